@@ -1,0 +1,41 @@
+namespace VantorGames.Engine.Drawing;
+
+/// <summary>A picture in memory. Its owner disposes it; sprites only look at it.</summary>
+public sealed class Texture(string name, SKImage image) : IDisposable
+{
+    public string Name => name;
+    public SKImage Image => image;
+    public int Width => image.Width;
+    public int Height => image.Height;
+
+    public void Dispose() => image.Dispose();
+}
+
+/// <summary>The edges of a picture that keep their size when it is stretched, in its pixels.</summary>
+public readonly record struct Edges(float Left, float Top, float Right, float Bottom)
+{
+    public bool IsEmpty => Left + Top + Right + Bottom <= 0;
+}
+
+/// <summary>A part of a texture with the size it has in the layout.</summary>
+public sealed class Sprite
+{
+    public Sprite(string name, Texture texture, SKRect? area = null)
+    {
+        Name = name;
+        Texture = texture;
+        Area = area ?? new SKRect(0, 0, texture.Width, texture.Height);
+    }
+
+    public string Name { get; }
+    public Texture Texture { get; }
+    /// <summary>Its part of the texture, in pixels, y downwards.</summary>
+    public SKRect Area { get; }
+    /// <summary>The point of it that is placed, as fractions, y upwards.</summary>
+    public Vector2 Pivot { get; init; } = new(0.5f);
+    public Edges Edges { get; init; }
+    /// <summary>Layout units for one pixel; reduced pictures are drawn larger.</summary>
+    public float UnitsPerPixel { get; init; } = 1;
+    /// <summary>Size in layout units.</summary>
+    public Vector2 Size => new Vector2(Area.Width, Area.Height) * UnitsPerPixel;
+}

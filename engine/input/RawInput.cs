@@ -1,0 +1,24 @@
+namespace VantorGames.Engine.Input;
+
+public enum PointerButton { Left, Right, Middle }
+
+[Flags]
+public enum KeyModifiers { None = 0, Shift = 1, Control = 2, Alt = 4 }
+
+/// <summary>What the window reports, in the order in which it happened. Points are pixels of the window, y downwards.</summary>
+public abstract record RawInput
+{
+    public sealed record Moved(Vector2 Point) : RawInput;
+    public sealed record Pressed(Vector2 Point, PointerButton Button = PointerButton.Left) : RawInput;
+    public sealed record Released(Vector2 Point, PointerButton Button = PointerButton.Left) : RawInput;
+    /// <summary>Notches; positive is away from the player and to the right.</summary>
+    public sealed record Wheel(Vector2 Notches) : RawInput;
+    public sealed record Touch(long Finger, Vector2 Point, bool IsDown) : RawInput;
+    public sealed record KeyDown(Key Key, KeyModifiers Modifiers = KeyModifiers.None, bool IsRepeat = false) : RawInput;
+    public sealed record KeyUp(Key Key, KeyModifiers Modifiers = KeyModifiers.None) : RawInput;
+    /// <summary>Finished text, as the keyboard layout and the input method make it.</summary>
+    public sealed record Typed(string Text) : RawInput;
+    /// <summary>Text that the input method is still working on; empty when it has ended.</summary>
+    public sealed record Composing(string Text, int Caret) : RawInput;
+    public sealed record FocusChanged(bool HasFocus) : RawInput;
+}

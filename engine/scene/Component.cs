@@ -1,0 +1,140 @@
+namespace VantorGames.Engine.Scene;
+
+/// <summary>Has a step each frame while it is shown.</summary>
+public interface IFrameStep
+{
+    void Frame();
+}
+
+/// <summary>Has a step each frame after the layout, while it is shown.</summary>
+public interface ILateStep
+{
+    void LateFrame();
+}
+
+/// <summary>
+/// What an object of the scene can do. A component made on its own brings its own object, so a tree of objects
+/// can be written as a tree of components; <see cref="Node.Add{T}(T)"/> puts further ones on the same object.
+/// </summary>
+public abstract class Component
+{
+    private Node? _node;
+    private List<Routine>? _routines;
+    private bool _isCreated, _isStarted;
+
+    public Node Node => _node ??= new Node(this);
+    public LayoutRect Rect => Node.Rect;
+    public bool IsGone => _node is { IsGone: true };
+    /// <summary>Switched on, and its object is shown in a running scene.</summary>
+    public bool IsShown { get; private set; }
+
+    public bool Enabled
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Node.Redraw();
+            UpdateShown();
+        }
+    } = true;
+
+    protected static GameClock Clock => GameLoop.Current.Clock;
+
+    public static implicit operator Node(Component component) => component.Node;
+
+    /// <summary>Once, when its object enters a scene, also when it is hidden; all objects that enter together are created before any starts.</summary>
+    protected virtual void OnCreated() { }
+    /// <summary>Once, before the first frame in which it is shown.</summary>
+    protected virtual void OnStarted() { }
+    protected virtual void OnShown() { }
+    protected virtual void OnHidden() { }
+    protected virtual void OnDestroyed() { }
+    /// <summary>The rectangle has another size than before.</summary>
+    protected virtual void OnResized() { }
+
+    /// <summary>Starts work that waits across frames. Hiding or destroying the object ends it.</summary>
+    public Routine Run(IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(this, steps, Clock);
+        if (!routine.IsRunning) return routine;
+        (_routines ??= []).Add(routine);
+        GameLoop.Current.Add(routine);
+        return routine;
+    }
+
+    public void StopRoutines()
+    {
+        if (_routines == null) return;
+        foreach (var routine in _routines) routine.Stop();
+        _routines.Clear();
+    }
+
+    internal void PutOn(Node node)
+    {
+        if (_node != null) throw new InvalidOperationException($"{GetType().Name} already belongs to {_node.Path}.");
+        _node = node;
+    }
+
+    internal void Forget(Routine routine) => _routines?.Remove(routine);
+
+    internal void Create()
+    {
+        if (_isCreated) return;
+        _isCreated = true;
+        Guarded(OnCreated);
+    }
+
+    internal void Start()
+    {
+        if (_isStarted || !IsShown) return;
+        _isStarted = true;
+        Guarded(OnStarted);
+    }
+
+    internal void UpdateShown()
+    {
+        bool shown = _isCreated && Enabled && Node is { IsGone: false, ActiveInTree: true, Scene: not null };
+        if (shown == IsShown) return;
+        IsShown = shown;
+        if (shown)
+        {
+            GameLoop.Current.Enter(this, _isStarted);
+            Guarded(OnShown);
+        }
+        else
+        {
+            GameLoop.Current.Leave(this);
+            StopRoutines();
+            Guarded(OnHidden);
+        }
+    }
+
+    internal void Destroy()
+    {
+        if (_isCreated) Guarded(OnDestroyed);
+    }
+
+    internal void Resize() => Guarded(OnResized);
+
+    private void Guarded(Action hook)
+    {
+        try
+        {
+            hook();
+        }
+        catch (Exception error)
+        {
+            Faults.Report(error, Node);
+        }
+    }
+}
+
+public static class Gone
+{
+    /// <summary>Nothing, when the object has been destroyed: <c>thing.Alive()?.Refresh()</c>.</summary>
+    public static T? Alive<T>(this T? component) where T : Component => component is { IsGone: false } ? component : null;
+
+    public static Node? Alive(this Node? node) => node is { IsGone: false } ? node : null;
+}

@@ -1,0 +1,139 @@
+using System.Collections.Concurrent;
+
+namespace VantorGames.Engine.Scene;
+
+/// <summary>
+/// The one thread of the game. Whatever is finished elsewhere is posted here and runs between two frames.
+/// </summary>
+public sealed class GameLoop
+{
+    private static GameLoop? _current;
+
+    private readonly ConcurrentQueue<Action> _posted = new();
+    private readonly List<Component> _unstarted = [];
+    private readonly StepList<IFrameStep> _steps = new();
+    private readonly StepList<ILateStep> _lateSteps = new();
+    private readonly StepList<Routine> _routines = new();
+    private readonly IDisplay _display;
+
+    public GameLoop(TimeProvider wall, IDisplay display)
+    {
+        Clock = new GameClock(wall);
+        _display = display;
+        Scene = new GameScene();
+        _current = this;
+        FitWindow();
+        Scene.Open();
+    }
+
+    public static GameLoop Current => _current ?? throw new InvalidOperationException("No game is running.");
+
+    public GameClock Clock { get; }
+    public GameScene Scene { get; private set; }
+    public InputState Input { get; } = new();
+    public PointerEvents Pointer { get; } = new();
+
+    /// <summary>Pixels for one layout unit in a window of so many pixels.</summary>
+    public Func<SKSizeI, float> Fit { get; set { field = value; FitWindow(); } } = size => size.Height / 1440f;
+    public float PixelsPerUnit { get; private set; } = 1;
+
+    /// <summary>Runs an action on the game's thread before the next frame. May be called from any thread.</summary>
+    public void Post(Action action) => _posted.Enqueue(action);
+
+    public void Frame()
+    {
+        Clock.NextFrame();
+        RunPosted();
+        Input.NextFrame();
+        FitWindow();
+        Pointer.Dispatch(this);
+        StartNew();
+        for (int i = 0, count = _steps.Count; i < count; i++)
+            if (_steps[i] is { } step) Guarded(step, static step => step.Frame());
+        _steps.Close();
+        AdvanceRoutines(atEndOfFrame: false);
+        Scene.Layout.Run();
+        for (int i = 0, count = _lateSteps.Count; i < count; i++)
+            if (_lateSteps[i] is { } step) Guarded(step, static step => step.LateFrame());
+        _lateSteps.Close();
+        if (Scene.Layout.IsNeeded) Scene.Layout.Run();
+        Draw();
+        AdvanceRoutines(atEndOfFrame: true);
+    }
+
+    /// <summary>Replaces the scene. Objects that are kept move over to the new one.</summary>
+    public void Open(GameScene scene, params ReadOnlySpan<Node> kept)
+    {
+        foreach (var node in kept) node.SetParent(null);
+        Scene.Root.Destroy();
+        Scene = scene;
+        FitWindow();
+        scene.Open();
+        foreach (var node in kept) node.SetParent(scene.Root);
+    }
+
+    internal void Enter(Component component, bool isStarted)
+    {
+        if (!isStarted) _unstarted.Add(component);
+        if (component is IFrameStep step) _steps.Add(step);
+        if (component is ILateStep late) _lateSteps.Add(late);
+    }
+
+    internal void Leave(Component component)
+    {
+        if (component is IFrameStep step) _steps.Remove(step);
+        if (component is ILateStep late) _lateSteps.Remove(late);
+    }
+
+    internal void Add(Routine routine) => _routines.Add(routine);
+
+    private void RunPosted()
+    {
+        for (int count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--) Guarded(action, static action => action());
+    }
+
+    private void StartNew()
+    {
+        for (int i = 0; i < _unstarted.Count; i++) _unstarted[i].Start();
+        _unstarted.Clear();
+    }
+
+    private void AdvanceRoutines(bool atEndOfFrame)
+    {
+        for (int i = 0, count = _routines.Count; i < count; i++)
+        {
+            if (_routines[i] is not { } routine) continue;
+            if (routine.IsRunning && routine.WaitsForEndOfFrame == atEndOfFrame) routine.Advance();
+            if (!routine.IsRunning) _routines.Remove(routine);
+        }
+        _routines.Close();
+    }
+
+    private void FitWindow()
+    {
+        var pixels = _display.PixelSize;
+        PixelsPerUnit = Fit(pixels);
+        Scene.Root.Rect.SizeDelta = new Vector2(pixels.Width, pixels.Height) / PixelsPerUnit;
+    }
+
+    private void Draw()
+    {
+        if (!Scene.IsPictureOld && !_display.NeedsPicture) return;
+        Scene.PictureDrawn();
+        var canvas = _display.Begin();
+        SceneRenderer.Draw(canvas, Scene.Root, _display.PixelSize, PixelsPerUnit);
+        _display.End();
+    }
+
+    private static void Guarded<T>(T step, Action<T> run)
+    {
+        try
+        {
+            run(step);
+        }
+        catch (Exception error)
+        {
+            Faults.Report(error, (step as Component)?.Node);
+        }
+    }
+}
