@@ -1,0 +1,3 @@
+namespace VantorGames.HarnockAndZindle.Models.Working;
+
+public enum WorkState { None = 0, Working = 1 }

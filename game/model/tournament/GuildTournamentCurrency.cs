@@ -1,0 +1,3 @@
+namespace VantorGames.HarnockAndZindle.Network.Requests;
+
+public enum GuildTournamentCurrency { TournamentTicket = 0, Mushroom = 1 }
