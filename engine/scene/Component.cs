@@ -20,11 +20,11 @@ public abstract class Component
 {
     private Node? _node;
     private List<Routine>? _routines;
-    private bool _isCreated, _isStarted;
+    private bool _isCreated, _isStarted, _isDestroyed;
 
     public Node Node => _node ??= new Node(this);
     public LayoutRect Rect => Node.Rect;
-    public bool IsGone => _node is { IsGone: true };
+    public bool IsGone => _isDestroyed || _node is { IsGone: true };
     /// <summary>Switched on, and its object is shown in a running scene.</summary>
     public bool IsShown { get; private set; }
 
@@ -95,7 +95,7 @@ public abstract class Component
 
     internal void UpdateShown()
     {
-        bool shown = _isCreated && Enabled && Node is { IsGone: false, ActiveInTree: true, Scene: not null };
+        bool shown = _isCreated && Enabled && !IsGone && Node is { ActiveInTree: true, Scene: not null };
         if (shown == IsShown) return;
         IsShown = shown;
         if (shown)
@@ -113,6 +113,8 @@ public abstract class Component
 
     internal void Destroy()
     {
+        _isDestroyed = true;
+        UpdateShown();
         if (_isCreated) Guarded(OnDestroyed);
     }
 

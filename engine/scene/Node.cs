@@ -6,7 +6,7 @@ namespace VantorGames.Engine.Scene;
 /// </summary>
 public sealed partial class Node
 {
-    private readonly List<Component> _components = [];
+    private List<Component> _components = [];
     private readonly List<Node> _children = [];
 
     public Node(params Node[] children) : this(null, children) { }
@@ -104,6 +104,16 @@ public sealed partial class Node
         parent?.Remove(this);
     }
 
+    /// <summary>Destroys one component; the object stays.</summary>
+    public void Destroy(Component component)
+    {
+        if (component.Node != this || component.IsGone) return;
+        // A new list, since a component may end itself in a hook while the old one is gone through.
+        _components = [.. _components.Where(other => other != component)];
+        component.Destroy();
+        Redraw();
+    }
+
     public void DestroyChildren()
     {
         for (int i = _children.Count - 1; i >= 0; i--) _children[i].Destroy();
@@ -127,11 +137,7 @@ public sealed partial class Node
     {
         foreach (var child in _children) child.Disappear();
         IsGone = true;
-        foreach (var component in _components)
-        {
-            component.UpdateShown();
-            component.Destroy();
-        }
+        foreach (var component in _components) component.Destroy();
         Scene = null;
     }
 
@@ -145,7 +151,8 @@ public sealed partial class Node
     private void CreateAll(GameScene scene)
     {
         Scene = scene;
-        for (int i = 0; i < _components.Count; i++) _components[i].Create();
+        var components = _components;
+        for (int i = 0; i < components.Count; i++) components[i].Create();
         for (int i = 0; i < _children.Count; i++) _children[i].CreateAll(scene);
     }
 
@@ -157,7 +164,8 @@ public sealed partial class Node
 
     private void UpdateShown()
     {
-        for (int i = 0; i < _components.Count; i++) _components[i].UpdateShown();
+        var components = _components;
+        for (int i = 0; i < components.Count; i++) components[i].UpdateShown();
         for (int i = 0; i < _children.Count; i++) _children[i].UpdateShown();
     }
 }
