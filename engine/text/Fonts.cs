@@ -1,0 +1,12 @@
+namespace VantorGames.Engine.Text;
+
+/// <summary>The fonts that are always there.</summary>
+public static class Fonts
+{
+    public static readonly Font Title = Load("Title.ttf");
+    public static readonly Font Bold = Load("Bold.ttf");
+    public static readonly Font Text = Load("Text.ttf", Bold);
+
+    private static Font Load(string file, Font? bold = null) =>
+        new(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", file)) ?? SKTypeface.Default) { Bold = bold };
+}
