@@ -5,3 +5,4 @@ global using VantorGames.Engine.Input;
 global using VantorGames.Engine.Layout;
 global using VantorGames.Engine.Scene;
 global using VantorGames.Engine.Text;
+global using VantorGames.Engine.Widgets;

@@ -27,7 +27,7 @@ public abstract class Graphic : Component
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        Node.Redraw();
+        Redraw();
     }
 }
 
@@ -41,7 +41,7 @@ public sealed class Group : Component
         {
             if (field == value) return;
             field = value;
-            Node.Redraw();
+            Redraw();
         }
     } = 1;
 

@@ -7,19 +7,32 @@ namespace VantorGames.Engine.Layout;
 public sealed class LayoutRect
 {
     private readonly Node _node;
+    private Vector2 _anchorMin = new(0.5f), _anchorMax = new(0.5f), _pivot = new(0.5f), _position, _sizeDelta = new(100);
     private Matrix3x2 _toWorld;
-    private Vector2 _size;
-    private bool _isPlaced;
+    private Vector2 _size, _reportedSize, _arrangedSize;
+    private bool _isSized, _isPlaced, _isReportDue;
 
     internal LayoutRect(Node node) => _node = node;
 
-    public Vector2 AnchorMin { get; set => Set(ref field, value); } = new(0.5f);
-    public Vector2 AnchorMax { get; set => Set(ref field, value); } = new(0.5f);
-    public Vector2 Pivot { get; set => Set(ref field, value); } = new(0.5f);
+    public Vector2 AnchorMin { get => _anchorMin; set => Set(ref _anchorMin, value, sizes: true); }
+    public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value, sizes: true); }
+    public Vector2 Pivot { get => _pivot; set => Set(ref _pivot, value); }
     /// <summary>Where the pivot is, seen from its place between the anchors.</summary>
-    public Vector2 Position { get; set => Set(ref field, value); }
+    public Vector2 Position { get => _position; set => Set(ref _position, value); }
+
     /// <summary>How much larger the rectangle is than the space between its anchors.</summary>
-    public Vector2 SizeDelta { get; set => Set(ref field, value); } = new(100);
+    public Vector2 SizeDelta
+    {
+        get => _sizeDelta;
+        set
+        {
+            if (value == _sizeDelta) return;
+            OwnSize = new(value.X == _sizeDelta.X ? OwnSize.X : value.X, value.Y == _sizeDelta.Y ? OwnSize.Y : value.Y);
+            Set(ref _sizeDelta, value, sizes: true);
+            if (_node.Parent is { } parent && LayoutPass.PlacesChildren(parent)) MarkLayout();
+        }
+    }
+
     /// <summary>Negative values mirror.</summary>
     public Vector2 Scale { get; set => Set(ref field, value); } = Vector2.One;
     /// <summary>Degrees against the clock.</summary>
@@ -29,7 +42,11 @@ public sealed class LayoutRect
     {
         get
         {
-            Place();
+            if (!_isSized)
+            {
+                _size = ParentSize * (_anchorMax - _anchorMin) + _sizeDelta;
+                _isSized = true;
+            }
             return _size;
         }
         set => SizeDelta = value - ParentSize * (AnchorMax - AnchorMin);
@@ -111,7 +128,43 @@ public sealed class LayoutRect
     /// <summary>Sizes and places of the layout groups from here upwards have to be found again.</summary>
     public void MarkLayout() => _node.Scene?.Layout.Mark(_node);
 
-    internal void ParentChanged() => Invalidate();
+    /// <summary>The size given by hand, which a layout group goes by however it has changed the rectangle since.</summary>
+    internal Vector2 OwnSize { get; private set; } = new(100);
+    /// <summary>Waits for the layout as the highest object of its groups.</summary>
+    internal bool IsMarked { get; set; }
+
+    internal void ParentChanged()
+    {
+        SizeChanged();
+        PlaceChanged();
+    }
+
+    /// <summary>Puts the rectangle at a distance from the left or upper edge of its parent.</summary>
+    internal void Put(Axis axis, float start, float length)
+    {
+        bool isHorizontal = axis == Axis.Horizontal;
+        float edge = isHorizontal ? 0 : 1;
+        Set(ref _anchorMin, _anchorMin.With(axis, edge), sizes: true);
+        Set(ref _anchorMax, _anchorMax.With(axis, edge), sizes: true);
+        Set(ref _sizeDelta, _sizeDelta.With(axis, length), sizes: true);
+        Set(ref _position, _position.With(axis, isHorizontal ? start + length * _pivot.X : -start - length * (1 - _pivot.Y)));
+    }
+
+    /// <summary>Follows its content without asking for another layout.</summary>
+    internal void Follow(Axis axis, float length) =>
+        Set(ref _sizeDelta, _sizeDelta.With(axis, length - (ParentSize * (_anchorMax - _anchorMin)).Along(axis)), sizes: true);
+
+    internal void NoteArranged() => _arrangedSize = Size;
+
+    /// <summary>Tells the components when the size is another one than they know.</summary>
+    internal void ReportSize()
+    {
+        _isReportDue = false;
+        if (_node.IsGone || Size == _reportedSize) return;
+        if (LayoutPass.PlacesChildren(_node) && Size != _arrangedSize) MarkLayout();
+        var components = _node.Components;
+        for (int i = 0; i < components.Count; i++) components[i].Resize();
+    }
 
     internal void MoveTo(Matrix3x2 world)
     {
@@ -138,30 +191,45 @@ public sealed class LayoutRect
 
     private Matrix3x2 LocalMatrix => Matrix3x2.CreateScale(Scale) * Matrix3x2.CreateRotation(Turn * MathF.PI / 180);
 
-    private void Set<T>(ref T field, T value) where T : struct, IEquatable<T>
+    private void Set<T>(ref T field, T value, bool sizes = false) where T : struct, IEquatable<T>
     {
         if (field.Equals(value)) return;
         field = value;
-        Invalidate();
+        if (sizes) SizeChanged();
+        PlaceChanged();
         _node.Redraw();
     }
 
-    private void Invalidate()
+    // What is not known yet cannot be known below either, so both walks end at the first rectangle that nobody has asked.
+    private void SizeChanged()
+    {
+        if (!_isSized) return;
+        _isSized = false;
+        if (!_isReportDue && _node is { Components.Count: > 0, Scene: { } scene })
+        {
+            _isReportDue = true;
+            _reportedSize = _size;
+            scene.Layout.Resized(_node);
+        }
+        var children = _node.Children;
+        for (int i = 0; i < children.Count; i++)
+            if (children[i].Rect is var child && child._anchorMin != child._anchorMax) child.SizeChanged();
+    }
+
+    private void PlaceChanged()
     {
         if (!_isPlaced) return;
         _isPlaced = false;
         var children = _node.Children;
-        for (int i = 0; i < children.Count; i++) children[i].Rect.Invalidate();
-        _node.Scene?.Layout.Moved(_node);
+        for (int i = 0; i < children.Count; i++) children[i].Rect.PlaceChanged();
     }
 
     private void Place()
     {
         if (_isPlaced) return;
-        _isPlaced = true;
-        _size = ParentSize * (AnchorMax - AnchorMin) + SizeDelta;
         var local = LocalMatrix;
         local.Translation = LocalPosition;
         _toWorld = _node.Parent is { } parent ? local * parent.Rect.ToWorld : local;
+        _isPlaced = true;
     }
 }

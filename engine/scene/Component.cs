@@ -35,7 +35,7 @@ public abstract class Component
         {
             if (field == value) return;
             field = value;
-            Node.Redraw();
+            Redraw();
             UpdateShown();
         }
     } = true;
@@ -53,6 +53,12 @@ public abstract class Component
     protected virtual void OnDestroyed() { }
     /// <summary>The rectangle has another size than before.</summary>
     protected virtual void OnResized() { }
+
+    /// <summary>What is drawn here has changed.</summary>
+    protected void Redraw() => _node?.Redraw();
+
+    /// <summary>The size or the wishes of its object have changed.</summary>
+    protected void MarkLayout() => _node?.Rect.MarkLayout();
 
     /// <summary>Starts work that waits across frames. Hiding or destroying the object ends it.</summary>
     public Routine Run(IEnumerator<Wait> steps)

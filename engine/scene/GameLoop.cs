@@ -32,6 +32,7 @@ public sealed class GameLoop
     public GameScene Scene { get; private set; }
     public InputState Input { get; } = new();
     public PointerEvents Pointer { get; } = new();
+    public Focus Focus { get; } = new();
 
     /// <summary>Pixels for one layout unit in a window of so many pixels.</summary>
     public Func<SKSizeI, float> Fit { get; set { field = value; FitWindow(); } } = size => size.Height / 1440f;
