@@ -14,6 +14,19 @@ public static class SceneRenderer
         canvas.Restore();
     }
 
+    /// <summary>One object with all below it, its upper left corner in that of the canvas, as if it were neither turned nor scaled.</summary>
+    public static void DrawAlone(SKCanvas canvas, Node node, float pixelsPerUnit)
+    {
+        canvas.Save();
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(pixelsPerUnit, -pixelsPerUnit);
+        canvas.Translate(-node.Rect.Min.X, -node.Rect.Max.Y);
+        if (Matrix3x2.Invert(node.Rect.ToWorld, out var world))
+            canvas.Concat(new SKMatrix(world.M11, world.M21, world.M31, world.M12, world.M22, world.M32, 0, 0, 1));
+        Draw(canvas, node, 1, pixelsPerUnit);
+        canvas.Restore();
+    }
+
     private static void Draw(SKCanvas canvas, Node node, float alpha, float pixelsPerUnit)
     {
         if (!node.ActiveSelf) return;

@@ -1,16 +1,5 @@
 namespace VantorGames.Engine.Drawing;
 
-/// <summary>A picture in memory. Its owner disposes it; sprites only look at it.</summary>
-public sealed class Texture(string name, SKImage image) : IDisposable
-{
-    public string Name => name;
-    public SKImage Image => image;
-    public int Width => image.Width;
-    public int Height => image.Height;
-
-    public void Dispose() => image.Dispose();
-}
-
 /// <summary>The edges of a picture that keep their size when it is stretched, in its pixels.</summary>
 public readonly record struct Edges(float Left, float Top, float Right, float Bottom)
 {
@@ -27,6 +16,9 @@ public sealed class Sprite
         Area = area ?? new SKRect(0, 0, texture.Width, texture.Height);
     }
 
+    /// <summary>All of a texture.</summary>
+    public Sprite(Texture texture) : this(texture.Name, texture) { }
+
     public string Name { get; }
     public Texture Texture { get; }
     /// <summary>Its part of the texture, in pixels, y downwards.</summary>
@@ -38,4 +30,6 @@ public sealed class Sprite
     public float UnitsPerPixel { get; init; } = 1;
     /// <summary>Size in layout units.</summary>
     public Vector2 Size => new Vector2(Area.Width, Area.Height) * UnitsPerPixel;
+    /// <summary>Its part of the texture in fractions: left, top, right, bottom.</summary>
+    public Vector4 UvArea => new(Area.Left / Texture.Width, Area.Top / Texture.Height, Area.Right / Texture.Width, Area.Bottom / Texture.Height);
 }

@@ -124,7 +124,7 @@ public abstract class Component
         if (_isCreated) Guarded(OnDestroyed);
     }
 
-    internal void Resize() => Guarded(OnResized);
+    internal virtual void Resize() => Guarded(OnResized);
 
     private void Guarded(Action hook)
     {

@@ -52,7 +52,7 @@ public class TextBlock : Graphic, ILayoutElement
     public override void Draw(in Painter painter)
     {
         using var font = new SKFont(Style.Font.Typeface, Size) { Subpixel = true };
-        using var paint = new SKPaint { Color = Color.WithAlpha((byte)(Color.Alpha * painter.Alpha)), IsAntialias = true };
+        using var paint = new SKPaint { ColorF = DrawnColor(painter), IsAntialias = true };
         var align = Align switch { TextAlign.Center => SKTextAlign.Center, TextAlign.Right => SKTextAlign.Right, _ => SKTextAlign.Left };
         float x = Align switch { TextAlign.Center => painter.Size.Width / 2, TextAlign.Right => painter.Size.Width, _ => 0 };
         float y = VerticalAlign switch { VerticalAlign.Middle => (painter.Size.Height - font.Spacing) / 2, VerticalAlign.Bottom => painter.Size.Height - font.Spacing, _ => 0 };

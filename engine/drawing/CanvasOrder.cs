@@ -1,0 +1,19 @@
+namespace VantorGames.Engine.Drawing;
+
+/// <summary>
+/// Draws a subtree above the rest: first what has no order, then the higher numbers over the lower ones. The numbers below a
+/// canvas count only among themselves, so nothing in a screen rises above the dialog that covers the screen.
+/// </summary>
+public sealed class CanvasOrder : Component
+{
+    public int Order
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Redraw();
+        }
+    }
+}

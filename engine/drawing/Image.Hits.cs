@@ -1,0 +1,37 @@
+namespace VantorGames.Engine.Drawing;
+
+public partial class Image
+{
+    public override bool IsHit(Vector2 point)
+    {
+        var place = point / Vector2.Max(Rect.Size, Vector2.One);
+        return (HitShape == null || Contains(HitShape, place)) && (HitAlpha <= 0 || AlphaAt(place) >= HitAlpha);
+    }
+
+    private float AlphaAt(Vector2 place)
+    {
+        if (ShownSprite is not { } sprite) return 1;
+        var pixels = sprite.Texture.Image.PeekPixels();
+        if (pixels == null) return 1;
+        using (pixels)
+        {
+            float x = IsMirrored ? 1 - place.X : place.X;
+            int column = (int)(sprite.Area.Left + x * sprite.Area.Width), row = (int)(sprite.Area.Top + place.Y * sprite.Area.Height);
+            return pixels.GetPixelColor(Math.Clamp(column, 0, pixels.Width - 1), Math.Clamp(row, 0, pixels.Height - 1)).Alpha / 255f;
+        }
+    }
+
+    /// <summary>Counts the sides that a line from the point to the right crosses.</summary>
+    private static bool Contains(Vector2[] corners, Vector2 point)
+    {
+        bool inside = false;
+        var last = corners[^1];
+        foreach (var corner in corners)
+        {
+            if (corner.Y > point.Y != last.Y > point.Y
+                && point.X < (last.X - corner.X) * (point.Y - corner.Y) / (last.Y - corner.Y) + corner.X) inside = !inside;
+            last = corner;
+        }
+        return inside;
+    }
+}

@@ -1,0 +1,99 @@
+namespace VantorGames.Engine.Drawing;
+
+/// <summary>How images are drawn: an effect with the values of its parameters. Several images may share one; a change shows on all.</summary>
+public sealed class Material : Ingredient
+{
+    private static int _lastId;
+
+    private readonly Vector4[] _values;
+    private readonly Texture?[] _textures;
+
+    public Material(string name, Effect? effect)
+    {
+        (Name, Effect) = (name, effect);
+        _values = [.. Parameters.Select(parameter => parameter.Default)];
+        _textures = new Texture?[_values.Length];
+    }
+
+    private Material(Material from)
+    {
+        (Name, Effect) = (from.Name, from.Effect);
+        (_values, _textures) = ([.. from._values], [.. from._textures]);
+    }
+
+    /// <summary>Draws a picture as it is.</summary>
+    public static Material Plain { get; } = new("plain", null);
+
+    public string Name { get; }
+    public Effect? Effect { get; }
+    public int Id { get; } = Interlocked.Increment(ref _lastId);
+
+    public Material Copy() => new(this);
+
+    public bool Has(string name) => IndexOf(name) >= 0;
+
+    /// <summary>Sets a parameter. Names that the effect does not have are passed over.</summary>
+    public Material Set(string name, float value) => Set(name, new Vector4(value, 0, 0, 0));
+    public Material Set(string name, SKColorF color) => Set(name, new Vector4(color.Red, color.Green, color.Blue, color.Alpha));
+
+    public Material Set(string name, Vector4 value)
+    {
+        int at = IndexOf(name);
+        if (at < 0 || _values[at] == value) return this;
+        _values[at] = value;
+        Changed();
+        return this;
+    }
+
+    public Material Set(string name, Texture? texture)
+    {
+        int at = IndexOf(name);
+        if (at < 0 || _textures[at] == texture) return this;
+        _textures[at] = texture;
+        Changed();
+        return this;
+    }
+
+    public float GetFloat(string name) => GetVector(name).X;
+    public Vector4 GetVector(string name) => IndexOf(name) is >= 0 and int at ? _values[at] : default;
+    public SKColorF GetColor(string name) => GetVector(name) is var color ? new(color.X, color.Y, color.Z, color.W) : default;
+    public Texture? GetTexture(string name) => IndexOf(name) is >= 0 and int at ? _textures[at] : null;
+
+    /// <summary>A shader for an image of the given size whose own pixels come from another shader.</summary>
+    internal SKShader? Shader(SKShader picture, SKSize size, float time)
+    {
+        if (Effect?.Program is not { } program) return null;
+        using var uniforms = new SKRuntimeEffectUniforms(program);
+        using var children = new SKRuntimeEffectChildren(program);
+        uniforms.Add("size", size);
+        uniforms.Add("time", time);
+        children.Add("picture", picture);
+        for (int i = 0; i < _values.Length; i++)
+        {
+            var parameter = Parameters[i];
+            if (parameter.Size == 0) children.Add(parameter.Name, _textures[i] is { } texture ? Unit(texture) : null);
+            else if (parameter.Size == 1) uniforms.Add(parameter.Name, _values[i].X);
+            else uniforms.Add(parameter.Name, System.Runtime.InteropServices.MemoryMarshal.CreateSpan(ref _values[i].X, 4));
+        }
+        return program.ToShader(uniforms, children);
+    }
+
+    internal override void SeenIn(GameScene? scene)
+    {
+        base.SeenIn(scene);
+        foreach (var texture in _textures) texture?.SeenIn(scene);
+    }
+
+    private Effect.Parameter[] Parameters => Effect?.Parameters ?? [];
+
+    private static SKShader Unit(Texture texture) => texture.Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
+        Image.Sampling, SKMatrix.CreateScale(1f / texture.Width, 1f / texture.Height));
+
+    private int IndexOf(string name)
+    {
+        var parameters = Parameters;
+        for (int i = 0; i < parameters.Length; i++)
+            if (parameters[i].Name == name) return i;
+        return -1;
+    }
+}
