@@ -1,0 +1,11 @@
+global using System.Numerics;
+global using SkiaSharp;
+global using VantorGames.Art.Arms;
+global using VantorGames.Art.Frames;
+global using VantorGames.Art.Heroes;
+global using VantorGames.Art.Icons;
+global using VantorGames.Art.Items;
+global using VantorGames.Art.Monsters;
+global using VantorGames.Art.Places;
+global using VantorGames.Art.Toolkit;
+global using VantorGames.Engine.Drawing;

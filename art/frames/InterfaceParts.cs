@@ -1,0 +1,81 @@
+using static VantorGames.Art.Frames.Look;
+
+namespace VantorGames.Art.Frames;
+
+internal enum Look { Normal, Hover, Pressed, Disabled }
+
+/// <summary>A part of the interface: the size it is painted at, how much of each side keeps its size when it is stretched, and its painter.</summary>
+internal sealed record Part(int Width, int Height, int SideX, int SideY, Action<Board> Paint)
+{
+    /// <summary>The ink line round the whole; parts that lie inside others have none.</summary>
+    public float Outline { get; init; } = 3.5f;
+    public bool Glows { get; init; }
+    /// <summary>Fields that are stretched far carry none, since it would blur: lay the tile "grain" over them.</summary>
+    public bool Grain { get; init; } = true;
+}
+
+/// <summary>What a part is painted on.</summary>
+internal readonly record struct Board(Ink Ink, float W, float H, SKColor? Tint);
+
+/// <summary>
+/// The bundle "ui": everything that screens are built from. A colour may follow the name where the table says so ("slot#F2B632").
+/// Heights are those at which the part looks best; widths are free.
+/// </summary>
+internal static class InterfaceParts
+{
+    public static readonly IReadOnlyDictionary<string, Part> All = new Dictionary<string, Part>
+    {
+        // Grounds, from 300 high. Over panel, parchment and board, 14 inside, lies the tile "grain".
+        ["panel"] = new(280, 280, 104, 104, b => Panels.Framed(b, Palette.Hex(0x4A3024), false)) { Grain = false },
+        ["parchment"] = new(280, 280, 104, 104, b => Panels.Framed(b, Palette.Hex(0xE6CF9F), true)) { Grain = false },
+        ["picture"] = new(280, 280, 104, 104, b => Panels.Framed(b, SKColors.Transparent, true)) { Grain = false }, // a frame with nothing in it
+        ["board"] = new(160, 160, 50, 50, Panels.Board) { Grain = false }, // 112 to 300 high
+        ["card"] = new(96, 96, 34, 34, Panels.Card), // parchment inside a panel; colour: the paper
+        ["tray"] = new(96, 96, 34, 34, Panels.Tray) { Outline = 0 },
+        ["tooltip"] = new(160, 160, 44, 44, Panels.Tooltip),
+        ["speech"] = new(180, 130, 60, 50, Panels.Speech), // a bubble whose tail hangs from its lower left
+        ["shadow"] = new(160, 160, 70, 70, Panels.Shadow) { Outline = 0, Grain = false }, // lies 40 outside of what it belongs to
+        ["border"] = new(160, 160, 60, 60, Panels.SceneBorder) { Outline = 0 }, // round a scene, 14 wide
+        ["rope"] = new(96, 24, 20, 11, Panels.Rope), // pulls up what lies below
+
+        // Names
+        ["ribbon"] = new(360, 104, 120, 46, Panels.Ribbon), // colour: the cloth
+        ["sign"] = new(220, 108, 76, 50, Panels.Sign), // the name of the screen; "chain" hangs above, 48 from each end
+        ["chain"] = new(16, 96, 0, 0, Panels.Chain) { Outline = 0 },
+        ["label"] = new(64, 44, 22, 20, Panels.Label), // colour: the paper
+        ["badge"] = new(52, 52, 24, 24, Panels.Badge), // colour: the enamel
+        ["plate"] = new(84, 60, 30, 28, Panels.Plate), // what one owns; colour: the hollow
+
+        // Buttons, each with _hover, _pressed and _disabled
+        ["main"] = new(260, 120, 72, 54, b => Buttons.Main(b, Normal)), ["main_hover"] = new(260, 120, 72, 54, b => Buttons.Main(b, Hover)) { Glows = true },
+        ["main_pressed"] = new(260, 120, 72, 54, b => Buttons.Main(b, Pressed)), ["main_disabled"] = new(260, 120, 72, 54, b => Buttons.Main(b, Disabled)),
+        ["button"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Normal)), ["button_hover"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Hover)) { Glows = true },
+        ["button_pressed"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Pressed)), ["button_disabled"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Disabled)),
+        ["small"] = new(120, 72, 40, 33, b => Buttons.Small(b, Normal)), ["small_hover"] = new(120, 72, 40, 33, b => Buttons.Small(b, Hover)) { Glows = true },
+        ["small_pressed"] = new(120, 72, 40, 33, b => Buttons.Small(b, Pressed)), ["small_disabled"] = new(120, 72, 40, 33, b => Buttons.Small(b, Disabled)),
+        ["focus"] = new(96, 96, 34, 34, Buttons.Focus) { Outline = 0, Glows = true }, // lies 8 outside of what has the keyboard
+
+        // Drawers of the cabinet
+        ["drawer"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Closed)), ["drawer_hover"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Hover)),
+        ["drawer_open"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Open)), ["drawer_disabled"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Disabled)),
+
+        // Choosing and typing
+        ["tab"] = new(200, 92, 48, 54, b => Controls.Tab(b, false)), ["tab_active"] = new(200, 92, 48, 54, b => Controls.Tab(b, true)),
+        ["choice"] = new(96, 84, 36, 36, Controls.Choice), ["choice_on"] = new(96, 84, 36, 36, Controls.ChoiceOn),
+        ["field"] = new(96, 72, 26, 26, b => Controls.Field(b, false)), ["field_focus"] = new(96, 72, 26, 26, b => Controls.Field(b, true)),
+        ["switch_off"] = new(112, 60, 50, 28, b => Controls.Switch(b, false)), ["switch_on"] = new(112, 60, 50, 28, b => Controls.Switch(b, true)),
+        ["checkbox"] = new(60, 60, 24, 24, Controls.Checkbox), // the sign "check" goes into it
+        ["rail"] = new(96, 32, 24, 14, Controls.Rail), ["knob"] = new(56, 60, 20, 20, Controls.Knob),
+        ["scrollbar"] = new(28, 96, 12, 30, Controls.ScrollRail), ["scrollbar_thumb"] = new(28, 72, 12, 26, Controls.ScrollThumb),
+
+        // Rows, slots and bars
+        ["row"] = new(96, 72, 34, 30, b => Controls.Row(b, Normal)) { Outline = 0 }, ["row_hover"] = new(96, 72, 34, 30, b => Controls.Row(b, Hover)) { Outline = 0 },
+        ["row_selected"] = new(96, 72, 34, 30, Controls.RowSelected),
+        ["slot"] = new(160, 160, 46, 46, b => Controls.Slot(b, false)), ["slot_hover"] = new(160, 160, 46, 46, b => Controls.Slot(b, true)) { Glows = true }, // colour: rarity
+        ["bar"] = new(200, 56, 40, 26, Controls.Trough), // its filling lies 19 inside left and right, 15 below the top, 28 high
+        ["bar_fill"] = new(72, 32, 14, 14, Controls.Liquid) { Outline = 0 }, // colour: the liquid
+        ["bar_ghost"] = new(88, 28, 0, 0, Controls.Stripes) { Outline = 0 }, // tile of stripes over what an action will use up
+        ["small_bar"] = new(96, 36, 30, 16, Controls.SmallBar), // its filling lies 10 inside left and right, 9 above and below
+        ["small_fill"] = new(48, 20, 12, 9, Controls.SmallLiquid) { Outline = 0 } // colour: the liquid
+    };
+}

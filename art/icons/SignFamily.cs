@@ -1,0 +1,15 @@
+namespace VantorGames.Art.Icons;
+
+/// <summary>The bundle "icons": every sign by its name in small letters ("weapon_shop"), at any size ("weapon_shop@64").</summary>
+internal sealed class SignFamily : IFamily
+{
+    public const string Bundle = "icons";
+    private const int DefaultSize = 128;
+
+    private static readonly Dictionary<string, Sign> Signs = Enum.GetValues<Sign>().ToDictionary(sign => Words.Snake(sign.ToString()));
+
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Bundle, Signs.Keys)];
+
+    public Picture? Find(string bundle, AssetName asset) =>
+        bundle == Bundle && Signs.TryGetValue(asset.Name, out var sign) ? Picture.Square(asset.Size ?? DefaultSize, size => GameIcon.Render(sign, size)) : null;
+}

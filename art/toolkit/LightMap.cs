@@ -1,0 +1,151 @@
+using System.Runtime.InteropServices;
+
+namespace VantorGames.Art.Toolkit;
+
+/// <summary>
+/// The light of a background, painted small and soft and then multiplied over the whole picture at once.
+/// Coordinates are those of the picture. Mid grey leaves a colour as it is, white doubles it, black swallows it;
+/// haze is light that hangs in the air and is added on top.
+/// </summary>
+public sealed class LightMap : IDisposable
+{
+    private const int Shrink = 8;
+    private readonly int _width, _height;
+    private readonly SKSurface _gain, _haze;
+
+    public LightMap(int width, int height, SKColor ambient, float pixelScale = 1)
+    {
+        (_width, _height) = (width, height);
+        var info = new SKImageInfo(width / Shrink + 2, height / Shrink + 2, SKColorType.Bgra8888, SKAlphaType.Premul);
+        _gain = SKSurface.Create(info);
+        _haze = SKSurface.Create(info);
+        _gain.Canvas.Clear(ambient);
+        _haze.Canvas.Clear(SKColors.Black);
+        foreach (var canvas in new[] { _gain.Canvas, _haze.Canvas }) canvas.Scale(pixelScale / Shrink);
+    }
+
+    public void Dispose()
+    {
+        _gain.Dispose();
+        _haze.Dispose();
+    }
+
+    /// <summary>Everything that follows changes sides.</summary>
+    public void Mirror(float pictureWidth)
+    {
+        foreach (var canvas in new[] { _gain.Canvas, _haze.Canvas })
+        {
+            canvas.Translate(pictureWidth, 0);
+            canvas.Scale(-1, 1);
+        }
+    }
+
+    /// <summary>A lamp, fire or window that brightens what is round it.</summary>
+    public void Lamp(float x, float y, float radius, SKColor color, float strength = 1, float squash = 1)
+        => Radial(_gain.Canvas, x, y, radius, color, strength, squash, SKBlendMode.Screen, 0.45f);
+
+    /// <summary>The glow in the air round a flame.</summary>
+    public void Haze(float x, float y, float radius, SKColor color, float strength = 0.4f, float squash = 1)
+        => Radial(_haze.Canvas, x, y, radius, color, strength, squash, SKBlendMode.Screen, 0.3f);
+
+    /// <summary>A soft dark place: corners, under tables, behind barrels.</summary>
+    public void Gloom(float x, float y, float radius, float strength = 0.5f, float squash = 1)
+        => Radial(_gain.Canvas, x, y, radius, Palette.Hex(0x100818), strength, squash, SKBlendMode.SrcOver, 0.6f);
+
+    /// <summary>Light that falls through an opening, as a soft-edged shape.</summary>
+    public void Shaft(Form form, SKColor color, float strength, float blur, bool inAir)
+        => Soft(inAir ? _haze.Canvas : _gain.Canvas, form, Palette.Fade(color, strength), blur, SKBlendMode.Screen);
+
+    /// <summary>A soft-edged shadow.</summary>
+    public void Shadow(Form form, float strength, float blur)
+        => Soft(_gain.Canvas, form, Palette.Fade(Palette.Hex(0x100818), strength), blur, SKBlendMode.SrcOver);
+
+    private static void Radial(SKCanvas canvas, float x, float y, float radius, SKColor color, float strength, float squash, SKBlendMode mode, float knee)
+    {
+        using var shader = SKShader.CreateRadialGradient(new(0, 0), radius,
+            [Palette.Fade(color, strength), Palette.Fade(color, strength * 0.42f), Palette.Fade(color, 0)], [0, knee, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, BlendMode = mode };
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(1, squash);
+        canvas.DrawRect(-radius, -radius, 2 * radius, 2 * radius, paint);
+        canvas.Restore();
+    }
+
+    private static void Soft(SKCanvas canvas, Form form, SKColor color, float blur, SKBlendMode mode)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(form.Points, true);
+        using var path = builder.Detach();
+        using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        using var paint = new SKPaint { Color = color, BlendMode = mode, MaskFilter = filter, IsAntialias = true };
+        canvas.DrawPath(path, paint);
+    }
+
+    /// <summary>Lays the light over opaque Bgra pixels of the full size.</summary>
+    public void Develop(Span<byte> pixels)
+    {
+        using var gainPixels = _gain.PeekPixels();
+        using var hazePixels = _haze.PeekPixels();
+        var gain = new RowPair(gainPixels, _width);
+        var haze = new RowPair(hazePixels, _width);
+        int stride = _width * 4, lanes = Vector<byte>.Count;
+        for (int y = 0; y < _height; y++)
+        {
+            gain.MoveTo(y / Shrink);
+            haze.MoveTo(y / Shrink);
+            var below = new Vector<ushort>((ushort)(y % Shrink));
+            var above = new Vector<ushort>((ushort)(Shrink - y % Shrink));
+            var row = pixels.Slice(y * stride, stride);
+            for (int x = 0; x + lanes <= stride; x += lanes)
+            {
+                Vector.Widen(new Vector<byte>(row[x..]), out var p0, out var p1);
+                gain.Read(x, above, below, out var g0, out var g1);
+                haze.Read(x, above, below, out var h0, out var h1);
+                var limit = new Vector<ushort>(255);
+                p0 = Vector.Min(Vector.ShiftRightLogical(p0 * g0, 7) + h0, limit);
+                p1 = Vector.Min(Vector.ShiftRightLogical(p1 * g1, 7) + h1, limit);
+                Vector.Narrow(p0, p1).CopyTo(row[x..]);
+            }
+        }
+    }
+
+    /// <summary>Two neighbouring rows of the small map, stretched to the full width.</summary>
+    private sealed class RowPair(SKPixmap map, int width)
+    {
+        private readonly byte[] _source = map.GetPixelSpan<byte>().ToArray();
+        private readonly int _stride = map.RowBytes;
+        private byte[] _upper = new byte[width * 4], _lower = new byte[width * 4];
+        private int _row = -2;
+
+        public void MoveTo(int row)
+        {
+            if (row == _row) return;
+            if (row == _row + 1) (_upper, _lower) = (_lower, _upper);
+            else Stretch(row, _upper);
+            Stretch(row + 1, _lower);
+            _row = row;
+        }
+
+        public void Read(int x, Vector<ushort> above, Vector<ushort> below, out Vector<ushort> first, out Vector<ushort> second)
+        {
+            Vector.Widen(new Vector<byte>(_upper, x), out var u0, out var u1);
+            Vector.Widen(new Vector<byte>(_lower, x), out var l0, out var l1);
+            first = Vector.ShiftRightLogical(u0 * above + l0 * below, 3);
+            second = Vector.ShiftRightLogical(u1 * above + l1 * below, 3);
+        }
+
+        private void Stretch(int row, byte[] target)
+        {
+            var source = MemoryMarshal.Cast<byte, uint>(_source.AsSpan(row * _stride, _stride));
+            var result = MemoryMarshal.Cast<byte, uint>(target.AsSpan());
+            for (int x = 0; x < width; x++)
+            {
+                uint a = source[x / Shrink], b = source[x / Shrink + 1], f = (uint)(x % Shrink), e = Shrink - f;
+                uint even = ((a & 0xFF00FF) * e + (b & 0xFF00FF) * f) >> 3 & 0xFF00FF;
+                uint odd = ((a >> 8 & 0xFF00FF) * e + (b >> 8 & 0xFF00FF) * f) >> 3 & 0xFF00FF;
+                result[x] = even | odd << 8;
+            }
+        }
+    }
+}

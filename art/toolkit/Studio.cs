@@ -1,0 +1,141 @@
+namespace VantorGames.Art.Toolkit;
+
+/// <summary>The glow of magic things.</summary>
+public readonly record struct Aura(SKColor Color, float Radius, float Strength);
+
+/// <summary>Turns painters into finished pictures: silhouette line, light, grain.</summary>
+public static class Studio
+{
+    // Bgra and premultiplied, without a colour space: everything else is many times slower on the CPU.
+    private static SKImageInfo Layout(int width, int height) => new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+
+    /// <summary>
+    /// A figure, portrait or icon on a transparent ground. The painter works in units of
+    /// <paramref name="design"/> and does not care for the final size; a thick silhouette line is laid round the whole.
+    /// Magic things get an aura behind the line and glints, which have no line, on top.
+    /// </summary>
+    public static SKImage Figure(int size, int seed, Action<Ink> paint, float design = 512, float outline = 5, Aura? aura = null, Action<Ink>? glints = null)
+        => Figure(size, size, seed, paint, design, outline, aura, glints);
+
+    public static SKImage Figure(int width, int height, int seed, Action<Ink> paint, float design, float outline, Aura? aura = null, Action<Ink>? glints = null,
+        bool grain = true)
+    {
+        using var bitmap = new SKBitmap(Layout(width, height));
+        using (var canvas = new SKCanvas(bitmap))
+        using (var ink = new Ink(canvas, seed))
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.Scale(width / design);
+            ink.PixelScale = width / design;
+            paint(ink);
+        }
+        var pixels = bitmap.GetPixelSpan();
+        if (outline > 0) Silhouette(pixels, width, height, Math.Max(1.2f, outline * width / design), Palette.Ink);
+        if (grain) Paper.Grain(pixels, width);
+        bitmap.SetImmutable();
+        var figure = SKImage.FromBitmap(bitmap);
+        if (aura is not { } glow) return figure;
+        using (figure) return WithAura(figure, glow, width / design, seed, glints);
+    }
+
+    /// <summary>An opaque square picture of a figure before a backdrop, both in a 512-unit space.</summary>
+    public static SKImage Portrait(int size, int seed, Action<Ink> backdrop, Action<Ink> figure, float outline = 6)
+    {
+        using var front = Figure(size, seed, figure, 512, outline);
+        using var surface = SKSurface.Create(Layout(size, size));
+        using var ink = new Ink(surface.Canvas, seed) { PixelScale = size / 512f };
+        surface.Canvas.Save();
+        surface.Canvas.Scale(size / 512f);
+        backdrop(ink);
+        surface.Canvas.Restore();
+        Paper.Grain(surface.Canvas, new(0, 0, size, size));
+        surface.Canvas.DrawImage(front, 0, 0, SKSamplingOptions.Default);
+        return surface.Snapshot();
+    }
+
+    /// <summary>A glow that follows the silhouette, behind the figure.</summary>
+    private static SKImage WithAura(SKImage figure, Aura aura, float scale, int seed, Action<Ink>? glints)
+    {
+        using var surface = SKSurface.Create(Layout(figure.Width, figure.Height));
+        surface.Canvas.Clear(SKColors.Transparent);
+        foreach (var (radius, strength) in new[] { (aura.Radius, aura.Strength * 0.8f), (aura.Radius * 0.35f, aura.Strength) })
+        {
+            using var tint = SKColorFilter.CreateBlendMode(Palette.Fade(aura.Color, strength), SKBlendMode.SrcIn);
+            using var blur = SKImageFilter.CreateBlur(radius * scale, radius * scale);
+            using var paint = new SKPaint { ColorFilter = tint, ImageFilter = blur };
+            surface.Canvas.DrawImage(figure, 0, 0, SKSamplingOptions.Default, paint);
+        }
+        surface.Canvas.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        if (glints != null)
+        {
+            using var ink = new Ink(surface.Canvas, seed) { PixelScale = scale };
+            surface.Canvas.Scale(scale);
+            glints(ink);
+        }
+        return surface.Snapshot();
+    }
+
+    /// <summary>
+    /// An opaque background of <paramref name="design"/> units in width; the light is laid over it when the painting is done.
+    /// </summary>
+    public static SKImage Background(int width, int height, int seed, SKColor ambient, Action<Ink, LightMap> paint, float design = 2560)
+    {
+        float scale = width / design;
+        using var bitmap = new SKBitmap(Layout(width, height));
+        using var light = new LightMap(width, height, ambient, scale);
+        using var canvas = new SKCanvas(bitmap);
+        using (var ink = new Ink(canvas, seed) { PixelScale = scale })
+        {
+            canvas.Scale(scale);
+            paint(ink, light);
+        }
+        light.Develop(bitmap.GetPixelSpan());
+        canvas.ResetMatrix();
+        Paper.Grain(canvas, new(0, 0, width, height));
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    /// <summary>Lays an ink line behind everything painted so far, thicker at the lower right.</summary>
+    private static void Silhouette(Span<byte> pixels, int width, int height, float radius, SKColor color)
+    {
+        // Grown one pixel at a time, by a cross and a box in turn: that makes an octagon without holes.
+        int steps = (int)MathF.Round(radius), margin = steps + 2, stride = width + 2 * margin, rows = height + 2 * margin;
+        byte[] grown = new byte[stride * rows + 64], next = new byte[grown.Length];
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++) grown[(y + margin) * stride + x + margin] = pixels[4 * (y * width + x) + 3];
+        for (int step = 0; step < steps; step++)
+        {
+            for (int i = stride + 1; i < stride * (rows - 1); i += Vector<byte>.Count)
+            {
+                var across = Vector.Max(Vector.Max(new Vector<byte>(grown, i - 1), new Vector<byte>(grown, i + 1)), new Vector<byte>(grown, i));
+                var along = Vector.Max(new Vector<byte>(grown, i - stride), new Vector<byte>(grown, i + stride));
+                if (step % 2 == 1)
+                    along = Vector.Max(along, Vector.Max(Vector.Max(new Vector<byte>(grown, i - stride - 1), new Vector<byte>(grown, i - stride + 1)),
+                        Vector.Max(new Vector<byte>(grown, i + stride - 1), new Vector<byte>(grown, i + stride + 1))));
+                Vector.Max(across, along).CopyTo(next, i);
+            }
+            (grown, next) = (next, grown);
+        }
+        // Moved a little down and to the right: heavier on the shadow side.
+        int shiftX = margin - (int)MathF.Round(radius * 0.22f), shiftY = margin - (int)MathF.Round(radius * 0.28f);
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
+            {
+                int ink = grown[(y + shiftY) * stride + x + shiftX], i = 4 * (y * width + x), room = 255 - pixels[i + 3];
+                if (ink == 0 || room == 0) continue;
+                int a = ink * room / 255;
+                pixels[i] = (byte)(pixels[i] + color.Blue * a / 255);
+                pixels[i + 1] = (byte)(pixels[i + 1] + color.Green * a / 255);
+                pixels[i + 2] = (byte)(pixels[i + 2] + color.Red * a / 255);
+                pixels[i + 3] = (byte)(pixels[i + 3] + a);
+            }
+    }
+
+    public static void Save(SKImage image, string path)
+    {
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
+}

@@ -1,0 +1,44 @@
+using SkiaSharp;
+using VantorGames.Engine.Drawing;
+
+namespace VantorGames.Art.Tests;
+
+public sealed class PaintedAssetsTests
+{
+    private readonly PaintedAssets _assets = new();
+
+    [Fact]
+    public void Every_name_has_a_picture_that_is_not_blank_and_never_changes()
+    {
+        var names = _assets.Bundles.SelectMany(bundle => _assets.AssetsOf(bundle).Select(asset => (bundle, asset)));
+        var again = new PaintedAssets();
+        Parallel.ForEach(names, name =>
+        {
+            var image = Sprite(_assets, name.bundle, name.asset).Texture.Image;
+            var pixels = Pixels(image);
+            Assert.True(pixels.AsSpan().ContainsAnyExcept(pixels[0]), $"{name} is blank");
+            Assert.True(pixels.AsSpan().SequenceEqual(Pixels(Sprite(again, name.bundle, name.asset).Texture.Image)), $"{name} changes");
+        });
+    }
+
+    [Theory]
+    [InlineData("ui", "panel", 280, 280)]
+    [InlineData("ui", "slot#F2B632", 160, 160)]
+    [InlineData("ui_sd", "slot_sd", 80, 80)]
+    [InlineData("icons", "weapon_shop", 128, 128)]
+    [InlineData("icons", "weapon_shop@44", 44, 44)]
+    [InlineData("nobody/painted", "this", 256, 256)]
+    public void Names_carry_colour_size_and_quality(string bundle, string asset, int width, int height)
+    {
+        var texture = Sprite(_assets, bundle, asset).Texture;
+        Assert.Equal((width, height), (texture.Width, texture.Height));
+    }
+
+    private static Sprite Sprite(PaintedAssets assets, string bundle, string asset) => Assert.IsType<Sprite>(assets.Make(bundle, asset, typeof(Sprite)));
+
+    private static byte[] Pixels(SKImage image)
+    {
+        using var bitmap = SKBitmap.FromImage(image);
+        return bitmap.Bytes;
+    }
+}
