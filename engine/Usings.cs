@@ -6,3 +6,4 @@ global using VantorGames.Engine.Layout;
 global using VantorGames.Engine.Scene;
 global using VantorGames.Engine.Text;
 global using VantorGames.Engine.Widgets;
+global using VantorGames.Engine.Window;

@@ -16,10 +16,11 @@ public sealed class GameLoop
     private readonly StepList<Routine> _routines = new();
     private readonly IDisplay _display;
 
-    public GameLoop(TimeProvider wall, IDisplay display)
+    public GameLoop(TimeProvider wall, IDisplay display, IWindow? window = null)
     {
         Clock = new GameClock(wall);
         _display = display;
+        Window = window ?? new HeadlessWindow(display);
         Scene = new GameScene();
         _current = this;
         FitWindow();
@@ -33,6 +34,7 @@ public sealed class GameLoop
     public InputState Input { get; } = new();
     public PointerEvents Pointer { get; } = new();
     public Focus Focus { get; } = new();
+    public IWindow Window { get; }
 
     /// <summary>Pixels for one layout unit in a window of so many pixels.</summary>
     public Func<SKSizeI, float> Fit { get; set { field = value; FitWindow(); } } = size => size.Height / 1440f;
