@@ -1,0 +1,68 @@
+namespace VantorGames.HarnockAndZindle.Models;
+
+/// <summary>The clock of the game world: the last reported time, moved forward by the clock of this device.</summary>
+public sealed partial class Server
+{
+    private const int NightEnds = 6;
+    private const int NightBegins = 18;
+
+    /// <summary>Unix seconds as the server sent them.</summary>
+    public long LastTimeStamp
+    {
+        get;
+        set
+        {
+            field = value;
+            ServerTimeDelta = DeviceTime - value;
+        }
+    }
+    /// <summary>How far the device's clock runs ahead. Both count local time, so the time zone cancels out.</summary>
+    public double ServerTimeDelta { get; private set; }
+    public double EstimatedServerTime => DeviceTime - ServerTimeDelta;
+    public DateTime EstimatedServerDateTime => UnixTimeStampToDateTime(EstimatedServerTime);
+
+    public long SpeedOpenTime { get; set; }
+    public long SpeedCloseTime { get; set; }
+    public long PreRegistrationTime { get; set; }
+    public long ServerStartTime { get; set; }
+
+    public bool IsSpeed => SpeedOpenTime > 0;
+    public bool IsSpeedServerActive => EstimatedServerTime <= SpeedCloseTime;
+    /// <summary>The world takes registrations, but has not opened yet.</summary>
+    public bool IsPreLaunch =>
+        PreRegistrationTime > 0 && ServerStartTime > 0
+        && (long)EstimatedServerTime is var now && now >= PreRegistrationTime && now < ServerStartTime;
+    public bool AllowsGameplay => !IsPreLaunch;
+    public int SecondsTillServerStart => Math.Max(0, (int)(ServerStartTime - EstimatedServerTime));
+
+    /// <summary>Forces day or night for the rest of the run.</summary>
+    public Daytime? DaytimeOverride
+    {
+        get;
+        set
+        {
+            field = value;
+            Changed();
+        }
+    }
+
+    private static double DeviceTime => DateTimeToUnixTimestamp(GameLoop.Current.Clock.LocalNow);
+
+    public Daytime GetDaytime(bool eventOverride)
+    {
+        if (DaytimeOverride is { } forced) return forced;
+        if (eventOverride && Root.Tavern.Halloween) return Daytime.Night;
+        return EstimatedServerDateTime.Hour is >= NightEnds and < NightBegins ? Daytime.Day : Daytime.Night;
+    }
+
+    public static double DateTimeToUnixTimestamp(DateTime dateTime) => (dateTime - DateTime.UnixEpoch).TotalSeconds;
+    public static DateTime UnixTimeStampToDateTime(double seconds) => DateTime.UnixEpoch.AddSeconds(seconds);
+}
+
+public static class ServerHelper
+{
+    public static int DaysLeft(Server server, long timestamp) => SecondsLeft(server, timestamp) / 86_400;
+    public static int HoursLeft(Server server, long timestamp) => SecondsLeft(server, timestamp) / 3_600;
+
+    private static int SecondsLeft(Server server, long timestamp) => (int)(timestamp - server.EstimatedServerTime);
+}

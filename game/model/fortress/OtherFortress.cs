@@ -1,0 +1,14 @@
+namespace VantorGames.HarnockAndZindle.Models;
+
+public sealed class OtherFortress(GameModel root) : AFortress(root)
+{
+    /// <summary>What an attack can win.</summary>
+    public long Wood { get; set; }
+    public long Stone { get; set; }
+
+    public override void ResetModel()
+    {
+        base.ResetModel();
+        Wood = Stone = 0;
+    }
+}

@@ -1,0 +1,38 @@
+namespace VantorGames.HarnockAndZindle.Models;
+
+/// <summary>Pets are numbered from 1 to 100, twenty of each element.</summary>
+public sealed class Pet(int id, GameModel gameModel) : IStats
+{
+    public GameModel GameModel => gameModel;
+    public int ID => id;
+    public int Level { get; set; }
+    public Class Class { get; set; }
+    public int Strength { get; set; }
+    public int Dexterity { get; set; }
+    public int Intelligence { get; set; }
+    public int Constitution { get; set; }
+    public int Luck { get; set; }
+    public int Armor { get; set; }
+    public int StrengthBonus { get; set; }
+    public int DexterityBonus { get; set; }
+    public int IntelligenceBonus { get; set; }
+    public int ConstitutionBonus { get; set; }
+    public int LuckBonus { get; set; }
+    public int DamageMin { get; set; }
+    public int DamageMax { get; set; }
+    /// <summary>How many fruits it has eaten today.</summary>
+    public int Status { get; set; }
+    /// <summary>The combat values are as young as the last report of its level.</summary>
+    public bool HasCurrentStats { get; set; }
+    public int GuildPortalBonus { get; set; }
+    public int PlayerPortalBonus { get; set; }
+
+    public StatsType StatsType => StatsType.Pet;
+    public int TotalStrength => Strength + StrengthBonus;
+    public int TotalDexterity => Dexterity + DexterityBonus;
+    public int TotalIntelligence => Intelligence + IntelligenceBonus;
+    public int TotalConstitution => Constitution + ConstitutionBonus;
+    public int TotalLuck => Luck + LuckBonus;
+    public int GetBaseAttribute(AttributeType type) => 0;
+    public int GetBonus(AttributeType type) => 0;
+}

@@ -1,0 +1,31 @@
+namespace VantorGames.HarnockAndZindle.PetsModel;
+
+/// <summary>One player's pets.</summary>
+public class PetsData(GameModel root) : AModel<GameModel>(root)
+{
+    private readonly Dictionary<int, Pet> _pets = [];
+
+    public long PlayerID { get; set; }
+    public long Rank { get; set; }
+    public long Honor { get; set; }
+    public long PetSelected { get; set; }
+    public long PetCount { get; set; }
+    /// <summary>The attribute bonus of each element in percent.</summary>
+    public int[] Bonus { get; set; } = [];
+
+    public Pet GetPet(int petIndex)
+    {
+        if (!_pets.TryGetValue(petIndex, out var pet)) _pets.Add(petIndex, pet = new Pet(petIndex, Root));
+        return pet;
+    }
+
+    public void AddPet(int petIndex, Pet pet) => _pets[petIndex] = pet;
+    public bool HasPet(int petIndex) => _pets.ContainsKey(petIndex);
+
+    public override void ResetModel()
+    {
+        _pets.Clear();
+        PetSelected = PetCount = PlayerID = Rank = Honor = 0;
+        Bonus = [];
+    }
+}

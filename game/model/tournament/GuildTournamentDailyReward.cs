@@ -1,0 +1,10 @@
+namespace VantorGames.HarnockAndZindle.Common.Models;
+
+/// <summary>The daily chests from one level to another, and what they hold together.</summary>
+public readonly record struct GuildTournamentDailyReward(
+    long StartLevel, long EndLevel, long GoldChests, long FortressChests, long BlackSmithChests,
+    long Gold, long Wood, long Stone, long Arcane, long Metal)
+{
+    public GuildTournamentDailyReward(ReadOnlySpan<long> values)
+        : this(values[0], values[1], values[2], values[3], values[4], values[5], values[6], values[7], values[8], values[9]) { }
+}
