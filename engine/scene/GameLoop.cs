@@ -35,6 +35,7 @@ public sealed class GameLoop
     public PointerEvents Pointer { get; } = new();
     public Focus Focus { get; } = new();
     public IWindow Window { get; }
+    public SoundMixer Sound { get; } = new();
 
     /// <summary>Pixels for one layout unit in a window of so many pixels.</summary>
     public Func<SKSizeI, float> Fit { get; set { field = value; FitWindow(); } } = size => size.Height / 1440f;
@@ -46,6 +47,7 @@ public sealed class GameLoop
     public void Frame()
     {
         Clock.NextFrame();
+        Sound.NextFrame(Clock.UnscaledDelta);
         RunPosted();
         Input.NextFrame();
         FitWindow();
