@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using VantorGames.Engine.Content;
-using VantorGames.Engine.Scene;
 
 namespace VantorGames.Art;
 
@@ -8,36 +7,59 @@ namespace VantorGames.Art;
 /// Answers for every picture of the game by painting it from its name. A name that nobody has painted yet gets a plain picture
 /// in the same look and one line in the log.
 /// </summary>
-public sealed class PaintedAssets : IAssetSource
+/// <param name="folder">Where pictures are kept that took time to paint; without it they are painted at every start.</param>
+public sealed class PaintedAssets(string? folder = null) : IAssetSource
 {
     private const string Reduced = "_sd";
+    /// <summary>Larger sets, like all rings of the game, are painted as they are looked at.</summary>
+    private const int PaintedAtOnce = 64;
 
     private static readonly IFamily[] Families = [new InterfaceFamily(), new SignFamily()];
 
-    private readonly ConcurrentDictionary<(string Bundle, string Asset), Lazy<Sprite>> _sprites = new();
-    private readonly Dictionary<string, string[]> _contents = Families.SelectMany(family => family.Contents)
+    private static readonly Dictionary<string, string[]> Contents = Families.SelectMany(family => family.Contents)
         .GroupBy(shelf => shelf.Bundle).ToDictionary(shelf => shelf.Key, shelf => shelf.SelectMany(part => part.Assets).ToArray());
 
-    public IReadOnlyCollection<string> Bundles => _contents.Keys;
+    private readonly PictureStore _store = new(folder);
+    private readonly ConcurrentDictionary<string, Sprite> _sprites = new();
 
-    public IReadOnlyCollection<string> AssetsOf(string bundle) => _contents.GetValueOrDefault(Plain(bundle)) ?? [];
+    public IReadOnlyCollection<string> Bundles => Contents.Keys;
+
+    public IReadOnlyCollection<string> AssetsOf(string bundle) => Contents.GetValueOrDefault(Plain(bundle)) ?? [];
 
     public object? Make(string bundle, string asset, Type type)
     {
-        if (type == typeof(Sprite)) return SpriteOf(bundle, asset);
-        if (type == typeof(Texture)) return SpriteOf(bundle, asset).Texture;
-        return null;
+        if (type == typeof(Sprite)) return Ready(SpriteOf(bundle, asset));
+        if (type == typeof(Texture)) return Ready(SpriteOf(bundle, asset)).Texture;
+        return PictureSets.CanFill(type) ? MakeSet(bundle, type) : null;
     }
 
-    private Sprite SpriteOf(string bundle, string asset) =>
-        _sprites.GetOrAdd((bundle, asset), name => new(() => Paint(name.Bundle, name.Asset))).Value;
+    private object MakeSet(string bundle, Type type)
+    {
+        var sprites = new List<Sprite>();
+        var set = new PictureSets((at, name) => Noted(SpriteOf(at, bundle.EndsWith(Reduced, StringComparison.Ordinal) ? name + Reduced : name)), AssetsOf).Fill(type, bundle);
+        if (sprites.Count <= PaintedAtOnce) Parallel.ForEach(sprites, sprite => Ready(sprite));
+        return set;
 
-    private static Sprite Paint(string bundle, string asset)
+        Sprite Noted(Sprite sprite)
+        {
+            sprites.Add(sprite);
+            return sprite;
+        }
+    }
+
+    private static Sprite Ready(Sprite sprite)
+    {
+        _ = sprite.Texture.Image;
+        return sprite;
+    }
+
+    private Sprite SpriteOf(string bundle, string asset) => _sprites.GetOrAdd($"{bundle}/{asset}", path =>
     {
         var picture = PictureOf(Plain(bundle), Plain(asset));
         if (asset.EndsWith(Reduced, StringComparison.Ordinal)) picture = picture.Halved();
-        return new(asset, new Texture(asset, picture.Paint())) { Edges = picture.Edges, Pivot = picture.Pivot };
-    }
+        string name = asset[(asset.LastIndexOf('/') + 1)..];
+        return new(new PaintedTexture(name, path, picture, _store)) { Edges = picture.Edges, Pivot = picture.Pivot };
+    });
 
     private static Picture PictureOf(string bundle, string asset)
     {

@@ -1,6 +1,7 @@
 global using System.Numerics;
 global using SkiaSharp;
 global using VantorGames.Art.Arms;
+global using VantorGames.Art.Assets;
 global using VantorGames.Art.Frames;
 global using VantorGames.Art.Heroes;
 global using VantorGames.Art.Icons;
@@ -9,3 +10,4 @@ global using VantorGames.Art.Monsters;
 global using VantorGames.Art.Places;
 global using VantorGames.Art.Toolkit;
 global using VantorGames.Engine.Drawing;
+global using VantorGames.Engine.Scene;

@@ -1,26 +1,33 @@
 namespace VantorGames.Engine.Drawing;
 
 /// <summary>A picture in memory. Its owner disposes it; sprites only look at it.</summary>
-public class Texture(string name, SKImage image) : Ingredient, IDisposable
+public class Texture : Ingredient, IDisposable
 {
-    public string Name => name;
-    public SKImage Image { get; private set; } = image;
-    public int Width => Image.Width;
-    public int Height => Image.Height;
+    private SKImage? _image;
+
+    public Texture(string name, SKImage image) : this(name) => _image = image;
+
+    /// <summary>For pictures that are made when somebody looks at them.</summary>
+    protected Texture(string name) => Name = name;
+
+    public string Name { get; }
+    public virtual SKImage Image => _image ?? throw new ObjectDisposedException(Name);
+    public virtual int Width => Image.Width;
+    public virtual int Height => Image.Height;
 
     public virtual void Dispose()
     {
-        Image.Dispose();
+        _image?.Dispose();
         GC.SuppressFinalize(this);
     }
 
     /// <summary>Another picture of the same size, as a film shows them one after the other.</summary>
     public void Replace(SKImage next)
     {
-        var last = Image;
-        Image = next;
+        var last = _image;
+        _image = next;
         Changed();
-        last.Dispose();
+        last?.Dispose();
     }
 }
 

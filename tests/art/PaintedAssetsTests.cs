@@ -34,6 +34,23 @@ public sealed class PaintedAssetsTests
         Assert.Equal((width, height), (texture.Width, texture.Height));
     }
 
+    private sealed class Signs
+    {
+        public Sprite? WeaponShopSprite { get; private set; }
+        public Sprite? Gold { get; init; }
+        public Sprite[]? All { get; init; }
+        public string Note { get; init; } = "kept";
+    }
+
+    [Fact]
+    public void Sets_are_filled_by_the_names_of_their_members()
+    {
+        var signs = Assert.IsType<Signs>(_assets.Make("icons", "signs", typeof(Signs)));
+        Assert.Equal(("weapon_shop", "gold", "kept"), (signs.WeaponShopSprite?.Name, signs.Gold?.Name, signs.Note));
+        Assert.Equal(_assets.AssetsOf("icons"), signs.All?.Select(sprite => sprite.Name));
+        Assert.Null(_assets.Make("icons", "signs", typeof(List<string>)));
+    }
+
     private static Sprite Sprite(PaintedAssets assets, string bundle, string asset) => Assert.IsType<Sprite>(assets.Make(bundle, asset, typeof(Sprite)));
 
     private static byte[] Pixels(SKImage image)

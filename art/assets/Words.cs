@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace VantorGames.Art;
+namespace VantorGames.Art.Assets;
 
 /// <summary>Takes names apart.</summary>
 internal static partial class Words

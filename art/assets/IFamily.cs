@@ -1,4 +1,4 @@
-namespace VantorGames.Art;
+namespace VantorGames.Art.Assets;
 
 /// <summary>Pictures of one kind, and the names they answer to.</summary>
 internal interface IFamily

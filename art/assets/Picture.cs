@@ -1,8 +1,10 @@
-namespace VantorGames.Art;
+namespace VantorGames.Art.Assets;
 
 /// <summary>A picture that can be painted at any time, always the same: its size in pixels and its painter.</summary>
 public sealed record Picture(int Width, int Height, Func<SKImage> Paint)
 {
+    /// <summary>It fills its whole rectangle.</summary>
+    public bool IsOpaque { get; init; }
     /// <summary>What keeps its size when the picture is stretched.</summary>
     public Edges Edges { get; init; }
     /// <summary>The point of it that is placed, as fractions, y upwards.</summary>
@@ -21,6 +23,6 @@ public sealed record Picture(int Width, int Height, Func<SKImage> Paint)
             surface.Canvas.DrawImage(whole, new SKRect(0, 0, half.Width, half.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             return surface.Snapshot();
         })
-        { Edges = new(Edges.Left / 2, Edges.Top / 2, Edges.Right / 2, Edges.Bottom / 2), Pivot = Pivot };
+        { IsOpaque = IsOpaque, Edges = new(Edges.Left / 2, Edges.Top / 2, Edges.Right / 2, Edges.Bottom / 2), Pivot = Pivot };
     }
 }

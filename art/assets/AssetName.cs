@@ -1,4 +1,4 @@
-namespace VantorGames.Art;
+namespace VantorGames.Art.Assets;
 
 /// <summary>The name of an asset with its wishes: "slot#F2B632" is a slot in that colour, "tavern@64" a sign of 64 pixels.</summary>
 public readonly record struct AssetName(string Name, SKColor? Tint = null, int? Size = null)

@@ -1,11 +1,12 @@
-namespace VantorGames.Art;
+namespace VantorGames.Art.Assets;
 
-/// <summary>A wrapped parcel: something is in it, and it can be anything.</summary>
+/// <summary>What stands in for a picture that nobody has painted: the sign that its name speaks of, or a wrapped parcel.</summary>
 internal static class Unpainted
 {
     private const int Size = 256;
 
-    public static Picture Picture(string name) => Art.Picture.Square(Size, size => Studio.Figure(size, Dice.Seed(name), Parcel));
+    public static Picture Picture(string name) => Assets.Picture.Square(Size,
+        size => SignFamily.Guess(name) is { } sign ? GameIcon.Render(sign, size) : Studio.Figure(size, Dice.Seed(name), Parcel));
 
     private static void Parcel(Ink ink)
     {
