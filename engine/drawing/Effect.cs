@@ -33,6 +33,9 @@ public sealed partial class Effect(string name, string code, SKBlendMode blend =
     /// <summary>It moves by itself, so it is drawn anew in every frame.</summary>
     public bool IsMoving { get; } = code.Contains("time", StringComparison.Ordinal);
 
+    /// <summary>Tells for which values it leaves a picture as it is, so that it can be spared.</summary>
+    internal Func<Material, bool>? IsIdle { get; init; }
+
     internal Parameter[] Parameters { get; } =
         [.. Uniform().Matches(code).Select(found => new Parameter(found.Groups[2].Value, found.Groups[1].Value switch
         {

@@ -19,6 +19,16 @@ public sealed class Mask : Component
         return inside != Inverted;
     }
 
+    /// <summary>In the coordinates of a <see cref="Painter"/>.</summary>
+    internal SKRect Area => new(Padding.Left, Padding.Top, Rect.Width - Padding.Right, Rect.Height - Padding.Bottom);
+
+    internal void DrawShape(SKCanvas canvas, Sprite sprite)
+    {
+        List<Piece> pieces = [];
+        new ImageShape(sprite, Area).Cut(pieces);
+        foreach (var piece in pieces) canvas.DrawImage(sprite.Texture.Image, piece.From, piece.To, Image.Sampling, null);
+    }
+
     private void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;

@@ -59,14 +59,19 @@ public sealed class Material : Ingredient
     public SKColorF GetColor(string name) => GetVector(name) is var color ? new(color.X, color.Y, color.Z, color.W) : default;
     public Texture? GetTexture(string name) => IndexOf(name) is >= 0 and int at ? _textures[at] : null;
 
+    internal SKBlendMode Blend => Effect?.Blend ?? SKBlendMode.SrcOver;
+
+    /// <summary>With these values the effect leaves every picture as it is.</summary>
+    internal bool ChangesNothing => Effect == null || Effect.IsIdle?.Invoke(this) == true;
+
     /// <summary>A shader for an image of the given size whose own pixels come from another shader.</summary>
-    internal SKShader? Shader(SKShader picture, SKSize size, float time)
+    internal SKShader? Shader(SKShader picture, SKSize size)
     {
         if (Effect?.Program is not { } program) return null;
         using var uniforms = new SKRuntimeEffectUniforms(program);
         using var children = new SKRuntimeEffectChildren(program);
         uniforms.Add("size", size);
-        uniforms.Add("time", time);
+        uniforms.Add("time", Effect.IsMoving ? (float)GameLoop.Current.Clock.GameTime : 0);
         children.Add("picture", picture);
         for (int i = 0; i < _values.Length; i++)
         {

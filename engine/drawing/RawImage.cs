@@ -20,8 +20,17 @@ public class RawImage : Graphic
 
     public override void Draw(in Painter painter)
     {
-        if (Texture == null) return;
-        using var paint = new SKPaint { ColorF = DrawnColor(painter), IsAntialias = true };
-        painter.Canvas.DrawImage(Texture.Image, painter.Area, Image.Sampling, paint);
+        var color = DrawnColor(painter);
+        if (Texture == null || color.Alpha <= 0) return;
+        painter.Uses(DrawMaterial);
+        painter.Uses(Texture);
+        float width = painter.Size.Width / UvSize.X, height = painter.Size.Height / UvSize.Y;
+        var matrix = SKMatrix.CreateScaleTranslation(width / Texture.Width, height / Texture.Height,
+            -UvPosition.X * width, -(1 - UvPosition.Y - UvSize.Y) * height);
+        using var picture = Texture.Image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, Image.Sampling, matrix);
+        using var changed = DrawMaterial.ChangesNothing ? null : DrawMaterial.Shader(picture, painter.Size);
+        var paint = painter.Brush.ForPicture(color, DrawMaterial.Blend, isSmooth: true);
+        paint.Shader = changed ?? picture;
+        painter.Canvas.DrawRect(painter.Area, paint);
     }
 }

@@ -1,54 +1,120 @@
 namespace VantorGames.Engine.Drawing;
 
-/// <summary>Draws a tree of objects: parents before children, earlier siblings before later ones.</summary>
-public static class SceneRenderer
+/// <summary>
+/// Draws a tree of objects: parents before children, earlier siblings before later ones, and what has a <see cref="CanvasOrder"/>
+/// after the rest of its canvas. Nothing outside the picture or its mask is drawn.
+/// </summary>
+internal sealed partial class SceneRenderer : IDisposable
 {
-    public static void Draw(SKCanvas canvas, Node root, SKSizeI pixels, float pixelsPerUnit)
+    private readonly record struct Raised(Node Node, int Order, int Scope, float Alpha);
+
+    private readonly ScopeStack _scopes = new();
+    private readonly List<Raised> _raised = [];
+    private SKCanvas _canvas = null!;
+    private Matrix3x2 _view;
+    private GameScene? _scene;
+
+    internal Brush Brush { get; } = new();
+
+    /// <summary>The whole window: the world has its origin in the middle and y upwards.</summary>
+    public void Draw(SKCanvas canvas, Node root, SKSizeI pixels, float pixelsPerUnit)
     {
-        canvas.Save();
         canvas.Clear(SKColors.Black);
-        // The world has its origin in the middle of the window and y upwards.
-        canvas.Translate(pixels.Width / 2f, pixels.Height / 2f);
-        canvas.Scale(pixelsPerUnit, -pixelsPerUnit);
-        Draw(canvas, root, 1, pixelsPerUnit);
-        canvas.Restore();
+        var view = Matrix3x2.CreateScale(pixelsPerUnit, -pixelsPerUnit) * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
+        Draw(canvas, root, view, new(0, 0, pixels.Width, pixels.Height));
     }
 
-    /// <summary>One object with all below it, its upper left corner in that of the canvas, as if it were neither turned nor scaled.</summary>
-    public static void DrawAlone(SKCanvas canvas, Node node, float pixelsPerUnit)
+    /// <param name="view">From the coordinates of the world to pixels.</param>
+    public void Draw(SKCanvas canvas, Node root, in Matrix3x2 view, SKRect visible)
     {
-        canvas.Save();
-        canvas.Clear(SKColors.Transparent);
-        canvas.Scale(pixelsPerUnit, -pixelsPerUnit);
-        canvas.Translate(-node.Rect.Min.X, -node.Rect.Max.Y);
-        if (Matrix3x2.Invert(node.Rect.ToWorld, out var world))
-            canvas.Concat(new SKMatrix(world.M11, world.M21, world.M31, world.M12, world.M22, world.M32, 0, 0, 1));
-        Draw(canvas, node, 1, pixelsPerUnit);
-        canvas.Restore();
+        (_canvas, _view, _scene) = (canvas, view, root.Scene);
+        int saved = canvas.Save();
+        _scopes.Begin(canvas, visible);
+        DrawCanvas(root, ScopeStack.Outermost, 1);
+        _scopes.End();
+        canvas.RestoreToCount(saved);
     }
 
-    private static void Draw(SKCanvas canvas, Node node, float alpha, float pixelsPerUnit)
+    public void Note(Ingredient ingredient)
+    {
+        ingredient.SeenIn(_scene);
+        if (ingredient is Material { Effect.IsMoving: true }) _scene?.MarkPicture();
+    }
+
+    public void Dispose()
+    {
+        _scopes.Dispose();
+        Brush.Dispose();
+    }
+
+    /// <summary>An object with all below it, then what is raised above that.</summary>
+    private void DrawCanvas(Node node, int scope, float alpha)
+    {
+        int first = _raised.Count;
+        DrawNode(node, scope, alpha);
+        for (int last = _raised.Count; first < last; last--)
+        {
+            int lowest = first;
+            for (int i = first + 1; i < last; i++)
+                if (_raised[i].Order < _raised[lowest].Order) lowest = i;
+            var next = _raised[lowest];
+            _raised.RemoveAt(lowest);
+            DrawCanvas(next.Node, next.Scope, next.Alpha);
+        }
+    }
+
+    private void DrawNode(Node node, int scope, float alpha)
+    {
+        var components = node.Components;
+        int below = scope;
+        for (int i = 0; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case Group { Enabled: true, Alpha: < 1 } group:
+                    if (group.Alpha <= 0) return;
+                    below = scope = Fade(node, scope, ref alpha, group.Alpha);
+                    break;
+                case Mask { Enabled: true } mask:
+                    below = _scopes.AddMask(scope, mask, ToPixels(node.Rect));
+                    break;
+            }
+        }
+        for (int i = 0; i < components.Count; i++)
+            if (components[i] is Graphic { Enabled: true } graphic) Draw(graphic, scope, alpha);
+        var children = node.Children;
+        for (int i = 0; i < children.Count; i++) DrawChild(children[i], below, alpha);
+    }
+
+    private void DrawChild(Node node, int scope, float alpha)
     {
         if (!node.ActiveSelf) return;
-        var components = node.Components;
-        for (int i = 0; i < components.Count; i++)
-            if (components[i] is Group { Enabled: true } group) alpha *= group.Alpha;
-        if (alpha <= 0) return;
-        for (int i = 0; i < components.Count; i++)
-            if (components[i] is Graphic { Enabled: true } graphic) Draw(canvas, graphic, alpha, pixelsPerUnit);
-        var children = node.Children;
-        for (int i = 0; i < children.Count; i++) Draw(canvas, children[i], alpha, pixelsPerUnit);
+        if (node.Get<CanvasOrder>() is not { Enabled: true } canvas) DrawNode(node, scope, alpha);
+        else if (canvas.Order == 0) DrawCanvas(node, scope, alpha);
+        else _raised.Add(new(node, canvas.Order, scope, alpha));
     }
 
-    private static void Draw(SKCanvas canvas, Graphic graphic, float alpha, float pixelsPerUnit)
+    private void Draw(Graphic graphic, int scope, float alpha)
     {
-        var rect = graphic.Rect;
-        var (world, corner) = (rect.ToWorld, new Vector2(rect.Min.X, rect.Max.Y));
-        canvas.Save();
-        canvas.Concat(new SKMatrix(world.M11, world.M21, world.M31, world.M12, world.M22, world.M32, 0, 0, 1));
-        canvas.Translate(corner.X, corner.Y);
-        canvas.Scale(1, -1);
-        graphic.Draw(new Painter(canvas, new SKSize(rect.Width, rect.Height), alpha, pixelsPerUnit));
-        canvas.Restore();
+        if (graphic.Masking == Masking.None) scope = _scopes.Unmasked(scope);
+        else if (graphic.Masking == Masking.Outside) scope = _scopes.Outside(scope);
+        var matrix = ToPixels(graphic.Rect);
+        if (!matrix.Bounds(graphic.DrawnArea).Meets(_scopes.Visible(scope))) return;
+        _scopes.Enter(scope);
+        _canvas.SetMatrix(matrix.ToSkia());
+        int saved = _canvas.SaveCount;
+        try
+        {
+            var size = graphic.Rect.Size;
+            graphic.Draw(new Painter(this, _canvas, new(size.X, size.Y), alpha, MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()))));
+        }
+        catch (Exception error)
+        {
+            Faults.Report(error, graphic.Node);
+            _canvas.RestoreToCount(saved);
+        }
     }
+
+    /// <summary>From the coordinates of a <see cref="Painter"/> to pixels.</summary>
+    private Matrix3x2 ToPixels(LayoutRect rect) => new Matrix3x2(1, 0, 0, -1, rect.Min.X, rect.Max.Y) * rect.ToWorld * _view;
 }

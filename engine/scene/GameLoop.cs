@@ -5,7 +5,7 @@ namespace VantorGames.Engine.Scene;
 /// <summary>
 /// The one thread of the game. Whatever is finished elsewhere is posted here and runs between two frames.
 /// </summary>
-public sealed class GameLoop
+public sealed class GameLoop : IDisposable
 {
     private static GameLoop? _current;
 
@@ -14,6 +14,7 @@ public sealed class GameLoop
     private readonly StepList<IFrameStep> _steps = new();
     private readonly StepList<ILateStep> _lateSteps = new();
     private readonly StepList<Routine> _routines = new();
+    private readonly SceneRenderer _renderer = new();
     private readonly IDisplay _display;
 
     public GameLoop(TimeProvider wall, IDisplay display, IWindow? window = null)
@@ -77,6 +78,13 @@ public sealed class GameLoop
         foreach (var node in kept) node.SetParent(scene.Root);
     }
 
+    /// <summary>Ends the game: everything in it is destroyed.</summary>
+    public void Dispose()
+    {
+        Scene.Root.Destroy();
+        _renderer.Dispose();
+    }
+
     internal void Enter(Component component, bool isStarted)
     {
         if (!isStarted) _unstarted.Add(component);
@@ -126,7 +134,7 @@ public sealed class GameLoop
         if (!Scene.IsPictureOld && !_display.NeedsPicture) return;
         Scene.PictureDrawn();
         var canvas = _display.Begin();
-        SceneRenderer.Draw(canvas, Scene.Root, _display.PixelSize, PixelsPerUnit);
+        _renderer.Draw(canvas, Scene.Root, _display.PixelSize, PixelsPerUnit);
         _display.End();
     }
 

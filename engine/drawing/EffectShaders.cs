@@ -1,0 +1,35 @@
+namespace VantorGames.Engine.Drawing;
+
+/// <summary>The shaders of one image, a piece each, kept while its material and its shape stay the same.</summary>
+internal sealed class EffectShaders
+{
+    private readonly List<SKShader?> _shaders = [];
+    private Material? _material;
+    private int _version;
+    private SKSize _size;
+    private ImageShape _shape;
+
+    public void Prepare(Material material, SKSize size, in ImageShape shape)
+    {
+        if (material == _material && material.Version == _version && size == _size && shape == _shape && material.Effect?.IsMoving != true) return;
+        foreach (var shader in _shaders) shader?.Dispose();
+        _shaders.Clear();
+        (_material, _version, _size, _shape) = (material, material.Version, size, shape);
+    }
+
+    /// <summary>Nothing, when the effect cannot run.</summary>
+    public SKShader? For(int index, in Piece piece, Texture? texture)
+    {
+        while (_shaders.Count <= index) _shaders.Add(null);
+        if (_shaders[index] is { } known) return known;
+        using var picture = texture == null ? SKShader.CreateColor(SKColors.White) : Picture(texture, piece);
+        return _shaders[index] = _material!.Shader(picture, _size);
+    }
+
+    private static SKShader Picture(Texture texture, in Piece piece)
+    {
+        float width = piece.To.Width / piece.From.Width, height = piece.To.Height / piece.From.Height;
+        var matrix = SKMatrix.CreateScaleTranslation(width, height, piece.To.Left - piece.From.Left * width, piece.To.Top - piece.From.Top * height);
+        return texture.Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Image.Sampling, matrix);
+    }
+}
