@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.Common.Models;
 
 /// <summary>The idle game: buildings that earn money in cycles, and a travelling merchant.</summary>
-public sealed class ArenaManager(GameModel root) : AModel<GameModel>(root)
+public sealed partial class ArenaManager(GameModel root) : AModel<GameModel>(root)
 {
     public long FileOffset { get; set; }
     public long PlayerID { get; set; }

@@ -19,6 +19,13 @@ public enum AttackType
     BerserkerBlocked = 23, BerserkerEvaded = 24, DemonHunterRevivalPotion = 100, BardSong = 200,
 }
 
+public static class AttackTypeExtension
+{
+    public static bool IsEvade(this AttackType type) => type
+        is AttackType.Evaded or AttackType.SpecialAttackEvaded or AttackType.CriticalEvaded or AttackType.EvadedSecondary
+        or AttackType.BerserkerEvaded;
+}
+
 public enum WeaponMode { None = 0, Attack = 1, Hit = 2, Block = 3, Critical = 4 }
 
 public enum FightSpecialWeapon

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.Models;
 
-public abstract class AFortress(GameModel root) : AModel<GameModel>(root)
+public abstract partial class AFortress(GameModel root) : AModel<GameModel>(root)
 {
     public const int PublicResourceMax = 2_000_000_000;
 

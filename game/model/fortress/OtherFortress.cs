@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.Models;
 
-public sealed class OtherFortress(GameModel root) : AFortress(root)
+public sealed partial class OtherFortress(GameModel root) : AFortress(root)
 {
     /// <summary>What an attack can win.</summary>
     public long Wood { get; set; }

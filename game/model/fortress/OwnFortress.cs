@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.Models;
 
-public sealed class OwnFortress(GameModel root) : AFortress(root)
+public sealed partial class OwnFortress(GameModel root) : AFortress(root)
 {
     public FortressPrice HallOfKnightsUpgradePrice { get; set; }
     public long ProtectionTimerFull { get; set; }

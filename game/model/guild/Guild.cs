@@ -1,13 +1,17 @@
 namespace VantorGames.HarnockAndZindle.Models;
 
-public sealed class Guild(GameModel root) : AModel<GameModel>(root)
+public sealed partial class Guild(GameModel root) : AModel<GameModel>(root)
 {
+    private const string PublicMark = "///";
+
     /// <summary>When this data arrived, in server time.</summary>
     public long TimeStamp { get; set; }
     public long ID { get; set; }
     public string Name { get; set; } = "";
     /// <summary>As entered by the leader; the public part follows the first "///".</summary>
     public string Description { get; set; } = "";
+    /// <summary>Absent until the description has arrived.</summary>
+    public COA? COA { get; set; }
     public long Rank { get; set; }
     public long Honor { get; set; }
     public GuildSpecialFlags SpecialFlags { get; set; }
@@ -50,38 +54,11 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     public long LeaderLastLogin { get; set; }
     public long?[] PetAttributes { get; set; } = [];
 
-    private readonly SortedList<int, GuildMember> _members = [];
-
-    public int SlotCount => _members.Count;
     public bool IsOwnGuild => ID == Root.Players.Own.GuildID;
 
-    public GuildMember? Item(int index) => index >= 0 && index < _members.Count ? _members.GetValueAtIndex(index) : null;
-
-    public void AddMember(int index, GuildMember member)
-    {
-        if (_members.TryGetValue(index, out var stored)) stored.Update(member);
-        else _members.Add(index, member);
-    }
-
-    public void RemoveMember(int index) => _members.Remove(index);
-
-    public void UpdateMemberName(int index, string name)
-    {
-        if (_members.TryGetValue(index, out var member)) member.Name = name;
-    }
-
-    public void UpdateKnights(int index, int knights)
-    {
-        if (_members.TryGetValue(index, out var member)) member.Knights = knights;
-    }
-
-    public void UpdatePotions(int index, Potion? one, Potion? two, Potion? three)
-    {
-        if (!_members.TryGetValue(index, out var member)) return;
-        member.Potion1 = one;
-        member.Potion2 = two;
-        member.Potion3 = three;
-    }
+    /// <summary>What everybody may read.</summary>
+    public string PublicDescription =>
+        Description.IndexOf(PublicMark, StringComparison.Ordinal) is >= 0 and var mark ? Description[(mark + PublicMark.Length)..] : Description;
 
     public override void ResetModel() => _members.Clear();
 }

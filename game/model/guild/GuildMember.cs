@@ -3,6 +3,13 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>A slot of a guild: a player, an open join slot (id -1) or an empty slot (id 0).</summary>
 public sealed class GuildMember(long id)
 {
+    private const int EmptySlot = 0;
+    private const int OpenJoinSlot = -1;
+    private const int LevelCode = 1000;
+    private const int RevoltDaysOfOfficers = 21;
+    private const int SecondsOfDay = 86_400;
+    private const int RevoltDaysOfMembers = 356;
+
     public long ID { get; private set; } = id;
     public string Name { get; set; } = "";
     /// <summary>The level, plus 1000 when the member joins the coming attack and 2000 when it joins the defence.</summary>
@@ -19,6 +26,14 @@ public sealed class GuildMember(long id)
     public long PetSkill { get; set; }
     public GuildRankType Rank { get; set; }
 
+    public int Level => (int)(RawLevel % LevelCode);
+    public bool IsEmpty => ID == EmptySlot;
+    public bool IsOpenJoinSlot => ID == OpenJoinSlot;
+    /// <summary>Neither a slot nor invited only.</summary>
+    public bool HasJoined => Rank is not (GuildRankType.None or GuildRankType.Invited);
+    public bool JoinsAttack => RawLevel / LevelCode is 1 or 3;
+    public bool JoinsDefense => RawLevel / LevelCode is 2 or 3;
+
     /// <summary>Names, knights and potions come from lists of their own and stay.</summary>
     public void Update(GuildMember member)
     {
@@ -30,5 +45,17 @@ public sealed class GuildMember(long id)
         XPSkill = member.XPSkill;
         PetSkill = member.PetSkill;
         Rank = member.Rank;
+    }
+
+    /// <summary>A leader who stays away may be replaced, by his officers first.</summary>
+    public bool CanBeRevoltedAgainst(GuildRankType ownRank)
+    {
+        double daysAway = (GameModelManager.CurrentGameModel.Server.EstimatedServerTime - OnlineStatus) / SecondsOfDay;
+        return Rank == GuildRankType.Leader && ownRank switch
+        {
+            GuildRankType.Officier => daysAway >= RevoltDaysOfOfficers,
+            GuildRankType.Member => daysAway >= RevoltDaysOfMembers,
+            _ => false,
+        };
     }
 }

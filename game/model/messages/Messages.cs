@@ -12,7 +12,39 @@ public sealed class Messages(GameModel root) : AModel<GameModel>(root)
     public string[] ChatHistory { get; set; } = [];
     public HashSet<string> ChatAutoCompleteNames { get; } = [];
 
+    public int StoredMessages => MessageList.Count;
+
     public void SetMessages(IReadOnlyList<Message> messages) => MessageList = messages;
+
+    public int GetIndexFromID(long id)
+    {
+        for (int i = 0; i < MessageList.Count; i++)
+            if (MessageList[i].ID == id) return i;
+        return -1;
+    }
+
+    public Message? GetMessageFromID(long id) => GetMessageFromIndex(GetIndexFromID(id));
+    public Message? GetMessageFromTimestamp(long timestamp) => MessageList.FirstOrDefault(message => message.Date == timestamp);
+    public Message? GetMessageFromIndex(int index) => MessageList.ElementAtOrDefault(index);
+
+    /// <summary>The first message follows one that is gone.</summary>
+    public Message? GetNextMessage(long id) => GetMessageFromIndex(GetIndexFromID(id) + 1);
+    public Message? GetPreviousMessage(long id) => GetMessageFromIndex(GetIndexFromID(id) - 1);
+    public bool HasNextMessage(long id) => GetNextMessage(id) != null;
+    public bool HasPreviousMessage(long id) => GetPreviousMessage(id) != null;
+
+    /// <summary>Offers a name to whoever begins to whisper.</summary>
+    public void AddAutoCompleteName(string name)
+    {
+        if (name.Length > 0 && !name.Equals(Root.Players.Own.Name, StringComparison.OrdinalIgnoreCase))
+            ChatAutoCompleteNames.Add(name.ToLowerInvariant());
+    }
+
+    public void AddGuildMembersToChatCache(Guild guild)
+    {
+        for (int i = 0; i < guild.MemberCount; i++)
+            if (guild.Item(i) is { } member) AddAutoCompleteName(member.Name);
+    }
 
     public override void ResetModel()
     {

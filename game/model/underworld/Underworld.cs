@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.UnderworldModel;
 
-public sealed class Underworld(GameModel root) : AModel<GameModel>(root)
+public sealed partial class Underworld(GameModel root) : AModel<GameModel>(root)
 {
     public const int MaxHeroLuresPerDay = 5;
     public const double GoldmineEventMultiplicator = 1.5;

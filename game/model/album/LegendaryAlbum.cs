@@ -1,0 +1,58 @@
+namespace VantorGames.HarnockAndZindle.AlbumModel;
+
+/// <summary>Legendary items, picture by picture: the weapons of all classes, and what the own class wears.</summary>
+public sealed class LegendaryAlbum(GameModel root) : AAlbum
+{
+    private const int FirstPicture = 100;
+    private const int PicturesOfType = 16;
+    private const int Classes = 3;
+    private const int ItemsOfPicture = 12;
+
+    // Each event has two pictures, four apart, which the book shows together.
+    private static readonly int[] Pictures = [0, 4, 1, 5, 2, 6, 3, 7];
+
+    private readonly List<(int Index, ItemIdentifier Item)> _entries = [];
+    private Class _wearer;
+
+    public override int Items => Pictures.Length * ItemsOfPicture;
+
+    private Class OwnArmorClass => ClassValues.Get(root.Players.Own.Character.Class).ArmorClass;
+
+    public List<Page> GetPages(int itemsOnPage) => [.. Page.Lay(PageType.Legendary, itemsOnPage, Entries().Select(entry => entry.Item))];
+
+    /// <summary>Counts what the flags name, and adds it to the items that were ever found.</summary>
+    public void Read(bool[] flags, HashSet<ItemIdentifier> foundItems)
+    {
+        Found = 0;
+        foreach (var (index, item) in Entries())
+        {
+            if (!IsSet(flags, index)) continue;
+            foundItems.Add(item);
+            Found++;
+        }
+    }
+
+    private List<(int Index, ItemIdentifier Item)> Entries()
+    {
+        if (_wearer == OwnArmorClass) return _entries;
+        _wearer = OwnArmorClass;
+        _entries.Clear();
+        foreach (int picture in Pictures)
+        {
+            for (var owner = Class.Warrior; owner <= Class.Scout; owner++) Add(ItemType.Weapon, owner, picture);
+            Add(ItemType.Shield, Class.Warrior, picture);
+            for (var type = ItemType.Armor; type <= ItemType.Belt; type++) Add(type, _wearer, picture);
+            for (var type = ItemType.Necklace; type <= ItemType.Talisman; type++) Add(type, Class.Warrior, picture);
+        }
+        return _entries;
+    }
+
+    // The weapons and clothes have a stretch for each class, the jewellery behind them one for all.
+    private void Add(ItemType type, Class owner, int picture)
+    {
+        int stretch = type < ItemType.Necklace
+            ? Classes * (type - ItemType.Weapon) + (owner - Class.Warrior)
+            : Classes * (ItemType.Necklace - ItemType.Weapon) + (type - ItemType.Necklace);
+        _entries.Add((stretch * PicturesOfType + picture, new ItemIdentifier(type, FirstPicture + picture, 1, owner)));
+    }
+}

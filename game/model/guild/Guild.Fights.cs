@@ -1,0 +1,50 @@
+namespace VantorGames.HarnockAndZindle.Models;
+
+/// <summary>How the guild stands in its portal, its raids, its battles and against the hydra.</summary>
+public sealed partial class Guild
+{
+    private const int RaidTarget = 1_000_000;
+    private const int PortalFloors = 10;
+    private const int PortalLevels = 50;
+    private const int FirstPortalMonster = 500;
+    private const int Raids = 50;
+    private const int FirstRaidMonster = 193;
+    private const int FirstHydra = 1300;
+
+    public bool PortalCompleted => GuildPortalLevel >= PortalLevels;
+    public int CurrentPortalMonsterID => GuildPortalLevel + FirstPortalMonster;
+    public int PortalAct => GuildPortalLevel / PortalFloors + 1;
+    public int PortalFloor => GuildPortalLevel % PortalFloors + 1;
+    public bool FoughtPortalToday => OwnMember is { } member && LastPortalFight(member) == Today;
+    public bool IsPortalFightNotJoined =>
+        IsOwnGuild && HasPortal && !PortalCompleted && Root.Players.Own.Character.Level >= PortalMemberLevel
+        && OwnMember is { } member && LastPortalFight(member) < Today;
+
+    public bool IsOnRaid => AttackTarget == RaidTarget;
+    public bool IsAttacking => AttackTarget > 0 && !IsOnRaid;
+    public bool AttackIsCoolingDown => AttackTarget < 0;
+    public bool IsDefending => DefenseTarget > 0;
+    public bool DefenseIsCoolingDown => DefenseTarget < 0;
+
+    public long NextRaidLevel => RaidLevel + 1;
+    public int NextRaidMonsterIndex => (int)RaidLevel % Raids + FirstRaidMonster;
+    /// <summary>The raids begin anew, with stronger monsters.</summary>
+    public int NextRaidVariant => (int)RaidLevel / Raids + 1;
+
+    public int HydraID => HydraLevel + FirstHydra;
+    public int HydraLifePercent => HydraLifeMax == 0 ? 100 : (int)(HydraLife * 100 / HydraLifeMax);
+
+    private DateTime Today => Root.Server.EstimatedServerDateTime.Date;
+
+    private static DateTime LastPortalFight(GuildMember member) => Server.UnixTimeStampToDateTime(member.LastFightDate).Date;
+}
+
+public static class GuildExtensions
+{
+    private const int RanksAbove = 20;
+    private const int HonorAbove = 3000;
+
+    /// <summary>Only a guild that is not far below the own one may be attacked.</summary>
+    public static bool CanFightWith(this Guild ownGuild, Guild guild) =>
+        ownGuild.Rank - guild.Rank <= RanksAbove || guild.Honor - ownGuild.Honor <= HonorAbove;
+}
