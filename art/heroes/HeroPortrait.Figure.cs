@@ -12,6 +12,11 @@ public readonly record struct HeroPose(float Lean, float FrontFoot, float BackFo
     public static readonly HeroPose Hurt = new(15, -150, 70, -230, -380, 40, 214, -350, 18);
     public static readonly HeroPose Cheer = new(3, -58, 62, -190, -520, -12, 200, -470);
     public static readonly HeroPose Serve = new(0, -44, 52, -190, -270, 0, 176, -200);
+
+    public static HeroPose? Named(string name) => name switch
+    {
+        "stand" => Stand, "walk" => Walk, "strike" => Strike, "hurt" => Hurt, "cheer" => Cheer, "serve" => Serve, _ => null
+    };
 }
 
 /// <summary>The same heads and clothes as on the portraits, on legs.</summary>
@@ -19,9 +24,11 @@ public static partial class HeroPortrait
 {
     private const float FigureWidth = 1280, FigureHeight = 940, FootX = 680, FootY = 900;
 
+    public static int FigureWidthAt(int height) => (int)(height * FigureWidth / FigureHeight);
+
     /// <summary>A standing figure about as high as the picture, on a transparent ground. Index 0 means empty hands.</summary>
     public static SKImage Standing(HeroLook look, HeroPose pose, int height, WeaponKind weapon = WeaponKind.Sword, int index = 0, bool facesRight = false) =>
-        Studio.Figure((int)(height * FigureWidth / FigureHeight), height, look.Seed, ink =>
+        Studio.Figure(FigureWidthAt(height), height, look.Seed, ink =>
         {
             ink.CastShadow(FootX, FootY - 4, 250, 40, 0.55f);
             using var _ = ink.Posed(facesRight ? FigureWidth - FootX : FootX, FootY, 0, facesRight ? -1 : 1, 1);

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace VantorGames.Art.Heroes;
+
+/// <summary>
+/// The bundle "heroes". "portrait/1-3-2-4,512,511,1,501,3,1,1,1" is a face before a ground: class, race and gender as the server numbers
+/// them, then the portrait string. "bust/..." has no ground; "figure/..." stands and may carry a pose and a weapon behind plus signs:
+/// "figure/1-3-2-...+strike+itm1_12_3_1". Sizes are heights in pixels ("@300").
+/// </summary>
+internal sealed class HeroFamily : IFamily
+{
+    private const string Bundle = "heroes";
+    private const int Samples = 48;
+
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
+    [
+        (Bundle, Enumerable.Range(0, Samples).Select(i => $"{(i % 3) switch { 0 => "portrait", 1 => "bust", _ => "figure" }}/{KeyOf(Cast.Roll(i))}"))
+    ];
+
+    public Picture? Find(string bundle, AssetName asset)
+    {
+        if (bundle != Bundle || asset.Name.Split('/') is not [var kind, var rest]) return null;
+        string[] parts = rest.Split('+');
+        if (LookOf(parts[0]) is not { } look) return null;
+        int size = asset.Size ?? 512;
+        return kind switch
+        {
+            "portrait" => new(size, size, () => HeroPortrait.Render(look, size)) { IsOpaque = true },
+            "bust" => new(size, size, () => HeroPortrait.Bust(look, size)),
+            "figure" => Figure(look, size, parts),
+            _ => null
+        };
+    }
+
+    private static Picture Figure(HeroLook look, int height, string[] parts)
+    {
+        var pose = HeroPose.Stand;
+        foreach (string part in parts.Skip(1)) pose = HeroPose.Named(part) ?? pose;
+        return new(HeroPortrait.FigureWidthAt(height), height, () => HeroPortrait.Standing(look, pose, height));
+    }
+
+    public static string KeyOf(HeroLook look)
+    {
+        var f = look.Features;
+        int color = 100 * (f.HairColor + 1);
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{(int)look.Class + 1}-{(int)look.Race + 1}-{(look.Female ? 2 : 1)}-{f.Mouth + 1},{f.Hair + 1 + color},{f.Brows + 1 + color},{f.Eyes + 1},{f.Beard + 1 + color},{f.Nose + 1},{f.Ears + 1},{f.Special + 1},1");
+    }
+
+    private static HeroLook? LookOf(string key)
+    {
+        if (key.Split('-', 4) is not [var hero, var race, var gender, var face] || !int.TryParse(hero, out int heroNumber) || !int.TryParse(race, out int raceNumber)) return null;
+        int[] numbers = [.. face.Split(',').Select(text => int.TryParse(text, out int number) ? number : 1)];
+        int At(int i) => i < numbers.Length ? Math.Max(0, numbers[i] % 100 - 1) : 0;
+        int hair = numbers.Length > 1 ? Math.Max(0, numbers[1] / 100 - 1) : 0;
+        return new((HeroClass)(Math.Clamp(heroNumber, 1, 9) - 1), (HeroRace)(Math.Clamp(raceNumber, 1, 8) - 1), gender == "2",
+            new HeroFeatures(At(0), At(1), hair, At(2), At(3), At(4), At(5), At(6), At(7)));
+    }
+}

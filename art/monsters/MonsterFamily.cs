@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace VantorGames.Art.Monsters;
+
+/// <summary>"monsters/m0012", asset "monster12", and the same for the legendary dungeons ("monsters_dot/m0012_dot").</summary>
+internal sealed class MonsterFamily : IFamily
+{
+    private const string Prefix = "monster";
+    private const int Size = 720;
+
+    /// <summary>First and last number of each kind that the game knows.</summary>
+    private static readonly (int First, int Last)[] Numbers =
+        [(1, 172), (193, 242), (400, 499), (500, 619), (800, 899), (1100, 1179), (1200, 1219), (1300, 1340), (1400, 1419)];
+
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
+        from range in Numbers
+        from number in Enumerable.Range(range.First, range.Last - range.First + 1)
+        select (string.Create(CultureInfo.InvariantCulture, $"monsters/m{number:0000}"), (IEnumerable<string>)[Prefix + number]);
+
+    public Picture? Find(string bundle, AssetName asset) =>
+        asset.Name.StartsWith(Prefix, StringComparison.Ordinal) && int.TryParse(asset.Name.AsSpan(Prefix.Length), out int number)
+            ? Picture.Square(asset.Size ?? Size, size => Critter.Render(number, size)) : null;
+}
