@@ -17,11 +17,10 @@ public sealed class GameLoop : IDisposable
     private readonly SceneRenderer _renderer = new();
     private readonly IDisplay _display;
 
-    public GameLoop(TimeProvider wall, IDisplay display, IWindow? window = null)
+    public GameLoop(TimeProvider wall, IDisplay display)
     {
         Clock = new GameClock(wall);
         _display = display;
-        Window = window ?? new HeadlessWindow(display);
         Scene = new GameScene();
         _current = this;
         FitWindow();
@@ -35,8 +34,6 @@ public sealed class GameLoop : IDisposable
     public InputState Input { get; } = new();
     public PointerEvents Pointer { get; } = new();
     public Focus Focus { get; } = new();
-    public IWindow Window { get; }
-    public SoundMixer Sound { get; } = new();
 
     /// <summary>Pixels for one layout unit in a window of so many pixels.</summary>
     public Func<SKSizeI, float> Fit { get; set { field = value; FitWindow(); } } = size => size.Height / 1440f;
@@ -48,7 +45,6 @@ public sealed class GameLoop : IDisposable
     public void Frame()
     {
         Clock.NextFrame();
-        Sound.NextFrame(Clock.UnscaledDelta);
         RunPosted();
         Input.NextFrame();
         FitWindow();

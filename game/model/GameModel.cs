@@ -7,6 +7,7 @@ public sealed class GameModel : AUpdatableModel<GameModel>
 
     public GameModel() : base(null)
     {
+        PostponedResponses = Add(new PostponedResponses(this));
         Server = Add(new Server(this));
         GameStateMachine = Add(new GameStateMachine(this));
         Achievements = Add(new Achievements(this));
@@ -43,6 +44,7 @@ public sealed class GameModel : AUpdatableModel<GameModel>
         GuildTournament = Add(new GuildTournament(this));
     }
 
+    public PostponedResponses PostponedResponses { get; }
     public Server Server { get; }
     public GameStateMachine GameStateMachine { get; }
     public Achievements Achievements { get; }

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace VantorGames.HarnockAndZindle.Models;
 
 public sealed class Fortresses(GameModel root) : AModel<GameModel>(root)

@@ -1,0 +1,29 @@
+namespace VantorGames.HarnockAndZindle.Network.Requests;
+
+public abstract partial class ARequest
+{
+    private static readonly List<ARequest> InFlight = [];
+
+    /// <summary>Sent and not yet answered.</summary>
+    public static IReadOnlyList<ARequest> Requests => InFlight;
+    public static int RequestCount => InFlight.Count;
+
+    public static int GetRequestCount(string requestName) => InFlight.Count(request => request.RequestName == requestName);
+
+    public static bool IsRequestInProgress(string requestName) => GetRequestCount(requestName) > 0;
+
+    /// <summary>Ends all requests, or those of one name, without an answer.</summary>
+    /// <param name="ignoreResult">The player is not told of a lost connection.</param>
+    public static void AbortRequests(bool ignoreResult, string? requestName = null)
+    {
+        foreach (var request in InFlight.ToArray())
+            if (requestName == null || request.RequestName == requestName) request.Abort(ignoreResult);
+    }
+
+    /// <param name="ignoreResult">The player is not told of a lost connection.</param>
+    public void Abort(bool ignoreResult)
+    {
+        if (ignoreResult && InFlight.Remove(this)) Lose();
+        _call?.Abort();
+    }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+using System.Security.Cryptography;
+
+namespace VantorGames.HarnockAndZindle.Network.Requests;
+
+public static class RequestHelper
+{
+    /// <summary>Belongs to the accounts of the server, and comes from the settings.</summary>
+    public static string PasswordSalt { get; set; } = "";
+
+    /// <summary>How a parameter is written. Free text must be escaped before.</summary>
+    public static string AsString(object? parameter) => parameter switch
+    {
+        null => "",
+        bool flag => flag ? "1" : "0",
+        // The server counts dungeons from 1.
+        DungeonType dungeon => Text((int)dungeon + 1),
+        Enum value => value.ToString("D"),
+        IEnumerable<int> numbers => string.Join(',', numbers.Select(number => Text(number))),
+        _ => Text(parameter),
+    };
+
+    public static string HashPasswordSaltOnly(string password) => GetSha1Hash(password + PasswordSalt, Encoding.UTF8);
+
+    /// <summary>Proves the password at one login only: the server counts them.</summary>
+    /// <param name="encoding">Old accounts were made with ASCII; UTF-8 when nothing is given.</param>
+    public static string HashPassword(string password, long loginCount, Encoding? encoding = null)
+    {
+        encoding ??= Encoding.UTF8;
+        return GetSha1Hash(GetSha1Hash(password + PasswordSalt, encoding) + Text(loginCount), encoding);
+    }
+
+#pragma warning disable CA5350 // The server keeps its accounts with this hash.
+    private static string GetSha1Hash(string text, Encoding encoding) => Convert.ToHexStringLower(SHA1.HashData(encoding.GetBytes(text)));
+#pragma warning restore CA5350
+
+    private static string Text(object value) => string.Create(CultureInfo.InvariantCulture, $"{value}");
+}

@@ -1,0 +1,36 @@
+namespace VantorGames.HarnockAndZindle.Network.Responses;
+
+/// <summary>What becomes of an error that whoever sent the request has not dealt with.</summary>
+public static class ErrorHandling
+{
+    /// <summary>No news to the player, unless a screen waits for them.</summary>
+    private static readonly HashSet<string> IgnoredIfNotHandled = ["character exists", "name is not available", "language not supported"];
+
+    /// <summary>Shows an error that it knows as a short text, and tells whether it did.</summary>
+    public static Func<Response, bool>? ShowFloatingError { get; set; }
+    public static Action<Response>? ShowErrorDialog { get; set; }
+    /// <summary>Where the player goes when the server has ended the session.</summary>
+    public static Action? PostLogoutAction { get; set; }
+
+    internal static void HandleError(GameModel model, Response response)
+    {
+        switch (response.ErrorMessage)
+        {
+            case null or "":
+                break;
+            case "sessionid invalid" or "sessionStringLength":
+                PostLogoutAction?.Invoke();
+                break;
+            case "cryptoid not found":
+                model.Server.CryptoIDString = "";
+                model.Server.CryptoKey = [];
+                break;
+            case var error when IgnoredIfNotHandled.Contains(error):
+                Log.Warning($"ignored unhandled error: {error}");
+                break;
+            default:
+                if (ShowFloatingError?.Invoke(response) != true) ShowErrorDialog?.Invoke(response);
+                break;
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+
+namespace VantorGames.HarnockAndZindle.Network.Responses;
+
+public sealed partial class Response
+{
+    private static readonly HashSet<string> PlainTexts = ["sessionid", "cryptoid", "cryptokey", "webshopid", "helpshiftauthtoken"];
+    private static readonly HashSet<string> Secrets = ["sessionid", "cryptokey", "helpshiftauthtoken"];
+
+    /// <summary>
+    /// Reads "name.type(count):content" parts, joined by "&amp;". A "#" before the name marks a message that carries only
+    /// what has changed. A part that makes no sense is left out.
+    /// </summary>
+    public static Response Parse(string text, string group)
+    {
+        var response = new Response(group);
+        var log = Log.Enabled ? new StringBuilder("Response: ") : null;
+        foreach (var range in text.AsSpan().Split('&'))
+        {
+            var part = text.AsSpan()[range];
+            int colon = part.IndexOf(':');
+            if (colon > 0) response.AddPart(part[..colon], part[(colon + 1)..].ToString());
+            if (log != null) AddToLog(log, part, colon);
+        }
+        if (log != null) Log.Info(log.ToString());
+        return response;
+    }
+
+    private static void AddToLog(StringBuilder log, ReadOnlySpan<char> part, int colon)
+    {
+        if (log.Length > "Response: ".Length) log.Append('&');
+        log.Append(colon > 0 && Secrets.Contains(NameOf(part[..colon])) ? part[..(colon + 1)] : part);
+    }
+
+    private void AddPart(ReadOnlySpan<char> header, string content)
+    {
+        int dot = header.IndexOf('.');
+        var head = dot < 0 ? header : header[..dot];
+        var kind = dot < 0 ? default : header[(dot + 1)..];
+        if (kind.IndexOf('.') is >= 0 and var second) kind = kind[..second];
+        int? count = null;
+        if (!TakeCount(ref head, ref count) || !TakeCount(ref kind, ref count)) return;
+        bool isDelta = head.StartsWith('#');
+        string name = NameOf(head), type = kind.ToString().ToLowerInvariant();
+        switch (name)
+        {
+            case "": break;
+            case "error":
+                Success = false;
+                ErrorMessage = content;
+                break;
+            case "success":
+                Success = true;
+                break;
+            default:
+                if (Read(name, type, content, count, isDelta) is { } message) Add(name, message, content);
+                break;
+        }
+    }
+
+    private static ADataType? Read(string name, string type, string content, int? count, bool isDelta)
+    {
+        if (PlainTexts.Contains(name)) return new StringDataType(content);
+        bool isList = count > 0 || !isDelta && content.Contains('/');
+        return (name, type) switch
+        {
+            ("tempitems", _) => ComplexDataTypeHelper.Create("pendingitems", content, count, isDelta),
+            ("ownplayersave", "") when isDelta => ComplexDataTypeHelper.Create("playersave", content, count, isDelta),
+            (_, "s" or "r") => count == null ? new StringDataType(content) : new StringArrayDataType(content),
+            (_, "d") => isList ? new DoubleArrayDataType(content) : new DoubleDataType(content),
+            (_, "") => isList ? new LongArrayDataType(content) : new LongDataType(content),
+            _ => ComplexDataTypeHelper.Create(type, content, count, isDelta),
+        };
+    }
+
+    private static string NameOf(ReadOnlySpan<char> head)
+    {
+        int end = head.IndexOfAny('(', '.');
+        return head[..(end < 0 ? head.Length : end)].ToString().Replace("#", "").ToLowerInvariant();
+    }
+
+    /// <summary>Cuts "(12)" off a word. A message of no elements, or of a number that is none, is not worth reading.</summary>
+    private static bool TakeCount(ref ReadOnlySpan<char> word, ref int? count)
+    {
+        int open = word.LastIndexOf('('), close = word.LastIndexOf(')');
+        if (open < 0 || close < open) return true;
+        if (!int.TryParse(word[(open + 1)..close], NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) || number == 0) return false;
+        word = word[..open];
+        count = number;
+        return true;
+    }
+}

@@ -1,0 +1,81 @@
+namespace VantorGames.HarnockAndZindle.Network.Responses;
+
+/// <summary>A reply of the game server: named messages, and whether it did what was asked.</summary>
+public sealed partial class Response
+{
+    private static int _instances;
+
+    private readonly OrderedDictionary<string, ADataType> _messages = [];
+    private readonly Dictionary<string, string> _contents = [];
+    private readonly HashSet<IModel> _dirtyModels = [];
+
+    private Response(string group) => Group = group;
+
+    /// <summary>Counts all replies; a battle is known by the reply that brought it.</summary>
+    public int InstanceID { get; } = _instances++;
+    /// <summary>See <see cref="ARequest.Group"/>.</summary>
+    public string Group { get; }
+    public bool Success { get; private set; } = true;
+    /// <summary>The server's own words for why it refused.</summary>
+    public string? ErrorMessage { get; private set; }
+    /// <summary>No answer came: the connection failed, it took too long, or the request was aborted.</summary>
+    public bool IsLost { get; private init; }
+    /// <summary>Nobody needs to show an error. Whoever takes care of one sets it.</summary>
+    public bool ErrorHandled { get => field || Success || IsLost; set; }
+
+    /// <summary>In the order of the reply.</summary>
+    public IReadOnlyDictionary<string, ADataType> Messages => _messages;
+    /// <summary>The server's time, when the reply has it.</summary>
+    public long? TimeStamp => _messages.TryGetValue("timestamp", out var time) ? time.AsLong() : null;
+
+    public static Response CreateErrorResponse(string errorMessage, string group) => new(group) { Success = false, ErrorMessage = errorMessage };
+
+    public static Response CreateLostResponse(string group) => new(group) { Success = false, IsLost = true };
+
+    public bool HasMessage(string name) => _messages.ContainsKey(name);
+
+    public bool TryGetMessage(string name, [NotNullWhen(true)] out ADataType? message) => _messages.TryGetValue(name, out message);
+
+    /// <summary>The text of a message as it was sent, whatever its type.</summary>
+    public string GetContent(string name) => _contents.GetValueOrDefault(name, "");
+
+    /// <summary>For the log.</summary>
+    public string GetMessageType() => _messages.Count switch { 0 => "-none-", 1 => _messages.GetAt(0).Key, _ => "-multiple-" };
+
+    /// <summary>Tells its listeners once, when the whole reply is in the model.</summary>
+    public void AddDirtyModel(IModel model) => _dirtyModels.Add(model);
+
+    public void HandleDirtyModels()
+    {
+        IModel[] changed = [.. _dirtyModels];
+        _dirtyModels.Clear();
+        foreach (var model in changed) Guarded(model.Changed);
+    }
+
+    /// <summary>A reply with one message of this one.</summary>
+    internal Response Only(string name)
+    {
+        var response = new Response(Group);
+        response.Add(name, _messages[name], _contents[name]);
+        return response;
+    }
+
+    /// <summary>One part that fails must not take the rest of the reply with it.</summary>
+    internal static void Guarded(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception error)
+        {
+            Faults.Report(error);
+        }
+    }
+
+    private void Add(string name, ADataType message, string content)
+    {
+        _messages[name] = message;
+        _contents[name] = content;
+    }
+}
