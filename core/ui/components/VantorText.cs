@@ -1,0 +1,27 @@
+using VantorGames.Engine.Text;
+
+namespace VantorGames.Core.UI.Components;
+
+/// <summary>A text field of the game.</summary>
+public class VantorText : TextBlock
+{
+    /// <summary>The rectangle follows the text.</summary>
+    public bool ResizeToContent { get; set; }
+
+    public string Text
+    {
+        get => Value;
+        set
+        {
+            Value = value;
+            UpdateText();
+        }
+    }
+
+    public void UpdateText()
+    {
+        if (ResizeToContent) Rect.Size = PreferredSize;
+    }
+
+    public void SetFontSizeRange(float minSize, float maxSize) => (MinSize, Size) = (minSize, maxSize);
+}
