@@ -10,7 +10,7 @@ public abstract class LayoutGroup : Component, ILayoutGroup, ILayoutElement
 
     protected LayoutGroup(params ReadOnlySpan<Node> children)
     {
-        foreach (var child in children) Node.Add(child);
+        foreach (var child in children) Node.AddChild(child);
     }
 
     public Edges Padding { get; set => Change(ref field, value); }

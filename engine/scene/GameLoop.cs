@@ -22,6 +22,8 @@ public sealed class GameLoop : IDisposable
         Clock = new GameClock(wall);
         _display = display;
         Scene = new GameScene();
+        // One game runs at a time; a new one ends the last.
+        _current?.Scene.Root.Destroy();
         _current = this;
         FitWindow();
         Scene.Open();

@@ -22,7 +22,7 @@ public sealed partial class Node
     public void ToFront() => SiblingIndex = int.MaxValue;
     public void ToBack() => SiblingIndex = 0;
 
-    public Node Add(Node child)
+    public Node AddChild(Node child)
     {
         child.SetParent(this);
         return child;

@@ -15,7 +15,7 @@ public sealed partial class Node
     {
         Rect = new LayoutRect(this);
         if (component != null) _components.Add(component);
-        foreach (var child in children) Add(child);
+        foreach (var child in children) AddChild(child);
     }
 
     public string Name { get => field ?? (_components.Count > 0 ? _components[0].GetType().Name : "node"); set; }

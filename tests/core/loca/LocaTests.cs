@@ -1,23 +1,20 @@
 using System.Text;
 using VantorGames.Core.Loca;
-using VantorGames.Engine.Drawing;
-using VantorGames.Engine.Scene;
 
 namespace VantorGames.Core.Tests.Loca;
 
 public sealed class LocaTests : IDisposable
 {
-    private readonly BitmapDisplay _display = new(16, 9);
+    private readonly TestLoop _game = new();
 
     public LocaTests()
     {
-        var loop = new GameLoop(TimeProvider.System, _display);
-        loop.Scene.Root.Add(new LocaProvider());
+        _game.Loop.Scene.Root.AddChild(new LocaProvider());
         LocaProvider.RequestLanguageAction = null;
         LocaProvider.CurrentLanguage = "en";
     }
 
-    public void Dispose() => _display.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Theory]
     [InlineData("%10 before %1", "ten before one")]

@@ -20,8 +20,8 @@ public sealed class SingletonBehaviourTests
         var neighbour = second.Add<Neighbour>();
         List<string> errors = [];
         Log.Written += Listen;
-        game.Loop.Scene.Root.Add(first);
-        game.Loop.Scene.Root.Add(second);
+        game.Loop.Scene.Root.AddChild(first);
+        game.Loop.Scene.Root.AddChild(second);
         Log.Written -= Listen;
 
         Assert.Same(first, Hub.Instance?.Node);
@@ -31,7 +31,7 @@ public sealed class SingletonBehaviourTests
 
         first.Destroy();
         Assert.False(Hub.IsInitialized);
-        var third = game.Loop.Scene.Root.Add(new Hub().Node);
+        var third = game.Loop.Scene.Root.AddChild(new Hub().Node);
         Assert.Same(third, Hub.Instance?.Node);
 
         void Listen(LogLevel level, string line) => errors.Add(line);

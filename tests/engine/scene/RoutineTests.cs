@@ -22,7 +22,7 @@ public sealed class RoutineTests
         using var display = new BitmapDisplay(64, 36);
         var loop = new GameLoop(time, display);
         var worker = new Worker();
-        loop.Scene.Root.Add(worker);
+        loop.Scene.Root.AddChild(worker);
         int steps = 0;
         worker.Run(Steps());
         Assert.Equal(1, steps);
