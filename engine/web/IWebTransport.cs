@@ -10,10 +10,17 @@ public sealed record WebRequest(Uri Address)
     public TimeSpan TimeOut { get; init; } = TimeSpan.FromSeconds(100);
 }
 
-/// <summary>How a request ended. A refusal (a status of 400 and above) still has its body.</summary>
+/// <summary>How a request ended. A refusal still has its status and its body.</summary>
 public sealed record WebReply(WebOutcome Outcome, int Status, byte[] Body, IReadOnlyDictionary<string, string> Headers, string Error)
 {
+    private static readonly Dictionary<string, string> NoHeaders = [];
+
     public string Text => System.Text.Encoding.UTF8.GetString(Body);
+
+    public static WebReply Answer(byte[] body) => new(WebOutcome.Answered, 200, body, NoHeaders, "");
+    public static WebReply Answer(string text) => Answer(System.Text.Encoding.UTF8.GetBytes(text));
+    /// <summary>For requests that got no reply at all.</summary>
+    public static WebReply None(WebOutcome outcome, string error) => new(outcome, 0, [], NoHeaders, error);
 }
 
 /// <summary>A request on its way.</summary>

@@ -1,0 +1,27 @@
+namespace VantorGames.Engine.Web;
+
+/// <summary>Answers the requests to chosen hosts inside the process, by their names, and passes all others on.</summary>
+public sealed class LocalWeb(IReadOnlyDictionary<string, Func<WebRequest, WebReply>> hosts, IWebTransport? beyond = null) : IWebTransport
+{
+    public IWebCall Send(WebRequest request, Action<WebReply> completed)
+    {
+        bool isLocal = hosts.TryGetValue(request.Address.Host, out var host);
+        if (!isLocal && beyond != null) return beyond.Send(request, completed);
+        var call = new WebCall(completed);
+        call.End(() => isLocal ? Ask(host!, request) : WebReply.None(WebOutcome.Failed, $"{request.Address.Host} cannot be reached."));
+        return call;
+    }
+
+    private static WebReply Ask(Func<WebRequest, WebReply> host, WebRequest request)
+    {
+        try
+        {
+            return host(request);
+        }
+        catch (Exception error)
+        {
+            Faults.Report(error);
+            return WebReply.None(WebOutcome.Failed, error.Message);
+        }
+    }
+}
