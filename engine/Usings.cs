@@ -4,5 +4,8 @@ global using VantorGames.Engine.Drawing;
 global using VantorGames.Engine.Input;
 global using VantorGames.Engine.Layout;
 global using VantorGames.Engine.Scene;
+global using VantorGames.Engine.Sound;
+global using VantorGames.Engine.Storage;
 global using VantorGames.Engine.Text;
 global using VantorGames.Engine.Widgets;
+global using VantorGames.Engine.Window;

@@ -17,10 +17,11 @@ public sealed class GameLoop : IDisposable
     private readonly SceneRenderer _renderer = new();
     private readonly IDisplay _display;
 
-    public GameLoop(TimeProvider wall, IDisplay display)
+    public GameLoop(TimeProvider wall, IDisplay display, IWindow? window = null)
     {
         Clock = new GameClock(wall);
         _display = display;
+        Window = window ?? new HeadlessWindow(display);
         Scene = new GameScene();
         // One game runs at a time; a new one ends the last.
         _current?.Scene.Root.Destroy();
@@ -36,6 +37,12 @@ public sealed class GameLoop : IDisposable
     public InputState Input { get; } = new();
     public PointerEvents Pointer { get; } = new();
     public Focus Focus { get; } = new();
+    public IWindow Window { get; }
+    public SoundMixer Sound { get; } = new();
+    /// <summary>Forgotten with the program, unless whoever starts the game puts a file here.</summary>
+    public IPreferences Preferences { get; set; } = new Preferences();
+    /// <summary>For passwords and tokens, kept apart from what the player may show to others.</summary>
+    public IPreferences Secrets { get; set; } = new Preferences();
 
     /// <summary>Pixels for one layout unit in a window of so many pixels.</summary>
     public Func<SKSizeI, float> Fit { get; set { field = value; FitWindow(); } } = size => size.Height / 1440f;
@@ -47,6 +54,7 @@ public sealed class GameLoop : IDisposable
     public void Frame()
     {
         Clock.NextFrame();
+        Sound.NextFrame(Clock.UnscaledDelta);
         RunPosted();
         Input.NextFrame();
         FitWindow();

@@ -1,0 +1,36 @@
+namespace VantorGames.Engine.Window;
+
+/// <summary>The window that the game runs in. Sizes are pixels.</summary>
+public interface IWindow
+{
+    string Title { get; set; }
+    SKSizeI Size { get; }
+    SKSizeI DisplaySize { get; }
+    float DotsPerInch { get; }
+    /// <summary>Megabytes of the graphics card; 0 when unknown.</summary>
+    int VideoMemory { get; }
+    bool IsFullScreen { get; }
+    bool HasFocus { get; }
+    bool IsMinimized { get; }
+    /// <summary>The display does not switch off while nobody touches anything.</summary>
+    bool KeepsAwake { get; set; }
+    Cursor Cursor { get; set; }
+    bool IsCursorVisible { get; set; }
+    IClipboard Clipboard { get; }
+
+    event Action<bool>? FocusChanged;
+    /// <summary>Asked when the player wants to close the window; false keeps it open.</summary>
+    Func<bool> MayClose { get; set; }
+
+    void SetMode(SKSizeI size, bool fullScreen);
+
+    /// <summary>Keys write text from now on; the input method shows its list beside the given area of the window.</summary>
+    void StartTextInput(SKRectI area);
+    void StopTextInput();
+
+    /// <summary>Hands a web or mail address to the system.</summary>
+    void OpenAddress(string address);
+
+    /// <summary>Ends the game after this frame without asking.</summary>
+    void Close();
+}
