@@ -38,10 +38,10 @@ public sealed partial class Config
     public string dungeon_video_url { get; set; } = "";
 
     public SocialNetworkButton[] social_network_buttons { get; set; } = [];
-    public SSO sso { get; set; } = new("");
+    public SSO sso { get; set; } = new();
     /// <summary>The settings of each tracking event; "url" is the address to call.</summary>
     public Dictionary<string, Dictionary<string, string>> tracking { get; set; } = [];
-    public Payment_Config payment { get; set; } = new(new Coupons(""), new Extras(new Coupons(""), new Offerwall("", [])));
+    public Payment_Config payment { get; set; } = new();
 
     /// <summary>Fails with a <see cref="JsonException"/> when the document is none of ours.</summary>
     public static Config Parse(string json)
@@ -52,17 +52,29 @@ public sealed partial class Config
     }
 }
 
-public sealed record SocialNetworkButton(string network_name, string share_function, string page_url, bool allow_sso);
+public sealed record SocialNetworkButton(string network_name = "", string share_function = "", string page_url = "", bool allow_sso = false);
 
-public sealed record SSO(string domain);
+public sealed record SSO(string domain = "");
 
-public sealed record Payment_Config(Coupons coupons, Extras extras);
+public sealed class Payment_Config
+{
+    public Coupons coupons { get; set; } = new();
+    public Extras extras { get; set; } = new();
+}
 
-public sealed record Coupons(string api);
+public sealed class Extras
+{
+    public Coupons coupons { get; set; } = new();
+    public Offerwall offerwall { get; set; } = new();
+}
 
-public sealed record Extras(Coupons coupons, Offerwall offerwall);
+public sealed record Coupons(string api = "");
 
-public sealed record Offerwall(string function, string[] parameters);
+public sealed class Offerwall
+{
+    public string function { get; set; } = "";
+    public string[] parameters { get; set; } = [];
+}
 
 [JsonSerializable(typeof(Config))]
 internal sealed partial class ConfigJson : JsonSerializerContext;

@@ -12,8 +12,8 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <param name="p">When players may register before it opens, or nothing.</param>
 /// <param name="r">When it opens.</param>
 public sealed record GameWorld(
-    int i, string d, string c, GameWorldType t,
-    [property: JsonConverter(typeof(UtcDate))] DateTime p, [property: JsonConverter(typeof(UtcDate))] DateTime r)
+    int i = 0, string d = "", string c = "", GameWorldType t = GameWorldType.Standard,
+    [property: JsonConverter(typeof(UtcDate))] DateTime p = default, [property: JsonConverter(typeof(UtcDate))] DateTime r = default)
 {
     /// <summary>The opening in Unix seconds, for a world that was still closed when it was listed.</summary>
     [JsonIgnore] public long SecondsToServerstart { get; set; }

@@ -22,6 +22,9 @@ public class PetsData(GameModel root) : AModel<GameModel>(root)
     public void AddPet(int petIndex, Pet pet) => _pets[petIndex] = pet;
     public bool HasPet(int petIndex) => _pets.ContainsKey(petIndex);
 
+    /// <summary>What the pets add to an attribute, in percent.</summary>
+    public int GetBonus(AttributeType type) => Bonus.ElementAtOrDefault((int)ModelEnumExtensions.ToPetType(type));
+
     public override void ResetModel()
     {
         _pets.Clear();

@@ -7,14 +7,54 @@ public sealed class Blacksmith(GameModel root) : AModel<GameModel>(root)
     public const int MaxDailyDismantle = 5;
     public const int MaxDailyDismantleEvent = 15;
 
-    public int MaxUpgradeLevel { get; set; } = 20;
+    private const int TopUpgradeLevel = 20;
+
+    public int MaxUpgradeLevel { get; set; } = TopUpgradeLevel;
     /// <summary>How many items he still takes apart today.</summary>
     public long SmithSpendCountToday { get; set; }
     public long SmithDateLastSpend { get; set; }
 
+    public static int GetMaxDailyDismantle(GameModel gameModel) =>
+        gameModel.Tavern.IsBlacksmithEvent ? MaxDailyDismantleEvent : MaxDailyDismantle;
+
+    public bool CanPerformAction(Item? item, BlacksmithAction action)
+    {
+        if (item == null || !item.Type.IsEquippable() || !Restrictions.BlacksmithUnlocked(Root)) return false;
+        return action switch
+        {
+            BlacksmithAction.SocketUpgrade => !item.HasSocket && item.Type != ItemType.Shield,
+            BlacksmithAction.AttributeUpgrade => item.UpgradeLevel < MaxUpgradeLevel,
+            // The weapons of mages and scouts count twice.
+            BlacksmithAction.Dismantling => SmithSpendCountToday > (item.Type == ItemType.Weapon && item.Class != Class.Warrior ? 1 : 0),
+            BlacksmithAction.GemExtraction => item.HasGem,
+            BlacksmithAction.ChangeLook => CanChangeLook(Root, item),
+            BlacksmithAction.SwitchRunes => item.HasRune && HasOtherRuneItems(Root, item),
+            _ => false,
+        };
+    }
+
+    /// <summary>Only who collects looks can change them.</summary>
+    public static bool CanChangeLook(GameModel gameModel, Item item) => (item.IsEpic || item.IsLegendary) && gameModel.Players.Own.HasAlbum;
+
+    public static bool HasOtherRuneItems(GameModel gameModel, Item originalItem) => RunePartners(gameModel, originalItem).Any();
+
+    /// <summary>Everything that can swap runes with an item, by its place.</summary>
+    public static Dictionary<ItemPosition, Item> FindRuneItems(GameModel gameModel, Item originalItem) =>
+        new(RunePartners(gameModel, originalItem));
+
     public override void ResetModel()
     {
         SmithSpendCountToday = SmithDateLastSpend = 0;
-        MaxUpgradeLevel = 20;
+        MaxUpgradeLevel = TopUpgradeLevel;
     }
+
+    private static IEnumerable<KeyValuePair<ItemPosition, Item>> RunePartners(GameModel gameModel, Item original)
+    {
+        foreach (var (area, items) in gameModel.Players.Own.Holdings)
+            for (int i = 0; i < items.Length; i++)
+                if (CanSwapRunes(original, items[i])) yield return new(new ItemPosition(area, i + 1), items[i]);
+    }
+
+    private static bool CanSwapRunes(Item original, Item item) =>
+        !ReferenceEquals(item, original) && item.HasRune && item.Type == ItemType.Weapon == (original.Type == ItemType.Weapon);
 }

@@ -1,7 +1,45 @@
 namespace VantorGames.HarnockAndZindle.Models;
 
-/// <summary>What is open to the own player.</summary>
-public static class Restrictions
+/// <summary>What is open to the own player. The server decides in the end; this enables buttons and shows hints.</summary>
+public static partial class Restrictions
 {
-    public static bool HasPets(GameModel gameModel) => gameModel.Players.Own.Character.Level >= 75 && gameModel.Pets.Own.Dungeon.Length > 0;
+    public const int GuildTutorialLevel = 15;
+    public const int MirrorTutorialLevel = 50;
+    public const int ToiletTutorialLevel = 100;
+    public const int FortressUnlockLevel = 25;
+    public const int WitchUnlockLevel = 66;
+    public const int BlacksmithUnlockLevel = 90;
+    public const int IdleGameUnlockLevel = 105;
+
+    private const int MailUnlockLevel = 10;
+    private const int PetsUnlockLevel = 75;
+    private const int HolyGrailLevel = 85;
+    private const int HolyGrailAlbumEntries = 1000;
+    private const int LastFreeSkipLevel = 10;
+
+    private static readonly ItemIdentifier PetNest = new(ItemType.Egg, 22);
+
+    public static bool CanSendMail(GameModel gameModel) => Level(gameModel) >= MailUnlockLevel;
+    /// <summary>Beginners need not wait for a quest.</summary>
+    public static bool FreeQuestSkip(GameModel gameModel) => Level(gameModel) <= LastFreeSkipLevel;
+    public static bool WitchUnlocked(GameModel gameModel) => Level(gameModel) >= WitchUnlockLevel;
+    public static bool BlacksmithUnlocked(GameModel gameModel) => Level(gameModel) >= BlacksmithUnlockLevel;
+    public static bool CanBuildFortress(GameModel gameModel) => Level(gameModel) >= FortressUnlockLevel;
+    public static bool HasIdleGame(GameModel gameModel) => Level(gameModel) >= IdleGameUnlockLevel;
+    public static bool HasPets(GameModel gameModel) => Level(gameModel) >= PetsUnlockLevel && gameModel.Pets.Own.Dungeon.Length > 0;
+    public static bool HasPetNest(GameModel gameModel) => gameModel.Players.Own.OwnInventory.HasItemOfType(PetNest);
+    public static bool HasCompanions(GameModel gameModel) => gameModel.Towers.Own.Companions.Length > 0;
+    public static bool HasDiceGame(GameModel gameModel) => HasPets(gameModel) && HasCompanions(gameModel);
+    public static bool HasUnderworld(GameModel gameModel) => gameModel.Underworld.HasBuilding(UnderworldBuildingType.HeartOfDarkness);
+    public static bool HasDoll(GameModel gameModel) => gameModel.Players.Own.Doll != null;
+
+    /// <summary>Only the mirror lets a player fight while he is busy.</summary>
+    public static bool CanAttackPlayer(GameModel gameModel) =>
+        gameModel.GameStateMachine.ActionStatus == ActionStatus.None || gameModel.Players.Own.Mirror;
+
+    public static bool CanFindHolyGrail(GameModel gameModel) =>
+        gameModel.Fortresses.Own.HasBuilding(BuildingType.GemMine)
+        && Level(gameModel) >= HolyGrailLevel && gameModel.Album.AlbumCount >= HolyGrailAlbumEntries;
+
+    private static int Level(GameModel gameModel) => gameModel.Players.Own.Character.Level;
 }

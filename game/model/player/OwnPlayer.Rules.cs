@@ -1,0 +1,35 @@
+namespace VantorGames.HarnockAndZindle.Models;
+
+public sealed partial class OwnPlayer
+{
+    private const int DayInSeconds = 86_400;
+
+    /// <summary>Newcomers wait a day before they attack for their guild.</summary>
+    public bool CanGuildAttack => Root.Server.EstimatedServerTime >= GuildJoinDate + DayInSeconds;
+
+    /// <summary>By the clock of this device.</summary>
+    public long EstimatedNextFreePetBattle => (long)(NextFreePetBattle + Root.Server.ServerTimeDelta);
+    public long HydraFightSecondsLeft => (long)(NextFreePetBattle - Root.Server.EstimatedServerTime);
+    public bool CanFightHydraToday => GuildPetBattlesLeft > 0;
+    public bool CanFightHydraFree => CanFightHydraToday && NextFreePetBattle < Root.Server.EstimatedServerTime;
+
+    /// <summary>What a mount brings its new owner, in coins.</summary>
+    public long EnvironmentReward
+    {
+        get
+        {
+            long reward = (long)(PriceCalculations.GoldCurve(Character.Level) / 5f * 0.5f);
+            if (reward >= 10_000) reward -= reward % 100;
+            return Math.Min(12 * reward, PriceCalculations.MaxGoldCoins);
+        }
+    }
+
+    public string GenderString => Sex.Length > 0 ? Sex : Character.Gender == Gender.Female ? "f" : "m";
+
+    /// <summary>A first level is no level-up.</summary>
+    public void SetLevel(int value)
+    {
+        int old = Character.Level;
+        Character.Level = value;
+    }
+}

@@ -1,0 +1,32 @@
+namespace VantorGames.HarnockAndZindle.Models;
+
+/// <summary>Drinking, questing and playing.</summary>
+public sealed partial class Tavern
+{
+    public const int DiceRollPerDay = 10;
+    public const int DiceRollPerDayEvent = 20;
+
+    private const int BeersPerDay = 10;
+    private const int BeltSlot = 5;
+    private const int FullAdventureTime = 6000;
+    private const int LongestThirst = 4800;
+    private const int DailyQuestLevel = 10;
+
+    /// <summary>An enchanted item in the right slot holds one more.</summary>
+    public int MaxBeer => Root.Players.Own.Inventory.ItemsEquipped.ElementAtOrDefault(BeltSlot)?.Enchanted == true ? BeersPerDay + 1 : BeersPerDay;
+    public bool CanDrink =>
+        Root.GameStateMachine.ActionStatus == ActionStatus.None && BeerBought < MaxBeer && !AdventureTimeOver80Percent;
+
+    public bool AdventureTimeOver80Percent => AdventureTime > LongestThirst;
+    public bool AdventureTimeLeft => AdventureTime > 0;
+    public float AdventureTimePercent => (float)AdventureTime / FullAdventureTime * 100;
+    public bool CanStartAdventure => Root.GameStateMachine.AdventureState == AdventureState.None && AdventureTimeLeft;
+
+    public bool IsToiletUnlocked => Aura > 0;
+    public float TankFillAmount => ToiletXPNext == 0 ? 0 : (float)ArcaneXP / ToiletXPNext;
+
+    public bool CanDoDailyQuests => Root.Players.Own.Character.Level >= DailyQuestLevel;
+    public bool CanClaimDailyQuestReward => DailyQuestType >= 1 && DailyQuestCounter >= DailyQuestTarget;
+
+    public static int GetMaxDiceRolls(GameModel gameModel) => gameModel.Tavern.IsLuckyDayEvent ? DiceRollPerDayEvent : DiceRollPerDay;
+}

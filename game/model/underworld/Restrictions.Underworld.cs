@@ -1,0 +1,44 @@
+namespace VantorGames.HarnockAndZindle.Models;
+
+/// <summary>Whether a building of the underworld can grow.</summary>
+public static partial class Restrictions
+{
+    private const int TopHeartLevel = 15;
+
+    // The level of the heart that each building needs, from HeartOfDarkness to Keeper.
+    private static readonly int[] HeartLevels = [0, 2, 4, 1, 1, 2, 3, 3, 5, 5];
+
+    public static bool IsMaxedOut(UnderworldModel.Underworld underworld, UnderworldBuildingType type) =>
+        underworld.GetUnderworldBuildingPrice(type) is { Souls: 0, Gold: 0 };
+
+    public static bool AllMaxedOut(UnderworldModel.Underworld underworld)
+    {
+        for (var type = UnderworldBuildingType.HeartOfDarkness; type <= UnderworldBuildingType.Keeper; type++)
+            if (type != UnderworldBuildingType.GoldPit && !IsMaxedOut(underworld, type)) return false;
+        return underworld.GetBuildingLevel(UnderworldBuildingType.GoldPit) >= TopHeartLevel;
+    }
+
+    public static bool HasEnoughResources(UnderworldModel.Underworld underworld, UnderworldBuildingType type)
+    {
+        var price = underworld.GetUnderworldBuildingPrice(type);
+        var own = underworld.Root.Ressources;
+        return own.Souls >= price.Souls && own.Coins >= price.Gold;
+    }
+
+    public static bool HasHeartLevel(UnderworldModel.Underworld underworld, UnderworldBuildingType type, out int neededHeartLevel)
+    {
+        neededHeartLevel = underworld.HasBuilding(type)
+            ? Math.Min(underworld.GetBuildingLevel(type) + 1, TopHeartLevel)
+            : HeartLevels.ElementAtOrDefault((int)type - 1);
+        return underworld.GetBuildingLevel(UnderworldBuildingType.HeartOfDarkness) >= neededHeartLevel;
+    }
+
+    public static bool CanUpgradeBuilding(UnderworldModel.Underworld underworld, UnderworldBuildingType type)
+    {
+        if (!HasEnoughResources(underworld, type) || underworld.IsBuilding || IsMaxedOut(underworld, type)) return false;
+        if (type == UnderworldBuildingType.HeartOfDarkness) return true;
+        // The gold pit grows past the others once they are all finished.
+        if (type == UnderworldBuildingType.GoldPit && underworld.GetBuildingLevel(type) >= TopHeartLevel && !AllMaxedOut(underworld)) return false;
+        return HasHeartLevel(underworld, type, out _);
+    }
+}

@@ -1,0 +1,110 @@
+namespace VantorGames.HarnockAndZindle.Tests.Model;
+
+public sealed class ServerTests
+{
+    private const long Noon = 1_767_268_800;       // 2026-01-01 12:00
+
+    [Fact]
+    public void The_server_clock_runs_on_between_replies_and_after_a_logout()
+    {
+        using var game = new TestLoop();
+        var model = new GameModel();
+        model.Server.LastTimeStamp = Noon;
+        game.Frame(seconds: 10);
+        Assert.Equal(Noon + 10, model.Server.EstimatedServerTime, 0.001);
+
+        model.ResetModel();
+        game.Frame(seconds: 5);
+        Assert.Equal(Noon + 15, model.Server.EstimatedServerTime, 0.001);
+        Assert.Equal(1, ServerHelper.DaysLeft(model.Server, Noon + 47 * 3600));
+        Assert.Equal(0, ServerHelper.HoursLeft(model.Server, Noon + 3600));
+    }
+
+    [Theory]
+    [InlineData(5, Daytime.Night)]
+    [InlineData(6, Daytime.Day)]
+    [InlineData(17, Daytime.Day)]
+    [InlineData(18, Daytime.Night)]
+    public void Night_falls_by_the_servers_clock(int hour, Daytime daytime)
+    {
+        using var game = new TestLoop();
+        var model = new GameModel();
+        model.Server.LastTimeStamp = Noon + (hour - 12) * 3600;
+        Assert.Equal(daytime, model.Server.GetDaytime(eventOverride: true));
+
+        model.Tavern.Special = (int)SpecialEvent.Halloween;
+        Assert.Equal(Daytime.Night, model.Server.GetDaytime(eventOverride: true));
+        model.Server.DaytimeOverride = Daytime.Day;
+        Assert.Equal(Daytime.Day, model.Server.GetDaytime(eventOverride: true));
+    }
+
+    [Theory]
+    [InlineData(-1, false)]
+    [InlineData(0, true)]
+    [InlineData(99, true)]
+    [InlineData(100, false)]
+    public void A_new_world_lets_nobody_play_before_it_opens(int secondsAfterRegistration, bool isClosed)
+    {
+        using var game = new TestLoop();
+        var server = new GameModel().Server;
+        server.LastTimeStamp = Noon + secondsAfterRegistration;
+        (server.PreRegistrationTime, server.ServerStartTime) = (Noon, Noon + 100);
+        Assert.Equal(isClosed, server.IsPreLaunch);
+        Assert.Equal(Math.Max(0, 100 - secondsAfterRegistration), server.SecondsTillServerStart);
+    }
+
+    [Theory]
+    [InlineData("s7.game.net", "7", "net", true, false)]
+    [InlineData("w12.game.net", "12", "00", true, false)]
+    [InlineData("s1.dev2.game.net", "1", "net", false, false)]
+    [InlineData("s3.beta1.game.net", "3", "net", true, true)]
+    [InlineData("localhost", "localhot", "localhost", true, false)]
+    public void A_domain_tells_what_kind_of_world_it_is(string domain, string world, string country, bool isLive, bool isBeta)
+    {
+        var server = new GameModel().Server;
+        server.CurrentServerDomain = domain;
+        Assert.Equal((world, country, isLive, isBeta), (server.CurrentWorld, server.CurrentCountry, server.IsLive, server.IsPublicBeta));
+    }
+
+    [Fact]
+    public void A_visit_to_another_world_ends_where_it_began()
+    {
+        var server = new GameModel().Server;
+        server.RestoreLastServerValues();
+        (server.CurrentServerDomain, server.SessionID, server.CryptoKey) = ("s1.game.net", "home", [1, 2, 3]);
+
+        server.SetTempServerValues(new ServerParams([], "", "", "s2.game.net"));
+        Assert.Equal(("2", "", false), (server.CurrentWorld, server.SessionID, server.UseTempValues));
+        server.RestoreLastServerValues();
+        Assert.Equal(("1", "home", true), (server.CurrentWorld, server.SessionID, server.UseTempValues));
+        Assert.Equal([1, 2, 3], server.CryptoKey);
+    }
+
+    [Fact]
+    public void An_action_ends_once_and_again_after_the_next()
+    {
+        using var game = new TestLoop();
+        var model = new GameModel();
+        int ended = 0;
+        model.GameStateMachine.ActionEndedEvent += () => ended++;
+        model.Server.LastTimeStamp = Noon;
+        model.GameStateMachine.ActionEndTime = Noon + 5;
+
+        Run(game, model, seconds: 4);
+        Assert.Equal(0, ended);
+        Run(game, model, seconds: 10);
+        Assert.Equal(1, ended);
+        model.GameStateMachine.ActionEndTime = Noon + 16;
+        Run(game, model, seconds: 10);
+        Assert.Equal(2, ended);
+    }
+
+    private static void Run(TestLoop game, GameModel model, int seconds)
+    {
+        for (int frame = 0; frame < seconds * 20; frame++)
+        {
+            game.Frame(0.05);
+            model.Update();
+        }
+    }
+}
