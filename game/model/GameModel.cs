@@ -7,6 +7,7 @@ public sealed class GameModel : AUpdatableModel<GameModel>
 
     public GameModel() : base(null)
     {
+        ErrorHandlers = Add(new ErrorHandlers(this));
         PostponedResponses = Add(new PostponedResponses(this));
         Server = Add(new Server(this));
         GameStateMachine = Add(new GameStateMachine(this));
@@ -44,6 +45,7 @@ public sealed class GameModel : AUpdatableModel<GameModel>
         GuildTournament = Add(new GuildTournament(this));
     }
 
+    public ErrorHandlers ErrorHandlers { get; }
     public PostponedResponses PostponedResponses { get; }
     public Server Server { get; }
     public GameStateMachine GameStateMachine { get; }

@@ -52,5 +52,15 @@ public sealed class GameStateMachine(GameModel root) : AUpdatableModel<GameModel
             _actionHadEnded = true;
             ActionEndedEvent?.Invoke();
         }
+        EndMount();
+    }
+
+    private void EndMount()
+    {
+        var own = Root.Players.Own;
+        // After a logout the old mount is still there, and nobody to tell.
+        if (!Root.Server.IsConnected || own.MountHadEnded || own.MountDurationTo < 1 || own.MountSecondsLeft > 0) return;
+        own.MountHadEnded = true;
+        EventBus.Instance?.OnMountEnded();
     }
 }

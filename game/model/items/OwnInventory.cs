@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace VantorGames.HarnockAndZindle.Models;
 
 /// <summary>The own player's equipment, backpack and the chest in the fortress. Slots count from 1, and 0 is none.</summary>

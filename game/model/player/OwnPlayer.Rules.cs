@@ -31,5 +31,6 @@ public sealed partial class OwnPlayer
     {
         int old = Character.Level;
         Character.Level = value;
+        if (old != 0 && old < value) EventBus.Instance?.OnPlayerLevelUp();
     }
 }

@@ -21,6 +21,8 @@ public sealed partial class Players(GameModel root) : AModel<GameModel>(root)
     public override void ResetModel()
     {
         _byID.Clear();
+        _askedIDs.Clear();
+        _askedNames.Clear();
         CurrentPlayerID = 0;
         Own.ResetModel();
     }

@@ -25,6 +25,8 @@ public static class ErrorHandling
                 model.Server.CryptoIDString = "";
                 model.Server.CryptoKey = [];
                 break;
+            case var _ when model.ErrorHandlers.HandleError(model, response):
+                break;
             case var error when IgnoredIfNotHandled.Contains(error):
                 Log.Warning($"ignored unhandled error: {error}");
                 break;

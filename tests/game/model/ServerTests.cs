@@ -99,6 +99,30 @@ public sealed class ServerTests
         Assert.Equal(2, ended);
     }
 
+    [Fact]
+    public void A_mount_runs_out_once_and_never_for_the_next_player()
+    {
+        using var game = new TestLoop();
+        game.Loop.Scene.Root.Add(new EventBus());
+        game.Frame();
+        int ended = 0;
+        EventBus.Instance!.MountEndedEvent += () => ended++;
+        var model = new GameModel();
+        model.Server.LastTimeStamp = Noon;
+        model.Server.IsConnected = true;
+
+        model.Players.Own.MountDurationTo = Noon + 3;
+        Run(game, model, seconds: 10);
+        Assert.Equal(1, ended);
+
+        model.ResetModel();
+        Run(game, model, seconds: 5);
+        Assert.Equal(1, ended);
+        model.Server.IsConnected = true;
+        Run(game, model, seconds: 5);
+        Assert.Equal(2, ended);
+    }
+
     private static void Run(TestLoop game, GameModel model, int seconds)
     {
         for (int frame = 0; frame < seconds * 20; frame++)
