@@ -1,5 +1,4 @@
 using System.Text;
-using VantorGames.Core.Tools;
 
 namespace VantorGames.Core.Loca;
 

@@ -1,0 +1,71 @@
+using VantorGames.Core.Content;
+using VantorGames.Core.UI.Screens;
+
+namespace VantorGames.Core.UI;
+
+/// <summary>What happens before a screen can be shown: first its data, then its panes, then its pictures.</summary>
+public abstract partial class AScreen
+{
+    private Action? _onLoaded, _onPreloaded;
+
+    /// <summary>Its pictures are there.</summary>
+    public bool IsLoaded { get; private set; }
+
+    protected virtual IReadOnlyList<ContentIdentifier> PreloadList => [];
+
+    /// <summary>Screens that need fresh data ask for it here and call <see cref="OnLoadedData"/> when it has come.</summary>
+    protected virtual void DoLoadData() => OnLoadedData();
+
+    protected virtual void CheckPreloadData() => OnLoadedData();
+
+    /// <summary>Panes that belong to the screen are opened here.</summary>
+    protected virtual void OpenSubscreens() { }
+
+    public void LoadData(Action callback)
+    {
+        IsLoaded = false;
+        _onLoaded = callback;
+        DoLoadData();
+    }
+
+    protected void OnLoadedData()
+    {
+        if (_onLoaded == null) return;
+        OpenSubscreens();
+        var callback = _onLoaded;
+        _onLoaded = null;
+        callback?.Invoke();
+    }
+
+    public void PreloadAssets(Action callback)
+    {
+        _onPreloaded = callback;
+        DoPreloadAssets();
+    }
+
+    protected virtual void DoPreloadAssets()
+    {
+        if (PreloadList.Count == 0) OnPreloadedAssets();
+        else ContentManager.LoadContent(PreloadList, CheckPreloadAssets);
+    }
+
+    protected virtual void CheckPreloadAssets()
+    {
+        if (ContentManager.HasContent(PreloadList)) OnPreloadedAssets();
+    }
+
+    protected void OnPreloadedAssets()
+    {
+        IsLoaded = true;
+        if (_onPreloaded == null) return;
+        if (IsSubscreen)
+        {
+            // A parent that waited for this pane goes on first.
+            if (ScreenHelper.GetParentScreen(this) is { IsLoaded: true } parent) parent.OnPreloadedAssets();
+        }
+        else if (_subscreens.Exists(pane => !pane.IsLoaded)) return;
+        var callback = _onPreloaded;
+        _onPreloaded = null;
+        callback?.Invoke();
+    }
+}

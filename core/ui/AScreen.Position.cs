@@ -1,0 +1,50 @@
+using VantorGames.Core.UI.Screens;
+
+namespace VantorGames.Core.UI;
+
+/// <summary>Where a screen sits: alone, beside another one, or inside it.</summary>
+public abstract partial class AScreen
+{
+    private ScreenPosition _position;
+
+    public virtual bool ScaleUpInPortraitMode => false;
+    public virtual Vector2 ScaleUpInPortraitModeTo => new(1000, 1400);
+    public virtual Vector2 ScaleUpPortraitFactor => new(PortraitScaleFactor);
+    public virtual Vector2 ScaleUpPortraitOffset => Vector2.Zero;
+    /// <summary>Where panes inside this screen go.</summary>
+    public virtual Node? InnerContentRect => null;
+
+    public ScreenPosition Position
+    {
+        get => _position;
+        set
+        {
+            if (value == ScreenPosition.Inner && ScreenHelper.GetParentScreen(this)?.InnerContentRect is { } inner) Node.SetParent(inner);
+            if (ScreenManager.IsPortrait) PlaceInPortrait(value);
+            else if (value != _position) PlaceInLandscape(value);
+        }
+    }
+
+    private void PlaceInPortrait(ScreenPosition position)
+    {
+        var size = ScaleUpInPortraitMode ? ScaleUpInPortraitModeTo : ScreenManager.ScreenContainer.Rect.Size;
+        if (Rect.Size != size) Rect.Size = size;
+        if (ScaleUpInPortraitMode && Rect.Scale.X != PortraitScaleFactor)
+        {
+            Rect.Scale = ScaleUpPortraitFactor;
+            Rect.Position = ScaleUpPortraitOffset;
+        }
+        _position = position == ScreenPosition.Inner ? ScreenPosition.Inner : ScreenPosition.Default;
+    }
+
+    private void PlaceInLandscape(ScreenPosition position)
+    {
+        _position = position;
+        Rect.Position = position switch
+        {
+            ScreenPosition.Right => new(ScreenManager.ScreenContainer.Rect.Width / 2, Rect.Position.Y),
+            ScreenPosition.Inner => Vector2.Zero,
+            _ => new(0, Rect.Position.Y)
+        };
+    }
+}

@@ -1,0 +1,111 @@
+using VantorGames.Core.Commands;
+using VantorGames.Core.UI.Components;
+
+namespace VantorGames.Core.UI;
+
+/// <summary>
+/// A screen, a dialog, or a pane inside one. It is built once, hidden when it closes and opened again later;
+/// the screen manager calls its steps in a fixed order.
+/// </summary>
+public abstract partial class AScreen : Component
+{
+    public const float PortraitScaleFactor = 1.242f;
+
+    private LocaText[]? _locaTexts;
+
+    public abstract ScreenType Type { get; }
+
+    /// <summary>What the screen looks like. Runs once, before anything else.</summary>
+    protected abstract Node BuildLayout();
+
+    /// <summary>Runs when the screen is closed by its own button.</summary>
+    public Action? OnClose { get; set; }
+    public IGameModel? Model { get; set; }
+    public PopupType PopupType { get; set; }
+    public bool IsSubscreen { get; set; }
+    public bool StopVoiceOnClose { get; set; } = true;
+    public bool IsDialog => PopupType != PopupType.None;
+    protected static ScreenManager ScreenManager => ScreenManager.Instance!;
+
+    /// <summary>Runs after a dialog has been closed by its button, or instead of leaving a full screen.</summary>
+    public virtual ACommand? AfterCloseClickedAction => null;
+    public virtual ScreenTransition Transition => ScreenTransition.None;
+    public virtual bool DontSkipFloatingTextOnClose => false;
+    public virtual bool CanOpen => true;
+    public virtual bool CanClose => true;
+    public virtual bool StopScreenClosing => false;
+
+    public abstract void SetKeyMappings();
+    protected abstract void RegisterEvents();
+    protected abstract void UnregisterEvents();
+    public virtual void OnStartScreen() { }
+    /// <summary>Fills the screen from its properties and the model.</summary>
+    public abstract void OnOpenScreen();
+    public virtual void OnClosePanels() { }
+    public virtual void OnCloseScreen() { }
+    /// <summary>It is on top again.</summary>
+    public virtual void OnRefocusScreen() { }
+    public virtual void OnUnfocusScreen() { }
+    public virtual void OnAfterOpenedScreen() { }
+    public virtual void UpdateNavigation() { }
+    protected virtual void OnLocalize() { }
+    public virtual void OnPlayerLogout() { }
+
+    public virtual void OnCloseClicked()
+    {
+        OnClose?.Invoke();
+        OnClosePanels();
+    }
+
+    /// <summary>Shown with its listeners registered, or hidden without them.</summary>
+    public bool Visible
+    {
+        get => Node.ActiveSelf;
+        set
+        {
+            if (Node.ActiveSelf == value) return;
+            if (value && IsDialog) ScreenManager.BecomeCurrentDialog(this);
+            Node.SetActive(value);
+            if (value) RegisterEvents();
+            else UnregisterEvents();
+        }
+    }
+
+    public void Localize()
+    {
+        OnLocalize();
+        foreach (var text in _locaTexts ??= [.. Node.GetAllBelow<LocaText>(hidden: true)]) text.Localize();
+    }
+
+    internal void Build()
+    {
+        Node.Name = GetType().Name;
+        Node.Rect.Stretch();
+        Node.SetActive(false);
+        Node.AddChild(BuildLayout());
+    }
+
+    internal void Remove()
+    {
+        UnregisterEvents();
+        Node.Destroy();
+    }
+}
+
+/// <summary>A screen with the properties it is opened with.</summary>
+public abstract class AScreen<T> : AScreen where T : IScreenProperties
+{
+    public T Properties { get; set; } = default!;
+
+    public void OnOpenScreen(T properties)
+    {
+        Properties = properties;
+        OnOpenScreen();
+    }
+
+    public void OnRefocusScreen(T properties)
+    {
+        Properties = properties;
+        OnRefocusScreen();
+    }
+}

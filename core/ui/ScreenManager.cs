@@ -1,0 +1,139 @@
+using VantorGames.Core.UI.Screens;
+
+namespace VantorGames.Core.UI;
+
+/// <summary>Opens and closes every screen of the game.</summary>
+public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, IFrameStep
+{
+    private readonly Node _container, _brightnessOverlay;
+    private readonly Group _brightness = new() { Alpha = 0 };
+
+    /// <summary>Screens live in the container; the two layers cover the whole window.</summary>
+    public ScreenManager(Node container, Node fadeOverBlack, Node brightnessOverlay)
+    {
+        (_container, _brightnessOverlay) = (container, brightnessOverlay);
+        Transition = new ScreenTransitionManager(fadeOverBlack.Add(new Group { Alpha = 0 }));
+        fadeOverBlack.SetActive(false);
+        _brightnessOverlay.Add(_brightness);
+        _brightnessOverlay.SetActive(false);
+    }
+
+    public static ScreenManagerMode Mode { get; set; }
+    public static bool IsPortrait => Mode == ScreenManagerMode.Portrait;
+    public static bool IsLandscape => Mode == ScreenManagerMode.Landscape;
+    public static Node ScreenContainer => Instance!._container;
+
+    public ScreenPool Pool { get; } = new();
+    public ScreenTransitionManager Transition { get; }
+
+    /// <summary>The model that every screen is given.</summary>
+    public Func<IGameModel>? GetModelFunc { get; set; }
+    /// <summary>Runs before every opening.</summary>
+    public Action? CleanupAction { get; set; }
+    /// <summary>What the close button of a screen does.</summary>
+    public Action? CloseAction { get; set; }
+    public Action? HideChat { get; set; }
+    public Action? CancelDrag { get; set; }
+    public Action? StopVoice { get; set; }
+    public Action? HideFloatingTexts { get; set; }
+    public Action? CloseTooltips { get; set; }
+
+    public AScreen? CurrentScreen { get; private set; }
+    public AScreen? PreviousScreen { get; private set; }
+    public ScreenType CurrentScreenType => CurrentScreen?.Type ?? ScreenType.None;
+    /// <summary>A screen has been asked for and is not there yet.</summary>
+    public bool IsLoading { get; internal set; }
+
+    /// <summary>From 0, dark, to 1.</summary>
+    public float Brightness
+    {
+        get => 1 - _brightness.Alpha;
+        set
+        {
+            _brightness.Alpha = 1 - value;
+            _brightnessOverlay.SetActive(value < 1);
+        }
+    }
+
+    public bool IsOpen(ScreenType type) => CurrentScreen?.Type == type;
+
+    public AScreen<T>? GetScreen<T>(ScreenType type, bool searchInSubscreens = false) where T : IScreenProperties =>
+        (IsOpen(type) ? CurrentScreen : searchInSubscreens ? CurrentScreen?.GetSubScreen<AScreen>(type) : null) as AScreen<T>;
+
+    public AScreen<T>? OpenScreen<T>(ScreenType type, T properties, bool hideChat = true, ScreenPosition position = ScreenPosition.Default)
+        where T : IScreenProperties
+    {
+        if (IsPortrait && position != ScreenPosition.Inner) position = ScreenPosition.Default;
+        Cleanup(hideChat, stopVoice: true);
+        PreviousScreen = CurrentScreen;
+        bool isOpen = IsOpen(type);
+        if (isOpen) CurrentScreen!.CloseSubscreens();
+        var found = isOpen ? CurrentScreen : Pool.GetScreen(type, position);
+        if (PreviousScreen != null && !isOpen && found?.Transition == ScreenTransition.None
+            && CurrentDialog is { PopupType: not PopupType.Queueable, Type: not (ScreenType.FeatureUnlock or ScreenType.LevelUp or ScreenType.Reward) })
+            CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
+        if (found is not AScreen<T> screen)
+        {
+            Log.Error($"Could not open screen of type {type}");
+            return null;
+        }
+        ScreenHelper.PrepareScreen(screen);
+        if (screen.CanOpen)
+        {
+            IsLoading = true;
+            PreviousScreen?.OnUnfocusScreen();
+            CurrentScreen = screen;
+            screen.Properties = properties;
+            screen.PopupType = PopupType.None;
+            screen.IsSubscreen = false;
+            ScreenHelper.SetUpScreen(screen, position);
+        }
+        TryOpenNextPopup();
+        return screen;
+    }
+
+    public void CloseCurrentScreen()
+    {
+        if (CurrentScreen is not { CanClose: true }) return;
+        ScreenHelper.CloseScreen(CurrentScreen);
+        IsLoading = false;
+        CurrentScreen = null;
+    }
+
+    public void Localize()
+    {
+        CurrentScreen?.Localize();
+        CurrentDialog?.Localize();
+    }
+
+    /// <summary>Runs an action after so many seconds of real time.</summary>
+    public void DoDelayed(float delaySeconds, Action action)
+    {
+        Run(Delayed());
+
+        IEnumerator<Wait> Delayed()
+        {
+            yield return Wait.RealSeconds(delaySeconds);
+            action();
+        }
+    }
+
+    public void PlayerLogout()
+    {
+        foreach (var screen in Pool.InstantiatedScreens) screen.OnPlayerLogout();
+        PopupQueue.Clear();
+    }
+
+    /// <summary>Drops all screens, before the game starts anew.</summary>
+    public void UnregisterScreenManager() => Pool.Clear();
+
+    public void Frame() => Transition.Update(Clock.SmoothDelta);
+
+    private void Cleanup(bool hideChat, bool stopVoice)
+    {
+        if (hideChat) HideChat?.Invoke();
+        if (stopVoice) StopVoice?.Invoke();
+        CancelDrag?.Invoke();
+        CleanupAction?.Invoke();
+    }
+}

@@ -1,0 +1,96 @@
+namespace VantorGames.Core.UI.Screens;
+
+/// <summary>The steps that every screen goes through when it opens and closes.</summary>
+public static class ScreenHelper
+{
+    private const float TransitionSeconds = 0.5f;
+
+    private static ScreenManager Manager => ScreenManager.Instance!;
+
+    internal static void PrepareScreen(AScreen screen)
+    {
+        screen.OnClose = Manager.CloseAction;
+        if (Manager.GetModelFunc != null) screen.Model = Manager.GetModelFunc();
+    }
+
+    /// <summary>Data first, then pictures, then the screen itself. It may take several frames.</summary>
+    internal static void SetUpScreen(AScreen screen, ScreenPosition position) =>
+        screen.LoadData(() => screen.PreloadAssets(() => Show(screen, position)));
+
+    /// <summary>For buttons that lead through related screens: the one after the open one, else the one that was chosen last.</summary>
+    public static ScreenType GetNextScreen(ScreenManager manager, IReadOnlyList<ScreenType> screens, ScreenType initial, bool includeDialogs = false)
+    {
+        for (int i = 0; i < screens.Count; i++)
+            if (manager.IsOpen(screens[i]) || (includeDialogs && manager.CurrentDialogType == screens[i])) return screens[(i + 1) % screens.Count];
+        return initial != ScreenType.None && screens.Contains(initial) ? initial : screens[0];
+    }
+
+    /// <summary>The screen or pane that holds this pane.</summary>
+    internal static AScreen? GetParentScreen(AScreen screen)
+    {
+        if (Manager.CurrentScreen is not { HasSubscreens: true } current) return null;
+        if (current.Subscreens.Contains(screen)) return current;
+        return current.Subscreens.FirstOrDefault(pane => pane.Subscreens.Contains(screen));
+    }
+
+    public static void CloseScreen(AScreen? screen)
+    {
+        if (screen == null || screen.ClosePopupscreen()) return;
+        if (screen.Type != ScreenType.Dialog) screen.CloseSubscreens();
+        if (screen.HasSubscreens || !screen.Visible) return;
+        screen.Visible = false;
+        if (!screen.DontSkipFloatingTextOnClose) Manager.HideFloatingTexts?.Invoke();
+        screen.OnCloseScreen();
+        Manager.CancelDrag?.Invoke();
+    }
+
+    internal static void RefocusScreen(AScreen? screen)
+    {
+        if (screen == null) return;
+        screen.SetKeyMappings();
+        screen.OnRefocusScreen();
+        screen.UpdateNavigation();
+        Manager.IsLoading = false;
+    }
+
+    private static void Show(AScreen screen, ScreenPosition position)
+    {
+        bool isFullScreen = screen is { IsSubscreen: false, IsDialog: false, IsPopup: false };
+        // A screen that fades in covers the old one first; the transition closes it then.
+        if (isFullScreen && screen.Transition == ScreenTransition.None && Manager.Transition.Current == ScreenTransition.None
+            && Manager.PreviousScreen is { } previous && previous != Manager.CurrentScreen) CloseScreen(previous);
+
+        screen.SetKeyMappings();
+        PlaceInFront(screen);
+        screen.OnStartScreen();
+        screen.OnOpenScreen();
+        screen.Localize();
+        screen.Position = position;
+        if (screen.IsSubscreen) screen.Visible = GetParentScreen(screen) is { Visible: true };
+        else
+        {
+            screen.Visible = true;
+            foreach (var pane in screen.Subscreens) pane.Visible = true;
+            Manager.Pool.CheckIntegrity(Manager);
+            Manager.Transition.Setup(screen.Transition, screen, Manager.PreviousScreen, 0, TransitionSeconds);
+        }
+        screen.OnAfterOpenedScreen();
+        screen.UpdateNavigation();
+        Manager.CloseTooltips?.Invoke();
+        if (!screen.IsSubscreen) Manager.IsLoading = false;
+    }
+
+    /// <summary>Dialogs lie over everything, screens below the first dialog.</summary>
+    private static void PlaceInFront(AScreen screen)
+    {
+        screen.Node.ToFront();
+        if (screen.IsDialog || Manager.CurrentDialog == null) return;
+        var siblings = screen.Node.Parent!.Children;
+        for (int i = 0; i < siblings.Count; i++)
+            if (siblings[i].Get<AScreen>() is { IsDialog: true, Visible: true })
+            {
+                screen.Node.SiblingIndex = i;
+                return;
+            }
+    }
+}

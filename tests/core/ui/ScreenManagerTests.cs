@@ -1,0 +1,93 @@
+using VantorGames.Core.UI;
+using VantorGames.Engine.Scene;
+
+namespace VantorGames.Core.Tests.UI;
+
+public sealed class ScreenManagerTests : IDisposable
+{
+    private sealed record Nothing : IScreenProperties;
+
+    private sealed class Page(ScreenType type, List<string> events) : AScreen<Nothing>
+    {
+        public override ScreenType Type => type;
+        public ScreenTransition Fades { get; init; }
+        public bool Opens { get; init; } = true;
+        public override ScreenTransition Transition => Fades;
+        public override bool CanOpen => Opens;
+        protected override Node BuildLayout() => new();
+        public override void SetKeyMappings() { }
+        protected override void RegisterEvents() => events.Add($"{type} listens");
+        protected override void UnregisterEvents() => events.Add($"{type} is deaf");
+        public override void OnOpenScreen() => events.Add($"{type} opens");
+        public override void OnRefocusScreen() => events.Add($"{type} is on top");
+    }
+
+    private readonly TestLoop _game = new();
+    private readonly List<string> _events = [];
+    private readonly ScreenManager _manager;
+
+    public ScreenManagerTests()
+    {
+        Node container = new(), black = new(), dark = new();
+        _manager = new ScreenManager(container, black, dark);
+        _game.Loop.Scene.Root.AddChild(new Node(container, black, dark, _manager));
+        foreach (var type in new[] { ScreenType.Town, ScreenType.Tavern, ScreenType.Fight, ScreenType.Dialog, ScreenType.LevelUp, ScreenType.Reward })
+            _manager.Pool.Add(type, () => new Page(type, _events));
+        _manager.Pool.Add(ScreenType.Arena, () => new Page(ScreenType.Arena, _events) { Fades = ScreenTransition.Crossfade });
+        _manager.Pool.Add(ScreenType.Voucher, () => new Page(ScreenType.Voucher, _events) { Opens = false });
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void One_full_screen_is_open_and_none_listens_while_it_is_hidden()
+    {
+        Open(ScreenType.Town);
+        Open(ScreenType.Tavern);
+        Open(ScreenType.Town);
+        Assert.Equal(["Town opens", "Town listens", "Town is deaf", "Tavern opens", "Tavern listens", "Tavern is deaf", "Town opens", "Town listens"], _events);
+        Assert.Equal([ScreenType.Town], Shown());
+        Assert.Equal(2, _manager.Pool.InstantiatedScreens.Count);
+    }
+
+    [Fact]
+    public void A_fading_screen_covers_the_old_one_before_that_closes()
+    {
+        Open(ScreenType.Town);
+        Open(ScreenType.Arena);
+        _game.Frame(0.1);
+        Assert.Equal([ScreenType.Town, ScreenType.Arena], Shown());
+        Assert.InRange(_manager.Transition.Progress, 0.01f, 0.99f);
+        for (int i = 0; i < 20; i++) _game.Frame(0.1);
+        Assert.Equal([ScreenType.Arena], Shown());
+        Assert.Equal(1, _events.Count(line => line == "Town is deaf"));
+    }
+
+    [Fact]
+    public void Dialogs_of_the_game_wait_for_their_turn_and_for_the_end_of_a_fight()
+    {
+        Open(ScreenType.Fight);
+        Queue(ScreenType.Voucher);
+        Queue(ScreenType.LevelUp);
+        Queue(ScreenType.Reward);
+        Assert.Null(_manager.CurrentDialog);
+
+        Open(ScreenType.Town);
+        Assert.Equal(ScreenType.LevelUp, _manager.CurrentDialogType);
+        _manager.OpenDialog(ScreenType.Dialog, new Nothing(), PopupType.Automatic);
+        Assert.Equal(ScreenType.Dialog, _manager.CurrentDialogType);
+        _manager.CloseCurrentDialog();
+        Assert.Equal(ScreenType.LevelUp, _manager.CurrentDialogType);
+        _manager.CloseCurrentDialog();
+        Assert.Equal(ScreenType.Reward, _manager.CurrentDialogType);
+        _manager.CloseCurrentDialog();
+        Assert.Null(_manager.CurrentDialog);
+        Assert.Equal("Town is on top", _events[^1]);
+    }
+
+    private void Open(ScreenType type) => _manager.OpenScreen(type, new Nothing());
+
+    private void Queue(ScreenType type) => _manager.OpenOrQueueDialog(type, new Nothing(), PopupType.Queueable);
+
+    private IEnumerable<ScreenType> Shown() => _manager.Pool.InstantiatedScreens.Where(screen => screen.Visible).Select(screen => screen.Type);
+}
