@@ -12,6 +12,9 @@ public class Tower(GameModel root) : AModel<GameModel>(root)
     /// <summary>The level fought next.</summary>
     public int CurrentLevel => (int)CompletedLevels + 1;
 
+    public Companion? GetCompanion(CompanionType type) => Companions.ElementAtOrDefault((int)type - 1);
+    public Companion? GetCompanion(Class type) => Array.Find(Companions, companion => companion.Class == type);
+
     public override void ResetModel()
     {
         Companions = [];

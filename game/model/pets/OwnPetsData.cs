@@ -2,6 +2,9 @@ namespace VantorGames.HarnockAndZindle.Models;
 
 public sealed class OwnPetsData(GameModel root) : PetsData(root)
 {
+    private const int Elements = 5;
+    private const int HabitatLevels = 20;
+
     public PetType PetsDefenseType { get; set; }
     public long PvPEnemyID { get; set; }
     public long PvPEnemyLevelTotal { get; set; }
@@ -17,6 +20,22 @@ public sealed class OwnPetsData(GameModel root) : PetsData(root)
     /// <summary>Levels beaten in the habitat of each element; 20 are all.</summary>
     public int[] Dungeon { get; set; } = [];
     public int[] DungeonEnemyLevels { get; set; } = [];
+
+    public double PvPSecondsLeft => NextFreePvPFight - Root.Server.EstimatedServerTime;
+    public bool HasFreePvPTry => PvPSecondsLeft <= 0;
+    /// <summary>Each element attacks once a day.</summary>
+    public bool CanPvPAttack => PVPFightsDone() < Elements;
+    public bool FinishedAllHabitats => Dungeon.Count(level => level >= HabitatLevels) >= Elements;
+
+    public int PVPFightsDone() =>
+        (WaterAttackStatus ? 1 : 0) + (LightAttackStatus ? 1 : 0) + (EarthAttackStatus ? 1 : 0) + (ShadowAttackStatus ? 1 : 0)
+        + (FireAttackStatus ? 1 : 0);
+
+    public List<(Pet Pet, Unlock Egg)> GetPetsWithEgg() => [.. from pet in All let egg = pet.GetEgg() where egg != null select (pet, egg)];
+    public List<(Pet Pet, Unlock Egg)> GetPetsWithEgg(PetType type) => GetPetsWithEgg().FindAll(entry => entry.Pet.Type == type);
+
+    /// <summary>The first element with an egg.</summary>
+    public PetType GetPetTypeWithEgg() => GetPetsWithEgg().Select(entry => entry.Pet.Type).DefaultIfEmpty().Min();
 
     public override void ResetModel()
     {

@@ -3,6 +3,8 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>Pets are numbered from 1 to 100, twenty of each element.</summary>
 public sealed class Pet(int id, GameModel gameModel) : IStats
 {
+    private const int PetsOfElement = 20;
+
     public GameModel GameModel => gameModel;
     public int ID => id;
     public int Level { get; set; }
@@ -27,6 +29,9 @@ public sealed class Pet(int id, GameModel gameModel) : IStats
     public int GuildPortalBonus { get; set; }
     public int PlayerPortalBonus { get; set; }
 
+    public PetType Type => (PetType)((id - 1) / PetsOfElement);
+    public bool HasEgg => GetEgg() != null;
+
     public StatsType StatsType => StatsType.Pet;
     public int TotalStrength => Strength + StrengthBonus;
     public int TotalDexterity => Dexterity + DexterityBonus;
@@ -35,4 +40,12 @@ public sealed class Pet(int id, GameModel gameModel) : IStats
     public int TotalLuck => Luck + LuckBonus;
     public int GetBaseAttribute(AttributeType type) => 0;
     public int GetBonus(AttributeType type) => 0;
+
+    /// <summary>The egg that waits for the player to hatch this pet.</summary>
+    public Unlock? GetEgg()
+    {
+        foreach (var unlock in gameModel.Players.Own.FeatureUnlocks)
+            if (unlock.Type == UnlockType.Pet && unlock.ID == id) return unlock;
+        return null;
+    }
 }

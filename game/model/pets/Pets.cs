@@ -20,6 +20,9 @@ public sealed class Pets(GameModel root) : AModel<GameModel>(root)
         }
     }
 
+    /// <summary>How many fruits a pet eats a day.</summary>
+    public int MaxFruitFeedCount => Root.Server.IsSpeed || Root.Tavern.IsPetEvent ? MaxFeedsPerDayEvent : MaxFeedsPerDay;
+
     public PetsData? GetPets(long playerID) => _petsByID.GetValueOrDefault(playerID);
     public void AddPets(long playerID, PetsData pets) => _petsByID[playerID] = pets;
     public bool HasPets(long playerID) => _petsByID.ContainsKey(playerID);

@@ -1,9 +1,11 @@
 namespace VantorGames.HarnockAndZindle.PetsModel;
 
 /// <summary>One player's pets.</summary>
-public class PetsData(GameModel root) : AModel<GameModel>(root)
+public partial class PetsData(GameModel root) : AModel<GameModel>(root)
 {
     private readonly Dictionary<int, Pet> _pets = [];
+
+    protected IEnumerable<Pet> All => _pets.Values;
 
     public long PlayerID { get; set; }
     public long Rank { get; set; }
@@ -13,6 +15,7 @@ public class PetsData(GameModel root) : AModel<GameModel>(root)
     /// <summary>The attribute bonus of each element in percent.</summary>
     public int[] Bonus { get; set; } = [];
 
+    /// <summary>The pet of a number from 1 to 100. One that nobody has reported has level 0.</summary>
     public Pet GetPet(int petIndex)
     {
         if (!_pets.TryGetValue(petIndex, out var pet)) _pets.Add(petIndex, pet = new Pet(petIndex, Root));

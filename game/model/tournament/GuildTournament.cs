@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.Common.Models;
 
-public sealed class GuildTournament(GameModel root) : AModel<GameModel>(root)
+public sealed partial class GuildTournament(GameModel root) : AModel<GameModel>(root)
 {
     public long StartTime { get; set; }
     public long EndTime { get; set; }

@@ -19,4 +19,12 @@ public sealed class GuildTournamentMember(
     public long LockStatus => lockStatus;
     /// <summary>Below 1 for a lock without end.</summary>
     public long LockEndTimestamp => lockEndTimestamp;
+
+    public long GuildSwapLockSecondsRemaining => contributionDate - ServerTime;
+    public bool IsAccountLocked => lockStatus != 0;
+    public bool IsAccountPermanentlyLocked => IsAccountLocked && lockEndTimestamp < 1;
+    public long AccountLockSecondsRemaining => IsAccountLocked && !IsAccountPermanentlyLocked ? lockEndTimestamp - ServerTime : 0;
+    public bool GuildTournamentDoesContribute => !IsAccountLocked && GuildSwapLockSecondsRemaining < 1;
+
+    private static long ServerTime => (long)GameModelManager.CurrentGameModel.Server.EstimatedServerTime;
 }
