@@ -1,9 +1,17 @@
+using System.Globalization;
+
 namespace VantorGames.HarnockAndZindle.Models;
 
+/// <summary>The own guild, and the others that the client has looked at.</summary>
 public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
 {
-    private readonly Dictionary<long, Guild> _guilds = [];
+    private const int FreshSeconds = 5;
 
+    private readonly Dictionary<long, Guild> _guilds = [];
+    // Ids and names on their way.
+    private readonly HashSet<string> _sentRequests = [];
+
+    /// <summary>Offered to a player without a guild.</summary>
     public List<Guild> JoinableGuilds { get; } = [];
     public double JoinableGuildsLastUpdate { get; set; }
 
@@ -13,14 +21,60 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
     public Guild? Own => GetGuild(OwnGuildID);
 
     public Guild? GetGuild(long id) => _guilds.GetValueOrDefault(id);
+    public Guild? GetGuild(string name)
+    {
+        foreach (var guild in _guilds.Values)
+            if (guild.Name == name) return guild;
+        return null;
+    }
+
     public bool HasGuild(long id) => _guilds.ContainsKey(id);
+    public bool HasGuild(string name) => name.Length > 0 && GetGuild(name) != null;
     public void AddGuild(Guild guild) => _guilds[guild.ID] = guild;
     public void RemoveGuild(long guildID) => _guilds.Remove(guildID);
 
+    /// <summary>True when fresh data is at hand. Otherwise it is on its way, and <paramref name="guild"/> is what was known before.</summary>
+    public bool TryGetGuild(long id, Action<Guild>? onReceivedData, out Guild? guild)
+    {
+        guild = GetGuild(id);
+        if (id < 1) return false;
+        if (IsFresh(guild)) return true;
+        LookUp(id.ToString(CultureInfo.InvariantCulture), () => GetGuild(id), onReceivedData);
+        return false;
+    }
+
+    /// <inheritdoc cref="TryGetGuild(long, Action{Guild}, out Guild)"/>
+    public bool TryGetGuild(string name, Action<Guild>? onReceivedData, out Guild? guild)
+    {
+        guild = GetGuild(name);
+        if (name.Length == 0) return false;
+        if (IsFresh(guild)) return true;
+        LookUp(name, () => GetGuild(name), onReceivedData);
+        return false;
+    }
+
     public override void ResetModel()
     {
+        _sentRequests.Clear();
         _guilds.Clear();
         JoinableGuilds.Clear();
         JoinableGuildsLastUpdate = 0;
+    }
+
+    /// <summary>The own guild comes with every report, so it never ages.</summary>
+    private bool IsFresh(Guild? guild) =>
+        guild != null && (guild.IsOwnGuild || Root.Server.EstimatedServerTime <= guild.TimeStamp + FreshSeconds);
+
+    private void LookUp(string group, Func<Guild?> find, Action<Guild>? onReceivedData)
+    {
+        if (!_sentRequests.Add(group)) return;
+        new GroupLookAtRequest(group)
+        {
+            ResponseAction = response =>
+            {
+                _sentRequests.Remove(group);
+                if (response.Success && find() is { } guild) onReceivedData?.Invoke(guild);
+            },
+        }.Execute();
     }
 }

@@ -33,6 +33,13 @@ public sealed class Messages(GameModel root) : AModel<GameModel>(root)
     public bool HasNextMessage(long id) => GetNextMessage(id) != null;
     public bool HasPreviousMessage(long id) => GetPreviousMessage(id) != null;
 
+    /// <summary>Announces a message of the game's staff that the player has not read.</summary>
+    public void CheckForNewSystemMessage()
+    {
+        if (MessageList.FirstOrDefault(message => message.IsAdmin) is { IsRead: false, Subject.Length: > 2 } message)
+            EventBus.Instance?.OnNewSystemMessage(message.ID);
+    }
+
     /// <summary>Offers a name to whoever begins to whisper.</summary>
     public void AddAutoCompleteName(string name)
     {

@@ -1,0 +1,53 @@
+namespace VantorGames.HarnockAndZindle.Models;
+
+/// <summary>Rankings are long and come in windows. Nothing is asked for twice at a time, and no rank again right after the answer.</summary>
+public abstract partial class ARanking<T, TRequest>
+{
+    private const int Reach = 15;
+    private const int RepeatSeconds = 10;
+    private const int MaxRequests = 5;
+
+    private readonly List<LookUp> _lookUps = [];
+
+    private void Ask(long rank, string name, int higher, int lower, Action onAnswered)
+    {
+        double now = GameLoop.Current.Clock.RealTime;
+        _lookUps.RemoveAll(lookUp => lookUp.IsAnswered && now - lookUp.SentAt >= RepeatSeconds);
+        if (_lookUps.FindLast(lookUp => lookUp.Covers(rank, name)) is { } earlier)
+        {
+            if (!earlier.IsAnswered) earlier.Answered += onAnswered;
+            return;
+        }
+        if (ARequest.RequestCount > MaxRequests) return;
+
+        var lookUp = new LookUp(rank - higher, rank + lower, name, now);
+        lookUp.Answered += onAnswered;
+        _lookUps.Add(lookUp);
+        new TRequest
+        {
+            Rank = rank,
+            Name = name,
+            HigherRanks = higher,
+            LowerRanks = lower,
+            ResponseAction = _ => lookUp.Answer(),
+        }.Execute();
+    }
+
+    /// <summary>A name, or a window of ranks, that the server was asked for.</summary>
+    private sealed class LookUp(long first, long last, string name, double sentAt)
+    {
+        public double SentAt => sentAt;
+        public bool IsAnswered { get; private set; }
+        public event Action? Answered;
+
+        public bool Covers(long rank, string otherName) => otherName.Length > 0
+            ? !IsAnswered && name.Equals(otherName, StringComparison.OrdinalIgnoreCase)
+            : name.Length == 0 && first <= rank && rank <= last;
+
+        public void Answer()
+        {
+            IsAnswered = true;
+            Answered?.Invoke();
+        }
+    }
+}

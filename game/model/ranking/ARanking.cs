@@ -1,0 +1,68 @@
+namespace VantorGames.HarnockAndZindle.Models;
+
+/// <summary>One hall of fame, as far as the player has turned its pages.</summary>
+public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<GameModel>(root)
+    where T : class, IRankItem where TRequest : AHallOfFameRequest, new()
+{
+    private const int FreshSeconds = 15;
+
+    private readonly Dictionary<long, T> _ranks = [];
+    private readonly Dictionary<string, T> _ranksByName = [];
+    private readonly HashSet<string> _attackedThisSession = [];
+
+    public long MaxRank { get; set; }
+
+    public T? GetRank(long rank) => _ranks.GetValueOrDefault(rank);
+    public T? GetRank(string name) => _ranksByName.GetValueOrDefault(name.ToLowerInvariant());
+
+    public void AddRank(T entry)
+    {
+        _ranks[entry.Rank] = entry;
+        _ranksByName[entry.Name.ToLowerInvariant()] = entry;
+        MaxRank = Math.Max(MaxRank, entry.Rank);
+    }
+
+    /// <summary>
+    /// True when a fresh entry is at hand. Otherwise <paramref name="entry"/> is what was known before, and the callback gets what
+    /// the server says, or nothing. It is not called when the rank was asked for a moment ago, or when too much else is on its way.
+    /// </summary>
+    public bool TryGetRank(long rank, Action<T?>? onReceivedData, out T? entry)
+    {
+        entry = GetRank(rank);
+        if (rank < 1) return false;
+        if (IsFresh(entry)) return true;
+        int higher = (int)Math.Min(rank - 1, Reach);
+        Ask(rank, "", higher, 2 * Reach - higher, () => onReceivedData?.Invoke(GetRank(rank)));
+        return false;
+    }
+
+    /// <inheritdoc cref="TryGetRank(long, Action{T}, out T)"/>
+    public bool TryGetRank(string name, Action<T?>? onReceivedData, out T? entry)
+    {
+        entry = GetRank(name);
+        if (name.Length == 0) return false;
+        if (IsFresh(entry)) return true;
+        Ask(0, name, Reach, Reach, () => onReceivedData?.Invoke(GetRank(name)));
+        return false;
+    }
+
+    /// <summary>Asks for one entry alone, whatever is known.</summary>
+    public void UpdatePlayerRank(string name, Action<T?>? onReceivedData)
+    {
+        if (name.Length > 0) Ask(0, name, 0, 0, () => onReceivedData?.Invoke(GetRank(name)));
+    }
+
+    /// <summary>Remembers until the logout whom the player has attacked.</summary>
+    public void Attack(string name) => _attackedThisSession.Add(name);
+    public bool HasAttacked(string name) => _attackedThisSession.Contains(name);
+
+    public override void ResetModel()
+    {
+        _ranks.Clear();
+        _ranksByName.Clear();
+        _attackedThisSession.Clear();
+        _lookUps.Clear();
+    }
+
+    private bool IsFresh(T? entry) => entry != null && Root.Server.EstimatedServerTime < entry.TimeStamp + FreshSeconds;
+}
