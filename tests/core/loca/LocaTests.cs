@@ -50,6 +50,7 @@ public sealed class LocaTests : IDisposable
     public void A_language_that_is_not_there_is_asked_for_once_while_the_old_one_goes_on()
     {
         Store(("id", "hello"));
+        Assert.Equal("hello", LocaProvider.Localize("id"));
         int asked = 0;
         LocaProvider.RequestLanguageAction = _ => asked++;
         LocaProvider.CurrentLanguage = "de";
