@@ -9,8 +9,8 @@ public enum KeyModifiers { None = 0, Shift = 1, Control = 2, Alt = 4 }
 public abstract record RawInput
 {
     public sealed record Moved(Vector2 Point) : RawInput;
-    public sealed record Pressed(Vector2 Point, PointerButton Button = PointerButton.Left) : RawInput;
-    public sealed record Released(Vector2 Point, PointerButton Button = PointerButton.Left) : RawInput;
+    public sealed record Pressed(Vector2 Point, PointerButton Button = PointerButton.Left, bool IsTouch = false) : RawInput;
+    public sealed record Released(Vector2 Point, PointerButton Button = PointerButton.Left, bool IsTouch = false) : RawInput;
     /// <summary>Notches; positive is away from the player and to the right.</summary>
     public sealed record Wheel(Vector2 Notches) : RawInput;
     public sealed record Touch(long Finger, Vector2 Point, bool IsDown) : RawInput;

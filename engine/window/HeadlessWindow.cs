@@ -20,6 +20,7 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
         }
     } = true;
     public bool IsMinimized { get; set; }
+    public float FrameRate { get; set; } = 60;
     public bool KeepsAwake { get; set; }
     public Cursor Cursor { get; set; } = Cursor.Default;
     public bool IsCursorVisible { get; set; } = true;

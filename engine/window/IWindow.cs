@@ -12,6 +12,8 @@ public interface IWindow
     bool IsFullScreen { get; }
     bool HasFocus { get; }
     bool IsMinimized { get; }
+    /// <summary>How often a second the game moves on; the display's own rate at first.</summary>
+    float FrameRate { get; set; }
     /// <summary>The display does not switch off while nobody touches anything.</summary>
     bool KeepsAwake { get; set; }
     Cursor Cursor { get; set; }

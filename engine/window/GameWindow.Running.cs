@@ -1,0 +1,117 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace VantorGames.Engine.Window;
+
+/// <summary>Brings what happens to the window into the game, frame by frame.</summary>
+public sealed unsafe partial class GameWindow
+{
+    // Nobody sees a minimised game, but it still has to hear its server.
+    private const float MinimizedFrameRate = 10;
+
+    private volatile bool _isClosed;
+
+    public event Action<bool>? FocusChanged;
+    /// <summary>The window shows another size or has lost its picture.</summary>
+    internal event Action? Exposed;
+
+    public Func<bool> MayClose { get; set; } = () => true;
+
+    public void Close() => _isClosed = true;
+
+    /// <summary>Runs the game until the window closes.</summary>
+    public void Run(GameLoop loop)
+    {
+        // The system or the shell ends the program: it still leaves in good order.
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseOnSignal);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseOnSignal);
+        ulong due = SDL_GetTicksNS();
+        while (!_isClosed)
+        {
+            Collect(loop.Input);
+            loop.Frame();
+            due = Sleep(due);
+        }
+    }
+
+    private void CloseOnSignal(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Close();
+    }
+
+    /// <summary>Waits for the next frame. Each is due one step after the last, however long that one took, unless the game is far behind.</summary>
+    private ulong Sleep(ulong due)
+    {
+        ulong step = (ulong)(1e9 / Math.Clamp(IsMinimized ? MinimizedFrameRate : FrameRate, 1, 1000)), now = SDL_GetTicksNS();
+        due = Math.Max(due + step, now);
+        if (due > now) SDL_DelayNS(due - now);
+        return due;
+    }
+
+    /// <summary>All that has happened since the last frame.</summary>
+    public void Collect(InputState input)
+    {
+        SDL_Event happened;
+        bool wantsToClose = false;
+        while (SDL_PollEvent(&happened))
+        {
+            switch (happened.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                    wantsToClose = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                    Exposed?.Invoke();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    bool hasFocus = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
+                    input.Add(new RawInput.FocusChanged(hasFocus));
+                    FocusChanged?.Invoke(hasFocus);
+                    break;
+                default:
+                    if (Translate(happened) is { } translated) input.Add(translated);
+                    break;
+            }
+        }
+        if (wantsToClose && MayClose()) Close();
+    }
+
+    private RawInput? Translate(in SDL_Event happened) => happened.Type switch
+    {
+        SDL_EventType.SDL_EVENT_MOUSE_MOTION => new RawInput.Moved(Point(happened.motion.x, happened.motion.y)),
+        // Outside the window the pointer is over nothing.
+        SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE => new RawInput.Moved(new(-1)),
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when Button(happened.button) is { } button =>
+            new RawInput.Pressed(Point(happened.button.x, happened.button.y), button, happened.button.which == SDL_TOUCH_MOUSEID),
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when Button(happened.button) is { } button =>
+            new RawInput.Released(Point(happened.button.x, happened.button.y), button, happened.button.which == SDL_TOUCH_MOUSEID),
+        SDL_EventType.SDL_EVENT_MOUSE_WHEEL => new RawInput.Wheel(new Vector2(happened.wheel.x, happened.wheel.y)
+            * (happened.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1)),
+        SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION => Touch(happened.tfinger, isDown: true),
+        SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED => Touch(happened.tfinger, isDown: false),
+        SDL_EventType.SDL_EVENT_KEY_DOWN =>
+            new RawInput.KeyDown(KeyMap.Find(happened.key.key), KeyMap.Modifiers(happened.key.mod), happened.key.repeat),
+        SDL_EventType.SDL_EVENT_KEY_UP => new RawInput.KeyUp(KeyMap.Find(happened.key.key), KeyMap.Modifiers(happened.key.mod)),
+        SDL_EventType.SDL_EVENT_TEXT_INPUT => new RawInput.Typed(happened.text.GetText() ?? ""),
+        SDL_EventType.SDL_EVENT_TEXT_EDITING => new RawInput.Composing(happened.edit.GetText() ?? "", Math.Max(happened.edit.start, 0)),
+        _ => null
+    };
+
+    private Vector2 Point(float x, float y) => new Vector2(x, y) * Density;
+
+    private RawInput.Touch Touch(in SDL_TouchFingerEvent finger, bool isDown)
+    {
+        var size = Size;
+        return new((long)(ulong)finger.fingerID, new(finger.x * size.Width, finger.y * size.Height), isDown);
+    }
+
+    private static PointerButton? Button(in SDL_MouseButtonEvent button) => button.Button switch
+    {
+        SDLButton.SDL_BUTTON_LEFT => PointerButton.Left,
+        SDLButton.SDL_BUTTON_RIGHT => PointerButton.Right,
+        SDLButton.SDL_BUTTON_MIDDLE => PointerButton.Middle,
+        _ => null
+    };
+}

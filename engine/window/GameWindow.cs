@@ -1,0 +1,111 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace VantorGames.Engine.Window;
+
+/// <summary>A window of the desktop.</summary>
+public sealed unsafe partial class GameWindow : IWindow, IDisposable
+{
+    private readonly SDL_Window* _window;
+
+    private GameWindow(SDL_Window* window)
+    {
+        _window = window;
+        FrameRate = DisplayMode is { refresh_rate: > 0 } mode ? mode.refresh_rate : 60;
+    }
+
+    /// <summary>Opens a window in the middle of the display; nothing when there is none, and the log says why.</summary>
+    public static GameWindow? Open(string title, SKSizeI size, SKSizeI smallest)
+    {
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
+        // Without a graphics card the pixels go to the window as they are.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        SDL_SetAppMetadata(title, null, null);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            Log.Error($"There is no display: {SDL_GetError()}");
+            return null;
+        }
+        OpenGlCanvas.Prepare();
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var window = SDL_CreateWindow(title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window == null) window = SDL_CreateWindow(title, size.Width, size.Height, flags);
+        if (window == null)
+        {
+            Log.Error($"No window could be opened: {SDL_GetError()}");
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            return null;
+        }
+        SDL_SetWindowMinimumSize(window, smallest.Width, smallest.Height);
+        return new GameWindow(window);
+    }
+
+    public string Title { get => SDL_GetWindowTitle(_window) ?? ""; set => SDL_SetWindowTitle(_window, value); }
+
+    public SKSizeI Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return new(width, height);
+        }
+    }
+
+    public SKSizeI DisplaySize =>
+        DisplayMode is { } mode ? new((int)(mode.w * mode.pixel_density), (int)(mode.h * mode.pixel_density)) : Size;
+
+    public float DotsPerInch => 96 * Math.Max(SDL_GetWindowDisplayScale(_window), 1);
+    public int VideoMemory => 0;
+    public bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+    public bool HasFocus => Has(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+    public bool IsMinimized => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+    public float FrameRate { get; set; }
+
+    public bool KeepsAwake
+    {
+        get => !SDL_ScreenSaverEnabled();
+        set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+    }
+
+    internal SDL_Window* Handle => _window;
+
+    public void SetMode(SKSizeI size, bool fullScreen)
+    {
+        var points = new SKSizeI((int)MathF.Round(size.Width / Density), (int)MathF.Round(size.Height / Density));
+        if (fullScreen)
+        {
+            SDL_DisplayMode mode;
+            // The display's own size needs no change of its mode.
+            bool isOther = size != DisplaySize
+                && SDL_GetClosestFullscreenDisplayMode(SDL_GetDisplayForWindow(_window), points.Width, points.Height, 0, true, &mode);
+            SDL_SetWindowFullscreenMode(_window, isOther ? &mode : null);
+        }
+        SDL_SetWindowFullscreen(_window, fullScreen);
+        SDL_SyncWindow(_window);
+        if (!fullScreen) SDL_SetWindowSize(_window, points.Width, points.Height);
+        SDL_SyncWindow(_window);
+    }
+
+    public void OpenAddress(string address)
+    {
+        // Addresses come from servers and other players; nothing but the web and mail may start a program here.
+        bool isKnown = Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "https" or "http" or "mailto";
+        if (!isKnown) Log.Warning($"Not a web or mail address: {address}");
+        else if (!SDL_OpenURL(uri!.AbsoluteUri)) Log.Warning($"The browser did not open: {SDL_GetError()}");
+    }
+
+    public void Dispose()
+    {
+        foreach (var cursor in _cursors.Values) SDL_DestroyCursor((SDL_Cursor*)cursor);
+        SDL_DestroyWindow(_window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>Pixels for one point of the system's own measure.</summary>
+    private float Density => Math.Max(SDL_GetWindowPixelDensity(_window), 0.1f);
+
+    private SDL_DisplayMode? DisplayMode => SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window)) is var mode && mode != null ? *mode : null;
+
+    private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(_window) & flag) != 0;
+}
