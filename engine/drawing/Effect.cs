@@ -5,7 +5,8 @@ namespace VantorGames.Engine.Drawing;
 /// <summary>
 /// A small program that colours the pixels of an image: a function <c>half4 shade(half4 color, float2 uv)</c> that gets the picture's own
 /// colour and the place in it (0 to 1, y downwards) and gives the colour to draw. Both have straight alpha. Its uniforms with a leading
-/// underscore are the parameters that materials set by name; textures among them are read by fractions of their size.
+/// underscore are the parameters that materials set by name; textures among them are read by fractions of their size. It may use
+/// <c>size</c> (of the image, in layout units), <c>time</c> (game seconds), <c>grey</c> and <c>noise</c>.
 /// </summary>
 public sealed partial class Effect(string name, string code, SKBlendMode blend = SKBlendMode.SrcOver)
 {
@@ -15,6 +16,12 @@ public sealed partial class Effect(string name, string code, SKBlendMode blend =
         uniform float time;
         half4 straight(half4 c) { return c.a > 0 ? half4(c.rgb / c.a, c.a) : c; }
         half grey(half3 c) { return dot(c, half3(0.299, 0.587, 0.114)); }
+        float grain(float2 p) { return fract(sin(dot(p, float2(12.9898, 78.233))) * 43758.5453); }
+        float noise(float2 p) {
+            float2 cell = floor(p), at = fract(p);
+            at *= at * (3 - 2 * at);
+            return mix(mix(grain(cell), grain(cell + float2(1, 0)), at.x), mix(grain(cell + float2(0, 1)), grain(cell + 1), at.x), at.y);
+        }
 
         """;
     private const string Main = """

@@ -13,6 +13,7 @@ internal sealed partial class SceneRenderer : IDisposable
     private SKCanvas _canvas = null!;
     private Matrix3x2 _view;
     private GameScene? _scene;
+    private GRRecordingContext? _card;
 
     internal Brush Brush { get; } = new();
 
@@ -27,7 +28,8 @@ internal sealed partial class SceneRenderer : IDisposable
     /// <param name="view">From the coordinates of the world to pixels.</param>
     public void Draw(SKCanvas canvas, Node root, in Matrix3x2 view, SKRect visible)
     {
-        (_canvas, _view, _scene) = (canvas, view, root.Scene);
+        (_canvas, _view, _scene, _card, _isMoving) = (canvas, view, root.Scene, canvas.Context, false);
+        _ingredients.Clear();
         int saved = canvas.Save();
         _scopes.Begin(canvas, visible);
         DrawCanvas(root, ScopeStack.Outermost, 1);
@@ -38,12 +40,16 @@ internal sealed partial class SceneRenderer : IDisposable
     public void Note(Ingredient ingredient)
     {
         ingredient.SeenIn(_scene);
-        if (ingredient is Material { Effect.IsMoving: true }) _scene?.MarkPicture();
+        if (_isRecorder) _ingredients.Add(ingredient);
+        if (ingredient is not Material { Effect.IsMoving: true }) return;
+        _isMoving = true;
+        _scene?.MarkPicture();
     }
 
     public void Dispose()
     {
         _scopes.Dispose();
+        _recorder?.Dispose();
         Brush.Dispose();
     }
 
@@ -71,6 +77,9 @@ internal sealed partial class SceneRenderer : IDisposable
         {
             switch (components[i])
             {
+                case PictureCache { Enabled: true } cache when !_isRecorder:
+                    if (DrawCached(cache, scope, alpha)) return;
+                    break;
                 case Group { Enabled: true, Alpha: < 1 } group:
                     if (group.Alpha <= 0) return;
                     below = scope = Fade(node, scope, ref alpha, group.Alpha);

@@ -1,0 +1,108 @@
+namespace VantorGames.Engine.Drawing;
+
+public static partial class Effects
+{
+    /// <summary>A bar that shows up to <c>_Value</c>; a second share, where it is larger, follows in a paler colour.</summary>
+    public static readonly Effect Progress = new("progress", """
+        uniform float _Value;
+        uniform float _Value2;
+        uniform float _SecondaryBar;
+        uniform float _Alpha;
+        half4 shade(half4 color, float2 uv) {
+            float soft = 1 / size.x;
+            float first = smoothstep(soft, -soft, uv.x - _Value) * step(0.0001, _Value);
+            float second = smoothstep(soft, -soft, uv.x - _Value2) * step(0.5, _SecondaryBar);
+            half3 pale = mix(half3(grey(color.rgb)), color.rgb, 0.5) * 0.7 + 0.3;
+            half edge = 0.35 * smoothstep(10 / size.x, 0, abs(uv.x - _Value)) * step(_Value, 0.999);
+            return half4(mix(pale, color.rgb + edge, first), color.a * max(first, second) * _Alpha);
+        }
+        """) { ["_Value"] = Vector4.One, ["_Alpha"] = Vector4.One };
+
+    /// <summary>Six colours along a track: the first and the last at its ends, the others at their places from 0 to 1.</summary>
+    public static readonly Effect TrackGradient = new("track gradient", """
+        uniform half4 _Color1;
+        uniform half4 _Color2;
+        uniform half4 _Color3;
+        uniform half4 _Color4;
+        uniform half4 _Color5;
+        uniform half4 _Color6;
+        uniform float _Pos2;
+        uniform float _Pos3;
+        uniform float _Pos4;
+        uniform float _Pos5;
+        half4 next(half4 before, half4 after, float from, float to, float at) {
+            return mix(before, after, saturate((at - from) / max(to - from, 0.001)));
+        }
+        half4 shade(half4 color, float2 uv) {
+            half4 c = next(_Color1, _Color2, 0, _Pos2, uv.x);
+            if (uv.x > _Pos2) c = next(_Color2, _Color3, _Pos2, _Pos3, uv.x);
+            if (uv.x > _Pos3) c = next(_Color3, _Color4, _Pos3, _Pos4, uv.x);
+            if (uv.x > _Pos4) c = next(_Color4, _Color5, _Pos4, _Pos5, uv.x);
+            if (uv.x > _Pos5) c = next(_Color5, _Color6, _Pos5, 1, uv.x);
+            return color * c;
+        }
+        """)
+    {
+        ["_Color1"] = Vector4.One, ["_Color2"] = Vector4.One, ["_Color3"] = Vector4.One,
+        ["_Color4"] = Vector4.One, ["_Color5"] = Vector4.One, ["_Color6"] = Vector4.One,
+        ["_Pos2"] = Vector4.One, ["_Pos3"] = Vector4.One, ["_Pos4"] = Vector4.One, ["_Pos5"] = Vector4.One
+    };
+
+    /// <summary>The picture burns away between 0 and 1.</summary>
+    public static readonly Effect Dissolve = new("dissolve", """
+        uniform float _Value;
+        half4 shade(half4 color, float2 uv) {
+            float2 place = uv * size / 55;
+            float grain = noise(place) * 0.6 + noise(place * 2.7) * 0.3 + noise(place * 7.1) * 0.1;
+            float left = saturate((grain - 0.2) / 0.6) + 0.02 - _Value * 1.04;
+            half3 ember = mix(half3(1, 0.86, 0.4), half3(0.75, 0.2, 0.05), saturate(left / 0.07));
+            return half4(mix(ember, color.rgb, smoothstep(0.05, 0.12, left)), color.a * smoothstep(-0.01, 0.01, left));
+        }
+        """) { IsIdle = material => material.GetFloat("_Value") <= 0 };
+
+    /// <summary>Two colours that flow into each other within the picture.</summary>
+    public static readonly Effect Plasma = new("plasma", """
+        uniform half4 _Color1;
+        uniform half4 _Color2;
+        half4 shade(half4 color, float2 uv) {
+            float2 p = uv * 5;
+            p += 0.7 * float2(noise(p + time * 0.5), noise(p.yx - time * 0.4));
+            float flow = noise(p * 1.3 + float2(0, time * 0.6)) * 0.65 + noise(p * 3.1 - float2(time * 0.3, time)) * 0.35;
+            float vein = smoothstep(0.12, 0, abs(flow - 0.5));
+            half4 c = mix(_Color1, _Color2, smoothstep(0.25, 0.75, flow));
+            return half4(c.rgb + vein * 0.45, color.a * c.a);
+        }
+        """) { ["_Color1"] = new(0.18f, 0.1f, 0.45f, 1), ["_Color2"] = new(0.2f, 0.65f, 0.85f, 1) };
+
+    /// <summary>A whole number on a lamp display: two digits, or three when it needs them.</summary>
+    public static readonly Effect Digits = new("digits", """
+        uniform float _Value;
+        uniform half4 _Color;
+        // The seven lamps of each digit as bits: upper, upper right, lower right, lower, lower left, upper left, middle.
+        float lamps(float digit) {
+            if (digit < 5) return digit < 1 ? 63 : digit < 2 ? 6 : digit < 3 ? 91 : digit < 4 ? 79 : 102;
+            return digit < 6 ? 109 : digit < 7 ? 125 : digit < 8 ? 7 : digit < 9 ? 127 : 111;
+        }
+        float lamp(float2 p, float2 from, float2 to, float bits, float bit) {
+            float2 along = to - from;
+            float away = length(p - from - along * saturate(dot(p - from, along) / dot(along, along)));
+            float on = mod(floor(bits / bit), 2);
+            return smoothstep(0.075, 0.045, away) * mix(0.1, 1, on) + on * 0.3 * smoothstep(0.22, 0, away);
+        }
+        half4 shade(half4 color, float2 uv) {
+            float number = floor(_Value + 0.5);
+            float count = number >= 100 ? 3 : 2;
+            float place = min(floor(uv.x * count), count - 1);
+            float bits = lamps(mod(floor(number / pow(10, count - 1 - place) + 0.001), 10));
+            float2 cell = float2(size.x / count, size.y);
+            float2 p = (float2(uv.x * count - place, uv.y) - 0.5) * cell / min(cell.x / 0.8, cell.y / 1.2);
+            p.x += p.y * 0.1;
+            float x = 0.24, y = 0.46, g = 0.05;
+            float light = lamp(p, float2(g - x, -y), float2(x - g, -y), bits, 1) + lamp(p, float2(g - x, 0), float2(x - g, 0), bits, 64)
+                + lamp(p, float2(g - x, y), float2(x - g, y), bits, 8)
+                + lamp(p, float2(x, g - y), float2(x, -g), bits, 2) + lamp(p, float2(x, g), float2(x, y - g), bits, 4)
+                + lamp(p, float2(-x, g), float2(-x, y - g), bits, 16) + lamp(p, float2(-x, g - y), float2(-x, -g), bits, 32);
+            return half4(_Color.rgb + max(light - 1, 0) * 0.5, saturate(light) * _Color.a);
+        }
+        """) { ["_Color"] = Vector4.One };
+}
