@@ -38,6 +38,9 @@ public sealed class Ressources(GameModel root) : AModel<GameModel>(root)
 
     public bool HasEnoughMoney(long coins, long mushrooms) => Coins >= coins && Mushrooms >= mushrooms;
 
+    public bool CanAffordAttributeUpgrade(Item item) =>
+        PriceCalculations.GetBlacksmitUpgradePricing(item) is var price && Metal >= price.Metal && Arcane >= price.Arcane;
+
     public override void ResetModel()
     {
         Mushrooms = Coins = LuckyCoins = HourGlassCount = 0;
