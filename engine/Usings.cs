@@ -7,5 +7,6 @@ global using VantorGames.Engine.Scene;
 global using VantorGames.Engine.Sound;
 global using VantorGames.Engine.Storage;
 global using VantorGames.Engine.Text;
+global using VantorGames.Engine.Web;
 global using VantorGames.Engine.Widgets;
 global using VantorGames.Engine.Window;

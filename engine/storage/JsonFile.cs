@@ -2,9 +2,7 @@ using System.Text.Json;
 
 namespace VantorGames.Engine.Storage;
 
-/// <summary>
-/// A value in a file of its own that only its owner can read. A kill at any moment leaves the last or the new value there, whole.
-/// </summary>
+/// <summary>A value in a file of its own.</summary>
 public static class JsonFile
 {
     private static readonly JsonSerializerOptions Format = new() { WriteIndented = true };
@@ -15,7 +13,7 @@ public static class JsonFile
         if (!File.Exists(file)) return otherwise();
         try
         {
-            return JsonSerializer.Deserialize<T>(File.ReadAllBytes(file), Format) ?? throw new JsonException("It is empty.");
+            return JsonSerializer.Deserialize<T>(File.ReadAllBytes(file), Format) ?? throw new JsonException();
         }
         catch (JsonException)
         {
@@ -26,28 +24,5 @@ public static class JsonFile
         }
     }
 
-    public static void Write<T>(string file, T value)
-    {
-        MakeFolder(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        string fresh = file + ".new";
-        using (var stream = new FileStream(fresh, OwnersOnly()))
-        {
-            JsonSerializer.Serialize(stream, value, Format);
-            stream.Flush(flushToDisk: true);
-        }
-        File.Move(fresh, file, overwrite: true);
-    }
-
-    private static FileStreamOptions OwnersOnly()
-    {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return options;
-    }
-
-    private static void MakeFolder(string folder)
-    {
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
-        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-    }
+    public static void Write<T>(string file, T value) => WholeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(value, Format));
 }

@@ -15,7 +15,7 @@ public sealed class HttpTransport : IWebTransport, IDisposable
         var call = new WebCall(completed);
         Task.Run(async () =>
         {
-            var reply = await Ask(request, call.Aborted).ConfigureAwait(false);
+            var reply = await Ask(request, call).ConfigureAwait(false);
             call.End(() => reply);
         });
         return call;
@@ -23,15 +23,15 @@ public sealed class HttpTransport : IWebTransport, IDisposable
 
     public void Dispose() => _client.Dispose();
 
-    private async Task<WebReply> Ask(WebRequest request, CancellationToken aborted)
+    private async Task<WebReply> Ask(WebRequest request, WebCall call)
     {
-        using var patience = CancellationTokenSource.CreateLinkedTokenSource(aborted);
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(call.Aborted);
         patience.CancelAfter(request.TimeOut);
         try
         {
             using var message = Write(request);
-            using var response = await _client.SendAsync(message, patience.Token).ConfigureAwait(false);
-            return await Read(response).ConfigureAwait(false);
+            using var response = await _client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
+            return Read(response, await Download(response.Content, call, patience.Token).ConfigureAwait(false));
         }
         catch (OperationCanceledException)
         {
@@ -51,11 +51,23 @@ public sealed class HttpTransport : IWebTransport, IDisposable
         return message;
     }
 
-    private static async Task<WebReply> Read(HttpResponseMessage response)
+    private static async Task<byte[]> Download(HttpContent content, WebCall call, CancellationToken patience)
+    {
+        using var stream = await content.ReadAsStreamAsync(patience).ConfigureAwait(false);
+        using var body = new MemoryStream();
+        byte[] buffer = new byte[16 * 1024];
+        while (await stream.ReadAsync(buffer, patience).ConfigureAwait(false) is > 0 and var count)
+        {
+            body.Write(buffer, 0, count);
+            if (content.Headers.ContentLength is > 0 and var length) call.Progress = Math.Min(1, (float)body.Length / length);
+        }
+        return body.ToArray();
+    }
+
+    private static WebReply Read(HttpResponseMessage response, byte[] body)
     {
         var headers = response.Headers.Concat(response.Content.Headers)
             .ToDictionary(header => header.Key, header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
-        byte[] body = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
         return response.IsSuccessStatusCode
             ? new WebReply(WebOutcome.Answered, (int)response.StatusCode, body, headers, "")
             : new WebReply(WebOutcome.Refused, (int)response.StatusCode, body, headers, $"{(int)response.StatusCode} {response.ReasonPhrase}");

@@ -26,6 +26,8 @@ public sealed record WebReply(WebOutcome Outcome, int Status, byte[] Body, IRead
 /// <summary>A request on its way.</summary>
 public interface IWebCall
 {
+    /// <summary>The part of the reply that is here, from 0 to 1.</summary>
+    float Progress => 0;
     /// <summary>Ends it as <see cref="WebOutcome.Aborted"/>, unless it has ended already.</summary>
     void Abort();
 }

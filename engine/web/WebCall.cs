@@ -11,6 +11,7 @@ internal sealed class WebCall(Action<WebReply> completed) : IWebCall
     private bool _hasEnded;
 
     public CancellationToken Aborted => _abort.Token;
+    public float Progress { get; set; }
 
     public void Abort()
     {
@@ -22,6 +23,7 @@ internal sealed class WebCall(Action<WebReply> completed) : IWebCall
     {
         if (_hasEnded) return;
         _hasEnded = true;
+        Progress = 1;
         completed(_abort.IsCancellationRequested ? WebReply.None(WebOutcome.Aborted, "The request was aborted.") : reply());
     });
 }

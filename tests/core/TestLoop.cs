@@ -26,5 +26,9 @@ internal sealed class TestLoop : TimeProvider, IDisposable
         Loop.Frame();
     }
 
-    public void Dispose() => _display.Dispose();
+    public void Dispose()
+    {
+        Loop.Dispose();
+        _display.Dispose();
+    }
 }

@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace VantorGames.Core.Tools;
+
+public enum Platform { Standalone, Android, IOS, WebGL }
+
+/// <summary>What the game runs on.</summary>
+public static class DeviceInfo
+{
+    // Computers do not always tell, and those that do not have enough.
+    private const int UnknownGraphicsMemory = 1024;
+
+    public static Platform Platform { get; set; } = Platform.Standalone;
+    public static bool IsStandalone => Platform == Platform.Standalone;
+    public static bool IsWebGL => Platform == Platform.WebGL;
+    public static bool IsIOS => Platform == Platform.IOS;
+    public static bool IsAndroid => Platform == Platform.Android;
+    public static bool IsGoogleAndroid => IsAndroid;
+    public static bool IsMobile => IsAndroid || IsIOS;
+    public static bool HasSoftwareKeyboard => IsMobile;
+
+    public static float DPI => Screen.DPI;
+    public static bool Is4to3AspectRatio => Screen.Is4to3AspectRatio;
+    public static bool IsTablet => Screen.IsTablet;
+    public static bool IsSdDevice => Screen.IsSdDevice;
+    public static bool AllowHD => Screen.AllowHD;
+
+    private static ScreenFacts Screen
+    {
+        get
+        {
+            var window = GameLoop.Current.Window;
+            return new(window.DisplaySize, window.DotsPerInch, window.VideoMemory > 0 ? window.VideoMemory : UnknownGraphicsMemory);
+        }
+    }
+}
+
+/// <summary>What follows from the size of a screen in pixels and from its graphics memory in megabytes, where 0 is unknown.</summary>
+public readonly record struct ScreenFacts(SKSizeI Size, float DPI, int GraphicsMemory)
+{
+    private const float MinTabletDiagonalInches = 6.6f;
+    private const float MaxTabletScreenRatio = 1.78f;
+
+    private int Longer => Math.Max(Size.Width, Size.Height);
+    private int Shorter => Math.Min(Size.Width, Size.Height);
+
+    public float DiagonalInches => MathF.Sqrt((float)Longer * Longer + (float)Shorter * Shorter) / DPI;
+    public bool Is4to3AspectRatio => (float)Shorter / Longer >= 0.749f;
+    public bool IsTablet => DiagonalInches >= MinTabletDiagonalInches && (float)Longer / Shorter <= MaxTabletScreenRatio;
+    public bool IsSdDevice => Longer <= 1366 || GraphicsMemory < 513;
+    public bool AllowHD => Longer > 1024 && GraphicsMemory is (0 or > 512);
+}

@@ -1,0 +1,106 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace VantorGames.Engine.Content;
+
+/// <summary>Brings bundles: from the disk when the same content has been here before, else over the web.</summary>
+/// <param name="folder">Where bundles are kept; without one, each start brings them anew.</param>
+public sealed class BundleStore(IAssetSource source, IWebTransport web, string? folder = null)
+{
+    /// <param name="hash">Of the wanted content; 0 always asks the web.</param>
+    public BundleDownload Fetch(string bundle, Uri address, UInt128 hash = default)
+    {
+        var download = new BundleDownload();
+        if (folder == null || hash == 0)
+        {
+            Ask();
+            return download;
+        }
+        var game = GameLoop.Current;
+        Task.Run(() =>
+        {
+            byte[]? kept = Read(bundle, hash);
+            game.Post(() =>
+            {
+                if (kept == null) Ask();
+                else download.End(WebReply.Answer(kept));
+            });
+        });
+        return download;
+
+        void Ask() => download.Call = web.Send(new WebRequest(address), reply =>
+        {
+            download.End(reply);
+            if (folder != null && reply.Outcome == WebOutcome.Answered && hash == HashOf(reply.Body)) Keep(bundle, hash, reply.Body);
+        });
+    }
+
+    /// <summary>Nothing when the content is not that of a bundle.</summary>
+    public Bundle? Open(string bundle, byte[] content) => Bundle.Open(bundle, content, source);
+
+    /// <summary>Deletes every version of a bundle that is kept.</summary>
+    public void Forget(string bundle)
+    {
+        if (folder == null || !Directory.Exists(FolderOf(bundle))) return;
+        try
+        {
+            Directory.Delete(FolderOf(bundle), recursive: true);
+        }
+        catch (IOException error)
+        {
+            Log.Warning($"Bundle {bundle} stays on the disk: {error.Message}");
+        }
+    }
+
+    public static UInt128 HashOf(ReadOnlySpan<byte> content) => BinaryPrimitives.ReadUInt128BigEndian(SHA256.HashData(content));
+
+    // Names come from outside and must not choose a path.
+    private string FolderOf(string bundle) => Path.Combine(folder!, $"{HashOf(Encoding.UTF8.GetBytes(bundle)):x32}");
+
+    private string FileOf(string bundle, UInt128 hash) => Path.Combine(FolderOf(bundle), $"{hash:x32}");
+
+    private byte[]? Read(string bundle, UInt128 hash)
+    {
+        try
+        {
+            byte[] content = File.ReadAllBytes(FileOf(bundle, hash));
+            return HashOf(content) == hash ? content : null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    private void Keep(string bundle, UInt128 hash, byte[] content) => Task.Run(() =>
+    {
+        try
+        {
+            WholeFile.Write(FileOf(bundle, hash), content);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Bundle {bundle} is not kept on the disk: {error.Message}");
+        }
+    });
+}
+
+/// <summary>The content of a bundle on its way.</summary>
+public sealed class BundleDownload
+{
+    private WebReply? _reply;
+
+    public bool IsDone => _reply != null;
+    /// <summary>From 0 to 1.</summary>
+    public float Progress => IsDone ? 1 : Call?.Progress ?? 0;
+    /// <summary>Empty when it came.</summary>
+    public string Error => _reply?.Error ?? "";
+    /// <summary>The server has no such bundle, so there is no use in asking again.</summary>
+    public bool IsMissing => _reply?.Status == 404;
+    public byte[] Content => _reply?.Body ?? [];
+
+    internal IWebCall? Call { get; set; }
+
+    internal void End(WebReply reply) => _reply = reply;
+}
