@@ -12,6 +12,8 @@ public sealed partial class Dungeons
     public double DotSecondsLeftWithGracePeriod => CloseTimeWithGracePeriod - Now;
 
     public float DotLifePercent => Math.Clamp(((long)Now - IADungeonLastTry) / (float)RefillSeconds, 0, 1);
+    public long DotLifeMax => Root.Players.Own.LifeBarValue;
+    public long DotLifeCurrent => Math.Clamp((long)MathF.Floor(DotLifePercent * DotLifeMax), 0, DotLifeMax);
     public int DotFullLifeMushroomCost => FullMushroomCost - (int)MathF.Floor(DotLifePercent * FullMushroomCost);
     public int DotEnterMushroomCost => DotFullLifeMushroomCost;
 }

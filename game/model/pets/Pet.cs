@@ -30,6 +30,7 @@ public sealed class Pet(int id, GameModel gameModel) : IStats
     public int PlayerPortalBonus { get; set; }
 
     public PetType Type => (PetType)((id - 1) / PetsOfElement);
+    public int DamageReduction => CalculatedStats.GetDamageReduction(Armor, Level, Class);
     public bool HasEgg => GetEgg() != null;
 
     public StatsType StatsType => StatsType.Pet;

@@ -2,26 +2,17 @@ namespace VantorGames.HarnockAndZindle.Tests.Model;
 
 public sealed class PlayerLookUpTests : IDisposable
 {
-    private readonly TestLoop _game = new();
-    private readonly TestTransport _server = new();
+    private readonly TestWorld _world = new();
     private readonly List<Player?> _found = [];
-    private readonly Players _players = GameModelManager.CurrentGameModel.Players;
+    private readonly Players _players;
 
     public PlayerLookUpTests()
     {
-        var model = _players.Root;
-        model.ResetModel();
-        (model.Server.CurrentServerDomain, model.Server.LastTimeStamp) = ("s1.game.net", 1000);
-        Server.AesDefaultKey = Server.AesDefaultIV = new byte[16];
-        ARequest.Transport = _server;
+        _players = _world.Model.Players;
         _players.Own.ID = 1;
     }
 
-    public void Dispose()
-    {
-        ARequest.AbortRequests(ignoreResult: true);
-        _game.Dispose();
-    }
+    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void A_player_is_asked_for_once_and_again_when_he_is_old()
@@ -31,13 +22,13 @@ public sealed class PlayerLookUpTests : IDisposable
 
         Assert.False(_players.TryGetPlayer(5, _found.Add, out _));
         Assert.False(_players.TryGetPlayer(5, _found.Add, out _));
-        Assert.Equal(1, _server.Waiting);
+        Assert.Equal(1, _world.Transport.Waiting);
         var player = Report(5, "Bo");
-        _server.Answer("");
+        _world.Transport.Answer("");
         Assert.Equal([player], _found);
 
         Assert.True(_players.TryGetPlayer(5, null, out _, useUpToDatePlayerData: true));
-        _game.Frame(seconds: 6);
+        _world.Pass(seconds: 6);
         Assert.True(_players.TryGetPlayer(5, null, out _));
         Assert.False(_players.TryGetPlayer(5, null, out var old, useUpToDatePlayerData: true));
         Assert.Same(player, old);
@@ -47,17 +38,17 @@ public sealed class PlayerLookUpTests : IDisposable
     public void A_lost_or_refused_answer_lets_the_next_question_through()
     {
         _players.TryGetPlayer(5, _found.Add, out _);
-        _server.Fail();
+        _world.Transport.Fail();
         Assert.Empty(_found);
 
         _players.TryGetPlayer(5, _found.Add, out _, invokeWithNullOnError: true);
-        _server.Answer("Error:player not found");
+        _world.Transport.Answer("Error:player not found");
         Assert.Equal([null], _found);
 
         _players.TryGetPlayer("Bo", _found.Add, out _, alwaysSend: true);
-        _server.Fail();
+        _world.Transport.Fail();
         Assert.False(_players.TryGetPlayer("Bo", _found.Add, out _));
-        Assert.Equal(1, _server.Waiting);
+        Assert.Equal(1, _world.Transport.Waiting);
     }
 
     [Fact]
@@ -65,7 +56,7 @@ public sealed class PlayerLookUpTests : IDisposable
     {
         _players.TryGetPlayer("bo", _found.Add, out _);
         var player = Report(5, "Bo");
-        _server.Answer("otherplayername.r:Bo");
+        _world.Transport.Answer("otherplayername.r:Bo");
         Assert.Equal([player], _found);
     }
 

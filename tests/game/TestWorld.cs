@@ -1,0 +1,26 @@
+namespace VantorGames.HarnockAndZindle.Tests;
+
+/// <summary>A fresh game model beside a server that answers when the test says so. Server time begins at 1000 seconds.</summary>
+internal sealed class TestWorld : IDisposable
+{
+    private readonly TestLoop _loop = new();
+
+    public TestWorld()
+    {
+        Model.ResetModel();
+        (Model.Server.CurrentServerDomain, Model.Server.LastTimeStamp) = ("s1.game.net", 1000);
+        Server.AesDefaultKey = Server.AesDefaultIV = new byte[16];
+        ARequest.Transport = Transport;
+    }
+
+    public GameModel Model { get; } = GameModelManager.CurrentGameModel;
+    public TestTransport Transport { get; } = new();
+
+    public void Pass(double seconds) => _loop.Frame(seconds);
+
+    public void Dispose()
+    {
+        ARequest.AbortRequests(ignoreResult: true);
+        _loop.Dispose();
+    }
+}
