@@ -21,4 +21,6 @@ public sealed record TextStyle(Font Font)
     public float Tremble { get; init; }
     /// <summary>Room between letters.</summary>
     public float Spacing { get; init; }
+
+    internal bool IsPlain => Edge == 0 && !IsShaded && Tremble == 0;
 }

@@ -1,0 +1,124 @@
+namespace VantorGames.Engine.Text;
+
+/// <summary>Letters that look cut by hand. They are painted once for each colour and scale, and drawn as a picture.</summary>
+internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle style) : IDisposable
+{
+    // How letters lean (in degrees) and step out of line (as a share of the size). The same text always looks the same.
+    private static readonly float[] Leans = [-0.9f, 0.7f, -0.3f, 1.3f, -1.4f, 0.2f, 1.0f, -0.6f, 1.5f, -1.1f, 0.4f];
+    private static readonly float[] Steps = [0.006f, -0.010f, 0.012f, -0.004f, 0.009f, -0.013f, 0.003f, 0.011f, -0.007f];
+
+    // Small letters need a thicker edge to be read.
+    private const float SmallSize = 34, SmallEdge = 1.25f;
+    private const float CapHeight = 0.72f, MostPixels = 4_000_000;
+
+    private static readonly SKColorF Candle = new SKColor(0xFF, 0xEB, 0xBE), Violet = new(0.58f, 0.48f, 0.64f);
+
+    private static readonly SKPaint Paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+
+    private SKImage? _picture;
+    private SKColorF _color;
+    private SKRect _area;
+    private float _scale;
+
+    public void Draw(in Painter painter, SKColorF color, SKColorF tint)
+    {
+        float window = GameLoop.Current.PixelsPerUnit, zoom = painter.PixelsPerUnit / window;
+        if (glyphs.Length == 0 || zoom < 0.01f) return;
+        PaintPicture(color, window * Step(zoom));
+        var (area, place) = (_area, painter.Canvas.TotalMatrix);
+        // On whole pixels it stays as sharp as it was painted.
+        if (place is { SkewX: 0, SkewY: 0 })
+            area.Offset(ToPixel(place.TransX + area.Left * place.ScaleX) / place.ScaleX, ToPixel(place.TransY + area.Top * place.ScaleY) / place.ScaleY);
+        painter.Canvas.DrawImage(_picture, area, new SKSamplingOptions(SKFilterMode.Linear), painter.Brush.ForPicture(tint, SKBlendMode.SrcOver, isSmooth: true));
+    }
+
+    public void Dispose() => _picture?.Dispose();
+
+    /// <summary>What swells only a little keeps its picture; larger zooms go in steps, so that a movement does not paint anew each frame.</summary>
+    private static float Step(float zoom) => Math.Abs(zoom - 1) < 0.1f ? 1 : MathF.Pow(2, MathF.Ceiling(MathF.Log2(zoom) * 4) / 4);
+
+    private static float ToPixel(float at) => MathF.Round(at) - at;
+
+    private void PaintPicture(SKColorF color, float scale)
+    {
+        if (_picture != null && color == _color && scale == _scale) return;
+        (_color, _scale) = (color, scale);
+        var area = Bounds();
+        scale = Math.Min(scale, MathF.Sqrt(MostPixels / (area.Width * area.Height)));
+        var info = new SKImageInfo((int)(area.Width * scale) + 1, (int)(area.Height * scale) + 1, SKColorType.Bgra8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.Scale(scale);
+        surface.Canvas.Translate(-area.Left, -area.Top);
+        for (int i = 0; i < glyphs.Length; i++) DrawEdge(surface.Canvas, i);
+        for (int i = 0; i < glyphs.Length; i++) DrawFill(surface.Canvas, i, flow.Formats[glyphs[i].Format].Color ?? color);
+        _picture?.Dispose();
+        _picture = surface.Snapshot();
+        _area = SKRect.Create(area.Left, area.Top, info.Width / scale, info.Height / scale);
+    }
+
+    private SKRect Bounds()
+    {
+        var area = AreaOf(glyphs[0]);
+        foreach (ref readonly var glyph in glyphs.AsSpan(1)) area.Union(AreaOf(glyph));
+        return area;
+    }
+
+    /// <summary>Room for a letter with its accents, edge and shadow.</summary>
+    private static SKRect AreaOf(in InkedGlyph letter) => new(letter.Point.X - letter.Size * 0.2f, letter.Point.Y - letter.Size * 1.2f,
+        letter.Point.X + letter.Size * (letter.Glyph.Advance + 0.3f), letter.Point.Y + letter.Size * 0.45f);
+
+    private void DrawEdge(SKCanvas canvas, int index)
+    {
+        float size = glyphs[index].Size;
+        using var letter = Place(canvas, index);
+        Paint.Style = SKPaintStyle.Stroke;
+        Paint.StrokeWidth = size * style.Edge * (size < SmallSize ? SmallEdge : 1);
+        Paint.Color = style.EdgeColor;
+        canvas.DrawPath(letter, Paint);
+        canvas.Translate(size * style.Shadow.X, size * style.Shadow.Y);
+        canvas.DrawPath(letter, Paint);
+        canvas.Restore();
+        Paint.Style = SKPaintStyle.Fill;
+    }
+
+    private void DrawFill(SKCanvas canvas, int index, SKColorF color)
+    {
+        using var letter = Place(canvas, index);
+        using var shading = style.IsShaded ? Shading(color, glyphs[index].Size) : null;
+        Paint.ColorF = color;
+        Paint.Shader = shading;
+        canvas.DrawPath(letter, Paint);
+        Paint.Shader = null;
+        canvas.Restore();
+    }
+
+    /// <summary>Moves the canvas to where a letter stands, with its lean.</summary>
+    private SKPath Place(SKCanvas canvas, int index)
+    {
+        var (glyph, point, size, format) = glyphs[index];
+        float half = glyph.Advance * size / 2;
+        int seed = index + glyphs.Length;
+        canvas.Save();
+        canvas.Translate(point.X + half, point.Y + size * style.Tremble * Steps[seed % Steps.Length]);
+        canvas.RotateDegrees(style.Tremble * Leans[seed % Leans.Length]);
+        canvas.Translate(-half, 0);
+        return glyph.IsMissing ? Box(glyph, size) : glyph.Font.Pen(size, flow.Formats[format].IsSlanted).GetGlyphPath(glyph.Id) ?? new SKPath();
+    }
+
+    private static SKPath Box(in Glyph glyph, float size)
+    {
+        var (outer, inner) = (glyph.Box(size), glyph.Box(size));
+        inner.Inflate(-0.08f * size, -0.08f * size);
+        using var path = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
+        path.AddRect(outer);
+        path.AddRect(inner);
+        return path.Detach();
+    }
+
+    /// <summary>From candle light at the top to violet shadow at the foot.</summary>
+    private static SKShader Shading(SKColorF color, float size)
+    {
+        SKColorF light = color.Mix(Candle, 0.42f), shade = color.Mix(color.Times(Violet), 0.45f);
+        return SKShader.CreateLinearGradient(new(0, -size * CapHeight), new(0, 0), [light, color, shade], null, [0, 0.55f, 1], SKShaderTileMode.Clamp);
+    }
+}
