@@ -4,7 +4,7 @@ namespace VantorGames.Engine.Text;
 internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle style) : IDisposable
 {
     // How letters lean (in degrees) and step out of line (as a share of the size). The same text always looks the same.
-    private static readonly float[] Leans = [-0.9f, 0.7f, -0.3f, 1.3f, -1.4f, 0.2f, 1.0f, -0.6f, 1.5f, -1.1f, 0.4f];
+    private static readonly float[] Leans = [-0.9f, 0.8f, -0.2f, 1.4f, -1.3f];
     private static readonly float[] Steps = [0.006f, -0.010f, 0.012f, -0.004f, 0.009f, -0.013f, 0.003f, 0.011f, -0.007f];
 
     // Small letters need a thicker edge to be read.
@@ -70,49 +70,41 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
     private void DrawEdge(SKCanvas canvas, int index)
     {
         float size = glyphs[index].Size;
-        using var letter = Place(canvas, index);
-        Paint.Style = SKPaintStyle.Stroke;
-        Paint.StrokeWidth = size * style.Edge * (size < SmallSize ? SmallEdge : 1);
+        (Paint.Style, Paint.StrokeWidth) = (SKPaintStyle.Stroke, size * style.Edge * (size < SmallSize ? SmallEdge : 1));
         Paint.Color = style.EdgeColor;
-        canvas.DrawPath(letter, Paint);
-        canvas.Translate(size * style.Shadow.X, size * style.Shadow.Y);
-        canvas.DrawPath(letter, Paint);
-        canvas.Restore();
+        Draw(canvas, index, default);
+        Draw(canvas, index, style.Shadow * size);
         Paint.Style = SKPaintStyle.Fill;
     }
 
     private void DrawFill(SKCanvas canvas, int index, SKColorF color)
     {
-        using var letter = Place(canvas, index);
         using var shading = style.IsShaded ? Shading(color, glyphs[index].Size) : null;
         Paint.ColorF = color;
         Paint.Shader = shading;
-        canvas.DrawPath(letter, Paint);
+        Draw(canvas, index, default);
         Paint.Shader = null;
-        canvas.Restore();
     }
 
-    /// <summary>Moves the canvas to where a letter stands, with its lean.</summary>
-    private SKPath Place(SKCanvas canvas, int index)
+    /// <summary>One letter with its lean. As text and not as a shape it is far faster, since the same letters come again and again.</summary>
+    private void Draw(SKCanvas canvas, int index, Vector2 shift)
     {
         var (glyph, point, size, format) = glyphs[index];
         float half = glyph.Advance * size / 2;
         int seed = index + glyphs.Length;
         canvas.Save();
-        canvas.Translate(point.X + half, point.Y + size * style.Tremble * Steps[seed % Steps.Length]);
+        canvas.Translate(point.X + shift.X + half, point.Y + shift.Y + size * style.Tremble * Steps[seed % Steps.Length]);
         canvas.RotateDegrees(style.Tremble * Leans[seed % Leans.Length]);
         canvas.Translate(-half, 0);
-        return glyph.IsMissing ? Box(glyph, size) : glyph.Font.Pen(size, flow.Formats[format].IsSlanted).GetGlyphPath(glyph.Id) ?? new SKPath();
-    }
-
-    private static SKPath Box(in Glyph glyph, float size)
-    {
-        var (outer, inner) = (glyph.Box(size), glyph.Box(size));
-        inner.Inflate(-0.08f * size, -0.08f * size);
-        using var path = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
-        path.AddRect(outer);
-        path.AddRect(inner);
-        return path.Detach();
+        if (glyph.IsMissing) canvas.DrawRect(glyph.Box(size), Paint);
+        else
+        {
+            using var builder = new SKTextBlobBuilder();
+            builder.AddRun([glyph.Id], glyph.Font.Pen(size, flow.Formats[format].IsSlanted));
+            using var letter = builder.Build();
+            canvas.DrawText(letter, 0, 0, Paint);
+        }
+        canvas.Restore();
     }
 
     /// <summary>From candle light at the top to violet shadow at the foot.</summary>

@@ -41,6 +41,8 @@ public partial class TextBlock : Graphic, ILayoutElement
     public Vector2 PreferredSize => Measure(Read(), float.PositiveInfinity);
     /// <summary>Something was left out; the whole text belongs into a tooltip.</summary>
     public bool IsCut => SetText().IsCut;
+    /// <summary>The size that the text has in its rectangle.</summary>
+    public float FittedSize => SetText().FontSize;
     public IReadOnlyList<TextLink> Links => Read().Links;
 
     /// <summary>The room that another text would need here, its lines broken at the given width.</summary>

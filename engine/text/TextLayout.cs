@@ -8,7 +8,7 @@ internal sealed partial class TextLayout
     /// <summary>Height of a picture among letters, and the room behind it, as shares of the size.</summary>
     public const float PictureHeight = 1.28f, PictureGap = 0.12f;
 
-    private const float Tolerance = 0.01f, LargestSize = 1000, TabWidth = 4, ColumnGap = 0.25f, WidestLetterRoom = 0.3f, Overhang = 0.25f;
+    private const float Tolerance = 0.01f, LargestSize = 1000, TabWidth = 4, ColumnGap = 0.25f, WidestLetterRoom = 0.3f, Overhang = 0.25f, NarrowLetter = 0.3f;
 
     private readonly List<TextLine> _lines = [];
     private readonly List<PlacedPiece> _placed = [];
@@ -17,6 +17,7 @@ internal sealed partial class TextLayout
     public TextFlow Flow { get; private set; } = new();
     public Span<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
     public Span<PlacedPiece> Placed => CollectionsMarshal.AsSpan(_placed);
+    public float FontSize => _frame.Size;
     public Vector2 Size { get; private set; }
     /// <summary>Where there may be ink: all lines with their edges and raised letters.</summary>
     public SKRect Area { get; private set; }
@@ -134,12 +135,10 @@ internal sealed partial class TextLayout
     private float WidthOf(in Piece piece, int letter, float pen, float size) =>
         piece.Glyphs.Length > 0 ? WidthOf(piece.Glyphs[letter], Flow.Formats[piece.Format], size) : WidthOf(piece, pen, size);
 
-    private float WidthOf(in Glyph glyph, in Format format, float size)
-    {
-        float width = (glyph.Advance + _frame.LetterSpacing) * size;
-        // Where letters are to be equally wide, points and colons stay narrow, or clocks would fall apart.
-        return format.Pitch?.Of(size, size) is { } pitch && width > pitch / 2 ? pitch : width;
-    }
+    /// <summary>Where letters are to be equally wide, points and colons stay narrow, or clocks would fall apart.</summary>
+    private float WidthOf(in Glyph glyph, in Format format, float size) => format.Pitch is { } pitch && glyph.Advance > NarrowLetter
+        ? pitch.Of(size, size)
+        : (glyph.Advance + _frame.LetterSpacing) * size;
 
     /// <summary>A column that the text before it has already passed keeps at least a small distance.</summary>
     private static float ToColumn(float column, float pen, float size) => column >= pen ? column - pen : column > 0 ? ColumnGap * size : 0;
