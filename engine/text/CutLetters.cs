@@ -27,9 +27,9 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
         PaintPicture(color, window * Step(zoom));
         var (area, place) = (_area, painter.Canvas.TotalMatrix);
         // On whole pixels it stays as sharp as it was painted.
-        if (place is { SkewX: 0, SkewY: 0 })
-            area.Offset(ToPixel(place.TransX + area.Left * place.ScaleX) / place.ScaleX, ToPixel(place.TransY + area.Top * place.ScaleY) / place.ScaleY);
-        painter.Canvas.DrawImage(_picture, area, new SKSamplingOptions(SKFilterMode.Linear), painter.Brush.ForPicture(tint, SKBlendMode.SrcOver, isSmooth: true));
+        if (place is { SkewX: 0, SkewY: 0 }) area.Offset(ToPixel(place.TransX, place.ScaleX, area.Left), ToPixel(place.TransY, place.ScaleY, area.Top));
+        var brush = painter.Brush.ForPicture(tint, SKBlendMode.SrcOver, isSmooth: true);
+        painter.Canvas.DrawImage(_picture, area, new SKSamplingOptions(SKFilterMode.Linear), brush);
     }
 
     public void Dispose() => _picture?.Dispose();
@@ -37,7 +37,7 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
     /// <summary>What swells only a little keeps its picture; larger zooms go in steps, so that a movement does not paint anew each frame.</summary>
     private static float Step(float zoom) => Math.Abs(zoom - 1) < 0.1f ? 1 : MathF.Pow(2, MathF.Ceiling(MathF.Log2(zoom) * 4) / 4);
 
-    private static float ToPixel(float at) => MathF.Round(at) - at;
+    private static float ToPixel(float origin, float scale, float at) => (MathF.Round(origin + at * scale) - origin) / scale - at;
 
     private void PaintPicture(SKColorF color, float scale)
     {
@@ -111,6 +111,7 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
     private static SKShader Shading(SKColorF color, float size)
     {
         SKColorF light = color.Mix(Candle, 0.42f), shade = color.Mix(color.Times(Violet), 0.45f);
-        return SKShader.CreateLinearGradient(new(0, -size * CapHeight), new(0, 0), [light, color, shade], null, [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        SKPoint top = new(0, -size * CapHeight), foot = new(0, 0);
+        return SKShader.CreateLinearGradient(top, foot, [light, color, shade], null, [0, 0.55f, 1], SKShaderTileMode.Clamp);
     }
 }

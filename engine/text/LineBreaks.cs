@@ -28,7 +28,7 @@ internal static class LineBreaks
             && char.GetUnicodeCategory(after) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format);
     }
 
-    /// <summary>Ideographs, kana and full-width forms; Korean words stay whole, like ours. Halves of a pair are rare ideographs or pictures.</summary>
+    /// <summary>Ideographs, kana, full-width forms, and pairs, which are rare ideographs or pictures. Korean words stay whole, like ours.</summary>
     private static bool StandsAlone(char letter) => letter
         is (>= '\u2E80' and < '\u3130') or (>= '\u3190' and < '\uA4D0') or (>= '\uF900' and < '\uFB00') or (>= '\uFE30' and < '\uFE50')
         or (>= '\uFF00' and < '\uFFA0') || char.IsSurrogate(letter);

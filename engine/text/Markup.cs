@@ -53,8 +53,9 @@ internal sealed class Markup
         flow.SetFormat(new Format
         {
             Color = _color.Top, Size = _size.Top ?? Length.Whole, Raise = _raise.Top ?? default, Indent = _indent.Top ?? default,
-            Pitch = _pitch.Top, LineHeight = _lineHeight.Top, Align = _align.Top, Link = _link.Top, IsBold = _bold.IsOpen, IsSlanted = _slanted.IsOpen,
-            IsUnderlined = _underlined.IsOpen, IsUpper = _upper.IsOpen, IsUnbroken = _unbroken.IsOpen
+            Pitch = _pitch.Top, LineHeight = _lineHeight.Top, Align = _align.Top, Link = _link.Top,
+            IsBold = _bold.IsOpen, IsSlanted = _slanted.IsOpen, IsUnderlined = _underlined.IsOpen, IsUpper = _upper.IsOpen,
+            IsUnbroken = _unbroken.IsOpen
         });
         return true;
     }

@@ -60,6 +60,11 @@ public static class SystemFonts
         return Opened.TryGetValue(name, out var font) ? font : Opened[name] = new Font(typeface);
     }
 
-    private static int Rank(string family) =>
-        family.Contains("Mono") || family.Contains("Serif") || family.Contains("Math") ? 3 : family.Contains("CJK") ? 0 : family.Contains("Sans") ? 1 : 2;
+    private static int Rank(string family) => family switch
+    {
+        _ when family.Contains("Mono") || family.Contains("Serif") || family.Contains("Math") => 3,
+        _ when family.Contains("CJK") => 0,
+        _ when family.Contains("Sans") => 1,
+        _ => 2
+    };
 }

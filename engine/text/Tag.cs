@@ -52,7 +52,8 @@ internal readonly ref struct Tag
 
     private static SKColor? Hex(ReadOnlySpan<char> digits)
     {
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value)) return null;
+        if (digits.Length is not (6 or 8)) return null;
+        if (!uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value)) return null;
         if (digits.Length == 6) value = value << 8 | 0xFF;
         return new SKColor((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value);
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 
 namespace VantorGames.Engine.Text;
 
@@ -72,7 +73,7 @@ public partial class TextBlock : Graphic, ILayoutElement
         var layout = SetText();
         var boxes = layout.BoxesOf(first, first + length);
         var origin = Origin(layout);
-        for (int i = 0; i < boxes.Count; i++) boxes[i] = SKRect.Create(boxes[i].Left + origin.X, boxes[i].Top + origin.Y, boxes[i].Width, boxes[i].Height);
+        foreach (ref var box in CollectionsMarshal.AsSpan(boxes)) box.Offset(origin.X, origin.Y);
         return boxes;
     }
 }

@@ -71,13 +71,14 @@ internal sealed class TextInk : IDisposable
         using var builder = new SKTextBlobBuilder();
         for (int start = 0, i = 1; i <= Glyphs.Count; i++)
         {
-            var last = Glyphs[i - 1];
+            var (last, next) = (Glyphs[i - 1], i < Glyphs.Count ? Glyphs[i] : default);
+            if (next.Format == last.Format && next.Size == last.Size && next.Glyph.Font == last.Glyph.Font) continue;
             ref readonly var format = ref flow.Formats[last.Format];
-            if (i < Glyphs.Count && Glyphs[i] is var next && next.Format == last.Format && next.Size == last.Size && next.Glyph.Font == last.Glyph.Font) continue;
             AddRun(builder, start, i, format.IsSlanted);
             start = i;
-            if (i < Glyphs.Count && flow.Formats[Glyphs[i].Format] is var other && other.Color == format.Color && other.Link == format.Link) continue;
-            _strokes.Add(new(builder.Build(), format.Color, format.Link));
+            ref readonly var other = ref flow.Formats[next.Format];
+            if (i == Glyphs.Count || other.Color != format.Color || other.Link != format.Link)
+                _strokes.Add(new(builder.Build(), format.Color, format.Link));
         }
     }
 
@@ -90,7 +91,8 @@ internal sealed class TextInk : IDisposable
             Ids.Add(Glyphs[i].Glyph.Id);
             Points.Add(new(Glyphs[i].Point.X, Glyphs[i].Point.Y));
         }
-        builder.AddPositionedRun(CollectionsMarshal.AsSpan(Ids), Glyphs[start].Glyph.Font.Pen(Glyphs[start].Size, slants), CollectionsMarshal.AsSpan(Points));
+        var pen = Glyphs[start].Glyph.Font.Pen(Glyphs[start].Size, slants);
+        builder.AddPositionedRun(CollectionsMarshal.AsSpan(Ids), pen, CollectionsMarshal.AsSpan(Points));
     }
 
     private void AddSigns(TextFlow flow, in TextLine line, in PlacedPiece placed)

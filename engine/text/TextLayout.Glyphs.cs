@@ -15,7 +15,8 @@ internal sealed partial class TextLayout
             {
                 ref readonly var piece = ref Flow.Pieces[placed.Piece];
                 format = piece.Format;
-                if (piece.Kind == PieceKind.Word) Collect(piece.Glyphs.AsSpan(placed.First, placed.Letters), line, line.X + placed.X, placed.Size, format, into);
+                if (piece.Kind != PieceKind.Word) continue;
+                Collect(piece.Glyphs.AsSpan(placed.First, placed.Letters), line, line.X + placed.X, placed.Size, format, into);
             }
             if (line.Dots is { } x) Collect(Flow.Dots.Glyphs, line, line.X + x, line.Ascent / Flow.Font.Ascent, format, into);
         }

@@ -54,8 +54,9 @@ internal sealed partial class TextLayout
         foreach (ref readonly var line in Lines)
         {
             if (point.Y < line.Base - line.Ascent || point.Y >= line.Base + line.Descent) continue;
+            float x = point.X - line.X;
             foreach (ref readonly var placed in Placed[line.First..line.End])
-                if (point.X >= line.X + placed.X && point.X < line.X + placed.X + placed.Width) return Flow.Formats[Flow.Pieces[placed.Piece].Format].Link;
+                if (x >= placed.X && x < placed.X + placed.Width) return Flow.Formats[Flow.Pieces[placed.Piece].Format].Link;
         }
         return null;
     }

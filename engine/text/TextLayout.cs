@@ -8,7 +8,9 @@ internal sealed partial class TextLayout
     /// <summary>Height of a picture among letters, and the room behind it, as shares of the size.</summary>
     public const float PictureHeight = 1.28f, PictureGap = 0.12f;
 
-    private const float Tolerance = 0.01f, LargestSize = 1000, TabWidth = 4, ColumnGap = 0.25f, WidestLetterRoom = 0.3f, Overhang = 0.25f, NarrowLetter = 0.3f;
+    // Shares of the size.
+    private const float TabWidth = 4, ColumnGap = 0.25f, NarrowLetter = 0.3f, WidestLetterRoom = 0.3f, Overhang = 0.25f;
+    private const float Tolerance = 0.01f, LargestSize = 1000;
 
     private readonly List<TextLine> _lines = [];
     private readonly List<PlacedPiece> _placed = [];

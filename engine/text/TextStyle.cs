@@ -8,7 +8,10 @@ public sealed record TextStyle(Font Font)
     /// <summary>Headings in plain ink.</summary>
     public static readonly TextStyle Heading = new(Fonts.Title);
     /// <summary>Names of things and words on buttons: cut by hand, with an ink edge, a small shadow and a light upper half.</summary>
-    public static readonly TextStyle Caption = new(Fonts.Title) { Edge = 0.13f, Shadow = new(0.025f, 0.055f), IsShaded = true, Tremble = 1, Spacing = 0.035f };
+    public static readonly TextStyle Caption = new(Fonts.Title)
+    {
+        Edge = 0.13f, Shadow = new(0.025f, 0.055f), IsShaded = true, Tremble = 1, Spacing = 0.035f
+    };
 
     /// <summary>Width of the line around each letter.</summary>
     public float Edge { get; init; }

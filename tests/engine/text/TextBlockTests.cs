@@ -61,7 +61,7 @@ public sealed class TextBlockTests : IDisposable
     {
         var block = new TextBlock { Value = "See <link=\"showplayer:Zindle\"><u>the innkeeper</u></link> now" };
         block.Rect.Size = new(block.Measure("See the inn").X, 200);
-        _loop.Scene.Root.Add(block.Node);
+        _loop.Scene.Root.AddChild(block);
         var link = Assert.Single(block.Links);
         Assert.Equal(("showplayer:Zindle", "the innkeeper", 4), (link.Id, link.Text, link.First));
         var boxes = block.BoxesOf(link.First, link.Length);
@@ -76,7 +76,7 @@ public sealed class TextBlockTests : IDisposable
     {
         var block = new TextBlock { Value = "<color=#FF0000><b>HHHH</color></b><#00FF0080>HHHH", Color = SKColors.White };
         block.Rect.Size = block.PreferredSize;
-        _loop.Scene.Root.Add(block.Node);
+        _loop.Scene.Root.AddChild(block);
         var picture = Picture(block);
         Assert.Equal(SKColors.Red, Strongest(picture, 0, 0.4f));
         Assert.Equal(new SKColor(0, 255, 0, 128), Strongest(picture, 0.6f, 1));
@@ -99,14 +99,18 @@ public sealed class TextBlockTests : IDisposable
     [Fact]
     public void No_text_breaks_the_frame()
     {
-        string[] seeds = ["<", ">", "</", "\"", "=", " ", "\n", "\t", "#", "%", "em", "-", "9999", "<size=", "<pos=-50%>", "<indent=200%>", "<nobr>", "<mspace=0>",
-            "<size=0>", "<line-height=0>", "<voffset=-9em>", "<align=justified>", "<link=\"a\">", "</link>", "<sprite=\"a\" index=0>",
-            "\u0301", "\u200D", "\uD83D", "\uDC4D", "中文", "日本語、", "עברית"];
+        string[] seeds =
+        [
+            "<", ">", "</", "\"", "=", " ", "\n", "\t", "#", "%", "em", "-", "9999", "<size=", "<size=0>", "<pos=-50%>", "<indent=200%>", "<nobr>",
+            "<mspace=0>", "<line-height=0>", "<voffset=-9em>", "<align=justified>", "<link=\"a\">", "</link>", "<sprite=\"a\" index=0>",
+            "\u0301", "\u200D", "\uD83D", "\uDC4D", "中文", "日本語、", "עברית"
+        ];
         var piece = Gen.OneOf(Gen.String, Gen.Int[0, seeds.Length - 1].Select(i => seeds[i]));
         var text = piece.Array[0, 20].Select(string.Concat);
         Gen.Select(text, Gen.Float[0, 300], Gen.Bool, Gen.Bool).Sample((value, width, dots, caption) =>
         {
-            var block = new TextBlock { Value = value, EndsInDots = dots, MinSize = dots ? 10 : 0, Style = caption ? TextStyle.Caption : TextStyle.Plain };
+            var style = caption ? TextStyle.Caption : TextStyle.Plain;
+            var block = new TextBlock { Value = value, EndsInDots = dots, MinSize = dots ? 10 : 0, Style = style };
             block.Rect.Size = new(width, 100);
             Picture(block);
             Assert.True(float.IsFinite(block.PreferredSize.X) && float.IsFinite(block.Measure(value, width).Y));
