@@ -6,7 +6,7 @@ public sealed class Item(ItemIdentifier identifier) : IEquatable<Item>
     private const int FirstEpicIndex = 50;
     private const int FirstLegendaryIndex = 100;
     // Codes in the attribute slots: 1 to 5 are the attributes in their order, and runes lie above 30.
-    private const int AllAttributes = 6;
+    internal const int AllAttributes = 6;
 
     public Item(ItemType type, long index, long color, Class characterClass) : this(new ItemIdentifier(type, index, color, characterClass)) { }
 
@@ -89,10 +89,13 @@ public sealed class Item(ItemIdentifier identifier) : IEquatable<Item>
     private int LastThreefoldValue()
     {
         for (int slot = AttributeTypes.Length - 1; slot >= 0; slot--)
-            if ((AttributeType)AttributeTypes[slot] is >= AttributeType.StrengthConstitutionLuck and <= AttributeType.IntelligenceConstitutionLuck)
-                return AttributeValues[slot];
+            if (IsThreefold(AttributeTypes[slot])) return AttributeValues[slot];
         return 0;
     }
+
+    /// <summary>Whether a slot raises a main attribute together with constitution and luck.</summary>
+    internal static bool IsThreefold(int code) =>
+        (AttributeType)code is >= AttributeType.StrengthConstitutionLuck and <= AttributeType.IntelligenceConstitutionLuck;
 
     private bool GemRaises(AttributeType type, AttributeType mainAttribute) => Socket % 10 == 6
         ? type == AttributeType.Constitution || type == mainAttribute

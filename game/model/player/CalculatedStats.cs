@@ -66,7 +66,8 @@ public static class CalculatedStats
         float potion = potionModifier / 100f;
         float pets = petModifier / 100f;
         int basis = stats.GetBaseAttribute(type);
-        int worn = (int)MathF.Ceiling((stats.GetBonus(type) - potion * basis - pets * basis - pets * potion * basis) / (1 + pets + potion + pets * potion));
+        float fromOthers = potion * basis + pets * basis + pets * potion * basis;
+        int worn = (int)MathF.Ceiling((stats.GetBonus(type) - fromOthers) / (1 + pets + potion + pets * potion));
         return HasClassBonus(character) ? (int)(worn / 1.11f) : worn;
     }
 

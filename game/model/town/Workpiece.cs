@@ -3,7 +3,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>An item on the anvil: the upgrades of this copy go up and down, and the item itself stays as it is.</summary>
 internal struct Workpiece(Item item)
 {
-    private const int AllAttributes = 6;
     private const int OnlyLuck = 5;
     private const int FirstRangedPicture = 1000;
 
@@ -21,7 +20,7 @@ internal struct Workpiece(Item item)
     {
         get
         {
-            if (item.AttributeTypes[0] is AllAttributes or (>= (int)AttributeType.StrengthConstitutionLuck and <= (int)AttributeType.IntelligenceConstitutionLuck)) return 3;
+            if (item.AttributeTypes[0] == Item.AllAttributes || Item.IsThreefold(item.AttributeTypes[0])) return 3;
             if (_first < 1 || _second < 1) return 1;
             return _third >= 1 && !HasRune ? 3 : 2;
         }
@@ -32,7 +31,7 @@ internal struct Workpiece(Item item)
         get
         {
             int value = _first;
-            if (item.AttributeTypes[0] == AllAttributes) value = Rounded(value * 1.2);
+            if (item.AttributeTypes[0] == Item.AllAttributes) value = Rounded(value * 1.2);
             if (IsRanged) value = Rounded(value * 0.5);
             if (Array.IndexOf(LuckyPictures, (int)(item.RawPicIndex % 1000)) >= 0 && item.RawPicIndex < 3000)
             {

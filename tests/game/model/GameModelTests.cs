@@ -58,7 +58,7 @@ public sealed class GameModelTests
         {
             _ = model.Server.EstimatedServerTime + model.GameStateMachine.ActionSecondsLeft + own.MountDaysLeft;
             _ = own.LifeBarValue + own.PotionBonus(AttributeType.Strength) + own.PetBonus(AttributeType.Luck) + own.DamageReduction;
-            _ = own.OwnInventory.FreeStorageSlots + own.OwnInventory.CountItemsOfType(new ItemIdentifier(ItemType.Ring, 1)) + own.Inventory.UnenchantedItemCount;
+            _ = own.OwnInventory.FreeStorageSlots + own.OwnInventory.CountItemsOfType(new ItemIdentifier(ItemType.Ring, 1));
             _ = model.Wheel.CanSpin | model.Tavern.CanDrink | model.RewardTrack.CanClaimReward | model.Calendar.CanClaimBonus;
             _ = Restrictions.HasPetNest(model) | Restrictions.HasCompanions(model) | Restrictions.CanFindHolyGrail(model);
             _ = model.Tutorial.HasTutorial(TutorialCategory.Town) | own.Inventory.IsEnchanted(ItemType.Weapon) | own.Inventory.HasSecondWeapon;

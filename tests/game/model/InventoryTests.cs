@@ -40,8 +40,10 @@ public sealed class InventoryTests
         Assert.True(own.OwnInventory.TryGetItemAreaAndSlot(copy, out var area, out int slot, out var found));
         Assert.Equal((DragDropArea.TowerCompanion2, 9), (area, slot));
         Assert.Same(sword, found);
-        Assert.Equal((CompanionType.Reza, CompanionType.None), (ItemHelper.IsOwnedByWhichCompanion(sword, model), ItemHelper.IsOwnedByWhichCompanion(copy, model)));
-        Assert.Equal((true, false), (ItemHelper.IsOwnedByPlayer(sword, model, checkCompanions: true), ItemHelper.IsOwnedByPlayer(sword, model, checkCompanions: false)));
+        Assert.Equal(CompanionType.Reza, ItemHelper.IsOwnedByWhichCompanion(sword, model));
+        Assert.Equal(CompanionType.None, ItemHelper.IsOwnedByWhichCompanion(copy, model));
+        Assert.True(ItemHelper.IsOwnedByPlayer(sword, model, checkCompanions: true));
+        Assert.False(ItemHelper.IsOwnedByPlayer(sword, model, checkCompanions: false));
     }
 
     [Fact]

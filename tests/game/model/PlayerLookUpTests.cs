@@ -60,6 +60,28 @@ public sealed class PlayerLookUpTests : IDisposable
         Assert.Equal([player], _found);
     }
 
+    [Fact]
+    public void A_place_in_the_hall_of_fame_is_told_once_and_kept_for_the_own_player()
+    {
+        var (own, ranking) = (_players.Own, _players.Root.Ranking);
+        own.Character.Name = "Bo";
+        ranking.Hero.AddRank(new HeroRank(42, "Bo", "", 10, 100, Class.Mage, "eu", 1000));
+        ranking.GlobalHero.AddRank(new HeroRank(7, "Bo", "s9.game.net", 10, 100, Class.Mage, "eu", 1000));
+        List<(RankingType, long)> told = [];
+
+        own.DynamicHeroRank(Tell);
+        own.DynamicGuildRank(Tell);                                 // no guild
+        own.DynamicGlobalHeroRank(Tell, "s1.game.net");             // another Bo
+        own.DynamicPetsRank(Tell);
+        Assert.Equal([(RankingType.Heroes, 42), (RankingType.Guilds, 1), (RankingType.GlobalHeroes, 1)], told);
+        ranking.Pets.AddRank(new PetsRank(3, "Bo", "", 5, 50, 1000));
+        _world.Transport.Answer("");
+        Assert.Equal((RankingType.Pets, 3), told[^1]);
+        Assert.Equal((42, 3, 0), (own.HeroRank, own.PetsRank, own.GuildRank));
+
+        void Tell(RankingType type, long rank) => told.Add((type, rank));
+    }
+
     private Player Report(long id, string name)
     {
         var player = new Player(_players.Root) { ID = id, TimeStamp = 1000, Character = { Name = name } };

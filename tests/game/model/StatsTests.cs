@@ -66,7 +66,8 @@ public sealed class StatsTests
     public void A_player_attribute_is_built_step_by_step(Class character, int basis, int equipment, int ownClass, int potion, int pets)
     {
         var player = Dressed(new GameModel(), character, basis, equipment);
-        Assert.Equal(new AttributeSources(basis, equipment, ownClass, potion, pets), AttributeSources.Of(player, player.Inventory, AttributeType.Strength));
+        var sources = AttributeSources.Of(player, player.Inventory, AttributeType.Strength);
+        Assert.Equal(new AttributeSources(basis, equipment, ownClass, potion, pets), sources);
     }
 
     [Fact]

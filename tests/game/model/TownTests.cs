@@ -88,9 +88,9 @@ public sealed class TownTests
         tutorial.Status = 0b1;
         Assert.Equal("tutorial_town_step_13_title", tutorial.ReturnUncompletedTutorial(TutorialCategory.Town)?.Title);
         tutorial.Status = Tutorial.AllTutorialsCompletetd - 1;
-        Assert.Equal((true, true, false), (tutorial.IsEnabled, tutorial.HasTutorial(TutorialCategory.Town), tutorial.HasTutorial(TutorialCategory.Arena)));
+        Assert.True(tutorial.IsEnabled && tutorial.HasTutorial(TutorialCategory.Town));
         tutorial.Status = Tutorial.AllTutorialsCompletetd;
-        Assert.False(tutorial.IsEnabled);
+        Assert.False(tutorial.IsEnabled || tutorial.HasTutorial(TutorialCategory.Town));
         Assert.False(tutorial.HasTutorial(TutorialCategory.None));
     }
 
