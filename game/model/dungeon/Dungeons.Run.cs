@@ -6,8 +6,8 @@ public sealed partial class Dungeons
     /// <summary>Between two rooms it is the next one that shows.</summary>
     public int VisualRoom => Status is DungeonStatus.Decision or DungeonStatus.RoomCompleted or DungeonStatus.Dead ? Room + 1 : Room;
     public bool IsLastRoom => Room >= RoomsTotal;
-    public bool IsBossRoom => Array.Exists(Floors, floor => floor.EndRoom == Room);
-    public int CurrentFloor => Math.Max(0, Array.FindIndex(Floors, floor => floor.IsActive(VisualRoom)));
+    public bool IsBossRoom => Floors.ElementAtOrDefault(FloorOf(Room))?.EndRoom == Room;
+    public int CurrentFloor => FloorOf(VisualRoom);
     /// <summary>Absent until the map of the run has arrived.</summary>
     public DungeonFloorData? CurrentFloorData => Floors.ElementAtOrDefault(CurrentFloor);
     public int LastBossRoom => Floors.ElementAtOrDefault(CurrentFloor - 1)?.EndRoom ?? 0;
@@ -58,5 +58,12 @@ public sealed partial class Dungeons
         RunKeysFoundPrev = RunKeysFound;
         RunGoldFoundPrev = RunGoldFound;
         RunAttemptsPrev = Attempts;
+    }
+
+    private int FloorOf(int room)
+    {
+        for (int i = 0; i < Floors.Length; i++)
+            if (Floors[i].IsActive(room)) return i;
+        return 0;
     }
 }

@@ -48,6 +48,16 @@ public sealed class GameModelTests
         own.Inventory.ItemsEquipped = Items.Worn((0, Items.Of(ItemType.Helmet, attributes: [(1, 200), (0, 0), (35, 10)])));
         own.OwnInventory.BaseBackpack = [Items.None, Items.Of(ItemType.Ring)];
         model.Pets.AddPets(7, new PetsData(model) { Bonus = [1, 2, 3, 4, 5] });
+        var guild = new Guild(model) { ID = 9 };
+        guild.AddMember(0, new GuildMember(7) { RawLevel = 150, Rank = GuildRankType.Leader });
+        model.Guilds.AddGuild(guild);
+        own.GuildID = 9;
+        model.Dungeons.Floors = [new(1, 24, 900, 0), new(25, 50, 901, 0)];
+        model.Dungeons.GemsOfFate = new GemOfFateData[3];
+        model.Fortresses.Own.BuildingLevel = new int[17];
+        model.Underworld.BuildingLevel = new int[10];
+        model.Pets.Own.GetPet(3).Level = 5;
+        (model.ArenaManager.MoneyPerCycle, model.ArenaManager.Level) = (new double[10], new long[10]);
         Read();
 
         long before = GC.GetAllocatedBytesForCurrentThread();
@@ -62,6 +72,13 @@ public sealed class GameModelTests
             _ = model.Wheel.CanSpin | model.Tavern.CanDrink | model.RewardTrack.CanClaimReward | model.Calendar.CanClaimBonus;
             _ = Restrictions.HasPetNest(model) | Restrictions.HasCompanions(model) | Restrictions.CanFindHolyGrail(model);
             _ = model.Tutorial.HasTutorial(TutorialCategory.Town) | own.Inventory.IsEnchanted(ItemType.Weapon) | own.Inventory.HasSecondWeapon;
+            _ = guild.AverageMemberLevel + guild.Knights + (guild.IsPortalFightNotJoined | guild.CanHaveGuildPet ? 1 : 0);
+            _ = model.Dungeons.CurrentFloor + model.Dungeons.CurrentPin + model.Dungeons.GemOfFateCount + model.Dungeons.DotLifeCurrent;
+            _ = model.Dungeons.IsBossRoom | model.Dungeons.PendingItemsLeft | model.Fortresses.Own.HasBuildings;
+            _ = model.Fortresses.Own.WoodInStoreCalculated + model.Fortresses.Own.FortressUpgrade + model.Underworld.SoulsInStoreCalculated;
+            _ = model.Fortresses.Own.IsTrainingMages | model.Underworld.CanLure | model.Pets.Own.HasLevel100Pet | model.Pets.Own.GetPet(3).HasEgg;
+            _ = model.ArenaManager.TotalMoneyPerSecond + model.Album.ScrapbookPercent + model.Pets.Own.FirePetsTotalLevel;
+            _ = model.ArenaManager.ShouldPlayerInteract | model.GuildTournament.CanClaimDailyRewardYesterday;
         }
     }
 }
