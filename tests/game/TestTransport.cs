@@ -8,9 +8,11 @@ internal sealed class TestTransport : IWebTransport, IWebCall
     private readonly Queue<Action<WebReply>> _waiting = new();
 
     public int Waiting => _waiting.Count;
+    public List<WebRequest> Requests { get; } = [];
 
     public IWebCall Send(WebRequest request, Action<WebReply> completed)
     {
+        Requests.Add(request);
         _waiting.Enqueue(completed);
         return this;
     }
@@ -19,6 +21,6 @@ internal sealed class TestTransport : IWebTransport, IWebCall
     public void Fail() => End(WebOutcome.Failed, 0, "");
     public void Abort() { }
 
-    private void End(WebOutcome outcome, int status, string text) =>
+    public void End(WebOutcome outcome, int status, string text) =>
         _waiting.Dequeue()(new WebReply(outcome, status, System.Text.Encoding.UTF8.GetBytes(text), new Dictionary<string, string>(), ""));
 }

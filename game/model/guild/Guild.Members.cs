@@ -61,6 +61,9 @@ public sealed partial class Guild
         return null;
     }
 
+    /// <summary>The member in a slot.</summary>
+    public GuildMember? GetSlot(int index) => _members.GetValueOrDefault(index);
+
     public void AddMember(int index, GuildMember member)
     {
         if (_members.TryGetValue(index, out var stored)) stored.Update(member);

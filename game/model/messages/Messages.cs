@@ -49,7 +49,7 @@ public sealed class Messages(GameModel root) : AModel<GameModel>(root)
 
     public void AddGuildMembersToChatCache(Guild guild)
     {
-        for (int i = 0; i < guild.MemberCount; i++)
+        for (int i = 0; i < Math.Min(guild.MemberCount, guild.SlotCount); i++)
             if (guild.Item(i) is { } member) AddAutoCompleteName(member.Name);
     }
 

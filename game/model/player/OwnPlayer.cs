@@ -22,7 +22,7 @@ public sealed partial class OwnPlayer(GameModel root) : Player(root)
     /// <summary>Bought with real money.</summary>
     public long MushroomsPaid { get; set; }
     /// <summary>Points bought of strength, dexterity, intelligence, constitution and luck.</summary>
-    public int[] AttributeBought { get; private set; } = new int[5];
+    public int[] AttributeBought { get; set; } = new int[5];
 
     public long GuildID { get; set; }
     public long GuildRank { get; set; }

@@ -5,7 +5,34 @@ internal static class ComplexDataTypeHelper
 {
     private static readonly Dictionary<string, IMessageKind> Kinds = new()
     {
+        ["battlereward"] = new MessageKind<battlerewardDataType>(),
+        ["companion"] = new MessageKind<companionDataType>(),
+        ["fighters"] = new MessageKind<fightersDataType>(),
+        ["fightheader"] = new MessageKind<fightheaderDataType>(),
+        ["fortresspillagerv1"] = new MessageKind<fortresspillagerv1DataType>(),
+        ["fortressprice"] = new MessageKind<fortresspriceDataType>(),
+        ["groupsave"] = new MessageKind<groupsaveDataType>(),
+        ["iadungeonsave"] = new MessageKind<iadungeonsaveDataType>(),
+        ["idlesave"] = new MessageKind<idlesaveDataType>(),
+        ["idlegame"] = new MessageKind<idlesaveDataType>(),
+        ["item"] = new MessageKind<itemDataType>(),
+        ["itemcooked"] = new MessageKind<itemcookedDataType>(),
+        [PendingItems] = new MessageKind<pendingItemType>(),
+        ["petbonus"] = new MessageKind<petbonusDataType>(),
+        ["petssave"] = new MessageKind<petssaveDataType>(),
+        ["petsstats"] = new MessageKind<petsstatsDataType>(),
+        ["playerlookat"] = new MessageKind<playerlookatDataType>(),
+        ["playersave"] = new MessageKind<playersaveDataType>(),
+        ["smithinfo"] = new MessageKind<smithinfoDataType>(),
+        ["towersave"] = new MessageKind<towersaveDataType>(),
+        ["underworldpillage"] = new MessageKind<underworldpillageDataType>(),
+        ["underworldprice"] = new MessageKind<underworldpriceDataType>(),
+        ["underworldupgradeprice"] = new MessageKind<underworldupgradepriceDataType>(),
+        ["upgradeprice"] = new MessageKind<upgradepriceDataType>(),
+        ["witchdata"] = new MessageKind<witchdataDataType>(),
     };
+
+    public const string PendingItems = "pendingitems";
 
     private interface IMessageKind
     {

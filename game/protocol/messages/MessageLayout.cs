@@ -23,12 +23,12 @@ internal static class MessageLayout<TMessage> where TMessage : AComplexDataType,
         return Read(new MessageValues(text, starts, isDelta));
     }
 
-    /// <summary>Several messages in one row of values. A count that cannot be right gives none.</summary>
-    public static ComplexDataTypeArray<TMessage> ReadMany(string content, int count)
+    /// <summary>Several messages in one row of values. Nothing for a count that cannot be right.</summary>
+    public static ComplexDataTypeArray<TMessage>? ReadMany(string content, int count)
     {
         var text = content.AsSpan().TrimEnd('/');
         int[] starts = new int[text.Count('/') + 1];
-        if (count < 0 || count > starts.Length) return new([]);
+        if (count < 0 || count > starts.Length) return null;
         MessageValues.Find(text, starts, false, typeof(TMessage).Name);
         var elements = new TMessage[count];
         int length = starts.Length / count;

@@ -28,6 +28,9 @@ public sealed partial class Response
     /// <summary>The server's time, when the reply has it.</summary>
     public long? TimeStamp => _messages.TryGetValue("timestamp", out var time) ? time.AsLong() : null;
 
+    /// <summary>When its data was true, in server time.</summary>
+    public long GetTimeStamp(GameModel model) => TimeStamp is > 0 and var time ? time : (long)model.Server.EstimatedServerTime;
+
     public static Response CreateErrorResponse(string errorMessage, string group) => new(group) { Success = false, ErrorMessage = errorMessage };
 
     public static Response CreateLostResponse(string group) => new(group) { Success = false, IsLost = true };

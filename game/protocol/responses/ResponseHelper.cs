@@ -16,8 +16,15 @@ public static class ResponseHelper
     public static string[]? AsStringArray(this ADataType? message) =>
         (message as StringArrayDataType)?.Value.Select(text => text.StartsWith('#') ? text : text.UnescapeString()).ToArray();
 
-    /// <summary>The elements of a list that stands in one text.</summary>
-    public static string[]? AsListString(this ADataType? message, char splitCharacter, bool unescape) =>
-        (message as StringDataType)?.Value.TrimEnd(splitCharacter).Split(splitCharacter)
-            .Select(text => unescape ? text.UnescapeString() : text).ToArray();
+    /// <summary>The parts of a list that stands in one text. Players choose some of them, so each is unescaped on its own.</summary>
+    public static string[] AsList(this ADataType? message, char separator = ',') =>
+        message is StringDataType { Value: { Length: > 0 } text } ? GetParts(text.TrimEnd(separator), separator) : [];
+
+    /// <summary>A list of lists: "1,Anna;2,Ben".</summary>
+    public static IEnumerable<string[]> AsEntries(this ADataType? message) =>
+        message is StringDataType { Value: var text }
+            ? text.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(entry => GetParts(entry, ','))
+            : [];
+
+    private static string[] GetParts(string text, char separator) => [.. text.Split(separator).Select(part => part.UnescapeString())];
 }

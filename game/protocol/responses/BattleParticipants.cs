@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace VantorGames.HarnockAndZindle.Network.Responses;
+
+/// <summary>The two rows of fighters beside a battle: whoever wins stays, whoever loses makes room for the next.</summary>
+internal static class BattleParticipants
+{
+    public static void Add(Battle battle, Fight fight, Fight? last)
+    {
+        Add(battle.FightersLeft, fight.LeftCombatant, fight.RightCombatant, last, last?.LeftCombatant, last?.RightCombatant);
+        Add(battle.FightersRight, fight.RightCombatant, fight.LeftCombatant, last, last?.RightCombatant, last?.LeftCombatant);
+    }
+
+    /// <summary>Those on the winner's side who had nothing left to do.</summary>
+    public static void AddOthers(GameModel model, Battle battle, string[] entries)
+    {
+        var side = IsOwnSideLeft(model, battle) == battle.Won ? battle.FightersLeft : battle.FightersRight;
+        Fighter[] others = [.. entries.Where(entry => entry.Length > 0).Select(GetFighter)];
+        // Some battles name the last fighter once more.
+        bool repeatsLast = battle[0]?.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld
+            && others.Length > 0 && side.Count > 0 && IsSame(side[^1], others[0]);
+        side.AddRange(repeatsLast ? others[1..] : others);
+    }
+
+    private static void Add(List<Fighter> side, Combatant fighter, Combatant opponent, Fight? last, Combatant? before, Combatant? opponentBefore)
+    {
+        bool hasLost = last != null && IsWinner(last, opponentBefore!);
+        bool stays = last != null && !hasLost && before!.ID == fighter.ID && before.Portrait.Mouth == fighter.Portrait.Mouth
+            && opponent.LifeStart >= opponent.LifeMax && fighter.LifeStart <= before.LifeStart;
+        if (!stays) side.Add(GetFighter(fighter, isFirstRound: last == null || hasLost));
+    }
+
+    private static bool IsSame(Fighter one, Fighter other) => other.ID != 0 ? one.ID == other.ID : one.Name == other.Name;
+
+    private static bool IsWinner(Fight fight, Combatant combatant) =>
+        fight.WinnerID == combatant.ID || fight.WinnerID == Math.Abs((long)combatant.Portrait.Mouth);
+
+    // The portrait of a monster tells which one it is, and its number out of how many.
+    private static Fighter GetFighter(Combatant combatant, bool isFirstRound)
+    {
+        var face = combatant.Portrait;
+        bool isMonster = face.Mouth < 0;
+        return new Fighter
+        {
+            ID = isMonster ? -face.Mouth : (int)Math.Abs((long)(int)combatant.ID),
+            Name = isMonster ? "" : combatant.Name,
+            Number = face.Hair,
+            Total = isMonster ? face.Brows : 0,
+            IsFirstRound = isFirstRound,
+        };
+    }
+
+    /// <summary>Reads "id_number_total", or a name.</summary>
+    private static Fighter GetFighter(string entry)
+    {
+        string[] parts = entry.Split('_');
+        bool hasID = int.TryParse(parts[0], NumberStyles.Integer, CultureInfo.InvariantCulture, out int id);
+        return new Fighter
+        {
+            ID = hasID ? (int)Math.Abs((long)id) : 0,
+            Name = hasID ? "" : entry,
+            Number = (int)WireNumber.Whole(parts.ElementAtOrDefault(1)),
+            Total = (int)WireNumber.Whole(parts.ElementAtOrDefault(2)),
+            IsFirstRound = true,
+            IsAdditional = true,
+        };
+    }
+
+    private static bool IsOwnSideLeft(GameModel model, Battle battle)
+    {
+        if (battle[0]?.FightType is FightType.FortDefend or FightType.FortDefendNoRevenge) return false;
+        var own = model.Players.Own;
+        return battle.LeftGuildID == 0 || battle.LeftGuildID == own.ID || (own.GuildID > 0 && battle.LeftGuildID == own.GuildID);
+    }
+}

@@ -1,0 +1,156 @@
+namespace VantorGames.HarnockAndZindle.Network.Responses;
+
+internal static class GroupTournamentResponseHandler
+{
+    private const int Offers = 3;
+    private const int DailyRewardValues = 10;
+
+    public static MessageTable Messages { get; } = new()
+    {
+        ["gttime"] = (model, times, _) =>
+        {
+            if (times.AsLongArray() is not [var start, var end, var type, var claim, ..]) return;
+            var tournament = model.GuildTournament;
+            (tournament.StartTime, tournament.EndTime, tournament.Type, tournament.ClaimTime) = (start, end, (GuildTournamentType)type, claim);
+        },
+        ["gtsave"] = SetSave,
+        ["gtmonster"] = SetMonster,
+        ["gtmonsterreward"] = (model, _, response) => SetRewards(model.GuildTournament.MonsterRewards, response.GetContent("gtmonsterreward")),
+        ["gtreward"] = (model, _, response) => SetRewards(model.GuildTournament.ReceivedRewards, response.GetContent("gtreward")),
+        ["gtpreviewreward"] = SetBracketRewards,
+        ["gtinternal"] = SetMembers,
+        ["gtranking"] = AddRanks,
+        ["gtrankingmax"] = (model, max, response) =>
+        {
+            model.Ranking.GuildTournament.MaxRank = max.AsLong();
+            response.AddDirtyModel(model.Ranking.GuildTournament);
+        },
+        ["gtbracketlist"] = SetBrackets,
+        ["gtrank"] = (model, rank, _) => model.GuildTournament.Rank = rank.AsLong(),
+        ["gtchest"] = (model, message, _) =>
+        {
+            long[][] chests = [.. (message.AsLongArray() ?? []).Chunk(2).Where(chest => chest.Length == 2)];
+            model.GuildTournament.ChestRequiredPoints = [.. chests.Select(chest => chest[0])];
+            model.GuildTournament.ChestType = [.. chests.Select(chest => (int)chest[1])];
+        },
+        ["gtdailyreward"] = Changes((tournament, reward) =>
+        {
+            tournament.DailyReward = GetDailyReward(reward);
+            tournament.DailyRewardLevel = (int)tournament.DailyReward.EndLevel;
+        }),
+        ["gtdailyrewardnext"] = Changes((tournament, reward) =>
+        {
+            tournament.DailyRewardNext = GetDailyReward(reward);
+            tournament.DailyRewardNextLevel = (int)tournament.DailyRewardNext.EndLevel;
+        }),
+        ["gtdailyrewardyesterday"] = Changes((tournament, reward) => tournament.DailyRewardYesterday = GetDailyReward(reward)),
+        ["gtdailyrewardclaimed"] = Changes((tournament, reward) => tournament.DailyRewardClaimed = GetDailyReward(reward)),
+        ["gtbonus"] = Changes((tournament, bonus) =>
+        {
+            if (bonus.AsLongArray() is [var type, var power, ..])
+                (tournament.BonusEffectType, tournament.BonusEffectPower) = ((GuildTournamentSnackType)type, (int)power);
+        }),
+        ["gtdailypoints"] = Changes((tournament, points) =>
+        {
+            int now = (int)points.AsLong();
+            if (now > tournament.DailyGroupPoints) tournament.DailyGroupPointsPrevious = tournament.DailyGroupPoints;
+            tournament.DailyGroupPoints = now;
+        }),
+    };
+
+    private static MessageHandler Changes(Action<GuildTournament, ADataType> write) => (model, message, response) =>
+    {
+        write(model.GuildTournament, message);
+        response.AddDirtyModel(model.GuildTournament);
+    };
+
+    private static void SetSave(GameModel model, ADataType message, Response response)
+    {
+        if (message.AsLongArray() is not { Length: >= 27 } save) return;
+        var tournament = model.GuildTournament;
+        (tournament.Tickets, tournament.NextTicketDate, tournament.NextResetDate) = (save[0], save[1], save[2]);
+        tournament.IsFinalRewardClaimed = save[3] >= GuildTournamentMember.ClaimFlag;
+        tournament.Level = tournament.IsFinalRewardClaimed ? save[3] - GuildTournamentMember.ClaimFlag : save[3];
+        (tournament.Points, tournament.StartContributingDate, tournament.FinalRewardPlayerLevel) = (save[4], save[5], save[7]);
+        tournament.SnackPurchaseData.Clear();
+        for (int i = 8; i < 8 + Offers; i++)
+            tournament.SnackPurchaseData.Add(new(GetSnack(save[i], save[i + 3], save[i + 9], save[i + 12]), Cost: save[i + 6]));
+        tournament.ActiveSnack = GetSnack(save[23], save[24], save[25], save[26]);
+        if (save.Length >= 31)
+        {
+            (tournament.PointsToday, tournament.ClaimedDailyRewardLevel) = (save[27], (int)save[28]);
+            (tournament.PointsYesterday, tournament.LevelStartToday) = (save[29], save[30]);
+        }
+        if (save.Length >= 32) tournament.ClaimedDailyRewardLevelYesterday = (int)save[31];
+        response.AddDirtyModel(tournament);
+    }
+
+    private static GuildTournamentSnack GetSnack(long type, long rarity, long amount, long power) =>
+        new((GuildTournamentSnackType)type, (GuildTournamentSnackRarity)rarity, amount, power);
+
+    private static GuildTournamentDailyReward GetDailyReward(ADataType message) =>
+        message.AsLongArray() is { Length: >= DailyRewardValues } values ? new GuildTournamentDailyReward(values) : default;
+
+    private static void SetMonster(GameModel model, ADataType message, Response response)
+    {
+        if (message.AsLongArray() is not [var face, var level, .. var element]) return;
+        (model.GuildTournament.NextMonsterFace, model.GuildTournament.NextMonsterLevel) = (face, level);
+        if (element.Length > 0) model.GuildTournament.NextMonsterElementalType = (ElementalType)element[0];
+    }
+
+    /// <summary>Reads "type/kind of amount/amount" again and again.</summary>
+    private static void SetRewards(List<GuildTournamentReward> rewards, string content)
+    {
+        rewards.Clear();
+        foreach (long[] reward in WireNumber.List(content, WireNumber.Whole).Chunk(3))
+        {
+            if (reward is not [var type, var amountType, var amount]) continue;
+            if (type == 0) Log.Warning($"received unexpected/unknown reward type {type}");
+            else rewards.Add(new((GuildTournamentRewardType)type, (GuildTournamentAmountType)amountType, amount));
+        }
+    }
+
+    private static void SetBrackets(GameModel model, ADataType message, Response response)
+    {
+        var brackets = model.GuildTournament.Brackets;
+        brackets.Clear();
+        int rank = 0;
+        foreach (long size in message.AsLongArray() ?? [])
+        {
+            if (size <= 0) continue;
+            brackets.Add(new GuildTournamentBracket(brackets.Count + 1, rank + 1, rank + (int)size));
+            rank += (int)size;
+        }
+        model.GuildTournament.HighestBracketRank = rank;
+    }
+
+    /// <summary>Reads "bracket:rewards", separated by commas.</summary>
+    private static void SetBracketRewards(GameModel model, ADataType message, Response response)
+    {
+        var brackets = model.GuildTournament.Brackets;
+        foreach (string entry in response.GetContent("gtpreviewreward").Split(','))
+            if (entry.Split(':', 2) is [var number, var rewards] && brackets.Find(bracket => bracket.Number == WireNumber.Whole(number)) is { } bracket)
+                SetRewards(bracket.Rewards, rewards);
+    }
+
+    private static void SetMembers(GameModel model, ADataType message, Response response)
+    {
+        var members = from entry in message.AsEntries()
+                      where entry.Length >= 3
+                      let numbers = entry.Select(part => WireNumber.Whole(part)).ToArray()
+                      let more = numbers.Length >= 9 ? numbers[4..9] : new long[5]
+                      let name = entry.Length > 3 ? entry[3] : $"#{numbers[0]}"
+                      orderby numbers[1] descending
+                      select new GuildTournamentMember(numbers[0], numbers[1], numbers[2], name, more[0], more[1], more[2], more[3], more[4]);
+        model.GuildTournament.OwnGuildMembers.Clear();
+        model.GuildTournament.OwnGuildMembers.AddRange(members);
+    }
+
+    private static void AddRanks(GameModel model, ADataType message, Response response)
+    {
+        foreach (string[] entry in message.AsEntries())
+            if (entry is [var rank, var guild, var points, ..])
+                model.Ranking.GuildTournament.AddRank(
+                    new GuildTournamentRank(WireNumber.Whole(rank), guild, (int)WireNumber.Whole(points), response.GetTimeStamp(model)));
+    }
+}

@@ -1,0 +1,18 @@
+namespace VantorGames.HarnockAndZindle.Network.Responses;
+
+internal static class PetsResponseHandler
+{
+    public static MessageTable Messages { get; } = new()
+    {
+        ["ownpets"] = ResponseHandling.Complex(isOwn: true),
+        ["ownpetsstats"] = ResponseHandling.Complex(isOwn: true),
+        ["otherplayerpetbonus"] = ResponseHandling.Complex(isOwn: false),
+        ["petsdefensetype"] = (model, type, _) => model.Pets.Own.PetsDefenseType = ModelEnumExtensions.ToPetType(type.AsLong()),
+        ["petsrank"] = (model, rank, _) => model.Players.Own.PetsRank = rank.AsLong(),
+        ["petshatchindex"] = (model, pet, _) =>
+        {
+            model.Pets.Own.LastHatchIndex = (int)pet.AsLong();
+            new PetsGetStatsRequest(model.Pets.Own.LastHatchIndex).Execute();
+        },
+    };
+}

@@ -1,0 +1,89 @@
+using VantorGames.Engine.Web;
+
+namespace VantorGames.HarnockAndZindle.Tests.Protocol;
+
+public sealed class SendingTests : ProtocolTest
+{
+    [Fact]
+    public void Requests_are_enciphered_with_the_default_key_until_the_session_has_one()
+    {
+        new AccountCheckRequest("Thalric").Execute();
+        Assert.StartsWith(
+            "https://s1.game.net/req.php?req=0-00000000000000_kyuUhw57ypdg22OCLTwww6eo0k1oL2uxBILxEGopUbjz8ejmQYwOM-bR8X5Y1_18voXy-bgacbskqeMJZqG6Q==&rnd=0",
+            Web.Requests[0].Address.AbsoluteUri);
+        Assert.EndsWith("&c=0", Web.Requests[0].Address.AbsoluteUri);
+
+        Web.Answer("cryptoid:abcdefghijklmnop&cryptokey:SessionKey012345");
+        new PlayerWorkStartRequest(8).Execute();
+        Assert.StartsWith(
+            "https://s1.game.net/req.php?req=abcdefghijklmnopb1fmSR8TjRs4Hjh7icI2xkkM54iXnVc--riZxjrMlHaRW8i5JDoC_8UBJ856_9S8vyTyybFCTqt1GwYAx3DCSA==",
+            Web.Requests[1].Address.AbsoluteUri);
+        Assert.EndsWith("&c=1", Web.Requests[1].Address.AbsoluteUri);
+        Assert.Equal("0123456789abcdef0123456789abcdef", Web.Requests[1].Headers["VT-Session"]);
+        Assert.Equal("7", Web.Requests[1].Headers["VT-Player"]);
+
+        Web.Answer("error:cryptoid not found");
+        new PollRequest().Execute();
+        Assert.Contains("?req=0-00000000000000", Web.Requests[2].Address.AbsoluteUri);
+    }
+
+    [Theory]
+    [InlineData(WebOutcome.Answered, "success:", true, false)]
+    [InlineData(WebOutcome.Answered, "error:no", false, false)]
+    [InlineData(WebOutcome.Refused, "a page", false, true)]
+    [InlineData(WebOutcome.Failed, "", false, true)]
+    [InlineData(WebOutcome.TimedOut, "", false, true)]
+    [InlineData(WebOutcome.Aborted, "", false, true)]
+    public void Whoever_waits_hears_of_every_ending_once(WebOutcome outcome, string text, bool success, bool isLost)
+    {
+        var endings = new List<Response>();
+        bool? isConnected = null;
+        ARequest.OnNetworkError = reply => isConnected = reply == null;
+        new PollRequest { ResponseAction = endings.Add }.Execute();
+        Assert.True(ARequest.IsRequestInProgress("Poll"));
+
+        Web.End(outcome, outcome == WebOutcome.Answered ? 200 : 0, text);
+
+        var ending = Assert.Single(endings);
+        Assert.Equal((success, isLost), (ending.Success, ending.IsLost));
+        Assert.Equal(!isLost, isConnected);
+        Assert.False(ARequest.IsRequestInProgress("Poll"));
+    }
+
+    [Fact]
+    public void A_late_reply_to_an_aborted_request_is_dropped()
+    {
+        var endings = new List<Response>();
+        new PollRequest { ResponseAction = endings.Add }.Execute();
+        ARequest.AbortRequests(ignoreResult: true);
+        Web.Answer("playerid:99");
+        Assert.True(Assert.Single(endings).IsLost);
+        Assert.Equal(7, Model.Players.Own.ID);
+    }
+
+    [Fact]
+    public void Secrets_stay_out_of_the_log()
+    {
+        var log = new List<string>();
+        void Listen(LogLevel level, string line) => log.Add(line);
+        Log.Enabled = true;
+        Log.Written += Listen;
+        new AccountLoginRequest("Anna", "HASH", 3, "PC", "TOKEN", 1).Execute();
+        Web.Answer("sessionid:SESSION&cryptokey:SessionKey012345&helpshiftauthtoken:CHAT&playerid:7&cryptokey:short");
+        Log.Written -= Listen;
+        Assert.Equal("SESSION", Model.Server.SessionID);
+        Assert.Contains(log, line => line.Contains("playerid:7"));
+        Assert.DoesNotContain(log, line => line.Contains("HASH") || line.Contains("TOKEN") || line.Contains("SESSION")
+            || line.Contains("SessionKey") || line.Contains("CHAT") || line.Contains("short"));
+    }
+
+    [Fact]
+    public void Passwords_are_hashed_with_the_count_of_logins()
+    {
+        RequestHelper.PasswordSalt = "0123456789abcdefghijklmnopqrstuv";
+        Assert.Equal("93d065cca1af20244406d921bf32d23123e637f0", RequestHelper.HashPasswordSaltOnly("Geheim#1"));
+        Assert.Equal("69eea99a8b8cb11a8183a102aeeaa5f541097d5c", RequestHelper.HashPassword("Geheim#1", 7));
+        Assert.Equal("07eda20b430a3f33d38b363a6b9d04fab08f7bea", RequestHelper.HashPassword("Schlüssel", 7));
+        Assert.Equal("5bcfc79e3f8ab477d1c05e113a14928df95501d1", RequestHelper.HashPassword("Schlüssel", 7, System.Text.Encoding.ASCII));
+    }
+}
