@@ -1,6 +1,7 @@
 global using System.Diagnostics.CodeAnalysis;
 global using System.Text;
 global using VantorGames.Core.Commands;
+global using VantorGames.Core.Loca;
 global using VantorGames.Core.Models;
 global using VantorGames.Core.Tools;
 global using VantorGames.Engine.Scene;

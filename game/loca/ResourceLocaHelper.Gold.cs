@@ -1,0 +1,30 @@
+namespace VantorGames.HarnockAndZindle.Loca;
+
+/// <summary>Money is counted in silver, and a hundred of it are shown as one gold.</summary>
+public static partial class ResourceLocaHelper
+{
+    private const int SilverOfGold = 100;
+    // Great sums leave their silver out.
+    private const long MostWithSilver = 99_999;
+
+    public static string LocalizeCoins(long amount, bool showSilver = false) => Gold(amount, showSilver) + Icon("coin_gold", 0);
+    public static string LocalizeCoinsIconFirst(long amount, bool showSilver = false, bool useSmallIcon = false) =>
+        $"{Icon("coin_gold", useSmallIcon ? 1 : 0)} {Gold(amount, showSilver)}";
+    public static string LocalizeCoinsNoIcon(long amount, bool showSilver = false) => Gold(amount, showSilver);
+    public static string LocalizeCoinsGuildTournament(long amount, bool showSilver = false, bool useSpacingTag = false) =>
+        $"{Icon("coin_gold", 2)}{(useSpacingTag ? Spacing : "")} {Gold(amount, showSilver)}";
+    /// <summary>The amount is gold already.</summary>
+    public static string LocalizeCoinsNoDivision(long amount) => IconFirst("coin_gold", 2, amount);
+
+    public static string ToGoldCostNumberString(long number, bool hasEnoughResources)
+    {
+        string gold = HasSilver(number) ? ((float)number / SilverOfGold).ToDecimalString() : (number / SilverOfGold).ToNumberString();
+        return (hasEnoughResources ? gold : gold.MakeRed()) + Icon("coin_gold", 0);
+    }
+
+    private static string Gold(long amount, bool showSilver) => showSilver && HasSilver(amount)
+        ? ((float)amount / SilverOfGold).ToNumberString(makeLong: false)
+        : (amount / SilverOfGold).ToNumberString();
+
+    private static bool HasSilver(long amount) => amount <= MostWithSilver && amount % SilverOfGold != 0;
+}

@@ -1,0 +1,25 @@
+namespace VantorGames.HarnockAndZindle.Loca;
+
+public static partial class ResourceLocaHelper
+{
+    /// <summary>Wood or stone by its sign and name.</summary>
+    public static string GetResourceTypeDisplayText(ResourceType type, bool useSmall)
+    {
+        var (icon, textID) = type switch
+        {
+            ResourceType.Wood => ("wood", "item_type_12_pic_017"),
+            ResourceType.Stone => ("stone", "item_type_12_pic_018"),
+            _ => throw new ArgumentOutOfRangeException(nameof(type), type, "It has no sign."),
+        };
+        return $"{Icon(icon, useSmall ? 0 : 1)} {LocaProvider.Localize(textID)}";
+    }
+
+    /// <summary>A price of one mushroom is the mushroom alone, so a lone 1 before it goes.</summary>
+    public static string PostProcessMushroomValue(string text)
+    {
+        int icon = text.IndexOf(Icon("mushroom", 0), StringComparison.Ordinal);
+        if (icon <= 0) return text;
+        if (text[icon - 1] == ' ') text = text.Remove(--icon, 1);
+        return icon >= 2 && text[icon - 1] == '1' && text[icon - 2] is < '1' or > '9' ? text.Remove(icon - 1, 1) : text;
+    }
+}
