@@ -1,0 +1,65 @@
+using VantorGames.Core.AssetBundles;
+using VantorGames.Engine.Sound;
+
+namespace VantorGames.Core.Sounds;
+
+/// <summary>The loop of a place fades in while that of the last place fades out.</summary>
+public static partial class SoundPlayer
+{
+    private const float AmbientFadeSpeed = 5;
+    private const float AmbientVolumeFactor = 0.1f;
+    private const float Silence = 0.0001f;
+
+    private static string? _currentAmbientSound;
+    private static float _currentVolumeFactor = 1;
+    private static SoundSource? _activeAmbientSource;
+    private static bool _isAmbientHeld;
+
+    public static void LoadAndStartAmbient(string path, float volumeFactor = 1)
+    {
+        (_currentAmbientSound, _currentVolumeFactor) = (path, volumeFactor);
+        if (!CanPlaySoundGroup(SoundType.Ambient)) return;
+        AssetBundleManager.LoadAsset<SoundClip>(path, clip =>
+        {
+            // The player may be elsewhere by now.
+            if (path == _currentAmbientSound) StartAmbient(clip);
+        });
+    }
+
+    public static void StartAmbient(SoundClip? clip)
+    {
+        if (clip == null || !CanPlaySoundGroup(SoundType.Ambient)) return;
+        var (first, second) = (Sources.Ambients[0], Sources.Ambients[1]);
+        _activeAmbientSource = Array.Find(Sources.Ambients, source => source.Clip == clip);
+        if (_activeAmbientSource == null)
+        {
+            _activeAmbientSource = !second.IsPlaying || second.Volume < first.Volume ? second : first;
+            _activeAmbientSource.Clip = clip;
+            _activeAmbientSource.Volume = 0;
+            _activeAmbientSource.Loop = true;
+        }
+        if (_activeAmbientSource.IsPaused) _activeAmbientSource.Resume();
+        else if (!_activeAmbientSource.IsPlaying) _activeAmbientSource.Play();
+    }
+
+    public static void StopAmbient() => (_currentAmbientSound, _activeAmbientSource) = (null, null);
+
+    private static void UpdateAmbientSounds()
+    {
+        if (!CanPlaySoundGroup(SoundType.Ambient))
+        {
+            foreach (var source in Sources.Ambients) source.Pause();
+            _isAmbientHeld = true;
+            return;
+        }
+        if (_isAmbientHeld && _currentAmbientSound != null) LoadAndStartAmbient(_currentAmbientSound, _currentVolumeFactor);
+        _isAmbientHeld = false;
+
+        float goal = MainVolume * AmbientVolumeFactor * _currentVolumeFactor * AmbientVolume, step = GameLoop.Current.Clock.Delta / AmbientFadeSpeed;
+        foreach (var source in Sources.Ambients)
+        {
+            source.Volume = Math.Clamp(source.Volume + (source == _activeAmbientSource ? step : -step), 0, goal);
+            if (source != _activeAmbientSource && source.Volume <= Silence) source.Pause();
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using VantorGames.Core.AssetBundles;
+using VantorGames.Core.Content;
+using VantorGames.Engine.Content;
+using VantorGames.Engine.Web;
+
+namespace VantorGames.Core.Tests;
+
+/// <summary>A running game whose bundles hold what the test puts there, by "bundle/asset".</summary>
+internal sealed class TestBundles : IDisposable, IAssetSource
+{
+    private readonly string _platform = AssetBundleUtility.GetPlatformName();
+
+    public TestBundles()
+    {
+        var host = new AssetHost(this, _platform);
+        AssetBundleManager.Store = new BundleStore(this, new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>
+        {
+            ["assets.example"] = request =>
+            {
+                Requests.Add(request.Address.PathAndQuery.Replace($"/{_platform}/", ""));
+                return Refusals.TryDequeue(out int status) ? new(WebOutcome.Refused, status, [], new Dictionary<string, string>(), $"{status}") : host.Answer(request)!;
+            }
+        }));
+        AssetBundleManager.SetSourceAssetBundleURL("https://assets.example");
+        AssetBundleManager.Initialize();
+        Until(() => !AssetBundleManager.IsDownloading);
+        Requests.Clear();
+    }
+
+    public TestLoop Game { get; } = new();
+    public Dictionary<string, object> Assets { get; } = [];
+    public List<string> Requests { get; } = [];
+    /// <summary>The states with which the next requests are refused.</summary>
+    public Queue<int> Refusals { get; } = [];
+
+    public IReadOnlyCollection<string> Bundles => ["town", "tavern"];
+
+    public IReadOnlyCollection<string> AssetsOf(string bundle) => [.. Assets.Keys.Where(name => name.StartsWith(bundle + "/", StringComparison.Ordinal))];
+
+    public object? Make(string bundle, string asset, Type type) => Assets.GetValueOrDefault($"{bundle}/{asset}");
+
+    public void Until(Func<bool> condition)
+    {
+        while (!condition())
+        {
+            Thread.Yield();
+            Game.Frame();
+        }
+    }
+
+    public void Dispose()
+    {
+        ContentManager.Clear();
+        AssetBundleManager.ForceUnloadAllBundles();
+        AssetBundleManager.Store = null;
+        Game.Dispose();
+    }
+}

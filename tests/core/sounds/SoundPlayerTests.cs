@@ -1,0 +1,112 @@
+using VantorGames.Core.AssetBundles;
+using VantorGames.Core.Sounds;
+using VantorGames.Engine.Sound;
+
+namespace VantorGames.Core.Tests.Sounds;
+
+public sealed class SoundPlayerTests : IDisposable
+{
+    private readonly TestBundles _bundles = new();
+
+    public SoundPlayerTests() => SoundPlayer.IsSoundEnabled = SoundPlayer.IsEffectEnabled = SoundPlayer.IsAmbientEnabled = SoundPlayer.IsVoiceEnabled = true;
+
+    public void Dispose()
+    {
+        SoundPlayer.StopAmbient();
+        SoundPlayer.IsSoundEnabled = SoundPlayer.IsEffectEnabled = SoundPlayer.IsAmbientEnabled = SoundPlayer.IsVoiceEnabled = false;
+        SoundPlayer.MainVolume = SoundPlayer.EffectVolume = SoundPlayer.AmbientVolume = 1;
+        _bundles.Dispose();
+    }
+
+    [Theory]
+    [InlineData(SoundType.Effect, 0.4f)]
+    [InlineData(SoundType.Ambient, 0.25f)]
+    [InlineData(SoundType.None, 0f)]
+    public void Each_group_has_its_volume(SoundType group, float loudness)
+    {
+        (SoundPlayer.MainVolume, SoundPlayer.EffectVolume, SoundPlayer.AmbientVolume) = (0.5f, 0.8f, 0.5f);
+        SoundPlayer.Play(Tone(), group);
+        Assert.Equal(loudness, Loudness(), 0.01f);
+        SoundPlayer.ForceStopOneShotSounds();
+        Loudness();
+        Assert.Equal(0, Loudness());
+    }
+
+    [Fact]
+    public void A_single_sound_goes_on_or_starts_again_but_never_doubles()
+    {
+        var clip = Tone();
+        SoundPlayer.PlaySingleInstance(clip, SoundType.Effect, 0.5f);
+        Loudness();
+        SoundPlayer.PlaySingleInstance(clip, SoundType.Effect, 0.3f, restartExisting: false);
+        Assert.Equal(0.3f, Loudness(), 0.01f);
+        SoundPlayer.PlaySingleInstance(clip, SoundType.Effect, 0.3f);
+        Assert.Equal(0.3f, Loudness(), 0.01f);
+        SoundPlayer.Stop("tone");
+        Loudness();
+        Assert.Equal(0, Loudness());
+    }
+
+    [Fact]
+    public void A_new_voice_cuts_the_last()
+    {
+        SoundPlayer.PlayVoice(Tone(), 0.5f);
+        Loudness();
+        SoundPlayer.PlayVoice(Tone(), 0.4f);
+        Assert.Equal(0.4f, Loudness(), 0.01f);
+        Assert.True(SoundPlayer.IsVoicePlaying);
+        SoundPlayer.StopVoice();
+        Assert.False(SoundPlayer.IsVoicePlaying);
+    }
+
+    [Fact]
+    public void The_loop_of_a_place_fades_to_the_next_and_comes_back_when_sound_is_switched_on()
+    {
+        (_bundles.Assets["town/day"], _bundles.Assets["tavern/day"]) = (Tone(), Tone());
+        foreach (string place in new[] { "town", "tavern", "town" })
+        {
+            SoundPlayer.LoadAndStartAmbient("stable/day");
+            SoundPlayer.LoadAndStartAmbient($"{place}/day");
+            Pass(1);
+            Assert.Equal(0.1f, Loudness(), 0.01f);
+        }
+
+        SoundPlayer.IsSoundEnabled = false;
+        Pass(0.1);
+        Assert.Equal(0, Loudness());
+        SoundPlayer.IsSoundEnabled = true;
+        Pass(1);
+        Assert.Equal(0.1f, Loudness(), 0.01f);
+
+        SoundPlayer.StopAmbient();
+        Pass(1);
+        Assert.Equal(0, Loudness());
+    }
+
+    private static SoundClip Tone()
+    {
+        short[] samples = new short[2 * 10 * SoundClip.Rate];
+        Array.Fill(samples, short.MaxValue);
+        return new SoundClip("tone", samples);
+    }
+
+    /// <summary>Waits for what is loading, and then so many seconds of the game.</summary>
+    private void Pass(double seconds)
+    {
+        SoundPlayer.Update();
+        _bundles.Until(() => AssetBundleManager.InProgressOperations.Count == 0);
+        for (; seconds > 0; seconds -= 0.05)
+        {
+            _bundles.Game.Frame(0.05);
+            SoundPlayer.Update();
+        }
+    }
+
+    /// <summary>Plays on for ten milliseconds, and tells the last sample.</summary>
+    private float Loudness()
+    {
+        float[] buffer = new float[2 * SoundClip.Rate / 100];
+        _bundles.Game.Loop.Sound.Mix(buffer);
+        return buffer[^1];
+    }
+}
