@@ -15,7 +15,18 @@ public sealed class Group : Component
     } = 1;
 
     /// <summary>Controls below react.</summary>
-    public bool Interactable { get; set; } = true;
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (!IsShown) return;
+            foreach (var widget in Node.GetAllBelow<Selectable>()) widget.UpdateState();
+        }
+    } = true;
+
     /// <summary>Pointers meet what is below; otherwise they go through to what lies behind.</summary>
     public bool TakesHits { get; set; } = true;
 }

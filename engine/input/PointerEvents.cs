@@ -3,13 +3,190 @@ namespace VantorGames.Engine.Input;
 /// <summary>Brings what the pointer does to the objects below it.</summary>
 public sealed class PointerEvents
 {
+    private const double DoubleClickSeconds = 0.4;
+
+    private readonly PointerEvent[] _buttons = [new(PointerButton.Left), new(PointerButton.Right), new(PointerButton.Middle)];
+    private readonly HitTest _hitTest = new();
+    private readonly List<Node> _hits = [];
+    private List<Node> _entered = [], _leaving = [];
+    private int _pictureVersion;
+    private bool _hasMoved, _isAway = true;
+    private double _lastPress = double.MinValue;
+
     /// <summary>Where the pointer is, in layout units of the window, y upwards from its middle.</summary>
     public Vector2 Position { get; private set; }
+    /// <summary>All objects under the pointer, the uppermost first.</summary>
+    public IReadOnlyList<Node> Hits => _hits;
+    /// <summary>Pixels that a pressed pointer may tremble before it drags.</summary>
+    public float DragThreshold { get; set; } = 5;
+    /// <summary>The object that is being dragged.</summary>
+    public Node? Dragged => Main.Dragged;
+
+    private PointerEvent Main => _buttons[0];
+    private Node? Top => _hits.Count > 0 ? _hits[0] : null;
 
     internal void Dispatch(GameLoop loop)
     {
+        var inputs = loop.Input.Frame;
+        for (int i = 0; i < inputs.Count; i++)
+        {
+            switch (inputs[i])
+            {
+                // A fast mouse reports many places a frame; only where it rests or presses counts.
+                case RawInput.Moved moved:
+                    _isAway = false;
+                    Locate(loop, moved.Point);
+                    break;
+                case RawInput.Pressed pressed:
+                    _isAway = false;
+                    Locate(loop, pressed.Point);
+                    Follow(loop);
+                    Press(loop, _buttons[(int)pressed.Button], pressed.IsTouch);
+                    break;
+                case RawInput.Released released:
+                    Locate(loop, released.Point);
+                    Follow(loop);
+                    Release(_buttons[(int)released.Button], isDropped: true);
+                    if (released.IsTouch) Leave();
+                    break;
+                case RawInput.Wheel wheel:
+                    Follow(loop);
+                    Main.Wheel = wheel.Notches;
+                    Send<IPointerScroll>(Nearest<IPointerScroll>(Top), Main, static (handler, pointer) => handler.OnScroll(pointer));
+                    Main.Wheel = Vector2.Zero;
+                    break;
+                case RawInput.FocusChanged { HasFocus: false }:
+                    foreach (var button in _buttons) Release(button, isDropped: false);
+                    break;
+            }
+        }
+        Follow(loop);
+    }
+
+    /// <summary>The scene has been replaced.</summary>
+    internal void Reset()
+    {
+        foreach (var button in _buttons) Release(button, isDropped: false);
+        _hits.Clear();
+        _pictureVersion = -1;
+    }
+
+    private void Locate(GameLoop loop, Vector2 pixels)
+    {
         var half = loop.Scene.Root.Rect.Size / 2;
-        var point = loop.Input.Pointer / loop.PixelsPerUnit;
-        Position = new(point.X - half.X, half.Y - point.Y);
+        var point = new Vector2(pixels.X / loop.PixelsPerUnit - half.X, half.Y - pixels.Y / loop.PixelsPerUnit);
+        _hasMoved |= point != Position;
+        Position = point;
+    }
+
+    /// <summary>Enters and leaves what came or went under the pointer, whether it moved or the scene did, and drags.</summary>
+    private void Follow(GameLoop loop)
+    {
+        if (!_hasMoved && _pictureVersion == loop.Scene.Root.DrawingVersion) return;
+        _pictureVersion = loop.Scene.Root.DrawingVersion;
+        if (!_isAway) _hitTest.Find(loop.Scene.Root, Position, _hits);
+        foreach (var button in _buttons) (button.Delta, button.Position, button.Under) = (Position - button.Position, Position, Top);
+        EnterAndLeave(Top);
+        if (!_hasMoved) return;
+        _hasMoved = false;
+        Drag(Main, DragThreshold / loop.PixelsPerUnit);
+    }
+
+    private void EnterAndLeave(Node? top)
+    {
+        (_entered, _leaving) = (_leaving, _entered);
+        _entered.Clear();
+        for (var node = top; node != null; node = node.Parent) _entered.Add(node);
+        for (int i = 0; i < _leaving.Count; i++)
+            if (!_entered.Contains(_leaving[i])) Send<IPointerOver>(_leaving[i], Main, static (handler, pointer) => handler.OnPointerExit(pointer));
+        for (int i = _entered.Count - 1; i >= 0; i--)
+            if (!_leaving.Contains(_entered[i])) Send<IPointerOver>(_entered[i], Main, static (handler, pointer) => handler.OnPointerEnter(pointer));
+    }
+
+    /// <summary>A lifted finger is over nothing.</summary>
+    private void Leave()
+    {
+        _isAway = true;
+        _hits.Clear();
+        Main.Under = null;
+        EnterAndLeave(null);
+    }
+
+    private void Press(GameLoop loop, PointerEvent pointer, bool isTouch)
+    {
+        Release(pointer, isDropped: false);
+        double now = loop.Clock.RealTime;
+        var target = Nearest<IPointerClick>(Top);
+        bool isRepeated = now - _lastPress < DoubleClickSeconds && target != null && target == pointer.ClickTarget;
+        _lastPress = now;
+        pointer.ClickCount = isRepeated ? pointer.ClickCount + 1 : 1;
+        (pointer.IsTouch, pointer.PressPosition, pointer.CanClick) = (isTouch, Position, true);
+        (pointer.Pressed, pointer.ClickTarget) = (Nearest<IPointerPress>(Top), target);
+        pointer.DragTarget = pointer.Button == PointerButton.Left ? Nearest<IPointerDrag>(Top) : null;
+        loop.Focus.SelectPressed(Top);
+        Send<IPointerPress>(pointer.Pressed, pointer, static (handler, pointer) => handler.OnPointerDown(pointer));
+        Send<IPointerDrag>(pointer.DragTarget, pointer, static (handler, pointer) => handler.OnInitializePotentialDrag(pointer));
+    }
+
+    private static void Drag(PointerEvent pointer, float threshold)
+    {
+        if (pointer.DragTarget == null) return;
+        if (pointer.Dragged == null)
+        {
+            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < threshold) return;
+            pointer.CanClick = false;
+            pointer.Dragged = pointer.DragTarget;
+            // A button in a list lets go when the list is pulled.
+            if (pointer.Pressed != pointer.Dragged) ReleasePressed(pointer);
+            Send<IPointerDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnBeginDrag(pointer));
+        }
+        Send<IPointerDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnDrag(pointer));
+    }
+
+    private void Release(PointerEvent pointer, bool isDropped)
+    {
+        ReleasePressed(pointer);
+        if (isDropped && pointer.Dragged != null)
+            Send<IPointerDrop>(Nearest<IPointerDrop>(Top), pointer, static (handler, pointer) => handler.OnDrop(pointer));
+        else if (isDropped && pointer.CanClick && pointer.ClickTarget != null && pointer.ClickTarget == Nearest<IPointerClick>(Top))
+            Send<IPointerClick>(pointer.ClickTarget, pointer, static (handler, pointer) => handler.OnPointerClick(pointer));
+        if (pointer.Dragged != null) Send<IPointerDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
+        (pointer.Dragged, pointer.DragTarget, pointer.CanClick) = (null, null, false);
+    }
+
+    private static void ReleasePressed(PointerEvent pointer)
+    {
+        var pressed = pointer.Pressed;
+        pointer.Pressed = null;
+        Send<IPointerPress>(pressed, pointer, static (handler, pointer) => handler.OnPointerUp(pointer));
+    }
+
+    private static Node? Nearest<T>(Node? node) where T : class
+    {
+        for (; node != null; node = node.Parent)
+        {
+            var components = node.Components;
+            for (int i = 0; i < components.Count; i++)
+                if (components[i] is T && components[i].IsShown) return node;
+        }
+        return null;
+    }
+
+    private static void Send<T>(Node? node, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
+    {
+        if (node == null) return;
+        var components = node.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not T handler || !components[i].IsShown) continue;
+            try
+            {
+                call(handler, pointer);
+            }
+            catch (Exception error)
+            {
+                Faults.Report(error, node);
+            }
+        }
     }
 }

@@ -20,7 +20,7 @@ public abstract class Component
 {
     private Node? _node;
     private List<Routine>? _routines;
-    private bool _isCreated, _isStarted, _isDestroyed;
+    private bool _isCreated, _isDestroyed;
 
     public Node Node => _node ??= new Node(this);
     public LayoutRect Rect => Node.Rect;
@@ -60,13 +60,18 @@ public abstract class Component
     /// <summary>The size or the wishes of its object have changed.</summary>
     protected void MarkLayout() => _node?.Rect.MarkLayout();
 
-    /// <summary>Starts work that waits across frames. Hiding or destroying the object ends it.</summary>
+    /// <summary>Starts work that waits across frames. Hiding or destroying the object ends it; on a hidden object nothing starts.</summary>
     public Routine Run(IEnumerator<Wait> steps)
     {
         var routine = new Routine(this, steps, Clock);
-        if (!routine.IsRunning) return routine;
+        if (!IsObjectShown)
+        {
+            routine.Stop();
+            return routine;
+        }
         (_routines ??= []).Add(routine);
         GameLoop.Current.Add(routine);
+        routine.Begin();
         return routine;
     }
 
@@ -85,35 +90,38 @@ public abstract class Component
 
     internal void Forget(Routine routine) => _routines?.Remove(routine);
 
+    internal bool IsStarted { get; private set; }
+
+    private bool IsObjectShown => _isCreated && !IsGone && Node is { ActiveInTree: true, Scene: not null };
+
     internal void Create()
     {
         if (_isCreated) return;
         _isCreated = true;
-        Guarded(OnCreated);
+        Guarded(static component => component.OnCreated());
     }
 
     internal void Start()
     {
-        if (_isStarted || !IsShown) return;
-        _isStarted = true;
-        Guarded(OnStarted);
+        IsStarted = true;
+        Guarded(static component => component.OnStarted());
     }
 
     internal void UpdateShown()
     {
-        bool shown = _isCreated && Enabled && !IsGone && Node is { ActiveInTree: true, Scene: not null };
+        bool objectShown = IsObjectShown, shown = objectShown && Enabled;
+        if (!objectShown) StopRoutines();
         if (shown == IsShown) return;
         IsShown = shown;
         if (shown)
         {
-            GameLoop.Current.Enter(this, _isStarted);
-            Guarded(OnShown);
+            GameLoop.Current.Enter(this);
+            Guarded(static component => component.OnShown());
         }
         else
         {
             GameLoop.Current.Leave(this);
-            StopRoutines();
-            Guarded(OnHidden);
+            Guarded(static component => component.OnHidden());
         }
     }
 
@@ -121,16 +129,16 @@ public abstract class Component
     {
         _isDestroyed = true;
         UpdateShown();
-        if (_isCreated) Guarded(OnDestroyed);
+        if (_isCreated) Guarded(static component => component.OnDestroyed());
     }
 
-    internal virtual void Resize() => Guarded(OnResized);
+    internal virtual void Resize() => Guarded(static component => component.OnResized());
 
-    private void Guarded(Action hook)
+    private void Guarded(Action<Component> hook)
     {
         try
         {
-            hook();
+            hook(this);
         }
         catch (Exception error)
         {

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace VantorGames.Engine.Scene;
@@ -6,18 +5,31 @@ namespace VantorGames.Engine.Scene;
 /// <summary>Where exceptions of the game's own code end: they are logged with their place, and the frame goes on.</summary>
 public static class Faults
 {
-    private static readonly ConcurrentDictionary<string, long> Last = new();
+    // Messages can hold changing values, so the list must not grow with them.
+    private const int MostRemembered = 200;
+
+    private static readonly Dictionary<string, long> Last = [];
 
     public static int Count { get; private set; }
+
+    public static event Action<Exception>? Reported;
 
     /// <summary>The same error is written once a second at most.</summary>
     public static void Report(Exception error, Node? where = null)
     {
-        Count++;
         string place = where?.Path ?? "main loop", key = $"{place}|{error.GetType()}|{error.Message}";
-        long now = Stopwatch.GetTimestamp();
-        if (Last.TryGetValue(key, out long last) && Stopwatch.GetElapsedTime(last, now).TotalSeconds < 1) return;
-        Last[key] = now;
-        Log.Error($"{place}: {error}");
+        lock (Last)
+        {
+            Count++;
+            long now = Stopwatch.GetTimestamp();
+            bool isRepeated = Last.TryGetValue(key, out long last) && Stopwatch.GetElapsedTime(last, now).TotalSeconds < 1;
+            if (!isRepeated)
+            {
+                if (Last.Count >= MostRemembered) Last.Clear();
+                Last[key] = now;
+                Log.Error($"{place}: {error}");
+            }
+        }
+        Reported?.Invoke(error);
     }
 }

@@ -4,7 +4,7 @@ namespace VantorGames.Engine.Scene;
 public sealed class GameClock(TimeProvider wall)
 {
     // A long pause (a suspended laptop, a breakpoint) must not throw animations to their end.
-    private const double LongestFrameSeconds = 1 / 3.0;
+    internal const double LongestFrameSeconds = 1 / 3.0;
     private const float Smoothing = 0.2f;
 
     private readonly long _start = wall.GetTimestamp();

@@ -16,24 +16,27 @@ public sealed class GameLoop : IDisposable
     private readonly StepList<Routine> _routines = new();
     private readonly SceneRenderer _renderer = new();
     private readonly IDisplay _display;
+    private int _awaited;
 
     public GameLoop(TimeProvider wall, IDisplay display, IWindow? window = null)
     {
         Clock = new GameClock(wall);
         _display = display;
         Window = window ?? new HeadlessWindow(display);
-        Scene = new GameScene();
+        Scene = new GameScene(0);
+        Scenes = new Scenes(this);
         // One game runs at a time; a new one ends the last.
         _current?.Scene.Root.Destroy();
         _current = this;
         FitWindow();
-        Scene.Open();
+        Scene.Open(null);
     }
 
     public static GameLoop Current => _current ?? throw new InvalidOperationException("No game is running.");
 
     public GameClock Clock { get; }
     public GameScene Scene { get; private set; }
+    public Scenes Scenes { get; }
     public InputState Input { get; } = new();
     public PointerEvents Pointer { get; } = new();
     public Focus Focus { get; } = new();
@@ -51,14 +54,32 @@ public sealed class GameLoop : IDisposable
     /// <summary>Runs an action on the game's thread before the next frame. May be called from any thread.</summary>
     public void Post(Action action) => _posted.Enqueue(action);
 
+    /// <summary>Hands the end of something that runs elsewhere (painting, reading, a request) to the game's thread.</summary>
+    public void Await<T>(Task<T> work, Action<Task<T>> completed)
+    {
+        Interlocked.Increment(ref _awaited);
+        work.ContinueWith(ended => Post(() =>
+        {
+            Interlocked.Decrement(ref _awaited);
+            completed(ended);
+        }), TaskScheduler.Default);
+    }
+
+    /// <summary>Something runs elsewhere and has not been heard of.</summary>
+    public bool IsAwaiting => _awaited > 0 && _posted.IsEmpty;
+    /// <summary>The next frame will bring what nobody has touched: ended work, another scene, a new layout.</summary>
+    public bool IsBusy => _awaited > 0 || !_posted.IsEmpty || _unstarted.Count > 0 || Scenes.IsLoading || Scene.Layout.IsNeeded;
+
     public void Frame()
     {
         Clock.NextFrame();
         Sound.NextFrame(Clock.UnscaledDelta);
         RunPosted();
-        Input.NextFrame();
+        Guarded(Scenes, static scenes => scenes.Advance());
+        Input.NextFrame(Clock.RealTime);
         FitWindow();
         Pointer.Dispatch(this);
+        Focus.Dispatch(this);
         StartNew();
         for (int i = 0, count = _steps.Count; i < count; i++)
             if (_steps[i] is { } step) Guarded(step, static step => step.Frame());
@@ -69,19 +90,18 @@ public sealed class GameLoop : IDisposable
             if (_lateSteps[i] is { } step) Guarded(step, static step => step.LateFrame());
         _lateSteps.Close();
         if (Scene.Layout.IsNeeded) Scene.Layout.Run();
+        Focus.PlaceRing(Scene.Root);
         Draw();
         AdvanceRoutines(atEndOfFrame: true);
     }
 
-    /// <summary>Replaces the scene. Objects that are kept move over to the new one.</summary>
-    public void Open(GameScene scene, params ReadOnlySpan<Node> kept)
+    internal void Open(GameScene scene)
     {
-        foreach (var node in kept) node.SetParent(null);
-        Scene.Root.Destroy();
+        var before = Scene;
         Scene = scene;
         FitWindow();
-        scene.Open();
-        foreach (var node in kept) node.SetParent(scene.Root);
+        scene.Open(before);
+        Pointer.Reset();
     }
 
     /// <summary>Ends the game: everything in it is destroyed.</summary>
@@ -91,11 +111,10 @@ public sealed class GameLoop : IDisposable
         _renderer.Dispose();
     }
 
-    internal void Enter(Component component, bool isStarted)
+    internal void Enter(Component component)
     {
-        if (!isStarted) _unstarted.Add(component);
-        if (component is IFrameStep step) _steps.Add(step);
-        if (component is ILateStep late) _lateSteps.Add(late);
+        if (component.IsStarted) AddSteps(component);
+        else _unstarted.Add(component);
     }
 
     internal void Leave(Component component)
@@ -113,8 +132,21 @@ public sealed class GameLoop : IDisposable
 
     private void StartNew()
     {
-        for (int i = 0; i < _unstarted.Count; i++) _unstarted[i].Start();
+        for (int i = 0; i < _unstarted.Count; i++)
+        {
+            var component = _unstarted[i];
+            if (component.IsStarted || !component.IsShown) continue;
+            // Before the hook, which may hide the component again.
+            AddSteps(component);
+            component.Start();
+        }
         _unstarted.Clear();
+    }
+
+    private void AddSteps(Component component)
+    {
+        if (component is IFrameStep step) _steps.Add(step);
+        if (component is ILateStep late) _lateSteps.Add(late);
     }
 
     private void AdvanceRoutines(bool atEndOfFrame)
@@ -122,8 +154,10 @@ public sealed class GameLoop : IDisposable
         for (int i = 0, count = _routines.Count; i < count; i++)
         {
             if (_routines[i] is not { } routine) continue;
-            if (routine.IsRunning && routine.WaitsForEndOfFrame == atEndOfFrame) routine.Advance();
-            if (!routine.IsRunning) _routines.Remove(routine);
+            if (routine.IsRunning) routine.Advance(atEndOfFrame);
+            if (routine.IsRunning) continue;
+            _routines.RemoveAt(i);
+            routine.Forget();
         }
         _routines.Close();
     }

@@ -31,7 +31,7 @@ public sealed partial class Node
     /// <summary>Moves the object with all below it. It keeps its placement relative to the parent, or where it is on the screen.</summary>
     public void SetParent(Node? parent, bool keepPlace = false)
     {
-        if (parent == Parent || IsGone) return;
+        if (parent == Parent || IsGone || parent is { IsGone: true }) return;
         for (var above = parent; above != null; above = above.Parent)
             if (above == this) throw new InvalidOperationException($"{Path} cannot be put below itself.");
         var place = keepPlace ? Rect.ToWorld : default;
@@ -54,5 +54,6 @@ public sealed partial class Node
         Rect.MarkLayout();
     }
 
-    internal void EnterAsRoot(GameScene scene) => Enter(scene);
+    /// <summary>Stays when the scene is replaced, with all below it.</summary>
+    public bool IsKept { get; set; }
 }

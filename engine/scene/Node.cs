@@ -135,17 +135,35 @@ public sealed partial class Node
 
     private void Disappear()
     {
-        foreach (var child in _children) child.Disappear();
+        MarkGone();
+        End();
+    }
+
+    // All below is gone before the first hook runs, so hooks can change nothing any more.
+    private void MarkGone()
+    {
         IsGone = true;
+        foreach (var child in _children) child.MarkGone();
+    }
+
+    private void End()
+    {
+        foreach (var child in _children) child.End();
         foreach (var component in _components) component.Destroy();
         Scene = null;
     }
 
     internal void Enter(GameScene? scene)
     {
-        if (scene != null) CreateAll(scene);
-        else LeaveAll();
-        UpdateShown();
+        if (scene == null)
+        {
+            LeaveAll();
+            UpdateShown();
+            return;
+        }
+        scene.BeginCreation();
+        CreateAll(scene);
+        scene.EndCreation(this);
     }
 
     private void CreateAll(GameScene scene)
@@ -162,7 +180,7 @@ public sealed partial class Node
         foreach (var child in _children) child.LeaveAll();
     }
 
-    private void UpdateShown()
+    internal void UpdateShown()
     {
         var components = _components;
         for (int i = 0; i < components.Count; i++) components[i].UpdateShown();

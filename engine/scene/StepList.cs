@@ -15,8 +15,12 @@ internal sealed class StepList<T> where T : class
     public void Remove(T item)
     {
         int at = _items.IndexOf(item);
-        if (at < 0) return;
-        _items[at] = null;
+        if (at >= 0) RemoveAt(at);
+    }
+
+    public void RemoveAt(int index)
+    {
+        _items[index] = null;
         _hasGaps = true;
     }
 
@@ -26,6 +30,5 @@ internal sealed class StepList<T> where T : class
         _items.RemoveAll(static item => item == null);
         _hasGaps = false;
     }
-
-    public void Clear() => _items.Clear();
 }
+

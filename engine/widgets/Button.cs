@@ -1,23 +1,23 @@
 namespace VantorGames.Engine.Widgets;
 
-/// <summary>Is clicked with the left button, or with Return or Space while it has the focus.</summary>
+/// <summary>Is clicked with the left button, or with Return or Space while it is selected.</summary>
 public class Button : Selectable, IPointerClick
 {
     public Signal Clicked { get; } = new();
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left) Press();
+        if (pointer.Button == PointerButton.Left) Click();
     }
 
     public override bool OnKey(RawInput.KeyDown key)
     {
-        if (key.Key is not (Key.Return or Key.Space)) return false;
-        if (!key.IsRepeat) Press();
+        if (key.Key is not (Key.Return or Key.Space) || key.Modifiers != KeyModifiers.None) return false;
+        if (!key.IsRepeat) Click();
         return true;
     }
 
-    private void Press()
+    private void Click()
     {
         if (IsShown && IsInteractable) Clicked.Raise();
     }

@@ -3,7 +3,7 @@ namespace VantorGames.Engine.Widgets;
 public enum WidgetState { Normal = 0, Highlighted = 1, Pressed = 2, Selected = 3, Disabled = 4 }
 
 /// <summary>How a widget shows its state.</summary>
-public enum Transition { None, Tint, SpriteSwap, Custom }
+public enum Transition { None = 0, Tint = 1, SpriteSwap = 2, Custom = 3 }
 
 /// <summary>Base of everything that can be pressed or chosen: it knows its state and shows it.</summary>
 public abstract class Selectable : Component, IHitArea, IPointerOver, IPointerPress, IFocusTarget
@@ -36,41 +36,50 @@ public abstract class Selectable : Component, IHitArea, IPointerOver, IPointerPr
     /// <summary>Pointers meet its whole rectangle; otherwise only the pictures on it that take hits.</summary>
     public bool TakesHits { get; set; } = true;
     public Transition Transition { get; set; } = Transition.Tint;
+    public StateColors Colors { get; set; } = new();
+    public StateSprites Sprites { get; set; } = new();
+    /// <summary>What shows the state: the picture of its own object, unless another one is set.</summary>
+    public Graphic? Target { get => field ??= Node.Get<Graphic>(); set; }
     public WidgetState State { get; private set; }
 
     public virtual bool TakesFocus => IsShown && IsInteractable;
 
     public virtual bool IsHit(Vector2 worldPoint) => TakesHits && Rect.Contains(worldPoint);
 
-    public virtual void OnPointerEnter(PointerEvent pointer) => UpdateState(ref _isUnderPointer, true);
-    public virtual void OnPointerExit(PointerEvent pointer) => UpdateState(ref _isUnderPointer, false);
-    public virtual void OnPointerDown(PointerEvent pointer) => UpdateState(ref _isPressed, pointer.Button == PointerButton.Left);
-    public virtual void OnPointerUp(PointerEvent pointer) => UpdateState(ref _isPressed, false);
-    public virtual void OnSelect() => UpdateState(ref _isSelected, true);
-    public virtual void OnDeselect() => UpdateState(ref _isSelected, false);
+    public virtual void OnPointerEnter(PointerEvent pointer) => Note(ref _isUnderPointer, true);
+    public virtual void OnPointerExit(PointerEvent pointer) => Note(ref _isUnderPointer, false);
+    public virtual void OnPointerDown(PointerEvent pointer) => Note(ref _isPressed, pointer.Button == PointerButton.Left);
+    public virtual void OnPointerUp(PointerEvent pointer) => Note(ref _isPressed, false);
+    public virtual void OnSelect() => Note(ref _isSelected, true);
+    public virtual void OnDeselect() => Note(ref _isSelected, false);
     public virtual bool OnKey(RawInput.KeyDown key) => false;
 
-    /// <summary>The state has changed, or <see cref="Interactable"/>. <paramref name="atOnce"/>: without any fading.</summary>
-    protected virtual void OnStateChanged(WidgetState state, bool atOnce) { }
+    /// <summary>The state has changed, or whether it is interactable. <paramref name="atOnce"/>: without any fading.</summary>
+    protected virtual void OnStateChanged(WidgetState state, bool atOnce)
+    {
+        if (Transition == Transition.Tint) Target?.FadeTint(Colors.For(state), atOnce ? 0 : Colors.FadeSeconds);
+        else if (Transition == Transition.SpriteSwap && Target is Image image) image.OverrideSprite = Sprites.For(state);
+    }
 
     protected override void OnShown() => UpdateState(atOnce: true);
 
     protected override void OnHidden() => _isUnderPointer = _isPressed = _isSelected = false;
 
-    private void UpdateState(ref bool fact, bool value)
+    internal void UpdateState(bool atOnce = false)
     {
-        if (fact == value) return;
-        fact = value;
-        UpdateState();
-    }
-
-    private void UpdateState(bool atOnce = false)
-    {
+        if (!IsShown) return;
         State = !IsInteractable ? WidgetState.Disabled
             : _isPressed ? WidgetState.Pressed
             : _isUnderPointer ? WidgetState.Highlighted
             : _isSelected ? WidgetState.Selected
             : WidgetState.Normal;
         OnStateChanged(State, atOnce);
+    }
+
+    private void Note(ref bool fact, bool value)
+    {
+        if (fact == value) return;
+        fact = value;
+        UpdateState();
     }
 }

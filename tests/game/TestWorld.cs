@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.Tests;
 /// <summary>A fresh game model beside a server that answers when the test says so. Server time begins at 1000 seconds.</summary>
 internal sealed class TestWorld : IDisposable
 {
-    private readonly TestLoop _loop = new();
+    private readonly TestStage _loop = new();
 
     public TestWorld()
     {

@@ -5,7 +5,7 @@ namespace VantorGames.Core.Tests.Loca;
 
 public sealed class LocaTests : IDisposable
 {
-    private readonly TestLoop _game = new();
+    private readonly TestStage _game = new();
 
     public LocaTests()
     {

@@ -14,7 +14,7 @@ public sealed class ModelTests
     [Fact]
     public void A_periodic_model_steps_once_after_more_than_its_interval()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new Clockwork();
         int[] steps = [.. new[] { 0.25, 0.25, 0.25, 0.25, 0.25, 0.25 }.Select(seconds =>
         {

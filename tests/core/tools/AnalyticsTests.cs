@@ -8,7 +8,7 @@ public sealed class AnalyticsTests
     [Fact]
     public void Reports_are_always_logged_and_leave_only_when_tracking_is_allowed()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         List<string> lines = [], sent = [];
         Log.Written += Listen;
         HZAnalytics.Service = (name, values) => sent.Add($"{name} {string.Join('|', values)}");

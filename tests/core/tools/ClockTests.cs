@@ -11,7 +11,7 @@ public sealed class ClockTests
     [InlineData("2026-03-01T00:00:00", "69A38180", false)]
     public void Time_and_season_follow_the_device(string utc, string seconds, bool isWinter)
     {
-        using var game = new TestLoop { Start = DateTime.Parse(utc + "Z", null, DateTimeStyles.AdjustToUniversal) };
+        using var game = new TestStage { Start = DateTimeOffset.Parse(utc + "Z", CultureInfo.InvariantCulture) };
         Assert.Equal(seconds, UnixTimestamp.UtcSecondsHex);
         Assert.Equal(isWinter, SeasonHelper.IsWinter);
     }

@@ -21,7 +21,7 @@ public sealed class DeviceTests
     [Fact]
     public void Full_screen_gives_back_the_window_that_was_there()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var window = game.Loop.Window;
         var before = window.Size;
         FullScreenToggler.Toggle();
@@ -34,7 +34,7 @@ public sealed class DeviceTests
     [Fact]
     public void A_new_window_size_is_noticed_within_half_a_second()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         List<float> widths = [];
         DeviceChange.OnResolutionChange += Note;
         game.Loop.Scene.Root.AddChild(new DeviceChange());

@@ -15,7 +15,7 @@ public sealed class SingletonBehaviourTests
     [Fact]
     public void The_first_one_stays_until_its_object_is_destroyed()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         Node first = new Hub(), second = new Hub { Node = { Name = "other" } };
         var neighbour = second.Add<Neighbour>();
         List<string> errors = [];

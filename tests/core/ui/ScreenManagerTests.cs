@@ -22,7 +22,7 @@ public sealed class ScreenManagerTests : IDisposable
         public override void OnRefocusScreen() => events.Add($"{type} is on top");
     }
 
-    private readonly TestLoop _game = new();
+    private readonly TestStage _game = new();
     private readonly List<string> _events = [];
     private readonly ScreenManager _manager;
 

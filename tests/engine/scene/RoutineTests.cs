@@ -1,48 +1,90 @@
-using VantorGames.Engine.Drawing;
 using VantorGames.Engine.Scene;
 
 namespace VantorGames.Engine.Tests.Scene;
 
 public sealed class RoutineTests
 {
-    private sealed class Worker : Component;
-
-    private sealed class HandClock : TimeProvider
+    private sealed class Worker : Component
     {
-        private long _ticks;
-        public override long TimestampFrequency => 1000;
-        public override long GetTimestamp() => _ticks;
-        public void Advance(int milliseconds) => _ticks += milliseconds;
+        public List<string> Notes { get; } = [];
+
+        public void Note(string note) => Notes.Add(note);
+
+        public IEnumerator<Wait> Tick(double seconds)
+        {
+            while (true)
+            {
+                Note("tick");
+                yield return Wait.Seconds(seconds);
+            }
+        }
     }
 
     [Fact]
     public void A_late_frame_makes_up_for_missed_steps_and_hiding_ends_the_work()
     {
-        var time = new HandClock();
-        using var display = new BitmapDisplay(64, 36);
-        var loop = new GameLoop(time, display);
-        var worker = new Worker();
-        loop.Scene.Root.AddChild(worker);
-        int steps = 0;
-        worker.Run(Steps());
-        Assert.Equal(1, steps);
+        using var stage = new TestStage();
+        var worker = stage.Show(new Worker());
+        worker.Run(worker.Tick(0.1));
+        Assert.Single(worker.Notes);
 
-        time.Advance(250);
-        loop.Frame();
-        Assert.Equal(3, steps);
+        stage.Frame(0.25);
+        Assert.Equal(3, worker.Notes.Count);
 
         worker.Node.SetActive(false);
-        time.Advance(250);
-        loop.Frame();
-        Assert.Equal(3, steps);
+        worker.Node.SetActive(true);
+        stage.Frame(0.25);
+        Assert.Equal(3, worker.Notes.Count);
+
+        worker.Node.SetActive(false);
+        worker.Run(worker.Tick(0.1));
+        Assert.Equal(3, worker.Notes.Count);
+    }
+
+    [Fact]
+    public void Each_wait_goes_on_where_it_belongs()
+    {
+        using var stage = new TestStage();
+        var worker = stage.Show(new Worker());
+        bool isOpen = false;
+        worker.Run(Steps());
+        stage.Frame();
+        stage.Frame();
+        stage.Frame();
+        Assert.Equal(["begun", "next frame", "drawn", "drawn again"], worker.Notes);
+        isOpen = true;
+        stage.Frame();
+        Assert.Equal("open", worker.Notes[^1]);
 
         IEnumerator<Wait> Steps()
         {
-            while (true)
-            {
-                steps++;
-                yield return Wait.Seconds(0.1);
-            }
+            worker.Note("begun");
+            yield return Wait.Frame;
+            worker.Note("next frame");
+            yield return Wait.EndOfFrame;
+            worker.Note("drawn");
+            yield return Wait.EndOfFrame;
+            worker.Note("drawn again");
+            yield return Wait.Until(() => isOpen);
+            worker.Note("open");
+        }
+    }
+
+    [Fact]
+    public void Hiding_itself_in_the_first_step_ends_a_routine()
+    {
+        using var stage = new TestStage();
+        var worker = stage.Show(new Worker());
+        worker.Run(Steps());
+        worker.Node.SetActive(true);
+        stage.Frame();
+        Assert.Empty(worker.Notes);
+
+        IEnumerator<Wait> Steps()
+        {
+            worker.Node.SetActive(false);
+            yield return Wait.Frame;
+            worker.Note("still there");
         }
     }
 }

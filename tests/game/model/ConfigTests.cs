@@ -24,7 +24,7 @@ public sealed class ConfigTests
     [Fact]
     public void Worlds_stand_in_their_countries_and_move_on_as_they_open()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var config = Config.Parse(Document);
         Assert.Equal([3, 1, 4, 2], IDs(config.GetWorlds("eu")));
         Assert.Equal([6], IDs(config.GetWorlds("anywhere")));
@@ -48,7 +48,7 @@ public sealed class ConfigTests
     [Fact]
     public void What_the_document_leaves_out_is_empty()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var config = Config.Parse("""{ "payment": {}, "servers": [{}] }""");
         Assert.Equal(("", "", 1), (config.server_domain, config.payment.extras.coupons.api, config.LiveWorldCount));
         Assert.Throws<JsonException>(() => Config.Parse("<html>"));

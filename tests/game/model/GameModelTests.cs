@@ -5,7 +5,7 @@ public sealed class GameModelTests
     [Fact]
     public void A_logout_empties_the_model_in_place()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel { Config = Config.Parse("{}") };
         var (server, own, config) = (model.Server, model.Players.Own, model.Config);
         int changes = 0;
@@ -39,7 +39,7 @@ public sealed class GameModelTests
     [Fact]
     public void Reading_the_model_leaves_no_garbage()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         var own = model.Players.Own;
         own.ID = 7;

@@ -45,9 +45,9 @@ public sealed class PlayerLookUpTests : IDisposable
         _world.Transport.Answer("Error:player not found");
         Assert.Equal([null], _found);
 
-        _players.TryGetPlayer("Bo", _found.Add, out _, alwaysSend: true);
+        _players.TryGetPlayer("Di", _found.Add, out _, alwaysSend: true);
         _world.Transport.Fail();
-        Assert.False(_players.TryGetPlayer("Bo", _found.Add, out _));
+        Assert.False(_players.TryGetPlayer("Di", _found.Add, out _));
         Assert.Equal(1, _world.Transport.Waiting);
     }
 

@@ -96,7 +96,7 @@ public sealed class PriceTests
     [InlineData(-50, 0)]
     public void Impatience_costs_a_mushroom_for_ten_minutes(int secondsLeft, int mushrooms)
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         model.Server.LastTimeStamp = 1_000_000;
         model.Fortresses.Own.BuildIndex = BuildingType.Quarry;

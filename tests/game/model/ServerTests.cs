@@ -7,7 +7,7 @@ public sealed class ServerTests
     [Fact]
     public void The_server_clock_runs_on_between_replies_and_after_a_logout()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         model.Server.LastTimeStamp = Noon;
         game.Frame(seconds: 10);
@@ -27,7 +27,7 @@ public sealed class ServerTests
     [InlineData(18, Daytime.Night)]
     public void Night_falls_by_the_servers_clock(int hour, Daytime daytime)
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         model.Server.LastTimeStamp = Noon + (hour - 12) * 3600;
         Assert.Equal(daytime, model.Server.GetDaytime(eventOverride: true));
@@ -45,7 +45,7 @@ public sealed class ServerTests
     [InlineData(100, false)]
     public void A_new_world_lets_nobody_play_before_it_opens(int secondsAfterRegistration, bool isClosed)
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var server = new GameModel().Server;
         server.LastTimeStamp = Noon + secondsAfterRegistration;
         (server.PreRegistrationTime, server.ServerStartTime) = (Noon, Noon + 100);
@@ -83,7 +83,7 @@ public sealed class ServerTests
     [Fact]
     public void An_action_ends_once_and_again_after_the_next()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         int ended = 0;
         model.GameStateMachine.ActionEndedEvent += () => ended++;
@@ -102,7 +102,7 @@ public sealed class ServerTests
     [Fact]
     public void A_mount_runs_out_once_and_never_for_the_next_player()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         game.Loop.Scene.Root.Add(new EventBus());
         game.Frame();
         int ended = 0;
@@ -123,7 +123,7 @@ public sealed class ServerTests
         Assert.Equal(2, ended);
     }
 
-    private static void Run(TestLoop game, GameModel model, int seconds)
+    private static void Run(TestStage game, GameModel model, int seconds)
     {
         for (int frame = 0; frame < seconds * 20; frame++)
         {

@@ -41,7 +41,7 @@ public sealed class TownTests
     [InlineData(20, Now - 1, 10, 1, false)]
     public void The_wheel_turns_for_coins_mushrooms_or_once_for_free(long turns, long nextFree, long luckyCoins, long mushrooms, bool canSpin)
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         model.Server.LastTimeStamp = Now;
         (model.Wheel.LuckyTurnsToday, model.Wheel.LuckyNextFreeTurn) = (turns, nextFree == 0 ? -1 : nextFree);
@@ -58,7 +58,7 @@ public sealed class TownTests
     [InlineData(30, 0, 1)]
     public void The_reward_track_gives_one_reward_after_another(long points, long rewarded, int position)
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         var track = Track(model, RewardTrackType.Summer, points, rewarded);
         Assert.Equal(position, track.ClaimableReward);
@@ -70,7 +70,7 @@ public sealed class TownTests
     [Fact]
     public void The_reward_track_opens_by_itself_once_and_always_when_it_is_done()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         var track = Track(model, RewardTrackType.Summer, points: 25, rewarded: 0);
         Assert.Equal((true, false), (track.AutoShowEventUI(), track.AutoShowEventUI()));
@@ -127,7 +127,7 @@ public sealed class TownTests
     [Fact]
     public void A_building_grows_when_there_is_room_money_and_nobody_inside()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         var fortress = model.Fortresses.Own;
         (model.Players.Own.Character.Level, model.Ressources.Wood) = (25, 100);
@@ -148,7 +148,7 @@ public sealed class TownTests
     [Fact]
     public void The_gold_pit_grows_on_when_all_else_is_finished()
     {
-        using var game = new TestLoop();
+        using var game = new TestStage();
         var model = new GameModel();
         var underworld = model.Underworld;
         model.Ressources.Souls = 10;

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.Tests.Protocol;
 /// <summary>A player in a session, and a server that the test answers for.</summary>
 public abstract class ProtocolTest : IDisposable
 {
-    private readonly TestLoop _game = new();
+    private readonly TestStage _game = new();
 
     private protected ProtocolTest()
     {

@@ -1,0 +1,90 @@
+namespace VantorGames.Engine.Widgets;
+
+public enum ScrollMovement
+{
+    Unrestricted = 0,
+    /// <summary>Can be pulled past the ends and springs back.</summary>
+    Elastic = 1,
+    Clamped = 2
+}
+
+public enum BarVisibility { Permanent = 0, WhenNeeded = 1 }
+
+/// <summary>Shows a part of something larger, which is moved by dragging, with the wheel and with scroll bars.</summary>
+public partial class ScrollView : Component, IHitArea, IPointerDrag, IPointerScroll, ILateStep, IReveals
+{
+    private Vector2 _dragStart, _pointerStart;
+    private bool _isDragged, _isPlaced;
+
+    /// <summary>Puts the content on its object, which cuts off what is outside.</summary>
+    public ScrollView(Node content)
+    {
+        Content = content;
+        Viewport = Node;
+        Node.AddChild(content);
+        Node.Add(new Mask());
+    }
+
+    /// <summary>For a content that already lies in its viewport.</summary>
+    public ScrollView(Node viewport, Node content) => (Viewport, Content) = (viewport, content);
+
+    public Node Viewport { get; }
+    public Node Content { get; }
+    public bool Horizontal { get; set; }
+    public bool Vertical { get; set; } = true;
+    public ScrollMovement Movement { get; set; } = ScrollMovement.Elastic;
+    /// <summary>Goes on after it is let go.</summary>
+    public bool HasInertia { get; set; } = true;
+    /// <summary>Layout units for a notch of the wheel.</summary>
+    public float WheelSensitivity { get; set; } = 120;
+    /// <summary>Layout units a second.</summary>
+    public Vector2 Velocity { get; set; }
+    /// <summary>The position, each time it has changed.</summary>
+    public Signal<Vector2> Changed { get; } = new();
+
+    public virtual bool IsHit(Vector2 worldPoint) => Viewport.Rect.Contains(worldPoint);
+
+    public virtual void OnInitializePotentialDrag(PointerEvent pointer) => Velocity = Vector2.Zero;
+
+    public virtual void OnBeginDrag(PointerEvent pointer)
+    {
+        _isDragged = true;
+        (_pointerStart, _dragStart) = (Viewport.Rect.WorldToLocal(pointer.Position), Content.Rect.Position);
+    }
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        if (!_isDragged) return;
+        MoveContent(_dragStart + Allowed(Viewport.Rect.WorldToLocal(pointer.Position) - _pointerStart));
+        if (Movement == ScrollMovement.Unrestricted || Overhang is var over && over == Vector2.Zero) return;
+        if (Movement == ScrollMovement.Elastic) over -= new Vector2(Stretched(over.X, Viewport.Rect.Width), Stretched(over.Y, Viewport.Rect.Height));
+        MoveContent(Content.Rect.Position + over);
+    }
+
+    public virtual void OnEndDrag(PointerEvent pointer) => _isDragged = false;
+
+    public virtual void OnScroll(PointerEvent pointer)
+    {
+        var notches = pointer.Wheel;
+        // A plain wheel turns one way only, and moves what there is to move.
+        if (Horizontal && !Vertical && notches.X == 0) notches.X = -notches.Y;
+        MoveContent(Content.Rect.Position - Allowed(notches) * WheelSensitivity);
+        if (Movement != ScrollMovement.Unrestricted) MoveContent(Content.Rect.Position + Overhang);
+        Velocity = Vector2.Zero;
+    }
+
+    public void StopMovement() => Velocity = Vector2.Zero;
+
+    protected override void OnHidden()
+    {
+        _isDragged = false;
+        Velocity = Vector2.Zero;
+    }
+
+    /// <summary>Every movement of the content passes here.</summary>
+    protected virtual void MoveContent(Vector2 position)
+    {
+        _isPlaced = true;
+        Content.Rect.Position = position;
+    }
+}
