@@ -27,7 +27,7 @@ internal sealed class TestBundles : IDisposable, IAssetSource
         Requests.Clear();
     }
 
-    public TestLoop Game { get; } = new();
+    public TestStage Game { get; } = new();
     public Dictionary<string, object> Assets { get; } = [];
     public List<string> Requests { get; } = [];
     /// <summary>The states with which the next requests are refused.</summary>
