@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.Models;
 
 /// <summary>The game as the server last told it. It lives for the whole run, and a logout empties its parts in place.</summary>
-public sealed class GameModel : AUpdatableModel<GameModel>
+public sealed class GameModel : AUpdatableModel<GameModel>, IGameModel
 {
     private readonly List<AModel<GameModel>> _parts = [];
 

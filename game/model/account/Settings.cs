@@ -1,8 +1,40 @@
 namespace VantorGames.HarnockAndZindle.Models;
 
-/// <summary>What the player has chosen on this device. Changes count at once and outlive the program once they are saved.</summary>
-public sealed class Settings(GameModel root) : AModel<GameModel>(root)
+/// <summary>What the player has chosen on this device. A change counts at once, and outlives the program once it is saved.</summary>
+public sealed partial class Settings(GameModel root) : AModel<GameModel>(root)
 {
+#pragma warning disable CA1822 // The sound player keeps the volumes, but they are settings like the others.
+    public int MasterVolume
+    {
+        get => Percent(SoundPlayer.MainVolume);
+        set => (SoundPlayer.IsSoundEnabled, SoundPlayer.MainVolume) = Loudness(value);
+    }
+    public int EffectVolume
+    {
+        get => Percent(SoundPlayer.EffectVolume);
+        set => (SoundPlayer.IsEffectEnabled, SoundPlayer.EffectVolume) = Loudness(value);
+    }
+    public int AmbientVolume
+    {
+        get => Percent(SoundPlayer.AmbientVolume);
+        set => (SoundPlayer.IsAmbientEnabled, SoundPlayer.AmbientVolume) = Loudness(value);
+    }
+    public int VoiceVolume
+    {
+        get => Percent(SoundPlayer.VoiceVolume);
+        set => (SoundPlayer.IsVoiceEnabled, SoundPlayer.VoiceVolume) = Loudness(value);
+    }
+#pragma warning restore CA1822
+    public float Brightness
+    {
+        get;
+        set
+        {
+            field = value;
+            ScreenManager.Instance?.Brightness = value;
+        }
+    }
+
     public bool CompareItems { get; set; }
     /// <summary>Offers no videos for a reward.</summary>
     public bool TVOff { get; set; }
@@ -32,5 +64,21 @@ public sealed class Settings(GameModel root) : AModel<GameModel>(root)
     public bool ShowAlbumWobble { get; set; }
     public bool ShowAllItems { get; set; }
 
-    public override void ResetModel() => DisablePushServer = PushNotificationLevel.VirbrationOnly;
+    /// <summary>Speaks another language from now on.</summary>
+    public void SetLanguage(string language)
+    {
+        if (language.Length == 0) return;
+        Language = language;
+        LocaProvider.CurrentLanguage = language;
+        Changed();
+    }
+
+    public override void ResetModel()
+    {
+        DisablePushServer = PushNotificationLevel.VirbrationOnly;
+        LoadFromPreferences();
+    }
+
+    private static int Percent(float volume) => (int)MathF.Round(volume * 100);
+    private static (bool IsOn, float Volume) Loudness(int percent) => (percent > 0, Math.Clamp(percent / 100f, 0, 1));
 }

@@ -50,4 +50,7 @@ public static class BardHelper
     public static int GetMaxDuration => BaseDurations.Max() + DurationBonusMax;
 
     public static string ToSongQualityString(int songPower) => BardQuality[Math.Clamp(songPower - 1, 0, BardQuality.Length - 1)];
+
+    public static void PlayInstrument(int songPower) =>
+        SoundPlayer.LoadAndPlay("sounds/bard/bard_sound_" + ToSongQualityString(songPower), SoundType.Effect, volume: 0.5f);
 }

@@ -74,7 +74,11 @@ public sealed class ConfigTests
     [InlineData("x.test2.game.net", 450)]
     [InlineData("", 0)]
     [InlineData("elsewhere.net", 0)]
-    public void Test_hosts_have_numbers_of_their_own(string domain, int id) => Assert.Equal(id, Config.GetServerID(domain));
+    public void Test_hosts_have_numbers_of_their_own(string domain, int id)
+    {
+        using var game = new TestStage();
+        Assert.Equal(id, Config.GetServerID(domain));
+    }
 
     private static IEnumerable<int> IDs(IEnumerable<GameWorld> worlds) => worlds.Select(world => world.i);
 }
