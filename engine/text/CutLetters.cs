@@ -27,7 +27,8 @@ internal sealed class CutLetters(InkedGlyph[] glyphs, TextFlow flow, TextStyle s
         PaintPicture(color, window * Step(zoom));
         var (area, place) = (_area, painter.Canvas.TotalMatrix);
         // On whole pixels it stays as sharp as it was painted.
-        if (place is { SkewX: 0, SkewY: 0 }) area.Offset(ToPixel(place.TransX, place.ScaleX, area.Left), ToPixel(place.TransY, place.ScaleY, area.Top));
+        if (place is { SkewX: 0, SkewY: 0 })
+            area.Offset(ToPixel(place.TransX, place.ScaleX, area.Left), ToPixel(place.TransY, place.ScaleY, area.Top));
         var brush = painter.Brush.ForPicture(tint, SKBlendMode.SrcOver, isSmooth: true);
         painter.Canvas.DrawImage(_picture, area, new SKSamplingOptions(SKFilterMode.Linear), brush);
     }

@@ -20,6 +20,9 @@ public sealed class Font
 {
     private const int MostWords = 20_000;
 
+    // Counts what was done to the fallbacks of any font.
+    private static int _changes;
+
     // Every character keeps a letter of its own, so that it can be coloured and selected alone.
     private static readonly HarfBuzz.Feature[] Features = [HarfBuzz.Feature.Parse("-liga"), HarfBuzz.Feature.Parse("-clig")];
 
@@ -30,6 +33,7 @@ public sealed class Font
     private readonly List<Font> _fallbacks = [];
     private readonly Dictionary<string, Glyph[]> _words = [];
     private readonly float _unitsPerEm;
+    private int _seenChange;
 
     public Font(SKTypeface typeface)
     {
@@ -56,19 +60,19 @@ public sealed class Font
     /// <summary>Whether the face itself has a letter, whatever its fallbacks have.</summary>
     public bool Has(int letter) => _pen.ContainsGlyph(letter);
 
-    /// <summary>Adds a font behind those that are there; once is enough.</summary>
+    /// <summary>Adds a font, with the fallbacks that it has itself, behind those that are there; once is enough.</summary>
     public void AddFallback(Font font)
     {
         if (_fallbacks.Contains(font)) return;
         _fallbacks.Add(font);
-        _words.Clear();
+        _changes++;
         TextBlock.SetAllAgain();
     }
 
     public void ClearFallbacks()
     {
         _fallbacks.Clear();
-        _words.Clear();
+        _changes++;
         TextBlock.SetAllAgain();
     }
 
@@ -83,6 +87,8 @@ public sealed class Font
     /// <summary>The letters of a word with their kerning.</summary>
     internal Glyph[] Shape(ReadOnlySpan<char> word)
     {
+        if (_seenChange != _changes || _words.Count >= MostWords) _words.Clear();
+        _seenChange = _changes;
         var words = _words.GetAlternateLookup<ReadOnlySpan<char>>();
         if (words.TryGetValue(word, out var known)) return known;
         var glyphs = new List<Glyph>(word.Length);
@@ -93,7 +99,6 @@ public sealed class Font
             var font = Next(letters, start, out end);
             font.Shape(letters, start, end, glyphs);
         }
-        if (_words.Count >= MostWords) _words.Clear();
         return words[word] = [.. glyphs];
     }
 
@@ -132,7 +137,11 @@ public sealed class Font
     {
         if (Has(letter)) return this;
         foreach (var fallback in _fallbacks)
+        {
             if (fallback.Has(letter)) return fallback;
+            foreach (var next in fallback._fallbacks)
+                if (next.Has(letter)) return next;
+        }
         return SystemFonts.Find(letter, _typeface.FontWeight) ?? this;
     }
 

@@ -7,6 +7,9 @@ public static class Fonts
     public static readonly Font Bold = Load("Bold.ttf");
     public static readonly Font Text = Load("Text.ttf", Bold);
 
+    // A script that is loaded for bold texts serves captions too.
+    static Fonts() => Title.AddFallback(Bold);
+
     private static Font Load(string file, Font? bold = null) =>
         new(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", file)) ?? SKTypeface.Default) { Bold = bold };
 }

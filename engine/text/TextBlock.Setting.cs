@@ -15,19 +15,11 @@ public partial class TextBlock
     private readonly TextLayout _layout = new();
     private TextInk? _ink;
     private Vector2 _room;
-    private float[] _tints = [];
+    private float[] _lights = [];
     private bool _isRead, _isSet;
 
     /// <summary>Long lines and raised letters reach beyond the rectangle.</summary>
-    public override SKRect DrawnArea
-    {
-        get
-        {
-            var area = SetText().Area;
-            area.Offset(Origin(_layout).X, Origin(_layout).Y);
-            return area;
-        }
-    }
+    public override SKRect DrawnArea => Placed(SetText().Area);
 
     public override void Draw(in Painter painter)
     {
@@ -36,7 +28,7 @@ public partial class TextBlock
         var origin = Origin(layout);
         painter.Canvas.Save();
         painter.Canvas.Translate(origin.X, origin.Y);
-        _ink.Draw(painter, Color.WithAlpha(1), Tint.WithAlpha(Color.Alpha * Tint.Alpha * painter.Alpha), _tints);
+        _ink.Draw(painter, Color.WithAlpha(1), Tint.WithAlpha(Color.Alpha * Tint.Alpha * painter.Alpha), _lights);
         painter.Canvas.Restore();
     }
 
@@ -79,7 +71,7 @@ public partial class TextBlock
         if (_isRead) return _flow;
         _isRead = true;
         Read(Value, _flow);
-        _tints = _flow.Links.Count == 0 ? [] : [.. Enumerable.Repeat(1f, _flow.Links.Count)];
+        _lights = _flow.Links.Count == 0 ? [] : [.. Enumerable.Repeat(1f, _flow.Links.Count)];
         return _flow;
     }
 
@@ -94,7 +86,7 @@ public partial class TextBlock
     /// <summary>The text in its rectangle, as large as it may be.</summary>
     private TextLayout SetText()
     {
-        var room = Vector2.Max(Rect.Size - new Vector2(Margins.Left + Margins.Right, Margins.Top + Margins.Bottom), Vector2.Zero);
+        var room = Vector2.Max(Rect.Size - MarginSize, Vector2.Zero);
         if (_isSet && room == _room) return _layout;
         (_isSet, _room) = (true, room);
         DropInk();
@@ -128,15 +120,16 @@ public partial class TextBlock
     private TextFrame Frame(float width, float height, float size) => new(width, height, size)
     {
         Align = Align, Wraps = Wraps, MaxLines = MaxLines, EndsInDots = EndsInDots, LineSpacing = LineSpacing, ParagraphSpacing = ParagraphSpacing,
-        LetterSpacing = Style.Spacing, LetterShare = LetterShare
+        LetterSpacing = Style.Spacing, LetterShare = LetterShare, HasOpenEnd = IsEdited
     };
 
     private Vector2 Measure(TextFlow flow, float width)
     {
-        var margins = new Vector2(Margins.Left + Margins.Right, Margins.Top + Margins.Bottom);
-        OtherLayout.Set(flow, Frame(Math.Max(0, width - margins.X), float.PositiveInfinity, Size));
-        return OtherLayout.Size + margins;
+        OtherLayout.Set(flow, Frame(Math.Max(0, width - MarginSize.X), float.PositiveInfinity, Size));
+        return OtherLayout.Size + MarginSize;
     }
+
+    private Vector2 MarginSize => new(Margins.Left + Margins.Right, Margins.Top + Margins.Bottom);
 
     private Vector2 Origin(TextLayout layout)
     {
@@ -144,9 +137,10 @@ public partial class TextBlock
         return new(Margins.Left, Margins.Top + VerticalAlign switch { VerticalAlign.Middle => free / 2, VerticalAlign.Bottom => free, _ => 0 });
     }
 
-    private Vector2 FromCorner(Vector2 worldPoint)
+    private SKRect Placed(SKRect box)
     {
-        var point = Rect.WorldToLocal(worldPoint);
-        return new(point.X - Rect.Min.X, Rect.Max.Y - point.Y);
+        var origin = Origin(_layout);
+        box.Offset(origin.X, origin.Y);
+        return box;
     }
 }

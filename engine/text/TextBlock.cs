@@ -62,18 +62,16 @@ public partial class TextBlock : Graphic, ILayoutElement
     public void TintLink(TextLink link, float brightness)
     {
         int index = Read().Links.IndexOf(link);
-        if (index < 0 || _tints[index] == brightness) return;
-        _tints[index] = brightness;
+        if (index < 0 || _lights[index] == brightness) return;
+        _lights[index] = brightness;
         Redraw();
     }
 
     /// <summary>Where letters stand, one box for each line, from the upper left corner of the rectangle, y downwards.</summary>
     public List<SKRect> BoxesOf(int first, int length)
     {
-        var layout = SetText();
-        var boxes = layout.BoxesOf(first, first + length);
-        var origin = Origin(layout);
-        foreach (ref var box in CollectionsMarshal.AsSpan(boxes)) box.Offset(origin.X, origin.Y);
+        var boxes = SetText().BoxesOf(first, first + length);
+        foreach (ref var box in CollectionsMarshal.AsSpan(boxes)) box = Placed(box);
         return boxes;
     }
 }

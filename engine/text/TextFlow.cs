@@ -48,8 +48,6 @@ internal sealed class TextFlow
         Dots = Shaped(PieceKind.Word, "…", 0);
     }
 
-    public Font FontOf(in Format format) => format.IsBold ? Font.Bold ?? Font : Font;
-
     public void SetFormat(in Format format) => _formats.Add(format);
 
     public void AddText(ReadOnlySpan<char> text)
@@ -61,7 +59,7 @@ internal sealed class TextFlow
         for (int i = start; i < _letters.Count; i++)
         {
             char letter = _letters[i];
-            if (letter < ' ' || LineBreaks.IsSpace(letter))
+            if (char.IsControl(letter) || LineBreaks.IsSpace(letter))
             {
                 AddWords(start, i);
                 AddBlank(i, letter);
@@ -110,7 +108,9 @@ internal sealed class TextFlow
         {
             case '\n': _pieces.Add(New(PieceKind.LineFeed, at)); break;
             case '\t': _pieces.Add(New(PieceKind.Tab, at)); break;
-            case >= ' ': AddShaped(PieceKind.Space, at, at + 1); break;
+            default:
+                if (!char.IsControl(letter)) AddShaped(PieceKind.Space, at, at + 1);
+                break;
         }
     }
 
@@ -123,7 +123,8 @@ internal sealed class TextFlow
 
     private Piece Shaped(PieceKind kind, ReadOnlySpan<char> letters, int first)
     {
-        var glyphs = FontOf(_formats[^1]).Shape(letters);
+        var font = _formats[^1].IsBold ? Font.Bold ?? Font : Font;
+        var glyphs = font.Shape(letters);
         float advance = 0;
         foreach (var glyph in glyphs) advance += glyph.Advance;
         return New(kind, first) with { Glyphs = glyphs, Advance = advance };

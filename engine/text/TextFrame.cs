@@ -14,6 +14,8 @@ internal readonly record struct TextFrame(float Width, float Height, float Size)
     public float LetterSpacing { get; init; }
     /// <summary>How much of the room that justified lines have over goes between letters; the rest goes between words.</summary>
     public float LetterShare { get; init; }
+    /// <summary>There is a line for whatever is written next, also in an empty text and after a line feed at its end.</summary>
+    public bool HasOpenEnd { get; init; }
 }
 
 /// <summary>A piece on its line, or the part of a long word that has room there.</summary>

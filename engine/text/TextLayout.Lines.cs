@@ -38,15 +38,18 @@ internal sealed partial class TextLayout
     private float InkWidth(in TextLine line)
     {
         for (int i = line.End - 1; i >= line.First; i--)
-            if (Flow.Pieces[_placed[i].Piece].Kind != PieceKind.Space) return _placed[i].X + _placed[i].Width;
+            if (KindOf(i) != PieceKind.Space || _frame.HasOpenEnd) return _placed[i].X + _placed[i].Width;
         return 0;
     }
 
     private void Align(ref TextLine line)
     {
-        if (line.First == line.End || !float.IsFinite(_frame.Width)) return;
+        if (!float.IsFinite(_frame.Width)) return;
         float room = _frame.Width - line.Width;
-        switch (Flow.Formats[Flow.Pieces[_placed[line.First].Piece].Format].Align ?? _frame.Align)
+        // What is written is read from its start, also when it is too long.
+        if (_frame.HasOpenEnd) room = Math.Max(0, room);
+        var own = line.First == line.End ? null : Flow.Formats[Flow.Pieces[_placed[line.First].Piece].Format].Align;
+        switch (own ?? _frame.Align)
         {
             case TextAlign.Center: line.X = room / 2; break;
             case TextAlign.Right: line.X = room; break;
@@ -71,9 +74,10 @@ internal sealed partial class TextLayout
         if (line.LetterRoom > _frame.Size * WidestLetterRoom) line.LetterRoom = 0;
         foreach (ref var placed in Placed[line.First..end])
         {
+            float growth = line.LetterRoom * placed.Letters + (Flow.Pieces[placed.Piece].Kind == PieceKind.Space ? wordRoom : 0);
             placed.X += shift;
-            placed.Width += line.LetterRoom * placed.Letters + (Flow.Pieces[placed.Piece].Kind == PieceKind.Space ? wordRoom : 0);
-            shift += line.LetterRoom * placed.Letters + (Flow.Pieces[placed.Piece].Kind == PieceKind.Space ? wordRoom : 0);
+            placed.Width += growth;
+            shift += growth;
         }
         line.Width = InkWidth(line);
     }

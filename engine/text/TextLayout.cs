@@ -21,7 +21,9 @@ internal sealed partial class TextLayout
     public Span<PlacedPiece> Placed => CollectionsMarshal.AsSpan(_placed);
     public float FontSize => _frame.Size;
     public Vector2 Size { get; private set; }
-    /// <summary>Where there may be ink: all lines with their edges and raised letters.</summary>
+    /// <summary>All lines.</summary>
+    public SKRect Box { get; private set; }
+    /// <summary>Where there may be ink: the lines with their edges and raised letters.</summary>
     public SKRect Area { get; private set; }
     /// <summary>Something was left out.</summary>
     public bool IsCut { get; private set; }
@@ -30,22 +32,23 @@ internal sealed partial class TextLayout
 
     public void Set(TextFlow flow, in TextFrame frame)
     {
-        (Flow, _frame, IsCut, BreaksWords, Size) = (flow, frame, false, false, default);
+        (Flow, _frame, IsCut, BreaksWords, Size, Box) = (flow, frame, false, false, default, default);
         _lines.Clear();
         _placed.Clear();
         for (int piece = 0, letter = 0; piece < flow.Pieces.Length;) FillLine(ref piece, ref letter);
+        if (frame.HasOpenEnd && (flow.Pieces.IsEmpty || flow.Pieces[^1].Kind == PieceKind.LineFeed))
+            EndLine(flow.Letters.Length, _placed.Count, false, flow.Formats[^1], frame.Size);
         Cut();
-        var area = SKRect.Empty;
         foreach (ref var line in Lines)
         {
             Align(ref line);
             Size = new(Math.Max(Size.X, line.Width), line.Base + line.Descent);
-            area.Union(new SKRect(line.X, line.Base - line.Ascent, line.X + line.Width, line.Base + line.Descent));
+            var box = new SKRect(line.X, line.Base - line.Ascent, line.X + line.Width, line.Base + line.Descent);
+            Box = Box.IsEmpty ? box : SKRect.Union(Box, box);
         }
         float reach = Overhang * frame.Size;
         foreach (ref readonly var format in flow.Formats) reach = Math.Max(reach, Math.Abs(format.Raise.Of(frame.Size, frame.Size)));
-        area.Inflate(reach, reach);
-        Area = area;
+        Area = SKRect.Inflate(Box, reach, reach);
     }
 
     /// <summary>Sets one line, from a piece or from a letter of a long word, and finds where the next one begins.</summary>

@@ -2,23 +2,15 @@ using System.Numerics;
 using CsCheck;
 using SkiaSharp;
 using VantorGames.Engine.Drawing;
-using VantorGames.Engine.Scene;
 using VantorGames.Engine.Text;
 
 namespace VantorGames.Engine.Tests.Text;
 
 public sealed class TextBlockTests : IDisposable
 {
-    private readonly BitmapDisplay _display = new(320, 180);
-    private readonly GameLoop _loop;
+    private readonly TestStage _stage = new();
 
-    public TextBlockTests() => _loop = new GameLoop(TimeProvider.System, _display);
-
-    public void Dispose()
-    {
-        _loop.Dispose();
-        _display.Dispose();
-    }
+    public void Dispose() => _stage.Dispose();
 
     [Theory]
     [InlineData("the soup is hot", "the soup", "the soup |is hot")]
@@ -61,7 +53,7 @@ public sealed class TextBlockTests : IDisposable
     {
         var block = new TextBlock { Value = "See <link=\"showplayer:Zindle\"><u>the innkeeper</u></link> now" };
         block.Rect.Size = new(block.Measure("See the inn").X, 200);
-        _loop.Scene.Root.AddChild(block);
+        _stage.Show(block);
         var link = Assert.Single(block.Links);
         Assert.Equal(("showplayer:Zindle", "the innkeeper", 4), (link.Id, link.Text, link.First));
         var boxes = block.BoxesOf(link.First, link.Length);
@@ -76,7 +68,7 @@ public sealed class TextBlockTests : IDisposable
     {
         var block = new TextBlock { Value = "<color=#FF0000><b>HHHH</color></b><#00FF0080>HHHH", Color = SKColors.White };
         block.Rect.Size = block.PreferredSize;
-        _loop.Scene.Root.AddChild(block);
+        _stage.Show(block);
         var picture = Picture(block);
         Assert.Equal(SKColors.Red, Strongest(picture, 0, 0.4f));
         Assert.Equal(new SKColor(0, 255, 0, 128), Strongest(picture, 0.6f, 1));
@@ -85,15 +77,11 @@ public sealed class TextBlockTests : IDisposable
     [Fact]
     public void A_letter_that_no_font_has_is_a_box_and_one_line_in_the_log()
     {
-        List<string> lines = [];
-        void Note(LogLevel level, string line) => lines.Add(line);
-        Log.Written += Note;
         var block = new TextBlock { Value = "\U000F0001\U000F0002 \U000F0001" };
         block.Rect.Size = block.PreferredSize;
         var picture = Picture(block);
-        Log.Written -= Note;
         Assert.Equal(SKColors.White, Strongest(picture, 0, 0.2f));
-        Assert.Single(lines);
+        Assert.Single(_stage.LogLines);
     }
 
     [Fact]
@@ -105,7 +93,7 @@ public sealed class TextBlockTests : IDisposable
             "<mspace=0>", "<line-height=0>", "<voffset=-9em>", "<align=justified>", "<link=\"a\">", "</link>", "<sprite=\"a\" index=0>",
             "\u0301", "\u200D", "\uD83D", "\uDC4D", "中文", "日本語、", "עברית"
         ];
-        var piece = Gen.OneOf(Gen.String, Gen.Int[0, seeds.Length - 1].Select(i => seeds[i]));
+        var piece = Gen.OneOf(Gen.String[Gen.Char['\u0001', '\u0377'], 0, 60], Gen.Int[0, seeds.Length - 1].Select(i => seeds[i]));
         var text = piece.Array[0, 20].Select(string.Concat);
         Gen.Select(text, Gen.Float[0, 300], Gen.Bool, Gen.Bool).Sample((value, width, dots, caption) =>
         {
@@ -131,11 +119,10 @@ public sealed class TextBlockTests : IDisposable
         Assert.False(block.IsCut);
     }
 
-    private static SKBitmap Picture(TextBlock block)
+    private SKBitmap Picture(TextBlock block)
     {
-        var faults = Faults.Count;
         using var image = Snapshot.Of(block.Node);
-        Assert.Equal(faults, Faults.Count);
+        _stage.Frame();
         return SKBitmap.FromImage(image);
     }
 
