@@ -17,7 +17,12 @@ internal sealed class MonsterFamily : IFamily
         from number in Enumerable.Range(range.First, range.Last - range.First + 1)
         select (string.Create(CultureInfo.InvariantCulture, $"monsters/m{number:0000}"), (IEnumerable<string>)[Prefix + number]);
 
-    public Picture? Find(string bundle, AssetName asset) =>
-        asset.Name.StartsWith(Prefix, StringComparison.Ordinal) && int.TryParse(asset.Name.AsSpan(Prefix.Length), out int number)
-            ? Picture.Square(asset.Size ?? Size, size => Critter.Render(number, size)) : null;
+    /// <summary>A mood may follow behind a plus sign: "monster12+hurt".</summary>
+    public Picture? Find(string bundle, AssetName asset)
+    {
+        string[] parts = asset.Name.Split('+');
+        if (!parts[0].StartsWith(Prefix, StringComparison.Ordinal) || !int.TryParse(parts[0].AsSpan(Prefix.Length), out int number)) return null;
+        var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
+        return Picture.Square(asset.Size ?? Size, size => Bestiary.Render(number, size, mood));
+    }
 }

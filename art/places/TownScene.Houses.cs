@@ -73,7 +73,7 @@ public static partial class TownScene
         House.Paint(ink, 724, 1176, new(250, 150, Palette.Hex(0xB97A4A), Palette.Hex(0x8A8A48)) { Depth = 150, Gable = 0.5f, Lit = night, Lean = 0.15f,
             Sign = Sign.Stable, Door = Palette.Hex(0x6A4428) });
         foreach (var (i, x, s) in new[] { (1, 940f, 90f), (3, 1006f, 80f), (4, 1064f, 70f) })
-            using (var pet = Critter.Render(i * 4 + i, 200)) ink.Canvas.DrawImage(pet, SKRect.Create(x - s / 2, 1184 - s + (i == 3 ? 14 : 0), s, s),
+            using (var pet = Bestiary.Render(i * 4 + i, 200)) ink.Canvas.DrawImage(pet, SKRect.Create(x - s / 2, 1184 - s + (i == 3 ? 14 : 0), s, s),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         Well(ink, 1306, 1010);
         Wagon(ink, 1616, 1192);

@@ -117,12 +117,28 @@ public static class Studio
             }
             (grown, next) = (next, grown);
         }
+        // The grown edge is a staircase; blurred and made steep again it is a brush line.
+        for (int pass = 0; pass < Math.Min(3, steps / 2); pass++)
+        {
+            for (int i = stride + 1; i < stride * (rows - 1); i += Vector<byte>.Count)
+            {
+                Vector.Widen(new Vector<byte>(grown, i), out var low, out var high);
+                low *= 4; high *= 4;
+                foreach (int at in (ReadOnlySpan<int>)[i - 1, i + 1, i - stride, i + stride])
+                {
+                    Vector.Widen(new Vector<byte>(grown, at), out var a, out var b);
+                    low += a; high += b;
+                }
+                Vector.Narrow(Vector.ShiftRightLogical(low, 3), Vector.ShiftRightLogical(high, 3)).CopyTo(next, i);
+            }
+            (grown, next) = (next, grown);
+        }
         // Moved a little down and to the right: heavier on the shadow side.
         int shiftX = margin - (int)MathF.Round(radius * 0.22f), shiftY = margin - (int)MathF.Round(radius * 0.28f);
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
             {
-                int ink = grown[(y + shiftY) * stride + x + shiftX], i = 4 * (y * width + x), room = 255 - pixels[i + 3];
+                int ink = steps < 2 ? grown[(y + shiftY) * stride + x + shiftX] : Math.Clamp((grown[(y + shiftY) * stride + x + shiftX] - 64) * 2, 0, 255), i = 4 * (y * width + x), room = 255 - pixels[i + 3];
                 if (ink == 0 || room == 0) continue;
                 int a = ink * room / 255;
                 pixels[i] = (byte)(pixels[i] + color.Blue * a / 255);

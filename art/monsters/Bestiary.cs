@@ -1,0 +1,52 @@
+using Family = System.Action<VantorGames.Art.Toolkit.Ink, VantorGames.Art.Monsters.Beast>;
+
+namespace VantorGames.Art.Monsters;
+
+/// <summary>Which family a monster belongs to: within a range the families take turns, so that neighbours never look alike.</summary>
+internal static class Bestiary
+{
+    private static readonly Family[] All =
+    [
+        Folk.Goblin, Animals.Wolf, Oddities.Slime, Animals.Boar, Undead.Skeleton, Animals.Toad, Brutes.Ogre, Oddities.Toadstool, Animals.Rat, Undead.Ghost,
+        Animals.Spider, Folk.Hag, Oddities.Flytrap, Animals.Bear, Spirits.Imp, Folk.Crab, Undead.Zombie, Animals.Snake, Oddities.Scarecrow, Brutes.Troll,
+        Folk.Bat, Oddities.Mimic, Brutes.Bull, Folk.Snail, Undead.Mummy, Spirits.Grimoire, Animals.Vulture, Folk.Clockwork, Oddities.Treant, Oddities.Soup,
+        Spirits.Watcher, Brutes.Cyclops, Spirits.Blaze, Folk.Yeti, Spirits.Armour, Folk.Kraken, Oddities.Golem, Spirits.Cake, Folk.Hydra, Spirits.Dragon
+    ];
+
+    /// <summary>Ranges with an air of their own; every other number belongs to everybody.</summary>
+    private static readonly (int First, int Last, Family[] Families)[] Ranges =
+    [
+        (193, 242, [Brutes.Ogre, Folk.Hydra, Oddities.Golem, Folk.Kraken, Brutes.Cyclops, Spirits.Dragon, Folk.Yeti, Brutes.Bull, Oddities.Treant, Brutes.Troll]),
+        (400, 499, [Undead.Skeleton, Spirits.Armour, Undead.Ghost, Folk.Bat, Spirits.Watcher, Undead.Mummy, Folk.Clockwork, Spirits.Grimoire, Undead.Zombie, Oddities.Mimic]),
+        (500, 599, [Spirits.Imp, Spirits.Blaze, Spirits.Watcher, Brutes.Bull, Folk.Bat, Spirits.Dragon, Spirits.Armour, Folk.Kraken, Animals.Snake, Oddities.Golem]),
+        (600, 619, [Animals.Wolf, Spirits.Armour, Spirits.Dragon, Folk.Goblin, Animals.Bear, Undead.Zombie, Animals.Vulture]),
+        (1100, 1119, [Spirits.Grimoire, Folk.Hag, Spirits.Imp, Oddities.Flytrap, Animals.Toad, Spirits.Watcher, Folk.Clockwork]),
+        (1120, 1129, [Spirits.Cake, Oddities.Mimic, Oddities.Soup]),
+        (1130, 1139, [Spirits.Dragon, Folk.Hydra]),
+        (1140, 1149, [Oddities.Scarecrow, Undead.Ghost, Folk.Bat, Undead.Zombie, Undead.Mummy, Undead.Skeleton]),
+        (1150, 1159, [Folk.Clockwork, Animals.Rat, Brutes.Cyclops, Folk.Bat, Animals.Spider]),
+        (1160, 1169, [Oddities.Slime, Animals.Toad, Folk.Bat, Oddities.Toadstool, Spirits.Blaze]),
+        (1170, 1179, [Folk.Kraken, Folk.Yeti, Folk.Hydra, Animals.Toad, Oddities.Golem]),
+        (1200, 1219, [Folk.Goblin, Brutes.Troll, Animals.Spider, Oddities.Treant, Spirits.Armour, Spirits.Blaze, Animals.Wolf]),
+        (1300, 1319, [Folk.Hydra]),
+        (1400, 1409, [Folk.Yeti, Animals.Wolf, Brutes.Troll, Animals.Snake, Brutes.Ogre]),
+        (1410, 1419, [Brutes.Cyclops, Folk.Hydra, Brutes.Bull, Undead.Skeleton, Animals.Snake])
+    ];
+
+    public static SKImage Render(int number, int size, Mood mood = Mood.Calm)
+    {
+        var (place, families) = (Math.Max(0, number - 1), All);
+        foreach (var range in Ranges)
+            if (number >= range.First && number <= range.Last) (place, families) = (number - range.First, range.Families);
+        int seed = Dice.Seed(71, number), variant = place / families.Length + (families == All ? 0 : 1 + number % 3);
+        return Studio.Figure(size, seed, ink => Paint(ink, families[place % families.Length], new(variant, mood, new Dice(seed))), 512, 6);
+    }
+
+    /// <summary>Monsters fill their space of 512 units; on the picture there is room for the ink round them.</summary>
+    private static void Paint(Ink ink, Family family, Beast beast)
+    {
+        using var _ = ink.Posed(254, 476, 0, 0.87f);
+        using var origin = ink.Posed(-256, -470);
+        family(ink, beast);
+    }
+}
