@@ -34,9 +34,8 @@ internal sealed class HeroFamily : IFamily
 
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {
-        var pose = HeroPose.Stand;
-        foreach (string part in parts.Skip(1)) pose = HeroPose.Named(part) ?? pose;
-        return new(HeroPortrait.FigureWidthAt(height), height, () => HeroPortrait.Standing(look, pose, height));
+        var pose = HeroPose.Of(parts.FirstOrDefault(HeroPose.Exists) ?? "");
+        return new(HeroFigure.WidthAt(height), height, () => HeroFigure.Render(look, pose, height, parts.Contains("right"), ink => WeaponIcon.InHand(ink, WeaponIcon.KindOf(look.Class, 30), 30, 0.9f)));
     }
 
     public static string KeyOf(HeroLook look)

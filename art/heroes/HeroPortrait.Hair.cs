@@ -8,7 +8,7 @@ public static partial class HeroPortrait
         Palette.Hex(0xE9E0CB), Palette.Hex(0x8E2F2B), Palette.Hex(0x9C6B36), Palette.Hex(0x3E7A78), Palette.Hex(0x7B5290)
     ];
 
-    private static Tone HairColor(HeroLook look) => HairColors[look.Features.HairColor % HairColors.Length];
+    internal static Tone HairColor(HeroLook look) => HairColors[look.Features.HairColor % HairColors.Length];
 
     private enum HairCut { Quiff, Loose, Ponytail, Mohawk, Curls, Spikes, Bowl, Braids, TopKnot, Mane, Tonsure, Curtain, Bald }
 

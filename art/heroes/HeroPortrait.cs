@@ -18,6 +18,7 @@ public sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, HeroF
 /// </summary>
 public static partial class HeroPortrait
 {
+    private const int EarSizes = 5;
     private const float HeadX = 262, HeadY = 214, HeadScale = 1.12f;
 
     public static SKImage Render(HeroLook look, int size) =>
@@ -28,12 +29,8 @@ public static partial class HeroPortrait
 
     private static void Paint(Ink ink, HeroLook look)
     {
-        var f = look.Features;
-        var skull = HeroSkull.Of(look.Race, look.Female).Varied(f.Nose + 2 * f.Ears + 3 * f.Eyes);
-        SKColor complexion = skull.Skins[f.Ears / 7 % skull.Skins.Length];
-        // Skin has warmer shadows than other things.
-        var skin = new Tone(complexion, Palette.Lit(complexion), Palette.Mix(Palette.Shade(complexion), Palette.Brick, 0.22f));
-        Tone hair = HairColor(look);
+        var skull = SkullOf(look);
+        Tone skin = SkinOf(look, skull), hair = HairColor(look);
         float headY = HeadY + skull.Drop + HairRoom(look);
 
         using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale)) HeadBehind(ink, look, skull, hair);
@@ -43,12 +40,22 @@ public static partial class HeroPortrait
         using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale)) HeadInFront(ink, look, skull, skin, hair);
     }
 
-    private static void HeadBehind(Ink ink, HeroLook look, HeroSkull skull, Tone hair)
+    /// <summary>Every nose has its own shape of face.</summary>
+    internal static HeroSkull SkullOf(HeroLook look) => HeroSkull.Of(look.Race, look.Female).Varied(look.Features.Nose);
+
+    /// <summary>Skin has warmer shadows than other things. Ears come in every complexion of the race.</summary>
+    internal static Tone SkinOf(HeroLook look, HeroSkull skull)
+    {
+        SKColor complexion = skull.Skins[look.Features.Ears / EarSizes % skull.Skins.Length];
+        return new(complexion, Palette.Lit(complexion), Palette.Mix(Palette.Shade(complexion), Palette.Brick, 0.22f));
+    }
+
+    internal static void HeadBehind(Ink ink, HeroLook look, HeroSkull skull, Tone hair)
     {
         using (ink.Bent(skull.Bend)) HairBehind(ink, look, hair);
     }
 
-    private static void HeadInFront(Ink ink, HeroLook look, HeroSkull skull, Tone skin, Tone hair)
+    internal static void HeadInFront(Ink ink, HeroLook look, HeroSkull skull, Tone skin, Tone hair)
     {
         var f = look.Features;
         if (skull.Ears is not EarKind.Round and not EarKind.Notched) Ear(ink, skull, f.Ears, skin, far: true);
@@ -102,7 +109,7 @@ public static partial class HeroPortrait
 
     private static void Ear(Ink ink, HeroSkull skull, int number, Tone skin, bool far)
     {
-        float size = 0.85f + number % 5 * 0.09f;
+        float size = 0.85f + number % EarSizes * 0.09f;
         float[] outline = skull.Ears switch
         {
             EarKind.Leaf => [0, -22, 34, -44, 112, -104, 112, -104, 78, -22, 36, 26, 10, 34, -8, 12],

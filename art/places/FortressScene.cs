@@ -83,12 +83,12 @@ public static partial class FortressScene
     private static void People(Ink ink)
     {
         foreach (var (i, x, y, right) in new[] { (0, 1016f, 1212f, true), (1, 1082f, 1226f, true), (2, 1148f, 1212f, true) })
-            HeroPortrait.Place(ink.Canvas, new HeroLook(HeroClass.Warrior, HeroRace.Human, i == 1, HeroFeatures.Roll(new Dice(i + 90))), HeroPose.Stand, x, y,
-                150, right, WeaponKind.Axe, 24);
-        HeroPortrait.Place(ink.Canvas, Cast.Roll(1), HeroPose.Cheer, 1310, 868, 132, true, WeaponKind.Staff, 45);
-        HeroPortrait.Place(ink.Canvas, Cast.Roll(2), HeroPose.Strike, 760, 1216, 146, true, WeaponKind.Bow, 22);
-        HeroPortrait.Place(ink.Canvas, Cast.Roll(5), HeroPose.Stand, 1400, 816, 132, false, WeaponKind.Axe, 24);
-        HeroPortrait.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Stand, 1186, 816, 132, true, WeaponKind.Axe, 24);
+            HeroFigure.Place(ink.Canvas, new HeroLook(HeroClass.Warrior, HeroRace.Human, i == 1, HeroFeatures.Roll(new Dice(i + 90))), HeroPose.Of("stand"), x, y,
+                150, right, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(1), HeroPose.Of("cheer"), 1310, 868, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Staff, 45, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(2), HeroPose.Of("strike"), 760, 1216, 146, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Bow, 22, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1400, 816, 132, false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1186, 816, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
         Props.Barrel(ink, 1452, 1180, 52, 62, Palette.Oak); House.Crate(ink, 1510, 1192, 56, Palette.Oak);
         House.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48)); House.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), true);
         foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) }) House.Bush(ink, x, y, 58, Palette.Hex(0x7A9A4C));

@@ -42,7 +42,7 @@ public static partial class TavernRoom
         Founder(ink, look);
         Fireplace(ink, light, look);
         RightCorner(ink);
-        if (look.Keeper is { } keeper) HeroPortrait.Place(ink.Canvas, keeper, HeroPose.Serve, look.Mirrored ? Width - 640 : 640, 936, 620, !look.Mirrored);
+        if (look.Keeper is { } keeper) HeroFigure.Place(ink.Canvas, keeper, HeroPose.Of("serve"), look.Mirrored ? Width - 640 : 640, 936, 620, !look.Mirrored);
         Bar(ink, light, look.Night);
         Tables(ink, light, look);
         Larder(ink);

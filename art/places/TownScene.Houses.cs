@@ -88,7 +88,7 @@ public static partial class TownScene
     private static HeroLook Guard(int seed) => new(HeroClass.Warrior, (HeroRace)(seed % 5), false, HeroFeatures.Roll(new Dice(seed)));
 
     private static void Person(Ink ink, HeroLook look, float x, float y, int height, bool right, WeaponKind kind, int index) =>
-        HeroPortrait.Place(ink.Canvas, look, HeroPose.Stand, x, y, height, right, kind, index);
+        HeroFigure.Place(ink.Canvas, look, HeroPose.Of("stand"), x, y, height, right, weapon => WeaponIcon.InHand(weapon, kind, index, 0.9f));
 
     /// <summary>The witch lives on chicken legs; the rent is lower there.</summary>
     private static void Hut(Ink ink, float x, float y)
@@ -184,8 +184,8 @@ public static partial class TownScene
     {
         foreach (var (x, y, s, right) in new[] { (1634f, 1380f, 1f, true), (1738f, 1330f, 0.86f, true), (1826f, 1402f, 1.06f, true) }) Goose(ink, x, y, s,
             right);
-        HeroPortrait.Place(ink.Canvas, Cast.Roll(10), HeroPose.Strike, 1486, 1410, 262, true);
-        HeroPortrait.Place(ink.Canvas, Cast.Roll(43), HeroPose.Stand, 1152, 1414, 284);
+        HeroFigure.Place(ink.Canvas, Cast.Roll(10), HeroPose.Of("strike"), 1486, 1410, 262, true);
+        HeroFigure.Place(ink.Canvas, Cast.Roll(43), HeroPose.Of("stand"), 1152, 1414, 284);
         var frame = Form.Box(1070, 1204, 1234, 1380, 4);
         ink.Contour(frame, 31); ink.Contour(frame, 22, Palette.Gold); ink.Contour(frame.Grow(7), 4, Palette.Hex(0xFFE9A0)); ink.Contour(frame.Grow(-8), 4,
             Palette.Hex(0xA86A34));

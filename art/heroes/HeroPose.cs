@@ -1,0 +1,51 @@
+namespace VantorGames.Art.Heroes;
+
+/// <summary>
+/// Where a standing figure has its parts. It looks to the left; the ground below it is 0, 0 and up is negative. "Front" is the side towards
+/// the enemy, the weapon lies in the other hand, the one nearer to us.
+/// </summary>
+internal sealed record HeroPose
+{
+    /// <summary>Degrees by which the body leans back (or, when negative, forward), and the head on top of that.</summary>
+    public float Lean { get; init; }
+    public float Nod { get; init; }
+    public SKPoint Hips { get; init; } = new(0, 0);
+    public SKPoint FrontFoot { get; init; } = new(-56, 0);
+    public SKPoint BackFoot { get; init; } = new(64, 0);
+    public SKPoint FrontHand { get; init; } = new(-170, -250);
+    public SKPoint WeaponHand { get; init; } = new(170, -250);
+    public float WeaponAngle { get; init; } = 12;
+    /// <summary>The front hand is open, not a fist.</summary>
+    public bool Open { get; init; }
+    /// <summary>Another face than usual: numbers of mouth, brows and eyes.</summary>
+    public (int Mouth, int Brows, int Eyes)? Face { get; init; }
+    /// <summary>The whole figure is turned by these degrees, and lifted.</summary>
+    public float Turn { get; init; }
+    public float Lift { get; init; }
+    /// <summary>What the far hand sends out.</summary>
+    public bool Casts { get; init; }
+
+    private static readonly (int, int, int) Shouting = (2, 4, 4), Aching = (6, 2, 8), Happy = (2, 3, 6), Grim = (6, 4, 4);
+
+    private static readonly Dictionary<string, HeroPose> Poses = new()
+    {
+        ["stand"] = new(),
+        ["breathe"] = new() { FrontHand = new(-174, -260), WeaponHand = new(174, -260), Hips = new(0, -7), Nod = -1.5f },
+        ["ready"] = new() { Lean = -5, Hips = new(4, 16), FrontFoot = new(-112, 0), BackFoot = new(104, 0), FrontHand = new(-196, -330), WeaponHand = new(170, -320), WeaponAngle = 30 },
+        ["ready2"] = new() { Lean = -4, Hips = new(2, 6), FrontFoot = new(-112, 0), BackFoot = new(104, 0), FrontHand = new(-194, -344), WeaponHand = new(174, -334), WeaponAngle = 27 },
+        ["walk"] = new() { Lean = -7, Hips = new(0, 10), FrontFoot = new(-132, -6), BackFoot = new(120, -26), FrontHand = new(-130, -230), WeaponHand = new(176, -300), WeaponAngle = 20 },
+        ["windup"] = new() { Lean = 14, Nod = -6, Hips = new(30, 18), FrontFoot = new(-96, 0), BackFoot = new(130, 0), FrontHand = new(-190, -360), WeaponHand = new(220, -430), WeaponAngle = 58, Face = Grim },
+        ["strike"] = new() { Lean = -19, Nod = 8, Hips = new(-46, 28), FrontFoot = new(-200, 0), BackFoot = new(150, 0), FrontHand = new(40, -330), WeaponHand = new(-226, -340), WeaponAngle = -74, Face = Shouting },
+        ["shoot"] = new() { Lean = 2, Hips = new(10, 10), FrontFoot = new(-110, 0), BackFoot = new(110, 0), FrontHand = new(62, -390), WeaponHand = new(-214, -396), WeaponAngle = -4, Face = Grim },
+        ["spell"] = new() { Lean = -8, Nod = -4, Hips = new(-10, 10), FrontFoot = new(-130, 0), BackFoot = new(110, 0), FrontHand = new(-250, -410), WeaponHand = new(190, -440), WeaponAngle = 20, Open = true, Casts = true, Face = Shouting },
+        ["hurt"] = new() { Lean = 22, Nod = 14, Hips = new(44, 24), FrontFoot = new(-90, -30), BackFoot = new(126, 0), FrontHand = new(-150, -420), WeaponHand = new(250, -330), WeaponAngle = 72, Open = true, Face = Aching },
+        ["dodge"] = new() { Lean = 34, Nod = -22, Hips = new(70, 84), FrontFoot = new(-140, 0), BackFoot = new(140, 0), FrontHand = new(-80, -300), WeaponHand = new(290, -260), WeaponAngle = 64, Open = true, Face = (5, 3, 1) },
+        ["fall"] = new() { Lean = 6, Nod = 12, Hips = new(0, 0), FrontFoot = new(-120, -60), BackFoot = new(60, -24), FrontHand = new(-190, -330), WeaponHand = new(220, -420), WeaponAngle = 100, Open = true, Turn = 84, Lift = -172, Face = (8, 0, 3) },
+        ["cheer"] = new() { Lean = 3, Nod = -5, Hips = new(0, -6), FrontFoot = new(-74, 0), BackFoot = new(84, 0), FrontHand = new(-190, -540), WeaponHand = new(200, -470), WeaponAngle = 22, Lift = -24, Face = Happy },
+        ["serve"] = new() { FrontHand = new(-186, -330), WeaponHand = new(110, -236), Open = true }
+    };
+
+    /// <summary>An unknown name stands.</summary>
+    public static HeroPose Of(string name) => Poses.GetValueOrDefault(name) ?? Poses["stand"];
+    public static bool Exists(string name) => Poses.ContainsKey(name);
+}
