@@ -1,9 +1,9 @@
 namespace VantorGames.Art.Arms;
 
 /// <summary>The arms of a guild: shield, pattern and charge by number, three colours.</summary>
-public sealed record ArmsLook(int Shield, int Pattern, Sign Charge, SKColor Field, SKColor Second, SKColor Trim);
+internal sealed record ArmsLook(int Shield, int Pattern, Sign Charge, SKColor Field, SKColor Second, SKColor Trim);
 
-public static class CoatOfArms
+internal static class CoatOfArms
 {
     public static SKImage Render(ArmsLook look, int size) => Studio.Figure(size, 77, ink =>
     {

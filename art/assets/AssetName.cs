@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Assets;
 
 /// <summary>The name of an asset with its wishes: "slot#F2B632" is a slot in that colour, "tavern@64" a sign of 64 pixels.</summary>
-public readonly record struct AssetName(string Name, SKColor? Tint = null, int? Size = null)
+internal readonly record struct AssetName(string Name, SKColor? Tint = null, int? Size = null)
 {
     public static AssetName Parse(string text)
     {

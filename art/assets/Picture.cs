@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Assets;
 
 /// <summary>A picture that can be painted at any time, always the same: its size in pixels and its painter.</summary>
-public sealed record Picture(int Width, int Height, Func<SKImage> Paint)
+internal sealed record Picture(int Width, int Height, Func<SKImage> Paint)
 {
     /// <summary>It fills its whole rectangle.</summary>
     public bool IsOpaque { get; init; }

@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Heroes;
 
 /// <summary>The people who turn up on more than one picture.</summary>
-public static class Cast
+internal static class Cast
 {
     public static readonly HeroLook Hero = new(HeroClass.Warrior, HeroRace.Dwarf, false, HeroFeatures.Roll(new Dice(5)) with { Hair = 9, Beard = 5,
         HairColor = 2, Special = 0, Mouth = 4, Nose = 3 });

@@ -35,7 +35,7 @@ internal sealed class HeroFamily : IFamily
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {
         var pose = HeroPose.Of(parts.FirstOrDefault(HeroPose.Exists) ?? "");
-        return new(HeroFigure.WidthAt(height), height, () => HeroFigure.Render(look, pose, height, parts.Contains("right"), ink => WeaponIcon.InHand(ink, WeaponIcon.KindOf(look.Class, 30), 30, 0.9f)));
+        return new(HeroFigure.WidthAt(height), height, () => HeroFigure.Render(look, pose, height, parts.Contains("right"), parts.Select(ItemFamily.InHand).FirstOrDefault(weapon => weapon != null)));
     }
 
     public static string KeyOf(HeroLook look)

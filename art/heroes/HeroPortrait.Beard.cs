@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Heroes;
 
-public static partial class HeroPortrait
+internal static partial class HeroPortrait
 {
     /// <summary>Beards frame the mouth: the mass is painted before it, the moustache after it.</summary>
     private static void Beard(Ink ink, HeroLook look, Tone hair, bool behindMouth)

@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Heroes;
 
-public static partial class HeroPortrait
+internal static partial class HeroPortrait
 {
     private const float FarEyeX = -73, NearEyeX = 16, EyeY = 0;
 

@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Heroes;
 
-public static partial class HeroPortrait
+internal static partial class HeroPortrait
 {
     private enum Mark { None, Scar, Patch, Spectacles, WarPaint, Freckles, Plaster, Runes, Flower, Pipe, Monocle, BlackEye }
 

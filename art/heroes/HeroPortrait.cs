@@ -1,13 +1,13 @@
 namespace VantorGames.Art.Heroes;
 
 /// <summary>The numbered features of a face; every number is taken modulo what there is.</summary>
-public readonly record struct HeroFeatures(int Mouth, int Hair, int HairColor, int Brows, int Eyes, int Beard, int Nose, int Ears, int Special)
+internal readonly record struct HeroFeatures(int Mouth, int Hair, int HairColor, int Brows, int Eyes, int Beard, int Nose, int Ears, int Special)
 {
     public static HeroFeatures Roll(Dice dice) => new(dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100),
         dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100));
 }
 
-public sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, HeroFeatures Features)
+internal sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, HeroFeatures Features)
 {
     public int Seed => Dice.Seed((int)Class, (int)Race, Female ? 1 : 0, Features.GetHashCode());
 }
@@ -16,7 +16,7 @@ public sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, HeroF
 /// A bust that looks to the left, into the light. Head parts are drawn on the standard head of
 /// <see cref="HeroSkull"/>: x = 0 near the middle, y = 0 at the eyes, the face turned to x = -36.
 /// </summary>
-public static partial class HeroPortrait
+internal static partial class HeroPortrait
 {
     private const int EarSizes = 5;
     private const float HeadX = 262, HeadY = 214, HeadScale = 1.12f;

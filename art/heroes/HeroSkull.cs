@@ -4,7 +4,7 @@ namespace VantorGames.Art.Heroes;
 /// What a race is made of. Faces, hair and beards are drawn once, on a standard head of about 240 x 290 units
 /// with the eyes at y = 0; the skull bends all of it at once.
 /// </summary>
-public sealed record HeroSkull
+internal sealed record HeroSkull
 {
     /// <summary>Skin colours to choose from; all of them belong to the race.</summary>
     public required SKColor[] Skins { get; init; }
@@ -113,4 +113,4 @@ public sealed record HeroSkull
     }
 }
 
-public enum EarKind { Round, Leaf, Bat, Notched, Wing }
+internal enum EarKind { Round, Leaf, Bat, Notched, Wing }

@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Icons;
 
-public static partial class GameIcon
+internal static partial class GameIcon
 {
     private static readonly Tone Mark = new(Palette.Cream, Palette.Hex(0xFFF8E2), Palette.Hex(0xC9A06A));
 

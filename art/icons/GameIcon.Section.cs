@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Icons;
 
-public static partial class GameIcon
+internal static partial class GameIcon
 {
     private static void Section(Ink ink, Sign sign)
     {

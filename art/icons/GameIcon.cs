@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace VantorGames.Art.Icons;
 
 /// <summary>All small signs of the user interface. One object each, at most three colours, readable at 40 pixels.</summary>
-public enum Sign
+internal enum Sign
 {
     // sections of the menu
     Tavern, Arena, WeaponShop, MagicShop, Stable, Dungeons, Fortress, Mail, Guild, HallOfFame, Wheel, Dealer, Town,
@@ -22,7 +22,7 @@ public enum Sign
 }
 
 /// <summary>Paints signs on a 128-unit ground. Lines are thicker than on pictures, since signs are seen at a third of that size.</summary>
-public static partial class GameIcon
+internal static partial class GameIcon
 {
     private static readonly ConcurrentDictionary<(Sign, int), Lazy<SKImage>> Made = new();
     private static readonly Finish Large = new(3.6f, 9, 2.8f, 0), Part = new(3.2f, 6, 2, 0), Tiny = new(2.8f, 3, 0, 0);

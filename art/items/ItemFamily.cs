@@ -7,47 +7,108 @@ internal sealed class ItemFamily : IFamily
 {
     private const int Size = 200;
 
-    private static readonly string[] Classes = ["warrior", "mage", "scout"];
+    private static readonly string[] Callings = ["warrior", "mage", "scout"];
+
+    /// <summary>Equipment by type: the name of its bundle, how many pictures it has, and whether every calling has its own.</summary>
+    private static readonly Dictionary<int, (string Name, int Count, bool ByCalling)> Equipment = new()
+    {
+        [1] = ("weapons", 10, true), [2] = ("shields", 10, false), [3] = ("armor", 10, true), [4] = ("shoes", 10, true), [5] = ("gloves", 10, true),
+        [6] = ("helmets", 10, true), [7] = ("belts", 10, true), [8] = ("necklaces", 21, false), [9] = ("rings", 16, false), [10] = ("talismans", 37, false)
+    };
+
+    /// <summary>Other things by type: the numbers of their pictures.</summary>
+    private static readonly (int Type, int First, int Last)[] Others =
+        [(11, 1, 80), (12, 1, 16), (13, 1, 1), (14, 10, 109), (15, 10, 36), (16, 1, 5), (16, 22, 22), (16, 31, 35), (17, 1, 5), (18, 1, 1), (19, 1, 1), (20, 1, 1)];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents
     {
         get
         {
-            for (int hero = 1; hero <= 3; hero++)
-                foreach (var (type, name) in new[] { (1, "weapons"), (3, "armor"), (4, "shoes"), (5, "gloves"), (6, "helmets"), (7, "belts") })
-                    yield return ($"items/{Classes[hero - 1]}{name}", Long(type, hero, type == 1 && hero == 1 ? 30 : 10));
-            yield return ("items/shields", Long(2, 1, 10));
-            yield return ("items/necklaces", Long(8, 1, 21));
-            yield return ("items/rings", Long(9, 1, 16));
-            yield return ("items/talismans", Long(10, 1, 37));
+            foreach (var (type, (name, count, byCalling)) in Equipment)
+                for (int hero = 1; hero <= (byCalling ? Callings.Length : 1); hero++)
+                    yield return ($"items/{(byCalling ? Callings[hero - 1] : "")}{name}", Names(type, hero, CountOf(type, hero, count)));
+            yield return ("items/miscitems", Others.Where(other => other.Type != 16).SelectMany(Names));
+            yield return ("items/petitems", Others.Where(other => other.Type == 16).SelectMany(Names));
         }
     }
 
-    private static IEnumerable<string> Long(int type, int hero, int count) =>
+    private static int CountOf(int type, int hero, int count) => type == 1 && hero == 1 ? 3 * count : count;
+
+    private static IEnumerable<string> Names((int Type, int First, int Last) other) =>
+        Enumerable.Range(other.First, other.Last - other.First + 1).Select(index => string.Create(CultureInfo.InvariantCulture, $"itm{other.Type}_{index}_1"));
+
+    /// <summary>Everyday things come in five colours, epic (50 up) and legendary ones (100 up) in their own.</summary>
+    private static IEnumerable<string> Names(int type, int hero, int count) =>
         from index in Enumerable.Range(1, count).Concat(Enumerable.Range(50, 19)).Concat(Enumerable.Range(100, 8))
         from color in Enumerable.Range(1, index < 50 ? 5 : 1)
         select string.Create(CultureInfo.InvariantCulture, $"itm{type}_{index}_{color}_{hero}");
 
-    public Picture? Find(string bundle, AssetName asset)
+    public Picture? Find(string bundle, AssetName asset) =>
+        NumbersOf(asset.Name) is [_, _, ..] ? Picture.Square(asset.Size ?? Size, size => Render(asset.Name, size)) : null;
+
+    public static SKImage Render(string name, int size)
     {
-        if (!asset.Name.StartsWith("itm", StringComparison.Ordinal)) return null;
-        int[] numbers = [.. asset.Name[3..].Split('_').Select(text => int.TryParse(text, out int number) ? number : 0)];
-        if (numbers is not [var type, var index, ..]) return null;
-        int color = numbers.ElementAtOrDefault(2), hero = Math.Clamp(numbers.ElementAtOrDefault(3), 1, 3);
-        int grade = index < 50 ? 1 + index * 4 % 55 + color : index < 100 ? 62 + index % 18 : 91 + index % 9;
-        return Picture.Square(asset.Size ?? Size, size => type switch
+        int[] numbers = NumbersOf(name);
+        return Render(numbers[0], numbers[1], numbers.ElementAtOrDefault(2), Math.Clamp(numbers.ElementAtOrDefault(3), 1, 3), size);
+    }
+
+    private static int[] NumbersOf(string name) =>
+        name.StartsWith("itm", StringComparison.Ordinal) ? [.. name[3..].Split('_').Select(text => int.TryParse(text, out int number) ? number : 0)] : [];
+
+    /// <summary>What a hand holds when it fights with this item; nothing for things that are no weapons.</summary>
+    public static Action<Ink>? InHand(string name)
+    {
+        if (NumbersOf(name) is not [1, var index, ..] numbers) return null;
+        int hero = Math.Clamp(numbers.ElementAtOrDefault(3), 1, 3);
+        var (kind, shape) = WeaponIcon.Of(hero, index);
+        var grade = Grade.Of(index, numbers.ElementAtOrDefault(2), CountOf(1, hero, 10));
+        return ink => WeaponIcon.InHand(ink, kind, shape, grade, 0.9f);
+    }
+
+    private static SKImage Render(int type, int index, int color, int hero, int size)
+    {
+        if (!Equipment.TryGetValue(type, out var kind)) return Studio.Figure(size, Dice.Seed(type, index), ink => Centred(ink, () => Sundries.Paint(ink, type, index), 0.96f), 512, 7);
+        var grade = Grade.Of(index, color, CountOf(type, hero, kind.Count));
+        if (type == 1)
         {
-            1 => WeaponIcon.Render(hero switch { 2 => HeroClass.Mage, 3 => HeroClass.Scout, _ => HeroClass.Warrior }, grade, size),
-            2 => GearIcon.Render(GearKind.Shield, grade, size),
-            3 => GearIcon.Render(GearKind.Armour, grade, size),
-            4 => GearIcon.Render(GearKind.Boots, grade, size),
-            5 => GearIcon.Render(GearKind.Gloves, grade, size),
-            6 => GearIcon.Render(GearKind.Helmet, grade, size),
-            7 => GearIcon.Render(GearKind.Belt, grade, size),
-            8 => GearIcon.Render(GearKind.Amulet, grade, size),
-            9 => GearIcon.Render(GearKind.Ring, grade, size),
-            10 => GearIcon.Render(GearKind.Talisman, grade, size),
-            _ => GearIcon.Render(GearKind.Potion, index, size)
-        });
+            var (weapon, form) = WeaponIcon.Of(hero, index);
+            return WeaponIcon.Render(weapon, form, grade, size);
+        }
+        int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
+        return Studio.Figure(size, Dice.Seed(type, shape, hero), ink => Centred(ink, () => Paint(ink, type, shape % kind.Count, hero, grade), grade.Tier >= 6 ? 0.87f : 0.95f), 512, 7, grade.Glow,
+            grade.Tier == Grade.Legend ? ink => Sparks(ink, grade) : null);
+    }
+
+    private static void Centred(Ink ink, Action paint, float scale)
+    {
+        using var _ = ink.Posed(256, 256, 0, scale);
+        paint();
+    }
+
+    private static void Paint(Ink ink, int type, int shape, int hero, Grade grade)
+    {
+        switch (type)
+        {
+            case 2: Trinkets.Shield(ink, shape, grade); break;
+            case 3: Clothing.Armour(ink, hero, shape, grade); break;
+            case 4: Clothing.Boot(ink, hero, shape, grade); break;
+            case 5: Clothing.Glove(ink, hero, shape, grade); break;
+            case 6: Headgear.Paint(ink, hero, shape, grade); break;
+            case 7: Clothing.Belt(ink, hero, shape, grade); break;
+            case 8: Trinkets.Amulet(ink, shape, grade); break;
+            case 9: Trinkets.Ring(ink, shape, grade); break;
+            default: Trinkets.Talisman(ink, shape, grade); break;
+        }
+    }
+
+    private static void Sparks(Ink ink, Grade grade)
+    {
+        var light = Palette.Mix(grade.Magic, Palette.Cream, 0.6f);
+        for (int i = 0; i < 7; i++)
+        {
+            var (s, c) = MathF.SinCos(i * 0.9f + ink.Dice.Range(0, 0.6f));
+            float reach = ink.Dice.Range(190, 236);
+            ink.Spark(256 + c * reach, 256 + s * reach, ink.Dice.Range(14, 30), light);
+        }
     }
 }

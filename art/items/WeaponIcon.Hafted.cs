@@ -1,8 +1,8 @@
 namespace VantorGames.Art.Items;
 
-public static partial class WeaponIcon
+internal static partial class WeaponIcon
 {
-    private static void Haft(Ink ink, float top, float bottom, float halfWidth, WeaponGrade grade)
+    private static void Haft(Ink ink, float top, float bottom, float halfWidth, Grade grade)
     {
         Tone wood = grade.Tier >= 7 ? Palette.Soot : grade.Tier >= 4 ? Palette.Walnut : Palette.Oak;
         float bend = grade.Tier == 0 ? 12 : 0;
@@ -13,7 +13,7 @@ public static partial class WeaponIcon
             ink.AddStroke(Form.Line(ink.Dice.Around(bend * 0.6f, halfWidth * 0.6f), top + (bottom - top) * (0.08f + i * 0.18f), ink.Dice.Around(bend * 0.6f,
                 halfWidth * 0.6f), top + (bottom - top) * (0.24f + i * 0.18f)), 2.4f);
         ink.FlushStrokes(Palette.Fade(wood.Dark, 0.8f));
-        ink.Wrapping(bottom - 136, bottom - 26, halfWidth + 3.5f, grade.Grip, 19, 3.4f);
+        ink.Wrapping(bottom - 136, bottom - 26, halfWidth + 3.5f, grade.Cloth, 19, 3.4f);
         if (grade.Tier >= 2) ink.Paint(Form.Blob(-halfWidth - 6, bottom - 20, halfWidth + 6, bottom - 20, halfWidth + 8, bottom, 0, bottom + 16, -halfWidth - 8,
             bottom), grade.Fitting, new(4.4f, 9, 3, 0));
     }
@@ -30,18 +30,28 @@ public static partial class WeaponIcon
         // hooked
         [6, -30, 6, -30, 60, -40, 132, -96, 132, -96, 126, -20, 146, 52, 146, 52, 100, 34, 84, 92, 84, 92, 46, 30, 6, 26, 6, 26],
         // headsman
-        [6, -48, 6, -48, 84, -76, 84, -76, 128, -84, 128, -84, 134, 96, 134, 96, 88, 62, 88, 62, 6, 38, 6, 38]
+        [6, -48, 6, -48, 84, -76, 84, -76, 128, -84, 128, -84, 134, 96, 134, 96, 88, 62, 88, 62, 6, 38, 6, 38],
+        // three-pointed leaf
+        [6, -34, 6, -34, 66, -92, 106, -118, 106, -118, 98, -62, 152, 0, 152, 0, 98, 62, 106, 114, 106, 114, 66, 88, 6, 30, 6, 30],
+        // kitchen cleaver
+        [6, -72, 6, -72, 126, -84, 126, -84, 130, 58, 130, 58, 62, 50, 62, 50, 46, 24, 6, 24, 6, 24],
+        // bat wing
+        [6, -30, 6, -30, 58, -40, 108, -112, 108, -112, 114, -50, 158, -30, 158, -30, 124, 8, 152, 62, 152, 62, 100, 46, 96, 102, 96, 102, 50, 40, 6, 30, 6, 30],
+        // sickle
+        [6, -34, 6, -34, 70, -66, 146, -40, 170, 66, 170, 66, 118, 8, 70, -6, 50, 10, 6, 26, 6, 26],
+        // saw
+        [6, -46, 6, -46, 104, -84, 104, -84, 118, -52, 96, -42, 96, -42, 130, -12, 104, -2, 104, -2, 130, 32, 102, 42, 102, 42, 116, 88, 116, 88, 6, 36, 6, 36]
     ];
 
-    private static void Axe(Ink ink, int shape, WeaponGrade grade)
+    private static void Axe(Ink ink, int shape, Grade grade)
     {
         const float HeadY = -122;
         Haft(ink, -232, 272, 16, grade);
         float size = 0.98f + 0.022f * grade.Tier;
         bool two = grade.Tier >= 4 ? shape >= 4 : shape >= 7;
-        if (two) AxeBlade(ink, AxeHeads[shape % 5], HeadY, -size * 0.95f, size * 0.95f, grade);
+        if (two) AxeBlade(ink, AxeHeads[shape], HeadY, -size * 0.95f, size * 0.95f, grade);
         else BackSpike(ink, shape, HeadY, size, grade);
-        AxeBlade(ink, AxeHeads[shape % 5], HeadY, size, size, grade);
+        AxeBlade(ink, AxeHeads[shape], HeadY, size, size, grade);
         // The socket that holds it all.
         ink.Paint(Form.Box(-22, HeadY - 40 * size, 22, HeadY + 38 * size, 7), grade.Fitting, new(5, 11, 3, 0));
         if (grade.Jewelled) ink.Gem(0, HeadY, 17 + grade.Tier, grade.Gem, 1.2f);
@@ -50,7 +60,7 @@ public static partial class WeaponIcon
         if (grade.Tier >= 3) ink.Paint(Form.Blob(0, -286, 0, -286, 21, -226, -21, -226), grade.Metal, new(4.6f, 8, 3, 0));
     }
 
-    private static void AxeBlade(Ink ink, float[] points, float y, float scaleX, float scaleY, WeaponGrade grade)
+    private static void AxeBlade(Ink ink, float[] points, float y, float scaleX, float scaleY, Grade grade)
     {
         var head = Form.Blob(points).Map(new(scaleX, 0, 0, 0, scaleY, y, 0, 0, 1));
         ink.Paint(head, grade.Tier == 0 ? Palette.Hex(0x8A7F78) : grade.Metal, new(0, 12, 4, 0));
@@ -79,7 +89,7 @@ public static partial class WeaponIcon
         }
     }
 
-    private static void BackSpike(Ink ink, int shape, float y, float size, WeaponGrade grade)
+    private static void BackSpike(Ink ink, int shape, float y, float size, Grade grade)
     {
         Form back = (shape % 3) switch
         {

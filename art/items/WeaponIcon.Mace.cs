@@ -1,8 +1,8 @@
 namespace VantorGames.Art.Items;
 
-public static partial class WeaponIcon
+internal static partial class WeaponIcon
 {
-    private static void Mace(Ink ink, int shape, WeaponGrade grade)
+    private static void Mace(Ink ink, int shape, Grade grade)
     {
         const float HeadY = -148;
         bool flail = shape == 7;
@@ -62,7 +62,7 @@ public static partial class WeaponIcon
         if (grade.Tier > 0) ink.Paint(Form.Box(-22, HeadY + r * 0.95f, 22, HeadY + r * 0.95f + 26, 6), grade.Fitting, new(4.4f, 9, 3, 0));
     }
 
-    private static void Flanges(Ink ink, float y, float r, WeaponGrade grade)
+    private static void Flanges(Ink ink, float y, float r, Grade grade)
     {
         // Five fins round a core: the outer ones are seen from the flat side, the middle one from its edge.
         ink.Paint(Form.Box(-r * 0.4f, y - r * 0.9f, r * 0.4f, y + r * 0.95f, 8), grade.Fitting, new(4.6f, 12, 3, 0));
@@ -76,7 +76,7 @@ public static partial class WeaponIcon
             y - r * 0.7f), grade.Metal.Lighter(0.3f), new(4.6f, 8, 3, 0));
     }
 
-    private static void MorningStar(Ink ink, float x, float y, float r, WeaponGrade grade)
+    private static void MorningStar(Ink ink, float x, float y, float r, Grade grade)
     {
         for (int i = 0; i < 10; i++)
             using (ink.Posed(x, y, i * 36 + 9))
@@ -103,7 +103,7 @@ public static partial class WeaponIcon
     }
 
     /// <summary>Dreaded in all taverns. With an egg, or for the rich with a jewel.</summary>
-    private static void FryingPan(Ink ink, float y, float r, WeaponGrade grade)
+    private static void FryingPan(Ink ink, float y, float r, Grade grade)
     {
         Tone pan = grade.Tier <= 2 ? Palette.Mix(Palette.Soot, grade.Metal.Base, 0.4f) : grade.Metal;
         ink.Paint(Form.Blob(-24, y + r * 1.6f, -24, y + r * 1.6f, -30, y + r * 0.8f, 30, y + r * 0.8f, 24, y + r * 1.6f, 24, y + r * 1.6f), grade.Fitting, new(4.8f,
@@ -117,7 +117,7 @@ public static partial class WeaponIcon
         else ink.Paint(Form.Oval(r * 0.02f, y + r * 0.06f, r * 0.24f, r * 0.23f), Palette.Hex(0xF2A93B), new(3.6f, 8, 3, 0));
     }
 
-    private static void Gear(Ink ink, float y, float r, WeaponGrade grade)
+    private static void Gear(Ink ink, float y, float r, Grade grade)
     {
         var points = new List<float>();
         for (int i = 0; i < 18; i++)

@@ -1,8 +1,8 @@
 namespace VantorGames.Art.Items;
 
-public static partial class WeaponIcon
+internal static partial class WeaponIcon
 {
-    private static void Bow(Ink ink, int shape, WeaponGrade grade)
+    private static void Bow(Ink ink, int shape, Grade grade)
     {
         Tone wood = grade.Tier switch { 0 => Palette.Oak, <= 2 => Palette.Walnut, <= 4 => Palette.Leather, <= 6 => grade.Fitting, _ => grade.Metal };
         if (shape >= 5)
@@ -50,21 +50,21 @@ public static partial class WeaponIcon
                 }
         }
         float holdX = curve[^2];
-        using (ink.Posed(holdX, 0)) ink.Wrapping(-40, 40, thick + 3, grade.Grip, 18, 3.4f);
+        using (ink.Posed(holdX, 0)) ink.Wrapping(-40, 40, thick + 3, grade.Cloth, 18, 3.4f);
         if (grade.Jewelled) ink.Gem(holdX + 4, 0, 19, grade.Gem, 1.2f);
         Arrow(ink, holdX, grade);
     }
 
-    private static void Arrow(Ink ink, float holdX, WeaponGrade grade)
+    private static void Arrow(Ink ink, float holdX, Grade grade)
     {
         ink.Paint(Form.Box(-92, -4.6f, holdX + 96, 4.6f), Palette.Pine, new(3.8f, 4, 0, 0));
         ink.Paint(Form.Blob(holdX + 150, 0, holdX + 150, 0, holdX + 88, -22, holdX + 88, -22, holdX + 102, 0, holdX + 102, 0, holdX + 88, 22, holdX + 88, 22),
             grade.Tier >= 7 ? Palette.Mix(grade.Magic, Palette.Cream, 0.3f) : grade.Tier == 0 ? Palette.Stone : grade.Metal, new(4.6f, 8, 3, 0));
         for (int side = -1; side <= 1; side += 2)
-            ink.Paint(Form.Poly(-100, side * 4, -118, side * 24, -66, side * 24, -44, side * 4), side < 0 ? Palette.Linen : grade.Grip, new(4, 6, 2, 0));
+            ink.Paint(Form.Poly(-100, side * 4, -118, side * 24, -66, side * 24, -44, side * 4), side < 0 ? Palette.Linen : grade.Cloth, new(4, 6, 2, 0));
     }
 
-    private static void Crossbow(Ink ink, int shape, WeaponGrade grade, Tone wood)
+    private static void Crossbow(Ink ink, int shape, Grade grade, Tone wood)
     {
         float reach = 150 + 6 * grade.Tier, thick = 20 * grade.Bulk, bend = 34 + (shape - 5) * 12;
         const float ProdY = -128;
@@ -89,7 +89,7 @@ public static partial class WeaponIcon
         ink.Paint(Form.Blob(0, -262, 0, -262, 22, -202, 22, -202, 0, -214, 0, -214, -22, -202, -22, -202), grade.Tier >= 7 ? Palette.Mix(grade.Magic, Palette.Cream,
             0.3f) : grade.Metal, new(4.6f, 8, 3, 0));
         ink.Paint(Form.Oval(0, 36, 17, 15), grade.Fitting, new(4.6f, 8, 3, 0));
-        ink.Wrapping(104, 168, 28, grade.Grip, 20, 3.6f);
+        ink.Wrapping(104, 168, 28, grade.Cloth, 20, 3.6f);
         if (grade.Jewelled) ink.Gem(0, ProdY - 2, 20 + grade.Tier * 0.5f, grade.Gem, 1.1f);
     }
 }

@@ -1,10 +1,10 @@
 namespace VantorGames.Art.Items;
 
-public static partial class WeaponIcon
+internal static partial class WeaponIcon
 {
     private const float StaffTop = -190;
 
-    private static void Staff(Ink ink, int shape, WeaponGrade grade)
+    private static void Staff(Ink ink, int shape, Grade grade)
     {
         Tone wood = grade.Tier >= 8 ? Palette.Bone : grade.Tier >= 6 ? Palette.Soot : grade.Tier >= 3 ? Palette.Walnut : Palette.Oak;
         float sway = grade.Tier <= 5 ? 17 : 8;
@@ -21,7 +21,7 @@ public static partial class WeaponIcon
         }
         ink.FlushStrokes(Palette.Fade(wood.Dark, 0.85f));
         var hold = spine.Along(0.52f);
-        using (ink.Posed(hold.Point.X, hold.Point.Y, hold.Angle - 90)) ink.Wrapping(-50, 50, 22, grade.Grip, 21, 3.6f);
+        using (ink.Posed(hold.Point.X, hold.Point.Y, hold.Angle - 90)) ink.Wrapping(-50, 50, 22, grade.Cloth, 21, 3.6f);
         HeadInFront(ink, shape, grade, wood, stone, r);
         if (grade.Tier >= 4 && shape != 9)
             ink.Paint(Form.Blob(-27, -130, -27, -130, 27, -130, 27, -130, 20, -92, 20, -92, -20, -92, -20, -92), grade.Fitting, new(4.8f, 10, 3, 0));
@@ -30,7 +30,7 @@ public static partial class WeaponIcon
     private static Form Claw(float side, float r, float reach) => Form.Ribbon(
         Form.Line(side * 8, -124, side * r * 1.15f, StaffTop + 34, side * r * 1.17f, StaffTop - 20, side * r * 0.5f, StaffTop - reach), t => 17 * (1 - t * 0.85f));
 
-    private static void HeadBehind(Ink ink, int shape, WeaponGrade grade, Tone wood, SKColor stone, float r)
+    private static void HeadBehind(Ink ink, int shape, Grade grade, Tone wood, SKColor stone, float r)
     {
         var finish = new Finish(4.8f, 12, 3, 0);
         const float Y = StaffTop;
@@ -72,7 +72,7 @@ public static partial class WeaponIcon
         }
     }
 
-    private static void HeadInFront(Ink ink, int shape, WeaponGrade grade, Tone wood, SKColor stone, float r)
+    private static void HeadInFront(Ink ink, int shape, Grade grade, Tone wood, SKColor stone, float r)
     {
         var finish = new Finish(4.8f, 12, 3, 0);
         const float Y = StaffTop;
@@ -149,7 +149,7 @@ public static partial class WeaponIcon
         ink.Fill(Form.Poly(-w * 0.2f, -h * 0.72f, -w * 0.1f, -h * 0.2f, -w * 0.55f, h * 0.3f, -w * 0.75f, -h * 0.38f), Palette.Fade(Palette.Cream, 0.65f));
     }
 
-    private static void Lantern(Ink ink, float x, float y, float r, SKColor color, WeaponGrade grade)
+    private static void Lantern(Ink ink, float x, float y, float r, SKColor color, Grade grade)
     {
         ink.Paint(Form.Blob(x - r * 0.6f, y - r * 0.9f, x - r * 0.6f, y - r * 0.9f, x + r * 0.6f, y - r * 0.9f, x + r * 0.6f, y - r * 0.9f, x + r, y + r * 0.3f, x,
             y + r * 1.2f, x - r, y + r * 0.3f), Palette.Mix(color, Palette.Cream, 0.25f), new(4.6f, r * 0.5f, 3, 0));

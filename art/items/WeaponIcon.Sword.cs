@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Items;
 
-public static partial class WeaponIcon
+internal static partial class WeaponIcon
 {
     /// <summary>Blade outlines: right and left edge from guard to tip; x in half widths, y in lengths; a doubled point is a corner.</summary>
     private static readonly (float[] Right, float[] Left, float Width)[] Blades =
@@ -32,7 +32,7 @@ public static partial class WeaponIcon
 
     private const float GuardY = 112;
 
-    private static void Sword(Ink ink, int shape, WeaponGrade grade)
+    private static void Sword(Ink ink, int shape, Grade grade)
     {
         if (grade.Tier == 0 && shape == 9)
         {
@@ -65,7 +65,7 @@ public static partial class WeaponIcon
     }
 
     /// <summary>A two-faceted blade that points up from baseY: lit on the left, dark on the right of its ridge.</summary>
-    private static void Blade(Ink ink, float[] right, float[] left, float width, float baseY, float length, WeaponGrade grade)
+    private static void Blade(Ink ink, float[] right, float[] left, float width, float baseY, float length, Grade grade)
     {
         Form Edge(float[] xy)
         {
@@ -99,7 +99,7 @@ public static partial class WeaponIcon
     }
 
     /// <summary>What lies on the metal: rust and scratches below, glints above.</summary>
-    private static void Surface(Ink ink, float width, float baseY, float length, WeaponGrade grade)
+    private static void Surface(Ink ink, float width, float baseY, float length, Grade grade)
     {
         if (grade.Tier <= 1)
             for (int i = 0; i < 7; i++)
@@ -120,7 +120,7 @@ public static partial class WeaponIcon
                 baseY - length * 0.42f), new(0, baseY));
     }
 
-    private static void Nicks(Ink ink, Form rightEdge, Form leftEdge, WeaponGrade grade)
+    private static void Nicks(Ink ink, Form rightEdge, Form leftEdge, Grade grade)
     {
         foreach (var (edge, side) in new[] { (rightEdge, 1f), (leftEdge, -1f) })
             for (int i = 0; i < 2 - grade.Tier + (side > 0 ? 1 : 0); i++)
@@ -132,7 +132,7 @@ public static partial class WeaponIcon
             }
     }
 
-    private static void Guard(Ink ink, int shape, WeaponGrade grade)
+    private static void Guard(Ink ink, int shape, Grade grade)
     {
         var tone = grade.Fitting;
         var finish = new Finish(5, 10, 3, 0);

@@ -1,66 +1,60 @@
 namespace VantorGames.Art.Items;
 
-public enum WeaponKind { Sword, Axe, Mace, Staff, Bow }
+internal enum WeaponKind { Sword, Axe, Mace, Staff, Bow }
 
-/// <summary>
-/// Weapons on a 512-unit ground, handle at the lower left, business end at the upper right.
-/// The index (1 to 100) decides grade, silhouette and decoration.
-/// </summary>
-public static partial class WeaponIcon
+/// <summary>Weapons on a 512-unit ground, handle at the lower left, business end at the upper right. Every kind has ten shapes.</summary>
+internal static partial class WeaponIcon
 {
-    public static WeaponKind KindOf(HeroClass hero, int index) => hero switch
-    {
-        HeroClass.Mage or HeroClass.Druid or HeroClass.Bard => WeaponKind.Staff,
-        HeroClass.Scout or HeroClass.DemonHunter => WeaponKind.Bow,
-        HeroClass.Assassin or HeroClass.BattleMage => WeaponKind.Sword,
-        HeroClass.Berserker => index % 3 == 0 ? WeaponKind.Mace : WeaponKind.Axe,
-        _ => (index % 3) switch { 0 => WeaponKind.Mace, 1 => WeaponKind.Sword, _ => WeaponKind.Axe }
-    };
+    public const int Shapes = 10;
 
-    public static SKImage Render(HeroClass hero, int index, int size) => Render(KindOf(hero, index), index, size, (int)hero);
-
-    public static SKImage Render(WeaponKind kind, int index, int size, int salt = 0)
+    /// <summary>Warriors take turns with swords, axes and maces, so that their thirty pictures are ten of each.</summary>
+    public static (WeaponKind Kind, int Shape) Of(int hero, int index)
     {
-        int seed = Dice.Seed((int)kind, index, salt);
-        var grade = WeaponGrade.Of(index, new Dice(seed));
-        return Studio.Figure(size, seed, ink => Paint(ink, kind, index, grade), 512, 7, grade.Glow, grade.Tier >= 8 ? ink => Sparks(ink, grade) : null);
+        int place = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
+        return hero switch
+        {
+            2 => (WeaponKind.Staff, place % Shapes),
+            3 => (WeaponKind.Bow, place % Shapes),
+            _ => ((WeaponKind)(place % 3), place / 3 % Shapes)
+        };
     }
 
-    private static void Paint(Ink ink, WeaponKind kind, int index, WeaponGrade grade)
+    public static SKImage Render(WeaponKind kind, int shape, Grade grade, int size)
     {
-        int shape = (index - 1) % 10;
-        // Magic things need room for their glow.
-        float scale = (kind == WeaponKind.Axe ? 0.94f : 1) * (grade.Tier >= 6 ? 0.93f : 1);
-        using (ink.Posed(256, 256, 45, scale))
+        int seed = Dice.Seed((int)kind, shape, grade.Tier);
+        return Studio.Figure(size, seed, ink =>
         {
-            switch (kind)
-            {
-                case WeaponKind.Sword: Sword(ink, shape, grade); break;
-                case WeaponKind.Axe: Axe(ink, shape, grade); break;
-                case WeaponKind.Mace: Mace(ink, shape, grade); break;
-                case WeaponKind.Staff: Staff(ink, shape, grade); break;
-                default: Bow(ink, shape, grade); break;
-            }
+            // Magic things need room for their glow.
+            using var _ = ink.Posed(256, 256, 45, (kind == WeaponKind.Axe ? 0.94f : 1) * (grade.Tier >= 6 ? 0.91f : 1));
+            Paint(ink, kind, shape, grade);
+        }, 512, 7, grade.Glow, grade.Tier == Grade.Legend ? ink => Sparks(ink, grade) : null);
+    }
+
+    private static void Paint(Ink ink, WeaponKind kind, int shape, Grade grade)
+    {
+        switch (kind)
+        {
+            case WeaponKind.Sword: Sword(ink, shape, grade); break;
+            case WeaponKind.Axe: Axe(ink, shape, grade); break;
+            case WeaponKind.Mace: Mace(ink, shape, grade); break;
+            case WeaponKind.Staff: Staff(ink, shape, grade); break;
+            default: Bow(ink, shape, grade); break;
         }
     }
 
     /// <summary>The weapon held upright by a hand at 0, 0 of the present pose.</summary>
-    internal static void InHand(Ink ink, WeaponKind kind, int index, float scale = 1)
+    public static void InHand(Ink ink, WeaponKind kind, int shape, Grade grade, float scale = 1)
     {
-        var grade = WeaponGrade.Of(index, new Dice(Dice.Seed((int)kind, index, 0)));
         using var _ = ink.Posed(0, 0, 0, scale);
-        using var grip = kind == WeaponKind.Bow ? ink.Posed(0, 0) : ink.Posed(0, kind is WeaponKind.Sword ? -178 : -130);
-        switch (kind)
-        {
-            case WeaponKind.Sword: Sword(ink, (index - 1) % 10, grade); break;
-            case WeaponKind.Axe: Axe(ink, (index - 1) % 10, grade); break;
-            case WeaponKind.Mace: Mace(ink, (index - 1) % 10, grade); break;
-            case WeaponKind.Staff: Staff(ink, (index - 1) % 10, grade); break;
-            default: Bow(ink, (index - 1) % 10, grade); break;
-        }
+        using var grip = ink.Posed(0, kind switch { WeaponKind.Bow => 0, WeaponKind.Sword => -178, _ => -130 });
+        Paint(ink, kind, shape, grade);
     }
 
-    private static void Sparks(Ink ink, WeaponGrade grade)
+    /// <summary>Something from the armoury of monsters and townspeople: the number decides shape and state.</summary>
+    public static void InHand(Ink ink, WeaponKind kind, int number, float scale = 1) =>
+        InHand(ink, kind, number % Shapes, Grade.Plain(number / Shapes % 6, 1 + number % 5), scale);
+
+    private static void Sparks(Ink ink, Grade grade)
     {
         var light = Palette.Mix(grade.Magic, Palette.Cream, 0.6f);
         for (int i = 0; i < 4 + 3 * (grade.Tier - 8); i++)
@@ -72,17 +66,17 @@ public static partial class WeaponIcon
     }
 
     /// <summary>The bar that a hand holds: bare wood when shabby, wrapped when better, with a knob at its end.</summary>
-    private static void Handle(Ink ink, float top, float bottom, float halfWidth, WeaponGrade grade)
+    private static void Handle(Ink ink, float top, float bottom, float halfWidth, Grade grade)
     {
         if (grade.Tier == 0)
         {
             ink.Paint(Form.Box(-halfWidth, top, halfWidth, bottom, 5).Wobble(7, 3), Palette.Walnut, new(4, halfWidth * 0.7f, 2, 0));
-            ink.Wrapping(top + (bottom - top) * 0.3f, bottom - (bottom - top) * 0.25f, halfWidth + 4, grade.Grip, 17, 3.4f);
+            ink.Wrapping(top + (bottom - top) * 0.3f, bottom - (bottom - top) * 0.25f, halfWidth + 4, grade.Cloth, 17, 3.4f);
         }
-        else ink.Wrapping(top, bottom, halfWidth, grade.Grip, grade.Tier >= 5 ? 15 : 20, 3.4f);
+        else ink.Wrapping(top, bottom, halfWidth, grade.Cloth, grade.Tier >= 5 ? 15 : 20, 3.4f);
     }
 
-    private static void Pommel(Ink ink, float y, WeaponGrade grade)
+    private static void Pommel(Ink ink, float y, Grade grade)
     {
         float r = 25 * grade.Bulk;
         if (grade.Tier == 0) return;

@@ -1,13 +1,13 @@
 namespace VantorGames.Art.Places;
 
 /// <summary>The twelve buildings of a fortress, in the order in which the game counts them.</summary>
-public enum Works { Keep, Quarters, Woodcutter, Quarry, GemMine, Academy, Archery, Barracks, MageTower, Treasury, Smithy, Walls }
+internal enum Works { Keep, Quarters, Woodcutter, Quarry, GemMine, Academy, Archery, Barracks, MageTower, Treasury, Smithy, Walls }
 
 /// <summary>
 /// The yard of the player's own fortress, 2560 x 1440. The level of a building (0 to 20) decides its size, roof and trimmings;
 /// at level 0 there is a marked-out plot.
 /// </summary>
-public static partial class FortressScene
+internal static partial class FortressScene
 {
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 

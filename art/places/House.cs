@@ -3,7 +3,7 @@ namespace VantorGames.Art.Places;
 /// <summary>
 /// What tells one house from another. Sizes are in picture units; <see cref="Side"/> is 1 when the long side runs off to the right, -1 to the left.
 /// </summary>
-public sealed record HouseLook(float Width, float Height, SKColor Wall, SKColor Roof)
+internal sealed record HouseLook(float Width, float Height, SKColor Wall, SKColor Roof)
 {
     public float Gable { get; init; } = 0.62f;
     public float Depth { get; init; } = 120;
@@ -20,7 +20,7 @@ public sealed record HouseLook(float Width, float Height, SKColor Wall, SKColor 
 }
 
 /// <summary>Crooked houses, towers, trees and what else makes a town. x, y is always the middle of the base.</summary>
-public static class House
+internal static class House
 {
     private static readonly Finish Large = new(6, 14, 4, 0), Medium = new(4.6f, 9, 3, 0), Fine = new(3.4f, 6, 2, 0);
     private static readonly SKColor Air = Palette.Hex(0xC9D2C4);

@@ -1,9 +1,9 @@
 namespace VantorGames.Art.Places;
 
 /// <summary>What stands along the walls of a hall.</summary>
-public enum HallKind { Fame, Guild, Post, Studio, Study }
+internal enum HallKind { Fame, Guild, Post, Studio, Study }
 
-public static partial class Interiors
+internal static partial class Interiors
 {
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
@@ -112,8 +112,7 @@ public static partial class Interiors
             {
                 float x = 1340 + i % 8 * 116, y = 190 + i / 8 * 176;
                 if (x is > 1600 and < 1930 && y > 300) continue;
-                using var item = i % 3 == 2 ? GearIcon.Render(i % 2 == 0 ? GearKind.Shield : GearKind.Helmet, 20 + i * 4, 150) : WeaponIcon.Render(magic
-                    ? WeaponKind.Staff : (WeaponKind)(i % 3), 18 + i * 4, 150);
+                using var item = ItemFamily.Render($"itm{(i % 3 == 2 ? 2 + i % 2 * 4 : 1)}_{1 + i * 2 % 10}_{1 + i % 5}_{(magic ? 2 : 1)}", 150);
                 ink.Fill(Form.Oval(x + 8, y + 12, 62, 62), Palette.Fade(Palette.Ink, 0.22f));
                 ink.Canvas.DrawImage(item, x - 75, y - 75, SKSamplingOptions.Default);
             }

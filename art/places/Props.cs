@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Places;
 
 /// <summary>Things that stand about in rooms. Sizes are in picture units; x, y is the middle of the base.</summary>
-public static class Props
+internal static class Props
 {
     private static Finish Line(float size) => new(Math.Clamp(size * 0.035f, 3f, 7), size * 0.1f, Math.Clamp(size * 0.018f, 1.6f, 4), 0);
 

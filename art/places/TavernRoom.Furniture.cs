@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Places;
 
-public static partial class TavernRoom
+internal static partial class TavernRoom
 {
     private static void Shelves(Ink ink)
     {

@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Places;
 
 /// <summary>The seed decides what hangs, stands and sleeps where; the rest can be set to tell two inns apart at once.</summary>
-public sealed record TavernLook(int Seed, bool Night = true, bool Mirrored = false)
+internal sealed record TavernLook(int Seed, bool Night = true, bool Mirrored = false)
 {
     public SKColor Plaster { get; init; } = Pick(Seed, Palette.Hex(0xC79C62), Palette.Hex(0xB58F74), Palette.Hex(0x9FA07C), Palette.Hex(0xC08A63),
         Palette.Hex(0x8FA09C));
@@ -15,7 +15,7 @@ public sealed record TavernLook(int Seed, bool Night = true, bool Mirrored = fal
 }
 
 /// <summary>A crooked tap-room, 2560 x 1440: bar on the left, window in the middle, fire on the right, open floor in front.</summary>
-public static partial class TavernRoom
+internal static partial class TavernRoom
 {
     private const float Width = 2560, Left = -5, Right = 5, Ceiling = 4.2f, Back = 7.5f, Panel = 1.15f;
     private static readonly Stage Eye = new(1240, 600, 1.75f, 1500);

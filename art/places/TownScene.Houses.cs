@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Places;
 
-public static partial class TownScene
+internal static partial class TownScene
 {
     private static void MiddleRow(Ink ink, bool night)
     {

@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Places;
 
 /// <summary>The hub: a crooked market town in the afternoon or at night, 2560 x 1440. What matters stands between x 300 and 2260.</summary>
-public static partial class TownScene
+internal static partial class TownScene
 {
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 

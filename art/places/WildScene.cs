@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Places;
 
 /// <summary>Places outside the town, 2560 x 1440. The seed decides the hour, the trees and the weather; the landmark is where the quest leads.</summary>
-public static class WildScene
+internal static class WildScene
 {
     private static readonly Finish Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 

@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Toolkit;
 
 /// <summary>Small deterministic random source: the same seed always rolls the same picture.</summary>
-public sealed class Dice(int seed)
+internal sealed class Dice(int seed)
 {
     private ulong _state = Mix((ulong)(uint)seed + 0x9E3779B97F4A7C15UL);
 

@@ -4,7 +4,7 @@ namespace VantorGames.Art.Toolkit;
 /// A hand-drawn outline. It is written with few points; a smooth curve is laid through them.
 /// A point given twice in a row is a sharp corner.
 /// </summary>
-public sealed class Form
+internal sealed class Form
 {
     public SKPoint[] Points { get; }
     public bool Closed { get; }

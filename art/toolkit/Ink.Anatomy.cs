@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Toolkit;
 
 /// <summary>Limbs and what is at their ends.</summary>
-public sealed partial class Ink
+internal sealed partial class Ink
 {
     /// <summary>An arm, leg, tail or neck through its joints; it swells by the muscle between them.</summary>
     public void Limb(Tone skin, float from, float to, float muscle, params ReadOnlySpan<float> joints) =>

@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Toolkit;
 
 /// <summary>Parts of living things that all monsters share, so that they belong to one family.</summary>
-public sealed partial class Ink
+internal sealed partial class Ink
 {
     /// <summary>A round eye under a heavy lid. The lid closes from 0 to 1 and leans by degrees: inward is angry, outward sad.</summary>
     public void Eye(float x, float y, float radius, SKColor iris, Tone skin, float lid = 0.25f, float lean = 0, float gazeX = -0.25f, float gazeY = 0.05f,

@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Toolkit;
 
 /// <summary>Wood, stone, metal, cloth, parchment, leaves and fire.</summary>
-public sealed partial class Ink
+internal sealed partial class Ink
 {
     /// <summary>A board or beam whose grain runs from the left edge of the patch to the right.</summary>
     public void Board(Patch patch, Tone wood, Finish finish, int grain = 5, float wobble = 2, int knots = 0)

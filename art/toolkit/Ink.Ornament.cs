@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Toolkit;
 
 /// <summary>Small things that turn up everywhere: gems, rivets, runes, wrappings, sparks.</summary>
-public sealed partial class Ink
+internal sealed partial class Ink
 {
     /// <summary>A cut stone with a light facet and a glint.</summary>
     public void Gem(float x, float y, float radius, SKColor color, float stretch = 1, float degrees = 0)

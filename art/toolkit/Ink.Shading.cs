@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Toolkit;
 
-public sealed partial class Ink
+internal sealed partial class Ink
 {
     /// <summary>Woodcut ticks: wedges that grow out of the contour on the shadow side and point into the form.</summary>
     public void Ticks(Form form, float length, float spacing, SKColor color, float from = 0.35f) =>

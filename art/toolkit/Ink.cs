@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Toolkit;
 
 /// <summary>How a form is finished. Widths are in the units of the picture that is being painted.</summary>
-public readonly record struct Finish(float Contour, float Shadow, float Rim, float Hatch)
+internal readonly record struct Finish(float Contour, float Shadow, float Rim, float Hatch)
 {
     /// <summary>Everything: contour, cel shadow, rim light, hatching.</summary>
     public static readonly Finish Full = new(5, 16, 3, 1);
@@ -18,7 +18,7 @@ public readonly record struct Finish(float Contour, float Shadow, float Rim, flo
 /// upper left, woodcut ticks in the shadow, and an ink contour that swells on the shadow side.
 /// Owns its native paints; dispose it with the canvas.
 /// </summary>
-public sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
+internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
 {
     /// <summary>Direction towards which light travels: from the upper left to the lower right.</summary>
     public const float LightX = 0.64f, LightY = 0.77f;

@@ -7,7 +7,7 @@ namespace VantorGames.Art.Toolkit;
 /// Coordinates are those of the picture. Mid grey leaves a colour as it is, white doubles it, black swallows it;
 /// haze is light that hangs in the air and is added on top.
 /// </summary>
-public sealed class LightMap : IDisposable
+internal sealed class LightMap : IDisposable
 {
     private const int Shrink = 8;
     private readonly int _width, _height;

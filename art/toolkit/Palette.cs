@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Toolkit;
 
 /// <summary>The named colours. Nothing in the game is painted with a colour that does not come from here.</summary>
-public static class Palette
+internal static class Palette
 {
     // Line work
     public static readonly SKColor Ink = Hex(0x2B1A16);
@@ -85,7 +85,7 @@ public static class Palette
 }
 
 /// <summary>One paint pot: the flat colour with its light and its shadow.</summary>
-public readonly record struct Tone(SKColor Base, SKColor Light, SKColor Dark)
+internal readonly record struct Tone(SKColor Base, SKColor Light, SKColor Dark)
 {
     public static implicit operator Tone(SKColor c) => new(c, Palette.Lit(c), Palette.Shade(c));
     public Tone Darker(float amount) => Palette.Shade(Base, amount);

@@ -1,7 +1,7 @@
 namespace VantorGames.Art.Toolkit;
 
 /// <summary>The tooth of the paper: one seamless tile, made once, laid over every finished picture.</summary>
-public static class Paper
+internal static class Paper
 {
     public const int Size = 512;
     internal const int WashSize = 256;

@@ -4,7 +4,7 @@ namespace VantorGames.Art.Toolkit;
 /// A simple eye for rooms and streets: world metres to picture units. x runs to the right, y up from the floor,
 /// z away from the viewer.
 /// </summary>
-public sealed record Stage(float CentreX, float Horizon, float EyeHeight, float Lens)
+internal sealed record Stage(float CentreX, float Horizon, float EyeHeight, float Lens)
 {
     public SKPoint At(float x, float y, float z) => new(CentreX + Lens * x / z, Horizon - Lens * (y - EyeHeight) / z);
 
@@ -31,7 +31,7 @@ public sealed record Stage(float CentreX, float Horizon, float EyeHeight, float 
 }
 
 /// <summary>Four corners, clockwise from the upper left, that stand for one flat thing seen at a slant.</summary>
-public readonly record struct Patch(SKPoint A, SKPoint B, SKPoint C, SKPoint D)
+internal readonly record struct Patch(SKPoint A, SKPoint B, SKPoint C, SKPoint D)
 {
     public Form Form => Form.Poly(A.X, A.Y, B.X, B.Y, C.X, C.Y, D.X, D.Y);
 

@@ -1,10 +1,10 @@
 namespace VantorGames.Art.Toolkit;
 
 /// <summary>The glow of magic things.</summary>
-public readonly record struct Aura(SKColor Color, float Radius, float Strength);
+internal readonly record struct Aura(SKColor Color, float Radius, float Strength);
 
 /// <summary>Turns painters into finished pictures: silhouette line, light, grain.</summary>
-public static class Studio
+internal static class Studio
 {
     // Bgra and premultiplied, without a colour space: everything else is many times slower on the CPU.
     private static SKImageInfo Layout(int width, int height) => new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
