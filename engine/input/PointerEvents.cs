@@ -34,11 +34,9 @@ public sealed class PointerEvents
             {
                 // A fast mouse reports many places a frame; only where it rests or presses counts.
                 case RawInput.Moved moved:
-                    _isAway = false;
                     Locate(loop, moved.Point);
                     break;
                 case RawInput.Pressed pressed:
-                    _isAway = false;
                     Locate(loop, pressed.Point);
                     Follow(loop);
                     Press(loop, _buttons[(int)pressed.Button], pressed.IsTouch);
@@ -75,8 +73,8 @@ public sealed class PointerEvents
     {
         var half = loop.Scene.Root.Rect.Size / 2;
         var point = new Vector2(pixels.X / loop.PixelsPerUnit - half.X, half.Y - pixels.Y / loop.PixelsPerUnit);
-        _hasMoved |= point != Position;
-        Position = point;
+        _hasMoved |= _isAway || point != Position;
+        (Position, _isAway) = (point, false);
     }
 
     /// <summary>Enters and leaves what came or went under the pointer, whether it moved or the scene did, and drags.</summary>
@@ -86,10 +84,10 @@ public sealed class PointerEvents
         _pictureVersion = loop.Scene.Root.DrawingVersion;
         if (!_isAway) _hitTest.Find(loop.Scene.Root, Position, _hits);
         foreach (var button in _buttons) (button.Delta, button.Position, button.Under) = (Position - button.Position, Position, Top);
-        EnterAndLeave(Top);
-        if (!_hasMoved) return;
+        // Whatever is left behind hears first that it is being dragged.
+        if (_hasMoved) Drag(Main, DragThreshold / loop.PixelsPerUnit);
         _hasMoved = false;
-        Drag(Main, DragThreshold / loop.PixelsPerUnit);
+        EnterAndLeave(Top);
     }
 
     private void EnterAndLeave(Node? top)
@@ -135,7 +133,7 @@ public sealed class PointerEvents
         {
             if (Vector2.Distance(pointer.Position, pointer.PressPosition) < threshold) return;
             pointer.CanClick = false;
-            pointer.Dragged = pointer.DragTarget;
+            (pointer.Dragged, pointer.ClickCount) = (pointer.DragTarget, 0);
             // A button in a list lets go when the list is pulled.
             if (pointer.Pressed != pointer.Dragged) ReleasePressed(pointer);
             Send<IPointerDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnBeginDrag(pointer));
