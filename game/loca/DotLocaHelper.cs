@@ -1,0 +1,77 @@
+using System.Globalization;
+using static VantorGames.Core.Loca.LocaProvider;
+
+namespace VantorGames.HarnockAndZindle.Loca;
+
+/// <summary>Texts of the legendary dungeon. What helps or hinders the player lasts for some rooms.</summary>
+public static partial class DotLocaHelper
+{
+    private const string BuffColor = "#10CCFC";
+    private const string DebuffColor = "#BF5EFF";
+    private const int FirstDebuff = 100;
+
+    public static string GetModeTitle(bool isUltimate, bool withBreak) =>
+        Localize("event_name_dot") + (isUltimate ? (withBreak ? "<br>" : " ") + Localize("ultimate_mode_name") : "");
+
+    /// <summary>Callers append the number of the floor.</summary>
+    public static string GetFloorBaseName(IADungeonType type) => type switch
+    {
+        IADungeonType.Treat => "dot_treat_floor_",
+        IADungeonType.Gloria => "dot_gloria_floor_",
+        IADungeonType.Wizard => "dot_wizard_floor_",
+        IADungeonType.Birthday => "dot_bd_floor_",
+        _ => "",
+    };
+
+    /// <summary>What the monsters of a floor do to the player.</summary>
+    public static string GetFloorDebuffInfo(int floor) => floor switch
+    {
+        1 => Localize("dot_debuff_monster", Localize("dot_debuff_name_4")),
+        2 => Localize("dot_debuff_monster", Localize("dot_debuff_name_2")),
+        3 => Localize("dot_debuff_monster", Localize("dot_debuff_name_1")),
+        _ => "",
+    };
+
+    public static string GetBuffDescription(DungeonMerchantItem item) => GetDescription(item.Type, item.Power, item.Duration);
+
+    public static string GetTooltipText(DungeonBuff buff)
+    {
+        bool isDebuff = IsDebuff(buff.Type);
+        string name = Localize($"dot_{(isDebuff ? "debuff" : "buff")}_name_{Number(buff.Type)}");
+        string description = GetDescription(buff.Type, buff.Power, buff.OriginalDuration).Colorize(isDebuff ? DebuffColor : BuffColor);
+        string limit = buff.Type is DungeonBuffType.BrokenArmor or DungeonBuffType.OneHitWonder ? Line(Localize("dot_buff_limitation_boss")) : "";
+        return $"{name}<br>{description}{Line(LocalizeDuration(buff))}{limit}";
+
+        static string Line(string text) => $"<br>{text.Italic()}".MakeWhite();
+    }
+
+    private static string GetDescription(DungeonBuffType type, int power, int duration)
+    {
+        string textID = $"dot_{(IsDebuff(type) ? "debuff" : "buff")}_description_{Number(type)}";
+        string strength = power.ToNumberString(), rooms = duration.ToNumberString();
+        return type switch
+        {
+            DungeonBuffType.OneHitWonder or DungeonBuffType.TrapDefuser or DungeonBuffType.Crowbar => Localize(textID, rooms),
+            DungeonBuffType.Magnet => Localize(textID, rooms, strength, "2"),
+            DungeonBuffType.Potion => Localize(textID, strength),
+            DungeonBuffType.OpenShoelace => Localize(textID, strength, rooms),
+            DungeonBuffType.Greed or DungeonBuffType.Masquerade or DungeonBuffType.HealOverTime => Localize(textID, rooms, strength),
+            _ => IsDebuff(type) ? Localize(textID, rooms, strength) : "",
+        };
+    }
+
+    private static string LocalizeDuration(DungeonBuff buff)
+    {
+        string textID = buff.Type switch
+        {
+            DungeonBuffType.TrapDefuser => "dot_buff_active_trap",
+            DungeonBuffType.Crowbar => "dot_buff_active_door",
+            DungeonBuffType.Magnet => "dot_buff_active_fight",
+            _ => "dot_buff_active_room",
+        };
+        return buff.Duration == 1 ? Localize(textID) : Localize($"{textID}s", buff.Duration.ToNumberString());
+    }
+
+    private static bool IsDebuff(DungeonBuffType type) => (int)type >= FirstDebuff;
+    private static string Number(DungeonBuffType type) => ((int)type % FirstDebuff).ToString(CultureInfo.InvariantCulture);
+}

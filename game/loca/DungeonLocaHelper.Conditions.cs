@@ -1,0 +1,107 @@
+using System.Globalization;
+using static VantorGames.HarnockAndZindle.DungeonModel.DungeonType;
+
+namespace VantorGames.HarnockAndZindle.Loca;
+
+/// <summary>What a player has to do before a dungeon opens.</summary>
+public static partial class DungeonLocaHelper
+{
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+
+    /// <summary>Where the key of a dungeon is found.</summary>
+    public static string GetDungeonConditionHeadLine(DungeonType type, bool isShadow) => type switch
+    {
+        Academy or >= Easteros_B and <= _13thFloor_B => "dungeon_unlock_condition_key",
+        Ring or Easteros or >= Nordic and <= GiantMonsters => "dungeon_unlock_condition_key_gem_mine",
+        >= MinesOfGloria and <= _13thFloor when isShadow => "dungeon_unlock_condition_key_gem_mine",
+        ToxicTree => "dungeon_unlock_condition_key_adventure_magic_shop",
+        PyramidsOfMadness => "dungeon_unlock_condition_key_adventure_weapon_shop",
+        >= MinesOfGloria and <= FrostBloodTemple => "dungeon_unlock_condition_key_adventure",
+        >= BlackSkullFortress and <= _13thFloor => "dungeon_unlock_condition_key",
+        _ => "",
+    };
+
+    public static ConditionData[] GetUnlockConditions(DungeonType type, bool isShadow) =>
+        (isShadow ? ShadowCondition(type) : LightCondition(type)) is { } condition ? [condition] : [];
+
+    public static ConditionData[] GetUnlockConditions(DungeonCardType type) => type switch
+    {
+        DungeonCardType.Light => [Level(10)],
+        DungeonCardType.Shadow => [Level(140), TowerOpen()],
+        DungeonCardType.SinglePortal => [Level(99)],
+        DungeonCardType.Tower => [Level(125), NineDungeons(AreNineDungeonsDone)],
+        DungeonCardType.Twister => [Level(130), TowerOpen()],
+        DungeonCardType.YTDungeon => [Level(222), TowerOpen()],
+        _ => [],
+    };
+
+    private static ConditionData? LightCondition(DungeonType type) => type switch
+    {
+        MinesOfGloria => Level(20),
+        RuinsOfGnark => Level(30),
+        CutthroatGrotto => Level(40),
+        EmeraldScaleAltar => Level(50),
+        ToxicTree => Level(70),
+        MagmaStream => Level(80),
+        FrostBloodTemple => Level(95),
+        PyramidsOfMadness => Level(110),
+        BlackSkullFortress => NineDungeons(() => false),
+        CircusOfTerror => Completed(BlackSkullFortress, isShadow: false),
+        Hell or Easteros => Completed(CircusOfTerror, isShadow: false),
+        _13thFloor => Completed(Hell, isShadow: false),
+        Academy or Greek => Level(200),
+        Ring => Reached(CircusOfTerror, isShadow: false),
+        Nordic => Level(180),
+        Birthday => Level(270),
+        Dragons => Level(210),
+        Horror => Level(240),
+        Superheroes => Level(280),
+        Anime => Level(340),
+        GiantMonsters => Level(480),
+        >= Easteros_B and <= _13thFloor_B => Completed(type.MapToAVariantsOnly(), isShadow: false),
+        _ => null,
+    };
+
+    private static ConditionData? ShadowCondition(DungeonType type) => type switch
+    {
+        >= MinesOfGloria and <= Easteros => Reached(type - 1, isShadow: true),
+        Academy or Birthday or Horror => Level(350),
+        Ring => Reached(Hell, isShadow: true),
+        Nordic => Level(280),
+        Greek => Level(300),
+        Dragons => Level(320),
+        Superheroes => Level(370),
+        Anime => Level(500),
+        GiantMonsters => Level(600),
+        >= Easteros_B and <= _13thFloor_B => Completed(type.MapToAVariantsOnly(), isShadow: true),
+        _ => null,
+    };
+
+    private static ConditionData Level(int level) =>
+        new(() => Model.Players.Own.Character.Level >= level, "dungeon_unlock_condition_level", Plain(level));
+
+    private static ConditionData TowerOpen() => new(() => Model.Towers.Own.State is DungeonState.Open or DungeonState.Done, "dungeon_unlock_condition_tower");
+
+    private static ConditionData NineDungeons(Func<bool> check) => new(check, "dungeon_unlock_condition_light_dungeons_completed", "1", "9");
+
+    /// <summary>The key waits behind the last level, so the line stays open until the dungeon itself is.</summary>
+    private static ConditionData Completed(DungeonType type, bool isShadow) =>
+        new(() => false, $"dungeon_unlock_condition_{World(isShadow)}_dungeon_completed", Plain(type.ToOrderNumber()));
+
+    private static ConditionData Reached(DungeonType type, bool isShadow)
+    {
+        const int level = 5;
+        return new(() => DungeonHelper.GetDungeonLevel(Model, type, isShadow) >= level,
+            $"dungeon_unlock_condition_{World(isShadow)}_dungeon_levels", Plain(type.ToOrderNumber()), Plain(level));
+    }
+
+    private static bool AreNineDungeonsDone()
+    {
+        for (var type = DesecratedCatacombs; type <= PyramidsOfMadness; type++)
+            if (DungeonHelper.GetDungeonState(Model, type, isShadow: false) != DungeonState.Done) return false;
+        return true;
+    }
+
+    private static string World(bool isShadow) => isShadow ? "shadow" : "light";
+    private static string Plain(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,36 @@
+using static VantorGames.Core.Loca.LocaProvider;
+
+namespace VantorGames.HarnockAndZindle.Loca;
+
+/// <summary>Members of a guild: when they were last seen, and what they give.</summary>
+public static class GuildLocaHelper
+{
+    public static string GetActivityTextID(TimeSpan since, bool isOwn) => isOwn ? "member_activity_now" : since switch
+    {
+        { TotalDays: >= 22 } => "member_inactive",
+        { TotalDays: >= 2 } => "member_activity_days",
+        { TotalHours: >= 24 } => "member_activity_1_day",
+        { TotalHours: >= 2 } => "member_activity_hours",
+        { TotalMinutes: >= 55 } => "member_activity_1_hour",
+        { TotalMinutes: > 5 } => "member_activity_min",
+        _ => "member_activity_now",
+    };
+
+    /// <summary>The number in that text.</summary>
+    public static int GetActivityValue(TimeSpan since, bool isOwn) => isOwn ? 0 : since switch
+    {
+        { TotalDays: >= 22 } => 0,
+        { TotalDays: >= 1 } => (int)since.TotalDays,
+        { TotalMinutes: >= 55 } => (int)since.TotalHours,
+        { TotalMinutes: > 5 } => (int)((since.TotalMinutes + 5) / 10) * 10,
+        _ => 0,
+    };
+
+    public static string GetMemberSkillTooltip(long gold, long xp, long pet, bool isPortraitMode)
+    {
+        string heading = Localize("guild_upgrades").Colorize($"#{HZRichTextHelper.InfoColor}"), gap = isPortraitMode ? ":" : ":<pos=200>";
+        string skills = $"{Localize("guild_treasure")}{gap}{gold.ToNumberString()}\n{Localize("guild_instructor")}{gap}{xp.ToNumberString()}\n"
+            + $"{Localize("guild_tab_heading_pet")}{gap}{pet.ToNumberString()}";
+        return $"<uppercase><size=32>{heading}</size></uppercase>\n{skills.Colorize("\"white\"")}";
+    }
+}

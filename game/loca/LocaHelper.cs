@@ -1,0 +1,9 @@
+namespace VantorGames.HarnockAndZindle.Loca;
+
+/// <summary>Text ids that end in a number.</summary>
+public static class LocaHelper
+{
+    /// <summary>Empty for a number outside of the range.</summary>
+    public static string GetTextIDFromBaseKey(string baseKey, int number, int min, int max, int digits) =>
+        number < min || number > max ? "" : baseKey + number.ToLeadingZeroesString(digits);
+}

@@ -1,0 +1,33 @@
+namespace VantorGames.HarnockAndZindle.DungeonModel;
+
+/// <summary>How far the player has come in each dungeon.</summary>
+public static partial class DungeonHelper
+{
+    private const int NotOpened = -1;
+
+    /// <summary>Levels beaten, or -1 while the dungeon is closed.</summary>
+    public static int GetDungeonLevel(GameModel model, DungeonType type, bool isShadow) =>
+        (isShadow ? model.Dungeons.DungeonProgressShadow : model.Dungeons.DungeonProgressLight).GetValueOrDefault(type, NotOpened);
+
+    public static int GetMaxLevel(DungeonType type, bool isShadow) => type switch
+    {
+        DungeonType.YTDungeon => isShadow ? 21 : 50,
+        DungeonType.Twister => isShadow ? 1000 : 100,
+        >= DungeonType.DesecratedCatacombs and <= DungeonType._13thFloor_B => 10,
+        _ => 0,
+    };
+
+    public static DungeonState GetDungeonState(GameModel model, DungeonType type, bool isShadow) => type switch
+    {
+        DungeonType.SinglePortal when !isShadow => model.Dungeons.PortalState,
+        DungeonType.Tower when !isShadow => model.Towers.Own.State,
+        _ => GetDungeonState(GetDungeonLevel(model, type, isShadow), GetMaxLevel(type, isShadow)),
+    };
+
+    public static DungeonState GetDungeonState(int level, int maxLevel) => level switch
+    {
+        < NotOpened => DungeonState.ComingSoon,
+        NotOpened => DungeonState.Closed,
+        _ => maxLevel > 0 && level >= maxLevel ? DungeonState.Done : DungeonState.Open,
+    };
+}
