@@ -63,7 +63,7 @@ public sealed class Font
     /// <summary>Adds a font, with the fallbacks that it has itself, behind those that are there; once is enough.</summary>
     public void AddFallback(Font font)
     {
-        if (_fallbacks.Contains(font)) return;
+        if (font == this || _fallbacks.Contains(font)) return;
         _fallbacks.Add(font);
         _changes++;
         TextBlock.SetAllAgain();

@@ -3,12 +3,12 @@ using HarfBuzz = HarfBuzzSharp;
 namespace VantorGames.Engine.Text;
 
 /// <summary>The fonts that are installed on this machine. They stand in where the game's own have no letter.</summary>
-public static class SystemFonts
+internal static class SystemFonts
 {
     // A letter that every font for the language has, and how families for several of these languages call the right one.
     private static readonly Dictionary<string, (int Letter, string Region)> Languages = new()
     {
-        ["ja"] = ('あ', "JP"), ["zh"] = ('们', "SC"), ["ko"] = ('한', "KR"), ["el"] = ('ω', ""), ["ru"] = ('я', "")
+        ["ja"] = ('あ', "JP"), ["zh"] = ('们', "SC"), ["ko"] = ('한', "KR")
     };
 
     private static readonly SKFontManager Manager = SKFontManager.Default;
@@ -20,20 +20,19 @@ public static class SystemFonts
     private static readonly Dictionary<(int Letter, int Weight), Font?> Found = [];
     private static readonly HashSet<HarfBuzz.Script> Missing = [];
 
-    /// <summary>The best installed font for the script of a language, if there is one. May be asked from any thread.</summary>
-    public static Font? For(string language, int weight = 600)
+    public static Font? For(string language, int weight)
     {
         lock (Opened) return Languages.TryGetValue(language, out var sample) ? Search(sample.Letter, weight, language, sample.Region) : null;
     }
 
-    internal static Font? Find(int letter, int weight)
+    public static Font? Find(int letter, int weight)
     {
         lock (Opened)
         {
             if (Found.TryGetValue((letter, weight), out var font)) return font;
             font = Search(letter, weight, "zh", "SC");
-            if (font == null && Missing.Add(HarfBuzz.UnicodeFunctions.Default.GetScript(letter)))
-                Log.Warning($"No installed font has letters like U+{letter:X4}; they are shown as boxes.");
+            if (font == null && Missing.Add(ScriptOf(letter)))
+                Log.Warning($"No installed font has letters like {char.ConvertFromUtf32(letter)} (U+{letter:X4}); they are shown as boxes.");
             return Found[(letter, weight)] = font;
         }
     }
@@ -59,6 +58,10 @@ public static class SystemFonts
         string name = $"{typeface.FamilyName} {typeface.FontWeight}";
         return Opened.TryGetValue(name, out var font) ? font : Opened[name] = new Font(typeface);
     }
+
+    /// <summary>The scripts of East Asia count as one, since they are mixed in texts and come in the same fonts.</summary>
+    private static HarfBuzz.Script ScriptOf(int letter) =>
+        letter is (>= 0x2E80 and < 0xD800) or (>= 0xF900 and <= 0xFFFF) ? HarfBuzz.Script.Han : HarfBuzz.UnicodeFunctions.Default.GetScript(letter);
 
     private static int Rank(string family) => family switch
     {
