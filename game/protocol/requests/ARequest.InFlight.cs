@@ -23,7 +23,7 @@ public abstract partial class ARequest
     /// <param name="ignoreResult">The player is not told of a lost connection.</param>
     public void Abort(bool ignoreResult)
     {
-        if (ignoreResult && InFlight.Remove(this)) Lose();
+        if (ignoreResult && InFlight.Remove(this)) End(Response.CreateLostResponse(Group));
         _call?.Abort();
     }
 }

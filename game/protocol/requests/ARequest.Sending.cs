@@ -28,17 +28,22 @@ public abstract partial class ARequest
     /// <summary>A request whose reply is no list of messages reads it itself.</summary>
     protected virtual void OnResponse(string text) => HandleResponse(Response.Parse(text, Group));
 
-    /// <summary>The reply is in the model; whoever sent the request does not know yet.</summary>
+    /// <summary>Runs at every ending, when the reply is in the model and before whoever waits hears of it.</summary>
     protected virtual void OnAfterResponseHandled(Response response) { }
 
     protected void HandleResponse(Response response)
     {
         ResponseHandling.HandleResponse(GameModel, response, handlePostponement: true);
-        Response.Guarded(() => OnAfterResponseHandled(response));
-        Response.Guarded(() => ResponseAction?.Invoke(response));
+        End(response);
         if (!response.ErrorHandled) ErrorHandling.HandleError(GameModel, response);
         response.HandleDirtyModels();
         OnNetworkError?.Invoke(null);
+    }
+
+    private void End(Response response)
+    {
+        Response.Guarded(() => OnAfterResponseHandled(response));
+        Response.Guarded(() => ResponseAction?.Invoke(response));
     }
 
     private void OnRequestCompleted(WebReply reply)
@@ -52,10 +57,8 @@ public abstract partial class ARequest
         }
         Log.Warning($"Network/HTTP Error: {reply.Error}");
         OnNetworkError?.Invoke(reply);
-        Lose();
+        End(Response.CreateLostResponse(Group));
     }
-
-    private void Lose() => Response.Guarded(() => ResponseAction?.Invoke(Response.CreateLostResponse(Group)));
 
     private Uri GetAddress(string wire)
     {
@@ -74,6 +77,7 @@ public abstract partial class ARequest
     private Dictionary<string, string> GetHeaders()
     {
         var headers = new Dictionary<string, string>();
+        if (RequestAuthorization.AuthString is { Length: > 0 } credentials) headers["AUTHORIZATION"] = credentials;
         if (GameModel.Server.SessionID is { Length: > 0 } session) headers["VT-Session"] = session;
         if (GameModel.Players.Own.ID is > 0 and var player) headers["VT-Player"] = RequestHelper.AsString(player);
         return headers;

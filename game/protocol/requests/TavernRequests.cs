@@ -29,3 +29,20 @@ public enum WheelTurnType { LuckyCoins = 0, UseMushroom = 1, FreeTurn = 2 }
 public sealed class WheelOfFortuneRequest(WheelTurnType turnType) : ARequest("WheelOfFortune", turnType);
 
 public enum PayType { None = 0, Mushroom = 1, Hourglass = 2 }
+
+/// <summary>Rolls five dice, or goes on with those that lie on the table.</summary>
+public sealed class RollDiceRequest : ARequest
+{
+    private const int Dice = 5;
+
+    /// <summary>The first roll. Hourglasses pay before mushrooms do.</summary>
+    public RollDiceRequest(bool isPaid) : this(GetPayType(isPaid), new long[Dice]) { }
+
+    /// <summary>The second roll, or the end of the game after the first.</summary>
+    public RollDiceRequest(long[] diceResult) : this(PayType.None, diceResult) { }
+
+    private RollDiceRequest(PayType payType, long[] dice) : base("RollDice", payType, dice[0], dice[1], dice[2], dice[3], dice[4]) { }
+
+    private static PayType GetPayType(bool isPaid) =>
+        !isPaid ? PayType.None : GameModelManager.CurrentGameModel.Ressources.HourGlassCount > 0 ? PayType.Hourglass : PayType.Mushroom;
+}

@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.Tests.Protocol;
 /// <summary>A player in a session, and a server that the test answers for.</summary>
 public abstract class ProtocolTest : IDisposable
 {
-    private readonly TestStage _game = new();
-
     private protected ProtocolTest()
     {
         Log.Enabled = false;
@@ -15,9 +13,12 @@ public abstract class ProtocolTest : IDisposable
         ARequest.Transport = Web;
         Model.Players.Own.ID = 7;
         Model.Server.UseOldRessources = false;
+        Game.Loop.Scene.Root.Add(Events);
     }
 
+    private protected TestStage Game { get; } = new();
     private protected TestTransport Web { get; } = new();
+    private protected EventBus Events { get; } = new();
     private protected static GameModel Model => GameModelManager.CurrentGameModel;
 
     public virtual void Dispose()
@@ -25,7 +26,7 @@ public abstract class ProtocolTest : IDisposable
         ARequest.AbortRequests(ignoreResult: true);
         ARequest.OnNetworkError = null;
         Log.Enabled = true;
-        _game.Dispose();
+        Game.Dispose();
     }
 
     /// <summary>Lets the server say something.</summary>
