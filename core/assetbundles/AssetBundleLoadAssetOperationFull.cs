@@ -28,18 +28,22 @@ public sealed class AssetBundleLoadAssetOperationFull : AAssetBundleLoadOperatio
             Deliver(_request.Result);
             return false;
         }
-        if (_request == null)
+        if (_request == null && !Begin() && AssetBundleManager.HasFailed(AssetBundle))
         {
-            _request = AssetBundleManager.GetLoadedAssetBundle(AssetBundle)?.AssetBundle.Load(AssetName, Type);
-            if (_request == null && AssetBundleManager.HasFailed(AssetBundle))
-            {
-                if (LoadNotSuccessfullAction != null) LoadNotSuccessfullAction();
-                else LoadAction(null);
-                return false;
-            }
+            if (LoadNotSuccessfullAction != null) LoadNotSuccessfullAction();
+            else LoadAction(null);
+            return false;
         }
         WarnWhenSlow();
         return true;
+    }
+
+    /// <summary>Asks for the asset, if its bundle is there.</summary>
+    internal bool Begin()
+    {
+        _request = AssetBundleManager.GetLoadedAssetBundle(AssetBundle)?.AssetBundle.Load(AssetName, Type);
+        if (_request != null) Game.Await(_request, _ => AssetBundleManager.Advance());
+        return _request != null;
     }
 
     private void Deliver(object? asset)

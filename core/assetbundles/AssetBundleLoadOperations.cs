@@ -2,9 +2,11 @@ using VantorGames.Engine.Content;
 
 namespace VantorGames.Core.AssetBundles;
 
-/// <summary>Something on its way, looked at once a frame.</summary>
+/// <summary>Something on its way, looked at whenever something else has come.</summary>
 public abstract class AAssetBundleLoadOperation
 {
+    internal GameLoop Game { get; } = GameLoop.Current;
+
     /// <summary>False when it is finished.</summary>
     internal abstract bool Update();
 }

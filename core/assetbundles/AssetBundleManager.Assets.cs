@@ -20,6 +20,7 @@ public static partial class AssetBundleManager
             Target = target
         };
         Add(operation);
+        operation.Begin();
         return operation;
     }
 
@@ -50,8 +51,6 @@ public static partial class AssetBundleManager
     public static void LoadSubSprites(string assetBundle, string assetName, Action<Sprite[]> loadAction)
     {
         Note($"Loading {assetName} from {assetBundle} bundle");
-        var game = GameLoop.Current;
-        LoadAssetBundle(assetBundle, bundle => bundle.LoadAllSprites().ContinueWith(sprites => game.Post(() => loadAction(sprites.Result)), TaskScheduler.Default),
-            () => loadAction([]));
+        LoadAssetBundle(assetBundle, bundle => GameLoop.Current.Await(bundle.LoadAllSprites(), sprites => loadAction(sprites.Result)), () => loadAction([]));
     }
 }

@@ -33,7 +33,7 @@ public static partial class AssetBundleManager
             return;
         }
         Downloading.Add(name);
-        Add(new AssetBundleDownloadFromWebOperation(name, address, Store.Fetch(name, new Uri(address), Manifest?.HashOf(name) ?? 0)));
+        Add(new AssetBundleDownloadFromWebOperation(name, address, Store.Fetch(name, new Uri(address), Manifest?.HashOf(name) ?? 0, Advance)));
     }
 
     internal static void Finish(AssetBundleDownloadFromWebOperation operation)

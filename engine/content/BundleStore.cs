@@ -9,23 +9,19 @@ namespace VantorGames.Engine.Content;
 public sealed class BundleStore(IAssetSource source, IWebTransport web, string? folder = null)
 {
     /// <param name="hash">Of the wanted content; 0 always asks the web.</param>
-    public BundleDownload Fetch(string bundle, Uri address, UInt128 hash = default)
+    /// <param name="ended">Runs when the content is there or cannot be had.</param>
+    public BundleDownload Fetch(string bundle, Uri address, UInt128 hash, Action ended)
     {
-        var download = new BundleDownload();
+        var download = new BundleDownload(ended);
         if (folder == null || hash == 0)
         {
             Ask();
             return download;
         }
-        var game = GameLoop.Current;
-        Task.Run(() =>
+        GameLoop.Current.Await(Task.Run(() => Read(bundle, hash)), kept =>
         {
-            byte[]? kept = Read(bundle, hash);
-            game.Post(() =>
-            {
-                if (kept == null) Ask();
-                else download.End(WebReply.Answer(kept));
-            });
+            if (kept.Result == null) Ask();
+            else download.End(WebReply.Answer(kept.Result));
         });
         return download;
 
@@ -87,7 +83,7 @@ public sealed class BundleStore(IAssetSource source, IWebTransport web, string? 
 }
 
 /// <summary>The content of a bundle on its way.</summary>
-public sealed class BundleDownload
+public sealed class BundleDownload(Action ended)
 {
     private WebReply? _reply;
 
@@ -102,5 +98,9 @@ public sealed class BundleDownload
 
     internal IWebCall? Call { get; set; }
 
-    internal void End(WebReply reply) => _reply = reply;
+    internal void End(WebReply reply)
+    {
+        _reply = reply;
+        ended();
+    }
 }

@@ -33,7 +33,7 @@ public class Texture : Ingredient, IDisposable
 
 /// <summary>A texture that is painted pixel by pixel while the game runs. Nothing shows before <see cref="Apply"/>.</summary>
 public sealed class PixelTexture(string name, int width, int height)
-    : Texture(name, SKImage.Create(Info(width, height)))
+    : Texture(name, SKImage.FromPixelCopy(Info(width, height), new byte[width * height * 4]))
 {
     private readonly SKColor[] _pixels = new SKColor[width * height];
 

@@ -42,6 +42,8 @@ public sealed class GameLoop : IDisposable
     public Focus Focus { get; } = new();
     public IWindow Window { get; }
     public SoundMixer Sound { get; } = new();
+    /// <summary>Reaches nobody, until whoever starts the game puts another one here.</summary>
+    public IWebTransport Web { get; set; } = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>());
     /// <summary>Forgotten with the program, unless whoever starts the game puts a file here.</summary>
     public IPreferences Preferences { get; set; } = new Preferences();
     /// <summary>For passwords and tokens, kept apart from what the player may show to others.</summary>

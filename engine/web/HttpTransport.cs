@@ -13,11 +13,7 @@ public sealed class HttpTransport : IWebTransport, IDisposable
     public IWebCall Send(WebRequest request, Action<WebReply> completed)
     {
         var call = new WebCall(completed);
-        Task.Run(async () =>
-        {
-            var reply = await Ask(request, call).ConfigureAwait(false);
-            call.End(() => reply);
-        });
+        GameLoop.Current.Await(Task.Run(() => Ask(request, call)), reply => call.End(() => reply.Result));
         return call;
     }
 

@@ -5,10 +5,10 @@ public sealed class LocalWeb(IReadOnlyDictionary<string, Func<WebRequest, WebRep
 {
     public IWebCall Send(WebRequest request, Action<WebReply> completed)
     {
-        bool isLocal = hosts.TryGetValue(request.Address.Host, out var host);
-        if (!isLocal && beyond != null) return beyond.Send(request, completed);
+        var host = hosts.GetValueOrDefault(request.Address.Host);
+        if (host == null && beyond != null) return beyond.Send(request, completed);
         var call = new WebCall(completed);
-        call.End(() => isLocal ? Ask(host!, request) : WebReply.None(WebOutcome.Failed, $"{request.Address.Host} cannot be reached."));
+        GameLoop.Current.Post(() => call.End(() => host != null ? Ask(host, request) : WebReply.None(WebOutcome.Failed, $"{request.Address.Host} cannot be reached.")));
         return call;
     }
 

@@ -23,7 +23,7 @@ internal sealed class TestBundles : IDisposable, IAssetSource
         }));
         AssetBundleManager.SetSourceAssetBundleURL("https://assets.example");
         AssetBundleManager.Initialize();
-        Until(() => !AssetBundleManager.IsDownloading);
+        Game.Settle();
         Requests.Clear();
     }
 
@@ -38,15 +38,6 @@ internal sealed class TestBundles : IDisposable, IAssetSource
     public IReadOnlyCollection<string> AssetsOf(string bundle) => [.. Assets.Keys.Where(name => name.StartsWith(bundle + "/", StringComparison.Ordinal))];
 
     public object? Make(string bundle, string asset, Type type) => Assets.GetValueOrDefault($"{bundle}/{asset}");
-
-    public void Until(Func<bool> condition)
-    {
-        while (!condition())
-        {
-            Thread.Yield();
-            Game.Frame();
-        }
-    }
 
     public void Dispose()
     {

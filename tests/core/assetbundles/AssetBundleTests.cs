@@ -44,7 +44,7 @@ public sealed class AssetBundleTests : IDisposable
         List<object?> shown = [];
         AssetBundleManager.LoadAsset<string>("town", "beer", shown.Add, image);
         AssetBundleManager.LoadAsset<string>("tavern", "beer", shown.Add, image);
-        _bundles.Until(() => AssetBundleManager.InProgressOperations.Count == 0);
+        _bundles.Game.Settle();
         Assert.Equal(["tavern's beer"], shown);
     }
 
@@ -55,13 +55,13 @@ public sealed class AssetBundleTests : IDisposable
         string heard = "";
         ContentManager.LoadContent(beer, () => heard += "a");
         ContentManager.LoadContent(beer, () => heard += "b");
-        _bundles.Until(() => heard.Length == 2);
+        _bundles.Game.Settle();
         ContentManager.LoadContent(beer, () => heard += "c");
         Assert.Equal("abc", heard);
         Assert.Equal("town's beer", ContentManager.GetContent<string>(beer));
 
         ContentManager.LoadContent([beer, wine], () => heard += ContentManager.HasContent([beer, wine]) ? "!" : "d");
-        _bundles.Until(() => heard.EndsWith('!'));
+        _bundles.Game.Settle();
         Assert.Equal("abcd!", heard);
         Assert.Null(ContentManager.GetContent<string>(wine));
     }
@@ -70,7 +70,7 @@ public sealed class AssetBundleTests : IDisposable
     {
         object? result = null;
         AssetBundleManager.LoadAsset<string>(bundle, asset, found => result = found, null, () => result = "failed");
-        _bundles.Until(() => result != null);
+        _bundles.Game.Settle();
         return result;
     }
 }

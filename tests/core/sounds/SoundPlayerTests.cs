@@ -1,4 +1,3 @@
-using VantorGames.Core.AssetBundles;
 using VantorGames.Core.Sounds;
 using VantorGames.Engine.Sound;
 
@@ -94,7 +93,7 @@ public sealed class SoundPlayerTests : IDisposable
     private void Pass(double seconds)
     {
         SoundPlayer.Update();
-        _bundles.Until(() => AssetBundleManager.InProgressOperations.Count == 0);
+        _bundles.Game.Settle();
         for (; seconds > 0; seconds -= 0.05)
         {
             _bundles.Game.Frame(0.05);
