@@ -1,7 +1,5 @@
 using System.Net.Sockets;
 using System.Text;
-using VantorGames.Engine.Drawing;
-using VantorGames.Engine.Scene;
 using VantorGames.Engine.Web;
 
 namespace VantorGames.Engine.Tests.Web;
@@ -10,23 +8,18 @@ public sealed class WebTests : IDisposable
 {
     private const string SentForm = "a+b=1%262";
 
-    private readonly BitmapDisplay _display = new(64, 36);
-    private readonly GameLoop _game;
+    private readonly TestStage _stage = new();
     private readonly TcpListener _server = new(System.Net.IPAddress.Loopback, 0);
     private readonly HttpTransport _web = new();
     private readonly List<WebReply> _replies = [];
 
-    public WebTests()
-    {
-        _game = new GameLoop(TimeProvider.System, _display);
-        _server.Start();
-    }
+    public WebTests() => _server.Start();
 
     public void Dispose()
     {
         _server.Dispose();
         _web.Dispose();
-        _display.Dispose();
+        _stage.Dispose();
     }
 
     [Theory]
@@ -79,6 +72,7 @@ public sealed class WebTests : IDisposable
     [Fact]
     public void Chosen_hosts_are_answered_inside_the_process()
     {
+        _stage.AllowsFaults = true;
         var web = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>
         {
             ["world.example"] = request => WebReply.Answer(request.Address.Query),
@@ -97,16 +91,11 @@ public sealed class WebTests : IDisposable
 
     private WebRequest Request(string path) => new(new Uri($"http://{_server.LocalEndpoint}{path}"));
 
-    /// <summary>Runs frames until the request has ended, and makes sure that it did so once and between two of them.</summary>
+    /// <summary>The reply, which comes once and between two frames.</summary>
     private WebReply Ending()
     {
         Assert.Empty(_replies);
-        while (_replies.Count == 0)
-        {
-            Thread.Sleep(1);
-            _game.Frame();
-        }
-        _game.Frame();
+        _stage.Settle();
         var reply = Assert.Single(_replies);
         _replies.Clear();
         return reply;
