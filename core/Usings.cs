@@ -1,5 +1,6 @@
 global using System.Globalization;
 global using System.Numerics;
-global using VantorGames.Engine.Scene;
+global using SkiaSharp;
 global using VantorGames.Core.Tools;
 global using VantorGames.Engine.Drawing;
+global using VantorGames.Engine.Scene;

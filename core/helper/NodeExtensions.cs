@@ -1,4 +1,3 @@
-using SkiaSharp;
 using VantorGames.Engine.Input;
 
 namespace VantorGames.Core.Helper;

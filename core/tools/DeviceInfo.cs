@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace VantorGames.Core.Tools;
 
 public enum Platform { Standalone, Android, IOS, WebGL }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace VantorGames.Core.Tools;
 
 /// <summary>Switches between full screen and the window as the player last had it.</summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using SkiaSharp;
 
 namespace VantorGames.Core.Tools;
 

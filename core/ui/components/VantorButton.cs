@@ -1,0 +1,75 @@
+using VantorGames.Core.Sounds;
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Sound;
+using VantorGames.Engine.Widgets;
+
+namespace VantorGames.Core.UI.Components;
+
+/// <summary>The game's button: it clicks, knows its label and its icon, and may answer the right mouse button too.</summary>
+public class VantorButton : Button
+{
+    private const float ClickVolume = 0.45f, DisabledAlpha = 0.3f;
+
+    public static SoundClip? ClickSound { get; set; }
+    /// <summary>Colour of the label while the button can be pressed, and while it cannot.</summary>
+    public static SKColorF StandardColor { get; set; } = SKColors.White;
+    public static SKColorF DisabledColor { get; set; } = SKColors.LightGray;
+
+    public bool PlayClickSound { get; set; } = true;
+    /// <summary>Label and icon look the same when the button cannot be pressed.</summary>
+    public bool NoChildDisabledState { get; set; }
+    public Sprite? IconEnabledSprite { get; set; }
+    public Sprite? IconDisabledSprite { get; set; }
+    public Signal RightClicked { get; } = new();
+    public Action? OnEnterAction { get; set; }
+    public Action? OnExitAction { get; set; }
+
+    public LocaText? Text { get => field ??= Node.GetBelow<LocaText>(hidden: true); set; }
+    public Image? Icon { get => field ??= Node.Children.Select(child => child.GetBelow<Image>(hidden: true)).FirstOrDefault(image => image != null); set; }
+
+    /// <summary>Shows at once whether it can be pressed.</summary>
+    public void ForceStateUpdate() => OnStateChanged(IsInteractable ? WidgetState.Normal : WidgetState.Disabled, atOnce: true);
+
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        if (IsInteractable) CursorManager.SetHand();
+        else CursorManager.SetNotAllowed();
+        base.OnPointerEnter(pointer);
+        OnEnterAction?.Invoke();
+    }
+
+    public override void OnPointerExit(PointerEvent pointer)
+    {
+        CursorManager.SetDefault();
+        base.OnPointerExit(pointer);
+        OnExitAction?.Invoke();
+    }
+
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        base.OnPointerUp(pointer);
+        if (IsInteractable) PlayClick(ClickVolume);
+    }
+
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == PointerButton.Right && RightClicked.IsBound) RightClicked.Raise();
+        else base.OnPointerClick(pointer);
+    }
+
+    protected void PlayClick(float volume)
+    {
+        if (PlayClickSound && ClickSound != null) SoundPlayer.Play(ClickSound, SoundType.Effect, volume);
+    }
+
+    protected override void OnStateChanged(WidgetState state, bool atOnce)
+    {
+        base.OnStateChanged(state, atOnce);
+        if (Transition == Transition.None) return;
+        bool looksEnabled = state != WidgetState.Disabled || NoChildDisabledState;
+        if (Text != null) Text.Tint = looksEnabled ? StandardColor : DisabledColor;
+        if (Icon == null) return;
+        if (IconEnabledSprite != null && IconDisabledSprite != null) Icon.Sprite = looksEnabled ? IconEnabledSprite : IconDisabledSprite;
+        else Icon.Tint = new(1, 1, 1, looksEnabled ? 1 : DisabledAlpha);
+    }
+}

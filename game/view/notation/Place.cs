@@ -1,0 +1,40 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// Where the parts of a screen are. Places are measured as on a drawing: from the upper left corner of the parent, downwards.
+/// </summary>
+public static class Place
+{
+    public static T At<T>(this T part, float left, float top) where T : Component => part.At(left, top, part.Rect.Width, part.Rect.Height);
+
+    public static T At<T>(this T part, float left, float top, float width, float height) where T : Component
+    {
+        var rect = part.Rect;
+        rect.AnchorMin = rect.AnchorMax = new(0, 1);
+        rect.SizeDelta = new(width, height);
+        rect.Position = new(left + width * rect.Pivot.X, -top - height * (1 - rect.Pivot.Y));
+        return part;
+    }
+
+    public static T Sized<T>(this T part, float width, float height) where T : Component
+    {
+        part.Rect.SizeDelta = new(width, height);
+        return part;
+    }
+
+    /// <summary>As large as the parent, less this much on every side.</summary>
+    public static T Fill<T>(this T part, float inset = 0) where T : Component => part.Fill(inset, inset, inset, inset);
+
+    public static T Fill<T>(this T part, float left, float top, float right, float bottom) where T : Component
+    {
+        part.Rect.Stretch(left, top, right, bottom);
+        return part;
+    }
+
+    /// <summary>Not shown until somebody shows it.</summary>
+    public static T Hidden<T>(this T part) where T : Component
+    {
+        part.Node.SetActive(false);
+        return part;
+    }
+}
