@@ -9,5 +9,6 @@ global using VantorGames.Art.Items;
 global using VantorGames.Art.Monsters;
 global using VantorGames.Art.Places;
 global using VantorGames.Art.Toolkit;
+global using VantorGames.Art.Town;
 global using VantorGames.Engine.Drawing;
 global using VantorGames.Engine.Scene;

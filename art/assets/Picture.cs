@@ -12,6 +12,10 @@ internal sealed record Picture(int Width, int Height, Func<SKImage> Paint)
 
     public static Picture Square(int size, Func<int, SKImage> paint) => new(size, size, () => paint(size));
 
+    /// <summary>A part of a scene; its pivot is the middle of the scene.</summary>
+    public static Picture Part(SKRectI area, int sceneWidth, int sceneHeight, Func<SKImage> paint) =>
+        new(area.Width, area.Height, paint) { Pivot = new((sceneWidth / 2f - area.Left) / area.Width, 1 - (sceneHeight / 2f - area.Top) / area.Height) };
+
     /// <summary>The same at half the size, for weak machines.</summary>
     public Picture Halved()
     {

@@ -34,8 +34,8 @@ internal static partial class FortressScene
                 else Build(ink, works, 0, 0, level, night);
         }
         People(ink);
-        House.Tree(ink, 20, 1330, 560, Palette.Hex(0x55783F)); House.Tree(ink, 2550, 1320, 540, Palette.Hex(0x55783F));
-        House.Crate(ink, 330, 1452, 140, Palette.Hex(0x6E5236)); House.Bush(ink, 470, 1470, 150, Palette.Hex(0x5E7A3C)); House.Bush(ink, 2230, 1462, 190,
+        Plants.Tree(ink, 20, 1330, 560, Palette.Hex(0x55783F)); Plants.Tree(ink, 2550, 1320, 540, Palette.Hex(0x55783F));
+        House.Crate(ink, 330, 1452, 140, Palette.Hex(0x6E5236)); Plants.Bush(ink, 470, 1470, 150, Palette.Hex(0x5E7A3C)); Plants.Bush(ink, 2230, 1462, 190,
             Palette.Hex(0x5E7A3C));
         light.Lamp(760, 40, 1700, Palette.Hex(0xB89A68), night ? 0.1f : 0.5f);
         light.Lamp(1290, 960, 950, Palette.Hex(0x9C8058), 0.34f, 0.5f);
@@ -53,7 +53,7 @@ internal static partial class FortressScene
         var range = Form.Blob(-20, 700, -20, 700, -20, 420, 120, 340, 260, 250, 400, 330, 560, 400, 760, 380, 980, 420, 1500, 400, 1760, 330, 1900, 200, 1990,
             240, 2080, 160, 2240, 260, 2400, 340, 2580, 300, 2580, 700, 2580, 700);
         ink.Paint(range, Palette.Hex(0xA3A3A8), new(4, 26, 5, 0.5f));
-        for (int i = 0; i < 26; i++) House.Tree(ink, ink.Dice.Range(0, 2560), ink.Dice.Range(470, 540), ink.Dice.Range(70, 110), Palette.Hex(0x5E8250), true,
+        for (int i = 0; i < 26; i++) Plants.Tree(ink, ink.Dice.Range(0, 2560), ink.Dice.Range(470, 540), ink.Dice.Range(70, 110), Palette.Hex(0x5E8250), TreeKind.Fir,
             0.25f);
         // The ramparts, higher with every level.
         float top = 520 - wall * 3;
@@ -90,8 +90,8 @@ internal static partial class FortressScene
         HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1400, 816, 132, false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
         HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1186, 816, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
         Props.Barrel(ink, 1452, 1180, 52, 62, Palette.Oak); House.Crate(ink, 1510, 1192, 56, Palette.Oak);
-        House.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48)); House.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), true);
-        foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) }) House.Bush(ink, x, y, 58, Palette.Hex(0x7A9A4C));
+        Plants.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48)); Plants.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), TreeKind.Fir);
+        foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) }) Plants.Bush(ink, x, y, 58, Palette.Hex(0x7A9A4C));
     }
 
     /// <summary>Four pegs, a string and a plan.</summary>
@@ -135,7 +135,7 @@ internal static partial class FortressScene
                     y - 88, x + dx + 13, y - 88, x + dx + 16, y - 44, x + dx - 15, y - 46), tone, Fine);
                 break;
             case Works.Woodcutter:
-                House.Paint(ink, x, y, new(170 * grow, 104, Palette.Hex(0xA8744A), Palette.Hex(0x6E8A48)) { Depth = 80, Lit = lit, Smokes = true,
+                House.Paint(ink, x, y, new(170 * grow, 104, Palette.Hex(0xA8744A), Palette.Hex(0x6E8A48)) { Depth = 80, Lit = lit,
                     Lean = -0.2f });
                 for (int i = 0; i < 6; i++) { float lx = x + 170 + i % 3 * 42 + i / 3 * 21, ly = y + 6 - i / 3 * 34; ink.Paint(Form.Oval(lx, ly - 18, 21, 19),
                     Palette.Pine, Medium); ink.Contour(Form.Oval(lx, ly - 18, 11, 10), 3, Palette.Leather); }
@@ -188,7 +188,7 @@ internal static partial class FortressScene
                 for (int i = 0; i < 7; i++) ink.Paint(Form.Oval(x + 84 + i % 4 * 22, y + 2 - i / 4 * 12, 15, 8), Palette.Gold, Fine);
                 break;
             case Works.Smithy:
-                House.Paint(ink, x, y, new(190 * grow, 116, Palette.Hex(0xA99A98), Palette.Hex(0x5A5868)) { Depth = 90, Lit = true, Smokes = true,
+                House.Paint(ink, x, y, new(190 * grow, 116, Palette.Hex(0xA99A98), Palette.Hex(0x5A5868)) { Depth = 90, Lit = true,
                     Lean = -0.15f, Sign = Sign.Hammer });
                 break;
         }

@@ -49,7 +49,7 @@ internal static class WildScene
                 1190, 1700, 1180, 2580, 1200), 9, Palette.Fade(earth.Dark, 0.4f), 1, 1);
             foreach (var (x, y, s, fir) in new[] { (150f, 800f, 190f, true), (420f, 780f, 160f, false), (980f, 720f, 110f, true), (1200f, 740f, 130f, true),
                 (2240f, 800f, 210f, false), (2450f, 830f, 250f, true), (700f, 760f, 130f, true), (1690f, 690f, 84f, true) })
-                House.Tree(ink, x, y, s, hour.Near, fir, 0.1f);
+                Plants.Tree(ink, x, y, s, hour.Near, fir ? TreeKind.Fir : TreeKind.Oak, 0.1f);
             SignPost(ink, 1540, 1064);
             Verge(ink, hour);
             Air(light, hour, 520);
@@ -64,7 +64,7 @@ internal static class WildScene
         {
             Land(ink, hour, 560);
             foreach (var (x, s) in new[] { (60f, 420f), (300f, 380f), (520f, 330f), (760f, 280f), (1840f, 300f), (2060f, 360f), (2300f, 400f), (2520f, 440f) })
-                House.Tree(ink, x, 800, s, Palette.Mix(hour.Near, Palette.Fir, 0.35f), (int)x % 3 != 0, 0.24f);
+                Plants.Tree(ink, x, 800, s, Palette.Mix(hour.Near, Palette.Fir, 0.35f), (int)x % 3 != 0 ? TreeKind.Fir : TreeKind.Oak, 0.24f);
             Mill(ink, 1300, 800, 1.5f, 0.1f);
             ink.Paint(Form.Blob(-20, 1460, -20, 1460, -20, 790, -20, 790, 900, 770, 1700, 772, 2580, 796, 2580, 796, 2580, 1460, 2580, 1460),
                 Palette.Mix(hour.Near, Palette.Hex(0xA8A050), 0.3f), new(4, 0, 4, 0));
@@ -145,7 +145,7 @@ internal static class WildScene
     private static void Verge(Ink ink, Hour hour)
     {
         Tone dark = Palette.Shade(hour.Near, 0.7f);
-        foreach (float x in new[] { 120f, 400f, 640f, 1960f, 2240f, 2480f }) House.Bush(ink, x, 1480, 190 + x % 5 * 18, dark.Base);
+        foreach (float x in new[] { 120f, 400f, 640f, 1960f, 2240f, 2480f }) Plants.Bush(ink, x, 1480, 190 + x % 5 * 18, dark.Base);
         foreach (float x in new[] { 280f, 520f, 2080f, 2380f })
             for (int i = -3; i <= 3; i++) ink.Paint(Form.Ribbon(Form.Line(x + i * 6, 1460, x + i * 22, 1380, x + i * 46, 1330 + MathF.Abs(i) * 16),
                 t => 10 * (1 - t)), dark.Lighter(0.15f), Fine);

@@ -115,22 +115,28 @@ internal sealed partial class Ink
         FlushStrokes(Palette.Fade(Palette.InkSoft, 0.75f));
     }
 
-    /// <summary>Leaves in clumps, dark below and light above.</summary>
+    /// <summary>Leaves in clumps, dark below and light where the sun finds them. No two masses have the same clumps.</summary>
     public void Foliage(Form mass, Tone leaf, float size, Finish finish)
     {
-        Paint(mass.Tufts(++_serial, size, size * 0.27f, round: true), leaf.Darker(0.4f), finish);
+        Paint(mass.Tufts(++_serial, size, size * 0.27f, round: true), leaf.Darker(0.45f), finish);
         var box = mass.Bounds;
-        for (int i = 0; i < 2; i++)
-        {
-            var clump = mass.Scale(0.8f - i * 0.26f, 0.76f - i * 0.26f, box.MidX - box.Width * 0.12f * (i + 1), box.MidY - box.Height * 0.16f * (i + 1));
-            Fill(clump.Tufts(++_serial, size * 0.8f, size * 0.22f, round: true), i == 0 ? leaf.Base : Palette.Mix(leaf.Base, leaf.Light, 0.6f));
-        }
-        for (int i = 0; i < (int)(box.Width * box.Height / (size * size * 1.6f)); i++)
+        float rx = box.Width * 0.5f, ry = box.Height * 0.5f;
+        int clumps = Math.Clamp((int)(rx * ry / (size * size) * 1.1f) + 2, 3, 16);
+        for (int layer = 0; layer < 2; layer++)
+            for (int i = 0; i < clumps; i++)
+            {
+                // A golden-angle spiral fills the mass evenly; the light pulls it to the upper left.
+                float a = i * 2.4f + Dice.Range(-0.4f, 0.4f), d = MathF.Sqrt((i + 0.5f) / clumps) * (0.74f - layer * 0.24f), r = size * Dice.Range(0.75f, 1.25f) * (1 - layer * 0.3f);
+                float x = box.MidX + MathF.Cos(a) * d * rx - rx * 0.1f * (layer + 1), y = box.MidY + MathF.Sin(a) * d * ry - ry * (0.12f + 0.16f * layer);
+                var tone = layer == 0 ? Palette.Mix(leaf.Base, leaf.Dark, Math.Clamp((y - box.MidY) / ry * 0.5f, 0, 0.5f)) : Palette.Mix(leaf.Base, leaf.Light, Dice.Range(0.35f, 0.75f));
+                Fill(Form.Oval(x, y, r * 1.25f, r * 0.9f).Tufts(++_serial, size * 0.6f, size * 0.16f, round: true), tone);
+            }
+        for (int i = 0; i < (int)(box.Width * box.Height / (size * size * 1.9f)); i++)
         {
             float x = Dice.Range(box.Left + size, box.Right - size), y = Dice.Range(box.Top + size, box.Bottom - size * 0.6f);
-            AddStroke(Form.Line(x - size * 0.28f, y, x, y + size * 0.16f, x + size * 0.28f, y - size * 0.04f), size * 0.12f);
+            AddStroke(Form.Line(x - size * 0.26f, y, x, y + size * 0.15f, x + size * 0.26f, y - size * 0.04f), size * 0.1f);
         }
-        FlushStrokes(Palette.Fade(leaf.Dark, 0.8f));
+        FlushStrokes(Palette.Fade(leaf.Dark, 0.7f));
     }
 
     /// <summary>An open fire whose base is at y: red tongues outside, light ones inside, sparks above.</summary>

@@ -40,6 +40,12 @@ internal sealed class LightMap : IDisposable
         }
     }
 
+    /// <summary>The light of a scene as it falls on a part of it that begins at this corner.</summary>
+    public void LookAt(float left, float top)
+    {
+        foreach (var canvas in new[] { _gain.Canvas, _haze.Canvas }) canvas.Translate(-left, -top);
+    }
+
     /// <summary>A lamp, fire or window that brightens what is round it.</summary>
     public void Lamp(float x, float y, float radius, SKColor color, float strength = 1, float squash = 1)
         => Radial(_gain.Canvas, x, y, radius, color, strength, squash, SKBlendMode.Screen, 0.45f);
@@ -108,6 +114,27 @@ internal sealed class LightMap : IDisposable
                 Vector.Narrow(p0, p1).CopyTo(row[x..]);
             }
         }
+    }
+
+    /// <summary>Lays the light over premultiplied Bgra pixels that are partly transparent; haze belongs to what lies behind them.</summary>
+    public void DevelopFigure(Span<byte> pixels)
+    {
+        using var map = _gain.PeekPixels();
+        var gain = map.GetPixelSpan<byte>();
+        int rowBytes = map.RowBytes;
+        for (int y = 0; y < _height; y++)
+            for (int x = 0; x < _width; x++)
+            {
+                int at = 4 * (y * _width + x), alpha = pixels[at + 3];
+                if (alpha == 0) continue;
+                int cell = y / Shrink * rowBytes + 4 * (x / Shrink), fx = x % Shrink, fy = y % Shrink;
+                for (int c = 0; c < 3; c++)
+                {
+                    int upper = gain[cell + c] * (Shrink - fx) + gain[cell + 4 + c] * fx, lower = gain[cell + rowBytes + c] * (Shrink - fx) + gain[cell + rowBytes + 4 + c] * fx;
+                    int light = (upper * (Shrink - fy) + lower * fy) / (Shrink * Shrink);
+                    pixels[at + c] = (byte)Math.Min(alpha, pixels[at + c] * light >> 7);
+                }
+            }
     }
 
     /// <summary>Two neighbouring rows of the small map, stretched to the full width.</summary>

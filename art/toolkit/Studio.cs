@@ -96,6 +96,31 @@ internal static class Studio
         return SKImage.FromBitmap(bitmap);
     }
 
+    /// <summary>
+    /// A part of a background as a picture of its own, on a transparent ground, in the light of the whole scene. It is painted in the
+    /// coordinates of the scene.
+    /// </summary>
+    public static SKImage Layer(SKRectI area, int seed, SKColor ambient, Action<Ink> paint, Action<LightMap> light)
+    {
+        using var bitmap = new SKBitmap(Layout(area.Width, area.Height));
+        using (var canvas = new SKCanvas(bitmap))
+        using (var ink = new Ink(canvas, seed))
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.Translate(-area.Left, -area.Top);
+            paint(ink);
+        }
+        using (var map = new LightMap(area.Width, area.Height, ambient))
+        {
+            map.LookAt(area.Left, area.Top);
+            light(map);
+            map.DevelopFigure(bitmap.GetPixelSpan());
+        }
+        Paper.Grain(bitmap.GetPixelSpan(), area.Width);
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
     /// <summary>Lays an ink line behind everything painted so far, thicker at the lower right.</summary>
     private static void Silhouette(Span<byte> pixels, int width, int height, float radius, SKColor color)
     {
