@@ -72,7 +72,10 @@ public sealed class Album(GameModel root) : AModel<GameModel>(root)
 
     public override void ResetModel()
     {
+        // Empty rows first, so that nothing of this player is counted for the next.
+        FoundThings = FoundLegendaries = [];
         FoundThings = FoundLegendaries = null;
+        ResetFoundNewItems();
         _lastUpdate = null;
         _foundItems.Clear();
         HasAlbumHelper = false;

@@ -86,9 +86,9 @@ public sealed class AlbumTests : IDisposable
         Assert.False(Album.NeedsUpdate);
         _world.Pass(seconds: 16);
         Assert.True(Album.NeedsUpdate);
-        Album.FoundThings = Flags(4224);
+        Album.FoundThings = Flags(4224, 805);
         Album.ResetModel();
-        Assert.True(Album.NeedsUpdate);
+        Assert.Equal((true, 0, 0), (Album.NeedsUpdate, Album.AlbumCount, Album.FoundNewItems));
         Assert.False(Album.HasFoundItem(new ItemIdentifier(ItemType.Necklace, 2, 1, Class.Warrior)));
         Assert.True(Album.HasFoundItem(new ItemIdentifier(ItemType.Key, 2)));
     }

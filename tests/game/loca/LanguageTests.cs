@@ -1,0 +1,68 @@
+using System.Text;
+using VantorGames.HarnockAndZindle.Loca;
+
+namespace VantorGames.HarnockAndZindle.Tests.Loca;
+
+public sealed class LanguageTests : IDisposable
+{
+    private readonly TestWorld _world = new();
+    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+
+    public LanguageTests()
+    {
+        _ = new TestTexts(("hello", "Hello"));
+        RequestLanguageCommand.Folder = _folder;
+        WebConstants.ContentPath = "https://content.game.net/";
+        File.WriteAllBytes(Path.Combine(_folder, "de"), Pairs("hello", "Halo", "bye", "Adieu"));
+    }
+
+    public void Dispose()
+    {
+        Directory.Delete(_folder, recursive: true);
+        _world.Dispose();
+    }
+
+    [Fact]
+    public void A_language_speaks_at_once_and_is_corrected_later()
+    {
+        string heard = Request("de");
+        Assert.Equal("Halo", heard);
+        _world.Transport.Answer(Encoding.UTF8.GetString(Pairs("hello", "Hallo")));
+        Assert.Equal(("Hallo", "Adieu"), (LocaProvider.Localize("hello"), LocaProvider.Localize("bye")));
+    }
+
+    [Theory]
+    [InlineData("fr")]
+    [InlineData("damaged")]
+    public void The_old_language_goes_on_when_another_is_missing(string file)
+    {
+        if (file == "damaged") File.WriteAllBytes(Path.Combine(_folder, "fr"), [200, 1, 2]);
+        int asked = 0;
+        LocaProvider.RequestLanguageAction = language =>
+        {
+            asked++;
+            new RequestLanguageCommand(language, setAsCurrentLanguage: true, "15.200/").Execute();
+        };
+        LocaProvider.CurrentLanguage = "fr";
+        Assert.Equal("Hello", LocaProvider.Localize("hello"));
+        _world.Pass(seconds: 0.1);
+        Assert.Equal(("Hello", "en", 1), (LocaProvider.Localize("hello"), LocaProvider.CurrentLanguage, asked));
+        LocaProvider.RequestLanguageAction = null;
+    }
+
+    private string Request(string language)
+    {
+        string heard = "";
+        new RequestLanguageCommand(language, setAsCurrentLanguage: true, "15.200/") { ResponseAction = () => heard = LocaProvider.Localize("hello") }.Execute();
+        _world.Pass(seconds: 0.1);
+        return heard;
+    }
+
+    private static byte[] Pairs(params string[] texts)
+    {
+        using var file = new MemoryStream();
+        using var writer = new BinaryWriter(file);
+        foreach (string text in texts) writer.Write(text);
+        return file.ToArray();
+    }
+}
