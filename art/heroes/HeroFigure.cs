@@ -28,24 +28,24 @@ internal static partial class HeroFigure
 
     public static int WidthAt(int height) => (int)(height * Width / Height);
 
-    public static SKImage Render(HeroLook look, HeroPose pose, int height, bool facesRight = false, Action<Ink>? weapon = null) => Studio.Figure(WidthAt(height), height, look.Seed, ink =>
+    public static SKImage Render(HeroLook look, HeroPose pose, int height, bool facesRight = false, Action<Ink>? weapon = null, Action<Ink>? hat = null) => Studio.Figure(WidthAt(height), height, look.Seed, ink =>
     {
         ink.CastShadow(FootX, FootY, pose.Turn != 0 ? 330 : 210 - pose.Lift, 30, 0.55f);
         using var _ = ink.Posed(facesRight ? Width - FootX : FootX, FootY + pose.Lift, 0, facesRight ? -1 : 1, 1);
         using var turned = ink.Posed(0, 0, pose.Turn);
         using var middle = ink.Posed(0, pose.Turn == 0 ? 0 : 260);
-        Paint(ink, look, pose, weapon);
+        Paint(ink, look, pose, weapon, hat);
     }, Width, 8);
 
     /// <summary>Puts a standing figure into a scene, its feet at x, y. The height is that of the whole picture.</summary>
-    public static void Place(SKCanvas canvas, HeroLook look, HeroPose pose, float x, float y, int height, bool facesRight = false, Action<Ink>? weapon = null)
+    public static void Place(SKCanvas canvas, HeroLook look, HeroPose pose, float x, float y, int height, bool facesRight = false, Action<Ink>? weapon = null, Action<Ink>? hat = null)
     {
-        using var figure = Render(look, pose, height, facesRight, weapon);
+        using var figure = Render(look, pose, height, facesRight, weapon, hat);
         float scale = height / Height, foot = facesRight ? Width - FootX : FootX;
         canvas.DrawImage(figure, MathF.Round(x - foot * scale), MathF.Round(y - FootY * scale), SKSamplingOptions.Default);
     }
 
-    private static void Paint(Ink ink, HeroLook look, HeroPose pose, Action<Ink>? weapon)
+    private static void Paint(Ink ink, HeroLook look, HeroPose pose, Action<Ink>? weapon, Action<Ink>? hat)
     {
         if (pose.Face is var (mouth, brows, eyes))
             look = look with { Features = look.Features with { Mouth = mouth, Brows = brows, Eyes = look.Features.Eyes / 10 * 10 + eyes } };
@@ -74,7 +74,7 @@ internal static partial class HeroFigure
         Skirt(ink, look, outfit, Body, pose, hips);
         using (ink.Posed(neck.X, neck.Y, pose.Lean)) ink.Limb(skin.Darker(0.2f), 34 * skull.Neck, 32 * skull.Neck, 0, 6, 26, -4, -34);
         using (ink.Posed(hips.X, hips.Y, pose.Lean, broad, 1)) Collar(ink, look, outfit);
-        using (ink.Posed(head.X, head.Y, tilt, headScale)) HeroPortrait.HeadInFront(ink, look, skull, skin, hair);
+        using (ink.Posed(head.X, head.Y, tilt, headScale)) HeroPortrait.HeadInFront(ink, look, skull, skin, hair, hat);
         if (pose.Casts) Spell(ink, frontHand.X - 74, frontHand.Y - 6, look);
         if (weapon != null)
             using (ink.Posed(weaponHand.X, weaponHand.Y, pose.WeaponAngle)) weapon(ink);

@@ -21,13 +21,14 @@ internal static partial class HeroPortrait
     private const int EarSizes = 5;
     private const float HeadX = 262, HeadY = 214, HeadScale = 1.12f;
 
-    public static SKImage Render(HeroLook look, int size) =>
-        Studio.Portrait(size, look.Seed, ink => Backdrop(ink, look), ink => Paint(ink, look));
+    /// <summary>A hat is painted round 0, 0 as items are, and sits on the hair.</summary>
+    public static SKImage Render(HeroLook look, int size, Action<Ink>? hat = null) =>
+        Studio.Portrait(size, look.Seed, ink => Backdrop(ink, look), ink => Paint(ink, look, hat));
 
     /// <summary>The bust without its ground.</summary>
-    public static SKImage Bust(HeroLook look, int size) => Studio.Figure(size, look.Seed, ink => Paint(ink, look), 512, 6);
+    public static SKImage Bust(HeroLook look, int size, Action<Ink>? hat = null) => Studio.Figure(size, look.Seed, ink => Paint(ink, look, hat), 512, 6);
 
-    private static void Paint(Ink ink, HeroLook look)
+    private static void Paint(Ink ink, HeroLook look, Action<Ink>? hat)
     {
         var skull = SkullOf(look);
         Tone skin = SkinOf(look, skull), hair = HairColor(look);
@@ -37,7 +38,7 @@ internal static partial class HeroPortrait
         CostumeBehind(ink, look, skull, headY);
         Neck(ink, skin, skull, headY, look.Female);
         Costume(ink, look, skull, headY, skin);
-        using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale)) HeadInFront(ink, look, skull, skin, hair);
+        using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale)) HeadInFront(ink, look, skull, skin, hair, hat);
     }
 
     /// <summary>Every nose has its own shape of face.</summary>
@@ -55,7 +56,7 @@ internal static partial class HeroPortrait
         using (ink.Bent(skull.Bend)) HairBehind(ink, look, hair);
     }
 
-    internal static void HeadInFront(Ink ink, HeroLook look, HeroSkull skull, Tone skin, Tone hair)
+    internal static void HeadInFront(Ink ink, HeroLook look, HeroSkull skull, Tone skin, Tone hair, Action<Ink>? hat = null)
     {
         var f = look.Features;
         if (skull.Ears is not EarKind.Round and not EarKind.Notched) Ear(ink, skull, f.Ears, skin, far: true);
@@ -78,6 +79,8 @@ internal static partial class HeroPortrait
             Special(ink, look, skin, hair);
         }
         if (look.Race == HeroRace.Demon) Horns(ink, f.Special);
+        if (hat != null)
+            using (ink.Posed(8, -126 * skull.Crown, 4, 0.66f * skull.Widths[0])) hat(ink);
     }
 
     private static void Neck(Ink ink, Tone skin, HeroSkull skull, float headY, bool female)

@@ -59,6 +59,14 @@ internal static class Props
         else ink.Paint(Form.Oval(x, y - size * 0.82f, w * 0.9f, size * 0.08f), tone.Darker(1), Line(size));
     }
 
+    /// <summary>A cup that stands on its head.</summary>
+    public static void Cup(Ink ink, float x, float y, float size)
+    {
+        ink.Paint(Form.Blob(x - size * 0.3f, y - size, x - size * 0.3f, y - size, x + size * 0.3f, y - size, x + size * 0.3f, y - size, x + size * 0.46f, y, x + size * 0.46f, y, x, y + size * 0.1f, x - size * 0.46f, y, x - size * 0.46f, y),
+            Palette.Hex(0xB0653F), Line(size * 1.4f));
+        ink.Stroke(Form.Line(x - size * 0.42f, y - size * 0.2f, x, y - size * 0.11f, x + size * 0.42f, y - size * 0.2f), size * 0.09f, Palette.Ochre, 0.9f, 0.9f);
+    }
+
     public static void Bottle(Ink ink, float x, float y, float size, Tone glass, int kind)
     {
         float w = size * (0.15f + kind % 3 * 0.045f), neck = size * 0.055f, shoulder = y - size * (0.5f + kind % 2 * 0.1f);

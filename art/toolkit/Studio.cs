@@ -53,6 +53,12 @@ internal static class Studio
         return surface.Snapshot();
     }
 
+    /// <summary>The picture with a line of light round it: what the pointer is on. Takes the picture over.</summary>
+    public static SKImage Haloed(SKImage figure, SKColor color)
+    {
+        using (figure) return WithAura(figure, new(color, 9, 1), 1, 0, null);
+    }
+
     /// <summary>A glow that follows the silhouette, behind the figure.</summary>
     private static SKImage WithAura(SKImage figure, Aura aura, float scale, int seed, Action<Ink>? glints)
     {

@@ -1,4 +1,4 @@
-namespace VantorGames.Art.Places;
+namespace VantorGames.Art.Tavern;
 
 internal static partial class TavernRoom
 {
@@ -85,12 +85,12 @@ internal static partial class TavernRoom
 
     private static void Fireplace(Ink ink, LightMap light, TavernLook look)
     {
-        const float Z = 7.1f, L = 1.75f, R = 4.55f;
+        const float Z = 7.1f, L = 1.5f, R = 3.85f;
         Tone stone = Palette.Hex(0x9C8C7C);
         SKPoint hearth = Eye.At((L + R) / 2, 0, Z);
         float mx = hearth.X, floor = hearth.Y, unit = Eye.Scale(Z);
         // Chimney breast, tapering to the ceiling.
-        SKPoint a = Eye.At(L + 0.5f, Ceiling, Z), b = Eye.At(R - 0.5f, Ceiling, Z), c = Eye.At(R - 0.18f, 1.85f, Z), d = Eye.At(L + 0.18f, 1.85f, Z);
+        SKPoint a = Eye.At(L + 0.36f, Ceiling, Z), b = Eye.At(R - 0.36f, Ceiling, Z), c = Eye.At(R - 0.18f, 1.85f, Z), d = Eye.At(L + 0.18f, 1.85f, Z);
         ink.Masonry(new(a, b, c, d), stone.Darker(0.12f), 7, 92, Fine);
         // The body with its arch.
         float w = 0.86f * unit, top = floor - 1.22f * unit;
@@ -124,15 +124,29 @@ internal static partial class TavernRoom
         // Mantel with what the house is proud of.
         ink.Board(Eye.Facing(L - 0.22f, R + 0.22f, 1.72f, 1.98f, Z - 0.15f), Palette.Hex(0x7A4C2C), Large, 5, 4, 2);
         float shelf = Eye.At(0, 1.98f, Z - 0.15f).Y + 4;
-        Props.Mug(ink, mx - 236, shelf, 66, Palette.Iron, false);
-        Props.Bottle(ink, mx - 170, shelf, 84, Palette.Fir, 1);
+        Props.Mug(ink, mx - 216, shelf, 62, Palette.Iron, false);
+        Props.Bottle(ink, mx - 160, shelf, 84, Palette.Fir, 1);
         Props.Bottle(ink, mx + 176, shelf, 70, Palette.Plum, 2);
-        SKPoint flame = Props.Candle(ink, mx + 240, shelf, 86, look.Night);
+        SKPoint flame = Props.Candle(ink, mx + 212, shelf, 86, look.Night);
         Trophy(ink, mx + 6, shelf - 150);
         light.Lamp(mx, floor - 60, 1250, Palette.Hex(0xD07C40), look.Night ? 0.85f : 0.25f, 0.8f);
         light.Lamp(mx, floor - 40, 400, Palette.Hex(0xB08050), look.Night ? 0.4f : 0.3f);
         light.Haze(mx, floor - 90, 420, Palette.Hex(0xF07A28), 0.22f);
         if (look.Night) light.Haze(flame.X, flame.Y, 120, Palette.Candle, 0.3f);
+    }
+
+    /// <summary>The most important door of the house.</summary>
+    private static void Toilet(Ink ink, LightMap light)
+    {
+        Tone wood = Palette.Hex(0x9A6A42), frame = Palette.Hex(0x5E3A24);
+        var door = Eye.Facing(4.08f, 4.74f, 0, 2.06f, Back - 0.12f);
+        ink.Board(Eye.Facing(3.98f, 4.84f, 0, 2.18f, Back - 0.1f).Turned, frame, Medium, 3);
+        ink.Board(door.Turned, wood, Medium, 5, 2, 1);
+        SKPoint heart = door.At(0.5f, 0.26f), knob = door.At(0.16f, 0.56f);
+        using (ink.Posed(heart.X, heart.Y, 0, 0.34f)) ink.Paint(Form.Blob(0, 70, 0, 70, -68, 4, -64, -48, -26, -60, 0, -28, 0, -28, 26, -60, 64, -48, 68, 4), Palette.Hex(0xFFD27A), Medium);
+        ink.Rivet(knob.X, knob.Y, 9, Palette.Brass);
+        foreach (float v in new[] { 0.14f, 0.82f }) { SKPoint a = door.At(1, v), b = door.At(0.6f, v); ink.Stroke(Form.Line(a.X, a.Y, b.X, b.Y), 9, Palette.Iron, 1, 0.3f); }
+        light.Lamp(heart.X, heart.Y, 170, Palette.Hex(0xC08848), 0.4f);
     }
 
     /// <summary>The biggest fish that anybody here has ever told of, with the hat of the man who told it.</summary>

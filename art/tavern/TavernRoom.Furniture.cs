@@ -1,4 +1,4 @@
-namespace VantorGames.Art.Places;
+namespace VantorGames.Art.Tavern;
 
 internal static partial class TavernRoom
 {
@@ -122,12 +122,11 @@ internal static partial class TavernRoom
         Props.Stool(ink, 1120, 1120, 176, Palette.Hex(0x9A6236));
         Props.Stool(ink, 1590, 1150, 184, Palette.Hex(0x8A5530));
         Props.RoundTable(ink, 1350, 950, 250, 0.2f, 246, Palette.Hex(0xA56C3C));
-        Flame(ink, light, 1362, 944, 120, look.Night);
-        Props.Mug(ink, 1238, 964, 92, Palette.Pine);
-        Props.Mug(ink, 1476, 956, 90, Palette.Iron);
-        foreach (var (x, y, tone) in new[] { (1300f, 984f, Palette.Gold), (1326f, 990f, Palette.Gold), (1312f, 976f, Palette.Gold) })
-            ink.Paint(Form.Oval(x, y, 14, 7), tone, Fine);
-        ink.Sheet(new(new(1390, 962), new(1452, 972), new(1420, 992), new(1358, 982)), 2, Fine);
+        Flame(ink, light, 1240, 940, 110, look.Night);
+        
+        Props.Mug(ink, 1510, 958, 84, Palette.Iron);
+        foreach (float x in new[] { 1300f, 1376f, 1452f }) Props.Cup(ink, x, 1000, 56); // the ball is under none of them
+        foreach (var (x, y) in new[] { (1226f, 1000f), (1250f, 1006f), (1236f, 992f) }) ink.Paint(Form.Oval(x, y, 14, 7), Palette.Gold, Fine);
     }
 
     /// <summary>Large dark things at the lower edge: they give depth and carry no detail.</summary>

@@ -1,12 +1,10 @@
-namespace VantorGames.Art.Places;
+namespace VantorGames.Art.Tavern;
 
 /// <summary>The seed decides what hangs, stands and sleeps where; the rest can be set to tell two inns apart at once.</summary>
 internal sealed record TavernLook(int Seed, bool Night = true, bool Mirrored = false)
 {
     public SKColor Plaster { get; init; } = Pick(Seed, Palette.Hex(0xC79C62), Palette.Hex(0xB58F74), Palette.Hex(0x9FA07C), Palette.Hex(0xC08A63),
         Palette.Hex(0x8FA09C));
-    /// <summary>Who stands behind the bar.</summary>
-    public HeroLook? Keeper { get; init; }
     /// <summary>Curtains and rug.</summary>
     public SKColor Cloth { get; init; } = Pick(Seed + 1, Palette.Wine, Palette.Fir, Palette.Royal, Palette.Plum, Palette.Teal);
     public SKColor Cat { get; init; } = Pick(Seed + 2, Palette.Pumpkin, Palette.Hex(0x5A5058), Palette.Linen, Palette.Hex(0x9A8F88));
@@ -42,9 +40,12 @@ internal static partial class TavernRoom
         Founder(ink, look);
         Fireplace(ink, light, look);
         RightCorner(ink);
-        if (look.Keeper is { } keeper) HeroFigure.Place(ink.Canvas, keeper, HeroPose.Of("serve"), look.Mirrored ? Width - 640 : 640, 936, 620, !look.Mirrored);
+        Toilet(ink, light);
+        Guests.Barkeeper.Place(ink);
         Bar(ink, light, look.Night);
+        Guests.ShellGamer.Place(ink);
         Tables(ink, light, look);
+        Guests.CityGuard.Place(ink);
         Larder(ink);
         Chandelier(ink, light, look.Night);
         Foreground(ink, light, look.Night);
