@@ -9,7 +9,10 @@ public static class Place
 
     public static T At<T>(this T part, float left, float top, float width, float height) where T : Component
     {
-        part.Rect.PlaceAt(left, top, width, height);
+        var rect = part.Rect;
+        rect.AnchorMin = rect.AnchorMax = new(0, 1);
+        rect.SizeDelta = new(width, height);
+        rect.Position = new(left + width * rect.Pivot.X, -top - height * (1 - rect.Pivot.Y));
         return part;
     }
 

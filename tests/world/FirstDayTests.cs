@@ -1,0 +1,44 @@
+namespace VantorGames.World.Tests;
+
+public sealed class FirstDayTests
+{
+    [Fact]
+    public void A_hero_quests_fights_grows_and_is_still_there_tomorrow()
+    {
+        string file = Path.GetTempFileName();
+        File.Delete(file);
+        var settings = PlayedWorld.Settings with { StoreFile = file };
+        long coins;
+        using (var game = new PlayedWorld(settings).Begin())
+        {
+            var (own, tavern) = (game.Model.Players.Own, game.Model.Tavern);
+            Assert.Equal(("Anna", 1, Class.Warrior), (own.Name, own.Character.Level, own.Character.Class));
+            for (int quests = 0; own.Character.Level < 3; quests++)
+            {
+                Assert.True(quests < 10, "Nobody grows this slowly.");
+                long before = game.Model.Ressources.Coins;
+                game.Do(new PlayerAdventureStartRequest(1, false));
+                Assert.Equal(AdventureState.Journey, game.Model.GameStateMachine.AdventureState);
+                game.Refuses(new PlayerAdventureFinishedRequest());
+                game.Pass(tavern.Quests[0].Duration);
+                game.Do(new PlayerAdventureFinishedRequest());
+                var battle = game.Model.Battles.CurrentBattle!;
+                Assert.Equal(battle.Won, battle.LastFight!.WinnerID == own.ID);
+                Assert.Equal(before + battle.Gold, game.Model.Ressources.Coins);
+                Assert.Equal(AdventureState.None, game.Model.GameStateMachine.AdventureState);
+            }
+            coins = game.Model.Ressources.Coins;
+        }
+        using (var game = new PlayedWorld(settings))
+        {
+            game.Pass(86_400);
+            game.Enter("Anna", login: 2);
+            Assert.Equal((3, coins, 6000), (game.Model.Players.Own.Character.Level, game.Model.Ressources.Coins, game.Model.Tavern.AdventureTime));
+        }
+        File.WriteAllText(file, "{ \"Heroes\": [ { \"Rows\"");
+        using (var game = new PlayedWorld(settings)) game.Begin();
+        Assert.True(File.Exists(file + ".damaged"));
+        File.Delete(file);
+        File.Delete(file + ".damaged");
+    }
+}

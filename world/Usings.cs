@@ -1,0 +1,16 @@
+global using System.Globalization;
+global using VantorGames.Core.Tools;
+global using VantorGames.Engine.Scene;
+global using VantorGames.Engine.Web;
+global using VantorGames.HarnockAndZindle.BattleModel;
+global using VantorGames.HarnockAndZindle.Common.Helper;
+global using VantorGames.HarnockAndZindle.Common.Models;
+global using VantorGames.HarnockAndZindle.GameStateModel;
+global using VantorGames.HarnockAndZindle.Models;
+global using VantorGames.HarnockAndZindle.Network.Messages;
+global using VantorGames.HarnockAndZindle.Network.Requests;
+global using VantorGames.HarnockAndZindle.PlayerModel;
+global using VantorGames.World.Features;
+global using VantorGames.World.Fights;
+global using VantorGames.World.Players;
+global using VantorGames.World.Web;

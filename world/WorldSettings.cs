@@ -1,0 +1,33 @@
+namespace VantorGames.World;
+
+/// <summary>What heroes start from.</summary>
+public enum HeroStart
+{
+    New,
+    /// <summary>Level 150, with everything open.</summary>
+    Grown,
+}
+
+/// <summary>A local world. Keys, salt and hosts are those that the client uses.</summary>
+public sealed record WorldSettings
+{
+    /// <summary>The host of the game world.</summary>
+    public required string Domain { get; init; }
+    public required string ConfigDomain { get; init; }
+    /// <summary>The host of languages, videos and pictures.</summary>
+    public required string ContentDomain { get; init; }
+    public required byte[] Key { get; init; }
+    public required byte[] IV { get; init; }
+    public required string PasswordSalt { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    /// <summary>The same seed and the same requests bring the same fights. Chance decides without one.</summary>
+    public int? Seed { get; init; }
+    /// <summary>Where the players are kept. Without a file the world is forgotten with the program.</summary>
+    public string? StoreFile { get; init; }
+    public HeroStart Start { get; init; }
+    /// <summary>Makes every quest as short as this.</summary>
+    public int? QuestSeconds { get; init; }
+    /// <summary>Lets players help themselves to anything.</summary>
+    public bool IsDeveloperWorld { get; init; }
+}

@@ -1,0 +1,114 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace VantorGames.World.Features;
+
+/// <summary>Who the players are, and how they prove it. Nothing here needs a session.</summary>
+internal static class Accounts
+{
+    private const int ServerVersion = 2016;
+    private const int LongestName = 20;
+    private const int ShortestName = 3;
+    private const int HashLength = 40;
+    private const string LoginCountTooLow = "login count to low";
+    private const string WrongMail = "mail is wrong";
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["getserverversion"] = call => call.Say("serverversion", ServerVersion),
+        ["AccountCheck"] = call => CheckName(call, call.Text(0)),
+        ["AccountCreate"] = Create,
+        ["AccountLogin"] = Login,
+        ["AccountDelete"] = Delete,
+        ["AccountMailChange"] = ChangeMail,
+        ["AccountPasswordChange"] = ChangePassword,
+        ["AccountPasswordForget"] = call => call.Need(call.Realm.Find(call.Text(0))?.Mail == call.Text(1), WrongMail),
+        // There is no support to talk to.
+        ["PlayerHelpshiftAuthtoken"] = _ => { },
+    };
+
+    private static void CheckName(Call call, string name)
+    {
+        bool isPossible = name.Length is >= ShortestName and <= LongestName && name.Trim() == name && name.Any(char.IsLetter)
+            && name.All(letter => char.IsLetterOrDigit(letter) || letter is ' ' or '-' or '\'')
+            && !name.StartsWith("admin", StringComparison.OrdinalIgnoreCase);
+        call.Need(isPossible, Refusals.NameImpossible);
+        call.Need(call.Realm.Find(name) == null, Refusals.NameTaken);
+    }
+
+    private static void Create(Call call)
+    {
+        CheckName(call, call.Text(0));
+        call.Need(call.Text(1).Length > 0, Refusals.WrongPassword);
+        var hero = call.Hero;
+        hero.Name = call.Text(0);
+        hero.Password = Hash(call.Text(1) + call.Realm.Settings.PasswordSalt);
+        hero.Mail = call.Text(2);
+        hero.Gender = (Gender)call.Number(3, 1, 2);
+        hero.Race = (Race)call.Number(4, 1, 8);
+        hero.Class = (Class)call.Number(5, 1, 9);
+        Looks.ReadFace(call, call.Text(6));
+        hero.PlayerID = call.Realm.NextID;
+        hero.RegistrationDate = call.Now;
+        Beginnings.Begin(hero, call.Realm);
+        call.Afterwards(() => call.Realm.Heroes.Add(hero.PlayerID, hero));
+    }
+
+    private static void Login(Call call)
+    {
+        if (Prove(call, call.Text(0), call.Text(1), 2) is not { } hero) return;
+        call.Say("serverversion", ServerVersion);
+        call.Say("skipallow", 1);
+        call.Entering = hero;
+    }
+
+    private static void Delete(Call call)
+    {
+        if (Prove(call, call.Text(0), call.Text(1), 2) is not { } hero) return;
+        call.Need(hero.Mail == call.Text(3), WrongMail);
+        call.Afterwards(() => call.Realm.Heroes.Remove(hero.PlayerID));
+    }
+
+    private static void ChangeMail(Call call)
+    {
+        if (Prove(call, call.Text(2), call.Text(3), 4) is not { } hero) return;
+        call.Need(!hero.HasValidMail || hero.Mail == call.Text(0), WrongMail);
+        call.Need(MailValidator.IsValidMail(call.Text(1)), "valid email required");
+        call.Afterwards(() => hero.Mail = call.Text(1));
+    }
+
+    private static void ChangePassword(Call call)
+    {
+        if (Prove(call, call.Text(0), call.Text(1), 2) is not { } hero) return;
+        CheckHash(call, call.Text(3));
+        call.Afterwards(() => hero.Password = call.Text(3));
+    }
+
+    /// <summary>Each proof counts once, so one that somebody has listened to is worth nothing.</summary>
+    private static Hero? Prove(Call call, string name, string proof, int countIndex)
+    {
+        int count = call.Number(countIndex, 0, int.MaxValue);
+        if (call.Realm.Find(name) is not { } hero)
+        {
+            call.Need(false, "player not found");
+            return null;
+        }
+        if (count <= hero.LoginCount)
+        {
+            call.Need(false, LoginCountTooLow);
+            call.Say("login count", hero.LoginCount + 1);
+            return null;
+        }
+        string expected = Hash(hero.Password + count.ToString(CultureInfo.InvariantCulture));
+        call.Need(CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(expected), Encoding.UTF8.GetBytes(proof)), Refusals.WrongPassword);
+        call.Afterwards(() => hero.LoginCount = count);
+        return hero;
+    }
+
+    public static void CheckHash(Call call, string hash) =>
+        call.Need(hash.Length == HashLength && hash.All(char.IsAsciiHexDigitLower), Refusals.WrongPassword);
+
+#pragma warning disable CA5350 // Every client proves its password with this hash.
+    private static string Hash(string text) => Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(text)));
+#pragma warning restore CA5350
+}

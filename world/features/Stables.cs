@@ -1,0 +1,33 @@
+using VantorGames.HarnockAndZindle.StableModel;
+
+namespace VantorGames.World.Features;
+
+/// <summary>Mounts, which make quests shorter.</summary>
+internal static class Stables
+{
+    private const int Mounts = 4;
+    private const int Lease = 14 * 86_400;
+
+    public static RequestTable Requests { get; } = new() { ["PlayerMountBuy"] = Buy };
+
+    /// <summary>The part of every way that the mount saves, in percent.</summary>
+    public static int GetSpeed(Hero hero, long now) => hero.Mount > 0 && hero.MountDurationTo > now ? -Find(hero.Mount).TravelDurationModfier : 0;
+
+    private static void Buy(Call call)
+    {
+        var hero = call.Hero;
+        var mount = Find(call.Number(0, 1, Mounts));
+        int before = GetSpeed(hero, call.Now);
+        call.Need(before <= -mount.TravelDurationModfier);
+        call.Pay(Resource.Silver, mount.PriceCoins);
+        call.Pay(Resource.Mushrooms, mount.PriceMushrooms);
+        if (mount.HasEnvironmentReward) hero.Gain(Resource.Silver, Growth.Premium(hero.Level));
+        // The same mount once more stays longer.
+        hero.MountDurationTo = Lease + (hero.Mount == (long)mount.Type ? Math.Max(call.Now, hero.MountDurationTo) : call.Now);
+        hero.Mount = (long)mount.Type;
+        foreach (ref long seconds in hero.QuestDuration) seconds = seconds * (100 + mount.TravelDurationModfier) / (100 - before);
+    }
+
+    // Good and evil mounts are equally fast.
+    private static Mount Find(long type) => MountData.GetMount((MountType)type, Attitude.Good)!;
+}

@@ -1,0 +1,153 @@
+namespace VantorGames.World.Fights;
+
+/// <summary>One fight to the end. Its rounds are told as the client replays them: who strikes, how, and what the other has left.</summary>
+internal sealed class Duel
+{
+    // Both grow more furious with every round, so that no fight goes on for ever.
+    private const double FuryOfRound = 0.1;
+    private const int CriticalFactor = 2;
+    private const int RevivalPercent = 44;
+    private const double RevivedLife = 0.9;
+
+    private readonly Random _chance;
+    private readonly List<string> _rounds = [];
+
+    public Duel(Duelist left, Duelist right, Random chance)
+    {
+        _chance = chance;
+        Header = [left.Describe(), right.Describe()];
+        Side attacker = new(left), defender = new(right);
+        // The lucky one begins more often.
+        if (chance.NextInt64(left.Attributes[4] + right.Attributes[4] + 2) > left.Attributes[4]) (attacker, defender) = (defender, attacker);
+        while (true)
+        {
+            TakeTurn(attacker, defender);
+            if (defender.Fighter.Life <= 0) break;
+            (attacker, defender) = (defender, attacker);
+        }
+        Winner = attacker.Fighter;
+    }
+
+    public fightheaderDataType?[] Header { get; }
+    public Duelist Winner { get; }
+    /// <summary>The client knows a monster by its number.</summary>
+    public long WinnerID => Winner.IsMonster ? -Winner.Face[0] : Winner.ID;
+    public string Rounds => string.Join(',', _rounds);
+
+    private void TakeTurn(Side me, Side other)
+    {
+        bool isFirst = me.Turns++ == 0;
+        switch (me.Fighter.Class)
+        {
+            case Class.Warlock when isFirst:
+                ThrowFireball(me, other);
+                break;
+            case Class.Assassin:
+                Hit(me, other, AttackType.NormalHit);
+                if (other.Fighter.Life > 0) Hit(me, other, AttackType.NormalHitSecondary);
+                break;
+            case Class.Berserker:
+                do Hit(me, other, AttackType.BerserkerNormalHit);
+                while (other.Fighter.Life > 0 && Happens(50));
+                break;
+            case Class.Druid when Happens(DruidHelper.DiveAttackChance):
+                Hit(me, other, AttackType.Special, 1 + DruidHelper.DiveAttackDamageFactor);
+                break;
+            case Class.Bard:
+                Hit(me, other, AttackType.NormalHit, Sing(me, other));
+                break;
+            default:
+                Hit(me, other, AttackType.NormalHit);
+                break;
+        }
+    }
+
+    /// <param name="attack">A normal hit of its kind; the other outcomes follow it in the same order for every kind.</param>
+    private void Hit(Side me, Side other, AttackType attack, double strength = 1)
+    {
+        bool isSpecial = attack == AttackType.Special;
+        var (avoids, isBlock) = other.Fighter.Class switch
+        {
+            _ when me.Fighter.Class == Class.Mage => (0, false),
+            Class.Warrior => (other.Fighter.Shield.IsEmpty ? 0 : 25, true),
+            Class.Scout or Class.Assassin => (50, false),
+            Class.Druid => (DruidHelper.NormalFormEvasionChance, false),
+            _ => (0, false),
+        };
+        if (Happens(avoids))
+        {
+            other.IsEnraged = other.Fighter.Class == Class.Druid;
+            Tell(me, attack + (isSpecial ? isBlock ? 1 : 2 : isBlock ? 3 : 4), other.Fighter.Life);
+            return;
+        }
+        float luck = CalculatedStats.GetCritialHitChance(me.Fighter.Attributes[4], other.Fighter.Level, 50, 0);
+        bool isCritical = !isSpecial && Happens(me.IsEnraged ? DruidHelper.BearMaxCriticalHitChanceRage : luck);
+        if (isCritical) strength *= me.IsEnraged ? DruidHelper.BearCriticalHitDamageRage / 100.0 : CriticalFactor;
+        me.IsEnraged = false;
+        Wound(me, other, attack + (isCritical ? 1 : 0), (long)(strength * GetDamage(me.Fighter, other.Fighter)));
+    }
+
+    private double GetDamage(Duelist me, Duelist other)
+    {
+        var values = ClassValues.Get(me.Class);
+        int main = (int)values.MainAttribute;
+        // Half of what the other has of the same kind helps him, but never against more than half of the strength.
+        long strength = Math.Max(me.Attributes[main] / 2, me.Attributes[main] - other.Attributes[main] / 2);
+        double armor = me.Class == Class.Mage ? 0 : other.Protection / 100.0;
+        return _chance.NextInt64(me.DamageMin, Math.Max(me.DamageMin, me.DamageMax) + 1) * (1 + strength / 10.0) * values.WeaponDamageFactor
+            * (1 - armor) * (1 + FuryOfRound * _rounds.Count);
+    }
+
+    private void ThrowFireball(Side me, Side other)
+    {
+        if (other.Fighter.Class == Class.Mage)
+        {
+            Tell(me, AttackType.BattleMageCounter, other.Fighter.Life);
+            return;
+        }
+        float share = BattlemageHelper.FireballLifePercentages[ClassValues.Get(other.Fighter.Class).LifeMultiplier switch { 2 => 0, 4 => 1, _ => 2 }];
+        long most = other.Fighter.MaxLife * BattlemageHelper.MaxEnemyDamagePercentage / 100;
+        Wound(me, other, AttackType.BattleMageAttack, Math.Min(most, BattlemageHelper.FireBallPercentageDamage(me.Fighter.MaxLife, share)));
+    }
+
+    /// <summary>Every few turns a new song, which makes the hits of some rounds stronger.</summary>
+    private double Sing(Side me, Side other)
+    {
+        if (me.SongRounds == 0 && me.Turns % BardHelper.EffectCastRate == 1)
+        {
+            int dice = _chance.Next(100), quality = dice < 25 ? 0 : dice < 75 ? 1 : 2;
+            (me.SongQuality, me.SongRounds) = (quality + 1, BardHelper.BaseDurations[quality] + _chance.Next(BardHelper.DurationBonusMax + 1));
+        }
+        if (me.SongQuality == 0) return 1;
+        if (me.SongRounds == 0) me.SongQuality = 0;
+        Tell(me, AttackType.BardSong + me.SongQuality + 10 * me.SongRounds, other.Fighter.Life);
+        me.SongRounds = Math.Max(0, me.SongRounds - 1);
+        return 1 + 0.2 * me.SongQuality;
+    }
+
+    private void Wound(Side me, Side other, AttackType attack, long damage)
+    {
+        var fighter = other.Fighter;
+        fighter.Life = Math.Max(0, fighter.Life - Math.Max(1, damage));
+        Tell(me, attack, fighter.Life);
+        if (fighter.Life > 0 || fighter.Class != Class.DemonHunter || !Happens(RevivalPercent >> other.Revivals)) return;
+        other.Revivals++;
+        fighter.Life = (long)(fighter.MaxLife * Math.Pow(RevivedLife, other.Revivals));
+        Tell(me, AttackType.DemonHunterRevivalPotion, fighter.Life);
+    }
+
+    private void Tell(Side attacker, AttackType attack, long defenderLife) =>
+        _rounds.Add(string.Create(CultureInfo.InvariantCulture, $"{attacker.Fighter.ID},{(int)attack},{defenderLife}"));
+
+    private bool Happens(double percent) => _chance.NextDouble() * 100 < percent;
+
+    private sealed class Side(Duelist fighter)
+    {
+        public Duelist Fighter => fighter;
+        public int Turns { get; set; }
+        public bool IsEnraged { get; set; }
+        public int SongQuality { get; set; }
+        public int SongRounds { get; set; }
+        public int Revivals { get; set; }
+    }
+}

@@ -1,0 +1,61 @@
+namespace VantorGames.World.Fights;
+
+/// <summary>Somebody in a fight, with what counts there.</summary>
+internal sealed class Duelist
+{
+    public required long ID { get; init; }
+    public string Name { get; init; } = "";
+    public required long Level { get; init; }
+    public required Class Class { get; init; }
+    public Race Race { get; init; }
+    public Gender Gender { get; init; }
+    public long[] Face { get; init; } = new long[10];
+    /// <summary>Strength, dexterity, intelligence, constitution and luck, with all that adds to them.</summary>
+    public required long[] Attributes { get; init; }
+    public required long MaxLife { get; init; }
+    /// <summary>It stays between the fights of a battle.</summary>
+    public long Life { get; set; }
+    public required long DamageMin { get; init; }
+    public required long DamageMax { get; init; }
+    /// <summary>The percentage of a hit that the armour takes.</summary>
+    public long Protection { get; init; }
+    public Slot Weapon { get; init; } = new();
+    public Slot Shield { get; init; } = new();
+
+    public bool IsMonster => Face[0] < 0;
+
+    public static Duelist Of(Hero hero) => new()
+    {
+        ID = hero.PlayerID,
+        Name = hero.Name,
+        Level = hero.Level,
+        Class = hero.Class,
+        Race = hero.Race,
+        Gender = hero.Gender,
+        Face = hero.Face.ToArray(),
+        Attributes = [.. Enumerable.Range(0, 5).Select(i => hero.Attribut[i] + hero.AttributBonus[i])],
+        MaxLife = hero.Life,
+        Life = hero.Life,
+        DamageMin = hero.DamageMin * (100 + hero.PortalDamageBonus) / 100,
+        DamageMax = hero.DamageMax * (100 + hero.PortalDamageBonus) / 100,
+        Protection = CalculatedStats.GetDamageReduction(hero.Armor, hero.Level, hero.Class),
+        Weapon = hero.Worn(Inventory.WeaponIndex),
+        Shield = hero.Worn(Inventory.SecondWeaponIndex),
+    };
+
+    public fightheaderDataType Describe() => new()
+    {
+        id = ID,
+        name = Name.EscapeString(),
+        level = Level,
+        lifemax = MaxLife,
+        lifestart = Life,
+        attribut = [.. Attributes.Select(value => (long?)value)],
+        face = [.. Face.Select(value => (long?)value)],
+        race = (long)Race,
+        gender = (long)Gender,
+        _class = (long)Class,
+        weapon = Weapon.ToMessage(),
+        shield = Shield.ToMessage(),
+    };
+}

@@ -1,0 +1,25 @@
+namespace VantorGames.World.Fights;
+
+/// <summary>What a battle brings.</summary>
+internal sealed record Reward(long Silver = 0, long Exp = 0, Slot? Item = null, long Mushrooms = 0, long Honor = 0)
+{
+    /// <summary>Hands it over, and tells of the battle.</summary>
+    public void Give(Call call, BattleReport battle, bool won)
+    {
+        var hero = call.Hero;
+        hero.Gain(Resource.Silver, Silver);
+        hero.Gain(Resource.Mushrooms, Mushrooms);
+        Growth.GainExp(hero, Exp);
+        hero.Honor = Math.Max(0, hero.Honor + Honor);
+        bool hasItem = Item is { IsEmpty: false } && hero.Store(Item);
+        call.Messages.AddRange(battle.Write(new battlerewardDataType
+        {
+            won = won ? 1 : 0,
+            gold = Silver,
+            exp = Exp,
+            coins = Mushrooms,
+            honor = Honor,
+            item = hasItem ? Item!.ToMessage() : null,
+        }));
+    }
+}

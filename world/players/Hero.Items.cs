@@ -1,0 +1,40 @@
+namespace VantorGames.World.Players;
+
+/// <summary>Where the hero keeps his things.</summary>
+internal sealed partial class Hero
+{
+    /// <summary>Where things are worn.</summary>
+    public const int Places = 10;
+    public const int Wares = 6;
+    private const int Backpack = 5;
+    private const string Chest = "fortresschest";
+
+    /// <summary>The backpack and its extension.</summary>
+    public int StorageSize => Backpack + ChestSize;
+    public int ChestSize => Row(Chest, 0).Length / Slot.Size;
+    public bool HasRoom => FindRoom() != null;
+
+    public Slot Worn(int place) => Inner(place, NewSlot, "item_equip");
+    public Slot WeaponWare(int place) => Inner(place, NewSlot, "harnock_item");
+    public Slot MagicWare(int place) => Inner(place, NewSlot, "zindle_item");
+    public Slot Stored(int place) => place < Backpack ? Inner(place, NewSlot, "item_backpack") : new Slot(Row(Chest, 0), (place - Backpack) * Slot.Size);
+
+    /// <summary>Puts an item where there is room, if there is any.</summary>
+    public bool Store(Slot item)
+    {
+        var room = FindRoom();
+        room?.Put(item);
+        return room != null;
+    }
+
+    public void ExtendChest(int slots) => Row(Chest, slots * Slot.Size);
+
+    private Slot? FindRoom()
+    {
+        for (int place = 0; place < StorageSize; place++)
+            if (Stored(place) is { IsEmpty: true } free) return free;
+        return null;
+    }
+
+    private static Slot NewSlot(long[] numbers, int first) => new(numbers, first);
+}

@@ -1,0 +1,20 @@
+namespace VantorGames.World.Players;
+
+/// <summary>The hero in the tavern.</summary>
+internal sealed partial class Hero
+{
+    public const int Quests = 3;
+
+    /// <summary>Seconds of adventure that are left today.</summary>
+    public long Thirst { get => Get("abenteuerzeit"); set => Set(value, "abenteuerzeit"); }
+    public long Beers { get => Get("bierbuyed"); set => Set(value, "bierbuyed"); }
+
+    public Span<long> QuestLevel => All("questoffer_level");
+    public Span<long> QuestTyp => All("questoffer_typ");
+    public Span<long> QuestEnemy => All("questoffer_enemy");
+    public Span<long> QuestLocation => All("questoffer_location");
+    public Span<long> QuestDuration => All("questoffer_duration");
+    public Span<long> QuestExp => All("questoffer_exp");
+    public Span<long> QuestSilver => All("questoffer_gold");
+    public Slot QuestReward(int quest) => Inner(quest, NewSlot, "questoffer_reward");
+}

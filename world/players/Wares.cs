@@ -1,0 +1,95 @@
+namespace VantorGames.World.Players;
+
+internal enum Quality { Simple, Good, Epic }
+
+/// <summary>Makes equipment. It is worth as much as a hero of its level can use.</summary>
+internal static class Wares
+{
+    private const int PicturesOfClass = 1000;
+    private const int FirstEpic = 50;
+    private const int LastEpic = 68;
+    private const int AllAttributes = 6;
+    private const int FirstThreefold = 21;
+    private const int EpicPercent = 3;
+    private const int SaleShare = 3;
+
+    // How many pictures each kind has.
+    private static readonly Dictionary<ItemType, int> Pictures = new()
+    {
+        [ItemType.Weapon] = 10, [ItemType.Shield] = 10, [ItemType.Armor] = 10, [ItemType.Shoes] = 10, [ItemType.Gloves] = 10, [ItemType.Helmet] = 10,
+        [ItemType.Belt] = 10, [ItemType.Necklace] = 21, [ItemType.Ring] = 16, [ItemType.Talisman] = 37,
+    };
+
+    /// <summary>Something that lies about on the way.</summary>
+    public static Slot Find(Hero hero, Random chance)
+    {
+        var item = Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], GetQuality(hero, chance), chance);
+        item.Gold /= SaleShare;
+        return item;
+    }
+
+    public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance)
+    {
+        var values = ClassValues.Get(hero.Class);
+        // Who has no use for a shield finds another weapon.
+        if (type == ItemType.Shield && hero.Class != Class.Warrior) type = ItemType.Weapon;
+        var maker = type switch { ItemType.Weapon => values.WeaponClass, < ItemType.Necklace => values.ArmorClass, _ => Class.Warrior };
+        var item = new Slot { Type = type, PicIndex = ((int)maker - 1) * PicturesOfClass + GetPicture(type, quality, chance) };
+        AddAttributes(item, hero.Level, quality, (int)values.MainAttribute + 1, chance);
+        if (type == ItemType.Weapon)
+        {
+            double average = (hero.Level + 2) * (values.WeaponClass switch { Class.Mage => 4.5, Class.Scout => 2.5, _ => 2 }) * (0.8 + 0.3 * chance.NextDouble());
+            (item.DamageMin, item.DamageMax) = ((long)(average * 0.6), (long)Math.Ceiling(average * 1.4));
+        }
+        else if (type is >= ItemType.Armor and <= ItemType.Belt)
+        {
+            // Five full pieces protect as well as the class can be protected.
+            double full = (double)values.DamageReductionMaxPercentage / values.DamageReductionFactor / 5;
+            item.DamageMin = (long)Math.Ceiling(hero.Level * full * (0.7 + 0.4 * chance.NextDouble()));
+        }
+        else if (type == ItemType.Shield)
+        {
+            item.DamageMin = 25;
+        }
+        item.Gold = Price(hero.Level, quality);
+        return item;
+    }
+
+    public static Quality GetQuality(Hero hero, Random chance) => chance.Next(100) switch
+    {
+        < EpicPercent when hero.Level >= 20 => Quality.Epic,
+        < 35 => Quality.Good,
+        _ => Quality.Simple,
+    };
+
+    private static long Price(long level, Quality quality) => 4 * Growth.SilverOfQuest(level) * (quality switch { Quality.Simple => 2, Quality.Good => 3, _ => 8 }) / 2;
+
+    private static int GetPicture(ItemType type, Quality quality, Random chance)
+    {
+        if (quality != Quality.Epic) return chance.Next(Pictures[type]) + 1;
+        int picture = chance.Next(FirstEpic, LastEpic + 1);
+        // The epic clothes leave out two numbers.
+        return picture is 59 or 60 && type is >= ItemType.Armor and <= ItemType.Belt ? FirstEpic : picture;
+    }
+
+    private static void AddAttributes(Slot item, long level, Quality quality, int main, Random chance)
+    {
+        double worth = (level + 2) * (0.9 + 0.4 * chance.NextDouble());
+        switch (quality)
+        {
+            case Quality.Simple:
+                item.AttributTyp[0] = chance.Next(2) == 0 ? main : chance.Next(5) + 1;
+                item.AttributValue[0] = (long)Math.Ceiling(worth);
+                break;
+            case Quality.Good:
+                item.AttributTyp[0] = main;
+                item.AttributTyp[1] = chance.Next(2) == 0 ? 4 : 5;
+                item.AttributValue[0] = item.AttributValue[1] = (long)Math.Ceiling(worth * 0.8);
+                break;
+            default:
+                item.AttributTyp[0] = chance.Next(3) == 0 ? AllAttributes : FirstThreefold + main - 1;
+                item.AttributValue[0] = (long)Math.Ceiling(worth * 1.2);
+                break;
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Security.Cryptography;
+
+namespace VantorGames.World.Web;
+
+/// <summary>A login with its keys, and all that it has heard so far.</summary>
+internal sealed class Session(long heroID)
+{
+    private const int MostInASecond = 500;
+
+    private long _lastRequest = -1;
+    private long _second;
+    private int _inSecond;
+
+    public long HeroID => heroID;
+    public string ID { get; } = RandomNumberGenerator.GetHexString(32, lowercase: true);
+    public string CryptoID { get; } = $"1-{RandomNumberGenerator.GetHexString(14, lowercase: true)}";
+    public string CryptoKey { get; } = RandomNumberGenerator.GetHexString(16, lowercase: true);
+    /// <summary>What each report said last.</summary>
+    public Dictionary<string, string> Heard { get; } = [];
+    public long[]? HeardSave { get; set; }
+
+    /// <summary>Requests are counted. One that was listened to and sent again comes too late.</summary>
+    public bool Accepts(long request, long now)
+    {
+        _inSecond = now == _second ? _inSecond + 1 : 1;
+        _second = now;
+        if (request <= _lastRequest || _inSecond > MostInASecond) return false;
+        _lastRequest = request;
+        return true;
+    }
+}
