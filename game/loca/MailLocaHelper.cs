@@ -1,0 +1,70 @@
+using System.Globalization;
+using static VantorGames.Core.Loca.LocaProvider;
+
+namespace VantorGames.HarnockAndZindle.Loca;
+
+/// <summary>Mails of the game itself carry a number as their subject, and get their words here.</summary>
+public static class MailLocaHelper
+{
+    private const string Admin = "admin";
+    private const int LongestNumber = 2;
+
+    /// <summary>The number of a mail of the game, or 0 for the mail of a player.</summary>
+    public static int GetSystemMessageID(string subject) =>
+        subject.Length <= LongestNumber && int.TryParse(subject, NumberStyles.None, CultureInfo.InvariantCulture, out int number)
+            ? Math.Max(1, number)
+            : 0;
+
+    /// <summary>The game writes as "admin", and its partners as "admin" with their number.</summary>
+    public static string LocalizeSender(string sender)
+    {
+        if (!sender.StartsWith(Admin, StringComparison.OrdinalIgnoreCase)) return sender;
+        if (sender.Length == Admin.Length) return Localize("game_title");
+        _ = int.TryParse(sender.AsSpan(Admin.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int promoter);
+        return Localize($"promoter_name_{promoter.ToLeadingZeroesString(2)}");
+    }
+
+    public static string LocalizeSubject(string subject)
+    {
+        subject = subject.RemoveTags();
+        if (GetSystemMessageID(subject) is not (> 0 and var number)) return subject;
+        string text = Localize($"system_message_subject_{number.ToLeadingZeroesString(2)}");
+        // These scripts have no room for the sign in front.
+        return CurrentLanguage is "el" or "ko" or "ja" or "zh" && text.Contains("<sprite", StringComparison.Ordinal) ? text.GetAfter(">") : text;
+    }
+
+    public static string LocalizeBody(Message message)
+    {
+        int number = GetSystemMessageID(message.Subject);
+        if (number == 0)
+        {
+            string heading = message.IsAdmin
+                ? $"{HZRichTextHelper.ToSize(message.Subject.Colorize($"#{HZRichTextHelper.InfoColor}"), 125)}<br><br>"
+                : "";
+            return heading + LinkCreator.MakeLinksClickable(message.Text, trustSource: message.IsAdmin);
+        }
+
+        var model = GameModelManager.CurrentGameModel;
+        string textID = $"system_message_body_{number.ToLeadingZeroesString(2)}";
+        // Guild mails quote what a player has written.
+        string body = number is 1 or 3 or 5
+            ? Localize(textID, number == 1 && message.Sender == Admin ? model.Players.Own.Name : message.Sender, TagStripper.StripBadTags(message.Text))
+            : Localize(textID, message.Text);
+        var tournament = model.GuildTournament;
+        bool isDuringTournament = tournament.Joined && tournament.StartTime <= message.Date && message.Date <= tournament.EndTime;
+        return number <= 4 && isDuringTournament ? $"{body}<br><br>{Localize("gt_kick_info", $"{GuildTournament.NoContributionTimeKick}")}" : body;
+    }
+
+    /// <summary>Whom the player fought: a player's name, or the number of a monster or raid.</summary>
+    public static string GetOpponentText(string opponent, FightType fightType)
+    {
+        if (!long.TryParse(opponent, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)) return opponent;
+        return fightType switch
+        {
+            FightType.Raid => Localize(RaidLocaHelper.RaidTitleTextID(number), LocaSettings.FirstPart),
+            FightType.Quest or FightType.ClassicDungeon or FightType.Tower or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow
+                or FightType.PetsDungeon or FightType.GuildTournament => Localize(QuestLocaHelper.MonsterTextID(number), LocaSettings.FirstPart),
+            _ => opponent,
+        };
+    }
+}
