@@ -61,6 +61,8 @@ public static class ErrorLocaHelper
                 return [LocalTime(model, model.Players.Own.GuildJoinDate + SecondsOfDay)];
             case "pet is not hungry" or "this pet is not in your collection":
                 return [model.Pets.MaxFruitFeedCount.ToString(CultureInfo.InvariantCulture)];
+            case "speedserver is finished":
+                return [LinkCreator.MakeLinksClickable(model.Config?.link_speed_hof ?? "", trustSource: false)];
             case { } error when IsAdminLockError(response)
                 && long.TryParse(error.AsSpan(AdminLock.Length), NumberStyles.Integer, CultureInfo.InvariantCulture, out long end):
                 return [LocalTime(model, end)];
