@@ -64,7 +64,7 @@ public sealed class PlayerLookUpTests : IDisposable
     public void A_place_in_the_hall_of_fame_is_told_once_and_kept_for_the_own_player()
     {
         var (own, ranking) = (_players.Own, _players.Root.Ranking);
-        own.Character.Name = "Bo";
+        (own.Character.Name, own.GuildRank) = ("Bo", 0);            // a logout keeps the rank
         ranking.Hero.AddRank(new HeroRank(42, "Bo", "", 10, 100, Class.Mage, "eu", 1000));
         ranking.GlobalHero.AddRank(new HeroRank(7, "Bo", "s9.game.net", 10, 100, Class.Mage, "eu", 1000));
         List<(RankingType, long)> told = [];
