@@ -11,5 +11,6 @@ global using VantorGames.Art.Places;
 global using VantorGames.Art.Tavern;
 global using VantorGames.Art.Toolkit;
 global using VantorGames.Art.Town;
+global using VantorGames.Art.Wilds;
 global using VantorGames.Engine.Drawing;
 global using VantorGames.Engine.Scene;

@@ -22,6 +22,6 @@ internal sealed class PlaceFamily : IFamily
         if (!bundle.StartsWith("locations", StringComparison.Ordinal)) return null;
         if (Rooms.TryGetValue(asset.Name, out var room)) return new(Width, Height, room) { IsOpaque = true };
         return asset.Name.StartsWith("location", StringComparison.Ordinal) && int.TryParse(asset.Name.AsSpan("location".Length), out int number)
-            ? new(Width, Height, () => WildScene.Road(number)) { IsOpaque = true } : null;
+            ? new(Width, Height, () => QuestPlaces.Render(number)) { IsOpaque = true } : null;
     }
 }
