@@ -28,7 +28,8 @@ public sealed class BundleStore(IAssetSource source, IWebTransport web, string? 
         void Ask() => download.Call = web.Send(new WebRequest(address), reply =>
         {
             download.End(reply);
-            if (folder != null && reply.Outcome == WebOutcome.Answered && hash == HashOf(reply.Body)) Keep(bundle, hash, reply.Body);
+            if (folder != null && reply.Outcome == WebOutcome.Answered && hash == HashOf(reply.Body))
+                Task.Run(() => WholeFile.Write(FileOf(bundle, hash), reply.Body));
         });
     }
 
@@ -68,18 +69,6 @@ public sealed class BundleStore(IAssetSource source, IWebTransport web, string? 
             return null;
         }
     }
-
-    private void Keep(string bundle, UInt128 hash, byte[] content) => Task.Run(() =>
-    {
-        try
-        {
-            WholeFile.Write(FileOf(bundle, hash), content);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"Bundle {bundle} is not kept on the disk: {error.Message}");
-        }
-    });
 }
 
 /// <summary>The content of a bundle on its way.</summary>

@@ -24,5 +24,13 @@ public static class JsonFile
         }
     }
 
-    public static void Write<T>(string file, T value) => WholeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(value, Format));
+    /// <summary>What the file holds. At the first start it is made.</summary>
+    public static T Open<T>(string file, Func<T> make) => Read(file, () =>
+    {
+        var value = make();
+        Write(file, value);
+        return value;
+    });
+
+    public static bool Write<T>(string file, T value) => WholeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(value, Format));
 }

@@ -37,15 +37,5 @@ public sealed class PreferencesFile : Preferences
         Values = JsonFile.Read(file, () => new Dictionary<string, string>());
     }
 
-    public override void Save()
-    {
-        try
-        {
-            JsonFile.Write(_file, Values);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The settings are not saved: {error.Message}");
-        }
-    }
+    public override void Save() => JsonFile.Write(_file, Values);
 }

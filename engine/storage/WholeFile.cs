@@ -3,16 +3,26 @@ namespace VantorGames.Engine.Storage;
 /// <summary>Writes files that only their owner can read. A kill at any moment leaves the last or the new one there, whole.</summary>
 public static class WholeFile
 {
-    public static void Write(string file, ReadOnlySpan<byte> content)
+    /// <summary>False, and a line in the log, when the disk does not take it.</summary>
+    public static bool Write(string file, ReadOnlySpan<byte> content)
     {
-        MakeFolder(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        string fresh = file + ".new";
-        using (var stream = new FileStream(fresh, OwnersOnly()))
+        try
         {
-            stream.Write(content);
-            stream.Flush(flushToDisk: true);
+            MakeFolder(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            string fresh = file + ".new";
+            using (var stream = new FileStream(fresh, OwnersOnly()))
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, file, overwrite: true);
+            return true;
         }
-        File.Move(fresh, file, overwrite: true);
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file} is not saved: {error.Message}");
+            return false;
+        }
     }
 
     private static FileStreamOptions OwnersOnly()
