@@ -12,6 +12,7 @@ internal sealed class TestTexts : ILocalization
         GameLoop.Current.Scene.Root.AddChild(new LocaProvider());
         LocaProvider.AddLocalization(this);
         LocaProvider.CurrentLanguage = Language;
+        _ = LocaProvider.CurrentLocalization;
     }
 
     public string Language { get; init; } = "en";

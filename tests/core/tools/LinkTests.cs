@@ -41,7 +41,7 @@ public sealed class LinkTests
     [Fact]
     public void No_text_of_a_player_opens_a_link_without_asking() =>
         Gen.OneOf(Gen.Const("<link=\"url:"), Gen.Const("<b>"), Gen.Const("www.a.example"), Gen.Const("\">"), Gen.Const("<"), Gen.Const(" "), Gen.Const("<linkvantor>"))
-            .Array[0, 12].Select(string.Concat).Sample(text => !Regex.IsMatch(LinkCreator.MakeLinksClickable(text, false), "<link=\"(?!urlc:)[^<>]*>"));
+            .Array[0, 12].Select(string.Concat).Sample(text => !Regex.IsMatch(LinkCreator.MakeLinksClickable(text, false), "<link=\"(?!urlc:|idc:)[^<>]*>"));
 
     [Theory]
     [InlineData("a.b@c.de", true)]
