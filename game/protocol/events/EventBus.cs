@@ -58,7 +58,8 @@ public sealed class EventBus : SingletonBehaviour<EventBus>
     public void OnChestClicked() => ChestClickedEvent?.Invoke();
     public void OnSetWorld(string server) => WorldSetEvent?.Invoke(server);
     public void OnRewardReceived(long[] reward) => RewardReceivedEvent?.Invoke(reward);
-    public void OnHighlightUsedBuffs(DungeonBuffType[] usedBuffs, DungeonBuffType[] usedDebuffs) => HighlightUsedBuffsEvent?.Invoke(usedBuffs, usedDebuffs);
+    public void OnHighlightUsedBuffs(DungeonBuffType[] usedBuffs, DungeonBuffType[] usedDebuffs) =>
+        HighlightUsedBuffsEvent?.Invoke(usedBuffs, usedDebuffs);
     public void OnPaymentSuccess(string itemNameKey) => PaymentSuccess?.Invoke(itemNameKey);
     public void OnPaymentFailure(bool showErrorDialog, bool isCancelledByUser, string dialogTitle, string dialogText) =>
         PaymentFailure?.Invoke(showErrorDialog, isCancelledByUser, dialogTitle, dialogText);

@@ -13,23 +13,28 @@ internal sealed record FieldKind<T>(int Bytes, FieldKind<T>.Reader Read, FieldKi
 
 internal static class FieldKind
 {
-    public static object Of(Type type) =>
-        type == typeof(long?) ? new FieldKind<long?>(4,
+    private static readonly Dictionary<Type, object> Plain = new()
+    {
+        [typeof(long?)] = new FieldKind<long?>(4,
             (values, at) => values.TryGet(at / 4, out var text) ? Number(text) : null,
-            (values, at, field) => values[at / 4] = Text(field)) :
-        type == typeof(short?) ? new FieldKind<short?>(2,
-            (values, at) => values.TryGet(at / 4, out var text) ? (short)(Number(text) >> at % 4 * 8) : null,
-            (values, at, field) => Pack(values, at, (ushort)field!)) :
-        type == typeof(byte?) ? new FieldKind<byte?>(1,
-            (values, at) => values.TryGet(at / 4, out var text) ? (byte)(Number(text) >> at % 4 * 8) : null,
-            (values, at, field) => Pack(values, at, (byte)field!)) :
-        type == typeof(double?) ? new FieldKind<double?>(4,
+            (values, at, field) => values[at / 4] = Text(field)),
+        [typeof(double?)] = new FieldKind<double?>(4,
             (values, at) => values.TryGet(at / 4, out var text) ? WireNumber.Decimal(text) : null,
-            (values, at, field) => values[at / 4] = Text(field)) :
-        type == typeof(string) ? new FieldKind<string>(4,
-            (values, at) => values.TryGet(at / 4, out var text) ? text.ToString() : null,
-            (values, at, field) => values[at / 4] = field) :
-        typeof(FieldKind).GetMethod(nameof(Message))!.MakeGenericMethod(type).Invoke(null, null)!;
+            (values, at, field) => values[at / 4] = Text(field)),
+        [typeof(string)] = new FieldKind<string>(4,
+            (values, at) => values.TryGet(at / 4, out var text) ? text.ToString().UnescapeString() : null,
+            (values, at, field) => values[at / 4] = field.EscapeString()),
+        [typeof(short?)] = new FieldKind<short?>(2,
+            (values, at) => values.TryGet(at / 4, out var text) ? (short)(Number(text) >> at % 4 * 8) : null,
+            (values, at, field) => Pack(values, at, (ushort)field!)),
+        [typeof(byte?)] = new FieldKind<byte?>(1,
+            (values, at) => values.TryGet(at / 4, out var text) ? (byte)(Number(text) >> at % 4 * 8) : null,
+            (values, at, field) => Pack(values, at, (byte)field!)),
+    };
+
+    /// <summary>A field can also be a message of its own.</summary>
+    public static object Of(Type type) =>
+        Plain.GetValueOrDefault(type) ?? typeof(FieldKind).GetMethod(nameof(Message))!.MakeGenericMethod(type).Invoke(null, null)!;
 
     public static FieldKind<T> Message<T>() where T : AComplexDataType, new() => new(4 * MessageLayout<T>.Size,
         (values, at) => values.From(at / 4) is var own && own.HasAny(MessageLayout<T>.Size) ? MessageLayout<T>.Read(own) : null,

@@ -42,7 +42,7 @@ public sealed class fightheaderDataType : AComplexDataType
         var combatant = new Combatant
         {
             ID = id ?? 0,
-            Name = name.UnescapeString() ?? "",
+            Name = name ?? "",
             Level = (int)(level ?? 0),
             LifeMax = lifemax ?? 0,
             LifeStart = lifestart ?? 0,

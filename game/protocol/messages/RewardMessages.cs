@@ -35,14 +35,9 @@ public sealed class battlerewardDataType : ARewardDataType
     public override void Handle(GameModel model, Response response)
     {
         base.Handle(model, response);
-        model.Battles.GetBattle(response.InstanceID).Unlock = GetUnlock(model.Players.Own, response);
+        // What the player has already is no reward.
+        model.Battles.GetBattle(response.InstanceID).Unlock = response.GetUnlocks().Except(model.Players.Own.FeatureUnlocks).FirstOrDefault();
     }
-
-    /// <summary>What the player has already is no reward.</summary>
-    private static Unlock? GetUnlock(OwnPlayer own, Response response) =>
-        response.TryGetMessage("unlockfeature", out var unlocks) && unlocks.AsLongArray() is [var type, var id, ..]
-        && new Unlock((UnlockType)type, (int)id) is var unlock && !own.FeatureUnlocks.Contains(unlock)
-            ? unlock : null;
 }
 
 /// <summary>The loot of a fortress, with the units that took part.</summary>

@@ -19,9 +19,8 @@ public sealed partial class playersaveDataType : IPlayerMessage, IFortressMessag
         WriteAction(model.GameStateMachine);
         WriteRewardTrack(model.RewardTrack);
         if (model.Server.UseOldRessources) WriteRessources(model.Ressources, response);
-        foreach (IModel part in (ReadOnlySpan<IModel>)
-            [model.Tavern, model.Fortresses.Own, model.Dungeons, model.Wheel, model.Payment, model.Calendar, model.GameStateMachine, model.RewardTrack])
-            response.AddDirtyModel(part);
+        response.AddDirtyModels(
+            model.Tavern, model.Fortresses.Own, model.Dungeons, model.Wheel, model.Payment, model.Calendar, model.GameStateMachine, model.RewardTrack);
     }
 
     private void WriteTavern(Tavern tavern)

@@ -11,7 +11,8 @@ public sealed class AccountCheckRequest(string name) : AAccountRequest("AccountC
 
 /// <summary>Makes an account with its character. The only request that carries the password itself.</summary>
 public sealed class AccountCreateRequest(
-    string name, string password, string mail, Gender gender, Race race, Class @class, FaceData faceData, int recruitmentID, string cid, string language)
+    string name, string password, string mail, Gender gender, Race race, Class @class,
+    FaceData faceData, int recruitmentID, string cid, string language)
     : AAccountRequest("AccountCreate", name, password, mail, gender, race, @class, faceData, recruitmentID, cid, language);
 
 /// <param name="hashedPassword">See <see cref="RequestHelper.HashPassword"/>, as everywhere with a login count.</param>
@@ -23,7 +24,8 @@ public sealed class AccountLoginRequest(
     : AAccountRequest("AccountLogin", name, hashedPassword, loginCount, deviceName, deviceToken, clientVersion, ssoTokenPassword);
 
 /// <summary>Enters a world with the session of a single sign-on.</summary>
-public sealed class AccountLoginSSOClientRequest(string sessionID, int playerID, string deviceName, string deviceToken, long clientVersion, string cid)
+public sealed class AccountLoginSSOClientRequest(
+    string sessionID, int playerID, string deviceName, string deviceToken, long clientVersion, string cid)
     : AAccountRequest("AccountLoginSSOClient", sessionID, playerID, deviceName, deviceToken, clientVersion, cid);
 
 public sealed class AccountMailChangeRequest(string oldMail, string newMail, string playerName, string hashedPassword, int loginCount)

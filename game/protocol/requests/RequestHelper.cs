@@ -12,6 +12,9 @@ public static class RequestHelper
     public static string AsString(object? parameter) => parameter switch
     {
         null => "",
+        // Names and addresses travel as they were typed, but must not reach into the next field.
+        string text => text.Replace("/", "").Replace("|", ""),
+        Proof proof => proof.Text,
         bool flag => flag ? "1" : "0",
         // The server counts dungeons from 1.
         DungeonType dungeon => Text((int)dungeon + 1),
@@ -36,3 +39,6 @@ public static class RequestHelper
 
     private static string Text(object value) => string.Create(CultureInfo.InvariantCulture, $"{value}");
 }
+
+/// <summary>What a store has signed. It is the last of its request and goes out letter for letter.</summary>
+internal sealed record Proof(string Text);

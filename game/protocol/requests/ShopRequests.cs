@@ -34,11 +34,13 @@ public sealed class ShopCheckoutRequest(int platform, string productID, Action<s
     protected override IReadOnlyList<object?> Parameters =>
         [platform, productID, .. ((IEnumerable<object?>)(platform switch
         {
-            Web => [ProviderID, Locale, Description, Signature],
+            Web => [ProviderID, Locale, Description, GetProof()],
             IOS => [StorefrontLocation],
-            Steam => [Signature, Currency],
-            _ => [Signature],
+            Steam => [GetProof(), Currency],
+            _ => [GetProof()],
         })).Where(parameter => parameter != null)];
+
+    private Proof? GetProof() => Signature == null ? null : new Proof(Signature);
 }
 
 public sealed class ShopInitRequest(int platform, string productID, string currency, string description, string userID, Action<string?> onCompleted)

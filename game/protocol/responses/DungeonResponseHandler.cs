@@ -14,7 +14,8 @@ internal static class DungeonResponseHandler
         ["portalprogress"] = (model, progress, _) =>
         {
             if (progress.AsLongArray() is not [var level, var life, var day, ..]) return;
-            (model.Dungeons.PortalLevel, model.Dungeons.PlayerPortalEnemyLife, model.Dungeons.LastPortalFightDay) = ((int)level, (short)life, (short)day);
+            var dungeons = model.Dungeons;
+            (dungeons.PortalLevel, dungeons.PlayerPortalEnemyLife, dungeons.LastPortalFightDay) = ((int)level, (short)life, (short)day);
         },
         ["owntower"] = ResponseHandling.Complex(isOwn: true),
         ["owntowerlevel"] = (model, level, _) => model.Towers.Own.EnemyLevel = level.AsLong(),

@@ -19,6 +19,7 @@ public static class ErrorHandling
             case null or "":
                 break;
             case "sessionid invalid" or "sessionStringLength":
+                new LogoutCommand($"errorHandling:{response.ErrorMessage}").Execute();
                 PostLogoutAction?.Invoke();
                 break;
             case "cryptoid not found":

@@ -129,7 +129,8 @@ internal static class GroupTournamentResponseHandler
     {
         var brackets = model.GuildTournament.Brackets;
         foreach (string entry in response.GetContent("gtpreviewreward").Split(','))
-            if (entry.Split(':', 2) is [var number, var rewards] && brackets.Find(bracket => bracket.Number == WireNumber.Whole(number)) is { } bracket)
+            if (entry.Split(':', 2) is [var number, var rewards]
+                && brackets.Find(bracket => bracket.Number == WireNumber.Whole(number)) is { } bracket)
                 SetRewards(bracket.Rewards, rewards);
     }
 

@@ -2,6 +2,8 @@ namespace VantorGames.HarnockAndZindle.Network.Responses;
 
 internal static class PlayerResponseHandler
 {
+    private const int Fruits = 5;
+
     public static MessageTable Messages { get; } = new()
     {
         ["ownplayersave"] = ResponseHandling.Complex(isOwn: true),
@@ -58,8 +60,6 @@ internal static class PlayerResponseHandler
         response.AddDirtyModel(ressources);
     }
 
-    private const int Fruits = 5;
-
     private static void SetDoll(GameModel model, ADataType message, Response response)
     {
         if (message is not ComplexDataTypeArray<itemDataType> items) return;
@@ -71,7 +71,7 @@ internal static class PlayerResponseHandler
     private static void SetUnlocks(GameModel model, ADataType message, Response response)
     {
         var own = model.Players.Own;
-        Unlock[] unlocks = [.. from pair in (message.AsLongArray() ?? []).Chunk(2) where pair.Length == 2 select new Unlock((UnlockType)pair[0], (int)pair[1])];
+        Unlock[] unlocks = response.GetUnlocks();
         Unlock[] added = [.. unlocks.Except(own.FeatureUnlocks)];
         own.FeatureUnlocks = unlocks;
         if (added.Length > 0) EventBus.Instance?.OnNewFeatureUnlocked(added);
@@ -88,7 +88,8 @@ internal static class PlayerResponseHandler
             model.Players.AddPlayer(text, player);
         }
         if (response.TryGetMessage("otherdescription", out var description)) player.Description = description.AsString() ?? "";
-        if (response.TryGetMessage("otherplayerfriendstatus", out var status)) player.FriendStatus = ModelEnumExtensions.ToFriendStatus(status.AsLong());
+        if (response.TryGetMessage("otherplayerfriendstatus", out var status))
+            player.FriendStatus = ModelEnumExtensions.ToFriendStatus(status.AsLong());
         if (response.TryGetMessage("otherplayergroupname", out var guild)) player.GuildName = guild.AsString() ?? "";
         if (!model.Fortresses.TryGetFortress(player.ID, out var fortress)) return;
         if (response.TryGetMessage("otherplayerfortressrank", out var rank)) player.FortressRank = rank.AsLong();

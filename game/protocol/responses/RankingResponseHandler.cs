@@ -35,7 +35,8 @@ internal static class RankingResponseHandler
 
     private static HeroRank? GetHero(string[] entry, long time) =>
         entry is [var rank, var player, var guild, var level, var honor, var type, .. var country]
-            ? new HeroRank(WireNumber.Whole(rank), player, guild, Number(level), Number(honor), (Class)Number(type), country.ElementAtOrDefault(0) ?? "", time)
+            ? new HeroRank(
+                WireNumber.Whole(rank), player, guild, Number(level), Number(honor), (Class)Number(type), country.ElementAtOrDefault(0) ?? "", time)
             : null;
 
     private static GuildRank? GetGuild(string[] entry, long time) =>

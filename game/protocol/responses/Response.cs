@@ -48,6 +48,11 @@ public sealed partial class Response
     /// <summary>Tells its listeners once, when the whole reply is in the model.</summary>
     public void AddDirtyModel(IModel model) => _dirtyModels.Add(model);
 
+    internal void AddDirtyModels(params ReadOnlySpan<IModel> models)
+    {
+        foreach (var model in models) AddDirtyModel(model);
+    }
+
     public void HandleDirtyModels()
     {
         IModel[] changed = [.. _dirtyModels];

@@ -26,5 +26,11 @@ public static class ResponseHelper
             ? text.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(entry => GetParts(entry, ','))
             : [];
 
+    /// <summary>All features that are open to the player, in pairs of type and id.</summary>
+    internal static Unlock[] GetUnlocks(this Response response) =>
+        [.. from pair in (response.Messages.GetValueOrDefault("unlockfeature").AsLongArray() ?? []).Chunk(2)
+            where pair.Length == 2
+            select new Unlock((UnlockType)pair[0], (int)pair[1])];
+
     private static string[] GetParts(string text, char separator) => [.. text.Split(separator).Select(part => part.UnescapeString())];
 }

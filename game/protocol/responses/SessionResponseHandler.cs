@@ -32,7 +32,8 @@ internal static class SessionResponseHandler
         },
         ["preregister"] = (model, times, _) =>
         {
-            if (times.AsLongArray() is [var register, var start, ..]) (model.Server.PreRegistrationTime, model.Server.ServerStartTime) = (register, start);
+            if (times.AsLongArray() is [var register, var start, ..])
+                (model.Server.PreRegistrationTime, model.Server.ServerStartTime) = (register, start);
         },
         ["addserver"] = (_, world, _) => EventBus.Instance?.OnSetWorld(world.AsString() ?? ""),
         ["cid"] = (model, campaign, _) => model.Tracking.CID = campaign.AsString() ?? "",

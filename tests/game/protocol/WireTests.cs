@@ -28,6 +28,7 @@ public sealed class WireTests : ProtocolTest
         { "PlayerItemMove:2/3/1/5/1/7/250/0", () => new PlayerItemMoveRequest(DragDropArea.Backpack, 3, DragDropArea.Inventory, 5,
             new Item(ItemType.Weapon, 7, 1, Class.Warrior) { Coins = 250 }) },
         { "PlayerItemMove:2/3/2/3/0/0/0/0", () => new PlayerItemMoveRequest(DragDropArea.Backpack, 3, DragDropArea.Backpack, 3) },
+        { "PlayerMessageSend:AnnaX/Hi$s/a$pb/5", () => new PlayerMessageSendRequest("Anna/|X", "Hi/", "a|b", 5) },
         { "PlayerCombatLogMark:12/0", () => new PlayerCombatLogMarkRequest(CombatLogFlag.Unmark, 12) },
         { "UnlockFeature:1001/0", () => new UnlockFeatureRequest(new Unlock(UnlockType.Witch, 0)) },
         { "IADungeonStart:2/1", () => new DungeonStartRequest(IADungeonType.Gloria, ultimate: true) },

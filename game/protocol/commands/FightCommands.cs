@@ -1,0 +1,140 @@
+namespace VantorGames.HarnockAndZindle.Models.GameActions;
+
+/// <summary>
+/// Asks for a fight. What it changes waits until the screen that shows it closes, so that its gold does not arrive before its
+/// last blow. Without a fight everything comes at once.
+/// </summary>
+/// <param name="followCommand">Opens the screen. Without one nothing waits.</param>
+public abstract class AFightCommand(Func<GameModel, ARequest> getRequest, ACommand? followCommand, Action<Response>? onResponse = null) : AGameAction
+{
+    /// <summary>The screen of a fight releases them.</summary>
+    public static readonly IReadOnlyList<string> Postponed = ["ownplayersave", "resources", "achievement", "unlockfeature"];
+
+    protected override void DoExecute()
+    {
+        var request = getRequest(GameModel);
+        if (ARequest.IsRequestInProgress(request.RequestName)) return;
+        if (followCommand != null)
+            foreach (string message in Postponed) GameModel.PostponedResponses.AddPostponedMessageType(message);
+        request.ResponseAction = OnResponse;
+        request.Execute();
+    }
+
+    protected virtual void OnFought() { }
+
+    private void OnResponse(Response response)
+    {
+        if (response.Success)
+        {
+            OnFought();
+            followCommand?.Execute();
+        }
+        else if (followCommand != null)
+        {
+            foreach (string message in Postponed)
+                GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+        }
+        onResponse?.Invoke(response);
+    }
+}
+
+/// <param name="dungeonFloor">From 1.</param>
+public sealed class FightDungeonCommand(
+    DungeonType dungeonType, bool isShadow, int dungeonFloor, ACommand? followCommand, Action<Response>? onResponse = null)
+    : AFightCommand(
+        model => isShadow
+            ? new PlayerShadowBattleRequest(dungeonType, useCoin: !model.Dungeons.HasFreeTry)
+            : new PlayerDungeonBattleRequest(dungeonType, useCoin: !model.Dungeons.HasFreeTry),
+        followCommand, onResponse)
+{
+    protected override void OnFought()
+    {
+        if (!isShadow && dungeonType == DungeonType.DesecratedCatacombs && GameModel.Battles.CurrentBattle is { Won: true })
+            new TrackAttributionCommand("dungeon_first_win").Execute();
+        HZAnalytics.NewProgressionStartEvent(
+            isShadow ? "shadow" : "light", dungeonType.ToString(), RequestHelper.AsString(dungeonFloor - 1), GameModel.Players.Own.Character.Level);
+    }
+}
+
+public sealed class FightPetsDungeonCommand(PetType petType, int petID, ACommand? followCommand, Action<Response>? onResponse = null)
+    : AFightCommand(
+        model => new PetsDungeonFightRequest(
+            useCoin: !model.Dungeons.HasFreePetTry, (int)petType + 1, model.Pets.Own.Dungeon.ElementAtOrDefault((int)petType) + 1, petID),
+        followCommand, onResponse);
+
+public sealed class FightPlayerPortalCommand(ACommand? followCommand, Action<Response>? onResponse = null)
+    : AFightCommand(_ => new PlayerPortalBattleRequest(), followCommand, onResponse);
+
+public sealed class FightTowerCommand(ACommand? followCommand, Action<Response>? onResponse = null)
+    : AFightCommand(
+        model => new PlayerTowerBattleRequest(model.Dungeons.NextTowerLevel, useCoin: !model.Dungeons.HasFreeTry), followCommand, onResponse);
+
+public sealed class FightPetsPvPCommand(PetType type, ACommand? followCommand)
+    : AFightCommand(
+        model => new PetsPvPFightRequest(useCoin: !model.Pets.Own.HasFreePvPTry, (int)model.Pets.Own.PvPEnemyID, type), followCommand);
+
+public sealed class FightPlayerCommand(Player? player, SkipFlag skipFlag, ACommand? followCommand, Action<Response>? onResponse = null)
+    : AFightCommand(_ => new PlayerArenaFightRequest(player!.Name, skipFlag), followCommand, onResponse)
+{
+    public override bool CanExecute => base.CanExecute && player != null;
+
+    protected override void OnFought() => GameModel.Ranking.Hero.Attack(player!.Name);
+}
+
+/// <summary>Attacks the fortress that was on offer when the command was made.</summary>
+public sealed class FightFortressCommand(int soldierCount, ACommand? followCommand)
+    : AFightCommand(_ => new FortressAttackRequest(soldierCount), followCommand)
+{
+    private readonly long _enemyID = GameModelManager.CurrentGameModel.Fortresses.Own.NextEnemyID;
+
+    public override bool CanExecute => base.CanExecute && soldierCount > 0;
+
+    protected override void OnFought()
+    {
+        if (GameModel.Players.GetPlayer(_enemyID) is { } enemy) GameModel.Ranking.Fortress.Attack(enemy.Name);
+    }
+}
+
+/// <summary>Lures a hero into the underworld.</summary>
+public sealed class LurePlayerCommand(Player? player, ACommand? followCommand)
+    : AFightCommand(
+        _ => new UnderworldAttackRequest(player!.ID), followCommand,
+        response =>
+        {
+            // He is not to be had any more.
+            if (!response.Success) GameModelManager.CurrentGameModel.Underworld.NextHeroToLure = null;
+        })
+{
+    public override bool CanExecute => base.CanExecute && player != null;
+
+    protected override void OnFought() => GameModel.Ranking.Underworld.Attack(player!.Name);
+}
+
+/// <summary>The last battle of the guild. Without a screen that shows it only its outcome is asked for.</summary>
+public sealed class FightGuildBattleCommand(ACommand? followCommand, Action<Response>? onResponse = null)
+    : AFightCommand(_ => new GroupGetBattleRequest(requestBattle: followCommand != null), followCommand, onResponse);
+
+/// <summary>Against the hydra.</summary>
+public sealed class GuildPetBattleCommand(ACommand? followCommand)
+    : AFightCommand(model => new GroupPetBattleRequest(useCoin: !model.Players.Own.CanFightHydraFree), followCommand);
+
+public sealed class GuildPortalBattleCommand(ACommand? followCommand) : AFightCommand(_ => new GroupPortalBattleRequest(), followCommand);
+
+/// <summary>The fight at the end of a quest.</summary>
+public sealed class TavernFinishAdventureCommand(SkipFlag skipFlag, ACommand? errorCommand, ACommand? followCommand)
+    : AFightCommand(
+        _ => new PlayerAdventureFinishedRequest(skipFlag), followCommand,
+        response =>
+        {
+            if (!response.Success) errorCommand?.Execute();
+        })
+{
+    protected override void OnFought() => GameModel.GameStateMachine.ActionStatus = ActionStatus.None;
+}
+
+/// <summary>Shows a fight of the combat log once more; it changes nothing.</summary>
+public sealed class FightViewCombatLogCommand(long id, FightType fightType, ACommand? followCommand)
+    : ARequestCommand(_ => new PlayerCombatLogViewRequest(id, fightType), Then(followCommand))
+{
+    public override bool CanExecute => base.CanExecute && GameModel.CombatLog.GetCombatLogFromID(id) != null;
+}

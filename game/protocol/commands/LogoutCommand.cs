@@ -1,0 +1,27 @@
+namespace VantorGames.HarnockAndZindle.Models.GameActions;
+
+/// <summary>The one way out of a session. Where the player goes next is for others to say.</summary>
+/// <param name="reason">For the log.</param>
+public sealed class LogoutCommand(string reason, bool closeScreens = true) : AGameAction
+{
+    protected override void DoExecute()
+    {
+        var (own, server) = (GameModel.Players.Own, GameModel.Server);
+        Log.Info($"LOGOUT {own.Name} ({own.ID}) from {(server.IsConnected ? server.CurrentServerDomain : "-NotConnected-")}, reason: {reason}");
+        // A late reply must not bring the old player back.
+        ARequest.AbortRequests(ignoreResult: true);
+        if (own.ID > 0) EventBus.Instance?.OnPreLogout(own);
+        if (ScreenManager.Instance is { } screens)
+        {
+            if (closeScreens)
+            {
+                screens.CloseCurrentDialog();
+                screens.CloseCurrentScreen();
+            }
+            screens.PlayerLogout();
+        }
+        server.IsConnected = false;
+        EventBus.Instance?.OnPlayerSwitched(null);
+        GameModel.ResetModel();
+    }
+}

@@ -1,0 +1,67 @@
+namespace VantorGames.HarnockAndZindle.Models.GameActions;
+
+public sealed class TavernStartAdventureCommand(int adventureIndex, bool ignoreFullBackpack, ACommand? followCommand)
+    : ARequestCommand(_ => new PlayerAdventureStartRequest(adventureIndex, ignoreFullBackpack), Then(followCommand));
+public sealed class TavernStopAdventureAction(ACommand? followCommand, ACommand? failedFollowCommand = null)
+    : ARequestCommand(_ => new PlayerAdventureStopRequest(), Then(followCommand, failedFollowCommand));
+
+public sealed class TavernBuyBeerCommand(string successSoundPath, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new PlayerBeerBuyRequest(), onResponse)
+{
+    protected override void OnResponse(Response response)
+    {
+        if (response.Success) SoundPlayer.LoadAndPlay(successSoundPath, SoundType.Effect);
+        base.OnResponse(response);
+    }
+}
+
+public sealed class ToiletLoadCommand(int sourceArea, int sourceSlot, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new PlayerToiletLoadRequest(sourceArea, sourceSlot), onResponse);
+
+public sealed class ShopGetNewWaresCommand(ShopType shopType, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new PlayerNewWaresRequest(shopType), onResponse);
+public sealed class RewardTrackClaimCommand() : ARequestCommand(_ => new RewardTrackClaimRequest());
+public sealed class SelectGemOfFateCommand(DungeonGemOfFate selectedGemOfFate, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new DungeonSelectGemOfFateRequest(selectedGemOfFate), onResponse);
+
+public sealed class GetBlacksmithInfoCommand(int sourceArea, int sourceSlot)
+    : ARequestCommand(_ => new PlayerSmithInfoRequest(sourceArea, sourceSlot));
+public sealed class WitchEnchantItemCommand(int itemIndex, DragDropArea area, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new PlayerWitchEnchantItemRequest(itemIndex, area), onResponse);
+
+/// <summary>Into the cauldron.</summary>
+public sealed class WitchSpendItemCommand(int sourceArea, int sourceSlot, string dropSound, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new PlayerWitchSpendItemRequest(sourceArea, sourceSlot), onResponse)
+{
+    protected override void OnResponse(Response response)
+    {
+        if (response.Success) SoundPlayer.LoadAndPlay(dropSound, SoundType.Effect);
+        base.OnResponse(response);
+    }
+}
+
+public sealed class SelectPetCommand(int petID) : ARequestCommand(_ => new PetsSelectRequest(petID));
+
+/// <summary>A pet eats until it is grown; once all habitats are finished it grows further.</summary>
+public sealed class FeedPetAction(int petIndex, ACommand? failedFollowCommand = null)
+    : ARequestCommand(model => new PlayerPetFeedRequest(petIndex, model.Ressources.TotalFruitCount))
+{
+    private const int GrownLevel = 100;
+    private const int HighestLevel = 200;
+    private const int PetsOfHabitat = 20;
+
+    protected override void DoExecute()
+    {
+        var pets = GameModel.Pets.Own;
+        if (pets.GetPet(petIndex).Level < (pets.FinishedAllHabitats ? HighestLevel : GrownLevel)) base.DoExecute();
+        else failedFollowCommand?.Execute();
+    }
+
+    protected override void OnResponse(Response response)
+    {
+        if (!response.Success) return;
+        // The strongest of a habitat come last.
+        string size = ((petIndex - 1) % PetsOfHabitat) switch { < 14 => "small", < 18 => "medium", _ => "big" };
+        SoundPlayer.LoadAndPlay($"sounds/pets/feed_{size}", SoundType.Effect, volume: 0.5f);
+    }
+}
