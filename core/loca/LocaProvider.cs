@@ -27,6 +27,7 @@ public sealed class LocaProvider : SingletonBehaviour<LocaProvider>
         set
         {
             _currentLanguage = value;
+            _currentLocalization = Loaded(value) ?? _currentLocalization;
             if (value.Length > 0) _currentCultureInfo = CultureOf(value);
         }
     }
