@@ -1,0 +1,30 @@
+using VantorGames.Engine.Widgets;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Tells whether a screen may react to the keys now.</summary>
+public static class InputHandler
+{
+    /// <summary>So many times the answer is still no: what opened a screen must not also press something on it.</summary>
+    public static int IgnoreKeysTimer { get; set; }
+    public static bool BlockKeyInputs { get; set; }
+
+    public static bool ListenToKeys(AScreen? screen)
+    {
+        if (IgnoreKeysTimer > 0)
+        {
+            IgnoreKeysTimer--;
+            return false;
+        }
+        return !BlockKeyInputs && screen != null && IsInFront(screen)
+            && GameLoop.Current.Focus.Selected is not TextInput { IsEditing: true }
+            && PanelManager.Instance?.ChatPanel is not { IsVisible: true };
+    }
+
+    private static bool IsInFront(AScreen screen)
+    {
+        var (current, dialog) = (ScreenManager.Instance?.CurrentScreen, ScreenManager.Instance?.CurrentDialog);
+        if (dialog != null) return dialog == screen;
+        return screen.IsDialog || current == null || current == screen || current.Subscreens.Contains(screen);
+    }
+}

@@ -1,0 +1,74 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Holds the panels. Without a player most of them sleep.</summary>
+public sealed class PanelManager : SingletonBehaviour<PanelManager>
+{
+    public GameModel? GameModel { get; set; }
+
+    public FramePanel? FramePanel { get; init; }
+    public ButtonPanel? ButtonPanel { get; init; }
+    public StatsPanel? StatsPanel { get; init; }
+    public APanel? BackpackPanel { get; init; }
+    public TVPanel? TVPanel { get; init; }
+    public ChatPanel? ChatPanel { get; init; }
+    public APanel? RegistrationPanel { get; init; }
+
+    /// <summary>A player is there to go places.</summary>
+    public bool NavigationEnabled
+    {
+        get;
+        set
+        {
+            field = value;
+            bool allowed = GameModel!.Server.AllowsGameplay;
+            ButtonPanel?.NotAvailableTooltipEnabled = !allowed;
+            ButtonPanel?.ButtonsEnabled = value && allowed;
+            FramePanel?.ButtonsEnabled = value;
+            StatsPanel?.StatsVisible = value;
+            ChatPanel?.IsToggleButtonVisible = allowed;
+        }
+    }
+
+    /// <summary>A character is being made, and the menu gives way to its steps.</summary>
+    public bool RegistrationMode
+    {
+        get => RegistrationPanel is { Node.ActiveSelf: true };
+        set
+        {
+            RegistrationPanel?.Node.SetActive(value);
+            ButtonPanel?.Node.SetActive(!value);
+            StatsPanel?.RegistrationPanelMode = value;
+        }
+    }
+
+    private APanel?[] Panels => [FramePanel, ButtonPanel, StatsPanel, BackpackPanel, TVPanel, ChatPanel, RegistrationPanel];
+
+    public void SetUpPanels()
+    {
+        foreach (var panel in Panels) panel?.GameModel = GameModel;
+        // The others are opened by the screens that need them.
+        foreach (var panel in new[] { FramePanel, ButtonPanel, StatsPanel, ChatPanel, RegistrationPanel }) panel?.OpenPanel();
+        GameModel!.Settings.Register(OnSettingsChanged);
+    }
+
+    public void UnregisterPanelManager()
+    {
+        GameModel?.Settings.Unregister(OnSettingsChanged);
+        foreach (var panel in Panels) panel?.UnregisterEvents();
+    }
+
+    protected override void OnStarted()
+    {
+        EventBus.Instance?.OnPlayerSwitchedEvent += PlayerSwitched;
+        NavigationEnabled = false;
+    }
+
+    protected override void OnDestroyed() => EventBus.Instance?.OnPlayerSwitchedEvent -= PlayerSwitched;
+
+    private void PlayerSwitched(Player? player) => NavigationEnabled = player != null;
+
+    private void OnSettingsChanged()
+    {
+        foreach (var panel in new[] { FramePanel, ButtonPanel, StatsPanel, BackpackPanel, RegistrationPanel }) panel?.Localize();
+    }
+}
