@@ -1,13 +1,14 @@
-using VantorGames.Art;
-using VantorGames.Engine.Drawing;
+using SkiaSharp;
 using VantorGames.Engine.Scene;
+using VantorGames.Engine.Window;
 
-if (args is ["--sheets", var folder, .. var bundles])
+using var window = GameWindow.Open("Harnock & Zindle", new SKSizeI(1280, 720), new SKSizeI(960, 540));
+if (window == null)
 {
-    ContactSheets.WriteAll(folder, bundles);
-    return;
+    Log.Info("Two ways out: a virtual screen (xvfb-run ./play), or no window at all (./play --tour DIR).");
+    return 1;
 }
-
-using var display = new BitmapDisplay(1280, 720);
-var loop = new GameLoop(TimeProvider.System, display);
-loop.Frame();
+using var display = new WindowDisplay(window, Environment.GetEnvironmentVariable("HARNOCK_DRAWING") != "memory");
+using var loop = new GameLoop(TimeProvider.System, display, window);
+window.Run(loop);
+return 0;

@@ -2,7 +2,7 @@ namespace VantorGames.Engine.Drawing;
 
 public partial class Image
 {
-    internal static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    internal static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     private readonly List<Piece> _pieces = [];
     private readonly EffectShaders _shaders = new();

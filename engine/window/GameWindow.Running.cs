@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -31,6 +32,7 @@ public sealed unsafe partial class GameWindow
         {
             Collect(loop.Input);
             loop.Frame();
+            if (loop.Clock.Frame == 1) Log.Info($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
             due = Sleep(due);
         }
     }

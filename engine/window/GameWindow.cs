@@ -23,7 +23,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
-            Log.Error($"There is no display: {SDL_GetError()}");
+            Log.Error($"There is no display: {SDL_GetError()}.");
             return null;
         }
         OpenGlCanvas.Prepare();
@@ -32,7 +32,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         if (window == null) window = SDL_CreateWindow(title, size.Width, size.Height, flags);
         if (window == null)
         {
-            Log.Error($"No window could be opened: {SDL_GetError()}");
+            Log.Error($"No window could be opened: {SDL_GetError()}.");
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
             return null;
         }

@@ -38,11 +38,11 @@ internal sealed unsafe class OpenGlCanvas : IWindowCanvas
     }
 
     /// <summary>Nothing, when the window has no working driver.</summary>
-    public static OpenGlCanvas? Make(SDL_Window* window)
+    public static OpenGlCanvas? Make(SDL_Window* window, bool waitsForDisplay)
     {
         var context = SDL_GL_CreateContext(window);
         if (context == null) return null;
-        SDL_GL_SetSwapInterval(1);
+        SDL_GL_SetSwapInterval(waitsForDisplay ? 1 : 0);
         // Skia would take functions of the wrong kind for this context when it finds any of EGL.
         using var functions = GRGlInterface.Create(name =>
             name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));

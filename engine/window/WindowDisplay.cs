@@ -6,10 +6,11 @@ public sealed unsafe class WindowDisplay : IDisplay, IDisposable
     private readonly GameWindow _window;
     private IWindowCanvas _canvas;
 
-    public WindowDisplay(GameWindow window, bool usesGraphicsCard = true)
+    /// <param name="waitsForDisplay">Pictures change between two scans of the display, so that none is torn.</param>
+    public WindowDisplay(GameWindow window, bool usesGraphicsCard = true, bool waitsForDisplay = true)
     {
         _window = window;
-        _canvas = (usesGraphicsCard ? OpenGlCanvas.Make(window.Handle) : null) as IWindowCanvas ?? new MemoryCanvas(window.Handle);
+        _canvas = (usesGraphicsCard ? OpenGlCanvas.Make(window.Handle, waitsForDisplay) : null) as IWindowCanvas ?? new MemoryCanvas(window.Handle);
         if (usesGraphicsCard && !UsesGraphicsCard) Log.Warning("OpenGL does not work here; the game is drawn without the graphics card.");
         window.Exposed += () => NeedsPicture = true;
     }

@@ -1,0 +1,16 @@
+using VantorGames.Bench;
+
+// dotnet run -c Release --project bench [-- a word of the rows to measure]
+(string Name, Func<Figure> Measure)[] rows =
+[
+    ("heavy scene, OpenGL", () => HeavyScene.Frame(usesGraphicsCard: true)),
+    ("heavy scene, no graphics card", () => HeavyScene.Frame(usesGraphicsCard: false)),
+    ("heavy scene, resting, no graphics card", () => HeavyScene.Frame(usesGraphicsCard: false, isCached: true)),
+    ("idle frame", HeavyScene.IdleFrame),
+    ("idle frame, memory", HeavyScene.IdleBytes),
+    ("start to first picture", Start.ToFirstPicture)
+];
+
+foreach (var (name, measure) in rows)
+    if (args.Length == 0 || args.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase)))
+        Console.WriteLine($"{name,-44}{measure()}");

@@ -1,0 +1,8 @@
+@echo off
+rem Builds the game when something has changed, and opens it.
+setlocal
+cd /d "%~dp0"
+where dotnet >nul 2>nul || (echo The .NET 10 SDK is missing: https://dotnet.microsoft.com/download & exit /b 1)
+echo Building the game.
+dotnet build app -c Release -v quiet -nologo || exit /b 1
+dotnet artifacts\bin\App\release\HarnockAndZindle.dll %*
