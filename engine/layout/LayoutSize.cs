@@ -46,7 +46,7 @@ public readonly record struct LayoutWish(float Minimum, float Preferred, float F
     }
 }
 
-internal static class AxisExtensions
+public static class AxisExtensions
 {
     public static float Along(this Vector2 vector, Axis axis) => axis == Axis.Horizontal ? vector.X : vector.Y;
 

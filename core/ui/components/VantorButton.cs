@@ -1,3 +1,4 @@
+using VantorGames.Core.Helper;
 using VantorGames.Core.Sounds;
 using VantorGames.Engine.Input;
 using VantorGames.Engine.Sound;
@@ -8,7 +9,11 @@ namespace VantorGames.Core.UI.Components;
 /// <summary>The game's button: it clicks, knows its label and its icon, and may answer the right mouse button too.</summary>
 public class VantorButton : Button
 {
-    private const float ClickVolume = 0.45f, DisabledAlpha = 0.3f;
+    private const float DisabledAlpha = 0.3f;
+
+    private readonly VantorSelectableCursorHelper<VantorButton> _cursor;
+
+    public VantorButton() => _cursor = new(this);
 
     public static SoundClip? ClickSound { get; set; }
     /// <summary>Colour of the label while the button can be pressed, and while it cannot.</summary>
@@ -25,22 +30,24 @@ public class VantorButton : Button
     public Action? OnExitAction { get; set; }
 
     public LocaText? Text { get => field ??= Node.GetBelow<LocaText>(hidden: true); set; }
-    public Image? Icon { get => field ??= Node.Children.Select(child => child.GetBelow<Image>(hidden: true)).FirstOrDefault(image => image != null); set; }
+    public Image? Icon { get => field ??= Node.GetComponentInChildrenOnly<Image>(includeInactive: true); set; }
+
+    /// <summary>Of the sound when it is let go.</summary>
+    protected virtual float ClickVolume => 0.45f;
 
     /// <summary>Shows at once whether it can be pressed.</summary>
     public void ForceStateUpdate() => OnStateChanged(IsInteractable ? WidgetState.Normal : WidgetState.Disabled, atOnce: true);
 
     public override void OnPointerEnter(PointerEvent pointer)
     {
-        if (IsInteractable) CursorManager.SetHand();
-        else CursorManager.SetNotAllowed();
+        _cursor.OnPointerEnter();
         base.OnPointerEnter(pointer);
         OnEnterAction?.Invoke();
     }
 
     public override void OnPointerExit(PointerEvent pointer)
     {
-        CursorManager.SetDefault();
+        _cursor.OnPointerExit();
         base.OnPointerExit(pointer);
         OnExitAction?.Invoke();
     }
@@ -59,7 +66,7 @@ public class VantorButton : Button
 
     protected void PlayClick(float volume)
     {
-        if (PlayClickSound && ClickSound != null) SoundPlayer.Play(ClickSound, SoundType.Effect, volume);
+        if (PlayClickSound && volume > 0) SoundPlayer.Play(ClickSound, SoundType.Effect, volume);
     }
 
     protected override void OnStateChanged(WidgetState state, bool atOnce)

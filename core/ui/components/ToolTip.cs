@@ -1,0 +1,149 @@
+using VantorGames.Core.UI.Components.Controls;
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Widgets;
+
+namespace VantorGames.Core.UI.Components;
+
+public enum ToolTipCanvasType { None = 0, LeftScreen = 1, RightScreen = 2, Screen = 3, Navigation = 4 }
+
+public enum ToolTipOffsetMode
+{
+    /// <summary>An edge of the window lies at the point.</summary>
+    ToolTipPivot = 0,
+    /// <summary>The window keeps its distance from the point.</summary>
+    Border = 1
+}
+
+/// <summary>Explains what lies under the pointer.</summary>
+public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
+{
+    private const double RestSeconds = 0.35;
+    private const float FadePerSecond = 10;
+
+    private ToolTipWindow? _window;
+    private double _visibleFrom;
+
+    public static List<ToolTipWindow> VisibleTooltips { get; } = [];
+
+    /// <summary>Shown and hidden together with this one.</summary>
+    public IReadOnlyList<ToolTip> LinkedToolTips { get; set; } = [];
+    public ToolTipCanvasType ToolTipCanvas { get; set; } = ToolTipCanvasType.Screen;
+    public bool CloseOnClick { get; set; } = true;
+    public bool DisableWithButton { get; set; }
+    /// <summary>The text may change while it is shown.</summary>
+    public bool Updateable { get; set; }
+    public Sprite? CustomBackground { get; set; }
+    public bool IsShowing { get; private set; }
+
+    /// <summary>Stays, wherever the pointer is.</summary>
+    public bool ForceShow
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value) ForceHide = false;
+            if (value) ShowAll();
+            else Hide();
+        }
+    }
+
+    public bool ForceHide
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (!value) return;
+            ForceShow = false;
+            Hide();
+        }
+    }
+
+    private static Node? FrameOf(ToolTipCanvasType type) => ToolTipManager.Instance?.For(type);
+    private bool IsForced => ForceShow || ForceHide;
+
+    /// <summary>Removes all that are shown.</summary>
+    public static void CloseAll()
+    {
+        foreach (var window in VisibleTooltips) window.Node.Destroy();
+        VisibleTooltips.Clear();
+    }
+
+    public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
+
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        bool isOff = DisableWithButton && Node.Get<Button>() is { IsInteractable: false };
+        if (!IsForced && !isOff && GameLoop.Current.Input.Touches.Count < 2) ShowAll();
+    }
+
+    public void OnPointerExit(PointerEvent pointer)
+    {
+        if (!IsForced) Hide();
+        HideLinked();
+    }
+
+    public void Show()
+    {
+        if (FrameOf(ToolTipCanvas) is not { } frame) return;
+        if (_window.Alive() == null)
+        {
+            _window = ToolTipPool.GetToolTip(frame);
+            _window.Group.Alpha = 0;
+            VisibleTooltips.Add(_window);
+            _visibleFrom = Clock.RealTime + (ForceShow ? 0 : RestSeconds);
+        }
+        _window!.Background.OverrideSprite = CustomBackground;
+        IsShowing = true;
+        UpdateText();
+        UpdatePosition(direct: true);
+    }
+
+    public void Hide()
+    {
+        IsShowing = false;
+        if (_window is not { } window) return;
+        _window = null;
+        VisibleTooltips.Remove(window);
+        if (!window.IsGone) ToolTipPool.ReturnToolTip(window);
+    }
+
+    public void ShowLinked()
+    {
+        foreach (var linked in LinkedToolTips) linked.Show();
+    }
+
+    public void HideLinked()
+    {
+        foreach (var linked in LinkedToolTips) linked.Hide();
+    }
+
+    public void LateFrame()
+    {
+        if (_window.Alive() is not { } window) return;
+        if (CloseOnClick && !IsForced && GameLoop.Current.Input.WentDown(PointerButton.Left))
+        {
+            Hide();
+            HideLinked();
+            return;
+        }
+        if (Updateable) UpdateText();
+        UpdatePosition(direct: true);
+        if (Clock.RealTime >= _visibleFrom) window.Group.Alpha = Math.Min(1, window.Group.Alpha + FadePerSecond * Clock.UnscaledDelta);
+    }
+
+    protected override void OnHidden()
+    {
+        Hide();
+        HideLinked();
+    }
+
+    private void ShowAll()
+    {
+        Show();
+        ShowLinked();
+    }
+}

@@ -1,0 +1,124 @@
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Widgets;
+
+namespace VantorGames.Core.UI.Components;
+
+/// <summary>A text that the player writes. It marks itself while it is edited, and Tab leads from one field to the next.</summary>
+public class VantorInputField : TextInput
+{
+    private static readonly List<VantorInputField> ActiveInputFields = [];
+
+    private bool _focusOnEnable;
+
+    public VantorInputField()
+    {
+        CaretWidth = 4;
+        Selected.Bind(() => ShowFocus(true));
+        Deselected.Bind(() => ShowFocus(false));
+        Changed.Bind(_ => UpdateVerticalScrollbarVisibility());
+    }
+
+    /// <summary>Follows a link in the text of any field.</summary>
+    public static Action<string, string>? HandleLinkClick { get; set; }
+    /// <summary>The one that the player writes in. Meanwhile keys are letters and open no screens.</summary>
+    public static VantorInputField? ActiveInputField => ActiveInputFields.Find(input => input.IsEditing);
+
+    public Image? BackgroundImage { get; set; }
+    public Sprite? NormalSprite { get; set; }
+    /// <summary>Of the background while the field is edited.</summary>
+    public Sprite? HoveredSprite { get; set; }
+    public bool ForceShowScrollbar { get; set; }
+
+    /// <summary>Lets the player write here, at once or when it is shown. On phones he has to ask for the keyboard himself.</summary>
+    public void Focus()
+    {
+        if (DeviceInfo.HasSoftwareKeyboard) return;
+        if (IsShown) FocusInstantly();
+        else _focusOnEnable = true;
+    }
+
+    public void FocusInstantly()
+    {
+        if (!IsShown) return;
+        GameLoop.Current.Focus.Select(this);
+        MoveCaretToEnd();
+    }
+
+    public void ResetScrollPosition() => ResetScroll();
+
+    /// <summary>As if the player had finished writing.</summary>
+    public void TriggerEndEdit() => EndedEdit.Raise(Value);
+
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        base.OnPointerEnter(pointer);
+        if (IsInteractable) CursorManager.SetText();
+    }
+
+    public override void OnPointerExit(PointerEvent pointer)
+    {
+        base.OnPointerExit(pointer);
+        CursorManager.SetDefault();
+    }
+
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        base.OnPointerUp(pointer);
+        if (Label.LinkAt(pointer.Position) is { } link) HandleLinkClick?.Invoke(link.Id, link.Text);
+    }
+
+    public override bool OnKey(RawInput.KeyDown key)
+    {
+        if (key is not { Key: Key.Tab, Modifiers: KeyModifiers.None } || IsMultiLine || NextField() is not { } next) return base.OnKey(key);
+        next.FocusInstantly();
+        return true;
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (!ActiveInputFields.Contains(this)) ActiveInputFields.Add(this);
+        UpdateVerticalScrollbarVisibility();
+        if (_focusOnEnable) Run(FocusWhenShown());
+        _focusOnEnable = false;
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        VerticalBar?.Node.SetActive(false);
+    }
+
+    protected override void OnResized()
+    {
+        base.OnResized();
+        UpdateVerticalScrollbarVisibility();
+    }
+
+    protected override void OnDestroyed() => ActiveInputFields.Remove(this);
+
+    private VantorInputField? NextField()
+    {
+        var fields = ActiveInputFields.FindAll(input => input is { IsShown: true, IsReadOnly: false, IsInteractable: true });
+        return fields.Count > 1 ? fields[(fields.IndexOf(this) + 1) % fields.Count] : null;
+    }
+
+    private void ShowFocus(bool hasFocus)
+    {
+        if (BackgroundImage != null && (hasFocus ? HoveredSprite : NormalSprite) is { } sprite) BackgroundImage.Sprite = sprite;
+    }
+
+    private void UpdateVerticalScrollbarVisibility()
+    {
+        if (VerticalBar is not { } bar || !IsShown) return;
+        bool isNeeded = ForceShowScrollbar || bar.Size < 1;
+        if (!isNeeded && bar.Node.ActiveSelf) ResetScroll();
+        bar.Node.SetActive(isNeeded);
+    }
+
+    private IEnumerator<Wait> FocusWhenShown()
+    {
+        yield return Wait.EndOfFrame;
+        FocusInstantly();
+    }
+}
