@@ -42,7 +42,7 @@ public abstract partial class AScreen
         _position = position;
         Rect.Position = position switch
         {
-            ScreenPosition.Right => new(ScreenManager.ScreenContainer.Rect.Width / 2, Rect.Position.Y),
+            ScreenPosition.Right => new(ScreenManager.PaneDistance, Rect.Position.Y),
             ScreenPosition.Inner => Vector2.Zero,
             _ => new(0, Rect.Position.Y)
         };

@@ -22,6 +22,8 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     public static bool IsPortrait => Mode == ScreenManagerMode.Portrait;
     public static bool IsLandscape => Mode == ScreenManagerMode.Landscape;
     public static Node ScreenContainer => Instance!._container;
+    /// <summary>How far a pane at the right lies from its place at the left.</summary>
+    public static float PaneDistance { get; set; }
 
     public ScreenPool Pool { get; } = new();
     public ScreenTransitionManager Transition { get; }

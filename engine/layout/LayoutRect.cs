@@ -117,6 +117,14 @@ public sealed class LayoutRect
         Position = new Vector2(left, bottom) + SizeDelta * Pivot;
     }
 
+    /// <summary>A fixed size at a distance from the upper left corner of the parent, measured downwards.</summary>
+    public void PlaceAt(float left, float top, float width, float height)
+    {
+        AnchorMin = AnchorMax = new(0, 1);
+        SizeDelta = new(width, height);
+        Position = new(left + width * Pivot.X, -top - height * (1 - Pivot.Y));
+    }
+
     /// <summary>Another pivot while the rectangle stays where it is.</summary>
     public void MovePivot(Vector2 pivot)
     {

@@ -72,7 +72,7 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
         VisibleTooltips.Clear();
     }
 
-    public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
+    public virtual bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
 
     public void OnPointerEnter(PointerEvent pointer)
     {

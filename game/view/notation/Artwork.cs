@@ -6,20 +6,45 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>The pictures that screens are built from. They are there at once; all others come through the content manager.</summary>
 public static partial class Artwork
 {
+    /// <summary>What texts name their signs by.</summary>
+    private static readonly Dictionary<string, Sign> SignsInTexts = new()
+    {
+        ["symbol_coin_gold"] = Sign.Gold, ["symbol_mushroom"] = Sign.Mushroom, ["symbol_luckycoins"] = Sign.LuckyCoin, ["symbol_hourglass"] = Sign.Hourglass,
+        ["symbol_wood"] = Sign.Wood, ["symbol_stone"] = Sign.Stone, ["symbol_souls"] = Sign.Soul, ["symbol_metal"] = Sign.Metal, ["symbol_arcane"] = Sign.Splinter,
+        ["symbol_xp"] = Sign.Experience, ["symbol_hp"] = Sign.Life, ["symbol_duration"] = Sign.Clock, ["symbol_guild"] = Sign.Guild
+    };
+
     private static readonly Dictionary<(string Bundle, string Name), Sprite> Found = [];
 
     /// <summary>Whoever paints; set once at the start.</summary>
-    public static IAssetSource? Source { get; set; }
+    public static IAssetSource? Source
+    {
+        get;
+        set
+        {
+            field = value;
+            Found.Clear();
+            TextBlock.Pictures = (name, _) => SignsInTexts.TryGetValue(name, out var sign) ? Of(sign) : Get("icons", name);
+        }
+    }
 
     /// <summary>A part of the interface: "panel", "slot#F2B632".</summary>
     public static Sprite Part(string name) => Get("ui", name);
 
     public static Sprite Part(string name, SKColor tint) => Part($"{name}#{tint.Red:X2}{tint.Green:X2}{tint.Blue:X2}");
 
+    /// <summary>A part that is stretched between its edges.</summary>
+    public static Image Frame(string part) => new(Part(part)) { Kind = ImageKind.Sliced };
+
+    public static Image Frame(string part, SKColor tint) => new(Part(part, tint)) { Kind = ImageKind.Sliced };
+
     public static Sprite Of(Sign sign) => Get("icons", NameOf(sign));
 
+    /// <summary>A sign as a letter of a text.</summary>
+    public static string InText(Sign sign) => $"<sprite=\"{NameOf(sign)}\" index=0>";
+
     /// <summary>"HallOfFame" is the picture "hall_of_fame".</summary>
-    public static string NameOf(Sign sign) => Humps().Replace(sign.ToString(), "_$0").ToLowerInvariant();
+    private static string NameOf(Sign sign) => Humps().Replace(sign.ToString(), "_$0").ToLowerInvariant();
 
     private static Sprite Get(string bundle, string name)
     {

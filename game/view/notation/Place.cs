@@ -9,10 +9,7 @@ public static class Place
 
     public static T At<T>(this T part, float left, float top, float width, float height) where T : Component
     {
-        var rect = part.Rect;
-        rect.AnchorMin = rect.AnchorMax = new(0, 1);
-        rect.SizeDelta = new(width, height);
-        rect.Position = new(left + width * rect.Pivot.X, -top - height * (1 - rect.Pivot.Y));
+        part.Rect.PlaceAt(left, top, width, height);
         return part;
     }
 
@@ -35,6 +32,20 @@ public static class Place
     public static T Hidden<T>(this T part) where T : Component
     {
         part.Node.SetActive(false);
+        return part;
+    }
+
+    /// <summary>Puts more on a part that has its own look: a badge on a button, a picture in a slot.</summary>
+    public static T With<T>(this T part, params ReadOnlySpan<Node> children) where T : Component
+    {
+        foreach (var child in children) part.Node.AddChild(child);
+        return part;
+    }
+
+    /// <summary>Explains the part when the pointer rests on it.</summary>
+    public static T Tip<T>(this T part, string textID) where T : Component
+    {
+        part.Node.GetOrAdd<ToolTip>().ToolTipTextID = textID;
         return part;
     }
 }

@@ -1,14 +1,16 @@
-using VantorGames.Core.UI.Components;
-
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Running text. A long one uses its room, then shrinks a little, then ends in dots.</summary>
+/// <summary>
+/// One line of running text, in the middle of its height. A long one uses its room, then shrinks a little, then ends in dots and
+/// tells the whole in a tooltip.
+/// </summary>
 public class Label : LocaText
 {
     public Label(string textID = "", float size = Sizes.Body)
     {
-        (Size, MinSize, EndsInDots) = (size, Sizes.Note, true);
+        (Size, MinSize, Wraps, EndsInDots, VerticalAlign) = (size, Sizes.Note, false, true, VerticalAlign.Middle);
         TextID = textID;
+        Node.Add(new WholeText(this));
     }
 
     public Role Role { get; set { field = value; TakeColor(); } }
@@ -24,21 +26,55 @@ public sealed class Note : Label
     public Note(string textID = "") : base(textID, Sizes.Note) => Role = Role.Quiet;
 }
 
-/// <summary>The name of a thing, cut by hand. On parchment it is plain ink in wine.</summary>
-public sealed class Caption : LocaText
+/// <summary>Sentences, from the top of their room. They keep their size.</summary>
+public sealed class Paragraph : Label
 {
-    private static readonly SKColor Cream = new(0xFFFBEBC6);
+    public Paragraph(string textID = "", float size = Sizes.Body) : base(textID, size) =>
+        (MinSize, Wraps, VerticalAlign) = (0, true, VerticalAlign.Top);
+}
+
+/// <summary>The name of a thing, cut by hand. On parchment it is plain ink in wine.</summary>
+public class Caption : LocaText
+{
+    public static readonly SKColor Cream = new(0xFFFBEBC6);
 
     public Caption(string textID = "", float size = Sizes.Heading)
     {
         (Style, Color, Size, MinSize, Wraps, EndsInDots) = (TextStyle.Caption, Cream, size, Sizes.Note, false, true);
         (Align, VerticalAlign) = (TextAlign.Center, VerticalAlign.Middle);
         TextID = textID;
+        Node.Add(new WholeText(this));
     }
 
     protected override void OnCreated()
     {
         if (Node.GetAbove<IGround>()?.Roles != Roles.OnParchment) return;
         (Style, Color) = (TextStyle.Heading, Dye.Wine);
+    }
+}
+
+/// <summary>Tells in a tooltip what has no room.</summary>
+internal sealed class WholeText : ToolTip
+{
+    private readonly VantorText _text;
+
+    public WholeText(VantorText text) => (_text, GetText) = (text, () => text.Text);
+
+    public override bool IsHit(System.Numerics.Vector2 worldPoint) => _text.IsCut && base.IsHit(worldPoint);
+}
+
+public static class TextPlace
+{
+    public static T Centered<T>(this T text) where T : LocaText => text.Aligned(TextAlign.Center);
+
+    /// <summary>Ends at the right edge, as numbers in a column do.</summary>
+    public static T ToRight<T>(this T text) where T : LocaText => text.Aligned(TextAlign.Right);
+
+    public static T ToLeft<T>(this T text) where T : LocaText => text.Aligned(TextAlign.Left);
+
+    private static T Aligned<T>(this T text, TextAlign align) where T : LocaText
+    {
+        text.Align = align;
+        return text;
     }
 }

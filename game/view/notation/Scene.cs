@@ -1,0 +1,39 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// A painting of 2560 x 1440 that covers all that the cabinet leaves free and is never squeezed. What lies on it has its place on
+/// the painting and moves with it.
+/// </summary>
+public sealed class Scene : Component, IFitsWindow
+{
+    private const float Width = 2560, Height = 1440;
+
+    private readonly Image _shade = new() { Color = SKColors.Transparent };
+
+    public Scene(params ReadOnlySpan<Node> children)
+    {
+        foreach (var child in children) Picture.Node.AddChild(child);
+        Node.AddChild(Picture.Sized(Width, Height));
+        Node.AddChild(_shade.Fill());
+        // At the left the post of the cabinet is the border.
+        Node.AddChild(new Image(Artwork.Part("border")) { Kind = ImageKind.Sliced }.Fill(-24, 0, 0, 0));
+        Node.Add(new Mask());
+    }
+
+    public Image Picture { get; } = new() { TakesHits = true };
+
+    /// <summary>How much it is darkened, so that what lies before it stands out.</summary>
+    public float Shade { get; set => _shade.Color = Veil.Color(field = value); }
+
+    protected override void OnCreated()
+    {
+        if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
+    }
+
+    public void Fit(WindowFit window)
+    {
+        var free = window.Free;
+        Rect.PlaceAt(free.Left, free.Top, free.Width, free.Height);
+        Picture.Rect.Scale = new(Math.Max(1, Math.Max(free.Width / Width, free.Height / Height)));
+    }
+}

@@ -1,0 +1,38 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The name of the screen on a board that hangs from the upper edge of the window. It grows with the name.</summary>
+public sealed class Signboard : Ground, IFitsWindow
+{
+    private const float Top = 32, Hook = 4, ChainInset = 48, ChainWidth = 16;
+
+    private readonly Image[] _chains = [new(Artwork.Part("chain")) { Kind = ImageKind.Tiled }, new(Artwork.Part("chain")) { Kind = ImageKind.Tiled }];
+
+    public Signboard(Sign sign, string textID = "") : base(Artwork.Frame("sign"), [])
+    {
+        Text = new Caption(textID, Sizes.Sign).ToLeft();
+        this.With(new Icon(sign, 76).At(34, 15), Text.Fill(122, 4, 0, 12));
+        foreach (var chain in _chains) Picture.AddChild(chain).ToBack();
+        Rect.Pivot = new(0, 0.5f);
+        this.At(600, Top, 400, 108);
+        Node.Add(new TextWidth(Text, around: 176));
+    }
+
+    public Caption Text { get; }
+
+    protected override void OnCreated()
+    {
+        if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
+    }
+
+    /// <summary>In high windows the chains are longer.</summary>
+    public void Fit(WindowFit window)
+    {
+        float length = Top + Hook - window.Whole.Top;
+        for (int side = 0; side < 2; side++)
+        {
+            var rect = _chains[side].Rect;
+            (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(side, 1), new(side, 1), new(0.5f, 0));
+            (rect.Position, rect.SizeDelta) = (new(side == 0 ? ChainInset : -ChainInset, -Hook), new(ChainWidth, length));
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Something whose size depends on the window, such as a scene.</summary>
+public interface IFitsWindow
+{
+    void Fit(WindowFit window);
+}
+
+/// <summary>
+/// Fits the game into its window: the cabinet at the left, and in the middle of what it leaves free the stage of 2000 x 1440.
+/// Where the cabinet has no room beside the stage it is folded.
+/// </summary>
+public sealed class WindowFit : Component
+{
+    public const float OpenCabinet = 560, FoldedCabinet = 140;
+
+    public WindowFit()
+    {
+        Node.AddChild(Screens);
+        Node.Rect.Stretch();
+    }
+
+    /// <summary>Holds the screens. Places on it are those of the <see cref="Theatre"/>: the stage begins at 560, where an open cabinet ends.</summary>
+    public Node Screens { get; } = new() { Name = "screens" };
+    public bool IsFolded => Rect.Width < OpenCabinet + Theatre.Width - 0.5f;
+    public float Cabinet => IsFolded ? FoldedCabinet : OpenCabinet;
+
+    /// <summary>The whole window, as <see cref="Screens"/> measures it.</summary>
+    public SKRect Whole => SKRect.Create(-Corner.X, -Corner.Y, Rect.Width, Rect.Height);
+    /// <summary>What the cabinet leaves free.</summary>
+    public SKRect Free => Whole with { Left = Whole.Left + Cabinet };
+
+    /// <summary>The stage and the folded cabinet always have room.</summary>
+    public static float PixelsPerUnit(SKSizeI window) => Math.Min(window.Height / Theatre.Height, window.Width / (FoldedCabinet + Theatre.Width));
+
+    protected override void OnCreated()
+    {
+        GameLoop.Current.Fit = PixelsPerUnit;
+        ScreenManager.PaneDistance = Theatre.Span(6) + Theatre.Gutter;
+        Fit();
+    }
+
+    protected override void OnResized() => Fit();
+
+    private SKPoint Corner => new(Cabinet + (Rect.Width - Cabinet - Theatre.Width) / 2 - Theatre.Left, (Rect.Height - Theatre.Height) / 2);
+
+    private void Fit()
+    {
+        Screens.Rect.PlaceAt(Corner.X, Corner.Y, Theatre.Right, Theatre.Height);
+        foreach (var part in Node.GetAllBelow<IFitsWindow>(hidden: true)) part.Fit(this);
+    }
+}
