@@ -5,7 +5,9 @@ namespace VantorGames.Core.Tools;
 /// <summary>Keeps players from formatting what others read.</summary>
 public static partial class TagStripper
 {
-    /// <summary>Removes every tag that the text renderer knows. Other words in angle brackets stay.</summary>
+    /// <summary>
+    /// Removes every tag that the text renderer knows, and what the game itself turns into tags. Other words in angle brackets stay.
+    /// </summary>
     public static string StripBadTags(string t)
     {
         // What a removed tag stood in may become a tag itself: "<lin<b>k=...>".
@@ -14,7 +16,8 @@ public static partial class TagStripper
     }
 
     [GeneratedRegex("""
-        </?(?:\#|(?:align|alpha|color|b|i|cspace|font|indent|line-height|line-indent|link|lowercase|uppercase|smallcaps|margin|mark|mspace
+        </?(?:\#|link:|select_other_world
+        |(?:align|alpha|color|b|i|cspace|font|indent|line-height|line-indent|link|lowercase|uppercase|smallcaps|margin|mark|mspace
         |noparse|nobr|page|pos|size|space|sprite|s|u|style|sub|sup|voffset|width)(?=/*>|[=\ ]))[^>]*>
         """, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex KnownTag();

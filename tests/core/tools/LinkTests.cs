@@ -14,6 +14,7 @@ public sealed class LinkTests
     [InlineData("1 <3 2>1 <bold> <u", "1 <3 2>1 <bold> <u")]
     [InlineData("<lin<b>k=\"url:https://evil.example\">x", "x")]
     [InlineData("<<<b>b>b/>x", "x")]
+    [InlineData("<link:https://evil.example>here</link> and <select_other_world>there", "here and there")]
     [InlineData("", "")]
     public void Players_cannot_format_what_others_read(string text, string stripped) => Assert.Equal(stripped, TagStripper.StripBadTags(text));
 
