@@ -1,8 +1,8 @@
 namespace VantorGames.Engine.Drawing;
 
 /// <summary>
-/// Draws a subtree above the rest: first what has no order, then the higher numbers over the lower ones. The numbers below a
-/// canvas count only among themselves, so nothing in a screen rises above the dialog that covers the screen.
+/// Draws a subtree above the rest, higher numbers over lower ones; 0 leaves it in its place. The numbers below a canvas count only
+/// among themselves, so nothing in a screen rises above the dialog that covers the screen.
 /// </summary>
 public sealed class CanvasOrder : Component
 {

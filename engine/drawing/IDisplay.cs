@@ -4,6 +4,8 @@ namespace VantorGames.Engine.Drawing;
 public interface IDisplay
 {
     SKSizeI PixelSize { get; }
+    /// <summary>Somebody can see a picture.</summary>
+    bool IsVisible => true;
     /// <summary>The last picture is lost or has another size than the window has now.</summary>
     bool NeedsPicture { get; }
     SKCanvas Begin();

@@ -51,8 +51,9 @@ internal sealed class HitTest
         {
             var child = children[i];
             if (!child.ActiveSelf) continue;
-            if (child.Get<CanvasOrder>() is { Enabled: true } canvas) _raised.Add(new(child, canvas.Order));
-            else Collect(child, point, hits);
+            if (child.Get<CanvasOrder>() is not { Enabled: true } canvas) Collect(child, point, hits);
+            else if (canvas.Order == 0) CollectCanvas(child, point, hits);
+            else _raised.Add(new(child, canvas.Order));
         }
     }
 

@@ -173,7 +173,7 @@ public sealed class GameLoop : IDisposable
 
     private void Draw()
     {
-        if (!Scene.IsPictureOld && !_display.NeedsPicture) return;
+        if (!_display.IsVisible || !Scene.IsPictureOld && !_display.NeedsPicture) return;
         Scene.PictureDrawn();
         var canvas = _display.Begin();
         _renderer.Draw(canvas, Scene.Root, _display.PixelSize, PixelsPerUnit);

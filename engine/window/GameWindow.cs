@@ -89,10 +89,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
 
     public void OpenAddress(string address)
     {
-        // Addresses come from servers and other players; nothing but the web and mail may start a program here.
-        bool isKnown = Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "https" or "http" or "mailto";
-        if (!isKnown) Log.Warning($"Not a web or mail address: {address}");
-        else if (!SDL_OpenURL(uri!.AbsoluteUri)) Log.Warning($"The browser did not open: {SDL_GetError()}");
+        if (OutsideAddress.IsSafe(address) && !SDL_OpenURL(address)) Log.Warning($"The browser did not open: {SDL_GetError()}");
     }
 
     public void Dispose()

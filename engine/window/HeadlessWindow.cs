@@ -41,7 +41,7 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
 
     public void StartTextInput(SKRectI area) => TakesText = true;
     public void StopTextInput() => TakesText = false;
-    public void OpenAddress(string address) => OpenedAddress = address;
+    public void OpenAddress(string address) => OpenedAddress = OutsideAddress.IsSafe(address) ? address : OpenedAddress;
     public void Close() => IsClosed = true;
 
     /// <summary>What a click on the close button does.</summary>

@@ -15,7 +15,17 @@ public sealed unsafe class WindowDisplay : IDisplay, IDisposable
         window.Exposed += () => NeedsPicture = true;
     }
 
-    public SKSizeI PixelSize => _window.Size;
+    public SKSizeI PixelSize
+    {
+        get
+        {
+            // Some systems report a minimised window as empty; the game keeps its size.
+            var size = _window.Size;
+            return size.Width > 0 && size.Height > 0 ? field = size : field;
+        }
+    } = new(1280, 720);
+
+    public bool IsVisible => !_window.IsMinimized;
     public bool NeedsPicture { get; private set; } = true;
     public bool UsesGraphicsCard => _canvas is OpenGlCanvas;
 

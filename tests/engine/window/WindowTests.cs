@@ -1,0 +1,94 @@
+using SDL;
+using SkiaSharp;
+using VantorGames.Engine.Drawing;
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Scene;
+using VantorGames.Engine.Window;
+using static SDL.SDL3;
+
+namespace VantorGames.Engine.Tests.Window;
+
+/// <summary>A real window, of a driver that shows it nowhere.</summary>
+public sealed class WindowTests : IDisposable
+{
+    private readonly GameWindow _window;
+
+    public WindowTests()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "dummy"u8);
+        _window = GameWindow.Open("Test", new SKSizeI(640, 360), new SKSizeI(320, 180))!;
+    }
+
+    public void Dispose()
+    {
+        _window.Dispose();
+        SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
+    }
+
+    [Fact]
+    public void Without_a_driver_for_the_graphics_card_the_game_is_drawn_all_the_same()
+    {
+        using var display = new WindowDisplay(_window);
+        using var loop = new GameLoop(TimeProvider.System, display, _window);
+        loop.Scene.Root.AddChild(new Image());
+        _window.SetMode(new(800, 500), fullScreen: false);
+        loop.Frame();
+        Assert.False(display.UsesGraphicsCard);
+        Assert.False(display.NeedsPicture);
+        Assert.Equal(new SKSizeI(800, 500), display.PixelSize);
+    }
+
+    [Fact]
+    public void The_window_closes_when_the_game_agrees()
+    {
+        using var display = new WindowDisplay(_window);
+        using var loop = new GameLoop(TimeProvider.System, display, _window);
+        int asked = 0;
+        _window.FrameRate = 1000;
+        _window.MayClose = () =>
+        {
+            asked++;
+            Send(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
+            return asked == 3;
+        };
+        Send(SDL_EventType.SDL_EVENT_QUIT);
+        _window.Run(loop);
+        Assert.Equal(3, asked);
+    }
+
+    [Fact]
+    public unsafe void Keys_and_the_mouse_reach_the_game()
+    {
+        using var display = new WindowDisplay(_window);
+        using var loop = new GameLoop(TimeProvider.System, display, _window);
+        var key = new SDL_Event { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_KP_7, mod = SDL_Keymod.SDL_KMOD_RALT } };
+        var click = new SDL_Event { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 3, x = 12, y = 34 } };
+        SDL_PushEvent(&key);
+        SDL_PushEvent(&click);
+        _window.Collect(loop.Input);
+        loop.Frame();
+        Assert.Equal(
+            [new RawInput.KeyDown(Key.Keypad7, KeyModifiers.Alt), new RawInput.Pressed(new(12, 34), PointerButton.Right)],
+            loop.Input.Frame.Where(one => one is RawInput.KeyDown or RawInput.Pressed));
+    }
+
+    [Theory]
+    [InlineData("https://example.net/a?b=c", true)]
+    [InlineData("mailto:help@example.net", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("/usr/bin/env", false)]
+    [InlineData("javascript:alert(1)", false)]
+    public void Only_the_web_and_mail_are_opened(string address, bool isOpened)
+    {
+        using var display = new BitmapDisplay(64, 36);
+        var window = new HeadlessWindow(display);
+        window.OpenAddress(address);
+        Assert.Equal(isOpened ? address : null, window.OpenedAddress);
+    }
+
+    private static unsafe void Send(SDL_EventType type)
+    {
+        var happened = new SDL_Event { type = (uint)type };
+        SDL_PushEvent(&happened);
+    }
+}
