@@ -29,7 +29,7 @@ public sealed class BundleStore(IAssetSource source, IWebTransport web, string? 
         {
             download.End(reply);
             if (folder != null && reply.Outcome == WebOutcome.Answered && hash == HashOf(reply.Body))
-                Task.Run(() => WholeFile.Write(FileOf(bundle, hash), reply.Body));
+                GameLoop.Current.Await(Task.Run(() => WholeFile.Write(FileOf(bundle, hash), reply.Body)), _ => { });
         });
     }
 

@@ -2,6 +2,7 @@ using SkiaSharp;
 using VantorGames.Core.Helper;
 using VantorGames.Engine.Drawing;
 using VantorGames.Engine.Scene;
+using VantorGames.Engine.Widgets;
 
 namespace VantorGames.Core.Tests.Helper;
 
@@ -46,5 +47,17 @@ public sealed class HelperTests
         sheet.Rect.Size *= 2;
         Assert.Equal(width * 2, image.Rect.Width, 0.01f);
         Assert.Equal(width, image.Rect.Height, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(50, 0)]
+    [InlineData(500, 400)]
+    [InlineData(980, 800)]
+    public void Lists_and_strips_scroll_until_a_child_is_in_the_middle(float place, float goal)
+    {
+        var child = new Node { Rect = { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Position = new(place, -place) } };
+        var content = new Node(child) { Rect = { Pivot = new(0, 1), Size = new(1000) } };
+        var view = new ScrollView(new Node(content) { Rect = { Size = new(200) } }, content) { Horizontal = true };
+        Assert.Equal(new System.Numerics.Vector2(-goal, goal), view.GetContentScrollGoal(child));
     }
 }
