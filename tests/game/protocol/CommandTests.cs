@@ -96,10 +96,10 @@ public sealed class CommandTests : ProtocolTest
         bool? isFound = null;
         new UnderworldFindHeroAction(found => isFound = found).Execute();
         Web.Answer("arenarank:40&timestamp:100");
-        Web.Answer("ranklistplayer.s:40,Ben,,5,6,1;&timestamp:100");
-        Web.Answer("otherplayer.playerlookat:9&otherplayername.s:Ben");
+        Web.Answer("ranklistplayer.s:40,Lured,,5,6,1;&timestamp:100");
+        Web.Answer("otherplayer.playerlookat:9&otherplayername.s:Lured");
         Assert.True(isFound);
-        Assert.Equal("Ben", Model.Underworld.NextHeroToLure!.Name);
+        Assert.Equal("Lured", Model.Underworld.NextHeroToLure!.Name);
     }
 
     private static ACommand Status(GameModel model, long status, ACommand command)
