@@ -8,6 +8,9 @@ using VantorGames.Bench;
     ("heavy scene, resting, no graphics card", () => HeavyScene.Frame(usesGraphicsCard: false, isCached: true)),
     ("idle frame", HeavyScene.IdleFrame),
     ("idle frame, memory", HeavyScene.IdleBytes),
+    ("own player's save read and applied", Replies.OwnPlayer),
+    ("login reply read and applied", Replies.Login),
+    ("a hundred polls without news", Replies.HundredPolls),
     ("start to first picture", Start.ToFirstPicture)
 ];
 

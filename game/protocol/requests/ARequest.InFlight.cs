@@ -4,6 +4,8 @@ public abstract partial class ARequest
 {
     private static readonly List<ARequest> InFlight = [];
 
+    private double _startTime;
+
     /// <summary>Sent and not yet answered.</summary>
     public static IReadOnlyList<ARequest> Requests => InFlight;
     public static int RequestCount => InFlight.Count;
@@ -26,4 +28,8 @@ public abstract partial class ARequest
         if (ignoreResult && InFlight.Remove(this)) End(Response.CreateLostResponse(Group));
         _call?.Abort();
     }
+
+    /// <summary>The request and for how long it has been on its way.</summary>
+    public string GetDebugString() =>
+        $"{RequestName}{(Group.Length > 0 ? $" ({Group})" : "")} - {(int)(GameLoop.Current.Clock.RealTime - _startTime)}s";
 }

@@ -21,8 +21,9 @@ public abstract partial class ARequest
         Log.Info($"Send Request: {(HasSecrets ? RequestName : wire)}");
         var request = new WebRequest(GetAddress(wire)) { Headers = GetHeaders(), TimeOut = TimeOut };
         GameModel.Server.RequestCount++;
-        InFlight.Add(this);
         _call = Transport!.Send(request, OnRequestCompleted);
+        _startTime = GameLoop.Current.Clock.RealTime;
+        InFlight.Add(this);
     }
 
     /// <summary>A request whose reply is no list of messages reads it itself.</summary>
@@ -35,7 +36,7 @@ public abstract partial class ARequest
     {
         ResponseHandling.HandleResponse(GameModel, response, handlePostponement: true);
         End(response);
-        if (!response.ErrorHandled) ErrorHandling.HandleError(GameModel, response);
+        if (!response.ErrorHandled) Response.Guarded(() => ErrorHandling.HandleError(GameModel, response));
         response.HandleDirtyModels();
         OnNetworkError?.Invoke(null);
     }

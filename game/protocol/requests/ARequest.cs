@@ -26,8 +26,6 @@ public abstract partial class ARequest(string requestName, params object?[] para
 
     protected override GameModel GameModel => GameModelManager.CurrentGameModel;
 
-    public void Send() => Execute();
-
     /// <summary>The line that the server gets: "Name:first/second".</summary>
     public string ToWire()
     {
