@@ -1,5 +1,4 @@
-using SkiaSharp;
-using VantorGames.Engine.Scene;
+using VantorGames.App.Gallery;
 using VantorGames.Engine.Window;
 
 using var window = GameWindow.Open("Harnock & Zindle", new SKSizeI(1280, 720), new SKSizeI(960, 540));
@@ -10,5 +9,6 @@ if (window == null)
 }
 using var display = new WindowDisplay(window, Environment.GetEnvironmentVariable("HARNOCK_DRAWING") != "memory");
 using var loop = new GameLoop(TimeProvider.System, display, window);
+if (args is ["--gallery"]) loop.Scene.Root.AddChild(new Gallery());
 window.Run(loop);
 return 0;

@@ -6,9 +6,11 @@ public sealed class ContentSize : Component
     public bool Horizontal { get; set => Set(ref field, value); } = true;
     public bool Vertical { get; set => Set(ref field, value); } = true;
 
+    internal bool IsFollowing(Axis axis) => Enabled && (axis == Axis.Horizontal ? Horizontal : Vertical);
+
     internal void Follow(Axis axis)
     {
-        if (!(axis == Axis.Horizontal ? Horizontal : Vertical)) return;
+        if (!IsFollowing(axis)) return;
         if (Node.Parent is { } parent && LayoutWish.Counts(Node) && LayoutPass.PlacesChildren(parent)) return;
         var components = Node.Components;
         float wish = -1;

@@ -106,7 +106,7 @@ public sealed class LayoutPass
         if (!node.ActiveSelf || !IsArranged(node)) return;
         var components = node.Components;
         // The object's own size comes first: its children are placed into it.
-        if (node.Get<ContentSize>() is { Enabled: true } own) own.Follow(axis);
+        node.Get<ContentSize>()?.Follow(axis);
         for (int i = 0; i < components.Count; i++)
             if (components[i] is ILayoutGroup group && components[i].Enabled) group.Place(axis);
         node.Rect.NoteArranged();

@@ -6,6 +6,8 @@ namespace VantorGames.Engine.Layout;
 /// </summary>
 public sealed class LayoutRect
 {
+    private static readonly Vector2 NotGiven = new(-1);
+
     private readonly Node _node;
     private Vector2 _anchorMin = new(0.5f), _anchorMax = new(0.5f), _pivot = new(0.5f), _position, _sizeDelta = new(100);
     private Matrix3x2 _toWorld;
@@ -21,17 +23,7 @@ public sealed class LayoutRect
     public Vector2 Position { get => _position; set => Set(ref _position, value); }
 
     /// <summary>How much larger the rectangle is than the space between its anchors.</summary>
-    public Vector2 SizeDelta
-    {
-        get => _sizeDelta;
-        set
-        {
-            if (value == _sizeDelta) return;
-            OwnSize = new(value.X == _sizeDelta.X ? OwnSize.X : value.X, value.Y == _sizeDelta.Y ? OwnSize.Y : value.Y);
-            Set(ref _sizeDelta, value, sizes: true);
-            if (_node.Parent is { } parent && LayoutPass.PlacesChildren(parent)) MarkLayout();
-        }
-    }
+    public Vector2 SizeDelta { get => _sizeDelta; set => Resize(value, value); }
 
     /// <summary>Negative values mirror.</summary>
     public Vector2 Scale { get; set => Set(ref field, value); } = Vector2.One;
@@ -49,11 +41,11 @@ public sealed class LayoutRect
             }
             return _size;
         }
-        set => SizeDelta = value - ParentSize * (AnchorMax - AnchorMin);
+        set => Resize(value - ParentSize * (AnchorMax - AnchorMin), value);
     }
 
-    public float Width { get => Size.X; set => Size = new(value, Size.Y); }
-    public float Height { get => Size.Y; set => Size = new(Size.X, value); }
+    public float Width { get => Size.X; set => Resize(Axis.Horizontal, value); }
+    public float Height { get => Size.Y; set => Resize(Axis.Vertical, value); }
 
     /// <summary>From the lower left corner of the space between the anchors to that of the rectangle.</summary>
     public Vector2 OffsetMin
@@ -113,7 +105,7 @@ public sealed class LayoutRect
     public void Stretch(float left = 0, float top = 0, float right = 0, float bottom = 0)
     {
         (AnchorMin, AnchorMax) = (Vector2.Zero, Vector2.One);
-        SizeDelta = new(-left - right, -top - bottom);
+        Resize(new(-left - right, -top - bottom), NotGiven);
         Position = new Vector2(left, bottom) + SizeDelta * Pivot;
     }
 
@@ -136,8 +128,8 @@ public sealed class LayoutRect
     /// <summary>Sizes and places of the layout groups from here upwards have to be found again.</summary>
     public void MarkLayout() => _node.Scene?.Layout.Mark(_node);
 
-    /// <summary>The size given by hand, which a layout group goes by however it has changed the rectangle since.</summary>
-    internal Vector2 OwnSize { get; private set; } = new(100);
+    /// <summary>The size given by hand, negative where none was. A layout group goes by it however it has changed the rectangle since.</summary>
+    internal Vector2 OwnSize { get; private set; } = NotGiven;
     /// <summary>Waits for the layout as the highest object of its groups.</summary>
     internal bool IsMarked { get; set; }
 
@@ -198,6 +190,20 @@ public sealed class LayoutRect
     }
 
     private Matrix3x2 LocalMatrix => Matrix3x2.CreateScale(Scale) * Matrix3x2.CreateRotation(Turn * MathF.PI / 180);
+
+    private void Resize(Axis axis, float length)
+    {
+        float between = (ParentSize * (_anchorMax - _anchorMin)).Along(axis);
+        Resize(_sizeDelta.With(axis, length - between), OwnSize.With(axis, length));
+    }
+
+    private void Resize(Vector2 sizeDelta, Vector2 ownSize)
+    {
+        if (sizeDelta == _sizeDelta && ownSize == OwnSize) return;
+        OwnSize = ownSize;
+        Set(ref _sizeDelta, sizeDelta, sizes: true);
+        if (_node.Parent is { } parent && LayoutPass.PlacesChildren(parent)) MarkLayout();
+    }
 
     private void Set<T>(ref T field, T value, bool sizes = false) where T : struct, IEquatable<T>
     {

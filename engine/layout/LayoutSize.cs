@@ -21,21 +21,24 @@ public sealed class LayoutSize : Component
 /// <summary>What an object wants along one axis.</summary>
 public readonly record struct LayoutWish(float Minimum, float Preferred, float Flexible)
 {
+    private const float UnaskedSize = 100;
+
     internal static bool Counts(Node child) => child.ActiveSelf && child.Get<LayoutSize>() is not { Enabled: true, IsIgnored: true };
 
-    /// <summary>Asks the components of an object; where none minds, the size that it was given by hand counts.</summary>
+    /// <summary>A size given by hand counts, unless the object follows its content; otherwise its components are asked.</summary>
     internal static LayoutWish Of(Node node, Axis axis)
     {
-        float minimum = -1, preferred = -1, flexible = 0;
+        float minimum = -1, preferred = -1, flexible = 0, own = node.Rect.OwnSize.Along(axis);
+        bool isGiven = own >= 0 && node.Get<ContentSize>()?.IsFollowing(axis) != true;
         var components = node.Components;
         for (int i = 0; i < components.Count; i++)
         {
-            if (components[i] is not ILayoutElement element || !components[i].Enabled) continue;
+            if (isGiven || components[i] is not ILayoutElement element || !components[i].Enabled) continue;
             minimum = Math.Max(minimum, element.Minimum(axis));
             preferred = Math.Max(preferred, element.Preferred(axis));
             flexible = Math.Max(flexible, element.Flexible(axis));
         }
-        if (preferred < 0) minimum = preferred = node.Rect.OwnSize.Along(axis);
+        if (preferred < 0) minimum = preferred = own >= 0 ? own : UnaskedSize;
         if (node.Get<LayoutSize>() is { Enabled: true } size)
         {
             if (size.Preferred.Along(axis) >= 0) minimum = preferred = size.Preferred.Along(axis);

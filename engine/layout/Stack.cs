@@ -23,7 +23,7 @@ public class Stack(Axis axis, params ReadOnlySpan<Node> children) : LayoutGroup(
 
     protected override LayoutWish Wish(Axis axis)
     {
-        float minimum = 0, preferred = 0, flexible = 0;
+        float minimum = 0, preferred = 0;
         int count = 0;
         var children = Node.Children;
         for (int i = 0; i < children.Count; i++)
@@ -31,12 +31,11 @@ public class Stack(Axis axis, params ReadOnlySpan<Node> children) : LayoutGroup(
             if (!LayoutWish.Counts(children[i])) continue;
             var wish = LayoutWish.Of(children[i], axis);
             count++;
-            flexible = Math.Max(flexible, wish.Flexible);
             if (axis == Axis) (minimum, preferred) = (minimum + wish.Minimum, preferred + wish.Preferred);
             else (minimum, preferred) = (Math.Max(minimum, wish.Minimum), Math.Max(preferred, wish.Preferred));
         }
         float fixedRoom = Padding.Both(axis) + (axis == Axis ? Spacing * Math.Max(count - 1, 0) : 0);
-        return new(minimum + fixedRoom, preferred + fixedRoom, flexible);
+        return new(minimum + fixedRoom, preferred + fixedRoom, 0);
     }
 
     private void PlaceAlong(Axis axis)

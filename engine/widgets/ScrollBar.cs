@@ -76,7 +76,7 @@ public class ScrollBar : Selectable, IPointerDrag
     {
         float length = Track.Size.Along(Axis), share = length > 0 ? HandleLength / length : 1, start = _value * (1 - share);
         var rect = Handle.Rect;
-        (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin.With(Axis, start), rect.AnchorMax.With(Axis, start + share));
-        (rect.SizeDelta, rect.Position) = (rect.SizeDelta.With(Axis, 0), rect.Position.With(Axis, 0));
+        (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero.With(Axis, start), Vector2.One.With(Axis, start + share));
+        (rect.SizeDelta, rect.Position) = (Vector2.Zero, Vector2.Zero);
     }
 }
