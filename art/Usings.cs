@@ -8,6 +8,7 @@ global using VantorGames.Art.Icons;
 global using VantorGames.Art.Items;
 global using VantorGames.Art.Monsters;
 global using VantorGames.Art.Places;
+global using VantorGames.Art.Rooms;
 global using VantorGames.Art.Tavern;
 global using VantorGames.Art.Toolkit;
 global using VantorGames.Art.Town;

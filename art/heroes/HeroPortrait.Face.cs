@@ -25,6 +25,7 @@ internal static partial class HeroPortrait
     private static void Eyes(Ink ink, HeroLook look, HeroSkull skull, Tone skin, Tone hair)
     {
         var cut = EyeCuts[look.Features.Eyes % EyeCuts.Length];
+        if (look.Lids > 0) cut = cut with { Upper = MathF.Max(cut.Upper, look.Lids) };
         var iris = skull.Irises[look.Features.Eyes / 10 % skull.Irises.Length];
         Eye(ink, FarEyeX, 22.5f * skull.EyeSize, 21 * skull.EyeSize, -1, cut, iris, skull.EyeWhite, skin, look.Female);
         Eye(ink, NearEyeX, 31 * skull.EyeSize, 23.5f * skull.EyeSize, 1, cut, iris, skull.EyeWhite, skin, look.Female);

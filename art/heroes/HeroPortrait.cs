@@ -9,6 +9,9 @@ internal readonly record struct HeroFeatures(int Mouth, int Hair, int HairColor,
 
 internal sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, HeroFeatures Features)
 {
+    /// <summary>How far the eyes are shut, up to 1.</summary>
+    public float Lids { get; init; }
+
     public int Seed => Dice.Seed((int)Class, (int)Race, Female ? 1 : 0, Features.GetHashCode());
 }
 
@@ -27,6 +30,13 @@ internal static partial class HeroPortrait
 
     /// <summary>The bust without its ground.</summary>
     public static SKImage Bust(HeroLook look, int size, Action<Ink>? hat = null) => Studio.Figure(size, look.Seed, ink => Paint(ink, look, hat), 512, 6);
+
+    /// <summary>The bust with room for wide shoulders and high hats: the head is as large as on a bust of <paramref name="size"/>, the picture half as wide again.</summary>
+    public static SKImage WideBust(HeroLook look, int size, Action<Ink>? hat = null) => Studio.Figure(size * 3 / 2, look.Seed, ink =>
+    {
+        using var _ = ink.Posed(128, 256);
+        Paint(ink, look, hat);
+    }, 768, 6);
 
     private static void Paint(Ink ink, HeroLook look, Action<Ink>? hat)
     {

@@ -6,6 +6,7 @@ namespace VantorGames.Art.Monsters;
 internal sealed class MonsterFamily : IFamily
 {
     private const string Prefix = "monster";
+    private const string MountBundle = "mounts";
     private const int Size = 720;
 
     /// <summary>First and last number of each kind that the game knows.</summary>
@@ -13,13 +14,16 @@ internal sealed class MonsterFamily : IFamily
         [(1, 172), (193, 242), (400, 499), (500, 619), (800, 899), (1100, 1179), (1200, 1219), (1300, 1340), (1400, 1419)];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
-        from range in Numbers
-        from number in Enumerable.Range(range.First, range.Last - range.First + 1)
-        select (string.Create(CultureInfo.InvariantCulture, $"monsters/m{number:0000}"), (IEnumerable<string>)[Prefix + number]);
+        (from range in Numbers
+         from number in Enumerable.Range(range.First, range.Last - range.First + 1)
+         select (string.Create(CultureInfo.InvariantCulture, $"monsters/m{number:0000}"), (IEnumerable<string>)[Prefix + number]))
+        .Append((MountBundle, Enumerable.Range(0, Mounts.Count).Select(i => $"{(i < Mounts.Count / 2 ? "good" : "evil")}/{i % (Mounts.Count / 2)}")));
 
     /// <summary>A mood may follow behind a plus sign: "monster12+hurt".</summary>
     public Picture? Find(string bundle, AssetName asset)
     {
+        if (bundle == MountBundle && asset.Name.Split('/') is [var kind, var index] && int.TryParse(index, out int mount))
+            return Picture.Square(asset.Size ?? Size, size => Mounts.Render(mount % (Mounts.Count / 2) + (kind == "evil" ? Mounts.Count / 2 : 0), size));
         string[] parts = asset.Name.Split('+');
         if (!parts[0].StartsWith(Prefix, StringComparison.Ordinal) || !int.TryParse(parts[0].AsSpan(Prefix.Length), out int number)) return null;
         var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };

@@ -15,14 +15,14 @@ internal sealed record Guest(HeroLook Look, string Pose, float X, float Y, int H
 internal static class Guests
 {
     /// <summary>Hats with a brim sit higher than helmets.</summary>
-    private static Action<Ink> Hat(int hero, int shape, int tier, int dye) => ink =>
+    public static Action<Ink> Hat(int hero, int shape, int tier, int dye) => ink =>
     {
         using var _ = ink.Posed(0, hero == 2 ? -74 : hero == 3 ? -24 : 0);
         Headgear.Paint(ink, hero, shape, Grade.Plain(tier, dye));
     };
 
     private static Action<Ink> Weapon(WeaponKind kind, int number, float scale = 0.85f) => ink => WeaponIcon.InHand(ink, kind, number, scale);
-    private static HeroLook Look(HeroClass hero, HeroRace race, bool female, params ReadOnlySpan<int> f) => new(hero, race, female, new(f[0], f[1], f[2], f[3], f[4], f[5], f[6], f[7], f[8]));
+    public static HeroLook Look(HeroClass hero, HeroRace race, bool female, params ReadOnlySpan<int> f) => new(hero, race, female, new(f[0], f[1], f[2], f[3], f[4], f[5], f[6], f[7], f[8]));
 
     // Mouth, hair, its colour, brows, eyes, beard, nose, ears, marks.
     public static readonly Guest Barkeeper = new(Look(HeroClass.Scout, HeroRace.Human, false, 0, 10, 0, 2, 12, 9, 3, 5, 0), "serve", 700, 968, 640, true) { Holds = ink => Props.Mug(ink, 4, 16, 84, Palette.Pine) };
