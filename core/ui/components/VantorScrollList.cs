@@ -16,11 +16,16 @@ public partial class VantorScrollList : VantorScrollRect, IFrameStep
     private int _renderedTopIndex = NothingRendered;
     private float _renderedOffset = -1;
 
-    public VantorScrollList(Func<VantorListItem> listItemTemplate) : base(new Node { Name = "rows" })
+    public VantorScrollList(Func<VantorListItem> listItemTemplate) : this(listItemTemplate, new Node { Name = "rows" }) { }
+
+    private VantorScrollList(Func<VantorListItem> listItemTemplate, Node rows) : base(new Node(rows) { Name = "view" }, rows)
     {
         ListItemTemplate = listItemTemplate;
-        Content.Rect.Stretch();
-        (Content.Rect.AnchorMin, Content.Rect.Pivot) = (new(0, 1), new(0, 1));
+        Node.AddChild(Viewport);
+        Viewport.Add(new Mask());
+        Viewport.Rect.Stretch();
+        rows.Rect.Stretch();
+        (rows.Rect.AnchorMin, rows.Rect.Pivot) = (new(0, 1), new(0, 1));
     }
 
     /// <summary>Makes a row; its height is that of all rows.</summary>

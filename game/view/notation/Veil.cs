@@ -8,7 +8,7 @@ public sealed class Veil : Component, IFitsWindow
     public Veil() => _picture = Node.Add(new Image { TakesHits = true });
 
     /// <summary>A question covers the whole window; with the dialog of a scene the cabinet stays in use.</summary>
-    public bool SparesCabinet { get; init; }
+    public bool SparesCabinet { get; set; }
 
     public static SKColor Color(float strength) => new SKColor(0x1A, 0x0E, 0x18).WithAlpha((byte)(255 * strength));
 

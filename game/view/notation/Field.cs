@@ -1,0 +1,23 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>A line that the player writes, 84 to 92 high.</summary>
+public class Field : VantorInputField, IGround
+{
+    private static readonly SKColor Ink = new(0xFF2B1A16), Faint = new(0xFF5E5143), Chosen = new(0xFFE8B94F);
+
+    /// <param name="hintID">Says what belongs here while nothing is written.</param>
+    public Field(string hintID = "")
+    {
+        BackgroundImage = Node.Add(Artwork.Frame("field"));
+        (NormalSprite, HoveredSprite) = (Artwork.Part("field"), Artwork.Part("field_focus"));
+        (Label.Color, Label.Size, CaretColor, ChoiceColor) = (Ink, Sizes.Body, Ink, Chosen);
+        (Placeholder.Color, Placeholder.Size) = (Faint, Sizes.Body);
+        Margins = new(26, 10, 26, 10);
+        Transition = Transition.None;
+        HintID = hintID;
+        this.Sized(400, 84);
+    }
+
+    public Roles Roles => Roles.OnParchment;
+    public string HintID { set => Placeholder.Value = value.Length > 0 ? LocaProvider.Localize(value) : ""; }
+}
