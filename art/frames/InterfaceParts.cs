@@ -60,7 +60,7 @@ internal static class InterfaceParts
         ["drawer_open"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Open)), ["drawer_disabled"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Disabled)),
 
         // Choosing and typing
-        ["tab"] = new(200, 92, 48, 54, b => Controls.Tab(b, false)), ["tab_active"] = new(200, 92, 48, 54, b => Controls.Tab(b, true)),
+        ["tab"] = new(200, 92, 48, 44, b => Controls.Tab(b, false)), ["tab_active"] = new(200, 92, 48, 44, b => Controls.Tab(b, true)),
         ["choice"] = new(96, 84, 36, 36, Controls.Choice), ["choice_on"] = new(96, 84, 36, 36, Controls.ChoiceOn),
         ["field"] = new(96, 72, 26, 26, b => Controls.Field(b, false)), ["field_focus"] = new(96, 72, 26, 26, b => Controls.Field(b, true)),
         ["switch_off"] = new(112, 60, 50, 28, b => Controls.Switch(b, false)), ["switch_on"] = new(112, 60, 50, 28, b => Controls.Switch(b, true)),

@@ -10,6 +10,9 @@ internal readonly record struct ImageShape(
     // A line of dots may have hundreds; a tile far too small for its area must not bring the frame to a halt.
     private const int MostTiles = 4096;
 
+    /// <summary>A length of the texture, and the length that it fills.</summary>
+    private readonly record struct Stretch(float Start, float End, float ToStart, float ToEnd);
+
     public void Cut(List<Piece> pieces)
     {
         pieces.Clear();
@@ -26,15 +29,23 @@ internal readonly record struct ImageShape(
         // Edges that do not fit shrink together.
         float across = Math.Min(unit, Area.Width / Math.Max(edges.Left + edges.Right, 0.001f));
         float down = Math.Min(unit, Area.Height / Math.Max(edges.Top + edges.Bottom, 0.001f));
-        var from = Sprite.Area;
-        ReadOnlySpan<float> fromX = [from.Left, from.Left + edges.Left, from.Right - edges.Right, from.Right];
-        ReadOnlySpan<float> fromY = [from.Top, from.Top + edges.Top, from.Bottom - edges.Bottom, from.Bottom];
-        ReadOnlySpan<float> toX = [Area.Left, Area.Left + edges.Left * across, Area.Right - edges.Right * across, Area.Right];
-        ReadOnlySpan<float> toY = [Area.Top, Area.Top + edges.Top * down, Area.Bottom - edges.Bottom * down, Area.Bottom];
-        for (int y = 0; y < 3; y++)
-            for (int x = 0; x < 3; x++)
-                if (toX[x + 1] - toX[x] > 0.001f && toY[y + 1] - toY[y] > 0.001f && fromX[x + 1] > fromX[x] && fromY[y + 1] > fromY[y])
-                    pieces.Add(new(new(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]), new(toX[x], toY[y], toX[x + 1], toY[y + 1])));
+        Span<Stretch> columns = stackalloc Stretch[3], rows = stackalloc Stretch[3];
+        Divide(columns, Sprite.Area.Left, Sprite.Area.Right, edges.Left, edges.Right, Area.Left, Area.Right, across);
+        Divide(rows, Sprite.Area.Top, Sprite.Area.Bottom, edges.Top, edges.Bottom, Area.Top, Area.Bottom, down);
+        foreach (var (top, bottom, toTop, toBottom) in rows)
+            foreach (var (left, right, toLeft, toRight) in columns)
+                if (toRight - toLeft > 0.001f && toBottom - toTop > 0.001f && right > left && bottom > top)
+                    pieces.Add(new(new(left, top, right, bottom), new(toLeft, toTop, toRight, toBottom)));
+    }
+
+    /// <summary>Two edges and what lies between them. That is stretched, but never squeezed: where it is too long, only its middle is taken.</summary>
+    private static void Divide(Span<Stretch> parts, float start, float end, float first, float last, float toStart, float toEnd, float scale)
+    {
+        float toFirst = toStart + first * scale, toLast = toEnd - last * scale;
+        float tooLong = Math.Max(0, end - last - (start + first) - (toLast - toFirst) / Math.Max(scale, 0.001f));
+        parts[0] = new(start, start + first, toStart, toFirst);
+        parts[1] = new(start + first + tooLong / 2, end - last - tooLong / 2, toFirst, toLast);
+        parts[2] = new(end - last, end, toLast, toEnd);
     }
 
     private void Tile(List<Piece> pieces)

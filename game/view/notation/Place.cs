@@ -13,6 +13,13 @@ public static class Place
         return part;
     }
 
+    /// <summary>
+    /// On the twelve columns of the stage, from the head to the foot. Two panes take (0, 6) and (6, 6), a list with its detail (0, 7) and (7, 5),
+    /// three cards four columns each, and a pane alone (2, 8). With tabs above it, a panel begins at 248.
+    /// </summary>
+    public static T OnColumns<T>(this T part, int first, int count, float top = Theatre.Top, float bottom = Theatre.Bottom) where T : Component =>
+        part.At(Theatre.X(first), top, Theatre.Span(count), bottom - top);
+
     public static T Sized<T>(this T part, float width, float height) where T : Component
     {
         part.Rect.SizeDelta = new(width, height);
@@ -26,6 +33,14 @@ public static class Place
     {
         part.Rect.Stretch(left, top, right, bottom);
         return part;
+    }
+
+    /// <summary>A part of a painting, where it was painted. Its pivot is the middle of the whole.</summary>
+    public static T AsPainted<T>(this T image) where T : Image
+    {
+        if (image.Sprite is not { } sprite) return image;
+        (image.Rect.Pivot, image.Rect.SizeDelta, image.Rect.Position) = (sprite.Pivot, sprite.Size, default);
+        return image;
     }
 
     /// <summary>Not shown until somebody shows it.</summary>

@@ -47,7 +47,7 @@ public sealed class ScrollRail : ScrollBar
     public ScrollRail() : base(Engine.Layout.Axis.Vertical, Artwork.Frame("scrollbar_thumb"))
     {
         Node.Add(Artwork.Frame("scrollbar"));
-        Node.AddChild(Handle);
+        Node.AddChild(Handle).Rect.Stretch();
         Transition = Transition.None;
         (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot) = (new(1, 0), new(1, 1), new(0, 0.5f));
         (Rect.SizeDelta, Rect.Position) = (new(28, 0), new(6, 0));
@@ -60,20 +60,37 @@ public sealed class NumberRow : Component, IGround
     private const float DifferenceWidth = 110;
 
     private readonly Label _value = new Label().ToRight(), _difference = new Label("", Sizes.Note).ToRight();
+    private readonly Note _name;
 
     public NumberRow(Sign sign, string textID = "")
     {
         Node.Add(Artwork.Frame("row"));
-        this.With(new Icon(sign, 44).At(12, 9), new Note(textID).Fill(64, 0, 130, 0), _value.Fill(180, 0, 18, 0), _difference.Fill(180, 0, 18, 0)).Sized(340, 62);
+        _name = new Note(textID);
+        this.With(new Icon(sign, 44).At(12, 9), _name.Fill(64, 0, 18, 0), _value.Fill(64, 0, 18, 0), _difference.Fill(64, 0, 18, 0)).Sized(340, 62);
     }
 
     public Roles Roles => Roles.OnWood;
-    public string Value { set => _value.Text = value; }
+
+    public string Value
+    {
+        set
+        {
+            _value.Text = value;
+            Place(_difference.Text.Length > 0 ? DifferenceWidth : 0);
+        }
+    }
 
     /// <summary>Against another hero or another thing: what is more is good.</summary>
     public void Compare(long difference)
     {
-        _value.Fill(180, 0, 18 + DifferenceWidth, 0);
         (_difference.Text, _difference.Role) = (difference.ToString("+#,0;-#,0;0", LocaProvider.CurrentCultureInfo), difference < 0 ? Role.Bad : Role.Good);
+        Place(DifferenceWidth);
+    }
+
+    /// <summary>The name gives way to the number.</summary>
+    private void Place(float difference)
+    {
+        _value.Fill(64, 0, 18 + difference, 0);
+        _name.Fill(64, 0, 26 + difference + _value.PreferredSize.X, 0);
     }
 }
