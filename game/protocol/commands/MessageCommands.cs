@@ -1,3 +1,5 @@
+using VantorGames.HarnockAndZindle.Loca;
+
 namespace VantorGames.HarnockAndZindle.Models.GameActions;
 
 /// <summary>Opens a mail. Its text is fetched once.</summary>
@@ -27,9 +29,17 @@ public sealed class SendMessageCommand(
     ACommand? followCommand, ACommand? failedFollowCommand)
     : ARequestCommand(
         _ => sendGuildMessage
-            ? new GroupMessageSendAroundRequest(TagStripper.StripBadTags(subject), PlayerTexts.Clean(content))
-            : new PlayerMessageSendRequest(receiver, TagStripper.StripBadTags(subject), PlayerTexts.Clean(content), replyToMessageID),
-        Then(followCommand, failedFollowCommand));
+            ? new GroupMessageSendAroundRequest(GetSubject(subject), PlayerTexts.Clean(content))
+            : new PlayerMessageSendRequest(receiver, GetSubject(subject), PlayerTexts.Clean(content), replyToMessageID),
+        Then(followCommand, failedFollowCommand))
+{
+    /// <summary>A bare number is how the game itself writes. Nobody else may pass for it.</summary>
+    private static string GetSubject(string subject)
+    {
+        subject = TagStripper.StripBadTags(subject);
+        return MailLocaHelper.GetSystemMessageID(subject) > 0 ? $"{subject}." : subject;
+    }
+}
 
 public sealed class DeleteMessageCommand(long id, Action<Response>? onResponse = null)
     : ARequestCommand(_ => new PlayerMessageDeleteRequest(id), onResponse);

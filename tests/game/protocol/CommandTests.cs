@@ -22,6 +22,7 @@ public sealed class CommandTests : ProtocolTest
         { "PlayerPetFeed:3/0", model => Level(model, 99) },
         { null, model => Level(model, 100) },
         { "PlayerSetDescription:a$sb", _ => new PlayerSaveDescription("<b>a/b</b>") },
+        { "PlayerMessageSend:Ben/5./a$sb/0", _ => new SendMessageCommand("Ben", "5", "a/b", false, 0, null, null) },
         { null, _ => new SetFriendStatusCommand(FriendStatus.Friend, 7) },
         { "GroupGetBattle:0", _ => new FightGuildBattleCommand(null) },
     };
