@@ -33,8 +33,8 @@ public sealed class LayoutTests : ProtocolTest
         Assert.Equal(content, MessageWriter.Write((dynamic)Read(type, content)));
 
         string changes = string.Join('/', Enumerable.Range(0, length).Where(i => i % 3 == 0).Select(i => $"{i}/{i + 7}"));
-        dynamic partial = Read(type, changes, "#");
-        Assert.Equal(changes, MessageWriter.WriteChanges(partial, (dynamic)Activator.CreateInstance(partial.GetType())));
+        string changed = string.Join('/', Enumerable.Range(0, length).Select(i => i % 3 == 0 ? i + 7 : 0));
+        Assert.Equal(changed, MessageWriter.Write((dynamic)Read(type, changes, "#")));
     }
 
     [Fact]
