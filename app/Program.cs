@@ -1,3 +1,4 @@
+using VantorGames.App;
 using VantorGames.App.Gallery;
 using VantorGames.Engine.Window;
 
@@ -9,6 +10,7 @@ if (window == null)
 }
 using var display = new WindowDisplay(window, Environment.GetEnvironmentVariable("HARNOCK_DRAWING") != "memory");
 using var loop = new GameLoop(TimeProvider.System, display, window);
+using var rooms = new Rooms(loop);
 if (args is ["--gallery"]) loop.Scene.Root.AddChild(new Gallery());
 window.Run(loop);
 return 0;

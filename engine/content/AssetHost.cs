@@ -8,7 +8,9 @@ namespace VantorGames.Engine.Content;
 /// </summary>
 public sealed class AssetHost(IAssetSource source, string platform)
 {
-    private byte[]? _manifest;
+    // Hundreds of bundles take their time, so it begins before anybody asks.
+    private readonly Task<byte[]> _manifest = Task.Run(() => new BundleManifest(source.Bundles.ToDictionary(bundle => bundle,
+        bundle => new BundleManifest.Entry(BundleStore.HashOf(ContentOf(source, bundle)), []))).Write());
 
     /// <summary>Nothing when the request is not for a bundle.</summary>
     public WebReply? Answer(WebRequest request)
@@ -17,11 +19,8 @@ public sealed class AssetHost(IAssetSource source, string platform)
         int at = path.IndexOf(folder, StringComparison.Ordinal);
         if (at < 0) return null;
         string bundle = path[(at + folder.Length)..];
-        return WebReply.Answer(bundle == platform ? _manifest ??= Manifest() : ContentOf(bundle));
+        return WebReply.Answer(bundle == platform ? _manifest.Result : ContentOf(source, bundle));
     }
 
-    private byte[] ContentOf(string bundle) => JsonSerializer.SerializeToUtf8Bytes(source.AssetsOf(bundle));
-
-    private byte[] Manifest() =>
-        new BundleManifest(source.Bundles.ToDictionary(bundle => bundle, bundle => new BundleManifest.Entry(BundleStore.HashOf(ContentOf(bundle)), []))).Write();
+    private static byte[] ContentOf(IAssetSource source, string bundle) => JsonSerializer.SerializeToUtf8Bytes(source.AssetsOf(bundle));
 }
