@@ -3,14 +3,14 @@ using VantorGames.Engine.Storage;
 namespace VantorGames.World;
 
 /// <summary>What outlives the program.</summary>
-internal sealed record StoredWorld(List<StoredHero> Heroes);
+internal sealed record StoredWorld(List<StoredHero> Heroes, List<StoredGuild> Guilds);
 
 /// <summary>The file of the world. It is written beside the game, one state after the other.</summary>
 internal sealed class Chronicle(string? file)
 {
     private Task _writing = Task.CompletedTask;
 
-    public StoredWorld Read() => file == null ? new([]) : JsonFile.Read(file, () => new StoredWorld([]));
+    public StoredWorld Read() => file == null ? new([], []) : JsonFile.Read(file, () => new StoredWorld([], []));
 
     public void Write(StoredWorld world)
     {

@@ -7,13 +7,31 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
 
     public WorldSettings Settings => settings;
     /// <summary>By their ids.</summary>
-    public Dictionary<long, Hero> Heroes { get; } = stored.Heroes.Select(Hero.Restore).ToDictionary(hero => hero.PlayerID);
+    public Dictionary<long, Hero> Heroes { get; } = stored.Heroes.Select(hero => new Hero(hero)).ToDictionary(hero => hero.PlayerID);
     public Random Chance { get; } = settings.Seed is { } seed ? new Random(seed) : new Random();
     /// <summary>In Unix seconds.</summary>
     public long Now => settings.Clock.GetUtcNow().ToUnixTimeSeconds();
     public long NextID => Heroes.Count == 0 ? FirstID : Heroes.Keys.Max() + 1;
 
-    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())]);
+    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()]);
+
+    public GuildHall Guilds { get; } = new(stored.Guilds);
+    /// <summary>By the ids of the guilds.</summary>
+    public Dictionary<long, Talk> Talks { get; } = [];
+    /// <summary>What has been whispered and not yet heard.</summary>
+    public List<(long Receiver, string Line)> Whispers { get; } = [];
+
+    public string GetName(long id) => Heroes.TryGetValue(id, out var hero) ? hero.Name : Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetName(number) : "";
+
+    /// <summary>Anybody by his name, or by his id in digits.</summary>
+    public Hero? Meet(string who)
+    {
+        bool isID = long.TryParse(who, NumberStyles.None, CultureInfo.InvariantCulture, out long id);
+        if (isID) return Meet(id);
+        return Find(who) ?? (Crowd.GetNumber(who) is > 0 and var number ? Crowd.Meet(number) : null);
+    }
+
+    public Hero? Meet(long id) => Heroes.GetValueOrDefault(id) ?? (Crowd.GetNumber(id) is > 0 and var number ? Crowd.Meet(number) : null);
 
     public Hero? Find(string name) => Heroes.Values.FirstOrDefault(hero => hero.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 }

@@ -1,15 +1,22 @@
 namespace VantorGames.World.Features;
 
-/// <summary>What begins anew at midnight, UTC.</summary>
+/// <summary>What happens by itself: things get ready, and at midnight, UTC, a new day begins.</summary>
 internal static class Days
 {
     private const int Seconds = 86_400;
 
     public static void Pass(Hero hero, Realm realm)
     {
+        if (hero.GroupID > 0) GuildFightRules.Pass(realm, hero.GroupID);
+        FortressRules.Pass(hero, realm.Now);
+        PetRules.Pass(hero, realm);
         bool isNewDay = realm.Now / Seconds > hero.LastSeen / Seconds;
         hero.LastSeen = realm.Now;
         if (!isNewDay) return;
-        Quests.BeginDay(hero);
+        QuestRules.BeginDay(hero);
+        ArenaRules.BeginDay(hero);
+        GuildFightRules.BeginDay(hero);
+        UnderworldRules.BeginDay(hero);
+        PetRules.BeginDay(hero);
     }
 }

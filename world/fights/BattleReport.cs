@@ -5,7 +5,11 @@ namespace VantorGames.World.Fights;
 internal sealed class BattleReport(FightType type, long picture = 0)
 {
     private readonly List<Duel> _duels = [];
+    private string _others = "";
 
+    /// <summary>Whose members meet, if they fight for guilds.</summary>
+    public (GuildRecord Left, GuildRecord Right)? Guilds { get; init; }
+    public FightType Type => type;
     public Duelist Winner => _duels[^1].Winner;
 
     /// <summary>Those who were not beaten keep the life that they have left for the next fight.</summary>
@@ -15,19 +19,47 @@ internal sealed class BattleReport(FightType type, long picture = 0)
         return Winner;
     }
 
-    public List<(string Header, string Content)> Write(ARewardDataType result)
+    /// <summary>One after the other, until a side has nobody left. Tells whether it is the right one.</summary>
+    public bool FightAll(IEnumerable<Duelist> left, IEnumerable<Duelist> right, Random chance)
     {
-        List<(string, string)> messages = [result is fortresspillagerv1DataType pillage
-            ? ("fightresult.fortresspillagerv1", pillage.Write())
-            : ("fightresult.battlereward", ((battlerewardDataType)result).Write())];
+        Queue<Duelist> ours = new(left), theirs = new(right);
+        while (ours.Count > 0 && theirs.Count > 0)
+        {
+            if (Fight(ours.Peek(), theirs.Peek(), chance) == ours.Peek()) theirs.Dequeue();
+            else ours.Dequeue();
+        }
+        // The last winner stands in front, and those behind him had nothing to do.
+        _others = string.Join(',', ours.Concat(theirs).Skip(1).Select(fighter => fighter.IsMonster ? $"{-fighter.Face[0]}" : fighter.Name.EscapeString()));
+        return ours.Count > 0;
+    }
+
+    /// <summary>Tells of the battle, and keeps it for the combat log.</summary>
+    public void Tell(Call call, string enemy, bool won, AComplexDataType result)
+    {
+        var messages = Write(result);
+        call.Messages.AddRange(messages);
+        CombatLogRules.Add(call.Hero, enemy, won, type, call.Now, string.Join('&', messages));
+    }
+
+    public List<string> Write(AComplexDataType result)
+    {
+        List<string> messages = [result switch
+        {
+            fortresspillagerv1DataType pillage => $"fightresult.fortresspillagerv1:{pillage.Write()}",
+            underworldpillageDataType lure => $"fightresult.underworldpillage:{lure.Write()}",
+            battlerewardDataType reward => $"fightresult.battlereward:{reward.Write()}",
+            _ => throw new ArgumentException("No battle ends like this.", nameof(result)),
+        }];
         foreach (var (i, duel) in _duels.Index())
         {
             var fighters = new fightersDataType { fighttype = (long)type, fightpicindex = picture, fightnumber = i + 1, header = duel.Header };
-            messages.Add(($"fightheader{i + 1}.fighters", fighters.Write()));
-            messages.Add(($"fight{i + 1}.s", duel.Rounds));
-            messages.Add(($"winnerid{i + 1}", duel.WinnerID.ToString(CultureInfo.InvariantCulture)));
+            messages.Add($"fightheader{i + 1}.fighters:{fighters.Write()}");
+            messages.Add($"fight{i + 1}.s:{duel.Rounds}");
+            messages.Add($"winnerid{i + 1}:{duel.WinnerID}");
         }
-        messages.Add(("fightversion", "1"));
+        if (Guilds is { } guilds) messages.Add($"fightgroups.s:{guilds.Left.GroupID},{guilds.Right.GroupID},{guilds.Left.Name.EscapeString()},{guilds.Right.Name.EscapeString()}");
+        if (_others.Length > 0) messages.Add($"fightadditionalplayers.s:{_others}");
+        messages.Add("fightversion:1");
         return messages;
     }
 }

@@ -6,6 +6,8 @@ internal sealed class Duel
     // Both grow more furious with every round, so that no fight goes on for ever.
     private const double FuryOfRound = 0.1;
     private const int CriticalFactor = 2;
+    /// <summary>The catapult takes one part of so many.</summary>
+    private const int ShotShare = 10;
     private const int RevivalPercent = 44;
     private const double RevivedLife = 0.9;
 
@@ -19,6 +21,7 @@ internal sealed class Duel
         Side attacker = new(left), defender = new(right);
         // The lucky one begins more often.
         if (chance.NextInt64(left.Attributes[4] + right.Attributes[4] + 2) > left.Attributes[4]) (attacker, defender) = (defender, attacker);
+        Shoot(left, right);
         while (true)
         {
             TakeTurn(attacker, defender);
@@ -33,6 +36,15 @@ internal sealed class Duel
     /// <summary>The client knows a monster by its number.</summary>
     public long WinnerID => Winner.IsMonster ? -Winner.Face[0] : Winner.ID;
     public string Rounds => string.Join(',', _rounds);
+
+    private void Shoot(Duelist shooter, Duelist target)
+    {
+        for (; shooter.Shots > 0; shooter.Shots--)
+        {
+            target.Life -= target.Life / ShotShare;
+            Tell(shooter, AttackType.Catapult, target.Life);
+        }
+    }
 
     private void TakeTurn(Side me, Side other)
     {
@@ -77,7 +89,7 @@ internal sealed class Duel
         if (Happens(avoids))
         {
             other.IsEnraged = other.Fighter.Class == Class.Druid;
-            Tell(me, attack + (isSpecial ? isBlock ? 1 : 2 : isBlock ? 3 : 4), other.Fighter.Life);
+            Tell(me.Fighter, attack + (isSpecial ? isBlock ? 1 : 2 : isBlock ? 3 : 4), other.Fighter.Life);
             return;
         }
         float luck = CalculatedStats.GetCritialHitChance(me.Fighter.Attributes[4], other.Fighter.Level, 50, 0);
@@ -102,7 +114,7 @@ internal sealed class Duel
     {
         if (other.Fighter.Class == Class.Mage)
         {
-            Tell(me, AttackType.BattleMageCounter, other.Fighter.Life);
+            Tell(me.Fighter, AttackType.BattleMageCounter, other.Fighter.Life);
             return;
         }
         float share = BattlemageHelper.FireballLifePercentages[ClassValues.Get(other.Fighter.Class).LifeMultiplier switch { 2 => 0, 4 => 1, _ => 2 }];
@@ -120,7 +132,7 @@ internal sealed class Duel
         }
         if (me.SongQuality == 0) return 1;
         if (me.SongRounds == 0) me.SongQuality = 0;
-        Tell(me, AttackType.BardSong + me.SongQuality + 10 * me.SongRounds, other.Fighter.Life);
+        Tell(me.Fighter, AttackType.BardSong + me.SongQuality + 10 * me.SongRounds, other.Fighter.Life);
         me.SongRounds = Math.Max(0, me.SongRounds - 1);
         return 1 + 0.2 * me.SongQuality;
     }
@@ -129,15 +141,15 @@ internal sealed class Duel
     {
         var fighter = other.Fighter;
         fighter.Life = Math.Max(0, fighter.Life - Math.Max(1, damage));
-        Tell(me, attack, fighter.Life);
+        Tell(me.Fighter, attack, fighter.Life);
         if (fighter.Life > 0 || fighter.Class != Class.DemonHunter || !Happens(RevivalPercent >> other.Revivals)) return;
         other.Revivals++;
         fighter.Life = (long)(fighter.MaxLife * Math.Pow(RevivedLife, other.Revivals));
-        Tell(me, AttackType.DemonHunterRevivalPotion, fighter.Life);
+        Tell(me.Fighter, AttackType.DemonHunterRevivalPotion, fighter.Life);
     }
 
-    private void Tell(Side attacker, AttackType attack, long defenderLife) =>
-        _rounds.Add(string.Create(CultureInfo.InvariantCulture, $"{attacker.Fighter.ID},{(int)attack},{defenderLife}"));
+    private void Tell(Duelist attacker, AttackType attack, long defenderLife) =>
+        _rounds.Add(string.Create(CultureInfo.InvariantCulture, $"{attacker.ID},{(int)attack},{defenderLife}"));
 
     private bool Happens(double percent) => _chance.NextDouble() * 100 < percent;
 

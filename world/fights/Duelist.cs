@@ -19,6 +19,8 @@ internal sealed class Duelist
     public required long DamageMax { get; init; }
     /// <summary>The percentage of a hit that the armour takes.</summary>
     public long Protection { get; init; }
+    /// <summary>Mushrooms that the catapult throws at his first enemy.</summary>
+    public long Shots { get; set; }
     public Slot Weapon { get; init; } = new();
     public Slot Shield { get; init; } = new();
 

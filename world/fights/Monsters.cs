@@ -5,6 +5,8 @@ internal static class Monsters
 {
     /// <summary>The strength of one that a hero of its level usually beats.</summary>
     public const double Tame = 0.5;
+    /// <summary>Of one that asks for preparation.</summary>
+    public const double Wild = 0.9;
 
     // What they strike with, from claws to stone fists.
     private const int Weapons = 7;

@@ -4,22 +4,26 @@ namespace VantorGames.World.Fights;
 internal sealed record Reward(long Silver = 0, long Exp = 0, Slot? Item = null, long Mushrooms = 0, long Honor = 0)
 {
     /// <summary>Hands it over, and tells of the battle.</summary>
-    public void Give(Call call, BattleReport battle, bool won)
+    public void Give(Call call, BattleReport battle, bool won, string enemy)
     {
         var hero = call.Hero;
         hero.Gain(Resource.Silver, Silver);
         hero.Gain(Resource.Mushrooms, Mushrooms);
         Growth.GainExp(hero, Exp);
+        long rankBefore = ArenaRules.Standings.GetRank(hero, call.Realm);
         hero.Honor = Math.Max(0, hero.Honor + Honor);
+        hero.Rank = ArenaRules.Standings.GetRank(hero, call.Realm);
         bool hasItem = Item is { IsEmpty: false } && hero.Store(Item);
-        call.Messages.AddRange(battle.Write(new battlerewardDataType
+        battle.Tell(call, enemy, won, new battlerewardDataType
         {
             won = won ? 1 : 0,
             gold = Silver,
             exp = Exp,
             coins = Mushrooms,
             honor = Honor,
+            rankold = rankBefore,
+            ranknew = hero.Rank,
             item = hasItem ? Item!.ToMessage() : null,
-        }));
+        });
     }
 }

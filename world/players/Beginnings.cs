@@ -16,7 +16,26 @@ internal static class Beginnings
         hero.Gain(Resource.Mushrooms, Mushrooms);
         hero.Gain(Resource.Silver, Silver);
         hero.Worn(Inventory.WeaponIndex).Put(Wares.Make(hero, ItemType.Weapon, Quality.Simple, realm.Chance));
-        Quests.Offer(hero, realm);
+        QuestRules.Offer(hero, realm);
+        Figures.Count(hero);
+    }
+
+    /// <summary>Trains and equips a hero as his level allows.</summary>
+    public static void Raise(Hero hero, Random chance)
+    {
+        int main = (int)ClassValues.Get(hero.Class).MainAttribute;
+        for (int i = 0; i < hero.Attribut.Length; i++)
+        {
+            hero.AttributBuyed[i] = hero.Level * (i == main || i == 3 ? 3 : 1);
+            hero.Attribut[i] = 10 + hero.AttributBuyed[i];
+        }
+        hero.ExpNext = Growth.ExpNext(hero.Level);
+        hero.Exp = hero.ExpNext / 3;
+        for (int place = 0; place < Hero.Places; place++)
+        {
+            var type = Inventory.Takes(place, hero.Class);
+            if (type != ItemType.None && chance.Next(20) < hero.Level) hero.Worn(place).Put(Wares.Make(hero, type, Wares.GetQuality(hero, chance), chance));
+        }
         Figures.Count(hero);
     }
 }

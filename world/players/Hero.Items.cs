@@ -12,7 +12,9 @@ internal sealed partial class Hero
     /// <summary>The backpack and its extension.</summary>
     public int StorageSize => Backpack + ChestSize;
     public int ChestSize => Row(Chest, 0).Length / Slot.Size;
-    public bool HasRoom => FindRoom() != null;
+    public bool HasRoom => FreePlace >= 0;
+    /// <summary>Where the next thing goes; below 0 when all is full.</summary>
+    public int FreePlace => Enumerable.Range(0, StorageSize).FirstOrDefault(place => Stored(place).IsEmpty, -1);
 
     public Slot Worn(int place) => Inner(place, NewSlot, "item_equip");
     public Slot WeaponWare(int place) => Inner(place, NewSlot, "harnock_item");
@@ -22,19 +24,12 @@ internal sealed partial class Hero
     /// <summary>Puts an item where there is room, if there is any.</summary>
     public bool Store(Slot item)
     {
-        var room = FindRoom();
-        room?.Put(item);
-        return room != null;
+        int place = FreePlace;
+        if (place >= 0) Stored(place).Put(item);
+        return place >= 0;
     }
 
     public void ExtendChest(int slots) => Row(Chest, slots * Slot.Size);
-
-    private Slot? FindRoom()
-    {
-        for (int place = 0; place < StorageSize; place++)
-            if (Stored(place) is { IsEmpty: true } free) return free;
-        return null;
-    }
 
     private static Slot NewSlot(long[] numbers, int first) => new(numbers, first);
 }

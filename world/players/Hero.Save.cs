@@ -9,7 +9,15 @@ internal sealed partial class Hero
     public long LoginCount { get => Get(); set => Set(value); }
     public long RegistrationDate { get => Get(); set => Set(value); }
     public bool HasValidMail { get => Get("email_valid") > 0; set => Set(value ? 1 : 0, "email_valid"); }
+    public long MessageCount { get => Get(); set => Set(value); }
+    public long UnreadMessages { get => Get(); set => Set(value); }
     public long TutorialStatus { get => Get(); set => Set(value); }
+
+    public long SpecialFlags { get => Get(); set => Set(value); }
+    public bool HideGoldFrame { get => Get() > 0; set => Set(value ? 1 : 0); }
+    public bool DisablePush { get => Get() > 0; set => Set(value ? 1 : 0); }
+    /// <summary>The stores in which he has praised the game.</summary>
+    public long VoteForApp { get => Get(); set => Set(value); }
 
     public Race Race { get => (Race)Get(); set => Set((long)value); }
     public Gender Gender { get => (Gender)Get(); set => Set((long)value); }

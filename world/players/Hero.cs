@@ -1,57 +1,59 @@
 namespace VantorGames.World.Players;
 
 /// <summary>
-/// A player as the world keeps him: the numbers of his save, further rows of numbers under the names of their messages, and texts.
+/// A player as the world keeps him: the numbers of his save, further rows of numbers under the names of their messages, texts, mails
+/// and fights.
 /// </summary>
 internal sealed partial class Hero : Record<playersaveDataType>
 {
     private const string Save = "ownplayersave";
 
-    private readonly Dictionary<string, long[]> _rows;
-    private readonly Dictionary<string, string> _texts;
+    private readonly StoredHero _all;
 
-    public Hero() : this(new() { [Save] = new long[Size] }, []) { }
+    public Hero() : this(new([], [], [], [])) { }
 
-    private Hero(Dictionary<string, long[]> rows, Dictionary<string, string> texts) : base(rows[Save]) => (_rows, _texts) = (rows, texts);
+    public Hero(StoredHero all) : base(GetRow(all, Save, Size)) => _all = all;
 
     public long LastSeen { get => Row("seen", 1)[0]; set => Row("seen", 1)[0] = value; }
-    public string Name { get => Text("name"); set => _texts["name"] = value; }
-    public string Description { get => Text("description"); set => _texts["description"] = value; }
-    public string Mail { get => Text("mail"); set => _texts["mail"] = value; }
+    public string Name { get => GetText("name"); set => SetText("name", value); }
+    public string Description { get => GetText("description"); set => SetText("description", value); }
+    public string Country { get => GetText("country"); set => SetText("country", value); }
+    public string Mail { get => GetText("mail"); set => SetText("mail", value); }
     /// <summary>The salted hash that proves each login. The password itself is never kept.</summary>
-    public string Password { get => Text("password"); set => _texts["password"] = value; }
+    public string Password { get => GetText("password"); set => SetText("password", value); }
 
+    /// <summary>The newest first.</summary>
+    public List<Letter> Letters => _all.Letters;
+    /// <inheritdoc cref="Letters"/>
+    public List<PastFight> Fights => _all.Fights;
+
+    public TowerRecord Tower => new(Row("owntower", TowerRecord.Size));
+    public long UnderworldHonor { get => Row("underworld", 1)[0]; set => Row("underworld", 1)[0] = value; }
     public PetsRecord Pets => new(Row("ownpets", PetsRecord.Size));
 
     /// <summary>Numbers beside the save, all 0 at first.</summary>
-    public long[] Row(string name, int size)
+    public long[] Row(string name, int size) => GetRow(_all, name, size);
+
+    /// <summary>Whatever happens to the copy does not happen to him.</summary>
+    public Hero Copy() => new(Store());
+
+    public StoredHero Store() =>
+        new(_all.Rows.ToDictionary(row => row.Key, row => (long[])row.Value.Clone()), new(_all.Texts), [.. _all.Letters], [.. _all.Fights]);
+
+    private static long[] GetRow(StoredHero all, string name, int size)
     {
-        if (!_rows.TryGetValue(name, out long[]? row) || row.Length < size)
-        {
-            Array.Resize(ref row, size);
-            _rows[name] = row;
-        }
-        return row;
+        if (all.Rows.TryGetValue(name, out long[]? row) && row.Length >= size) return row;
+        Array.Resize(ref row, size);
+        return all.Rows[name] = row;
     }
 
-    /// <summary>To try something on: nothing that happens to the copy happens to him.</summary>
-    public Hero Copy() => new(_rows.ToDictionary(row => row.Key, row => (long[])row.Value.Clone()), new(_texts));
-
-    public StoredHero Store()
-    {
-        var still = Copy();
-        return new(still._rows, still._texts);
-    }
-
-    /// <summary>A save from an older world is as good: what it lacks is 0.</summary>
-    public static Hero Restore(StoredHero stored)
-    {
-        long[] save = stored.Rows.GetValueOrDefault(Save, []);
-        Array.Resize(ref save, Size);
-        return new Hero(new(stored.Rows) { [Save] = save }, new(stored.Texts));
-    }
-
-    private string Text(string name) => _texts.GetValueOrDefault(name, "");
+    private string GetText(string name) => _all.Texts.GetValueOrDefault(name, "");
+    private void SetText(string name, string text) => _all.Texts[name] = text;
 }
 
-internal sealed record StoredHero(Dictionary<string, long[]> Rows, Dictionary<string, string> Texts);
+internal sealed record StoredHero(Dictionary<string, long[]> Rows, Dictionary<string, string> Texts, List<Letter> Letters, List<PastFight> Fights);
+
+internal sealed record Letter(long ID, string Sender, MessageStatus Status, string Subject, long Date, string Text);
+
+/// <param name="Story">The messages of the reply that told of it.</param>
+internal sealed record PastFight(long ID, string Enemy, bool Won, FightType Type, long Date, CombatLogStatus Status, string Story);

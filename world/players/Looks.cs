@@ -5,6 +5,10 @@ internal static class Looks
 {
     private const int Parts = 9;
     private const int Highest = 999;
+    private const int HairColors = 4;
+
+    // What has the colour of the hair carries it in its hundreds.
+    private static readonly int[] ColoredParts = [1, 2, 4];
 
     public static void ReadFace(Call call, string text)
     {
@@ -16,5 +20,12 @@ internal static class Looks
             call.Need(isNumber && part <= Highest, Refusals.Nonsense);
             call.Hero.Face[i] = part;
         }
+    }
+
+    public static void Invent(Hero hero, Random chance)
+    {
+        for (int i = 0; i < Parts; i++) hero.Face[i] = chance.Next(10) + 1;
+        int color = 100 * (chance.Next(HairColors) + 1);
+        foreach (int part in ColoredParts) hero.Face[part] += color;
     }
 }

@@ -62,7 +62,11 @@ internal abstract class Record<TMessage>(long[] numbers, int first = 0) where TM
     protected void SetDecimal(double value, [CallerMemberName] string name = "") => Set(BitConverter.DoubleToInt64Bits(value), name);
 
     /// <summary>All numbers of a field.</summary>
-    protected Span<long> All([CallerMemberName] string name = "") => Fields[name] is var field ? numbers.AsSpan(first + field.Byte / 4, field.Amount) : default;
+    protected Span<long> All([CallerMemberName] string name = "")
+    {
+        var field = Fields[name];
+        return numbers.AsSpan(first + field.Byte / 4, field.Amount * field.Bytes / 4);
+    }
 
     /// <summary>Another record that stands inside this one.</summary>
     protected T Inner<T>(int index, Func<long[], int, T> make, [CallerMemberName] string name = "")
@@ -70,6 +74,17 @@ internal abstract class Record<TMessage>(long[] numbers, int first = 0) where TM
         var field = Fields[name];
         ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)index, (uint)field.Amount);
         return make(numbers, first + (field.Byte + index * field.Bytes) / 4);
+    }
+
+    /// <summary>Takes over every field that both messages have.</summary>
+    protected void Take<TOther>(Record<TOther> other) where TOther : AComplexDataType
+    {
+        foreach (var (name, field) in Fields)
+        {
+            if (!Record<TOther>.Fields.ContainsKey(name)) continue;
+            if (field.Bytes < 4) Set(other.Get(name), name);
+            else other.All(name)[..Math.Min(other.All(name).Length, All(name).Length)].CopyTo(All(name));
+        }
     }
 
     private static bool[] FindDecimals()

@@ -21,9 +21,11 @@ internal static class Wares
     };
 
     /// <summary>Something that lies about on the way.</summary>
-    public static Slot Find(Hero hero, Random chance)
+    public static Slot Find(Hero hero, Random chance) => Find(hero, GetQuality(hero, chance), chance);
+
+    public static Slot Find(Hero hero, Quality quality, Random chance)
     {
-        var item = Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], GetQuality(hero, chance), chance);
+        var item = Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], quality, chance);
         item.Gold /= SaleShare;
         return item;
     }

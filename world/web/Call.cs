@@ -5,7 +5,10 @@ namespace VantorGames.World.Web;
 /// </summary>
 internal sealed class Call(Realm realm, Hero hero, string[] arguments)
 {
+    private const int SecondsOfMushroom = 600;
+
     private readonly List<Action> _afterwards = [];
+    private GuildRecord? _guild;
 
     public Realm Realm => realm;
     public Hero Hero => hero;
@@ -13,17 +16,39 @@ internal sealed class Call(Realm realm, Hero hero, string[] arguments)
     public Random Chance => realm.Chance;
     /// <summary>Why it is refused, in words that the client knows.</summary>
     public string? Refusal { get; private set; }
+    /// <summary>A report that changes without being told.</summary>
+    public Report? Untold { get; set; }
+    /// <summary>A document in place of messages.</summary>
+    public string? Page { get; set; }
     /// <summary>Who enters the world with it.</summary>
     public Hero? Entering { get; set; }
     /// <summary>Messages of the reply, ahead of what has changed.</summary>
-    public List<(string Header, string Content)> Messages { get; } = [];
+    public List<string> Messages { get; } = [];
 
     public void Need(bool condition, string refusal = Refusals.NotNow)
     {
         if (!condition) Refusal ??= refusal;
     }
 
+    /// <summary>His guild. Who has none is refused.</summary>
+    public GuildRecord Guild
+    {
+        get
+        {
+            if (_guild != null) return _guild;
+            var own = realm.Guilds.Find(hero.GroupID);
+            Need(own != null, "group not found");
+            return _guild = own?.Copy() ?? new GuildRecord(new long[GuildRecord.Size], "", "");
+        }
+        set => _guild = value;
+    }
+
+    public void NeedRank(GuildRankType least) => Need(Guild.GetRank(hero.PlayerID) is var rank && rank != GuildRankType.None && rank <= least);
+
     public void Pay(Resource resource, long amount) => Need(hero.TrySpend(resource, amount), Refusals.Missing(resource));
+
+    /// <summary>Finishes at once, for a mushroom for every ten minutes begun. What is done already costs nothing.</summary>
+    public void PaySkip(long finishTime) => Pay(Resource.Mushrooms, (Math.Max(0, finishTime - Now) + SecondsOfMushroom - 1) / SecondsOfMushroom);
 
     /// <summary>A number of the request. One that is missing or out of its range is refused, and counts as the nearest that is allowed.</summary>
     public int Number(int index, long least, long most)
@@ -33,14 +58,28 @@ internal sealed class Call(Realm realm, Hero hero, string[] arguments)
         return (int)Math.Clamp(number, least, most);
     }
 
+    /// <summary>The same for numbers that can be large: ids and sums.</summary>
+    public long Amount(int index)
+    {
+        bool isNumber = long.TryParse(Text(index), NumberStyles.None, CultureInfo.InvariantCulture, out long amount);
+        Need(isNumber, Refusals.Nonsense);
+        return amount;
+    }
+
     public bool Flag(int index) => Number(index, 0, 1) == 1;
 
     public string Text(int index) => index < arguments.Length ? arguments[index] : "";
 
-    public void Say(string header, object content) => Messages.Add((header, string.Create(CultureInfo.InvariantCulture, $"{content}")));
+    public void Say(string header, object content) => Messages.Add(string.Create(CultureInfo.InvariantCulture, $"{header}:{content}"));
 
     /// <summary>For what concerns others: it happens when nothing has been refused.</summary>
     public void Afterwards(Action act) => _afterwards.Add(act);
 
-    public void End() => _afterwards.ForEach(static act => act());
+    /// <summary>Nothing was refused, so all of it counts.</summary>
+    public void End()
+    {
+        if (_guild != null) realm.Guilds.Keep(_guild);
+        if (hero.PlayerID > 0) realm.Heroes[hero.PlayerID] = hero;
+        _afterwards.ForEach(static act => act());
+    }
 }

@@ -1,18 +1,22 @@
 namespace VantorGames.World.Web;
 
-/// <summary>All requests that the world answers, by their names.</summary>
+/// <summary>All that the world answers, and all that it tells by itself.</summary>
 internal static class Catalogue
 {
-    /// <summary>Of players who are not in the world.</summary>
-    public static RequestTable WithoutSession => Accounts.Requests;
+    /// <summary>Requests of players who are not in the world.</summary>
+    public static RequestTable WithoutSession => AccountRules.Requests;
 
-    public static RequestTable Requests { get; } = Join(Quests.Requests, Stables.Requests);
+    public static RequestTable Requests { get; } = new(
+    [
+        CharacterRules.Requests, QuestRules.Requests, StableRules.Requests, LookUpRules.Requests, ArenaRules.Requests, HallOfFameRules.Requests,
+        DungeonRules.Requests, PetRules.Requests, FortressRules.Requests, FortressAttackRules.Requests, UnderworldRules.Requests,
+        GuildRules.Requests, GuildFightRules.Requests, MailRules.Requests, ChatRules.Requests, FriendRules.Requests, CombatLogRules.Requests,
+    ]);
 
-    private static RequestTable Join(params ReadOnlySpan<RequestTable> features)
-    {
-        var all = new RequestTable();
-        foreach (var feature in features)
-            foreach (var (name, act) in feature) all.Add(name, act);
-        return all;
-    }
+    /// <summary>In the order that the client needs.</summary>
+    public static Report[] Reports { get; } =
+    [
+        .. CharacterRules.Reports, .. DungeonRules.Reports, .. PetRules.Reports, .. FortressRules.Reports, .. UnderworldRules.Reports,
+        .. GuildRules.Reports, .. MailRules.Reports, .. ChatRules.Reports, .. FriendRules.Reports, .. CombatLogRules.Reports,
+    ];
 }

@@ -17,17 +17,16 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         var query = HttpUtility.ParseQueryString(request.Address.Query);
         string sent = query["req"] ?? "", cryptoID = sent[..Math.Min(sent.Length, DefaultCryptoID.Length)];
         var session = _sessions.GetValueOrDefault(cryptoID);
-        if (session == null && cryptoID != DefaultCryptoID) return Reply([("error", Refusals.NoKey)]);
-        if (Decipher(sent[cryptoID.Length..], session) is not { Length: > SessionLength } line || line[SessionLength] != '|')
-            return Reply([("error", Refusals.Nonsense)]);
+        if (session == null && cryptoID != DefaultCryptoID) return Refuse(Refusals.NoKey);
+        if (Decipher(sent[cryptoID.Length..], session) is not { Length: > SessionLength } line || line[SessionLength] != '|') return Refuse(Refusals.Nonsense);
+
         string[] question = line[(SessionLength + 1)..].Split(':', 2);
         string[] arguments = question.Length < 2 ? [] : question[1].Split('/');
-        if (Catalogue.WithoutSession.TryGetValue(question[0], out var act)) return Reply(Enter(new Call(realm, new Hero(), arguments), act));
-        return Reply(
-            session?.ID != line[..SessionLength] || !realm.Heroes.TryGetValue(session.HeroID, out var hero) ? [("error", Refusals.NoSession)]
-            : !long.TryParse(query["c"], out long number) || !session.Accepts(number, realm.Now) ? [("error", Refusals.NotNow)]
-            : !Catalogue.Requests.TryGetValue(question[0], out act) ? [("error", Refusals.Unknown)]
-            : Play(new Call(realm, hero.Copy(), arguments), act, session));
+        if (Catalogue.WithoutSession.TryGetValue(question[0], out var act)) return Enter(new Call(realm, new Hero(), arguments), act);
+        if (session?.ID != line[..SessionLength] || !realm.Heroes.TryGetValue(session.HeroID, out var hero)) return Refuse(Refusals.NoSession);
+        if (!long.TryParse(query["c"], out long number) || !session.Accepts(number, realm.Now)) return Refuse(Refusals.NotNow);
+        if (!Catalogue.Requests.TryGetValue(question[0], out act)) return Refuse(Refusals.Unknown);
+        return Play(new Call(realm, hero.Copy(), arguments), act, session);
     }
 
     /// <summary>Nothing for what was not enciphered with this key.</summary>
@@ -46,38 +45,30 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     }
 
     /// <summary>Nobody is in the world yet. Whoever proves who he is gets a session, and his older one ends.</summary>
-    private IEnumerable<(string, string)> Enter(Call call, Action<Call> act)
+    private WebReply Enter(Call call, Action<Call> act)
     {
         act(call);
-        if (call.Refusal != null) return [("error", call.Refusal), .. call.Messages];
+        if (call.Refusal != null) return Refuse(call.Refusal, call.Messages);
         call.End();
-        if (call.Entering is not { } hero) return call.Messages;
+        if (call.Entering is not { } hero) return Reply(call.Messages);
         Days.Pass(hero, realm);
         foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray()) _sessions.Remove(old.CryptoID);
         var session = new Session(hero.PlayerID);
         _sessions.Add(session.CryptoID, session);
-        return
-        [
-            ("sessionid", session.ID), ("cryptoid", session.CryptoID), ("cryptokey", session.CryptoKey),
-            .. call.Messages, .. Reports.Write(session, realm, hero),
-        ];
+        return Reply([$"sessionid:{session.ID}", $"cryptoid:{session.CryptoID}", $"cryptokey:{session.CryptoKey}", .. call.Messages, .. Reports.Write(session, realm, hero)]);
     }
 
-    private IEnumerable<(string, string)> Play(Call call, Action<Call> act, Session session)
+    private WebReply Play(Call call, Action<Call> act, Session session)
     {
         Days.Pass(call.Hero, realm);
         act(call);
-        if (call.Refusal != null) return [("error", call.Refusal)];
+        if (call.Refusal != null) return Refuse(call.Refusal);
         Figures.Count(call.Hero);
-        realm.Heroes[session.HeroID] = call.Hero;
         call.End();
-        return [.. call.Messages, .. Reports.Write(session, realm, call.Hero)];
+        return call.Page != null ? WebReply.Answer(call.Page) : Reply([.. call.Messages, .. Reports.Write(session, realm, call.Hero, call.Untold)]);
     }
 
-    private WebReply Reply(IEnumerable<(string Header, string Content)> messages)
-    {
-        var text = new StringBuilder(4096).Append(CultureInfo.InvariantCulture, $"timestamp:{realm.Now}");
-        foreach (var (header, content) in messages) text.Append('&').Append(header).Append(':').Append(content);
-        return WebReply.Answer(text.ToString());
-    }
+    private WebReply Refuse(string words, IEnumerable<string>? hints = null) => Reply([$"error:{words}", .. hints ?? []]);
+
+    private WebReply Reply(IEnumerable<string> messages) => WebReply.Answer($"timestamp:{realm.Now}&{string.Join('&', messages)}");
 }

@@ -5,44 +5,37 @@ namespace VantorGames.World.Web;
 /// <summary>What a session hears by itself, whenever it has changed.</summary>
 internal static class Reports
 {
-    // The client needs them in this order.
-    private static readonly (string Header, Func<Realm, Hero, string?> Write)[] All =
-    [
-        ("ownplayername.s", (_, hero) => hero.Name.EscapeString()),
-        ("owndescription.s", (_, hero) => hero.Description.EscapeString()),
-        ("resources", (_, hero) => hero.WriteResources()),
-    ];
-
-    public static List<(string Header, string Content)> Write(Session session, Realm realm, Hero hero)
+    public static List<string> Write(Session session, Realm realm, Hero hero, Report? untold = null)
     {
-        List<(string, string)> news = [];
+        List<string> news = [];
         if (WriteSave(session, hero) is { } save) news.Add(save);
-        foreach (var (header, write) in All)
+        foreach (var report in Catalogue.Reports)
         {
-            if (write(realm, hero) is not { } content || session.Heard.GetValueOrDefault(header) == content) continue;
-            session.Heard[header] = content;
-            news.Add((header, content));
+            if (report(realm, hero) is not { } text || session.Heard.GetValueOrDefault(report) == text) continue;
+            session.Heard[report] = text;
+            if (report != untold) news.Add(text);
         }
         return news;
     }
 
     /// <summary>Whole at first, and later only the numbers that differ.</summary>
-    private static (string, string)? WriteSave(Session session, Hero hero)
+    private static string? WriteSave(Session session, Hero hero)
     {
         var numbers = hero.Numbers;
         if (session.HeardSave is not { } heard)
         {
             session.HeardSave = numbers.ToArray();
-            return ("ownplayersave.playersave", hero.ToString());
+            return $"ownplayersave.playersave:{hero}";
         }
-        var changes = new StringBuilder();
+        var changes = new StringBuilder("#ownplayersave:");
+        int empty = changes.Length;
         for (int i = 0; i < heard.Length; i++)
         {
             if (heard[i] == numbers[i]) continue;
-            if (changes.Length > 0) changes.Append('/');
+            if (changes.Length > empty) changes.Append('/');
             changes.Append(i).Append('/').Append(numbers[i]);
             heard[i] = numbers[i];
         }
-        return changes.Length > 0 ? ("#ownplayersave", changes.ToString()) : null;
+        return changes.Length > empty ? changes.ToString() : null;
     }
 }

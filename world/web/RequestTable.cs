@@ -1,4 +1,4 @@
 namespace VantorGames.World.Web;
 
-/// <summary>What the requests of a feature do, by their names.</summary>
-internal sealed class RequestTable : Dictionary<string, Action<Call>>;
+/// <summary>What requests do, by their names.</summary>
+internal sealed class RequestTable(params ReadOnlySpan<RequestTable> features) : Dictionary<string, Action<Call>>(features.ToArray().SelectMany(feature => feature));

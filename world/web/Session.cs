@@ -16,7 +16,7 @@ internal sealed class Session(long heroID)
     public string CryptoID { get; } = $"1-{RandomNumberGenerator.GetHexString(14, lowercase: true)}";
     public string CryptoKey { get; } = RandomNumberGenerator.GetHexString(16, lowercase: true);
     /// <summary>What each report said last.</summary>
-    public Dictionary<string, string> Heard { get; } = [];
+    public Dictionary<Report, string> Heard { get; } = [];
     public long[]? HeardSave { get; set; }
 
     /// <summary>Requests are counted. One that was listened to and sent again comes too late.</summary>

@@ -8,6 +8,12 @@ public class Inventory(GameModel root) : AModel<GameModel>(root)
     public const int SecondWeaponIndex = 9;
     public const int ProjectileIndex = SecondWeaponIndex;
 
+    // The last place is the other hand, and the class decides what it holds.
+    private static readonly ItemType[] Places =
+    [
+        ItemType.Helmet, ItemType.Armor, ItemType.Gloves, ItemType.Shoes, ItemType.Necklace, ItemType.Belt, ItemType.Ring, ItemType.Talisman, ItemType.Weapon,
+    ];
+
     public Item[] ItemsEquipped { get; set; } = [];
 
     public bool HasSecondWeapon => SecondWeapon != null;
@@ -29,6 +35,15 @@ public class Inventory(GameModel root) : AModel<GameModel>(root)
 
     private Item? SecondWeapon =>
         ItemsEquipped.Length > SecondWeaponIndex && ItemsEquipped[SecondWeaponIndex] is { Type: ItemType.Weapon } weapon ? weapon : null;
+
+    /// <summary>What is worn in a place; nothing for a hand that holds nothing.</summary>
+    public static ItemType Takes(int place, Class character) => (place, character) switch
+    {
+        ( < SecondWeaponIndex, _) => Places[place],
+        (_, Class.Warrior) => ItemType.Shield,
+        (_, Class.Assassin) => ItemType.Weapon,
+        _ => ItemType.None,
+    };
 
     public Item? GetEquippedItem(ItemType type)
     {

@@ -4,7 +4,7 @@ using System.Text;
 namespace VantorGames.World.Features;
 
 /// <summary>Who the players are, and how they prove it. Nothing here needs a session.</summary>
-internal static class Accounts
+internal static class AccountRules
 {
     private const int ServerVersion = 2016;
     private const int LongestName = 20;
@@ -33,7 +33,7 @@ internal static class Accounts
             && name.All(letter => char.IsLetterOrDigit(letter) || letter is ' ' or '-' or '\'')
             && !name.StartsWith("admin", StringComparison.OrdinalIgnoreCase);
         call.Need(isPossible, Refusals.NameImpossible);
-        call.Need(call.Realm.Find(name) == null, Refusals.NameTaken);
+        call.Need(call.Realm.Find(name) == null && Crowd.GetNumber(name) == 0, Refusals.NameTaken);
     }
 
     private static void Create(Call call)
@@ -51,7 +51,6 @@ internal static class Accounts
         hero.PlayerID = call.Realm.NextID;
         hero.RegistrationDate = call.Now;
         Beginnings.Begin(hero, call.Realm);
-        call.Afterwards(() => call.Realm.Heroes.Add(hero.PlayerID, hero));
     }
 
     private static void Login(Call call)

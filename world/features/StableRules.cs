@@ -3,7 +3,7 @@ using VantorGames.HarnockAndZindle.StableModel;
 namespace VantorGames.World.Features;
 
 /// <summary>Mounts, which make quests shorter.</summary>
-internal static class Stables
+internal static class StableRules
 {
     private const int Mounts = 4;
     private const int Lease = 14 * 86_400;

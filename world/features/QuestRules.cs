@@ -1,7 +1,7 @@
 namespace VantorGames.World.Features;
 
 /// <summary>The three quests of the tavern, and the beer between them.</summary>
-internal static class Quests
+internal static class QuestRules
 {
     private const int FullThirst = 6000;
     private const int LongestThirst = 4800;
@@ -39,7 +39,7 @@ internal static class Quests
             hero.QuestTyp[i] = chance.Next(Types) + 1;
             hero.QuestEnemy[i] = chance.Next(Enemies) + 1;
             hero.QuestLocation[i] = chance.Next(Locations) + 1;
-            hero.QuestDuration[i] = realm.Settings.QuestSeconds ?? 60 * minutes * (100 - Stables.GetSpeed(hero, realm.Now)) / 100;
+            hero.QuestDuration[i] = realm.Settings.QuestSeconds ?? 60 * minutes * (100 - StableRules.GetSpeed(hero, realm.Now)) / 100;
             hero.QuestExp[i] = (long)(worth * experience[order[i]] * Growth.ExpOfQuest(hero.Level));
             hero.QuestSilver[i] = (long)(worth * silver[order[i]] * Growth.SilverOfQuest(hero.Level));
             hero.QuestReward(i).Clear();
@@ -82,7 +82,7 @@ internal static class Quests
         bool won = battle.Fight(me, Monsters.Of(hero.QuestEnemy[quest], hero.QuestLevel[quest], Monsters.Tame), call.Chance) == me;
         var reward = new Reward();
         if (won) reward = new(hero.QuestSilver[quest], hero.QuestExp[quest], hero.QuestReward(quest));
-        reward.Give(call, battle, won);
+        reward.Give(call, battle, won, $"{hero.QuestEnemy[quest]}");
         hero.EndAction();
         Offer(hero, call.Realm);
     }

@@ -1,0 +1,58 @@
+namespace VantorGames.World.Features;
+
+/// <summary>Fights against other players, for honour.</summary>
+internal static class ArenaRules
+{
+    private const int RestSeconds = 600;
+    private const int OffersSeconds = 3600;
+    private const int FightsWithExp = 10;
+    private const int Reach = 40;
+    private const int Stake = 10;
+
+    public static Standings Standings { get; } = new(1, hero => hero.Honor);
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerArenaEnemy"] = call => FindOpponents(call, force: false),
+        ["PlayerArenaFight"] = Fight,
+    };
+
+    public static void BeginDay(Hero hero) => hero.PvpBattleWithExpCount = 0;
+
+    private static void FindOpponents(Call call, bool force)
+    {
+        var hero = call.Hero;
+        if (!force && hero.ArenaEnemyID[0] != 0 && call.Now < hero.ArenaEnemyNextReroll) return;
+        hero.ArenaEnemyNextReroll = call.Now + OffersSeconds;
+        // One from above, one from beside and one from below.
+        int place = (int)Math.Clamp(Standings.GetRank(hero, call.Realm), 2 * Reach, Crowd.Count - Reach);
+        for (int i = 0; i < hero.ArenaEnemyID.Length; i++)
+            hero.ArenaEnemyID[i] = Crowd.GetID(place - 1 + (i - 1) * Reach / 2 - call.Chance.Next(Reach / 2));
+    }
+
+    private static void Fight(Call call)
+    {
+        var hero = call.Hero;
+        var other = call.Realm.Meet(call.Text(0));
+        bool isPaid = call.Number(1, 0, 1) == 1;
+        call.Need(other != null && other.PlayerID != hero.PlayerID, "player not found");
+        call.Need(hero.ActionStatus == ActionStatus.None || hero.Mirror);
+        if (isPaid) call.Pay(Resource.Mushrooms, 1);
+        else call.Need(call.Now >= hero.PvpNextFreeFight);
+        if (call.Refusal != null) return;
+
+        var battle = new BattleReport(FightType.PVP);
+        var me = Duelist.Of(hero);
+        bool won = battle.Fight(me, Duelist.Of(other!), call.Chance) == me;
+        bool teaches = won && hero.PvpBattleWithExpCount < FightsWithExp;
+        if (teaches) hero.PvpBattleWithExpCount++;
+        hero.PvpNextFreeFight = call.Now + RestSeconds;
+        // It honours more to beat somebody better.
+        long honor = Math.Clamp(Stake + (other!.Honor - hero.Honor) / 50 * (won ? 1 : -1), 1, 2 * Stake);
+        new Reward(
+            Silver: won ? Growth.SilverOfQuest(hero.Level) / 4 : 0,
+            Exp: teaches ? Growth.ExpOfQuest(hero.Level) / 4 : 0,
+            Honor: won ? honor : -Math.Min(honor, hero.Honor)).Give(call, battle, won, other.Name);
+        FindOpponents(call, force: true);
+    }
+}

@@ -1,0 +1,84 @@
+namespace VantorGames.World.Features;
+
+/// <summary>What a hero does with himself.</summary>
+internal static class CharacterRules
+{
+    private const int LongestDescription = 240;
+    private const int GoldFramePrice = 1000;
+    private const long GoldFrame = (long)PlayerSpecialFlags.HasGoldFrame;
+    private const int AllTutorials = 268_435_455;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerAttributIncrease"] = Train,
+        ["PlayerSetFace"] = ChangeFace,
+        ["PlayerSetDescription"] = Describe,
+        ["PlayerSetFlag"] = call => call.Hero.Country = call.Text(0)[..Math.Min(2, call.Text(0).Length)],
+        ["PlayerSetNoGroupInvite"] = call => call.Hero.RefusesGuilds = call.Flag(0),
+        ["PlayerGoldFrameBuy"] = BuyGoldFrame,
+        ["PlayerHideGoldFrame"] = call => call.Hero.HideGoldFrame = call.Flag(0),
+        ["PlayerPotionKill"] = PourAway,
+        ["PlayerTutorialStatus"] = call => call.Hero.TutorialStatus = call.Number(0, 0, AllTutorials),
+        ["PlayerDisablePush"] = call => call.Hero.DisablePush = call.Flag(0),
+        ["PlayerVoteForApp"] = call => call.Hero.VoteForApp |= (long)call.Number(0, 0, 7),
+        ["AccountSave"] = SaveAccount,
+        ["PlayerSetPasswordSSO"] = SaveAccount,
+        ["AccountSetLanguage"] = _ => { },
+        ["AccountDeeplink"] = _ => { },
+        ["AccountValidationAgain"] = call => call.Hero.HasValidMail = true,
+        ["Poll"] = _ => { },
+        ["PollProtectStores"] = _ => { },
+    };
+
+    public static Report[] Reports { get; } =
+    [
+        (_, hero) => $"ownplayername.s:{hero.Name.EscapeString()}",
+        (_, hero) => $"owndescription.s:{hero.Description.EscapeString()}",
+        (_, hero) => $"resources:{hero.WriteResources()}",
+    ];
+
+    private static void Train(Call call)
+    {
+        int attribute = call.Number(0, 1, 5) - 1;
+        call.Pay(Resource.Silver, PriceCalculations.CalculateAttributeBoostPrice((int)call.Hero.AttributBuyed[attribute]));
+        call.Hero.AttributBuyed[attribute]++;
+        call.Hero.Attribut[attribute]++;
+    }
+
+    private static void ChangeFace(Call call)
+    {
+        call.Pay(Resource.Mushrooms, 1);
+        call.Hero.Race = (Race)call.Number(0, 1, 8);
+        call.Hero.Gender = (Gender)call.Number(1, 1, 2);
+        Looks.ReadFace(call, call.Text(2));
+    }
+
+    private static void Describe(Call call)
+    {
+        string text = call.Text(0).UnescapeString();
+        call.Need(text.Length <= LongestDescription, "description too long");
+        call.Hero.Description = text;
+    }
+
+    private static void BuyGoldFrame(Call call)
+    {
+        call.Need((call.Hero.SpecialFlags & GoldFrame) == 0);
+        call.Pay(Resource.Mushrooms, GoldFramePrice);
+        call.Hero.SpecialFlags |= GoldFrame;
+    }
+
+    private static void PourAway(Call call)
+    {
+        int potion = call.Number(0, 1, Hero.Potions) - 1;
+        call.Need(call.Hero.PotionTyp[potion] > 0);
+        (call.Hero.PotionTyp[potion], call.Hero.PotionTime[potion], call.Hero.PotionPower[potion]) = (0, 0, 0);
+    }
+
+    /// <summary>A guest gets an address and a password of his own. Nobody here doubts that the address is his.</summary>
+    private static void SaveAccount(Call call)
+    {
+        call.Need(MailValidator.IsValidMail(call.Text(0)), "valid email required");
+        AccountRules.CheckHash(call, call.Text(1));
+        (call.Hero.Mail, call.Hero.Password, call.Hero.HasValidMail) = (call.Text(0), call.Text(1), true);
+    }
+}

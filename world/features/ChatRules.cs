@@ -1,0 +1,68 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The chat of the guilds, and whispers between players.</summary>
+internal static class ChatRules
+{
+    private const int Lines = 30;
+    private const int LongestLine = 400;
+    private const int AnswerPercent = 40;
+
+    private static readonly string[] Answers =
+        ["Hm.", "Who is on watch tonight?", "I said that last week.", "Can we eat first?", "Agreed. What was the question?", "My boots are wet.", "Not again.", "Bring rope."];
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["GroupChat"] = Talk,
+        ["PlayerWhisper"] = Whisper,
+    };
+
+    public static Report[] Reports { get; } =
+    [
+        (realm, hero) => realm.Talks.TryGetValue(hero.GroupID, out var talk) && talk.Lines.Count > 0
+            ? $"chathistory({talk.Lines.Count}).s:{string.Join('/', talk.Lines)}&chattime:{talk.Count}" : null,
+    ];
+
+    private static void Talk(Call call)
+    {
+        var guild = call.Guild;
+        string text = call.Text(0);
+        call.Need(text.Length is > 0 and <= LongestLine, "text too long");
+        string[] others = [.. guild.MemberID.ToArray().Where(id => Crowd.GetNumber(id) > 0).Select(call.Realm.GetName)];
+        bool isAnswered = others.Length > 0 && call.Chance.Next(100) < AnswerPercent;
+        string answer = Answers[call.Chance.Next(Answers.Length)], other = isAnswered ? others[call.Chance.Next(others.Length)] : "";
+        call.Afterwards(() =>
+        {
+            Say(call.Realm, guild.GroupID, call.Hero.Name, text);
+            if (isAnswered) Say(call.Realm, guild.GroupID, other, answer.EscapeString());
+        });
+    }
+
+    private static void Whisper(Call call)
+    {
+        var other = call.Realm.Meet(call.Text(0));
+        call.Need(other != null, "player not found");
+        call.Need(call.Text(1).Length is > 0 and <= LongestLine, "text too long");
+        if (other == null) return;
+        if (Crowd.GetNumber(other.PlayerID) > 0) call.Say("chatwhisper.s", Write(call.Now, other.Name, Answers[call.Chance.Next(Answers.Length)].EscapeString()));
+        else if (FriendRules.GetStatus(other, call.Hero.PlayerID) != FriendStatus.Ignore)
+            call.Afterwards(() => call.Realm.Whispers.Add((other.PlayerID, Write(call.Now, call.Hero.Name, call.Text(1)))));
+    }
+
+    private static void Say(Realm realm, long guild, string name, string text)
+    {
+        if (!realm.Talks.TryGetValue(guild, out var talk)) realm.Talks.Add(guild, talk = new Talk());
+        talk.Lines.Insert(0, Write(realm.Now, name, text));
+        if (talk.Lines.Count > Lines) talk.Lines.RemoveAt(Lines);
+        talk.Count++;
+    }
+
+    private static string Write(long now, string name, string text) =>
+        string.Create(CultureInfo.InvariantCulture, $"{DateTimeOffset.FromUnixTimeSeconds(now):HH:mm} {name.EscapeString()}:§ {text}");
+}
+
+/// <summary>What a guild has said, the last first.</summary>
+internal sealed class Talk
+{
+    public List<string> Lines { get; } = [];
+    public int Count { get; set; }
+}

@@ -1,0 +1,144 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The classic dungeons of both worlds, the tower and the demon portal.</summary>
+internal static class DungeonRules
+{
+    private const int RestSeconds = 3600;
+    private const int PortalLevel = 99;
+    private const int PortalLevels = 50;
+    private const int FirstDemon = 550;
+    private const int EpicFloor = 5;
+    private const int LastFloor = 9;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerDungeonOpen"] = call => call.Number(0, 0, 1),
+        ["PlayerDungeonBattle"] = call => Fight(call, (DungeonType)(call.Number(0, 1, DungeonMap.Count) - 1), call.Flag(1), isShadow: false),
+        ["PlayerShadowBattle"] = call => Fight(call, (DungeonType)(call.Number(0, 1, DungeonMap.Count) - 1), call.Flag(1), isShadow: true),
+        ["PlayerTowerBattle"] = call =>
+        {
+            call.Need(call.Number(0, 1, 100) == call.Hero.Tower.TowerLevel + 1);
+            Fight(call, DungeonType.Tower, call.Flag(1), isShadow: false);
+        },
+        ["PlayerPortalBattle"] = FightDemon,
+        ["PlayerTowerBuyLevel"] = RaiseCompanion,
+        ["UnlockFeature"] = Unlock,
+    };
+
+    public static Report[] Reports { get; } =
+    [
+        (_, hero) => $"unlockfeature:{string.Join('/', hero.Unlocks.Select(unlock => $"{(int)unlock.Type}/{unlock.ID}"))}",
+        (_, hero) => $"dungeonprogresslight:{string.Join('/', hero.GetProgress(isShadow: false))}&dungeonprogressshadow:{string.Join('/', hero.GetProgress(isShadow: true))}"
+            + Describe(hero, isShadow: false) + Describe(hero, isShadow: true),
+        (_, hero) => $"portalprogress:{hero.Portal[0]}/{100 - hero.Portal[1]}/{hero.Portal[2]}",
+        (_, hero) => HasTower(hero) ? $"owntower.towersave:{hero.Tower}&owntowerlevel:{DungeonMap.GetLevel(DungeonType.Tower, false) + hero.Tower.TowerLevel}" : null,
+    ];
+
+    private static bool HasTower(Hero hero) => hero.Tower.Companion(0).Level > 0 || hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0;
+
+    /// <summary>Who waits on the next floor of each open dungeon, and who guards something.</summary>
+    private static string Describe(Hero hero, bool isShadow)
+    {
+        string world = isShadow ? "shadow" : "light";
+        var open = hero.GetProgress(isShadow).Index().Where(dungeon => dungeon.Item >= 0).Select(dungeon => (Type: (DungeonType)dungeon.Index, Floor: (int)dungeon.Item)).ToArray();
+        if (open.Length == 0) return "";
+        var next = open.Select(dungeon => (dungeon.Type, Monster: GetMonster(dungeon.Type, dungeon.Floor, isShadow)));
+        return $"&currentdungeonenemies{world}:{string.Join('/', next.Select(enemy => $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/0"))}"
+            + $"&dungeonenemies{world}:{string.Join('/', open.Select(dungeon => $"{DungeonMap.GetMonster(dungeon.Type, EpicFloor - 1)}/{(int)dungeon.Type + 1}/{(int)DungeonRewardType.Epic}"))}";
+    }
+
+    /// <summary>Whoever wins a fight may find the key of a dungeon that he is ready for.</summary>
+    public static void FindKey(Hero hero)
+    {
+        foreach (bool isShadow in (ReadOnlySpan<bool>)[false, true])
+            for (var type = DungeonType.DesecratedCatacombs; (int)type < DungeonMap.Count; type++)
+            {
+                var key = isShadow ? UnlockType.ShadowDungeon : UnlockType.Dungeon;
+                if (hero.GetProgress(isShadow)[(int)type] != DungeonMap.Closed || hero.Unlocks.Contains((key, (long)type + 1)) || !DungeonMap.IsReady(hero, type, isShadow)) continue;
+                // The tower and what lies beside it have no keys.
+                if (type.IsOnMap()) hero.AddUnlock(key, (long)type + 1);
+                else Open(hero, type, isShadow);
+                return;
+            }
+    }
+
+    private static void Open(Hero hero, DungeonType type, bool isShadow)
+    {
+        hero.GetProgress(isShadow)[(int)type] = 0;
+        if (type == DungeonType.Tower && !isShadow) TowerRules.Open(hero);
+    }
+
+    private static void Unlock(Call call)
+    {
+        var hero = call.Hero;
+        var type = (UnlockType)call.Number(0, 0, 10_000);
+        long id = call.Amount(1);
+        call.Need(hero.TryUseUnlock(type, id));
+        if (call.Refusal != null) return;
+        if (type is UnlockType.Dungeon or UnlockType.ShadowDungeon) Open(hero, (DungeonType)(id - 1), type == UnlockType.ShadowDungeon);
+        if (type == UnlockType.Pet) PetRules.Hatch(call, (int)id);
+    }
+
+    private static Duelist GetMonster(DungeonType type, int floor, bool isShadow)
+    {
+        int step = type is DungeonType.Tower ? 2 : 3;
+        return Monsters.Of(DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow) + step * floor, Monsters.Wild);
+    }
+
+    private static void Fight(Call call, DungeonType type, bool isPaid, bool isShadow)
+    {
+        var hero = call.Hero;
+        // The tower of the shadow is asked for in the words of the light.
+        isShadow |= type == DungeonType.Twister && call.Text(0) == "15" && hero.GetProgress(isShadow: true)[(int)type] >= 0;
+        long[] progress = hero.GetProgress(isShadow);
+        int floor = (int)progress[(int)type], floors = DungeonHelper.GetMaxLevel(type, isShadow);
+        call.Need(floor >= 0 && floor < floors);
+        if (isPaid) call.Pay(Resource.Mushrooms, 1);
+        else call.Need(call.Now >= hero.DungeonNextFreeTry);
+        if (call.Refusal != null) return;
+        hero.DungeonNextFreeTry = call.Now + RestSeconds;
+
+        bool isTower = type == DungeonType.Tower && !isShadow;
+        var battle = new BattleReport(isTower ? FightType.Tower : isShadow ? FightType.Shadow : FightType.ClassicDungeon, (int)type % 21 + 1);
+        var monster = GetMonster(type, floor, isShadow);
+        bool won = battle.FightAll([.. isTower || isShadow ? TowerRules.GetCompanions(hero) : [], Duelist.Of(hero)], [monster], call.Chance);
+        var reward = new Reward();
+        if (won)
+        {
+            progress[(int)type]++;
+            if (isTower) hero.Tower.TowerLevel = progress[(int)type];
+            bool isEpic = floor % 10 is EpicFloor - 1 or LastFloor;
+            reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level), isEpic ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
+            FindKey(hero);
+        }
+        reward.Give(call, battle, won, $"{-monster.Face[0]}");
+    }
+
+    /// <summary>One try a day, and the demon keeps the wounds of the last.</summary>
+    private static void FightDemon(Call call)
+    {
+        var hero = call.Hero;
+        int today = DateTimeOffset.FromUnixTimeSeconds(call.Now).DayOfYear;
+        long level = hero.Portal[0];
+        call.Need(hero.Level >= PortalLevel && level < PortalLevels && hero.Portal[2] != today);
+        if (call.Refusal != null) return;
+        hero.Portal[2] = today;
+        var demon = Monsters.Of(FirstDemon + level, PortalLevel + 4 * level, Monsters.Wild);
+        demon.Life = Math.Max(1, demon.MaxLife * (100 - hero.Portal[1]) / 100);
+        var battle = new BattleReport(FightType.PlayerPortal);
+        var me = Duelist.Of(hero);
+        bool won = battle.Fight(me, demon, call.Chance) == me;
+        hero.Portal[1] = won ? 0 : Math.Min(99, 100 - demon.Life * 100 / demon.MaxLife);
+        if (won) hero.PortalLifeBonus = ++hero.Portal[0];
+        new Reward(Exp: won ? 2 * Growth.ExpOfQuest(hero.Level) : 0).Give(call, battle, won, $"{FirstDemon + level}");
+    }
+
+    private static void RaiseCompanion(Call call)
+    {
+        var companion = call.Hero.Tower.Companion(call.Number(0, 1, TowerRecord.Companions) - 1);
+        call.Need(companion.Level > 0 && companion.Level < call.Hero.Level && call.Amount(1) == companion.Level + 1);
+        call.Pay(Resource.Silver, companion.Price);
+        companion.Level++;
+        TowerRules.Count(call.Hero);
+    }
+}

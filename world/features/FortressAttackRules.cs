@@ -1,0 +1,93 @@
+namespace VantorGames.World.Features;
+
+/// <summary>Attacks on the fortresses of others.</summary>
+internal static class FortressAttackRules
+{
+    private const int RestSeconds = 300;
+    private const int Reach = 150;
+    private const int Stake = 10;
+    private const int MostDefenders = 12;
+
+    // Pictures of the units, one for every 80 levels, and of the walls by their level.
+    private const int SoldierPicture = 710, MagePicture = 720, ArcherPicture = 730, WallPicture = 739;
+    private const int LevelsOfPicture = 80;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["FortressEnemy"] = FindEnemy,
+        ["FortressAttack"] = Attack,
+    };
+
+    private static long GetSearchPrice(Hero hero) => Growth.SilverOfQuest(hero.Level) / 2;
+
+    private static void FindEnemy(Call call)
+    {
+        var hero = call.Hero;
+        bool isPaid = call.Flag(0);
+        call.Need(hero.GetBuilding(BuildingType.Fortress) > 0);
+        var fight = call.Text(1).Length > 0 ? hero.Fights.Find(fight => fight.ID == call.Amount(1)) : null;
+        if (fight != null && call.Realm.Meet(fight.Enemy) is { } known) hero.NextEnemyID = known.PlayerID;
+        else
+        {
+            if (isPaid) call.Pay(Resource.Silver, GetSearchPrice(hero));
+            else if (hero.NextEnemyID > 0) call.Need(call.Now >= hero.NextFreeEnemy);
+            int place = (int)Math.Clamp(HallOfFameRules.Fortresses.GetRank(hero, call.Realm), Reach, Crowd.Count - Reach);
+            hero.NextEnemyID = Crowd.GetID(place + call.Chance.Next(-Reach, Reach) + 1);
+        }
+        hero.NextFreeEnemy = call.Now + RestSeconds;
+        call.Say("fortresspricereroll", GetSearchPrice(hero));
+        if (call.Realm.Meet(hero.NextEnemyID) is { } enemy) LookUpRules.Show(call, enemy);
+    }
+
+    /// <summary>So many soldiers usually win.</summary>
+    public static long GetAdvice(Hero enemy) => 1 + GetDefenders(enemy).Count * 3 / 4;
+
+    private static void Attack(Call call)
+    {
+        var hero = call.Hero;
+        long soldiers = call.Number(0, 1, Math.Max(1, hero.GetUnits(UnitType.Soldier)));
+        var enemy = call.Realm.Meet(hero.NextEnemyID);
+        call.Need(enemy != null && soldiers <= hero.GetUnits(UnitType.Soldier), "no soldiers");
+        if (enemy == null || call.Refusal != null) return;
+
+        var battle = new BattleReport(FightType.FortAttack);
+        long level = FortressRules.GetUnitLevels(hero)[(int)UnitType.Soldier];
+        var troop = Enumerable.Range(0, (int)soldiers).Select(_ => GetUnit(SoldierPicture, level)).ToArray();
+        bool won = battle.FightAll(troop, GetDefenders(enemy), call.Chance);
+        long survivors = troop.Count(soldier => soldier.Life > 0);
+        hero.SetUnits(UnitType.Soldier, hero.GetUnits(UnitType.Soldier) - soldiers + survivors);
+        long wood = won ? Math.Min(enemy[Resource.Wood] / 4, Math.Max(0, hero.WoodMax - hero[Resource.Wood])) : 0;
+        long stone = won ? Math.Min(enemy[Resource.Stone] / 4, Math.Max(0, hero.StoneMax - hero[Resource.Stone])) : 0;
+        hero.Gain(Resource.Wood, wood);
+        hero.Gain(Resource.Stone, stone);
+        long honor = won ? Stake : -Math.Min(Stake, hero.FortressHonor - 1);
+        hero.FortressHonor += honor;
+        hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, call.Realm);
+        hero.NextEnemyID = 0;
+        battle.Tell(call, enemy.Name, won, new fortresspillagerv1DataType
+        {
+            won = won ? 1 : 0,
+            wood = wood,
+            stone = stone,
+            fortresshonor = honor,
+            fortresssoldiers = soldiers - survivors,
+        });
+    }
+
+    private static List<Duelist> GetDefenders(Hero enemy)
+    {
+        long[] levels = FortressRules.GetUnitLevels(enemy);
+        List<Duelist> defenders = [];
+        if (enemy.GetBuilding(BuildingType.Fortifications) is > 0 and var wall) defenders.Add(Monsters.Of(WallPicture + wall, levels[0], Monsters.Tame));
+        Add(UnitType.Mage, MagePicture);
+        Add(UnitType.Archer, ArcherPicture);
+        // Somebody always opens the door.
+        if (defenders.Count == 0) defenders.Add(GetUnit(SoldierPicture, Math.Max(1, levels[(int)UnitType.Soldier] / 2)));
+        return defenders;
+
+        void Add(UnitType unit, int picture) =>
+            defenders.AddRange(Enumerable.Range(0, (int)Math.Min(MostDefenders, enemy.GetUnits(unit))).Select(_ => GetUnit(picture, levels[(int)unit])));
+    }
+
+    private static Duelist GetUnit(int picture, long level) => Monsters.Of(picture + level / LevelsOfPicture, level, Monsters.Tame);
+}

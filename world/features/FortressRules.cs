@@ -1,0 +1,277 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The fortress: its buildings, its stores and its soldiers.</summary>
+internal static class FortressRules
+{
+    private const int FirstLevel = 25;
+    private const int TopLevel = 20;
+    private const int Buildings = 12;
+    private const int StoreHours = 12;
+    private const int SecondsOfMushroom = 600;
+    private const int HallPrice = 400;
+
+    // The level of the fortress that each building needs at first.
+    private static readonly int[] FirstNeeds = [0, 1, 1, 1, 3, 6, 5, 4, 7, 2, 1, 4];
+    private static readonly (int Seconds, int Wood, int Stone)[] Units = [(300, 25, 10), (900, 60, 40), (600, 40, 25)];
+    private static readonly BuildingType[] Homes = [BuildingType.Barracks, BuildingType.MagesTower, BuildingType.Archery];
+    private static readonly int[] Beds = [3, 1, 2];
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["FortressBuildStart"] = StartBuilding,
+        ["FortressBuildStop"] = StopBuilding,
+        ["FortressBuildFinished"] = FinishBuilding,
+        ["FortressGather"] = Gather,
+        ["FortressGatherTreasure"] = TakeTreasure,
+        ["FortressBuildUnitStart"] = Train,
+        ["FortressUpgrade"] = UpgradeUnits,
+        ["FortressGroupBonusUpgrade"] = UpgradeHall,
+        ["FortressGemstoneStart"] = StartSearch,
+        ["FortressGemstoneStop"] = call => EndSearch(call.Hero),
+        ["FortressGemstoneFinished"] = FinishSearch,
+    };
+
+    public static Report[] Reports { get; } = [Write];
+
+    private static string? Write(Realm realm, Hero hero)
+    {
+        if (hero.Level < FirstLevel) return null;
+        var buildings = Enumerable.Range(1, Buildings + 1).Select(i => GetPrice(hero, (BuildingType)i));
+        var units = Enumerable.Range(1, Units.Length).Select(i => GetPrice((UnitType)i));
+        var upgrades = Enumerable.Range(1, Units.Length).Select(i => GetUpgradePrice(hero, (UnitType)i).Write());
+        return $"fortressprice({Buildings + 1}).fortressprice:{string.Join('/', buildings.Select(price => price.Write()))}"
+            + $"&unitprice({Units.Length}).fortressprice:{string.Join('/', units.Select(price => price.Write()))}"
+            + $"&upgradeprice({Units.Length}).upgradeprice:{string.Join('/', upgrades)}"
+            + $"&unitlevel:{string.Join('/', GetUnitLevels(hero))}"
+            + $"&fortressgroupprice.fortressprice:{GetHallPrice(hero).Write()}"
+            + $"&woodperhournextlevel:{GetProduction(BuildingType.WoodCuttersHut, hero.GetBuilding(BuildingType.WoodCuttersHut) + 1)}"
+            + $"&stoneperhournextlevel:{GetProduction(BuildingType.Quarry, hero.GetBuilding(BuildingType.Quarry) + 1)}";
+    }
+
+    /// <summary>Of the walls, the soldiers, the mages and the archers.</summary>
+    public static long[] GetUnitLevels(Hero hero) =>
+        [5 * hero.GetBuilding(BuildingType.Fortifications), .. hero.UnitUpgrade.ToArray().Select(upgrade => hero.Level / 2 + 5 * upgrade)];
+
+    /// <summary>The next level of a building. What costs nothing is finished.</summary>
+    private static fortresspriceDataType GetPrice(Hero hero, BuildingType building)
+    {
+        long next = building == BuildingType.GemSearch ? hero.GetBuilding(BuildingType.GemMine) : hero.GetBuilding(building) + 1;
+        if (next > TopLevel && building != BuildingType.GemMine) return new();
+        // Before the first trees are cut, only silver builds.
+        long wood = next == 1 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut && next == 1 ? 0 : 30 * next * next;
+        return new()
+        {
+            time = (long)(120 * Math.Pow(next, 1.9) * (100 - 2 * hero.GetBuilding(BuildingType.LaborersQuarters)) / 100),
+            gold = building == BuildingType.GemSearch ? 0 : 200 * next * next,
+            wood = wood,
+            stone = wood / 3,
+        };
+    }
+
+    private static fortresspriceDataType GetPrice(UnitType unit) =>
+        Units[(int)unit - 1] is var price ? new() { time = price.Seconds, gold = 0, wood = price.Wood, stone = price.Stone } : new();
+
+    private static upgradepriceDataType GetUpgradePrice(Hero hero, UnitType unit)
+    {
+        long next = hero.UnitUpgrade[(int)unit - 1] + 1;
+        return new() { nextlevel = next, wood = 100 * next * next, stone = 50 * next * next };
+    }
+
+    private static fortresspriceDataType GetHallPrice(Hero hero)
+    {
+        long next = hero.HallOfKnights + 1;
+        return next > TopLevel ? new() : new() { wood = HallPrice * next, stone = HallPrice * next / 2 };
+    }
+
+    private static long GetProduction(BuildingType building, long level) => building switch
+    {
+        BuildingType.WoodCuttersHut => 40 * level + 10 * level * level,
+        BuildingType.Quarry => 15 * level + 4 * level * level,
+        _ => 0,
+    };
+
+    /// <summary>What has happened since the last request: stores fill, and soldiers come out of training.</summary>
+    public static void Pass(Hero hero, long now)
+    {
+        for (int i = 0; i < Units.Length; i++)
+        {
+            var unit = (UnitType)(i + 1);
+            for (; hero.GetQueue(unit) > 0 && hero.UnitsFinishTime[i] <= now; hero.SetQueue(unit, hero.GetQueue(unit) - 1))
+            {
+                hero.SetUnits(unit, hero.GetUnits(unit) + 1);
+                hero.UnitsStartTime[i] = hero.UnitsFinishTime[i];
+                hero.UnitsFinishTime[i] += Units[i].Seconds;
+            }
+            if (hero.GetQueue(unit) == 0) hero.UnitsStartTime[i] = hero.UnitsFinishTime[i] = 0;
+        }
+    }
+
+    /// <summary>Counts the stores, and what the buildings make from now on.</summary>
+    public static void Count(Hero hero, long now)
+    {
+        if (hero.StoresCounted > 0)
+        {
+            hero.WoodInStore = Fill(hero.WoodInStore, hero.WoodPerHour, hero.WoodInStoreMax);
+            hero.StoneInStore = Fill(hero.StoneInStore, hero.StonePerHour, hero.StoneInStoreMax);
+            hero.ExpInStore = Fill(hero.ExpInStore, hero.ExpPerHour, hero.ExpInStoreMax);
+        }
+        hero.WoodPerHour = GetProduction(BuildingType.WoodCuttersHut, hero.GetBuilding(BuildingType.WoodCuttersHut));
+        hero.StonePerHour = GetProduction(BuildingType.Quarry, hero.GetBuilding(BuildingType.Quarry));
+        hero.ExpPerHour = Growth.ExpOfQuest(hero.Level) * hero.GetBuilding(BuildingType.Academy) / 20;
+        (hero.WoodInStoreMax, hero.StoneInStoreMax, hero.ExpInStoreMax) = (StoreHours * hero.WoodPerHour, StoreHours * hero.StonePerHour, StoreHours * hero.ExpPerHour);
+        long size = hero.GetBuilding(BuildingType.Fortress) + 1;
+        (hero.WoodMax, hero.StoneMax, hero.WoodMaxNext, hero.StoneMaxNext) = (800 * size * size, 400 * size * size, 800 * (size + 1) * (size + 1), 400 * (size + 1) * (size + 1));
+        (hero.SafeWoodLimit, hero.SafeStoneLimit) = (hero.WoodMax / 4, hero.StoneMax / 4);
+        hero.FortressLevel = hero.GetBuilding(BuildingType.Fortress);
+        hero.ExtendChest((int)Math.Min(45, 3 * hero.GetBuilding(BuildingType.Treasury)));
+        hero.StoresCounted = now;
+
+        long Fill(long store, long perHour, long most) => Math.Min(most, store + Production.Since(hero.StoresCounted, now, perHour));
+    }
+
+    private static void StartBuilding(Call call)
+    {
+        var hero = call.Hero;
+        var building = (BuildingType)call.Number(0, 1, Buildings);
+        long level = hero.GetBuilding(building), needed = level > 0 ? Math.Min(level + 1, TopLevel) : FirstNeeds[(int)building - 1];
+        var price = GetPrice(hero, building);
+        call.Need(hero.Level >= FirstLevel && hero.BuildIndex == BuildingType.None, "no free workers");
+        call.Need(price.gold > 0 && (building == BuildingType.Fortress || hero.GetBuilding(BuildingType.Fortress) >= needed));
+        call.Need(building != BuildingType.Smithy || (Homes.All(home => hero.GetBuilding(home) > 0) && hero.GetBuilding(BuildingType.Fortifications) > 0));
+        int home = Array.IndexOf(Homes, building);
+        call.Need((home < 0 || hero.GetQueue((UnitType)(home + 1)) == 0) && (building != BuildingType.GemMine || hero.GemSearch == 0));
+        Pay(call, price);
+        Count(hero, call.Now);
+        (hero.BuildIndex, hero.BuildStartTime, hero.BuildFinishTime) = (building, call.Now, call.Now + (price.time ?? 0));
+    }
+
+    /// <summary>The builders give back what they have not used.</summary>
+    private static void StopBuilding(Call call)
+    {
+        var hero = call.Hero;
+        call.Need(hero.BuildIndex != BuildingType.None && (BuildingType)call.Number(0, 1, Buildings) == hero.BuildIndex);
+        if (call.Refusal != null) return;
+        var price = GetPrice(hero, hero.BuildIndex);
+        hero.Gain(Resource.Silver, price.gold ?? 0);
+        hero.Gain(Resource.Wood, price.wood ?? 0);
+        hero.Gain(Resource.Stone, price.stone ?? 0);
+        Count(hero, call.Now);
+        EndBuilding(hero);
+    }
+
+    private static void FinishBuilding(Call call)
+    {
+        var hero = call.Hero;
+        call.Need(hero.BuildIndex != BuildingType.None && (BuildingType)call.Number(0, 1, Buildings) == hero.BuildIndex);
+        call.PaySkip(hero.BuildFinishTime);
+        if (call.Refusal != null) return;
+        Count(hero, call.Now);
+        hero.BuildingLevel[(int)hero.BuildIndex - 1]++;
+        hero.FortressHonor = Math.Max(100, hero.FortressHonor);
+        EndBuilding(hero);
+        Count(hero, call.Now);
+    }
+
+    private static void EndBuilding(Hero hero) => (hero.BuildIndex, hero.BuildStartTime, hero.BuildFinishTime) = (BuildingType.None, 0, 0);
+
+    private static void Gather(Call call)
+    {
+        var hero = call.Hero;
+        Count(hero, call.Now);
+        switch ((ResourceType)call.Number(0, 1, 3))
+        {
+            case ResourceType.Wood:
+                hero.WoodInStore -= Carry(hero, Resource.Wood, hero.WoodInStore, hero.WoodMax);
+                break;
+            case ResourceType.Stone:
+                hero.StoneInStore -= Carry(hero, Resource.Stone, hero.StoneInStore, hero.StoneMax);
+                break;
+            default:
+                Growth.GainExp(hero, hero.ExpInStore);
+                hero.ExpInStore = 0;
+                break;
+        }
+    }
+
+    private static long Carry(Hero hero, Resource resource, long store, long most)
+    {
+        long carried = Math.Clamp(most - hero[resource], 0, store);
+        hero.Gain(resource, carried);
+        return carried;
+    }
+
+    private static void TakeTreasure(Call call)
+    {
+        var hero = call.Hero;
+        long wood = call.Amount(0), stone = call.Amount(1);
+        call.Pay(Resource.SafeWood, wood);
+        call.Pay(Resource.SafeStone, stone);
+        call.Need(hero[Resource.Wood] + wood <= hero.WoodMax && hero[Resource.Stone] + stone <= hero.StoneMax, "fortress cannot exceed store limit");
+        hero.Gain(Resource.Wood, wood);
+        hero.Gain(Resource.Stone, stone);
+    }
+
+    private static void Train(Call call)
+    {
+        var hero = call.Hero;
+        var unit = (UnitType)call.Number(0, 1, Units.Length);
+        int i = (int)unit - 1, amount = call.Number(1, 1, 1000);
+        var skip = (SkipFlag)call.Number(2, 0, (int)SkipFlag.HourGlass);
+        call.Need(hero.BuildIndex != Homes[i] && hero.GetUnits(unit) + hero.GetQueue(unit) + amount <= Beds[i] * hero.GetBuilding(Homes[i]));
+        call.Pay(Resource.Wood, amount * Units[i].Wood);
+        call.Pay(Resource.Stone, amount * Units[i].Stone);
+        if (skip != SkipFlag.None)
+        {
+            call.Pay(skip == SkipFlag.Paid ? Resource.Mushrooms : Resource.HourGlasses, Math.Max(1, amount * Units[i].Seconds / SecondsOfMushroom));
+            hero.SetUnits(unit, hero.GetUnits(unit) + amount);
+            return;
+        }
+        if (hero.GetQueue(unit) == 0) (hero.UnitsStartTime[i], hero.UnitsFinishTime[i]) = (call.Now, call.Now + Units[i].Seconds);
+        hero.SetQueue(unit, hero.GetQueue(unit) + amount);
+    }
+
+    private static void UpgradeUnits(Call call)
+    {
+        var unit = (UnitType)call.Number(0, 1, Units.Length);
+        var price = GetUpgradePrice(call.Hero, unit);
+        call.Need(price.nextlevel <= 5 * call.Hero.GetBuilding(BuildingType.Smithy));
+        call.Pay(Resource.Wood, price.wood ?? 0);
+        call.Pay(Resource.Stone, price.stone ?? 0);
+        call.Hero.UnitUpgrade[(int)unit - 1]++;
+    }
+
+    private static void UpgradeHall(Call call)
+    {
+        call.Need(call.Hero.HallOfKnights < call.Hero.GetBuilding(BuildingType.Fortress));
+        Pay(call, GetHallPrice(call.Hero));
+        call.Hero.HallOfKnights++;
+    }
+
+    private static void StartSearch(Call call)
+    {
+        var hero = call.Hero;
+        var price = GetPrice(hero, BuildingType.GemSearch);
+        call.Need(hero.GetBuilding(BuildingType.GemMine) > 0 && hero.GemSearch == 0 && hero.BuildIndex != BuildingType.GemMine);
+        Pay(call, price);
+        (hero.GemSearch, hero.GemStartTime, hero.GemFinishTime) = (1, call.Now, call.Now + (price.time ?? 0));
+    }
+
+    private static void FinishSearch(Call call)
+    {
+        var hero = call.Hero;
+        call.Need(hero.GemSearch > 0);
+        call.PaySkip(hero.GemFinishTime);
+        EndSearch(hero);
+        call.Say("gemstonebackpackslot", hero.FreePlace + 1);
+        call.Need(hero.Store(Trinkets.Gem(hero.Level, call.Chance)), Refusals.BackpackFull);
+    }
+
+    private static void EndSearch(Hero hero) => (hero.GemSearch, hero.GemStartTime, hero.GemFinishTime) = (0, 0, 0);
+
+    private static void Pay(Call call, fortresspriceDataType price)
+    {
+        call.Pay(Resource.Silver, price.gold ?? 0);
+        call.Pay(Resource.Wood, price.wood ?? 0);
+        call.Pay(Resource.Stone, price.stone ?? 0);
+    }
+}

@@ -1,0 +1,36 @@
+namespace VantorGames.World.Features;
+
+/// <summary>Whom a hero likes, and whom he does not want to hear.</summary>
+internal static class FriendRules
+{
+    private const int Most = 50;
+    private const string Row = "friends";
+
+    public static RequestTable Requests { get; } = new() { ["PlayerFriendSet"] = Set };
+
+    public static Report[] Reports { get; } =
+    [
+        (realm, hero) => "friendlist.s:" + string.Concat(
+            from friend in GetAll(hero)
+            let player = realm.Meet(friend.ID)
+            where player != null
+            select $"{friend.ID},{player.Name.EscapeString()},{realm.Guilds.GetName(player.GroupID).EscapeString()},{player.Level},{(int)friend.Status};"),
+    ];
+
+    public static FriendStatus GetStatus(Hero hero, long id) => GetAll(hero).FirstOrDefault(friend => friend.ID == id).Status;
+
+    private static void Set(Call call)
+    {
+        long id = call.Amount(0);
+        var status = (FriendStatus)call.Number(1, -1, 1);
+        call.Need(id != call.Hero.PlayerID && call.Realm.Meet(id) != null, "player not found");
+        long[] row = call.Hero.Row(Row, 2 * Most);
+        int place = Enumerable.Range(0, Most).FirstOrDefault(i => row[2 * i] == id, -1);
+        if (place < 0) place = Enumerable.Range(0, Most).FirstOrDefault(i => row[2 * i] == 0, -1);
+        call.Need(place >= 0, "too many friends");
+        if (place >= 0) (row[2 * place], row[2 * place + 1]) = status == FriendStatus.Neutral ? (0, 0) : (id, (long)status);
+    }
+
+    private static IEnumerable<(long ID, FriendStatus Status)> GetAll(Hero hero) =>
+        hero.Row(Row, 2 * Most).Chunk(2).Where(friend => friend[0] > 0).Select(friend => (friend[0], (FriendStatus)friend[1]));
+}

@@ -1,0 +1,238 @@
+namespace VantorGames.World.Features;
+
+/// <summary>Battles between guilds, raids, the demon portal and the hydra.</summary>
+internal static class GuildFightRules
+{
+    private const int GatherSeconds = 60;
+    private const int RestSeconds = 600;
+    private const int RevengeSeconds = 3600;
+    private const int Day = 86_400;
+    private const int Comrades = 6;
+    private const long RaidTarget = 1_000_000;
+    private const int Raids = 150;
+    private const int RaidLevel = 50;
+    private const int RaidMonsters = 4;
+    private const int FirstRaidMonster = 193;
+    private const int RaidPictures = 50;
+    private const int JoinsAttack = 1000;
+    private const int JoinsDefense = 2000;
+    private const int CatapultSize = 3;
+    private const int PortalLevel = 99;
+    private const int PortalLevels = 50;
+    private const int FirstDemon = 500;
+    private const int FirstHydra = 1300;
+    private const int Hydras = 20;
+    private const int FirstPet = 799;
+    private const int GrownPet = 100;
+    private const int Stake = 50;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["GroupAttackDeclare"] = DeclareAttack,
+        ["GroupRaidDeclare"] = DeclareRaid,
+        ["GroupReadyAttack"] = call => TakePart(call, JoinsAttack, call.Guild.AttackTarget),
+        ["GroupReadyDefense"] = call => TakePart(call, JoinsDefense, call.Guild.DefenseTarget),
+        ["GroupIncreaseBuilding"] = LoadCatapult,
+        ["GroupGetBattle"] = Watch,
+        ["GroupPortalBattle"] = FightDemon,
+        ["GroupSetPetId"] = ChoosePet,
+        ["GroupPetBattle"] = FightHydra,
+    };
+
+    public static void BeginDay(Hero hero) => hero.HydraFights = 1;
+
+    /// <summary>What it costs to attack a guild.</summary>
+    public static long GetPrice(GuildRecord guild) => 500 + guild.Honor * 2;
+
+    /// <summary>Fights the battles whose time has come.</summary>
+    public static void Pass(Realm realm, long id)
+    {
+        if (realm.Guilds.Find(id) is not { } known || Math.Min(GetTime(known.AttackTarget, known.AttackTime), GetTime(known.DefenseTarget, known.DefenseTime)) > realm.Now) return;
+        var guild = known.Copy();
+        if (GetTime(guild.AttackTarget, guild.AttackTime) <= realm.Now)
+        {
+            long target = guild.AttackTarget;
+            if (target == RaidTarget) Raid(realm, guild);
+            else if (target > 0) Attack(realm, guild, target);
+            // A target below 0 stands for the rest after the battle.
+            (guild.AttackTarget, guild.AttackTime) = target > 0 ? (-target, realm.Now + RestSeconds) : (0, 0);
+            SendHome(guild, JoinsAttack);
+        }
+        else
+        {
+            if (realm.Guilds.Find(guild.DefenseTarget) is { } enemy) Fight(realm, guild, enemy, JoinsDefense);
+            (guild.DefenseTarget, guild.DefenseTime) = (0, 0);
+            SendHome(guild, JoinsDefense);
+        }
+        realm.Guilds.Keep(guild);
+    }
+
+    private static long GetTime(long target, long time) => target == 0 ? long.MaxValue : time;
+
+    private static void DeclareAttack(Call call)
+    {
+        var guild = call.Guild;
+        var target = call.Realm.Guilds.Find(call.Amount(0));
+        call.Need(target != null && target.GroupID != guild.GroupID, "group not found");
+        if (target != null) Declare(call, target.GroupID, GetPrice(target));
+    }
+
+    private static void DeclareRaid(Call call)
+    {
+        call.Need(call.Hero.Level >= RaidLevel && call.Guild.RaidLevel < Raids);
+        Declare(call, RaidTarget, PriceCalculations.GuildRaidPrice);
+    }
+
+    private static void Declare(Call call, long target, long price)
+    {
+        var guild = call.Guild;
+        call.NeedRank(GuildRankType.Officier);
+        call.Need(guild.AttackTarget == 0);
+        call.Pay(Resource.Silver, price);
+        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (target, call.Now + GatherSeconds, call.Hero.PlayerID);
+        Gather(guild, JoinsAttack);
+        TakePart(call, JoinsAttack, target);
+    }
+
+    private static void TakePart(Call call, int code, long target)
+    {
+        var guild = call.Guild;
+        int place = guild.FindMember(call.Hero.PlayerID);
+        call.Need(target > 0);
+        call.Need(guild.GetRank(call.Hero.PlayerID) == GuildRankType.Leader || call.Now >= call.Hero.GroupJoinDate + Day, "not 24 hours member");
+        if (place >= 0 && !Joins(guild, place, code)) guild.MemberLevel[place] += code;
+    }
+
+    /// <summary>Some of the others always come along.</summary>
+    private static void Gather(GuildRecord guild, int code)
+    {
+        int called = 0;
+        for (int place = 0; place < GuildRecord.Places && called < Comrades; place++)
+        {
+            if (Crowd.GetNumber(guild.MemberID[place]) == 0 || Joins(guild, place, code)) continue;
+            guild.MemberLevel[place] += code;
+            called++;
+        }
+    }
+
+    private static void SendHome(GuildRecord guild, int code)
+    {
+        for (int place = 0; place < GuildRecord.Places; place++)
+            if (Joins(guild, place, code)) guild.MemberLevel[place] -= code;
+    }
+
+    private static bool Joins(GuildRecord guild, int place, int code) => (guild.MemberLevel[place] / JoinsAttack & code / JoinsAttack) != 0;
+
+    private static void Attack(Realm realm, GuildRecord guild, long target)
+    {
+        if (realm.Guilds.Find(target) is not { } enemy || !Fight(realm, guild, enemy, JoinsAttack) || guild.DefenseTarget != 0) return;
+        // Whoever was beaten comes back for more.
+        (guild.DefenseTarget, guild.DefenseTime) = (target, realm.Now + RevengeSeconds);
+        Gather(guild, JoinsDefense);
+    }
+
+    private static bool Fight(Realm realm, GuildRecord guild, GuildRecord enemy, int code)
+    {
+        var battle = new BattleReport(FightType.Battle) { Guilds = (guild, enemy) };
+        var others = enemy.MemberID.ToArray().Where(id => id > 0).Take(Comrades + 1).Select(id => realm.Meet(id)!);
+        bool won = battle.FightAll(GetFighters(realm, guild, code), others.Select(Duelist.Of).OrderBy(fighter => fighter.Level), realm.Chance);
+        long honor = won ? Stake : -Math.Min(Stake, guild.Honor);
+        guild.Honor += honor;
+        guild.Catapult = 0;
+        Remember(guild, battle, won, honor);
+        return won;
+    }
+
+    private static void Raid(Realm realm, GuildRecord guild)
+    {
+        var battle = new BattleReport(FightType.Raid);
+        long level = RaidLevel + guild.RaidLevel * 2, monster = FirstRaidMonster + guild.RaidLevel % RaidPictures;
+        var monsters = Enumerable.Range(0, RaidMonsters).Select(i => Monsters.Of(monster, level + 2 * i, Monsters.Wild));
+        bool won = battle.FightAll(GetFighters(realm, guild, JoinsAttack), monsters, realm.Chance);
+        if (won) guild.RaidLevel++;
+        Remember(guild, battle, won, 0);
+    }
+
+    /// <summary>The weakest go first, behind the catapult.</summary>
+    private static List<Duelist> GetFighters(Realm realm, GuildRecord guild, int code)
+    {
+        var fighters = Enumerable.Range(0, GuildRecord.Places)
+            .Where(place => Joins(guild, place, code)).Select(place => realm.Meet(guild.MemberID[place])).OfType<Hero>()
+            .OrderBy(hero => hero.Level).Select(Duelist.Of).ToList();
+        if (fighters.Count > 0) fighters[0].Shots = guild.Catapult;
+        return fighters;
+    }
+
+    private static void Remember(GuildRecord guild, BattleReport battle, bool won, long honor)
+    {
+        guild.Battles++;
+        guild.Story = string.Join('&', battle.Write(new battlerewardDataType { won = won ? 1 : 0, grouphonor = honor }));
+    }
+
+    private static void LoadCatapult(Call call)
+    {
+        call.Need(call.Number(0, 0, 0) == 0 && call.Guild.Catapult < CatapultSize, "building maxed");
+        call.Pay(Resource.Mushrooms, 1);
+        call.Guild.Catapult++;
+    }
+
+    /// <summary>Shows the last battle, or only takes note that it was.</summary>
+    private static void Watch(Call call)
+    {
+        bool isWatching = call.Flag(0);
+        call.Need(call.Guild.Battles > call.Hero.SeenBattles);
+        call.Hero.SeenBattles = call.Guild.Battles;
+        if (isWatching) call.Messages.Add(call.Guild.Story);
+    }
+
+    private static void FightDemon(Call call)
+    {
+        var (hero, guild) = (call.Hero, call.Guild);
+        int place = Math.Max(0, guild.FindMember(hero.PlayerID));
+        call.Need(hero.Level >= PortalLevel && guild.PortalLevel < PortalLevels && call.Now / Day > guild.MemberPortalDate[place] / Day);
+        guild.MemberPortalDate[place] = call.Now;
+        var demon = Monsters.Of(FirstDemon + guild.PortalLevel, PortalLevel + 3 * guild.PortalLevel, Monsters.Wild);
+        demon.Life = Math.Max(1, demon.MaxLife * guild.PortalEnemyLife / 100);
+        var battle = new BattleReport(FightType.GuildPortal);
+        var me = Duelist.Of(hero);
+        bool won = battle.Fight(me, demon, call.Chance) == me;
+        guild.PortalEnemyLife = won ? 100 : Math.Max(1, demon.Life * 100 / demon.MaxLife);
+        if (won) guild.PortalLevel++;
+        new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) : 0).Give(call, battle, won, $"{-demon.Face[0]}");
+    }
+
+    private static void ChoosePet(Call call)
+    {
+        call.NeedRank(GuildRankType.Leader);
+        int pet = call.Number(0, 1, 100);
+        call.Need(call.Hero.Pets.PetLevel[pet - 1] >= GrownPet);
+        call.Guild.PetID = pet;
+        Teach(call.Guild, call.Hero.Pets.PetLevel[pet - 1]);
+    }
+
+    private static void Teach(GuildRecord guild, long level)
+    {
+        guild.PetLevel = Math.Max(guild.PetLevel, level);
+        guild.PetAttributes.Fill(5 * guild.PetLevel);
+    }
+
+    /// <summary>The pet of the guild fights for the hero, as well as he has trained it.</summary>
+    private static void FightHydra(Call call)
+    {
+        var (hero, guild) = (call.Hero, call.Guild);
+        bool isPaid = call.Flag(0);
+        call.Need(guild.PetID > 0 && hero.HydraFights > 0 && guild.HydraLevel < Hydras);
+        if (isPaid) call.Pay(Resource.Mushrooms, 1);
+        else call.Need(call.Now >= hero.NextHydraFight);
+        hero.HydraFights--;
+        hero.NextHydraFight = call.Now + RestSeconds;
+        var hydra = Monsters.Of(FirstHydra + guild.HydraLevel, GrownPet + 20 * guild.HydraLevel, Monsters.Wild);
+        if (guild.HydraLife > 0) hydra.Life = Math.Min(hydra.MaxLife, guild.HydraLife);
+        var pet = Monsters.Of(FirstPet + guild.PetID, Math.Clamp(hero.GuildPetSkill, 1, Math.Max(1, guild.PetLevel)), 1);
+        var battle = new BattleReport(FightType.GuildPet);
+        bool won = battle.Fight(pet, hydra, call.Chance) == pet;
+        if (won) guild.HydraLevel++;
+        (guild.HydraLife, guild.HydraLifeMax) = won ? (0, 0) : (hydra.Life, hydra.MaxLife);
+        new Reward(Exp: Growth.ExpOfQuest(hero.Level) / 2).Give(call, battle, won, $"{-hydra.Face[0]}");
+    }
+}

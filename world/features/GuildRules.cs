@@ -1,0 +1,208 @@
+namespace VantorGames.World.Features;
+
+/// <summary>Guilds and their members.</summary>
+internal static class GuildRules
+{
+    private const int FoundingPrice = 1000;
+    private const int LongestWords = 2000;
+    private const int LongestName = 20;
+    private const int Offers = 10;
+    private const int HighestSkill = 500;
+    private const int HighestPetSkill = 600;
+    private const string NoGuild = "group not found";
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["GroupFound"] = Found,
+        ["GroupJoin"] = call => Join(call, call.Text(0)),
+        ["GroupInviteAccept"] = call => Join(call, call.Text(0)),
+        ["GroupJoinList"] = ListOpen,
+        ["GroupLookAt"] = LookAt,
+        ["GroupInviteMember"] = Invite,
+        ["GroupRemoveMember"] = Remove,
+        ["GroupDestroy"] = Destroy,
+        ["GroupSetDescription"] = Describe,
+        ["GroupSetJoinSlot"] = OpenPlace,
+        ["GroupSetLeader"] = call => SetRank(call, GuildRankType.Leader),
+        ["GroupSetOfficer"] = call => SetRank(call, GuildRankType.Officier),
+        ["GroupSkillIncrease"] = IncreaseSkill,
+    };
+
+    public static Report[] Reports { get; } = [WriteOwn];
+
+    /// <summary>Everything about the own guild travels together: the client reads names and ranks beside the numbers.</summary>
+    private static string? WriteOwn(Realm realm, Hero hero)
+    {
+        if (hero.GroupID == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild) return null;
+        var (treasure, instructor, pet) = (GetSkillPrice(hero.TreasureSkill), GetSkillPrice(hero.InstructorSkill), GetSkillPrice(hero.GuildPetSkill));
+        return $"owngroupsave.groupsave:{guild}&{Describe(realm, guild, "own")}&owngroupknights.s:{string.Join(',', new int[GuildRecord.Places])}"
+            + string.Create(CultureInfo.InvariantCulture, $"&groupskillprice:{treasure.Silver}/{treasure.Mushrooms}/{instructor.Silver}/{instructor.Mushrooms}/{pet.Silver}/{pet.Mushrooms}");
+    }
+
+    private static string Describe(Realm realm, GuildRecord guild, string side) =>
+        $"{side}groupname.s:{guild.Name.EscapeString()}&{side}grouprank:{realm.Guilds.GetRank(guild.GroupID)}&{side}groupdescription.s:{guild.Words}"
+        + $"&{side}groupmember.s:{string.Join(',', guild.MemberID.ToArray().Select(id => realm.GetName(id).EscapeString()))}";
+
+    private static void Found(Call call)
+    {
+        var hero = call.Hero;
+        string name = call.Text(0).UnescapeString();
+        call.Need(hero.GroupID == 0);
+        call.Need(name.Trim() == name && name.Length is >= 3 and <= LongestName && name.Any(char.IsLetter) && call.Realm.Guilds.Find(name) == null, "groupname is not available");
+        call.Pay(Resource.Silver, FoundingPrice);
+        var guild = new GuildRecord(new long[GuildRecord.Size], name, "§") { GroupID = call.Realm.Guilds.NextID, Honor = 100, PortalEnemyLife = 100 };
+        guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, call.Now);
+        Enter(call, guild);
+    }
+
+    private static void Join(Call call, string name)
+    {
+        call.Need(call.Hero.GroupID == 0);
+        var guild = call.Realm.Guilds.Find(name)?.Copy();
+        int place = guild?.FindPlaceFor(call.Hero) ?? -1;
+        call.Need(guild != null, NoGuild);
+        call.Need(place >= 0, "group is full");
+        if (guild == null || place < 0) return;
+        guild.Remove(place);
+        guild.TryAdd(call.Hero.PlayerID, call.Hero.Level, GuildRankType.Member, call.Now);
+        Enter(call, guild);
+    }
+
+    private static void Enter(Call call, GuildRecord guild)
+    {
+        (call.Hero.GroupID, call.Hero.GroupJoinDate, call.Hero.SeenBattles) = (guild.GroupID, call.Now, guild.Battles);
+        call.Guild = guild;
+    }
+
+    private static void ListOpen(Call call)
+    {
+        var realm = call.Realm;
+        var open = from ranked in realm.Guilds.GetRanking().Index().Reverse()
+                   let guild = realm.Guilds.Find(ranked.Item.ID)
+                   where guild?.FindPlaceFor(call.Hero) >= 0
+                   select $"{ranked.Index + 1},{guild.GroupID},{guild.Name.EscapeString()},{realm.GetName(guild.MemberID[0]).EscapeString()},{guild.MemberCount},{guild.Honor}";
+        call.Say("joinablegrouplist.s", string.Join(';', open.Take(Offers)));
+    }
+
+    private static void LookAt(Call call)
+    {
+        var guild = call.Realm.Guilds.Find(call.Text(0));
+        call.Need(guild != null, NoGuild);
+        if (guild == null) return;
+        call.Say("othergroup.groupsave", $"{guild}&{Describe(call.Realm, guild, "other")}&othergroupfightcost:{GuildFightRules.GetPrice(guild)}");
+    }
+
+    private static void Invite(Call call)
+    {
+        call.NeedRank(GuildRankType.Officier);
+        long id = call.Amount(0);
+        var guest = call.Realm.Meet(call.Text(0));
+        call.Need(guest is { GroupID: 0, RefusesGuilds: false }, "player not interested");
+        call.Need(guest != null && call.Guild.TryAdd(id, guest.Level, GuildRankType.Invited, call.Now), "group is full");
+        string guild = call.Guild.Name;
+        call.Afterwards(() => MailRules.Deliver(call.Realm, id, call.Hero.Name, MailRules.Invitation, guild));
+    }
+
+    /// <summary>Who removes himself leaves.</summary>
+    private static void Remove(Call call)
+    {
+        var (guild, hero) = (call.Guild, call.Hero);
+        long id = call.Amount(0);
+        int place = guild.FindMember(id);
+        call.Need(place >= 0, "player not found");
+        if (place < 0) return;
+        bool isLeader = guild.MemberRank[place] == (long)GuildRankType.Leader;
+        if (id == hero.PlayerID)
+        {
+            call.Need(!isLeader || guild.MemberCount == 1);
+            hero.GroupID = 0;
+        }
+        else
+        {
+            call.NeedRank(GuildRankType.Officier);
+            call.Need(!isLeader && guild.MemberRank[place] > (long)guild.GetRank(hero.PlayerID));
+            call.Afterwards(() => call.Realm.Heroes.GetValueOrDefault(id)?.LeaveGuild(guild.GroupID));
+        }
+        guild.Remove(place);
+        if (guild.MemberCount == 0) call.Afterwards(() => call.Realm.Guilds.Dissolve(guild.GroupID));
+    }
+
+    private static void Destroy(Call call)
+    {
+        var guild = call.Guild;
+        call.NeedRank(GuildRankType.Leader);
+        call.Need(call.Amount(0) == guild.GroupID);
+        call.Hero.GroupID = 0;
+        call.Afterwards(() =>
+        {
+            call.Realm.Guilds.Dissolve(guild.GroupID);
+            foreach (var member in call.Realm.Heroes.Values) member.LeaveGuild(guild.GroupID);
+        });
+    }
+
+    private static void Describe(Call call)
+    {
+        call.NeedRank(GuildRankType.Leader);
+        // A slash in the description is escaped, one outside of it is none of ours.
+        call.Need(call.Text(0).Length <= LongestWords && call.Text(0).Contains('§'), "description too long");
+        call.Guild.Words = call.Text(0);
+    }
+
+    /// <summary>-1 opens another place, and level 0 closes one.</summary>
+    private static void OpenPlace(Call call)
+    {
+        call.NeedRank(GuildRankType.Leader);
+        int place = call.Number(0, -1, GuildRecord.Places - 1), level = call.Number(1, 0, Growth.HighestLevel);
+        if (place < 0)
+        {
+            call.Need(level > 0 && call.Guild.TryOpenPlace(level), "group is full");
+            return;
+        }
+        call.Need(call.Guild.MemberID[place] == -1);
+        if (level == 0) call.Guild.Remove(place);
+        else call.Guild.MemberLevel[place] = level;
+    }
+
+    /// <summary>An officer who is named once more is a member again, and a new leader takes the old one's place.</summary>
+    private static void SetRank(Call call, GuildRankType rank)
+    {
+        call.NeedRank(GuildRankType.Leader);
+        var guild = call.Guild;
+        int place = guild.FindMember(call.Amount(0)), own = Math.Max(0, guild.FindMember(call.Hero.PlayerID));
+        call.Need(place >= 0 && place != own && guild.MemberRank[place] != (long)GuildRankType.Invited, "player not found");
+        if (place < 0) return;
+        bool isAlready = guild.MemberRank[place] == (long)rank;
+        guild.MemberRank[place] = (long)(isAlready ? GuildRankType.Member : rank);
+        if (rank == GuildRankType.Leader) guild.MemberRank[own] = (long)GuildRankType.Officier;
+    }
+
+    private static void IncreaseSkill(Call call)
+    {
+        var (hero, guild) = (call.Hero, call.Guild);
+        var skill = (GroupSkill)call.Number(0, 0, 2);
+        long level = skill switch { GroupSkill.Treasure => hero.TreasureSkill, GroupSkill.Instructor => hero.InstructorSkill, _ => hero.GuildPetSkill };
+        // The client tells the level that it saw, so that a second click buys nothing twice.
+        call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? HighestPetSkill : HighestSkill), "skill is maxed");
+        var (silver, mushrooms) = GetSkillPrice(level);
+        call.Pay(Resource.Silver, silver);
+        call.Pay(Resource.Mushrooms, mushrooms);
+        int place = Math.Max(0, guild.FindMember(hero.PlayerID));
+        switch (skill)
+        {
+            case GroupSkill.Treasure:
+                guild.MemberGoldSkill[place] = ++hero.TreasureSkill;
+                guild.Treasure++;
+                break;
+            case GroupSkill.Instructor:
+                guild.MemberExpSkill[place] = ++hero.InstructorSkill;
+                guild.Instructor++;
+                break;
+            default:
+                guild.MemberPetSkill[place] = ++hero.GuildPetSkill;
+                break;
+        }
+    }
+
+    private static (long Silver, long Mushrooms) GetSkillPrice(long level) =>
+        (PriceCalculations.CalculateGuildBuildingPrice((int)level + 1, mushroomMode: false), PriceCalculations.CalculateGuildBuildingPrice((int)level + 1, mushroomMode: true));
+}

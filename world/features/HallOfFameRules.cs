@@ -1,0 +1,85 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The halls of fame. A request asks for the neighbours of a rank or of a name.</summary>
+internal static class HallOfFameRules
+{
+    private const int Widest = 50;
+    /// <summary>In place of a rank: the underworld looks for somebody to lure.</summary>
+    private const string HeroToLure = "-4";
+
+    public static Standings Fortresses { get; } = new(20, hero => hero.FortressHonor);
+    public static Standings Pets { get; } = new(50, hero => hero.Pets.Honor);
+    public static Standings Underworlds { get; } = new(100, hero => hero.UnderworldHonor);
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerGetHallOfFame"] = ListHeroes,
+        ["FortressGetHallOfFame"] = call => List(call, "fortress", Fortresses, hero => hero.BuildingLevel[..11].ToArray().Sum(), number => Crowd.GetLevel(number) / 3),
+        ["PetsGetHallOfFame"] = call => List(call, "pets", Pets, hero => hero.Pets.PetCount, number => Math.Min(100, Crowd.GetLevel(number) / 3)),
+        ["UnderworldGetHallOfFame"] = call => List(call, "underworld", Underworlds, hero => hero.Tower.BuildingLevel.ToArray().Sum(), number => Crowd.GetLevel(number) / 4),
+        ["GroupGetHallOfFame"] = ListGuilds,
+        ["PlayerGetHallOfFameGlobal"] = ListBestHeroes,
+        ["GroupGetHallOfFameGlobal"] = ListBestGuilds,
+        ["getLastPlayerFightGlobal"] = ShowBest,
+        ["getLastGroupFightGlobal"] = ShowBest,
+    };
+
+    private static void ListHeroes(Call call)
+    {
+        if (call.Text(0) == HeroToLure) call.Say("arenarank", UnderworldRules.FindHero(call));
+        else List(call, "player", ArenaRules.Standings, hero => hero.Level, Crowd.GetLevel, hero => $",{(int)hero.Class},{hero.Country}", number => $",{(int)Crowd.GetClass(number)},");
+    }
+
+    private static void List(
+        Call call, string hall, Standings standings, Func<Hero, long> getValue, Func<int, long> getCrowdValue, Func<Hero, string>? more = null, Func<int, string>? crowdMore = null)
+    {
+        var realm = call.Realm;
+        long rank = call.Realm.Find(call.Text(1)) is { } named ? standings.GetRank(named, realm)
+            : Crowd.GetNumber(call.Text(1)) is > 0 and var number ? standings.GetCrowdRank(number, realm)
+            : call.Text(1).Length > 0 ? 0 : Math.Max(1, call.Amount(0));
+        var rows = from entry in rank == 0 ? [] : standings.GetWindow(realm, rank - call.Number(2, 0, Widest), rank + call.Number(3, 0, Widest))
+                   select entry.Hero is { } hero
+                       ? $"{entry.Rank},{hero.Name.EscapeString()},{realm.Guilds.GetName(hero.GroupID).EscapeString()},{getValue(hero)},{standings.GetHonor(hero)}{more?.Invoke(hero)}"
+                       : $"{entry.Rank},{Crowd.GetName(entry.Number)},{realm.Guilds.GetName(GuildHall.GetID(Crowd.GetGuild(entry.Number)))},"
+                         + $"{getCrowdValue(entry.Number)},{standings.GetCrowdHonor(entry.Number)}{crowdMore?.Invoke(entry.Number)}";
+        call.Say($"ranklist{hall}.s", string.Join(';', rows));
+        call.Say("maxrank", Crowd.Count + realm.Heroes.Count);
+    }
+
+    private static void ListGuilds(Call call)
+    {
+        var realm = call.Realm;
+        var ranking = realm.Guilds.GetRanking();
+        long rank = call.Text(1).Length > 0 ? ranking.FindIndex(guild => realm.Guilds.GetName(guild.ID).Equals(call.Text(1), StringComparison.OrdinalIgnoreCase)) + 1 : Math.Max(1, call.Amount(0));
+        long first = rank - call.Number(2, 0, Widest), last = rank + call.Number(3, 0, Widest);
+        var rows = from entry in ranking.Index()
+                   where rank > 0 && entry.Index + 1 >= first && entry.Index + 1 <= last
+                   let guild = realm.Guilds.Find(entry.Item.ID)!
+                   select $"{entry.Index + 1},{guild.Name.EscapeString()},{realm.GetName(guild.Leader).EscapeString()},{guild.MemberCount},{guild.Honor},{(guild.DefenseTarget > 0 ? 1 : 0)}";
+        call.Say("ranklistgroup.s", string.Join(';', rows));
+        call.Say("maxrank", ranking.Count);
+    }
+
+    /// <summary>Every world sends its best, and there is one world.</summary>
+    private static void ListBestHeroes(Call call)
+    {
+        var best = ArenaRules.Standings.GetWindow(call.Realm, 1, 1).First();
+        var hero = best.Hero ?? Crowd.Meet(best.Number);
+        call.Say("ranklistplayerglobal.s", $"1,{hero.Name.EscapeString()},{call.Realm.Settings.Domain},{hero.Level},{hero.Honor},{(int)hero.Class},{hero.Country}");
+    }
+
+    private static void ListBestGuilds(Call call)
+    {
+        var guild = call.Realm.Guilds.Find(call.Realm.Guilds.GetRanking()[0].ID)!;
+        call.Say("ranklistgroupglobal.s", $"1,{guild.Name.EscapeString()},{call.Realm.Settings.Domain},{guild.MemberCount},{guild.Honor}");
+    }
+
+    /// <summary>The first two of the world, who never tire of it.</summary>
+    private static void ShowBest(Call call)
+    {
+        Hero[] best = [.. ArenaRules.Standings.GetWindow(call.Realm, 1, 2).Select(entry => entry.Hero ?? Crowd.Meet(entry.Number))];
+        var battle = new BattleReport(FightType.PVP);
+        battle.Fight(Duelist.Of(best[0]), Duelist.Of(best[1]), new Random(1));
+        call.Messages.AddRange(battle.Write(new battlerewardDataType { won = 1 }));
+    }
+}

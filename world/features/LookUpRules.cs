@@ -1,0 +1,24 @@
+namespace VantorGames.World.Features;
+
+/// <summary>A look at other players.</summary>
+internal static class LookUpRules
+{
+    public static RequestTable Requests { get; } = new() { ["PlayerLookAt"] = LookAt };
+
+    /// <summary>Tells all that others may know.</summary>
+    public static void Show(Call call, Hero hero)
+    {
+        call.Say("otherplayer.playerlookat", new LookAtRecord(hero));
+        call.Say("otherplayername.s", hero.Name.EscapeString());
+        call.Say("otherplayergroupname.s", call.Realm.Guilds.GetName(hero.GroupID).EscapeString());
+        call.Say("otherdescription.s", hero.Description.EscapeString());
+        call.Say("otherplayerfriendstatus", (int)FriendRules.GetStatus(call.Hero, hero.PlayerID));
+    }
+
+    private static void LookAt(Call call)
+    {
+        var other = call.Realm.Meet(call.Text(0));
+        call.Need(other != null, "player not found");
+        if (other != null) Show(call, other);
+    }
+}

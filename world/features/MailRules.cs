@@ -1,0 +1,95 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The mailbox.</summary>
+internal static class MailRules
+{
+    /// <summary>The subject by which the client knows an invitation; its text is the name of the guild.</summary>
+    public const string Invitation = "5";
+
+    private const int Capacity = 100;
+    private const int LongestText = 3000;
+    private const int LongestSubject = 200;
+    private const int FirstLevel = 10;
+    private const int All = -1;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerMessageView"] = Read,
+        ["PlayerNewsView"] = call => call.Say("messagetext.s", Find(call, letter => letter.ID == 0 && letter.Date == call.Amount(0)).Text.EscapeString()),
+        ["PlayerMessageSend"] = Send,
+        ["PlayerMessageDelete"] = Delete,
+        ["GroupMessageSendAround"] = SendAround,
+        // No mail leaves this computer.
+        ["PlayerInviteFriend"] = call => call.Need(MailValidator.IsValidMail(call.Text(0)), "valid email required"),
+    };
+
+    public static Report[] Reports { get; } =
+    [
+        (_, _) => $"inboxcapacity:{Capacity}",
+        (_, hero) => "messagelist.s:" + string.Concat(hero.Letters.Select(letter =>
+            $"{letter.ID},{letter.Sender.EscapeString()},{(int)letter.Status},{letter.Subject.EscapeString()},{letter.Date};")),
+    ];
+
+    /// <summary>Only heroes have a mailbox. The people of the crowd answer when they feel like it, which is never.</summary>
+    public static void Deliver(Realm realm, long receiver, string sender, string subject, string text)
+    {
+        if (!realm.Heroes.TryGetValue(receiver, out var hero)) return;
+        long id = hero.Letters.Select(letter => letter.ID).DefaultIfEmpty().Max() + 1;
+        hero.Letters.Insert(0, new Letter(id, sender, MessageStatus.Unread, subject, realm.Now, text));
+        if (hero.Letters.Count > Capacity) hero.Letters.RemoveAt(Capacity);
+        Count(hero);
+    }
+
+    private static void Read(Call call)
+    {
+        long id = call.Amount(0);
+        var letter = Find(call, letter => letter.ID == id);
+        int place = call.Hero.Letters.IndexOf(letter);
+        if (place >= 0 && letter.Status == MessageStatus.Unread) call.Hero.Letters[place] = letter with { Status = MessageStatus.Read };
+        Count(call.Hero);
+        call.Say("messagetext.s", letter.Text.EscapeString());
+    }
+
+    private static void Send(Call call)
+    {
+        call.Need(call.Hero.Level >= FirstLevel);
+        var receiver = call.Realm.Meet(call.Text(0));
+        call.Need(receiver != null, "recipient not found");
+        if (receiver != null) Write(call, receiver.PlayerID, call.Text(1), call.Text(2));
+        int answered = call.Hero.Letters.FindIndex(letter => letter.ID == call.Amount(3));
+        if (answered >= 0) call.Hero.Letters[answered] = call.Hero.Letters[answered] with { Status = MessageStatus.Replied };
+    }
+
+    private static void SendAround(Call call)
+    {
+        call.NeedRank(GuildRankType.Officier);
+        foreach (long member in call.Guild.MemberID)
+            if (member > 0 && member != call.Hero.PlayerID) Write(call, member, call.Text(0), call.Text(1));
+    }
+
+    private static void Write(Call call, long receiver, string subject, string text)
+    {
+        (subject, text) = (subject.UnescapeString(), text.UnescapeString());
+        // A subject of one or two digits is one of the server's own mails.
+        call.Need(subject.Length <= LongestSubject && text.Length <= LongestText && !(subject.Length <= 2 && subject.All(char.IsDigit)), "too many messages");
+        call.Afterwards(() => Deliver(call.Realm, receiver, call.Hero.Name, subject, text));
+    }
+
+    private static void Delete(Call call)
+    {
+        var letters = call.Hero.Letters;
+        long id = call.Text(0) == "-1" ? All : call.Amount(0);
+        call.Need(letters.RemoveAll(letter => id == All || letter.ID == id) > 0 || id == All, "message not found");
+        Count(call.Hero);
+    }
+
+    private static Letter Find(Call call, Predicate<Letter> isWanted)
+    {
+        var letter = call.Hero.Letters.Find(isWanted);
+        call.Need(letter != null, "message not found");
+        return letter ?? new Letter(0, "", MessageStatus.Read, "", 0, "");
+    }
+
+    private static void Count(Hero hero) =>
+        (hero.MessageCount, hero.UnreadMessages) = (hero.Letters.Count, hero.Letters.Count(letter => letter.Status == MessageStatus.Unread));
+}

@@ -1,0 +1,178 @@
+using VantorGames.HarnockAndZindle.PetsModel;
+
+namespace VantorGames.World.Features;
+
+/// <summary>Pets: they hatch, eat, fight, and make their master stronger.</summary>
+internal static class PetRules
+{
+    private const int FirstLevel = 75;
+    private const int Elements = 5;
+    private const int PetsOfElement = 20;
+    private const int MealsOfDay = 3;
+    private const int GrownUp = 100;
+    private const int HighestLevel = 200;
+    private const int LevelsOfPercent = 100;
+    private const int FirstPicture = 799;
+    private const int DungeonRest = 3600;
+    private const int FightRest = 900;
+    private const int Stake = 10;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerGetPets"] = call => call.Need(call.Hero.Level >= FirstLevel),
+        ["PetsGetStats"] = ShowStats,
+        ["PetsSelect"] = Select,
+        ["PlayerPetFeed"] = Feed,
+        ["PetsDungeonFight"] = FightHabitat,
+        ["PetsPvPFight"] = FightPlayer,
+    };
+
+    public static Report[] Reports { get; } =
+    [
+        (_, hero) => hero.Level < FirstLevel ? null : $"ownpets.petssave:{hero.Pets}&petsdefensetype:{(hero.Pets.PetSelected - 1) / PetsOfElement + 1}&petsrank:{hero.Pets.Rank}",
+    ];
+
+    public static void BeginDay(Hero hero)
+    {
+        hero.Pets.PetStatus.Clear();
+        hero.Pets.HasAttacked.Clear();
+    }
+
+    /// <summary>The first pet of each element comes by itself, to whoever is old enough.</summary>
+    public static void Pass(Hero hero, Realm realm)
+    {
+        var pets = hero.Pets;
+        if (hero.Level < FirstLevel || pets.PlayerID != 0) return;
+        (pets.PlayerID, pets.Honor, pets.PetSelected) = (hero.PlayerID, 100, 1);
+        for (int element = 0; element < Elements; element++)
+        {
+            pets.PetLevel[element * PetsOfElement] = 1;
+            pets.DungeonEnemyLevel[element] = 3;
+        }
+        Count(hero);
+        FindOpponent(hero, realm);
+    }
+
+    public static void Hatch(Call call, int pet)
+    {
+        if (pet is < 1 or > Elements * PetsOfElement || call.Hero.Pets.PetLevel[pet - 1] > 0) return;
+        call.Hero.Pets.PetLevel[pet - 1] = 1;
+        Count(call.Hero);
+        call.Say("petshatchindex", pet);
+    }
+
+    private static void Count(Hero hero)
+    {
+        var pets = hero.Pets;
+        (pets.PetCount, pets.PetLevelTotal) = (0, 0);
+        for (int element = 0; element < Elements; element++)
+        {
+            long levels = 0;
+            foreach (long level in pets.PetLevel.Slice(element * PetsOfElement, PetsOfElement))
+            {
+                levels += level;
+                if (level > 0) pets.PetCount++;
+            }
+            pets.PetBonus[element] = levels / LevelsOfPercent;
+            pets.PetLevelTotal += levels;
+        }
+    }
+
+    private static Duelist GetFighter(int pet, long level) => Monsters.Of(FirstPicture + pet, Math.Max(1, level), 1);
+
+    private static int ChoosePet(Call call, int index)
+    {
+        int pet = call.Number(index, 1, Elements * PetsOfElement);
+        call.Need(call.Hero.Pets.PetLevel[pet - 1] > 0, "this pet is not in your collection");
+        return pet;
+    }
+
+    private static void ShowStats(Call call)
+    {
+        int pet = ChoosePet(call, 0);
+        var fighter = GetFighter(pet, call.Hero.Pets.PetLevel[pet - 1]);
+        call.Say("ownpetsstats.petsstats", new petsstatsDataType
+        {
+            petindex = pet,
+            level = fighter.Level,
+            _class = (long)fighter.Class,
+            attribut = [.. fighter.Attributes.Select(value => (long?)value)],
+            damagemin = fighter.DamageMin,
+            damagemax = fighter.DamageMax,
+            armor = fighter.Protection * fighter.Level,
+            element = (pet - 1) / PetsOfElement + 1,
+        }.Write());
+    }
+
+    private static void Select(Call call) => call.Hero.Pets.PetSelected = ChoosePet(call, 0);
+
+    private static void Feed(Call call)
+    {
+        var (hero, pets) = (call.Hero, call.Hero.Pets);
+        int pet = ChoosePet(call, 0), element = (pet - 1) / PetsOfElement;
+        // The client tells the fruit that it saw, so that a second click feeds nothing twice.
+        call.Need(call.Amount(1) == Enumerable.Range(0, Elements).Sum(hero.GetFruit));
+        call.Need(pets.PetStatus[pet - 1] < MealsOfDay, "pet is not hungry");
+        call.Need(pets.PetLevel[pet - 1] < (pets.Dungeon[..Elements].ContainsAnyExceptInRange(PetsOfElement, long.MaxValue) ? GrownUp : HighestLevel), "pet is maxed out");
+        call.Pay(Resource.Fruit + element, 1);
+        pets.PetLevel[pet - 1]++;
+        pets.PetStatus[pet - 1]++;
+        Count(hero);
+    }
+
+    /// <summary>Each floor guards the egg of the next pet, and fruit.</summary>
+    private static void FightHabitat(Call call)
+    {
+        var (hero, pets) = (call.Hero, call.Hero.Pets);
+        bool isPaid = call.Flag(0);
+        int element = call.Number(1, 1, Elements) - 1, floor = call.Number(2, 1, PetsOfElement), pet = ChoosePet(call, 3);
+        call.Need(floor == pets.Dungeon[element] + 1);
+        if (isPaid) call.Pay(Resource.Mushrooms, 1);
+        else call.Need(call.Now >= hero.PetDungeonNextFreeTry);
+        if (call.Refusal != null) return;
+        hero.PetDungeonNextFreeTry = call.Now + DungeonRest;
+        int enemy = element * PetsOfElement + floor;
+        var battle = new BattleReport(FightType.PetsDungeon);
+        var mine = GetFighter(pet, pets.PetLevel[pet - 1]);
+        bool won = battle.Fight(mine, GetFighter(enemy, pets.DungeonEnemyLevel[element]), call.Chance) == mine;
+        if (won)
+        {
+            pets.Dungeon[element]++;
+            pets.DungeonEnemyLevel[element] += 5;
+            hero.Gain(Resource.Fruit + element, 3);
+            if (pets.PetLevel[enemy - 1] == 0) hero.AddUnlock(UnlockType.Pet, enemy);
+        }
+        new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) / 2 : 0).Give(call, battle, won, $"{FirstPicture + enemy}");
+    }
+
+    private static void FindOpponent(Hero hero, Realm realm)
+    {
+        int number = (int)Math.Clamp(HallOfFameRules.Pets.GetRank(hero, realm) + realm.Chance.Next(-100, 101), 1, Crowd.Count);
+        (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) = (Crowd.GetID(number), Math.Min(100, Crowd.GetLevel(number) / 3), Crowd.GetLevel(number) * 3);
+    }
+
+    private static void FightPlayer(Call call)
+    {
+        var (hero, pets) = (call.Hero, call.Hero.Pets);
+        bool isPaid = call.Flag(0);
+        int element = call.Number(2, 1, Elements) - 1;
+        call.Need(call.Amount(1) == pets.EnemyID && pets.HasAttacked[element] == 0);
+        if (isPaid) call.Pay(Resource.Mushrooms, 1);
+        else call.Need(call.Now >= pets.NextFreeFight);
+        if (call.Refusal != null) return;
+        pets.NextFreeFight = call.Now + FightRest;
+        pets.HasAttacked[element] = 1;
+        int first = element * PetsOfElement;
+        var mine = Enumerable.Range(first + 1, PetsOfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0).Select(pet => GetFighter(pet, hero.Pets.PetLevel[pet - 1]));
+        long theirLevel = Math.Max(1, pets.EnemyLevels / Math.Max(1, pets.EnemyPets));
+        var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets / Elements, 1, PetsOfElement)).Select(pet => GetFighter((element + 1) % Elements * PetsOfElement + pet, theirLevel));
+        string enemy = call.Realm.GetName(pets.EnemyID);
+        var battle = new BattleReport(FightType.PetsAttack);
+        bool won = battle.FightAll(mine, theirs, call.Chance);
+        pets.Honor = Math.Max(1, pets.Honor + (won ? Stake : -Stake));
+        pets.Rank = HallOfFameRules.Pets.GetRank(hero, call.Realm);
+        if (won) hero.Gain(Resource.Fruit + element, 2);
+        FindOpponent(hero, call.Realm);
+        new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) / 4 : 0).Give(call, battle, won, enemy);
+    }
+}

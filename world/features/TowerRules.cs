@@ -1,0 +1,63 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The companions who fight beside the hero.</summary>
+internal static class TowerRules
+{
+    private const int FirstPicture = 390;
+
+    public static void Open(Hero hero)
+    {
+        hero.Tower.PlayerID = hero.PlayerID;
+        for (int i = 0; i < TowerRecord.Companions; i++)
+        {
+            var companion = hero.Tower.Companion(i);
+            (companion.Class, companion.Level) = ((Class)(i + 1), Math.Max(1, hero.Level / 2));
+        }
+        Count(hero);
+    }
+
+    /// <summary>What follows from their levels and their equipment.</summary>
+    public static void Count(Hero hero)
+    {
+        for (int i = 0; i < TowerRecord.Companions; i++)
+        {
+            var companion = hero.Tower.Companion(i);
+            if (companion.Level == 0) continue;
+            var main = ClassValues.Get(companion.Class).MainAttribute;
+            Item[] worn = [.. Enumerable.Range(0, Hero.Places).Select(place => companion.Worn(place).ToItem())];
+            for (int attribute = 0; attribute < 5; attribute++)
+            {
+                companion.Attribut[attribute] = companion.Level * (attribute == (int)main || attribute == 3 ? 4 : 1) + 10;
+                companion.AttributBonus[attribute] = worn.Sum(item => item.Index > 0 ? item.GetAttributeBonus((AttributeType)attribute, companion.Class, true, main) : 0);
+            }
+            companion.Armor = worn.Take(Inventory.WeaponIndex).Sum(item => item.MinDamage);
+            var weapon = worn[Inventory.WeaponIndex];
+            (companion.DamageMin, companion.DamageMax) = weapon.MaxDamage > 0
+                ? (weapon.MinDamage, weapon.MaxDamage) : CalculatedStats.GetUnarmedDamage(companion.Class, isSecondaryDamage: false, (int)companion.Level);
+            companion.Price = Growth.SilverOfQuest(companion.Level);
+        }
+    }
+
+    /// <summary>The client knows them by their class, below 0.</summary>
+    public static IEnumerable<Duelist> GetCompanions(Hero hero) =>
+        from i in Enumerable.Range(0, TowerRecord.Companions)
+        let companion = hero.Tower.Companion(i)
+        where companion.Level > 0
+        let life = Stats.HitPoints(
+            companion.Level, companion.Class, companion.Attribut[3] + companion.AttributBonus[3], hero.PortalLifeBonus, 0, 0, isCompanion: true)
+        select new Duelist
+        {
+            ID = -(i + 1),
+            Level = companion.Level,
+            Class = companion.Class,
+            Face = [-(FirstPicture + i + 1), 0, 0, 0, 0, 0, 0, 0, 0, 0],
+            Attributes = [.. Enumerable.Range(0, 5).Select(attribute => companion.Attribut[attribute] + companion.AttributBonus[attribute])],
+            MaxLife = life,
+            Life = life,
+            DamageMin = companion.DamageMin,
+            DamageMax = companion.DamageMax,
+            Protection = CalculatedStats.GetDamageReduction(companion.Armor, companion.Level, companion.Class),
+            Weapon = companion.Worn(Inventory.WeaponIndex),
+            Shield = companion.Worn(Inventory.SecondWeaponIndex),
+        };
+}

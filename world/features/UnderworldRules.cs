@@ -1,0 +1,218 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The underworld: the other side of the same heroism.</summary>
+internal static class UnderworldRules
+{
+    private const int Buildings = 10;
+    private const int TopLevel = 15;
+    private const int StoreHours = 12;
+    private const int MostLures = 5;
+    private const int Reach = 200;
+    private const int TimeOfMushroom = 600;
+    private const int TimeMachinePicture = 22;
+    private const int BaseSouls = 100;
+
+    // The level of the heart that each building needs at first.
+    private static readonly int[] FirstNeeds = [0, 2, 4, 1, 1, 2, 3, 3, 5, 5];
+    private static readonly UnderworldBuildingType[] Homes = [UnderworldBuildingType.GoblinPit, UnderworldBuildingType.TrollBlock, UnderworldBuildingType.Keeper];
+    // The first picture of goblins, trolls and keepers.
+    private static readonly int[] Pictures = [900, 919, 939];
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["UnderworldBuildStart"] = StartBuilding,
+        ["UnderworldBuildStop"] = StopBuilding,
+        ["UnderworldBuildFinished"] = FinishBuilding,
+        ["UnderworldGather"] = Gather,
+        ["UnderworldUpgradeUnit"] = UpgradeUnit,
+        ["UnderworldLoadTimeMachine"] = LoadTimeMachine,
+        ["UnderworldAttack"] = Lure,
+    };
+
+    public static Report[] Reports { get; } = [Write];
+
+    private static string? Write(Realm realm, Hero hero)
+    {
+        var tower = hero.Tower;
+        if (tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0) return null;
+        var prices = Enumerable.Range(1, Buildings).Select(i => GetPrice(tower, (UnderworldBuildingType)i).Write());
+        var upgrades = Enumerable.Range(0, Homes.Length).Select(i => GetUpgradePrice(tower, i).Write());
+        return $"underworldprice({Buildings}).underworldprice:{string.Join('/', prices)}&underworldupgradeprice({Homes.Length}).underworldupgradeprice:{string.Join('/', upgrades)}"
+            + $"&underworldmaxsouls:{GetSouls(tower)}"
+            + $"&soulsperhournextlevel:{GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor) + 1)}"
+            + $"&goldperhournextlevel:{GetSilverPerHour(hero, tower.GetBuilding(UnderworldBuildingType.GoldPit) + 1)}";
+    }
+
+    public static void BeginDay(Hero hero)
+    {
+        hero.Tower.BattlesToday = 0;
+        hero.Tower.TimeInStore = Math.Min(hero.Tower.TimeInStoreMax, hero.Tower.TimeInStore + hero.Tower.TimeOfDayMax / 4);
+    }
+
+    /// <summary>Counts the stores, and what the buildings do from now on.</summary>
+    public static void Count(Hero hero, long now)
+    {
+        var tower = hero.Tower;
+        if (tower.StoresCounted > 0)
+        {
+            tower.SoulsInStore = Math.Min(tower.SoulsInStoreMax, tower.SoulsInStore + Production.Since(tower.StoresCounted, now, tower.SoulsPerHour));
+            tower.SilverInStore = Math.Min(tower.SilverInStoreMax, tower.SilverInStore + Production.Since(tower.StoresCounted, now, tower.SilverPerHour));
+        }
+        tower.SoulsPerHour = GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor));
+        tower.SilverPerHour = GetSilverPerHour(hero, tower.GetBuilding(UnderworldBuildingType.GoldPit));
+        (tower.SoulsInStoreMax, tower.SilverInStoreMax) = (StoreHours * tower.SoulsPerHour, StoreHours * tower.SilverPerHour);
+        long heart = tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness);
+        (tower.SoulsMax, tower.SoulsMaxNext) = (1000 * (heart + 1) * (heart + 1), 1000 * (heart + 2) * (heart + 2));
+        tower.EnemyLevel = hero.Level + 5 * tower.GetBuilding(UnderworldBuildingType.TortureChamber);
+        tower.TimeOfDayMax = 1200 * tower.GetBuilding(UnderworldBuildingType.TimeMachine);
+        tower.TimeInStoreMax = 5 * tower.TimeOfDayMax;
+        for (int i = 0; i < Homes.Length; i++)
+        {
+            var unit = tower.Companion(i);
+            unit.UnitCount = Math.Min(5 - i, tower.GetBuilding(Homes[i]));
+            unit.UnitLevel = unit.UnitCount == 0 ? 0 : hero.Level / 2 + 5 * tower.GetBuilding(Homes[i]);
+            unit.UnitAttribute = unit.UnitLevel * (5 + unit.UnitUpgrade);
+        }
+        tower.StoresCounted = now;
+    }
+
+    /// <summary>The rank of a hero who might come.</summary>
+    public static long FindHero(Call call)
+    {
+        call.Need(call.Hero.Tower.GetBuilding(UnderworldBuildingType.UnderworldGate) > 0);
+        return Math.Clamp(ArenaRules.Standings.GetRank(call.Hero, call.Realm) + call.Chance.Next(Reach) + 1, 1, Crowd.Count);
+    }
+
+    private static long GetSoulsPerHour(long level) => 20 * level + 4 * level * level;
+    private static long GetSilverPerHour(Hero hero, long level) => Growth.SilverOfQuest(hero.Level) * level / 10;
+    private static long GetSouls(TowerRecord tower) => BaseSouls * (1 + tower.GetBuilding(UnderworldBuildingType.TortureChamber));
+
+    private static underworldpriceDataType GetPrice(TowerRecord tower, UnderworldBuildingType building)
+    {
+        long next = tower.GetBuilding(building) + 1;
+        return next > TopLevel && building != UnderworldBuildingType.GoldPit
+            ? new() : new() { time = (long)(300 * Math.Pow(next, 1.9)), gold = 20_000 * next * next, souls = 100 * next * next };
+    }
+
+    private static underworldupgradepriceDataType GetUpgradePrice(TowerRecord tower, int unit)
+    {
+        long next = tower.Companion(unit).UnitUpgrade + 1;
+        return new() { nextlevel = next, gold = 10_000 * next, souls = 50 * next };
+    }
+
+    private static void StartBuilding(Call call)
+    {
+        var tower = call.Hero.Tower;
+        var building = (UnderworldBuildingType)call.Number(0, 1, Buildings);
+        long level = tower.GetBuilding(building), needed = level > 0 ? Math.Min(level + 1, TopLevel) : FirstNeeds[(int)building - 1];
+        var price = GetPrice(tower, building);
+        call.Need(tower.BuildIndex == UnderworldBuildingType.None, "no free workers");
+        call.Need(price.gold > 0 && tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0);
+        call.Need(building == UnderworldBuildingType.HeartOfDarkness || tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) >= needed);
+        call.Pay(Resource.Silver, price.gold ?? 0);
+        call.Pay(Resource.Souls, price.souls ?? 0);
+        (tower.BuildIndex, tower.BuildStartTime, tower.BuildFinishTime) = (building, call.Now, call.Now + (price.time ?? 0));
+    }
+
+    private static void StopBuilding(Call call)
+    {
+        var tower = call.Hero.Tower;
+        call.Need(tower.BuildIndex != UnderworldBuildingType.None && (UnderworldBuildingType)call.Number(0, 1, Buildings) == tower.BuildIndex);
+        if (call.Refusal != null) return;
+        var price = GetPrice(tower, tower.BuildIndex);
+        call.Hero.Gain(Resource.Silver, price.gold ?? 0);
+        call.Hero.Gain(Resource.Souls, price.souls ?? 0);
+        EndBuilding(tower);
+    }
+
+    private static void FinishBuilding(Call call)
+    {
+        var tower = call.Hero.Tower;
+        call.Need(tower.BuildIndex != UnderworldBuildingType.None && (UnderworldBuildingType)call.Number(0, 1, Buildings) == tower.BuildIndex);
+        call.PaySkip(tower.BuildFinishTime);
+        if (call.Refusal != null) return;
+        Count(call.Hero, call.Now);
+        tower.BuildingLevel[(int)tower.BuildIndex - 1]++;
+        EndBuilding(tower);
+        Count(call.Hero, call.Now);
+    }
+
+    private static void EndBuilding(TowerRecord tower) => (tower.BuildIndex, tower.BuildStartTime, tower.BuildFinishTime) = (UnderworldBuildingType.None, 0, 0);
+
+    private static void Gather(Call call)
+    {
+        var (hero, tower) = (call.Hero, call.Hero.Tower);
+        Count(hero, call.Now);
+        switch ((UnderworldResourceType)call.Number(0, 1, 3))
+        {
+            case UnderworldResourceType.Gold:
+                hero.Gain(Resource.Silver, tower.SilverInStore);
+                tower.SilverInStore = 0;
+                break;
+            case UnderworldResourceType.Souls:
+                long souls = Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, tower.SoulsInStore);
+                hero.Gain(Resource.Souls, souls);
+                tower.SoulsInStore -= souls;
+                break;
+            default:
+                UseTimeMachine(call);
+                break;
+        }
+    }
+
+    /// <summary>A quest that needs no thirst, for all the time in the machine.</summary>
+    private static void UseTimeMachine(Call call)
+    {
+        var (hero, tower) = (call.Hero, call.Hero.Tower);
+        call.Need(tower.TimeInStore > 0);
+        var battle = new BattleReport(FightType.Quest, TimeMachinePicture);
+        var me = Duelist.Of(hero);
+        long enemy = call.Chance.Next(163) + 1;
+        bool won = battle.Fight(me, Monsters.Of(enemy, hero.Level, Monsters.Tame), call.Chance) == me;
+        double worth = tower.TimeInStore / 300.0;
+        tower.TimeInStore = 0;
+        new Reward(won ? (long)(worth * Growth.SilverOfQuest(hero.Level)) : 0, won ? (long)(worth * Growth.ExpOfQuest(hero.Level)) : 0).Give(call, battle, won, $"{enemy}");
+    }
+
+    private static void LoadTimeMachine(Call call)
+    {
+        var tower = call.Hero.Tower;
+        int mushrooms = call.Number(0, 1, 100);
+        call.Need(tower.GetBuilding(UnderworldBuildingType.TimeMachine) > 0 && tower.TimeInStore < tower.TimeInStoreMax);
+        call.Pay(Resource.Mushrooms, mushrooms);
+        tower.TimeInStore = Math.Min(tower.TimeInStoreMax, tower.TimeInStore + mushrooms * TimeOfMushroom);
+        call.Hero.TimeMachineCoins += mushrooms;
+    }
+
+    private static void UpgradeUnit(Call call)
+    {
+        int unit = call.Number(0, 1, Homes.Length) - 1;
+        var price = GetUpgradePrice(call.Hero.Tower, unit);
+        call.Need(call.Hero.Tower.GetBuilding(Homes[unit]) > 0);
+        call.Pay(Resource.Silver, price.gold ?? 0);
+        call.Pay(Resource.Souls, price.souls ?? 0);
+        call.Hero.Tower.Companion(unit).UnitUpgrade++;
+        Count(call.Hero, call.Now);
+    }
+
+    private static void Lure(Call call)
+    {
+        var (hero, tower) = (call.Hero, call.Hero.Tower);
+        var guest = call.Realm.Meet(call.Text(0));
+        call.Need(guest != null && guest.PlayerID != hero.PlayerID, "player not found");
+        call.Need(tower.BattlesToday < Math.Min(MostLures, tower.GetBuilding(UnderworldBuildingType.UnderworldGate)) && tower.Companion(0).UnitCount > 0);
+        if (guest == null || call.Refusal != null) return;
+        tower.BattlesToday++;
+        var battle = new BattleReport(FightType.Underworld);
+        var units = from i in Enumerable.Range(0, Homes.Length)
+                    let unit = tower.Companion(i)
+                    from _ in Enumerable.Range(0, (int)unit.UnitCount)
+                    select Monsters.Of(Pictures[i] + tower.GetBuilding(Homes[i]), unit.UnitLevel, 0.3 + 0.05 * unit.UnitUpgrade);
+        bool won = battle.FightAll(units, [Duelist.Of(guest)], call.Chance);
+        long souls = won ? Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, GetSouls(tower)) : 0, silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;
+        hero.Gain(Resource.Souls, souls);
+        hero.Gain(Resource.Silver, silver);
+        hero.UnderworldHonor = Math.Max(1, hero.UnderworldHonor + (won ? 10 : -5));
+        battle.Tell(call, guest.Name, won, new underworldpillageDataType { won = won ? 1 : 0, souls = souls, gold = silver });
+    }
+}

@@ -1,0 +1,65 @@
+namespace VantorGames.World.Guilds;
+
+/// <summary>All guilds. Those of the crowd are made from their numbers until a hero takes part in them.</summary>
+internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
+{
+    private const long FirstID = 50_000;
+    private const long FirstFounded = 60_000;
+
+    private readonly Dictionary<long, GuildRecord> _guilds = stored
+        .Select(guild => new GuildRecord(guild.Numbers, guild.Name, guild.Words, guild.Story)).ToDictionary(guild => guild.GroupID);
+
+    public long NextID => Math.Max(FirstFounded, _guilds.Keys.DefaultIfEmpty().Max()) + 1;
+
+    public GuildRecord? Find(long id) =>
+        _guilds.GetValueOrDefault(id) ?? (id is > FirstID and <= FirstID + Crowd.Guilds ? Gather((int)(id - FirstID)) : null);
+
+    /// <summary>By its name, or by its id in digits.</summary>
+    public GuildRecord? Find(string guild) => long.TryParse(guild, NumberStyles.None, CultureInfo.InvariantCulture, out long id)
+        ? Find(id)
+        : GetIDs().Select(known => (ID: known, Name: GetName(known))).FirstOrDefault(known => known.Name.Equals(guild, StringComparison.OrdinalIgnoreCase)) is { ID: > 0 } found
+            ? Find(found.ID) : null;
+
+    public string GetName(long id) => _guilds.TryGetValue(id, out var guild) ? guild.Name : id > FirstID ? GetName((int)(id - FirstID)) : "";
+
+    public static long GetID(int number) => number > 0 ? FirstID + number : 0;
+
+    public void Keep(GuildRecord guild) => _guilds[guild.GroupID] = guild;
+    public void Dissolve(long id) => _guilds.Remove(id);
+
+    public IEnumerable<StoredGuild> Store() => _guilds.Values.Select(guild => new StoredGuild(guild.Numbers.ToArray(), guild.Name, guild.Words, guild.Story));
+
+    /// <summary>The best first.</summary>
+    public List<(long ID, long Honor)> GetRanking() =>
+        [.. GetIDs().Select(id => (ID: id, Honor: _guilds.TryGetValue(id, out var guild) ? guild.Honor : GetHonor((int)(id - FirstID)))).OrderByDescending(guild => guild.Honor)];
+
+    public long GetRank(long id) => GetRanking().FindIndex(guild => guild.ID == id) + 1;
+
+    private IEnumerable<long> GetIDs() => Enumerable.Range(1, Crowd.Guilds).Select(GetID).Union(_guilds.Keys);
+
+    private static string GetName(int number) =>
+        $"The {Words.GuildAdjectives[number % Words.GuildAdjectives.Length]} {Words.GuildNouns[number / Words.GuildAdjectives.Length % Words.GuildNouns.Length]}";
+
+    private static long GetHonor(int number) => (Crowd.Guilds + 1 - number) * 200L;
+
+    private static GuildRecord Gather(int number)
+    {
+        var chance = new Random(number);
+        var guild = new GuildRecord(new long[GuildRecord.Size], GetName(number), $"§{Words.Moods[chance.Next(Words.Moods.Length)].EscapeString()}")
+        {
+            GroupID = GetID(number),
+            Honor = GetHonor(number),
+            Treasure = chance.Next(100),
+            Instructor = chance.Next(100),
+            RaidLevel = (Crowd.Guilds - number) / 4,
+            PortalLevel = (Crowd.Guilds - number) / 5,
+            PortalEnemyLife = 100,
+        };
+        foreach (int member in Crowd.GetMembers(number))
+            guild.TryAdd(Crowd.GetID(member), Crowd.GetLevel(member), guild.MemberCount switch { 0 => GuildRankType.Leader, < 4 => GuildRankType.Officier, _ => GuildRankType.Member }, 0);
+        guild.TryOpenPlace(Math.Max(1, guild.MemberLevel[(int)guild.MemberCount - 1] / 2));
+        return guild;
+    }
+}
+
+internal sealed record StoredGuild(long[] Numbers, string Name, string Words, string Story);

@@ -1,0 +1,104 @@
+namespace VantorGames.World.Guilds;
+
+/// <summary>A guild: its numbers with a place for each of fifty members, its name and its words.</summary>
+internal sealed class GuildRecord(long[] numbers, string name, string words, string story = "") : Record<groupsaveDataType>(numbers)
+{
+    public const int Places = 50;
+    private const long OpenPlace = -1;
+
+    public string Name => name;
+    /// <summary>Coat of arms and description, as they travel.</summary>
+    public string Words { get; set; } = words;
+    /// <summary>How the last battle went, as a reply tells it.</summary>
+    public string Story { get; set; } = story;
+
+    public long GroupID { get => Get(); set => Set(value); }
+    public long MemberCount { get => Get(); set => Set(value); }
+    public long Honor { get => Get(); set => Set(value); }
+    /// <summary>Mushrooms in the catapult.</summary>
+    public long Catapult { get => Get("building0"); set => Set(value, "building0"); }
+    public long Treasure { get => Get("building2"); set => Set(value, "building2"); }
+    public long Instructor { get => Get("building3"); set => Set(value, "building3"); }
+    public long PortalLevel { get => Get("devildungeonlevel"); set => Set(value, "devildungeonlevel"); }
+    public long PortalEnemyLife { get => Get("enemylifepercent"); set => Set(value, "enemylifepercent"); }
+    public long RaidLevel { get => Get("dungeonlevel"); set => Set(value, "dungeonlevel"); }
+    public long AttackDeclarer { get => Get(); set => Set(value); }
+    public long AttackTarget { get => Get("attacktargetgroupid"); set => Set(value, "attacktargetgroupid"); }
+    public long AttackTime { get => Get(); set => Set(value); }
+    public long DefenseTarget { get => Get("defensetargetgroupid"); set => Set(value, "defensetargetgroupid"); }
+    public long DefenseTime { get => Get(); set => Set(value); }
+    /// <summary>Counts the battles of the guild, so that each member sees every one.</summary>
+    public long Battles { get => Get("eventtriggercount"); set => Set(value, "eventtriggercount"); }
+    public long JoinSlots { get => Get(); set => Set(value); }
+    public long Invitees { get => Get(); set => Set(value); }
+    public long PetID { get => Get("grouppetid"); set => Set(value, "grouppetid"); }
+    public long PetLevel { get => Get("grouppetlevel"); set => Set(value, "grouppetlevel"); }
+    public Span<long> PetAttributes => All("grouppetattribut");
+    public long HydraLevel { get => Get("grouppetbosslevel"); set => Set(value, "grouppetbosslevel"); }
+    public long HydraLife { get => Get("grouppetbosslife"); set => Set(value, "grouppetbosslife"); }
+    public long HydraLifeMax { get => Get("grouppetbosslifemax"); set => Set(value, "grouppetbosslifemax"); }
+
+    public Span<long> MemberID => All();
+    public Span<long> MemberLevel => All();
+    public Span<long> MemberRank => All("membergrouprank");
+    /// <summary>When they were last seen. Of an open place it is the language of the guild.</summary>
+    public Span<long> MemberSeen => All("memberonlinestatus");
+    public Span<long> MemberGoldSkill => All();
+    public Span<long> MemberExpSkill => All();
+    public Span<long> MemberPetSkill => All();
+    public Span<long> MemberPortalDate => All("memberlastfightdate");
+
+    public long Leader => MemberRank.IndexOf((long)GuildRankType.Leader) is >= 0 and var place ? MemberID[place] : 0;
+
+    public GuildRecord Copy() => new(Numbers.ToArray(), name, Words, Story);
+
+    public int FindMember(long id) => id > 0 ? MemberID.IndexOf(id) : -1;
+
+    public GuildRankType GetRank(long id) => FindMember(id) is >= 0 and var place ? (GuildRankType)MemberRank[place] : GuildRankType.None;
+
+    public bool TryAdd(long id, long level, GuildRankType rank, long now)
+    {
+        int place = MemberID.IndexOf(0);
+        if (place < 0 || FindMember(id) >= 0) return false;
+        (MemberID[place], MemberLevel[place], MemberRank[place], MemberSeen[place]) = (id, level, (long)rank, now);
+        Count();
+        return true;
+    }
+
+    public void Remove(int place)
+    {
+        (MemberID[place], MemberLevel[place], MemberRank[place], MemberSeen[place], MemberPortalDate[place]) = (0, 0, 0, 0, 0);
+        Count();
+    }
+
+    /// <summary>Lets everybody from this level on join by himself.</summary>
+    public bool TryOpenPlace(long level)
+    {
+        int place = MemberID.IndexOf(0);
+        if (place < 0) return false;
+        (MemberID[place], MemberLevel[place]) = (OpenPlace, level);
+        Count();
+        return true;
+    }
+
+    /// <summary>The place that is open for somebody: his own, if he was invited.</summary>
+    public int FindPlaceFor(Hero hero)
+    {
+        if (GetRank(hero.PlayerID) == GuildRankType.Invited) return FindMember(hero.PlayerID);
+        for (int place = 0; place < Places; place++)
+            if (MemberID[place] == OpenPlace && MemberLevel[place] <= hero.Level) return place;
+        return -1;
+    }
+
+    private void Count()
+    {
+        int members = 0, open = 0, invited = 0;
+        for (int place = 0; place < Places; place++)
+        {
+            if (MemberID[place] > 0) members++;
+            if (MemberID[place] == OpenPlace) open++;
+            if (MemberRank[place] == (long)GuildRankType.Invited) invited++;
+        }
+        (MemberCount, JoinSlots, Invitees) = (members, open, invited);
+    }
+}

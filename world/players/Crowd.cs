@@ -1,0 +1,69 @@
+namespace VantorGames.World.Players;
+
+/// <summary>
+/// Everybody who lives here anyway. Each is made from his number whenever somebody looks, and the numbers are their places in the hall
+/// of fame.
+/// </summary>
+internal static class Crowd
+{
+    public const int Count = 5000;
+    public const int Guilds = Count / GuildSize;
+    private const int FirstID = 10_000;
+    private const int GuildSize = 50;
+    private const int HighestLevel = 350;
+    private const int Classes = 9;
+    // Without a common factor with the count of names, so that no name comes twice.
+    private const int NameStep = 1801;
+
+    private static readonly Lazy<Dictionary<string, int>> Numbers =
+        new(() => Enumerable.Range(1, Count).ToDictionary(GetName, StringComparer.OrdinalIgnoreCase));
+
+    public static long GetID(int number) => FirstID + number;
+
+    /// <summary>0 for somebody else.</summary>
+    public static int GetNumber(long id) => id is > FirstID and <= FirstID + Count ? (int)(id - FirstID) : 0;
+    public static int GetNumber(string name) => Numbers.Value.GetValueOrDefault(name);
+
+    public static string GetName(int number)
+    {
+        int name = number * NameStep % (Words.FirstNames.Length * Words.Bynames.Length);
+        return $"{Words.FirstNames[name % Words.FirstNames.Length]} {Words.Bynames[name / Words.FirstNames.Length]}";
+    }
+
+    public static long GetHonor(int number) => (Count + 1L - number) * 2 + (Count + 1L - number) * (Count + 1L - number) / 2000;
+
+    public static long GetLevel(int number)
+    {
+        double strength = (double)(Count + 1 - number) / Count;
+        return (long)Math.Ceiling(HighestLevel * Math.Pow(strength, 1.8) * (1 - 0.15 * (number * 31 % 100) / 100));
+    }
+
+    public static Class GetClass(int number) => (Class)(number * 7 / 3 % Classes + 1);
+
+    /// <summary>The number of his guild, or 0. Some walk alone.</summary>
+    public static int GetGuild(int number) => number % 7 == 0 ? 0 : (number - 1) / GuildSize + 1;
+
+    public static IEnumerable<int> GetMembers(int guild) =>
+        Enumerable.Range((guild - 1) * GuildSize + 1, GuildSize).Where(number => GetGuild(number) == guild);
+
+    public static Hero Meet(int number)
+    {
+        var chance = new Random(number);
+        var hero = new Hero
+        {
+            PlayerID = GetID(number),
+            Name = GetName(number),
+            Description = Words.Moods[chance.Next(Words.Moods.Length)],
+            Level = GetLevel(number),
+            Honor = GetHonor(number),
+            Rank = number,
+            GroupID = GuildHall.GetID(GetGuild(number)),
+            Class = GetClass(number),
+            Race = (Race)chance.Next(1, 9),
+            Gender = (Gender)chance.Next(1, 3),
+        };
+        Looks.Invent(hero, chance);
+        Beginnings.Raise(hero, chance);
+        return hero;
+    }
+}

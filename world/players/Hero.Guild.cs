@@ -1,0 +1,21 @@
+namespace VantorGames.World.Players;
+
+internal sealed partial class Hero
+{
+    /// <summary>0 without a guild.</summary>
+    public long GroupID { get => Get(); set => Set(value); }
+    public long GroupJoinDate { get => Get(); set => Set(value); }
+    public long TreasureSkill { get => Get("groupskillgold"); set => Set(value, "groupskillgold"); }
+    public long InstructorSkill { get => Get("groupskillexp"); set => Set(value, "groupskillexp"); }
+    public long GuildPetSkill { get => Get("groupskillpet"); set => Set(value, "groupskillpet"); }
+    /// <summary>The battles of the guild that he has seen.</summary>
+    public long SeenBattles { get => Get("eventtriggercount"); set => Set(value, "eventtriggercount"); }
+    public long HydraFights { get => Get("grouppetbattlecount"); set => Set(value, "grouppetbattlecount"); }
+    public bool RefusesGuilds { get => Get("nogroupinvite") > 0; set => Set(value ? 1 : 0, "nogroupinvite"); }
+    public long NextHydraFight { get => Get("nextfreegrouppetbattledate"); set => Set(value, "nextfreegrouppetbattledate"); }
+
+    public void LeaveGuild(long id)
+    {
+        if (GroupID == id) GroupID = 0;
+    }
+}

@@ -1,0 +1,45 @@
+namespace VantorGames.World.Players;
+
+/// <summary>A hall of fame: the heroes of the world among everybody else, by their honour.</summary>
+/// <param name="block">So many neighbours of the crowd change places, so that no two halls are alike.</param>
+/// <param name="getHonor">0 for whoever does not take part.</param>
+internal sealed class Standings(int block, Func<Hero, long> getHonor)
+{
+    public long GetHonor(Hero hero) => getHonor(hero);
+
+    public long GetRank(Hero hero, Realm realm) =>
+        GetAhead(getHonor(hero)) + realm.Heroes.Values.Count(other => other.PlayerID != hero.PlayerID && IsAhead(other, hero)) + 1;
+
+    /// <summary>Whoever has these ranks: a hero, or a number of the crowd.</summary>
+    public IEnumerable<(long Rank, Hero? Hero, int Number)> GetWindow(Realm realm, long first, long last)
+    {
+        var heroes = realm.Heroes.Values.Where(hero => getHonor(hero) > 0).Select(hero => (Hero: hero, Rank: GetRank(hero, realm))).ToArray();
+        for (long rank = Math.Max(1, first); rank <= Math.Min(last, Crowd.Count + heroes.Length); rank++)
+        {
+            if (Array.Find(heroes, hero => hero.Rank == rank).Hero is { } found) yield return (rank, found, 0);
+            else yield return (rank, null, Swap((int)rank - heroes.Count(hero => hero.Rank < rank)));
+        }
+    }
+
+    public long GetCrowdRank(int number, Realm realm)
+    {
+        int place = Swap(number);
+        return place + realm.Heroes.Values.Count(hero => getHonor(hero) > Crowd.GetHonor(place));
+    }
+
+    public long GetCrowdHonor(int number) => Crowd.GetHonor(Swap(number));
+
+    private bool IsAhead(Hero other, Hero hero) =>
+        getHonor(other) > getHonor(hero) || (getHonor(other) == getHonor(hero) && other.PlayerID < hero.PlayerID);
+
+    /// <summary>How many of the crowd have at least so much honour.</summary>
+    private static int GetAhead(long honor)
+    {
+        int ahead = 0;
+        for (int step = 4096; step > 0; step /= 2)
+            if (ahead + step <= Crowd.Count && Crowd.GetHonor(ahead + step) >= honor) ahead += step;
+        return ahead;
+    }
+
+    private int Swap(int number) => (number - 1) / block * block + (block - 1 - (number - 1) % block) + 1;
+}

@@ -1,0 +1,33 @@
+namespace VantorGames.World.Players;
+
+/// <summary>Things that are not worn but used up.</summary>
+internal static class Trinkets
+{
+    private const int GemKinds = 6;
+    private const int Sizes = 3;
+    private const int PotionKinds = 5;
+    private const int LifePotion = 16;
+    private const int Lasts = 11;
+    private const int LastsHours = 72;
+    private const int AddsLife = 12;
+
+    // What each size of potion adds, in percent.
+    private static readonly int[] Powers = [10, 15, 25];
+
+    /// <summary>The ones of its picture tell what it raises, and the tens how large it is.</summary>
+    public static Slot Gem(long level, Random chance)
+    {
+        int size = chance.Next(Sizes) + 1;
+        return new Slot { Type = ItemType.Gem, PicIndex = 10 * size + chance.Next(GemKinds), SockelPower = Math.Max(1, level * size / 5), Gold = Growth.SilverOfQuest(level) };
+    }
+
+    public static Slot Potion(long level, Random chance) => chance.Next(LifePotion) == 0 ? Potion(LifePotion, level) : Potion(chance.Next(Sizes * PotionKinds) + 1, level);
+
+    public static Slot Potion(int kind, long level)
+    {
+        var potion = new Slot { Type = ItemType.Potion, PicIndex = kind, Gold = Growth.SilverOfQuest(level) };
+        (potion.AttributTyp[0], potion.AttributValue[0]) = kind == LifePotion ? (AddsLife, Powers[^1]) : ((kind - 1) % PotionKinds + 1, Powers[(kind - 1) / PotionKinds]);
+        (potion.AttributTyp[1], potion.AttributValue[1]) = (Lasts, LastsHours);
+        return potion;
+    }
+}

@@ -1,0 +1,57 @@
+namespace VantorGames.World.Players;
+
+/// <summary>What the people of the world are called, and what they say of themselves.</summary>
+internal static class Words
+{
+    public static readonly string[] FirstNames =
+    [
+        "Adalbert", "Agda", "Albin", "Alwine", "Arno", "Balduin", "Berta", "Bodo", "Brunhild", "Cilla", "Cord", "Dagmar", "Detlef", "Dorte", "Eberhard",
+        "Edda", "Egon", "Elke", "Ewald", "Fenja", "Folke", "Frieda", "Gerlinde", "Gisbert", "Gundula", "Harm", "Hedwig", "Heiner", "Hilde", "Holger",
+        "Ida", "Ingo", "Irmgard", "Jost", "Jutta", "Kasimir", "Knut", "Kunigunde", "Lasse", "Liesel", "Lothar", "Ludmilla", "Magda", "Malte", "Meta",
+        "Mirko", "Neele", "Norbert", "Odo", "Olga", "Oswin", "Pelle", "Petra", "Quirin", "Ragna", "Reimer", "Rosalinde", "Rupert", "Selma", "Siegbert",
+        "Silke", "Sven", "Tamme", "Thekla", "Tilo", "Trude", "Udo", "Ulrike", "Urs", "Veit", "Vroni", "Waltraud", "Wanda", "Wenzel", "Wibke", "Wigand",
+        "Xaver", "Yrsa", "Zacharias", "Zita",
+    ];
+
+    public static readonly string[] Bynames =
+    [
+        "Twice", "Maybe", "Damp", "Ahoy", "Underhill", "Onion", "Halfday", "Nolunch", "Turnip", "Elbow", "Lefthand", "Mostly", "Softboot", "Tinpot",
+        "Nettle", "Slowdown", "Dustpan", "Latecomer", "Badger", "Parsley", "Sideways", "Threetoes", "Goosefoot", "Puddle", "Hardcheese", "Oldrope",
+        "Candle", "Backdoor", "Mildew", "Gravy", "Sock", "Thimble", "Nosebleed", "Rhubarb", "Wobble", "Fencepost", "Crumb", "Stump", "Pickle", "Bucket",
+        "Overcoat", "Mumble", "Dripping", "Chestnut", "Loosetooth", "Wardrobe", "Shortcut", "Bread", "Drizzle", "Kettle", "Ladder", "Mustard", "Pebble",
+        "Quarrel", "Rustnail", "Snore", "Teaspoon", "Undecided", "Vinegar", "Whisk", "Yawn", "Beetroot", "Cobble", "Doorstep",
+    ];
+
+    public static readonly string[] GuildAdjectives =
+        ["Mildly Feared", "Unpaid", "Seated", "Second Best", "Well Rested", "Lost", "Reluctant", "Damp", "Insured", "Borrowed"];
+
+    public static readonly string[] GuildNouns = ["Spoons", "Ravens", "Neighbours", "Lanterns", "Turnips", "Cousins", "Ladders", "Geese", "Chairs", "Legends"];
+
+    public static readonly string[] Moods =
+    [
+        "I came for the adventure and stayed for the soup.",
+        "Sword for sale. Slightly used. Very slightly.",
+        "My other mount is a faster mount.",
+        "Please do not attack on Thursdays.",
+        "I am not short. The others stand closer.",
+        "Looking for my left boot since spring.",
+        "Undefeated, if one counts from tomorrow.",
+        "The dragon said sorry. We moved on.",
+        "If found, return to the tavern.",
+        "I read the map. The map was wrong.",
+        "Fights fair, when watched.",
+        "This armour was a curtain.",
+        "Ask me about my onions.",
+        "Retired twice. It did not take.",
+        "I know a shortcut. We will not speak of it.",
+        "Wanted in two villages. Invited in none.",
+        "It is only a flesh wound. Most of me is flesh.",
+        "Somebody has to lose to you. Happy to help.",
+        "My mother thinks I am a clerk.",
+        "Never trust a bridge that says thank you.",
+        "I brought a spoon to a sword fight, and we all ate well.",
+        "Light sleeper, heavy eater.",
+        "The prophecy named my brother. He was busy.",
+        "Do not feed the wizard.",
+    ];
+}
