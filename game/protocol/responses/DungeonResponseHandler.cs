@@ -17,7 +17,7 @@ internal static class DungeonResponseHandler
             var dungeons = model.Dungeons;
             (dungeons.PortalLevel, dungeons.PlayerPortalEnemyLife, dungeons.LastPortalFightDay) = ((int)level, (short)life, (short)day);
         },
-        ["owntower"] = ResponseHandling.Complex(isOwn: true),
+        ["owntower"] = MessageTable.Complex(isOwn: true),
         ["owntowerlevel"] = (model, level, _) => model.Towers.Own.EnemyLevel = level.AsLong(),
     };
 

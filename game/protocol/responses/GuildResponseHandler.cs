@@ -6,12 +6,12 @@ internal static class GuildResponseHandler
     {
         ["owngroupsave"] = (model, guild, response) =>
         {
-            ResponseHandling.Complex(isOwn: true)(model, guild, response);
+            MessageTable.Complex(isOwn: true)(model, guild, response);
             CompleteOwnGuild(model, response);
         },
         ["othergroup"] = (model, guild, response) =>
         {
-            ResponseHandling.Complex(isOwn: false)(model, guild, response);
+            MessageTable.Complex(isOwn: false)(model, guild, response);
             if (guild is groupsaveDataType { groupid: { } id } && model.Guilds.GetGuild(id) is { } other) CompleteGuild(other, "other", response);
         },
         ["groupskillprice"] = SetSkillPrices,

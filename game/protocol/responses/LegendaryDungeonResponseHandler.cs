@@ -8,7 +8,7 @@ internal static class LegendaryDungeonResponseHandler
 
     public static MessageTable Messages { get; } = new()
     {
-        ["iadungeon"] = ResponseHandling.Complex(isOwn: true),
+        ["iadungeon"] = MessageTable.Complex(isOwn: true),
         ["iadungeontime"] = (model, times, _) =>
         {
             if (times.AsLongArray() is not [var type, var open, var close, var grace, ..]) return;

@@ -4,9 +4,9 @@ internal static class PetsResponseHandler
 {
     public static MessageTable Messages { get; } = new()
     {
-        ["ownpets"] = ResponseHandling.Complex(isOwn: true),
-        ["ownpetsstats"] = ResponseHandling.Complex(isOwn: true),
-        ["otherplayerpetbonus"] = ResponseHandling.Complex(isOwn: false),
+        ["ownpets"] = MessageTable.Complex(isOwn: true),
+        ["ownpetsstats"] = MessageTable.Complex(isOwn: true),
+        ["otherplayerpetbonus"] = MessageTable.Complex(isOwn: false),
         ["petsdefensetype"] = (model, type, _) => model.Pets.Own.PetsDefenseType = ModelEnumExtensions.ToPetType(type.AsLong()),
         ["petsrank"] = (model, rank, _) => model.Players.Own.PetsRank = rank.AsLong(),
         ["petshatchindex"] = (model, pet, _) =>

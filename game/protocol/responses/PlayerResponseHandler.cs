@@ -6,7 +6,7 @@ internal static class PlayerResponseHandler
 
     public static MessageTable Messages { get; } = new()
     {
-        ["ownplayersave"] = ResponseHandling.Complex(isOwn: true),
+        ["ownplayersave"] = MessageTable.Complex(isOwn: true),
         ["resources"] = SetRessources,
         ["playerid"] = (model, id, response) =>
         {
@@ -31,7 +31,7 @@ internal static class PlayerResponseHandler
         ["unlockfeature"] = SetUnlocks,
         ["otherplayer"] = (model, player, response) =>
         {
-            ResponseHandling.Complex(isOwn: false)(model, player, response);
+            MessageTable.Complex(isOwn: false)(model, player, response);
             CompleteOtherPlayer(model, response);
         },
         ["otherplayername"] = null,

@@ -4,7 +4,16 @@ namespace VantorGames.HarnockAndZindle.Network.Responses;
 internal delegate void MessageHandler(GameModel model, ADataType message, Response response);
 
 /// <summary>What to do with a message, by its name. Nothing, when the handler of another message reads it.</summary>
-internal sealed class MessageTable : Dictionary<string, MessageHandler?>;
+internal sealed class MessageTable : Dictionary<string, MessageHandler?>
+{
+    /// <summary>For messages that write themselves into the model.</summary>
+    public static MessageHandler Complex(bool isOwn) => (model, message, response) =>
+    {
+        if (message is not AComplexDataType complex) return;
+        complex.IsOwn = isOwn;
+        complex.Handle(model, response);
+    };
+}
 
 /// <summary>Hands the messages of a reply, in their order, to what knows them.</summary>
 internal static class ResponseHandling
@@ -38,12 +47,4 @@ internal static class ResponseHandling
             }
         }
     }
-
-    /// <summary>For messages that write themselves into the model.</summary>
-    public static MessageHandler Complex(bool isOwn) => (model, message, response) =>
-    {
-        if (message is not AComplexDataType complex) return;
-        complex.IsOwn = isOwn;
-        complex.Handle(model, response);
-    };
 }

@@ -25,8 +25,8 @@ internal static class TownResponseHandler
                 (model.Blacksmith.SmithSpendCountToday, model.Blacksmith.SmithDateLastSpend) = (today, date);
         },
         ["maxupgradelevel"] = (model, level, _) => model.Blacksmith.MaxUpgradeLevel = (int)level.AsLong(),
-        ["witch"] = ResponseHandling.Complex(isOwn: true),
-        ["idle"] = ResponseHandling.Complex(isOwn: true),
+        ["witch"] = MessageTable.Complex(isOwn: true),
+        ["idle"] = MessageTable.Complex(isOwn: true),
         ["arenarank"] = null,
         ["tracking"] = Track,
     };
