@@ -25,8 +25,6 @@ public interface IReveals
 /// <summary>The one component that is selected. It hears the keys first; Tab and the arrows that it leaves choose another one.</summary>
 public sealed class Focus
 {
-    private readonly List<IFocusTarget> _targets = [];
-
     public IFocusTarget? Selected { get; private set; }
     /// <summary>Chosen by the keyboard, so the player has to see where it is.</summary>
     public bool IsVisible { get; private set; }
@@ -50,7 +48,7 @@ public sealed class Focus
     /// <summary>Chooses the next one in reading order, and after the last the first.</summary>
     public void SelectNext(bool backwards = false)
     {
-        var targets = Targets();
+        var targets = Targets(Area);
         if (targets.Count == 0) return;
         int at = Selected == null ? -1 : targets.IndexOf(Selected), step = backwards ? -1 : 1;
         if (at < 0) at = backwards ? 0 : -1;
@@ -70,7 +68,7 @@ public sealed class Focus
         var start = Middle(from);
         IFocusTarget? nearest = null;
         float least = float.MaxValue;
-        foreach (var target in Targets())
+        foreach (var target in Targets(Area))
         {
             var way = Middle(target) - start;
             float along = Vector2.Dot(way, direction), across = (way - along * direction).Length();
@@ -151,26 +149,30 @@ public sealed class Focus
         for (var node = target.Node.Parent; node != null; node = node.Parent) node.Get<IReveals>()?.Reveal(target.Node);
     }
 
-    /// <summary>From the top left, row by row: what reaches beside the first one of a row belongs to it.</summary>
-    private List<IFocusTarget> Targets()
+    private static List<IFocusTarget> Targets(Node? area) => InReadingOrder(area.Alive() ?? GameLoop.Current.Scene.Root).Targets;
+
+    /// <summary>Row by row from the top left. What lies in one part of the screen stays together.</summary>
+    private static Part InReadingOrder(Node node)
     {
-        _targets.Clear();
-        Collect(Area.Alive() ?? GameLoop.Current.Scene.Root);
-        _targets.Sort(static (a, b) => Middle(b).Y.CompareTo(Middle(a).Y));
-        for (int start = 0, end; start < _targets.Count; start = end)
+        List<IFocusTarget> targets = node.Get<IFocusTarget>() is { TakesFocus: true } own ? [own] : [];
+        List<Part> parts = [.. node.Children.Where(child => child.ActiveSelf).Select(InReadingOrder).Where(part => part.Targets.Count > 0).OrderByDescending(part => part.Top)];
+        while (parts.Count > 0)
         {
-            float reach = Middle(_targets[start]).Y - _targets[start].Node.Rect.Height / 2;
-            for (end = start + 1; end < _targets.Count && Middle(_targets[end]).Y > reach;) end++;
-            _targets.Sort(start, end - start, Comparer<IFocusTarget>.Create(static (a, b) => Middle(a).X.CompareTo(Middle(b).X)));
+            // What reaches beside the uppermost part belongs to its row.
+            float foot = parts[0].Bottom;
+            var row = parts.FindAll(part => part.Middle > foot);
+            parts.RemoveAll(row.Contains);
+            foreach (var part in row.OrderBy(part => part.Left)) targets.AddRange(part.Targets);
         }
-        return _targets;
+        return new(targets);
     }
 
-    private void Collect(Node node)
+    private sealed record Part(List<IFocusTarget> Targets)
     {
-        if (!node.ActiveSelf) return;
-        if (node.Get<IFocusTarget>() is { TakesFocus: true } target) _targets.Add(target);
-        foreach (var child in node.Children) Collect(child);
+        public float Left { get; } = Targets.Count == 0 ? 0 : Targets.Min(target => Middle(target).X);
+        public float Top { get; } = Targets.Count == 0 ? 0 : Targets.Max(target => target.Node.Rect.LocalToWorld(target.Node.Rect.Max).Y);
+        public float Bottom { get; } = Targets.Count == 0 ? 0 : Targets.Min(target => target.Node.Rect.LocalToWorld(target.Node.Rect.Min).Y);
+        public float Middle => (Top + Bottom) / 2;
     }
 
     private static Vector2 Middle(IFocusTarget target) => target.Node.Rect.LocalToWorld(target.Node.Rect.Center);

@@ -7,7 +7,7 @@ public partial class TextBlock
     internal bool IsEdited { get; set => Set(ref field, value); }
 
     /// <summary>What is shown, without tags; a picture is one letter.</summary>
-    internal string Letters => Read().Letters.ToString();
+    public string Letters => Read().Letters.ToString();
 
     /// <summary>All lines.</summary>
     internal SKRect Box => Placed(SetText().Box);

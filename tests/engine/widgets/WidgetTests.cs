@@ -84,6 +84,28 @@ public sealed class WidgetTests
     }
 
     [Fact]
+    public void The_keyboard_goes_through_one_part_of_the_screen_after_the_other()
+    {
+        using var stage = new TestStage();
+        string order = "";
+        stage.Show(Column(200, 130, "C", "D"));
+        stage.Show(Column(-200, 200, "A", "B"));
+        for (int i = 0; i < 4; i++)
+        {
+            stage.Press(Key.Tab);
+            stage.Press(Key.Return);
+        }
+        Assert.Equal("ABCD", order);
+
+        Stack Column(float x, float y, params string[] names)
+        {
+            var column = new Stack(Axis.Vertical, [.. names.Select(name => Labelled(name).OnClick(() => order += name).Node)]);
+            (column.Rect.Position, column.Rect.SizeDelta) = (new(x, y), new(200, 200));
+            return column;
+        }
+    }
+
+    [Fact]
     public void Of_the_toggles_in_a_group_one_is_on()
     {
         using var stage = new TestStage();
