@@ -41,42 +41,24 @@ public sealed class Focus
         if (target == Selected) return;
         var before = Selected;
         Selected = target;
-        if (before is { Node.IsGone: false }) before.OnDeselect();
-        if (Selected == target) target?.OnSelect();
+        if (before is { Node.IsGone: false }) Faults.Guard(before, static target => target.OnDeselect(), before.Node);
+        if (target != null && Selected == target) Faults.Guard(target, static target => target.OnSelect(), target.Node);
     }
 
     /// <summary>Chooses the next one in reading order, and after the last the first.</summary>
     public void SelectNext(bool backwards = false)
     {
-        var targets = Targets(Area);
+        var targets = FocusOrder.Targets(Area);
         if (targets.Count == 0) return;
         int at = Selected == null ? -1 : targets.IndexOf(Selected), step = backwards ? -1 : 1;
         if (at < 0) at = backwards ? 0 : -1;
         Show(targets[(at + step + targets.Count) % targets.Count]);
     }
 
-    /// <summary>Chooses the nearest one in a direction; false when there is none.</summary>
-    public bool SelectTowards(Vector2 direction)
+    /// <summary>Chooses the nearest one in a direction, when there is one.</summary>
+    public void SelectTowards(Vector2 direction)
     {
-        if (Selected == null || FindTowards(Selected, direction) is not { } target) return false;
-        Show(target);
-        return true;
-    }
-
-    public IFocusTarget? FindTowards(IFocusTarget from, Vector2 direction)
-    {
-        var start = Middle(from);
-        IFocusTarget? nearest = null;
-        float least = float.MaxValue;
-        foreach (var target in Targets(Area))
-        {
-            var way = Middle(target) - start;
-            float along = Vector2.Dot(way, direction), across = (way - along * direction).Length();
-            // What lies more to the side than ahead belongs to another direction.
-            if (target == from || along < 1 || across > along * 2 || along + across * 2 >= least) continue;
-            (nearest, least) = (target, along + across * 2);
-        }
-        return nearest;
+        if (Selected != null && FocusOrder.Next(Selected, direction, Area) is { } target) Show(target);
     }
 
     internal void Dispatch(GameLoop loop)
@@ -85,14 +67,7 @@ public sealed class Focus
         var inputs = loop.Input.Frame;
         for (int i = 0; i < inputs.Count; i++)
         {
-            try
-            {
-                Dispatch(inputs[i]);
-            }
-            catch (Exception error)
-            {
-                Faults.Report(error, Selected?.Node);
-            }
+            Faults.Guard(this, inputs[i], static (focus, input) => focus.Dispatch(input), Selected?.Node);
         }
     }
 
@@ -148,32 +123,4 @@ public sealed class Focus
         Select(target);
         for (var node = target.Node.Parent; node != null; node = node.Parent) node.Get<IReveals>()?.Reveal(target.Node);
     }
-
-    private static List<IFocusTarget> Targets(Node? area) => InReadingOrder(area.Alive() ?? GameLoop.Current.Scene.Root).Targets;
-
-    /// <summary>Row by row from the top left. What lies in one part of the screen stays together.</summary>
-    private static Part InReadingOrder(Node node)
-    {
-        List<IFocusTarget> targets = node.Get<IFocusTarget>() is { TakesFocus: true } own ? [own] : [];
-        List<Part> parts = [.. node.Children.Where(child => child.ActiveSelf).Select(InReadingOrder).Where(part => part.Targets.Count > 0).OrderByDescending(part => part.Top)];
-        while (parts.Count > 0)
-        {
-            // What reaches beside the uppermost part belongs to its row.
-            float foot = parts[0].Bottom;
-            var row = parts.FindAll(part => part.Middle > foot);
-            parts.RemoveAll(row.Contains);
-            foreach (var part in row.OrderBy(part => part.Left)) targets.AddRange(part.Targets);
-        }
-        return new(targets);
-    }
-
-    private sealed record Part(List<IFocusTarget> Targets)
-    {
-        public float Left { get; } = Targets.Count == 0 ? 0 : Targets.Min(target => Middle(target).X);
-        public float Top { get; } = Targets.Count == 0 ? 0 : Targets.Max(target => target.Node.Rect.LocalToWorld(target.Node.Rect.Max).Y);
-        public float Bottom { get; } = Targets.Count == 0 ? 0 : Targets.Min(target => target.Node.Rect.LocalToWorld(target.Node.Rect.Min).Y);
-        public float Middle => (Top + Bottom) / 2;
-    }
-
-    private static Vector2 Middle(IFocusTarget target) => target.Node.Rect.LocalToWorld(target.Node.Rect.Center);
 }

@@ -175,16 +175,6 @@ public sealed class PointerEvents
         if (node == null) return;
         var components = node.Components;
         for (int i = 0; i < components.Count; i++)
-        {
-            if (components[i] is not T handler || !components[i].IsShown) continue;
-            try
-            {
-                call(handler, pointer);
-            }
-            catch (Exception error)
-            {
-                Faults.Report(error, node);
-            }
-        }
+            if (components[i] is T handler && components[i].IsShown) Faults.Guard(handler, pointer, call, node);
     }
 }

@@ -61,7 +61,7 @@ public sealed class LayoutPass
             {
                 var node = _marked[i];
                 node.Rect.IsMarked = false;
-                if (!node.IsGone) Arrange(node);
+                if (!node.IsGone) Faults.Guard(node, Arrange, node);
             }
             _marked.Clear();
             int count = _resized.Count;

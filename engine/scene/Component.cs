@@ -134,17 +134,7 @@ public abstract class Component
 
     internal virtual void Resize() => Guarded(static component => component.OnResized());
 
-    private void Guarded(Action<Component> hook)
-    {
-        try
-        {
-            hook(this);
-        }
-        catch (Exception error)
-        {
-            Faults.Report(error, Node);
-        }
-    }
+    private void Guarded(Action<Component> hook) => Faults.Guard(this, hook, Node);
 }
 
 public static class Gone

@@ -14,6 +14,20 @@ public static class Faults
 
     public static event Action<Exception>? Reported;
 
+    public static void Guard<T>(T subject, Action<T> run, Node? where = null) => Guard(subject, run, static (subject, run) => run(subject), where);
+
+    public static void Guard<T, TMore>(T subject, TMore more, Action<T, TMore> run, Node? where = null)
+    {
+        try
+        {
+            run(subject, more);
+        }
+        catch (Exception error)
+        {
+            Report(error, where);
+        }
+    }
+
     /// <summary>The same error is written once a second at most.</summary>
     public static void Report(Exception error, Node? where = null)
     {

@@ -5,15 +5,11 @@ namespace VantorGames.Engine.Scene;
 /// <summary>
 /// The one thread of the game. Whatever is finished elsewhere is posted here and runs between two frames.
 /// </summary>
-public sealed class GameLoop : IDisposable
+public sealed partial class GameLoop : IDisposable
 {
     private static GameLoop? _current;
 
     private readonly ConcurrentQueue<Action> _posted = new();
-    private readonly List<Component> _unstarted = [];
-    private readonly StepList<IFrameStep> _steps = new();
-    private readonly StepList<ILateStep> _lateSteps = new();
-    private readonly StepList<Routine> _routines = new();
     private readonly SceneRenderer _renderer = new();
     private readonly IDisplay _display;
     private int _awaited;
@@ -80,8 +76,8 @@ public sealed class GameLoop : IDisposable
         Guarded(Scenes, static scenes => scenes.Advance());
         Input.NextFrame(Clock.RealTime);
         FitWindow();
-        Pointer.Dispatch(this);
-        Focus.Dispatch(this);
+        Guarded(this, static game => game.Pointer.Dispatch(game));
+        Guarded(this, static game => game.Focus.Dispatch(game));
         StartNew();
         for (int i = 0, count = _steps.Count; i < count; i++)
             if (_steps[i] is { } step) Guarded(step, static step => step.Frame());
@@ -113,55 +109,9 @@ public sealed class GameLoop : IDisposable
         _renderer.Dispose();
     }
 
-    internal void Enter(Component component)
-    {
-        if (component.IsStarted) AddSteps(component);
-        else _unstarted.Add(component);
-    }
-
-    internal void Leave(Component component)
-    {
-        if (component is IFrameStep step) _steps.Remove(step);
-        if (component is ILateStep late) _lateSteps.Remove(late);
-    }
-
-    internal void Add(Routine routine) => _routines.Add(routine);
-
     private void RunPosted()
     {
         for (int count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--) Guarded(action, static action => action());
-    }
-
-    private void StartNew()
-    {
-        for (int i = 0; i < _unstarted.Count; i++)
-        {
-            var component = _unstarted[i];
-            if (component.IsStarted || !component.IsShown) continue;
-            // Before the hook, which may hide the component again.
-            AddSteps(component);
-            component.Start();
-        }
-        _unstarted.Clear();
-    }
-
-    private void AddSteps(Component component)
-    {
-        if (component is IFrameStep step) _steps.Add(step);
-        if (component is ILateStep late) _lateSteps.Add(late);
-    }
-
-    private void AdvanceRoutines(bool atEndOfFrame)
-    {
-        for (int i = 0, count = _routines.Count; i < count; i++)
-        {
-            if (_routines[i] is not { } routine) continue;
-            if (routine.IsRunning) routine.Advance(atEndOfFrame);
-            if (routine.IsRunning) continue;
-            _routines.RemoveAt(i);
-            routine.Forget();
-        }
-        _routines.Close();
     }
 
     private void FitWindow()
@@ -178,17 +128,5 @@ public sealed class GameLoop : IDisposable
         var canvas = _display.Begin();
         _renderer.Draw(canvas, Scene.Root, _display.PixelSize, PixelsPerUnit);
         _display.End();
-    }
-
-    private static void Guarded<T>(T step, Action<T> run)
-    {
-        try
-        {
-            run(step);
-        }
-        catch (Exception error)
-        {
-            Faults.Report(error, (step as Component)?.Node);
-        }
     }
 }
