@@ -2,7 +2,7 @@ namespace VantorGames.Core.AssetBundles;
 
 public static partial class AssetBundleManager
 {
-    /// <param name="loadAction">Gets the asset, or nothing when the bundle has none of this name. Also told of a bundle that cannot be had, unless somebody else is.</param>
+    /// <param name="loadAction">Gets the asset, or nothing when there is none. Without a failure action it also hears of a missing bundle.</param>
     /// <param name="target">What the asset is for: an earlier load for the same is dropped.</param>
     public static AssetBundleLoadAssetOperationFull LoadAsset(
         string assetBundle, string assetName, Type type, Action<object?> loadAction, object? target = null, Action? loadNotSuccessfullAction = null)
@@ -24,11 +24,13 @@ public static partial class AssetBundleManager
         return operation;
     }
 
-    public static void LoadAsset<T>(string assetBundle, string assetName, Action<T?> loadAction, object? target = null, Action? loadNotSuccessfullAction = null)
+    public static void LoadAsset<T>(
+        string assetBundle, string assetName, Action<T?> loadAction, object? target = null, Action? loadNotSuccessfullAction = null)
         where T : class => LoadAsset(assetBundle, assetName, typeof(T), asset => loadAction(asset as T), target, loadNotSuccessfullAction);
 
     /// <param name="assetPath">The bundle, a slash and the name of the asset; without a slash, the name of both.</param>
-    public static void LoadAsset<T>(string assetPath, Action<T?> loadAction, object? target = null, Action? loadNotSuccessfullAction = null) where T : class
+    public static void LoadAsset<T>(string assetPath, Action<T?> loadAction, object? target = null, Action? loadNotSuccessfullAction = null)
+        where T : class
     {
         int slash = assetPath.LastIndexOf('/');
         LoadAsset(slash < 0 ? assetPath : assetPath[..slash], assetPath[(slash + 1)..], loadAction, target, loadNotSuccessfullAction);
@@ -51,6 +53,8 @@ public static partial class AssetBundleManager
     public static void LoadSubSprites(string assetBundle, string assetName, Action<Sprite[]> loadAction)
     {
         Note($"Loading {assetName} from {assetBundle} bundle");
-        LoadAssetBundle(assetBundle, bundle => GameLoop.Current.Await(bundle.LoadAllSprites(), sprites => loadAction(sprites.Result)), () => loadAction([]));
+        LoadAssetBundle(assetBundle,
+            bundle => GameLoop.Current.Await(bundle.LoadAllSprites(), sprites => loadAction(sprites.Result)),
+            () => loadAction([]));
     }
 }

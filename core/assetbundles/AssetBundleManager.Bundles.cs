@@ -22,7 +22,8 @@ public static partial class AssetBundleManager
         Note($"Loading Asset Bundle: {assetBundleName}");
         if (Store != null && Manifest == null) Fail($"Manifest not loaded yet! Can't load {assetBundleName}");
         else Request(assetBundleName);
-        if (loadAction != null || loadFailedAction != null) Add(new AssetBundleLoadBundleOperationFull(assetBundleName, loadAction, loadFailedAction));
+        if (loadAction != null || loadFailedAction != null)
+            Add(new AssetBundleLoadBundleOperationFull(assetBundleName, loadAction, loadFailedAction));
     }
 
     public static bool IsAssetBundleDownloaded(string name) => Loaded.ContainsKey(name);

@@ -8,7 +8,8 @@ public static class NodeExtensions
 
     /// <summary>The first one below the object, not on it.</summary>
     public static T? GetComponentInChildrenOnly<T>(this Node node, bool includeInactive = false) where T : class =>
-        node.Children.Where(child => includeInactive || child.ActiveSelf).Select(child => child.GetBelow<T>(includeInactive)).FirstOrDefault(found => found != null);
+        node.Children.Where(child => includeInactive || child.ActiveSelf)
+            .Select(child => child.GetBelow<T>(includeInactive)).FirstOrDefault(found => found != null);
 
     /// <summary>Colours every image of the object and below it, also the hidden ones.</summary>
     public static void SetColorOfChildren(this Node node, SKColorF color)

@@ -42,7 +42,8 @@ public static partial class SoundPlayer
     /// <param name="path">The bundle, a slash and the name of the sound.</param>
     /// <param name="singleInstance">It never plays over itself.</param>
     /// <param name="restartExisting">A single one that still plays starts again; otherwise it goes on.</param>
-    public static void LoadAndPlay(string? path, SoundType soundtype, float volume = 1, bool singleInstance = false, bool restartExisting = true, float pitch = 1)
+    public static void LoadAndPlay(
+        string? path, SoundType soundtype, float volume = 1, bool singleInstance = false, bool restartExisting = true, float pitch = 1)
     {
         if (!CanPlaySoundGroup(soundtype) || volume <= 0 || string.IsNullOrEmpty(path)) return;
         AssetBundleManager.LoadAsset<SoundClip>(path, clip =>
@@ -52,7 +53,8 @@ public static partial class SoundPlayer
         });
     }
 
-    public static void Play(SoundClip? clip, SoundType soundtype, float volume = 1, float pitch = 1) => Play(Sources.Effects, clip, soundtype, volume, pitch);
+    public static void Play(SoundClip? clip, SoundType soundtype, float volume = 1, float pitch = 1) =>
+        Play(Sources.Effects, clip, soundtype, volume, pitch);
 
     /// <summary>Plays a sound once over whatever plays there. All that a source plays shares one pitch, so a busy one takes no other.</summary>
     public static void Play(SoundSource? source, SoundClip? clip, SoundType soundtype, float volume = 1, float pitch = 1)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace VantorGames.Core.Tools;
 
-/// <summary>Reports what happens in the game. Every report is a line in the log; an outside service hears of it only when tracking is allowed.</summary>
+/// <summary>Reports what happens in the game: always to the log, and to an outside service when tracking is allowed.</summary>
 public static class HZAnalytics
 {
     private static bool _trackingAllowed;
@@ -35,18 +35,23 @@ public static class HZAnalytics
     public static void SendErrorEvent(LogLevel severity, string message) =>
         Report(nameof(SendErrorEvent), (nameof(severity), severity), (nameof(message), message));
 
-    public static void NewProgressionStartEvent(string p01, string p02, string p03, int value) => Progress(nameof(NewProgressionStartEvent), p01, p02, p03, value);
+    public static void NewProgressionStartEvent(string p01, string p02, string p03, int value) =>
+        Progress(nameof(NewProgressionStartEvent), p01, p02, p03, value);
 
-    public static void NewProgressionFailEvent(string p01, string p02, string p03, int value) => Progress(nameof(NewProgressionFailEvent), p01, p02, p03, value);
+    public static void NewProgressionFailEvent(string p01, string p02, string p03, int value) =>
+        Progress(nameof(NewProgressionFailEvent), p01, p02, p03, value);
 
     public static void NewProgressionCompleteEvent(string p01, string p02, string p03, int value) =>
         Progress(nameof(NewProgressionCompleteEvent), p01, p02, p03, value);
 
-    public static void SetCustomDimension01(string customDimension) => Report(nameof(SetCustomDimension01), (nameof(customDimension), customDimension));
+    public static void SetCustomDimension01(string customDimension) =>
+        Report(nameof(SetCustomDimension01), (nameof(customDimension), customDimension));
 
-    public static void SetCustomDimension02(string customDimension) => Report(nameof(SetCustomDimension02), (nameof(customDimension), customDimension));
+    public static void SetCustomDimension02(string customDimension) =>
+        Report(nameof(SetCustomDimension02), (nameof(customDimension), customDimension));
 
-    public static void SetCustomDimension03(string customDimension) => Report(nameof(SetCustomDimension03), (nameof(customDimension), customDimension));
+    public static void SetCustomDimension03(string customDimension) =>
+        Report(nameof(SetCustomDimension03), (nameof(customDimension), customDimension));
 
     public static void SetCustomId(string userId) => Report(nameof(SetCustomId), (nameof(userId), userId));
 

@@ -83,6 +83,7 @@ public static class LinkCreator
         if (text.AsSpan().IndexOfAny("\"<>") >= 0) return null;
         if (text.IndexOf('@') > 0 && text.AsSpan().IndexOfAny("/:") < 0) return MailValidator.IsValidMail(text) ? "mailto:" + text : null;
         string address = text.HasPrefix("www.") ? "https://" + text : text;
-        return (address.HasPrefix("http://") || address.HasPrefix("https://")) && Uri.IsWellFormedUriString(address, UriKind.Absolute) ? address : null;
+        bool isWeb = address.HasPrefix("http://") || address.HasPrefix("https://");
+        return isWeb && Uri.IsWellFormedUriString(address, UriKind.Absolute) ? address : null;
     }
 }

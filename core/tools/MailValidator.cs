@@ -17,5 +17,6 @@ public static class MailValidator
     };
 
     public static bool IsValidDomain(string domain) =>
-        domain.Length >= 3 && domain[^1] != '.' && char.IsLetterOrDigit(domain[0]) && domain.LastIndexOf('.') is >= 0 and var dot && dot < domain.Length - 2;
+        domain.Length >= 3 && domain[^1] != '.' && char.IsLetterOrDigit(domain[0])
+        && domain.LastIndexOf('.') is >= 0 and var dot && dot < domain.Length - 2;
 }

@@ -54,7 +54,8 @@ public static class SoundFile
         const int numbers = 1, floats = 3, extended = 0xFFFE;
         int kind = BinaryPrimitives.ReadUInt16LittleEndian(format), bits = BinaryPrimitives.ReadInt16LittleEndian(format[14..]);
         if (kind == extended && format.Length >= 26) kind = BinaryPrimitives.ReadUInt16LittleEndian(format[24..]);
-        if ((kind, bits) is not ((numbers, 8 or 16 or 24 or 32) or (floats, 32))) throw new InvalidDataException($"{name} has samples of an unknown kind.");
+        if ((kind, bits) is not ((numbers, 8 or 16 or 24 or 32) or (floats, 32)))
+            throw new InvalidDataException($"{name} has samples of an unknown kind.");
         int size = bits / 8;
         float[] samples = new float[data.Length / size];
         for (int i = 0; i < samples.Length; i++)

@@ -32,7 +32,8 @@ public sealed class VideoClip
         {
             string name = Path.GetFileNameWithoutExtension(entry.Name);
             if (name == "sound") sound = SoundFile.Read(entry.Name, ContentOf(entry));
-            else if (int.TryParse(name, NumberStyles.None, CultureInfo.InvariantCulture, out int milliseconds)) pictures.Add((milliseconds / 1000.0, ContentOf(entry)));
+            else if (int.TryParse(name, NumberStyles.None, CultureInfo.InvariantCulture, out int milliseconds))
+                pictures.Add((milliseconds / 1000.0, ContentOf(entry)));
         }
         if (pictures.Count == 0) throw new InvalidDataException("There are no pictures in it.");
         return new VideoClip([.. pictures.OrderBy(picture => picture.At)], sound);

@@ -1,6 +1,8 @@
 namespace VantorGames.Engine.Video;
 
-/// <summary>Brings a video from an address, and plays it into a texture. Pictures are decoded beside the game thread; late ones are left out.</summary>
+/// <summary>
+/// Brings a video from an address, and plays it into a texture. Pictures are decoded beside the game thread; late ones are left out.
+/// </summary>
 public sealed class VideoPlayer : Component, IFrameStep
 {
     private readonly SoundSource _sound = new(GameLoop.Current.Sound);
@@ -42,7 +44,9 @@ public sealed class VideoPlayer : Component, IFrameStep
             game.Web.Send(new WebRequest(uri), reply =>
             {
                 if (reply.Outcome != WebOutcome.Answered) End(null, reply.Error);
-                else game.Await(Task.Run(() => VideoClip.Read(reply.Body)), clip => End(clip.IsFaulted ? null : clip.Result, "This kind of video cannot be played."));
+                else
+                    game.Await(Task.Run(() => VideoClip.Read(reply.Body)),
+                        clip => End(clip.IsFaulted ? null : clip.Result, "This kind of video cannot be played."));
             });
 
         void End(VideoClip? clip, string error)

@@ -8,7 +8,9 @@ public sealed class LocalWeb(IReadOnlyDictionary<string, Func<WebRequest, WebRep
         var host = hosts.GetValueOrDefault(request.Address.Host);
         if (host == null && beyond != null) return beyond.Send(request, completed);
         var call = new WebCall(completed);
-        GameLoop.Current.Post(() => call.End(() => host != null ? Ask(host, request) : WebReply.None(WebOutcome.Failed, $"{request.Address.Host} cannot be reached.")));
+        GameLoop.Current.Post(() => call.End(() => host != null
+            ? Ask(host, request)
+            : WebReply.None(WebOutcome.Failed, $"{request.Address.Host} cannot be reached.")));
         return call;
     }
 

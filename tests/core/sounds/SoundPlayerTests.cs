@@ -7,7 +7,8 @@ public sealed class SoundPlayerTests : IDisposable
 {
     private readonly TestBundles _bundles = new();
 
-    public SoundPlayerTests() => SoundPlayer.IsSoundEnabled = SoundPlayer.IsEffectEnabled = SoundPlayer.IsAmbientEnabled = SoundPlayer.IsVoiceEnabled = true;
+    public SoundPlayerTests() =>
+        SoundPlayer.IsSoundEnabled = SoundPlayer.IsEffectEnabled = SoundPlayer.IsAmbientEnabled = SoundPlayer.IsVoiceEnabled = true;
 
     public void Dispose()
     {

@@ -8,6 +8,8 @@ public sealed class LinkTests
 {
     private const string Long = "https://www.example.com/a/very/long/address/that/fills/lines";
 
+    private static readonly string[] Pieces = ["<link=\"url:", "<b>", "www.a.example", "\">", "<", " ", "<linkvantor>"];
+
     [Theory]
     [InlineData("a <b>bold</b> word", "a bold word")]
     [InlineData("<COLOR=#FF0000>red</color> <#FF0000>red <size=3/>", "red red ")]
@@ -41,8 +43,8 @@ public sealed class LinkTests
 
     [Fact]
     public void No_text_of_a_player_opens_a_link_without_asking() =>
-        Gen.OneOf(Gen.Const("<link=\"url:"), Gen.Const("<b>"), Gen.Const("www.a.example"), Gen.Const("\">"), Gen.Const("<"), Gen.Const(" "), Gen.Const("<linkvantor>"))
-            .Array[0, 12].Select(string.Concat).Sample(text => !Regex.IsMatch(LinkCreator.MakeLinksClickable(text, false), "<link=\"(?!urlc:|idc:)[^<>]*>"));
+        Gen.Int[0, Pieces.Length - 1].Array[0, 12].Select(pieces => string.Concat(pieces.Select(piece => Pieces[piece]))).Sample(text =>
+            !Regex.IsMatch(LinkCreator.MakeLinksClickable(text, false), "<link=\"(?!urlc:|idc:)[^<>]*>"));
 
     [Theory]
     [InlineData("a.b@c.de", true)]
