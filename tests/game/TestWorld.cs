@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.Tests;
 /// <summary>A fresh game model beside a server that answers when the test says so. Server time begins at 1000 seconds.</summary>
 internal sealed class TestWorld : IDisposable
 {
-    private readonly TestStage _loop = new();
+    public TestStage Stage { get; } = new();
 
     public TestWorld()
     {
@@ -16,11 +16,11 @@ internal sealed class TestWorld : IDisposable
     public GameModel Model { get; } = GameModelManager.CurrentGameModel;
     public TestTransport Transport { get; } = new();
 
-    public void Pass(double seconds) => _loop.Frame(seconds);
+    public void Pass(double seconds) => Stage.Frame(seconds);
 
     public void Dispose()
     {
         ARequest.AbortRequests(ignoreResult: true);
-        _loop.Dispose();
+        Stage.Dispose();
     }
 }

@@ -64,9 +64,12 @@ public class VantorButton : Button
         else base.OnPointerClick(pointer);
     }
 
+    /// <summary>One that was only clicked leaves Return to the screen.</summary>
+    public override bool OnKey(RawInput.KeyDown key) => GameLoop.Current.Focus.IsVisible && base.OnKey(key);
+
     protected void PlayClick(float volume)
     {
-        if (PlayClickSound && volume > 0) SoundPlayer.Play(ClickSound, SoundType.Effect, volume);
+        if (PlayClickSound && ClickSound != null && volume > 0) SoundPlayer.Play(ClickSound, SoundType.Effect, volume);
     }
 
     protected override void OnStateChanged(WidgetState state, bool atOnce)

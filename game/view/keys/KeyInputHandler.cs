@@ -13,6 +13,9 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>, IFram
 
     private static InputState Input => GameLoop.Current.Input;
 
+    /// <summary>Fills the general bindings.</summary>
+    public static Action<KeyInputHandler> BindShortcuts { get; set; } = _ => { };
+
     public void BindGeneralKeys(Key key, ACommand command) => _generalBindings[key] = command;
     public void BindScreenKey(Key key, ACommand command) => _screenBindings[key] = command;
     public void ClearGeneralKeys() => _generalBindings.Clear();

@@ -55,12 +55,29 @@ public abstract class WordButton : FramedButton
     /// <summary>An amount with the sign of what is paid.</summary>
     public string Price { get; set => Change(ref field, value); } = "";
 
+    /// <summary>Other words, with their values.</summary>
+    public void Show(string textID, params string[]? values)
+    {
+        _caption.Values = values == null ? null : [values];
+        TextID = textID;
+    }
+
     private string Complete(string words) => string.Join(' ', ((string[])[Sign is { } sign ? Artwork.InText(sign) : "", words, Price]).Where(part => part.Length > 0));
 
     private void Change<T>(ref T field, T value)
     {
         field = value;
         _caption.Localize();
+    }
+}
+
+public static class ButtonPress
+{
+    /// <summary>For what must not wait until the button is let go.</summary>
+    public static T OnPress<T>(this T button, Action handler) where T : VantorButton
+    {
+        button.Node.GetOrAdd<PointerDownButton>().OnPress.Bind(handler);
+        return button;
     }
 }
 

@@ -30,6 +30,12 @@ public sealed class Tabs : TabController
         Tab = 0;
     }
 
+    public Tabs OnChange(Action<int> handler)
+    {
+        TabChanged.Bind(handler);
+        return this;
+    }
+
     protected override void Show(int index, bool isActive)
     {
         base.Show(index, isActive);
@@ -52,6 +58,12 @@ public sealed class Choice : MultiSelectionList
         Buttons = _options = [.. textIDs.Select((textID, i) => new Segment(textID, i, textIDs.Length, size: 32))];
         foreach (var option in _options) Node.AddChild(option);
         SetSelectionOption(0);
+    }
+
+    public Choice OnChange(Action<int> handler)
+    {
+        OptionSelected.Bind(handler);
+        return this;
     }
 
     public override void OnOptionSelected(int index, bool invokeEvent)

@@ -20,4 +20,17 @@ public class Field : VantorInputField, IGround
 
     public Roles Roles => Roles.OnParchment;
     public string HintID { set => Placeholder.Value = value.Length > 0 ? LocaProvider.Localize(value) : ""; }
+
+    public Field OnChange(Action<string> handler)
+    {
+        Changed.Bind(handler);
+        return this;
+    }
+
+    /// <summary>Return was pressed.</summary>
+    public Field OnSubmit(Action<string> handler)
+    {
+        Submitted.Bind(handler);
+        return this;
+    }
 }

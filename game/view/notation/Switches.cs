@@ -19,6 +19,12 @@ public sealed class Switch : VantorToggle
 
     public Label Label { get; }
 
+    public Switch OnChange(Action<bool> handler)
+    {
+        Changed.Bind(handler);
+        return this;
+    }
+
     public override void OnStateChanged(bool on)
     {
         base.OnStateChanged(on);
@@ -41,5 +47,11 @@ public sealed class AmountSlider : VantorSlider
         channel.Rect.Stretch(9, 24, HalfKnob, 24);
         track.Rect.Stretch(HalfKnob, 0, HalfKnob, 0);
         (Fill, Handle) = (liquid.Fill(), knob);
+    }
+
+    public AmountSlider OnChange(Action<float> handler)
+    {
+        Changed.Bind(handler);
+        return this;
     }
 }

@@ -6,6 +6,12 @@ public abstract class FramePanel : APanel
     /// <summary>The login state can be used.</summary>
     public abstract bool ButtonsEnabled { set; }
 
+    /// <summary>What the open screen has put at the foot of an upright window.</summary>
+    public abstract int BottomObjectCount { get; }
+    /// <summary>Says there why nothing can be done before a world opens.</summary>
+    public abstract bool NotAvailableTooltipEnabled { set; }
+
+    public abstract void ClearBottomButtons();
     public abstract void ShowConnectionError(bool show);
     public abstract void SetNavigationButtonActive(bool isActive);
 }

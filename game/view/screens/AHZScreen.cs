@@ -1,0 +1,77 @@
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>What all screens of the game share: the model, their place in the menu, their ambient sound and the keys.</summary>
+public abstract class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenProperties
+{
+    // The key that opened a screen must not press something on it as well.
+    private const int ChecksWithoutKeys = 3;
+
+    /// <summary>The sound of the place begins when the screen has opened.</summary>
+    public bool AutoStartAmbientSound { get; set; } = true;
+
+    public GameModel GameModel => (GameModel)Model!;
+
+    /// <summary>Its button is highlighted while the screen is shown.</summary>
+    protected virtual NavigationSection NavigationSection => NavigationSection.None;
+    /// <summary>A short name like "tavern"; without one it is quiet.</summary>
+    protected virtual string? AmbientSound => null;
+    protected virtual float AmbientVolumeFactor => 1;
+
+    /// <summary>Return was let go, and no control that the keyboard has chosen took it.</summary>
+    protected bool IsConfirmed
+    {
+        get
+        {
+            var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
+            return InputHandler.ListenToKeys(this) && input.WentUp(Key.Return) && !input.IsHeld(Key.LeftAlt) && !input.IsHeld(Key.RightAlt)
+                && focus is not { IsVisible: true, Selected: not null };
+        }
+    }
+
+    /// <summary>What the screen has to say at the foot of an upright window.</summary>
+    protected virtual void SetBottomContent(FramePanel framePanel) { }
+
+    /// <summary>Runs every frame; usually <see cref="IsConfirmed"/> stands for the main button.</summary>
+    protected virtual void HandleKeyInput() { }
+
+    public virtual void Frame() => HandleKeyInput();
+
+    /// <summary>Binds the shortcuts of the game, where it can be played. Screens add their own after it.</summary>
+    public override void SetKeyMappings()
+    {
+        InputHandler.IgnoreKeysTimer = ChecksWithoutKeys;
+        if (KeyInputHandler.Instance is not { } keys) return;
+        keys.ClearScreenKeys();
+        if (!GameModel.Server.AllowsGameplay) keys.ClearGeneralKeys();
+        else if (keys.GeneralBindings.Count == 0) KeyInputHandler.BindShortcuts(keys);
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        if (!IsDialog && AutoStartAmbientSound) StartAmbientSound();
+    }
+
+    protected void StartAmbientSound()
+    {
+        if (string.IsNullOrEmpty(AmbientSound)) SoundPlayer.StopAmbient();
+        else SoundPlayer.LoadAndStartAmbient($"sounds/ambient/{AmbientSound}/{AmbientSound}", AmbientVolumeFactor);
+    }
+
+    public override void UpdateNavigation()
+    {
+        if (IsSubscreen) return;
+        if (!IsDialog) PanelManager.Instance?.ButtonPanel?.CurrentNavSection = NavigationSection;
+        if (ScreenManager.IsPortrait && (ScreenManager.CurrentDialog ?? this) == this) FillBottomBar();
+    }
+
+    private void FillBottomBar()
+    {
+        if (PanelManager.Instance?.FramePanel is not { } frame) return;
+        frame.ClearBottomButtons();
+        SetBottomContent(frame);
+        bool choosesPlayer = ScreenManager.CurrentScreenType == ScreenType.PlayerSelect || ScreenManager.CurrentDialogType == ScreenType.PlayerSelect;
+        frame.NotAvailableTooltipEnabled = !choosesPlayer && GameModel.Server is { IsConnected: true, AllowsGameplay: false } && frame.BottomObjectCount > 0;
+    }
+}

@@ -1,0 +1,70 @@
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.Tests.View;
+
+public sealed class DialogScreenTests : IDisposable
+{
+    private readonly TestWorld _world = new();
+    private readonly List<string> _events = [];
+
+    public DialogScreenTests()
+    {
+        Artwork.Source = new BlankArtwork();
+        _ = new TestTexts(("ok", "Fine"), ("cancel", "No"), ("sell", "Sell it?"), ("sure", "I am sure"), ("nav_mushroom_time_hint", "In %1"));
+        var (window, black, dark) = (new WindowFit(), new Node(), new Node());
+        var manager = new ScreenManager(window.Screens, black, dark) { GetModelFunc = () => _world.Model };
+        manager.CloseAction = () => manager.CloseCurrentDialog();
+        manager.Pool.Add(ScreenType.Dialog, () => new DialogScreen());
+        _world.Stage.Show(window);
+        window.Node.Add(manager);
+        window.With(black, dark);
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void A_question_is_answered_once_with_the_mouse_or_the_keyboard()
+    {
+        Ask(new() { ContentTextID = "sell", OKAction = Note("sold"), CancelAction = Note("kept") });
+        _world.Stage.Click("Fine");
+        Ask(new() { ContentTextID = "sell", OKAction = Note("sold"), CancelAction = Note("kept") });
+        _world.Stage.Press(Key.Return);
+        Ask(new() { ContentTextID = "sell", OKAction = Note("sold"), CancelAction = Note("kept") });
+        _world.Stage.Click("No");
+        Assert.Equal(["sold", "sold", "kept"], _events);
+        Assert.DoesNotContain("Sell it?", _world.Stage.Texts);
+    }
+
+    [Fact]
+    public void A_question_that_wants_a_tick_waits_for_it()
+    {
+        Ask(new() { ContentTextID = "sell", ToggleTextID = "sure", OkayOnlyIfToggleOn = true, OKWithToggleAction = isOn => _events.Add($"sold {isOn}") });
+        _world.Stage.Click("Fine");
+        _world.Stage.Press(Key.Return);
+        Assert.Empty(_events);
+        _world.Stage.Click("I am sure");
+        _world.Stage.Click("Fine");
+        Assert.Equal(["sold True"], _events);
+    }
+
+    [Fact]
+    public void A_dialog_that_must_not_be_closed_stays_and_counts_down()
+    {
+        Ask(new() { ContentTextID = "sell", PreventClosing = true, EndTime = 1000 + 65, OKAction = Note("sold") });
+        Assert.Contains("In 01:05", _world.Stage.Texts);
+        _world.Stage.Advance(64);
+        _world.Stage.Click("In 1");
+        _world.Stage.Advance(2);
+        Assert.Equal(["sold"], _events);
+        Assert.Contains("Sell it?", _world.Stage.Texts);
+        Assert.Contains("Fine", _world.Stage.Texts);
+    }
+
+    private void Ask(DialogScreenProperties properties)
+    {
+        new OpenDialogAction(properties).Execute();
+        _world.Stage.Advance(0.5);
+    }
+
+    private Action Note(string what) => () => _events.Add(what);
+}
