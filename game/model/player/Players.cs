@@ -21,6 +21,7 @@ public sealed partial class Players(GameModel root) : AModel<GameModel>(root)
     public override void ResetModel()
     {
         _byID.Clear();
+        _byName.Clear();
         _askedIDs.Clear();
         _askedNames.Clear();
         CurrentPlayerID = 0;

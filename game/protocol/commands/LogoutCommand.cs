@@ -11,6 +11,7 @@ public sealed class LogoutCommand(string reason, bool closeScreens = true) : AGa
         // A late reply must not bring the old player back.
         ARequest.AbortRequests(ignoreResult: true);
         if (own.ID > 0) EventBus.Instance?.OnPreLogout(own);
+        new SaveActionStateInPrefs().Execute();
         if (ScreenManager.Instance is { } screens)
         {
             if (closeScreens)

@@ -1,0 +1,37 @@
+namespace VantorGames.HarnockAndZindle.PlayerPreferences;
+
+/// <summary>What a character was doing when this device last saw him.</summary>
+public enum PlayerAction { None = 0, Adventure = 1, Cityguard = 2 }
+
+/// <summary>A character that has played on this device. Made anew by every reading; changes go through <see cref="PlayerPrefHandling"/>.</summary>
+public sealed class PlayerData : ICharacter, IEquatable<PlayerData>
+{
+    public int PlayerID { get; set; }
+    /// <summary>The domain of his world.</summary>
+    public string Server { get; set; } = "";
+    public string Name { get; set; } = "";
+    public string Password { get; set; } = "";
+    /// <summary>The single sign-on that he belongs to, if any.</summary>
+    public string SSO { get; set; } = "";
+    public Gender Gender { get; set; }
+    public Race Race { get; set; }
+    public Class Class { get; set; }
+    public FaceData Portrait { get; set; } = new();
+    public bool ShowGoldFrame { get; set; }
+    public int Level { get; set; }
+    /// <summary>A guest, who has no mail and password of his own yet.</summary>
+    public bool Unsaved { get; set; }
+    public int LoginCount { get; set; }
+    // In Unix seconds, or 0.
+    public int LastLoginTimestamp { get; set; }
+    public int ActionTimestamp { get; set; }
+    public PlayerAction ActionType { get; set; }
+
+    /// <summary>Seconds until he is done, or -1 when he does nothing.</summary>
+    public int GetNextActionTime(int utcNowTimestamp) =>
+        ActionType == PlayerAction.None || ActionTimestamp <= 0 ? -1 : Math.Max(0, ActionTimestamp - utcNowTimestamp);
+
+    public bool Equals(PlayerData? other) => other != null && PlayerID == other.PlayerID && Server == other.Server;
+    public override bool Equals(object? obj) => Equals(obj as PlayerData);
+    public override int GetHashCode() => HashCode.Combine(PlayerID, Server);
+}

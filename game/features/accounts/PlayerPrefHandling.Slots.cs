@@ -1,0 +1,90 @@
+namespace VantorGames.HarnockAndZindle.PlayerPreferences;
+
+/// <summary>A slot is in use while it has the id of a player.</summary>
+public static partial class PlayerPrefHandling
+{
+    private const int SLOTS_SEARCH_MIN = 15;
+
+    private static readonly string[] SlotStringFields = ["playerName", "cid", "password", "server", "sso", "tempmail"];
+
+    private static readonly (string Field, Func<FaceData, int> Get, Action<FaceData, int> Set)[] FaceFields =
+    [
+        ("beard", face => face.Beard, (face, part) => face.Beard = part), ("brows", face => face.Brows, (face, part) => face.Brows = part),
+        ("ears", face => face.Ears, (face, part) => face.Ears = part), ("eyes", face => face.Eyes, (face, part) => face.Eyes = part),
+        ("hair", face => face.Hair, (face, part) => face.Hair = part), ("hairColor", face => face.HairColor, (face, part) => face.HairColor = part),
+        ("mouth", face => face.Mouth, (face, part) => face.Mouth = part), ("nose", face => face.Nose, (face, part) => face.Nose = part),
+        ("special", face => face.Special, (face, part) => face.Special = part),
+        ("specialTwo", face => face.Special2, (face, part) => face.Special2 = part),
+        ("specialPortrait", face => face.SpecialPortrait, (face, part) => face.SpecialPortrait = part),
+    ];
+
+    private static readonly string[] SlotIntFields =
+    [
+        "playerID", "gender", "race", "class", .. FaceFields.Select(part => part.Field), "showGoldFrame", "ssoTryConnect", "level", "unsaved",
+        "logincount", "idleMultiplier", "starterpackSeen", "merchantSeen", "lastLoginTS", "actionTS", "actionType",
+    ];
+
+    /// <summary>The highest slot that was ever in use.</summary>
+    private static int PeakSlot { get => Store.Get("peakSlot", 0); set => Store.Set("peakSlot", value); }
+
+    /// <summary>Nothing below 0 is one.</summary>
+    public static int GetPlayerSaveSlot(int playerID, string server)
+    {
+        foreach (int slot in UsedSlots())
+            if (GetInt(slot, "playerID") == playerID && Get(slot, "server") == server) return slot;
+        return -1;
+    }
+
+    private static IEnumerable<int> UsedSlots() =>
+        Enumerable.Range(0, Math.Max(PeakSlot, SLOTS_SEARCH_MIN) + 1).Where(slot => Store.Has(KeyOf(slot, "playerID")));
+
+    private static int TakeSlot(int playerID, string server)
+    {
+        int slot = UsedSlots().LastOrDefault() + 1;
+        Set(slot, "playerID", playerID);
+        Set(slot, "server", server);
+        PeakSlot = Math.Max(PeakSlot, slot);
+        return slot;
+    }
+
+    private static PlayerData Load(int slot)
+    {
+        var player = new PlayerData
+        {
+            PlayerID = GetInt(slot, "playerID"),
+            Server = Get(slot, "server"),
+            Name = Get(slot, "playerName"),
+            Password = PasswordEncryption.DecodePW(Get(slot, "password")),
+            SSO = Get(slot, "sso"),
+            Gender = (Gender)GetInt(slot, "gender"),
+            Race = (Race)GetInt(slot, "race"),
+            Class = (Class)GetInt(slot, "class"),
+            ShowGoldFrame = GetInt(slot, "showGoldFrame") == 1,
+            Level = GetInt(slot, "level"),
+            Unsaved = GetInt(slot, "unsaved") == 1,
+            LoginCount = GetInt(slot, "logincount"),
+            LastLoginTimestamp = GetInt(slot, "lastLoginTS"),
+            ActionTimestamp = GetInt(slot, "actionTS"),
+            ActionType = (PlayerAction)GetInt(slot, "actionType"),
+        };
+        foreach (var (field, _, set) in FaceFields) set(player.Portrait, GetInt(slot, field));
+        return player;
+    }
+
+    private static void Write(int slot, string name, ICharacter character, bool showGoldFrame)
+    {
+        Set(slot, "playerName", name);
+        Set(slot, "gender", (int)character.Gender);
+        Set(slot, "race", (int)character.Race);
+        Set(slot, "class", (int)character.Class);
+        Set(slot, "level", character.Level);
+        Set(slot, "showGoldFrame", showGoldFrame ? 1 : 0);
+        foreach (var (field, get, _) in FaceFields) Set(slot, field, get(character.Portrait));
+    }
+
+    private static string KeyOf(int slot, string field) => $"{field}{slot}";
+    private static string Get(int slot, string field) => Store.Get(KeyOf(slot, field), "");
+    private static int GetInt(int slot, string field) => Store.Get(KeyOf(slot, field), 0);
+    private static void Set(int slot, string field, string value) => Store.Set(KeyOf(slot, field), value);
+    private static void Set(int slot, string field, int value) => Store.Set(KeyOf(slot, field), value);
+}

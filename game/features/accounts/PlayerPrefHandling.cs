@@ -1,0 +1,95 @@
+using VantorGames.Engine.Storage;
+
+namespace VantorGames.HarnockAndZindle.PlayerPreferences;
+
+/// <summary>The characters that have played on this device, of all worlds. Each has a numbered slot in the preferences.</summary>
+public static partial class PlayerPrefHandling
+{
+    public static string LastSessionPlayer { get => Store.Get("ls_player", ""); set => Store.Set("ls_player", value); }
+    public static string LastSessionServer { get => Store.Get("ls_server", ""); set => Store.Set("ls_server", value); }
+
+    private static IPreferences Store => GameLoop.Current.Preferences;
+
+    public static bool HasStoredPlayers() => UsedSlots().Any();
+
+    /// <summary>In the order of their slots.</summary>
+    /// <param name="server">All worlds, when nothing is given.</param>
+    public static List<PlayerData> GetPlayers(string server = "") =>
+        [.. UsedSlots().Select(Load).Where(player => player is { PlayerID: > 0, Name: not "", Server: not "" } && (server.Length == 0 || player.Server == server))];
+
+    public static bool IsPlayerStored(int id, string server) => GetPlayerSaveSlot(id, server) >= 0;
+
+    public static PlayerData? FindPlayer(string playerName, string server = "") => GetPlayers(server).Find(player => player.Name == playerName);
+
+    /// <summary>Who played last.</summary>
+    public static PlayerData? FindAutoLoginPlayer() =>
+        LastSessionPlayer.Length > 0 && LastSessionServer.Length > 0 ? FindPlayer(LastSessionPlayer, LastSessionServer) : null;
+
+    /// <summary>Keeps a character that comes from elsewhere, unless he is known.</summary>
+    public static void AddPlayer(PlayerData player)
+    {
+        if (IsPlayerStored(player.PlayerID, player.Server)) return;
+        int slot = TakeSlot(player.PlayerID, player.Server);
+        Write(slot, player.Name, player, player.ShowGoldFrame);
+        Set(slot, "password", PasswordEncryption.EncodePW(player.Password));
+        Set(slot, "sso", player.SSO);
+        Store.Save();
+    }
+
+    /// <summary>Keeps the character who is playing. An unknown one needs something to come back with.</summary>
+    /// <param name="sso">Stays as it is, when nothing is given.</param>
+    public static void SavePlayer(
+        GameModel model, string password = "", string email = "", string? sso = null, bool ssoTryConnect = false, bool setUnsavedFlag = false)
+    {
+        var (own, server) = (model.Players.Own, model.Server.CurrentServerDomain);
+        int slot = GetPlayerSaveSlot((int)own.ID, server);
+        if (slot < 0 && password.Length == 0 && string.IsNullOrEmpty(sso)) return;
+        if (slot < 0) slot = TakeSlot((int)own.ID, server);
+        Write(slot, own.Name, own.Character, own.ShowGoldFrame);
+        if (password.Length > 0) Set(slot, "password", PasswordEncryption.EncodePW(password));
+        if (email.Length > 0) Set(slot, "tempmail", email);
+        if (sso != null) Set(slot, "sso", sso);
+        if (ssoTryConnect) Set(slot, "ssoTryConnect", 1);
+        if (setUnsavedFlag) Set(slot, "unsaved", 1);
+        Set(slot, "logincount", (int)model.Server.LoginCount);
+        Store.Save();
+    }
+
+    /// <summary>Tells whether there was one.</summary>
+    public static bool DeleteProfile(int playerID, string server)
+    {
+        int slot = GetPlayerSaveSlot(playerID, server);
+        if (slot < 0) return false;
+        foreach (string field in SlotStringFields.Concat(SlotIntFields)) Store.Delete(KeyOf(slot, field));
+        Store.Save();
+        return true;
+    }
+
+    public static void SwapPlayers(PlayerData player1, PlayerData player2)
+    {
+        int slot1 = GetPlayerSaveSlot(player1.PlayerID, player1.Server), slot2 = GetPlayerSaveSlot(player2.PlayerID, player2.Server);
+        if (slot1 < 0 || slot2 < 0 || slot1 == slot2) return;
+        foreach (string field in SlotStringFields)
+        {
+            string value = Get(slot1, field);
+            Set(slot1, field, Get(slot2, field));
+            Set(slot2, field, value);
+        }
+        foreach (string field in SlotIntFields)
+        {
+            int value = GetInt(slot1, field);
+            Set(slot1, field, GetInt(slot2, field));
+            Set(slot2, field, value);
+        }
+        Store.Save();
+    }
+
+    public static void RemoveSsoPrefs(int playerID, string server)
+    {
+        int slot = GetPlayerSaveSlot(playerID, server);
+        if (slot < 0) return;
+        Store.Delete(KeyOf(slot, "ssoTryConnect"));
+        Store.Delete(KeyOf(slot, "sso"));
+        Store.Save();
+    }
+}

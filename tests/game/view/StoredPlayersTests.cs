@@ -1,0 +1,55 @@
+using VantorGames.Engine.Storage;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.Tests.View;
+
+public sealed class StoredPlayersTests : IDisposable
+{
+    private readonly TestWorld _world = new();
+
+    [Fact]
+    public void Characters_are_kept_with_their_passwords_and_come_back_in_order()
+    {
+        Save(5, "Anna", "Öl & Essig");
+        Save(6, "Ben", "x");
+        Save(7, "Cara", "");                        // has nothing to come back with
+        Save(5, "Anna", "");                        // keeps her password
+        Assert.Equal([("Anna", "Öl & Essig"), ("Ben", "x")], PlayerPrefHandling.GetPlayers().Select(player => (player.Name, player.Password)));
+        Assert.DoesNotContain("Essig", GameLoop.Current.Preferences.Get("password1", ""), StringComparison.Ordinal);
+
+        PlayerPrefHandling.SwapPlayers(PlayerPrefHandling.FindPlayer("Anna")!, PlayerPrefHandling.FindPlayer("Ben")!);
+        Assert.Equal(["Ben", "Anna"], PlayerPrefHandling.GetPlayers().Select(player => player.Name));
+        Assert.True(PlayerPrefHandling.DeleteProfile(6, "s1.game.net"));
+        Assert.False(PlayerPrefHandling.DeleteProfile(6, "s1.game.net"));
+        Assert.Equal("Anna", Assert.Single(PlayerPrefHandling.GetPlayers("s1.game.net")).Name);
+    }
+
+    [Fact]
+    public void A_damaged_password_is_none_and_a_plain_one_counts()
+    {
+        Save(5, "Anna", "secret");
+        IPreferences store = GameLoop.Current.Preferences;
+        store.Set("password1", PasswordEncryption.EncodedPrefix + "4G");
+        Assert.Equal("", PlayerPrefHandling.GetPlayers()[0].Password);
+        store.Set("password1", "plain");
+        Assert.Equal("plain", PlayerPrefHandling.GetPlayers()[0].Password);
+    }
+
+    [Fact]
+    public void A_logout_remembers_until_when_the_character_is_busy()
+    {
+        Save(5, "Anna", "secret");
+        (_world.Model.GameStateMachine.ActionStatus, _world.Model.GameStateMachine.ActionEndTime) = (ActionStatus.Questing, 1090);
+        new LogoutCommand("test").Execute();
+        var anna = PlayerPrefHandling.GetPlayers()[0];
+        Assert.Equal((PlayerAction.Adventure, 90), (anna.ActionType, anna.GetNextActionTime(UnixTimestamp.UtcSeconds)));
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    private void Save(int id, string name, string password)
+    {
+        (_world.Model.Players.Own.ID, _world.Model.Players.Own.Character.Name) = (id, name);
+        PlayerPrefHandling.SavePlayer(_world.Model, password);
+    }
+}
