@@ -18,7 +18,7 @@ public static class HZAnalytics
         if (!canTrack) return;
         Service?.Invoke(nameof(InitAnalytics), [build]);
         Initialize();
-        NewDesignEvent(GAConstants.appstart_start, (float)GameLoop.Current.Clock.RealTime);
+        NewTimedEvent(GAConstants.appstart_start);
     }
 
     public static void Initialize() => Report(nameof(Initialize));
@@ -27,6 +27,9 @@ public static class HZAnalytics
 
     public static void NewDesignEvent(string eventName, float eventValue) =>
         Report(nameof(NewDesignEvent), (nameof(eventName), eventName), (nameof(eventValue), eventValue));
+
+    /// <summary>Its value is the time since the start.</summary>
+    public static void NewTimedEvent(string eventName) => NewDesignEvent(eventName, (float)GameLoop.Current.Clock.RealTime);
 
     public static void NewWarningEvent(string warning01, string warning02) => SendErrorEvent(LogLevel.Warning, $"{warning01} {warning02}");
 

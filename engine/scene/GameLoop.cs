@@ -38,6 +38,8 @@ public sealed partial class GameLoop : IDisposable
     public Focus Focus { get; } = new();
     public IWindow Window { get; }
     public SoundMixer Sound { get; } = new();
+    /// <summary>Everything that the game leaves to chance.</summary>
+    public Random Chance { get; set; } = new();
     /// <summary>Reaches nobody, until whoever starts the game puts another one here.</summary>
     public IWebTransport Web { get; set; } = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>());
     /// <summary>Forgotten with the program, unless whoever starts the game puts a file here.</summary>

@@ -23,7 +23,7 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
 
     protected override void DoExecute()
     {
-        HZAnalytics.NewDesignEvent(GAConstants.appstart_startlangload, (float)GameLoop.Current.Clock.RealTime);
+        HZAnalytics.NewTimedEvent(GAConstants.appstart_startlangload);
         GameLoop.Current.Post(Load);
     }
 
@@ -42,7 +42,7 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
     private void Use(Localization localization)
     {
         LocaProvider.AddLocalization(localization);
-        HZAnalytics.NewDesignEvent(GAConstants.appstart_finishlangload, (float)GameLoop.Current.Clock.RealTime);
+        HZAnalytics.NewTimedEvent(GAConstants.appstart_finishlangload);
         if (setAsCurrentLanguage)
         {
             UseScript();

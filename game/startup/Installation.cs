@@ -13,6 +13,7 @@ public sealed record Installation
     public string ConfigHost { get; init; } = "config.harnock.localhost";
     public string ContentHost { get; init; } = "content.harnock.localhost";
     public string SignOnHost { get; init; } = "account.harnock.localhost";
+    public string StorePage { get; init; } = "https://content.harnock.localhost/store.html";
 
     /// <summary>Encrypt requests until the world has given a key of its own: 16 bytes each.</summary>
     public required byte[] RequestKey { get; init; }
@@ -32,6 +33,7 @@ public sealed record Installation
         WebConstants.ConfigPath = AddressOf(ConfigHost);
         WebConstants.ContentPath = AddressOf(ContentHost);
         WebConstants.SSOPath = AddressOf(SignOnHost);
+        WebConstants.StorePage = StorePage;
         Server.AesDefaultKey = RequestKey;
         Server.AesDefaultIV = RequestVector;
         RequestHelper.PasswordSalt = PasswordSalt;

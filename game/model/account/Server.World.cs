@@ -64,6 +64,12 @@ public sealed partial class Server
         Use(server);
     }
 
+    /// <summary>Goes on in the visited world, if there is one.</summary>
+    public void EnterTempServer()
+    {
+        if (UseTempValues) SetTempServerValues(_tempServer!.Value);
+    }
+
     public void RemoveTempServer()
     {
         _tempServer = null;

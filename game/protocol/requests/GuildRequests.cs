@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.Network.Requests;
 
-public sealed class GroupAttackDeclareRequest(int groupID) : ARequest("GroupAttackDeclare", groupID);
+public sealed class GroupAttackDeclareRequest(long groupID) : ARequest("GroupAttackDeclare", groupID);
 public sealed class GroupChatRequest(string text) : ARequest("GroupChat", text.EscapeString());
 public sealed class GroupDestroyRequest(long groupID) : ARequest("GroupDestroy", groupID);
 public sealed class GroupFoundRequest(string groupName) : ARequest("GroupFound", groupName.EscapeString());

@@ -16,6 +16,9 @@ public static class WebConstants
     /// <summary>Languages, videos and pictures.</summary>
     public static string ContentPath { get; set; } = "";
 
+    /// <summary>Where the player gets a newer version, and may say what he thinks of this one.</summary>
+    public static string StorePage { get; set; } = "";
+
     public static string LanguagePath => $"{ContentPath}{Resources}lang/";
     public static string TestLanguagePath => $"{ContentPath}{Resources}langTest/";
     public static string AssetPath => $"{ContentPath}{Resources}assets/";

@@ -12,6 +12,10 @@ public abstract class FramePanel : APanel
     public abstract bool NotAvailableTooltipEnabled { set; }
 
     public abstract void ClearBottomButtons();
+
+    /// <summary>Upright, the menu is folded away until somebody wants it.</summary>
+    public abstract bool ButtonPanelVisible { get; set; }
+
     public abstract void ShowConnectionError(bool show);
     public abstract void SetNavigationButtonActive(bool isActive);
 }

@@ -12,4 +12,17 @@ public sealed class HZSourceScreenInfo
     /// <summary>The search for a guild.</summary>
     public bool GuildFound { get; set; }
     public ScreenType SourceScreenType { get; set; }
+
+    /// <summary>Leads back there. Nothing, when the screen's own way back counts.</summary>
+    public static ACommand? GetAfterCloseAction(HZSourceScreenInfo? info) => info switch
+    {
+        null => null,
+        { GuildFound: true } => new OpenOwnGuildCommand(),
+        { MessageID: > 0 and var id } => new ReadMessageCommand(id, new OpenMailCommand(MailScreenMode.Read, id)),
+        { InboxScreenMode: not InboxScreenMode.None and var mode } => new OpenInboxCommand(mode),
+        { Guild: { } guild } => new OpenGuildCommand(guild, showMembers: true, info),
+        { Ranking: not RankingType.None and var ranking } => new OpenRankingCommand(ranking, info.Rank),
+        { SourceScreenType: ScreenType.DotMultiReward or ScreenType.DungeonEnd } => new EnterDungeonAction(openedFromInteraction: true),
+        _ => null,
+    };
 }

@@ -1,5 +1,3 @@
-using VantorGames.HarnockAndZindle.View.UIActions;
-
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <param name="AfterScreenOpenedAction">The town tries it first.</param>

@@ -1,5 +1,3 @@
-using VantorGames.HarnockAndZindle.View;
-
 namespace VantorGames.HarnockAndZindle.Tests.View;
 
 public sealed class WindowFitTests

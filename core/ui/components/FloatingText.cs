@@ -1,0 +1,60 @@
+using VantorGames.Engine.Text;
+
+namespace VantorGames.Core.UI.Components;
+
+/// <summary>A short message or a sign that rises over something and fades.</summary>
+public sealed class FloatingText : Component
+{
+    private const float ImageSize = 180;
+
+    private readonly Group _group = new() { TakesHits = false };
+
+    public FloatingText()
+    {
+        Text = new LocaText
+        {
+            Style = TextStyle.Caption, Size = 40, Align = TextAlign.Center, VerticalAlign = VerticalAlign.Middle,
+        };
+        Text.Rect.SizeDelta = new(900, 200);
+        Node.Add(_group);
+        Node.AddChild(Image);
+        Node.AddChild(Text);
+    }
+
+    public LocaText Text { get; }
+    public Image Image { get; } = new();
+    public float MoveSpeedFactor { get; set; } = 1;
+    public float FadeSpeedFactor { get; set; } = 1;
+    public float Alpha { get => _group.Alpha; set => _group.Alpha = value; }
+
+    /// <summary>Shows the text of an id.</summary>
+    public void SetText(string textID, string[]? values)
+    {
+        Text.Values = values == null ? null : [values];
+        Text.TextID = textID;
+        Show(isText: true);
+    }
+
+    /// <summary>Shows a text as it is.</summary>
+    public void SetText(string text)
+    {
+        Text.TextID = "";
+        Text.Text = text;
+        Show(isText: true);
+    }
+
+    public void SetSprite(Sprite sprite, float scaleFactor, SKColorF color)
+    {
+        (Image.Sprite, Image.Color) = (sprite, color);
+        Image.Rect.SizeDelta = new(ImageSize * scaleFactor);
+        Show(isText: false);
+    }
+
+    private void Show(bool isText)
+    {
+        Text.Color = SKColors.White;
+        Text.Node.SetActive(isText);
+        Image.Node.SetActive(!isText);
+        Node.SetActive(true);
+    }
+}

@@ -1,0 +1,17 @@
+using VantorGames.Core.UI.Screens;
+
+namespace VantorGames.HarnockAndZindle.Startup;
+
+/// <summary>How each screen is made: one row a screen.</summary>
+public static class ScreenTable
+{
+    private static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = [];
+
+    /// <summary>What leads to a screen that is not there is shown as not available.</summary>
+    public static bool Has(ScreenType screen) => Recipes.ContainsKey(screen);
+
+    public static void Fill(ScreenPool pool)
+    {
+        foreach (var (type, make) in Recipes) pool.Add(type, make);
+    }
+}

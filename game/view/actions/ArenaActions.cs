@@ -1,0 +1,39 @@
+using VantorGames.Core.UI.Screens;
+
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+/// <summary>Opens the arena, and the game that plays itself once it is there, by turns.</summary>
+/// <param name="screen">One of the two, if it must be that one.</param>
+public sealed class OpenArenaCommand(ScreenType screen = ScreenType.None) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        bool hasIdleGame = Restrictions.HasIdleGame(GameModel);
+        var target = screen;
+        if (target == ScreenType.None)
+        {
+            ScreenType[] screens = hasIdleGame ? [ScreenType.Arena, ScreenType.IdleGame] : [ScreenType.Arena];
+            target = HZScreenSwitchState.CurrentArenaScreen = ScreenHelper.GetNextScreen(ScreenManager, screens, HZScreenSwitchState.CurrentArenaScreen);
+        }
+        if (target == ScreenType.Arena && Restrictions.CanAttackPlayer(GameModel)) OpenArena();
+        else if (target == ScreenType.Arena && !hasIdleGame)
+            Say("other_player_error_cannot_do_this_right_now_title", "other_player_error_cannot_do_this_right_now_text");
+        else
+        {
+            HZScreenSwitchState.Arena = false;
+            Open(ScreenType.IdleGame);
+        }
+    }
+
+    private static void OpenArena()
+    {
+        HZScreenSwitchState.Arena = true;
+        new PlayerArenaEnemyRequest
+        {
+            ResponseAction = response =>
+            {
+                if (response.Success) Open(ScreenType.Arena);
+            },
+        }.Execute();
+    }
+}

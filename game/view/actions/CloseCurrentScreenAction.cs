@@ -1,0 +1,70 @@
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+/// <summary>The way back: it closes what lies on top, and from a screen it leads to the town or out of the game.</summary>
+public sealed class CloseCurrentScreenAction : AUIAction
+{
+    protected override void DoExecute()
+    {
+        ScreenManager.CancelDrag?.Invoke();
+        if (!CloseOverlay()) LeaveScreen();
+    }
+
+    private static bool CloseOverlay()
+    {
+        var panels = PanelManager.Instance;
+        if (ScreenManager.IsPortrait && panels?.FramePanel is { ButtonPanelVisible: true } frame) frame.ButtonPanelVisible = false;
+        else if (VantorContextMenu.IsOpen) VantorContextMenu.Close();
+        else if (panels?.ChatPanel is { IsVisible: true } chat) chat.IsVisible = false;
+        else if (ScreenManager.CurrentDialog is { } dialog)
+        {
+            ScreenManager.CloseCurrentDialog();
+            dialog.AfterCloseClickedAction?.Execute();
+        }
+        else return false;
+        return true;
+    }
+
+    private static void LeaveScreen()
+    {
+        switch (ScreenManager.CurrentScreen)
+        {
+            case null:
+                SelectPlayer(asDialog: false);
+                break;
+            case { StopScreenClosing: true }:
+                break;
+            case { Type: ScreenType.ServerStartIngame or ScreenType.Town }:
+                if (DeviceInfo.IsStandalone) AskToQuit();
+                else SelectPlayer(asDialog: true);
+                break;
+            case { AfterCloseClickedAction: { } next }:
+                next.Execute();
+                break;
+            case { Type: ScreenType.PlayerSelect } when !DeviceInfo.IsWebGL:
+                AskToQuit();
+                break;
+            case
+            {
+                Type: ScreenType.Login or ScreenType.AutoLogin or ScreenType.RemoveLoginDialog or ScreenType.ForgotPasswordDialog
+                or ScreenType.WrongPasswordDialog or ScreenType.PlayerSelect or ScreenType.RegisterSelectClassScreen
+                or ScreenType.RegisterSelectLookScreen or ScreenType.WorldSelectDialog
+            }:
+                SelectPlayer(asDialog: false);
+                break;
+            case var screen:
+                // Whoever leaves the calendar has seen it.
+                new OpenTownCommand(checkCalendar: screen.Type != ScreenType.Calendar).Execute();
+                break;
+        }
+    }
+
+    private static void SelectPlayer(bool asDialog) => new OpenPlayerSelectAction(asDialog, userTriggered: true).Execute();
+
+    private static void AskToQuit() => new OpenDialogAction(new DialogScreenProperties
+    {
+        TitelTextID = "quit_confirmation_title",
+        ContentTextID = "quit_confirmation_text",
+        ForceShowCancelButton = true,
+        OKAction = GameLoop.Current.Window.Close,
+    }, hideChat: false).Execute();
+}

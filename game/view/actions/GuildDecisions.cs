@@ -1,0 +1,80 @@
+using VantorGames.HarnockAndZindle.Loca;
+
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+/// <summary>Declares war on another guild, once the player has agreed to the price.</summary>
+public sealed class DeclareAttackCommand(long guildID) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        if (GameModel.Guilds.TryGetGuild(guildID, Ask, out var guild)) Ask(guild!);
+    }
+
+    private void Ask(Guild guild) => new OpenDialogAction(new DialogScreenProperties
+    {
+        TitelTextID = "guild_attack_confirmation_title",
+        ContentTextID = "guild_attack_confirmation_text",
+        ContentTextValues = [guild.Name, ResourceLocaHelper.LocalizeCoins(guild.FightCost, showSilver: true)],
+        ForceShowCancelButton = true,
+        OKAction = () => new GroupAttackDeclareRequest(guildID) { ResponseAction = _ => new OpenOwnGuildCommand().Execute() }.Execute(),
+    }).Execute();
+}
+
+public sealed class DeclareRaidCommand : AUIAction
+{
+    public override bool CanExecute => base.CanExecute && GameModel.Guilds.Own != null;
+
+    protected override void DoExecute() => new OpenDialogAction(new DialogScreenProperties
+    {
+        TitelTextID = "guild_raid_confirmation_title",
+        ContentTextID = "guild_raid_confirmation_text",
+        ContentTextValues =
+        [
+            LocaProvider.Localize(RaidLocaHelper.RaidTitleTextID(GameModel.Guilds.Own!.RaidLevel + 1)),
+            ResourceLocaHelper.LocalizeCoins(PriceCalculations.GuildRaidPrice, showSilver: true),
+        ],
+        ForceShowCancelButton = true,
+        OKAction = () => new GroupRaidDeclareRequest().Execute(),
+    }).Execute();
+}
+
+/// <summary>During a tournament the guild loses points with its member, and is told how many.</summary>
+public sealed class LeaveGuildCommand : AUIAction
+{
+    protected override void DoExecute()
+    {
+        var tournament = GameModel.GuildTournament;
+        bool costsPoints = tournament is { IsActive: true, Joined: true };
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "guild_leave_confirmation_title",
+            ContentTextID = costsPoints ? "gt_leave_dialog_text" : "guild_leave_confirmation_text",
+            ContentTextValues = costsPoints
+                ?
+                [
+                    GuildTournament.PointReductionPercentOnLeave.ToNumberString(), GetLostPoints(tournament.Points).ToNumberString(),
+                    GuildTournament.NoContributionTimeLeave.ToNumberString(),
+                ]
+                : null,
+            ForceShowCancelButton = true,
+            OKAction = Leave,
+        }).Execute();
+    }
+
+    /// <summary>Rounded up.</summary>
+    private static long GetLostPoints(long points) => (points * GuildTournament.PointReductionPercentOnLeave + 99) / 100;
+
+    private void Leave()
+    {
+        long guildID = GameModel.Guilds.OwnGuildID;
+        new GroupRemoveMemberRequest(GameModel.Players.Own.ID)
+        {
+            ResponseAction = response =>
+            {
+                if (!response.Success) return;
+                GameModel.Guilds.RemoveGuild(guildID);
+                new OpenTownCommand().Execute();
+            },
+        }.Execute();
+    }
+}

@@ -1,0 +1,80 @@
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Layout;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>A line of the context menu. Without an action it cannot be chosen.</summary>
+/// <param name="ButtonColor">The usual one, when nothing is given.</param>
+/// <param name="NeedsConfirmation">The first click only asks whether the player is sure.</param>
+public sealed record ContextEntry(string ButtonCaption, Action? Action, SKColorF? ButtonColor = null, bool NeedsConfirmation = false);
+
+/// <summary>What can be done with the thing under the pointer.</summary>
+public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, IPointerClick, IHitArea
+{
+    private const float Padding = 24, Width = 420, Step = 77;
+
+    private readonly List<(ContextEntry Entry, SmallButton Button)> _lines = [];
+    private Board? _box;
+
+    public VantorContextMenu()
+    {
+        Rect.Stretch();
+        Node.SetActive(false);
+    }
+
+    public static bool IsOpen => Instance is { Node.ActiveSelf: true };
+
+    public static void OpenContextMenu(IReadOnlyList<ContextEntry> entries) => Instance?.Show(entries);
+
+    public static void Close() => Instance?.Node.SetActive(false);
+
+    /// <summary>A click beside the menu closes it.</summary>
+    public void OnPointerClick(PointerEvent pointer) => Close();
+
+    public bool IsHit(System.Numerics.Vector2 worldPoint) => true;
+
+    private void Show(IReadOnlyList<ContextEntry> entries)
+    {
+        _box?.Node.Destroy();
+        _lines.Clear();
+        Node.AddChild(_box = new Board());
+        foreach (var entry in entries)
+        {
+            var button = new SmallButton { Interactable = entry.Action != null };
+            _box.With(button.At(Padding, Padding + _lines.Count * Step, Width, 72).OnClick(() => Choose(entry, button)));
+            _lines.Add((entry, button));
+            Write(entry, button);
+        }
+        Place(_box.Sized(Width + 2 * Padding, entries.Count * Step + 2 * Padding).Rect);
+        Node.ToFront();
+        Node.SetActive(true);
+    }
+
+    private void Choose(ContextEntry entry, SmallButton button)
+    {
+        string confirm = LocaProvider.Localize("button_confirm");
+        if (entry.NeedsConfirmation && button.Text!.Text != confirm)
+        {
+            foreach (var (other, line) in _lines) Write(other, line);
+            button.Text.Text = confirm;
+            return;
+        }
+        Close();
+        entry.Action?.Invoke();
+    }
+
+    private static void Write(ContextEntry entry, SmallButton button)
+    {
+        button.Text!.Text = entry.ButtonCaption;
+        if (entry is { ButtonColor: { } color, Action: not null }) button.Text.Color = color;
+    }
+
+    /// <summary>Below the pointer in the upper half of the window, above it in the lower half, and never beyond the edge.</summary>
+    private void Place(LayoutRect box)
+    {
+        const float margin = 25;
+        var (pointer, free) = (GameLoop.Current.Pointer.Position, (Rect.Size - box.Size) / 2 - new System.Numerics.Vector2(margin));
+        float y = pointer.Y + (pointer.Y > 0 ? -box.Height : box.Height) / 2;
+        box.Position = new(Math.Clamp(pointer.X, -free.X, Math.Max(-free.X, free.X)), Math.Clamp(y, -free.Y, Math.Max(-free.Y, free.Y)));
+    }
+}
