@@ -16,4 +16,16 @@ public sealed class CanvasOrder : Component
             Redraw();
         }
     }
+
+    /// <summary>The number of a canvas; nothing for an object that belongs to the canvas of its parent.</summary>
+    internal static int? Of(Node node)
+    {
+        int? order = null;
+        var components = node.Components;
+        for (int i = 0; i < components.Count; i++)
+            if (components[i] is CanvasOrder { Enabled: true } canvas) return canvas.Order;
+            // What is kept as one picture cannot rise out of it.
+            else if (components[i] is PictureCache { Enabled: true }) order = 0;
+        return order;
+    }
 }

@@ -8,6 +8,7 @@ public interface IDisplay
     bool IsVisible => true;
     /// <summary>The last picture is lost or has another size than the window has now.</summary>
     bool NeedsPicture { get; }
+    /// <summary>The last picture is still on the canvas, unless it <see cref="NeedsPicture"/>.</summary>
     SKCanvas Begin();
     void End();
 }

@@ -83,10 +83,13 @@ public sealed class Material : Ingredient
         return program.ToShader(uniforms, children);
     }
 
-    internal override void SeenIn(GameScene? scene)
+    internal override bool CanChange => _values.Length > 0;
+
+    internal override void ShowOn(Graphic graphic)
     {
-        base.SeenIn(scene);
-        foreach (var texture in _textures) texture?.SeenIn(scene);
+        base.ShowOn(graphic);
+        foreach (var texture in _textures) texture?.ShowOn(graphic);
+        if (Effect?.IsMoving == true) graphic.Node.Redraw();
     }
 
     private Effect.Parameter[] Parameters => Effect?.Parameters ?? [];

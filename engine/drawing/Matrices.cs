@@ -21,6 +21,9 @@ internal static class Matrices
         /// <summary>What both have in common; empty when that is nothing.</summary>
         public SKRect Cut(SKRect other) => SKRect.Intersect(area, other);
 
+        /// <summary>The smallest one that holds both.</summary>
+        public SKRect With(SKRect other) => area.IsEmpty ? other : other.IsEmpty ? area : SKRect.Union(area, other);
+
         public bool Meets(SKRect other) =>
             area.Left < other.Right && other.Left < area.Right && area.Top < other.Bottom && other.Top < area.Bottom;
     }

@@ -6,10 +6,10 @@ namespace VantorGames.Engine.Drawing;
 /// </summary>
 public readonly ref struct Painter
 {
-    private readonly SceneRenderer _renderer;
+    private readonly Graphic _graphic;
 
-    internal Painter(SceneRenderer renderer, SKCanvas canvas, SKSize size, float alpha, float pixelsPerUnit) =>
-        (_renderer, Canvas, Size, Alpha, PixelsPerUnit) = (renderer, canvas, size, alpha, pixelsPerUnit);
+    internal Painter(Graphic graphic, SKCanvas canvas, Brush brush, SKSize size, float alpha, float pixelsPerUnit) =>
+        (_graphic, Canvas, Brush, Size, Alpha, PixelsPerUnit) = (graphic, canvas, brush, size, alpha, pixelsPerUnit);
 
     public SKCanvas Canvas { get; }
     public SKSize Size { get; }
@@ -19,10 +19,10 @@ public readonly ref struct Painter
     /// <summary>Pixels of the picture for one unit here, whatever scales lie between.</summary>
     public float PixelsPerUnit { get; }
 
-    internal Brush Brush => _renderer.Brush;
+    internal Brush Brush { get; }
 
-    /// <summary>The picture holds a material or texture, which may change by itself.</summary>
-    public void Uses(Ingredient ingredient) => _renderer.Note(ingredient);
+    /// <summary>The picture is made of a material or texture that may change by itself; it is drawn anew then.</summary>
+    public void Uses(Ingredient ingredient) => ingredient.ShowOn(_graphic);
 
     /// <summary>A sprite over an area, in its own colours times a colour.</summary>
     public void Draw(Sprite sprite, SKRect area, SKColorF color)

@@ -2,63 +2,44 @@ namespace VantorGames.Engine.Drawing;
 
 /// <summary>
 /// Keeps its object with all below as one picture in the window's own pixels until something in it changes. For what is costly to
-/// draw and seldom changes: backgrounds, frames, long texts. Objects above it may move and fade it; its own changes draw it anew.
+/// draw and seldom changes: backgrounds, frames, long texts. Objects above it may move, fade and mask it as a whole; its own
+/// changes draw it anew.
 /// </summary>
 public sealed class PictureCache : Component
 {
-    private readonly List<(Ingredient Ingredient, int Version)> _ingredients = [];
     private SKImage? _picture;
     private State _state;
+    private int _changedIn;
     private SKRectI _covered, _whole;
 
-    /// <summary>All that the picture depends on but its place and its materials.</summary>
+    /// <summary>All that the picture depends on but its place.</summary>
     internal readonly record struct State(int Version, Vector2 Size, Vector4 Shape, GRRecordingContext? Card);
-
-    /// <summary>Something in it moves by itself.</summary>
-    internal bool IsLively { get; set; }
 
     protected override void OnHidden() => Forget();
 
-    /// <summary>Whether anything has changed since the last drawing. What changes from one to the next is not worth keeping.</summary>
-    internal bool Rests(in State now)
+    /// <summary>Whether nothing has changed since the last picture. What changes from one to the next is not worth keeping.</summary>
+    internal bool Rests(in State now, int picture)
     {
-        bool rests = now == _state;
-        if (!rests) IsLively = false;
-        _state = now;
-        for (int i = 0; i < _ingredients.Count; i++)
-        {
-            var (ingredient, version) = _ingredients[i];
-            if (ingredient.Version == version) continue;
-            _ingredients[i] = (ingredient, ingredient.Version);
-            rests = false;
-        }
-        if (!rests) DropPicture();
-        return rests && !IsLively;
+        if (now == _state) return picture != _changedIn;
+        (_state, _changedIn) = (now, picture);
+        Forget();
+        return false;
     }
 
     /// <summary>The picture, when it holds all that can be seen. Areas are pixels, seen from the pivot.</summary>
-    internal SKImage? Find(SKRectI visible, GameScene? scene, out SKPointI corner)
+    internal SKImage? Find(SKRectI visible, out SKPointI corner)
     {
         corner = _covered.Location;
-        if (_picture == null || !_covered.Contains(SKRectI.Intersect(_whole, visible))) return null;
-        foreach (var (ingredient, _) in _ingredients) ingredient.SeenIn(scene);
-        return _picture;
+        return _covered.Contains(SKRectI.Intersect(_whole, visible)) ? _picture : null;
     }
 
-    internal void Keep(SKImage picture, SKRectI covered, SKRectI whole, List<Ingredient> ingredients)
+    internal void Keep(SKImage picture, SKRectI covered, SKRectI whole)
     {
         Forget();
         (_picture, _covered, _whole) = (picture, covered, whole);
-        foreach (var ingredient in ingredients) _ingredients.Add((ingredient, ingredient.Version));
     }
 
     private void Forget()
-    {
-        DropPicture();
-        _ingredients.Clear();
-    }
-
-    private void DropPicture()
     {
         _picture?.Dispose();
         _picture = null;

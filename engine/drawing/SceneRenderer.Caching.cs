@@ -5,21 +5,19 @@ internal sealed partial class SceneRenderer
     // Of something larger than the window, like a town that is scrolled, half a window more is drawn on each side.
     private const float SpareRoom = 0.5f;
 
-    private readonly List<Ingredient> _ingredients = [];
     private SceneRenderer? _recorder;
-    private bool _isRecorder, _isMoving;
 
     /// <summary>Draws the kept picture, or keeps one where that is worth it. False, when the objects have to be drawn one by one.</summary>
     private bool DrawCached(PictureCache cache, int scope, float alpha)
     {
         var matrix = cache.Rect.ToWorld * _view;
         var now = new PictureCache.State(cache.Node.DrawingVersion, cache.Rect.Size, new(matrix.M11, matrix.M12, matrix.M21, matrix.M22), _card);
-        if (!cache.Rests(now)) return false;
+        if (!cache.Rests(now, _picture)) return false;
         int x = (int)MathF.Round(matrix.M31), y = (int)MathF.Round(matrix.M32);
         var visible = SKRectI.Ceiling(_scopes.Visible(scope), outwards: true);
         visible.Offset(-x, -y);
-        var picture = cache.Find(visible, _scene, out var corner);
-        if (picture == null && Record(cache, visible)) picture = cache.Find(visible, _scene, out corner);
+        var picture = cache.Find(visible, out var corner);
+        if (picture == null && Record(cache, visible)) picture = cache.Find(visible, out corner);
         if (picture == null) return false;
         _scopes.Enter(scope);
         _canvas.ResetMatrix();
@@ -30,7 +28,7 @@ internal sealed partial class SceneRenderer
     private bool Record(PictureCache cache, SKRectI visible)
     {
         var view = _view * Matrix3x2.CreateTranslation(-Vector2.Round((cache.Rect.ToWorld * _view).Translation));
-        _recorder ??= new SceneRenderer { _isRecorder = true };
+        _recorder ??= new SceneRenderer(usesCaches: false);
         var whole = SKRectI.Ceiling(_recorder.AreaOf(cache.Node, view), outwards: true);
         var covered = SKRectI.Intersect(whole, SKRectI.Inflate(visible, (int)(visible.Width * SpareRoom), (int)(visible.Height * SpareRoom)));
         if (covered.Width <= 0 || covered.Height <= 0) return false;
@@ -40,9 +38,8 @@ internal sealed partial class SceneRenderer
         if (surface == null) return false;
         surface.Canvas.Clear(SKColors.Transparent);
         _recorder.Draw(surface.Canvas, cache.Node, view * Matrix3x2.CreateTranslation(-covered.Left, -covered.Top), SKRect.Create(info.Width, info.Height));
-        cache.IsLively = _recorder._isMoving;
-        if (!cache.IsLively) cache.Keep(surface.Snapshot(), covered, whole, _recorder._ingredients);
-        return !cache.IsLively;
+        cache.Keep(surface.Snapshot(), covered, whole);
+        return true;
     }
 
     private SKRect AreaOf(Node node, in Matrix3x2 view)

@@ -4,7 +4,7 @@ namespace VantorGames.Engine.Drawing;
 /// Draws a tree of objects: parents before children, earlier siblings before later ones, and what has a <see cref="CanvasOrder"/>
 /// after the rest of its canvas. Nothing outside the picture or its mask is drawn.
 /// </summary>
-internal sealed partial class SceneRenderer : IDisposable
+internal sealed partial class SceneRenderer(bool usesCaches = true) : IDisposable
 {
     private readonly record struct Raised(Node Node, int Order, int Scope, float Alpha);
 
@@ -12,38 +12,22 @@ internal sealed partial class SceneRenderer : IDisposable
     private readonly List<Raised> _raised = [];
     private SKCanvas _canvas = null!;
     private Matrix3x2 _view;
-    private GameScene? _scene;
     private GRRecordingContext? _card;
+    private bool _isWindow;
 
     internal Brush Brush { get; } = new();
 
-    /// <summary>The whole window: the world has its origin in the middle and y upwards.</summary>
-    public void Draw(SKCanvas canvas, Node root, SKSizeI pixels, float pixelsPerUnit)
-    {
-        canvas.Clear(SKColors.Black);
-        var view = Matrix3x2.CreateScale(pixelsPerUnit, -pixelsPerUnit) * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
-        Draw(canvas, root, view, new(0, 0, pixels.Width, pixels.Height));
-    }
-
+    /// <summary>An object with all below it.</summary>
     /// <param name="view">From the coordinates of the world to pixels.</param>
-    public void Draw(SKCanvas canvas, Node root, in Matrix3x2 view, SKRect visible)
+    /// <param name="isWindow">The objects know where they were drawn, as <see cref="FindChanges"/> has noted it.</param>
+    public void Draw(SKCanvas canvas, Node root, in Matrix3x2 view, SKRect visible, bool isWindow = false)
     {
-        (_canvas, _view, _scene, _card, _isMoving) = (canvas, view, root.Scene, canvas.Context, false);
-        _ingredients.Clear();
+        (_canvas, _view, _card, _isWindow) = (canvas, view, canvas.Context, isWindow);
         int saved = canvas.Save();
         _scopes.Begin(canvas, visible);
         DrawCanvas(root, ScopeStack.Outermost, 1);
         _scopes.End();
         canvas.RestoreToCount(saved);
-    }
-
-    public void Note(Ingredient ingredient)
-    {
-        ingredient.SeenIn(_scene);
-        if (_isRecorder) _ingredients.Add(ingredient);
-        if (ingredient is not Material { Effect.IsMoving: true }) return;
-        _isMoving = true;
-        _scene?.MarkPicture();
     }
 
     public void Dispose()
@@ -65,19 +49,22 @@ internal sealed partial class SceneRenderer : IDisposable
                 if (_raised[i].Order < _raised[lowest].Order) lowest = i;
             var next = _raised[lowest];
             _raised.RemoveAt(lowest);
+            // It fades by itself, not with the pictures that happen to have been drawn last.
+            _scopes.Enter(scope);
             DrawCanvas(next.Node, next.Scope, next.Alpha);
         }
     }
 
     private void DrawNode(Node node, int scope, float alpha)
     {
+        if (_isWindow && !node.DrawnArea.Meets(_scopes.Visible(ScopeStack.Outermost))) return;
         var components = node.Components;
         int below = scope;
         for (int i = 0; i < components.Count; i++)
         {
             switch (components[i])
             {
-                case PictureCache { Enabled: true } cache when !_isRecorder:
+                case PictureCache { Enabled: true } cache when usesCaches:
                     if (DrawCached(cache, scope, alpha)) return;
                     break;
                 case Group { Enabled: true, Alpha: < 1 } group:
@@ -98,9 +85,9 @@ internal sealed partial class SceneRenderer : IDisposable
     private void DrawChild(Node node, int scope, float alpha)
     {
         if (!node.ActiveSelf) return;
-        if (node.Get<CanvasOrder>() is not { Enabled: true } canvas) DrawNode(node, scope, alpha);
-        else if (canvas.Order == 0) DrawCanvas(node, scope, alpha);
-        else _raised.Add(new(node, canvas.Order, scope, alpha));
+        if (CanvasOrder.Of(node) is not { } order) DrawNode(node, scope, alpha);
+        else if (order == 0) DrawCanvas(node, scope, alpha);
+        else _raised.Add(new(node, order, scope, alpha));
     }
 
     private void Draw(Graphic graphic, int scope, float alpha)
@@ -115,7 +102,7 @@ internal sealed partial class SceneRenderer : IDisposable
         try
         {
             var size = graphic.Rect.Size;
-            graphic.Draw(new Painter(this, _canvas, new(size.X, size.Y), alpha, MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()))));
+            graphic.Draw(new Painter(graphic, _canvas, Brush, new(size.X, size.Y), alpha, MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()))));
         }
         catch (Exception error)
         {

@@ -62,7 +62,7 @@ internal sealed class ScopeStack : IDisposable
         var here = _scopes[scope];
         if (here.Mask != null) return Add(here with { Visible = Visible(here.Parent), IsInverted = !here.IsInverted });
         int parent = Outside(here.Parent);
-        return AddFade(parent, here.Alpha, Visible(parent));
+        return parent == here.Parent ? scope : AddFade(parent, here.Alpha, Visible(parent));
     }
 
     /// <summary>Brings the canvas into a scope. Its matrix has to be set afterwards.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace VantorGames.Engine.Drawing;
 
 /// <summary>A picture in memory. Its owner disposes it; sprites only look at it.</summary>
@@ -15,14 +17,15 @@ public class Texture : Ingredient, IDisposable
     public virtual int Width => Image.Width;
     public virtual int Height => Image.Height;
 
+    internal override bool CanChange => false;
+
     public virtual void Dispose()
     {
         _image?.Dispose();
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Another picture of the same size, as a film shows them one after the other.</summary>
-    public void Replace(SKImage next)
+    private protected void Change(SKImage next)
     {
         var last = _image;
         _image = next;
@@ -31,23 +34,27 @@ public class Texture : Ingredient, IDisposable
     }
 }
 
-/// <summary>A texture that is painted pixel by pixel while the game runs. Nothing shows before <see cref="Apply"/>.</summary>
+/// <summary>A texture whose picture changes while the game runs: painted pixel by pixel, or a film.</summary>
 public sealed class PixelTexture(string name, int width, int height)
     : Texture(name, SKImage.FromPixelCopy(Info(width, height), new byte[width * height * 4]))
 {
     private readonly SKColor[] _pixels = new SKColor[width * height];
 
-    /// <summary>From the lower left corner, y upwards.</summary>
+    /// <summary>From the lower left corner, y upwards. Shows after <see cref="Apply"/>.</summary>
     public SKColor this[int x, int y]
     {
-        get => _pixels[(Height - 1 - y) * Width + x];
-        set => _pixels[(Height - 1 - y) * Width + x] = value;
+        get => _pixels[(height - 1 - y) * width + x];
+        set => _pixels[(height - 1 - y) * width + x] = value;
     }
+
+    internal override bool CanChange => true;
 
     public void Fill(SKColor color) => Array.Fill(_pixels, color);
 
-    public void Apply() =>
-        Replace(SKImage.FromPixelCopy(Info(Width, Height), System.Runtime.InteropServices.MemoryMarshal.AsBytes<SKColor>(_pixels)));
+    public void Apply() => Replace(SKImage.FromPixelCopy(Info(width, height), MemoryMarshal.AsBytes<SKColor>(_pixels)));
+
+    /// <summary>Shows another picture, and takes it over.</summary>
+    public void Replace(SKImage next) => Change(next);
 
     private static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
 }

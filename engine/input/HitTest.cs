@@ -51,9 +51,9 @@ internal sealed class HitTest
         {
             var child = children[i];
             if (!child.ActiveSelf) continue;
-            if (child.Get<CanvasOrder>() is not { Enabled: true } canvas) Collect(child, point, hits);
-            else if (canvas.Order == 0) CollectCanvas(child, point, hits);
-            else _raised.Add(new(child, canvas.Order));
+            if (CanvasOrder.Of(child) is not { } order) Collect(child, point, hits);
+            else if (order == 0) CollectCanvas(child, point, hits);
+            else _raised.Add(new(child, order));
         }
     }
 

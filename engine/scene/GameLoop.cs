@@ -128,7 +128,6 @@ public sealed partial class GameLoop : IDisposable
         if (!_display.IsVisible || !Scene.IsPictureOld && !_display.NeedsPicture) return;
         Scene.PictureDrawn();
         var canvas = _display.Begin();
-        _renderer.Draw(canvas, Scene.Root, _display.PixelSize, PixelsPerUnit);
-        _display.End();
+        if (_renderer.Draw(canvas, Scene, _display.PixelSize, PixelsPerUnit, isLost: _display.NeedsPicture)) _display.End();
     }
 }

@@ -20,6 +20,9 @@ public sealed class GameScene
     /// <summary>Something visible has changed since the last drawing.</summary>
     public bool IsPictureOld { get; private set; } = true;
 
+    /// <summary>Where objects were drawn that have left since.</summary>
+    internal List<SKRect> Vacated { get; } = [];
+
     public void MarkPicture() => IsPictureOld = true;
 
     internal void PictureDrawn() => IsPictureOld = false;

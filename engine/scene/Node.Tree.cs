@@ -14,7 +14,7 @@ public sealed partial class Node
             if (Parent == null) return;
             Parent._children.Remove(this);
             Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
-            Parent.Redraw();
+            Redraw();
             Parent.Rect.MarkLayout();
         }
     }
@@ -50,7 +50,7 @@ public sealed partial class Node
     {
         _children.Remove(child);
         child.Parent = null;
-        Redraw();
+        Vacate(child);
         Rect.MarkLayout();
     }
 

@@ -34,7 +34,8 @@ public sealed partial class Node
         if (active == ActiveSelf || IsGone) return;
         ActiveSelf = active;
         UpdateShown();
-        Parent?.Redraw();
+        if (active) Redraw();
+        else Parent?.Vacate(this);
         Parent?.Rect.MarkLayout();
     }
 
@@ -118,20 +119,6 @@ public sealed partial class Node
     {
         for (int i = _children.Count - 1; i >= 0; i--) _children[i].Destroy();
     }
-
-    /// <summary>What is drawn here has changed.</summary>
-    public void Redraw()
-    {
-        for (var node = this; node != null; node = node.Parent)
-        {
-            node.DrawingVersion++;
-            if (!node.ActiveSelf) return;
-        }
-        Scene?.MarkPicture();
-    }
-
-    /// <summary>Counts every change of the picture at or below this object.</summary>
-    public int DrawingVersion { get; private set; }
 
     private void Disappear()
     {

@@ -16,7 +16,7 @@ public sealed class VideoPlayer : Component, IFrameStep
     public event Action<string>? Failed;
     public event Action? Ended;
 
-    public Texture Texture { get; } = new PixelTexture("video", 1, 1);
+    public PixelTexture Texture { get; } = new("video", 1, 1);
     public string Address { get; private set; } = "";
     public bool IsPrepared => _clip != null;
     public bool IsPlaying { get; private set; }

@@ -11,16 +11,18 @@ internal sealed unsafe class OpenGlCanvas : IWindowCanvas
     // Uploaded pictures of a few full screens; more only fills the card.
     private const long CacheBytes = 256L << 20;
 
-    private readonly SDL_Window* _window;
+    private readonly SDL_Window* _handle;
     private readonly SDL_GLContextState* _context;
     private readonly GRContext _skia;
+    private readonly SKPaint _copying = new() { BlendMode = SKBlendMode.Src };
     private readonly delegate* unmanaged<uint> _getError;
     private GRBackendRenderTarget? _target;
-    private SKSurface? _surface;
+    // Windows forget their picture when it is shown, so it is drawn beside them and copied.
+    private SKSurface? _window, _picture;
 
     private OpenGlCanvas(SDL_Window* window, SDL_GLContextState* context, GRContext skia)
     {
-        _window = window;
+        _handle = window;
         _context = context;
         _skia = skia;
         _getError = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetError"u8);
@@ -53,30 +55,36 @@ internal sealed unsafe class OpenGlCanvas : IWindowCanvas
 
     public SKCanvas? Begin(SKSizeI size)
     {
-        if (_skia.IsAbandoned || !SDL_GL_MakeCurrent(_window, _context)) return null;
-        if (_target?.Size != size)
-        {
-            _surface?.Dispose();
-            _target?.Dispose();
-            _target = new GRBackendRenderTarget(size.Width, size.Height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
-            _surface = SKSurface.Create(_skia, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
-        }
-        return _surface?.Canvas;
+        if (_skia.IsAbandoned || !SDL_GL_MakeCurrent(_handle, _context)) return null;
+        if (_target?.Size == size) return _picture?.Canvas;
+        Forget();
+        _target = new GRBackendRenderTarget(size.Width, size.Height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
+        _window = SKSurface.Create(_skia, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        _picture = SKSurface.Create(_skia, true, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        return _window == null ? null : _picture?.Canvas;
     }
 
     public bool End()
     {
+        _window!.Canvas.DrawSurface(_picture!, 0, 0, SKSamplingOptions.Default, _copying);
         _skia.Flush();
-        return _getError() == 0 && SDL_GL_SwapWindow(_window);
+        return _getError() == 0 && SDL_GL_SwapWindow(_handle);
     }
 
     public void Dispose()
     {
-        _surface?.Dispose();
-        _target?.Dispose();
-        if (SDL_GL_MakeCurrent(_window, _context)) _skia.AbandonContext(releaseResources: true);
+        Forget();
+        _copying.Dispose();
+        if (SDL_GL_MakeCurrent(_handle, _context)) _skia.AbandonContext(releaseResources: true);
         else _skia.AbandonContext();
         _skia.Dispose();
         SDL_GL_DestroyContext(_context);
+    }
+
+    private void Forget()
+    {
+        _picture?.Dispose();
+        _window?.Dispose();
+        _target?.Dispose();
     }
 }

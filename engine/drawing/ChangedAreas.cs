@@ -1,0 +1,33 @@
+namespace VantorGames.Engine.Drawing;
+
+/// <summary>The parts of a picture that have to be painted anew, in whole pixels.</summary>
+internal sealed class ChangedAreas
+{
+    // Each part is a pass over the scene, so a few are enough.
+    private const int Most = 6;
+
+    private readonly List<SKRectI> _areas = [];
+
+    public int Count => _areas.Count;
+    public SKRectI this[int index] => _areas[index];
+
+    public void Clear() => _areas.Clear();
+
+    public void Add(SKRect area)
+    {
+        if (area.IsEmpty) return;
+        // Smooth edges reach one pixel further.
+        var added = SKRectI.Inflate(SKRectI.Ceiling(area, outwards: true), 1, 1);
+        for (int i = _areas.Count - 1; i >= 0; i--)
+        {
+            var union = SKRectI.Union(_areas[i], added);
+            if (_areas.Count < Most && Size(union) > Size(_areas[i]) + Size(added)) continue;
+            added = union;
+            _areas.RemoveAt(i);
+            i = _areas.Count;
+        }
+        _areas.Add(added);
+    }
+
+    private static long Size(SKRectI area) => (long)area.Width * area.Height;
+}

@@ -1,0 +1,75 @@
+namespace VantorGames.Engine.Drawing;
+
+internal sealed partial class SceneRenderer
+{
+    private readonly ChangedAreas _changes = new();
+    private GameScene? _scene;
+    private Matrix3x2 _windowView;
+    private int _picture;
+
+    /// <summary>Brings the picture of the window up to date, and paints only what has changed since the last one. False, when nothing has.</summary>
+    public bool Draw(SKCanvas canvas, GameScene scene, SKSizeI pixels, float pixelsPerUnit, bool isLost)
+    {
+        // The world has its origin in the middle and y upwards.
+        _view = Matrix3x2.CreateScale(pixelsPerUnit, -pixelsPerUnit) * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
+        isLost |= _view != _windowView || scene != _scene;
+        (_windowView, _scene) = (_view, scene);
+
+        _picture++;
+        var window = SKRect.Create(pixels.Width, pixels.Height);
+        _changes.Clear();
+        foreach (var left in scene.Vacated) _changes.Add(left);
+        scene.Vacated.Clear();
+        FindChanges(scene.Root, window, isMoved: isLost);
+        if (isLost) _changes.Add(window);
+
+        for (int i = 0; i < _changes.Count; i++)
+        {
+            var area = SKRect.Intersect(_changes[i], window);
+            if (area.IsEmpty) continue;
+            canvas.Save();
+            canvas.ClipRect(area);
+            canvas.Clear(SKColors.Black);
+            Draw(canvas, scene.Root, _windowView, area, isWindow: true);
+            canvas.Restore();
+        }
+        return _changes.Count > 0;
+    }
+
+    /// <summary>Notes where an object was and where it is, and gives the latter.</summary>
+    private SKRect FindChanges(Node node, SKRect visible, bool isMoved)
+    {
+        if (!isMoved && node.DrawnVersion == node.DrawingVersion) return node.DrawnArea;
+        bool isFirst = node.HasChanged && !isMoved;
+        (isMoved, node.HasChanged, node.DrawnVersion) = (isMoved || node.HasChanged, false, node.DrawingVersion);
+
+        var (area, below) = (SKRect.Empty, visible);
+        var components = node.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case Group { Enabled: true, Alpha: <= 0 }:
+                    visible = below = SKRect.Empty;
+                    break;
+                case Mask { Enabled: true, Inverted: false } mask:
+                    below = below.Cut(ToPixels(node.Rect).Bounds(mask.Area));
+                    break;
+                case Graphic { Enabled: true } graphic:
+                    var drawn = ToPixels(node.Rect).Bounds(graphic.DrawnArea);
+                    area = area.With(graphic.Masking == Masking.Inside ? drawn.Cut(visible) : drawn);
+                    break;
+            }
+        }
+        var children = node.Children;
+        for (int i = 0; i < children.Count; i++)
+            if (children[i].ActiveSelf) area = area.With(FindChanges(children[i], below, isMoved));
+
+        if (isFirst)
+        {
+            _changes.Add(node.DrawnArea);
+            _changes.Add(area);
+        }
+        return node.DrawnArea = area;
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using CsCheck;
+using SkiaSharp;
+using VantorGames.Engine.Drawing;
+using VantorGames.Engine.Scene;
+
+namespace VantorGames.Engine.Tests.Drawing;
+
+/// <summary>Only what has changed is painted, yet the picture is always the one that painting all would give.</summary>
+public sealed class RepaintTests
+{
+    private static readonly Sprite Face = Mosaic.Sprite("AB/CD");
+
+    [Fact]
+    public void Painting_the_changes_gives_the_same_picture_as_painting_all() =>
+        Gen.Int.Array[12, 40].Sample(choices =>
+        {
+            using var stage = new TestStage(160, 120);
+            stage.Loop.Fit = _ => 1;
+            List<Node> things = [stage.Loop.Scene.Root];
+            foreach (int choice in choices)
+            {
+                var dice = new Random(choice);
+                var thing = things[dice.Next(things.Count)];
+                if (thing.IsGone || things.Count < 4) things.Add(Grow(things[0], dice));
+                else Change(thing, things, dice);
+                stage.Frame();
+                using var painted = stage.Picture();
+                using var whole = Snapshot.Of(stage.Loop.Scene);
+                if (!IsSame(painted, whole)) { painted.Save("/tmp/window/a.png"); whole.Save("/tmp/window/b.png"); File.WriteAllText("/tmp/window/t.txt", Tree(things[0], 0) + "last " + choice + " on " + things.IndexOf(thing)); return false; }
+            }
+            return true;
+        }, iter: 400, threads: 1);
+
+    private static string Tree(Node n, int d) => new string(' ', d) + string.Join("+", n.Components.Select(c => c.GetType().Name + (c is Group g ? g.Alpha : c is CanvasOrder o ? o.Order : c is Mask m ? m.Inverted + "" + (m.Sprite != null) : c is Image i ? i.Masking + " " + i.Color + (i.Sprite != null) : ""))) + $" {n.Rect.Position} {n.Rect.Size} {n.Rect.Turn} {n.ActiveSelf}\n" + string.Concat(n.Children.Select(c => Tree(c, d + 2)));
+    private static Node Grow(Node parent, Random dice)
+    {
+        var node = new Node();
+        node.Rect.Size = 2 * new Vector2(dice.Next(5, 35), dice.Next(5, 35));
+        node.Rect.Position = new(dice.Next(-70, 70), dice.Next(-50, 50));
+        switch (dice.Next(7))
+        {
+            case 0: node.Add(new Mask { Inverted = dice.Next(2) == 0, Sprite = dice.Next(2) == 0 ? Face : null }); break;
+            case 1: node.Add(new Group { Alpha = dice.Next(3) / 2f }); break;
+            case 2: node.Add(new CanvasOrder { Order = dice.Next(3) }); break;
+            case 3: node.Add(new PictureCache()); break;
+        }
+        var masking = node.Get<PictureCache>() != null || parent.GetAbove<PictureCache>() != null ? Masking.Inside : (Masking)dice.Next(3);
+        if (dice.Next(5) > 0) node.Add(new Image(dice.Next(3) > 0 ? Face : null) { Color = new(1, 0.5f, 0), Masking = masking });
+        parent.AddChild(node);
+        return node;
+    }
+
+    private static void Change(Node node, List<Node> things, Random dice)
+    {
+        bool isRoot = node.Parent == null;
+        switch (dice.Next(isRoot ? 2 : 11))
+        {
+            case < 3: things.Add(Grow(node, dice)); break;
+            case 3: node.Rect.Position += new Vector2(dice.Next(-30, 30), dice.Next(-30, 30)); break;
+            case 4: node.Rect.Turn = dice.Next(4) * 90; break;
+            case 5: node.SetActive(!node.ActiveSelf); break;
+            case 6: node.Destroy(); break;
+            case 7: node.SiblingIndex = dice.Next(4); break;
+            case 8: node.Rect.Size = new(2 * dice.Next(5, 35)); break;
+            case 9: node.SetParent(things[0]); break;
+            case 10 when node.Get<Image>() is { } image: image.Color = new(0, 0, dice.Next(3) / 2f); break;
+        }
+    }
+
+    private static bool IsSame(SKImage one, SKImage other)
+    {
+        using var first = one.PeekPixels();
+        using var second = other.PeekPixels();
+        for (int y = 0; y < first.Height; y++)
+            for (int x = 0; x < first.Width; x++)
+            {
+                var (a, b) = (first.GetPixelColor(x, y), second.GetPixelColor(x, y));
+                // The window is black where nothing is; smooth edges may differ by their rounding.
+                if (Math.Abs(a.Red - b.Red * b.Alpha / 255) > 3 || Math.Abs(a.Blue - b.Blue * b.Alpha / 255) > 3) return false;
+            }
+        return true;
+    }
+}
