@@ -1,0 +1,40 @@
+using VantorGames.HarnockAndZindle.Loca;
+
+namespace VantorGames.HarnockAndZindle.Tests.Loca;
+
+/// <summary>The languages that come with the game, held against each other.</summary>
+public sealed class WordingTests : IDisposable
+{
+    private readonly TestWorld _world = new();
+
+    public void Dispose() => _world.Dispose();
+
+    public static TheoryData<string> Languages => [.. Directory.GetFiles(Folder).Select(file => Path.GetFileName(file))];
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void A_language_has_known_tags_and_the_places_of_the_English_texts(string language)
+    {
+        Assert.Contains(language, LocaProvider.SupportedLanguages);
+        var english = Read("en");
+        foreach (var (id, text) in Read(language))
+        {
+            Assert.True(english.TryGetValue(id, out string? original), $"{id} has no English text.");
+            Assert.True(Places(text).SetEquals(Places(original)), $"{id} has other places for values than the English text: {text}");
+            string letters = new TextBlock { Value = HZRichTextHelper.CorrectRichText(text) }.Letters;
+            Assert.False(letters.Contains('<'), $"{id} has an unknown tag: {letters}");
+        }
+    }
+
+    private static string Folder => Path.Combine(AppContext.BaseDirectory, "lang");
+
+    private static HashSet<int> Places(string text) => [.. Wildcards.Find(text)];
+
+    private static Dictionary<string, string> Read(string language)
+    {
+        using var file = new BinaryReader(File.OpenRead(Path.Combine(Folder, language)));
+        Dictionary<string, string> texts = [];
+        while (file.BaseStream.Position < file.BaseStream.Length) texts.Add(file.ReadString(), file.ReadString());
+        return texts;
+    }
+}

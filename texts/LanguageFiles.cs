@@ -1,0 +1,71 @@
+using System.Collections.Generic;
+using System.IO;
+using Microsoft.Build.Framework;
+using Microsoft.Build.Utilities;
+
+/// <summary>Writes one language file for each folder of texts; the build runs it. README.md says how a text is written.</summary>
+public sealed class LanguageFiles : Task
+{
+    [Required] public ITaskItem[] Sources { get; set; }
+    [Required] public string Folder { get; set; }
+
+    public override bool Execute()
+    {
+        var languages = new Dictionary<string, Dictionary<string, string>>();
+        foreach (var source in Sources)
+        {
+            string path = source.GetMetadata("FullPath"), language = Path.GetFileName(Path.GetDirectoryName(path));
+            if (!languages.TryGetValue(language, out var texts)) languages[language] = texts = new Dictionary<string, string>();
+            Read(path, texts);
+        }
+        if (Log.HasLoggedErrors) return false;
+
+        Directory.CreateDirectory(Folder);
+        foreach (var language in languages)
+        {
+            foreach (var text in languages["en"])
+                if (!language.Value.ContainsKey(text.Key)) language.Value.Add(text.Key, text.Value);
+            Write(Path.Combine(Folder, language.Key), language.Value);
+        }
+        return true;
+    }
+
+    private void Read(string path, Dictionary<string, string> texts)
+    {
+        string id = null;
+        int number = 0;
+        foreach (string line in File.ReadLines(path))
+        {
+            number++;
+            string content = line.Trim();
+            if (content.Length == 0 || content[0] == '#') continue;
+            if (char.IsWhiteSpace(line[0]))
+            {
+                if (id == null) Complain(path, number, "This line continues no text.");
+                else texts[id] = Join(texts[id], content);
+                continue;
+            }
+            int equals = content.IndexOf('=');
+            id = equals > 0 ? content.Substring(0, equals).TrimEnd() : null;
+            if (id == null) Complain(path, number, "A text is written \"id = text\", and its further lines begin with a space.");
+            else if (texts.ContainsKey(id)) Complain(path, number, "The text \"" + id + "\" is there twice.");
+            else texts[id] = content.Substring(equals + 1).TrimStart();
+        }
+    }
+
+    private static string Join(string text, string next) => text.Length == 0 || text.EndsWith("|") || next[0] == '|' ? text + next : text + " " + next;
+
+    private static void Write(string file, Dictionary<string, string> texts)
+    {
+        using (var writer = new BinaryWriter(File.Create(file)))
+        {
+            foreach (var text in texts)
+            {
+                writer.Write(text.Key);
+                writer.Write(text.Value);
+            }
+        }
+    }
+
+    private void Complain(string path, int line, string message) => Log.LogError(null, null, null, path, line, 0, 0, 0, message);
+}
