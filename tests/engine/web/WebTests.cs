@@ -26,13 +26,13 @@ public sealed class WebTests : IDisposable
     [InlineData("200 OK", WebOutcome.Answered)]
     [InlineData("404 Not Found", WebOutcome.Refused)]
     [InlineData("503 Busy", WebOutcome.Refused)]
-    public void A_reply_has_its_status_body_and_headers(string status, WebOutcome outcome)
+    public async Task A_reply_has_its_status_body_and_headers(string status, WebOutcome outcome)
     {
         var serving = Serve($"HTTP/1.1 {status}\r\nvt-node: 7\r\nContent-Length: 5\r\n\r\nGr\u00FC\u00DF");
         _web.Send(Request("/"), _replies.Add);
         var reply = Ending();
         Assert.Equal((outcome, status[..3], "Gr\u00FC", "7"), (reply.Outcome, $"{reply.Status}", reply.Text[..3], reply.Headers["VT-Node"]));
-        Assert.True(serving.IsCompleted);
+        await serving;
     }
 
     [Fact]
