@@ -1,8 +1,20 @@
 using VantorGames.App;
 using VantorGames.App.Gallery;
+using VantorGames.App.Tour;
+using VantorGames.Engine.Sound;
+using VantorGames.Engine.Storage;
 using VantorGames.Engine.Window;
+using VantorGames.HarnockAndZindle.Startup;
 
-using var window = GameWindow.Open("Harnock & Zindle", new SKSizeI(1280, 720), new SKSizeI(960, 540));
+const string folder = "harnock-and-zindle";
+
+if (TourOptions.Parse(args) is { } options)
+{
+    using var tour = new GuidedTour(options, UserFolders.Cache(folder));
+    return tour.Run();
+}
+
+using var window = GameWindow.Open(AppInfo.LongName, new SKSizeI(1280, 720), new SKSizeI(960, 540));
 if (window == null)
 {
     Log.Info("Two ways out: a virtual screen (xvfb-run ./play), or no window at all (./play --tour DIR).");
@@ -10,7 +22,9 @@ if (window == null)
 }
 using var display = new WindowDisplay(window, Environment.GetEnvironmentVariable("HARNOCK_DRAWING") != "memory");
 using var loop = new GameLoop(TimeProvider.System, display, window);
-using var rooms = new Rooms(loop);
+using var speakers = SoundDevice.Open(loop.Sound);
+using var rooms = new Rooms(loop, UserFolders.Settings(folder), UserFolders.Cache(folder));
 if (args is ["--gallery"]) loop.Scene.Root.AddChild(new Gallery());
+else GameScenes.Open(loop.Scenes);
 window.Run(loop);
 return 0;

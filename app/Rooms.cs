@@ -1,34 +1,34 @@
 using VantorGames.Art;
 using VantorGames.Core.AssetBundles;
 using VantorGames.Engine.Content;
-using VantorGames.Engine.Sound;
 using VantorGames.Engine.Storage;
 using VantorGames.Engine.Web;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
+using VantorGames.HarnockAndZindle.View;
 using VantorGames.World;
 
 namespace VantorGames.App;
 
-/// <summary>Gives the game what it lives on: settings, sound, pictures, and a web with the local world in it.</summary>
+/// <summary>Gives the game what it lives on: settings, pictures, and a web with the local world in it.</summary>
 internal sealed class Rooms : IDisposable
 {
-    private const string Folder = "harnock-and-zindle";
-
     private readonly HttpTransport _beyond = new();
-    private readonly SoundDevice? _speakers;
     private readonly LocalWorld _world;
 
-    public Rooms(GameLoop game)
+    /// <param name="settings">The folder with all that must not be lost.</param>
+    /// <param name="cache">The folder for what can be made again.</param>
+    /// <param name="arrange">Makes a world other than the usual one.</param>
+    public Rooms(GameLoop game, string settings, string cache, Func<WorldSettings, WorldSettings>? arrange = null)
     {
-        string settings = UserFolders.Settings(Folder), cache = UserFolders.Cache(Folder);
+        Config.AppVersion = AppInfo.BaseVersion;
         var installation = Installation.Open(settings);
         installation.Apply();
         game.Preferences = new PreferencesFile(Path.Combine(settings, "preferences.json"));
         game.Secrets = new PreferencesFile(Path.Combine(settings, "secrets.json"));
-        _speakers = SoundDevice.Open(game.Sound);
 
-        _world = new LocalWorld(new WorldSettings
+        var world = new WorldSettings
         {
             Domain = installation.WorldHost,
             ConfigDomain = installation.ConfigHost,
@@ -37,7 +37,8 @@ internal sealed class Rooms : IDisposable
             IV = installation.RequestVector,
             PasswordSalt = installation.PasswordSalt,
             StoreFile = Path.Combine(settings, "world.json")
-        });
+        };
+        _world = new LocalWorld(arrange?.Invoke(world) ?? world);
         var art = new PaintedAssets(Path.Combine(cache, "pictures"));
         var bundles = new AssetHost(art, AssetBundleUtility.GetPlatformName());
         var files = _world.Hosts[installation.ContentHost];
@@ -46,12 +47,14 @@ internal sealed class Rooms : IDisposable
             [installation.ContentHost] = request => bundles.Answer(request) ?? files(request)
         }, _beyond);
         AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(cache, "bundles"));
+        AssetBundleManager.SetSourceAssetBundleURL(WebConstants.AssetPath);
+        AssetBundleManager.Initialize();
+        Artwork.Source = art;
     }
 
     public void Dispose()
     {
         _world.Dispose();
-        _speakers?.Dispose();
         _beyond.Dispose();
     }
 }

@@ -5,6 +5,9 @@ namespace VantorGames.Core.UI;
 /// <summary>One dialog is shown at a time; those of the game itself wait for their turn.</summary>
 public sealed partial class ScreenManager
 {
+    /// <summary>The canvas that dialogs lie on.</summary>
+    public const int DialogOrder = 10;
+
     public AScreen? CurrentDialog { get; private set; }
     public AScreen? PreviousDialog { get; private set; }
     public ScreenType CurrentDialogType => CurrentDialog?.Type ?? ScreenType.None;

@@ -25,6 +25,12 @@ public sealed class PointerEvents
     private PointerEvent Main => _buttons[0];
     private Node? Top => _hits.Count > 0 ? _hits[0] : null;
 
+    /// <summary>Whatever is being dragged goes back to where it was.</summary>
+    public void CancelDrag()
+    {
+        if (Dragged != null) Release(Main, isDropped: false);
+    }
+
     internal void Dispatch(GameLoop loop)
     {
         var inputs = loop.Input.Frame;

@@ -5,7 +5,10 @@ namespace VantorGames.HarnockAndZindle.Startup;
 /// <summary>How each screen is made: one row a screen.</summary>
 public static class ScreenTable
 {
-    private static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = [];
+    private static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = new()
+    {
+        [ScreenType.Dialog] = () => new DialogScreen(),
+    };
 
     /// <summary>What leads to a screen that is not there is shown as not available.</summary>
     public static bool Has(ScreenType screen) => Recipes.ContainsKey(screen);

@@ -80,9 +80,10 @@ public static class ScreenHelper
         if (!screen.IsSubscreen) Manager.IsLoading = false;
     }
 
-    /// <summary>Dialogs lie over everything, screens below the first dialog.</summary>
+    /// <summary>Dialogs lie over everything, also over what stays around the screens; screens lie below the first dialog.</summary>
     private static void PlaceInFront(AScreen screen)
     {
+        screen.Node.GetOrAdd<CanvasOrder>().Order = screen.IsDialog ? ScreenManager.DialogOrder : 0;
         screen.Node.ToFront();
         if (screen.IsDialog || Manager.CurrentDialog == null) return;
         var siblings = screen.Node.Parent!.Children;

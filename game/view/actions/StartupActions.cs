@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.Startup;
 
 namespace VantorGames.HarnockAndZindle.View.UIActions;
@@ -26,6 +27,10 @@ public sealed class OpenPlayerSelectAction(bool openAsDialog, bool userTriggered
     private void OpenAsDialog() =>
         ScreenManager.OpenOrQueueDialog(ScreenType.PlayerSelect, NullScreenProperties.Properties, PopupType.UserTriggered, userTriggered);
 }
+
+/// <summary>Lets a character go on playing who is known on this device.</summary>
+public sealed class AutoLoginAction(PlayerData player) : OpenScreenAction<AutoLoginScreenProperties>(
+    ScreenType.AutoLogin, new AutoLoginScreenProperties(player), userTriggered: false);
 
 /// <summary>Begins a new character with his class.</summary>
 public sealed class OpenRegisterSelectClassAction : AUIAction

@@ -1,0 +1,64 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.Startup;
+
+/// <summary>What the frameworks call when they need the game.</summary>
+public sealed partial class GameRoot
+{
+    private void ConnectScreens()
+    {
+        _screens.GetModelFunc = GameModelManager.GetCurrentGameModel;
+        _screens.CloseAction = new CloseCurrentScreenAction().Execute;
+        _screens.CleanupAction = CleanUpMenus;
+        _screens.HideChat = () => _panels.ChatPanel?.IsVisible = false;
+        _screens.StopVoice = SoundPlayer.StopVoice;
+        _screens.HideFloatingTexts = FloatingTextManager.HideAll;
+        _screens.CloseTooltips = ToolTip.CloseAll;
+        _screens.CancelDrag = GameLoop.Current.Pointer.CancelDrag;
+        KeyInputHandler.BindShortcuts = Shortcuts.Bind;
+        CursorManager.ChangeCursorAction = Cursors.Show;
+        GameLoop.Current.Focus.Ring = Layer(FocusOrder, Artwork.Frame("focus").Fill());
+    }
+
+    private void ConnectServer()
+    {
+        ARequest.OnNetworkError = OnNetworkError;
+        ErrorHandling.PostLogoutAction = () => new OpenPlayerSelectAction(openAsDialog: false, userTriggered: false).Execute();
+        RequestAuthorization.Initialize(GameLoop.Current.Secrets);
+        PollingSystem.Init(() => _panels.ChatPanel is { IsVisible: true });
+        GameLoop.Current.Window.FocusChanged += PollingSystem.OnFocusChanged;
+    }
+
+    private void ConnectTexts()
+    {
+        HZRichTextHelper.Scale = ScreenManager.IsPortrait ? 2 : 1;
+        LocaProvider.RequestLanguageAction = language => RequestLanguage(language).Execute();
+        Model.Settings.Register(Localize);
+        TextBlock.Culture = LocaProvider.CurrentCultureInfo;
+    }
+
+    private static RequestLanguageCommand RequestLanguage(string language, Action? then = null) =>
+        new(language, setAsCurrentLanguage: true, $"{AppInfo.BaseVersion}/") { ResponseAction = then };
+
+    /// <summary>Whoever reads sees the new language at once.</summary>
+    private void Localize()
+    {
+        TextBlock.Culture = LocaProvider.CurrentCultureInfo;
+        _screens.Localize();
+    }
+
+    private static void CleanUpMenus()
+    {
+        VantorContextMenu.Close();
+        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.ButtonPanelVisible = false;
+        PanelManager.Instance?.ButtonPanel?.Fold();
+        if (DeviceInfo.IsMobile) ToolTip.CloseAll();
+    }
+
+    /// <param name="lost">Nothing, when an answer has come again.</param>
+    private static void OnNetworkError(WebReply? lost)
+    {
+        if (lost != null) EventBus.Instance?.OnRequestError(lost);
+        PanelManager.Instance?.FramePanel?.ShowConnectionError(lost != null);
+    }
+}

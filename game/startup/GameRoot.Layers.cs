@@ -1,0 +1,39 @@
+namespace VantorGames.HarnockAndZindle.Startup;
+
+/// <summary>The layers of the game, from the back to the front: screens, panels, dialogs, and what flies or floats over them.</summary>
+public sealed partial class GameRoot
+{
+    // Dialogs rise to ScreenManager.DialogOrder.
+    private const int FloatingOrder = 30, TooltipOrder = 40, MenuOrder = 50, FocusOrder = 60, CurtainOrder = 70;
+
+    private readonly WindowFit _window = new();
+    private readonly ScreenManager _screens;
+    private readonly PanelManager _panels;
+
+    public GameRoot()
+    {
+        Rect.Stretch();
+        var (blackout, darkness) = (Layer(CurtainOrder, Black()), Layer(CurtainOrder, Black()));
+        _screens = new ScreenManager(_window.Screens, blackout, darkness);
+        ScreenTable.Fill(_screens.Pool);
+        // Panels fit themselves into the window, as scenes do.
+        _panels = _window.Node.Add(PanelTable.Make(_window.Node));
+        var (tooltips, floating) = (Layer(TooltipOrder), Layer(FloatingOrder));
+        this.With(
+            new EventBus(), new LocaProvider(), new KeyInputHandler(), _screens, _window, floating, tooltips, Layer(MenuOrder, new VantorContextMenu()),
+            blackout, darkness, new FloatingTextManager { Screen = floating },
+            new ToolTipManager
+            {
+                ScreenToolTipCanvas = tooltips, LeftScreenToolTipCanvas = tooltips, RightScreenToolTipCanvas = tooltips, ToolTipCanvas = tooltips
+            });
+    }
+
+    private static Node Layer(int order, params ReadOnlySpan<Node> children)
+    {
+        var layer = new CanvasOrder { Order = order };
+        layer.Rect.Stretch();
+        return layer.With(children);
+    }
+
+    private static Image Black() => new Image { Color = SKColors.Black }.Fill();
+}

@@ -1,0 +1,45 @@
+namespace VantorGames.HarnockAndZindle.Startup;
+
+/// <summary>
+/// The running game: its layers, whatever ties its parts together, and the work of each frame. Everything that the frameworks below
+/// leave open is decided here; a restart makes a new root, which decides it all again.
+/// </summary>
+public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
+{
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance != this) return;
+        HZAnalytics.NewTimedEvent(GAConstants.appstart_finishgamesceneload);
+        ConnectScreens();
+        ConnectServer();
+        ConnectTexts();
+        _panels.GameModel = Model;
+        _panels.SetUpPanels();
+    }
+
+    protected override void OnStarted()
+    {
+        TakeColors();
+        _screens.Brightness = Model.Settings.Brightness;
+        GlobalEventBinder.BindGlobalEvents();
+        LoadSounds();
+        LoadConfig();
+    }
+
+    public void Frame()
+    {
+        Model.Update();
+        PollingSystem.UpdatePolling();
+        SoundPlayer.Update();
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameLoop.Current.Window.FocusChanged -= PollingSystem.OnFocusChanged;
+        _panels.UnregisterPanelManager();
+        Model.Settings.Unregister(Localize);
+    }
+}

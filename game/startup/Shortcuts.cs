@@ -1,0 +1,36 @@
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.Startup;
+
+/// <summary>The keys that lead to a place from everywhere. The first row wins when two are let go together.</summary>
+public static class Shortcuts
+{
+    public static void Bind(KeyInputHandler keys)
+    {
+        var back = new CloseCurrentScreenAction();
+        (Key Key, ACommand Command)[] rows =
+        [
+            (Key.A, new OpenArenaCommand()),
+            (Key.B, new OpenInboxCommand(InboxScreenMode.Battles)),
+            (Key.C, new OpenCharacterCommand()),
+            (Key.D, new OpenDungeonsOverviewCommand()),
+            (Key.F, new OpenFortressCommand()),
+            (Key.G, new OpenOwnGuildCommand()),
+            (Key.H, new OpenRankingCommand(RankingType.Toggle)),
+            (Key.I, new OpenInboxCommand(InboxScreenMode.Inbox)),
+            (Key.K, new OpenPetsCommand()),
+            (Key.L, new OpenInboxCommand(InboxScreenMode.ToggleBattlesAndFriends)),
+            (Key.M, new OpenShopCommand(ShopType.Magic)),
+            (Key.P, new OpenInboxCommand(InboxScreenMode.Inbox)),
+            (Key.R, new OpenWheelCommand()),
+            (Key.S, new OpenStableCommand()),
+            (Key.T, new OpenTavernCommand()),
+            (Key.U, new OpenUnderworldCommand()),
+            (Key.W, new OpenShopCommand(ShopType.Weapon)),
+            (Key.X, back),
+            (Key.Z, new OpenCityGuardCommand()),
+            (Key.Escape, back),
+        ];
+        foreach (var (key, command) in rows) keys.BindGeneralKeys(key, command);
+    }
+}
