@@ -47,6 +47,7 @@ internal static class ArenaRules
         bool teaches = won && hero.PvpBattleWithExpCount < FightsWithExp;
         if (teaches) hero.PvpBattleWithExpCount++;
         hero.PvpNextFreeFight = call.Now + RestSeconds;
+        TaskRules.Count(hero, RewardTrackTaskType.ArenaFights);
         // It honours more to beat somebody better.
         long honor = Math.Clamp(Stake + (other!.Honor - hero.Honor) / 50 * (won ? 1 : -1), 1, 2 * Stake);
         new Reward(

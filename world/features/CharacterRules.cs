@@ -17,7 +17,6 @@ internal static class CharacterRules
         ["PlayerSetNoGroupInvite"] = call => call.Hero.RefusesGuilds = call.Flag(0),
         ["PlayerGoldFrameBuy"] = BuyGoldFrame,
         ["PlayerHideGoldFrame"] = call => call.Hero.HideGoldFrame = call.Flag(0),
-        ["PlayerPotionKill"] = PourAway,
         ["PlayerTutorialStatus"] = call => call.Hero.TutorialStatus = call.Number(0, 0, AllTutorials),
         ["PlayerDisablePush"] = call => call.Hero.DisablePush = call.Flag(0),
         ["PlayerVoteForApp"] = call => call.Hero.VoteForApp |= (long)call.Number(0, 0, 7),
@@ -43,6 +42,7 @@ internal static class CharacterRules
         call.Pay(Resource.Silver, PriceCalculations.CalculateAttributeBoostPrice((int)call.Hero.AttributBuyed[attribute]));
         call.Hero.AttributBuyed[attribute]++;
         call.Hero.Attribut[attribute]++;
+        TaskRules.Count(call.Hero, RewardTrackTaskType.AttributeIncreases);
     }
 
     private static void ChangeFace(Call call)
@@ -65,13 +65,6 @@ internal static class CharacterRules
         call.Need((call.Hero.SpecialFlags & GoldFrame) == 0);
         call.Pay(Resource.Mushrooms, GoldFramePrice);
         call.Hero.SpecialFlags |= GoldFrame;
-    }
-
-    private static void PourAway(Call call)
-    {
-        int potion = call.Number(0, 1, Hero.Potions) - 1;
-        call.Need(call.Hero.PotionTyp[potion] > 0);
-        (call.Hero.PotionTyp[potion], call.Hero.PotionTime[potion], call.Hero.PotionPower[potion]) = (0, 0, 0);
     }
 
     /// <summary>A guest gets an address and a password of his own. Nobody here doubts that the address is his.</summary>

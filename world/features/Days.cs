@@ -5,9 +5,15 @@ internal static class Days
 {
     private const int Seconds = 86_400;
 
+    /// <summary>When the next day begins.</summary>
+    public static long GetEnd(long now) => (now / Seconds + 1) * Seconds;
+
     public static void Pass(Hero hero, Realm realm)
     {
         if (hero.GroupID > 0) GuildFightRules.Pass(realm, hero.GroupID);
+        PotionRules.Pass(hero, realm.Now);
+        WitchRules.Pass(hero, realm);
+        IdleRules.Pass(hero, realm);
         FortressRules.Pass(hero, realm.Now);
         PetRules.Pass(hero, realm);
         bool isNewDay = realm.Now / Seconds > hero.LastSeen / Seconds;
@@ -18,5 +24,10 @@ internal static class Days
         GuildFightRules.BeginDay(hero);
         UnderworldRules.BeginDay(hero);
         PetRules.BeginDay(hero);
+        ShopRules.BeginDay(hero, realm.Chance);
+        SmithRules.BeginDay(hero);
+        WheelRules.BeginDay(hero);
+        DiceRules.BeginDay(hero);
+        TaskRules.BeginDay(hero, realm);
     }
 }

@@ -46,8 +46,16 @@ internal static class DungeonMap
     public static int GetMonster(DungeonType type, int floor) =>
         FirstMonsters.TryGetValue(type, out int first) ? first + floor % (type == DungeonType.Tower ? 100 : 10) : (int)type * 14 + floor % 14 + 1;
 
+    /// <summary>The closed dungeon that a hero is ready for next.</summary>
+    public static DungeonType? FindReady(Hero hero, bool isShadow)
+    {
+        for (var type = DesecratedCatacombs; (int)type < Count; type++)
+            if (hero.GetProgress(isShadow)[(int)type] == Closed && IsReady(hero, type, isShadow)) return type;
+        return null;
+    }
+
     /// <summary>Whether its key can be found now.</summary>
-    public static bool IsReady(Hero hero, DungeonType type, bool isShadow)
+    private static bool IsReady(Hero hero, DungeonType type, bool isShadow)
     {
         // In the shadow each of the first dungeons leads to the next.
         if (isShadow && !Shadow.ContainsKey(type)) return type is > DesecratedCatacombs and <= Easteros && hero.GetProgress(isShadow)[(int)type - 1] >= 5;

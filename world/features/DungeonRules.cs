@@ -22,12 +22,10 @@ internal static class DungeonRules
         },
         ["PlayerPortalBattle"] = FightDemon,
         ["PlayerTowerBuyLevel"] = RaiseCompanion,
-        ["UnlockFeature"] = Unlock,
     };
 
     public static Report[] Reports { get; } =
     [
-        (_, hero) => $"unlockfeature:{string.Join('/', hero.Unlocks.Select(unlock => $"{(int)unlock.Type}/{unlock.ID}"))}",
         (_, hero) => $"dungeonprogresslight:{string.Join('/', hero.GetProgress(isShadow: false))}&dungeonprogressshadow:{string.Join('/', hero.GetProgress(isShadow: true))}"
             + Describe(hero, isShadow: false) + Describe(hero, isShadow: true),
         (_, hero) => $"portalprogress:{hero.Portal[0]}/{100 - hero.Portal[1]}/{hero.Portal[2]}",
@@ -47,36 +45,10 @@ internal static class DungeonRules
             + $"&dungeonenemies{world}:{string.Join('/', open.Select(dungeon => $"{DungeonMap.GetMonster(dungeon.Type, EpicFloor - 1)}/{(int)dungeon.Type + 1}/{(int)DungeonRewardType.Epic}"))}";
     }
 
-    /// <summary>Whoever wins a fight may find the key of a dungeon that he is ready for.</summary>
-    public static void FindKey(Hero hero)
-    {
-        foreach (bool isShadow in (ReadOnlySpan<bool>)[false, true])
-            for (var type = DungeonType.DesecratedCatacombs; (int)type < DungeonMap.Count; type++)
-            {
-                var key = isShadow ? UnlockType.ShadowDungeon : UnlockType.Dungeon;
-                if (hero.GetProgress(isShadow)[(int)type] != DungeonMap.Closed || hero.Unlocks.Contains((key, (long)type + 1)) || !DungeonMap.IsReady(hero, type, isShadow)) continue;
-                // The tower and what lies beside it have no keys.
-                if (type.IsOnMap()) hero.AddUnlock(key, (long)type + 1);
-                else Open(hero, type, isShadow);
-                return;
-            }
-    }
-
-    private static void Open(Hero hero, DungeonType type, bool isShadow)
+    public static void Open(Hero hero, DungeonType type, bool isShadow)
     {
         hero.GetProgress(isShadow)[(int)type] = 0;
         if (type == DungeonType.Tower && !isShadow) TowerRules.Open(hero);
-    }
-
-    private static void Unlock(Call call)
-    {
-        var hero = call.Hero;
-        var type = (UnlockType)call.Number(0, 0, 10_000);
-        long id = call.Amount(1);
-        call.Need(hero.TryUseUnlock(type, id));
-        if (call.Refusal != null) return;
-        if (type is UnlockType.Dungeon or UnlockType.ShadowDungeon) Open(hero, (DungeonType)(id - 1), type == UnlockType.ShadowDungeon);
-        if (type == UnlockType.Pet) PetRules.Hatch(call, (int)id);
     }
 
     private static Duelist GetMonster(DungeonType type, int floor, bool isShadow)
@@ -109,7 +81,6 @@ internal static class DungeonRules
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
             bool isEpic = floor % 10 is EpicFloor - 1 or LastFloor;
             reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level), isEpic ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
-            FindKey(hero);
         }
         reward.Give(call, battle, won, $"{-monster.Face[0]}");
     }
@@ -139,6 +110,5 @@ internal static class DungeonRules
         call.Need(companion.Level > 0 && companion.Level < call.Hero.Level && call.Amount(1) == companion.Level + 1);
         call.Pay(Resource.Silver, companion.Price);
         companion.Level++;
-        TowerRules.Count(call.Hero);
     }
 }

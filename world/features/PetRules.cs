@@ -29,7 +29,12 @@ internal static class PetRules
 
     public static Report[] Reports { get; } =
     [
-        (_, hero) => hero.Level < FirstLevel ? null : $"ownpets.petssave:{hero.Pets}&petsdefensetype:{(hero.Pets.PetSelected - 1) / PetsOfElement + 1}&petsrank:{hero.Pets.Rank}",
+        (_, hero) =>
+        {
+            if (hero.Level < FirstLevel) return null;
+            (hero.Pets.SmithMetal, hero.Pets.SmithArcane) = (hero[Resource.Metal], hero[Resource.Arcane]);
+            return $"ownpets.petssave:{hero.Pets}&petsdefensetype:{(hero.Pets.PetSelected - 1) / PetsOfElement + 1}&petsrank:{hero.Pets.Rank}";
+        },
     ];
 
     public static void BeginDay(Hero hero)
@@ -117,6 +122,7 @@ internal static class PetRules
         call.Pay(Resource.Fruit + element, 1);
         pets.PetLevel[pet - 1]++;
         pets.PetStatus[pet - 1]++;
+        TaskRules.Count(hero, RewardTrackTaskType.PetsFed);
         Count(hero);
     }
 

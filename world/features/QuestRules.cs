@@ -95,6 +95,7 @@ internal static class QuestRules
         call.Need(hero.ActionStatus == ActionStatus.None && hero.Beers < most && hero.Thirst <= LongestThirst);
         call.Pay(Resource.Mushrooms, 1);
         hero.Beers++;
+        TaskRules.Count(hero, RewardTrackTaskType.DrinkBeer);
         hero.Thirst = Math.Min(FullThirst, hero.Thirst + Beer);
     }
 }

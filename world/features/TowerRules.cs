@@ -13,7 +13,6 @@ internal static class TowerRules
             var companion = hero.Tower.Companion(i);
             (companion.Class, companion.Level) = ((Class)(i + 1), Math.Max(1, hero.Level / 2));
         }
-        Count(hero);
     }
 
     /// <summary>What follows from their levels and their equipment.</summary>

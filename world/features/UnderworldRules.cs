@@ -43,6 +43,14 @@ internal static class UnderworldRules
             + $"&goldperhournextlevel:{GetSilverPerHour(hero, tower.GetBuilding(UnderworldBuildingType.GoldPit) + 1)}";
     }
 
+    public static void Open(Hero hero, long now)
+    {
+        hero.Tower.PlayerID = hero.PlayerID;
+        hero.Tower.BuildingLevel[(int)UnderworldBuildingType.HeartOfDarkness - 1] = 1;
+        hero.UnderworldHonor = 100;
+        Count(hero, now);
+    }
+
     public static void BeginDay(Hero hero)
     {
         hero.Tower.BattlesToday = 0;

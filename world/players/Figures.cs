@@ -7,6 +7,7 @@ internal static class Figures
 
     public static void Count(Hero hero)
     {
+        TowerRules.Count(hero);
         var main = ClassValues.Get(hero.Class).MainAttribute;
         var pets = hero.Pets.PetBonus;
         long armor = 0;

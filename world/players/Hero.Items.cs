@@ -8,11 +8,15 @@ internal sealed partial class Hero
     public const int Wares = 6;
     private const int Backpack = 5;
     private const string Chest = "fortresschest";
+    private const string Dummies = "dummies";
+    private const int Rewards = 12;
 
     /// <summary>The backpack and its extension.</summary>
     public int StorageSize => Backpack + ChestSize;
     public int ChestSize => Row(Chest, 0).Length / Slot.Size;
     public bool HasRoom => FreePlace >= 0;
+    /// <summary>The doll wears a second set of everything.</summary>
+    public bool HasDoll => Row(Dummies, 0).Length > 0;
     /// <summary>Where the next thing goes; below 0 when all is full.</summary>
     public int FreePlace => Enumerable.Range(0, StorageSize).FirstOrDefault(place => Stored(place).IsEmpty, -1);
 
@@ -20,6 +24,38 @@ internal sealed partial class Hero
     public Slot WeaponWare(int place) => Inner(place, NewSlot, "harnock_item");
     public Slot MagicWare(int place) => Inner(place, NewSlot, "zindle_item");
     public Slot Stored(int place) => place < Backpack ? Inner(place, NewSlot, "item_backpack") : new Slot(Row(Chest, 0), (place - Backpack) * Slot.Size);
+
+    /// <summary>A place as the screens number it, or nothing when the hero has no such place.</summary>
+    public Slot? GetPlace(DragDropArea area, int slot)
+    {
+        int place = slot - 1;
+        int size = area switch
+        {
+            DragDropArea.Backpack => Backpack,
+            DragDropArea.FortressChest => ChestSize,
+            DragDropArea.WeaponShop or DragDropArea.MagicShop => Wares,
+            DragDropArea.DOTMultiRewardScreen => Rewards,
+            DragDropArea.Inventory => Places,
+            DragDropArea.Doll when HasDoll => Places,
+            >= DragDropArea.TowerCompanion1 and <= DragDropArea.TowerCompanion3 when GetCompanion(area).Level > 0 => Places,
+            _ => 0,
+        };
+        if (place < 0 || place >= size) return null;
+        return area switch
+        {
+            DragDropArea.Backpack => Stored(place),
+            DragDropArea.FortressChest => Stored(Backpack + place),
+            DragDropArea.WeaponShop => WeaponWare(place),
+            DragDropArea.MagicShop => MagicWare(place),
+            DragDropArea.DOTMultiRewardScreen => Waiting(place),
+            DragDropArea.Inventory => Worn(place),
+            DragDropArea.Doll => new Slot(Row(Dummies, 0), place * Slot.Size),
+            _ => GetCompanion(area).Worn(place),
+        };
+    }
+
+    /// <summary>Who wears what lies there.</summary>
+    public Class GetWearer(DragDropArea area) => area is >= DragDropArea.TowerCompanion1 and <= DragDropArea.TowerCompanion3 ? GetCompanion(area).Class : Class;
 
     /// <summary>Puts an item where there is room, if there is any.</summary>
     public bool Store(Slot item)
@@ -30,6 +66,21 @@ internal sealed partial class Hero
     }
 
     public void ExtendChest(int slots) => Row(Chest, slots * Slot.Size);
+
+    /// <summary>Rewards that wait for the hero to take them along.</summary>
+    public Slot Waiting(int place) => new(Row("rewards", Rewards * Slot.Size), place * Slot.Size);
+
+    public void ReceiveDoll() => Row(Dummies, Places * Slot.Size);
+
+    /// <summary>What the witch has added to something that the hero wears, in percent or seconds.</summary>
+    public long GetEnchantment(ItemType type)
+    {
+        for (int place = 0; place < Places; place++)
+            if (Worn(place) is { EnchantmentTyp: > 0 } item && item.Type == type) return item.EnchantmentPower;
+        return 0;
+    }
+
+    private CompanionRecord GetCompanion(DragDropArea area) => Tower.Companion(area - DragDropArea.TowerCompanion1);
 
     private static Slot NewSlot(long[] numbers, int first) => new(numbers, first);
 }

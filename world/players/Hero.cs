@@ -29,6 +29,7 @@ internal sealed partial class Hero : Record<playersaveDataType>
 
     public TowerRecord Tower => new(Row("owntower", TowerRecord.Size));
     public long UnderworldHonor { get => Row("underworld", 1)[0]; set => Row("underworld", 1)[0] = value; }
+    public IdleRecord Idle => new(Row("idle", IdleRecord.Size));
     public PetsRecord Pets => new(Row("ownpets", PetsRecord.Size));
 
     /// <summary>Numbers beside the save, all 0 at first.</summary>

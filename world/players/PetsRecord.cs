@@ -24,4 +24,10 @@ internal sealed class PetsRecord(long[] numbers) : Record<petssaveDataType>(numb
     public long NextFreeFight { get => Get("nextpvpfreefight"); set => Set(value, "nextpvpfreefight"); }
     public long Honor { get => Get(); set => Set(value); }
     public long Rank { get => Get(); set => Set(value); }
+
+    // The blacksmith travels with the pets.
+    public long SmithMetal { get => Get(); set => Set(value); }
+    public long SmithArcane { get => Get(); set => Set(value); }
+    public long DismantlesLeft { get => Get("smithspendcounttoday"); set => Set(value, "smithspendcounttoday"); }
+    public long LastDismantle { get => Get("smithdatelastspend"); set => Set(value, "smithdatelastspend"); }
 }

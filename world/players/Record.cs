@@ -1,6 +1,7 @@
 using System.Collections.Frozen;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace VantorGames.World.Players;
 
@@ -60,6 +61,8 @@ internal abstract class Record<TMessage>(long[] numbers, int first = 0) where TM
 
     protected double GetDecimal([CallerMemberName] string name = "") => BitConverter.Int64BitsToDouble(Get(name));
     protected void SetDecimal(double value, [CallerMemberName] string name = "") => Set(BitConverter.DoubleToInt64Bits(value), name);
+
+    protected Span<double> AllDecimals([CallerMemberName] string name = "") => MemoryMarshal.Cast<long, double>(All(name));
 
     /// <summary>All numbers of a field.</summary>
     protected Span<long> All([CallerMemberName] string name = "")

@@ -3,6 +3,8 @@ namespace VantorGames.World.Players;
 /// <summary>A place for an item: worn, carried, on sale or as a reward. Without a type it is empty.</summary>
 internal sealed class Slot(long[] numbers, int first) : Record<itemDataType>(numbers, first)
 {
+    private const int SaleShare = 3;
+
     /// <summary>A place of its own, outside of any save.</summary>
     public Slot() : this(new long[Size], 0) { }
 
@@ -27,6 +29,15 @@ internal sealed class Slot(long[] numbers, int first) : Record<itemDataType>(num
     public bool IsEmpty => Type == ItemType.None;
 
     public void Clear() => Numbers.Clear();
+
+    /// <summary>The same thing in the hands of a hero. It was worth more before he touched it.</summary>
+    public Slot ToOwned()
+    {
+        var owned = new Slot();
+        owned.Put(this);
+        (owned.Gold, owned.Coins) = (Gold / SaleShare, 0);
+        return owned;
+    }
 
     public void Put(Slot item) => item.Numbers.CopyTo(Numbers);
 

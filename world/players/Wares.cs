@@ -10,8 +10,9 @@ internal static class Wares
     private const int LastEpic = 68;
     private const int AllAttributes = 6;
     private const int FirstThreefold = 21;
+    private const int FirstEpicLevel = 20;
     private const int EpicPercent = 3;
-    private const int SaleShare = 3;
+    private const int SocketPercent = 25;
 
     // How many pictures each kind has.
     private static readonly Dictionary<ItemType, int> Pictures = new()
@@ -23,12 +24,7 @@ internal static class Wares
     /// <summary>Something that lies about on the way.</summary>
     public static Slot Find(Hero hero, Random chance) => Find(hero, GetQuality(hero, chance), chance);
 
-    public static Slot Find(Hero hero, Quality quality, Random chance)
-    {
-        var item = Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], quality, chance);
-        item.Gold /= SaleShare;
-        return item;
-    }
+    public static Slot Find(Hero hero, Quality quality, Random chance) => Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], quality, chance).ToOwned();
 
     public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance)
     {
@@ -53,13 +49,14 @@ internal static class Wares
         {
             item.DamageMin = 25;
         }
+        if (quality != Quality.Simple && type != ItemType.Shield && chance.Next(100) < SocketPercent) item.Sockel = 1;
         item.Gold = Price(hero.Level, quality);
         return item;
     }
 
     public static Quality GetQuality(Hero hero, Random chance) => chance.Next(100) switch
     {
-        < EpicPercent when hero.Level >= 20 => Quality.Epic,
+        var luck when luck < EpicPercent + hero.Aura / 5 && hero.Level >= FirstEpicLevel => Quality.Epic,
         < 35 => Quality.Good,
         _ => Quality.Simple,
     };

@@ -30,6 +30,8 @@ public sealed class ItemAlbum : AAlbum
 
     public override int Items => _entries.Count;
     public IReadOnlyList<Page> Pages => _pages;
+    /// <summary>Each item with its flag.</summary>
+    public IReadOnlyList<(int Index, ItemIdentifier Item)> Entries => _entries;
 
     /// <summary>Counts what the flags name, and adds it to the items that were ever found.</summary>
     public void Read(bool[] flags, HashSet<ItemIdentifier> foundItems)

@@ -47,12 +47,20 @@ public sealed class LegendaryAlbum(GameModel root) : AAlbum
         return _entries;
     }
 
-    // The weapons and clothes have a stretch for each class, the jewellery behind them one for all.
+    /// <summary>
+    /// The flag of a legendary item. The weapons and clothes have a stretch for each class, the jewellery behind them one for all.
+    /// </summary>
+    public static int GetIndex(ItemIdentifier item)
+    {
+        int stretch = item.Type < ItemType.Necklace
+            ? Classes * (item.Type - ItemType.Weapon) + (item.Class - Class.Warrior)
+            : Classes * (ItemType.Necklace - ItemType.Weapon) + (item.Type - ItemType.Necklace);
+        return stretch * PicturesOfType + (int)item.Index - FirstPicture;
+    }
+
     private void Add(ItemType type, Class owner, int picture)
     {
-        int stretch = type < ItemType.Necklace
-            ? Classes * (type - ItemType.Weapon) + (owner - Class.Warrior)
-            : Classes * (ItemType.Necklace - ItemType.Weapon) + (type - ItemType.Necklace);
-        _entries.Add((stretch * PicturesOfType + picture, new ItemIdentifier(type, FirstPicture + picture, 1, owner)));
+        var item = new ItemIdentifier(type, FirstPicture + picture, 1, owner);
+        _entries.Add((GetIndex(item), item));
     }
 }

@@ -1,0 +1,79 @@
+using System.Buffers.Text;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using VantorGames.HarnockAndZindle.AlbumModel;
+
+namespace VantorGames.World.Features;
+
+/// <summary>The album of all monsters that a hero has met and all things that he has owned.</summary>
+internal static class AlbumRules
+{
+    private const int FirstEntry = 10_000;
+    // In numbers of 64 entries.
+    private const int Size = 66;
+    private const int LegendarySize = 6;
+    private const int Bits = 64;
+
+    // The same book as the players', to know where everything stands in it.
+    private static readonly Album Book = new GameModel().Album;
+    private static readonly Dictionary<ItemIdentifier, int> Items =
+        new[] { Book.GeneralItemAlbum, Book.WarriorAlbum, Book.MageAlbum, Book.ScoutAlbum }.SelectMany(album => album.Entries).ToDictionary(entry => entry.Item, entry => entry.Index);
+    private static readonly Dictionary<int, int> Monsters =
+        Book.MonsterAlbum.Pages.SelectMany(page => page.Monsters.Select((monster, i) => (monster, Index: page.Index + i)))
+            .Where(entry => entry.monster != MonsterPage.Nobody).ToDictionary(entry => entry.monster, entry => entry.Index);
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerPollScrapbook"] = call =>
+        {
+            call.Say("scrapbook.s", Write(GetFlags(call.Hero), highestFirst: true));
+            call.Say("legendaries.s", Write(GetLegendaries(call.Hero), highestFirst: false));
+        },
+    };
+
+    public static void Open(Hero hero) => hero.Scrapbook = FirstEntry + GetFlags(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
+
+    public static void Note(Hero hero, Slot slot)
+    {
+        var item = slot.ToItem();
+        if (item.IsLegendary) Set(GetLegendaries(hero), LegendaryAlbum.GetIndex(item.Identifier));
+        else if (Items.TryGetValue(item.Identifier, out int entry)) Note(hero, entry);
+    }
+
+    public static bool Knows(Hero hero, Item item) => item.IsLegendary
+        ? Has(GetLegendaries(hero), LegendaryAlbum.GetIndex(item.Identifier)) : Items.TryGetValue(item.Identifier, out int entry) && Has(GetFlags(hero), entry);
+
+    public static void NoteMonster(Hero hero, long monster)
+    {
+        if (Monsters.TryGetValue((int)monster, out int entry)) Note(hero, entry);
+    }
+
+    private static long[] GetFlags(Hero hero) => hero.Row("scrapbook", Size);
+    private static long[] GetLegendaries(Hero hero) => hero.Row("legendaries", LegendarySize);
+
+    private static void Note(Hero hero, int entry)
+    {
+        if (Set(GetFlags(hero), entry) && hero.HasAlbum) hero.Scrapbook++;
+    }
+
+    private static bool Has(long[] flags, int entry) => (flags[entry / Bits] >> entry % Bits & 1) > 0;
+
+    /// <summary>Tells whether it is new.</summary>
+    private static bool Set(long[] flags, int entry)
+    {
+        if (Has(flags, entry)) return false;
+        flags[entry / Bits] |= 1L << entry % Bits;
+        return true;
+    }
+
+    /// <summary>The two books disagree on where a byte begins.</summary>
+    private static string Write(long[] flags, bool highestFirst)
+    {
+        byte[] bytes = MemoryMarshal.AsBytes(flags.AsSpan()).ToArray();
+        if (highestFirst)
+            foreach (ref byte eight in bytes.AsSpan())
+                // Turns the byte around.
+                eight = (byte)((eight * 0x0202020202UL & 0x010884422010UL) % 1023);
+        return Base64Url.EncodeToString(bytes);
+    }
+}

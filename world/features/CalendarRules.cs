@@ -1,0 +1,83 @@
+using VantorGames.HarnockAndZindle.CalendarModel;
+using static VantorGames.HarnockAndZindle.CalendarModel.CalendarRewardType;
+
+namespace VantorGames.World.Features;
+
+/// <summary>A door a day, with something behind it.</summary>
+internal static class CalendarRules
+{
+    private const int HourGlasses = 10;
+    private const int PotionPictures = 13;
+    private const int LifePotionPicture = 16;
+    private const int MushroomsOfSize = 3;
+
+    // Small, middle and large things, and the fruits by their number.
+    private static readonly CalendarReward[] Doors =
+    [
+        new(Gold, 1), new(XP, 1), new(Wood, 1), new(AttributBonusStrength, 5), new(Mushrooms, 1), new(Stone, 1), new(Hourglass, 1), new(FruitType1, 5),
+        new(AttributBonusDexterity, 5), new(Gold, 2), new(StrengthPotion, 1), new(Souls, 1), new(XP, 2), new(AttributBonusIntelligence, 5), new(FruitType4, 5),
+        new(Mushrooms, 2), new(AttributBonusConstitution, 5), new(Arcane, 1), new(LifePotion, 1), new(Gold, 3), new(AttributBonusLuck, 5), new(XP, 3),
+        new(Mushrooms, 3), new(LevelUp, 1),
+    ];
+
+    public static RequestTable Requests { get; } = new() { ["PlayerOpenCalender"] = OpenDoor };
+
+    public static Report[] Reports { get; } = [(_, _) => $"calenderinfo:{string.Join('/', Doors.Select(door => $"{(int)door.Type}/{door.Amount}"))}"];
+
+    private static void OpenDoor(Call call)
+    {
+        var hero = call.Hero;
+        call.Need(call.Now > hero.NextCalendarDate);
+        if (call.Refusal != null) return;
+        // Behind the last door stands the first of a new calendar.
+        int door = (int)hero.CalendarDoors % Doors.Length;
+        hero.CalendarDoors = door + 1;
+        hero.NextCalendarDate = Days.GetEnd(call.Now);
+        call.Say("calenderreward.s", $"{(int)Doors[door].Type}/{Give(hero, Doors[door])}");
+    }
+
+    /// <summary>Tells how much it was.</summary>
+    private static long Give(Hero hero, CalendarReward reward)
+    {
+        int size = reward.Amount;
+        switch (reward.Type)
+        {
+            case >= AttributBonusStrength and <= AttributBonusLuck:
+                hero.Attribut[reward.Type - AttributBonusStrength] += size;
+                return size;
+            case >= FruitType1 and <= FruitType5:
+                return Gain(Resource.Fruit + (reward.Type - FruitType1), size);
+            case Hourglass:
+                return Gain(Resource.HourGlasses, HourGlasses);
+            case LifePotion:
+                hero.Store(Trinkets.Potion(LifePotionPicture, hero.Level).ToOwned());
+                return 1;
+            case >= StrengthPotion and <= LuckPotion:
+                hero.Store(Trinkets.Potion((int)reward.Type - PotionPictures, hero.Level).ToOwned());
+                return 1;
+            case XP:
+                long exp = size * Growth.ExpOfQuest(hero.Level);
+                Growth.GainExp(hero, exp);
+                return exp;
+            case LevelUp:
+                Growth.GainExp(hero, hero.ExpNext - hero.Exp);
+                return 1;
+            default:
+                return reward.Type switch
+                {
+                    Gold => Gain(Resource.Silver, 2 * size * Growth.SilverOfQuest(hero.Level)),
+                    Mushrooms => Gain(Resource.Mushrooms, size * MushroomsOfSize),
+                    Wood => Gain(Resource.Wood, 10 * size * hero.Level),
+                    Stone => Gain(Resource.Stone, 5 * size * hero.Level),
+                    Souls => Gain(Resource.Souls, 5 * size * hero.Level),
+                    _ => Gain(Resource.Arcane, size * (1 + hero.Level / 10)),
+                };
+        }
+
+        long Gain(Resource resource, long amount)
+        {
+            hero.Gain(resource, amount);
+            return amount;
+        }
+    }
+}

@@ -1,0 +1,73 @@
+namespace VantorGames.World.Features;
+
+/// <summary>Five dice: three of a kind win, and what they show decides what.</summary>
+internal static class DiceRules
+{
+    private const int Sides = 6;
+    private const int Needed = 3;
+
+    private static readonly Resource[] Prizes = [Resource.Silver, Resource.Stone, Resource.Wood, Resource.Souls, Resource.Arcane, Resource.HourGlasses];
+
+    public static RequestTable Requests { get; } = new() { ["RollDice"] = Roll };
+
+    /// <summary>The first roll lies on the table until the game is over, even for who comes back later.</summary>
+    public static Report[] Reports { get; } = [(_, hero) => hero.Dice[0] == 0 ? null : Describe(hero, hero.Dice)];
+
+    public static void BeginDay(Hero hero) => hero.DiceRollsLeft = Tavern.DiceRollPerDay;
+
+    private static void Roll(Call call)
+    {
+        var hero = call.Hero;
+        var pay = (PayType)call.Number(0, 0, (int)PayType.Hourglass);
+        long[] kept = [.. Enumerable.Range(1, hero.Dice.Length).Select(i => (long)call.Number(i, 0, Sides))];
+        if (hero.Dice[0] == 0)
+        {
+            call.Need(kept.All(die => die == 0) && hero.DiceRollsLeft > 0, "no more turns today");
+            if (pay == PayType.None)
+            {
+                call.Need(call.Now > hero.NextFreeDiceRoll);
+                hero.NextFreeDiceRoll = Days.GetEnd(call.Now);
+            }
+            else call.Pay(pay == PayType.Mushroom ? Resource.Mushrooms : Resource.HourGlasses, 1);
+            hero.DiceRollsLeft--;
+            Throw(hero.Dice, call.Chance);
+            TaskRules.Count(hero, RewardTrackTaskType.DiceRolls);
+            return;
+        }
+        call.Need(pay == PayType.None && kept.Zip(hero.Dice).All(die => die.First == 0 || die.First == die.Second));
+        bool isClaimed = !kept.Contains(0);
+        Throw(kept, call.Chance);
+        if (!isClaimed) call.Messages.Add(Describe(hero, kept));
+        if (GetPrize(hero, kept) is { } prize) hero.Gain(Prizes[prize.Type], prize.Amount);
+        Array.Clear(hero.Dice);
+    }
+
+    /// <summary>Only dice that nobody has kept.</summary>
+    private static void Throw(long[] dice, Random chance)
+    {
+        for (int i = 0; i < dice.Length; i++)
+            if (dice[i] == 0) dice[i] = chance.Next(Sides) + 1;
+    }
+
+    private static string Describe(Hero hero, long[] dice) =>
+        $"dicestatus:{string.Join('/', dice)}" + (GetPrize(hero, dice) is { } prize ? $"&dicereward:{prize.Type}/{prize.Amount}" : "");
+
+    private static (int Type, long Amount)? GetPrize(Hero hero, long[] dice)
+    {
+        for (int side = 1; side <= Sides; side++)
+        {
+            int count = dice.Count(die => die == side);
+            if (count < Needed) continue;
+            // A fourth and a fifth of a kind are worth four times as much each.
+            long factor = 1 << 2 * (count - Needed);
+            return (side - 1, factor * Prizes[side - 1] switch
+            {
+                Resource.Silver => Growth.SilverOfQuest(hero.Level),
+                Resource.HourGlasses => 1,
+                Resource.Arcane => 1 + hero.Level / 20,
+                _ => 5 * hero.Level,
+            });
+        }
+        return null;
+    }
+}

@@ -1,0 +1,24 @@
+namespace VantorGames.World.Features;
+
+/// <summary>Three cups and one ball. The man who moves them is called the shell gamer, and he is not poor.</summary>
+internal static class GambleRules
+{
+    private const int Cups = 3;
+    private const int MostMushrooms = 1000;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerGambleGold"] = call => Bet(call, Resource.Silver, long.MaxValue, "gamblegoldvalue"),
+        ["PlayerGambleCoins"] = call => Bet(call, Resource.Mushrooms, MostMushrooms, "gamblecoinvalue"),
+    };
+
+    private static void Bet(Call call, Resource resource, long most, string answer)
+    {
+        long stake = call.Amount(0);
+        call.Need(stake > 0 && stake <= most);
+        call.Pay(resource, stake);
+        long back = call.Chance.Next(Cups) == 0 ? 2 * stake : 0;
+        call.Hero.Gain(resource, back);
+        call.Say(answer, back);
+    }
+}

@@ -1,0 +1,39 @@
+namespace VantorGames.World.Features;
+
+/// <summary>Three potions at a time make a hero stronger, for as long as they last.</summary>
+internal static class PotionRules
+{
+    private const int Hour = 3600;
+
+    public static RequestTable Requests { get; } = new() { ["PlayerPotionKill"] = call => PourAway(call, call.Number(0, 1, Hero.Potions) - 1) };
+
+    public static void Pass(Hero hero, long now)
+    {
+        for (int i = 0; i < Hero.Potions; i++)
+            if (hero.PotionTyp[i] > 0 && hero.PotionTime[i] <= now) Clear(hero, i);
+    }
+
+    /// <summary>The same potion once more lasts longer, and a stronger one takes the place of a weaker.</summary>
+    public static void Drink(Call call, Slot potion)
+    {
+        var hero = call.Hero;
+        var raises = ModelEnumExtensions.ToPotionAttributeType(potion.PicIndex);
+        int place = FindPlace(i => hero.PotionTyp[i] > 0 && ModelEnumExtensions.ToPotionAttributeType(hero.PotionTyp[i]) == raises);
+        if (place < 0) place = FindPlace(i => hero.PotionTyp[i] == 0);
+        call.Need(place >= 0, "no more potions");
+        if (place < 0) return;
+        call.Need(hero.PotionPower[place] <= potion.AttributValue[0], "no potion downgrade");
+        long start = hero.PotionTyp[place] == potion.PicIndex ? hero.PotionTime[place] : call.Now;
+        (hero.PotionTyp[place], hero.PotionPower[place], hero.PotionTime[place]) = (potion.PicIndex, potion.AttributValue[0], start + potion.AttributValue[1] * Hour);
+    }
+
+    private static int FindPlace(Func<int, bool> fits) => Enumerable.Range(0, Hero.Potions).FirstOrDefault(fits, -1);
+
+    private static void PourAway(Call call, int place)
+    {
+        call.Need(call.Hero.PotionTyp[place] > 0);
+        Clear(call.Hero, place);
+    }
+
+    private static void Clear(Hero hero, int place) => (hero.PotionTyp[place], hero.PotionTime[place], hero.PotionPower[place]) = (0, 0, 0);
+}

@@ -1,0 +1,87 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The two shops. Harnock sells what cuts and covers, Zindle what glitters and bubbles.</summary>
+internal static class ShopRules
+{
+    private const int PetsLevel = 75;
+    private const int FirstFruit = 31;
+
+    private static readonly ItemType[] Arms = [ItemType.Weapon, ItemType.Shield, ItemType.Armor, ItemType.Shoes, ItemType.Gloves, ItemType.Helmet, ItemType.Belt];
+    private static readonly ItemType[] Jewels = [ItemType.Necklace, ItemType.Ring, ItemType.Talisman];
+
+    // What opens a part of the game, from which level, and how many days of quests it costs.
+    private static readonly (ShopType Shop, ItemType Type, int Level, int Days)[] Rarities =
+    [
+        (ShopType.Magic, ItemType.Album, 10, 2), (ShopType.Weapon, ItemType.Doll, 60, 4), (ShopType.Magic, ItemType.NewWheel, 90, 4),
+    ];
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerNewWares"] = call =>
+        {
+            call.Pay(Resource.Mushrooms, 1);
+            TaskRules.Count(call.Hero, RewardTrackTaskType.ShopReRolls);
+            Fill(call.Hero, (ShopType)call.Number(0, 1, 2), call.Chance);
+        },
+    };
+
+    public static void BeginDay(Hero hero, Random chance)
+    {
+        Fill(hero, ShopType.Weapon, chance);
+        Fill(hero, ShopType.Magic, chance);
+    }
+
+    /// <summary>Pays for a ware and takes it along. Something else lies in its place at once.</summary>
+    public static Slot Buy(Call call, Slot ware, DragDropArea area)
+    {
+        call.Pay(Resource.Silver, ware.Gold);
+        call.Pay(Resource.Mushrooms, ware.Coins);
+        var bought = ware.ToOwned();
+        ware.Put(Make(call.Hero, area == DragDropArea.WeaponShop ? ShopType.Weapon : ShopType.Magic, call.Chance));
+        return bought;
+    }
+
+    public static void Sell(Call call, Slot item, DragDropArea area)
+    {
+        call.Need(area.IsOwnedByPlayer(), "you cannot sell from here");
+        var upgrades = PriceCalculations.GetArcaneMetalSellPrice(item.ToItem());
+        call.Hero.Gain(Resource.Silver, item.Gold);
+        call.Hero.Gain(Resource.Metal, upgrades.Metal);
+        call.Hero.Gain(Resource.Arcane, upgrades.Arcane);
+        item.Clear();
+    }
+
+    private static void Fill(Hero hero, ShopType shop, Random chance)
+    {
+        for (int place = 0; place < Hero.Wares; place++)
+            (shop == ShopType.Weapon ? hero.WeaponWare(place) : hero.MagicWare(place)).Put(Make(hero, shop, chance));
+        foreach (var rarity in Rarities)
+        {
+            if (rarity.Shop != shop || hero.Level < rarity.Level || UnlockRules.IsUsed(hero, rarity.Type)) continue;
+            var ware = new Slot { Type = rarity.Type, PicIndex = 1, Gold = 10 * rarity.Days * Growth.SilverOfQuest(hero.Level) };
+            (shop == ShopType.Weapon ? hero.WeaponWare(0) : hero.MagicWare(0)).Put(ware);
+            return;
+        }
+    }
+
+    private static Slot Make(Hero hero, ShopType shop, Random chance)
+    {
+        if (shop == ShopType.Weapon) return MakeEquipment(hero, Arms, chance);
+        return chance.Next(10) switch
+        {
+            < 3 => Trinkets.Potion(hero.Level, chance),
+            3 => new Slot { Type = ItemType.Hourglass, PicIndex = 1, Gold = 3 * Growth.SilverOfQuest(hero.Level) },
+            4 when hero.Level >= PetsLevel => new Slot { Type = ItemType.Egg, PicIndex = FirstFruit + chance.Next(5), Gold = 2 * Growth.SilverOfQuest(hero.Level) },
+            _ => MakeEquipment(hero, Jewels, chance),
+        };
+    }
+
+    /// <summary>The best things are not for silver alone.</summary>
+    private static Slot MakeEquipment(Hero hero, ItemType[] types, Random chance)
+    {
+        var quality = Wares.GetQuality(hero, chance);
+        var ware = Wares.Make(hero, types[chance.Next(types.Length)], quality, chance);
+        ware.Coins = quality switch { Quality.Epic => 15, Quality.Good when chance.Next(3) == 0 => 1, _ => 0 };
+        return ware;
+    }
+}

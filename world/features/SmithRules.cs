@@ -1,0 +1,119 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The blacksmith takes things apart and makes others better, at the prices that the client shows.</summary>
+internal static class SmithRules
+{
+    private const int FirstLevel = 90;
+    private const int TopUpgrade = 20;
+    private const int AddSocketPrice = 25;
+    private const int RemoveStonePrice = 10;
+    private const int PicturesOfClass = 1000;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerSmithInfo"] = ShowPrices,
+        ["PlayerSmithSwapRunes"] = SwapRunes,
+        ["ItemChancePicture"] = ChangeLook,
+    };
+
+    public static Report[] Reports { get; } =
+    [
+        (_, hero) => hero.Level < FirstLevel ? null : $"smith:{hero.Pets.DismantlesLeft}/{hero.Pets.LastDismantle}&maxupgradelevel:{TopUpgrade}",
+    ];
+
+    public static void BeginDay(Hero hero) => hero.Pets.DismantlesLeft = Blacksmith.MaxDailyDismantle;
+
+    /// <summary>What happens to an item in this place of the smithy.</summary>
+    public static void Work(Call call, Slot item, DragDropArea place)
+    {
+        call.Need(call.Hero.Level >= FirstLevel && item.Type.IsEquippable());
+        if (call.Refusal != null) return;
+        switch (place)
+        {
+            case DragDropArea.BlacksmithDismantle:
+                Dismantle(call, item);
+                break;
+            case DragDropArea.BlacksmithAddSocket or DragDropArea.BlacksmithAddSocketPaid:
+                call.Need(item.Sockel == 0 && item.Type != ItemType.Shield, "item cannot get a socket");
+                Pay(call, PriceCalculations.GetBlacksmithAddingGemSocketPricing(item.ToItem()), place == DragDropArea.BlacksmithAddSocketPaid ? AddSocketPrice : 0);
+                item.Sockel = 1;
+                break;
+            case DragDropArea.BlacksmithRemoveStone or DragDropArea.BlacksmithRemoveStonePaid:
+                call.Need(item.Sockel > 1, "item has no gem");
+                Pay(call, PriceCalculations.GetBlacksmithRemoveStonePricing(item.ToItem()), place == DragDropArea.BlacksmithRemoveStonePaid ? RemoveStonePrice : 0);
+                call.Need(call.Hero.Store(new Slot { Type = ItemType.Gem, PicIndex = item.Sockel, SockelPower = item.SockelPower }), Refusals.BackpackFull);
+                (item.Sockel, item.SockelPower) = (1, 0);
+                break;
+            case DragDropArea.BlacksmithUpgradeItem:
+                call.Need(item.UpgradeLevel < TopUpgrade);
+                Pay(call, PriceCalculations.GetBlacksmitUpgradePricing(item.ToItem()));
+                Upgrade(item);
+                break;
+            default:
+                call.Need(false);
+                break;
+        }
+    }
+
+    private static void Dismantle(Call call, Slot item)
+    {
+        var (hero, known) = (call.Hero, item.ToItem());
+        // The weapons of mages and scouts count twice.
+        int work = known.Type == ItemType.Weapon && known.Class != Class.Warrior ? 2 : 1;
+        call.Need(hero.Pets.DismantlesLeft >= work, "no more dismantle today");
+        var reward = PriceCalculations.GetBlacksmithDismantleReward(known);
+        hero.Gain(Resource.Metal, reward.Metal);
+        hero.Gain(Resource.Arcane, reward.Arcane);
+        (hero.Pets.DismantlesLeft, hero.Pets.LastDismantle) = (hero.Pets.DismantlesLeft - work, call.Now);
+        item.Clear();
+        TaskRules.Count(hero, RewardTrackTaskType.Dismantles);
+    }
+
+    /// <summary>In metal and arcane, or in mushrooms alone.</summary>
+    private static void Pay(Call call, BlacksmithPrice price, int mushrooms = 0)
+    {
+        call.Pay(Resource.Mushrooms, mushrooms);
+        if (mushrooms > 0) return;
+        call.Pay(Resource.Metal, price.Metal);
+        call.Pay(Resource.Arcane, price.Arcane);
+    }
+
+    private static void Upgrade(Slot item)
+    {
+        item.UpgradeLevel++;
+        for (int i = 0; i < item.AttributValue.Length; i++)
+            if (item.AttributValue[i] > 0 && !ModelEnumExtensions.IsRuneAttribute((int)item.AttributTyp[i]))
+                item.AttributValue[i] = PriceCalculations.RoundPureBasicEquivalent(item.AttributValue[i] * 1.03f);
+    }
+
+    private static void ShowPrices(Call call)
+    {
+        var item = ItemRules.FindOwned(call, 0).ToItem();
+        var (upgrade, stone) = (PriceCalculations.GetBlacksmitUpgradePricing(item), PriceCalculations.GetBlacksmithRemoveStonePricing(item));
+        var (socket, dismantle) = (PriceCalculations.GetBlacksmithAddingGemSocketPricing(item), PriceCalculations.GetBlacksmithDismantleReward(item));
+        call.Say("smithinfo", $"{upgrade.Metal}/{upgrade.Arcane}/{stone.Metal}/{stone.Arcane}/{socket.Metal}/{socket.Arcane}/{dismantle.Metal}/{dismantle.Arcane}");
+    }
+
+    private static void SwapRunes(Call call)
+    {
+        Slot first = ItemRules.FindOwned(call, 0), second = ItemRules.FindOwned(call, 2);
+        call.Need(first.ToItem().HasRune && second.ToItem().HasRune && first.Type == ItemType.Weapon == (second.Type == ItemType.Weapon));
+        call.Pay(Resource.Mushrooms, Blacksmith.SwitchRunesMushroomPrice);
+        // Runes stand behind the attributes.
+        (first.AttributTyp[2], second.AttributTyp[2]) = (second.AttributTyp[2], first.AttributTyp[2]);
+        (first.AttributValue[2], second.AttributValue[2]) = (second.AttributValue[2], first.AttributValue[2]);
+    }
+
+    /// <summary>Only looks that the hero has in his album.</summary>
+    private static void ChangeLook(Call call)
+    {
+        var item = ItemRules.FindOwned(call, 0);
+        var look = new Slot();
+        look.Put(item);
+        look.PicIndex = call.Number(2, 1, 3 * PicturesOfClass);
+        var (known, wanted) = (item.ToItem(), look.ToItem());
+        call.Need((known.IsEpic || known.IsLegendary) && (wanted.IsEpic || wanted.IsLegendary) && known.Class == wanted.Class && AlbumRules.Knows(call.Hero, wanted));
+        call.Pay(Resource.Mushrooms, Blacksmith.ChangeLookMushroomPrice);
+        item.PicIndex = look.PicIndex;
+    }
+}

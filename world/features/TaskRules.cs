@@ -1,0 +1,113 @@
+using static VantorGames.HarnockAndZindle.Common.Models.RewardTrackTaskType;
+
+namespace VantorGames.World.Features;
+
+/// <summary>What the day and the season ask of a hero. Other features tell what he has done.</summary>
+internal static class TaskRules
+{
+    private const int FirstLevel = 10;
+    private const int Tiers = 3;
+    private const int TierCode = 1000;
+    private const int PointsOfTier = 10;
+    private const int SeasonDays = 21;
+    private const int Day = 86_400;
+    private const int SilverOfReward = 3;
+
+    // What everybody can do, and how often on an easy day.
+    private static readonly (RewardTrackTaskType Type, int Times)[] Tasks =
+        [(QuestsDone, 4), (ArenaFights, 3), (ShopReRolls, 1), (WheelTurns, 1), (WorkedHours, 2), (AttributeIncreases, 5), (DrinkBeer, 1)];
+
+    private static readonly RewardTrackReward[] Rewards =
+    [
+        new(RewardTrackRewardType.Gold, SilverOfReward, 50), new(RewardTrackRewardType.Hourglass, 5, 150),
+        new(RewardTrackRewardType.Gold, 3 * SilverOfReward, 300), new(RewardTrackRewardType.PetMixedFruits, 25, 500),
+    ];
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerCollectDailyQuest"] = CollectDailyQuest,
+        ["RewardTrackClaim"] = ClaimReward,
+    };
+
+    public static Report[] Reports { get; } =
+    [
+        (realm, _) => GetSeason(realm.Now) is var (open, close, type) && type != RewardTrackType.None
+            ? $"rewardtrack:{open}/{close}/{(int)type}&rewardpreview:{string.Join('/', Rewards.Select(reward => $"{(int)reward.Type}/{reward.Identifier}/{reward.RequiredPoints}"))}"
+            : "rewardtrack:0/0/0",
+    ];
+
+    public static void BeginDay(Hero hero, Realm realm)
+    {
+        var chance = realm.Chance;
+        if (hero.Level >= FirstLevel)
+        {
+            var (type, times) = Tasks[chance.Next(Tasks.Length)];
+            (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter, hero.DailyQuestExp) = (type, 2 * times, 0, 2 * Growth.ExpOfQuest(hero.Level));
+        }
+        var season = GetSeason(realm.Now);
+        if (hero.TrackSeason != season.Open) (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (season.Open, 0, 0);
+        (RewardTrackTaskType Type, int Times)[] tasks = [.. Tasks];
+        chance.Shuffle(tasks);
+        for (int i = 0; i < hero.TrackTasks.Length; i++)
+        {
+            int tier = chance.Next(Tiers) + 1;
+            hero.TrackTasks[i] = season.Open == 0 ? 0 : (long)tasks[i].Type + (tier - 1) * TierCode;
+            (hero.TrackProgress[i], hero.TrackNeeded[i], hero.TrackScore[i]) = (0, tier * tasks[i].Times, tier * PointsOfTier);
+        }
+    }
+
+    public static void Count(Hero hero, RewardTrackTaskType done, long times = 1)
+    {
+        if (hero.DailyQuestType == done) hero.DailyQuestCounter += times;
+        for (int i = 0; i < hero.TrackTasks.Length; i++)
+        {
+            if (hero.TrackTasks[i] % TierCode != (long)done || hero.TrackProgress[i] >= hero.TrackNeeded[i]) continue;
+            hero.TrackProgress[i] = Math.Min(hero.TrackNeeded[i], hero.TrackProgress[i] + times);
+            if (hero.TrackProgress[i] == hero.TrackNeeded[i]) hero.TrackPoints += hero.TrackScore[i];
+        }
+    }
+
+    private static void CollectDailyQuest(Call call)
+    {
+        var hero = call.Hero;
+        call.Need(hero.DailyQuestType != None && hero.DailyQuestCounter >= hero.DailyQuestTarget);
+        Growth.GainExp(hero, hero.DailyQuestExp);
+        hero.DailyQuestType = None;
+    }
+
+    private static void ClaimReward(Call call)
+    {
+        var hero = call.Hero;
+        var reward = Rewards.FirstOrDefault(reward => reward.RequiredPoints > hero.TrackClaimed);
+        call.Need(reward.RequiredPoints > 0 && hero.TrackPoints >= reward.RequiredPoints && GetSeason(call.Now).Open == hero.TrackSeason);
+        hero.TrackClaimed = reward.RequiredPoints;
+        switch (reward.Type)
+        {
+            case RewardTrackRewardType.Gold:
+                hero.Gain(Resource.Silver, reward.Identifier * Growth.SilverOfQuest(hero.Level));
+                break;
+            case RewardTrackRewardType.Hourglass:
+                hero.Gain(Resource.HourGlasses, reward.Identifier);
+                break;
+            default:
+                for (int fruit = 0; fruit < 5; fruit++) hero.Gain(Resource.Fruit + fruit, reward.Identifier / 5);
+                break;
+        }
+    }
+
+    /// <summary>Three weeks of spring and of every summer month.</summary>
+    private static (long Open, long Close, RewardTrackType Type) GetSeason(long now)
+    {
+        var today = DateTimeOffset.FromUnixTimeSeconds(now);
+        var type = today switch
+        {
+            { Day: > SeasonDays } => RewardTrackType.None,
+            { Month: 4 } => RewardTrackType.Easter,
+            { Month: >= 6 and <= 8 } => RewardTrackType.Summer,
+            _ => RewardTrackType.None,
+        };
+        if (type == RewardTrackType.None) return (0, 0, type);
+        long open = new DateTimeOffset(today.Year, today.Month, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+        return (open, open + SeasonDays * Day, type);
+    }
+}

@@ -1,0 +1,54 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The toilet of the tavern. Whatever goes down comes back as something better.</summary>
+internal static class ToiletRules
+{
+    private const int FirstLevel = 100;
+    private const int Day = 86_400;
+    private const int FirstTank = 3;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerToilettOpenWithKey"] = Open,
+        ["PlayerToilettLoad"] = Load,
+        ["PlayerToilettFlush"] = Flush,
+    };
+
+    public static Report[] Reports { get; } = [(_, hero) => hero.Aura == 0 ? null : $"toilettfull:{(IsFull(hero) ? 1 : 0)}"];
+
+    private static bool IsFull(Hero hero) => hero.ArcaneExp >= hero.ToilettExpNext;
+
+    /// <summary>Whoever is old enough has found the key by now.</summary>
+    private static void Open(Call call)
+    {
+        call.Need(call.Hero.Level >= FirstLevel && call.Hero.Aura == 0);
+        (call.Hero.Aura, call.Hero.ToilettExpNext) = (1, FirstTank);
+        call.Hero.AddUnlock(UnlockType.Toilet, 0);
+    }
+
+    private static void Load(Call call)
+    {
+        var (hero, item) = (call.Hero, ItemRules.FindOwned(call, 0));
+        call.Need(hero.Aura > 0);
+        call.Need(!((DragDropArea)call.Number(0, 0, 999)).IsEquipment(), "drop item first");
+        call.Need(!item.ToItem().IsToiletFlushed, "items cannot be flushed twice");
+        call.Need(!IsFull(hero), "toilett is full");
+        call.Need(call.Now / Day > hero.LastToilettDate / Day, "toilett has been used today");
+        hero.LastToilettDate = call.Now;
+        hero.ArcaneExp++;
+        item.Clear();
+    }
+
+    private static void Flush(Call call)
+    {
+        var hero = call.Hero;
+        call.Need(hero.Aura > 0 && IsFull(hero), "toilett not full");
+        hero.Aura++;
+        (hero.ArcaneExp, hero.ToilettExpNext) = (0, FirstTank + hero.Aura / 5);
+        call.Say("toilettspawnslot", hero.FreePlace + 1);
+        var item = Wares.Find(hero, Quality.Epic, call.Chance);
+        // Nobody pays for something with that past.
+        item.Gold = 0;
+        call.Need(hero.Store(item), Refusals.BackpackFull);
+    }
+}

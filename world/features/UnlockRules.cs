@@ -1,0 +1,103 @@
+namespace VantorGames.World.Features;
+
+/// <summary>What opens a part of the game: bought, or found after a fight by those who are ready for it.</summary>
+internal static class UnlockRules
+{
+    private const int FindPercent = 35;
+    private const int MirrorLevel = 50;
+    private const int Shards = 15;
+    private const int UnderworldLevel = 125;
+    private const int GrailLevel = 85;
+    private const int GrailEntries = 1000;
+    private const int HighestID = 200;
+
+    public static RequestTable Requests { get; } = new() { ["UnlockFeature"] = Unlock };
+
+    public static Report[] Reports { get; } =
+    [
+        (_, hero) => $"unlockfeature:{string.Join('/', hero.Unlocks.Select(unlock => $"{(int)unlock.Type}/{unlock.ID}"))}",
+    ];
+
+    /// <summary>After a victory.</summary>
+    public static void Find(Hero hero, Random chance)
+    {
+        if (chance.Next(100) >= FindPercent) return;
+        var found = GetReady(hero).FirstOrDefault(find => !hero.Unlocks.Contains(find));
+        if (found.Type != UnlockType.None) hero.AddUnlock(found.Type, found.ID);
+    }
+
+    public static bool IsUsed(Hero hero, ItemType item) => item switch
+    {
+        ItemType.Album => hero.HasAlbum,
+        ItemType.Doll => hero.HasDoll,
+        _ => hero.WheelType != WheelType.Normal,
+    };
+
+    /// <summary>Opens what a bought thing stands for. The client celebrates every unlock that it hears of.</summary>
+    public static void Use(Call call, ItemType item)
+    {
+        var type = item switch
+        {
+            ItemType.Album => UnlockType.Album,
+            ItemType.Doll => UnlockType.Doll,
+            ItemType.NewWheel => UnlockType.WheelOfFortune,
+            _ => UnlockType.None,
+        };
+        call.Need(type != UnlockType.None && !IsUsed(call.Hero, item));
+        if (call.Refusal != null) return;
+        call.Hero.AddUnlock(type, 0);
+        Open(call, type, 0);
+    }
+
+    private static void Unlock(Call call)
+    {
+        var type = (UnlockType)call.Number(0, 1, (int)UnlockType.SinglePortal);
+        int id = call.Number(1, 0, HighestID);
+        call.Need(call.Hero.TryUseUnlock(type, id));
+        if (call.Refusal == null) Open(call, type, id);
+    }
+
+    private static IEnumerable<(UnlockType Type, long ID)> GetReady(Hero hero)
+    {
+        foreach (bool isShadow in (ReadOnlySpan<bool>)[false, true])
+            if (DungeonMap.FindReady(hero, isShadow) is { } dungeon) yield return (isShadow ? UnlockType.ShadowDungeon : UnlockType.Dungeon, (long)dungeon + 1);
+        if (hero.Level >= UnderworldLevel && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0) yield return (UnlockType.Underworld, 0);
+        if (hero.Level >= MirrorLevel && !hero.Mirror) yield return (UnlockType.MirrorShards, Enumerable.Range(1, Shards).First(shard => (hero.MirrorPiece & GetTile(shard)) == 0));
+        if (hero.Level >= GrailLevel && hero.AlbumEntries >= GrailEntries && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail) yield return (UnlockType.HolyGrail, 0);
+    }
+
+    private static void Open(Call call, UnlockType type, int id)
+    {
+        var hero = call.Hero;
+        switch (type)
+        {
+            case UnlockType.Dungeon or UnlockType.ShadowDungeon:
+                DungeonRules.Open(hero, (DungeonType)(id - 1), type == UnlockType.ShadowDungeon);
+                break;
+            case UnlockType.Pet:
+                PetRules.Hatch(call, id);
+                break;
+            case UnlockType.Underworld:
+                UnderworldRules.Open(hero, call.Now);
+                break;
+            case UnlockType.MirrorShards:
+                hero.MirrorPiece |= GetTile(id);
+                hero.Mirror = hero.MirrorPiece == (long)MirrorTiles.All;
+                break;
+            case UnlockType.Album:
+                AlbumRules.Open(hero);
+                break;
+            case UnlockType.HolyGrail:
+                hero.HasGrail = true;
+                break;
+            case UnlockType.Doll:
+                hero.ReceiveDoll();
+                break;
+            case UnlockType.WheelOfFortune:
+                hero.WheelType = WheelType.New;
+                break;
+        }
+    }
+
+    private static long GetTile(int shard) => 1L << (Shards - shard);
+}

@@ -1,0 +1,76 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The wheel of fortune.</summary>
+internal static class WheelRules
+{
+    private const int Price = 10;
+    private const int Fields = 10;
+    private const int Item = 5;
+    private const int LargeSilver = 4;
+    private const int Fruit = 3;
+    /// <summary>The field of the new wheels tells which fruit it was.</summary>
+    private const int FruitResult = 21;
+    private const int FirstFruitPicture = 31;
+
+    public static RequestTable Requests { get; } = new() { ["WheelOfFortune"] = Spin };
+
+    public static void BeginDay(Hero hero) => hero.LuckyTurnsToday = 0;
+
+    private static void Spin(Call call)
+    {
+        var hero = call.Hero;
+        call.Need(hero.LuckyTurnsToday < Wheel.DefaultMaxTurns, "no more turns today");
+        switch ((WheelTurnType)call.Number(0, 0, (int)WheelTurnType.FreeTurn))
+        {
+            case WheelTurnType.LuckyCoins:
+                call.Pay(Resource.LuckyCoins, Price);
+                break;
+            case WheelTurnType.UseMushroom:
+                call.Pay(Resource.Mushrooms, 1);
+                break;
+            default:
+                call.Need(call.Now > hero.LuckyNextFreeTurn);
+                hero.LuckyNextFreeTurn = Days.GetEnd(call.Now);
+                break;
+        }
+        hero.LuckyTurnsToday++;
+        TaskRules.Count(hero, RewardTrackTaskType.WheelTurns);
+        int field = call.Chance.Next(Fields);
+        if (field == Item && !hero.HasRoom) field = LargeSilver;
+        var (result, amount) = Win(hero, field, call.Chance);
+        call.Say("wheelresult", $"{result}/{amount}");
+    }
+
+    private static (int Field, long Amount) Win(Hero hero, int field, Random chance)
+    {
+        bool isNew = hero.WheelType != WheelType.Normal;
+        if (field == Item)
+        {
+            int place = hero.FreePlace;
+            hero.Store(Wares.Find(hero, chance));
+            return (field, place + 1);
+        }
+        if (field == Fruit && isNew)
+        {
+            int fruit = chance.Next(5);
+            hero.Gain(Resource.Fruit + fruit, 1);
+            return (FruitResult, FirstFruitPicture + fruit);
+        }
+        long silver = Growth.SilverOfQuest(hero.Level), exp = Growth.ExpOfQuest(hero.Level), material = 2 * hero.Level;
+        (Resource? kind, long amount) = field switch
+        {
+            0 => (Resource.Mushrooms, 1L),
+            1 => isNew ? (Resource.Arcane, 1 + hero.Level / 20) : (Resource.Wood, material),
+            2 => ((Resource?)null, exp),
+            3 => (Resource.Stone, material),
+            LargeSilver => (Resource.Silver, 2 * silver),
+            6 => (Resource.Wood, 3 * material),
+            7 => (null, exp / 3),
+            8 => (Resource.Stone, 3 * material),
+            _ => isNew ? (Resource.Souls, material) : (Resource.Silver, silver / 2),
+        };
+        if (kind is { } resource) hero.Gain(resource, amount);
+        else Growth.GainExp(hero, amount);
+        return (field, amount);
+    }
+}

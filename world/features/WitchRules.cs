@@ -1,0 +1,87 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The witch cooks scrolls out of old things, and potions out of fruit.</summary>
+internal static class WitchRules
+{
+    private const int FirstLevel = 66;
+    private const int Day = 86_400;
+    private const int CookingSeconds = 3600;
+    private const int FruitOfPotion = 10;
+    private const int FirstItems = 5;
+    private const int MoreItems = 3;
+    private const int Gathering = 0, Cooking = 1, Done = -1;
+
+    // The potions of the five fruits.
+    private static readonly int[] Potions = [14, 12, 13, 15, 11];
+    // What each scroll is for, and what it adds: percent, and seconds of every way.
+    private static readonly (ItemType Type, int Power)[] Scrolls =
+    [
+        (ItemType.Weapon, 5), (ItemType.Armor, 5), (ItemType.Shoes, 10), (ItemType.Gloves, 5), (ItemType.Helmet, 10), (ItemType.Belt, 1),
+        (ItemType.Necklace, 10), (ItemType.Ring, 10), (ItemType.Talisman, 5),
+    ];
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerWitchSpendItem"] = Spend,
+        ["PlayerWitchEnchantItem"] = Enchant,
+        ["PlayerWitchBrewPotion"] = Brew,
+    };
+
+    public static Report[] Reports { get; } = [(_, hero) => hero.Level < FirstLevel ? null : $"witch.witchdata:{hero.Witch}"];
+
+    public static void Pass(Hero hero, Realm realm)
+    {
+        if (hero.Level < FirstLevel) return;
+        var witch = hero.Witch;
+        if (witch.ExpNext == 0) Begin(witch);
+        if (realm.Now / Day > witch.LastDay)
+        {
+            witch.LastDay = realm.Now / Day;
+            witch.TodayItem = Scrolls[realm.Chance.Next(Scrolls.Length)].Type;
+            hero.WitchPrice = 2 * Growth.SilverOfQuest(hero.Level);
+        }
+        if (witch.Status != Cooking || witch.DoneTime > realm.Now) return;
+        witch.Scroll((int)witch.CookedCount++).CookDate = witch.DoneTime;
+        (witch.Exp, witch.ExpNext) = (0, FirstItems + MoreItems * witch.CookedCount);
+        witch.Status = witch.CookedCount < WitchRecord.Scrolls ? Gathering : Done;
+    }
+
+    private static void Begin(WitchRecord witch)
+    {
+        witch.ExpNext = FirstItems;
+        for (int i = 0; i < Scrolls.Length; i++) (witch.Scroll(i).ScrollIndex, witch.Scroll(i).ScrollPicIndex) = (i + 1, 10 * (int)Scrolls[i].Type + 1);
+    }
+
+    private static void Spend(Call call)
+    {
+        var (item, witch) = (ItemRules.FindOwned(call, 0), call.Hero.Witch);
+        bool isWanted = item.Type == witch.TodayItem || (item.Type == ItemType.Shield && witch.TodayItem == ItemType.Weapon);
+        call.Need(isWanted && item.Gold > 0 && witch.Status == Gathering, "the witch does not want this item today");
+        if (call.Refusal != null) return;
+        item.Clear();
+        if (++witch.Exp >= witch.ExpNext) (witch.Status, witch.DoneTime) = (Cooking, call.Now + CookingSeconds);
+    }
+
+    private static void Enchant(Call call)
+    {
+        var hero = call.Hero;
+        int number = call.Number(0, 1, WitchRecord.Scrolls) - 1;
+        var area = (DragDropArea)call.Number(1, 1, (int)DragDropArea.Doll);
+        var (type, power) = Scrolls[number];
+        bool isCompanion = area is not (DragDropArea.Inventory or DragDropArea.Doll);
+        call.Need(area.IsEquipment() && hero.Witch.Scroll(number).CookDate > 0 && (!isCompanion || type is ItemType.Weapon or ItemType.Gloves));
+        var item = Enumerable.Range(1, Hero.Places).Select(slot => hero.GetPlace(area, slot)).FirstOrDefault(item => item?.Type == type);
+        call.Need(item != null, "cannot enchant empty item slot");
+        call.Need(item?.EnchantmentTyp == 0);
+        call.Pay(Resource.Silver, hero.WitchPrice);
+        if (item != null) (item.EnchantmentTyp, item.EnchantmentPower) = (hero.Witch.Scroll(number).ScrollPicIndex, power);
+    }
+
+    private static void Brew(Call call)
+    {
+        int fruit = call.Number(0, 0, Potions.Length - 1);
+        call.Need(call.Hero.Witch.CookedCount == WitchRecord.Scrolls);
+        call.Pay(Resource.Fruit + fruit, FruitOfPotion);
+        call.Need(call.Hero.Store(Trinkets.Potion(Potions[fruit], call.Hero.Level).ToOwned()), Refusals.BackpackFull);
+    }
+}

@@ -1,0 +1,44 @@
+namespace VantorGames.World.Features;
+
+/// <summary>The city guard stands about by the hour, and is paid for it.</summary>
+internal static class WorkRules
+{
+    private const int Hour = 3600;
+    private const int LongestShift = 10;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["PlayerWorkStart"] = Start,
+        ["PlayerWorkStop"] = Stop,
+        ["PlayerWorkFinished"] = Finish,
+    };
+
+    public static Report[] Reports { get; } = [(_, hero) => $"wagesperhour:{GetWages(hero)}"];
+
+    /// <summary>Quests bring far more, but not while one sleeps.</summary>
+    private static long GetWages(Hero hero) => 2 * Growth.SilverOfQuest(hero.Level);
+
+    private static void Start(Call call)
+    {
+        int hours = call.Number(0, 1, LongestShift);
+        call.Need(call.Hero.ActionStatus == ActionStatus.None);
+        call.Hero.BeginAction(ActionStatus.Working, hours, call.Now, hours * Hour);
+    }
+
+    private static void Stop(Call call)
+    {
+        call.Need(call.Hero.ActionStatus == ActionStatus.Working);
+        call.Hero.EndAction();
+    }
+
+    private static void Finish(Call call)
+    {
+        var hero = call.Hero;
+        call.Need(hero.ActionStatus == ActionStatus.Working && call.Now >= hero.ActionEndTime);
+        long reward = GetWages(hero) * hero.ActionIndex;
+        hero.Gain(Resource.Silver, reward);
+        TaskRules.Count(hero, RewardTrackTaskType.WorkedHours, hero.ActionIndex);
+        hero.EndAction();
+        call.Say("workreward", reward);
+    }
+}

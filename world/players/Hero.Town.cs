@@ -1,0 +1,50 @@
+namespace VantorGames.World.Players;
+
+/// <summary>The hero at the games, the shops and the other corners of the town.</summary>
+internal sealed partial class Hero
+{
+    private const int FirstAlbumEntry = 10_000;
+
+    /// <summary>Above 0 once the toilet is open.</summary>
+    public long Aura { get => Get("arcanetoilett"); set => Set(value, "arcanetoilett"); }
+    public long ArcaneExp { get => Get(); set => Set(value); }
+    public long ToilettExpNext { get => Get(); set => Set(value); }
+    public long LastToilettDate { get => Get(); set => Set(value); }
+
+    public WheelType WheelType { get => (WheelType)Get(); set => Set((long)value); }
+    public long LuckyTurnsToday { get => Get(); set => Set(value); }
+    public long LuckyNextFreeTurn { get => Get(); set => Set(value); }
+
+    public long NextFreeDiceRoll { get => Get(); set => Set(value); }
+    public long DiceRollsLeft { get => Get("dicerolltoday"); set => Set(value, "dicerolltoday"); }
+    /// <summary>What lies on the table after the first roll, or zeros.</summary>
+    public long[] Dice => Row("dice", 5);
+
+    public long CalendarDoors { get => Get("calenderbonus"); set => Set(value, "calenderbonus"); }
+    public long NextCalendarDate { get => Get("nextcalenderdate"); set => Set(value, "nextcalenderdate"); }
+
+    public RewardTrackTaskType DailyQuestType { get => (RewardTrackTaskType)Get(); set => Set((long)value); }
+    public long DailyQuestTarget { get => Get(); set => Set(value); }
+    public long DailyQuestCounter { get => Get(); set => Set(value); }
+    public long DailyQuestExp { get => Get(); set => Set(value); }
+
+    /// <summary>Three tasks of the season, of which the thousands are the difficulty.</summary>
+    public Span<long> TrackTasks => All("rewardtracktype");
+    public Span<long> TrackProgress => All("rewardtrackprogress");
+    public Span<long> TrackNeeded => All("rewardtrackrequiredprogress");
+    public Span<long> TrackScore => All("rewardtrackscore");
+    public long TrackPoints { get => Get("rewardtracktotalprogress"); set => Set(value, "rewardtracktotalprogress"); }
+    public long TrackClaimed { get => Get("rewardtrackrewardedprogress"); set => Set(value, "rewardtrackrewardedprogress"); }
+    /// <summary>When the season began in which he has these points.</summary>
+    public long TrackSeason { get => Get("rewardtrackdate"); set => Set(value, "rewardtrackdate"); }
+
+    public WitchRecord Witch => new(Row("witch", WitchRecord.Size));
+    public long WitchPrice { get => Get(); set => Set(value); }
+
+    /// <summary>So many entries, above the number that stands for the album itself.</summary>
+    public long Scrapbook { get => Get(); set => Set(value); }
+    public bool HasAlbum => Scrapbook >= FirstAlbumEntry;
+    public long AlbumEntries => Math.Max(0, Scrapbook - FirstAlbumEntry);
+    public bool HasGrail { get => Get("grailofscrapbook") > 0; set => Set(value ? 1 : 0, "grailofscrapbook"); }
+    public long MirrorPiece { get => Get(); set => Set(value); }
+}
