@@ -46,7 +46,8 @@ internal static class UnderworldRules
     public static void Open(Hero hero, long now)
     {
         hero.Tower.PlayerID = hero.PlayerID;
-        hero.Tower.BuildingLevel[(int)UnderworldBuildingType.HeartOfDarkness - 1] = 1;
+        ref long heart = ref hero.Tower.BuildingLevel[(int)UnderworldBuildingType.HeartOfDarkness - 1];
+        heart = Math.Max(1, heart);
         hero.UnderworldHonor = 100;
         Count(hero, now);
     }

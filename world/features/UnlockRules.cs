@@ -59,8 +59,8 @@ internal static class UnlockRules
 
     private static IEnumerable<(UnlockType Type, long ID)> GetReady(Hero hero)
     {
-        foreach (bool isShadow in (ReadOnlySpan<bool>)[false, true])
-            if (DungeonMap.FindReady(hero, isShadow) is { } dungeon) yield return (isShadow ? UnlockType.ShadowDungeon : UnlockType.Dungeon, (long)dungeon + 1);
+        if (DungeonMap.FindReady(hero, isShadow: false) is { } dungeon) yield return (UnlockType.Dungeon, (long)dungeon + 1);
+        if (DungeonMap.FindReady(hero, isShadow: true) is { } shadow) yield return (UnlockType.ShadowDungeon, (long)shadow + 1);
         if (hero.Level >= UnderworldLevel && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0) yield return (UnlockType.Underworld, 0);
         if (hero.Level >= MirrorLevel && !hero.Mirror) yield return (UnlockType.MirrorShards, Enumerable.Range(1, Shards).First(shard => (hero.MirrorPiece & GetTile(shard)) == 0));
         if (hero.Level >= GrailLevel && hero.AlbumEntries >= GrailEntries && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail) yield return (UnlockType.HolyGrail, 0);

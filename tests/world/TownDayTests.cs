@@ -1,0 +1,52 @@
+using VantorGames.HarnockAndZindle.ShopsModel;
+
+namespace VantorGames.World.Tests;
+
+public sealed class TownDayTests
+{
+    [Fact]
+    public void What_is_bought_is_paid_for_worn_and_sold_again()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var (model, own) = (game.Model, game.Model.Players.Own);
+        var shop = model.WeaponShop;
+        int ware = Array.FindIndex(shop.Items, item => item is { Mushrooms: 0, Type: not ItemType.None } && item.IsEquippableByClass(Class.Warrior));
+        var (item, silver) = (shop.Items[ware], model.Ressources.Coins);
+        int room = Array.FindIndex(own.OwnInventory.BaseBackpack, slot => slot.Type == ItemType.None);
+
+        game.Do(new PlayerItemMoveRequest(DragDropArea.WeaponShop, ware + 1, DragDropArea.Backpack, room + 1, item));
+        Assert.Equal(silver - item.Coins, model.Ressources.Coins);
+        var bought = own.OwnInventory.BaseBackpack[room];
+        Assert.Equal(item.Identifier, bought.Identifier);
+
+        game.Do(new PlayerItemMoveRequest(DragDropArea.Backpack, room + 1, DragDropArea.Inventory, 0, bought));
+        Assert.Contains(own.Inventory.ItemsEquipped, worn => worn.Identifier == item.Identifier);
+        var old = own.OwnInventory.BaseBackpack[room];
+        silver = model.Ressources.Coins;
+        if (old.Type == ItemType.None) return;
+        game.Refuses(new PlayerItemMoveRequest(DragDropArea.Backpack, room + 1, DragDropArea.WeaponShop, 0, bought), "source item not found");
+        game.Do(new PlayerItemMoveRequest(DragDropArea.Backpack, room + 1, DragDropArea.WeaponShop, 0, old));
+        Assert.Equal(silver + old.Coins, model.Ressources.Coins);
+    }
+
+    [Fact]
+    public void A_day_has_work_luck_and_one_door_of_the_calendar()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        long silver = game.Model.Ressources.Coins;
+        game.Do(new PlayerWorkStartRequest(2));
+        game.Refuses(new PlayerAdventureStartRequest(1, true));
+        game.Refuses(new PlayerWorkFinishedRequest());
+        game.Pass(7200);
+        game.Do(new PlayerWorkFinishedRequest());
+        Assert.True(game.Model.Ressources.Coins > silver);
+
+        game.Do(new PlayerOpenCalenderRequest());
+        game.Refuses(new PlayerOpenCalenderRequest());
+        game.Do(new WheelOfFortuneRequest(WheelTurnType.FreeTurn));
+        game.Do(new PlayerNewWaresRequest(ShopType.Magic));
+        game.Do(new PlayerPollScrapbookRequest());
+        game.Do(new PlayerGambleGoldRequest(100));
+        game.Do(new IdleIncreaseRequest(1, 1));
+    }
+}
