@@ -29,6 +29,7 @@ internal static class InterfaceParts
         ["panel"] = new(280, 280, 104, 104, b => Panels.Framed(b, Palette.Hex(0x4A3024), false)) { Grain = false },
         ["parchment"] = new(280, 280, 104, 104, b => Panels.Framed(b, Palette.Hex(0xE6CF9F), true)) { Grain = false },
         ["picture"] = new(280, 280, 104, 104, b => Panels.Framed(b, SKColors.Transparent, true)) { Grain = false }, // a frame with nothing in it
+        ["rim"] = new(160, 160, 46, 46, PortraitFrames.Rim), ["gold_frame"] = new(200, 200, 84, 84, PortraitFrames.Gold), // round a face; colour: the rim
         ["board"] = new(160, 160, 50, 50, Panels.Board) { Grain = false }, // 112 to 300 high
         ["card"] = new(96, 96, 34, 34, Panels.Card), // parchment inside a panel; colour: the paper
         ["tray"] = new(96, 96, 34, 34, Panels.Tray) { Outline = 0 },

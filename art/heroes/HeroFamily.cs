@@ -4,8 +4,9 @@ namespace VantorGames.Art.Heroes;
 
 /// <summary>
 /// The bundle "heroes". "portrait/1-3-2-4,512,511,1,501,3,1,1,1" is a face before a ground: class, race and gender as the server numbers
-/// them, then the portrait string. "bust/..." has no ground; "figure/..." stands and may carry a pose and a weapon behind plus signs:
-/// "figure/1-3-2-...+strike+itm1_12_3_1". Sizes are heights in pixels ("@300").
+/// them, then the portrait string. "bust/..." has no ground, "ground/1" is that of a class and "ground/gold" that of a prize, "special/3" is a celebrity; "figure/..." stands
+/// and may carry a pose and a weapon behind plus signs: "figure/1-3-2-...+strike+itm1_12_3_1". Behind "+shut" the eyes are. Sizes are heights
+/// in pixels ("@300").
 /// </summary>
 internal sealed class HeroFamily : IFamily
 {
@@ -21,8 +22,11 @@ internal sealed class HeroFamily : IFamily
     {
         if (bundle != Bundle || asset.Name.Split('/') is not [var kind, var rest]) return null;
         string[] parts = rest.Split('+');
-        if (LookOf(parts[0]) is not { } look) return null;
         int size = asset.Size ?? 512;
+        if (kind == "ground") return new(size, size, () => HeroPortrait.Ground(rest, size)) { IsOpaque = true };
+        if (kind == "special") return new(size, size, () => Celebrity(int.TryParse(rest, out int number) ? number : 0, size));
+        if (LookOf(parts[0]) is not { } look) return null;
+        if (parts.Contains("shut")) look = look with { Lids = 1 };
         return kind switch
         {
             "portrait" => new(size, size, () => HeroPortrait.Render(look, size)) { IsOpaque = true },
@@ -31,6 +35,10 @@ internal sealed class HeroFamily : IFamily
             _ => null
         };
     }
+
+    /// <summary>People whom everybody knows by their hats.</summary>
+    private static SKImage Celebrity(int number, int size) =>
+        HeroPortrait.Bust(Cast.Roll(number * 7 + 3), size, ink => Headgear.Paint(ink, 1 + number % 3, number, Grade.Plain(9, number)));
 
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {
@@ -43,7 +51,7 @@ internal sealed class HeroFamily : IFamily
         var f = look.Features;
         int color = 100 * (f.HairColor + 1);
         return string.Create(CultureInfo.InvariantCulture,
-            $"{(int)look.Class + 1}-{(int)look.Race + 1}-{(look.Female ? 2 : 1)}-{f.Mouth + 1},{f.Hair + 1 + color},{f.Brows + 1 + color},{f.Eyes + 1},{f.Beard + 1 + color},{f.Nose + 1},{f.Ears + 1},{f.Special + 1},1");
+            $"{(int)look.Class + 1}-{(int)look.Race + 1}-{(look.Female ? 2 : 1)}-{f.Mouth + 1},{f.Hair + 1 + color},{f.Brows + 1 + color},{f.Eyes + 1},{f.Beard + 1 + color},{f.Nose + 1},{f.Ears + 1},{f.Special + 1},{f.Horns + 1}");
     }
 
     private static HeroLook? LookOf(string key)
@@ -53,6 +61,6 @@ internal sealed class HeroFamily : IFamily
         int At(int i) => i < numbers.Length ? Math.Max(0, numbers[i] % 100 - 1) : 0;
         int hair = numbers.Length > 1 ? Math.Max(0, numbers[1] / 100 - 1) : 0;
         return new((HeroClass)(Math.Clamp(heroNumber, 1, 9) - 1), (HeroRace)(Math.Clamp(raceNumber, 1, 8) - 1), gender == "2",
-            new HeroFeatures(At(0), At(1), hair, At(2), At(3), At(4), At(5), At(6), At(7)));
+            new HeroFeatures(At(0), At(1), hair, At(2), At(3), At(4), At(5), At(6), At(7)) { Horns = At(8) });
     }
 }

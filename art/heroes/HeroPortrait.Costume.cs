@@ -4,7 +4,7 @@ internal static partial class HeroPortrait
 {
     private const float ChestX = 272;
 
-    private static (SKColor Cloth, SKColor Trim, SKColor Ground) Dress(HeroLook look) => look.Class switch
+    private static (SKColor Cloth, SKColor Trim, SKColor Ground) Dress(HeroClass hero) => hero switch
     {
         HeroClass.Warrior => (Palette.Brick, Palette.Steel, Palette.Hex(0xB98F5E)),
         HeroClass.Mage => (Palette.Royal, Palette.Gold, Palette.Hex(0x7E78A8)),
@@ -17,13 +17,28 @@ internal static partial class HeroPortrait
         _ => (Palette.Wine, Palette.Ochre, Palette.Hex(0xCFA05A))
     };
 
-    private static void Backdrop(Ink ink, HeroLook look)
+    /// <summary>What is behind a face: that of a class by its number, or a prize.</summary>
+    public static SKImage Ground(string name, int size)
     {
-        var ground = Dress(look).Ground;
+        var color = name switch
+        {
+            "gold" => Palette.Gold,
+            "silver" => Palette.Silver,
+            "bronze" => Palette.Bronze,
+            _ => GroundOf((HeroClass)(int.TryParse(name, out int number) ? number - 1 : 0))
+        };
+        return Studio.Portrait(size, Dice.Seed(name), ink => Backdrop(ink, color, Dice.Seed(name), isPrize: name.Length > 1), _ => { });
+    }
+
+    private static SKColor GroundOf(HeroClass hero) => Dress(hero).Ground;
+
+    private static void Backdrop(Ink ink, SKColor ground, int seed, bool isPrize = false)
+    {
         ink.Paint(Form.Box(-4, -4, 516, 516), ground, Finish.Bare);
+        if (isPrize) Sunburst(ink, ground);
         // Light behind the face, and an engraver's rays round it.
-        ink.Fill(Form.Oval(206, 190, 230, 214).Wobble(look.Seed, 4, 60), Palette.Fade(Palette.Cream, 0.2f));
-        ink.Fill(Form.Oval(196, 176, 168, 158).Wobble(look.Seed + 1, 4, 60), Palette.Fade(Palette.Cream, 0.2f));
+        ink.Fill(Form.Oval(206, 190, 230, 214).Wobble(seed, 4, 60), Palette.Fade(Palette.Cream, 0.2f));
+        ink.Fill(Form.Oval(196, 176, 168, 158).Wobble(seed + 1, 4, 60), Palette.Fade(Palette.Cream, 0.2f));
         for (int i = 0; i < 64; i++)
         {
             var (s, c) = MathF.SinCos(i * MathF.Tau / 64 + ink.Dice.Around(0, 0.02f));
@@ -32,6 +47,18 @@ internal static partial class HeroPortrait
                 0.9f);
         }
         ink.FlushStrokes(Palette.Fade(Palette.Shade(ground), 0.55f));
+    }
+
+    /// <summary>Broad rays and a laurel, for those who have won something.</summary>
+    private static void Sunburst(Ink ink, SKColor metal)
+    {
+        for (int i = 0; i < 12; i++)
+            using (ink.Posed(206, 190, i * 30)) ink.Fill(Form.Poly(0, 0, 620, -80, 620, 80), Palette.Fade(Palette.Shade(metal), 0.5f));
+        for (int side = -1; side <= 1; side += 2)
+            for (int i = 0; i < 11; i++)
+                using (ink.Posed(256, 250, 90 + side * (18 + i * 14)))
+                using (ink.Posed(222, 0, side * 62))
+                    ink.Paint(Form.Blob(0, 0, 0, 0, 26, -15, 62, 0, 62, 0, 26, 15), Palette.Mix(metal, Palette.Fir, 0.45f), new(4, 7, 3, 0));
     }
 
     private static Form Torso(HeroSkull skull)
@@ -43,7 +70,7 @@ internal static partial class HeroPortrait
 
     private static void CostumeBehind(Ink ink, HeroLook look, HeroSkull skull, float headY)
     {
-        var (cloth, trim, _) = Dress(look);
+        var (cloth, trim, _) = Dress(look.Class);
         float s = skull.Shoulders;
         switch (look.Class)
         {
@@ -99,7 +126,7 @@ internal static partial class HeroPortrait
 
     private static void Costume(Ink ink, HeroLook look, HeroSkull skull, float headY, Tone skin)
     {
-        var (cloth, trim, _) = Dress(look);
+        var (cloth, trim, _) = Dress(look.Class);
         float s = skull.Shoulders;
         Form torso = Torso(skull);
         switch (look.Class)

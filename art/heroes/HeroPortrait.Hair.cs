@@ -5,15 +5,20 @@ internal static partial class HeroPortrait
     private static readonly SKColor[] HairColors =
     [
         Palette.Hex(0x6B3A20), Palette.Hex(0x33282C), Palette.Hex(0xB5572A), Palette.Hex(0xE0B25A), Palette.Hex(0x91806F),
-        Palette.Hex(0xE9E0CB), Palette.Hex(0x8E2F2B), Palette.Hex(0x9C6B36), Palette.Hex(0x3E7A78), Palette.Hex(0x7B5290)
+        Palette.Hex(0xE9E0CB), Palette.Hex(0xA3262B), Palette.Hex(0xD98A9E), Palette.Hex(0x3E7A78), Palette.Hex(0x7B5290)
     ];
 
     internal static Tone HairColor(HeroLook look) => HairColors[look.Features.HairColor % HairColors.Length];
 
     private enum HairCut { Quiff, Loose, Ponytail, Mohawk, Curls, Spikes, Bowl, Braids, TopKnot, Mane, Tonsure, Curtain, Bald }
 
-    private static HairCut CutOf(HeroLook look) => (HairCut)(look.Features.Hair % 13) is HairCut.Bald or HairCut.Tonsure && look.Female
-        ? HairCut.Loose : (HairCut)(look.Features.Hair % 13);
+    private static readonly HairCut[] MenCuts = Enum.GetValues<HairCut>(), WomenCuts = [.. MenCuts.Except([HairCut.Tonsure, HairCut.Bald])];
+
+    private static HairCut CutOf(HeroLook look)
+    {
+        var cuts = look.Female ? WomenCuts : MenCuts;
+        return cuts[look.Features.Hair % cuts.Length];
+    }
 
     /// <summary>Tall hair pushes the head down a little.</summary>
     private static float HairRoom(HeroLook look) => look.Race is HeroRace.Dwarf or HeroRace.Gnome or HeroRace.Goblin or HeroRace.Orc ? 0

@@ -4,12 +4,21 @@ internal static partial class HeroPortrait
 {
     private enum Mark { None, Scar, Patch, Spectacles, WarPaint, Freckles, Plaster, Runes, Flower, Pipe, Monocle, BlackEye }
 
-    private static Mark MarkOf(HeroLook look) => (Mark)(look.Features.Special % 12);
+    /// <summary>What there is in more than one colour comes again after the rest.</summary>
+    private static readonly (Mark Mark, int Dye)[] AllMarks =
+    [
+        .. Enum.GetValues<Mark>().Select(mark => (mark, 0)),
+        .. from dye in Enumerable.Range(1, 3) from mark in new[] { Mark.WarPaint, Mark.Runes, Mark.Flower } select (mark, dye)
+    ];
+
+    private static Mark MarkOf(HeroLook look) => AllMarks[look.Features.Special % AllMarks.Length].Mark;
+
+    private static int DyeOf(HeroLook look) => AllMarks[look.Features.Special % AllMarks.Length].Dye;
 
     /// <summary>What lies on the skin, below eyes and hair.</summary>
     private static void Marks(Ink ink, HeroLook look, Tone skin)
     {
-        var dye = new[] { Palette.Wine, Palette.Royal, Palette.Cream, Palette.Fir }[look.Features.Special / 12 % 4];
+        var dye = new[] { Palette.Wine, Palette.Royal, Palette.Cream, Palette.Fir }[DyeOf(look)];
         switch (MarkOf(look))
         {
             case Mark.WarPaint:
@@ -82,7 +91,7 @@ internal static partial class HeroPortrait
                 }
                 break;
             case Mark.Flower:
-                Tone petal = new[] { Palette.Brick, Palette.Ochre, Palette.Rose, Palette.Linen }[look.Features.Special / 12 % 4];
+                Tone petal = new[] { Palette.Brick, Palette.Ochre, Palette.Rose, Palette.Linen }[DyeOf(look)];
                 using (ink.Posed(94, -44))
                 {
                     ink.Paint(Form.Blob(10, 6, 10, 6, 40, -6, 62, 14, 62, 14, 34, 26), Palette.Leaf, new(4.2f, 7, 2, 0));

@@ -3,8 +3,11 @@ namespace VantorGames.Art.Heroes;
 /// <summary>The numbered features of a face; every number is taken modulo what there is.</summary>
 internal readonly record struct HeroFeatures(int Mouth, int Hair, int HairColor, int Brows, int Eyes, int Beard, int Nose, int Ears, int Special)
 {
+    /// <summary>Only demons have them.</summary>
+    public int Horns { get; init; }
+
     public static HeroFeatures Roll(Dice dice) => new(dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100),
-        dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100));
+        dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100)) { Horns = dice.Whole(0, 100) };
 }
 
 internal sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, HeroFeatures Features)
@@ -12,7 +15,8 @@ internal sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, Her
     /// <summary>How far the eyes are shut, up to 1.</summary>
     public float Lids { get; init; }
 
-    public int Seed => Dice.Seed((int)Class, (int)Race, Female ? 1 : 0, Features.GetHashCode());
+    /// <summary>Without the features: when one of them changes, the strokes of the others stay.</summary>
+    public int Seed => Dice.Seed((int)Class, (int)Race, Female ? 1 : 0);
 }
 
 /// <summary>
@@ -26,7 +30,7 @@ internal static partial class HeroPortrait
 
     /// <summary>A hat is painted round 0, 0 as items are, and sits on the hair.</summary>
     public static SKImage Render(HeroLook look, int size, Action<Ink>? hat = null) =>
-        Studio.Portrait(size, look.Seed, ink => Backdrop(ink, look), ink => Paint(ink, look, hat));
+        Studio.Portrait(size, look.Seed, ink => Backdrop(ink, GroundOf(look.Class), look.Seed), ink => Paint(ink, look, hat));
 
     /// <summary>The bust without its ground.</summary>
     public static SKImage Bust(HeroLook look, int size, Action<Ink>? hat = null) => Studio.Figure(size, look.Seed, ink => Paint(ink, look, hat), 512, 6);
@@ -88,7 +92,7 @@ internal static partial class HeroPortrait
             Brows(ink, look, hair);
             Special(ink, look, skin, hair);
         }
-        if (look.Race == HeroRace.Demon) Horns(ink, f.Special);
+        if (look.Race == HeroRace.Demon) Horns(ink, f.Horns);
         if (hat != null)
             using (ink.Posed(8, -126 * skull.Crown, 4, 0.66f * skull.Widths[0])) hat(ink);
     }

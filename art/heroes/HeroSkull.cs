@@ -21,7 +21,7 @@ internal sealed record HeroSkull
     public float EyeSize { get; init; } = 1;
     public float NoseSize { get; init; } = 1;
     public SKColor EyeWhite { get; init; } = Palette.Hex(0xF8EED6);
-    public SKColor[] Irises { get; init; } = [Palette.Denim, Palette.Leaf, Palette.Walnut, Palette.Teal, Palette.Hex(0x7A8C98)];
+    public SKColor[] Irises { get; init; } = [Palette.Denim, Palette.Leaf, Palette.Walnut, Palette.Ochre, Palette.Hex(0x9AA8B0)];
     public EarKind Ears { get; init; } = EarKind.Round;
 
     private static readonly float[] Levels = [-150, -55, 10, 85, 145];
@@ -63,7 +63,7 @@ internal sealed record HeroSkull
             },
             HeroRace.Goblin => new HeroSkull
             {
-                Skins = [Palette.Hex(0xA9AC4C), Palette.Hex(0x88A154), Palette.Hex(0xB99B4B)], Widths = [1.04f, 1.2f, 1.2f, 0.98f, 0.66f], Crown = 0.76f, Chin = 0.86f,
+                Skins = [Palette.Hex(0xA9AC4C), Palette.Hex(0x759150), Palette.Hex(0xC9A04B)], Widths = [1.04f, 1.2f, 1.2f, 0.98f, 0.66f], Crown = 0.76f, Chin = 0.86f,
                 Scale = 0.96f, Drop = 56, Neck = 0.66f, Shoulders = 0.76f, EyeSize = 1.3f, NoseSize = 1.36f, Ears = EarKind.Wing, EyeWhite = Palette.Hex(0xF6E48E),
                     Irises = [Palette.Brick, Palette.Fir, Palette.Wine]
             },

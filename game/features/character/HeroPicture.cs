@@ -1,0 +1,57 @@
+using VantorGames.Core.AssetBundles;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>A picture of somebody, painted in the size at which it is shown. The last one stays until the next is ready.</summary>
+public sealed class HeroPicture : Image, ILateStep
+{
+    private static readonly int[] Heights = [96, 128, 192, 256, 384, 512, 768, 1024, 1280];
+
+    private string _asked = "";
+    private bool _isOld;
+
+    /// <summary>"bust", "portrait" or "figure" with the key of a face, or "ground" with what is behind one.</summary>
+    public string Subject
+    {
+        get;
+        set
+        {
+            _isOld |= field != value;
+            field = value;
+        }
+    } = "";
+
+    /// <summary>By class, race, gender and features.</summary>
+    public static string KeyOf(ICharacter hero) =>
+        string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{(int)hero.Class}-{(int)hero.Race}-{(hero.Gender == Gender.Male ? 1 : 2)}-{hero.Portrait}");
+
+    public void LateFrame()
+    {
+        if (!_isOld) return;
+        _isOld = false;
+        float pixels = Rect.Height * GameLoop.Current.PixelsPerUnit * (GameModelManager.CurrentGameModel.Settings.SdGraphics ? 0.5f : 1);
+        string asset = Subject.Length == 0 || pixels < 1 ? "" : $"{Subject}@{Heights.FirstOrDefault(height => height >= pixels, Heights[^1])}";
+        if (asset == _asked) return;
+        _asked = asset;
+        if (asset.Length == 0) Sprite = null;
+        else AssetBundleManager.LoadAsset<Sprite>("heroes", asset, Put, this, Forget);
+    }
+
+    protected override void OnShown() => _isOld = true;
+
+    protected override void OnResized()
+    {
+        base.OnResized();
+        _isOld = true;
+    }
+
+    private void Put(Sprite? picture)
+    {
+        if (IsGone) return;
+        if (picture == null) Forget();
+        else Sprite = picture;
+    }
+
+    // What failed once is asked for again when there is a reason to look.
+    private void Forget() => _asked = "";
+}

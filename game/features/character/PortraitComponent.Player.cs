@@ -1,0 +1,38 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The honours that a player has round his face.</summary>
+public partial class PortraitComponent
+{
+    private string _prize = "";
+
+    /// <summary>The screen that the portrait belongs to.</summary>
+    public ScreenType ParentScreenType { get; set; }
+
+    public void SetPlayer(Player? player, ScreenType parentScreen)
+    {
+        ParentScreenType = parentScreen;
+        Character = player?.Character;
+        SetFrameAndBg(player);
+    }
+
+    public void SetFrameAndBg(Player? player)
+    {
+        ShowGoldFrame = player?.ShowGoldFrame == true;
+        SetBackground(player);
+    }
+
+    /// <summary>For somebody of whom only the number is known. What the server tells later is shown when it comes.</summary>
+    public void TrySetFrameAndBgAsync(GameModel gameModel, long playerID, bool useUpToDatePlayerData) =>
+        SetFrameAndBg(gameModel.Players.TryGetPlayer(playerID, SetFrameAndBg, out var player, dontShowErrors: true, useUpToDatePlayerData: useUpToDatePlayerData)
+            ? player : null);
+
+    /// <summary>The ground that the guild won in a tournament; others have that of their class.</summary>
+    public void SetBackground(Player? player)
+    {
+        var flags = player?.SpecialFlags ?? PlayerSpecialFlags.None;
+        _prize = flags.HasFlag(PlayerSpecialFlags.GuildTournamentGold) ? "gold"
+            : flags.HasFlag(PlayerSpecialFlags.GuildTournamentSilver) ? "silver"
+            : flags.HasFlag(PlayerSpecialFlags.GuildTournamentBronze) ? "bronze" : "";
+        Refresh();
+    }
+}
