@@ -5,10 +5,11 @@ internal sealed class InterfaceFamily : IFamily
 {
     public const string Bundle = "ui";
 
-    /// <summary>Pictures that are never stretched.</summary>
+    /// <summary>Painted as one picture.</summary>
     private static readonly Dictionary<string, Picture> Whole = new()
     {
-        ["cabinet"] = new(Cabinet.Width, Cabinet.Height, Cabinet.Render),
+        // In high windows the boards between the two mouldings grow.
+        ["cabinet"] = new(Cabinet.Width, Cabinet.Height, Cabinet.Render) { Edges = new(0, 360, 0, 190) },
         ["grain"] = new(Paper.Size, Paper.Size, Paper.Veil) // a tile
     };
 

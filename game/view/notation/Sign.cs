@@ -17,3 +17,8 @@ public enum Sign
     // callings
     Warrior, Wizard, Scout, Assassin, BattleMage, Berserker, DemonHunter, Druid, Bard
 }
+
+public static class Signs
+{
+    public static Sign Of(Class calling) => calling == Class.None ? Sign.Help : Sign.Warrior + (int)calling - 1;
+}

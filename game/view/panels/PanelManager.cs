@@ -1,13 +1,19 @@
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Holds the panels. Without a player most of them sleep.</summary>
-public sealed class PanelManager : SingletonBehaviour<PanelManager>
+/// <summary>Holds what stays around the screens. Without a player most of it sleeps.</summary>
+public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
 {
+    public PanelManager(WindowFit window)
+    {
+        window.Node.AddChild(new Cabinet(StatsPanel, ButtonPanel));
+        window.Node.AddChild(FramePanel);
+    }
+
     public GameModel? GameModel { get; set; }
 
-    public FramePanel? FramePanel { get; init; }
-    public ButtonPanel? ButtonPanel { get; init; }
-    public StatsPanel? StatsPanel { get; init; }
+    public FramePanel FramePanel { get; } = new();
+    public ButtonPanel ButtonPanel { get; } = new();
+    public StatsPanel StatsPanel { get; } = new();
     public APanel? BackpackPanel { get; init; }
     public TVPanel? TVPanel { get; init; }
     public ChatPanel? ChatPanel { get; init; }
@@ -21,10 +27,10 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
         {
             field = value;
             bool allowed = GameModel!.Server.AllowsGameplay;
-            ButtonPanel?.NotAvailableTooltipEnabled = !allowed;
-            ButtonPanel?.ButtonsEnabled = value && allowed;
-            FramePanel?.ButtonsEnabled = value;
-            StatsPanel?.StatsVisible = value;
+            ButtonPanel.NotAvailableTooltipEnabled = !allowed;
+            ButtonPanel.ButtonsEnabled = value && allowed;
+            FramePanel.ButtonsEnabled = value;
+            StatsPanel.StatsVisible = value;
             ChatPanel?.IsToggleButtonVisible = allowed;
         }
     }
@@ -36,8 +42,8 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
         set
         {
             RegistrationPanel?.Node.SetActive(value);
-            ButtonPanel?.Node.SetActive(!value);
-            StatsPanel?.RegistrationPanelMode = value;
+            ButtonPanel.Node.SetActive(!value);
+            StatsPanel.RegistrationPanelMode = value;
         }
     }
 
@@ -56,6 +62,8 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>
         GameModel?.Settings.Unregister(OnSettingsChanged);
         foreach (var panel in Panels) panel?.UnregisterEvents();
     }
+
+    public void Frame() => AppTitle.UpdateTitle();
 
     protected override void OnStarted()
     {

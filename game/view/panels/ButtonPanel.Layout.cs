@@ -1,0 +1,40 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+public sealed partial class ButtonPanel : IInCabinet
+{
+    private readonly NavigationButton[] _drawers =
+    [
+        new(NavigationSection.Tavern, Sign.Tavern, "nav_tavern"), new(NavigationSection.Arena, Sign.Arena, "nav_arena"),
+        new(NavigationSection.WeaponShop, Sign.WeaponShop, "nav_weapon_shop"), new(NavigationSection.MagicShop, Sign.MagicShop, "nav_magic_shop"),
+        new(NavigationSection.Stable, Sign.Stable, "nav_stable"), new(NavigationSection.Dungeons, Sign.Dungeons, "nav_dungeons"),
+        new(NavigationSection.Fortress, Sign.Fortress, "nav_fortress"), new(NavigationSection.Mail, Sign.Mail, "nav_mail"),
+        new(NavigationSection.Guild, Sign.Guild, "nav_guild"), new(NavigationSection.HallOfFame, Sign.HallOfFame, "nav_hall_of_fame"),
+        new(NavigationSection.Wheel, Sign.Wheel, "nav_wheel"), new(NavigationSection.Dealer, Sign.Dealer, "nav_dealer")
+    ];
+
+    private readonly LoginStateComponent _loginState = new();
+    private readonly ToolTip _notAvailable = new() { ToolTipTextID = "serverstart_not_available", ToolTipCanvas = ToolTipCanvasType.Navigation, Enabled = false };
+
+    public ButtonPanel()
+    {
+        Node.Add(_notAvailable);
+        foreach (var drawer in _drawers)
+        {
+            this.With(drawer.OnClick(() => Go(drawer)));
+            drawer.OnEnterAction = () => Highlight(drawer, isUnderPointer: true);
+            drawer.OnExitAction = () => Highlight(drawer, isUnderPointer: false);
+        }
+        this.With(_loginState.Fill()).Fill();
+        (GetButtonForSection(NavigationSection.Stable)!.Hint.WiggleOrder, GetButtonForSection(NavigationSection.Dungeons)!.Hint.WiggleOrder) = (1, 2);
+    }
+
+    public void Arrange(in CabinetSpace space)
+    {
+        for (int i = 0; i < _drawers.Length; i++)
+        {
+            space.PutDrawer(_drawers[i], i);
+            _drawers[i].Arrange(space);
+        }
+        _loginState.Arrange(space);
+    }
+}

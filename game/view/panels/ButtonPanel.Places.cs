@@ -1,0 +1,52 @@
+using VantorGames.HarnockAndZindle.View.UIActions;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Where the drawers lead.</summary>
+public sealed partial class ButtonPanel
+{
+    // What was held back for the screen that is left.
+    private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
+
+    private static AUIAction WayTo(NavigationSection section) => section switch
+    {
+        NavigationSection.Tavern => new OpenTavernCommand(),
+        NavigationSection.Arena => new OpenArenaCommand(),
+        NavigationSection.WeaponShop => new OpenShopCommand(ShopType.Weapon),
+        NavigationSection.MagicShop => new OpenShopCommand(ShopType.Magic),
+        NavigationSection.Stable => new OpenStableCommand(),
+        NavigationSection.Dungeons => new OpenDungeonsOverviewCommand(),
+        NavigationSection.Fortress => new OpenFortressCommand(),
+        NavigationSection.Mail => new OpenInboxCommand(),
+        NavigationSection.Guild => new OpenOwnGuildCommand(),
+        NavigationSection.HallOfFame => new OpenRankingCommand(RankingType.ToggleServerGlobal),
+        NavigationSection.Wheel => new OpenWheelCommand(),
+        NavigationSection.Dealer => new OpenDealerCommand(),
+        _ => throw new ArgumentOutOfRangeException(nameof(section), section, "No drawer leads there.")
+    };
+
+    private void Go(NavigationButton drawer)
+    {
+        if (drawer.Section == ForceFlashSection) ForceFlashSection = NavigationSection.None;
+        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.ButtonPanelVisible = false;
+        Fold();
+        VantorContextMenu.Close();
+        PanelManager.Instance?.ChatPanel?.IsVisible = false;
+        foreach (string message in HeldBack) GameModel!.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+        WayTo(drawer.Section).Execute();
+    }
+
+    /// <summary>The place that a drawer leads to lights up in the town.</summary>
+    private void Highlight(NavigationButton drawer, bool isUnderPointer)
+    {
+        var place = drawer.Section switch
+        {
+            NavigationSection.Tavern when GameModel!.Tavern.IsToiletUnlocked && ScreenManager.Instance?.CurrentScreenType == ScreenType.Tavern => NavigationSection.Toilet,
+            NavigationSection.Stable when Restrictions.HasPets(GameModel!) || Restrictions.HasPetNest(GameModel!) => NavigationSection.Pets,
+            // Nobody in the town stands for them.
+            NavigationSection.Mail or NavigationSection.Dealer => NavigationSection.None,
+            var section => section
+        };
+        if (place != NavigationSection.None) new NavigationButtonHighlightCommand(place, isUnderPointer).Execute();
+    }
+}

@@ -1,0 +1,138 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The menu: a drawer for each section of the game, which says when something waits there. Below them are the world and the tools.</summary>
+public sealed partial class ButtonPanel : APanel, IFrameStep
+{
+    private const double UpdateSeconds = 0.1;
+
+    private double _nextUpdate;
+    private int _otherAccountsCheckedAt;
+    private bool _alwaysShowTime;
+
+    /// <summary>Seconds until another character of this device is done: 0 when he is, and -1 when they all do nothing.</summary>
+    public int OtherAccountActionTimer { get; private set; } = -1;
+
+    public bool ButtonsEnabled
+    {
+        get => _drawers[0].Interactable;
+        set
+        {
+            if (!value)
+            {
+                ForceFlashSection = NavigationSection.None;
+                AppTitle.SetTitle(AppTitle.GameTitle);
+            }
+            foreach (var drawer in _drawers)
+            {
+                drawer.Interactable = value;
+                if (!value) Show(drawer, default);
+            }
+            _loginState.ButtonsEnabled = value;
+        }
+    }
+
+    /// <summary>Says why the buttons do nothing before a world opens.</summary>
+    public bool NotAvailableTooltipEnabled { set => _notAvailable.Enabled = value; }
+
+    /// <summary>Where the player is.</summary>
+    public NavigationSection CurrentNavSection
+    {
+        set
+        {
+            foreach (var drawer in _drawers) drawer.Highlighted = drawer.Section == value;
+        }
+    }
+
+    /// <summary>Where a hint leads.</summary>
+    public NavigationSection ForceFlashSection
+    {
+        get;
+        set
+        {
+            GetButtonForSection(field)?.IsFlashing = false;
+            field = value;
+        }
+    }
+
+    /// <summary>The dealer does not count: he always has something.</summary>
+    public bool IsAnyButtonFlashing
+    {
+        get
+        {
+            if (!IsShown) Update();
+            return OtherAccountActionTimer == 0 || Array.Exists(_drawers, static drawer => drawer is { IsFlashing: true, Section: not NavigationSection.Dealer });
+        }
+    }
+
+    public NavigationButton? GetButtonForSection(NavigationSection section) => Array.Find(_drawers, drawer => drawer.Section == section);
+
+    public void Fold() => Node.GetAbove<Cabinet>()?.Fold();
+
+    public void SetLogingStateActive(bool isActive) => _loginState.Node.SetActive(isActive);
+
+    public override void OpenPanel() => _loginState.UpdateServerValues();
+    public override void ClosePanel() { }
+
+    protected override void RegisterEvents()
+    {
+        _loginState.Setup(GameModel!);
+        GameModel!.Server.Register(_loginState.UpdateServerValues);
+        EventBus.Instance?.OnFeatureUnlocksChangedEvent += CountUnlocks;
+        EventBus.Instance?.OnPreLogoutEvent += ClearCounts;
+    }
+
+    public override void UnregisterEvents()
+    {
+        GameModel?.Server.Unregister(_loginState.UpdateServerValues);
+        EventBus.Instance?.OnFeatureUnlocksChangedEvent -= CountUnlocks;
+        EventBus.Instance?.OnPreLogoutEvent -= ClearCounts;
+    }
+
+    public void Frame()
+    {
+        foreach (var drawer in _drawers) drawer.Pulse();
+        if (Clock.RealTime < _nextUpdate) return;
+        _nextUpdate = Clock.RealTime + UpdateSeconds;
+        Update();
+    }
+
+    private void Update()
+    {
+        if (GameModel is not { } model) return;
+        CheckOtherAccounts();
+        if (!ButtonsEnabled) return;
+        _alwaysShowTime = model.Settings.AlwaysShowTimer;
+        foreach (var drawer in _drawers) Show(drawer, SectionNews.Of(drawer.Section, model));
+    }
+
+    private void Show(NavigationButton drawer, SectionNews news)
+    {
+        bool calls = news.Calls || drawer.Section == ForceFlashSection;
+        if (drawer.IsFlashing != calls) drawer.IsFlashing = calls;
+        (drawer.Progress, drawer.Time) = (news.Progress, news.Time);
+        drawer.ShowText(GameModel!, _alwaysShowTime);
+    }
+
+    private void CheckOtherAccounts()
+    {
+        int now = UnixTimestamp.UtcSeconds;
+        if (now == _otherAccountsCheckedAt) return;
+        _otherAccountsCheckedAt = now;
+        var (id, world) = (GameModel!.Players.Own.ID, GameModel.Server.CurrentServerDomain);
+        OtherAccountActionTimer = PlayerPrefHandling.GetPlayers().Where(player => player.PlayerID != id || player.Server != world)
+            .Select(player => player.GetNextActionTime(now)).Where(static seconds => seconds >= 0).DefaultIfEmpty(-1).Min();
+    }
+
+    private void CountUnlocks()
+    {
+        GetButtonForSection(NavigationSection.Dungeons)!.Hint.UpdateAmount(SectionNews.DungeonKeys(GameModel!));
+        GetButtonForSection(NavigationSection.Stable)!.Hint.UpdateAmount(SectionNews.Eggs(GameModel!));
+    }
+
+    private void ClearCounts(Player player)
+    {
+        foreach (var drawer in _drawers) drawer.Hint.UpdateAmount(0);
+    }
+}

@@ -1,0 +1,53 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The bar at the foot of an upright window. Every screen fills it anew.</summary>
+public sealed partial class FramePanel
+{
+    private const float Margin = 18, Gap = 10, ButtonTop = 36, CaptionTop = 66, ButtonSize = 214, WideSize = 438;
+
+    private float _nextLeft = Margin;
+
+    public int BottomObjectCount => _bar.Node.Children.Count;
+
+    public Node? GetBottomObject(int index) => index >= 0 && index < BottomObjectCount ? _bar.Node.Children[index] : null;
+
+    public void ClearBottomButtons()
+    {
+        _bar.Node.DestroyChildren();
+        _nextLeft = Margin;
+    }
+
+    /// <summary>Without an action it can only be looked at.</summary>
+    public Image AddBottomButton(Sprite? sprite, Action? clickAction, string labelText = "")
+    {
+        var icon = new Image(sprite) { PreserveAspect = true };
+        var button = new PictureButton(icon) { Interactable = clickAction != null };
+        if (labelText.Length > 0) button.With(new Caption("", 30) { Text = labelText }.Fill(10, ButtonSize - 60, 10, 14));
+        if (clickAction != null) button.OnClick(clickAction);
+        Put(button, ButtonTop, ButtonSize, ButtonSize);
+        return icon;
+    }
+
+    public void AddBottomCaption(string caption, Action? clickAction, bool interactable)
+    {
+        var button = new WoodButton { Interactable = clickAction != null && interactable };
+        button.Text!.Text = caption;
+        if (clickAction != null) button.OnClick(clickAction);
+        Put(button, CaptionTop, WideSize, 100);
+    }
+
+    /// <summary>Something of the screen itself moves into the bar.</summary>
+    public void AddBottomObject(Component part, float top) => Put(part, top, part.Rect.Width, part.Rect.Height);
+
+    private void Put(Component part, float top, float width, float height)
+    {
+        _bar.With(part.At(_nextLeft, top, width, height));
+        part.Node.SetActive(true);
+        _nextLeft += width + Gap;
+    }
+
+    private sealed class PictureButton : FramedButton
+    {
+        public PictureButton(Image picture) : base("button", ButtonSize, ButtonSize) => Face.AddChild(picture.Fill(36));
+    }
+}

@@ -1,0 +1,72 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// What lies over every screen: the notice of a lost connection, and in an upright window the bar at its foot, on which each screen
+/// puts its own buttons, with the one that opens the menu.
+/// </summary>
+public sealed partial class FramePanel : APanel, IFrameStep
+{
+    private const double BlinkSeconds = 0.5;
+
+    private double _nextBlink;
+
+    /// <summary>The login state can be used.</summary>
+    public bool ButtonsEnabled { set => _loginState.ButtonsEnabled = value; }
+
+    /// <summary>Says why nothing can be done before a world opens.</summary>
+    public bool NotAvailableTooltipEnabled { get => _notAvailable.Node.ActiveSelf; set => _notAvailable.Node.SetActive(value); }
+
+    /// <summary>Upright, the menu is folded away until somebody wants it.</summary>
+    public bool ButtonPanelVisible
+    {
+        get => PanelManager.Instance?.ButtonPanel is { Node.ActiveSelf: true };
+        set
+        {
+            PanelManager.Instance?.ButtonPanel.Node.SetActive(value);
+            _bar.Node.SetActive(!value);
+            _loginState.Node.SetActive(value);
+        }
+    }
+
+    public void ShowConnectionError(bool show) => _connectionError.Node.SetActive(show);
+
+    /// <summary>Only a newer version can go on.</summary>
+    public void ShowUpdateRequiredOverlay(string newVersion)
+    {
+        _updateText.SetValues(newVersion);
+        _updateRequired.Node.SetActive(true);
+    }
+
+    public void SetNavigationButtonActive(bool isActive) => _menu.Node.SetActive(isActive);
+
+    public override void OpenPanel()
+    {
+        _upright.Node.SetActive(ScreenManager.IsPortrait);
+        _loginState.UpdateServerValues();
+    }
+
+    public override void ClosePanel() { }
+
+    public void Frame()
+    {
+        if (!ScreenManager.IsPortrait || Clock.GameTime < _nextBlink) return;
+        _nextBlink = Clock.GameTime + BlinkSeconds;
+        bool calls = PanelManager.Instance is { } panels && (panels.ButtonPanel.IsAnyButtonFlashing || panels.ChatPanel is { IsBlinking: true });
+        _menuLight.Node.SetActive(calls && !_menuLight.Node.ActiveSelf);
+    }
+
+    protected override void RegisterEvents()
+    {
+        _loginState.Setup(GameModel!);
+        GameModel!.Server.Register(_loginState.UpdateServerValues);
+    }
+
+    public override void UnregisterEvents() => GameModel?.Server.Unregister(_loginState.UpdateServerValues);
+
+    private void ToggleMenu()
+    {
+        ButtonPanelVisible = !ButtonPanelVisible;
+        PanelManager.Instance?.ChatPanel?.IsVisible = false;
+        VantorContextMenu.Close();
+    }
+}

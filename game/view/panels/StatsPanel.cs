@@ -1,0 +1,165 @@
+using VantorGames.HarnockAndZindle.Loca;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Who plays, and what he owns. Without a player the name of the game stands here.</summary>
+public sealed partial class StatsPanel : APanel
+{
+    private const long MostWithRoom = 999_999_999;
+
+    /// <summary>A player is there.</summary>
+    public bool StatsVisible
+    {
+        get => _stats.Node.ActiveSelf;
+        set
+        {
+            _stats.Node.SetActive(value);
+            _title.Node.SetActive(!value && !RegistrationPanelMode);
+            if (!value)
+            {
+                // Whoever comes next has not gained what he brings along.
+                _coins.Value = _mushrooms.Value = null;
+                _face.SetPlayer(null);
+                _unsaved.Node.SetActive(false);
+                return;
+            }
+            var server = GameModel!.Server;
+            SetMushroomDisplay(true);
+            _hero.Interactable = !server.IsPreLaunch;
+            _dealer.Interactable = !server.IsSpeed || server.IsSpeedServerActive;
+        }
+    }
+
+    /// <summary>The steps of a new hero take the room.</summary>
+    public bool RegistrationPanelMode
+    {
+        get;
+        set
+        {
+            field = value;
+            Node.SetActive(!value);
+        }
+    }
+
+    /// <summary>Some would rather not see what they have to spend.</summary>
+    public void SetMushroomDisplay(bool isActive)
+    {
+        bool isShown = isActive && !GameModel!.Settings.HideMushrooms;
+        _mushroomPurse.Node.SetActive(isShown);
+        _foldedMushrooms.Node.SetActive(isShown);
+    }
+
+    public override void OpenPanel()
+    {
+        _dealer.OnEnterAction = () => new NavigationButtonHighlightCommand(NavigationSection.Dealer, isUnderPointer: true).Execute();
+        _dealer.OnExitAction = () => new NavigationButtonHighlightCommand(NavigationSection.Dealer, isUnderPointer: false).Execute();
+    }
+
+    public override void ClosePanel() => _dealer.OnEnterAction = _dealer.OnExitAction = null;
+
+    protected override void RegisterEvents()
+    {
+        GameModel!.Players.Own.Register(ShowPlayer);
+        GameModel.Ressources.Register(ShowPurse);
+        EventBus.Instance?.OnFeatureUnlocksChangedEvent += CountShards;
+        EventBus.Instance?.OnPreLogoutEvent += ClearMarks;
+    }
+
+    public override void UnregisterEvents()
+    {
+        GameModel?.Players.Own.Unregister(ShowPlayer);
+        GameModel?.Ressources.Unregister(ShowPurse);
+        EventBus.Instance?.OnFeatureUnlocksChangedEvent -= CountShards;
+        EventBus.Instance?.OnPreLogoutEvent -= ClearMarks;
+    }
+
+    private void ShowPlayer()
+    {
+        if (!IsConnected()) return;
+        var own = GameModel!.Players.Own;
+        _face.SetPlayer(own);
+        _name.Text = own.Name;
+        _guild.Text = own.GuildName;
+        _calling.Sign = Signs.Of(own.Character.Class);
+        _level.Text = own.Character.Level.ToNumberString();
+        _experience.Max = Math.Max(1, own.XPNext);
+        _experience.Value = own.XP;
+        _experience.Text.Text = $"{Artwork.InText(Sign.Experience)} {own.XP.ToNumberString()} / {own.XPNext.ToNumberString()}";
+        _creator.Node.SetActive(own.SpecialFlags.HasFlag(PlayerSpecialFlags.OfficalCreator));
+        _unsaved.Node.SetActive(IsUnsaved || NeedsValidation);
+        _unsaved.Tip(IsUnsaved ? "character_not_saved_yet" : "validation_resend_popup_title");
+    }
+
+    private string Describe()
+    {
+        var own = GameModel!.Players.Own;
+        string guild = own.GuildName.Length > 0 ? $" ({own.GuildName})" : "";
+        return $"{own.Name.MakeWhite()}{guild}\n" + LocaProvider.Localize(
+            "exp_bar_popup", own.XP.ToNumberString(), own.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeClassName(own.Character.Class));
+    }
+
+    private void ShowPurse()
+    {
+        if (!IsConnected()) return;
+        var purse = GameModel!.Ressources;
+        long gained = purse.Mushrooms - (_mushrooms.Value ?? purse.Mushrooms);
+        if (gained >= 2 && !GameModel.Settings.HideMushrooms) FloatingTextManager.Create(_mushroomPurse, "+" + ResourceLocaHelper.LocalizeMushrooms(gained));
+        (_coins.Value, _mushrooms.Value) = (purse.Coins, purse.Mushrooms);
+    }
+
+    private void ShowCoins(long coins)
+    {
+        _goldPurse.Amount = coins > MostWithRoom ? ResourceLocaHelper.LocalizeAndShorten(coins / 100) : ResourceLocaHelper.LocalizeCoinsNoIcon(coins, showSilver: true);
+        _foldedGold.Text = Shorten(coins / 100);
+    }
+
+    private void ShowMushrooms(long mushrooms)
+    {
+        _mushroomPurse.Amount = mushrooms.ToNumberString();
+        _foldedMushrooms.Text = Shorten(mushrooms);
+    }
+
+    /// <summary>At most four letters: "12k".</summary>
+    private static string Shorten(long amount) => amount switch
+    {
+        < 10_000 => amount.ToString(LocaProvider.CurrentCultureInfo),
+        < 1_000_000 => $"{amount / 1000}k",
+        < 1_000_000_000 => $"{amount / 1_000_000}M",
+        _ => $"{amount / 1_000_000_000}G"
+    };
+
+    private bool IsConnected()
+    {
+        if (GameModel!.Server.IsConnected) return true;
+        StatsVisible = false;
+        return false;
+    }
+
+    private bool IsUnsaved => PlayerPrefHandling.IsUnsaved(GameModel!);
+
+    private bool NeedsValidation => !PlayerPrefHandling.HasSso(GameModel!) && GameModel!.Server is
+    {
+        EmailValid: not EmailValidationState.Validated, SSOValidated: not (ValidationState.Validated or ValidationState.ConnectedNoMail)
+    };
+
+    private void CountShards() => _shards.UpdateAmount(SectionNews.MirrorShards(GameModel!));
+
+    private void ClearMarks(Player player)
+    {
+        _shards.UpdateAmount(0);
+        _creator.Node.SetActive(false);
+    }
+
+    private void Save()
+    {
+        if (ScreenManager.Instance?.CurrentScreenType.DoesNotAllowAccountManagementDialogs() == true) new OpenTownCommand(afterOpenAction: SaveNow).Execute();
+        else SaveNow();
+    }
+
+    private void SaveNow()
+    {
+        if (IsUnsaved) new OpenSaveAccountCommand(PopupType.UserTriggered).Execute();
+        else if (GameModel!.Server.EmailValid != EmailValidationState.Validated) new ResendValidationMailCommand().Execute();
+    }
+}

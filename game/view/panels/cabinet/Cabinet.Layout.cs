@@ -1,0 +1,30 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+public sealed partial class Cabinet
+{
+    private const float ShadowWidth = 40;
+
+    private readonly Image _shadow = Artwork.Frame("shadow");
+    private readonly IInCabinet[] _contents;
+    private float _height = Theatre.Height;
+
+    public Cabinet(params Component[] panels)
+    {
+        _contents = [.. panels.OfType<IInCabinet>()];
+        var furniture = Artwork.Frame("cabinet");
+        furniture.TakesHits = true;
+        this.With(_shadow.Fill(-ShadowWidth).Hidden(), furniture.Fill());
+        foreach (var panel in panels) Node.AddChild(panel);
+        Show(1);
+    }
+
+    private void Show(float openness)
+    {
+        _openness = openness;
+        float hidden = _isFoldable ? (WindowFit.OpenCabinet - WindowFit.FoldedCabinet) * (1 - openness) : 0;
+        Rect.PlaceAt(-hidden, 0, WindowFit.OpenCabinet, _height);
+        _shadow.Node.SetActive(_isFoldable && openness > 0);
+        var space = new CabinetSpace(openness, _height);
+        foreach (var part in _contents) part.Arrange(space);
+    }
+}

@@ -1,0 +1,30 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>An amount that runs to its new value.</summary>
+public sealed class RunningNumber(Action<long> show) : Component
+{
+    private const int Milliseconds = 250;
+
+    private long? _shown;
+
+    /// <summary>Nothing is not known yet: the next amount is there at once.</summary>
+    public long? Value
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            StopRoutines();
+            if (value is not { } to) _shown = null;
+            else if (_shown is { } from) this.Move(Milliseconds, Motion.OutCubic, passed => Show(from + (long)((to - from) * (double)passed)));
+            else Show(to);
+        }
+    }
+
+    private void Show(long amount)
+    {
+        _shown = amount;
+        show(amount);
+    }
+}

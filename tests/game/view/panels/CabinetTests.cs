@@ -1,0 +1,109 @@
+using System.Numerics;
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.Tests.View.Panels;
+
+public sealed class CabinetTests : IDisposable
+{
+    private TestPanels _game = new();
+
+    private GameModel Model => _game.Model;
+    private TestStage Stage => _game.Stage;
+
+    [Fact]
+    public void In_a_narrow_window_the_cabinet_unfolds_for_a_pointer_that_rests_and_for_the_keyboard()
+    {
+        Restart(1024, 640);
+        var arena = _game.Drawer(NavigationSection.Arena);
+        float folded = arena.Rect.Width;
+        Stage.PointAt(arena);
+        Stage.Advance(0.2);
+        Assert.Equal(folded, arena.Rect.Width);
+        Stage.Advance(0.6);
+        Assert.Equal(244, arena.Rect.Width);
+        Stage.PointAt(Vector2.Zero);
+        Stage.Advance(0.3);
+        Assert.Equal(folded, arena.Rect.Width);
+
+        Stage.Press(Key.Tab);
+        Stage.Advance(0.3);
+        Assert.Equal(244, arena.Rect.Width);
+    }
+
+    [Fact]
+    public void A_drawer_tells_its_time_under_the_pointer_or_always()
+    {
+        Model.GameStateMachine.ActionStatus = ActionStatus.Working;
+        (Model.GameStateMachine.ActionStartTime, Model.GameStateMachine.ActionEndTime) = (1000, 1120);
+        Stage.Advance(0.2);
+        Assert.Contains("Tavern", Stage.Texts);
+        Stage.PointAt(_game.Drawer(NavigationSection.Tavern));
+        Stage.Advance(0.2);
+        Assert.DoesNotContain("Tavern", Stage.Texts);
+        Assert.Contains(Stage.Texts, text => text.StartsWith("01:5", StringComparison.Ordinal));
+
+        Stage.PointAt(Vector2.Zero);
+        Model.Settings.AlwaysShowTimer = true;
+        Stage.Advance(0.2);
+        Assert.DoesNotContain("Tavern", Stage.Texts);
+        Model.Settings.AlwaysShowTimer = false;
+        Stage.Advance(0.2);
+        Assert.Contains("Tavern", Stage.Texts);
+    }
+
+    [Fact]
+    public void A_drawer_that_a_hint_points_at_calls_until_it_is_used()
+    {
+        _game.Panels.ButtonPanel.ForceFlashSection = NavigationSection.Stable;
+        Stage.Advance(0.2);
+        Assert.True(_game.Drawer(NavigationSection.Stable).IsFlashing);
+        Stage.Click(_game.Drawer(NavigationSection.Stable));
+        Stage.Advance(0.2);
+        Assert.False(_game.Drawer(NavigationSection.Stable).IsFlashing);
+    }
+
+    [Fact]
+    public void Before_a_world_opens_the_player_sees_himself_and_goes_nowhere()
+    {
+        (Model.Server.PreRegistrationTime, Model.Server.ServerStartTime) = (900, 2000);
+        EventBus.Instance!.OnPlayerSwitched(Model.Players.Own);
+        Assert.Equal((false, true), (_game.Panels.ButtonPanel.ButtonsEnabled, _game.Panels.StatsPanel.StatsVisible));
+        EventBus.Instance!.OnPlayerSwitched(null);
+        Assert.False(_game.Panels.StatsPanel.StatsVisible);
+    }
+
+    [Theory]
+    [InlineData(11, false)]
+    [InlineData(12, true)]
+    public void Only_a_gain_of_several_mushrooms_is_celebrated(long mushrooms, bool celebrates)
+    {
+        Own(10);
+        Assert.False(FloatingTextManager.HasFloatingTexts);
+        Own(mushrooms);
+        Assert.Equal(celebrates, FloatingTextManager.HasFloatingTexts);
+    }
+
+    [Fact]
+    public void Who_comes_back_has_not_gained_what_he_had()
+    {
+        Own(10);
+        EventBus.Instance!.OnPlayerSwitched(null);
+        EventBus.Instance.OnPlayerSwitched(Model.Players.Own);
+        Own(500);
+        Assert.False(FloatingTextManager.HasFloatingTexts);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Own(long mushrooms)
+    {
+        Model.Ressources.Mushrooms = mushrooms;
+        Model.Ressources.Changed();
+    }
+
+    private void Restart(int width, int height)
+    {
+        _game.Dispose();
+        _game = new TestPanels(width, height);
+    }
+}

@@ -1,0 +1,49 @@
+using VantorGames.Core.UI.Screens;
+
+namespace VantorGames.HarnockAndZindle.Tests.View.Panels;
+
+/// <summary>A window with the panels and one empty screen of every kind. A hero of level 10 plays; server time begins at 1000.</summary>
+internal sealed class TestPanels : IDisposable
+{
+    public TestPanels(int width = 1280, int height = 720)
+    {
+        Artwork.Source = new BlankArtwork();
+        Stage = new TestStage(width, height);
+        _ = new TestTexts(("nav_tavern", "Tavern"), ("nav_arena", "Arena"), ("nav_fortress", "Fortress"));
+        Model.ResetModel();
+        (Model.Server.CurrentServerDomain, Model.Server.LastTimeStamp, Model.Server.IsConnected) = ("s1.game.net", 1000, true);
+        (Model.Players.Own.ID, Model.Players.Own.Character.Level, Model.Calendar.NextDate) = (7, 10, long.MaxValue);
+
+        var (window, black, dark, tips) = (new WindowFit(), new Node(), new Node(), new Node());
+        var screens = new ScreenManager(window.Screens, black, dark) { GetModelFunc = GameModelManager.GetCurrentGameModel };
+        foreach (var type in Enum.GetValues<ScreenType>()) screens.Pool.Add(type, () => new Page(type));
+        GameLoop.Current.Scene.Root.AddChild(new Node(new EventBus(), screens, tips, new FloatingTextManager { Screen = tips }));
+        Panels = window.Node.Add(new PanelManager(window) { GameModel = Model });
+        Panels.SetUpPanels();
+        Stage.Show(window);
+        EventBus.Instance!.OnPlayerSwitched(Model.Players.Own);
+    }
+
+    public TestStage Stage { get; }
+    public GameModel Model => GameModelManager.CurrentGameModel;
+    public PanelManager Panels { get; }
+
+    public NavigationButton Drawer(NavigationSection section) => Panels.ButtonPanel.GetButtonForSection(section)!;
+
+    public void Dispose()
+    {
+        ARequest.AbortRequests(ignoreResult: true);
+        Panels.UnregisterPanelManager();
+        Stage.Dispose();
+    }
+
+    private sealed class Page(ScreenType type) : AScreen<NullScreenProperties>
+    {
+        public override ScreenType Type => type;
+        protected override Node BuildLayout() => new();
+        public override void SetKeyMappings() { }
+        protected override void RegisterEvents() { }
+        protected override void UnregisterEvents() { }
+        public override void OnOpenScreen() { }
+    }
+}
