@@ -10,6 +10,7 @@ internal sealed class TestPanels : IDisposable
         Artwork.Source = new BlankArtwork();
         Stage = new TestStage(width, height);
         _ = new TestTexts(("nav_tavern", "Tavern"), ("nav_arena", "Arena"), ("nav_fortress", "Fortress"));
+        Model = GameModelManager.CurrentGameModel;
         Model.ResetModel();
         (Model.Server.CurrentServerDomain, Model.Server.LastTimeStamp, Model.Server.IsConnected) = ("s1.game.net", 1000, true);
         (Model.Players.Own.ID, Model.Players.Own.Character.Level, Model.Calendar.NextDate) = (7, 10, long.MaxValue);
@@ -25,7 +26,7 @@ internal sealed class TestPanels : IDisposable
     }
 
     public TestStage Stage { get; }
-    public GameModel Model => GameModelManager.CurrentGameModel;
+    public GameModel Model { get; }
     public PanelManager Panels { get; }
 
     public NavigationButton Drawer(NavigationSection section) => Panels.ButtonPanel.GetButtonForSection(section)!;
