@@ -16,8 +16,7 @@ public sealed partial class GameRoot
         var (blackout, darkness) = (Layer(CurtainOrder, Black()), Layer(CurtainOrder, Black()));
         _screens = new ScreenManager(_window.Screens, blackout, darkness);
         ScreenTable.Fill(_screens.Pool);
-        // Panels fit themselves into the window, as scenes do.
-        _panels = _window.Node.Add(PanelTable.Make(_window.Node));
+        _panels = _window.Node.Add(new PanelManager(_window));
         var (tooltips, floating) = (Layer(TooltipOrder), Layer(FloatingOrder));
         this.With(
             new EventBus(), new LocaProvider(), new KeyInputHandler(), _screens, _window, floating, tooltips, Layer(MenuOrder, new VantorContextMenu()),
