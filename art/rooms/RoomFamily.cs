@@ -7,7 +7,9 @@ internal sealed class RoomFamily : IFamily
     {
         ["shopsprites"] = [("magic_background", Shops.Magic), ("weapon_background_day", Shops.WeaponsByDay), ("weapon_background_night", Shops.WeaponsByNight)],
         ["blacksmithsprites"] = [("background", Crafts.Smithy)], ["witchsprites"] = [("background", Crafts.Kitchen)],
-        ["stable/stablegood"] = [("background", Stables.Good)], ["stable/stableevil"] = [("background", Stables.Evil)]
+        ["stable/stablegood"] = [("background", Stables.Good)], ["stable/stableevil"] = [("background", Stables.Evil)],
+        ["wheel/wheelsprites"] = [("background", Fair.Tent)], ["tavern/toiletsprites"] = [("background", Privy.Usual)], ["tavern/toiletcleansprites"] = [("background", Privy.Clean)],
+        ["rooms"] = [("hall_of_fame", Halls.Fame), ("post", Halls.Post), ("hero", Halls.Bedroom), ("engine", Halls.Engine), ("studio", Halls.Studio), ("muster", Halls.Muster), ("guild", Halls.GuildHall), ("guild_fort", Halls.GuildFort)]
     };
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
