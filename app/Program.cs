@@ -1,6 +1,7 @@
 using VantorGames.App;
 using VantorGames.App.Gallery;
 using VantorGames.App.Tour;
+using VantorGames.Art;
 using VantorGames.Engine.Sound;
 using VantorGames.Engine.Storage;
 using VantorGames.Engine.Window;
@@ -12,6 +13,12 @@ if (TourOptions.Parse(args) is { } options)
 {
     using var tour = new GuidedTour(options, UserFolders.Cache(folder));
     return tour.Run();
+}
+
+if (args is ["--sheets", var sheets, .. var bundles])
+{
+    ContactSheets.WriteAll(sheets, bundles);
+    return 0;
 }
 
 using var window = GameWindow.Open(AppInfo.LongName, new SKSizeI(1280, 720), new SKSizeI(960, 540));

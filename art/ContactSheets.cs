@@ -1,9 +1,9 @@
 namespace VantorGames.Art;
 
-/// <summary>Writes pictures with everything that each bundle holds, so that one can judge a family as a whole.</summary>
+/// <summary>Writes pictures with everything that each family holds, so that one can judge it as a whole.</summary>
 public static class ContactSheets
 {
-    private const int Page = 120;
+    private const int Page = 120, WidePage = 12;
     private static readonly SKColor Ground = Palette.Hex(0x7A5B41);
 
     /// <summary>Without names all bundles are written; a name also stands for all bundles below it ("items" for "items/rings").</summary>
@@ -11,20 +11,24 @@ public static class ContactSheets
     {
         Directory.CreateDirectory(folder);
         var assets = new PaintedAssets();
-        foreach (string bundle in assets.Bundles)
+        foreach (var sheet in assets.Bundles.Where(IsWanted).GroupBy(SheetOf))
         {
-            if (bundles.Count > 0 && !bundles.Any(name => bundle == name || bundle.StartsWith(name + "/", StringComparison.Ordinal))) continue;
+            var names = sheet.SelectMany(bundle => assets.AssetsOf(bundle), (bundle, asset) => (bundle, asset)).ToArray();
+            bool wide = SpriteOf(names[0]).Texture.Width > 1000;
             int page = 0;
-            foreach (var names in assets.AssetsOf(bundle).Chunk(Page))
-                Write(Path.Combine(folder, $"{bundle.Replace('/', '-')}{(page++ > 0 ? $"-{page}" : "")}.png"), assets, bundle, names);
+            foreach (var part in names.Chunk(wide ? WidePage : Page))
+                Write(Path.Combine(folder, $"{sheet.Key.Replace('/', '-')}{(page++ > 0 ? $"-{page}" : "")}.png"), wide, [.. part.AsParallel().AsOrdered().Select(SpriteOf)]);
         }
+
+        bool IsWanted(string bundle) => bundles.Count == 0 || bundles.Any(name => bundle == name || bundle.StartsWith(name + "/", StringComparison.Ordinal));
+        // Many bundles hold one picture: a monster, a place. They share the sheet of their folder.
+        string SheetOf(string bundle) => assets.AssetsOf(bundle).Count > 1 || !bundle.Contains('/') ? bundle : bundle[..bundle.LastIndexOf('/')];
+        Sprite SpriteOf((string Bundle, string Asset) name) => (Sprite)assets.Make(name.Bundle, name.Asset, typeof(Sprite))!;
     }
 
-    private static void Write(string path, PaintedAssets assets, string bundle, string[] names)
+    private static void Write(string path, bool wide, Sprite[] sprites)
     {
-        var sprites = names.AsParallel().AsOrdered().Select(name => (Sprite)assets.Make(bundle, name, typeof(Sprite))!).ToArray();
-        bool wide = sprites.Max(sprite => sprite.Texture.Width) > 1000;
-        int columns = wide ? Math.Min(3, names.Length) : Math.Min(12, names.Length), cell = wide ? 960 : 200;
+        int columns = Math.Min(wide ? 3 : 12, sprites.Length), cell = wide ? 960 : 200;
         ContactSheet.Write(path, columns, cell, wide ? 540 : cell, [.. sprites.Select(sprite => sprite.Texture.Image)], Ground);
     }
 }
