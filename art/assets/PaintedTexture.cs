@@ -10,6 +10,7 @@ internal sealed class PaintedTexture(string name, string path, Picture picture, 
     public Picture Picture => picture;
     public override int Width => picture.Width;
     public override int Height => picture.Height;
+    public override bool IsReady => _image != null;
     /// <summary>Milliseconds since the start of the machine.</summary>
     public long LastSeen { get; private set; }
 

@@ -7,6 +7,7 @@ namespace VantorGames.Art.Assets;
 /// <summary>
 /// Fills objects whose members are pictures. A member gets the asset that bears its name in small letters ("dayBackground" the asset
 /// "day_background"), a list all assets below that name ("flag1/0", "flag1/1"), and an object is filled in the same way below its name.
+/// A list that is called nothing but "sprites" gets all there is.
 /// </summary>
 internal sealed class PictureSets(Func<string, string, Sprite> spriteOf, Func<string, IReadOnlyCollection<string>> assetsOf)
 {
@@ -17,10 +18,16 @@ internal sealed class PictureSets(Func<string, string, Sprite> spriteOf, Func<st
 
     public object Fill(Type type, string bundle, string prefix = "")
     {
-        object set = Activator.CreateInstance(type, nonPublic: true) ?? throw new MissingMethodException(type.FullName, ".ctor");
+        object set = Create(type);
         foreach (var field in FieldsOf(type))
             if (ValueOf(field, bundle, prefix + NameOf(field)) is { } value) field.SetValue(set, value);
         return set;
+    }
+
+    private static object Create(Type type)
+    {
+        var constructor = type.GetConstructors().MinBy(constructor => constructor.GetParameters().Length) ?? throw new MissingMethodException(type.FullName, ".ctor");
+        return constructor.Invoke([.. constructor.GetParameters().Select(parameter => parameter.ParameterType.IsValueType ? Activator.CreateInstance(parameter.ParameterType) : null)]);
     }
 
     private object? ValueOf(FieldInfo field, string bundle, string name)
@@ -28,8 +35,8 @@ internal sealed class PictureSets(Func<string, string, Sprite> spriteOf, Func<st
         var type = field.FieldType;
         if (type == typeof(Sprite)) return spriteOf(bundle, name);
         if (ElementOf(type) is not { } element) return CanFill(type) ? Fill(type, bundle, name + "/") : null;
-        string[] parts = PartsOf(bundle, name + "/");
-        if (element == typeof(Sprite)) return ListOf(type, element, (parts.Length > 0 ? parts : [.. assetsOf(bundle)]).Select(asset => spriteOf(bundle, asset)));
+        string[] parts = PartsOf(bundle, name.Length == 0 || name.EndsWith('/') ? name : name + "/");
+        if (element == typeof(Sprite)) return ListOf(type, element, parts.Select(asset => spriteOf(bundle, asset)));
         if (CanFill(element)) return ListOf(type, element, parts.Select(part => part[..(part.IndexOf('/', name.Length + 1) + 1)]).Distinct().Select(part => Fill(element, bundle, part)));
         // Names beside the pictures, as any type that is written as a text.
         return element.GetConstructor([typeof(string)]) is { } fromText ? ListOf(type, element, assetsOf(bundle).Select(asset => fromText.Invoke([asset]))) : null;

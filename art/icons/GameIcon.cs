@@ -18,7 +18,9 @@ internal enum Sign
     // the numbers of a hero
     Strength, Dexterity, Intelligence, Constitution, Luck, Damage, Armour, Evasion, Resistance, Critical, Life,
     // callings
-    Warrior, Wizard, Scout, Assassin, BattleMage, Berserker, DemonHunter, Druid, Bard
+    Warrior, Wizard, Scout, Assassin, BattleMage, Berserker, DemonHunter, Druid, Bard,
+    // people and places that the menu has no room for
+    Hero, Pet, Cups, Guard, Toilet, Witch, Smithy, Lure, Gem, Workshop, Calendar, Flag, Statistics, Video, Fruit, Tournament, Ticket
 }
 
 /// <summary>Paints signs on a 128-unit ground. Lines are thicker than on pictures, since signs are seen at a third of that size.</summary>
@@ -49,7 +51,8 @@ internal static partial class GameIcon
         else if (sign <= Sign.Bell) Action(ink, sign);
         else if (sign <= Sign.Mage) Battle(ink, sign);
         else if (sign <= Sign.Life) Number(ink, sign);
-        else Calling(ink, sign);
+        else if (sign <= Sign.Bard) Calling(ink, sign);
+        else People(ink, sign);
     }
 
     // ---- Parts that several signs share --------------------------------------------------------

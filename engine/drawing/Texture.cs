@@ -14,6 +14,8 @@ public class Texture : Ingredient, IDisposable
 
     public string Name { get; }
     public virtual SKImage Image => _image ?? throw new ObjectDisposedException(Name);
+    /// <summary>Looking at it takes no time.</summary>
+    public virtual bool IsReady => true;
     public virtual int Width => Image.Width;
     public virtual int Height => Image.Height;
 

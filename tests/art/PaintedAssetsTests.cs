@@ -43,7 +43,7 @@ public sealed class PaintedAssetsTests
     {
         public Sprite? WeaponShopSprite { get; private set; }
         public Sprite? Gold { get; init; }
-        public Sprite[]? All { get; init; }
+        public Sprite[]? Sprites { get; init; }
         public string Note { get; init; } = "kept";
     }
 
@@ -52,7 +52,7 @@ public sealed class PaintedAssetsTests
     {
         var signs = Assert.IsType<Signs>(_assets.Make("icons", "signs", typeof(Signs)));
         Assert.Equal(("weapon_shop", "gold", "kept"), (signs.WeaponShopSprite?.Name, signs.Gold?.Name, signs.Note));
-        Assert.Equal(_assets.AssetsOf("icons"), signs.All?.Select(sprite => sprite.Name));
+        Assert.Equal(_assets.AssetsOf("icons"), signs.Sprites?.Select(sprite => sprite.Name));
         Assert.Null(_assets.Make("icons", "signs", typeof(List<string>)));
     }
 

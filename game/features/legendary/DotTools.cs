@@ -3,6 +3,9 @@ namespace VantorGames.HarnockAndZindle.Features;
 /// <summary>Rules of the legendary dungeon that several of its screens need.</summary>
 public static class DotTools
 {
+    /// <summary>The theme of the dungeon, as files are named after it.</summary>
+    public static string GetName(IADungeonType type) => type == IADungeonType.None ? "" : type.ToString().ToLowerInvariant();
+
     public static bool HasBuff(Dungeons dungeons, DungeonBuffType type) => IsActive(dungeons.Buffs, type);
     public static bool HasDebuff(Dungeons dungeons, DungeonBuffType type) => IsActive(dungeons.Debuffs, type);
 

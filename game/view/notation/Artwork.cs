@@ -46,7 +46,7 @@ public static partial class Artwork
     /// <summary>"HallOfFame" is the picture "hall_of_fame".</summary>
     private static string NameOf(Sign sign) => Humps().Replace(sign.ToString(), "_$0").ToLowerInvariant();
 
-    private static Sprite Get(string bundle, string name)
+    internal static Sprite Get(string bundle, string name)
     {
         if (Found.TryGetValue((bundle, name), out var sprite)) return sprite;
         var source = Source ?? throw new InvalidOperationException("Nobody paints: the artwork has no source.");

@@ -15,7 +15,9 @@ public enum Sign
     // the numbers of a hero
     Strength, Dexterity, Intelligence, Constitution, Luck, Damage, Armour, Evasion, Resistance, Critical, Life,
     // callings
-    Warrior, Wizard, Scout, Assassin, BattleMage, Berserker, DemonHunter, Druid, Bard
+    Warrior, Wizard, Scout, Assassin, BattleMage, Berserker, DemonHunter, Druid, Bard,
+    // people and places that the menu has no room for
+    Hero, Pet, Cups, Guard, Toilet, Witch, Smithy, Lure, Gem, Workshop, Calendar, Flag, Statistics, Video, Fruit, Tournament, Ticket
 }
 
 public static class Signs

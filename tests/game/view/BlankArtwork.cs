@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.Tests.View;
 /// <summary>Every picture is an empty square.</summary>
 internal sealed class BlankArtwork : IAssetSource
 {
-    private static readonly Texture Blank = new("blank", SKImage.Create(new SKImageInfo(8, 8)));
+    public static readonly Texture Blank = new("blank", SKImage.Create(new SKImageInfo(8, 8)));
 
     public IReadOnlyCollection<string> Bundles => [];
     public IReadOnlyCollection<string> AssetsOf(string bundle) => [];

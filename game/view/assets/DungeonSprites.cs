@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+public sealed record DungeonSprites(Sprite ButtonSprite, Sprite ButtonHoverSprite, Sprite ButtonSelectedSprite, Sprite OpenSprite, Sprite DoneSprite,
+    Sprite ClosedSprite, Sprite OpeningSprite, Sprite HellHand, Sprite ShipLight, Sprite ShipShadow, Sprite HarnockAndZindleAllClosed,
+    Sprite HarnockAndZindleNewKey)
+{
+    public Sprite ButtonHoveredSprite => ButtonHoverSprite;
+
+    public Sprite GetShip(bool isShadow) => isShadow ? ShipShadow : ShipLight;
+
+    public Sprite GetDungeonStateSprite(DungeonState state, out Vector2 size)
+    {
+        (var sprite, float side) = state switch
+        {
+            DungeonState.Open or DungeonState.ClosedForToday => (OpenSprite, 96),
+            DungeonState.Done => (DoneSprite, 78),
+            DungeonState.Unavailable => (IconProvider.NotAvailable, 110),
+            DungeonState.Opening => (OpeningSprite, 96),
+            _ => (ClosedSprite, 96)
+        };
+        size = new(side);
+        return sprite;
+    }
+}
+
+/// <summary>The map of one world, strip by strip.</summary>
+public sealed record DungeonWorldSprites(Sprite[] BackgroundSprites, Sprite SkyUnderlay, Sprite BottomOverlay);
+
+public sealed record TowerSprites(Sprite Background, Sprite TowerRoof, Sprite WindowOpen, Sprite WindowClosed);
+
+public sealed record CompanionSprites(Sprite Warrior, Sprite Mage, Sprite Scout, Sprite Doll)
+{
+    public Sprite GetCompanion(Class companionClass) => companionClass switch
+    {
+        Class.Warrior => Warrior,
+        Class.Mage => Mage,
+        Class.Scout => Scout,
+        _ => SpriteProvider.DefaultSprite
+    };
+
+    public Sprite GetDoll() => Doll;
+}
+
+/// <summary>Marks a monster that fights with an element: a sign, and a rim in two parts.</summary>
+public sealed record ElementalSprites(Sprite Fire, Sprite[] FireFrame, Sprite Ice, Sprite[] IceFrame, Sprite Lightning, Sprite[] LightningFrame)
+{
+    public static Core.Content.ContentIdentifier GetContentIdentifier() =>
+        new(typeof(ElementalSprites), "elemental" + ContentIdentifierHelper.Suffix, "Elemental" + ContentIdentifierHelper.Suffix);
+
+    /// <param name="frameElementalIcons">The lower and the upper part of the rim.</param>
+    public void SetElementalInfos(ElementalType type, Image elementalIcon, Image[] frameElementalIcons, Node container)
+    {
+        container.SetActive(type != ElementalType.None);
+        foreach (var part in frameElementalIcons) part.Node.SetActive(type != ElementalType.None);
+        if (type == ElementalType.None) return;
+
+        (elementalIcon.Sprite, var frame) = type switch
+        {
+            ElementalType.Fire => (Fire, FireFrame),
+            ElementalType.Ice => (Ice, IceFrame),
+            ElementalType.Lightning => (Lightning, LightningFrame),
+            _ => (SpriteProvider.DefaultSprite, [])
+        };
+        for (int i = 0; i < frameElementalIcons.Length; i++)
+        {
+            frameElementalIcons[i].Sprite = frame.At(i);
+            frameElementalIcons[i].SetNativeSize();
+            frameElementalIcons[i].Rect.Scale = new(ContentIdentifierHelper.UseSdGraphics ? 2 : 1);
+        }
+    }
+}

@@ -1,0 +1,88 @@
+using VantorGames.Core.AssetBundles;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>All pictures of one bundle of items.</summary>
+/// <param name="IDs">Each stands at the same place as its picture.</param>
+public sealed record ItemSpriteMapping(ItemIdentifier[] IDs, Sprite[] Sprites);
+
+/// <summary>
+/// The pictures of items. They come in bundles, one for each class and kind; the first item that is wanted brings all of its bundle.
+/// </summary>
+public static partial class ItemSprites
+{
+    private const string ItemPathRoot = "items/", MappingSuffix = "Mapping";
+
+    private static readonly Dictionary<ItemIdentifier, Sprite> Cache = [];
+    private static readonly HashSet<string> LoadedBundles = [];
+    /// <summary>What waits for the bundles that are on their way.</summary>
+    private static readonly Dictionary<string, List<Action>> Waiting = [];
+
+    public static int CachedItemCount => Cache.Count;
+
+    public static bool IsCached(ItemIdentifier id) => Cache.ContainsKey(id);
+
+    public static void LoadItem(Image image, ItemIdentifier id) => LoadItem(image.Expect(), id);
+
+    public static void LoadGem(Image image, int gemIndex) => LoadItem(image, new ItemIdentifier(ItemType.Gem, gemIndex));
+
+    /// <summary>The action gets the picture at once when it is there, otherwise as soon as it comes.</summary>
+    public static void LoadItem(Action<Sprite> action, ItemIdentifier id)
+    {
+        if (id.IsInvalid) action(SpriteProvider.DefaultSprite);
+        else if (Cache.TryGetValue(id, out var sprite)) action(sprite);
+        else if (GetItemBundleName(id) is { Length: > 0 } name) LoadItemsInBundle(name, () => action(Find(id, name)));
+        else
+        {
+            Log.Error($"No item bundle found for {id}");
+            action(SpriteProvider.DefaultSprite);
+        }
+    }
+
+    /// <summary>The callback runs when all of the bundle is there, or when it cannot be had.</summary>
+    public static void LoadItemsInBundle(string bundleName, Action? callback = null)
+    {
+        if (LoadedBundles.Contains(bundleName))
+        {
+            callback?.Invoke();
+            return;
+        }
+        if (Waiting.TryGetValue(bundleName, out var waiting))
+        {
+            if (callback != null) waiting.Add(callback);
+            return;
+        }
+        Waiting[bundleName] = callback == null ? [] : [callback];
+        string suffix = ContentIdentifierHelper.Suffix, bundle = ItemPathRoot + bundleName + suffix;
+        AssetBundleManager.LoadAsset<ItemSpriteMapping>(bundle, bundleName + MappingSuffix + suffix, mapping => Take(mapping, bundleName, bundle));
+    }
+
+    /// <summary>Forgets everything, also what is on its way.</summary>
+    public static void Reset()
+    {
+        Cache.Clear();
+        LoadedBundles.Clear();
+        Waiting.Clear();
+    }
+
+    private static void Take(ItemSpriteMapping? mapping, string name, string bundle)
+    {
+        if (!Waiting.Remove(name, out var waiting)) return;
+        if (mapping == null) Log.Error("item sprite mapping is null/damaged");
+        else
+        {
+            for (int i = 0; i < mapping.IDs.Length; i++) Cache[mapping.IDs[i]] = mapping.Sprites[i];
+            LoadedBundles.Add(name);
+            // The pictures stay; only the way to them is given up.
+            AssetBundleManager.ForeUnloadBundle(bundle);
+        }
+        foreach (var callback in waiting) callback();
+    }
+
+    private static Sprite Find(ItemIdentifier id, string bundle)
+    {
+        if (Cache.TryGetValue(id, out var sprite)) return sprite;
+        Log.Error($"ItemSpriteMapping '{bundle}{MappingSuffix}' does not contain requested item {id}");
+        return SpriteProvider.DefaultSprite;
+    }
+}
