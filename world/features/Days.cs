@@ -16,6 +16,7 @@ internal static class Days
         IdleRules.Pass(hero, realm);
         FortressRules.Pass(hero, realm.Now);
         PetRules.Pass(hero, realm);
+        LegendaryRules.Pass(hero, realm);
         bool isNewDay = realm.Now / Seconds > hero.LastSeen / Seconds;
         hero.LastSeen = realm.Now;
         if (!isNewDay) return;

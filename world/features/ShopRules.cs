@@ -43,7 +43,7 @@ internal static class ShopRules
 
     public static void Sell(Call call, Slot item, DragDropArea area)
     {
-        call.Need(area.IsOwnedByPlayer(), "you cannot sell from here");
+        call.Need(area.IsOwnedByPlayer() || area == DragDropArea.DOTMultiRewardScreen, "you cannot sell from here");
         var upgrades = PriceCalculations.GetArcaneMetalSellPrice(item.ToItem());
         call.Hero.Gain(Resource.Silver, item.Gold);
         call.Hero.Gain(Resource.Metal, upgrades.Metal);

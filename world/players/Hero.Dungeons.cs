@@ -7,6 +7,10 @@ internal sealed partial class Hero
     /// <summary>Demons beaten, the wounds of the next in percent, and the day of the last fight.</summary>
     public long[] Portal => Row("portal", 3);
 
+    /// <summary>Since when his life in the legendary dungeon has been coming back.</summary>
+    public long LegendaryLastTry { get => Get("iadungeontries"); set => Set(value, "iadungeontries"); }
+    public LegendaryState Legendary => new(this);
+
     /// <summary>Floors beaten in each dungeon, or -1 while it is closed.</summary>
     public long[] GetProgress(bool isShadow)
     {

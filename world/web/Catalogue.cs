@@ -11,7 +11,7 @@ internal static class Catalogue
         CharacterRules.Requests, QuestRules.Requests, StableRules.Requests, ItemRules.Requests, ShopRules.Requests, PotionRules.Requests, SmithRules.Requests,
         WitchRules.Requests, WorkRules.Requests, GambleRules.Requests, DiceRules.Requests, WheelRules.Requests, ToiletRules.Requests, CalendarRules.Requests,
         TaskRules.Requests, LookUpRules.Requests, ArenaRules.Requests, HallOfFameRules.Requests, AlbumRules.Requests, IdleRules.Requests, UnlockRules.Requests,
-        DungeonRules.Requests, PetRules.Requests, FortressRules.Requests, FortressAttackRules.Requests, UnderworldRules.Requests,
+        DungeonRules.Requests, LegendaryRules.Requests, PetRules.Requests, FortressRules.Requests, FortressAttackRules.Requests, UnderworldRules.Requests,
         GuildRules.Requests, GuildFightRules.Requests, MailRules.Requests, ChatRules.Requests, FriendRules.Requests, CombatLogRules.Requests,
     ]);
 
@@ -19,7 +19,8 @@ internal static class Catalogue
     public static Report[] Reports { get; } =
     [
         .. CharacterRules.Reports, .. ItemRules.Reports, .. SmithRules.Reports, .. WitchRules.Reports, .. WorkRules.Reports, .. DiceRules.Reports,
-        .. ToiletRules.Reports, .. CalendarRules.Reports, .. TaskRules.Reports, .. IdleRules.Reports, .. UnlockRules.Reports, .. DungeonRules.Reports, .. PetRules.Reports, .. FortressRules.Reports, .. UnderworldRules.Reports,
+        .. ToiletRules.Reports, .. CalendarRules.Reports, .. TaskRules.Reports, .. IdleRules.Reports, .. UnlockRules.Reports, .. DungeonRules.Reports,
+        .. LegendaryRules.Reports, .. PetRules.Reports, .. FortressRules.Reports, .. UnderworldRules.Reports,
         .. GuildRules.Reports, .. MailRules.Reports, .. ChatRules.Reports, .. FriendRules.Reports, .. CombatLogRules.Reports,
     ];
 }

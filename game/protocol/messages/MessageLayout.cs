@@ -26,6 +26,7 @@ internal static class MessageLayout<TMessage> where TMessage : AComplexDataType,
     /// <summary>Several messages in one row of values. Nothing for a count that cannot be right.</summary>
     public static ComplexDataTypeArray<TMessage>? ReadMany(string content, int count)
     {
+        if (count == 0) return new([]);
         var text = content.AsSpan().TrimEnd('/');
         int[] starts = new int[text.Count('/') + 1];
         if (count < 0 || count > starts.Length) return null;

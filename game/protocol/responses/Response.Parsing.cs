@@ -64,7 +64,7 @@ public sealed partial class Response
         bool isList = count > 0 || !isDelta && content.Contains('/');
         return (name, type) switch
         {
-            ("tempitems", _) => ComplexDataTypeHelper.Create("pendingitems", content, count, isDelta),
+            ("tempitems", _) => ComplexDataTypeHelper.Create(ComplexDataTypeHelper.PendingItems, content, content.Length == 0 ? 0 : count, isDelta),
             ("ownplayersave", "") when isDelta => ComplexDataTypeHelper.Create("playersave", content, count, isDelta),
             (_, "s" or "r") => count == null ? new StringDataType(content) : new StringArrayDataType(content),
             (_, "d") => isList ? new DoubleArrayDataType(content) : new DoubleDataType(content),

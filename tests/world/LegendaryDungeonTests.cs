@@ -1,0 +1,81 @@
+using VantorGames.HarnockAndZindle.Common.Network.Requests;
+using VantorGames.HarnockAndZindle.DungeonModel;
+using static VantorGames.HarnockAndZindle.Common.Network.Requests.DungeonInteractionType;
+
+namespace VantorGames.World.Tests;
+
+public sealed class LegendaryDungeonTests
+{
+    private const int MostSteps = 5000;
+
+    [Fact]
+    public void A_patient_hero_gets_through_all_rooms_and_takes_the_prizes_along()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var dungeons = game.Model.Dungeons;
+        game.Do(new DungeonStartRequest(dungeons.OpenDungeonType, ultimate: false));
+        Assert.Equal((100, 4), (dungeons.RoomsTotal, dungeons.Floors.Length));
+
+        for (int i = 0; dungeons.Status != DungeonStatus.DungeonCompleted; i++)
+        {
+            Assert.True(i < MostSteps, $"Room {dungeons.Room} does not end: {dungeons.Status}, {string.Join('/', dungeons.StepType)}.");
+            Step(game);
+        }
+
+        Assert.Equal((1, 100), (dungeons.CompleteRuns, dungeons.Room));
+        Assert.Equal(3, dungeons.GemOfFateCount);
+        Assert.True(dungeons.PendingItemsLeft);
+        for (int slot = 1; !dungeons.AllItemsCollected; slot++)
+        {
+            var prize = dungeons.PendingItemRewards.Single(reward => reward.SlotIndex == slot).Item;
+            game.Do(new PlayerItemMoveRequest(DragDropArea.DOTMultiRewardScreen, slot, DragDropArea.WeaponShop, 0, prize));
+        }
+    }
+
+    [Fact]
+    public void Nobody_passes_a_blocked_door_fights_without_a_monster_or_chooses_a_gem_that_is_not_offered()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        game.Refuses(new DungeonInteractRequest(GoLeft));
+        game.Do(new DungeonStartRequest(game.Model.Dungeons.OpenDungeonType, ultimate: false));
+        foreach (var act in Enum.GetValues<DungeonInteractionType>().Where(act => act is None or > GoRightWithKey)) game.Refuses(new DungeonInteractRequest(act));
+        game.Refuses(new DungeonSelectGemOfFateRequest(DungeonGemOfFate.GemOfFate1));
+        game.Refuses(new DungeonMerchantBuyRequest(DungeonBuffType.Greed, 2));
+        game.Refuses(new DungeonStartRequest(game.Model.Dungeons.OpenDungeonType, ultimate: false));
+    }
+
+    private static void Step(PlayedWorld game)
+    {
+        var dungeons = game.Model.Dungeons;
+        switch (dungeons.Status)
+        {
+            case DungeonStatus.Dead:
+                game.Pass(90_000);
+                game.Do(new DungeonStartRequest(dungeons.OpenDungeonType, ultimate: false));
+                break;
+            case DungeonStatus.Decision:
+                bool isOpen = dungeons.StepType[0] is not (DungeonStep.Blocked or DungeonStep.DoorLocked or DungeonStep.DoorLockedEpic or DungeonStep.DoorLockedDouble);
+                game.Do(new DungeonInteractRequest(isOpen ? GoLeft : GoRight));
+                break;
+            case DungeonStatus.RoomCompleted:
+                game.Do(new DungeonInteractRequest(Proceed));
+                break;
+            default:
+                if (dungeons.StepType[dungeons.CurrentStep] == DungeonStep.LootGemOfFate) game.Do(new DungeonSelectGemOfFateRequest(dungeons.OfferedGemsOfFate[0].Type));
+                else Act(game, dungeons.StepType[dungeons.CurrentStep]);
+                break;
+        }
+    }
+
+    private static void Act(PlayedWorld game, DungeonStep step) => game.Do(new DungeonInteractRequest(step switch
+    {
+        DungeonStep.Monster or DungeonStep.MonsterWeak or DungeonStep.MonsterStrong or DungeonStep.Boss => MonsterFight,
+        DungeonStep.Container => ContainerOpen,
+        DungeonStep.Special_Merchant or DungeonStep.Special_DebuffMerchant => SpecialIgnore,
+        DungeonStep.Special_Rock_Paper_Scissors => RPSShowPaper,
+        >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_Karvossa => SpecialUse,
+        DungeonStep.LootItem when game.Model.Players.Own.OwnInventory.FreeStorageSlots == 0 => ItemIgnore,
+        DungeonStep.Empty => Proceed,
+        _ => ItemCollect,
+    }));
+}

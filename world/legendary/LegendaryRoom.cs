@@ -1,0 +1,318 @@
+using static VantorGames.HarnockAndZindle.DungeonModel.DungeonGemOfFateEffect;
+using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
+using static VantorGames.HarnockAndZindle.Common.Network.Requests.DungeonInteractionType;
+
+namespace VantorGames.World.Legendary;
+
+/// <summary>What can happen in one room.</summary>
+internal sealed class LegendaryRoom(Call call)
+{
+    private const int ItemPercent = 8;
+    private const int KeyPercent = 35;
+    private const int FirstResource = 17;
+
+    private readonly Hero _hero = call.Hero;
+    private readonly LegendaryState _all = call.Hero.Legendary;
+    private readonly LegendaryRun _run = call.Hero.Legendary.Run;
+
+    /// <summary>What lasts some rooms works in each of them, and ends.</summary>
+    public IEnumerable<DungeonBuffType> PassTime()
+    {
+        List<DungeonBuffType> used = [];
+        if (_run.GetPower(DungeonBuffType.HealOverTime) is > 0 and var healing)
+        {
+            Heal((int)healing);
+            used.Add(DungeonBuffType.HealOverTime);
+        }
+        if (_run.GetPower(DungeonBuffType.Poisoned) is > 0 and var poison)
+        {
+            Hurt((int)poison);
+            used.Add(DungeonBuffType.Poisoned);
+        }
+        DungeonBuffType[] lasting =
+        [
+            DungeonBuffType.Greed, DungeonBuffType.Masquerade, DungeonBuffType.HealOverTime, DungeonBuffType.BrokenArmor, DungeonBuffType.Poisoned,
+            DungeonBuffType.OpenShoelace, DungeonBuffType.Modesty, DungeonBuffType.TwoLeftHands,
+        ];
+        foreach (var buff in lasting) _run.Spend(buff);
+        return used;
+    }
+
+    /// <param name="percent">Of his whole life, more or less.</param>
+    /// <param name="protection">The gems that help against it.</param>
+    public void Hurt(int percent, DungeonGemOfFateEffect protection = default)
+    {
+        double factor = 0.6 + 0.8 * call.Chance.NextDouble();
+        if (protection != default) factor *= Math.Max(0.1, 1 - _all.Gems[protection] / 100.0);
+        if (_run.IsUltimate) factor *= 1.5;
+        _run.PlayerHealth -= Math.Max(1, (long)(_run.PlayerHealthMax * percent / 100.0 * factor));
+    }
+
+    public void Curse()
+    {
+        var (type, duration, power, _) = LegendaryState.PickCurse(call.Chance);
+        Receive(type, duration, power);
+    }
+
+    public void Receive(DungeonBuffType type, int duration, int power)
+    {
+        if (type == DungeonBuffType.Potion)
+        {
+            Heal(power);
+            _run.LatestBuff = type;
+            return;
+        }
+        var effect = type > DungeonBuffType.HealOverTime ? DebuffDuration : BuffDuration;
+        int change = effect == DebuffDuration ? -_all.Gems[effect] : _all.Gems[effect];
+        _run.Receive(type, Math.Max(1, duration * (100 + change) / 100), power);
+    }
+
+    public void Act(DungeonInteractionType act)
+    {
+        switch (_run.CurrentStep)
+        {
+            case Monster or MonsterWeak or MonsterStrong when act == MonsterFlee:
+                Flee();
+                break;
+            case Monster or MonsterWeak or MonsterStrong or Boss when act == MonsterFight:
+                Fight();
+                break;
+            case Container when act == ContainerOpen:
+                OpenContainer((ContainerType)_run.StepValue[_run.Step]);
+                break;
+            case Container when act == ContainerIgnore:
+            case Empty when act == Proceed:
+                Leave();
+                break;
+            case Special_Merchant when act == MerchantReroll:
+                call.Pay(Resource.Mushrooms, 1);
+                _all.FillMerchant(Special_Merchant, call.Chance);
+                break;
+            case Special_Water when act == SpecialIgnore:
+                Hurt(15);
+                Leave();
+                break;
+            case Special_Rock_Paper_Scissors when act is >= RPSShowRock and <= RPSShowScissors:
+                Play(act);
+                break;
+            case >= Special_Life_Fountain and <= Special_Karvossa when act == SpecialIgnore && !IsOnTheWay(_run.CurrentStep):
+                Leave();
+                break;
+            case >= Special_Life_Fountain and <= Special_Karvossa when act == SpecialUse:
+                Use(_run.CurrentStep);
+                break;
+            case LootGemOfFate:
+                call.Need(false);
+                break;
+            case >= LootItem and <= LootHourglasses when act is ItemCollect or ItemIgnore or Proceed:
+                Collect(act != ItemIgnore);
+                break;
+            default:
+                call.Need(false);
+                break;
+        }
+    }
+
+    /// <summary>Nobody passes these by.</summary>
+    private static bool IsOnTheWay(DungeonStep room) =>
+        room is Special_Hole or Special_Rocks or Special_Lava or Special_Wood or Special_Souls or Special_Arcane;
+
+    private void Leave() => _run.Status = DungeonStatus.RoomCompleted;
+
+    private void Heal(int percent) =>
+        _run.PlayerHealth = Math.Min(_run.PlayerHealthMax, _run.PlayerHealth + _run.PlayerHealthMax * percent * (100 + _all.Gems[HealingPower]) / 10_000);
+
+    private void Fight()
+    {
+        bool isBoss = _run.CurrentStep == Boss;
+        int percent = _run.CurrentStep switch { Boss => 14, MonsterStrong => 7, MonsterWeak => 3, _ => 5 };
+        bool isQuick = !isBoss && _run.Spend(DungeonBuffType.OneHitWonder);
+        if (!isQuick && (isBoss || !Happens((int)_run.GetPower(DungeonBuffType.Masquerade))))
+            Hurt(percent * (int)(100 + (isBoss ? 0 : _run.GetPower(DungeonBuffType.BrokenArmor))) / 100, MonsterDamage);
+        _all.Total[2]++;
+        if (_run.PlayerHealth <= 0) return;
+        int magnet = _run.GetPower(DungeonBuffType.Magnet) is > 0 and var power && _run.Spend(DungeonBuffType.Magnet) ? (int)power : 0;
+        if (Happens(KeyPercent + magnet + _all.Gems[KeyChance])) FindKeys(1);
+        if (!isBoss)
+        {
+            OfferLoot(30);
+            return;
+        }
+        if (_run.Room == LegendaryFloors.Rooms) LegendaryRules.Reward(call);
+        OfferItem(Quality.Epic);
+    }
+
+    private void Flee()
+    {
+        if (Happens(35 + (int)_run.GetPower(DungeonBuffType.OpenShoelace))) Hurt(4, FleeDamage);
+        Leave();
+    }
+
+    private void OpenContainer(ContainerType type)
+    {
+        if (type is ContainerType.Mimic || (type is ContainerType.Corpse1 or ContainerType.Corpse2 && Happens(40)))
+        {
+            long monster = type == ContainerType.Mimic ? 5149 : (long)type + 4700;
+            _run.EnterStep(_run.Step + 1, Monster, -monster);
+            return;
+        }
+        if (type == ContainerType.ChestHP) Hurt(8, HPChestDamage);
+        if (type == ContainerType.ChestCurse) Curse();
+        if (type == ContainerType.BuffBarrel)
+        {
+            var (buff, duration, power, _) = LegendaryState.PickBuff(call.Chance);
+            Receive(buff, duration, power);
+            Leave();
+        }
+        else if (type is ContainerType.ChestGold or ContainerType.ChestHP or ContainerType.ChestCurse) OfferItem(type == ContainerType.ChestGold ? Quality.Epic : Quality.Good);
+        else OfferLoot(type is ContainerType.ChestBronze or ContainerType.ChestSilver ? 0 : 30);
+    }
+
+    private void Use(DungeonStep room)
+    {
+        switch (room)
+        {
+            case Special_Life_Fountain or Special_Rainbow:
+                Heal(25);
+                Leave();
+                break;
+            case Special_Narrator when Happens(50):
+                Heal(15);
+                Leave();
+                break;
+            case Special_Narrator or Special_Hole or Special_Lava:
+                Hurt(8);
+                Leave();
+                break;
+            case Special_Spider when Happens(40):
+                Receive(DungeonBuffType.Poisoned, 5, 3);
+                Leave();
+                break;
+            case Special_Water:
+                Leave();
+                break;
+            case Special_Rocks or Special_Wood or Special_Souls or Special_Arcane:
+                OfferResource(room);
+                break;
+            case Special_Lantern_Monster or Special_Balrog or Special_Beta or Special_TV or Special_Pigs or Special_Karvossa:
+                Fight();
+                break;
+            case Special_Wheel:
+                OfferLoot(0);
+                break;
+            default:
+                OfferLoot(25);
+                break;
+        }
+    }
+
+    /// <summary>The client works out the other hand from what comes of it.</summary>
+    private void Play(DungeonInteractionType hand)
+    {
+        _run.StepValue[0] = (long)hand;
+        switch (call.Chance.Next(3))
+        {
+            case 0:
+                OfferItem(Quality.Good);
+                break;
+            case 1:
+                Hurt(5);
+                Leave();
+                break;
+            default:
+                Leave();
+                break;
+        }
+    }
+
+    private void OfferLoot(int nothingPercent)
+    {
+        if (Happens(nothingPercent)) _run.EnterStep(_run.Step + 1, Empty, 0);
+        else if (Happens(ItemPercent + _all.Gems[ItemChance] / 5)) OfferItem(Wares.GetQuality(_hero, call.Chance));
+        else
+        {
+            var (loot, amount) = call.Chance.Next(8) switch
+            {
+                0 => (LootHourglasses, 1L),
+                1 => (LootLuckyCoins, 2L),
+                2 => (LootMetal, _hero.Level / 2),
+                _ => (LootGold, GetSilver()),
+            };
+            _run.EnterStep(_run.Step + 1, loot, amount);
+        }
+    }
+
+    private long GetSilver()
+    {
+        long percent = 100 + _run.GetPower(DungeonBuffType.Greed) - _run.GetPower(DungeonBuffType.Modesty);
+        return Growth.SilverOfQuest(_hero.Level) * percent / 300;
+    }
+
+    private void OfferItem(Quality quality)
+    {
+        _run.Loot.Put(Wares.Find(_hero, quality, call.Chance));
+        _run.EnterStep(_run.Step + 1, LootItem, 0);
+        _all.Found[0]++;
+        if (quality != Quality.Epic) return;
+        _all.Found[1]++;
+        _all.Total[3]++;
+    }
+
+    private void OfferResource(DungeonStep room)
+    {
+        int kind = room switch { Special_Wood => 0, Special_Rocks => 1, Special_Souls => 2, _ => 3 };
+        _run.Loot.Clear();
+        (_run.Loot.Type, _run.Loot.PicIndex, _run.Loot.AttributValue[0]) = (ItemType.Potion, FirstResource + kind, 10 * _hero.Level);
+        _run.EnterStep(_run.Step + 1, LootItem, 0);
+    }
+
+    private void Collect(bool takes)
+    {
+        var (step, value) = (_run.CurrentStep, _run.StepValue[_run.Step]);
+        if (takes && step == LootItem) TakeItem();
+        else if (takes && GetResource(step) is { } resource) _hero.Gain(resource, value);
+        if (call.Refusal != null) return;
+        if (step == LootGold)
+        {
+            _all.Found[3] += value;
+            _all.Total[4] += value;
+        }
+        if (_run.StepType[0] != (long)Boss || _run.Room == LegendaryFloors.Rooms)
+        {
+            Leave();
+            return;
+        }
+        _all.Gems.Offer(call.Chance);
+        _run.EnterStep(_run.Step + 1, LootGemOfFate, 0);
+    }
+
+    private void TakeItem()
+    {
+        var loot = _run.Loot;
+        if (loot.Type == ItemType.Potion && loot.PicIndex >= FirstResource)
+        {
+            Resource[] kinds = [Resource.Wood, Resource.Stone, Resource.Souls, Resource.Arcane];
+            _hero.Gain(kinds[loot.PicIndex - FirstResource], loot.AttributValue[0]);
+        }
+        else call.Need(_hero.Store(loot), "need a free slot");
+    }
+
+    private static Resource? GetResource(DungeonStep loot) => loot switch
+    {
+        LootGold => Resource.Silver,
+        LootLuckyCoins => Resource.LuckyCoins,
+        LootSouls => Resource.Souls,
+        LootMetal => Resource.Metal,
+        LootArcane => Resource.Arcane,
+        LootHourglasses => Resource.HourGlasses,
+        _ => null,
+    };
+
+    private void FindKeys(int keys)
+    {
+        _run.Keys += keys;
+        _all.Found[2] += keys;
+    }
+
+    private bool Happens(int percent) => call.Chance.Next(100) < percent;
+}

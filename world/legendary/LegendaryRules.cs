@@ -1,0 +1,194 @@
+using static VantorGames.HarnockAndZindle.DungeonModel.DungeonGemOfFateEffect;
+
+namespace VantorGames.World.Legendary;
+
+/// <summary>The legendary dungeon: a hundred rooms, and a month to get through them.</summary>
+internal static class LegendaryRules
+{
+    private const int FirstLevel = 50;
+    private const int Day = 86_400;
+    private const int GraceDays = 2;
+    private const int UltimatePrice = 650;
+    private const int PartialLifePrice = 10;
+    private const int PartialLife = Day / 5;
+    private const int FullLifePrice = 48;
+    private const int TrapPercent = 6;
+    private const int Prizes = 3;
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["IADungeonStart"] = Start,
+        ["IADungeonGetLife"] = DrinkLife,
+        ["IADungeonInteract"] = Interact,
+        ["IADungeonMerchantBuy"] = call => Trade(call, DungeonStep.Special_Merchant),
+        ["IADungeonDebuffMerchantBuy"] = call => Trade(call, DungeonStep.Special_DebuffMerchant),
+        ["IADungeonSelectSoulStone"] = ChooseGem,
+    };
+
+    public static Report[] Reports { get; } =
+    [
+        (realm, _) => GetEvent(realm.Now) is var (theme, open, close) ? $"iadungeontime:{(int)theme}/{open}/{close}/{close + GraceDays * Day}" : null,
+        (_, hero) => hero.Legendary.Run is { Status: not DungeonStatus.None } run
+            ? $"iamap:{LegendaryFloors.Describe(run.Look, run.IsUltimate)}&iadungeonsoulstones:{hero.Legendary.Gems}&iadungeon20cost:{PartialLifePrice}" : null,
+        (_, hero) => hero.Legendary.Run.Status == DungeonStatus.None ? null : $"iadungeon.iadungeonsave:{hero.Legendary.Run}",
+        (_, hero) => hero.Legendary is { Run.Status: not DungeonStatus.None } all
+            ? $"iadungeonstats:{string.Join('/', all.Found)}&iadungeonstatstotal:{string.Join('/', all.Total)}" : null,
+        (_, hero) => hero.Legendary.WriteMerchant(),
+        (_, hero) => hero.Legendary.WriteRewards(),
+    ];
+
+    /// <summary>When the dungeon closes, the run is over. What it has brought stays.</summary>
+    public static void Pass(Hero hero, Realm realm)
+    {
+        var all = hero.Legendary;
+        if (all.Run.Status == DungeonStatus.None || all.Opened == GetEvent(realm.Now).Open) return;
+        all.Run.Numbers.Clear();
+    }
+
+    /// <summary>Every season has a dungeon of its own, and it opens anew each month.</summary>
+    private static (IADungeonType Theme, long Open, long Close) GetEvent(long now)
+    {
+        var today = DateTimeOffset.FromUnixTimeSeconds(now);
+        var theme = today.Month switch
+        {
+            >= 3 and <= 5 => IADungeonType.Wizard,
+            >= 6 and <= 8 => IADungeonType.Birthday,
+            >= 9 and <= 11 => IADungeonType.Treat,
+            _ => IADungeonType.Gloria,
+        };
+        var open = new DateTimeOffset(today.Year, today.Month, 1, 0, 0, 0, TimeSpan.Zero);
+        return (theme, open.ToUnixTimeSeconds(), open.AddMonths(1).ToUnixTimeSeconds() - 1);
+    }
+
+    private static void Start(Call call)
+    {
+        var (hero, all) = (call.Hero, call.Hero.Legendary);
+        var (theme, open, _) = GetEvent(call.Now);
+        bool isUltimate = call.Flag(1);
+        call.Need(hero.Level >= FirstLevel && call.Number(0, 1, 4) == (int)theme);
+        if (all.Run.Status == DungeonStatus.Dead)
+        {
+            Rise(call, all.Run);
+            return;
+        }
+        call.Need(all.Run.Status is DungeonStatus.None or DungeonStatus.DungeonCompleted && all.HasTakenAll);
+        if (isUltimate) call.Pay(Resource.Mushrooms, UltimatePrice);
+        if (call.Refusal != null) return;
+        all.Begin(open);
+        var run = all.Run;
+        (run.Look, run.IsUltimate, run.RoomsTotal) = ((long)theme, isUltimate, LegendaryFloors.Rooms);
+        run.PlayerHealth = run.PlayerHealthLast = run.PlayerHealthMax = Math.Max(100, hero.Life);
+        hero.LegendaryLastTry = call.Now;
+        LegendaryFloors.ShowDoors(run, all.Gems, call.Chance);
+    }
+
+    /// <summary>Life comes back in a day, and a fifth of it is enough to go on.</summary>
+    private static void Rise(Call call, LegendaryRun run)
+    {
+        long rest = Math.Clamp(call.Now - call.Hero.LegendaryLastTry, 0, Day);
+        call.Need(rest >= PartialLife, "not enough life");
+        run.PlayerHealth = run.PlayerHealthLast = Math.Max(1, run.PlayerHealthMax * rest / Day);
+        run.Status = DungeonStatus.Decision;
+        call.Hero.Legendary.Attempts++;
+        call.Hero.LegendaryLastTry = call.Now;
+    }
+
+    private static void DrinkLife(Call call)
+    {
+        var hero = call.Hero;
+        bool isFull = call.Number(1, 1, 2) == (int)IADungeonGetLifeType.LifeFull;
+        long missing = Math.Clamp(hero.LegendaryLastTry + Day - call.Now, 0, Day);
+        call.Need(hero.Legendary.Run.Status == DungeonStatus.Dead && missing > 0);
+        call.Pay(Resource.Mushrooms, isFull ? (missing * FullLifePrice + Day - 1) / Day : PartialLifePrice);
+        hero.LegendaryLastTry -= isFull ? missing : Math.Min(missing, PartialLife);
+    }
+
+    private static void Interact(Call call)
+    {
+        var (all, run) = (call.Hero.Legendary, call.Hero.Legendary.Run);
+        var act = (DungeonInteractionType)call.Number(0, 1, (int)DungeonInteractionType.RPSShowScissors);
+        call.Need(run.Status is not (DungeonStatus.None or DungeonStatus.Dead or DungeonStatus.DungeonCompleted));
+        if (call.Refusal != null) return;
+        (run.PlayerHealthLast, run.LatestBuff) = (run.PlayerHealth, DungeonBuffType.None);
+        if (run.Status == DungeonStatus.Decision) GoThrough(call, act);
+        else if (run.Status != DungeonStatus.RoomCompleted) new LegendaryRoom(call).Act(act);
+        else if (act != DungeonInteractionType.Proceed) call.Need(false);
+        else if (run.Room < LegendaryFloors.Rooms) LegendaryFloors.ShowDoors(run, all.Gems, call.Chance);
+        else all.Finish();
+
+        if (run.PlayerHealth > 0) return;
+        (run.PlayerHealth, run.Status) = (0, DungeonStatus.Dead);
+        run.Room--;
+        LegendaryFloors.ShowDoors(run, all.Gems, call.Chance);
+        run.Status = DungeonStatus.Dead;
+        call.Hero.LegendaryLastTry = call.Now;
+    }
+
+    private static void GoThrough(Call call, DungeonInteractionType act)
+    {
+        var (all, run) = (call.Hero.Legendary, call.Hero.Legendary.Run);
+        int side = ((int)act & 3) - 1;
+        call.Need(act <= DungeonInteractionType.GoRightWithKey && side is 0 or 1);
+        if (call.Refusal != null) return;
+        var door = (DungeonStep)run.StepType[side];
+        int keys = door switch { DungeonStep.DoorLocked or DungeonStep.DoorLockedEpic => 1, DungeonStep.DoorLockedDouble => 2, _ => 0 };
+        if (run.Has(DungeonBuffType.TwoLeftHands)) keys *= 2;
+        bool hasCrowbar = keys > 0 && run.Has(DungeonBuffType.Crowbar);
+        call.Need(door != DungeonStep.Blocked && (keys == 0 || (act >= DungeonInteractionType.GoLeftWithKey && (hasCrowbar || run.Keys >= keys))));
+        if (call.Refusal != null) return;
+        List<DungeonBuffType> used = [];
+        if (hasCrowbar && run.Spend(DungeonBuffType.Crowbar)) used.Add(DungeonBuffType.Crowbar);
+        else run.Keys -= keys;
+
+        long trap = run.DoorTrap[side];
+        run.DoorTrap.Clear();
+        run.DoorTrap[0] = trap;
+        run.Room++;
+        var room = new LegendaryRoom(call);
+        used.AddRange(room.PassTime());
+        if (trap > 0 && run.Spend(DungeonBuffType.TrapDefuser)) used.Add(DungeonBuffType.TrapDefuser);
+        else if (trap > 0) room.Hurt(TrapPercent, TrapDamage);
+        if (door == DungeonStep.DoorHP) room.Hurt(2 * TrapPercent, HPDoorDamage);
+        if (door == DungeonStep.DoorCurse) room.Curse();
+        if (used.Count > 0) call.Say("usedbuffs", string.Join('/', used.Select(buff => (int)buff)));
+        var (type, value) = LegendaryFloors.Open(door, run, call.Chance);
+        run.StepType.Clear();
+        run.StepValue.Clear();
+        run.EnterStep(0, type, value);
+        if (type is DungeonStep.Special_Merchant or DungeonStep.Special_DebuffMerchant) all.FillMerchant(type, call.Chance);
+    }
+
+    /// <summary>One sells help for keys, the other pays for taking a curse off his hands.</summary>
+    private static void Trade(Call call, DungeonStep merchant)
+    {
+        var (all, run) = (call.Hero.Legendary, call.Hero.Legendary.Run);
+        var type = (DungeonBuffType)call.Number(0, 1, 255);
+        call.Need(run.Status == DungeonStatus.Step1 && run.CurrentStep == merchant);
+        var offer = all.FindOffer(type);
+        call.Need(offer.Type == type && call.Number(1, 0, 100) == offer.Keys);
+        bool isCurse = merchant == DungeonStep.Special_DebuffMerchant;
+        call.Need(isCurse || run.Keys >= offer.Keys);
+        if (call.Refusal != null) return;
+        (run.PlayerHealthLast, run.LatestBuff) = (run.PlayerHealth, DungeonBuffType.None);
+        run.Keys += isCurse ? offer.Keys : -offer.Keys;
+        new LegendaryRoom(call).Receive(offer.Type, offer.Duration, offer.Power);
+        run.Status = DungeonStatus.RoomCompleted;
+    }
+
+    private static void ChooseGem(Call call)
+    {
+        var (all, run) = (call.Hero.Legendary, call.Hero.Legendary.Run);
+        int type = call.Number(0, 1, (int)DungeonGemOfFate.GemOfFate23);
+        call.Need(run.Step >= 0 && run.Status <= DungeonStatus.Step3 && run.CurrentStep == DungeonStep.LootGemOfFate && all.Gems.IsOffered(type));
+        if (call.Refusal != null) return;
+        all.Gems.Take(type);
+        LegendaryFloors.ShowDoors(run, all.Gems, call.Chance);
+    }
+
+    /// <summary>What waits behind the last guard.</summary>
+    public static void Reward(Call call)
+    {
+        int prizes = call.Hero.Legendary.Run.IsUltimate ? 2 * Prizes : Prizes;
+        for (int i = 0; i < prizes; i++) call.Hero.Legendary.Promise(i, Wares.Find(call.Hero, Quality.Epic, call.Chance));
+    }
+}

@@ -1,0 +1,93 @@
+namespace VantorGames.World.Legendary;
+
+/// <summary>All that the world remembers of a hero in the legendary dungeon.</summary>
+internal sealed class LegendaryState(Hero hero)
+{
+    private const int Prizes = 12;
+    private const int Offers = 3;
+    private const int Parts = 3;
+
+    private static readonly (DungeonBuffType Type, int Duration, int Power, int Keys)[] Buffs =
+    [
+        (DungeonBuffType.Greed, 10, 50, 2), (DungeonBuffType.OneHitWonder, 3, 0, 4), (DungeonBuffType.Masquerade, 5, 50, 3), (DungeonBuffType.TrapDefuser, 4, 0, 2),
+        (DungeonBuffType.Crowbar, 3, 0, 3), (DungeonBuffType.Magnet, 5, 50, 2), (DungeonBuffType.Potion, 1, 30, 3), (DungeonBuffType.HealOverTime, 8, 4, 4),
+    ];
+
+    private static readonly (DungeonBuffType Type, int Duration, int Power, int Keys)[] Curses =
+    [
+        (DungeonBuffType.BrokenArmor, 6, 30, 3), (DungeonBuffType.Poisoned, 5, 3, 3), (DungeonBuffType.OpenShoelace, 8, 50, 1), (DungeonBuffType.Modesty, 8, 50, 1),
+        (DungeonBuffType.TwoLeftHands, 8, 0, 2),
+    ];
+
+    public LegendaryRun Run { get; } = new(hero.Row("iadungeon", LegendaryRun.Size));
+    public GemsOfFate Gems { get; } = new(hero.Row("iagems", GemsOfFate.Size));
+    /// <summary>In this run: items, epic ones, keys, silver and attempts.</summary>
+    public long[] Found { get; } = hero.Row("iafound", 5);
+    /// <summary>In all runs: how many, the fewest attempts, monsters, epic items, silver, and the last room of the run before.</summary>
+    public long[] Total { get; } = hero.Row("iatotal", 6);
+
+    /// <summary>When the dungeon of this run has opened.</summary>
+    public long Opened { get => hero.Row("iaopened", 1)[0]; private set => hero.Row("iaopened", 1)[0] = value; }
+    public ref long Attempts => ref Found[4];
+    public bool HasTakenAll => Enumerable.Range(0, Prizes).All(place => hero.Waiting(place).IsEmpty);
+
+    private long[] Merchant => hero.Row("iamerchant", Offers * Parts);
+
+    public void Begin(long opened)
+    {
+        Run.Numbers.Clear();
+        Gems.Clear();
+        Found.AsSpan().Clear();
+        for (int place = 0; place < Prizes; place++) Promised(place).Clear();
+        (Opened, Attempts) = (opened, 1);
+    }
+
+    public void Finish()
+    {
+        Run.Status = DungeonStatus.DungeonCompleted;
+        Total[0]++;
+        Total[1] = Total[1] == 0 ? Attempts : Math.Min(Total[1], Attempts);
+        Total[5] = Run.Room;
+    }
+
+    public static (DungeonBuffType Type, int Duration, int Power, int Keys) PickBuff(Random chance) => chance.GetItems(Buffs, 1)[0];
+    public static (DungeonBuffType Type, int Duration, int Power, int Keys) PickCurse(Random chance) => chance.GetItems(Curses, 1)[0];
+
+    public void FillMerchant(DungeonStep merchant, Random chance)
+    {
+        (DungeonBuffType Type, int Duration, int Power, int Keys)[] wares = [.. merchant == DungeonStep.Special_Merchant ? Buffs : Curses];
+        chance.Shuffle(wares);
+        for (int i = 0; i < Offers; i++)
+        {
+            long[] offer = [(long)wares[i].Type, wares[i].Duration * Dungeons.BuffDurationMultiplier + wares[i].Power, wares[i].Keys];
+            offer.CopyTo(Merchant, i * Parts);
+        }
+    }
+
+    /// <summary>Of type none when he has no such thing.</summary>
+    public (DungeonBuffType Type, int Duration, int Power, int Keys) FindOffer(DungeonBuffType type)
+    {
+        bool isThere = Enumerable.Range(0, Offers).Any(offer => Merchant[offer * Parts] == (long)type);
+        return isThere ? Buffs.Concat(Curses).First(ware => ware.Type == type) : default;
+    }
+
+    public string? WriteMerchant() => Merchant[0] == 0 ? null : $"iamerchant:{string.Join('/', Merchant)}";
+
+    /// <summary>A prize waits until the hero takes it along.</summary>
+    public void Promise(int place, Slot prize)
+    {
+        Promised(place).Put(prize);
+        hero.Waiting(place).Put(prize);
+    }
+
+    /// <summary>What he has taken is told again, without a place.</summary>
+    public string? WriteRewards()
+    {
+        int count = Enumerable.Range(0, Prizes).Count(place => !Promised(place).IsEmpty);
+        if (count == 0) return Run.Status == DungeonStatus.None ? null : "tempitems:";
+        var prizes = Enumerable.Range(0, count).Select(place => $"{(hero.Waiting(place).IsEmpty ? -1 : place + 1)}/{Promised(place)}");
+        return $"tempitems({count}):{string.Join('/', prizes)}";
+    }
+
+    private Slot Promised(int place) => new(hero.Row("promised", Prizes * Slot.Size), place * Slot.Size);
+}
