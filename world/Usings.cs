@@ -25,4 +25,5 @@ global using VantorGames.World.Fights;
 global using VantorGames.World.Guilds;
 global using VantorGames.World.Legendary;
 global using VantorGames.World.Players;
+global using VantorGames.World.Tournament;
 global using VantorGames.World.Web;

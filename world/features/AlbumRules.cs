@@ -33,6 +33,13 @@ internal static class AlbumRules
 
     public static void Open(Hero hero) => hero.Scrapbook = FirstEntry + GetFlags(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
 
+    /// <summary>Somebody has been around: every third thing and the monsters that live nearby are in his book.</summary>
+    public static void Discover(Hero hero, int things, int monsters)
+    {
+        foreach (int entry in Items.Values.Where(entry => entry % 3 == 0).Take(things)) Note(hero, entry);
+        foreach (int entry in Monsters.Values.Take(monsters)) Note(hero, entry);
+    }
+
     public static void Note(Hero hero, Slot slot)
     {
         var item = slot.ToItem();

@@ -17,6 +17,7 @@ internal static class Days
         FortressRules.Pass(hero, realm.Now);
         PetRules.Pass(hero, realm);
         LegendaryRules.Pass(hero, realm);
+        TournamentRules.Pass(hero, realm);
         bool isNewDay = realm.Now / Seconds > hero.LastSeen / Seconds;
         hero.LastSeen = realm.Now;
         if (!isNewDay) return;
@@ -30,5 +31,6 @@ internal static class Days
         WheelRules.BeginDay(hero);
         DiceRules.BeginDay(hero);
         TaskRules.BeginDay(hero, realm);
+        TournamentRules.BeginDay(hero, realm);
     }
 }

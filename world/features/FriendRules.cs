@@ -24,11 +24,16 @@ internal static class FriendRules
         long id = call.Amount(0);
         var status = (FriendStatus)call.Number(1, -1, 1);
         call.Need(id != call.Hero.PlayerID && call.Realm.Meet(id) != null, "player not found");
-        long[] row = call.Hero.Row(Row, 2 * Most);
+        call.Need(Set(call.Hero, id, status), "too many friends");
+    }
+
+    public static bool Set(Hero hero, long id, FriendStatus status)
+    {
+        long[] row = hero.Row(Row, 2 * Most);
         int place = Enumerable.Range(0, Most).FirstOrDefault(i => row[2 * i] == id, -1);
         if (place < 0) place = Enumerable.Range(0, Most).FirstOrDefault(i => row[2 * i] == 0, -1);
-        call.Need(place >= 0, "too many friends");
         if (place >= 0) (row[2 * place], row[2 * place + 1]) = status == FriendStatus.Neutral ? (0, 0) : (id, (long)status);
+        return place >= 0;
     }
 
     private static IEnumerable<(long ID, FriendStatus Status)> GetAll(Hero hero) =>

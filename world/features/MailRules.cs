@@ -33,9 +33,13 @@ internal static class MailRules
     /// <summary>Only heroes have a mailbox. The people of the crowd answer when they feel like it, which is never.</summary>
     public static void Deliver(Realm realm, long receiver, string sender, string subject, string text)
     {
-        if (!realm.Heroes.TryGetValue(receiver, out var hero)) return;
+        if (realm.Heroes.TryGetValue(receiver, out var hero)) Deliver(hero, sender, subject, text, realm.Now);
+    }
+
+    public static void Deliver(Hero hero, string sender, string subject, string text, long date)
+    {
         long id = hero.Letters.Select(letter => letter.ID).DefaultIfEmpty().Max() + 1;
-        hero.Letters.Insert(0, new Letter(id, sender, MessageStatus.Unread, subject, realm.Now, text));
+        hero.Letters.Insert(0, new Letter(id, sender, MessageStatus.Unread, subject, date, text));
         if (hero.Letters.Count > Capacity) hero.Letters.RemoveAt(Capacity);
         Count(hero);
     }

@@ -66,7 +66,7 @@ internal static class PetRules
         call.Say("petshatchindex", pet);
     }
 
-    private static void Count(Hero hero)
+    public static void Count(Hero hero)
     {
         var pets = hero.Pets;
         (pets.PetCount, pets.PetLevelTotal) = (0, 0);

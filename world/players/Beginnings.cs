@@ -5,7 +5,6 @@ internal static class Beginnings
 {
     private const int Mushrooms = 15;
     private const int Silver = 200;
-    private const int GrownLevel = 150;
 
     public static void Begin(Hero hero, Realm realm)
     {
@@ -17,7 +16,7 @@ internal static class Beginnings
         hero.Gain(Resource.Mushrooms, Mushrooms);
         hero.Gain(Resource.Silver, Silver);
         hero.Worn(Inventory.WeaponIndex).Put(Wares.Make(hero, ItemType.Weapon, Quality.Simple, realm.Chance));
-        if (realm.Settings.Start == HeroStart.Grown) Grow(hero, realm);
+        if (realm.Settings.Start == HeroStart.Grown) GrownHero.Make(hero, realm);
         QuestRules.Offer(hero, realm);
         Figures.Count(hero);
     }
@@ -39,27 +38,5 @@ internal static class Beginnings
             if (type != ItemType.None && chance.Next(20) < hero.Level) hero.Worn(place).Put(Wares.Make(hero, type, Wares.GetQuality(hero, chance), chance));
         }
         Figures.Count(hero);
-    }
-
-    /// <summary>For whoever wants to see the whole game at once.</summary>
-    private static void Grow(Hero hero, Realm realm)
-    {
-        hero.Level = GrownLevel;
-        Raise(hero, realm.Chance);
-        foreach (var resource in (ReadOnlySpan<Resource>)[Resource.Mushrooms, Resource.HourGlasses, Resource.LuckyCoins]) hero.Gain(resource, 500);
-        foreach (var resource in (ReadOnlySpan<Resource>)[Resource.Wood, Resource.Stone, Resource.Souls, Resource.Metal, Resource.Arcane]) hero.Gain(resource, 20_000);
-        hero.Gain(Resource.Silver, 2000 * Growth.SilverOfQuest(GrownLevel));
-        for (int i = 0; i < 3; i++) hero.Store(Wares.Find(hero, realm.Chance));
-        hero.Store(Trinkets.Potion(hero.Level, realm.Chance));
-
-        (hero.Aura, hero.WheelType, hero.Mirror, hero.MirrorPiece) = (10, WheelType.New, true, (long)MirrorTiles.All);
-        hero.ReceiveDoll();
-        AlbumRules.Open(hero);
-        for (var dungeon = DungeonType.DesecratedCatacombs; (int)dungeon < DungeonMap.Count; dungeon++) DungeonRules.Open(hero, dungeon, isShadow: false);
-        for (var dungeon = DungeonType.DesecratedCatacombs; dungeon < DungeonType.Easteros; dungeon++) DungeonRules.Open(hero, dungeon, isShadow: true);
-        hero.BuildingLevel.Fill(6);
-        FortressRules.Count(hero, realm.Now);
-        hero.Tower.BuildingLevel.Fill(4);
-        UnderworldRules.Open(hero, realm.Now);
     }
 }

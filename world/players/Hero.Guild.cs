@@ -14,6 +14,9 @@ internal sealed partial class Hero
     public bool RefusesGuilds { get => Get("nogroupinvite") > 0; set => Set(value ? 1 : 0, "nogroupinvite"); }
     public long NextHydraFight { get => Get("nextfreegrouppetbattledate"); set => Set(value, "nextfreegrouppetbattledate"); }
 
+    /// <summary>His way through the tournament of the guilds.</summary>
+    public TournamentRecord Tournament => new(Row("tournament", TournamentRecord.Size));
+
     public void LeaveGuild(long id)
     {
         if (GroupID == id) GroupID = 0;

@@ -1,0 +1,42 @@
+namespace VantorGames.World.Tests;
+
+public sealed class TournamentTests
+{
+    private const int Day = 86_400;
+
+    [Fact]
+    public void A_member_fights_floor_by_floor_claims_chests_and_in_the_end_the_reward_of_his_guild()
+    {
+        using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+        var tournament = game.Model.GuildTournament;
+        game.Refuses(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
+        while (tournament.SecondsLeft < Day || !tournament.IsActive)
+        {
+            game.Pass(Day);
+            game.Do(new PollRequest());
+        }
+        game.Do(new GroupTournamentJoinRequest());
+        game.Refuses(new GroupTournamentJoinRequest());
+        for (int ticket = 0; ticket < GuildTournament.MaxTicketAmount; ticket++) game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
+        Assert.Equal((11, 0), (tournament.Level, tournament.Tickets));
+        game.Refuses(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
+        game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.Mushroom));
+        var snack = tournament.SnackPurchaseData[1];
+        game.Do(new GroupTournamentShopBuyRequest(1, snack.Snack.Type, snack.Cost, GuildTournamentSnackCurrency.Mushrooms));
+        Assert.Equal(snack.Snack, tournament.ActiveSnack);
+
+        game.Do(new GroupTournamentClaimDailyRequest());
+        Assert.False(tournament.CanClaimDailyReward);
+        game.Refuses(new GroupTournamentClaimDailyRequest());
+        game.Do(new GroupTournamentRankingOwnGroupRequest());
+        Assert.Equal(tournament.Points, tournament.GetMember(game.Model.Players.Own.ID)?.Points);
+
+        game.Pass(tournament.SecondsLeft + 60);
+        game.Do(new GroupTournamentPreviewRequest());
+        game.Do(new GroupTournamentRankingAllGroupsRequest { Rank = 1, LowerRanks = 10 });
+        Assert.True(tournament.CanClaimFinalReward);
+        game.Do(new GroupTournamentClaimRequest());
+        Assert.True(tournament.IsFinalRewardClaimed);
+        game.Refuses(new GroupTournamentClaimRequest());
+    }
+}

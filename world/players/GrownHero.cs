@@ -1,0 +1,109 @@
+using static VantorGames.World.Players.Resource;
+
+namespace VantorGames.World.Players;
+
+/// <summary>Somebody with years behind him, for whoever wants to see the whole game at once.</summary>
+internal static class GrownHero
+{
+    private const int Level = 150;
+    private const int Day = 86_400;
+    private const int AllTutorials = (1 << 28) - 1;
+    private const int Guild = 7;
+    private const int GuildDays = 200;
+    private const int Potion = 11;
+    private const int PotionPower = 25;
+    private const int Things = 400;
+    private const int Monsters = 90;
+
+    // Neighbours in the hall of fame.
+    private static readonly int[] Rivals = [2101, 2110, 2114, 2122, 2130, 2137];
+
+    private static readonly (string Subject, string Text)[] Letters =
+    [
+        ("Your sword", "It is still in my dragon.\n\nHe says keep it, he has got used to it. Could you come and pick up the dragon?"),
+        ("Raid on Thursday", "Bring a torch, a rope and something to eat.\n\nLast time you brought a cake and no torch. It was a good cake. We could not see it."),
+        ("Re: Re: Re: The ladder", "It is not your ladder. It was never your ladder. It has my name on every second rung."),
+        ("A question of honour", "You beat me in the arena, and my mother was watching. Could you lose next time? I would pay for the soup."),
+        ("Found: one boot", "Left, brown, thoughtful. Is it yours? It keeps walking towards your house."),
+    ];
+
+    public static void Make(Hero hero, Realm realm)
+    {
+        hero.Level = Level;
+        (hero.TutorialStatus, hero.HasValidMail, hero.Honor) = (AllTutorials, true, 9000);
+        Beginnings.Raise(hero, realm.Chance);
+        Fill(hero, realm.Chance);
+        Open(hero, realm);
+        Train(hero);
+        JoinGuild(hero, realm);
+        Remember(hero, realm);
+    }
+
+    private static void Fill(Hero hero, Random chance)
+    {
+        foreach (var resource in (ReadOnlySpan<Resource>)[Mushrooms, HourGlasses, LuckyCoins]) hero.Gain(resource, 500);
+        foreach (var resource in (ReadOnlySpan<Resource>)[Wood, Stone, Souls, Metal, Arcane]) hero.Gain(resource, 20_000);
+        for (int element = 0; element < 5; element++) hero.Gain(Fruit + element, 40 + 15 * element);
+        hero.Gain(Silver, 2000 * Growth.SilverOfQuest(Level));
+        for (int i = 0; i < 3; i++) hero.Store(Wares.Find(hero, chance));
+        hero.Store(Trinkets.Potion(hero.Level, chance));
+    }
+
+    private static void Open(Hero hero, Realm realm)
+    {
+        (hero.Aura, hero.WheelType, hero.Mirror, hero.MirrorPiece) = (10, WheelType.New, true, (long)MirrorTiles.All);
+        hero.ReceiveDoll();
+        AlbumRules.Open(hero);
+        AlbumRules.Discover(hero, Things, Monsters);
+        for (var dungeon = DungeonType.DesecratedCatacombs; (int)dungeon < DungeonMap.Count; dungeon++) DungeonRules.Open(hero, dungeon, isShadow: false);
+        for (var dungeon = DungeonType.DesecratedCatacombs; dungeon < DungeonType.Easteros; dungeon++) DungeonRules.Open(hero, dungeon, isShadow: true);
+        // The first dungeons are behind him, and he has begun the next.
+        for (int dungeon = 0; dungeon < 9; dungeon++) hero.GetProgress(isShadow: false)[dungeon] = Math.Min(10, 14 - dungeon);
+        hero.BuildingLevel.Fill(6);
+        (hero.BuildingLevel[0], hero.BuildingLevel[3], hero.FortressHonor) = (9, 8, 1200);
+        foreach (var unit in Enum.GetValues<UnitType>().Where(unit => unit > 0)) hero.SetUnits(unit, 20 + 5 * (int)unit);
+        FortressRules.Count(hero, realm.Now);
+        hero.Tower.BuildingLevel.Fill(4);
+        UnderworldRules.Open(hero, realm.Now);
+    }
+
+    /// <summary>His pets, what he has drunk, and what he rides.</summary>
+    private static void Train(Hero hero)
+    {
+        for (int pet = 0; pet < hero.Pets.PetLevel.Length; pet++) hero.Pets.PetLevel[pet] = pet % 20 < 13 ? Math.Max(1, 100 - pet % 20 * 8 - pet / 20 * 3) : 0;
+        (hero.Pets.PetSelected, hero.Pets.Honor) = (1, 640);
+        PetRules.Count(hero);
+        (hero.Mount, hero.MountDurationTo) = (4, hero.RegistrationDate + 14 * Day);
+        for (int i = 0; i < Hero.Potions; i++)
+            (hero.PotionTyp[i], hero.PotionPower[i], hero.PotionTime[i]) = (Potion + 2 * i, PotionPower, hero.RegistrationDate + (i + 1) * Day);
+    }
+
+    /// <summary>He leads it, and whoever led it before is an officer now.</summary>
+    private static void JoinGuild(Hero hero, Realm realm)
+    {
+        var guild = realm.Guilds.Find(GuildHall.GetID(Guild))!.Copy();
+        if (guild.MemberID[0] > 0 && realm.Heroes.ContainsKey(guild.Leader)) return;
+        int old = guild.MemberRank.IndexOf((long)GuildRankType.Leader);
+        guild.MemberRank[old] = (long)GuildRankType.Officier;
+        if (!guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, realm.Now)) return;
+        realm.Guilds.Keep(guild);
+        (hero.GroupID, hero.GroupJoinDate, hero.SeenBattles) = (guild.GroupID, realm.Now - GuildDays * Day, guild.Battles);
+        (hero.TreasureSkill, hero.InstructorSkill, hero.GuildPetSkill) = (30, 25, 20);
+    }
+
+    /// <summary>Letters, fights and friends.</summary>
+    private static void Remember(Hero hero, Realm realm)
+    {
+        foreach (var (i, letter) in Letters.Index())
+            MailRules.Deliver(hero, Crowd.GetName(Rivals[i]), letter.Subject, letter.Text, realm.Now - (Letters.Length - i) * Day / 3);
+        foreach (var (i, rival) in Rivals.Index())
+        {
+            var (me, other) = (Duelist.Of(hero), Crowd.Meet(rival));
+            var battle = new BattleReport(FightType.PVP);
+            bool won = battle.Fight(me, Duelist.Of(other), realm.Chance) == me;
+            CombatLogRules.Add(hero, other.Name, won, FightType.PVP, realm.Now - (Rivals.Length - i) * Day / 4,
+                string.Join('&', battle.Write(new battlerewardDataType { won = won ? 1 : 0, honor = won ? 90 : -50 })));
+            FriendRules.Set(hero, Crowd.GetID(rival), i % 3 == 2 ? FriendStatus.Ignore : FriendStatus.Friend);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace VantorGames.World.Tournament;
+
+/// <summary>How far a member has got in the guild tournament. The client reads the numbers by their places.</summary>
+internal sealed class TournamentRecord(long[] numbers)
+{
+    public const int Size = 32;
+    public const int Offers = 3;
+
+    public ref long Tickets => ref numbers[0];
+    public ref long NextTicket => ref numbers[1];
+    public ref long NextFall => ref numbers[2];
+    /// <summary>The floor that he fights for. A large number is added when he has claimed his final reward.</summary>
+    public ref long Level => ref numbers[3];
+    public ref long Points => ref numbers[4];
+    public ref long Since => ref numbers[5];
+    public ref long LevelOfReward => ref numbers[7];
+    public ref long PointsToday => ref numbers[27];
+    public ref long ClaimedToday => ref numbers[28];
+    public ref long PointsYesterday => ref numbers[29];
+    public ref long LevelAtDawn => ref numbers[30];
+    public ref long ClaimedYesterday => ref numbers[31];
+
+    public ref long SnackAmount => ref numbers[25];
+    public long SnackPower => SnackAmount > 0 ? numbers[26] : 0;
+
+    public void Clear() => numbers.AsSpan().Clear();
+
+    public (long Type, long Rarity, long Cost, long Amount, long Power) this[int offer]
+    {
+        get => (numbers[8 + offer], numbers[11 + offer], numbers[14 + offer], numbers[17 + offer], numbers[20 + offer]);
+        set => (numbers[8 + offer], numbers[11 + offer], numbers[14 + offer], numbers[17 + offer], numbers[20 + offer]) = value;
+    }
+
+    public void Eat(int offer)
+    {
+        var (type, rarity, _, amount, power) = this[offer];
+        (numbers[23], numbers[24], SnackAmount, numbers[26]) = (type, rarity, amount, power);
+    }
+
+    public override string ToString() => string.Join('/', numbers);
+}
