@@ -11,7 +11,7 @@ public sealed class TownDayTests
         var (model, own) = (game.Model, game.Model.Players.Own);
         var shop = model.WeaponShop;
         int ware = Array.FindIndex(shop.Items, item => item is { Mushrooms: 0, Type: not ItemType.None } && item.IsEquippableByClass(Class.Warrior)
-            && !own.Inventory.ItemsEquipped.Any(worn => worn.Identifier == item.Identifier));
+            && !own.Inventory.ItemsEquipped.Any(worn => worn.RawPicIndex == item.RawPicIndex));
         var (item, silver) = (shop.Items[ware], model.Ressources.Coins);
         int room = Array.FindIndex(own.OwnInventory.BaseBackpack, slot => slot.Type == ItemType.None);
 
