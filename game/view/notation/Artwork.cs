@@ -38,6 +38,8 @@ public static partial class Artwork
 
     public static Image Frame(string part, SKColor tint) => new(Part(part, tint)) { Kind = ImageKind.Sliced };
 
+    public static Sprite Particle(string name) => Get("particles", name);
+
     public static Sprite Of(Sign sign) => Get("icons", NameOf(sign));
 
     /// <summary>A sign as a letter of a text.</summary>

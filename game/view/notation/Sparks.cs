@@ -1,0 +1,16 @@
+using VantorGames.Core.UI.Components;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The pictures of what flies and fades.</summary>
+public static class Sparks
+{
+    /// <summary>For the game's scene.</summary>
+    public static UIParticleManager Manager() => new()
+    {
+        Dust = Artwork.Particle("dust"),
+        Glow = Artwork.Particle("glow"),
+        Sparkle = [.. Enumerable.Range(0, 12).Select(i => Artwork.Particle($"sparkle/{i}"))],
+        Stars = [.. Enumerable.Range(0, 3).Select(i => Artwork.Particle($"star/{i}"))]
+    };
+}
