@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Town;
 
-/// <summary>All of the town that nobody can enter from here: sky, hills, the fortress on its crag, the mountain that eats people, and the ground.</summary>
+/// <summary>What lies round the town: sky, hills and the ground, and between them the fortress on its crag and the mountain that eats people.</summary>
 internal static class Backdrop
 {
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
@@ -9,10 +9,22 @@ internal static class Backdrop
     {
         (hour.Night ? Sky.Night : hour.Winter ? Sky.Winter : Sky.Noon).Paint(ink, 620, 7);
         Country(ink, hour);
-        Castle(ink, 640, 452, hour);
-        Mountain(ink, hour);
         Ground(ink, hour);
     }
+
+    public static void Fortress(Ink ink, Hour hour)
+    {
+        Castle(ink, 640, 452, hour);
+        ink.Cut(Earth);
+    }
+
+    public static void Dungeon(Ink ink, Hour hour)
+    {
+        Mountain(ink, hour);
+        ink.Cut(Earth);
+    }
+
+    private static Form Earth => Form.Blob(-20, 1460, -20, 1460, -20, 660, -20, 660, 500, 640, 1290, 636, 2000, 642, 2580, 656, 2580, 656, 2580, 1460, 2580, 1460);
 
     private static Tone Green(uint summer, Hour hour) => hour.Winter ? Palette.Mix(Palette.Hex(summer), Palette.Hex(0xEEF0F2), 0.78f) : Palette.Hex(summer);
 
@@ -109,7 +121,7 @@ internal static class Backdrop
     private static void Ground(Ink ink, Hour hour)
     {
         Tone grass = Green(0x93A556, hour), path = hour.Winter ? Palette.Hex(0xDADCE0) : Palette.Hex(0xDCC08C);
-        ink.Paint(Form.Blob(-20, 1460, -20, 1460, -20, 660, -20, 660, 500, 640, 1290, 636, 2000, 642, 2580, 656, 2580, 656, 2580, 1460, 2580, 1460), grass, Finish.Bare);
+        ink.Paint(Earth, grass, Finish.Bare);
         for (int i = 0; i < 26; i++) ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(680, 1400), ink.Dice.Range(60, 190), ink.Dice.Range(14, 40)).Tufts(i, 40, 7, round: true), Palette.Fade(ink.Dice.Chance(0.5f) ? grass.Light : grass.Dark, 0.28f));
         // The square, with roads to the gate, the temple and the cave.
         var square = Form.Blob(240, 1460, 240, 1460, 320, 1180, 520, 960, 840, 880, 1130, 800, 1236, 640, 1236, 640, 1360, 640, 1360, 640, 1420, 780, 1700, 860, 1900, 760, 1960, 660, 1960, 660, 2100, 660, 2100, 660, 2110, 800, 2080, 900,

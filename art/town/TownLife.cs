@@ -7,9 +7,9 @@ internal static class TownLife
 
     private static readonly Dictionary<string, Sequence> Sequences = new()
     {
-        ["guard_1_idle"] = Guard(1140, 700, 1, "stand", "breathe"), ["guard_1_reaction"] = Guard(1140, 700, 1, "cheer", "stand", "cheer", "stand"),
-        ["guard_2_idle_day"] = Guard(1450, 702, 2, "stand", "breathe"), ["guard_2_reaction_day"] = Guard(1450, 702, 2, "hurt", "ready", "ready2", "stand"),
-        ["guard_2_idle_night"] = Guard(1450, 702, 2, "breathe", "stand"), ["guard_2_reaction_night"] = Guard(1450, 702, 2, "dodge", "hurt", "ready", "stand"),
+        ["guard_1_idle"] = Guard(1118, 1036, 1, "stand", "breathe"), ["guard_1_reaction"] = Guard(1118, 1036, 1, "cheer", "stand", "cheer", "stand"),
+        ["guard_2_idle_day"] = Guard(1434, 1014, 2, "stand", "breathe"), ["guard_2_reaction_day"] = Guard(1434, 1014, 2, "hurt", "ready", "ready2", "stand"),
+        ["guard_2_idle_night"] = Guard(1434, 1014, 2, "breathe", "stand"), ["guard_2_reaction_night"] = Guard(1434, 1014, 2, "dodge", "hurt", "ready", "stand"),
         ["guard_3_idle"] = Guard(1880, 1080, 3, "stand", "breathe"), ["guard_3_reaction"] = Guard(1880, 1080, 3, "ready", "windup", "ready", "stand"),
         ["flag_1"] = new(new(640, 80, 730, 190), 8, (ink, frame) => Waving(ink, 654, 186, 58, Palette.Brick, frame)),
         ["flag_2"] = new(new(530, 190, 610, 290), 8, (ink, frame) => Waving(ink, 544, 284, 46, Palette.Ochre, frame)),
