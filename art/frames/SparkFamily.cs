@@ -10,7 +10,8 @@ internal sealed class SparkFamily : IFamily
     {
         ["dust"] = Light(64, ink => Puff(ink)),
         ["glow"] = Light(32, ink => Disc(ink, 256, 0.35f)),
-        ["rays"] = Light(1400, Rays)
+        ["rays"] = Light(1400, Rays),
+        ["snow"] = Light(512, Snow) // a tile
     };
 
     static SparkFamily()
@@ -65,6 +66,18 @@ internal sealed class SparkFamily : IFamily
         }
         ink.Fill(Form.Poly(corners), color);
         ink.Fill(Form.Oval(226, 226, 60, 50), Palette.Fade(SKColors.White, 0.6f));
+    }
+
+    /// <summary>Flakes that reach over an edge come in again at the other.</summary>
+    private static void Snow(Ink ink)
+    {
+        for (int i = 0; i < 42; i++)
+        {
+            float x = ink.Dice.Range(0, 512), y = ink.Dice.Range(0, 512), size = ink.Dice.Range(2.5f, 7);
+            var color = Palette.Fade(SKColors.White, ink.Dice.Range(0.5f, 0.95f));
+            foreach (float across in new[] { -512f, 0, 512 })
+                foreach (float along in new[] { -512f, 0, 512 }) ink.Fill(Form.Oval(x + across, y + along, size, size), color);
+        }
     }
 
     /// <summary>Broad and narrow by turns, and gone before the edge.</summary>

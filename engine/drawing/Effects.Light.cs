@@ -34,6 +34,22 @@ public static partial class Effects
     /// <summary>Light that is added to what lies behind, for sparks and rays.</summary>
     public static readonly Effect Glow = new("glow", "half4 shade(half4 color, float2 uv) { return color; }", SKBlendMode.Plus) { IsIdle = _ => true };
 
+    /// <summary>Brighter, with a line of light round the shape of the picture, for what the pointer is on.</summary>
+    public static readonly Effect Halo = new("halo", """
+        uniform float _Val;
+        uniform float _Width;
+        uniform half4 _Color;
+        half4 shade(half4 color, float2 uv) {
+            half near = 0;
+            for (int i = 0; i < 12; i++) {
+                float turn = float(i) * 0.5236;
+                near = max(near, picture.eval(uv * size + _Width * float2(cos(turn), sin(turn))).a);
+            }
+            half line = near * _Color.a * (1 - color.a), opacity = color.a + line;
+            return half4((color.rgb * _Val * color.a + _Color.rgb * line) / max(opacity, 0.001), opacity);
+        }
+        """) { ["_Val"] = Vector4.One, ["_Width"] = new(6), ["_Color"] = Vector4.One };
+
     /// <summary>The light of a second picture shines through the first.</summary>
     public static readonly Effect ItemGlow = new("item glow", """
         uniform float4 _SourceTexUV;

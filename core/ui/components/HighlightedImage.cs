@@ -7,8 +7,6 @@ public class HighlightedImage : HideableImage, IPointerOver, IPointerClick
 {
     private const float HighlightBrightness = 1.4f;
 
-    private Material? _highlightMaterial;
-
     public HighlightedImage() => TakesHits = true;
 
     public bool Highlighted
@@ -25,6 +23,9 @@ public class HighlightedImage : HideableImage, IPointerOver, IPointerClick
     /// <summary>Stays as it is under the pointer, unless it is coloured.</summary>
     public bool DisableHighlighting { get; set; }
     public bool DisableOnClick { get; set; } = true;
+
+    /// <summary>What it is drawn with while it is highlighted; without one it gets brighter.</summary>
+    public Material? HighlightMaterial { get; set; }
 
     /// <summary>What it is drawn with while it is not highlighted.</summary>
     public Material? NormalMaterial
@@ -62,6 +63,6 @@ public class HighlightedImage : HideableImage, IPointerOver, IPointerClick
     protected override Material GetModifiedMaterial(Material baseMaterial)
     {
         if (!Highlighted || DisableHighlighting && Color == SKColors.White) return NormalMaterial ?? baseMaterial;
-        return _highlightMaterial ??= (baseMaterial.Has("_Val") ? baseMaterial.Copy() : new Material("highlight", Effects.Hsv)).Set("_Val", HighlightBrightness);
+        return HighlightMaterial ??= (baseMaterial.Has("_Val") ? baseMaterial.Copy() : new Material("highlight", Effects.Hsv)).Set("_Val", HighlightBrightness);
     }
 }
