@@ -11,7 +11,7 @@ internal static class TownLife
         ["guard_2_idle_day"] = Guard(1434, 1014, 2, "stand", "breathe"), ["guard_2_reaction_day"] = Guard(1434, 1014, 2, "hurt", "ready", "ready2", "stand"),
         ["guard_2_idle_night"] = Guard(1434, 1014, 2, "breathe", "stand"), ["guard_2_reaction_night"] = Guard(1434, 1014, 2, "dodge", "hurt", "ready", "stand"),
         ["guard_3_idle"] = Guard(1880, 1080, 3, "stand", "breathe"), ["guard_3_reaction"] = Guard(1880, 1080, 3, "ready", "windup", "ready", "stand"),
-        ["flag_1"] = new(new(640, 80, 730, 190), 8, (ink, frame) => Waving(ink, 654, 186, 58, Palette.Brick, frame)),
+        ["flag_1"] = new(new(740, 170, 830, 270), 8, (ink, frame) => Waving(ink, 758, 262, 46, Palette.Brick, frame)),
         ["flag_2"] = new(new(530, 190, 610, 290), 8, (ink, frame) => Waving(ink, 544, 284, 46, Palette.Ochre, frame)),
         ["chimney_smoke"] = new(new(1220, 380, 1400, 610), 12, Smoke),
         ["blacksmith_fire"] = new(new(1240, 760, 1350, 860), 8, Forge),

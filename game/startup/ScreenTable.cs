@@ -1,4 +1,5 @@
 using VantorGames.Core.UI.Screens;
+using VantorGames.HarnockAndZindle.Features;
 
 namespace VantorGames.HarnockAndZindle.Startup;
 
@@ -8,6 +9,7 @@ public static class ScreenTable
     private static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = new()
     {
         [ScreenType.Dialog] = () => new DialogScreen(),
+        [ScreenType.Town] = () => new TownScreen(),
     };
 
     /// <summary>What leads to a screen that is not there is shown as not available.</summary>

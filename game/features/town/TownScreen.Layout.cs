@@ -38,8 +38,12 @@ public sealed partial class TownScreen
 
     private void Paint(Daytime time)
     {
-        if (ContentManager.GetContent<TownSprites>() is { } town)
-            foreach (var part in Node.GetAllBelow<TownPart>(hidden: true)) part.Show(town, time);
+        foreach (var part in Node.GetAllBelow<ITownPart>(hidden: true))
+        {
+            var picture = (Image)part;
+            picture.Sprite = ContentManager.GetContent<TownSprites>()?.GetSprite(part.Part, time);
+            picture.AsPainted();
+        }
         if (ContentManager.GetContent<TownAnimationSprites>() is not { } life) return;
         _redFlag.Show(life.Flag1);
         _yellowFlag.Show(life.Flag2);
