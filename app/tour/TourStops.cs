@@ -9,6 +9,7 @@ internal static class TourStops
 {
     public static IReadOnlyList<TourStop> All { get; } =
     [
+        new(ScreenType.Town, () => new OpenTownCommand().Execute()),
         new(ScreenType.Dialog, () => new OpenDialogAction("quit_confirmation_title", "quit_confirmation_text").Execute()),
     ];
 }

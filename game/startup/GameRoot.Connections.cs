@@ -7,6 +7,7 @@ public sealed partial class GameRoot
 {
     private void ConnectScreens()
     {
+        ContentManager.IdentifierHelper = ContentIdentifierHelper.GetIdentifier;
         _screens.GetModelFunc = GameModelManager.GetCurrentGameModel;
         _screens.CloseAction = new CloseCurrentScreenAction().Execute;
         _screens.CleanupAction = CleanUpMenus;

@@ -20,7 +20,7 @@ public sealed partial class GameRoot
         var (tooltips, floating) = (Layer(TooltipOrder), Layer(FloatingOrder));
         this.With(
             new EventBus(), new LocaProvider(), new KeyInputHandler(), _screens, _window, floating, tooltips, Layer(MenuOrder, new VantorContextMenu()),
-            blackout, darkness, new FloatingTextManager { Screen = floating },
+            blackout, darkness, Sparks.Manager(), new FloatingTextManager { Screen = floating },
             new ToolTipManager
             {
                 ScreenToolTipCanvas = tooltips, LeftScreenToolTipCanvas = tooltips, RightScreenToolTipCanvas = tooltips, ToolTipCanvas = tooltips
