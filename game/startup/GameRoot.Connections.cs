@@ -24,6 +24,8 @@ public sealed partial class GameRoot
     private void ConnectServer()
     {
         ARequest.OnNetworkError = OnNetworkError;
+        ErrorHandling.ShowFloatingError = FloatingError.TryShowFloatingError;
+        ErrorHandling.ShowErrorDialog = response => ErrorDialog.ShowErrorDialog(response, Model);
         ErrorHandling.PostLogoutAction = () => new OpenPlayerSelectAction(openAsDialog: false, userTriggered: false).Execute();
         RequestAuthorization.Initialize(GameLoop.Current.Secrets);
         PollingSystem.Init(() => _panels.ChatPanel is { IsVisible: true });
@@ -34,6 +36,7 @@ public sealed partial class GameRoot
     {
         HZRichTextHelper.Scale = ScreenManager.IsPortrait ? 2 : 1;
         LocaProvider.RequestLanguageAction = language => RequestLanguage(language).Execute();
+        LinkText.HandleLinkClick = VantorInputField.HandleLinkClick = LinkHandler.HandleLinkClick;
         Model.Settings.Register(Localize);
         TextBlock.Culture = LocaProvider.CurrentCultureInfo;
     }

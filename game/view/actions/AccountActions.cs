@@ -1,3 +1,5 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
 public enum OptionScreenTab { Settings = 0, HelpSupport = 1 }
@@ -24,4 +26,43 @@ public sealed class ResendValidationMailCommand() : OpenDialogAction(new DialogS
             if (response.Success) Say("validation_resent_popup_title", "validation_resent_popup_text", PopupType.Automatic);
         }
     }.Execute();
+}
+
+/// <summary>Gives the account of a guest a mail and a password.</summary>
+public sealed class SaveAccountWithMailAction(string newMail, string newPassword, Action? onSuccessAction = null) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        HZAnalytics.NewDesignEvent(GAConstants.account_mail_attempt);
+        new AccountSaveRequest(newMail, RequestHelper.HashPasswordSaltOnly(newPassword)) { ResponseAction = OnResponse }.Execute();
+    }
+
+    private void OnResponse(Response response)
+    {
+        HZAnalytics.NewDesignEvent(response.Success ? GAConstants.account_mail_success : GAConstants.account_mail_error);
+        if (!response.Success) return;
+        PlayerPrefHandling.SetCurrentPlayerString("password", GameModel, PasswordEncryption.EncodePW(newPassword));
+        PlayerPrefHandling.SetCurrentPlayerBool("unsaved", GameModel, false);
+        onSuccessAction?.Invoke();
+        string text = GameModel.Server.EmailValid == EmailValidationState.Validated ? "account_auto_validation_success" : "account_email_set_success";
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = $"{text}_title", ContentTextID = $"{text}_text", ContentTextValues = [newMail],
+        }, PopupType.Automatic).Execute();
+    }
+}
+
+/// <summary>Tells the server which language the player speaks, when it thinks otherwise.</summary>
+public sealed class SyncClientLanguageCommand : AUIAction
+{
+    protected override void DoExecute()
+    {
+        string language = GameModel.Settings.Language;
+        if (GameModel.Server.SessionID.Length > 0 && language.Length >= 2 && !IsSame(language, GameModel.Server.LanguageSet))
+            new AccountSetLanguageRequest(language).Execute();
+    }
+
+    /// <summary>"pt_br" is "pt-br", and "de" is any kind of German.</summary>
+    private static bool IsSame(string own, string other) =>
+        other.Length >= 2 && own[..2] == other[..2] && (own.Length == 2 || own.Length >= 5 && other.Length >= 5 && own[3..5] == other[3..5]);
 }

@@ -26,11 +26,14 @@ public sealed class Note : Label
     public Note(string textID = "") : base(textID, Sizes.Note) => Role = Role.Quiet;
 }
 
-/// <summary>Sentences, from the top of their room. They keep their size.</summary>
+/// <summary>Sentences, from the top of their room. They keep their size, and links in them can be clicked.</summary>
 public sealed class Paragraph : Label
 {
-    public Paragraph(string textID = "", float size = Sizes.Body) : base(textID, size) =>
+    public Paragraph(string textID = "", float size = Sizes.Body) : base(textID, size)
+    {
         (MinSize, Wraps, VerticalAlign) = (0, true, VerticalAlign.Top);
+        Node.Add(new LinkText(this));
+    }
 }
 
 /// <summary>The name of a thing, cut by hand. On parchment it is plain ink in wine.</summary>

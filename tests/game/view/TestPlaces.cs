@@ -34,6 +34,7 @@ internal sealed class TestPlaces : IDisposable
     }
 
     public ScreenManager Screens { get; }
+    public TestTransport Server => _world.Transport;
     public GameModel Model => _world.Model;
     public DialogScreenProperties Dialog => ((AScreen<DialogScreenProperties>)Screens.CurrentDialog!).Properties;
     /// <summary>What lies on top.</summary>

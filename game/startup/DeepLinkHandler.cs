@@ -1,0 +1,87 @@
+namespace VantorGames.HarnockAndZindle.Startup;
+
+/// <summary>What a link from outside the game opens. Most places need a player.</summary>
+public sealed record DeepLinkAction(Func<string, ACommand?> CommandFunc, bool IsLoginRequired);
+
+/// <summary>Links from outside the game ("./play --link=guild") name a place in it. Each waits until the player can go there.</summary>
+public static class DeepLinkHandler
+{
+    private const string DeepLinkQueryVar = "link";
+
+    private static Uri? _deepLink;
+
+    /// <summary>The first key that the link begins with counts.</summary>
+    public static OrderedDictionary<string, DeepLinkAction> LinkActions { get; } = new()
+    {
+        ["deal"] = ForPlayers(() => new OpenDealerCommand()),
+        ["town"] = ForPlayers(() => new OpenTownCommand()),
+        ["tavern"] = ForPlayers(() => new OpenTavernCommand(forceOpenTavern: true)),
+        ["barkeeper"] = ForPlayers(() => new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: false))),
+        ["arena"] = ForPlayers(() => new OpenArenaCommand(ScreenType.Arena)),
+        ["weaponshop"] = ForPlayers(() => new OpenShopCommand(ShopType.Weapon)),
+        ["magicshop"] = ForPlayers(() => new OpenShopCommand(ShopType.Magic)),
+        ["stable"] = ForPlayers(() => new OpenStableCommand(forceStable: true)),
+        ["dungeon"] = ForPlayers(() => new OpenDungeonsOverviewCommand()),
+        ["fortress"] = ForPlayers(() => new OpenFortressCommand(forceFortress: true)),
+        ["guild"] = ForPlayers(() => new OpenOwnGuildCommand()),
+        ["mail"] = ForPlayers(() => new OpenInboxCommand()),
+        ["wheel"] = ForPlayers(() => new OpenWheelCommand()),
+        ["speed"] = new(_ => BeginOnSpeedWorld(), IsLoginRequired: false),
+    };
+
+    public static bool HasDeepLink => _deepLink != null;
+
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+
+    /// <summary>Takes the link that the game was started with.</summary>
+    public static void Setup()
+    {
+        if (!AppParameters.HasParam(DeepLinkQueryVar)) return;
+        OnDynamicLink($"{WebConstants.ContentPath}?{DeepLinkQueryVar}={AppParameters.GetString(DeepLinkQueryVar, "")}");
+        // Once: a restart of the game does not follow it again.
+        AppParameters.Remove(DeepLinkQueryVar);
+    }
+
+    /// <summary>The game was opened with a link. What is no address changes nothing.</summary>
+    public static void OnDynamicLink(string url)
+    {
+        if (Uri.TryCreate(url, UriKind.Absolute, out var link)) _deepLink = link;
+        else Log.Warning($"Ignoring non absolute DeepLink '{url}'");
+    }
+
+    public static void ResetDeepLink() => _deepLink = null;
+
+    /// <summary>Where the link leads, if there is one that can be followed now.</summary>
+    public static ACommand? GetDeepLinkCommand(ACommand? defaultCommand)
+    {
+        if (_deepLink is not { } link) return defaultCommand;
+        string content = GetContent(link);
+        bool hasPlayer = Model.Server.IsConnected && Model.Players.Own.ID > 0;
+        if (hasPlayer && content.Length > 0) new AccountDeepLinkRequest(link.OriginalString).Execute();
+        foreach (var (key, action) in LinkActions)
+        {
+            if (!content.StartsWith(key, StringComparison.OrdinalIgnoreCase)) continue;
+            if (action.IsLoginRequired && !hasPlayer) return defaultCommand;
+            ResetDeepLink();
+            return action.CommandFunc(content) ?? defaultCommand;
+        }
+        Log.Warning($"Nothing in the game is called '{content}'.");
+        ResetDeepLink();
+        return defaultCommand;
+    }
+
+    /// <summary>What stands behind "link=", or else the end of the path.</summary>
+    private static string GetContent(Uri link)
+    {
+        if (link.Query.Length == 0) return link.AbsolutePath[(link.AbsolutePath.LastIndexOf('/') + 1)..];
+        foreach (string part in link.Query.TrimStart('?').Split('&'))
+            if (part.HasPrefix($"{DeepLinkQueryVar}=")) return Uri.UnescapeDataString(part[(DeepLinkQueryVar.Length + 1)..]);
+        return "";
+    }
+
+    private static RegisterNewPlayerCommand? BeginOnSpeedWorld() =>
+        Array.Find(Model.Config?.servers ?? [], world => world.t == GameWorldType.Speed) is { } world
+            ? new RegisterNewPlayerCommand("deeplink:speed", randomize: true, setNameTo: "", world.d) : null;
+
+    private static DeepLinkAction ForPlayers(Func<ACommand> make) => new(_ => make(), IsLoginRequired: true);
+}

@@ -1,0 +1,146 @@
+using VantorGames.HarnockAndZindle.Loca;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// Where the links in the texts of the game lead. Each has an id, which is a word or a kind with its target, as in "showplayer:Anna".
+/// </summary>
+public static class LinkHandler
+{
+    private const string PageFolder = "legal/harnock";
+    private const int LongestAddressInLine = 50, LineLength = 45;
+
+    // They get what is written on the link.
+    private static readonly Dictionary<string, Action<string>> Words = new()
+    {
+        ["questing"] = _ =>
+        {
+            if (Model.GameStateMachine.ActionStatus == ActionStatus.Questing) new OpenAdventureCommand().Execute();
+        },
+        ["work"] = _ => new OpenCityGuardCommand().Execute(),
+        ["manual"] = _ => OpenInLanguage(Model.Config?.link_manual),
+        ["forum"] = _ => OpenInLanguage(Model.Config?.link_forum),
+        ["support"] = _ => OpenSupport(),
+        ["server"] = VisitWorld,
+        ["privacy"] = _ => OpenLegalUrl("privacy"),
+        ["tos"] = _ => OpenLegalUrl("terms"),
+        ["imprint"] = _ => OpenLegalUrl("imprint"),
+        ["cancellation"] = _ => OpenLegalUrl("cancellation"),
+    };
+
+    // They get what follows the kind.
+    private static readonly Dictionary<string, Action<string>> Kinds = new()
+    {
+        ["url"] = JavaScriptCalls.OpenURL,
+        ["urlc"] = OpenUrlWithConfirmation,
+        ["id"] = index => Follow(LinkCreator.GetIndexedLink(index), JavaScriptCalls.OpenURL),
+        ["idc"] = index => Follow(LinkCreator.GetIndexedLink(index), OpenUrlWithConfirmation),
+        ["showplayer"] = name => ShowPlayer(FirstPart(name)),
+        ["sendpm"] = name => WriteTo(FirstPart(name)),
+        ["showguild"] = name => new ShowGuildCommand(FirstPart(name)).Execute(),
+        ["showcoa"] = arms => new OpenOwnGuildCommand { SuggestedCOA = new COA(FirstPart(arms)) }.Execute(),
+    };
+
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+
+    /// <param name="payload">What is written on the link.</param>
+    public static void HandleLinkClick(string linkID, string payload)
+    {
+        string[] parts = linkID.Split(':', 2);
+        if (Words.TryGetValue(linkID, out var open)) open(payload);
+        else if (!Kinds.TryGetValue(parts[0], out open)) Log.Warning($"Unhandled multipart link type: {parts[0]}");
+        else if (parts is [_, { Length: > 0 } target]) Follow(target, open);
+    }
+
+    public static void OpenSupport()
+    {
+        var server = Model.Server;
+        JavaScriptCalls.OpenURL((Model.Config?.link_support ?? "")
+            .Replace("%domain%", server.CurrentServerDomain)
+            .Replace("%playerid%", RequestHelper.AsString(Model.Players.Own.ID))
+            .Replace("%serverid%", RequestHelper.AsString(Config.GetServerID(server.CurrentServerDomain)))
+            .Replace("%language%", LocaProvider.CurrentLanguage));
+    }
+
+    /// <summary>A page of the operator in the player's language, or else in English.</summary>
+    public static void OpenLegalUrl(string type)
+    {
+        string language = LocaProvider.CurrentLanguage switch
+        {
+            "" => "en",
+            not "de" when type == "privacy" => "en",
+            "pt-br" => "pt",
+            var spoken => spoken,
+        };
+        string page = $"{Model.Config?.resource_directory}/{PageFolder}/{type}_";
+        new OpenHTMLDialogAction($"{page}{language}.html", $"{page}en.html").Execute();
+    }
+
+    /// <summary>Shows an address from a stranger whole before it is opened.</summary>
+    public static void OpenUrlWithConfirmation(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address)) return;
+        // Capitals tell apart what looks alike in small letters.
+        string opened = address.Scheme is not ("http" or "https") ? address.AbsoluteUri
+            : $"{address.Scheme}://{address.Host.ToUpperInvariant()}{(address.IsDefaultPort ? "" : $":{address.Port}")}{address.PathAndQuery}{address.Fragment}";
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "open_link_confirmation_title",
+            ContentTextID = "open_link_confirmation_text",
+            ContentTextValues = [LinkCreator.ToLinkText(InLines(opened))],
+            ForceShowCancelButton = true,
+            OKPointerDownAction = () => JavaScriptCalls.OpenURL(opened),
+        }).Execute();
+    }
+
+    private static string InLines(string address) =>
+        address.Length <= LongestAddressInLine ? address : string.Join('\n', address.Chunk(LineLength).Select(line => new string(line)));
+
+    private static string FirstPart(string target) => target.Split(':')[0];
+
+    private static void Follow(string target, Action<string> open)
+    {
+        if (target.Length > 0) open(target);
+    }
+
+    private static void OpenInLanguage(string? address) =>
+        Follow(address?.Replace("%language%", LocaProvider.CurrentLanguage) ?? "", JavaScriptCalls.OpenURL);
+
+    /// <summary>A second click on the same name leads to its bearer.</summary>
+    private static void WriteTo(string name)
+    {
+        if (PanelManager.Instance?.ChatPanel is not { } chat) return;
+        string address = $"@{name} ";
+        if (chat.Input == address)
+        {
+            ShowPlayer(name.Replace('_', ' ').Replace('#', '_'));
+            chat.Input = "";
+            return;
+        }
+        chat.IsVisible = true;
+        chat.Input = address;
+    }
+
+    private static void ShowPlayer(string name) => new OpenRankingForPlayerCommand(name, RankingType.Heroes, openIfPlayerNotFound: false).Execute();
+
+    /// <summary>Texts of players may hold such a link too, so it leads only to worlds that the configuration knows.</summary>
+    private static void VisitWorld(string domain)
+    {
+        domain = domain.Replace("https://", "");
+        if (Model.Config?.GameWorldIDs.ContainsKey(domain) != true)
+        {
+            Log.Warning($"Nobody knows a world at '{domain}'.");
+            return;
+        }
+        Model.Server.SetTempServerValues(new ServerParams([], "", "", domain));
+        new GetServerVersionRequest
+        {
+            ResponseAction = response =>
+            {
+                if (!response.Success) Model.Server.RestoreLastServerValues();
+                else if (Model.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
+                else new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
+            },
+        }.Execute();
+    }
+}

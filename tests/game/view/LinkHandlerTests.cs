@@ -1,0 +1,52 @@
+using VantorGames.Engine.Window;
+
+namespace VantorGames.HarnockAndZindle.Tests.View;
+
+public sealed class LinkHandlerTests : IDisposable
+{
+    private readonly TestPlaces _game = new();
+
+    private static string? OpenedAddress => ((HeadlessWindow)GameLoop.Current.Window).OpenedAddress;
+
+    [Theory]
+    [InlineData("url:https://game.test:8443/a:b", "https://game.test:8443/a:b")]
+    [InlineData("url:", null)]
+    [InlineData("id:99", null)]
+    [InlineData("manual", "https://game.test/manual_en")]
+    [InlineData("Manual", null)]
+    [InlineData("support", "https://game.test/help?world=s1.game.net&player=7")]
+    public void Links_of_the_game_open_pages(string link, string? address)
+    {
+        LocaProvider.CurrentLanguage = "en";
+        _game.Model.Config = new Config
+        {
+            link_manual = "https://game.test/manual_%language%", link_support = "https://game.test/help?world=%domain%&player=%playerid%"
+        };
+        LinkHandler.HandleLinkClick(link, "");
+        Assert.Equal(address, OpenedAddress);
+    }
+
+    [Theory]
+    [InlineData("https://paypal.test:443/a", "https://PAYPAL.TEST/a")]
+    [InlineData("mailto:anna@game.test", "mailto:anna@game.test")]
+    public void An_address_of_a_stranger_is_shown_before_it_opens(string address, string shown)
+    {
+        LinkHandler.HandleLinkClick($"urlc:{address}", "Click me!");
+        Assert.Equal((shown, null), (_game.Dialog.ContentTextValues!.Single(), OpenedAddress));
+        _game.Dialog.OKPointerDownAction!();
+        Assert.Equal(shown, OpenedAddress);
+    }
+
+    [Fact]
+    public void A_link_to_a_world_that_nobody_knows_leads_nowhere()
+    {
+        _game.Model.Config = new Config { GameWorldIDs = { ["s2.game.net"] = 2 } };
+        LinkHandler.HandleLinkClick("server", "https://thief.test");
+        Assert.Equal((0, "s1.game.net"), (_game.Server.Waiting, _game.Model.Server.CurrentServerDomain));
+        LinkHandler.HandleLinkClick("server", "https://s2.game.net");
+        _game.Server.Answer("serverversion:2016");
+        Assert.Equal(ScreenType.PlayerSelect, _game.Top);
+    }
+
+    public void Dispose() => _game.Dispose();
+}
