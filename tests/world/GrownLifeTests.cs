@@ -1,0 +1,131 @@
+using VantorGames.HarnockAndZindle.BattleModel;
+using VantorGames.HarnockAndZindle.Common.Network.Requests;
+using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.FortressModel;
+using VantorGames.HarnockAndZindle.PetsModel;
+using VantorGames.HarnockAndZindle.UnderworldModel;
+
+namespace VantorGames.World.Tests;
+
+/// <summary>Everything that a grown hero can do beside quests and shops, one day of each.</summary>
+public sealed class GrownLifeTests : IDisposable
+{
+    private const int Day = 86_400;
+    private const DungeonType Begun = DungeonType.DesecratedCatacombs + 8;
+
+    private readonly PlayedWorld _game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+
+    private GameModel Model => _game.Model;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void In_the_arena_honour_is_won_and_lost_and_the_fight_can_be_seen_again()
+    {
+        _game.Do(new PlayerArenaEnemyRequest());
+        Assert.Equal(3, Model.Arena.Enemies.Distinct().Count());
+        _game.Do(new PlayerLookAtRequest($"{Model.Arena.Enemies[0]}"));
+        string enemy = Model.Players.GetPlayer(Model.Arena.Enemies[0])!.Name;
+        long honor = Model.Players.Own.Honor;
+        _game.Do(new PlayerArenaFightRequest(enemy, SkipFlag.None));
+        Assert.Equal(Model.Battles.CurrentBattle!.Won, Model.Players.Own.Honor > honor);
+        _game.Refuses(new PlayerArenaFightRequest(enemy, SkipFlag.None));
+        var log = Model.CombatLog.GetCombatLogFromIndex(0)!;
+        Assert.Equal((enemy, FightType.PVP), (log.Enemy, log.FightType));
+        _game.Do(new PlayerCombatLogViewRequest(log.ID, log.FightType));
+    }
+
+    [Fact]
+    public void A_dungeon_floor_is_beaten_once_and_the_next_try_waits()
+    {
+        long before = Model.Dungeons.DungeonProgressLight[Begun];
+        _game.Do(new PlayerDungeonBattleRequest(Begun, useCoin: false));
+        Assert.Equal(before + (Model.Battles.CurrentBattle!.Won ? 1 : 0), Model.Dungeons.DungeonProgressLight[Begun]);
+        _game.Refuses(new PlayerDungeonBattleRequest(Begun, useCoin: false));
+        _game.Do(new PlayerPortalBattleRequest());
+        _game.Refuses(new PlayerPortalBattleRequest());
+    }
+
+    [Fact]
+    public void The_fortress_grows_trains_gathers_and_attacks()
+    {
+        var fortress = Model.Fortresses.Own;
+        int level = fortress.GetBuildingLevel(BuildingType.WoodCuttersHut);
+        _game.Do(new FortressBuildStartRequest(BuildingType.WoodCuttersHut));
+        _game.Refuses(new FortressBuildStartRequest(BuildingType.Quarry));
+        _game.Pass(Day);
+        _game.Do(new FortressBuildFinishedRequest(BuildingType.WoodCuttersHut, 0));
+        Assert.Equal(level + 1, fortress.GetBuildingLevel(BuildingType.WoodCuttersHut));
+
+        long wood = Model.Ressources.Wood;
+        _game.Do(new FortressGatherRequest(ResourceType.Wood));
+        Assert.True(Model.Ressources.Wood >= wood && fortress.WoodInStore == 0);
+        _game.Do(new FortressEnemyRequest(useCoins: false));
+        int soldiers = fortress.Soldiers;
+        _game.Do(new FortressAttackRequest(soldiers));
+        Assert.True(fortress.Soldiers <= soldiers);
+    }
+
+    [Fact]
+    public void Pets_eat_three_times_a_day_and_fight()
+    {
+        var pet = Model.Pets.Own.GetPet(11)!;
+        long fruits = Model.Ressources.Fruits[(int)pet.Type];
+        int level = pet.Level;
+        _game.Do(new PlayerPetFeedRequest(pet.ID, Model.Ressources.TotalFruitCount));
+        Assert.Equal((level + 1, fruits - 1), (pet.Level, Model.Ressources.Fruits[(int)pet.Type]));
+        _game.Do(new PlayerPetFeedRequest(pet.ID, Model.Ressources.TotalFruitCount));
+        _game.Do(new PlayerPetFeedRequest(pet.ID, Model.Ressources.TotalFruitCount));
+        _game.Refuses(new PlayerPetFeedRequest(pet.ID, Model.Ressources.TotalFruitCount));
+        _game.Do(new PetsGetStatsRequest(pet.ID));
+        _game.Do(new PetsDungeonFightRequest(false, (int)pet.Type + 1, Model.Pets.Own.Dungeon[(int)pet.Type] + 1, pet.ID));
+        Assert.Equal(FightType.PetsDungeon, Model.Battles.CurrentBattle!.LastFight!.FightType);
+    }
+
+    [Fact]
+    public void A_guild_is_led_raids_and_talks()
+    {
+        var guild = Model.Guilds.Own!;
+        Assert.Equal(GuildRankType.Leader, guild.OwnMember!.Rank);
+        var officer = Enumerable.Range(0, guild.SlotCount).Select(guild.Item).First(member => member!.Rank == GuildRankType.Member)!;
+        _game.Do(new GroupSetOfficerRequest(officer.ID));
+        Assert.Equal(GuildRankType.Officier, guild.GetMember(officer.ID)!.Rank);
+        _game.Do(new GroupRaidDeclareRequest());
+        Assert.True(guild.IsOnRaid);
+        _game.Refuses(new GroupRaidDeclareRequest());
+        _game.Pass(300);
+        _game.Do(new PollRequest());
+        Assert.False(guild.IsOnRaid);
+        _game.Do(new GroupGetBattleRequest(true));
+        Assert.Equal(FightType.Raid, Model.Battles.CurrentBattle!.LastFight!.FightType);
+        _game.Do(new GroupChatRequest("Who has taken my chair?"));
+        Assert.Contains(Model.Messages.ChatHistory, line => line.Contains("my chair", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_letter_arrives_with_every_sign_that_was_written()
+    {
+        const string text = "Back at 5/6 o'clock | bring: soup & bread\n— Otto";
+        _game.Do(new PlayerMessageSendRequest("Anna", "To me: 100%", text));
+        var letter = Model.Messages.MessageList[0];
+        Assert.Equal(("Anna", "To me: 100%"), (letter.Sender, letter.Subject));
+        _game.Do(new PlayerMessageViewRequest(letter.ID));
+        Assert.Equal(text, Model.Messages.GetMessageFromID(letter.ID)!.Text);
+        int letters = Model.Messages.StoredMessages;
+        _game.Do(new PlayerMessageDeleteRequest(letter.ID));
+        Assert.Equal(letters - 1, Model.Messages.StoredMessages);
+    }
+
+    [Fact]
+    public void The_underworld_builds_and_lures()
+    {
+        var underworld = Model.Underworld;
+        _game.Do(new UnderworldBuildStartRequest(UnderworldBuildingType.HeartOfDarkness));
+        _game.Pass(7 * Day);
+        int level = underworld.GetBuildingLevel(UnderworldBuildingType.HeartOfDarkness);
+        _game.Do(new UnderworldBuildFinishedRequest(UnderworldBuildingType.HeartOfDarkness, 0));
+        Assert.Equal(level + 1, underworld.GetBuildingLevel(UnderworldBuildingType.HeartOfDarkness));
+        _game.Do(new UnderworldGatherRequest(UnderworldResourceType.Souls));
+        Assert.Equal(0, underworld.SoulsInStore);
+    }
+}
