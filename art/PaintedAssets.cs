@@ -14,7 +14,21 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
     /// <summary>Larger sets, like all rings of the game, are painted as they are looked at.</summary>
     private const int PaintedAtOnce = 64;
 
-    private static readonly IFamily[] Families = [new InterfaceFamily(), new SignFamily(), new SparkFamily(), new HeroFamily(), new ItemFamily(), new MonsterFamily(), new PlaceFamily(), new TownFamily(), new TavernFamily(), new RoomFamily()];
+    private static readonly IFamily[] Families =
+    [
+        new InterfaceFamily(),
+        new SignFamily(),
+        new SparkFamily(),
+        new HeroFamily(),
+        new PeopleFamily(),
+        new ItemFamily(),
+        new MonsterFamily(),
+        new PlaceFamily(),
+        new TownFamily(),
+        new TavernFamily(),
+        new RoomFamily(),
+        new TokenFamily()
+    ];
 
     private static readonly Dictionary<string, string[]> Contents = Families.SelectMany(family => family.Contents)
         .GroupBy(shelf => shelf.Bundle).ToDictionary(shelf => shelf.Key, shelf => shelf.SelectMany(part => part.Assets).ToArray());

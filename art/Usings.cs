@@ -11,6 +11,7 @@ global using VantorGames.Art.Monsters;
 global using VantorGames.Art.Places;
 global using VantorGames.Art.Rooms;
 global using VantorGames.Art.Tavern;
+global using VantorGames.Art.Tokens;
 global using VantorGames.Art.Toolkit;
 global using VantorGames.Art.Town;
 global using VantorGames.Art.Wilds;

@@ -37,8 +37,8 @@ internal sealed class HeroFamily : IFamily
     }
 
     /// <summary>People whom everybody knows by their hats.</summary>
-    private static SKImage Celebrity(int number, int size) =>
-        HeroPortrait.Bust(Cast.Roll(number * 7 + 3), size, ink => Headgear.Paint(ink, 1 + number % 3, number, Grade.Plain(9, number)));
+    internal static SKImage Celebrity(int number, int size) =>
+        HeroPortrait.Bust(Cast.Roll(number * 7 + 3), size, Guests.Hat(1 + number % 3, number, 9, number));
 
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {
