@@ -2,6 +2,7 @@ using VantorGames.App;
 using VantorGames.App.Gallery;
 using VantorGames.App.Tour;
 using VantorGames.Art;
+using VantorGames.Art.Sound;
 using VantorGames.Engine.Sound;
 using VantorGames.Engine.Storage;
 using VantorGames.Engine.Window;
@@ -18,6 +19,12 @@ if (TourOptions.Parse(args) is { } options)
 if (args is ["--sheets", var sheets, .. var bundles])
 {
     ContactSheets.WriteAll(sheets, bundles);
+    return 0;
+}
+
+if (args is ["--sounds", var recordings, .. var names])
+{
+    SoundSheets.WriteAll(recordings, names);
     return 0;
 }
 

@@ -12,7 +12,7 @@ using VantorGames.World;
 namespace VantorGames.App;
 
 /// <summary>Gives the game what it lives on: settings, pictures, and a web with the local world in it.</summary>
-internal sealed class Rooms : IDisposable
+public sealed class Rooms : IDisposable
 {
     private readonly HttpTransport _beyond = new();
     private readonly LocalWorld _world;
@@ -39,7 +39,7 @@ internal sealed class Rooms : IDisposable
             StoreFile = Path.Combine(settings, "world.json")
         };
         _world = new LocalWorld(arrange?.Invoke(world) ?? world);
-        var art = new PaintedAssets(Path.Combine(cache, "pictures"));
+        var art = new PaintedAssets(cache);
         var bundles = new AssetHost(art, AssetBundleUtility.GetPlatformName());
         var files = _world.Hosts[installation.ContentHost];
         game.Web = ARequest.Transport = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>(_world.Hosts)

@@ -11,7 +11,7 @@ public static class ContactSheets
     {
         Directory.CreateDirectory(folder);
         var assets = new PaintedAssets();
-        foreach (var sheet in assets.Bundles.Where(IsWanted).GroupBy(SheetOf))
+        foreach (var sheet in PaintedAssets.Pictures.Where(IsWanted).GroupBy(SheetOf))
         {
             var names = sheet.SelectMany(bundle => assets.AssetsOf(bundle), (bundle, asset) => (bundle, asset)).ToArray();
             bool wide = SpriteOf(names[0]).Texture.Width > 1000;

@@ -1,13 +1,14 @@
 using System.Collections.Concurrent;
+using VantorGames.Art.Sound;
 using VantorGames.Engine.Content;
 
 namespace VantorGames.Art;
 
 /// <summary>
-/// Answers for every picture of the game by painting it from its name. A name that nobody has painted yet gets a plain picture
-/// in the same look and one line in the log.
+/// Answers for every picture of the game by painting it from its name, and for every sound by playing it. A name that nobody has painted
+/// yet gets a plain picture in the same look and one line in the log.
 /// </summary>
-/// <param name="folder">Where pictures are kept that took time to paint; without it they are painted at every start.</param>
+/// <param name="folder">Where pictures and sounds are kept that took time to make; without it they are made at every start.</param>
 public sealed class PaintedAssets(string? folder = null) : IAssetSource
 {
     private const string Reduced = "_sd";
@@ -33,18 +34,22 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
     private static readonly Dictionary<string, string[]> Contents = Families.SelectMany(family => family.Contents)
         .GroupBy(shelf => shelf.Bundle).ToDictionary(shelf => shelf.Key, shelf => shelf.SelectMany(part => part.Assets).ToArray());
 
-    private readonly PictureStore _store = new(folder);
+    private readonly PictureStore _store = new(folder == null ? null : Path.Combine(folder, "pictures"));
+    private readonly PlayedSounds _sounds = new(folder == null ? null : Path.Combine(folder, "sounds"));
     private readonly ConcurrentDictionary<string, Sprite> _sprites = new();
 
-    public IReadOnlyCollection<string> Bundles => Contents.Keys;
+    public IReadOnlyCollection<string> Bundles => [.. Pictures, .. _sounds.Bundles];
 
-    public IReadOnlyCollection<string> AssetsOf(string bundle) => Contents.GetValueOrDefault(Plain(bundle)) ?? [];
+    /// <summary>The bundles with pictures.</summary>
+    public static IReadOnlyCollection<string> Pictures => Contents.Keys;
+
+    public IReadOnlyCollection<string> AssetsOf(string bundle) => Contents.GetValueOrDefault(Plain(bundle)) ?? _sounds.AssetsOf(bundle);
 
     public object? Make(string bundle, string asset, Type type)
     {
         if (type == typeof(Sprite)) return Ready(SpriteOf(bundle, asset));
         if (type == typeof(Texture)) return Ready(SpriteOf(bundle, asset)).Texture;
-        return PictureSets.CanFill(type) ? MakeSet(bundle, type) : null;
+        return PictureSets.CanFill(type) ? MakeSet(bundle, type) : _sounds.Make(bundle, asset, type);
     }
 
     private object MakeSet(string bundle, Type type)

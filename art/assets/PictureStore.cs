@@ -1,36 +1,20 @@
 using System.Diagnostics;
+using VantorGames.Engine.Storage;
 
 namespace VantorGames.Art.Assets;
 
 /// <summary>Keeps painted pictures: the latest in memory up to a limit, and those that took time to paint in a folder.</summary>
-internal sealed class PictureStore
+/// <param name="folder">Without it nothing outlives the program.</param>
+internal sealed class PictureStore(string? folder)
 {
     private const long MemoryLimit = 160 << 20;
     private const int SlowMilliseconds = 4, GraceMilliseconds = 3000;
 
     private readonly Lock _lock = new();
     private readonly List<PaintedTexture> _shown = [];
-    private readonly string? _folder;
+    // Other painters paint other pictures.
+    private readonly string? _folder = folder == null ? null : BuildFolder.Open(folder, typeof(PictureStore).Module);
     private long _bytes;
-
-    /// <summary>Without a folder nothing outlives the program.</summary>
-    public PictureStore(string? folder)
-    {
-        if (folder == null) return;
-        // Other painters paint other pictures: every build has a folder of its own.
-        string version = typeof(PictureStore).Module.ModuleVersionId.ToString("N");
-        _folder = Path.Combine(folder, version);
-        try
-        {
-            if (!Directory.Exists(_folder) && Directory.Exists(folder)) Directory.Delete(folder, true);
-            Directory.CreateDirectory(_folder);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"Painted pictures cannot be kept in {folder}: {fault.Message}");
-            _folder = null;
-        }
-    }
 
     public SKImage Fetch(PaintedTexture texture)
     {

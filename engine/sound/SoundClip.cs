@@ -1,11 +1,20 @@
 namespace VantorGames.Engine.Sound;
 
 /// <summary>A finished sound: stereo samples, left and right in turn, at <see cref="Rate"/>.</summary>
-public sealed class SoundClip(string name, short[] samples)
+/// <param name="takes">What is heard often may come in several takes, each a little different. They take turns.</param>
+public sealed class SoundClip(string name, params IReadOnlyList<short[]> takes)
 {
     public const int Rate = 48000;
 
+    private int _turn = -1;
+
     public string Name => name;
-    public ReadOnlyMemory<short> Samples => samples;
-    public float Seconds => samples.Length / 2f / Rate;
+    /// <summary>How much louder it plays than its samples say. Quiet samples leave room for their peaks.</summary>
+    public float Gain { get; init; } = 1;
+    /// <summary>Of the first take.</summary>
+    public ReadOnlyMemory<short> Samples => takes[0];
+    public float Seconds => takes[0].Length / 2f / Rate;
+
+    /// <summary>The samples for the next time that it plays.</summary>
+    internal short[] NextTake() => takes[(int)((uint)Interlocked.Increment(ref _turn) % takes.Count)];
 }

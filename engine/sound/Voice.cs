@@ -6,6 +6,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip, float volume)
     private const float LongestGlideSeconds = 0.004f;
     private const float Slope = 1 / (LongestGlideSeconds * SoundClip.Rate);
 
+    private readonly short[] _samples = clip.NextTake();
     private float _gain;
 
     public SoundSource Source => source;
@@ -17,10 +18,10 @@ internal sealed class Voice(SoundSource source, SoundClip clip, float volume)
     /// <summary>Adds itself to left and right in turn, and tells whether it goes on.</summary>
     public bool Mix(Span<float> output)
     {
-        var samples = clip.Samples.Span;
+        ReadOnlySpan<short> samples = _samples;
         int length = samples.Length / 2;
         if (length == 0) return false;
-        float goal = IsEnding ? 0 : Math.Max(0, source.Volume * volume);
+        float goal = IsEnding ? 0 : Math.Max(0, source.Volume * volume * clip.Gain);
         double step = Math.Max(0, source.Pitch);
         bool loops = source.Loop && source.Owns(this);
         for (int i = 0; i < output.Length; i += 2)

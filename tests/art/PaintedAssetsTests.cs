@@ -13,7 +13,7 @@ public sealed class PaintedAssetsTests
     [Fact]
     public void Every_name_has_a_picture_that_is_not_blank_and_never_changes()
     {
-        var names = from name in _assets.Bundles.SelectMany(bundle => _assets.AssetsOf(bundle).Select(asset => (bundle, asset)))
+        var names = from name in PaintedAssets.Pictures.SelectMany(bundle => _assets.AssetsOf(bundle).Select(asset => (bundle, asset)))
                     group name by name.bundle.Split('/')[0] into kind
                     from sample in kind.Where((_, i) => i % (1 + kind.Count() / Samples) == 0)
                     select sample;

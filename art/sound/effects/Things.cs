@@ -1,0 +1,127 @@
+namespace VantorGames.Art.Sound.Effects;
+
+/// <summary>What one touches: buttons, pages, coins, doors, bottles, spells.</summary>
+internal static class Things
+{
+    public static readonly Dictionary<string, Recipe> Sounds = new()
+    {
+        ["sounds/start/click"] = new(Click, Loud.Button, Takes: 4),
+        ["sounds/misc/flip_page"] = new(Page, Loud.Button, Takes: 3),
+        ["sounds/misc/sale"] = new(dice => Coins(14, dice), Loud.Coin, Takes: 3),
+        ["sounds/misc/flip_coin"] = new(dice => Coins(1, dice), Loud.Coin, Takes: 3),
+        ["sounds/misc/drink"] = new(Drink, Takes: 2),
+        ["sounds/misc/dungeon_gate"] = new(Door),
+    };
+
+    /// <summary>A finger on a wooden button with brass corners.</summary>
+    public static Clip Click(Dice dice)
+    {
+        var stage = new Stage(0.3f, Space.Room);
+        var button = Material.Oak with { Loss = 0.05f, Tick = 0.2f };
+        stage.Add(0, 0.1f, new Place(0, 0, 0), sound => Struck.Add(sound, button, dice.Around(390, 0.03f), 1100, 0.7f, dice));
+        stage.Add(0.034f, 0.08f, new Place(-9, 0, 0), sound => Struck.Add(sound, button, dice.Around(760, 0.03f), 1900, 0.6f, dice));
+        return stage.Finish(Finish.Effect with { Loudness = -18 });
+    }
+
+    /// <summary>Parchment: lifted, turned over, laid down.</summary>
+    public static Clip Page(Dice dice)
+    {
+        var stage = new Stage(0.9f, Space.Room);
+        float length = dice.Around(0.4f, 0.1f);
+        stage.Add(0, 0.6f, new Place(0, -0.2f, 0.1f), sound =>
+            Soft.AddRustle(sound, Shapes.Swell(length, 0.35f * length, 0.4f), Shapes.Path((0, 800), (0.5f * length, 1700), (length, 900)), 85, dice));
+        stage.Add(0.72f * length, 0.3f, new Place(-2, 0.2f, 0.1f), sound => Soft.AddSlap(sound, 420, 0.09f, 0.45f, dice));
+        return stage.Finish(Finish.Effect with { Loudness = -18 });
+    }
+
+    /// <summary>Coins fall, bounce and lean against each other. Their pitches belong to one scale, so that money always sounds welcome.</summary>
+    public static Clip Coins(int count, Dice dice)
+    {
+        var stage = new Stage(2.2f, Space.Room);
+        float spread = 0.07f * count / (1 + 0.045f * count);
+        for (int i = 0; i < count; i++)
+        {
+            float time = spread * MathF.Pow((float)i / count, 0.85f) + (i == 0 ? 0 : dice.Wobble(0.02f)), force = dice.Between(0.5f, 1);
+            float pitch = Audio.Frequency(dice.Pick<int>([91, 93, 95, 98, 100, 103])) * dice.Around(1, 0.006f);
+            float pan = dice.Wobble(0.35f), gap = dice.Between(0.05f, 0.085f);
+            for (int bounce = 0; bounce < 3; bounce++, time += gap, gap *= 0.62f, force *= 0.45f)
+                stage.Add(MathF.Max(0, time), 0.26f, new Place(0, pan, 0.12f), sound => Struck.Add(sound, Material.Coin, pitch, 4200, force, dice));
+            // What they fall on: a palm, a purse, a table.
+            if (i % 3 == 0)
+            {
+                stage.Add(MathF.Max(0, time - 0.12f), 0.12f, new Place(-4, pan, 0.1f), sound =>
+                    Struck.Add(sound, Material.Hide, dice.Between(300, 460), 1400, 0.5f, dice));
+            }
+        }
+        return stage.Finish(Finish.Effect with { Loudness = -18 });
+    }
+
+    public static Clip Door(Dice dice)
+    {
+        var stage = new Stage(2.2f, Space.Room);
+        stage.Add(0, 0.3f, new Place(-2, 0.3f), sound => Struck.Add(sound, Material.Plate, dice.Around(640, 0.05f), 2600, 0.6f, dice));
+        stage.Add(0.07f, 0.2f, new Place(-4, 0.3f), sound => Struck.Add(sound, Material.Oak, 380, 1500, 0.6f, dice));
+        float slow = dice.Between(34, 46), quick = dice.Between(74, 96);
+        var slips = Shapes.Path((0, slow), (0.3f, quick), (0.7f, 0.7f * slow));
+        var weight = Shapes.Path((0, 0.25f), (0.3f, 0.7f), (0.68f, 0.1f));
+        stage.Add(0.16f, 0.75f, new Place(3, 0.1f), sound => Soft.AddCreak(sound, slips, weight, dice.Around(390, 0.08f), dice));
+        stage.Add(0.98f, 0.6f, new Place(-5), sound =>
+        {
+            Struck.AddThump(sound, 82, 0.5f, 0.16f);
+            Struck.Add(sound, Material.Oak, dice.Around(128, 0.05f), 1600, 1.2f, dice);
+        });
+        stage.Add(1.0f, 0.3f, new Place(-5, 0.3f), sound => Struck.Add(sound, Material.Plate, dice.Around(540, 0.05f), 2200, 0.6f, dice));
+        return stage.Finish(Finish.Effect);
+    }
+
+    /// <summary>A cork, three swallows, and the mug back on the table.</summary>
+    public static Clip Drink(Dice dice)
+    {
+        var stage = new Stage(2.3f, Space.Room);
+        stage.Add(0, 0.2f, new Place(2), sound => Liquid.AddPop(sound, dice.Around(560, 0.06f), 0.9f, dice));
+        for (int i = 0; i < 3; i++)
+            stage.Add(0.4f + 0.26f * i + dice.Wobble(0.015f), 0.25f, new Place(-6 - i), sound => Liquid.AddGulp(sound, 215 - 14 * i, 0.8f, dice));
+        stage.Add(1.3f, 0.4f, new Place(-3), sound =>
+        {
+            Struck.Add(sound, Material.Oak, dice.Around(165, 0.06f), 1100, 0.8f, dice);
+            Struck.Add(sound, Material.Clay, dice.Around(760, 0.06f), 2200, 0.3f, dice);
+        });
+        return stage.Finish(Finish.Effect);
+    }
+
+    /// <summary>A spell gathers, flies and bursts. The kind chooses its scale and its air.</summary>
+    public static Clip Bolt(string kind, Dice dice)
+    {
+        var (notes, air, sharp) = kind switch
+        {
+            "fire" => (new[] { 74, 76, 79, 81, 86 }, 480f, 0.8f),
+            "frost" => ([81, 83, 88, 90, 93], 1500f, 2.5f),
+            "spark" => ([78, 81, 85, 88, 90], 900f, 1.6f),
+            _ => throw new ArgumentException($"Unknown magic \"{kind}\"."),
+        };
+        var stage = new Stage(2.2f, Space.Hall);
+        float burst = 0.34f;
+        stage.Add(0, 0.5f, new Place(-7, 0, 0.15f), sound =>
+            Hiss.Add(sound, dice.Seed(), Shapes.Swell(0.42f, burst, 0.35f), Shapes.Path((0, 0.5f * air), (burst, 1.9f * air), (0.45f, air)), 1.2f * sharp));
+        float root = Audio.Frequency(notes[0] - 12);
+        foreach (float ratio in (float[])[1, 1.5f, 2.005f])
+        {
+            stage.Add(0, 0.45f, new Place(-11, 0.4f * (ratio - 1.5f)), sound =>
+                Partial.AddGliding(sound, t => root * ratio * (0.6f + 1.2f * t) * (1 + 0.012f * MathF.Sin(50 * t)), Shapes.Swell(0.4f, burst, 0.35f)));
+        }
+        stage.Add(burst, 0.6f, new Place(-2), sound => Struck.AddThump(sound, 84, 0.7f, 0.3f));
+        stage.Add(burst, 0.7f, new Place(-1, 0, 0.35f), sound => Soft.AddSlap(sound, 1.1f * air, 0.45f, 0.7f, dice));
+        for (int i = 0; i < 7; i++)
+        {
+            float time = burst + 0.01f + 0.055f * i + dice.Wobble(0.012f), note = dice.Pick<int>(notes) + (i < 4 ? 0 : 12);
+            stage.Add(time, 1.2f, new Place(-4 - 1.3f * i, dice.Wobble(0.8f), 0.45f), sound =>
+            {
+                if (kind == "frost")
+                    Struck.Add(sound, Material.Glass, Audio.Frequency(note), 5000, 0.3f, dice);
+                else
+                    Bell.Chime.Play(sound, [new Tone(0, 1, note, 0.6f)], dice);
+            });
+        }
+        return stage.Finish(Finish.Effect);
+    }
+}
