@@ -8,6 +8,9 @@ using VantorGames.Engine.Storage;
 using VantorGames.Engine.Window;
 using VantorGames.HarnockAndZindle.Startup;
 
+// Whoever wants to read every request and reply: HARNOCK_LOG=all ./play
+if (Environment.GetEnvironmentVariable("HARNOCK_LOG") != "all") Log.Printed = LogLevel.Warning;
+
 const string folder = "harnock-and-zindle";
 
 if (TourOptions.Parse(args) is { } options)
@@ -31,7 +34,7 @@ if (args is ["--sounds", var recordings, .. var names])
 using var window = GameWindow.Open(AppInfo.LongName, new SKSizeI(1280, 720), new SKSizeI(960, 540));
 if (window == null)
 {
-    Log.Info("Two ways out: a virtual screen (xvfb-run ./play), or no window at all (./play --tour DIR).");
+    Log.Warning("Two ways out: a virtual screen (xvfb-run ./play), or no window at all (./play --tour DIR).");
     return 1;
 }
 using var display = new WindowDisplay(window, Environment.GetEnvironmentVariable("HARNOCK_DRAWING") != "memory");

@@ -46,7 +46,7 @@ internal sealed class GuidedTour : IDisposable
         var report = new TourReport(_started, (int)(Environment.WorkingSet >> 20), _screens, _exceptions);
         report.Save(Path.Combine(_options.Folder, "tour.json"));
         foreach (var screen in _screens.Where(screen => !screen.Opened)) Log.Error($"{screen.Screen} did not open.");
-        Log.Info($"{_screens.Count} screens, {_exceptions.Count} exceptions: {Path.Combine(_options.Folder, "tour.json")}");
+        Console.WriteLine($"{_screens.Count} screens, {_exceptions.Count} exceptions: {Path.Combine(_options.Folder, "tour.json")}");
         return report.IsGood ? 0 : 1;
     }
 

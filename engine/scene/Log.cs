@@ -8,6 +8,8 @@ public static class Log
     public static event Action<LogLevel, string>? Written;
 
     public static bool Enabled { get; set; } = true;
+    /// <summary>The least that is printed.</summary>
+    public static LogLevel Printed { get; set; }
 
     public static void Info(string line) => Write(LogLevel.Info, line);
     public static void Warning(string line) => Write(LogLevel.Warning, line);
@@ -16,7 +18,7 @@ public static class Log
     private static void Write(LogLevel level, string line)
     {
         if (!Enabled && level == LogLevel.Info) return;
-        if (Enabled) Console.Error.WriteLine(level == LogLevel.Info ? line : $"{level}: {line}");
+        if (Enabled && level >= Printed) Console.Error.WriteLine(level == LogLevel.Info ? line : $"{level}: {line}");
         Written?.Invoke(level, line);
     }
 }
