@@ -28,7 +28,8 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
         new TownFamily(),
         new TavernFamily(),
         new RoomFamily(),
-        new TokenFamily()
+        new TokenFamily(),
+        new StartFamily()
     ];
 
     private static readonly Dictionary<string, string[]> Contents = Families.SelectMany(family => family.Contents)

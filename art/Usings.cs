@@ -10,6 +10,7 @@ global using VantorGames.Art.Items;
 global using VantorGames.Art.Monsters;
 global using VantorGames.Art.Places;
 global using VantorGames.Art.Rooms;
+global using VantorGames.Art.Start;
 global using VantorGames.Art.Tavern;
 global using VantorGames.Art.Tokens;
 global using VantorGames.Art.Toolkit;
