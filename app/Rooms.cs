@@ -48,7 +48,6 @@ public sealed class Rooms : IDisposable
         }, _beyond);
         AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(cache, "bundles"));
         AssetBundleManager.SetSourceAssetBundleURL(WebConstants.AssetPath);
-        AssetBundleManager.Initialize();
         Artwork.Source = art;
     }
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.World;
 
@@ -63,6 +64,7 @@ internal sealed class GuidedTour : IDisposable
     private void Visit()
     {
         GameScenes.Open(_loop.Scenes);
+        Wait(static () => GameModelManager.CurrentGameModel.Config != null);
         Settle();
         _started = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
         var stops = TourStops.All.Where(stop => _options.Screens.Count == 0 ? ScreenTable.Has(stop.Screen) : _options.Screens.Contains(stop.Screen)).ToArray();

@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.Startup;
 public sealed partial class GameRoot
 {
     // Dialogs rise to ScreenManager.DialogOrder.
-    private const int FloatingOrder = 30, TooltipOrder = 40, MenuOrder = 50, FocusOrder = 60, CurtainOrder = 70;
+    private const int FloatingOrder = 30, LoadingOrder = 35, TooltipOrder = 40, MenuOrder = 50, FocusOrder = 60, CurtainOrder = 70;
 
     private readonly WindowFit _window = new();
     private readonly ScreenManager _screens;
@@ -19,7 +19,7 @@ public sealed partial class GameRoot
         _panels = _window.Node.Add(new PanelManager(_window));
         var (tooltips, floating) = (Layer(TooltipOrder), Layer(FloatingOrder));
         this.With(
-            new EventBus(), new LocaProvider(), new KeyInputHandler(), _screens, _window, floating, tooltips, Layer(MenuOrder, new VantorContextMenu()),
+            new EventBus(), new LocaProvider(), new KeyInputHandler(), _screens, _window, floating, tooltips, Layer(MenuOrder, new VantorContextMenu()), Layer(LoadingOrder, new LoadingScreen()),
             blackout, darkness, Sparks.Manager(), new FloatingTextManager { Screen = floating },
             new ToolTipManager
             {

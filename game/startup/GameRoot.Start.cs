@@ -3,9 +3,12 @@ using VantorGames.Engine.Sound;
 
 namespace VantorGames.HarnockAndZindle.Startup;
 
-/// <summary>The way from the empty game to the first screen: the configuration, the world, the language, and then the decision.</summary>
+/// <summary>The way from the empty game to the first screen: the language, the assets, the configuration, the world, and then the decision.</summary>
 public sealed partial class GameRoot
 {
+    private const string DefaultLanguage = "en";
+    private const double ManifestSeconds = 5;
+
     private static void TakeColors()
     {
         var colors = ColorProvider.FontColors;
@@ -14,31 +17,54 @@ public sealed partial class GameRoot
         TabController.HighlightedColor = colors.TabHighlightColor;
     }
 
-    private static void LoadSounds()
+    /// <summary>Texts come with the game, so even a start that finds nobody can say so in the player's language.</summary>
+    private void Begin()
     {
-        if (VantorButton.ClickSound == null) AssetBundleManager.LoadAsset<SoundClip>("sounds/start/click", sound => VantorButton.ClickSound = sound);
-        if (AVoiceAction.VoiceCounts == null)
-            AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", counts => AVoiceAction.VoiceCounts = counts);
+        string chosen = Model.Settings.Language;
+        RequestLanguage(chosen.Length > 0 ? chosen : DefaultLanguage, () => Run(LoadAssets(() => LoadConfig(chosen)))).Execute();
     }
 
-    private static void LoadConfig()
+    private static IEnumerator<Wait> LoadAssets(Action then)
+    {
+        while (!AssetBundleManager.IsManifestLoaded)
+        {
+            if (!AssetBundleManager.IsDownloading) AssetBundleManager.Initialize();
+            double start = Clock.RealTime;
+            yield return Wait.Until(() => AssetBundleManager.IsManifestLoaded || !AssetBundleManager.IsDownloading || Clock.RealTime - start > ManifestSeconds);
+            if (AssetBundleManager.IsManifestLoaded) break;
+            bool wantsMore = false;
+            AskAgain(() => wantsMore = true);
+            yield return Wait.Until(() => wantsMore || AssetBundleManager.IsManifestLoaded);
+        }
+        if (VantorButton.ClickSound == null) AssetBundleManager.LoadAsset<SoundClip>("sounds/start/click", static sound => VantorButton.ClickSound = sound);
+        if (AVoiceAction.VoiceCounts == null)
+            AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", static counts => AVoiceAction.VoiceCounts = counts);
+        then();
+    }
+
+    /// <param name="language">What the player has chosen, if he has.</param>
+    private static void LoadConfig(string language)
     {
         HZAnalytics.NewTimedEvent(GAConstants.appstart_startconfigload);
-        new RequestConfigCommand(OnConfigLoaded, OnConfigFailed).Execute();
+        new RequestConfigCommand(config => Start(config, language), error =>
+        {
+            HZAnalytics.NewErrorEvent(GAConstants.error_failed_to_load_config, error);
+            // Perhaps the usual server is better than the one that was chosen.
+            GameLoop.Current.Preferences.Delete(RequestConfigCommand.PreferenceKey);
+            AskAgain(() => LoadConfig(language));
+        }).Execute();
     }
 
-    private static void OnConfigLoaded(Config config)
+    private static void Start(Config config, string language)
     {
         HZAnalytics.NewTimedEvent(GAConstants.appstart_finishconfigload);
+        ShowConnectionError(false);
         Model.Config = config;
         Model.Server.SetCurrentServerDomain(GetFirstWorld(config));
-        string language = Model.Settings.Language.Length > 0 ? Model.Settings.Language
-            : DeviceInfo.IsMobile ? LanguageDetection.GetLanguageFromSystemLanguage("en") : config.language_code;
-        if (language.Length > 0) RequestLanguage(language, new StartGameCommand().Execute).Execute();
+        if (language.Length == 0) language = DeviceInfo.IsMobile ? LanguageDetection.GetLanguageFromSystemLanguage(DefaultLanguage) : config.language_code;
+        if (language.Length > 0 && language != LocaProvider.CurrentLanguage) RequestLanguage(language, new StartGameCommand().Execute).Execute();
         else new StartGameCommand().Execute();
     }
-
-    private static void OnConfigFailed(string error) => HZAnalytics.NewErrorEvent("failed to load config", error);
 
     private static string GetFirstWorld(Config config)
     {
@@ -46,4 +72,9 @@ public sealed partial class GameRoot
         bool isWorld = domain.Contains('.') && !domain.StartsWith("cfg.", StringComparison.Ordinal);
         return !isWorld && config.GetWorlds("eu") is [var first, ..] ? first.d : domain;
     }
+
+    /// <summary>A step of the start has found nobody. It is repeated until it does; then the start goes on.</summary>
+    internal static void AskAgain(Action step) => ShowConnectionError(true, step);
+
+    private static void ShowConnectionError(bool show, Action? retry = null) => PanelManager.Instance?.FramePanel.ShowConnectionError(show, retry);
 }

@@ -25,8 +25,8 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
         TakeColors();
         _screens.Brightness = Model.Settings.Brightness;
         GlobalEventBinder.BindGlobalEvents();
-        LoadSounds();
-        LoadConfig();
+        DeepLinkHandler.Setup();
+        Begin();
     }
 
     public void Frame()

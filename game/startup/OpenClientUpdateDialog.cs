@@ -20,7 +20,6 @@ public sealed class OpenClientUpdateDialog(string titleTextID, string contentTex
             TitelTextID = titleTextID,
             ContentTextID = contentTextID,
             OKAction = GetUpdate,
-            CancelAction = onCancelAction,
             CloseAction = onCancelAction,
             PreventClosing = isUpdateRequired,
             ForceShowCancelButton = !isUpdateRequired,

@@ -24,14 +24,24 @@ public sealed class StartGameCommand : AGameAction
     {
         if (!response.Success)
         {
-            HZAnalytics.NewErrorEvent("failed to loadserver version", response.ErrorMessage ?? "");
+            HZAnalytics.NewErrorEvent(GAConstants.error_failed_to_load_server_version, response.ErrorMessage ?? "");
+            response.ErrorHandled = true;
+            // After the reply has been dealt with, which takes the notice away.
+            GameLoop.Current.Post(() => GameRoot.AskAgain(AskServer));
             return;
         }
         var server = GameModel.Server;
         (server.CryptoKey, server.SessionID, server.CryptoIDString) = ([], "", "");
         HZAnalytics.NewTimedEvent(GAConstants.appstart_finishserverversionload);
         HZAnalytics.NewTimedEvent(GAConstants.appstart_openscreen);
-        if (server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
+        OpenFirstScreen();
+        // What needs a player waits until he has logged in.
+        DeepLinkHandler.GetDeepLinkCommand(null)?.Execute();
+    }
+
+    private void OpenFirstScreen()
+    {
+        if (GameModel.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
         else if (!PlayerPrefHandling.HasStoredPlayers()) new OpenRegisterSelectClassAction { Randomize = true, SetNameTo = "" }.Execute();
         else if (GameModel.Settings.AutoLogin && PlayerPrefHandling.FindAutoLoginPlayer() is { } player) new AutoLoginAction(player).Execute();
         else new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();

@@ -48,6 +48,15 @@ public static partial class Artwork
     /// <summary>"HallOfFame" is the picture "hall_of_fame".</summary>
     private static string NameOf(Sign sign) => Humps().Replace(sign.ToString(), "_$0").ToLowerInvariant();
 
+    /// <summary>The painting that the game begins with.</summary>
+    public static Sprite Title(bool isWinter) => (Sprite)Source!.Make("start", isWinter ? "title_winter" : "title", typeof(Sprite))!;
+
+    /// <summary>Each paints one picture of the interface. They may run beside the game, so that no screen has to wait for it later.</summary>
+    public static IEnumerable<Func<object?>> Preparations => Source == null ? [] :
+        from bundle in (string[])["ui", "icons"]
+        from name in Source.AssetsOf(bundle)
+        select (Func<object?>)(() => Source.Make(bundle, name, typeof(Sprite)));
+
     internal static Sprite Get(string bundle, string name)
     {
         if (Found.TryGetValue((bundle, name), out var sprite)) return sprite;

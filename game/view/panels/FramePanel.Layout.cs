@@ -2,7 +2,8 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public sealed partial class FramePanel
 {
-    private readonly Component _connectionError, _updateRequired, _upright, _bar;
+    private readonly Component _updateRequired, _upright, _bar;
+    private readonly ConnectionNotice _connectionError = new();
     private readonly Paragraph _updateText = new("update_required_overlay", 36);
     private readonly Note _notAvailable = new("serverstart_not_available");
     private readonly Tool _menu = new(Sign.List, 96);
@@ -13,7 +14,6 @@ public sealed partial class FramePanel
     {
         _bar = new Image { Enabled = false }.At(0, 0, 100, 100);
         _upright = new Image { Enabled = false }.Fill().With(_bar, _notAvailable.Hidden(), _menu.With(_menuLight.Fill(-6).Hidden()).OnClick(ToggleMenu), _loginState.Hidden());
-        _connectionError = Notice(Sign.Warning, new Paragraph("connection_error_overlay", 36));
         _updateRequired = Notice(Sign.Renew, _updateText);
         this.With(_upright.Hidden(), _connectionError, _updateRequired).Fill();
     }

@@ -28,7 +28,14 @@ public sealed partial class FramePanel : APanel, IFrameStep
         }
     }
 
-    public void ShowConnectionError(bool show) => _connectionError.Node.SetActive(show);
+    public bool HasConnectionError => _connectionError.Node.ActiveSelf;
+
+    /// <param name="retry">What has to be repeated as a whole; without it any answer will do.</param>
+    public void ShowConnectionError(bool show, Action? retry = null)
+    {
+        if (show) _connectionError.Show(retry);
+        else _connectionError.Hide();
+    }
 
     /// <summary>Only a newer version can go on.</summary>
     public void ShowUpdateRequiredOverlay(string newVersion)

@@ -1,0 +1,64 @@
+using VantorGames.Core.AssetBundles;
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.Startup;
+
+/// <summary>Begins the game anew, for settings that count only from the start.</summary>
+/// <param name="unloadAssets">All pictures and sounds are fetched again.</param>
+public sealed class RestartGameCommand(bool unloadAssets) : AUIAction
+{
+    public static bool UnloadAssets { get; private set; }
+
+    protected override void DoExecute()
+    {
+        UnloadAssets = unloadAssets;
+        new LogoutCommand("restartGame").Execute();
+        ScreenManager.UnregisterScreenManager();
+        SoundPlayer.Reset();
+        GameLoop.Current.Scenes.Load(GameScenes.Restart);
+    }
+}
+
+/// <summary>Stands between the end of the game and its new beginning: a mushroom fills up.</summary>
+public sealed class GameRestarter : Component
+{
+    private readonly Icon _shade = new(Sign.Mushroom, 240) { IsFaded = true };
+    private readonly Icon _mushroom = new(Sign.Mushroom, 240) { Kind = ImageKind.Filled, FillDirection = FillDirection.FromBottom, FillAmount = 0 };
+
+    public GameRestarter()
+    {
+        Node.Add(new Image { Color = SceneLoader.Dusk });
+        this.Fill().With(_shade, _mushroom);
+    }
+
+    private static int DelayMilliseconds => RestartGameCommand.UnloadAssets ? 2000 : 500;
+
+    protected override void OnStarted()
+    {
+        Log.Info("Restarting game...");
+        if (RestartGameCommand.UnloadAssets) Unload();
+        Run(Return());
+    }
+
+    private IEnumerator<Wait> Return()
+    {
+        this.Move(DelayMilliseconds, static passed => passed, passed => _mushroom.FillAmount = passed);
+        yield return Wait.Until(() => _mushroom.FillAmount >= 1);
+        Log.Info("Returning to start scene...");
+        GameLoop.Current.Scenes.Load(GameScenes.First);
+    }
+
+    private static void Unload()
+    {
+        ItemSprites.Reset();
+        ShotSprites.Reset();
+        FightSprites.Reset();
+        MonsterSprites.Reset();
+        MonsterBackgroundSprites.Reset();
+        WeaponSounds.Reset();
+        VantorButton.ClickSound = null;
+        AVoiceAction.VoiceCounts = null;
+        ContentManager.Clear();
+        AssetBundleManager.ForceUnloadAllBundles();
+    }
+}

@@ -1,0 +1,50 @@
+namespace VantorGames.HarnockAndZindle.Startup;
+
+/// <summary>The first picture. It stays until the game behind it has something to show.</summary>
+public sealed partial class SceneLoader : Component, IFrameStep
+{
+    private const float Painted = 0.7f, Built = 0.85f;
+    private const int FadeMilliseconds = 600;
+    private const double FullBarSeconds = 0.25;
+
+    private int _parts, _paintedParts;
+
+    /// <summary>A screen is there, or a notice that something keeps it away.</summary>
+    private static bool HasGame => ScreenManager.Instance is { IsLoading: false } screens
+        && ((screens.CurrentDialog ?? screens.CurrentScreen) is { Visible: true } || PanelManager.Instance is { FramePanel.HasConnectionError: true });
+
+    public void Frame()
+    {
+        MoveOn();
+        ShowProgress(HasGame ? 1 : ScreenManager.IsInitialized ? Built : _parts == 0 ? 0 : Painted * _paintedParts / _parts);
+    }
+
+    protected override void OnStarted()
+    {
+        // It lies over the game while the game begins.
+        Node.IsKept = true;
+        HZAnalytics.NewDesignEvent(GAConstants.appstart_version, AppInfo.GetFullVersionAsLong());
+        Run(Begin());
+    }
+
+    private IEnumerator<Wait> Begin()
+    {
+        // The painting comes before all else that is painted, and after the first frame.
+        yield return Wait.EndOfFrame;
+        PaintTitle();
+        yield return Wait.Until(() => _hasTitle);
+        foreach (var paint in Artwork.Preparations)
+        {
+            _parts++;
+            GameLoop.Current.Await(Task.Run(paint), _ => _paintedParts++);
+        }
+        yield return Wait.Until(() => _paintedParts == _parts);
+        HZAnalytics.NewTimedEvent(GAConstants.appstart_startgamesceneload);
+        GameLoop.Current.Scenes.LoadInBackground(GameScenes.Game);
+        yield return Wait.Until(static () => HasGame);
+        yield return Wait.RealSeconds(FullBarSeconds);
+        this.Move(FadeMilliseconds, Motion.OutQuad, passed => _curtain.Alpha = 1 - passed);
+        yield return Wait.Until(() => _curtain.Alpha <= 0);
+        Node.Destroy();
+    }
+}

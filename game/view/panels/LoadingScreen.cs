@@ -1,0 +1,95 @@
+using VantorGames.Core.AssetBundles;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// Covers the game while a screen is made ready, or while something waits for a server. It takes its time to appear, so that quick
+/// changes never flash.
+/// </summary>
+public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameStep
+{
+    private const double SecondsBeforeShowingMushroom = 0.5, SecondsBeforeShowingDownloadbar = 2;
+    private const float AnimationSpeed = 2.5f, Degrees = 15, Growth = 0.12f, MushroomSize = 220;
+    private const int FadeInMilliseconds = 300;
+
+    private readonly Component _background;
+    private readonly Group _fade = new();
+    private readonly Icon _mushroom = new(Sign.Mushroom, MushroomSize);
+    private readonly Paragraph _text = new Paragraph("", 36).Centered();
+    private readonly Bar _download = new(Dye.Ochre) { TextVisible = false };
+    private readonly Board _info;
+
+    private double _timer;
+    private ScreenType _screen;
+
+    public LoadingScreen()
+    {
+        _info = new Board(_text.At(50, 40, 848, 100), _download.At(124, 62, 700, 58)).Sized(948, 180);
+        _info.Rect.Position = new(0, -260);
+        _background = new Image { Color = Veil.Color(0.42f), TakesHits = true }.Fill().With(_mushroom, _info.Hidden()).Hidden();
+        _background.Node.Add(_fade);
+        this.Fill().With(_background);
+    }
+
+    /// <summary>Something waits that is no screen. It ends with the change to another screen.</summary>
+    public bool ForceShow
+    {
+        get;
+        private set
+        {
+            field = value;
+            _timer = 0;
+            _screen = ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
+        }
+    }
+
+    public void Frame()
+    {
+        if (!ForceShow && ScreenManager.Instance is not { IsLoading: true })
+        {
+            Hide();
+            return;
+        }
+        _timer += Clock.UnscaledDelta;
+        if (_timer < SecondsBeforeShowingMushroom) return;
+        Show();
+        var current = ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
+        if (_screen != ScreenType.None && current != _screen) OnIsLoading(false, "");
+        _screen = current;
+    }
+
+    protected override void OnStarted() => EventBus.Instance?.OnIsLoadingEvent += OnIsLoading;
+
+    protected override void OnDestroyed() => EventBus.Instance?.OnIsLoadingEvent -= OnIsLoading;
+
+    private void OnIsLoading(bool isLoading, string additionalTextID)
+    {
+        ForceShow = isLoading;
+        _text.TextID = additionalTextID;
+        if (!isLoading) Hide();
+    }
+
+    private void Show()
+    {
+        if (!_background.Node.ActiveSelf)
+        {
+            _fade.Alpha = 0;
+            _background.Node.SetActive(true);
+            this.Move(FadeInMilliseconds, Motion.OutQuad, passed => _fade.Alpha = passed);
+        }
+        float time = (float)Clock.RealTime * AnimationSpeed;
+        _mushroom.Rect.Turn = MathF.Sin(time) * Degrees;
+        _mushroom.Rect.Scale = new(1 + Growth * MathF.Cos(2 * time));
+        bool hasText = _text.TextID.Length > 0, isDownloading = !hasText && AssetBundleManager.IsDownloading && _timer >= SecondsBeforeShowingDownloadbar;
+        _info.Node.SetActive(hasText || isDownloading);
+        _download.Node.SetActive(isDownloading);
+        if (isDownloading) _download.Value = AssetBundleManager.DownloadProgress;
+    }
+
+    private void Hide()
+    {
+        if (!_background.Node.ActiveSelf) return;
+        _background.Node.SetActive(false);
+        _timer = 0;
+    }
+}
