@@ -36,6 +36,12 @@ internal static class InterfaceParts
         ["tooltip"] = new(160, 160, 44, 44, Panels.Tooltip),
         ["speech"] = new(180, 130, 60, 50, Panels.Speech), // a bubble whose tail hangs from its lower left
         ["shadow"] = new(160, 160, 70, 70, Panels.Shadow) { Outline = 0, Grain = false }, // lies 40 outside of what it belongs to
+        // Shapes that are coloured where they are used
+        ["default"] = new(8, 8, 0, 0, _ => { }) { Outline = 0, Grain = false }, // stands for what has no picture
+        ["pixel"] = new(8, 8, 0, 0, b => b.Ink.Fill(Form.Box(0, 0, 8, 8), SKColors.White)) { Outline = 0, Grain = false },
+        ["portrait_glow"] = new(256, 256, 0, 0, Panels.Halo) { Outline = 0, Grain = false },
+        ["gradient_bottom"] = new(32, 256, 0, 0, b => Panels.Fading(b, 0, 1)) { Outline = 0, Grain = false }, ["gradient_top"] = new(32, 256, 0, 0, b => Panels.Fading(b, 1, 0)) { Outline = 0, Grain = false },
+        ["gradient_both"] = new(32, 256, 0, 0, b => Panels.Fading(b, 0, 1, 0)) { Outline = 0, Grain = false },
         ["border"] = new(160, 160, 60, 60, Panels.SceneBorder) { Outline = 0 }, // round a scene, 14 wide
         ["rope"] = new(96, 24, 20, 11, Panels.Rope), // pulls up what lies below
 

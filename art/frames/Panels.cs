@@ -194,4 +194,21 @@ internal static class Panels
             ink.AddStroke(Form.Line(ink.Dice.Range(8, 50), ink.Dice.Range(8, 16), ink.Dice.Range(20, 70), ink.Dice.Range(10, 22)), 1.6f);
         ink.FlushStrokes(Palette.Fade(Palette.Cream, 0.5f));
     }
+
+    /// <summary>Light behind a face, in white, for any colour.</summary>
+    public static void Halo(Board b)
+    {
+        b.Ink.Fill(Form.Box(0, 0, b.W, b.H), new SKColor(0xFF8A8A8A));
+        using var light = SKShader.CreateRadialGradient(new(b.W / 2, b.H * 0.46f), b.W * 0.72f, [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light };
+        b.Ink.Canvas.DrawRect(0, 0, b.W, b.H, paint);
+    }
+
+    /// <summary>White with these shares of opacity, from the top to the bottom.</summary>
+    public static void Fading(Board b, params float[] opacity)
+    {
+        using var light = SKShader.CreateLinearGradient(default, new(0, b.H), [.. opacity.Select(share => SKColors.White.WithAlpha((byte)(255 * share)))], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light };
+        b.Ink.Canvas.DrawRect(0, 0, b.W, b.H, paint);
+    }
 }

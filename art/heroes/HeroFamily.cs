@@ -5,12 +5,12 @@ namespace VantorGames.Art.Heroes;
 /// <summary>
 /// The bundle "heroes". "portrait/1-3-2-4,512,511,1,501,3,1,1,1" is a face before a ground: class, race and gender as the server numbers
 /// them, then the portrait string. "bust/..." has no ground, "ground/1" is that of a class and "ground/gold" that of a prize, "special/3" is a celebrity; "figure/..." stands
-/// and may carry a pose and a weapon behind plus signs: "figure/1-3-2-...+strike+itm1_12_3_1". Behind "+shut" the eyes are. Sizes are heights
-/// in pixels ("@300").
+/// and may carry a pose and what both hands hold behind plus signs: "figure/1-3-2-...+strike+itm1_12_3_1+off_itm2_4_1_1". Behind "+shut" the
+/// eyes are. Sizes are heights in pixels ("@300").
 /// </summary>
 internal sealed class HeroFamily : IFamily
 {
-    private const string Bundle = "heroes";
+    private const string Bundle = "heroes", OffHand = "off_";
     private const int Samples = 48;
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
@@ -43,7 +43,8 @@ internal sealed class HeroFamily : IFamily
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {
         var pose = HeroPose.Of(parts.FirstOrDefault(HeroPose.Exists) ?? "");
-        return new(HeroFigure.WidthAt(height), height, () => HeroFigure.Render(look, pose, height, parts.Contains("right"), parts.Select(ItemFamily.InHand).FirstOrDefault(weapon => weapon != null)));
+        return new(HeroFigure.WidthAt(height), height, () => HeroFigure.Render(look, pose, height, parts.Contains("right"), parts.Select(ItemFamily.InHand).FirstOrDefault(weapon => weapon != null),
+            offHand: parts.Where(part => part.StartsWith(OffHand, StringComparison.Ordinal)).Select(part => ItemFamily.InOtherHand(part[OffHand.Length..])).FirstOrDefault()));
     }
 
     public static string KeyOf(HeroLook look)

@@ -28,13 +28,13 @@ internal static partial class HeroFigure
 
     public static int WidthAt(int height) => (int)(height * Width / Height);
 
-    public static SKImage Render(HeroLook look, HeroPose pose, int height, bool facesRight = false, Action<Ink>? weapon = null, Action<Ink>? hat = null) => Studio.Figure(WidthAt(height), height, look.Seed, ink =>
+    public static SKImage Render(HeroLook look, HeroPose pose, int height, bool facesRight = false, Action<Ink>? weapon = null, Action<Ink>? hat = null, Action<Ink>? offHand = null) => Studio.Figure(WidthAt(height), height, look.Seed, ink =>
     {
         ink.CastShadow(FootX, FootY, pose.Turn != 0 ? 330 : 210 - pose.Lift, 30, 0.55f);
         using var _ = ink.Posed(facesRight ? Width - FootX : FootX, FootY + pose.Lift, 0, facesRight ? -1 : 1, 1);
         using var turned = ink.Posed(0, 0, pose.Turn);
         using var middle = ink.Posed(0, pose.Turn == 0 ? 0 : 260);
-        Paint(ink, look, pose, weapon, hat);
+        Paint(ink, look, pose, weapon, hat, offHand);
     }, Width, 8);
 
     /// <summary>Puts a standing figure into a scene, its feet at x, y. The height is that of the whole picture.</summary>
@@ -45,7 +45,7 @@ internal static partial class HeroFigure
         canvas.DrawImage(figure, MathF.Round(x - foot * scale), MathF.Round(y - FootY * scale), SKSamplingOptions.Default);
     }
 
-    private static void Paint(Ink ink, HeroLook look, HeroPose pose, Action<Ink>? weapon, Action<Ink>? hat)
+    private static void Paint(Ink ink, HeroLook look, HeroPose pose, Action<Ink>? weapon, Action<Ink>? hat, Action<Ink>? offHand)
     {
         if (pose.Face is var (mouth, brows, eyes))
             look = look with { Features = look.Features with { Mouth = mouth, Brows = brows, Eyes = look.Features.Eyes / 10 * 10 + eyes } };
@@ -62,12 +62,14 @@ internal static partial class HeroFigure
         float rise = (1 - legs) * 220; // hands are where the shoulders of a man would need them
         SKPoint Hand(SKPoint hand) => new(hand.X, hand.Y + rise);
         SKPoint far = Body(-74 * broad, -150), near = Body(84 * broad, -148), neck = Body(0, -176), head = Body(-14, -296 - skull.Drop * 0.1f);
-        SKPoint frontHand = Hand(pose.FrontHand), weaponHand = Hand(pose.WeaponHand);
+        SKPoint frontHand = Reached(far, Hand(pose.FrontHand)), weaponHand = Reached(near, Hand(pose.WeaponHand));
         float tilt = (pose.Lean + pose.Nod) * 0.6f, headScale = 0.86f * skull.Scale;
 
         using (ink.Posed(head.X, head.Y, tilt, headScale)) HeroPortrait.HeadBehind(ink, look, skull, hair);
         using (ink.Posed(hips.X, hips.Y, pose.Lean, broad, 1)) Behind(ink, look, outfit);
         Arm(ink, far, frontHand, -1, outfit, look, skin, pose.Open);
+        if (offHand != null)
+            using (ink.Posed(frontHand.X, frontHand.Y, pose.Lean * 0.5f)) offHand(ink);
         Leg(ink, Body(26, -4), pose.BackFoot, legs, outfit, 0.3f);
         Leg(ink, Body(-28, 0), pose.FrontFoot, legs, outfit, 0);
         using (ink.Posed(hips.X, hips.Y, pose.Lean, broad, 1)) Torso(ink, look, outfit, skin);
@@ -90,6 +92,13 @@ internal static partial class HeroFigure
         return new(a.X + (dx * along - dy * aside) / d, a.Y + (dy * along + dx * aside) / d);
     }
 
+    /// <summary>A hand goes no farther than its arm.</summary>
+    private static SKPoint Reached(SKPoint shoulder, SKPoint hand)
+    {
+        float distance = SKPoint.Distance(shoulder, hand), reach = ArmLength * 2.1f;
+        return distance <= reach ? hand : new(shoulder.X + (hand.X - shoulder.X) * reach / distance, shoulder.Y + (hand.Y - shoulder.Y) * reach / distance);
+    }
+
     private static void Leg(Ink ink, SKPoint hip, SKPoint foot, float legs, Outfit outfit, float dark)
     {
         SKPoint ankle = new(foot.X + 4, foot.Y - 44);
@@ -101,8 +110,6 @@ internal static partial class HeroFigure
     private static void Arm(Ink ink, SKPoint shoulder, SKPoint hand, int side, Outfit outfit, HeroLook look, Tone skin, bool open)
     {
         float dark = side < 0 ? 0.22f : 0;
-        float d = SKPoint.Distance(shoulder, hand), reach = ArmLength * 2.1f;
-        if (d > reach) hand = new(shoulder.X + (hand.X - shoulder.X) * reach / d, shoulder.Y + (hand.Y - shoulder.Y) * reach / d);
         var elbow = Joint(shoulder, hand, ArmLength, ArmLength, hand.Y < shoulder.Y - 60 ? side : -side);
         bool bare = look.Class == HeroClass.Berserker;
         ink.Limb(outfit.Sleeve.Darker(dark), bare ? 36 : 34, 24, bare ? 7 : 3, shoulder.X, shoulder.Y, elbow.X, elbow.Y, hand.X, hand.Y);

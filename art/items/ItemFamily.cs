@@ -65,6 +65,24 @@ internal sealed class ItemFamily : IFamily
         return ink => WeaponIcon.InHand(ink, kind, shape, grade, 0.9f);
     }
 
+    /// <summary>What the hand nearer to the enemy holds: a shield, or a second weapon.</summary>
+    public static Action<Ink>? InOtherHand(string name)
+    {
+        if (NumbersOf(name) is not [2, var index, ..] numbers)
+            return InHand(name) is not { } weapon ? null : ink =>
+            {
+                using var _ = ink.Posed(0, 0, -38, 0.86f);
+                weapon(ink);
+            };
+        var grade = Grade.Of(index, numbers.ElementAtOrDefault(2), CountOf(2, 1, Equipment[2].Count));
+        int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
+        return ink =>
+        {
+            using var _ = ink.Posed(0, 0, 0, 0.46f);
+            Trinkets.Shield(ink, shape % Equipment[2].Count, grade);
+        };
+    }
+
     private static SKImage Render(int type, int index, int color, int hero, int size)
     {
         if (!Equipment.TryGetValue(type, out var kind)) return Studio.Figure(size, Dice.Seed(type, index), ink => Centred(ink, () => Sundries.Paint(ink, type, index), 0.96f), 512, 7);

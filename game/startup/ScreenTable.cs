@@ -10,6 +10,7 @@ public static class ScreenTable
     {
         [ScreenType.Dialog] = () => new DialogScreen(),
         [ScreenType.Town] = () => new TownScreen(),
+        [ScreenType.Fight] = () => new FightScreen(),
     };
 
     /// <summary>What leads to a screen that is not there is shown as not available.</summary>

@@ -30,7 +30,7 @@ public abstract class LiquidBar : ProgressBar, IGround
     }
 
     /// <summary>Fills a part of the track.</summary>
-    protected static void Spread(Image liquid, float from, float to)
+    internal static void Spread(Image liquid, float from, float to)
     {
         liquid.Node.SetActive(to > from);
         (liquid.Rect.AnchorMin, liquid.Rect.AnchorMax) = (new(from, 0), new(to, 1));

@@ -66,8 +66,16 @@ public sealed class Tray(params ReadOnlySpan<Node> children) : Ground(Artwork.Fr
 /// <summary>One name on a band of cloth, 104 high.</summary>
 public sealed class Ribbon : Ground
 {
-    public Ribbon(string textID = "", SKColor? cloth = null) : base(Artwork.Frame("ribbon", cloth ?? Dye.Wine), []) =>
+    private readonly Image _band;
+
+    public Ribbon(string textID = "", SKColor? cloth = null) : this(textID, Artwork.Frame("ribbon", cloth ?? Dye.Wine)) { }
+
+    private Ribbon(string textID, Image band) : base(band, [])
+    {
+        _band = band;
         Node.AddChild(Text = new Caption(textID, Sizes.Ribbon).Fill(90, 8, 90, 24));
+    }
 
     public Caption Text { get; }
+    public SKColor Cloth { set => _band.Sprite = Artwork.Part("ribbon", value); }
 }

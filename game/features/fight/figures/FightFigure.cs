@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.Features;
+
+/// <summary>Somebody who fights, on the ground of the place: a hero in his poses, or a monster. Its own place is where the feet are.</summary>
+public sealed class FightFigure : Component, IFrameStep
+{
+    private const float HeroHeight = 1000, MonsterHeight = 740;
+    /// <summary>Where the feet are on the pictures, from the lower left corner.</summary>
+    private static readonly Vector2 HeroFeet = new(0.508f, 0.056f), MonsterFeet = new(0.496f, 0.07f);
+    // A druid who is angry enough.
+    private const int Bear = 14;
+
+    private readonly Image _picture = new();
+    private readonly Node _body = new() { Name = "body" };
+    private FigurePictures? _pictures, _ownPictures;
+    private FigureMotions _motions = FigureMotions.OfHeroes;
+    private FigureMotion _motion = FigureMotions.OfHeroes.Rest;
+    private float _time;
+
+    public FightFigure(bool isLeft)
+    {
+        IsLeft = isLeft;
+        _body.Rect.SizeDelta = default;
+        _body.AddChild(_picture);
+        Node.AddChild(_body);
+        this.Sized(0, 0);
+    }
+
+    public bool IsLeft { get; }
+    public float Speed { get; set; } = 1;
+    public FigureMotions Motions => _motions;
+    /// <summary>Follows the movements of the body.</summary>
+    public Node Body => _body;
+    public bool IsDown => _motion.Stays;
+    public bool IsThere => _pictures is { HasAny: true };
+
+    private float Ahead => IsLeft ? 1 : -1;
+
+    public void ShowHero(ICharacter hero, Item? weapon, Item? shield)
+    {
+        string hands = Held("+", weapon?.FightWeaponIdentifier) + Held("+off_", shield?.Identifier);
+        Wear(FigurePictures.OfHero(hero, hands, IsLeft, HeroHeight * GameLoop.Current.PixelsPerUnit), FigureMotions.OfHeroes, isMirrored: false);
+        _pictures!.Prepare(FigureMotions.OfHeroes.For(weapon, shield));
+        _ownPictures = _pictures;
+    }
+
+    public void ShowMonster(int number, bool dot = false)
+    {
+        Wear(FigurePictures.OfMonster(MonsterSprites.PictureOf(number), dot), FigureMotions.OfMonsters, isMirrored: IsLeft);
+        _pictures!.Prepare([_motions.Strike, _motions.Reel]);
+        _ownPictures = _pictures;
+    }
+
+    /// <summary>An angry druid is a bear until he has had his say.</summary>
+    public bool IsBear
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            var own = _ownPictures;
+            if (value) Wear(FigurePictures.OfMonster(Bear, dot: false), FigureMotions.OfMonsters, isMirrored: IsLeft);
+            else if (own != null) Wear(own, FigureMotions.OfHeroes, isMirrored: false);
+        }
+    }
+
+    public void Clear()
+    {
+        IsBear = false;
+        (_pictures, _ownPictures, _picture.Sprite) = (null, null, null);
+    }
+
+    public void Play(FigureMotion motion)
+    {
+        (_motion, _time) = (motion, 0);
+        ShowNow();
+    }
+
+    public void Rest()
+    {
+        if (_motion != _motions.Rest) Play(_motions.Rest);
+    }
+
+    public void Frame()
+    {
+        _time += Clock.Delta * (_motion.Repeats ? 1 : Speed);
+        if (_time >= _motion.Length && !_motion.Stays)
+        {
+            _time = _motion.Repeats ? _time % _motion.Length : 0;
+            if (!_motion.Repeats) _motion = _motions.Rest;
+        }
+        ShowNow();
+    }
+
+    private void Wear(FigurePictures pictures, FigureMotions motions, bool isMirrored)
+    {
+        (_pictures, _motions, _picture.IsMirrored) = (pictures, motions, isMirrored);
+        bool isHero = motions == FigureMotions.OfHeroes;
+        var feet = isHero ? HeroFeet : MonsterFeet;
+        _picture.Rect.Pivot = isHero == IsLeft || isMirrored ? feet with { X = 1 - feet.X } : feet;
+        _picture.Rect.SizeDelta = isHero ? new(HeroHeight * 4 / 3, HeroHeight) : new(MonsterHeight);
+        Play(motions.Rest);
+    }
+
+    private void ShowNow()
+    {
+        if (_pictures is not { } pictures) return;
+        var (pose, body) = _motion.At(_time);
+        _picture.Sprite = pictures.Get(pose);
+        _body.Rect.Position = new(body.X * Ahead, body.Y);
+        _body.Rect.Turn = -body.Tilt * Ahead;
+        _body.Rect.Scale = new(1 + body.Squash * 0.7f, 1 - body.Squash);
+    }
+
+    private static string Held(string prefix, ItemIdentifier? item) => item is { Type: ItemType.Weapon or ItemType.Shield } held ? prefix + held : "";
+}
