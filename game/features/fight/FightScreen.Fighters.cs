@@ -125,7 +125,7 @@ public sealed partial class FightScreen
     {
         var (left, right) = SidesOf(fight);
         foreach (var (place, opponent) in (ReadOnlySpan<(FightPlace, Combatant)>)[(_left, right), (_right, left)])
-            if (fight.GetPrevRound(round + 1, blow => blow.AttackType != AttackType.BardSong && blow.AttackerID == opponent.ID) is { } last)
+            if (Array.FindLast(fight.Rounds[..Math.Min(round + 1, fight.Rounds.Length)], blow => blow.AttackType != AttackType.BardSong && blow.AttackerID == opponent.ID) is { } last)
                 place.Board.Life.Change(last.DefenderLife);
     }
 
