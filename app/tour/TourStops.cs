@@ -9,6 +9,8 @@ internal static class TourStops
 {
     public static IReadOnlyList<TourStop> All { get; } =
     [
+        new(ScreenType.RegisterSelectClassScreen, () => new OpenRegisterSelectClassAction().Execute()) { IsBeforeHero = true },
+        new(ScreenType.RegisterSelectLookScreen, () => new OpenRegisterSelectLookAction(isPortraitNameStep: false).Execute()) { IsBeforeHero = true },
         new(ScreenType.Town, () => new OpenTownCommand().Execute()),
         new(ScreenType.Fight, TourFights.Quest, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),
         new(ScreenType.Fight, TourFights.Arena, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),

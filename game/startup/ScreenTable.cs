@@ -9,6 +9,8 @@ public static class ScreenTable
     private static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = new()
     {
         [ScreenType.Dialog] = () => new DialogScreen(),
+        [ScreenType.RegisterSelectClassScreen] = () => new RegisterSelectClassScreen(),
+        [ScreenType.RegisterSelectLookScreen] = () => new RegisterSelectLookScreen(),
         [ScreenType.Town] = () => new TownScreen(),
         [ScreenType.Fight] = () => new FightScreen(),
     };

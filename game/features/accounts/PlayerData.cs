@@ -6,7 +6,9 @@ public enum PlayerAction { None = 0, Adventure = 1, Cityguard = 2 }
 /// <summary>A character that has played on this device. Made anew by every reading; changes go through <see cref="PlayerPrefHandling"/>.</summary>
 public sealed class PlayerData : ICharacter, IEquatable<PlayerData>
 {
+    /// <summary>Below 0 until he has been in his world.</summary>
     public int PlayerID { get; set; }
+    public bool IsNew => PlayerID < 0;
     /// <summary>The domain of his world.</summary>
     public string Server { get; set; } = "";
     public string Name { get; set; } = "";

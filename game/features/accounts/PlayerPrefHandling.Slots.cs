@@ -47,6 +47,18 @@ public static partial class PlayerPrefHandling
         return slot;
     }
 
+    /// <summary>A character that was made on this device and enters his world for the first time has a slot already.</summary>
+    private static int GiveNumber(Player player, string server)
+    {
+        foreach (int slot in UsedSlots())
+        {
+            if (GetInt(slot, "playerID") >= 0 || Get(slot, "playerName") != player.Name || Get(slot, "server") != server) continue;
+            Set(slot, "playerID", (int)player.ID);
+            return slot;
+        }
+        return -1;
+    }
+
     private static PlayerData Load(int slot)
     {
         var player = new PlayerData

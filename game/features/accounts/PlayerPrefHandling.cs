@@ -15,7 +15,7 @@ public static partial class PlayerPrefHandling
     /// <summary>In the order of their slots.</summary>
     /// <param name="server">All worlds, when nothing is given.</param>
     public static List<PlayerData> GetPlayers(string server = "") =>
-        [.. UsedSlots().Select(Load).Where(player => player is { PlayerID: > 0, Name: not "", Server: not "" } && (server.Length == 0 || player.Server == server))];
+        [.. UsedSlots().Select(Load).Where(player => player is { PlayerID: not 0, Name: not "", Server: not "" } && (server.Length == 0 || player.Server == server))];
 
     public static bool IsPlayerStored(int id, string server) => GetPlayerSaveSlot(id, server) >= 0;
 
@@ -36,6 +36,22 @@ public static partial class PlayerPrefHandling
         Store.Save();
     }
 
+    /// <summary>
+    /// Keeps a character that has just been made, before he has ever played: his password is known nowhere else. He gets his number
+    /// when he first enters his world.
+    /// </summary>
+    public static void AddNewPlayer(ICharacter character, string server, string password, string email)
+    {
+        int id = Math.Min(0, UsedSlots().Select(taken => GetInt(taken, "playerID")).DefaultIfEmpty().Min()) - 1, slot = TakeSlot(id, server);
+        Write(slot, character.Name, character, showGoldFrame: false);
+        Set(slot, "password", PasswordEncryption.EncodePW(password));
+        Set(slot, "tempmail", email);
+        Set(slot, "unsaved", 1);
+        if (AppParameters.GetString("cid", "") is { Length: > 0 } campaign) Set(slot, "cid", campaign);
+        (LastSessionPlayer, LastSessionServer) = (character.Name, server);
+        Store.Save();
+    }
+
     /// <summary>Keeps the character who is playing. An unknown one needs something to come back with.</summary>
     /// <param name="sso">Stays as it is, when nothing is given.</param>
     public static void SavePlayer(
@@ -43,6 +59,7 @@ public static partial class PlayerPrefHandling
     {
         var (own, server) = (model.Players.Own, model.Server.CurrentServerDomain);
         int slot = GetPlayerSaveSlot((int)own.ID, server);
+        if (slot < 0) slot = GiveNumber(own, server);
         if (slot < 0 && password.Length == 0 && string.IsNullOrEmpty(sso)) return;
         if (slot < 0) slot = TakeSlot((int)own.ID, server);
         Write(slot, own.Name, own.Character, own.ShowGoldFrame);

@@ -11,6 +11,21 @@ public readonly record struct FaceVariety(int Hair, int Beard, int Eyes, int Ear
         return new(Hair: isMale ? 13 : 11, Beard: isMale ? 10 : 0, Eyes: isHuman ? 50 : 30, Ears: isHuman ? 20 : 15, Special2: isDemon && !isMale ? 6 : 0);
     }
 
+    public static FaceData Any(Race race, Gender gender)
+    {
+        var variety = Of(race, gender);
+        int hair = Roll(variety.Hair);
+        return new FaceData
+        {
+            HairColor = Roll(HairColor), Hair = hair, Brows = Roll(Brows), Beard = Roll(variety.Beard), Eyes = Roll(variety.Eyes), Nose = Roll(Nose),
+            Ears = Roll(variety.Ears), Mouth = Roll(Mouth), Special = Roll(Special),
+            // A male demon wears his horns for hair.
+            Special2 = (race, gender) == (Race.Demon, Gender.Male) ? hair : Roll(variety.Special2)
+        };
+
+        static int Roll(int count) => GameLoop.Current.Chance.Next(count) + 1;
+    }
+
     /// <summary>Past the last comes the first, and before the first the last.</summary>
     public static int Fit(int wish, int count) => count == 0 ? wish : wish < 1 ? count : (wish - 1) % count + 1;
 }

@@ -48,12 +48,9 @@ public partial class PortraitComponent : Component
 
     public void Randomize()
     {
-        var variety = Variety;
-        (HairColor, Hair, Brows, Beard) = (Any(FaceVariety.HairColor), Any(variety.Hair), Any(FaceVariety.Brows), Any(variety.Beard));
-        (Eyes, Nose, Ears, Mouth) = (Any(variety.Eyes), Any(FaceVariety.Nose), Any(variety.Ears), Any(FaceVariety.Mouth));
-        (Special, Special2) = (Any(FaceVariety.Special), Any(variety.Special2));
-
-        static int Any(int count) => GameLoop.Current.Chance.Next(count) + 1;
+        int special = SpecialPortrait;
+        Face = FaceVariety.Any(Race, Gender);
+        SpecialPortrait = special;
     }
 
     /// <summary>Makes the features those of the race and gender.</summary>

@@ -5,7 +5,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
 {
     public PanelManager(WindowFit window)
     {
-        window.Node.AddChild(new Cabinet(StatsPanel, ButtonPanel));
+        window.Node.AddChild(new Cabinet(StatsPanel, ButtonPanel, RegistrationPanel.Hidden()));
         window.Node.AddChild(FramePanel);
     }
 
@@ -17,7 +17,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     public APanel? BackpackPanel { get; init; }
     public TVPanel? TVPanel { get; init; }
     public ChatPanel? ChatPanel { get; init; }
-    public APanel? RegistrationPanel { get; init; }
+    public RegistrationPanel RegistrationPanel { get; } = new();
 
     /// <summary>A player is there to go places.</summary>
     public bool NavigationEnabled
@@ -38,10 +38,10 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     /// <summary>A character is being made, and the menu gives way to its steps.</summary>
     public bool RegistrationMode
     {
-        get => RegistrationPanel is { Node.ActiveSelf: true };
+        get => RegistrationPanel.Node.ActiveSelf;
         set
         {
-            RegistrationPanel?.Node.SetActive(value);
+            RegistrationPanel.Node.SetActive(value);
             ButtonPanel.Node.SetActive(!value);
             StatsPanel.RegistrationPanelMode = value;
         }
@@ -53,7 +53,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     {
         foreach (var panel in Panels) panel?.GameModel = GameModel;
         // The others are opened by the screens that need them.
-        foreach (var panel in new[] { FramePanel, ButtonPanel, StatsPanel, ChatPanel, RegistrationPanel }) panel?.OpenPanel();
+        foreach (var panel in new APanel?[] { FramePanel, ButtonPanel, StatsPanel, ChatPanel, RegistrationPanel }) panel?.OpenPanel();
         GameModel!.Settings.Register(OnSettingsChanged);
     }
 
@@ -77,6 +77,6 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
 
     private void OnSettingsChanged()
     {
-        foreach (var panel in new[] { FramePanel, ButtonPanel, StatsPanel, BackpackPanel, RegistrationPanel }) panel?.Localize();
+        foreach (var panel in new APanel?[] { FramePanel, ButtonPanel, StatsPanel, BackpackPanel, RegistrationPanel }) panel?.Localize();
     }
 }

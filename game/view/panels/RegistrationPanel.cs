@@ -1,0 +1,77 @@
+using VantorGames.HarnockAndZindle.Loca;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The steps in which a hero is made. They take the place of the menu.</summary>
+public sealed partial class RegistrationPanel : APanel
+{
+    public const int ClassStep = 1, LookStep = 2, NameStep = 3;
+
+    /// <summary>Without one there is nobody to dress.</summary>
+    public Class SelectedClass
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowClass();
+            _look.Interactable = _name.Interactable = value != Class.None;
+        }
+    }
+
+    public int RegistrationStep
+    {
+        get;
+        set
+        {
+            field = value;
+            (_class.IsCurrent, _look.IsCurrent, _name.IsCurrent) = (value == ClassStep, value == LookStep, value == NameStep);
+            (_class.IsDone, _look.IsDone) = (value > ClassStep, value > LookStep);
+        }
+    }
+
+    /// <summary>What has been chosen besides the class.</summary>
+    public void ShowLook(ICharacter hero) => _look.Detail = hero.Race == Race.None ? ""
+        : LocaProvider.Localize(hero.Gender == Gender.Female ? "registration_female" : "registration_male", LocaProvider.Localize($"folk_name_{(int)hero.Race}"));
+
+    public override void OpenPanel() { }
+    public override void ClosePanel() { }
+    protected override void RegisterEvents() => _tools.Setup(GameModel!);
+    public override void UnregisterEvents() { }
+
+    public override void Localize()
+    {
+        base.Localize();
+        ShowClass();
+        ShowLook(GameModel!.Players.Own.Character);
+    }
+
+    private void ShowClass() => _class.Detail = SelectedClass == Class.None ? "" : CharacterLocaHelper.LocalizeClassName(SelectedClass);
+
+    private static bool IsOn(ScreenType screen) => ScreenManager.Instance!.IsOpen(screen);
+
+    private void OnClassClicked()
+    {
+        if (IsOn(ScreenType.RegisterSelectLookScreen))
+            HZAnalytics.NewTimedEvent(RegistrationStep == NameStep ? GAConstants.onboarding_third_screen_navi : GAConstants.onboarding_second_screen_navi);
+        RegistrationStep = ClassStep;
+        new OpenRegisterSelectClassAction().Execute();
+    }
+
+    private void OnLookClicked() => GoToLook(LookStep, otherStep: NameStep, GAConstants.onboarding_third_screen_navi);
+    private void OnNameClicked() => GoToLook(NameStep, otherStep: LookStep, GAConstants.onboarding_second_screen_navi);
+
+    private void GoToLook(int step, int otherStep, string fromOtherStep)
+    {
+        if (IsOn(ScreenType.RegisterSelectClassScreen)) HZAnalytics.NewTimedEvent(GAConstants.onboarding_first_screen_navi);
+        else if (RegistrationStep == otherStep) HZAnalytics.NewTimedEvent(fromOtherStep);
+        RegistrationStep = step;
+        new OpenRegisterSelectLookAction(isPortraitNameStep: step == NameStep).Execute();
+    }
+
+    private static void OnLoginClicked()
+    {
+        HZAnalytics.NewTimedEvent(GAConstants.onboarding_first_screen_login);
+        new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
+    }
+}

@@ -1,0 +1,71 @@
+using VantorGames.App;
+using VantorGames.Core.Models;
+using VantorGames.Core.UI;
+using VantorGames.Engine.Scene;
+using VantorGames.Engine.Web;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Startup;
+using VantorGames.Tests;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>The whole game as a person starts it: from an empty folder, with the local world. Its files stay until the end of the test.</summary>
+internal sealed class Road : IDisposable
+{
+    private static readonly string Pictures = Path.Combine(Path.GetTempPath(), "road-pictures");
+
+    private readonly DirectoryInfo _settings = Directory.CreateTempSubdirectory("road");
+    private Rooms? _rooms;
+    private TestStage? _stage;
+
+    public Road() => Start();
+
+    public TestStage Stage => _stage!;
+    public static GameModel Model => GameModelManager.CurrentGameModel;
+    public static ScreenType Screen => ScreenManager.Instance!.CurrentScreenType;
+    public Outage Outage { get; private set; } = null!;
+
+    /// <summary>As if the program had been ended and begun again.</summary>
+    public void Restart()
+    {
+        Stop();
+        Start();
+    }
+
+    public void Dispose()
+    {
+        Stop();
+        _settings.Delete(recursive: true);
+    }
+
+    private void Start()
+    {
+        _stage = new TestStage();
+        _rooms = new Rooms(Stage.Loop, _settings.FullName, Pictures);
+        Stage.Loop.Web = ARequest.Transport = Outage = new Outage(Stage.Loop.Web);
+        GameScenes.Open(Stage.Loop.Scenes);
+        Stage.Settle();
+    }
+
+    private void Stop()
+    {
+        ARequest.AbortRequests(ignoreResult: true);
+        _rooms?.Dispose();
+        _stage?.Dispose();
+        Model.ResetModel();
+    }
+}
+
+/// <summary>A connection that breaks when the test says so.</summary>
+internal sealed class Outage(IWebTransport web) : IWebTransport
+{
+    /// <summary>Requests are not answered, though the world gets them.</summary>
+    public bool LosesAnswers { get; set; }
+
+    public IWebCall Send(WebRequest request, Action<WebReply> completed)
+    {
+        bool isLost = LosesAnswers;
+        return web.Send(request, reply => completed(isLost ? WebReply.None(WebOutcome.Failed, "The cable is out.") : reply));
+    }
+}
