@@ -36,7 +36,7 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
                 return clip;
             }
         }
-        if (bundle.StartsWith(Voices, StringComparison.Ordinal)) return new SoundClip(asset, []);
+        if (bundle.StartsWith(Voices, StringComparison.Ordinal)) return new SoundClip(asset, [[]]);
         Log.Warning($"Nobody has played {path} yet.");
         return null;
     }
