@@ -57,6 +57,14 @@ internal static class Controls
         Panels.BrassRim(ink, 8, 8, w - 8, h - 8, 9, Palette.Brass, 3.4f);
     }
 
+    public static void Socket(Board board)
+    {
+        var (ink, w, h, _) = board;
+        ink.Paint(Form.Oval(w / 2, h / 2, w / 2 - 6, h / 2 - 6), Palette.Brass, new(0, 7, 3, 0));
+        ink.Fill(Form.Oval(w / 2, h / 2, w / 2 - 14, h / 2 - 14), Palette.Hex(0x2A1815));
+        ink.Fill(Form.Oval(w / 2 + 2, h / 2 + 4, w / 2 - 18, h / 2 - 19), Palette.Hex(0x4A3024));
+    }
+
     public static void Rail(Board board)
     {
         var (ink, w, h, _) = board;

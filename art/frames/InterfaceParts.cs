@@ -76,6 +76,7 @@ internal static class InterfaceParts
         ["scrollbar"] = new(28, 96, 12, 30, Controls.ScrollRail), ["scrollbar_thumb"] = new(28, 72, 12, 26, Controls.ScrollThumb),
 
         // Rows, slots and bars
+        ["socket"] = new(56, 56, 0, 0, Controls.Socket), // waits for a gem, on the picture of a thing
         ["row"] = new(96, 72, 34, 30, b => Controls.Row(b, Normal)) { Outline = 0 }, ["row_hover"] = new(96, 72, 34, 30, b => Controls.Row(b, Hover)) { Outline = 0 },
         ["row_selected"] = new(96, 72, 34, 30, Controls.RowSelected),
         ["slot"] = new(160, 160, 46, 46, b => Controls.Slot(b, false)), ["slot_hover"] = new(160, 160, 46, 46, b => Controls.Slot(b, true)) { Glows = true }, // colour: rarity

@@ -20,7 +20,7 @@ public sealed partial class GameRoot
         var (tooltips, floating) = (Layer(TooltipOrder), Layer(FloatingOrder));
         this.With(
             new EventBus(), new LocaProvider(), new KeyInputHandler(), _screens, _window, floating, tooltips, Layer(MenuOrder, new VantorContextMenu()), Layer(LoadingOrder, new LoadingScreen()),
-            blackout, darkness, Sparks.Manager(), new FloatingTextManager { Screen = floating },
+            blackout, darkness, Sparks.Manager(), new FloatingTextManager { Screen = floating }, new ToolTipPool { Template = () => new TooltipBoard() },
             new ToolTipManager
             {
                 ScreenToolTipCanvas = tooltips, LeftScreenToolTipCanvas = tooltips, RightScreenToolTipCanvas = tooltips, ToolTipCanvas = tooltips

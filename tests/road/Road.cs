@@ -1,4 +1,5 @@
 using VantorGames.App;
+using VantorGames.App.Tour;
 using VantorGames.Core.Models;
 using VantorGames.Core.UI;
 using VantorGames.Engine.Scene;
@@ -7,6 +8,7 @@ using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.Tests;
+using VantorGames.World;
 
 namespace VantorGames.Road.Tests;
 
@@ -15,16 +17,34 @@ internal sealed class Road : IDisposable
 {
     private static readonly string Pictures = Path.Combine(Path.GetTempPath(), "road-pictures");
 
+    // As long as the curtain takes before the first screen.
+    private const double CurtainSeconds = 1.5;
+
+    private readonly HeroStart _heroes;
     private readonly DirectoryInfo _settings = Directory.CreateTempSubdirectory("road");
     private Rooms? _rooms;
     private TestStage? _stage;
 
-    public Road() => Start();
+    /// <param name="heroes">What those who are made here begin with.</param>
+    public Road(HeroStart heroes = HeroStart.New)
+    {
+        _heroes = heroes;
+        Start();
+    }
 
     public TestStage Stage => _stage!;
     public static GameModel Model => GameModelManager.CurrentGameModel;
     public static ScreenType Screen => ScreenManager.Instance!.CurrentScreenType;
     public Outage Outage { get; private set; } = null!;
+
+    /// <summary>With a hero who is there already.</summary>
+    public static Road WithHero(HeroStart hero)
+    {
+        var road = new Road(hero);
+        TourHero.Enter();
+        road.Stage.Settle();
+        return road;
+    }
 
     /// <summary>As if the program had been ended and begun again.</summary>
     public void Restart()
@@ -42,9 +62,11 @@ internal sealed class Road : IDisposable
     private void Start()
     {
         _stage = new TestStage();
-        _rooms = new Rooms(Stage.Loop, _settings.FullName, Pictures);
+        _rooms = new Rooms(Stage.Loop, _settings.FullName, Pictures, world => world with { Start = _heroes, Seed = 7 });
         Stage.Loop.Web = ARequest.Transport = Outage = new Outage(Stage.Loop.Web);
         GameScenes.Open(Stage.Loop.Scenes);
+        Stage.Settle();
+        Stage.Advance(CurtainSeconds);
         Stage.Settle();
     }
 

@@ -4,7 +4,10 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 /// <param name="item">What lies in the source slot. The server refuses when it knows better.</param>
 public sealed class PlayerItemMoveRequest(DragDropArea sourceArea, int sourceSlot, DragDropArea targetArea, int targetSlot, Item? item = null)
     : ARequest("PlayerItemMove", sourceArea, sourceSlot, targetArea, targetSlot,
-        item?.Type ?? ItemType.None, item?.RawPicIndex ?? 0, item?.Coins ?? 0, item?.Mushrooms ?? 0);
+        item?.Type ?? ItemType.None, item?.RawPicIndex ?? 0, item?.Coins ?? 0, item?.Mushrooms ?? 0)
+{
+    public (DragDropArea Area, int Slot) Source => (sourceArea, sourceSlot);
+}
 
 public sealed class PlayerItemMoveMultipleRequest(DragDropArea sourceArea, DragDropArea targetArea) : ARequest("PlayerItemMovemultiple")
 {

@@ -7,7 +7,10 @@ public abstract class AContextMenuAction : AUIAction
 {
     protected abstract IEnumerable<ContextEntry> Entries { get; }
 
-    protected override void DoExecute() => VantorContextMenu.OpenContextMenu([.. Entries]);
+    protected override void DoExecute()
+    {
+        if (Entries.ToArray() is { Length: > 0 } entries) VantorContextMenu.OpenContextMenu(entries);
+    }
 
     protected static ContextEntry Entry(string textID, Action? action, params string[] values) => new(LocaProvider.Localize(textID, values), action);
 

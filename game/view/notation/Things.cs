@@ -23,13 +23,25 @@ public sealed class SlotFrame : Component
     /// <summary>Better than what is worn.</summary>
     public bool IsBetter { set => _better.Node.SetActive(value); }
 
+    public Image Picture => _thing;
+    public SKColorF Tint { set => _rim.Tint = value; }
+
     public Sprite? Thing
     {
         set
         {
             _thing.Sprite = value;
-            _thing.Node.SetActive(value != null);
-            _empty?.Node.SetActive(value == null);
+            IsFilled = value != null;
+        }
+    }
+
+    /// <summary>Shows the thing, or the sign of what belongs here.</summary>
+    public bool IsFilled
+    {
+        set
+        {
+            _thing.Node.SetActive(value);
+            _empty?.Node.SetActive(!value);
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     public FramePanel FramePanel { get; } = new();
     public ButtonPanel ButtonPanel { get; } = new();
     public StatsPanel StatsPanel { get; } = new();
-    public APanel? BackpackPanel { get; init; }
+    public BackpackPanel BackpackPanel { get; } = new();
     public TVPanel? TVPanel { get; init; }
     public ChatPanel? ChatPanel { get; init; }
     public RegistrationPanel RegistrationPanel { get; } = new();

@@ -15,6 +15,7 @@ public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, I
 
     private readonly List<(ContextEntry Entry, SmallButton Button)> _lines = [];
     private Board? _box;
+    private IFocusTarget? _opener;
 
     public VantorContextMenu()
     {
@@ -45,9 +46,21 @@ public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, I
             _lines.Add((entry, button));
             Write(entry, button);
         }
-        Place(_box.Sized(Width + 2 * Padding, entries.Count * Step + 2 * Padding).Rect);
+        var focus = GameLoop.Current.Focus;
+        _opener = focus.IsVisible ? focus.Selected : null;
+        Place(_box.Sized(Width + 2 * Padding, entries.Count * Step + 2 * Padding).Rect, _opener?.Node.Rect is { } rect ? rect.LocalToWorld(rect.Center) : GameLoop.Current.Pointer.Position);
         Node.ToFront();
         Node.SetActive(true);
+        focus.Area = Node;
+        if (_opener != null) focus.Select(_lines.Find(line => line.Button.Interactable).Button);
+    }
+
+    protected override void OnHidden()
+    {
+        var focus = GameLoop.Current.Focus;
+        if (focus.Area == Node) focus.Area = null;
+        if (_opener is { Node.IsGone: false }) focus.Select(_opener);
+        _opener = null;
     }
 
     private void Choose(ContextEntry entry, SmallButton button)
@@ -69,11 +82,11 @@ public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, I
         if (entry is { ButtonColor: { } color, Action: not null }) button.Text.Color = color;
     }
 
-    /// <summary>Below the pointer in the upper half of the window, above it in the lower half, and never beyond the edge.</summary>
-    private void Place(LayoutRect box)
+    /// <summary>Below the pointer, or what the keyboard has chosen, in the upper half of the window, above it in the lower half, and never beyond the edge.</summary>
+    private void Place(LayoutRect box, System.Numerics.Vector2 pointer)
     {
         const float margin = 25;
-        var (pointer, free) = (GameLoop.Current.Pointer.Position, (Rect.Size - box.Size) / 2 - new System.Numerics.Vector2(margin));
+        var free = (Rect.Size - box.Size) / 2 - new System.Numerics.Vector2(margin);
         float y = pointer.Y + (pointer.Y > 0 ? -box.Height : box.Height) / 2;
         box.Position = new(Math.Clamp(pointer.X, -free.X, Math.Max(-free.X, free.X)), Math.Clamp(y, -free.Y, Math.Max(-free.Y, free.Y)));
     }

@@ -38,3 +38,10 @@ public sealed record MailScreenProperties(MailScreenMode Mode, Message? Message)
 public sealed record HTMLDialogProperties(string URL = "", string FallbackURL = "", string PlainText = "") : IScreenProperties;
 
 public sealed record VideoPlayerProperties(string VideoAssetPath, AUIAction? FollowAction) : IScreenProperties;
+
+/// <summary>A thing on its way to the anvil.</summary>
+/// <param name="TargetArea">What the blacksmith shall do.</param>
+public sealed record BlackSmithActionDialogScreenProperties(Item Item, DragDropArea SourceArea, int SourceSlot, DragDropArea TargetArea) : IScreenProperties
+{
+    public Action? OnSuccess { get; init; }
+}

@@ -1,0 +1,70 @@
+namespace VantorGames.HarnockAndZindle.Loca;
+
+/// <summary>The columns of a tooltip that hold an item against those that are worn in its place: their value, and what one would gain or lose.</summary>
+public sealed class ItemComparison
+{
+    private const int Usual = 425, AfterWeapon = 475, AfterUpgradedGem = 525, AfterUpgradedGemInWeapon = 535;
+    private const int Width = 125, WidthUpright = 207;
+    private const float Upright = 1.65f;
+
+    private readonly ItemAttributeValues[] _worn;
+    private readonly (int Start, int Width) _columns;
+
+    public ItemComparison(Item item, Item[] worn, Class equippedClass, GameModel model)
+    {
+        _worn = [.. worn.Select(other => new ItemAttributeValues(other, equippedClass, model))];
+        _columns = GetItemTooltipColumnOffset(worn is [{ Type: ItemType.Weapon }, ..], item is { HasGem: true, UpgradeLevel: > 0 });
+    }
+
+    /// <summary>Says what the columns are.</summary>
+    public string Heading
+    {
+        get
+        {
+            if (_worn.Length == 0) return "";
+            string label = $"<size=85%>{LocaProvider.Localize("item_worn_now").Colorize(ColorProvider.FontColors.Description)}</size>";
+            return string.Concat(Enumerable.Range(0, _worn.Length).Select(i => Place(i, 0) + label)) + "\n";
+        }
+    }
+
+    /// <summary>Where the first column begins, and how wide each of them is.</summary>
+    public static (int Start, int Width) GetItemTooltipColumnOffset(bool useWeaponOffset, bool hasGemAndAttrUpgrade)
+    {
+        int start = (useWeaponOffset, hasGemAndAttrUpgrade) switch
+        {
+            (false, false) => Usual,
+            (true, false) => AfterWeapon,
+            (false, true) => AfterUpgradedGem,
+            _ => AfterUpgradedGemInWeapon
+        };
+        return ScreenManager.IsPortrait ? ((int)MathF.Ceiling(start * Upright), WidthUpright) : (start, Width);
+    }
+
+    /// <summary>Something that is worn raises this attribute.</summary>
+    public bool Has(int attribute) => Array.Exists(_worn, other => other.Regular[attribute] >= 1);
+
+    /// <summary>What is worn gives as much as the item, and the same in all attributes.</summary>
+    public bool IsSameInAll(ItemAttributeValues values) => Array.TrueForAll(_worn, other =>
+        other.Regular.SequenceEqual(values.Regular));
+
+    public string Suffix(int value, Func<ItemAttributeValues, int> get, string unit = "")
+    {
+        var text = new StringBuilder();
+        for (int i = 0; i < _worn.Length; i++)
+        {
+            int other = get(_worn[i]);
+            if (value == -1 && other == -1) continue;
+            text.Append(Place(i, 0)).Append((other.ToNumberString() + unit).Colorize("#A9A9A9")).Append(Place(i, 1)).Append(Difference(value - other, unit));
+        }
+        return text.ToString();
+    }
+
+    private static string Difference(int difference, string unit) => difference switch
+    {
+        0 => "-",
+        > 0 => $"+{difference.ToNumberString()}{unit}".MakeGreen(),
+        _ => (difference.ToNumberString() + unit).MakeRed()
+    };
+
+    private string Place(int item, int column) => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"<pos={_columns.Start + (2 * item + column) * _columns.Width}>");
+}

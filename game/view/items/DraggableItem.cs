@@ -1,0 +1,126 @@
+using System.Numerics;
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// A thing in its place. It tells what it is, can be taken in the hand, and opens the menu of what can be done with it; a double click
+/// does the most likely of that.
+/// </summary>
+public partial class DraggableItem : Selectable, IPointerClick
+{
+    // Whoever presses longer wanted to drag.
+    private const double LongestTap = 0.25;
+    // So long the menu waits for a second click.
+    private const double SecondClick = 0.3;
+
+    private double _pressed;
+
+    /// <summary>Where the thing lies.</summary>
+    public Slot? Slot => field ??= Node.GetAbove<Slot>();
+    public DragDropArea Area => Slot?.Area ?? DragDropArea.None;
+    public int SlotNumber => Slot?.SlotNumber ?? 0;
+    public ToolTip ToolTip { get; }
+    public bool CanDrag { get; set; }
+    public bool IsHovered { get; private set; }
+
+    public Item? Item
+    {
+        get;
+        set
+        {
+            field = value is { Type: not ItemType.None } ? value : null;
+            CanDrag = ToolTip.Enabled = field != null;
+            Show();
+        }
+    }
+
+    public override bool TakesFocus => base.TakesFocus && Item != null;
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!CanBeUsed || pointer.Button == PointerButton.Middle) return;
+        StopRoutines();
+        if (pointer.Button == PointerButton.Right) OpenMenu();
+        else if (pointer.ClickCount == 2) Menu.MainAction?.Invoke();
+        else if (pointer.ClickCount == 1 && Clock.RealTime - _pressed < LongestTap) Run(OpenMenuLater());
+    }
+
+    public override bool OnKey(RawInput.KeyDown key)
+    {
+        if (key.Key is not (Key.Return or Key.Space) || key.Modifiers != KeyModifiers.None || !GameLoop.Current.Focus.IsVisible || !CanBeUsed) return false;
+        if (!key.IsRepeat) OpenMenu();
+        return true;
+    }
+
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        base.OnPointerEnter(pointer);
+        IsHovered = true;
+        if (Item != null && !IsDragged) Point();
+    }
+
+    public override void OnPointerExit(PointerEvent pointer)
+    {
+        base.OnPointerExit(pointer);
+        IsHovered = false;
+        if (Item != null && !IsDragged) PointAway();
+    }
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        _pressed = Clock.RealTime;
+    }
+
+    public override void OnSelect()
+    {
+        base.OnSelect();
+        if (!GameLoop.Current.Focus.IsVisible || Item == null) return;
+        Point();
+        ToolTip.Show();
+    }
+
+    public override void OnDeselect()
+    {
+        base.OnDeselect();
+        if (IsHovered || Item == null) return;
+        PointAway();
+        ToolTip.Hide();
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        Release();
+    }
+
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+    private bool CanBeUsed => Item != null && (CanDrag || ItemHelper.IsOwnedByPlayer(Item, Model, checkCompanions: true));
+    private OpenItemContextMenuAction Menu => new(Area, SlotNumber, Item!);
+
+    private IEnumerator<Wait> OpenMenuLater()
+    {
+        yield return Wait.RealSeconds(SecondClick);
+        if (CanBeUsed) OpenMenu();
+    }
+
+    private void OpenMenu()
+    {
+        ToolTip.Hide();
+        Menu.Execute();
+    }
+
+    private void Point()
+    {
+        if (CanDrag) CursorManager.SetGrab();
+        else CursorManager.SetHand();
+        EventBus.Instance?.OnActiveItemChanged(Item, Area, SlotNumber);
+    }
+
+    private void PointAway()
+    {
+        CursorManager.SetDefault();
+        EventBus.Instance?.OnActiveItemChanged(null, DragDropArea.None, SlotNumber);
+    }
+}

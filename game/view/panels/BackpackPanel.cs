@@ -1,0 +1,116 @@
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// What the player carries. Screens that deal with things open it below their own content; there it is a drawer, and a rope or a thing in
+/// the hand pulls it up.
+/// </summary>
+public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
+{
+    private const int ChestRowsInView = 2, MovingMilliseconds = 180;
+    private const float Whole = 488, Drawer = 1006;
+
+    private readonly ItemGlint _glint = new();
+    private bool _isOpen, _isPulledByHand;
+    private float _top;
+
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+
+    /// <summary>The panel is a drawer. Without a rope it always hangs out whole.</summary>
+    public bool ShowRope { get; set; }
+
+    /// <summary>How many things the player can carry.</summary>
+    public int Slots { get; private set; }
+
+    public override void OpenPanel()
+    {
+        if (ScreenManager.Instance?.CurrentScreen is not { } screen) return;
+        Node.SetParent(screen.Node);
+        Node.ToFront();
+        _title.Node.SetActive(!ShowRope);
+        _grid.At(0, ShowRope ? Rim : Head);
+        OnInventoryChanged();
+        EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
+        EventBus.Instance?.OnCompanionChangedEvent += CompareAgain;
+        Node.SetActive(true);
+        Place(_top = Target);
+    }
+
+    public override void ClosePanel()
+    {
+        Node.SetActive(false);
+        EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
+    }
+
+    protected override void RegisterEvents()
+    {
+        GameModel!.Players.Own.OwnInventory.Register(OnInventoryChanged);
+        EventBus.Instance?.OnActiveItemChangedEvent += Highlight;
+    }
+
+    public override void UnregisterEvents()
+    {
+        GameModel?.Players.Own.OwnInventory.Unregister(OnInventoryChanged);
+        EventBus.Instance?.OnActiveItemChangedEvent -= Highlight;
+        EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
+    }
+
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        if (_isOpen || !_rope.Node.ActiveSelf || DraggableItem.Of(pointer) == null) return;
+        _isPulledByHand = true;
+        Slide(open: true);
+    }
+
+    public void OnPointerExit(PointerEvent pointer) { }
+
+    public void Frame()
+    {
+        _glint.Pass(_slots);
+        if (!_isPulledByHand || GameLoop.Current.Pointer.Dragged != null) return;
+        _isPulledByHand = false;
+        Slide(open: false);
+    }
+
+    private int RowCount => (Slots + Columns - 1) / Columns;
+
+    private float Target => !ShowRope ? Whole : _isOpen ? Drawer - (RowCount - ChestRowsInView) * Pitch : Drawer;
+
+    /// <summary>The first places are the backpack; those of the fortress chest that belong to it follow.</summary>
+    private void OnInventoryChanged()
+    {
+        var inventory = Model.Players.Own.OwnInventory;
+        int own = inventory.BaseBackpack.Length;
+        Slots = Math.Min(inventory.BackpackSize, _slots.Length);
+        for (int i = 0; i < _slots.Length; i++)
+        {
+            if (i >= Slots) _slots[i].Close();
+            else if (i < own) _slots[i].Setup(i + 1, inventory.BaseBackpack[i], DragDropArea.Backpack);
+            else _slots[i].Setup(i - own + 1, inventory.BackpackExtension[i - own], DragDropArea.FortressChest);
+        }
+        _places.Text = LocaProvider.Localize("backpack_places", _slots.Count(slot => slot.Item != null).ToNumberString(), Slots.ToNumberString());
+        _rope.Node.SetActive(ShowRope && RowCount > ChestRowsInView);
+        _isOpen &= _rope.Node.ActiveSelf;
+    }
+
+    private void CompareAgain(CompanionType companion)
+    {
+        foreach (var slot in _slots) slot.DragItem.ToolTip.SetDirty();
+    }
+
+    private void Highlight(Item? item, DragDropArea area, int slotNumber)
+    {
+        foreach (var slot in _slots) slot.Highlighted = item != null && ReferenceEquals(slot.Item, item);
+    }
+
+    private void PullRope() => Slide(!_isOpen);
+
+    private void Slide(bool open)
+    {
+        _isOpen = open;
+        float from = _top;
+        StopRoutines();
+        this.Move(MovingMilliseconds, Motion.OutCubic, passed => Place(_top = from + (Target - from) * passed));
+    }
+}

@@ -1,0 +1,71 @@
+using VantorGames.Engine.Input;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.UIActions;
+using VantorGames.World;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class ThingTests : IDisposable
+{
+    private readonly Road _game = Road.WithHero(HeroStart.Grown);
+
+    [Fact]
+    public void A_double_click_wears_a_thing_and_what_was_worn_lies_in_its_place()
+    {
+        var axe = OpenBackpack().First(slot => slot.Item is { Type: ItemType.Weapon });
+        var (found, worn) = (axe.Item!, Worn(ItemType.Weapon));
+        _game.Stage.Click(axe);
+        _game.Stage.Click(axe);
+        _game.Stage.Settle();
+        Assert.Equal((found, worn), (Worn(ItemType.Weapon), axe.Item));
+    }
+
+    [Fact]
+    public void A_thing_changes_its_place_when_it_is_dragged_and_the_server_agrees()
+    {
+        var slots = OpenBackpack();
+        var (from, to) = (slots.First(slot => slot.Item != null), slots.Last(slot => slot.Active));
+        var thing = from.Item;
+        _game.Stage.Drag(from, to);
+        _game.Stage.Settle();
+        Assert.Equal((null, thing), (from.Item, to.Item));
+
+        // Beside all places it is put back.
+        _game.Stage.Drag(to, new System.Numerics.Vector2(-300, 300));
+        _game.Stage.Settle();
+        Assert.Equal(thing, to.Item);
+    }
+
+    [Fact]
+    public void The_keyboard_reaches_the_menu_of_a_thing_and_comes_back()
+    {
+        var slot = OpenBackpack().First(slot => slot.Item is { Type: ItemType.Ring });
+        var ring = slot.Item;
+        _game.Stage.Press(Key.Tab);
+        while (_game.Stage.Loop.Focus.Selected != slot.DragItem) _game.Stage.Press(Key.Tab);
+        _game.Stage.Press(Key.Return);
+        Assert.True(VantorContextMenu.IsOpen);
+        _game.Stage.Press(Key.Escape);
+        Assert.Equal((false, slot.DragItem), (VantorContextMenu.IsOpen, _game.Stage.Loop.Focus.Selected));
+
+        _game.Stage.Press(Key.Return);
+        _game.Stage.Press(Key.Return);
+        _game.Stage.Settle();
+        Assert.Equal(ring, Worn(ItemType.Ring));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private List<Slot> OpenBackpack()
+    {
+        new OpenTownCommand().Execute();
+        _game.Stage.Settle();
+        var backpack = PanelManager.Instance!.BackpackPanel;
+        backpack.OpenPanel();
+        _game.Stage.Settle();
+        return backpack.Node.GetAllBelow<Slot>();
+    }
+
+    private static Item? Worn(ItemType type) => Road.Model.Players.Own.Inventory.GetEquippedItem(type);
+}
