@@ -30,6 +30,8 @@ public sealed class SoundTests : IDisposable
         SoundPlayer.IsAmbientEnabled = false;
         new OpenDialogAction("quit_confirmation_title", "quit_confirmation_text").Execute();
         _stage.Settle();
+        // The curtain of the beginning goes up.
+        _stage.Advance(1.5);
         Assert.Equal(0, Loudest(0.5));
         _stage.Click("Very well");
         Assert.InRange(Loudest(0.1), 0.01f, 0.5f);
