@@ -16,13 +16,14 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
         ConnectScreens();
         ConnectServer();
         ConnectTexts();
-        _panels.GameModel = Model;
-        _panels.SetUpPanels();
     }
 
     protected override void OnStarted()
     {
         TakeColors();
+        // They listen to the event bus, which is there by now.
+        _panels.GameModel = Model;
+        _panels.SetUpPanels();
         _screens.Brightness = Model.Settings.Brightness;
         GlobalEventBinder.BindGlobalEvents();
         DeepLinkHandler.Setup();

@@ -46,7 +46,8 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>, IFram
         for (int i = 0; i < bindings.Count; i++)
         {
             var (key, command) = bindings.GetAt(i);
-            if (!Input.WentUp(key)) continue;
+            // A control that the keyboard has chosen is pressed with Space.
+            if (!Input.WentUp(key) || key == Key.Space && GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) continue;
             command.Execute();
             return true;
         }

@@ -19,13 +19,22 @@ public class Field : VantorInputField, IGround
     }
 
     public Roles Roles => Roles.OnParchment;
-    public string HintID { set => Placeholder.Value = value.Length > 0 ? LocaProvider.Localize(value) : ""; }
+    public string HintID { get; set => Placeholder.Value = Localize(field = value); } = "";
 
     public Field OnChange(Action<string> handler)
     {
         Changed.Bind(handler);
         return this;
     }
+
+    /// <summary>The language may have changed since.</summary>
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Placeholder.Value = Localize(HintID);
+    }
+
+    private static string Localize(string hintID) => hintID.Length > 0 ? LocaProvider.Localize(hintID) : "";
 
     /// <summary>Return was pressed.</summary>
     public Field OnSubmit(Action<string> handler)

@@ -7,6 +7,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     {
         window.Node.AddChild(new Cabinet(StatsPanel, ButtonPanel, RegistrationPanel.Hidden()));
         window.Node.AddChild(FramePanel);
+        window.Node.AddChild(ChatPanel);
     }
 
     public GameModel? GameModel { get; set; }
@@ -15,8 +16,8 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     public ButtonPanel ButtonPanel { get; } = new();
     public StatsPanel StatsPanel { get; } = new();
     public BackpackPanel BackpackPanel { get; } = new();
+    public ChatPanel ChatPanel { get; } = new();
     public TVPanel? TVPanel { get; init; }
-    public ChatPanel? ChatPanel { get; init; }
     public RegistrationPanel RegistrationPanel { get; } = new();
 
     /// <summary>A player is there to go places.</summary>
@@ -31,7 +32,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
             ButtonPanel.ButtonsEnabled = value && allowed;
             FramePanel.ButtonsEnabled = value;
             StatsPanel.StatsVisible = value;
-            ChatPanel?.IsToggleButtonVisible = allowed;
+            ChatPanel.IsToggleButtonVisible = allowed;
         }
     }
 

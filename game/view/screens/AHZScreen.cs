@@ -45,7 +45,11 @@ public abstract class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenPro
         if (KeyInputHandler.Instance is not { } keys) return;
         keys.ClearScreenKeys();
         if (!GameModel.Server.AllowsGameplay) keys.ClearGeneralKeys();
-        else if (keys.GeneralBindings.Count == 0) KeyInputHandler.BindShortcuts(keys);
+        else
+        {
+            if (keys.GeneralBindings.Count == 0) KeyInputHandler.BindShortcuts(keys);
+            keys.BindScreenKey(Key.Space, new ShowChatCommand(show: true));
+        }
     }
 
     public override void OnAfterOpenedScreen()

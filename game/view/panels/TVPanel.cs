@@ -1,0 +1,9 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The videos that the player may watch for a reward.</summary>
+public abstract class TVPanel : APanel
+{
+    public abstract bool IsVisible { get; }
+
+    public abstract void OnTVClicked();
+}

@@ -1,0 +1,106 @@
+using VantorGames.Core.UI.Components;
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.Tests.View.Panels;
+
+public sealed class ChatTests : IDisposable
+{
+    private readonly TestPanels _game = new();
+    private readonly TestTexts _texts = new(
+        ("chat_message_type_lu", "%1 reaches %2."), ("chat_message_type_rplus", "<color=#77BFCF>Raid %1</color>"), ("guild_raid_name_001", "Mice"),
+        ("chat_message_type_ra", "%1: %2"), ("rank_action_3", "threw out %1"), ("rank_action_1", "lifted up %1"), ("chat_message_type_dg", "%1 gives %2 at %3"),
+        ("chat_message_type_", "Something"), ("error_no_guild_chat", "No guild."), ("chat_blink_setting_3", "all"));
+
+    private ChatPanel Chat => _game.Panels.ChatPanel;
+    private GameModel Model => _game.Model;
+    private string LastLine => Chat.Console.Log[^1];
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("#lu#12:05 Tom#7", "<link=\"sendpm:Tom\"><b>Tom</b></link> reaches <b>7</b>.")]
+    [InlineData("#lu#12:05 Tom#abc", "<link=\"sendpm:Tom\"><b>Tom</b></link> reaches 0.")]
+    [InlineData("#r+#51", "<color=#2DDC03FF>Raid Mice</color>")]
+    [InlineData("#ra#Tom#3#Ann", "<link=\"sendpm:Tom\"><b>Tom</b></link>: <color=#CD1116FF>threw out <b>Ann</b></color>")]
+    [InlineData("#ra#Tom#1#Ann", "<link=\"sendpm:Tom\"><b>Tom</b></link>: <color=#2DDC03FF>lifted up <b>Ann</b></color>")]
+    [InlineData("#dg#12:05 Tom#0", "<link=\"sendpm:Tom\"><b>Tom</b></link> gives  at <color=#FFFFFF>12:05</color>")]
+    [InlineData("#", "Something")]
+    public void News_of_the_guild_are_told_in_words(string line, string text)
+    {
+        Chat.AddSpecialLine(line);
+        Assert.Equal(text, LastLine);
+    }
+
+    [Fact]
+    public void What_players_say_is_shown_with_their_names_and_nothing_that_they_write_is_markup()
+    {
+        Chat.AddChatLine("12:05 Tom_X:§ <size=999>Hello :smile:");
+        Assert.StartsWith("<color=#FFFFFF>12:05<pos=86></color><color=#FFD960><link=\"sendpm:Tom#X\"><b>Tom_X</b></link></color>", LastLine, StringComparison.Ordinal);
+        Assert.EndsWith("<color=#F0C042>Hello <sprite=\"emote_smile\" index=0></color>", LastLine, StringComparison.Ordinal);
+        Chat.AddChatLine("no line of a player");
+        Assert.Equal("no line of a player", LastLine);
+    }
+
+    [Fact]
+    public void New_lines_call_as_the_player_wants_it_and_the_oldest_comes_first()
+    {
+        Model.Messages.ChatHistory = ["12:07 Tom:§ Two", "12:06 Tom:§ One", "12:01 Tom:§ Old"];
+        Model.Settings.ChatBlink = ChatAlertLevel.PrivateMessages;
+        EventBus.Instance!.OnChatMessagesReceived(isInitial: false, 2);
+        Assert.Contains("One", Chat.Console.Log[^2], StringComparison.Ordinal);
+        Assert.False(Chat.IsBlinking);
+        Model.Settings.ChatBlink = ChatAlertLevel.ChatMessages;
+        EventBus.Instance.OnChatMessagesReceived(isInitial: false, 1);
+        Assert.True(Chat.IsBlinking);
+    }
+
+    [Fact]
+    public void The_player_opens_the_chat_writes_commands_and_gets_old_lines_back()
+    {
+        Chat.IsVisible = true;
+        _game.Stage.Advance(0.5);
+        Say("/chatblink 9");
+        Assert.Equal((ChatAlertLevel.AllMessages, "Chat blinking mode is 3 (all)"), (Model.Settings.ChatBlink, LastLine));
+        Assert.Equal("", Chat.Input);
+        Say("/HELP");
+        Assert.Contains("Command \"/HELP\" is not available.", LastLine, StringComparison.Ordinal);
+        Say("Is anybody there?");
+        Assert.Contains("No guild.", LastLine, StringComparison.Ordinal);
+        _game.Stage.Press(Key.Up);
+        _game.Stage.Press(Key.Up);
+        Assert.Equal("/HELP", Chat.Input);
+    }
+
+    [Fact]
+    public void A_name_is_completed_and_a_whisper_without_words_stays_to_be_finished()
+    {
+        Model.Messages.AddAutoCompleteName("Tom Smith");
+        Chat.IsVisible = true;
+        _game.Stage.Advance(0.5);
+        Say("@to");
+        Assert.Equal("@tom_smith ", Chat.Input);
+        _game.Stage.Press(Key.Return);
+        Assert.Equal("@tom_smith ", Chat.Input);
+    }
+
+    [Fact]
+    public void The_console_forgets_the_oldest_lines_and_runs_registered_commands()
+    {
+        var console = new ConsoleController();
+        for (int i = 0; i <= 150; i++) console.AppendLogLine($"{i}");
+        Assert.Equal((150, "1"), (console.Log.Length, console.Log[0]));
+        string[] heard = [];
+        console.RegisterCommand("say", words => heard = words, "says it");
+        console.RunCommandString("SAY one \"two three\" four");
+        Assert.Equal(["one", "two three", "four"], heard);
+        console.RunCommandString("sing");
+        Assert.Equal("Unknown command 'sing', type 'help' for list.", console.Log[^1]);
+    }
+
+    private void Say(string line)
+    {
+        _game.Stage.Type(line);
+        _game.Stage.Press(Key.Return);
+        _game.Stage.Advance(0.1);
+    }
+}
