@@ -6,7 +6,8 @@ namespace VantorGames.HarnockAndZindle.Tests.View.Panels;
 public sealed class ChatTests : IDisposable
 {
     private readonly TestPanels _game = new();
-    private readonly TestTexts _texts = new(
+
+    public ChatTests() => _ = new TestTexts(
         ("chat_message_type_lu", "%1 reaches %2."), ("chat_message_type_rplus", "<color=#77BFCF>Raid %1</color>"), ("guild_raid_name_001", "Mice"),
         ("chat_message_type_ra", "%1: %2"), ("rank_action_3", "threw out %1"), ("rank_action_1", "lifted up %1"), ("chat_message_type_dg", "%1 gives %2 at %3"),
         ("chat_message_type_", "Something"), ("error_no_guild_chat", "No guild."), ("chat_blink_setting_3", "all"));
