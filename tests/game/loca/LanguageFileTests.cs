@@ -29,9 +29,9 @@ public sealed class LanguageFileTests : IDisposable
     public void Texts_have_known_tags_and_places_for_values_that_come(string language)
     {
         var english = Read("en");
-        Assert.Empty(Read(language).Where(text =>
+        Assert.DoesNotContain(Read(language), text =>
             TagStripper.StripBadTags(HZRichTextHelper.CorrectRichText(text.Value)).Contains('<')
-            || Wildcards.Find(text.Value).Except(Wildcards.Find(english[text.Key])).Any()));
+            || Wildcards.Find(text.Value).Except(Wildcards.Find(english.GetValueOrDefault(text.Key, ""))).Any());
     }
 
     [Fact]
