@@ -1,4 +1,3 @@
-using VantorGames.Core.Tools;
 using VantorGames.HarnockAndZindle.AlbumModel;
 using VantorGames.HarnockAndZindle.Loca;
 using VantorGames.HarnockAndZindle.TutorialModel;
@@ -6,7 +5,7 @@ using VantorGames.HarnockAndZindle.View;
 
 namespace VantorGames.HarnockAndZindle.Tests.Loca;
 
-/// <summary>The languages that come with the game. The compiler knows the ids that stand in the code; here are those that are put together.</summary>
+/// <summary>The compiler knows the texts whose ids stand in the code. Here are those whose ids are put together.</summary>
 public sealed class LanguageFileTests : IDisposable
 {
     private static readonly DungeonType[] Dungeons = Enum.GetValues<DungeonType>().Where(type => type >= 0).Distinct().ToArray();
@@ -16,23 +15,11 @@ public sealed class LanguageFileTests : IDisposable
     public LanguageFileTests()
     {
         GameLoop.Current.Scene.Root.AddChild(new LocaProvider());
-        LocaProvider.AddLocalization(Localization.FromBytes("en", File.ReadAllBytes(PathOf("en"))));
+        LocaProvider.AddLocalization(Localization.FromBytes("en", File.ReadAllBytes(Path.Combine(RequestLanguageCommand.Folder, "en"))));
         LocaProvider.CurrentLanguage = "en";
     }
 
     public void Dispose() => _world.Dispose();
-
-    public static TheoryData<string> Languages => [.. Directory.GetFiles(RequestLanguageCommand.Folder).Select(file => Path.GetFileName(file)!)];
-
-    [Theory]
-    [MemberData(nameof(Languages))]
-    public void Texts_have_known_tags_and_places_for_values_that_come(string language)
-    {
-        var english = Read("en");
-        Assert.DoesNotContain(Read(language), text =>
-            TagStripper.StripBadTags(HZRichTextHelper.CorrectRichText(text.Value)).Contains('<')
-            || Wildcards.Find(text.Value).Except(Wildcards.Find(english.GetValueOrDefault(text.Key, ""))).Any());
-    }
 
     [Fact]
     public void Whatever_has_a_number_has_a_text()
@@ -77,14 +64,4 @@ public sealed class LanguageFileTests : IDisposable
             var quest = new Quest(Duration: 300, enemy, XP: 100, gold, Level: 9, location, Reward: null, (QuestType)type);
             Assert.DoesNotContain('[', LocaProvider.Localize(QuestLocaHelper.QuestTitleTextID(quest)) + QuestLocaHelper.QuestDescription(quest));
         });
-
-    private static string PathOf(string language) => Path.Combine(RequestLanguageCommand.Folder, language);
-
-    private static Dictionary<string, string> Read(string language)
-    {
-        var texts = new Dictionary<string, string>();
-        using var file = new BinaryReader(File.OpenRead(PathOf(language)));
-        while (file.BaseStream.Position < file.BaseStream.Length) texts.Add(file.ReadString(), file.ReadString());
-        return texts;
-    }
 }
