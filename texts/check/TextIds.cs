@@ -92,7 +92,7 @@ public sealed class TextIds : DiagnosticAnalyzer
             switch (value)
             {
                 case { ConstantValue: { HasValue: true, Value: var constant } }:
-                    if (constant is string { Length: > 0 } id && !texts.ContainsKey(id)) Report(context, value, Missing, id);
+                    if (constant is string { Length: > 0 } id && !IsThere(id)) Report(context, value, Missing, id);
                     break;
                 case IConditionalOperation choice:
                     Check(context, choice.WhenTrue);
@@ -112,6 +112,10 @@ public sealed class TextIds : DiagnosticAnalyzer
                     break;
             }
         }
+
+        /// <summary>An id that ends in a line is the beginning of several.</summary>
+        private bool IsThere(string id) =>
+            texts.ContainsKey(id) || (id[^1] == '_' && texts.Keys.Any(text => text.StartsWith(id, StringComparison.Ordinal)));
 
         private void CheckPlaces(OperationAnalysisContext context, IInvocationOperation call, string id)
         {
