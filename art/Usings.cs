@@ -3,6 +3,7 @@ global using SkiaSharp;
 global using VantorGames.Art.Arms;
 global using VantorGames.Art.Assets;
 global using VantorGames.Art.Depths;
+global using VantorGames.Art.Fights;
 global using VantorGames.Art.Frames;
 global using VantorGames.Art.Heroes;
 global using VantorGames.Art.Icons;

@@ -6,20 +6,26 @@ namespace VantorGames.HarnockAndZindle.Features;
 public sealed partial class FightResultStats : Component
 {
     private const int MostLines = 14;
+    private const float Width = 840, NarrowWidth = 546, LineHeight = 96, MostHeight = 672;
 
     private readonly ResultLine[] _lines = [.. Enumerable.Range(0, MostLines).Select(_ => new ResultLine())];
     private readonly Stack _list = new(Axis.Vertical) { Spacing = 8, Stretch = true };
     private readonly RewardTray _reward = new("fight_in_backpack"), _unlocked = new("fight_unlocked");
     private readonly Paragraph _tournament = new("", 40);
+    private readonly Scroller _scroller;
     private int _count;
 
     public FightResultStats()
     {
         foreach (var line in _lines) _list.Node.AddChild(line);
-        this.With(new Scroller(_list).At(0, 0, 546, 660), _reward.At(570, 0), _unlocked.At(570, 312), _tournament.Centered().At(0, 40, 840, 500)).Sized(840, 720);
+        _scroller = new Scroller(_list);
+        this.With(_scroller, _reward.At(570, 0), _unlocked.At(570, 312), _tournament.Centered().At(0, 40, Width, 600)).Sized(Width, MostHeight);
         _reward.Button.OnClick(OnRewardItemClicked);
         ResetElements();
     }
+
+    /// <summary>How much room it needs.</summary>
+    public float Height { get; private set; }
 
     /// <summary>Nothing of the last battle is left over.</summary>
     protected override void OnHidden() => ResetElements();
@@ -37,11 +43,17 @@ public sealed partial class FightResultStats : Component
         bool hasReward = _reward.SetItem(battle.RewardItem), hasUnlocked = _unlocked.SetItem(unlockItem);
         _unlocked.At(570, hasReward ? 312 : 0);
         // Without things beside them the lines have the whole width.
-        _list.Node.Parent!.Parent!.Rect.PlaceAt(0, 0, hasReward || hasUnlocked ? 546 : 840, 660);
+        float lines = Math.Min(_count * LineHeight, MostHeight), things = (hasReward ? 312 : 0) + (hasUnlocked ? 312 : 0);
+        _scroller.At(0, 0, hasReward || hasUnlocked ? NarrowWidth : Width, lines);
+        Height = Math.Max(lines, things);
     }
 
-    private void SetTournamentRewards(IReadOnlyList<GuildTournamentReward> rewards) =>
-        _tournament.Text = string.Join('\n', rewards.Select(reward => GuildTournamentTools.GetRewardText(reward.Type, reward.Amount)).Where(text => text.Length > 0));
+    private void SetTournamentRewards(IReadOnlyList<GuildTournamentReward> rewards)
+    {
+        string[] texts = [.. rewards.Select(reward => GuildTournamentTools.GetRewardText(reward.Type, reward.Amount)).Where(text => text.Length > 0)];
+        _tournament.Text = string.Join('\n', texts);
+        Height = Math.Min(texts.Length * 60 + 80, MostHeight);
+    }
 
     private void ResetElements()
     {

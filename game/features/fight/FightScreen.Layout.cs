@@ -8,12 +8,13 @@ public sealed partial class FightScreen
     // Where the feet of the fighters are, from the upper left corner of the stage.
     private const float GroundY = 1196, LeftX = 1130, RightX = LeftX + FightSide.Distance;
     /// <summary>Where the one who matters stands while the result is read, and the other one behind him.</summary>
-    private static readonly Vector2 FrontPlace = new(1086, 1300), BackPlace = new(790, 1176);
+    private static readonly Vector2 FrontPlace = new(1086, 1300), BackPlace = new(790, 1176), BeatenPlace = new(940, 1316), WinnersPlace = new(1340, 1150);
     private const float FrontScale = 1.1f, BackScale = 0.62f;
     private const int StepAsideMilliseconds = 450;
 
     private readonly FightPlace _left = new(isLeft: true), _right = new(isLeft: false);
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };
+    private readonly Image _place = new();
     private readonly Scene _scene;
     private readonly Group _anger = new() { Alpha = 0, TakesHits = false };
     private readonly Image _rays = new(Artwork.Particle("rays"));
@@ -43,13 +44,13 @@ public sealed partial class FightScreen
     public FightScreen()
     {
         _overlays.Rect.Stretch();
-        _scene = new Scene(_overlays);
+        _scene = new Scene(_place.Fill(), _overlays) { Picture = { Color = SKColors.Transparent } };
+        _place.Node.Add(new PictureCache());
         _animations = new FightAnimationController(_left.Side, _right.Side, _anger) { FightSpeedSetting = new FightSpeedSetting(1.5f, 3, 6) };
         _roundSign = new Board(_round.Fill(24, 0, 24, 6));
-        _scene.Picture.Node.Add(new PictureCache());
         _keepBoard = new Board(_keep.At(40, 40));
         _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(28, 24), _skipFight.At(144, 22, 250, 100), _skipBattle.At(414, 22, 360, 100));
-        _resultPanel = new Panel(_resultText.Centered().At(60, 46, 828, 130), _stats.At(54, 190, 840, 720), _ok.At(54, 936, 840, 120));
+        _resultPanel = new Panel(_resultText.Centered().At(60, 72, 828, 110), _stats.At(54, 196), _ok);
     }
 
     private static float FirstSpeed => 1.5f;
@@ -115,15 +116,20 @@ public sealed partial class FightScreen
         _effects.SetActive(false);
         _texts.HideAll();
         _resultPanel.Node.SetActive(true);
-        _resultPanel.Node.AddChild(_keep.At(70, 858));
+        float end = 196 + _stats.Height + 24;
+        _resultPanel.Node.AddChild(_keep.At(70, end));
+        if (_keep.Node.ActiveSelf) end += 84;
+        _resultPanel.At(1520, 300, 948, end + 180);
+        _ok.At(54, end, 840, 120);
         _ok.Interactable = true;
         foreach (var place in (FightPlace[])[_left, _right]) place.Board.Life.IsOver = true;
         var (winner, loser) = battle.Won ? (_left.Figure, _right.Figure) : (_right.Figure, _left.Figure);
         winner.Play(winner.Motions.Cheer);
         loser.Play(loser.Motions.Sit);
         _left.Figure.Node.ToFront();
-        Walk(_left.Figure, new(LeftX, GroundY), FrontPlace, FrontScale);
-        Walk(_right.Figure, new(BackPlace.X - 500, BackPlace.Y), BackPlace, BackScale);
+        Walk(_left.Figure, new(LeftX, GroundY), battle.Won ? FrontPlace : BeatenPlace, FrontScale);
+        if (battle.Won) Walk(_right.Figure, new(BackPlace.X - 500, BackPlace.Y), BackPlace, BackScale);
+        else Walk(_right.Figure, new(RightX, GroundY), WinnersPlace, BackScale);
         _rays.At(FrontPlace.X - 1150, 760 - 1150);
         _rays.Node.SetActive(battle.Won);
         _scene.Shade = battle.Won ? 0 : 0.42f;
@@ -146,8 +152,8 @@ public sealed partial class FightScreen
         var place = BackgroundOf(fight);
         ContentManager.LoadContent(place, () =>
         {
-            if (Battle?[CurrentFight] != fight || ContentManager.GetContent<Sprite>(place) is not { } picture || _scene.Picture.Sprite == picture) return;
-            _scene.Picture.Sprite = picture;
+            if (Battle?[CurrentFight] != fight || ContentManager.GetContent<Sprite>(place) is not { } picture || _place.Sprite == picture) return;
+            _place.Sprite = picture;
             BgOverlayProvider.SetupOverlay(place, _overlays);
         });
     }
@@ -156,7 +162,7 @@ public sealed partial class FightScreen
 
     private void ClearStage()
     {
-        _scene.Picture.Sprite = null;
+        _place.Sprite = null;
         BgOverlayProvider.ClearOverlay(_overlays);
         foreach (var place in (FightPlace[])[_left, _right]) place.Figure.Clear();
     }

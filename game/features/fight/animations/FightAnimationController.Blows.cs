@@ -6,6 +6,9 @@ public enum StrikeKind { Hit, Critical, Remark }
 /// <summary>What each kind of attack looks and sounds like.</summary>
 public sealed partial class FightAnimationController
 {
+    /// <summary>How long somebody is in the air.</summary>
+    private const float LandingDelay = 0.36f;
+
     /// <param name="Animation">Whose way of fighting the clips show.</param>
     private sealed record Blow(FightSide Attacker, FightSide Defender, Combatant AttackerData, Combatant DefenderData, long Damage, Class Animation)
     {
@@ -116,6 +119,7 @@ public sealed partial class FightAnimationController
         if (blow.Damage == 0) return;
         var (figure, motions) = (blow.Defender.Figure, blow.Defender.Figure.Motions);
         figure.Play(blow.IsLast ? motions.Fall : isCritical ? motions.ThrownBack : motions.Reel);
+        if (blow.IsLast || isCritical) RunAction(LandingDelay, () => figure.RaiseDust(blow.IsLast ? 7 : 4));
         PlayerDamagedAction?.Invoke(blow.Defender.IsLeft, blow.Damage, isCritical);
         TextRises?.Invoke(blow.Defender, blow.Damage.ToNumberString(), isCritical ? StrikeKind.Critical : StrikeKind.Hit);
     });

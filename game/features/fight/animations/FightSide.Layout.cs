@@ -67,20 +67,26 @@ public sealed partial class FightSide
     }
 
     private Sequence Strike() => new Sequence()
-        .Call(0, () => Figure.Play(UsesOtherHand ? Figure.Motions.Jab : Figure.Motions.Strike))
+        .Call(0, () =>
+        {
+            Figure.Node.ToFront();
+            Figure.Play(UsesOtherHand ? Figure.Motions.Jab : Figure.Motions.Strike);
+        })
+        .Call(Impact, () => Figure.RaiseDust(3))
+        .Change(Impact - 0.04f, Impact + 0.16f, static passed => passed, passed => Figure.ShowSwing(passed))
         .Change(Release - 0.05f, Impact + 0.08f, Motion.OutQuad, passed => Swing(WeaponImage, passed))
         .Call(Release, _weaponEvents.WarriorLaunch).Call(Impact - 0.04f, _weaponEvents.WarriorFly).Call(Impact, _weaponEvents.WarriorImpact)
         .Change(Impact + 0.12f, Impact + 0.26f, Motion.OutQuad, passed => Fade(WeaponImage, 1 - passed)).Wait(Round);
 
     private Sequence Shoot() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Shoot))
-        .Call(Release, _weaponEvents.ScoutLaunch).Call((Release + Impact) / 2, _weaponEvents.ScoutFly).Call(Impact, _weaponEvents.ScoutImpact)
-        .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 40)).Wait(Round);
+        .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 40))
+        .Call(Release, _weaponEvents.ScoutLaunch).Call((Release + Impact) / 2, _weaponEvents.ScoutFly).Call(Impact, _weaponEvents.ScoutImpact).Wait(Round);
 
     private Sequence Cast() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Cast))
-        .Call(Release, _weaponEvents.MageLaunch).Call((Release + Impact) / 2, _weaponEvents.MageFly).Call(Impact, _weaponEvents.MageImpact)
-        .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 90)).Wait(Round);
+        .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 90))
+        .Call(Release, _weaponEvents.MageLaunch).Call((Release + Impact) / 2, _weaponEvents.MageFly).Call(Impact, _weaponEvents.MageImpact).Wait(Round);
 
     /// <summary>The flash of a blow.</summary>
     private Sequence BeHit() => new Sequence()

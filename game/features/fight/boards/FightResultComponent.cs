@@ -49,6 +49,7 @@ public sealed class FightResultComponent : Component, IFrameStep
         if (won) CelebrateVictory();
         else
         {
+            SoundPlayer.LoadAndPlay("sounds/dot/boss/all/dot_bossfight_lost", SoundType.Effect, singleInstance: true);
             _enemyName.Text = enemyName;
             _lifeBar.Reset(maximum, life);
         }

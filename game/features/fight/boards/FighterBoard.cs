@@ -57,6 +57,7 @@ public sealed class FighterBoard : Component
     {
         Portrait.Node.SetActive(false);
         _unit.Node.SetActive(true);
+        (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
         MonsterSprites.Load(_unit, monster, dot: fight.FightType == FightType.DungeonOfTerror);
         if (_isLeft) MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, FightType.None, level: 0, isReplay: false);
         else MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, fight.FightType, fight.Level, fight.IsReplay);

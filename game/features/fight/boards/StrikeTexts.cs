@@ -29,7 +29,7 @@ public sealed class StrikeTexts : Component
 /// <summary>One of them. A critical one is large, has a star behind it, and says so.</summary>
 public sealed class StrikeText : Component
 {
-    private const int Lifetime = 950;
+    private const int Lifetime = 860;
     private const float Swell = 0.14f, Leaves = 0.62f;
 
     private static readonly SKColorF CriticalColor = new(1, 0.86f, 0.42f), HitColor = new(1, 0.97f, 0.88f), RemarkColor = new(0.8f, 0.92f, 1);
@@ -44,7 +44,7 @@ public sealed class StrikeText : Component
         _giveBack = giveBack;
         Node.Add(_group);
         this.With(_star.Sized(560, 420), _text.Sized(900, 160), _remark.Sized(700, 70)).Sized(0, 0);
-        _remark.Rect.Position = new(0, 150);
+        _remark.Rect.Position = new(0, 186);
     }
 
     /// <param name="away">The direction in which the blow went.</param>

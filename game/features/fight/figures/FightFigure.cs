@@ -1,4 +1,5 @@
 using System.Numerics;
+using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.Features;
 
@@ -11,18 +12,22 @@ public sealed class FightFigure : Component, IFrameStep
     // A druid who is angry enough.
     private const int Bear = 14;
 
-    private readonly Image _picture = new();
+    private readonly Image _picture = new(), _swing = new(Artwork.Get("fights", "swing"));
     private readonly Node _body = new() { Name = "body" };
     private FigurePictures? _pictures, _ownPictures;
     private FigureMotions _motions = FigureMotions.OfHeroes;
     private FigureMotion _motion = FigureMotions.OfHeroes.Rest;
+    private Vector2 _size, _feet;
     private float _time;
 
     public FightFigure(bool isLeft)
     {
         IsLeft = isLeft;
         _body.Rect.SizeDelta = default;
+        _body.AddChild(_swing.Sized(1180, 1180));
         _body.AddChild(_picture);
+        (_swing.Rect.Position, _swing.Rect.Scale) = (new(20 * Ahead, 420), new(Ahead, 1));
+        _swing.Hidden();
         Node.AddChild(_body);
         this.Sized(0, 0);
     }
@@ -78,9 +83,25 @@ public sealed class FightFigure : Component, IFrameStep
         ShowNow();
     }
 
-    public void Rest()
+    /// <summary>Shows which way the weapon has come.</summary>
+    /// <param name="passed">From the blow, 0, to where nobody sees it any more, 1.</param>
+    public void ShowSwing(float passed)
     {
-        if (_motion != _motions.Rest) Play(_motions.Rest);
+        _swing.Node.SetActive(passed < 1);
+        _swing.SetAlpha((1 - passed) * 0.95f);
+        _swing.Rect.Turn = -14 * passed * Ahead;
+    }
+
+    /// <summary>The ground is dusty where somebody lands or stops.</summary>
+    public void RaiseDust(int puffs)
+    {
+        for (int i = 0; i < puffs; i++)
+        {
+            float side = (i + 0.5f) / puffs * 2 - 1;
+            if (UIParticleManager.SpawnDust(Node.Parent ?? Node, _body.Rect.LocalToWorld(new(side * 170, 14))) is not { } puff) continue;
+            (puff.Rect.SizeDelta, puff.Velocity) = (new(90 + 50 * GameLoop.Current.Chance.NextSingle()), new Vector2(side * 1.6f, 0.35f) * UIParticleManager.World);
+            (puff.ScaleSpeed, puff.AlphaFadeoutSpeed, puff.Color) = (130, 1.5f, new(0.93f, 0.84f, 0.66f, 0.75f));
+        }
     }
 
     public void Frame()
@@ -98,9 +119,9 @@ public sealed class FightFigure : Component, IFrameStep
     {
         (_pictures, _motions, _picture.IsMirrored) = (pictures, motions, isMirrored);
         bool isHero = motions == FigureMotions.OfHeroes;
-        var feet = isHero ? HeroFeet : MonsterFeet;
-        _picture.Rect.Pivot = isHero == IsLeft || isMirrored ? feet with { X = 1 - feet.X } : feet;
-        _picture.Rect.SizeDelta = isHero ? new(HeroHeight * 4 / 3, HeroHeight) : new(MonsterHeight);
+        _size = isHero ? new(HeroHeight * 4 / 3, HeroHeight) : new(MonsterHeight);
+        // Heroes are painted from both sides, monsters only from one.
+        _feet = !isHero ? MonsterFeet : IsLeft ? HeroFeet with { X = 1 - HeroFeet.X } : HeroFeet;
         Play(motions.Rest);
     }
 
@@ -108,7 +129,7 @@ public sealed class FightFigure : Component, IFrameStep
     {
         if (_pictures is not { } pictures) return;
         var (pose, body) = _motion.At(_time);
-        _picture.Sprite = pictures.Get(pose);
+        pictures.Get(pose)?.ShowOn(_picture, _size, _feet);
         _body.Rect.Position = new(body.X * Ahead, body.Y);
         _body.Rect.Turn = -body.Tilt * Ahead;
         _body.Rect.Scale = new(1 + body.Squash * 0.7f, 1 - body.Squash);

@@ -8,9 +8,9 @@ internal sealed class FigurePictures
 {
     private static readonly int[] Heights = [320, 384, 512, 640, 768];
 
-    private readonly Dictionary<string, Sprite?> _pictures = [];
+    private readonly Dictionary<string, FigurePicture?> _pictures = [];
     private readonly Func<string, (string Bundle, string Asset)> _nameOf;
-    private Sprite? _last;
+    private FigurePicture? _last;
 
     private FigurePictures(Func<string, (string, string)> nameOf) => _nameOf = nameOf;
 
@@ -30,7 +30,7 @@ internal sealed class FigurePictures
 
     public bool HasAny => _last != null;
 
-    public Sprite? Get(string pose)
+    public FigurePicture? Get(string pose)
     {
         if (!_pictures.TryGetValue(pose, out var known)) Ask(pose);
         else if (known != null) _last = known;
@@ -50,8 +50,8 @@ internal sealed class FigurePictures
         var (bundle, asset) = _nameOf(pose);
         AssetBundleManager.LoadAsset<Sprite>(bundle, asset, sprite =>
         {
-            _pictures[pose] = sprite;
-            _last ??= sprite;
+            _pictures[pose] = sprite == null ? null : FigurePicture.Trim(sprite);
+            _last ??= _pictures[pose];
         });
     }
 }

@@ -1,0 +1,77 @@
+namespace VantorGames.Art.Fights;
+
+/// <summary>Short films of what claws and other bad habits leave behind. Time goes from 0 to 1.</summary>
+internal static class Marks
+{
+    private static readonly Finish Fine = new(4.5f, 8, 3, 0);
+
+    public static void Claws(Ink ink, float time)
+    {
+        float drawn = Math.Min(1, time * 2.2f), gone = Math.Max(0, time * 2.2f - 1.2f);
+        for (int i = -1; i <= 1; i++)
+        {
+            var whole = Form.Line(380 + i * 66, 60 + i * 16, 300 + i * 70, 230, 150 + i * 76, 440 - i * 16);
+            var (from, to) = (gone, drawn);
+            if (to - from < 0.04f) continue;
+            ink.Paint(Form.Ribbon(Part(whole, from, to), t => 22 * MathF.Sin(MathF.PI * t) + 2), Palette.Hex(0xF3502F), Fine);
+            ink.Fill(Form.Ribbon(Part(whole, from, to), t => 9 * MathF.Sin(MathF.PI * t)), Palette.Cream);
+        }
+    }
+
+    /// <summary>Air that was in the way.</summary>
+    public static void Swoosh(Ink ink, float time)
+    {
+        float fade = MathF.Sin(MathF.PI * Math.Clamp(time, 0.05f, 1));
+        for (int i = 0; i < 3; i++)
+        {
+            float radius = 210 - i * 40, start = -2.2f + time * 2.4f, sweep = 1.9f - i * 0.3f;
+            float[] xy = new float[16];
+            for (int p = 0; p < 8; p++)
+            {
+                var (sin, cos) = MathF.SinCos(start + sweep * p / 7);
+                (xy[2 * p], xy[2 * p + 1]) = (256 + cos * radius, 256 + sin * radius);
+            }
+            ink.Fill(Form.Ribbon(Form.Line(xy), t => (30 - i * 7) * t), Palette.Fade(SKColors.White, fade * (0.85f - i * 0.2f)));
+        }
+    }
+
+    public static void Splat(Ink ink, float time)
+    {
+        float size = 0.4f + 0.7f * MathF.Min(1, time * 1.8f), fall = Math.Max(0, time - 0.45f) * 160;
+        using var _ = ink.Posed(256, 246, 0, size);
+        Tone slime = Palette.Hex(0x86C24A);
+        ink.Paint(Bursts.Star(71, 10, 220, 130).Wobble(3, 14, 60), slime, new(6, 20, 5, 0));
+        for (int i = 0; i < 4; i++) ink.Paint(Form.Blob(-120 + i * 80, 60, -96 + i * 80, 60, -92 + i * 80, 150 + fall + i % 2 * 40, -124 + i * 80, 150 + fall + i % 2 * 40), slime, Fine);
+        ink.Fill(Form.Oval(-50, -60, 40, 26), Palette.Fade(Palette.Cream, 0.7f));
+    }
+
+    public static void Fire(Ink ink, float time)
+    {
+        float size = MathF.Sin(MathF.PI * (0.15f + 0.8f * time));
+        ink.Flames(256, 470, 360 * (0.6f + 0.4f * size), 440 * size);
+    }
+
+    /// <summary>An eagle was here.</summary>
+    public static void Dive(Ink ink, float time)
+    {
+        float way = Math.Min(1, time * 1.6f);
+        ink.Paint(Form.Ribbon(Part(Form.Line(60, 40, 220, 190, 470, 440), Math.Max(0, way - 0.6f), way), t => 46 * t), Palette.Hex(0xFFE08A), Fine);
+        if (time > 0.35f)
+            using (ink.Posed(300, 280, 0, Math.Min(1, time * 1.4f))) ink.Paint(Bursts.Star(81, 9, 190, 84), Palette.Hex(0xFFF3CF), Fine);
+        for (int i = 0; i < 5; i++)
+            using (ink.Posed(150 + i * 62, 120 + i * 40 + time * 150 * (1 + i % 2), i * 70 + time * 120))
+                ink.Paint(Form.Blob(0, -46, 0, -46, 15, -10, 0, 46, 0, 46, -15, -10), i % 2 == 0 ? Palette.Walnut : Palette.Linen, Fine);
+    }
+
+    private static Form Part(Form line, float from, float to)
+    {
+        const int Count = 9;
+        float[] xy = new float[Count * 2];
+        for (int i = 0; i < Count; i++)
+        {
+            var point = line.Along(from + (to - from) * i / (Count - 1)).Point;
+            (xy[2 * i], xy[2 * i + 1]) = (point.X, point.Y);
+        }
+        return Form.Line(xy);
+    }
+}
