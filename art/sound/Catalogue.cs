@@ -1,11 +1,22 @@
+using System.Globalization;
+
 namespace VantorGames.Art.Sound;
 
-/// <summary>Every sound of the game by its path. A path that ends with # stands for any number there.</summary>
+/// <summary>Every sound of the game by its path.</summary>
 internal static class Catalogue
 {
-    public static readonly IReadOnlyDictionary<string, Recipe> Sounds = new[] { Things.Sounds, Jingles.Sounds, Loops.Sounds }
-        .SelectMany(sounds => sounds).ToDictionary();
+    private static readonly char[] Digits = [.. "0123456789"];
 
-    public static Recipe? Find(string path) =>
-        Sounds.TryGetValue(path, out var recipe) ? recipe : Sounds.GetValueOrDefault(path.TrimEnd("0123456789".ToCharArray()) + "#");
+    public static readonly IReadOnlyDictionary<string, Recipe> Sounds = new[]
+    {
+        Things.Sounds, Household.Sounds, Games.Sounds, Works.Sounds, Animals.Sounds, Arsenal.Sounds, Monsters.Sounds, Dungeon.Sounds, StrangeRooms.Sounds,
+        Jingles.Sounds, Loops.Sounds
+    }.SelectMany(sounds => sounds).ToDictionary();
+
+    public static Recipe? Find(string path)
+    {
+        if (Sounds.TryGetValue(path, out var recipe)) return recipe;
+        string family = path.TrimEnd(Digits);
+        return Monsters.Bosses.TryGetValue(family, out var boss) && int.TryParse(path.AsSpan(family.Length), CultureInfo.InvariantCulture, out int number) ? boss(number) : null;
+    }
 }

@@ -4,12 +4,16 @@ namespace VantorGames.Art.Sound;
 /// <param name="Make">The same dice make the same sound.</param>
 /// <param name="Decibels">How much louder it plays than it was made, beside all the others.</param>
 /// <param name="Takes">More than one for what is heard again and again.</param>
-internal sealed record Recipe(Func<Dice, Clip> Make, float Decibels = 0, int Takes = 1);
+internal sealed record Recipe(Func<Dice, Clip> Make, float Decibels = 0, int Takes = 1)
+{
+    /// <summary>What is played in it, for whoever wants to read along.</summary>
+    public Piece? Music { get; init; }
+}
 
 /// <summary>How loud things are beside each other.</summary>
 internal static class Loud
 {
-    public const float Button = -9, Coin = -5, Blow = -2;
+    public const float Button = -9, Coin = -5, Blow = -2, Noise = -10;
     /// <summary>The game plays the loop of a place at a tenth of its volume.</summary>
     public const float Loop = 20;
 }

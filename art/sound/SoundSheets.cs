@@ -4,7 +4,7 @@ using VantorGames.Art.Sound.Checks;
 
 namespace VantorGames.Art.Sound;
 
-/// <summary>Writes every sound as a file to listen to, pictures of them to look at, and a table with their loudness, balance and faults.</summary>
+/// <summary>Writes every sound as a file to listen to, pictures of them to look at, a table with their loudness, balance and faults, and what a teacher would say of the music.</summary>
 public static class SoundSheets
 {
     private const int Width = 380, LoopWidth = 1500, Columns = 5, Rows = 6, Margin = 20;
@@ -15,7 +15,7 @@ public static class SoundSheets
         Directory.CreateDirectory(folder);
         var sounds = Catalogue.Sounds.Where(sound => names.Count == 0 || names.Any(name => sound.Key.StartsWith(name, StringComparison.Ordinal)))
             .Select(sound => (Name: sound.Key["sounds/".Length..], sound.Value)).ToArray();
-        List<string> lines = [Report.Header];
+        List<string> lines = [Report.Header], music = [];
         List<(string Name, Clip Clip)> effects = [];
         foreach (var (name, recipe) in sounds)
         {
@@ -23,12 +23,14 @@ public static class SoundSheets
             string file = Path.Combine(folder, name.Replace('/', '-'));
             WavFile.Write(file + ".wav", clip);
             lines.Add(Report.Of(name, clip, Milliseconds("sounds/" + name, recipe, clip.Loops)).ToString());
+            if (recipe.Music is { } piece) music.AddRange([name, .. Paper.Read(piece).Distinct()]);
             if (clip.Loops) WriteSheet(file + ".png", [(name, clip)], 1, LoopWidth);
             else effects.Add((name, clip));
         }
         int page = 0;
         foreach (var part in effects.Chunk(Columns * Rows)) WriteSheet(Path.Combine(folder, $"effects-{++page}.png"), part, Columns, Width);
         File.WriteAllLines(Path.Combine(folder, "report.txt"), lines);
+        File.WriteAllLines(Path.Combine(folder, "music.txt"), music);
     }
 
     /// <summary>The compiler needs some rounds until the code is as fast as it stays in a running game, so the best counts.</summary>

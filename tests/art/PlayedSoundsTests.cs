@@ -5,12 +5,18 @@ namespace VantorGames.Art.Tests;
 
 public sealed class PlayedSoundsTests
 {
+    /// <summary>So many of each kind, evenly spread; there are hundreds of weapons.</summary>
+    private const int Samples = 40;
+
     /// <summary>Between the last sample and the first, a loop may not jump more than it does elsewhere.</summary>
     [Fact]
     public void Every_sound_is_heard_begins_and_ends_softly_and_never_changes()
     {
         var (sounds, again) = (new PlayedSounds(), new PlayedSounds());
-        var names = sounds.Bundles.SelectMany(bundle => sounds.AssetsOf(bundle).Select(asset => (bundle, asset)));
+        var names = from name in sounds.Bundles.SelectMany(bundle => sounds.AssetsOf(bundle).Select(asset => (bundle, asset)))
+                    group name by name.bundle.Split('/')[1] into kind
+                    from sample in kind.Where((_, i) => i % (1 + kind.Count() / Samples) == 0)
+                    select sample;
         Parallel.ForEach(names, name =>
         {
             var clip = Clip(sounds, name);

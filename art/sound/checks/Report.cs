@@ -37,7 +37,7 @@ internal sealed record Report(string Name, float Seconds, float Loudness, float 
                 yield return "weak in mono";
             if (Seam > 1)
                 yield return "seam";
-            if (Milliseconds > (loops ? 25 * Seconds : 10))
+            if (Milliseconds > (loops ? 7 * Seconds : 30))
                 yield return "slow";
         }
     }

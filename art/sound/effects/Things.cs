@@ -88,40 +88,4 @@ internal static class Things
         });
         return stage.Finish(Finish.Effect);
     }
-
-    /// <summary>A spell gathers, flies and bursts. The kind chooses its scale and its air.</summary>
-    public static Clip Bolt(string kind, Dice dice)
-    {
-        var (notes, air, sharp) = kind switch
-        {
-            "fire" => (new[] { 74, 76, 79, 81, 86 }, 480f, 0.8f),
-            "frost" => ([81, 83, 88, 90, 93], 1500f, 2.5f),
-            "spark" => ([78, 81, 85, 88, 90], 900f, 1.6f),
-            _ => throw new ArgumentException($"Unknown magic \"{kind}\"."),
-        };
-        var stage = new Stage(2.2f, Space.Hall);
-        float burst = 0.34f;
-        stage.Add(0, 0.5f, new Place(-7, 0, 0.15f), sound =>
-            Hiss.Add(sound, dice.Seed(), Shapes.Swell(0.42f, burst, 0.35f), Shapes.Path((0, 0.5f * air), (burst, 1.9f * air), (0.45f, air)), 1.2f * sharp));
-        float root = Audio.Frequency(notes[0] - 12);
-        foreach (float ratio in (float[])[1, 1.5f, 2.005f])
-        {
-            stage.Add(0, 0.45f, new Place(-11, 0.4f * (ratio - 1.5f)), sound =>
-                Partial.AddGliding(sound, t => root * ratio * (0.6f + 1.2f * t) * (1 + 0.012f * MathF.Sin(50 * t)), Shapes.Swell(0.4f, burst, 0.35f)));
-        }
-        stage.Add(burst, 0.6f, new Place(-2), sound => Struck.AddThump(sound, 84, 0.7f, 0.3f));
-        stage.Add(burst, 0.7f, new Place(-1, 0, 0.35f), sound => Soft.AddSlap(sound, 1.1f * air, 0.45f, 0.7f, dice));
-        for (int i = 0; i < 7; i++)
-        {
-            float time = burst + 0.01f + 0.055f * i + dice.Wobble(0.012f), note = dice.Pick<int>(notes) + (i < 4 ? 0 : 12);
-            stage.Add(time, 1.2f, new Place(-4 - 1.3f * i, dice.Wobble(0.8f), 0.45f), sound =>
-            {
-                if (kind == "frost")
-                    Struck.Add(sound, Material.Glass, Audio.Frequency(note), 5000, 0.3f, dice);
-                else
-                    Bell.Chime.Play(sound, [new Tone(0, 1, note, 0.6f)], dice);
-            });
-        }
-        return stage.Finish(Finish.Effect);
-    }
 }

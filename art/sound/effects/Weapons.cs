@@ -16,28 +16,32 @@ internal static class Weapons
         ["mace"] = new(34, 0.4f, Material.Stone, 310, 2300, 1, 0.6f),
         ["staff"] = new(27, 0.32f, Material.Stick, 310, 2600, 0.6f, 0.55f),
         ["bow"] = new(11, 0.2f, Material.Stick, 560, 3400, 0.3f, 0.4f),
+        ["crossbow"] = new(13, 0.18f, Material.Plate, 480, 3800, 0.45f, 0.4f),
+        ["claw"] = new(12, 0.2f, Material.Hide, 420, 4200, 0.35f, 0.5f),
+        ["fist"] = new(40, 0.22f, Material.Hide, 190, 1300, 0.6f, 0.6f),
+        ["stone"] = new(48, 0.36f, Material.Stone, 230, 2200, 1, 0.8f),
+        ["splat"] = new(44, 0.3f, Material.Hide, 240, 900, 0.4f, 0.5f),
     };
 
-    public static readonly string[] Forces = ["weak", "normal", "strong", "critical"];
+    private static readonly string[] Forces = ["weak", "normal", "strong", "critical"];
 
-    public static IEnumerable<string> Names => Kinds.Keys;
-
-    public static Clip Swing(string name, Dice dice)
+    public static Clip Swing(string name, Dice dice, Magic? magic = null)
     {
         var weapon = Kinds[name];
         var stage = new Stage(0.9f, Space.Room);
-        if (name == "bow")
+        if (name is "bow" or "crossbow")
             AddShot(stage, dice);
         else
             stage.Add(0, weapon.Swing, new Place(0, 0, 0.15f), sound => Soft.AddSwing(sound, weapon.Thickness, weapon.Swing, 0.7f, dice));
         stage.Add(0.05f, 0.25f, new Place(-17), sound => Soft.AddRustle(sound, Shapes.Swell(0.22f, 0.12f, 0.3f), Shapes.Steady(750), 90, dice));
+        magic?.Fly(stage, dice);
         return stage.Finish(Finish.Effect);
     }
 
     /// <summary>
     /// A harder blow is not only louder: it starts brighter, pushes lower and longer, fills more of the room and leaves more behind.
     /// </summary>
-    public static Clip Hit(string name, string armour, string strength, Dice dice)
+    public static Clip Hit(string name, string armour, string strength, Dice dice, Magic? magic = null)
     {
         var weapon = Kinds[name];
         int step = Array.IndexOf(Forces, strength);
@@ -57,6 +61,7 @@ internal static class Weapons
             stage.Add(0.026f, 0.5f, here with { Decibels = -3 }, sound => Soft.AddSlap(sound, 270 - 70 * weapon.Weight, 0.13f * force, 0.5f * force, dice));
         if (step == 3)
             AddTriumph(stage, dice);
+        magic?.Burst(stage, 0.01f, force, dice);
         return stage.Finish(Finish.Effect with { Loudness = -18 + 0.35f * step });
     }
 
@@ -67,16 +72,6 @@ internal static class Weapons
         stage.Add(0, 0.5f, new Place(), sound => Struck.Add(sound, Material.Oak, dice.Around(175, 0.05f), 2200, 0.9f, dice));
         stage.Add(0.002f, 0.7f, new Place(), sound => Struck.Add(sound, Material.Pot, dice.Around(520, 0.05f), 4200, 0.35f, dice));
         stage.Add(0.05f, 0.3f, new Place(-10), sound => Struck.Add(sound, Material.Plate, dice.Around(610, 0.08f), 2500, 0.35f, dice));
-        return stage.Finish(Finish.Effect);
-    }
-
-    /// <summary>A wide, hasty swing, a step aside, and nothing.</summary>
-    public static Clip Miss(Dice dice)
-    {
-        var stage = new Stage(1, Space.Room);
-        stage.Add(0, 0.36f, new Place(0, -0.2f), sound => Soft.AddSwing(sound, 19, 0.36f, 0.55f, dice));
-        stage.Add(0.12f, 0.34f, new Place(-6, 0.25f), sound => Soft.AddRustle(sound, Shapes.Swell(0.3f, 0.1f, 0.4f), Shapes.Steady(900), 70, dice));
-        stage.Add(0.36f, 0.2f, new Place(-8, 0.3f), sound => Soft.AddSlap(sound, 260, 0.06f, 0.5f, dice));
         return stage.Finish(Finish.Effect);
     }
 
