@@ -14,6 +14,4 @@ internal sealed record Recipe(Func<Dice, Clip> Make, float Decibels = 0, int Tak
 internal static class Loud
 {
     public const float Button = -9, Coin = -5, Blow = -2, Noise = -10;
-    /// <summary>The game plays the loop of a place at a tenth of its volume.</summary>
-    public const float Loop = 20;
 }

@@ -23,7 +23,7 @@ public static class SoundSheets
             string file = Path.Combine(folder, name.Replace('/', '-'));
             WavFile.Write(file + ".wav", clip);
             lines.Add(Report.Of(name, clip, Milliseconds("sounds/" + name, recipe, clip.Loops)).ToString());
-            if (recipe.Music is { } piece) music.AddRange([name, .. Paper.Read(piece).Distinct()]);
+            if (recipe.Music is { } piece) music.AddRange([name, Breath(clip), .. Paper.Read(piece).Distinct()]);
             if (clip.Loops) WriteSheet(file + ".png", [(name, clip)], 1, LoopWidth);
             else effects.Add((name, clip));
         }
@@ -32,6 +32,9 @@ public static class SoundSheets
         File.WriteAllLines(Path.Combine(folder, "report.txt"), lines);
         File.WriteAllLines(Path.Combine(folder, "music.txt"), music);
     }
+
+    /// <summary>Music that one can hear for long grows and shrinks by 6 to 12 dB.</summary>
+    private static string Breath(Clip clip) => $"loudness every four seconds: {string.Join(' ', Loudness.Curve(clip, 40).Select(level => $"{level:f0}"))}";
 
     /// <summary>The compiler needs some rounds until the code is as fast as it stays in a running game, so the best counts.</summary>
     private static double Milliseconds(string path, Recipe recipe, bool loops)

@@ -4,10 +4,13 @@ namespace VantorGames.Art.Sound.Effects;
 /// An effect, told in the order in which it happens: when, what, how high, how hard. Pitches are in Hz and stray a little, so that no two
 /// takes are the same.
 /// </summary>
-internal sealed class Sketch(float seconds, Space space, Dice dice)
+internal sealed partial class Sketch(Stage stage, Dice dice)
 {
-    private readonly Stage _stage = new(seconds, space);
     private Place _place = new(Decibels: 0);
+
+    public Sketch(float seconds, Space space, Dice dice) : this(new Stage(seconds, space), dice)
+    {
+    }
 
     public Dice Dice => dice;
 
@@ -20,7 +23,7 @@ internal sealed class Sketch(float seconds, Space space, Dice dice)
 
     public Sketch Add(float at, float length, Paint paint)
     {
-        _stage.Add(MathF.Max(0, at), length, _place, paint);
+        stage.Add(MathF.Max(0, at), length, _place, paint);
         return this;
     }
 
@@ -102,5 +105,5 @@ internal sealed class Sketch(float seconds, Space space, Dice dice)
         return this;
     }
 
-    public Clip Finish(float loudness = -17) => _stage.Finish(Mixing.Finish.Effect with { Loudness = loudness });
+    public Clip Finish(float loudness = -17) => stage.Finish(Mixing.Finish.Effect with { Loudness = loudness });
 }

@@ -3,7 +3,7 @@ namespace VantorGames.Art.Sound.Places;
 /// <summary>The blacksmith: a hammer that swings, a low shawm that hums along, bellows and fire.</summary>
 internal static class Smithy
 {
-    public static readonly Piece WorkSong = new(Tune.Parse("""
+    private static readonly Piece WorkSong = new(Tune.Parse("""
         key D dorian
         time 4/4 at 84
         lilt 0.1
@@ -30,15 +30,12 @@ internal static class Smithy
         ("drum", new Player(Drum.Great, 0, new Place(-8, 0, 0.45f))),
         ("hammer", new Player(Anvil.Smith, 0, new Place(-5, 0.4f, 0.45f)) { Loose = 0.012f }));
 
-    public static Clip Render(Dice dice)
+    public static readonly Ambience Forge = new(WorkSong, Space.Room, life =>
     {
-        var stage = new Stage(WorkSong.Seconds, Space.Room, loops: true);
-        WorkSong.Play(stage, 0, dice.Fork(1));
-        Elements.AddFire(stage, new Place(-15, -0.5f, 0.3f), 1.6f, dice.Fork(2));
-        AddBellows(stage, dice.Fork(3));
-        AddQuench(stage, WorkSong.Seconds - 2.6f, dice.Fork(4));
-        return stage.Finish(Finish.Loop);
-    }
+        life.Fire(-15, -0.5f, 1.6f);
+        AddBellows(life.Stage, life.Dice.Fork(3));
+        AddQuench(life.Stage, WorkSong.Seconds - 2.6f, life.Dice.Fork(4));
+    });
 
     private static void AddBellows(Stage stage, Dice dice)
     {

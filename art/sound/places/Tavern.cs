@@ -3,7 +3,7 @@ namespace VantorGames.Art.Sound.Places;
 /// <summary>The tavern: a small band that stops for a drink, talk, a fire and mugs.</summary>
 internal static class Tavern
 {
-    public static readonly Piece Jig = new(Tune.Parse("""
+    private static readonly Piece Jig = new(Tune.Parse("""
         key D mixolydian
         time 6/8 at 92
         lilt 0.12
@@ -36,16 +36,12 @@ internal static class Tavern
         ("low", new Player(Fiddle.Low, 38, new Place(-9, -0.3f, 0.5f)) { Legato = 0.6f }),
         ("drum", new Player(Drum.Frame, 0, new Place(-7, -0.05f, 0.35f)) { Lean = -0.003f }));
 
-    public static Clip Render(Dice dice)
+    public static readonly Ambience Evening = new(Jig, Space.Room, life =>
     {
-        var stage = new Stage(Jig.Seconds, Space.Room, loops: true);
-        Jig.Play(stage, 0, dice.Fork(1));
-        Crowd.AddTo(stage, 13, 0.5f, -20, dice.Fork(2));
-        Elements.AddFire(stage, new Place(-16, 0.6f, 0.25f), 2.2f, dice.Fork(3));
-        AddMugs(stage, dice.Fork(4));
-        AddToast(stage, Jig.Seconds - 6.2f, dice.Fork(5));
-        return stage.Finish(Finish.Loop);
-    }
+        life.Crowd(13, 0.5f, -20).Fire(-16, 0.6f, 2.2f);
+        AddMugs(life.Stage, life.Dice.Fork(4));
+        AddToast(life.Stage, Jig.Seconds - 6.2f, life.Dice.Fork(5));
+    });
 
     private static void AddMugs(Stage stage, Dice dice)
     {

@@ -3,7 +3,7 @@ namespace VantorGames.Art.Sound.Places;
 /// <summary>The town square: by day a lute that strolls, by night a pipe that thinks.</summary>
 internal static class Town
 {
-    public static readonly Piece Stroll = new(Tune.Parse("""
+    private static readonly Piece Stroll = new(Tune.Parse("""
         key G major
         time 4/4 at 88
         lilt 0.06
@@ -18,7 +18,7 @@ internal static class Town
         ("tune", new Player(Plucked.Lute, 67, new Place(-2, 0.1f, 0.3f)) { Ring = 0.25f, Ornament = 0.1f }),
         ("bass", new Player(Plucked.Lute, 43, new Place(-5, -0.1f, 0.3f)) { Ring = 0.1f, Force = 0.6f }));
 
-    public static readonly Piece Musing = new(Tune.Parse("""
+    private static readonly Piece Musing = new(Tune.Parse("""
         key E minor
         time 4/4 at 60
         order . A . . B . . .
@@ -37,31 +37,19 @@ internal static class Town
     /// <summary>Seconds of one bar of the stroll, to place what happens in its rests.</summary>
     private const float Bar = 4 * 60 / 88f;
 
-    public static Clip Day(Dice dice)
+    public static readonly Ambience Day = new(Stroll, Space.Square, life =>
     {
-        var stage = new Stage(Stroll.Seconds, Space.Square, loops: true);
-        Stroll.Play(stage, 0, dice.Fork(1));
+        var (stage, dice) = (life.Stage, life.Dice);
         AddBells(stage, 8.2f * Bar, 3, 64, dice.Fork(2));
         AddBells(stage, 26.1f * Bar, 2, 71, dice.Fork(7));
         AddBirds(stage, dice.Fork(3));
         AddHorse(stage, 16.2f * Bar, dice.Fork(4));
-        Crowd.AddTo(stage, 7, 0.4f, -22, dice.Fork(5));
-        Elements.AddWind(stage, -19, 0.1f, dice.Fork(6));
-        return stage.Finish(Finish.Loop);
-    }
+        life.Crowd(7, 0.4f, -22).Wind(-19, 0.1f);
+    });
 
-    public static Clip Night(Dice dice)
-    {
-        var stage = new Stage(Musing.Seconds, Space.Hall, loops: true);
-        Musing.Play(stage, 0, dice.Fork(1));
-        Elements.AddWind(stage, -21, 0.2f, dice.Fork(2));
-        Critters.AddCricket(stage, new Place(-13, -0.6f, 0.4f), 4150, dice.Fork(3));
-        Critters.AddCricket(stage, new Place(-16, 0.7f, 0.5f), 4480, dice.Fork(4));
-        Critters.AddCricket(stage, new Place(-19, 0.2f, 0.7f), 3900, dice.Fork(5));
-        Critters.AddSong(stage, 58, new Place(-19, 0.6f, 0.8f), Critters.Owl, dice.Fork(6));
-        Critters.AddSong(stage, 71.5f, new Place(-21, 0.65f, 0.85f), Critters.Owl, dice.Fork(7));
-        return stage.Finish(Finish.Loop);
-    }
+    public static readonly Ambience Night = new(Musing, Space.Hall, life => life
+        .Wind(-21, 0.2f).Cricket(-13, -0.6f, 4150).Cricket(-16, 0.7f, 4480).Cricket(-19, 0.2f, 3900)
+        .From(-19, 0.6f, 0.8f).Song(58, Critters.Owl).From(-21, 0.65f, 0.85f).Song(71.5f, Critters.Owl));
 
     /// <summary>Strokes from a tower while the lute pauses. A bell carries a minor chord of its own; on E or B it fits the key of G.</summary>
     private static void AddBells(Stage stage, float time, int strokes, float note, Dice dice)
