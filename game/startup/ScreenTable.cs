@@ -12,6 +12,10 @@ public static class ScreenTable
         [ScreenType.RegisterSelectClassScreen] = () => new RegisterSelectClassScreen(),
         [ScreenType.RegisterSelectLookScreen] = () => new RegisterSelectLookScreen(),
         [ScreenType.Town] = () => new TownScreen(),
+        [ScreenType.Character] = () => new CharacterScreen(),
+        [ScreenType.CharacterPortrait] = () => new CharacterPortraitScreen(),
+        [ScreenType.CharacterStats] = () => new CharacterStatsScreen(),
+        [ScreenType.RemovePotionDialog] = () => new RemovePotionDialog(),
         [ScreenType.Fight] = () => new FightScreen(),
     };
 

@@ -28,6 +28,8 @@ public class Slot : Component, IPointerDrop, IHitArea
     public bool CanDrop { get; set; } = true;
     public DraggableItem DragItem { get; }
     public Item? Item => DragItem.Item;
+    /// <summary>Stands here while nothing else does.</summary>
+    public Image Empty => _frame.Empty;
 
     /// <summary>A thing can go here, or is the one that is looked at.</summary>
     public bool Highlighted { get => _light.Node.ActiveSelf; set => _light.Node.SetActive(value); }
@@ -61,11 +63,20 @@ public class Slot : Component, IPointerDrop, IHitArea
         DragItem.ToolTip.UpdateText();
     }
 
+    /// <summary>Somebody else would wear it now.</summary>
+    public void CompareAgain()
+    {
+        DragItem.ToolTip.SetDirty();
+        DragItem.ToolTip.UpdateText();
+    }
+
     /// <summary>Nothing lies here, and nothing can.</summary>
     public void Close()
     {
         DragItem.Item = null;
         Active = false;
+        var tip = DragItem.ToolTip;
+        (tip.Enabled, tip.ToolTipTextID, tip.IndexSelection, tip.GetValues) = (true, "slot_closed", null, null);
     }
 
     public void OnDrop(PointerEvent pointer)

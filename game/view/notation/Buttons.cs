@@ -90,6 +90,12 @@ public sealed class WoodButton(string textID = "", Sign? sign = null) : WordButt
 /// <summary>An action inside a group, 72 high.</summary>
 public sealed class SmallButton(string textID = "", Sign? sign = null) : WordButton("small", textID, sign, Sizes.SmallButton, 72);
 
+/// <summary>A place that can be pressed, on something that has a look already.</summary>
+public sealed class Hotspot : VantorButton
+{
+    public Hotspot() => Transition = Transition.None;
+}
+
 /// <summary>A sign that explains itself, 60 to 96 large.</summary>
 public class Tool : FramedButton
 {

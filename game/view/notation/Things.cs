@@ -6,14 +6,13 @@ public sealed class SlotFrame : Component
     private readonly Image _rim = Artwork.Frame("slot", View.Rarity.Plain), _thing = new() { PreserveAspect = true };
     private readonly Caption _count = new Caption("", 30).ToRight();
     private readonly Icon _better = new(Sign.Level, 40);
-    private readonly Icon? _empty;
+    private readonly Image _empty;
 
     /// <param name="empty">The sign of what belongs here.</param>
     public SlotFrame(float size, Sign? empty = null)
     {
-        _empty = empty is { } sign ? new Icon(sign, size / 2) { IsFaded = true } : null;
-        this.With(_rim.Fill()).Sized(size, size);
-        if (_empty != null) this.With(_empty);
+        _empty = empty is { } sign ? new Icon(sign, size / 2) { IsFaded = true } : new Image { PreserveAspect = true, Color = SKColors.Transparent }.Fill(size * 0.14f);
+        this.With(_rim.Fill(), _empty).Sized(size, size);
         this.With(_thing.Fill(12).Hidden(), _count.At(12, size - 56, size - 34, 40), _better.At(size - 44, 4).Hidden());
     }
 
@@ -24,6 +23,8 @@ public sealed class SlotFrame : Component
     public bool IsBetter { set => _better.Node.SetActive(value); }
 
     public Image Picture => _thing;
+    /// <summary>Stands here while nothing else does.</summary>
+    public Image Empty => _empty;
     public SKColorF Tint { set => _rim.Tint = value; }
 
     public Sprite? Thing
@@ -41,7 +42,7 @@ public sealed class SlotFrame : Component
         set
         {
             _thing.Node.SetActive(value);
-            _empty?.Node.SetActive(!value);
+            _empty.Node.SetActive(!value);
         }
     }
 }

@@ -96,7 +96,7 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
 
     private void CompareAgain(CompanionType companion)
     {
-        foreach (var slot in _slots) slot.DragItem.ToolTip.SetDirty();
+        foreach (var slot in _slots) slot.CompareAgain();
     }
 
     private void Highlight(Item? item, DragDropArea area, int slotNumber)

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.Tests.Loca;
 public sealed class LanguageTests : IDisposable
 {
     private readonly TestWorld _world = new();
-    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory().FullName, _usualFolder = RequestLanguageCommand.Folder;
 
     public LanguageTests()
     {
@@ -18,6 +18,7 @@ public sealed class LanguageTests : IDisposable
 
     public void Dispose()
     {
+        RequestLanguageCommand.Folder = _usualFolder;
         Directory.Delete(_folder, recursive: true);
         _world.Dispose();
     }

@@ -1,0 +1,73 @@
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.View.UIActions;
+using VantorGames.World;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>The page of the own hero.</summary>
+public sealed class HeroTests : IDisposable
+{
+    private static readonly System.Numerics.Vector2 BetweenPanes = new(280, 0);
+
+    private Road? _road;
+
+    private static Player Own => Road.Model.Players.Own;
+
+    [Fact]
+    public void A_point_of_an_attribute_costs_silver_and_counts_at_once()
+    {
+        var stage = Open(HeroStart.New);
+        var (strength, silver) = (Own.Stats.Strength, Road.Model.Ressources.Coins);
+        var plus = stage.Find("Strength").Parent!.GetAllBelow<VantorGames.HarnockAndZindle.View.Tool>()[0];
+        stage.Click(plus);
+        stage.Settle();
+        Assert.Equal((strength + 1, silver - 25), (Own.Stats.Strength, Road.Model.Ressources.Coins));
+    }
+
+    [Fact]
+    public void Who_has_written_about_himself_is_read_tomorrow()
+    {
+        var stage = Open(HeroStart.New);
+        stage.Click("Write who you are. Nobody checks.");
+        stage.Type("Retired cook.");
+        stage.Click(BetweenPanes);
+        stage.Settle();
+        Assert.Equal("Retired cook.", Own.Description);
+    }
+
+    [Fact]
+    public void A_potion_is_poured_away_only_after_a_question()
+    {
+        var stage = Open(HeroStart.Grown);
+        stage.Click("24 h");
+        stage.Settle();
+        Assert.NotNull(Own.Potions[0]);
+        stage.Click("Pour away");
+        stage.Settle();
+        Assert.Null(Own.Potions[0]);
+    }
+
+    [Fact]
+    public void The_companions_come_after_the_hero_and_show_their_own_numbers()
+    {
+        var stage = Open(HeroStart.Grown);
+        stage.Press(Engine.Input.Key.Right);
+        stage.Settle();
+        Assert.Contains("Vida", stage.Texts);
+        stage.Press(Engine.Input.Key.Left);
+        stage.Press(Engine.Input.Key.Left);
+        stage.Settle();
+        Assert.Contains("The doll", stage.Texts);
+    }
+
+    public void Dispose() => _road?.Dispose();
+
+    private VantorGames.Tests.TestStage Open(HeroStart hero)
+    {
+        _road = Road.WithHero(hero);
+        new OpenCharacterCommand { ForceCharacter = true }.Execute();
+        _road.Stage.Settle();
+        _road.Stage.Advance(0.5);
+        return _road.Stage;
+    }
+}
