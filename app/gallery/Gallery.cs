@@ -10,7 +10,8 @@ public sealed class Gallery : Component
     private static readonly (string Name, Func<Node> Build)[] Pages =
     [
         ("Buttons", ButtonsPage.Build), ("Choices", ChoicesPage.Build), ("Lists", ListsPage.Build), ("Layout", LayoutPage.Build),
-        ("Texts", TextsPage.Build), ("Writing", WritingPage.Build), ("Drag and drop", DragPage.Build)
+        ("Texts", TextsPage.Build), ("Writing", WritingPage.Build), ("Drag and drop", DragPage.Build),
+        ("Motion", MotionPage.Build)
     ];
 
     private readonly Node _page = new() { Name = "page" };

@@ -1,0 +1,36 @@
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Widgets;
+
+namespace VantorGames.Core.UI.Components;
+
+/// <summary>A place without a picture that notices the pointer.</summary>
+public class HoverArea : Component, IHitArea, IPointerOver
+{
+    public Signal PointerEntered { get; } = new();
+    public Signal PointerExited { get; } = new();
+
+    public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
+
+    public virtual void OnPointerEnter(PointerEvent pointer) => PointerEntered.Raise();
+    public virtual void OnPointerExit(PointerEvent pointer) => PointerExited.Raise();
+}
+
+/// <summary>A place without a picture that can be clicked.</summary>
+public sealed class ClickArea : HoverArea, IPointerClick
+{
+    public Signal Clicked { get; } = new();
+
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        CursorManager.SetHand();
+        base.OnPointerEnter(pointer);
+    }
+
+    public override void OnPointerExit(PointerEvent pointer)
+    {
+        CursorManager.SetDefault();
+        base.OnPointerExit(pointer);
+    }
+
+    public void OnPointerClick(PointerEvent pointer) => Clicked.Raise();
+}
