@@ -9,7 +9,7 @@ internal static class TourStops
 {
     public static IReadOnlyList<TourStop> All { get; } =
     [
-        new(ScreenType.RegisterSelectClassScreen, () => new OpenRegisterSelectClassAction().Execute()) { IsBeforeHero = true },
+        new(ScreenType.RegisterSelectClassScreen, () => new OpenRegisterSelectClassAction().Execute(), new Moment("a moment later", 0.3)) { IsBeforeHero = true },
         new(ScreenType.RegisterSelectLookScreen, () => new OpenRegisterSelectLookAction(isPortraitNameStep: false).Execute()) { IsBeforeHero = true },
         new(ScreenType.Town, () => new OpenTownCommand().Execute(), new Moment("chat", Do: TourTalk.Begin), new Moment("quiet", Do: TourTalk.End)),
         new(ScreenType.Character, () => new OpenCharacterCommand { ForceCharacter = true }.Execute(),

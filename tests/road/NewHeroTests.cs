@@ -1,24 +1,82 @@
 using VantorGames.Core.UI;
+using VantorGames.Engine.Input;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.Road.Tests;
 
-public sealed class NewHeroTests
+public sealed class NewHeroTests : IDisposable
 {
+    private const string Name = "Hilda Kettlefist";
+
+    private readonly Road _road = new();
+
+    public void Dispose() => _road.Dispose();
+
     [Fact]
-    public void From_an_empty_machine_into_the_town_and_back_again_the_next_day()
+    public void From_an_empty_machine_into_the_town()
     {
-        using var road = new Road();
         Assert.Equal(ScreenType.RegisterSelectClassScreen, Road.Screen);
-        road.Stage.Click("Sounds like me");
-        road.Stage.Settle();
+        _road.Stage.Press(Key.Right);
+        var chosen = Road.Model.Players.Own.Character.Class;
+        WriteName(Name);
+        Assert.Contains("This name is free", _road.Stage.Texts);
+        SetOut();
+        Assert.Equal((ScreenType.Town, Name, chosen), (Road.Screen, Road.Model.Players.Own.Name, Road.Model.Players.Own.Character.Class));
+        _road.Restart();
+        Assert.Equal(chosen, PlayerPrefHandling.FindPlayer(Name)?.Class);
+    }
+
+    [Theory]
+    [InlineData("a/b", "No \"/\" in names. The clerk has only one pen.")]
+    [InlineData("Ab", "A little longer, so that people can shout it")]
+    [InlineData("Bartholomew of the Marsh", "Too long. Heralds have to breathe, too.")]
+    [InlineData("Admiral", "This name is free")]
+    [InlineData("Administrator", "The town clerk refuses to write that down")]
+    public void What_is_wrong_with_a_name_stands_beside_it_while_it_is_written(string name, string hint)
+    {
+        WriteName(name);
+        Assert.Contains(hint, _road.Stage.Texts);
+    }
+
+    [Fact]
+    public void A_hero_whose_creation_was_never_confirmed_still_gets_in()
+    {
+        WriteName(Name);
+        _road.Outage.Loses = "AccountCreate";
+        SetOut();
         Assert.Equal(ScreenType.RegisterSelectLookScreen, Road.Screen);
-        road.Stage.Click("What they will shout");
-        road.Stage.Type("Hilda Kettlefist");
-        road.Stage.Advance(2);
-        Assert.Contains("This name is free", road.Stage.Texts);
-        road.Stage.Click("Into the world");
-        road.Stage.Settle();
-        Assert.Equal(ScreenType.Town, Road.Screen);
-        Assert.Equal("Hilda Kettlefist", Road.Model.Players.Own.Name);
+        _road.Outage.Loses = null;
+        _road.Stage.Click("Try again");
+        _road.Stage.Settle();
+        SetOut();
+        Assert.Equal((ScreenType.Town, Name), (Road.Screen, Road.Model.Players.Own.Name));
+    }
+
+    [Fact]
+    public void A_hero_who_was_made_but_could_not_enter_is_there_the_next_time()
+    {
+        WriteName(Name);
+        _road.Outage.Loses = "AccountLogin";
+        SetOut();
+        Assert.Equal(ScreenType.RegisterSelectLookScreen, Road.Screen);
+        _road.Restart();
+        var stored = Assert.Single(PlayerPrefHandling.GetPlayers());
+        Assert.Equal((Name, true, true, 10), (stored.Name, stored.IsNew, stored.Unsaved, stored.Password.Length));
+    }
+
+    private void WriteName(string name)
+    {
+        _road.Stage.Click("Sounds like me");
+        _road.Stage.Settle();
+        _road.Stage.Click("What they will shout");
+        _road.Stage.Type(name);
+        _road.Stage.Advance(2);
+    }
+
+    private void SetOut()
+    {
+        _road.Stage.Click("Into the world");
+        _road.Stage.Settle();
     }
 }

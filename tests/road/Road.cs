@@ -15,7 +15,7 @@ namespace VantorGames.Road.Tests;
 /// <summary>The whole game as a person starts it: from an empty folder, with the local world. Its files stay until the end of the test.</summary>
 internal sealed class Road : IDisposable
 {
-    private static readonly string Pictures = Path.Combine(Path.GetTempPath(), "road-pictures");
+    private static readonly string Pictures = Path.Combine(AppContext.BaseDirectory, "pictures");
 
     // As long as the curtain takes before the first screen.
     private const double CurtainSeconds = 1.5;
@@ -73,6 +73,7 @@ internal sealed class Road : IDisposable
     private void Stop()
     {
         ARequest.AbortRequests(ignoreResult: true);
+        Outage.Dispose();
         _rooms?.Dispose();
         _stage?.Dispose();
         Model.ResetModel();
@@ -80,14 +81,33 @@ internal sealed class Road : IDisposable
 }
 
 /// <summary>A connection that breaks when the test says so.</summary>
-internal sealed class Outage(IWebTransport web) : IWebTransport
+internal sealed class Outage : IWebTransport, IDisposable
 {
-    /// <summary>Requests are not answered, though the world gets them.</summary>
-    public bool LosesAnswers { get; set; }
+    private const string Sending = "Send Request: ";
+
+    private readonly IWebTransport _web;
+    private string _request = "";
+
+    public Outage(IWebTransport web)
+    {
+        _web = web;
+        Log.Written += Listen;
+    }
+
+    /// <summary>The world gets this request, but its answer never arrives.</summary>
+    public string? Loses { get; set; }
 
     public IWebCall Send(WebRequest request, Action<WebReply> completed)
     {
-        bool isLost = LosesAnswers;
-        return web.Send(request, reply => completed(isLost ? WebReply.None(WebOutcome.Failed, "The cable is out.") : reply));
+        bool isLost = Loses != null && _request.StartsWith(Loses, StringComparison.Ordinal);
+        return _web.Send(request, reply => completed(isLost ? WebReply.None(WebOutcome.Failed, "The cable is out.") : reply));
+    }
+
+    public void Dispose() => Log.Written -= Listen;
+
+    // What is sent cannot be read, but the log tells just before.
+    private void Listen(LogLevel level, string line)
+    {
+        if (line.StartsWith(Sending, StringComparison.Ordinal)) _request = line[Sending.Length..];
     }
 }

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.Features;
 /// <summary>The sign of a class. It lies in the shadow until it is pointed at or chosen.</summary>
 internal sealed class ClassButton : VantorButton
 {
-    private const float Size = 144, ChosenScale = 1.15f, Shadow = 0.62f;
+    private const float Size = 126, ChosenScale = 1.15f, Shadow = 0.8f;
 
     private readonly Image _wood = Artwork.Frame("slot", Rarity.Plain), _rim = Artwork.Frame("focus");
     private readonly Icon _sign;
@@ -13,7 +13,7 @@ internal sealed class ClassButton : VantorButton
     public ClassButton(Class character)
     {
         (Class, Transition) = (character, Transition.None);
-        _sign = new Icon(Signs.Of(character), 92);
+        _sign = new Icon(Signs.Of(character), 84);
         Node.Add(_group);
         this.With(_wood.Fill(), _sign, _rim.Fill(-6).Hidden()).Sized(Size, Size).Tip(CharacterLocaHelper.GetClassNameTextID(character));
         Shine(0);

@@ -4,7 +4,6 @@ internal sealed partial class ClassInfo
 {
     private readonly Icon _sign = new(Sign.Warrior, 132);
     private readonly Caption _name = new Caption("", 60).ToLeft();
-    private readonly Note _main = new("main_attribute");
     private readonly Label _attribute = new();
     private readonly Paragraph _text = new("", 34);
     private readonly Group _group = new();
@@ -12,6 +11,6 @@ internal sealed partial class ClassInfo
     public ClassInfo() => this.With(new Panel(_group.Fill().With(
         _sign.At(56, 56),
         _name.At(210, 60, 520, 76),
-        _main.At(212, 138, 220, 44), _attribute.At(420, 138, 300, 44),
-        new Card(_text.Fill(32, 26, 32, 26)).At(50, 222, 686, 330))).Fill());
+        _attribute.At(212, 138, 520, 44),
+        new Card(_text.Fill(32, 28, 32, 20)).Fill(50, 222, 50, 50))).Fill());
 }

@@ -38,6 +38,7 @@ internal sealed partial class ClassInfo : Component
         var description = ClassDescriptions.Get(_shown);
         _sign.Sign = Signs.Of(_shown);
         (_name.TextID, _text.TextID) = (description.Name, description.Description);
-        _attribute.TextID = $"attribute_{(int)Character.GetMainAttribute(_shown) + 1}";
+        string attribute = LocaProvider.Localize($"attribute_{(int)Character.GetMainAttribute(_shown) + 1}");
+        _attribute.Text = $"{LocaProvider.Localize("main_attribute").MakeYellow()} – {attribute}";
     }
 }

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.Features;
 internal sealed class ClassRing : Component, IFrameStep, IPointerDrag, IPointerScroll, IHitArea
 {
     // A button fades out before the edge, so that nobody sees it leave.
-    private const float Pitch = 164, FadeShare = 0.95f, Pull = 9, Friction = 2.4f;
+    private const float Pitch = 148, FadeShare = 0.95f, Pull = 9, Friction = 2.4f;
 
     private readonly Action<Class> _select;
     private readonly List<ClassButton> _buttons = [];

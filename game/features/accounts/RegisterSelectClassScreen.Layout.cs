@@ -2,22 +2,26 @@ namespace VantorGames.HarnockAndZindle.Features;
 
 public sealed partial class RegisterSelectClassScreen
 {
-    private readonly Scene _scene = new() { Shade = 0.12f };
-    private readonly ClassFigure _figure = new();
+    private readonly Scene _scene;
+    private readonly ClassFigure _figure;
     private readonly ClassInfo _about = new();
     private readonly ClassRing _ring;
     private readonly MainButton _next = new("register_next");
 
-    public RegisterSelectClassScreen() => _ring = new ClassRing(Select);
+    public RegisterSelectClassScreen()
+    {
+        (_ring, _figure) = (new ClassRing(Select), new ClassFigure { OnSwipe = ChangeSelection });
+        // He stands on the podium of the hall, which makes room for the panel.
+        _scene = new Scene(_figure.At(447, -6, 1640, 1230)) { Aim = 1 };
+    }
 
     protected override Node BuildLayout() => new Stage(
         _scene,
-        _figure.At(290, -120, 1720, 1290),
         new Signboard(Sign.Attack, "reg_class"),
-        _about.OnColumns(7, 5, bottom: 1080),
+        _about.OnColumns(7, 5, bottom: 740),
         new Board(
-            new Tool(Sign.Previous).OnClick(() => ChangeSelection(-1)).At(44, 88),
-            _ring.At(144, 20, 1120, 224),
-            new Tool(Sign.Next).OnClick(() => ChangeSelection(1)).At(1276, 88),
-            _next.OnClick(Continue).At(1430, 72, 440, 120)).OnColumns(0, 12, top: 1136));
+            new Tool(Sign.Previous).OnClick(() => ChangeSelection(-1)).At(42, 56),
+            _ring.At(140, 14, 1130, 172),
+            new Tool(Sign.Next).OnClick(() => ChangeSelection(1)).At(1280, 56),
+            _next.OnClick(Continue).At(1424, 40, 450, 120)).OnColumns(0, 12, top: 1200));
 }

@@ -14,6 +14,7 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
     private readonly List<Class> _classes = [];
 
     public override ScreenType Type => ScreenType.RegisterSelectClassScreen;
+    protected override string AmbientSound => "tavern";
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(BackgroundType.ClassSelectBg, 0)];
 
     private static RegistrationPanel Steps => PanelManager.Instance!.RegistrationPanel;

@@ -6,6 +6,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     private bool _isCreating;
 
     public override ScreenType Type => ScreenType.RegisterSelectLookScreen;
+    protected override string AmbientSound => "tavern";
 
     private static RegistrationPanel Steps => PanelManager.Instance!.RegistrationPanel;
     private Character Hero { get => GameModel.Players.Own.Character; set => GameModel.Players.Own.Character = value; }
@@ -50,6 +51,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         _races.UpdateRacePortraits(randomize: true);
         _races.SetRace(Hero.Race);
         _edit.UpdateButtons();
+        _calling.TextID = ClassDescriptions.Get(Hero.Class).Description;
         (_races.OnRaceChanged, _edit.OnGenderChanged, _edit.OnPortraitChanged) = (OnRaceChanged, OnGenderChanged, TakeLook);
         TakeLook();
     }
@@ -75,7 +77,11 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         Steps.ShowLook(Hero);
     }
 
-    private void RollName() => _name.Value = RandomNameGenerator.GetRandomName();
+    private void RollName()
+    {
+        _name.Value = RandomNameGenerator.GetRandomName();
+        SoundPlayer.LoadAndPlay("sounds/misc/flip_page", SoundType.Effect);
+    }
 
     private void Create()
     {

@@ -7,7 +7,7 @@ public sealed class HeroPicture : Image, ILateStep
 {
     private static readonly int[] Heights = [96, 128, 192, 256, 384, 512, 768, 1024, 1280];
 
-    private string _asked = "";
+    private string _asked = "", _shown = "";
     private bool _isOld;
 
     /// <summary>"bust", "portrait" or "figure" with the key of a face, or "ground" with what is behind one.</summary>
@@ -20,6 +20,9 @@ public sealed class HeroPicture : Image, ILateStep
             field = value;
         }
     } = "";
+
+    /// <summary>It shows its subject, and not the one before.</summary>
+    public bool IsUpToDate => !_isOld && _asked.Length > 0 && _shown == _asked;
 
     /// <summary>By class, race, gender and features.</summary>
     public static string KeyOf(ICharacter hero) =>
@@ -49,7 +52,7 @@ public sealed class HeroPicture : Image, ILateStep
     {
         if (IsGone) return;
         if (picture == null) Forget();
-        else Sprite = picture;
+        else (Sprite, _shown) = (picture, _asked);
     }
 
     // What failed once is asked for again when there is a reason to look.

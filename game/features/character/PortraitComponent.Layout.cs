@@ -10,13 +10,17 @@ public partial class PortraitComponent
     private readonly HeroPicture _ground = new(), _head = new();
     private readonly Image _frame = new() { Kind = ImageKind.Sliced };
     private readonly PortraitFrame _usualFrame;
+    private readonly Eyelids? _eyelids;
 
     public PortraitComponent() : this(PortraitFrame.Rim) { }
 
     public PortraitComponent(PortraitFrame frame)
     {
         _usualFrame = frame;
-        this.With(_ground.Fill(Inset), _head.Fill(Inset), _frame.Fill()).Sized(236, 236);
+        this.With(_ground.Fill(Inset), _head.Fill(Inset));
+        // Nobody sees a small face blink.
+        if (frame == PortraitFrame.Carved) this.With((_eyelids = new Eyelids(_head)).Fill(Inset));
+        this.With(_frame.Fill()).Sized(236, 236);
         (ShowGoldFrame, ImagesEnabled) = (false, false);
     }
 

@@ -87,5 +87,6 @@ public partial class PortraitComponent : Component
         string ground = _prize.Length > 0 || HidesPlainGround ? _prize : ((int)Class).ToString(CultureInfo.InvariantCulture);
         _ground.Subject = ground.Length > 0 ? $"ground/{ground}" : "";
         _head.Subject = SpecialPortrait < 0 ? $"special/{-SpecialPortrait}" : Race == Race.None ? "" : $"bust/{HeroPicture.KeyOf(Character)}";
+        _eyelids?.Follow();
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class PortraitEditComponent
         _mouth = Row("face_feature_1", () => portrait.Mouth, wish => portrait.Mouth = wish);
         _beard = Row("face_feature_5", () => portrait.Beard, wish => portrait.Beard = wish);
         _special = Row("face_feature_8", () => portrait.Special, wish => portrait.Special = wish);
-        _special2 = Row("face_feature_11", () => portrait.Special2, wish => portrait.Special2 = wish);
+        _special2 = Row("face_feature_9", () => portrait.Special2, wish => portrait.Special2 = wish);
         PutSign(0, Sign.Female);
         PutSign(1, Sign.Male);
         this.With(

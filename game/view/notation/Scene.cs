@@ -25,6 +25,9 @@ public sealed class Scene : Component, IFitsWindow
     /// <summary>How much it is darkened, so that what lies before it stands out.</summary>
     public float Shade { get; set => _shade.Color = Veil.Color(field = value); }
 
+    /// <summary>Which part of the painting is shown where it is wider than its room: from -1, its left side, to 1.</summary>
+    public float Aim { get; init; }
+
     protected override void OnCreated()
     {
         if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
@@ -34,6 +37,7 @@ public sealed class Scene : Component, IFitsWindow
     {
         var free = window.Free;
         Rect.PlaceAt(free.Left, free.Top, free.Width, free.Height);
-        Picture.Rect.Scale = new(Math.Max(1, Math.Max(free.Width / Width, free.Height / Height)));
+        float scale = Math.Max(1, Math.Max(free.Width / Width, free.Height / Height));
+        (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), new(Aim * (free.Width - Width * scale) / 2, 0));
     }
 }

@@ -46,7 +46,11 @@ public sealed partial class RegistrationPanel : APanel
         ShowLook(GameModel!.Players.Own.Character);
     }
 
-    private void ShowClass() => _class.Detail = SelectedClass == Class.None ? "" : CharacterLocaHelper.LocalizeClassName(SelectedClass);
+    private void ShowClass()
+    {
+        _class.Detail = SelectedClass == Class.None ? "" : CharacterLocaHelper.LocalizeClassName(SelectedClass);
+        if (SelectedClass != Class.None) _class.Sign = Signs.Of(SelectedClass);
+    }
 
     private static bool IsOn(ScreenType screen) => ScreenManager.Instance!.IsOpen(screen);
 

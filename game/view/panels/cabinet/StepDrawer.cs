@@ -27,6 +27,7 @@ internal sealed class StepDrawer : VantorButton, IInCabinet
         _face.Rect.Stretch();
         Node.Add(_wood);
         this.With(_face, _rim.Fill(2).Hidden());
+        Detail = "";
     }
 
     /// <summary>What the player has chosen there.</summary>
