@@ -37,6 +37,8 @@ internal sealed class GuidedTour : IDisposable
         _loop = new GameLoop(_clock, _display) { Chance = new Random(7) };
         _rooms = new Rooms(_loop, _settings.FullName, cache, world =>
             world with { Clock = _clock, Seed = 7, Start = options.IsLate ? HeroStart.Grown : HeroStart.New, StoreFile = null });
+        // The music of a place takes its time, and nobody hears it here.
+        _loop.Preferences.Set("volumeAmbient", 0);
     }
 
     /// <summary>The exit code of the program: 0 when every screen opened and no exception escaped.</summary>

@@ -9,6 +9,8 @@ namespace VantorGames.Art.Sound;
 /// <param name="folder">Where sounds are kept; without it they are played anew at every start.</param>
 public sealed class PlayedSounds(string? folder = null) : IAssetSource
 {
+    /// <summary>New players find all volumes in the middle, so there is room above what the samples hold.</summary>
+    private const float Decibels = 4;
     private const string Voices = "sounds/voice/";
 
     private static readonly Dictionary<string, string[]> Contents = Catalogue.Sounds.Keys.Select(Split)
@@ -54,7 +56,7 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
     private SoundClip Make(string path, string asset, Recipe recipe)
     {
         var takes = Enumerable.Range(0, recipe.Takes).Select(take => _store.Fetch($"{path} {take}", () => recipe.Make(Dice.For(path, take)).ToSamples()));
-        return new SoundClip(asset, [.. takes]) { Gain = Audio.Gain(recipe.Decibels) };
+        return new SoundClip(asset, [.. takes]) { Gain = Audio.Gain(Decibels + recipe.Decibels) };
     }
 
     private static (string Bundle, string Asset) Split(string path)

@@ -40,7 +40,7 @@ public static class SoundSheets
     private static double Milliseconds(string path, Recipe recipe, bool loops)
     {
         double best = double.MaxValue;
-        for (int i = 0; i < (loops ? 1 : 12); i++)
+        for (int i = 0; i < (loops ? 4 : 12); i++)
         {
             long start = Stopwatch.GetTimestamp();
             recipe.Make(Dice.For(path));

@@ -1,5 +1,6 @@
 using VantorGames.Core.Sounds;
 using VantorGames.Engine.Sound;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.HarnockAndZindle.View.UIActions;
 using VantorGames.Tests;
@@ -12,7 +13,17 @@ public sealed class SoundTests : IDisposable
     private readonly TestStage _stage = new();
     private readonly Rooms _rooms;
 
-    public SoundTests() => _rooms = new Rooms(_stage.Loop, Path.Combine(_folder.FullName, "settings"), Path.Combine(_folder.FullName, "cache"));
+    public SoundTests()
+    {
+        _rooms = new Rooms(_stage.Loop, Path.Combine(_folder.FullName, "settings"), Path.Combine(_folder.FullName, "cache"));
+        GameScenes.Open(_stage.Loop.Scenes);
+        _stage.Settle();
+        // The curtain of the beginning goes up.
+        _stage.Advance(1.5);
+        Settings.AmbientVolume = 0;
+    }
+
+    private static Settings Settings => GameModelManager.CurrentGameModel.Settings;
 
     public void Dispose()
     {
@@ -25,16 +36,25 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void A_click_is_heard_in_the_running_game()
     {
-        GameScenes.Open(_stage.Loop.Scenes);
-        _stage.Settle();
-        SoundPlayer.IsAmbientEnabled = false;
         new OpenDialogAction("quit_confirmation_title", "quit_confirmation_text").Execute();
         _stage.Settle();
-        // The curtain of the beginning goes up.
-        _stage.Advance(1.5);
         Assert.Equal(0, Loudest(0.5));
         _stage.Click("Very well");
         Assert.InRange(Loudest(0.1), 0.01f, 0.5f);
+    }
+
+    [Fact]
+    public void The_music_of_a_place_is_heard_until_it_is_switched_off()
+    {
+        (Settings.MasterVolume, Settings.AmbientVolume) = (100, 50);
+        SoundPlayer.LoadAndStartAmbient("sounds/ambient/toilet/toilet");
+        _stage.Settle();
+        _stage.Advance(1);
+        Assert.InRange(Loudest(2), 0.05f, 0.9f);
+        Settings.AmbientVolume = 0;
+        _stage.Advance(0.1);
+        Loudest(0.1);
+        Assert.Equal(0, Loudest(1));
     }
 
     /// <summary>What the speakers get in the next moments.</summary>

@@ -17,7 +17,7 @@ internal static class Household
         ["sounds/misc/prestart_tick"] = new(Tick, Loud.Button + 6, Takes: 2),
         ["sounds/miscrare/unlock"] = new(Unlock, Loud.Coin),
         ["sounds/miscrare/blacksmith"] = new(Hammer, Loud.Coin, Takes: 2),
-        ["sounds/miscrare/elevator_bell"] = new(Elevator, Loud.Coin),
+        ["sounds/miscrare/elevator_bell"] = new(Elevator),
         ["sounds/companions/companion_bertram"] = new(Knight, Loud.Coin, Takes: 2),
         ["sounds/companions/companion_markward"] = new(Scout, Loud.Coin, Takes: 2),
         ["sounds/companions/companion_dozozizaz"] = new(Wizard, Loud.Coin, Takes: 2),

@@ -86,7 +86,7 @@ internal sealed partial class Sketch
             bool high = i % 3 == 2;
             _place = place with { Pan = dice.Wobble(0.9f) };
             var throat = new Throat(high ? dice.Between(230, 300) : dice.Between(120, 185), high ? 0.88f : 1, 0.35f, 0.4f);
-            Cry(at + dice.Between(0, 0.5f), dice.Between(0.8f, 1.6f), throat, dice.Between(0.4f, 0.8f), (0, 0), (0.3f, dice.Between(3, 6)), (1, -2));
+            Cry(at + dice.Between(0, 0.8f), dice.Between(1.2f, 2.8f), throat, dice.Between(0.4f, 0.8f), (0, 0), (0.3f, dice.Between(3, 6)), (1, -2));
         }
         return Scatter(at + 0.3f, 2.4f, 8 * people, time => From(place.Decibels - 6, dice.Wobble(0.9f), 0.7f).Slap(time, dice.Between(800, 1400), 0.03f, 0.5f));
     }
@@ -97,8 +97,8 @@ internal sealed partial class Sketch
         for (int i = 0; i < count; i++)
         {
             float at = first + gap * i;
-            From(i == 0 ? -5 : -9, 0.4f, 0.4f).Cry(at, 0.38f * gap, new Throat(64, 1.4f, 0.95f, 1.2f), 0.8f, (0, -2), (0.7f, 3), (1, 4));
-            From(-16, 0.4f, 0.4f).Rush(at + 0.5f * gap, 0.4f * gap, 900, 420, 0.5f, 1.4f, 0.2f);
+            From(i == 0 ? -9 : -14, 0.4f, 0.4f).Cry(at, 0.38f * gap, new Throat(64, 1.4f, 0.95f, 1.2f), 0.8f, (0, -2), (0.7f, 3), (1, 4));
+            From(-20, 0.4f, 0.4f).Rush(at + 0.5f * gap, 0.4f * gap, 900, 420, 0.5f, 1.4f, 0.2f);
         }
         return this;
     }

@@ -10,7 +10,8 @@ internal static class Things
         ["sounds/misc/sale"] = new(dice => Coins(14, dice), Loud.Coin, Takes: 3),
         ["sounds/misc/flip_coin"] = new(dice => Coins(1, dice), Loud.Coin, Takes: 3),
         ["sounds/misc/drink"] = new(Drink, Takes: 2),
-        ["sounds/misc/dungeon_gate"] = new(Door),
+        // The game plays it at a third of its volume.
+        ["sounds/misc/dungeon_gate"] = new(Door, 6),
     };
 
     /// <summary>A finger on a wooden button with brass corners.</summary>

@@ -185,7 +185,7 @@ internal static class Depths
         low    C [15]------- | [26]------- | [15]------- | -------.
         drum   C D..D .... | D..D .... | D..D .... | D.......
         """),
-        ("horn", Musicians.LowShawm(-4, -0.2f, 50)), ("fiddle", Musicians.Fiddle(-8, 0.3f)), ("low", Musicians.Drone(-9, 0.2f, 38)), ("drum", Musicians.GreatDrum(-4))),
+        ("horn", Musicians.LowShawm(-4, -0.2f, 50)), ("fiddle", Musicians.Fiddle(-8, 0.3f)), ("low", Musicians.Drone(-9, 0.2f, 38)), ("drum", Musicians.GreatDrum(-9))),
         Space.Hall, life => life.Wind(-18, 0.1f).Every(3, 5.2f, 5.2f, time => life.From(-13, 0.2f, 0.8f).Cry(time, 1.9f, new Throat(52, 2, 0.8f, 1), 0.7f, (0, 0), (0.5f, 3), (1, -2))))
     { PlayedAt = 5 };
 
@@ -205,7 +205,7 @@ internal static class Depths
         drum   B DD.. DD.. | DD.. DD.. | DD.. DD.. | DD.. DD..
         harp   B r---m--- | r---m--- | r---m--- | r-------
         """),
-        ("fiddle", Musicians.Fiddle(-9, 0.3f, 69)), ("pipe", Musicians.LowPipe(-6, -0.2f, 69)), ("harp", Musicians.Harp(-8, -0.2f, 57, 2)), ("drum", Musicians.GreatDrum(-5))),
+        ("fiddle", Musicians.Fiddle(-9, 0.3f, 69)), ("pipe", Musicians.LowPipe(-6, -0.2f, 69)), ("harp", Musicians.Harp(-8, -0.2f, 57, 2)), ("drum", Musicians.FrameDrum(-6))),
         Space.Hall, life => life.Wind(-24, 0.1f).Every(1, 3.6f, 3.7f, time => life.From(-15, 0, 0.2f).Rush(time, 1.1f, 700, 1100, 0.4f, 0.8f, 0.5f).Rush(time + 1.4f, 1.4f, 900, 500, 0.4f, 0.8f, 0.3f)))
     { PlayedAt = 4.5f };
 
