@@ -1,4 +1,6 @@
 using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.UIActions;
 
@@ -14,6 +16,13 @@ internal static class TourStops
         new(ScreenType.Town, () => new OpenTownCommand().Execute(), new Moment("chat", Do: TourTalk.Begin), new Moment("quiet", Do: TourTalk.End)),
         new(ScreenType.Character, () => new OpenCharacterCommand { ForceCharacter = true }.Execute(),
             [new("thing", 1, TourThings.LookAtFirst), new("companion", 0.6, TourThings.ShowCompanion), new("chest", 0.4, TourThings.OpenChest)]),
+        new(ScreenType.Shop, () => new OpenShopCommand(ShopType.Weapon, shopOnly: true).Execute()),
+        new(ScreenType.Shop, () => new OpenShopCommand(ShopType.Magic, shopOnly: true).Execute()),
+        new(ScreenType.Blacksmith, () => new OpenBlacksmithCommand().Execute(), [new("thing", 1, TourThings.LookAtFirst)]),
+        new(ScreenType.BlacksmithActionDialog, () => TourThings.OpenSmithy(DragDropArea.BlacksmithUpgradeItem)),
+        new(ScreenType.BlacksmithLookDialog, () => TourThings.OpenSmithy(DragDropArea.BlacksmithLook)),
+        new(ScreenType.Witch, () => new OpenWitchCommand().Execute()),
+        new(ScreenType.Stable, () => new OpenStableCommand(forceStable: true).Execute()),
         new(ScreenType.Fight, TourFights.Quest, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),
         new(ScreenType.Fight, TourFights.Arena, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),
         new(ScreenType.Dialog, () => new OpenDialogAction("quit_confirmation_title", "quit_confirmation_text").Execute()),

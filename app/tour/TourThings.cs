@@ -1,4 +1,5 @@
 using VantorGames.HarnockAndZindle.Common.Messaging;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.View;
 
@@ -8,6 +9,10 @@ internal static class TourThings
 {
     public static void ShowCompanion() => EventBus.Instance?.OnCompanionChanged(CompanionType.Reza);
     public static void OpenChest() => EventBus.Instance?.OnChestClicked();
+
+    /// <summary>With the first thing in the backpack.</summary>
+    public static void OpenSmithy(DragDropArea work) =>
+        ItemActionHelper.OpenBlacksmith(GameModelManager.CurrentGameModel.Players.Own.OwnInventory.BaseBackpack[0], DragDropArea.Backpack, 1, work);
 
     /// <summary>Rests the pointer on the first thing in the backpack.</summary>
     public static void LookAtFirst()

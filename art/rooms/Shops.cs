@@ -5,7 +5,9 @@ namespace VantorGames.Art.Rooms;
 /// <summary>Two shops and those who live from them.</summary>
 internal static class Shops
 {
-    private const int KeeperX = 1830, CounterTop = 716, KeeperSize = 600;
+    private const int KeeperX = 1830, CounterTop = 716, KeeperSize = 480;
+    // The wares cover what is below.
+    private const int KeeperFoot = 610;
     private static readonly SKRectI KeeperArea = new(KeeperX - 450, 0, KeeperX + 450, CounterTop + 10);
 
     public static readonly HeroLook Harnock = Guests.Look(HeroClass.Berserker, HeroRace.Orc, false, 0, 4, 1, 2, 9, 0, 7, 6, 3);
@@ -17,9 +19,9 @@ internal static class Shops
 
     private static HeroLook Tired(HeroLook look) => look with { Features = look.Features with { Eyes = look.Features.Eyes / 10 * 10 + 3, Mouth = 3 } };
 
-    private static RoomPart Behind(HeroLook look, Action<Ink>? hat = null) => new(KeeperArea, (ink, _) => Keeper(ink, look, KeeperX, CounterTop, KeeperSize, hat));
+    private static RoomPart Behind(HeroLook look, Action<Ink>? hat = null) => new(KeeperArea, (ink, _) => Keeper(ink, look, KeeperX, KeeperFoot, KeeperSize, hat));
     private static RoomPart Blink(HeroLook look, Action<Ink>? hat = null) =>
-        new(KeeperArea, (ink, frame) => Keeper(ink, Blinking(look, frame), KeeperX, CounterTop, KeeperSize, hat)) { Frames = 4 };
+        new(KeeperArea, (ink, frame) => Keeper(ink, Blinking(look, frame), KeeperX, KeeperFoot, KeeperSize, hat)) { Frames = 4 };
 
     public static readonly RoomScene WeaponsByDay = Weapons(false), WeaponsByNight = Weapons(true);
 

@@ -9,7 +9,7 @@ internal static class Stables
     private static readonly HeroLook DarkKeeper = Guests.Look(HeroClass.DemonHunter, HeroRace.Demon, false, 9, 9, 0, 4, 4, 0, 2, 2, 2);
 
     /// <summary>Where the feet of the four animals are, and how large they are.</summary>
-    private static readonly (int X, int Y, int Size)[] Stalls = [(440, 1050, 560), (960, 1040, 620), (1490, 1050, 620), (2080, 1060, 680)];
+    private static readonly (int X, int Y, int Size)[] Stalls = [(560, 1050, 500), (1010, 1040, 540), (1500, 1050, 540), (1990, 1060, 580)];
 
     public static readonly RoomScene Good = Barn(false), Evil = Barn(true);
 
@@ -63,7 +63,7 @@ internal static class Stables
             Parts = new Dictionary<string, RoomPart>
             {
                 ["mount/0"] = Animal(evil, 0), ["mount/1"] = Animal(evil, 1), ["mount/2"] = Animal(evil, 2), ["mount/3"] = Animal(evil, 3),
-                ["stable_guy"] = new(new(1180, 560, 1780, 1290), (ink, _) => HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve"), 1400, 1270, 700, true, evil ? null : Fork)) { Rare = true },
+                ["stable_guy"] = new(new(1850, 560, 2450, 1290), (ink, _) => HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve"), 2100, 1280, 560, true, evil ? null : Fork)) { Rare = true },
                 ["dealer_night"] = new(new(0, 0, 2560, 1440), (ink, _) => ink.Fill(Form.Box(-40, -40, 2600, 1480), Palette.Fade(Palette.Night, 0.45f))) { Rare = true, Shines = true }
             }
         };

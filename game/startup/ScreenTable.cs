@@ -16,6 +16,13 @@ public static class ScreenTable
         [ScreenType.CharacterPortrait] = () => new CharacterPortraitScreen(),
         [ScreenType.CharacterStats] = () => new CharacterStatsScreen(),
         [ScreenType.RemovePotionDialog] = () => new RemovePotionDialog(),
+        [ScreenType.Shop] = () => new ShopScreen(),
+        [ScreenType.Blacksmith] = () => new BlacksmithScreen(),
+        [ScreenType.BlacksmithActionDialog] = () => new BlacksmithActionDialog(),
+        [ScreenType.BlacksmithLookDialog] = () => new BlacksmithLookDialog(),
+        [ScreenType.BlacksmithRuneDialog] = () => new BlacksmithRuneDialog(),
+        [ScreenType.Witch] = () => new WitchScreen(),
+        [ScreenType.Stable] = () => new StablesScreen(),
         [ScreenType.Fight] = () => new FightScreen(),
     };
 

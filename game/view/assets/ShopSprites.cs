@@ -9,7 +9,7 @@ public sealed record ShopSprites(Sprite MagicBackgroundSprite, Sprite Background
     Sprite HarnockNormalSprite, Sprite[] HarnockNormalBlinkSprites, Sprite HarnockNightSprite, Sprite[] HarnockNightBlinkSprites, Sprite[] MaskBlinkSprites,
     Sprite WeaponEpicSprite);
 
-public sealed record BlacksmithSprites(Sprite Background, Sprite FireUnderlay, Sprite Bracelet, Sprite RingBeard, Sprite RingNose, Sprite GoldenHammer,
+public sealed record BlacksmithSprites(Sprite Background, Sprite[] FireUnderlay, Sprite Bracelet, Sprite RingBeard, Sprite RingNose, Sprite GoldenHammer,
     Sprite ArcaneCrystals, Sprite Hat);
 
 public sealed record WitchSprites(Sprite Background, Sprite GlowOverlay, Sprite[] Fire, Sprite[] Bubbles, Sprite[] Scrolls);

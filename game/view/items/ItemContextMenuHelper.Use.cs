@@ -64,8 +64,8 @@ public sealed partial class ItemContextMenuHelper
         if (!isItemEquipped && Can(BlacksmithAction.Dismantling))
             yield return Work("blacksmith_dismantle_confirmation_title", DragDropArea.BlacksmithDismantle);
         if (!isItemEquipped && Can(BlacksmithAction.GemExtraction)) yield return Work("blacksmith_removestone_confirmation_title", DragDropArea.BlacksmithRemoveStone);
-        if (Can(BlacksmithAction.ChangeLook)) yield return Work("blacksmith_label_look_possible", DragDropArea.BlacksmithLook);
-        if (Can(BlacksmithAction.SwitchRunes)) yield return Work("blacksmith_label_rune_possible", DragDropArea.BlacksmithRunes);
+        if (Can(BlacksmithAction.ChangeLook)) yield return Work("smith_look_title", DragDropArea.BlacksmithLook);
+        if (Can(BlacksmithAction.SwitchRunes)) yield return Work("smith_rune_title", DragDropArea.BlacksmithRunes);
 
         bool Can(BlacksmithAction action) => _model.Blacksmith.CanPerformAction(item, action);
     }

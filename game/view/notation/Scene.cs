@@ -21,6 +21,10 @@ public sealed class Scene : Component, IFitsWindow
     }
 
     public Image Picture { get; } = new() { TakesHits = true };
+    /// <summary>Comes nearer to what matters in the painting, where panels would cover it.</summary>
+    public float Zoom { get; init; } = 1;
+    /// <summary>How far the painting is pushed then, upwards and to the right.</summary>
+    public System.Numerics.Vector2 Shift { get; init; }
 
     /// <summary>How much it is darkened, so that what lies before it stands out.</summary>
     public float Shade { get; set => _shade.Color = Veil.Color(field = value); }
@@ -37,7 +41,7 @@ public sealed class Scene : Component, IFitsWindow
     {
         var free = window.Free;
         Rect.PlaceAt(free.Left, free.Top, free.Width, free.Height);
-        float scale = Math.Max(1, Math.Max(free.Width / Width, free.Height / Height));
-        (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), new(Aim * (free.Width - Width * scale) / 2, 0));
+        float cover = Math.Max(1, Math.Max(free.Width / Width, free.Height / Height));
+        (Picture.Rect.Scale, Picture.Rect.Position) = (new(cover * Zoom), cover * Shift + new System.Numerics.Vector2(Aim * (free.Width - Width * cover) / 2, 0));
     }
 }

@@ -5,12 +5,14 @@ public sealed class Signboard : Ground, IFitsWindow
 {
     private const float Top = 32, Hook = 4, ChainInset = 48, ChainWidth = 16;
 
+    private readonly Icon _icon;
     private readonly Image[] _chains = [new(Artwork.Part("chain")) { Kind = ImageKind.Tiled }, new(Artwork.Part("chain")) { Kind = ImageKind.Tiled }];
 
     public Signboard(Sign sign, string textID = "") : base(Artwork.Frame("sign"), [])
     {
+        _icon = new Icon(sign, 76);
         Text = new Caption(textID, Sizes.Sign).ToLeft();
-        this.With(new Icon(sign, 76).At(34, 15), Text.Fill(122, 4, 0, 12));
+        this.With(_icon.At(34, 15), Text.Fill(122, 4, 0, 12));
         foreach (var chain in _chains) Picture.AddChild(chain).ToBack();
         Rect.Pivot = new(0, 0.5f);
         this.At(600, Top, 400, 108);
@@ -18,6 +20,7 @@ public sealed class Signboard : Ground, IFitsWindow
     }
 
     public Caption Text { get; }
+    public Sign Sign { set => _icon.Sign = value; }
 
     protected override void OnCreated()
     {

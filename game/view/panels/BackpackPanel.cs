@@ -30,6 +30,8 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
         Node.ToFront();
         _title.Node.SetActive(!ShowRope);
         _grid.At(0, ShowRope ? Rim : Head);
+        // Above the drawer stands what the player wants to see beside the thing.
+        foreach (var slot in _slots) slot.DragItem.ToolTip.Offset = ShowRope ? new(-SlotSize / 2 - 12, 0) : new(0, -SlotSize / 2 - 12);
         OnInventoryChanged();
         EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
         EventBus.Instance?.OnCompanionChangedEvent += CompareAgain;

@@ -1,0 +1,110 @@
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.ShopsModel;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.UIActions;
+using VantorGames.Tests;
+using VantorGames.World;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>Buying, selling and everything else that is done with things in the town.</summary>
+public sealed class ShopTests : IDisposable
+{
+    private Road? _road;
+
+    private static OwnPlayer Own => Road.Model.Players.Own;
+    private static Ressources Purse => Road.Model.Ressources;
+
+    [Fact]
+    public void A_double_click_buys_once_however_fast_the_player_clicks()
+    {
+        var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Weapon));
+        var ware = Road.Model.WeaponShop.Items[0];
+        var (coins, mushrooms, things) = (Purse.Coins, Purse.Mushrooms, Own.OwnInventory.UsedStorageSlots);
+        var slot = Slots(DragDropArea.WeaponShop)[0];
+        for (int click = 0; click < 5; click++) stage.Click(slot);
+        stage.Settle();
+        Assert.Equal((coins - ware.Coins, mushrooms - ware.Mushrooms, things + 1), (Purse.Coins, Purse.Mushrooms, Own.OwnInventory.UsedStorageSlots));
+        Assert.Contains(Own.OwnInventory.Backpack, thing => thing.Identifier == ware.Identifier);
+    }
+
+    [Fact]
+    public void Things_are_bought_and_sold_with_the_hand()
+    {
+        var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Magic));
+        var ware = Slots(DragDropArea.MagicShop).First(slot => slot.Item!.Type.IsEquippable());
+        var thing = ware.Item!;
+        stage.Drag(ware, Slots(DragDropArea.FortressChest).First(slot => slot.Item == null));
+        stage.Settle();
+        // The drawer came up to meet the hand, so the thing lies in another of its places.
+        var place = Slots(DragDropArea.FortressChest).Single(slot => slot.Item?.Identifier == thing.Identifier);
+
+        var (coins, worth) = (Purse.Coins, place.Item!.Coins);
+        stage.Drag(place, "Drop here to sell");
+        stage.Settle();
+        Assert.Equal((null, coins + worth), (place.Item, Purse.Coins));
+    }
+
+    [Fact]
+    public void Who_cannot_pay_leaves_the_ware_where_it_was()
+    {
+        var stage = Open(HeroStart.New, new OpenShopCommand(ShopType.Weapon));
+        var ware = Slots(DragDropArea.WeaponShop).MaxBy(slot => slot.Item!.Coins)!;
+        var (thing, coins) = (ware.Item, Purse.Coins);
+        stage.Drag(ware, Slots(DragDropArea.Backpack)[0]);
+        stage.Settle();
+        Assert.Equal((thing, coins, 0), (ware.Item, Purse.Coins, Own.OwnInventory.UsedStorageSlots));
+    }
+
+    [Fact]
+    public void New_wares_cost_one_mushroom_even_for_two_clicks()
+    {
+        var stage = Open(HeroStart.New, new OpenShopCommand(ShopType.Weapon));
+        var (wares, mushrooms) = (Road.Model.WeaponShop.Items, Purse.Mushrooms);
+        stage.Click("New wares");
+        stage.Click("New wares");
+        stage.Settle();
+        Assert.Equal(mushrooms - 1, Purse.Mushrooms);
+        Assert.NotEqual(wares, Road.Model.WeaponShop.Items);
+    }
+
+    [Fact]
+    public void The_smith_improves_what_is_put_before_him()
+    {
+        var stage = Open(HeroStart.Grown, new OpenBlacksmithCommand());
+        var ring = Slots(DragDropArea.Backpack).First(slot => slot.Item is { Type: ItemType.Ring });
+        int level = ring.Item!.UpgradeLevel;
+        stage.Drag(ring, "Improve it");
+        stage.Settle();
+        stage.Click("Hammer away");
+        stage.Settle();
+        Assert.Equal(level + 1, ring.Item!.UpgradeLevel);
+    }
+
+    [Fact]
+    public void A_mount_is_hired_after_a_question()
+    {
+        var stage = Open(HeroStart.New, new OpenStableCommand(forceStable: true));
+        stage.Click("Hire");
+        stage.Settle();
+        Assert.Equal(0, Own.Mount);
+        stage.Click("Very well");
+        stage.Settle();
+        Assert.Equal(1, Own.Mount);
+    }
+
+    public void Dispose() => _road?.Dispose();
+
+    private static List<Slot> Slots(DragDropArea area) =>
+        [.. VantorGames.Engine.Scene.GameLoop.Current.Scene.Root.GetAllBelow<Slot>().Where(slot => slot.Area == area && slot.Active)];
+
+    private TestStage Open(HeroStart hero, AUIAction way)
+    {
+        _road = Road.WithHero(hero);
+        way.Execute();
+        _road.Stage.Settle();
+        _road.Stage.Advance(0.5);
+        return _road.Stage;
+    }
+}
