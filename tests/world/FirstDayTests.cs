@@ -3,6 +3,14 @@ namespace VantorGames.World.Tests;
 public sealed class FirstDayTests
 {
     [Fact]
+    public void The_last_of_all_colours_and_cuts_of_hair_is_welcome()
+    {
+        using var game = new PlayedWorld();
+        var face = new FaceData { HairColor = 10, Hair = 13, Brows = 10, Beard = 10 };
+        game.Do(new AccountCreateRequest("Otto", "pineapple7", "", Gender.Male, Race.Human, Class.Warrior, face, 0, "", "en"));
+    }
+
+    [Fact]
     public void A_hero_quests_fights_grows_and_is_still_there_tomorrow()
     {
         string file = Path.GetTempFileName();

@@ -4,7 +4,8 @@ namespace VantorGames.World.Players;
 internal static class Looks
 {
     private const int Parts = 9;
-    private const int Highest = 999;
+    // Ten colours of hair, in the hundreds.
+    private const int Highest = 1099;
     private const int HairColors = 4;
 
     // What has the colour of the hair carries it in its hundreds.

@@ -163,7 +163,7 @@ internal static class Jingles
     /// <summary>The game plays the tunes of its events at a fifth of their volume.</summary>
     private const float Event = 9;
 
-    private static Recipe Jingle(Piece music, float seconds, float decibels = 0) => new(dice => Play(music, seconds, Space.Hall, dice).Finish(Finish.Effect), decibels) { Music = music };
+    private static Recipe Jingle(Piece music, float seconds, float decibels = -3) => new(dice => Play(music, seconds, Space.Hall, dice).Finish(Finish.Effect), decibels) { Music = music };
 
     private static Stage Play(Piece music, float seconds, Space space, Dice dice)
     {

@@ -50,6 +50,7 @@ internal static class Depths
         """),
         ("pipe", Musicians.Pipe(-5, 0.1f, 74)), ("chime", Musicians.Chime(-7, -0.2f, 74)), ("fiddle", Musicians.Fiddle(-6, 0.25f)), ("lute", Musicians.Lute(-5, -0.2f, 57, 0.05f)),
         ("drum", Musicians.HandDrum(-11, 0.15f))), Space.Room, life => life
+        .Wind(-17, 0.04f)
         .Every(0, 2.1f, 2.4f, time => life.From(-12, -0.4f, 0.5f).Creak(time, 0.7f, 22, 30, 210).Knock(time + 0.8f, Material.Plate, 380, 2000, 0.4f))
         .From(-7, 0.3f, 0.3f).Chimes(life.Seconds - 5.6f, 0, 83).From(-8, 0, 0.4f).Thump(life.Seconds - 5, 84, 0.8f, 0.2f).Creak(life.Seconds - 4.6f, 0.7f, 30, 50, 260)
         .From(-15, 0, 0.7f).Cry(life.Seconds - 3.8f, 1.2f, new Throat(210, 1.1f, 0.05f, 0.5f), 0.7f, (0, 0), (0.5f, 3), (1, -2)));

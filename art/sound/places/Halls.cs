@@ -49,7 +49,7 @@ internal static class Halls
         """),
         ("fiddle", Musicians.Fiddle(-4, -0.25f, 67)), ("pipe", Musicians.Pipe(-6, 0.3f, 79)), ("shawm", Musicians.LowShawm(-8, 0.2f, 43)), ("lute", Musicians.Lute(-6, -0.1f)),
         ("drum", Musicians.FrameDrum(-9))), Space.Room, life => life
-        .Crowd(8, 0.45f, -18).Fire(-14, -0.6f, 1.8f)
+        .Crowd(8, 0.45f, -19).Fire(-17, -0.6f, 1.8f)
         .Every(4, 6, 12, time => life.From(-8, life.Dice.Wobble(0.8f), 0.5f).Knock(time, Material.Clay, life.Dice.Between(620, 1000), 2500, 0.5f).Knock(time + 0.01f, Material.Oak, 160, 1000, 0.5f))
         .From(-12, 0.4f, 0.5f).Laugh(life.Seconds - 6, 118).From(-8, 0.2f, 0.5f).Rustle(life.Seconds - 3, 0.4f, 900, 0.4f));
 
@@ -126,6 +126,7 @@ internal static class Halls
         """),
         ("pipe", Musicians.Pipe(-4, -0.4f, 72)), ("second", Musicians.Pipe(-6, 0.45f, 72)), ("fiddle", Musicians.Fiddle(-7, 0.1f, 60)), ("lute", Musicians.Lute(-6, 0, 55, 0.1f)),
         ("drum", Musicians.HandDrum(-10))), Space.Room, life => life
+        .Wind(-18, 0.08f)
         .Every(1, 2, 6, time => life.From(-12, life.Dice.Wobble(0.9f), 0.4f).Song(time, life.Dice.Pick<Critters.Whistle[]>([Critters.Sparrow, Critters.Titmouse])))
         .Every(4, 5, 11, time => life.From(-14, life.Dice.Wobble(0.8f), 0.4f).Cry(time, 0.12f, new Throat(life.Dice.Between(500, 900), 0.6f, 0.1f), 0.6f, (0, 0), (1, 5)))
         .From(-14, 0.3f, 0.3f).Rustle(life.Seconds - 5, 0.3f, 1100, 0.6f, 60).Rustle(life.Seconds - 4.5f, 0.3f, 1000, 0.6f, 60).Gulp(life.Seconds - 3.6f, 230, 0.7f));
