@@ -39,7 +39,8 @@ public sealed class HeroTests : IDisposable
     public void A_potion_is_poured_away_only_after_a_question()
     {
         var stage = Open(HeroStart.Grown);
-        stage.Click("24 h");
+        // The first of them lasts a day, less what it took to get here.
+        stage.Click(stage.Texts.First(text => text.EndsWith(" h", StringComparison.Ordinal)));
         stage.Settle();
         Assert.NotNull(Own.Potions[0]);
         stage.Click("Pour away");
