@@ -62,7 +62,7 @@ internal sealed class Road : IDisposable
     private void Start()
     {
         _stage = new TestStage();
-        _rooms = new Rooms(Stage.Loop, _settings.FullName, Pictures, world => world with { Start = _heroes, Seed = 7 });
+        _rooms = new Rooms(Stage.Loop, _settings.FullName, Pictures, world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() });
         Stage.Loop.Web = ARequest.Transport = Outage = new Outage(Stage.Loop.Web);
         GameScenes.Open(Stage.Loop.Scenes);
         Stage.Settle();

@@ -1,5 +1,3 @@
-using VantorGames.Engine.Scene;
-
 namespace VantorGames.World.Tests;
 
 /// <summary>The client's own code plays in a local world. Its clock stands still until the test turns it.</summary>
@@ -87,10 +85,5 @@ internal sealed class PlayedWorld : IDisposable
         World.Dispose();
         ARequest.AbortRequests(ignoreResult: true);
         _stage.Dispose();
-    }
-
-    private sealed class StageTime : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => new(GameLoop.Current.Clock.UtcNow, TimeSpan.Zero);
     }
 }
