@@ -89,18 +89,35 @@ internal static class Plants
         if (snow) ink.Paint(Form.Blob(x - size * 0.4f, y - size * 0.46f, x, y - size * 0.7f, x + size * 0.4f, y - size * 0.44f, x + size * 0.16f, y - size * 0.5f, x - size * 0.1f, y - size * 0.42f), House.Snowy, new(3, 6, 0, 0));
     }
 
-    /// <summary>Tufts of grass, some with a flower.</summary>
+    private static readonly SKColor[] Blossoms = [Palette.Cream, Palette.Ochre, Palette.Rose, Palette.Sky, Palette.Witch, Palette.Brick];
+
+    /// <summary>Grass in drifts, some of them full of flowers.</summary>
     public static void Meadow(Ink ink, SKRect area, int count, Tone grass, float size = 18, Func<SKPoint, bool>? where = null)
     {
-        for (int i = 0; i < count; i++)
+        const int Drift = 9;
+        SKColor shade = Palette.Fade(grass.Dark, 0.8f), light = Palette.Fade(grass.Light, 0.8f);
+        Span<SKPoint> heads = stackalloc SKPoint[Drift];
+        for (int drift = 0; drift < count / Drift; drift++)
         {
-            float depth = ink.Dice.Unit(), x = ink.Dice.Range(area.Left, area.Right), y = area.Top + area.Height * depth, s = size * (0.6f + 0.7f * depth);
-            if (where?.Invoke(new(x, y)) == false) continue;
-            for (int k = -1; k <= 1; k++) ink.AddStroke(Form.Line(x + k * s * 0.28f, y, x + k * s * 0.5f, y - s * ink.Dice.Range(0.8f, 1.3f)), Math.Max(2.6f, s * 0.2f), 0.9f, 0.1f);
-            if (i % 4 != 0) continue;
-            ink.FlushStrokes(Palette.Fade(grass.Dark, 0.8f));
-            ink.Fill(Form.Oval(x, y - s, s * 0.3f, s * 0.26f), ink.Dice.Pick(Palette.Cream, Palette.Ochre, Palette.Rose, Palette.Sky));
+            float depth = ink.Dice.Unit(), x = ink.Dice.Range(area.Left, area.Right), y = area.Top + area.Height * depth, s = size * (0.5f + 0.8f * depth);
+            bool lit = drift % 3 == 0, blooms = drift % 5 < 2;
+            int grown = 0;
+            for (int i = 0; i < Drift; i++)
+            {
+                SKPoint foot = new(x + ink.Dice.Around(0, s * 5), y + ink.Dice.Around(0, s * 0.9f));
+                if (where?.Invoke(foot) == false) continue;
+                for (int k = -1; k <= 1; k++) ink.AddStroke(Form.Line(foot.X + k * s * 0.2f, foot.Y, foot.X + k * s * 0.5f, foot.Y - s * ink.Dice.Range(0.7f, 1.3f)), Math.Max(2.6f, s * 0.2f), 0.9f, 0.1f);
+                heads[grown++] = new(foot.X, foot.Y - s * ink.Dice.Range(0.9f, 1.2f));
+            }
+            ink.FlushStrokes(lit ? light : shade);
+            if (!blooms) continue;
+            SKColor blossom = Blossoms[(drift / 2 + (int)size) % Blossoms.Length];
+            foreach (var head in heads[..grown])
+            {
+                for (int k = 0; k < 5; k++) { var (sin, cos) = MathF.SinCos(k * 1.257f); ink.AddStroke(Form.Line(head.X, head.Y, head.X + cos * s * 0.3f, head.Y + sin * s * 0.26f), s * 0.24f, 0.6f, 0.8f); }
+                ink.FlushStrokes(blossom);
+                ink.Fill(Form.Oval(head.X, head.Y, s * 0.1f, s * 0.09f), blossom == Palette.Ochre ? Palette.Walnut : Palette.Candle);
+            }
         }
-        ink.FlushStrokes(Palette.Fade(grass.Dark, 0.8f));
     }
 }

@@ -28,12 +28,55 @@ internal sealed record Sky(SKColor High, SKColor Low)
             ink.Fill(Form.Oval(sun.X, sun.Y, 66, 66), SunColor);
             if (Moon) foreach (var (x, y, r) in new[] { (-20f, -14f, 14f), (18f, 10f, 18f), (-8f, 28f, 9f), (26f, -26f, 8f) }) ink.Fill(Form.Oval(sun.X + x, sun.Y + y, r, r), Palette.Fade(Palette.Hex(0xC9BE9C), 0.6f));
         }
+        Streaks(ink, horizon, width);
+        Bank(ink, ink.Dice.Range(0, width), horizon - 60, horizon * 0.5f);
+        Bank(ink, ink.Dice.Range(0, width), horizon - 30, horizon * 0.36f);
         for (int i = 0; i < clouds; i++)
         {
             // Far clouds lie low and are small and flat.
             float depth = (i * 0.618f + ink.Dice.Range(0, 0.2f)) % 1, x = width * ((i + ink.Dice.Range(0.2f, 0.8f)) / clouds), y = 70 + depth * horizon * 0.58f;
             Puff(ink, x, y, 1.35f - depth * 0.85f);
+            if (ink.Dice.Chance(0.35f)) Puff(ink, x + ink.Dice.Pick(-1, 1) * 120, y + 34, 0.8f - depth * 0.5f);
         }
+        if (!Stars) Birds(ink, ink.Dice.Range(300, width - 300), horizon * ink.Dice.Range(0.3f, 0.6f));
+    }
+
+    /// <summary>Thin veils high up.</summary>
+    private void Streaks(Ink ink, float horizon, float width)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            float x = ink.Dice.Range(-200, width), y = horizon * ink.Dice.Range(0.04f, 0.62f), length = ink.Dice.Range(240, 720);
+            ink.AddStroke(Form.Line(x, y, x + length * 0.5f, y - 12, x + length, y + 8), ink.Dice.Range(8, 26), 0.05f, 0.05f);
+        }
+        ink.FlushStrokes(Palette.Fade(Cloud, Stars ? 0.16f : 0.34f));
+    }
+
+    /// <summary>A mountain of cloud that stands behind the hills.</summary>
+    private void Bank(Ink ink, float x, float foot, float height)
+    {
+        Span<(float X, float Y, float R)> heap = stackalloc (float, float, float)[13];
+        for (int i = 0; i < heap.Length; i++)
+        {
+            float t = i / (heap.Length - 1f) * 2 - 1, rise = (1 - t * t) * ink.Dice.Range(0.6f, 1), r = height * (0.16f + 0.2f * rise);
+            heap[i] = (x + t * height * 1.5f, foot - rise * height * 0.7f, r);
+        }
+        SKColor shade = Palette.Mix(CloudShade, Low, 0.5f), body = Palette.Mix(Cloud, Low, 0.4f), light = Palette.Mix(Cloud, Low, 0.1f);
+        foreach (var (cx, cy, r) in heap) ink.Fill(Form.Box(cx - r, cy, cx + r, foot + 60), shade);
+        foreach (var (cx, cy, r) in heap) ink.Fill(Form.Oval(cx, cy, r, r * 0.94f), shade);
+        foreach (var (cx, cy, r) in heap) ink.Fill(Form.Oval(cx - r * 0.14f, cy - r * 0.12f, r * 0.88f, r * 0.82f), body);
+        foreach (var (cx, cy, r) in heap) ink.Fill(Form.Oval(cx - r * 0.3f, cy - r * 0.34f, r * 0.54f, r * 0.42f), light);
+    }
+
+    private static void Birds(Ink ink, float x, float y)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            float bx = x + i * 44 + i % 2 * 16, by = y + i * 23 % 40, s = 13 + i % 3 * 4;
+            ink.AddStroke(Form.Line(bx - s, by - s * 0.5f, bx - s * 0.4f, by - s * 0.6f, bx, by), 4.4f, 0.2f, 0.9f);
+            ink.AddStroke(Form.Line(bx, by, bx + s * 0.5f, by - s * 0.7f, bx + s * 1.1f, by - s * 0.4f), 4.4f, 0.9f, 0.1f);
+        }
+        ink.FlushStrokes(Palette.Fade(Palette.InkSoft, 0.8f));
     }
 
     private void Puff(Ink ink, float x, float y, float s)

@@ -86,7 +86,7 @@ internal static partial class QuestPlaces
             for (int i = 0; i < 22; i++) { float x = 1150 + i * 16; ink.AddStroke(Form.Line(x, 300, x - 4 + i % 3 * 4, 560, x + (i - 11) * 4, 880), ink.Dice.Range(5, 15), 0.3f, 0.7f); }
             ink.FlushStrokes(Palette.Fade(SKColors.White, 0.62f));
         }
-        land.Ground(ink, 850); ink.Paint(Form.Oval(1310, 905, 520, 66).Wobble(4, 14, 90), water, Large); ink.Paint(Form.Blob(1240, 950, 1420, 950, 1600, 1060, 2000, 1140, 2590, 1180, 2590, 1320, 1980, 1260, 1560, 1150), water, Large);
+        land.Ground(ink, 850); ink.Merge(water, Large, Form.Blob(1560, 900, 1800, 920, 2100, 985, 2360, 1000, 2600, 1040, 2600, 1130, 2300, 1090, 2000, 1060, 1700, 970), Form.Oval(1310, 905, 520, 66).Wobble(4, 14, 90));
         for (int i = 0; i < 12; i++) ink.Fill(Form.Oval(1130 + i * 33, 880 + i % 3 * 8, 46, 26).Tufts(i, 20, 6, round: true), Palette.Fade(SKColors.White, 0.75f));
         foreach (var (x, y, s) in new[] { (900f, 930f, 120f), (1760f, 930f, 150f), (1640f, 950f, 70f), (640f, 940f, 180f) }) Land.Rock(ink, x, y, s, rock);
         land.Stage(ink, 1210, 760, 130); land.Trees(ink, 900, [(140, 380, Birch), (330, 330, Birch), (2260, 360, Birch), (2440, 420, Oak)]);

@@ -86,7 +86,7 @@ internal static partial class QuestPlaces
         {
             var cliff = Form.Poly(x - w, 1000, x - w * 0.8f, top + 220, x - w * 0.5f, top + 150, x - w * 0.36f, top + 60, x - w * 0.1f, top + 90, x + w * 0.16f, top, x + w * 0.3f, top + 130, x + w * 0.42f, top + 150, x + w * 0.6f, top + 420, x + w * 0.66f, top + 460, x + w * 0.86f, 1000).Wobble((int)x, 14, 60);
             Land.Crag(ink, cliff, rock, land.Between(0.9f));
-            ink.Paint(Form.Blob(x - w * 0.36f, top + 60, x - w * 0.1f, top + 84, x + w * 0.16f, top - 6, x + w * 0.3f, top + 80, x + w * 0.1f, top + 96, x - w * 0.1f, top + 130), House.Snowy, Medium);
+            Land.SnowOn(ink, cliff, 74);
         }
         ink.Paint(Form.Ribbon(Form.Line(660, 640, 1000, 720, 1300, 738, 1600, 712, 1900, 620).Resample(30), _ => 13), Palette.Oak, Medium); // a bridge of ropes and good faith
         for (int i = 0; i <= 24; i++) { float t = i / 24f, x = 660 + 1240 * t, y = 640 + 98 * MathF.Sin(t * MathF.PI) - 20 * t; ink.Stroke(Form.Line(x, y - 84 + 10 * MathF.Sin(t * MathF.PI), x, y), 4, Palette.ParchmentDark, 1, 1); }
