@@ -25,6 +25,7 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
         new ItemFamily(),
         new MonsterFamily(),
         new PlaceFamily(),
+        new MarketFamily(),
         new TownFamily(),
         new TavernFamily(),
         new RoomFamily(),

@@ -10,6 +10,8 @@ internal sealed class PlaceFamily : IFamily
         ["arena_day"] = () => Opaque(() => Interiors.Arena()), ["arena_night"] = () => Opaque(() => Interiors.Arena(true)),
         ["bg_options"] = () => Halls.Engine.Whole, ["bg_registration"] = () => Halls.Studio.Whole, ["bg_classselect"] = () => Halls.Muster.Whole, ["bg_wheel"] = () => Fair.Tent.Whole,
         ["guildbackground0"] = () => Halls.GuildHall.Whole, ["guildbackground1"] = () => Halls.GuildHall.Whole, ["guildbackground2"] = () => Halls.GuildFort.Whole,
+        ["location_battle"] = () => Battlegrounds.Meadow().Whole, ["location_raid"] = () => Battlegrounds.Lair().Whole, ["fortress_battle"] = () => Battlegrounds.Walls().Whole, ["location_hydra"] = () => Battlegrounds.Lake().Whole,
+        ["location_tower"] = () => Battlegrounds.TowerTop().Whole, ["location_underworld"] = () => Battlegrounds.Underworld(true).Whole, ["bg_underworld"] = () => Battlegrounds.Underworld(false).Whole,
         ["bg_fort"] = () => Opaque(() => FortressScene.Render([14, 6, 12, 11, 9, 10, 7, 8, 9, 5, 6, 10]))
     };
 

@@ -31,6 +31,20 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
         PaintFloor(ink);
         PaintWalls(ink);
         if (Beams) PaintCeiling(ink);
+        else if (Wall is not (Walls.Cave or Walls.Cloth)) PaintVault(ink);
+    }
+
+    /// <summary>A plain vault, with ribs that spring from the side walls.</summary>
+    private void PaintVault(Ink ink)
+    {
+        Tone stone = Palette.Shade(Colour, 0.9f);
+        ink.Paint(Eye.Flat(-Side - 2, Side + 2, Ceiling, Back, 4).Form, stone.Darker(0.5f), Finish.Bare);
+        foreach (float z in new[] { 7.3f, 6.4f, 5.6f })
+        {
+            SKPoint a = Eye.At(-Side, Ceiling - 0.7f, z), b = Eye.At(-Side * 0.6f, Ceiling + 0.02f, z), c = Eye.At(0, Ceiling + 0.16f, z), d = Eye.At(Side * 0.6f, Ceiling + 0.02f, z), e = Eye.At(Side, Ceiling - 0.7f, z);
+            float w = 0.13f * Eye.Scale(z);
+            ink.Paint(Form.Ribbon(Form.Line(a.X, a.Y, b.X, b.Y, c.X, c.Y, d.X, d.Y, e.X, e.Y).Resample(50), _ => w), stone.Lighter(0.1f), Medium);
+        }
     }
 
     private void PaintFloor(Ink ink)

@@ -36,7 +36,7 @@ internal static class EventIcons
         Tag(ink, Palette.Brick);
     }
 
-    private static void Tag(Ink ink, Tone paper)
+    internal static void Tag(Ink ink, Tone paper)
     {
         using var _ = ink.Posed(64, 66, -20);
         ink.Paint(Form.Blob(-46, -4, -46, -4, -22, -30, -22, -30, 44, -30, 44, -30, 44, 28, 44, 28, -22, 28, -22, 28), paper, Large);
