@@ -5,6 +5,8 @@ internal sealed class PlaceFamily : IFamily
 {
     private const int Width = 2560, Height = 1440, FirstDungeon = 51;
 
+    private static readonly string[] Elements = ["shadow", "light", "earth", "fire", "water"];
+
     private static readonly Dictionary<string, Func<Picture>> Rooms = new()
     {
         ["arena_day"] = () => Opaque(() => Interiors.Arena()), ["arena_night"] = () => Opaque(() => Interiors.Arena(true)),
@@ -24,6 +26,15 @@ internal sealed class PlaceFamily : IFamily
     {
         if (!bundle.StartsWith("locations", StringComparison.Ordinal)) return null;
         if (Rooms.TryGetValue(asset.Name, out var room)) return room();
+        string[] words = asset.Name.Split('_');
+        if (words is ["location", var kind, var which])
+            return kind switch
+            {
+                "pets" => Habitats.Of(Math.Max(0, Array.IndexOf(Elements, which))).Whole,
+                "portal" when int.TryParse(which, out int world) => Portals.Of(world - 1).Whole,
+                "gt" when int.TryParse(which, out int floor) => Sins.Of(floor).Whole,
+                _ => null
+            };
         if (!asset.Name.StartsWith("location", StringComparison.Ordinal) || !int.TryParse(asset.Name.AsSpan("location".Length), out int number)) return null;
         return number >= FirstDungeon ? Dungeons.Of(number - FirstDungeon).Whole : Opaque(() => QuestPlaces.Render(number));
     }

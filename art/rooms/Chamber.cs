@@ -31,7 +31,7 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
         PaintFloor(ink);
         PaintWalls(ink);
         if (Beams) PaintCeiling(ink);
-        else if (Wall is not (Walls.Cave or Walls.Cloth)) PaintVault(ink);
+        else if (Wall != Walls.Cave) PaintVault(ink);
     }
 
     /// <summary>A plain vault, with ribs that spring from the side walls.</summary>
