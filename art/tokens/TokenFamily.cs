@@ -22,7 +22,7 @@ internal sealed class TokenFamily : IFamily
         ["dealer/specialoffericons"] = Offers(),
         ["playericonsprites"] = PlayerIcons(),
         ["guildsprites"] = GuildIcons(),
-        ["idlegame/idlegameicons"] = Trades.All,
+        ["idlegame/idlegameicons"] = Trades.All, ["adventcalendarsprites"] = CalendarDoors.All, ["animatedoverlaysprites"] = Spinning.Overlays, ["yellowportalsprites"] = Spinning.YellowPortal,
         ["companionsprites"] = new() { ["warrior"] = Companion(0), ["mage"] = Companion(1), ["scout"] = Companion(2), ["doll"] = Item("itm20_1_1", 400) }
     };
 

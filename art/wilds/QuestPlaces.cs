@@ -132,7 +132,7 @@ internal static partial class QuestPlaces
         land.Verge(ink, false); land.Air(light, 0.4f); light.Haze(1920, 250, 240, Palette.Candle, 0.5f);
     }
 
-    private static void Ship(Ink ink, float x, float y, float s)
+    internal static void Ship(Ink ink, float x, float y, float s)
     {
         using var _ = ink.Posed(x, y, -2, s);
         foreach (var (mx, h) in new[] { (-60f, 200f), (40f, 240f) })
