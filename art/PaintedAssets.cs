@@ -26,6 +26,8 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
         new MonsterFamily(),
         new PlaceFamily(),
         new MarketFamily(),
+        new WorksFamily(),
+        new LegendFamily(),
         new HomeFamily(),
         new DungeonFamily(),
         new ArmsFamily(),

@@ -82,7 +82,7 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
             ink.Paint(Form.Oval(x + u * width * 0.48f, y - v * h * 0.9f, 17, 9), ink.Dice.Chance(0.7f) ? Palette.Hex(0xF6CE58) : Palette.Silver, Fine);
         }
         for (int i = 0; i < 4; i++) ink.Gem(x - width * 0.3f + i * width * 0.2f, y - h * (0.3f + i % 2 * 0.3f), 20, new[] { Palette.Brick, Palette.Arcane, Palette.Leaf, Palette.Witch }[i], 1.1f, i * 20);
-        using (ink.Posed(x + width * 0.1f, y - h * 0.7f, 190)) WeaponIcon.InHand(ink, WeaponKind.Sword, 52, 0.8f);
+        using (ink.Posed(x + width * 0.1f, y - h * 0.7f, 190)) WeaponIcon.InHand(ink, WeaponKind.Sword, 52, MathF.Min(0.8f, width * 0.0013f));
     }
 
     public static void Web(Ink ink, float x, float y, float size, int side)

@@ -42,7 +42,7 @@ internal static class WorldMap
     private static void Ground(Ink ink, Colours c)
     {
         ink.Fill(Form.Box(-20, -20, 1020, Total + 20), c.Snow);
-        foreach (var (height, colour) in new[] { (0.86f, c.Rock), (0.64f, c.Wood), (0.42f, c.Grass), (0.12f, c.Sand), (0.07f, c.Sea) })
+        foreach (var (height, colour) in new[] { (0.86f, c.Rock), (0.64f, c.Wood), (0.42f, c.Grass), (0.075f, c.Sand), (0.022f, c.Sea) })
         {
             float y = Total * (1 - height);
             var edge = new List<float> { -30, Total + 40, -30, Total + 40 };
@@ -50,7 +50,7 @@ internal static class WorldMap
             edge.AddRange([1030, Total + 40, 1030, Total + 40]);
             ink.Paint(Form.Blob([.. edge]), colour, new(4, 0, 9, 0));
         }
-        for (int i = 0; i < 16; i++) ink.AddStroke(Form.Line(40 + i * 197 % 900, Total - 30 - i * 53 % 280, 90 + i * 197 % 900, Total - 36 - i * 53 % 280, 140 + i * 197 % 900, Total - 30 - i * 53 % 280), 6);
+        for (int i = 0; i < 16; i++) ink.AddStroke(Form.Line(40 + i * 197 % 900, Total - 14 - i * 53 % 70, 90 + i * 197 % 900, Total - 20 - i * 53 % 70, 140 + i * 197 % 900, Total - 14 - i * 53 % 70), 6);
         ink.FlushStrokes(Palette.Fade(Palette.Cream, 0.5f));
     }
 

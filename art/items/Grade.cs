@@ -19,6 +19,8 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
     private static readonly (Tone Cloth, SKColor Gem)[] Dyes =
         [(Palette.Leather, Palette.Pumpkin), (Palette.Hex(0x8E3434), Palette.Leaf), (Palette.Hex(0x3F6B52), Palette.Brick), (Palette.Hex(0x44589A), Palette.Ochre), (Palette.Hex(0x7A4A84), Palette.Teal)];
 
+    private static readonly SKColor[] Finishes = [Palette.Steel, Palette.Hex(0xC87A50), Palette.Hex(0x7FA883), Palette.Hex(0x6C8CC4), Palette.Hex(0xA884B8)];
+
     private static readonly (SKColor Metal, SKColor Cloth, SKColor Magic)[] EpicThemes =
     [
         (Palette.Hex(0x4C4862), Palette.Wine, Palette.Witch), (Palette.Hex(0x3E5668), Palette.Royal, Palette.Arcane), (Palette.Hex(0x5A3A3A), Palette.Soot, Palette.Ember),
@@ -40,16 +42,20 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
     /// <summary>Everyday things: tier 0 to 5, in five dyes.</summary>
     public static Grade Plain(int tier, int dye)
     {
-        var (cloth, gem) = Dyes[Math.Max(0, dye - 1) % Dyes.Length];
+        int colour = Math.Max(0, dye - 1) % Dyes.Length;
+        var (cloth, gem) = Dyes[colour];
         return tier switch
         {
-            0 => new(0, Palette.Hex(0xA88862), Palette.Walnut, Palette.Mix(Palette.ParchmentDark, cloth.Base, 0.2f), gem, gem),
-            1 => new(1, Palette.Mix(Palette.Hex(0x9A938E), Palette.Rust, 0.28f), Palette.Mix(Palette.Iron, Palette.Rust, 0.2f), cloth.Toward(Palette.Linen, 0.45f), gem, gem),
-            2 => new(2, Palette.Hex(0x8B8E92), Palette.Iron, cloth, gem, gem),
-            3 => new(3, Palette.Steel, Palette.Bronze, cloth, gem, gem),
-            4 => new(4, Palette.Hex(0xB9C3C4), Palette.Brass, cloth, gem, gem),
-            _ => new(5, Palette.Silver, Palette.Gold, cloth, gem, gem)
+            0 => new(0, Finished(Palette.Hex(0xA88862)), Palette.Walnut, Palette.Mix(Palette.ParchmentDark, cloth.Base, 0.35f), gem, gem),
+            1 => new(1, Finished(Palette.Mix(Palette.Hex(0x9A938E), Palette.Rust, 0.28f)), Palette.Mix(Palette.Iron, Palette.Rust, 0.2f), cloth.Toward(Palette.Linen, 0.3f), gem, gem),
+            2 => new(2, Finished(Palette.Hex(0x8B8E92)), Palette.Iron, cloth, gem, gem),
+            3 => new(3, Finished(Palette.Steel), Palette.Bronze, cloth, gem, gem),
+            4 => new(4, Finished(Palette.Hex(0xB9C3C4)), Palette.Brass, cloth, gem, gem),
+            _ => new(5, Finished(Palette.Silver), Palette.Gold, cloth, gem, gem)
         };
+
+        // Bright, coppered, patinated, blued or tempered: so that the colours of one thing differ at a glance.
+        SKColor Finished(SKColor metal) => Palette.Mix(metal, Finishes[colour], colour == 0 ? 0 : 0.42f);
     }
 
     public static Grade Of(int index, int dye, int count)

@@ -94,6 +94,26 @@ internal static partial class FortressScene
         foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) }) Plants.Bush(ink, x, y, 58, Palette.Hex(0x7A9A4C));
     }
 
+    /// <summary>One building by itself, its foot at 0, 0; higher levels have more to show.</summary>
+    public static void Building(Ink ink, Works works, int level)
+    {
+        if (level == 0) { Plot(ink, 0, 0); return; }
+        if (works == Works.Walls) Gatehouse(ink, level); else Build(ink, works, 0, 0, level, false);
+        if (level >= 5) foreach (int s in new[] { -1, 1 }) Plants.Bush(ink, s * 128, 8, 46, Palette.Hex(0x7A9A4C));
+        if (level >= 9) { Props.Barrel(ink, -156, 8, 34, 40, Palette.Oak, shadow: false); House.Flag(ink, -170, 4, 44, Palette.Brick); }
+        if (level >= 13) House.Flag(ink, 150, 4, 44, Palette.Ochre);
+        if (level >= 17) foreach (float x in new[] { -92f, 92 }) { ink.Paint(Form.Box(x - 4, -50, x + 4, 8, 2), Palette.Iron, Fine); House.Lantern(ink, x, -58, 17, true); }
+    }
+
+    private static void Gatehouse(Ink ink, int level)
+    {
+        Tone stone = Palette.Hex(0xB8A890);
+        ink.Masonry(new(new(-250, -140 - level * 2), new(250, -140 - level * 2), new(254, 0), new(-254, 0)), stone, 4, 62, Fine);
+        for (int i = 0; i < 9; i++) ink.Paint(Form.Box(-248 + i * 57, -172 - level * 2, -212 + i * 57, -134 - level * 2, 3), stone.Lighter(0.15f), Fine);
+        foreach (float x in new[] { -196f, 196 }) House.Tower(ink, x, 8, 92, 210 + level * 4, Palette.Hex(0xB3A38C), level > 7 ? Palette.Hex(0xA2503C) : null, x < 0 ? -0.1f : 0.1f, true);
+        ink.Paint(Form.Blob(-64, 4, -64, 4, -64, -90, 0, -128, 64, -90, 64, 4, 64, 4), Palette.Hex(0x5A3524), Large); for (int i = -2; i <= 2; i++) ink.Stroke(Form.Line(i * 23, -104 + i * i * 6, i * 23, 2), 6, Palette.Iron, 1, 1);
+    }
+
     /// <summary>Four pegs, a string and a plan.</summary>
     private static void Plot(Ink ink, float x, float y)
     {

@@ -20,6 +20,17 @@ internal static class Token
         foreach (var (x, y) in places) GameIcon.On(ink, sign, x, y, size);
     });
 
+    /// <summary>Light that goes out towards its edge.</summary>
+    public static Picture Shine(int size, SKColor colour) => Picture.Square(size, pixels =>
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var light = SKShader.CreateRadialGradient(new(pixels / 2f, pixels / 2f), pixels / 2f, [Palette.Fade(colour, 0.9f), Palette.Fade(colour, 0.4f), Palette.Fade(colour, 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light };
+        surface.Canvas.Clear(SKColors.Transparent);
+        surface.Canvas.DrawPaint(paint);
+        return surface.Snapshot();
+    });
+
     /// <summary>An enamelled button in a ring of metal.</summary>
     public static void Disc(Ink ink, Tone enamel, Tone metal)
     {

@@ -6,6 +6,8 @@ namespace VantorGames.Art.Tokens;
 /// <summary>Small pictures that screens know by names of their own: prizes, runes, events, ranks. Most are signs, alone, in heaps or on a ground.</summary>
 internal sealed class TokenFamily : IFamily
 {
+    private const string Achievement = "achievements/ach_icon_";
+
     private static readonly Sign[] Callings = [Sign.Warrior, Sign.Wizard, Sign.Scout, Sign.Assassin, Sign.BattleMage, Sign.Berserker, Sign.DemonHunter, Sign.Druid, Sign.Bard];
     private static readonly string[] ClassNames = ["warrior", "mage", "scout", "assassin", "battlemage", "berserker", "demonhunter", "druid", "bard"];
     private static readonly string[] Attributes = ["strength", "dexterity", "intelligence", "constitution", "luck"], Sizes = ["small", "medium", "big"];
@@ -22,13 +24,19 @@ internal sealed class TokenFamily : IFamily
         ["dealer/specialoffericons"] = Offers(),
         ["playericonsprites"] = PlayerIcons(),
         ["guildsprites"] = GuildIcons(),
-        ["idlegame/idlegameicons"] = Trades.All, ["adventcalendarsprites"] = CalendarDoors.All, ["animatedoverlaysprites"] = Spinning.Overlays, ["yellowportalsprites"] = Spinning.YellowPortal,
+        ["idlegame/idlegameicons"] = Trades.All, ["adventcalendarsprites"] = CalendarDoors.All, ["toolsprites"] = Helpers.Tools, ["fortresssprites"] = Helpers.Troops, ["petunlocksprites"] = Helpers.Eggs, ["petsmallsprites"] = Helpers.Pets(96), ["petmediumsprites"] = Helpers.Pets(256),
+        ["achievements/smallachievementsprites"] = Rewards.Small, ["gt/gtsnackssprites"] = Rewards.Provisions, ["gt/gtdailyreward"] = Rewards.Daily, ["gt/gtrankingsprites"] = Rewards.Ranking, ["albumsprites"] = Albums.Tabs, ["gt/gtinteractionframesprites"] = Shopfronts.Lift, ["gt/gtelevator"] = Shopfronts.Elevator, ["idlegame/idlegameshopsprites"] = Shopfronts.Bargains, ["idlegame/idlegamecompletedsprites"] = Shopfronts.Success,
+        ["prestart/prestartcommonassets"] = Shopfronts.Waiting, ["idlegame/idlegamemerchant"] = new() { ["hz_idle_merchant"] = Shopfronts.Merchant(false) }, ["idlegame/idlegamemerchantportrait"] = new() { ["hz_idle_game_merchant_portrait"] = Shopfronts.Merchant(true) },
+        ["albumbooksprites"] = Albums.Book,
+        ["animatedoverlaysprites"] = Spinning.Overlays, ["yellowportalsprites"] = Spinning.YellowPortal,
         ["companionsprites"] = new() { ["warrior"] = Companion(0), ["mage"] = Companion(1), ["scout"] = Companion(2), ["doll"] = Item("itm20_1_1", 400) }
     };
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => Bundles.Select(bundle => (bundle.Key, (IEnumerable<string>)bundle.Value.Keys));
 
-    public Picture? Find(string bundle, AssetName asset) => Bundles.GetValueOrDefault(bundle)?.GetValueOrDefault(asset.Name);
+    public Picture? Find(string bundle, AssetName asset) => bundle.StartsWith(Achievement, StringComparison.Ordinal) && int.TryParse(bundle.AsSpan(Achievement.Length), out int number)
+        ? Rewards.Large(number)
+        : Bundles.GetValueOrDefault(bundle)?.GetValueOrDefault(asset.Name);
 
     private static Dictionary<string, Picture> Offers()
     {

@@ -8,7 +8,7 @@ internal static class Trades
     private static readonly (Sign Sign, SKColor Awning)[] Kinds =
         [(Sign.Cups, Palette.Brick), (Sign.Mushroom, Palette.Leaf), (Sign.Stable, Palette.Ochre), (Sign.Tavern, Palette.Denim), (Sign.Smithy, Palette.Pumpkin), (Sign.MagicShop, Palette.Plum), (Sign.Chest, Palette.Teal), (Sign.Portal, Palette.Royal), (Sign.Fortress, Palette.Wine), (Sign.Egg, Palette.Gold)];
 
-    public static readonly Dictionary<string, Picture> All = Kinds.Select((kind, i) => (kind, i)).ToDictionary(trade => $"hz_icon_idlegame_{trade.i}", trade => Painted(240, ink => Stall(ink, trade.kind.Sign, trade.kind.Awning, trade.i)));
+    public static readonly Dictionary<string, Picture> All = Kinds.Select((kind, i) => (kind, i)).ToDictionary(trade => $"hz_icon_idlegame_{trade.i + 1}", trade => Painted(240, ink => Stall(ink, trade.kind.Sign, trade.kind.Awning, trade.i)));
 
     /// <summary>Better trades have higher houses.</summary>
     private static void Stall(Ink ink, Sign sign, Tone awning, int rank)

@@ -81,6 +81,13 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
         _fill.Shader = null;
     }
 
+    /// <summary>A finished picture with its upper left corner at a point of the present pose; it is not turned or scaled.</summary>
+    public void DrawHere(SKImage picture, float x, float y)
+    {
+        var corner = Pose(x, y);
+        canvas.DrawImage(picture, corner.X, corner.Y, new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
     /// <summary>Everything painted until the scope is disposed stays inside the form.</summary>
     public Scope Within(Form form)
     {
