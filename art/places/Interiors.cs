@@ -128,47 +128,4 @@ internal static partial class Interiors
             light.Lamp(1760, 500, 700, Palette.Hex(0xB08050), 0.5f);
             light.Gloom(0, 1440, 1100, 0.5f); light.Gloom(2560, 1440, 900, 0.4f);
         });
-
-    /// <summary>The pit of the arena: sand, a wall with gates, and everybody who has nothing better to do.</summary>
-    public static SKImage Arena(bool night = false, int width = 2560, int height = 1440) =>
-        Studio.Background(width, height, 61, night ? Palette.Hex(0x545080) : Palette.Hex(0x7C7270), (ink, light) =>
-        {
-            ink.Fill(Form.Box(-10, -10, 2570, 500), Palette.Hex(0x86BCC4), Palette.Hex(0xF6E2B0), new(0, 0), new(0, 360));
-            Tone stone = Palette.Hex(0xBFA47E);
-            for (int row = 0; row < 6; row++)
-            {
-                float y = 250 + row * 74;
-                ink.Paint(Form.Blob(-20, y + 240, -20, y + 240, -20, y - 40 + row * 5, 640, y + 18, 1280, y + 30, 1920, y + 18, 2580, y - 40 + row * 5, 2580,
-                    y + 240, 2580, y + 240), stone.Darker(0.1f + row * 0.05f), new(4, 0, 4, 0));
-                for (int i = 0; i < 56; i++)
-                {
-                    float x = -10 + i * 47 + row % 2 * 22 + ink.Dice.Around(0, 8), py = y + 30 - 70 * MathF.Pow((x - 1280) / 1300, 2) + ink.Dice.Around(0, 6),
-                        r = 15 + row * 1.6f;
-                    if (!ink.Dice.Chance(0.9f)) continue;
-                    SKColor coat = ink.Dice.Pick(Palette.Brick, Palette.Ochre, Palette.Denim, Palette.Leaf, Palette.Plum, Palette.Leather, Palette.Teal,
-                        Palette.Linen), skin = ink.Dice.Pick(Palette.Hex(0xE3B48A), Palette.Hex(0xC98A60), Palette.Hex(0x8BA154), Palette.Hex(0x8B7E9F),
-                        Palette.Hex(0xB9503D));
-                    ink.Paint(Form.Blob(x - r, py + r * 2.2f, x - r, py + r * 2.2f, x - r * 0.9f, py + r * 0.7f, x, py + r * 0.4f, x + r * 0.9f, py + r * 0.7f,
-                        x + r, py + r * 2.2f, x + r, py + r * 2.2f), Palette.Mix(coat, stone.Base, 0.25f), Fine);
-                    ink.Paint(Form.Oval(x, py, r * 0.8f, r * 0.86f), Palette.Mix(skin, stone.Base, 0.15f), Fine);
-                    if (i % 5 == row) ink.Stroke(Form.Line(x + r, py + r, x + r * 1.7f, py - r * 1.1f), 7, skin, 1, 1);
-                }
-            }
-            ink.Masonry(new(new(-20, 700), new(2580, 700), new(2580, 930), new(-20, 930)), stone, 3, 128, Medium);
-            ink.Board(new(new(-20, 676), new(2580, 676), new(2580, 712), new(-20, 712)), stone.Lighter(0.2f), Large, 2);
-            foreach (float x in new[] { 700f, 1280f, 1860f })
-            {
-                ink.Paint(Form.Blob(x - 90, 936, x - 90, 936, x - 90, 810, x, 744, x + 90, 810, x + 90, 936, x + 90, 936), Palette.Hex(0x2C1C22), Large);
-                for (int i = -3; i <= 3; i++) ink.Stroke(Form.Line(x + i * 24, 770 + i * i * 5, x + i * 24, 930), 7, Palette.Iron, 1, 1);
-            }
-            foreach (float x in new[] { 420f, 990f, 1570f, 2140f }) ink.Drape(Form.Blob(x - 62, 690, x - 62, 690, x + 62, 690, x + 62, 690, x + 60, 880,
-                x + 60, 880, x, 850, x - 60, 880, x - 60, 880), x % 4 < 2 ? Palette.Brick : Palette.Ochre,
-                Form.Line(x - 50, 696, x - 48, 860), Form.Line(x + 50, 696, x + 48, 860), 4, Medium);
-            Tone sand = Palette.Hex(0xDDBE86);
-            ink.Paint(Form.Box(-20, 930, 2580, 1460), sand, new(5, 0, 5, 0));
-            for (int i = 0; i < 130; i++) ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(950, 1430), ink.Dice.Range(14, 70), ink.Dice.Range(3,
-                10)), Palette.Fade(ink.Dice.Chance(0.5f) ? sand.Light : sand.Dark, 0.35f));
-            light.Lamp(900, 0, 1700, Palette.Hex(0xB89A68), 0.5f); light.Lamp(1280, 1100, 1000, Palette.Hex(0xA88C5C), 0.45f, 0.5f);
-            light.Shadow(Form.Box(-20, 930, 2580, 980), 0.4f, 14); light.Gloom(0, 1440, 800, 0.5f); light.Gloom(2560, 1440, 800, 0.5f);
-        });
 }

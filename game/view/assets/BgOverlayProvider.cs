@@ -19,7 +19,7 @@ public static class BgOverlayProvider
         ClearOverlay(container);
         SetBuiltInOverlay(identifier.AssetName, container);
         if (HasBundledOverlay(identifier) && ContentManager.GetContent<BackgroundOverlay>(GetOverlayIdentifier(identifier)) is { Overlay.Length: > 0 } overlay)
-            Play(container).AnimationSprites = overlay.Overlay;
+            Show(Play(container), overlay.Overlay);
     }
 
     public static void SetBuiltInOverlay(string assetName, Node container)
@@ -36,10 +36,15 @@ public static class BgOverlayProvider
     public static void LoadBluePortalAnimation(SpriteFrameAnimation portal) => ContentManager.LoadContent<AnimatedOverlaySprites>(() =>
     {
         if (portal.IsGone || ContentManager.GetContent<AnimatedOverlaySprites>() is not { } overlays) return;
-        portal.AnimationSprites = overlays.BluePortalFrameSprites;
-        portal.CurrentAnimationFrame = 0;
-        portal.Node.Get<Image>()!.AsPainted();
+        Show(portal, overlays.BluePortalFrameSprites);
     });
+
+    private static void Show(SpriteFrameAnimation film, Sprite[] frames)
+    {
+        film.AnimationSprites = frames;
+        film.CurrentAnimationFrame = 0;
+        film.Node.Get<Image>()!.AsPainted();
+    }
 
     /// <summary>A film in the middle of the container, as large as it was painted.</summary>
     private static SpriteFrameAnimation Play(Node container)
