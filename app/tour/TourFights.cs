@@ -3,6 +3,7 @@ using VantorGames.HarnockAndZindle.BattleModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.UIActions;
 
@@ -18,13 +19,16 @@ internal static class TourFights
     }.Execute();
 
     /// <summary>Against the first of those whom the arena offers.</summary>
-    public static void Arena() => new PlayerArenaEnemyRequest
+    public static void Arena() => FindOpponent(enemy => new FightPlayerCommand(enemy, SkipFlag.None, new OpenFightScreenCommand(FightType.PVP)).Execute());
+
+    public static void LookAtOpponent() => FindOpponent(enemy => new AttackPlayerCommand(enemy, FightOrigin.None).Execute());
+
+    private static void FindOpponent(Action<Player?> use) => new PlayerArenaEnemyRequest
     {
         ResponseAction = _ =>
         {
             var model = GameModelManager.CurrentGameModel;
-            model.Players.TryGetPlayer(model.Arena.Enemies[0], Fight, out var enemy);
-            if (enemy != null) Fight(enemy);
+            if (model.Players.TryGetPlayer(model.Arena.Enemies[0], use, out var enemy)) use(enemy);
         }
     }.Execute();
 
@@ -33,7 +37,4 @@ internal static class TourFights
         GameLoop.Current.Input.Add(new RawInput.KeyDown(Key.Return));
         GameLoop.Current.Input.Add(new RawInput.KeyUp(Key.Return));
     }
-
-    private static void Fight(HarnockAndZindle.PlayerModel.Player? enemy) =>
-        new FightPlayerCommand(enemy, SkipFlag.None, new OpenFightScreenCommand(FightType.PVP)).Execute();
 }

@@ -16,6 +16,7 @@ internal sealed class FightFamily : IFamily
     {
         [("fights", "burst")] = new(640, 480, () => Studio.Figure(640, 480, 5, Bursts.Critical, 640, 6)),
         [("fights", "swing")] = Picture.Square(512, pixels => Studio.Figure(pixels, pixels, 7, Bursts.Swing, 512, outline: 0, grain: false)),
+        [("locations/arenaeventbackground-ol", "overlay/0")] = new(Festival.Width, Festival.Height, () => Studio.Figure(Festival.Width, Festival.Height, 3, Festival.Paint, Festival.Width, 0)),
         [(Animations, "mushroom_catapult")] = Square(260, ink => GameIcon.On(ink, Sign.Mushroom, 256, 256, 440)),
         [(Animations, "arrow_hit")] = Square(260, Bursts.Arrow),
         [(Animations, "magic_shield")] = Square(460, Spells.Shield, outline: 0),

@@ -24,6 +24,10 @@ public static class ScreenTable
         [ScreenType.Witch] = () => new WitchScreen(),
         [ScreenType.Stable] = () => new StablesScreen(),
         [ScreenType.Fight] = () => new FightScreen(),
+        [ScreenType.Arena] = () => new ArenaScreen(),
+        [ScreenType.PvPPrefightDialog] = () => new PvPPrefightScreen(),
+        [ScreenType.MonsterPortrait] = () => new MonsterPortraitScreen(),
+        [ScreenType.FeatureLocked] = () => new FeatureLockedScreen(),
     };
 
     /// <summary>What leads to a screen that is not there is shown as not available.</summary>

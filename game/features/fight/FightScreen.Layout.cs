@@ -15,6 +15,7 @@ public sealed partial class FightScreen
     private readonly FightPlace _left = new(isLeft: true), _right = new(isLeft: false);
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };
     private readonly Image _place = new();
+    private readonly EventOverlay _festival = new();
     private readonly Scene _scene;
     private readonly Group _anger = new() { Alpha = 0, TakesHits = false };
     private readonly Image _rays = new(Artwork.Particle("rays"));
@@ -44,7 +45,7 @@ public sealed partial class FightScreen
     public FightScreen()
     {
         _overlays.Rect.Stretch();
-        _scene = new Scene(_place.Fill(), _overlays) { Picture = { Color = SKColors.Transparent } };
+        _scene = new Scene(_place.Fill(), _overlays, _festival) { Picture = { Color = SKColors.Transparent } };
         _place.Node.Add(new PictureCache());
         _animations = new FightAnimationController(_left.Side, _right.Side, _anger) { FightSpeedSetting = new FightSpeedSetting(1.5f, 3, 6) };
         _roundSign = new Board(_round.Fill(24, 0, 24, 6));
@@ -157,6 +158,9 @@ public sealed partial class FightScreen
             BgOverlayProvider.SetupOverlay(place, _overlays);
         });
     }
+
+    private void ShowFestival(Fight first) => _festival.Show(
+        isFestival: !Properties.IsReplay && first.FightType == FightType.PVP && GameModel.Tavern.IsXPEvent, isNight: GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Night);
 
     private ContentIdentifier BackgroundOf(Fight fight) => FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel);
 

@@ -67,6 +67,7 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         _keep.Node.SetActive(canBeKept);
         _keep.SetSilently(canBeKept && battle.Won && first.FightType is (FightType.ClassicDungeon or FightType.Shadow or FightType.Tower));
         ShowReplay(battle);
+        ShowFestival(first);
         GameLoop.Current.Window.KeepsAwake = true;
         GameModel.Settings.FightSpeed = FirstSpeed;
         ShowSpeed(_animations.FightSpeedSetting?.GetTierFromSpeed(FirstSpeed) ?? 1);

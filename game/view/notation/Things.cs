@@ -56,7 +56,7 @@ public sealed class PictureFrame : Component
 }
 
 /// <summary>A count on a corner of something. It grows in width, and a count of nothing is not shown.</summary>
-public sealed class Badge : Component
+public sealed class Badge : Component, IGround
 {
     private readonly Caption _text = new("", Sizes.Number);
 
@@ -67,6 +67,7 @@ public sealed class Badge : Component
         this.With(_text.Fill(0, 0, 0, 2)).Sized(52, 52);
     }
 
+    public Roles Roles => Roles.OnWood;
     public string Text { set => _text.Text = value; }
 
     public int Count

@@ -1,44 +1,25 @@
-using VantorGames.Core.Tests;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.Features;
-using VantorGames.HarnockAndZindle.Tests.View;
 
 namespace VantorGames.HarnockAndZindle.Tests.Features;
 
 public sealed class FightScreenTests : IDisposable
 {
-    private const int Hero = 7, Rival = 9, OwnGuild = 5;
+    private const int Hero = TestScreens.Hero, Rival = 9, OwnGuild = 5;
 
-    private readonly TestBundles _bundles = new();
-    private readonly TestTransport _server = new();
-    private readonly ScreenManager _screens;
-    private readonly GameModel _model = GameModelManager.CurrentGameModel;
+    private readonly TestScreens _game = new(("fight_to_the_end", "Skip"), ("fight_next", "Next"), ("fight_go_on", "On"), ("lists_won", "Won!"), ("lists_lost", "Lost"), ("fight_gold", "Gold"));
 
     public FightScreenTests()
     {
-        Artwork.Source = new BlankArtwork();
-        _ = new TestTexts(("fight_to_the_end", "Skip"), ("fight_next", "Next"), ("fight_go_on", "On"), ("lists_won", "Won!"), ("lists_lost", "Lost"), ("fight_gold", "Gold"));
-        _model.ResetModel();
-        (_model.Server.CurrentServerDomain, _model.Server.LastTimeStamp, _model.Server.IsConnected) = ("s1.game.net", 1000, true);
-        (_model.Players.Own.ID, _model.Players.Own.Character.Level, _model.Calendar.NextDate) = (Hero, 10, long.MaxValue);
-        Server.AesDefaultKey = Server.AesDefaultIV = new byte[16];
-        ARequest.Transport = _server;
-        var (window, black, dark) = (new WindowFit(), new Node(), new Node());
-        _screens = new ScreenManager(window.Screens, black, dark) { GetModelFunc = GameModelManager.GetCurrentGameModel };
-        _screens.Pool.Add(ScreenType.Fight, () => new FightScreen());
-        _screens.Pool.Add(ScreenType.Tavern, () => new Page<TavernScreenProperties>(ScreenType.Tavern));
-        _screens.Pool.Add(ScreenType.Arena, () => new Page<NullScreenProperties>(ScreenType.Arena));
-        GameLoop.Current.Scene.Root.AddChild(new Node(new EventBus(), _screens));
-        Stage.Show(window);
+        _game.Screens.Pool.Add(ScreenType.Fight, () => new FightScreen());
+        _game.AddPage<TavernScreenProperties>(ScreenType.Tavern);
+        _game.AddPage<NullScreenProperties>(ScreenType.Arena);
     }
 
-    private TestStage Stage => _bundles.Game;
+    private TestStage Stage => _game.Stage;
+    private GameModel Model => _game.Model;
 
-    public void Dispose()
-    {
-        ARequest.AbortRequests(ignoreResult: true);
-        _bundles.Dispose();
-    }
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void A_fight_plays_to_its_end_by_itself_and_leads_on()
@@ -54,25 +35,25 @@ public sealed class FightScreenTests : IDisposable
 
         Stage.Click("On");
         Stage.Click("On");
-        Answer();
-        Assert.Equal(ScreenType.Arena, _screens.CurrentScreenType);
+        _game.Answer();
+        Assert.Equal(ScreenType.Arena, _game.Screens.CurrentScreenType);
     }
 
     [Fact]
     public void What_was_won_arrives_when_it_has_been_seen()
     {
-        _model.PostponedResponses.AddPostponedMessageType("resources");
+        Model.PostponedResponses.AddPostponedMessageType("resources");
         Begin(FightType.Quest, won: false, gold: 0, Duel("9,0,50,7,0,90,9,1,0"));
         Stage.Advance(1);
-        Assert.True(_model.PostponedResponses.IsPostponed("resources"));
+        Assert.True(Model.PostponedResponses.IsPostponed("resources"));
         Stage.Press(Key.Return);
         Assert.Contains("Lost", Stage.Texts);
         // He is told how little was missing.
         Assert.Contains("90 / 100", Stage.Texts);
-        Assert.False(_model.PostponedResponses.IsPostponed("resources"));
+        Assert.False(Model.PostponedResponses.IsPostponed("resources"));
         Stage.Press(Key.Return);
-        Answer();
-        Assert.Equal(ScreenType.Tavern, _screens.CurrentScreenType);
+        _game.Answer();
+        Assert.Equal(ScreenType.Tavern, _game.Screens.CurrentScreenType);
     }
 
     [Theory]
@@ -81,14 +62,14 @@ public sealed class FightScreenTests : IDisposable
     [InlineData(FightType.PVP, 3, OwnGuild, "Hero,Rival")]          // numbers that only look like guilds
     public void The_own_side_stands_at_the_left_with_its_own_life(FightType type, int leftGuild, int rightGuild, string order)
     {
-        _model.Players.Own.GuildID = OwnGuild;
+        Model.Players.Own.GuildID = OwnGuild;
         var battle = Begin(type, won: true, gold: 0, Duel("7,0,40,9,0,80,7,0,0"));
         (battle.LeftGuildID, battle.RightGuildID) = (leftGuild, rightGuild);
-        _screens.OpenScreen(ScreenType.Fight, new FightScreenProperties { FightType = type });
+        _game.Screens.OpenScreen(ScreenType.Fight, new FightScreenProperties { FightType = type });
         Stage.Settle();
         Stage.Press(Key.Return);
         string[] names = [.. order.Split(',')];
-        var boards = _screens.CurrentScreen!.Node.GetAllBelow<FighterBoard>(hidden: true).OrderBy(board => board.Rect.WorldPosition.X).ToArray();
+        var boards = _game.Screens.CurrentScreen!.Node.GetAllBelow<FighterBoard>(hidden: true).OrderBy(board => board.Rect.WorldPosition.X).ToArray();
         Assert.Equal(names, boards.Select(board => board.Name));
         Assert.Equal(names[0] == "Hero" ? [80, 0] : [0, 80], boards.Select(board => board.Life.TargetLife));
     }
@@ -123,7 +104,7 @@ public sealed class FightScreenTests : IDisposable
     public void Every_fight_leads_back_to_where_it_began_even_without_its_battle(FightScreenProperties fight, bool hasBattle, Type way)
     {
         if (hasBattle) Prepare(FightType.PVP, won: true, gold: 0, Duel("7,0,0"));
-        Assert.IsType(way, FightScreenHelper.GetAfterCloseAction(_model, fight));
+        Assert.IsType(way, FightScreenHelper.GetAfterCloseAction(Model, fight));
     }
 
     private static Fight Duel(string rounds)
@@ -140,35 +121,19 @@ public sealed class FightScreenTests : IDisposable
 
     private Battle Prepare(FightType type, bool won, long gold, params Fight[] fights)
     {
-        var battle = _model.Battles.GetBattle(1);
+        var battle = Model.Battles.GetBattle(1);
         (battle.Won, battle.Gold) = (won, gold);
         for (int i = 0; i < fights.Length; i++) (battle[i] = fights[i])!.FightType = type;
-        _model.Battles.CurrentBattleID = 1;
+        Model.Battles.CurrentBattleID = 1;
         return battle;
     }
 
     private Battle Begin(FightType type, bool won, long gold, params Fight[] fights)
     {
         var battle = Prepare(type, won, gold, fights);
-        _screens.OpenScreen(ScreenType.Fight, new FightScreenProperties { FightType = type });
+        _game.Screens.OpenScreen(ScreenType.Fight, new FightScreenProperties { FightType = type });
         Stage.Settle();
         Stage.Advance(0.1);
         return battle;
-    }
-
-    private void Answer()
-    {
-        while (_server.Waiting > 0) _server.Answer("success:");
-        Stage.Settle();
-    }
-
-    private sealed class Page<T>(ScreenType type) : AScreen<T> where T : IScreenProperties
-    {
-        public override ScreenType Type => type;
-        protected override Node BuildLayout() => new();
-        public override void SetKeyMappings() { }
-        protected override void RegisterEvents() { }
-        protected override void UnregisterEvents() { }
-        public override void OnOpenScreen() { }
     }
 }
