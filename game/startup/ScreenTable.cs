@@ -28,6 +28,8 @@ public static class ScreenTable
         [ScreenType.PvPPrefightDialog] = () => new PvPPrefightScreen(),
         [ScreenType.MonsterPortrait] = () => new MonsterPortraitScreen(),
         [ScreenType.FeatureLocked] = () => new FeatureLockedScreen(),
+        [ScreenType.HallOfFame] = () => new HallOfFameScreen(),
+        [ScreenType.GlobalHallOfFame] = () => new GlobalHallOfFameScreen(),
     };
 
     /// <summary>What leads to a screen that is not there is shown as not available.</summary>
