@@ -1,6 +1,7 @@
 using VantorGames.Core.Tools;
 using VantorGames.HarnockAndZindle.Common.Messaging;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 
@@ -32,6 +33,8 @@ internal static class TourHero
             var model = GameModelManager.CurrentGameModel;
             model.Server.IsConnected = true;
             EventBus.Instance?.OnPlayerSwitched(model.Players.Own);
+            // Nobody has to be told what he is shown.
+            new SetTutorialStatusAction(TutorialAction.Disable).Execute();
         }
     }.Execute();
 }

@@ -1,6 +1,8 @@
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
+using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.UIActions;
 
@@ -31,6 +33,26 @@ internal static class TourStops
         new(ScreenType.GlobalHallOfFame, () => new OpenRankingCommand(HarnockAndZindle.RankingModel.RankingType.GlobalHeroes).Execute()),
         new(ScreenType.Fight, TourFights.Quest, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),
         new(ScreenType.Fight, TourFights.Arena, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),
+        new(ScreenType.ToDo, () => new OpenDialogAction<NullScreenProperties>(ScreenType.ToDo, NullScreenProperties.Properties).Execute()),
+        new(ScreenType.Wheel, () => new OpenWheelCommand(ScreenType.Wheel).Execute(), new Moment("spinning", 2, TourFights.End), new Moment("prize", 9)),
+        new(ScreenType.Tavern, () => new OpenTavernCommand(forceOpenTavern: true).Execute()),
+        new(ScreenType.QuestGiver, () => new OpenQuestGiverCommand().Execute()),
+        new(ScreenType.Barkeeper, () => new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: false)).Execute()),
+        new(ScreenType.ShellGamer, () => new OpenShellGameCommand(forceShellGamer: true).Execute()),
+        new(ScreenType.DiceGame, () => new OpenDiceGameCommand().Execute(), new Moment("cup", 1, TourFights.End), new Moment("rolls", 1.6), new Moment("thrown", 2)),
+        new(ScreenType.Toilet, () => new OpenToiletCommand().Execute()),
+        new(ScreenType.DailyQuest, () => new OpenDailyQuestCommand(userTriggered: true).Execute()),
+        new(ScreenType.CityGuard, () => new OpenCityGuardCommand().Execute()),
+        new(ScreenType.GoldenFrameGuy, () => new OpenGoldenFrameGuyCommand().Execute(), new Moment("price", 1, TourFights.End), new Moment("offer", 1, TourFights.End)),
+        new(ScreenType.Work, () => new PlayerWorkStartRequest(1) { ResponseAction = _ => new OpenCityGuardCommand().Execute() }.Execute(),
+            new Moment("later", 1800), new Moment("done", 1900), new Moment("gone", 1, TourFights.End)),
+        new(ScreenType.Adventure, () => new TavernStartAdventureCommand(1, ignoreFullBackpack: true, new OpenAdventureCommand()).Execute(), new Moment("later", 60)),
+        new(ScreenType.Tutorial, () => new OpenDialogAction<DialogScreenProperties>(
+            ScreenType.Tutorial, new() { TitelTextID = "tutorial_town_step_1_title", ContentTextID = "tutorial_town_step_1_text" }).Execute()),
+        new(ScreenType.Reward, () => new OpenRewardCommand([1, 5, 123456, 4, 20]).Execute(), new Moment("flies", 0.4, TourFights.End)),
+        new(ScreenType.LevelUp, () => new OpenPlayerLevelUpCommand().Execute()),
+        new(ScreenType.Achievement, () => new OpenAchievementUnlockedCommand(12).Execute()),
+        new(ScreenType.MountEnded, () => new OpenMountEndedCommand().Execute()),
         new(ScreenType.Dialog, () => new OpenDialogAction("quit_confirmation_title", "quit_confirmation_text").Execute()),
     ];
 }

@@ -45,7 +45,7 @@ internal static class Fair
             Parts = new Dictionary<string, RoomPart>
             {
                 ["wheel"] = new(new(WheelX - WheelSize / 2, WheelY - WheelSize / 2, WheelX + WheelSize / 2, WheelY + WheelSize / 2), (ink, _) => Disc(ink)),
-                ["stopper_bird"] = new(new(WheelX - 90, 60, WheelX + 90, 300), (ink, _) => Bird(ink, WheelX, 236)),
+                ["stopper_bird"] = new(new(WheelX - 90, 60, WheelX + 90, 300), (ink, _) => Bird(ink, WheelX, 236)) { Rare = true },
                 ["normal_mood"] = Mood(0, 3, 2, false), ["waiting_mood"] = Mood(3, 0, 3), ["angry_mood"] = Mood(6, 4, 4), ["happy_mood"] = Mood(2, 3, 6), ["super_angry_mood"] = Mood(9, 4, 8),
                 ["overlay"] = new(new(1500, 780, 2340, 1190), (ink, _) => { Counter(ink, 1570, 2230, 1170, 290, Palette.Hex(0x8A4A50), 3); Orb(ink, 1700, 880); Props.Candle(ink, 2130, 876, 110); for (int i = 0; i < 9; i++) ink.Paint(Form.Oval(1990 + i * 11 % 60, 874 - i / 3 * 9, 22, 8), Palette.Gold, Fine); }),
                 ["candles_top_left_overlay"] = new(new(560, 160, 760, 380), (ink, _) => { ink.Stroke(Form.Line(660, 160, 660, 250), 6, null, 1, 1); for (int i = -1; i <= 1; i++) Props.Candle(ink, 660 + i * 50, 320 - Math.Abs(i) * 12, 90); }) { Rare = true },

@@ -40,9 +40,9 @@ internal static class Privy
         {
             Parts = new Dictionary<string, RoomPart>
             {
-                ["tank_liquid"] = new(new(1600, 280, 2000, 680), (ink, _) => { Tone brew = clean ? CleanBrew : Brew; ink.Fill(Form.Box(X - 160, TankTop + 20, X + 160, TankBottom - 16, 30), brew.Light, brew.Base, new(X, TankTop), new(X, TankBottom)); for (int i = 0; i < 12; i++) ink.Fill(Form.Oval(X - 130 + i * 24, TankTop + 70 + i * 97 % 230, 10, 10), Palette.Fade(Palette.Cream, 0.5f)); }),
+                ["tank_liquid"] = new(new(1600, 280, 2000, 680), (ink, _) => { Tone brew = clean ? CleanBrew : Brew; ink.Fill(Form.Box(X - 160, TankTop + 20, X + 160, TankBottom - 16, 30), brew.Light, brew.Base, new(X, TankTop), new(X, TankBottom)); for (int i = 0; i < 12; i++) ink.Fill(Form.Oval(X - 130 + i * 24, TankTop + 70 + i * 97 % 230, 10, 10), Palette.Fade(Palette.Cream, 0.5f)); }) { Rare = true },
                 ["tank_overlay"] = Tank(false), ["tank_clean_overlay"] = Tank(true) with { Rare = true },
-                ["chain"] = new(new(2020, 280, 2180, 820), (ink, frame) => { float pull = new[] { 0f, 30, 60, 30, 8, 0 }[frame]; for (int i = 0; i < 13; i++) ink.Contour(Form.Oval(2100, 320 + pull + i * 27, 7, 15), 6, i % 2 == 0 ? Palette.Brass : Palette.Gold); ink.Paint(Form.Blob(2100, 676 + pull, 2124, 700 + pull, 2118, 752 + pull, 2082, 752 + pull, 2076, 700 + pull), Palette.Wine, Medium); }) { Frames = 6 },
+                ["chain"] = new(new(2020, 280, 2180, 820), (ink, frame) => { float pull = new[] { 0f, 30, 60, 30, 8, 0 }[frame]; for (int i = 0; i < 13; i++) ink.Contour(Form.Oval(2100, 320 + pull + i * 27, 7, 15), 6, i % 2 == 0 ? Palette.Brass : Palette.Gold); ink.Paint(Form.Blob(2100, 676 + pull, 2124, 700 + pull, 2118, 752 + pull, 2082, 752 + pull, 2076, 700 + pull), Palette.Wine, Medium); }) { Frames = 6, Rare = true },
                 ["flash"] = new(new(1480, 640, 2120, 1200), Flash) { Frames = 8, Rare = true, Shines = true },
                 ["top_light"] = new(new(1400, 40, 2200, 700), (ink, _) => ink.Glow(X, 300, 330, Palette.Candle, 0.4f)) { Shines = true }
             }

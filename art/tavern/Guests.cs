@@ -5,11 +5,13 @@ internal sealed record Guest(HeroLook Look, string Pose, float X, float Y, int H
 {
     public Action<Ink>? Hat { get; init; }
     public Action<Ink>? Holds { get; init; }
+    /// <summary>Where the furniture before the guest begins.</summary>
+    public int? Counter { get; init; }
 
     public void Place(Ink ink) => HeroFigure.Place(ink.Canvas, Look, HeroPose.Of(Pose), X, Y, Height, FacesRight, Holds, Hat);
 
     /// <summary>The part of the scene that the figure can fill.</summary>
-    public SKRectI Area => new((int)(X - Height * 0.68f), (int)(Y - Height * 0.95f), (int)(X + Height * 0.68f), (int)(Y + Height * 0.06f));
+    public SKRectI Area => new((int)(X - Height * 0.68f), (int)(Y - Height * 0.95f), (int)(X + Height * 0.68f), Counter ?? (int)(Y + Height * 0.06f));
 }
 
 internal static class Guests
@@ -25,8 +27,8 @@ internal static class Guests
     public static HeroLook Look(HeroClass hero, HeroRace race, bool female, params ReadOnlySpan<int> f) => new(hero, race, female, new(f[0], f[1], f[2], f[3], f[4], f[5], f[6], f[7], f[8]));
 
     // Mouth, hair, its colour, brows, eyes, beard, nose, ears, marks.
-    public static readonly Guest Barkeeper = new(Look(HeroClass.Scout, HeroRace.Human, false, 0, 10, 0, 2, 12, 9, 3, 5, 0), "serve", 700, 968, 640, true) { Holds = ink => Props.Mug(ink, 4, 16, 84, Palette.Pine) };
-    public static readonly Guest ShellGamer = new(Look(HeroClass.Assassin, HeroRace.Gnome, false, 4, 5, 1, 3, 2, 3, 4, 2, 10), "serve", 1480, 1030, 640) { Hat = Hat(3, 4, 3, 2) };
+    public static readonly Guest Barkeeper = new(Look(HeroClass.Scout, HeroRace.Human, false, 0, 10, 0, 2, 12, 9, 3, 5, 0), "serve", 700, 968, 640, true) { Holds = ink => Props.Mug(ink, 4, 16, 84, Palette.Pine), Counter = 700 };
+    public static readonly Guest ShellGamer = new(Look(HeroClass.Assassin, HeroRace.Gnome, false, 4, 5, 1, 3, 2, 3, 4, 2, 10), "serve", 1480, 1030, 640) { Hat = Hat(3, 4, 3, 2), Counter = 900 };
     public static readonly Guest CityGuard = new(Look(HeroClass.Warrior, HeroRace.Orc, false, 6, 12, 1, 5, 3, 0, 7, 1, 1), "stand", 1000, 1156, 640, true) { Hat = Hat(1, 1, 3, 4), Holds = Weapon(WeaponKind.Axe, 24) };
 
     private const float SeatX = 1800, SeatY = 1300;

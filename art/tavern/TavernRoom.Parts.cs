@@ -116,7 +116,6 @@ internal static partial class TavernRoom
                 ink.Paint(Form.Box(-84, -17, 84, 17, 14), Palette.Hex(0x5A3524), Medium);
                 ink.Paint(Form.Oval(84, 0, 10, 17), Palette.Hex(0xB07A48), Fine);
             }
-        ink.Flames(mx, floor - 24, w * 1.25f, 182);
         foreach (float x in new[] { -0.62f, 0.62f }) // fire dogs
             ink.Paint(Form.Blob(mx + x * w - 9, floor + 12, mx + x * w - 9, floor + 12, mx + x * w - 6, floor - 62, mx + x * w, floor - 82, mx + x * w + 6,
                 floor - 62, mx + x * w + 9, floor + 12, mx + x * w + 9, floor + 12), Palette.Soot, Fine);
@@ -136,7 +135,29 @@ internal static partial class TavernRoom
     }
 
     /// <summary>The most important door of the house.</summary>
+    /// <param name="turn">A whole turn brings the first picture back.</param>
+    public static void PaintFire(Ink ink, float turn)
+    {
+        const float Z = 7.1f, Middle = (1.5f + 3.85f) / 2;
+        SKPoint hearth = Eye.At(Middle, 0, Z);
+        using var _ = ink.Bent(p => Crooked(new(p.X + MathF.Sin(turn) * (hearth.Y - p.Y) * 0.07f, p.Y)));
+        ink.Flames(hearth.X, hearth.Y - 24, 0.86f * Eye.Scale(Z) * 1.25f, 182 + 14 * MathF.Cos(turn * 2));
+    }
+
+    public static void PaintDoor(Ink ink)
+    {
+        using var _ = ink.Bent(Crooked);
+        ToiletDoor(ink);
+    }
+
     private static void Toilet(Ink ink, LightMap light)
+    {
+        SKPoint heart = ToiletDoor(ink);
+        light.Lamp(heart.X, heart.Y, 170, Palette.Hex(0xC08848), 0.4f);
+    }
+
+    /// <summary>Returns where light falls through it.</summary>
+    private static SKPoint ToiletDoor(Ink ink)
     {
         Tone wood = Palette.Hex(0x9A6A42), frame = Palette.Hex(0x5E3A24);
         var door = Eye.Facing(4.08f, 4.74f, 0, 2.06f, Back - 0.12f);
@@ -146,7 +167,7 @@ internal static partial class TavernRoom
         using (ink.Posed(heart.X, heart.Y, 0, 0.34f)) ink.Paint(Form.Blob(0, 70, 0, 70, -68, 4, -64, -48, -26, -60, 0, -28, 0, -28, 26, -60, 64, -48, 68, 4), Palette.Hex(0xFFD27A), Medium);
         ink.Rivet(knob.X, knob.Y, 9, Palette.Brass);
         foreach (float v in new[] { 0.14f, 0.82f }) { SKPoint a = door.At(1, v), b = door.At(0.6f, v); ink.Stroke(Form.Line(a.X, a.Y, b.X, b.Y), 9, Palette.Iron, 1, 0.3f); }
-        light.Lamp(heart.X, heart.Y, 170, Palette.Hex(0xC08848), 0.4f);
+        return heart;
     }
 
     /// <summary>The biggest fish that anybody here has ever told of, with the hat of the man who told it.</summary>

@@ -97,8 +97,7 @@ internal static class Street
         const float X = 2204, Y = 980;
         Tone stone = Palette.Hex(0x8C8496);
         ink.CastShadow(X, Y, 120, 24, 0.5f);
-        ink.Paint(Form.Oval(X, Y - 126, 76, 108), Palette.Hex(0x4E3A8C), Medium);
-        for (int i = 0; i < 3; i++) ink.Paint(Form.Ribbon(Form.Line(X, Y - 126, X + 20 + i * 6, Y - 156, X - 6 - i * 10, Y - 182 - i * 4, X - 40 - i * 8, Y - 136, X - 10, Y - 76 + i * 8, X + 40 + i * 6, Y - 98), t => (9 - i * 2) * (1 - t)), i % 2 == 0 ? Palette.Hex(0xB9A0F0) : Palette.Arcane, Finish.Bare);
+        ink.Paint(Form.Oval(X, Y - 126, 76, 108), Palette.Hex(0x3A3450), Medium); // what is in it comes and goes
         for (int i = 0; i < 13; i++)
         {
             var (s, c) = MathF.SinCos(i * MathF.Tau / 13 + 0.2f);
@@ -109,7 +108,26 @@ internal static class Street
             }
         }
         ink.Paint(Form.Blob(X - 122, Y + 4, X - 100, Y - 18, X - 40, Y - 8, X + 40, Y - 10, X + 104, Y - 20, X + 124, Y + 4, X + 60, Y + 22, X - 56, Y + 24), stone.Darker(0.2f), Medium);
-        for (int i = 0; i < 6; i++) ink.Spark(X - 90 + i * 36, Y - 240 + i % 3 * 60, 11, Palette.Hex(0xD6C8FF));
+    }
+
+    /// <summary>What fills the frame of the portal while it leads somewhere.</summary>
+    /// <param name="turn">A whole turn brings the first picture back.</param>
+    public static void Swirl(Ink ink, float turn)
+    {
+        using var _ = ink.Posed(2204, 854);
+        ink.Fill(Form.Oval(0, 0, 70, 102), Palette.Hex(0x5A4AA8));
+        using var inside = ink.Within(Form.Oval(0, 0, 70, 102));
+        for (int arm = 0; arm < 5; arm++)
+        {
+            var spine = new float[16];
+            for (int i = 0; i < 8; i++)
+            {
+                var (s, c) = MathF.SinCos(turn / 5 + arm * MathF.Tau / 5 + i * 0.55f);
+                (spine[i * 2], spine[i * 2 + 1]) = (c * i * 13, s * i * 18);
+            }
+            ink.Paint(Form.Ribbon(Form.Line(spine), t => 3 + 12 * t), arm % 2 == 0 ? Palette.Hex(0xC4ACF4) : Palette.Arcane, Finish.Bare);
+        }
+        ink.Fill(Form.Oval(0, 0, 16, 22), Palette.Cream);
     }
 
     public static void Notices(Ink ink, Hour hour)

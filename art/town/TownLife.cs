@@ -15,6 +15,7 @@ internal static class TownLife
         ["flag_2"] = new(new(530, 190, 610, 290), 8, (ink, frame) => Waving(ink, 544, 284, 46, Palette.Ochre, frame)),
         ["chimney_smoke"] = new(new(1220, 380, 1400, 610), 12, Smoke),
         ["blacksmith_fire"] = new(new(1240, 760, 1350, 860), 8, Forge),
+        ["portal"] = new(new(2124, 740, 2284, 968), 8, (ink, frame) => Street.Swirl(ink, frame * MathF.Tau / 8)),
         ["floating_gems"] = new(new(1960, 1220, 2150, 1420), 1, Gems)
     };
 

@@ -42,6 +42,8 @@ public sealed partial class SceneLoader : Component, IFrameStep
         HZAnalytics.NewTimedEvent(GAConstants.appstart_startgamesceneload);
         GameLoop.Current.Scenes.LoadInBackground(GameScenes.Game);
         yield return Wait.Until(static () => HasGame);
+        // What can be seen through it can be pressed.
+        _curtain.TakesHits = false;
         yield return Wait.RealSeconds(FullBarSeconds);
         this.Move(FadeMilliseconds, Motion.OutQuad, passed => _curtain.Alpha = 1 - passed);
         yield return Wait.Until(() => _curtain.Alpha <= 0);

@@ -21,14 +21,16 @@ internal sealed class Road : IDisposable
     private const double CurtainSeconds = 1.5;
 
     private readonly HeroStart _heroes;
+    private readonly DateTimeOffset? _begin;
     private readonly DirectoryInfo _settings = Directory.CreateTempSubdirectory("road");
     private Rooms? _rooms;
     private TestStage? _stage;
 
     /// <param name="heroes">What those who are made here begin with.</param>
-    public Road(HeroStart heroes = HeroStart.New)
+    /// <param name="begin">Noon of a day in March, when nothing is said.</param>
+    public Road(HeroStart heroes = HeroStart.New, DateTimeOffset? begin = null)
     {
-        _heroes = heroes;
+        (_heroes, _begin) = (heroes, begin);
         Start();
     }
 
@@ -62,6 +64,7 @@ internal sealed class Road : IDisposable
     private void Start()
     {
         _stage = new TestStage();
+        if (_begin is { } time) Stage.Start = time;
         _rooms = new Rooms(Stage.Loop, _settings.FullName, Pictures, world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() });
         Stage.Loop.Web = ARequest.Transport = Outage = new Outage(Stage.Loop.Web);
         GameScenes.Open(Stage.Loop.Scenes);

@@ -52,6 +52,7 @@ internal static class GrownHero
     private static void Open(Hero hero, Realm realm)
     {
         (hero.Aura, hero.WheelType, hero.Mirror, hero.MirrorPiece) = (10, WheelType.New, true, (long)MirrorTiles.All);
+        (hero.ArcaneExp, hero.ToilettExpNext) = (4, 5);
         hero.ReceiveDoll();
         AlbumRules.Open(hero);
         AlbumRules.Discover(hero, Things, Monsters);

@@ -13,10 +13,13 @@ internal sealed class TownPart(TownSpriteType part) : Image, ITownPart
 }
 
 /// <summary>Leads to another screen.</summary>
-internal sealed class TownPlace(TownSpriteType part, string textID, ScreenType leadsTo, Func<ACommand> way)
-    : PaintedPlace(textID, () => way().Execute()), ITownPart
+internal sealed class TownPlace : PaintedPlace, ITownPart
 {
-    public TownSpriteType Part => part;
+    public TownPlace(TownSpriteType part, string textID, ScreenType leadsTo, Func<ACommand> way) : base(textID, leadsTo)
+    {
+        Part = part;
+        OnClick(() => way().Execute());
+    }
 
-    public void Open(bool isOpen = true) => WhyClosed = isOpen && ScreenManager.Instance!.Pool.Has(leadsTo) ? "" : "town_closed";
+    public TownSpriteType Part { get; }
 }

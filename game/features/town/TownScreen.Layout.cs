@@ -11,6 +11,8 @@ public sealed partial class TownScreen
     private readonly TownGuard[] _guards = [new(), new(), new()];
     private readonly Gems _gems = new();
     private readonly Snow _snow = new();
+    private readonly EventPortal _portal = new();
+    private readonly EventReminder _reminder = new();
 
     private readonly TownTimer _questTimer = new(Sign.Clock, Dye.Ochre), _workTimer = new(Sign.Gold, Dye.Leaf), _arenaTimer = new(Sign.Arena, Dye.Brick),
         _dungeonTimer = new(Sign.Key, Dye.Plum), _speedTimer = new(Sign.Speed, Dye.Teal);
@@ -18,13 +20,14 @@ public sealed partial class TownScreen
     /// <summary>From the back to the front. What stands still is kept as one picture, and what moves lies over it.</summary>
     protected override Node BuildLayout() => new Stage(
         new Scene(
-            Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith, _arena, _tavern),
-            _redFlag, _yellowFlag, _smoke, _fire,
+            Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith, _arena, _tavern, _portal.Frame),
+            _redFlag, _yellowFlag, _smoke, _fire, _portal.Light,
             Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp),
             _guards[0], _guards[1], _guards[2], _gems, _snow.Fill(),
-            _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 352)),
+            _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 352), _portal.Timer.At(2010, 690), _portal.News.At(2166, 630)),
         new Signboard(Sign.Town, "town_name"),
         _speedTimer.Bar.At(600, 156),
+        _reminder.At(1330, 560),
         new CloseButton(Sign.Leave).OnClick(OnCloseClicked));
 
     private static Node Still(params ReadOnlySpan<Node> parts)
@@ -49,6 +52,7 @@ public sealed partial class TownScreen
         _yellowFlag.Show(life.Flag2);
         _smoke.Show(life.ChimneySmoke);
         _fire.Show(life.BlacksmithFire);
+        _portal.Light.Show(life.Portal);
         _gems.Sprite = life.FloatingGems;
         _gems.AsPainted();
         bool isNight = time == Daytime.Night;

@@ -24,6 +24,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         _daytime = null;
         FollowTheSun();
         OpenPlaces();
+        _reminder.Remind(GameModel);
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
     }
 
@@ -59,6 +60,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         _pets.Open(Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel));
         _frameSeller.Node.SetActive(!GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= RichInMushrooms);
         _gems.Node.SetActive(true);
+        _portal.Open();
         _snow.Node.SetActive(SeasonHelper.IsWinter);
         ShowTimers();
     }
@@ -71,6 +73,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         _workTimer.Show(state.ActionStatus == ActionStatus.Working, left, duration);
         _arenaTimer.Show(!arena.HasFreeTry, arena.SecondsLeft, ArenaPause);
         _dungeonTimer.Show(!dungeons.HasFreeTry, dungeons.SecondsLeft, DungeonPause);
+        _portal.Show(GameModel);
         _speedTimer.Show(server is { IsSpeed: true, IsSpeedServerActive: true }, server.SpeedCloseTime - server.EstimatedServerTime, 0);
     }
 

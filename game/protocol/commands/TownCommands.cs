@@ -1,9 +1,10 @@
 namespace VantorGames.HarnockAndZindle.Models.GameActions;
 
-public sealed class TavernStartAdventureCommand(int adventureIndex, bool ignoreFullBackpack, ACommand? followCommand)
-    : ARequestCommand(_ => new PlayerAdventureStartRequest(adventureIndex, ignoreFullBackpack), Then(followCommand));
-public sealed class TavernStopAdventureAction(ACommand? followCommand, ACommand? failedFollowCommand = null)
-    : ARequestCommand(_ => new PlayerAdventureStopRequest(), Then(followCommand, failedFollowCommand));
+public sealed class TavernStartAdventureCommand(
+    int adventureIndex, bool ignoreFullBackpack, ACommand? followCommand, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new PlayerAdventureStartRequest(adventureIndex, ignoreFullBackpack), Then(followCommand) + onResponse);
+public sealed class TavernStopAdventureAction(ACommand? followCommand, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new PlayerAdventureStopRequest(), Then(followCommand) + onResponse);
 
 public sealed class TavernBuyBeerCommand(string successSoundPath, Action<Response>? onResponse = null)
     : ARequestCommand(_ => new PlayerBeerBuyRequest(), onResponse)
@@ -20,7 +21,7 @@ public sealed class ToiletLoadCommand(int sourceArea, int sourceSlot, Action<Res
 
 public sealed class ShopGetNewWaresCommand(ShopType shopType, Action<Response>? onResponse = null)
     : ARequestCommand(_ => new PlayerNewWaresRequest(shopType), onResponse);
-public sealed class RewardTrackClaimCommand() : ARequestCommand(_ => new RewardTrackClaimRequest());
+public sealed class RewardTrackClaimCommand(Action<Response>? onResponse = null) : ARequestCommand(_ => new RewardTrackClaimRequest(), onResponse);
 public sealed class SelectGemOfFateCommand(DungeonGemOfFate selectedGemOfFate, Action<Response>? onResponse = null)
     : ARequestCommand(_ => new DungeonSelectGemOfFateRequest(selectedGemOfFate), onResponse);
 

@@ -17,7 +17,7 @@ public static partial class ContentIdentifierHelper
         ["BlacksmithSprites"] = "blacksmithsprites", ["ShopSprites"] = "shopsprites", ["PetUnlockSprites"] = "petunlocksprites",
         ["TownSprites"] = "town/townsprites", ["TownAnimationSprites"] = "town/townanimationsprites",
         ["TavernAssets"] = "tavern/tavernassets", ["BaseTavernSprites"] = "tavern/basetavern:basetavernsprites",
-        ["ToiletSprites"] = "tavern/toiletsprites", ["TavernSubScreenSprites"] = "tavern/subscreensprites:TavernSubScreenSprites",
+        ["TavernLifeSprites"] = "tavern/tavernlife", ["ToiletSprites"] = "tavern/toiletsprites", ["TavernSubScreenSprites"] = "tavern/subscreensprites:TavernSubScreenSprites",
         ["TavernAdventCandleHolder"] = "tavern/events/advent:TavernScreenCandleHolderAdvent",
         ["EventIconSprites"] = "eventicons:EventIconSprites", ["RegistrationClassSprites"] = "registration/registrationclasssprites",
         ["WheelSprites"] = "wheel/wheelsprites", ["StableSprites"] = "stable/stablesprites", ["LandscapeFrameSprites"] = "ui/landscapeframesprites",

@@ -1,7 +1,10 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 public sealed record BaseTavernSprites(Sprite BackgroundImageSprite, Sprite ShellGamerOverlaySprite, Sprite BarkeeperOverlaySprite,
-    Sprite GuardOverlaySprite);
+    Sprite GuardOverlaySprite, Sprite ToiletOverlaySprite);
+
+/// <summary>What moves in the tap-room, and on the way from it.</summary>
+public sealed record TavernLifeSprites(Sprite[] Fire, Sprite[] Snail);
 
 public sealed record TavernAssets(Sprite PillarSprite, Sprite[] QuestButtonSprites, Sprite[] QuestGiverPortraitSprites, Sprite DailyQuestSprite,
     Sprite DailyQuestPortraitSprite, Sprite AdentCalendar)
@@ -16,6 +19,9 @@ public sealed record TavernTabSprites(Sprite[] QuestTabSprites)
 
 /// <summary>The event of a season hangs its things up in the tap-room.</summary>
 public sealed record TavernEventSprites(Sprite BackSprite, Sprite FrontSprite, Sprite CandeholderSprite);
+
+/// <summary>The wreath of Advent, with a burning candle more each time.</summary>
+public sealed record TavernAdventCandleHolder(Sprite[] Wreath);
 
 /// <summary>One who has a job for the player.</summary>
 /// <param name="HoverSprite">The same under the pointer.</param>

@@ -36,6 +36,9 @@ public sealed class Tabs : TabController
         return this;
     }
 
+    /// <summary>For tabs whose names are not fixed.</summary>
+    public void Name(int index, string text) => _tabs[index].Caption.Text = text;
+
     protected override void Show(int index, bool isActive)
     {
         base.Show(index, isActive);

@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>A panel or a parchment in the middle of the stage, with everything behind it veiled.</summary>
 public sealed class Dialog : Component
 {
+    private readonly Node _whole = new() { Name = "whole" };
     private readonly Ground _ground;
     private readonly Veil _veil = new();
 
@@ -10,7 +11,9 @@ public sealed class Dialog : Component
     {
         Rect.Stretch();
         _ground = ground.At(Theatre.Middle - width / 2, (Theatre.Height - height) / 2, width, height);
-        this.With(_veil, _ground);
+        _whole.Rect.Stretch();
+        _whole.AddChild(_ground);
+        this.With(_veil, _whole);
     }
 
     /// <summary>For a question.</summary>
@@ -29,5 +32,15 @@ public sealed class Dialog : Component
         return this;
     }
 
-    protected override void OnShown() => this.Move(160, Motion.OutCubic, passed => _ground.Rect.Scale = new(0.96f + 0.04f * passed));
+    /// <summary>Above its upper edge, from a distance to its left edge.</summary>
+    public Dialog Under(Tabs tabs, float left, float width)
+    {
+        _whole.AddChild(tabs.At(Theatre.Middle - _ground.Rect.Width / 2 + left, (Theatre.Height - _ground.Rect.Height) / 2 - 76, width, 92)).ToBack();
+        return this;
+    }
+
+    /// <summary>For one that sometimes has less to tell. What stands at its right edge moves along.</summary>
+    public void Widen(float width) => _ground.At(Theatre.Middle - width / 2, (Theatre.Height - _ground.Rect.Height) / 2, width, _ground.Rect.Height);
+
+    protected override void OnShown() => this.Move(160, Motion.OutCubic, passed => _whole.Rect.Scale = new(0.96f + 0.04f * passed));
 }

@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
-/// A thing or a person in a painting that can be pressed. The picture is hit, not its rectangle; under the pointer it stands in a light
+/// A thing or a person in a painting that leads somewhere or can be chosen. The picture is hit, not its rectangle; under the pointer it stands in a light
 /// and tells what it is.
 /// </summary>
 public class PaintedPlace : HighlightedImage
@@ -10,34 +10,64 @@ public class PaintedPlace : HighlightedImage
 
     private readonly Tip _tip = new();
     private readonly VantorButton _button = new() { Transition = Transition.None, TakesHits = false };
-    private readonly string _textID;
+    private readonly ScreenType? _leadsTo;
 
-    public PaintedPlace(string textID, Action enter)
+    public PaintedPlace(string textID, ScreenType leadsTo) : this(textID) => _leadsTo = leadsTo;
+    public PaintedPlace(string textID, Action enter) : this(textID) => OnClick(enter);
+
+    private PaintedPlace(string textID)
     {
-        (_textID, _tip.ToolTipTextID, HitAlpha, HighlightMaterial) = (textID, textID, 0.5f, Light);
-        Node.Add(_button.OnClick(enter));
+        (Name, HitAlpha, HighlightMaterial) = (textID, 0.5f, Light);
+        Node.Add(_button);
         Node.Add(_tip);
     }
 
     /// <summary>The painting has it already; this is its picture in the light.</summary>
     public bool IsOnlyLight { get; init; }
 
-    /// <summary>Tells why nobody can go there. It is open when there is no reason.</summary>
-    public string WhyClosed
+    /// <summary>The id of the text that tells what it is.</summary>
+    public string Name
     {
+        get;
         set
         {
-            (_button.Interactable, DisableHighlighting) = (value.Length == 0, value.Length > 0);
-            _tip.ToolTipTextID = $"{_textID} {value}".TrimEnd();
+            field = value;
+            ShowTip();
         }
+    }
+
+    public PaintedPlace OnClick(Action enter)
+    {
+        _button.OnClick(enter);
+        return this;
+    }
+
+    /// <summary>Nobody gets into a place that is closed, or not built yet, but one can see what it is.</summary>
+    public void Open(bool isOpen = true)
+    {
+        isOpen &= _leadsTo is not { } screen || ScreenManager.Instance!.Pool.Has(screen);
+        (_button.Interactable, DisableHighlighting) = (isOpen, !isOpen);
+        ShowTip();
+    }
+
+    /// <summary>For what is not always the same.</summary>
+    public void Describe(Func<string> describe) => _tip.GetText = describe;
+
+    /// <summary>Where it was painted.</summary>
+    public void Show(Sprite? picture)
+    {
+        Sprite = picture;
+        this.AsPainted();
     }
 
     public override void Draw(in Painter painter)
     {
-        if (!IsOnlyLight || Highlighted) base.Draw(painter);
+        if (!IsOnlyLight || Highlighted && !DisableHighlighting) base.Draw(painter);
     }
 
     protected override Material GetModifiedMaterial(Material baseMaterial) => IsOnlyLight ? baseMaterial : base.GetModifiedMaterial(baseMaterial);
+
+    private void ShowTip() => _tip.ToolTipTextID = DisableHighlighting ? $"{Name} town_closed" : Name;
 
     private sealed class Tip : ToolTip
     {

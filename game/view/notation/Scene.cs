@@ -8,6 +8,7 @@ public sealed class Scene : Component, IFitsWindow
 {
     private const float Width = 2560, Height = 1440;
 
+    private float _cover = 1;
     private readonly Image _shade = new() { Color = SKColors.Transparent };
 
     public Scene(params ReadOnlySpan<Node> children)
@@ -30,7 +31,15 @@ public sealed class Scene : Component, IFitsWindow
     public float Shade { get; set => _shade.Color = Veil.Color(field = value); }
 
     /// <summary>Which part of the painting is shown where it is wider than its room: from -1, its left side, to 1.</summary>
-    public float Aim { get; init; }
+    public float Aim
+    {
+        get;
+        set
+        {
+            field = value;
+            Place();
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -41,7 +50,14 @@ public sealed class Scene : Component, IFitsWindow
     {
         var free = window.Free;
         Rect.PlaceAt(free.Left, free.Top, free.Width, free.Height);
-        float cover = Math.Max(1, Math.Max(free.Width / Width, free.Height / Height));
-        (Picture.Rect.Scale, Picture.Rect.Position) = (new(cover * Zoom), cover * Shift + new System.Numerics.Vector2(Aim * (free.Width - Width * cover) / 2, 0));
+        _cover = Math.Max(1, Math.Max(free.Width / Width, free.Height / Height));
+        Place();
+    }
+
+    // On whole units, so that a slow journey is not drawn anew all the time.
+    private void Place()
+    {
+        float aside = MathF.Round(Aim * (Rect.Width - Width * _cover) / 2);
+        (Picture.Rect.Scale, Picture.Rect.Position) = (new(_cover * Zoom), _cover * Shift + new System.Numerics.Vector2(aside, 0));
     }
 }

@@ -27,6 +27,9 @@ public sealed class SlotFrame : Component
     public Image Empty => _empty;
     public SKColorF Tint { set => _rim.Tint = value; }
 
+    /// <summary>For what has been taken.</summary>
+    public bool IsFaded { set => _thing.Tint = value ? new SKColorF(1, 1, 1, 0.35f) : SKColors.White; }
+
     public Sprite? Thing
     {
         set

@@ -45,6 +45,15 @@ public sealed partial class StatsPanel : IInCabinet
         this.With(_stats, _title).Fill();
     }
 
+    /// <summary>Where the player keeps something.</summary>
+    public Component HomeOf(Sign kind) => _wide.Alpha <= 0 ? _hero : kind switch
+    {
+        Sign.Gold => _goldPurse,
+        Sign.Mushroom => _mushroomPurse,
+        Sign.Experience => _experience,
+        _ => _hero
+    };
+
     public void Arrange(in CabinetSpace space)
     {
         space.Fade(_wide);

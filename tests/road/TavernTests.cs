@@ -1,0 +1,65 @@
+using VantorGames.Core.UI;
+using VantorGames.Engine.Input;
+using VantorGames.HarnockAndZindle.GameStateModel;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.UIActions;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class TavernTests
+{
+    [Fact]
+    public void A_quest_is_chosen_walked_and_given_up()
+    {
+        using var game = new PlayedGame();
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.Stage.Press(Key.Return);
+        game.Stage.Settle();
+        Assert.Equal(ScreenType.QuestGiver, PlayedGame.Top);
+        game.Stage.Press(Key.Right);
+        game.Stage.Frame();
+        var chosen = PlayedGame.Model.Tavern.Quests[1];
+        Assert.Contains($"{100 - chosen.Duration / 60}% will be left", game.Stage.Texts);
+
+        game.Click("Set out");
+        Assert.Equal((ScreenType.Adventure, 2), (PlayedGame.Top, PlayedGame.Model.GameStateMachine.CurrentQuest));
+
+        game.Click("Turn back");
+        Assert.Equal((ScreenType.Tavern, ActionStatus.None), (PlayedGame.Top, PlayedGame.Model.GameStateMachine.ActionStatus));
+        Assert.Equal(6000, PlayedGame.Model.Tavern.AdventureTime, 5d);
+    }
+
+    [Fact]
+    public void Dice_are_thrown_kept_and_thrown_again()
+    {
+        using var game = new PlayedGame(World.HeroStart.Grown);
+        game.Run(new OpenDiceGameCommand());
+        game.Click("Throw");
+        game.Stage.Advance(5);
+        var tavern = PlayedGame.Model.Tavern;
+        Assert.Equal((5, 0, 9), (tavern.DiceStatusFirstRoll.Length, tavern.DiceStatusSecondRoll.Length, tavern.DiceRollToday));
+
+        game.Click("Throw 5 again");
+        game.Stage.Advance(5);
+        Assert.Equal(5, tavern.DiceStatusSecondRoll.Length);
+        Assert.DoesNotContain("Throw 5 again", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void The_toilet_takes_a_thing_and_gives_one_back_when_it_is_full()
+    {
+        using var game = new PlayedGame(World.HeroStart.Grown);
+        game.Run(new OpenToiletCommand());
+        var (tavern, inventory) = (PlayedGame.Model.Tavern, PlayedGame.Model.Players.Own.OwnInventory);
+        int slot = Array.FindIndex(inventory.BaseBackpack, item => item.Type is not (ItemType.None or ItemType.Potion));
+        ItemActionHelper.ThrowIntoToilet(DragDropArea.Backpack, slot + 1, inventory.BaseBackpack[slot]);
+        game.Stage.Settle();
+        Assert.True(tavern.ToiletFull);
+
+        tavern.FlushToilet();
+        game.Stage.Settle();
+        Assert.Equal((false, 11L), (tavern.ToiletFull, tavern.Aura));
+        Assert.Contains("11", game.Stage.Texts);
+    }
+}
