@@ -9,7 +9,8 @@ internal static class Catalogue
 
     public static readonly IReadOnlyDictionary<string, Recipe> Sounds = new[]
     {
-        Things.Sounds, Household.Sounds, Games.Sounds, Works.Sounds, Animals.Sounds, Arsenal.Sounds, Monsters.Sounds, Dungeon.Sounds, StrangeRooms.Sounds,
+        Things.Sounds, Household.Sounds, Games.Sounds, Works.Sounds, Animals.Sounds, Arsenal.Sounds,
+        Monsters.Sounds, Dungeon.Sounds, StrangeRooms.Sounds,
         Jingles.Sounds, Loops.Sounds
     }.SelectMany(sounds => sounds).ToDictionary();
 
@@ -17,6 +18,7 @@ internal static class Catalogue
     {
         if (Sounds.TryGetValue(path, out var recipe)) return recipe;
         string family = path.TrimEnd(Digits);
-        return Monsters.Bosses.TryGetValue(family, out var boss) && int.TryParse(path.AsSpan(family.Length), CultureInfo.InvariantCulture, out int number) ? boss(number) : null;
+        if (!Monsters.Bosses.TryGetValue(family, out var boss)) return null;
+        return int.TryParse(path.AsSpan(family.Length), CultureInfo.InvariantCulture, out int number) ? boss(number) : null;
     }
 }

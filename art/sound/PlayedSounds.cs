@@ -43,7 +43,8 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
         return null;
     }
 
-    /// <summary>A set is made of lists: one of sounds gets all that are in the bundle, others stay empty. Nothing when it is made of anything else.</summary>
+    /// <summary>A set is made of lists: one of sounds gets all that are in the bundle, others stay empty. Nothing when it is made of anything
+    /// else.</summary>
     private object? MakeSet(string bundle, Type type)
     {
         if (type.GetConstructors() is not [var constructor] || !constructor.GetParameters().All(part => part.ParameterType.IsArray)) return null;
@@ -55,7 +56,8 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
 
     private SoundClip Make(string path, string asset, Recipe recipe)
     {
-        var takes = Enumerable.Range(0, recipe.Takes).Select(take => _store.Fetch($"{path} {take}", () => recipe.Make(Dice.For(path, take)).ToSamples()));
+        var takes = Enumerable.Range(0, recipe.Takes)
+            .Select(take => _store.Fetch($"{path} {take}", () => recipe.Make(Dice.For(path, take)).ToSamples()));
         return new SoundClip(asset, [.. takes]) { Gain = Audio.Gain(Decibels + recipe.Decibels) };
     }
 

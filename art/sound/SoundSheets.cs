@@ -4,7 +4,8 @@ using VantorGames.Art.Sound.Checks;
 
 namespace VantorGames.Art.Sound;
 
-/// <summary>Writes every sound as a file to listen to, pictures of them to look at, a table with their loudness, balance and faults, and what a teacher would say of the music.</summary>
+/// <summary>Writes every sound as a file to listen to, pictures of them to look at, a table with their loudness, balance and faults, and what a
+/// teacher would say of the music.</summary>
 public static class SoundSheets
 {
     private const int Width = 380, LoopWidth = 1500, Columns = 5, Rows = 6, Margin = 20;
@@ -34,7 +35,8 @@ public static class SoundSheets
     }
 
     /// <summary>Music that one can hear for long grows and shrinks by 6 to 12 dB.</summary>
-    private static string Breath(Clip clip) => $"loudness every four seconds: {string.Join(' ', Loudness.Curve(clip, 40).Select(level => $"{level:f0}"))}";
+    private static string Breath(Clip clip) =>
+        $"loudness every four seconds: {string.Join(' ', Loudness.Curve(clip, 40).Select(level => $"{level:f0}"))}";
 
     /// <summary>The compiler needs some rounds until the code is as fast as it stays in a running game, so the best counts.</summary>
     private static double Milliseconds(string path, Recipe recipe, bool loops)

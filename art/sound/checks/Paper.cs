@@ -7,7 +7,8 @@ internal static class Paper
 
     private sealed record Voice(string Part, int Low, int High, List<Written> Notes)
     {
-        public int[] At(float step) => [.. Notes.Where(note => note.Step <= step + 0.01f && note.Step + note.Length > step + 0.01f).Select(note => note.Note)];
+        public int[] At(float step) => [.. Notes.Where(note => note.Step <= step + 0.01f && note.Step + note.Length > step + 0.01f)
+            .Select(note => note.Note)];
     }
 
     public static IEnumerable<string> Read(Piece piece)

@@ -15,7 +15,8 @@ internal static class Picture
         var picture = new SKBitmap(width, Height);
         float[] sound = Spectrum.Middle(clip);
         int size = clip.Seconds > 10 ? 8192 : 2048;
-        double[][] columns = [.. Enumerable.Range(0, width).AsParallel().AsOrdered().Select(x => Spectrum.At(sound, (int)((x + 0.5) * clip.Length / width), size))];
+        double[][] columns = [.. Enumerable.Range(0, width).AsParallel().AsOrdered()
+            .Select(x => Spectrum.At(sound, (int)((x + 0.5) * clip.Length / width), size))];
         double loudest = columns.Max(column => column.Max());
         for (int x = 0; x < width; x++)
         {
@@ -29,7 +30,8 @@ internal static class Picture
     {
         float low = 0, high = 0;
         foreach (float sample in part) (low, high) = (MathF.Min(low, sample), MathF.Max(high, sample));
-        for (int y = 0; y < WaveHeight; y++) picture.SetPixel(x, y, y >= Row(high) && y <= Row(low) ? new SKColor(245, 200, 110) : new SKColor(30, 26, 34));
+        for (int y = 0; y < WaveHeight; y++)
+            picture.SetPixel(x, y, y >= Row(high) && y <= Row(low) ? new SKColor(245, 200, 110) : new SKColor(30, 26, 34));
 
         static int Row(float sample) => Math.Clamp((int)((1 - sample) * 0.5f * (WaveHeight - 1) + 0.5f), 0, WaveHeight - 1);
     }
@@ -39,7 +41,8 @@ internal static class Picture
         double bin = Audio.Rate / 2.0 / spectrum.Length, ratio = Math.Log(Highest / Lowest);
         for (int y = 0; y < SpectrumHeight; y++)
         {
-            double high = Lowest * Math.Exp(ratio * (SpectrumHeight - y) / SpectrumHeight), low = Lowest * Math.Exp(ratio * (SpectrumHeight - y - 1) / SpectrumHeight);
+            double high = Lowest * Math.Exp(ratio * (SpectrumHeight - y) / SpectrumHeight),
+                low = Lowest * Math.Exp(ratio * (SpectrumHeight - y - 1) / SpectrumHeight);
             int first = (int)(low / bin), last = Math.Min(Math.Max(first, (int)(high / bin)), spectrum.Length - 1);
             double energy = 1e-30;
             for (int i = first; i <= last; i++) energy = Math.Max(energy, spectrum[i]);

@@ -1,11 +1,13 @@
 namespace VantorGames.Art.Sound.Checks;
 
 /// <summary>The figures of one clip, and what is wrong with them.</summary>
-internal sealed record Report(string Name, float Seconds, float Loudness, float Peak, float[] Balance, float Offset, float MonoLoss, float Seam, double Milliseconds)
+internal sealed record Report(
+    string Name, float Seconds, float Loudness, float Peak, float[] Balance, float Offset, float MonoLoss, float Seam, double Milliseconds)
 {
     private static readonly float[] Bands = [0, 120, 500, 2000, 5000, 8000, 24000];
 
-    public const string Header = "sound                       seconds   LUFS  dBTP |  <120  <500   <2k   <5k   <8k   >8k | mono  seam |    ms | remarks";
+    public const string Header =
+        "sound                       seconds   LUFS  dBTP |  <120  <500   <2k   <5k   <8k   >8k | mono  seam |    ms | remarks";
 
     public static Report Of(string name, Clip clip, double milliseconds)
     {
@@ -45,7 +47,8 @@ internal sealed record Report(string Name, float Seconds, float Loudness, float 
     public override string ToString()
     {
         string balance = string.Concat(Balance.Select(share => $" {share,5:f0}")), seam = Seam > 0 ? $"{Seam:f2}" : "";
-        return $"{Name,-27} {Seconds,7:f2} {Loudness,6:f1} {Peak,5:f1} |{balance} | {MonoLoss,4:f1} {seam,5} | {Milliseconds,5:f1} | {string.Join(", ", Remarks)}";
+        return $"{Name,-27} {Seconds,7:f2} {Loudness,6:f1} {Peak,5:f1} |{balance} "
+            + $"| {MonoLoss,4:f1} {seam,5} | {Milliseconds,5:f1} | {string.Join(", ", Remarks)}";
     }
 
     private static float Measure(Clip clip) => clip.Loops ? Mixing.Loudness.Integrated(clip) : Mixing.Loudness.Effect(clip);

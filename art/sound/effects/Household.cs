@@ -36,7 +36,8 @@ internal static class Household
     private static Clip Backpack(Dice dice) => new Sketch(1, Space.Room, dice)
         .From(-9).Knock(0, Material.Plate, 980, 3000, 0.4f).Knock(0.06f, Material.Plate, 1240, 3000, 0.3f)
         .From(0).Rustle(0.07f, 0.3f, 620, 0.5f, 70).Creak(0.1f, 0.2f, 70, 110, 430, 0.4f).Slap(0.33f, 330, 0.07f)
-        .From(-8, 0.2f).Scatter(0.34f, 0.2f, 4, (sketch, time) => sketch.Knock(time, Material.Clay, sketch.Dice.Between(600, 1100), 2200, 0.4f)).Finish();
+        .From(-8, 0.2f).Scatter(0.34f, 0.2f, 4, (sketch, time) => sketch.Knock(time, Material.Clay, sketch.Dice.Between(600, 1100), 2200, 0.4f))
+        .Finish();
 
     /// <summary>Plop. The brew thinks about it, and likes it.</summary>
     private static Clip Cauldron(Dice dice) => new Sketch(1.8f, Space.Room, dice)
@@ -53,7 +54,8 @@ internal static class Household
     /// <summary>They ring in the scale of the town, so that they fit whatever plays.</summary>
     private static Clip Crystals(Dice dice) => new Sketch(2, Space.Hall, dice)
         .From(-2, -0.2f, 0.3f).Scatter(0, 0.45f, 9, (sketch, time) =>
-            sketch.Knock(time, Material.Glass, Audio.Frequency(sketch.Dice.Pick<int>([86, 88, 91, 93, 95, 98])), 4800, sketch.Dice.Between(0.3f, 0.8f)))
+            sketch.Knock(time, Material.Glass, Audio.Frequency(sketch.Dice.Pick<int>([86, 88, 91, 93, 95, 98])), 4800,
+                sketch.Dice.Between(0.3f, 0.8f)))
         .From(-9, 0.2f, 0.4f).Chimes(0.1f, 0.11f, 79, 83, 86).Finish(-18);
 
     private static Clip Hourglass(Dice dice) => new Sketch(1.4f, Space.Room, dice)
@@ -61,7 +63,8 @@ internal static class Household
         .From(-7).Rustle(0.1f, 0.95f, 3100, 0.35f, 220).From(-12).Chimes(0.55f, 0.1f, 83).Finish(-18);
 
     private static Clip Bars(Dice dice) => new Sketch(1.2f, Space.Room, dice)
-        .Bounce(0, 0.14f, 4, (sketch, time, force) => sketch.Knock(time, Material.Anvil, sketch.Dice.Between(480, 760), 3000, 0.7f * force).Thump(time, 130, 0.3f * force, 0.06f))
+        .Bounce(0, 0.14f, 4, (sketch, time, force) => sketch.Knock(time, Material.Anvil, sketch.Dice.Between(480, 760), 3000, 0.7f * force)
+        .Thump(time, 130, 0.3f * force, 0.06f))
         .Finish();
 
     private static Clip Tick(Dice dice) => new Sketch(0.3f, Space.Room, dice)
@@ -71,13 +74,15 @@ internal static class Household
     private static Clip Unlock(Dice dice) => new Sketch(1.5f, Space.Room, dice)
         .From(-6).Scatter(0, 0.2f, 5, (sketch, time) => sketch.Knock(time, Material.Plate, sketch.Dice.Between(1300, 2100), 4000, 0.4f))
         .From(-2).Knock(0.34f, Material.Plate, 820, 3000, 0.6f).Creak(0.36f, 0.14f, 60, 90, 700, 0.4f)
-        .From(0).Knock(0.52f, Material.Pot, 430, 2600, 0.8f).Thump(0.52f, 120, 0.6f, 0.09f).Knock(0.6f, Material.Oak, 190, 1500).From(-10).Chimes(0.66f, 0.09f, 81, 86).Finish();
+        .From(0).Knock(0.52f, Material.Pot, 430, 2600, 0.8f).Thump(0.52f, 120, 0.6f, 0.09f).Knock(0.6f, Material.Oak, 190, 1500).From(-10)
+        .Chimes(0.66f, 0.09f, 81, 86).Finish();
 
     private static Clip Hammer(Dice dice) => new Sketch(2.2f, Space.Room, dice)
         .Ring(Anvil.Smith, 0, 0.36f, 0.9f, Drum.Dum, Drum.Dum).Ring(Anvil.Smith, 0.92f, 0.16f, 0.6f, Drum.Tak, Drum.Ka).Finish();
 
     private static Clip Elevator(Dice dice) => new Sketch(2.4f, Space.Hall, dice)
-        .Ring(Bell.Chime, 0, 0, 0.8f, 83).From(-6).Ring(Bell.Chime, 0.002f, 0, 0.6f, 71).From(-5).Creak(0.45f, 0.5f, 30, 50, 240, 0.4f).Thump(0.98f, 90, 0.6f, 0.15f).Finish();
+        .Ring(Bell.Chime, 0, 0, 0.8f, 83).From(-6).Ring(Bell.Chime, 0.002f, 0, 0.6f, 71).From(-5).Creak(0.45f, 0.5f, 30, 50, 240, 0.4f)
+        .Thump(0.98f, 90, 0.6f, 0.15f).Finish();
 
     /// <summary>He puts down his visor before he has finished speaking.</summary>
     private static Clip Knight(Dice dice) => new Sketch(1.6f, Space.Room, dice)

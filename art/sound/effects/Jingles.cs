@@ -55,7 +55,7 @@ internal static class Jingles
         """),
         ("horn", new Player(Shawm.Bass, 50, new Place(-2, -0.2f, 0.4f)) { Force = 0.8f, Loose = 0.004f }),
         ("low", new Player(Fiddle.Low, 38, new Place(-8, 0.3f, 0.5f))),
-        ("drum", new Player(Drum.Great, 0, new Place(-5, 0, 0.35f)) { Loose = 0.003f }));
+        ("drum", new Player(Drum.Great, 0, new Place(-10, 0, 0.35f)) { Loose = 0.003f }));
 
     /// <summary>A carol that nobody has sung before.</summary>
     private static readonly Piece Winter = new(Tune.Parse("""
@@ -163,7 +163,8 @@ internal static class Jingles
     /// <summary>The game plays the tunes of its events at a fifth of their volume.</summary>
     private const float Event = 9;
 
-    private static Recipe Jingle(Piece music, float seconds, float decibels = -3) => new(dice => Play(music, seconds, Space.Hall, dice).Finish(Finish.Effect), decibels) { Music = music };
+    private static Recipe Jingle(Piece music, float seconds, float decibels = -3) =>
+        new(dice => Play(music, seconds, Space.Hall, dice).Finish(Finish.Effect), decibels) { Music = music };
 
     private static Stage Play(Piece music, float seconds, Space space, Dice dice)
     {
@@ -186,7 +187,8 @@ internal static class Jingles
     {
         var stage = Play(Harvest, 8.9f, Space.Room, dice);
         for (int i = 0; i < 4; i++)
-            stage.Add(Harvest.Seconds + 0.06f * i, 0.4f, new Place(2, 0.3f * i - 0.5f, 0.3f), sound => Struck.Add(sound, Material.Clay, dice.Between(700, 1200), 3000, 0.8f, dice));
+            stage.Add(Harvest.Seconds + 0.06f * i, 0.4f, new Place(2, 0.3f * i - 0.5f, 0.3f),
+                sound => Struck.Add(sound, Material.Clay, dice.Between(700, 1200), 3000, 0.8f, dice));
         return stage.Finish(Finish.Effect);
     }
 }

@@ -42,7 +42,8 @@ internal static class Monsters
     public static readonly Dictionary<string, Func<int, Recipe>> Bosses = new(
         from theme in new[] { "diablo", "gloria", "wizard", "birthday" }
         from moment in new (string Name, Func<Monster, Dice, Clip> Make)[] { ("intro", Appear), ("hit", Hit), ("death", Die) }
-        select new KeyValuePair<string, Func<int, Recipe>>($"sounds/dot/boss/{theme}/boss_{moment.Name}_", number => new Recipe(dice => moment.Make(Boss(number), dice), Loud.Blow)));
+        select new KeyValuePair<string, Func<int,
+            Recipe>>($"sounds/dot/boss/{theme}/boss_{moment.Name}_", number => new Recipe(dice => moment.Make(Boss(number), dice), Loud.Blow)));
 
     private static Monster Boss(int number)
     {
@@ -77,28 +78,35 @@ internal static class Monsters
         var sketch = new Sketch(3.6f, Space.Hall, dice).Thump(0, 78, 0.9f, 0.3f).Thump(0.55f, 74, 1, 0.35f).From(-8).Scatter(0.6f, 0.5f, 6, Pebble);
         sketch.From(2).Cry(1, 1.5f, monster.Voice!, 1, (0, -4), (0.3f, 6), (0.6f, 4), (1, -6)).From(-3);
         monster.Body(sketch, 1.4f);
-        return sketch.From(-3, 0.4f).Bounce(2.6f, 0.16f, 5, (place, time, force) => place.Knock(time, Material.Pot, 610, 2800, 0.6f * force)).Finish();
+        return sketch.From(-3, 0.4f).Bounce(2.6f, 0.16f, 5, (place, time, force) => place.Knock(time, Material.Pot, 610, 2800, 0.6f * force))
+            .Finish();
     }
 
     private static Clip Claw(Dice dice) => new Sketch(0.9f, Space.Room, dice)
-        .Swing(0, 14, 0.2f, 0.8f).Slap(0.13f, 900, 0.07f, 0.8f).From(-2).Rustle(0.13f, 0.12f, 1500, 0.6f, 190).From(0).Thump(0.14f, 120, 0.4f, 0.07f).Finish();
+        .Swing(0, 14, 0.2f, 0.8f).Slap(0.13f, 900, 0.07f, 0.8f).From(-2).Rustle(0.13f, 0.12f, 1500, 0.6f, 190).From(0).Thump(0.14f, 120, 0.4f, 0.07f)
+        .Finish();
 
     private static Clip Laugh(Dice dice)
     {
         var sketch = new Sketch(3, Space.Hall, dice);
-        for (int i = 0; i < 6; i++) sketch.Cry(0.24f * i + 0.012f * i * i, 0.17f, new Throat(78, 1.7f, 0.35f, 0.3f), 1 - 0.09f * i, (0, 5 - i), (1, 1 - i));
+        for (int i = 0; i < 6; i++) sketch.Cry(0.24f * i + 0.012f * i * i, 0.17f, new Throat(78, 1.7f, 0.35f, 0.3f), 1 - 0.09f * i, (0, 5 - i),
+            (1, 1 - i));
         return sketch.Finish();
     }
 
     private static void Flesh(Sketch sketch, float at) => sketch.Slap(at, 520, 0.08f, 0.7f).Knock(at, Material.Hide, 200, 1500, 0.8f);
-    private static void Armour(Sketch sketch, float at) => sketch.Knock(at, Material.Plate, 400, 3600, 0.9f).Knock(at + 0.07f, Material.Plate, 620, 2800, 0.5f).Knock(at + 0.13f, Material.Plate, 700, 2800, 0.3f);
-    private static void Rubble(Sketch sketch, float at) => sketch.Knock(at, Material.Stone, 230, 2600, 1.1f).Thump(at, 92, 0.5f, 0.12f).Scatter(at + 0.04f, 0.45f, 9, Pebble);
-    private static void Embers(Sketch sketch, float at) => sketch.Slap(at, 600, 0.1f, 0.6f).From(-8).Rush(at, 0.5f, 500, 900, 0.5f, 0.7f).Scatter(at, 0.4f, 6, (place, time) => place.Knock(time, Material.Stick, place.Dice.Between(900, 1700), 3000, 0.4f));
+    private static void Armour(Sketch sketch, float at) => sketch.Knock(at, Material.Plate, 400, 3600, 0.9f)
+        .Knock(at + 0.07f, Material.Plate, 620, 2800, 0.5f).Knock(at + 0.13f, Material.Plate, 700, 2800, 0.3f);
+    private static void Rubble(Sketch sketch, float at) => sketch.Knock(at, Material.Stone, 230, 2600, 1.1f).Thump(at, 92, 0.5f, 0.12f)
+        .Scatter(at + 0.04f, 0.45f, 9, Pebble);
+    private static void Embers(Sketch sketch, float at) => sketch.Slap(at, 600, 0.1f, 0.6f).From(-8).Rush(at, 0.5f, 500, 900, 0.5f, 0.7f)
+        .Scatter(at, 0.4f, 6, (place, time) => place.Knock(time, Material.Stick, place.Dice.Between(900, 1700), 3000, 0.4f));
     private static void Pebble(Sketch sketch, float at) => sketch.Knock(at, Material.Stone, sketch.Dice.Between(350, 1100), 2600, 0.7f);
     private static void Bone(Sketch sketch, float at) => sketch.Knock(at, Material.Stick, sketch.Dice.Between(480, 1100), 3000, 0.7f);
     private static void Leg(Sketch sketch, float at) => sketch.Knock(at, Material.Stick, sketch.Dice.Between(1300, 2200), 3600, 0.4f);
 
     /// <summary>Nobody knows what it is. It hums, and it has seen things.</summary>
     private static void Static(Sketch sketch, float at) => sketch
-        .Knock(at, Material.Oak, 240, 1600, 0.9f).Knock(at, Material.Glass, 900, 4200, 0.4f).From(-7).Rustle(at + 0.02f, 0.35f, 2000, 0.6f, 320).Slide(at, 0.4f, 960, 955, 0.1f);
+        .Knock(at, Material.Oak, 240, 1600, 0.9f).Knock(at, Material.Glass, 900, 4200, 0.4f).From(-7).Rustle(at + 0.02f, 0.35f, 2000, 0.6f, 320)
+        .Slide(at, 0.4f, 960, 955, 0.1f);
 }

@@ -33,7 +33,8 @@ internal sealed partial class Sketch
     {
         float period = Seconds;
         Drift swirl = new(dice.Seed(), 0.8f, period), bed = new(dice.Seed(), 3, period);
-        stage.AddBed(new Place(decibels, pan, 0.4f), sound => Liquid.AddPour(sound, (float)sound.Length / Audio.Rate, t => 0.7f + 0.2f * swirl.At(t) + 0.1f * bed.At(t), 520, dice));
+        stage.AddBed(new Place(decibels, pan, 0.4f),
+            sound => Liquid.AddPour(sound, (float)sound.Length / Audio.Rate, t => 0.7f + 0.2f * swirl.At(t) + 0.1f * bed.At(t), 520, dice));
         return this;
     }
 
@@ -65,7 +66,8 @@ internal sealed partial class Sketch
     {
         const int parts = 6;
         for (int i = 0; i < parts; i++)
-            From(-19 + 2 * i, pan + (to - pan) * i / parts, 0.3f).Cry(at + 0.42f * i, 0.55f, new Throat(175, 0.8f, 0.1f, 0), 0.5f, (0, dice.Wobble(2)), (0.5f, dice.Wobble(3)), (1, dice.Wobble(2)));
+            From(-19 + 2 * i, pan + (to - pan) * i / parts, 0.3f)
+                .Cry(at + 0.42f * i, 0.55f, new Throat(175, 0.8f, 0.1f, 0), 0.5f, (0, dice.Wobble(2)), (0.5f, dice.Wobble(3)), (1, dice.Wobble(2)));
         return this;
     }
 
@@ -73,7 +75,8 @@ internal sealed partial class Sketch
     public Sketch Steps(float at, int count, float gap, float decibels)
     {
         for (int i = 0; i < count; i++)
-            From(decibels, 1.6f * i / count - 0.8f, 0.65f).Knock(at + gap * i, Material.Stone, i % 2 == 0 ? 250 : 285, 1500, 0.8f).Slap(at + gap * i + 0.02f, 700, 0.05f, 0.3f);
+            From(decibels, 1.6f * i / count - 0.8f, 0.65f).Knock(at + gap * i, Material.Stone, i % 2 == 0 ? 250 : 285, 1500, 0.8f)
+                .Slap(at + gap * i + 0.02f, 700, 0.05f, 0.3f);
         return this;
     }
 
@@ -88,7 +91,8 @@ internal sealed partial class Sketch
             var throat = new Throat(high ? dice.Between(230, 300) : dice.Between(120, 185), high ? 0.88f : 1, 0.35f, 0.4f);
             Cry(at + dice.Between(0, 0.8f), dice.Between(1.2f, 2.8f), throat, dice.Between(0.4f, 0.8f), (0, 0), (0.3f, dice.Between(3, 6)), (1, -2));
         }
-        return Scatter(at + 0.3f, 2.4f, 8 * people, time => From(place.Decibels - 6, dice.Wobble(0.9f), 0.7f).Slap(time, dice.Between(800, 1400), 0.03f, 0.5f));
+        return Scatter(at + 0.3f, 2.4f, 8 * people, time => From(place.Decibels - 6, dice.Wobble(0.9f), 0.7f)
+            .Slap(time, dice.Between(800, 1400), 0.03f, 0.5f));
     }
 
     /// <summary>In, and out again. The first is the loudest.</summary>

@@ -43,18 +43,22 @@ internal sealed partial class Sketch(Stage stage, Dice dice)
 
     /// <summary>Cloth, leather, leaves, gravel. A coarser grain rustles more slowly.</summary>
     public Sketch Rustle(float at, float length, float centre, float force = 0.4f, float grain = 85) =>
-        Add(at, length + 0.02f, sound => Soft.AddRustle(sound, Shapes.Swell(length, 0.35f * length, force), Shapes.Steady(dice.Around(centre, 0.06f)), grain, dice));
+        Add(at, length + 0.02f,
+            sound => Soft.AddRustle(sound, Shapes.Swell(length, 0.35f * length, force), Shapes.Steady(dice.Around(centre, 0.06f)), grain, dice));
 
     public Sketch Swing(float at, float thickness, float length, float force = 0.6f) =>
         Add(at, length, sound => Soft.AddSwing(sound, thickness, length, force, dice));
 
     /// <summary>Wood or rope under load, from one speed to another.</summary>
     public Sketch Creak(float at, float length, float from, float to, float pitch, float force = 0.6f) =>
-        Add(at, length + 0.05f, sound => Soft.AddCreak(sound, Shapes.Path((0, from), (length, to)), Shapes.Swell(length, 0.5f * length, force), dice.Around(pitch, 0.06f), dice));
+        Add(at, length + 0.05f,
+            sound => Soft.AddCreak(sound, Shapes.Path((0, from), (length, to)), Shapes.Swell(length, 0.5f * length, force), dice.Around(pitch, 0.06f),
+                dice));
 
     /// <summary>Air that rushes from one height to another.</summary>
     public Sketch Rush(float at, float length, float from, float to, float force = 0.3f, float sharpness = 1, float peak = 0.4f) =>
-        Add(at, length, sound => Hiss.Add(sound, dice.Seed(), Shapes.Swell(length, peak * length, force), Shapes.Path((0, from), (length, to)), sharpness));
+        Add(at, length, sound =>
+            Hiss.Add(sound, dice.Seed(), Shapes.Swell(length, peak * length, force), Shapes.Path((0, from), (length, to)), sharpness));
 
     /// <summary>A plain tone that slides from one height to another.</summary>
     public Sketch Slide(float at, float length, float from, float to, float force = 0.3f, float peak = 0.2f) =>
@@ -81,7 +85,8 @@ internal sealed partial class Sketch(Stage stage, Dice dice)
 
     public Sketch Gulp(float at, float pitch = 210, float force = 0.8f) => Add(at, 0.25f, sound => Liquid.AddGulp(sound, pitch, force, dice));
 
-    public Sketch Pop(float at, float pitch = 560, float force = 0.9f) => Add(at, 0.2f, sound => Liquid.AddPop(sound, dice.Around(pitch, 0.06f), force, dice));
+    public Sketch Pop(float at, float pitch = 560, float force = 0.9f) => Add(at, 0.2f,
+        sound => Liquid.AddPop(sound, dice.Around(pitch, 0.06f), force, dice));
 
     /// <param name="melody">Pairs of a share of the length and semitones above the throat's own pitch.</param>
     public Sketch Cry(float at, float length, Throat throat, float force, params (float Time, float Semitones)[] melody)

@@ -50,7 +50,8 @@ internal static class Weapons
         var here = new Place(0, 0, 0.03f + 0.3f * force * force);
 
         float low = dice.Around(155 - 45 * weapon.Weight - 32 * force, 0.05f);
-        stage.Add(0, 0.5f, here, sound => Struck.AddThump(sound, low, force * (0.15f + 0.38f * weapon.Weight * force), 0.04f + 0.18f * force * force));
+        stage.Add(0, 0.5f, here,
+            sound => Struck.AddThump(sound, low, force * (0.15f + 0.38f * weapon.Weight * force), 0.04f + 0.18f * force * force));
         AddArmour(stage, armour, weapon, force, here, dice);
 
         float voice = weapon.Voice * force * (armour == "plate" ? 1 : armour == "leather" ? 0.5f : 0.35f);
@@ -58,7 +59,8 @@ internal static class Weapons
         if (name == "bow")
             stage.Add(0.004f, 0.3f, here, sound => AddQuiver(sound, force, dice));
         if (step >= 2) // a second, lower knock a moment later is what the ear takes for weight
-            stage.Add(0.026f, 0.5f, here with { Decibels = -3 }, sound => Soft.AddSlap(sound, 270 - 70 * weapon.Weight, 0.13f * force, 0.5f * force, dice));
+            stage.Add(0.026f, 0.5f, here with { Decibels = -3 },
+                sound => Soft.AddSlap(sound, 270 - 70 * weapon.Weight, 0.13f * force, 0.5f * force, dice));
         if (step == 3)
             AddTriumph(stage, dice);
         magic?.Burst(stage, 0.01f, force, dice);

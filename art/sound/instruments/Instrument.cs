@@ -1,6 +1,7 @@
 namespace VantorGames.Art.Sound.Instruments;
 
-/// <summary>One note: when it starts and how long it is held (seconds), its note number, and how hard it is played (0.3 soft, 0.7 normal, 1 loud).</summary>
+/// <summary>One note: when it starts and how long it is held (seconds), its note number, and how hard it is played (0.3 soft, 0.7 normal, 1
+/// loud).</summary>
 internal readonly record struct Tone(float Start, float Length, float Note, float Force)
 {
     public float End => Start + Length;

@@ -6,7 +6,8 @@ internal static class Critters
     /// <summary>One whistled note: frequencies at its start, middle and end, its length and the pause after it.</summary>
     public readonly record struct Whistle(float From, float Through, float To, float Length, float Pause);
 
-    public static readonly Whistle[] Sparrow = [new(3300, 4100, 3000, 0.06f, 0.1f), new(3500, 4200, 3200, 0.05f, 0.13f), new(3200, 4000, 2900, 0.07f, 0.1f)];
+    public static readonly Whistle[] Sparrow = [new(3300, 4100, 3000, 0.06f, 0.1f), new(3500, 4200, 3200, 0.05f, 0.13f),
+        new(3200, 4000, 2900, 0.07f, 0.1f)];
 
     public static readonly Whistle[] Blackbird =
     [

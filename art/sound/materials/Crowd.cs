@@ -5,7 +5,8 @@ internal sealed class Talker(float pitch, float throat, Dice dice)
 {
     private const int Step = 256;
     private static readonly Vowel[] Vowels =
-        [new(700, 1150, 2450), new(520, 1650, 2450), new(500, 900, 2350), new(360, 950, 2250), new(480, 1400, 2450), new(620, 1250, 2400), new(330, 2000, 2600)];
+        [new(700, 1150, 2450), new(520, 1650, 2450), new(500, 900, 2350), new(360, 950, 2250), new(480, 1400, 2450), new(620, 1250, 2400),
+            new(330, 2000, 2600)];
 
     private readonly HarmonicTone _tone = new(30);
 
@@ -39,7 +40,8 @@ internal sealed class Talker(float pitch, float throat, Dice dice)
         float time = 0.02f;
         for (int i = 0; i < count; i++)
         {
-            float melody = (i == 0 ? 4 : 7) - 5f * i / count + dice.Wobble(1.2f), fading = 1 - 0.6f * i / count, length = dice.Between(0.085f, 0.11f) + 0.006f * i;
+            float melody = (i == 0 ? 4 : 7) - 5f * i / count + dice.Wobble(1.2f), fading = 1 - 0.6f * i / count,
+                length = dice.Between(0.085f, 0.11f) + 0.006f * i;
             var breath = output[Audio.Samples(time)..Math.Min(output.Length, Audio.Samples(time + 0.1f))];
             Hiss.Add(breath, dice.Seed(), Shapes.Swell(0.09f, 0.03f, 0.035f * force * fading), Shapes.Steady(1250), 0.8f);
             AddSyllable(output, time + 0.015f, length, new Mouth(melody + 1, 0, Vowels[0]), new Mouth(melody - 2, 0, Vowels[5]), force * fading);
@@ -54,7 +56,8 @@ internal sealed class Talker(float pitch, float throat, Dice dice)
         for (int i = 0; i < count && begin + (i + 1) * Step <= output.Length; i++)
         {
             float through = (i + 1f) / count, travel = Shapes.Ease(through);
-            float opening = from.Open + (1 - from.Open) * Shapes.Ease(through * 4), closing = to.Open + (1 - to.Open) * Shapes.Ease((1 - through) * 2.5f);
+            float opening = from.Open + (1 - from.Open) * Shapes.Ease(through * 4),
+                closing = to.Open + (1 - to.Open) * Shapes.Ease((1 - through) * 2.5f);
             float frequency = pitch * float.Exp2((from.Melody + (to.Melody - from.Melody) * travel + dice.Wobble(0.2f)) / 12);
             FillVowel(frequency, 0.19f * force * opening * closing, from.Vowel, to.Vowel, travel);
             _tone.Add(output.Slice(begin + i * Step, Step), frequency);

@@ -40,7 +40,8 @@ internal static class Elements
         float period = stage.Seconds;
         for (int side = -1; side <= 1; side += 2)
         {
-            Drift gust = new(dice.Seed(), 0.12f + 0.15f * force, period), whirl = new(dice.Seed(), 0.7f, period), hollow = new(dice.Seed(), 0.2f, period);
+            Drift gust = new(dice.Seed(), 0.12f + 0.15f * force, period), whirl = new(dice.Seed(), 0.7f, period),
+                hollow = new(dice.Seed(), 0.2f, period);
             stage.AddBed(new Place(decibels, 0.6f * side, 0.15f), sound =>
             {
                 Shape level = t => 0.18f * MathF.Pow(0.62f + 0.34f * gust.At(t), 1.4f) * (1 + 0.2f * whirl.At(t));

@@ -40,7 +40,8 @@ internal sealed record Throat(float Pitch, float Size = 1, float Rough = 0.3f, f
         for (int k = 0; k < strengths.Length; k++)
         {
             float here = frequency * (k + 1);
-            strengths[k] = level / (1 + 0.12f * k) * (0.05f + Answer(here, first, 130) + 0.5f * Answer(here, second, 170) + 0.22f * Answer(here, third, 300));
+            strengths[k] = level / (1 + 0.12f * k) * (0.05f + Answer(here, first, 130) + 0.5f * Answer(here, second, 170) + 0.22f * Answer(here,
+                third, 300));
         }
     }
 

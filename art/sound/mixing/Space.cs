@@ -12,7 +12,8 @@ internal sealed record Space(float Seconds, float Dullness, float Longest, float
 
     /// <summary>Stone and height: fanfares, the fortress, the dungeons.</summary>
     public static readonly Space Hall = new(1.9f, 0.62f, 0.079f, 0.014f,
-        [(0.0137f, 0.4f, 0.7f), (0.0211f, 0.36f, -0.7f), (0.0289f, 0.3f, 0.3f), (0.0367f, 0.26f, -0.4f), (0.0463f, 0.2f, 0.9f), (0.0557f, 0.17f, -0.9f)]);
+        [(0.0137f, 0.4f, 0.7f), (0.0211f, 0.36f, -0.7f), (0.0289f, 0.3f, 0.3f), (0.0367f, 0.26f, -0.4f), (0.0463f, 0.2f, 0.9f),
+            (0.0557f, 0.17f, -0.9f)]);
 
     /// <summary>House fronts around a square: a few soft answers and no tail to speak of.</summary>
     public static readonly Space Square = new(0.9f, 0.8f, 0.083f, 0.02f,

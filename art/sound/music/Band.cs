@@ -36,7 +36,8 @@ internal static class Band
             float time = Time(tune, note.Step) + mood + dice.Wobble(0.5f * player.Loose) + player.Lean + note.Strum * player.Strum;
             float length = Time(tune, note.Step + note.Length) - Time(tune, note.Step);
             float arch = MathF.Sin(MathF.PI * (note.Step / (4 * tune.StepsPerBar) % 1));
-            float force = player.Force * note.Force * (0.94f + 0.12f * arch) * (1 + 0.007f * Math.Clamp(note.Note - middle, -12, 12)) * dice.Around(1, 0.08f);
+            float force = player.Force * note.Force * (0.94f + 0.12f * arch) * (1 + 0.007f * Math.Clamp(note.Note - middle, -12, 12)) * dice.Around(1,
+                0.08f);
 
             bool touches = sings && MathF.Abs(note.Step - end) < 0.01f;
             bool joined = touches && (note.Joined || (dice.Chance(player.Legato) && note.Step % tune.StepsPerBeat != 0));

@@ -54,7 +54,8 @@ internal static class Score
         {
             for (int octave = -1; octave <= 1; octave++)
             {
-                int[] notes = [.. Enumerable.Range(0, 3).Select(i => scale.Note(root + 2 * ((i + turn) % 3) + ((i + turn) / 3 * 7) + 7 * octave, home))];
+                int[] notes = [.. Enumerable.Range(0, 3)
+                    .Select(i => scale.Note(root + 2 * ((i + turn) % 3) + ((i + turn) / 3 * 7) + 7 * octave, home))];
                 // Staying near the home of the hand keeps the chords from wandering off over a long piece.
                 int way = notes.Zip(last, (to, from) => Math.Abs(to - from)).Sum() + Math.Abs(notes[1] - home - 5) / 2;
                 if (way < least)

@@ -20,10 +20,12 @@ internal static class Depths
         low    B 4--- 6--- | 7--- 2--. | 3--- 5--- | 6--- 1--. | 4--- 1--- | 5--- 2--- | 1--- --.. | .... ....
         lute   B r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-c. c... | .... ..rr
         """),
-        ("shawm", Musicians.LowShawm(-4, -0.2f, 48)), ("fiddle", Musicians.Fiddle(-5, 0.2f, 60)), ("low", Musicians.LowFiddle(-9, -0.3f, 36)), ("lute", Musicians.Lute(-6, 0.1f, 57, 0.06f)),
+        ("shawm", Musicians.LowShawm(-4, -0.2f, 48)), ("fiddle", Musicians.Fiddle(-5, 0.2f, 60)), ("low", Musicians.LowFiddle(-9, -0.3f, 36)),
+        ("lute", Musicians.Lute(-6, 0.1f, 57, 0.06f)),
         ("bell", Musicians.Church(-9, 0.5f, 60))), Space.Hall, life => life
         .Fire(-15, 0.6f, 1.6f).Wind(-20, 0.1f)
-        .Every(5, 8, 14, time => life.From(-14, life.Dice.Wobble(0.9f), 0.7f).Scatter(time, 0.7f, 8, at => life.Knock(at, Material.Plate, life.Dice.Between(600, 1000), 2800, 0.5f)))
+        .Every(5, 8, 14, time => life.From(-14, life.Dice.Wobble(0.9f), 0.7f)
+        .Scatter(time, 0.7f, 8, at => life.Knock(at, Material.Plate, life.Dice.Between(600, 1000), 2800, 0.5f)))
         .From(-11, -0.4f, 0.8f).Laugh(life.Seconds - 4.4f, 84));
 
     /// <summary>It goes down only. The music tries to make up for it.</summary>
@@ -48,11 +50,13 @@ internal static class Depths
         lute   C r.cr .cr. | r.cr .cr. | r.cr .cr. | r.cr .cr.
         drum   C D.kk .kt. | D.kk .kt. | D.kk .kt. | Dtkt t.t.
         """),
-        ("pipe", Musicians.Pipe(-5, 0.1f, 74)), ("chime", Musicians.Chime(-7, -0.2f, 74)), ("fiddle", Musicians.Fiddle(-6, 0.25f)), ("lute", Musicians.Lute(-5, -0.2f, 57, 0.05f)),
+        ("pipe", Musicians.Pipe(-5, 0.1f, 74)), ("chime", Musicians.Chime(-7, -0.2f, 74)), ("fiddle", Musicians.Fiddle(-6, 0.25f)),
+        ("lute", Musicians.Lute(-5, -0.2f, 57, 0.05f)),
         ("drum", Musicians.HandDrum(-11, 0.15f))), Space.Room, life => life
         .Wind(-17, 0.04f)
         .Every(0, 2.1f, 2.4f, time => life.From(-12, -0.4f, 0.5f).Creak(time, 0.7f, 22, 30, 210).Knock(time + 0.8f, Material.Plate, 380, 2000, 0.4f))
-        .From(-7, 0.3f, 0.3f).Chimes(life.Seconds - 5.6f, 0, 83).From(-8, 0, 0.4f).Thump(life.Seconds - 5, 84, 0.8f, 0.2f).Creak(life.Seconds - 4.6f, 0.7f, 30, 50, 260)
+        .From(-7, 0.3f, 0.3f).Chimes(life.Seconds - 5.6f, 0, 83).From(-8, 0, 0.4f).Thump(life.Seconds - 5, 84, 0.8f, 0.2f)
+        .Creak(life.Seconds - 4.6f, 0.7f, 30, 50, 260)
         .From(-15, 0, 0.7f).Cry(life.Seconds - 3.8f, 1.2f, new Throat(210, 1.1f, 0.05f, 0.5f), 0.7f, (0, 0), (0.5f, 3), (1, -2)));
 
     public static readonly Ambience Cellar = new(new(Tune.Parse("""
@@ -69,8 +73,10 @@ internal static class Depths
         fiddle B 3-----4- | 2-----7,- | 1------- | -----...
         harp   B r---m--- | r---m--- | r---l-m- | h-------
         """),
-        ("pipe", Musicians.LowPipe(-5, 0.2f, 69)), ("harp", Musicians.Harp(-5, -0.3f, 57, 2.4f)), ("fiddle", Musicians.Fiddle(-9, 0.35f, 57)), ("low", Musicians.Drone(-13, 0, 45))),
-        Space.Hall, life => life.Wind(-16, 0.15f).Drips(1, 5).Every(8, 12, 20, time => life.From(-16, life.Dice.Wobble(0.9f), 0.8f).Knock(time, Material.Stone, 300, 1600, 0.8f)));
+        ("pipe", Musicians.LowPipe(-5, 0.2f, 69)), ("harp", Musicians.Harp(-5, -0.3f, 57, 2.4f)), ("fiddle", Musicians.Fiddle(-9, 0.35f, 57)),
+        ("low", Musicians.Drone(-13, 0, 45))),
+        Space.Hall, life => life.Wind(-16, 0.15f).Drips(1, 5)
+            .Every(8, 12, 20, time => life.From(-16, life.Dice.Wobble(0.9f), 0.8f).Knock(time, Material.Stone, 300, 1600, 0.8f)));
 
     /// <summary>A horn asks. Something answers, but not from where one expects it.</summary>
     public static readonly Ambience Caves = new(new(Tune.Parse("""
@@ -87,8 +93,11 @@ internal static class Depths
         harp   B r-m-h- | r-m-l- | r-m-l- | r-l-m- | r-m-h- | r-m-l- | r-m-l- | r-l-..
         horn   B 3---1- | 2---4- | 4--32- | 1----. | 6---3- | 4---2- | 2---7,- | 1----.
         """),
-        ("horn", Musicians.LowShawm(-6, -0.4f, 40)), ("echo", Musicians.LowPipe(-8, 0.6f, 64)), ("harp", Musicians.Harp(-6, 0.2f, 52, 2)), ("low", Musicians.Drone(-13, 0.1f, 40))),
-        Space.Hall, life => life.Wind(-16, 0.2f).Drips(2, 7).Every(5, 9, 16, time => life.From(-16, life.Dice.Wobble(0.9f), 0.7f).Scatter(time, 0.5f, 6, at => life.Knock(at, Material.Stone, life.Dice.Between(500, 1200), 2200, 0.5f))));
+        ("horn", Musicians.LowShawm(-6, -0.4f, 40)), ("echo", Musicians.LowPipe(-8, 0.6f, 64)), ("harp", Musicians.Harp(-6, 0.2f, 52, 2)),
+        ("low", Musicians.Drone(-13, 0.1f, 40))),
+        Space.Hall, life => life.Wind(-16, 0.2f).Drips(2, 7)
+            .Every(5, 9, 16, time => life.From(-16, life.Dice.Wobble(0.9f), 0.7f)
+            .Scatter(time, 0.5f, 6, at => life.Knock(at, Material.Stone, life.Dice.Between(500, 1200), 2200, 0.5f))));
 
     public static readonly Ambience Crypt = new(new(Tune.Parse("""
         key D minor
@@ -104,8 +113,10 @@ internal static class Depths
         harp   B r-- m-- | r-- m-- | r-- m-- | r-- m--
         low    B 6-- --- | 3-- --- | 4-- --- | 5-- --.
         """),
-        ("pipe", Musicians.LowPipe(-5, 0.25f, 62)), ("harp", Musicians.Harp(-5, -0.2f, 50, 2)), ("fiddle", Musicians.Fiddle(-8, 0.1f, 62)), ("low", Musicians.LowFiddle(-9, -0.3f))),
-        Space.Hall, life => life.Wind(-16, 0.1f).Drips(2, 6).Every(4, 8, 15, time => life.From(-16, life.Dice.Wobble(0.9f), 0.7f).Creak(time, 0.9f, 14, 28, 240)));
+        ("pipe", Musicians.LowPipe(-5, 0.25f, 62)), ("harp", Musicians.Harp(-5, -0.2f, 50, 2)), ("fiddle", Musicians.Fiddle(-8, 0.1f, 62)),
+        ("low", Musicians.LowFiddle(-9, -0.3f))),
+        Space.Hall, life => life.Wind(-16, 0.1f).Drips(2, 6)
+            .Every(4, 8, 15, time => life.From(-16, life.Dice.Wobble(0.9f), 0.7f).Creak(time, 0.9f, 14, 28, 240)));
 
     public static readonly Ambience Mine = new(new(Tune.Parse("""
         key G minor
@@ -124,8 +135,11 @@ internal static class Depths
         chime  B 5--- 3--- | 4--- 2--. | 3--- 1--- | --.. ....
         lute   B r-m- h-m- | r-m- h-m- | r-m- h-m- | r-......
         """),
-        ("low", Musicians.LowShawm(-5, -0.3f, 43)), ("chime", Musicians.Chime(-8, 0.4f, 67)), ("lute", Musicians.Lute(-6, 0.15f, 55, 0.4f)), ("drum", Musicians.GreatDrum(-10))),
-        Space.Hall, life => life.Wind(-16, 0.1f).Drips(2, 6).Every(3, 6, 12, time => life.From(-17, life.Dice.Wobble(0.9f), 0.85f).Knock(time, Material.Anvil, 830, 3000, 0.5f).Knock(time + 0.6f, Material.Anvil, 840, 3000, 0.5f)));
+        ("low", Musicians.LowShawm(-5, -0.3f, 43)), ("chime", Musicians.Chime(-8, 0.4f, 67)), ("lute", Musicians.Lute(-6, 0.15f, 55, 0.4f)),
+        ("drum", Musicians.GreatDrum(-10))),
+        Space.Hall, life => life.Wind(-16, 0.1f).Drips(2, 6)
+            .Every(3, 6, 12, time => life.From(-17, life.Dice.Wobble(0.9f), 0.85f).Knock(time, Material.Anvil, 830, 3000, 0.5f)
+            .Knock(time + 0.6f, Material.Anvil, 840, 3000, 0.5f)));
 
     /// <summary>A carol that lost its way, with bells on.</summary>
     public static readonly Ambience SnowedIn = new(new(Tune.Parse("""
@@ -146,7 +160,8 @@ internal static class Depths
         chime  C 6---4- | 5---3- | 2---5- | 1----.
         harp   C rlmhml | rlmhml | rlmhml | rlmh..
         """),
-        ("chime", Musicians.Chime(-5, 0.2f, 76)), ("pipe", Musicians.LowPipe(-5, -0.25f, 64)), ("harp", Musicians.Harp(-6, 0.1f, 52)), ("sleigh", Musicians.HandDrum(-17, 0.3f))),
+        ("chime", Musicians.Chime(-5, 0.2f, 76)), ("pipe", Musicians.LowPipe(-5, -0.25f, 64)), ("harp", Musicians.Harp(-6, 0.1f, 52)),
+        ("sleigh", Musicians.HandDrum(-17, 0.3f))),
         Space.Hall, life => life.Wind(-18, 0.4f).Drips(5, 13));
 
     public static readonly Ambience DeepSnow = new(new(Tune.Parse("""
@@ -163,8 +178,10 @@ internal static class Depths
         chime  B 1'-6-3-6- | 7-4-2-4- | 5-3-7,-3- | 1-------
         low    B 6,------- | 7,------- | 3------- | 1------.
         """),
-        ("fiddle", Musicians.Fiddle(-6, -0.2f, 59)), ("low", Musicians.LowFiddle(-9, 0.25f, 47)), ("chime", Musicians.Chime(-7, 0.3f, 71)), ("bell", Musicians.Church(-8, 0.6f, 59))),
-        Space.Hall, life => life.Wind(-16, 0.55f).Every(4, 8, 14, time => life.From(-16, life.Dice.Wobble(0.9f), 0.6f).Rustle(time, 0.7f, 700, 0.5f, 40)));
+        ("fiddle", Musicians.Fiddle(-6, -0.2f, 59)), ("low", Musicians.LowFiddle(-9, 0.25f, 47)), ("chime", Musicians.Chime(-7, 0.3f, 71)),
+        ("bell", Musicians.Church(-8, 0.6f, 59))),
+        Space.Hall, life => life.Wind(-16, 0.55f)
+            .Every(4, 8, 14, time => life.From(-16, life.Dice.Wobble(0.9f), 0.6f).Rustle(time, 0.7f, 700, 0.5f, 40)));
 
     /// <summary>Behind one of these doors somebody large is breathing.</summary>
     public static readonly Ambience BossDoor = new(new(Tune.Parse("""
@@ -186,8 +203,10 @@ internal static class Depths
         low    C [15]------- | [26]------- | [15]------- | -------.
         drum   C D..D .... | D..D .... | D..D .... | D.......
         """),
-        ("horn", Musicians.LowShawm(-4, -0.2f, 50)), ("fiddle", Musicians.Fiddle(-8, 0.3f)), ("low", Musicians.Drone(-9, 0.2f, 38)), ("drum", Musicians.GreatDrum(-9))),
-        Space.Hall, life => life.Wind(-18, 0.1f).Every(3, 5.2f, 5.2f, time => life.From(-13, 0.2f, 0.8f).Cry(time, 1.9f, new Throat(52, 2, 0.8f, 1), 0.7f, (0, 0), (0.5f, 3), (1, -2))))
+        ("horn", Musicians.LowShawm(-4, -0.2f, 50)), ("fiddle", Musicians.Fiddle(-8, 0.3f)), ("low", Musicians.Drone(-9, 0.2f, 38)),
+        ("drum", Musicians.GreatDrum(-9))),
+        Space.Hall, life => life.Wind(-18, 0.1f)
+            .Every(3, 5.2f, 5.2f, time => life.From(-13, 0.2f, 0.8f).Cry(time, 1.9f, new Throat(52, 2, 0.8f, 1), 0.7f, (0, 0), (0.5f, 3), (1, -2))))
     { PlayedAt = 5 };
 
     /// <summary>One hears one's own heart, and regrets several doors.</summary>
@@ -206,8 +225,11 @@ internal static class Depths
         drum   B DD.. DD.. | DD.. DD.. | DD.. DD.. | DD.. DD..
         harp   B r---m--- | r---m--- | r---m--- | r-------
         """),
-        ("fiddle", Musicians.Fiddle(-9, 0.3f, 69)), ("pipe", Musicians.LowPipe(-6, -0.2f, 69)), ("harp", Musicians.Harp(-8, -0.2f, 57, 2)), ("drum", Musicians.FrameDrum(-6))),
-        Space.Hall, life => life.Wind(-24, 0.1f).Every(1, 3.6f, 3.7f, time => life.From(-15, 0, 0.2f).Rush(time, 1.1f, 700, 1100, 0.4f, 0.8f, 0.5f).Rush(time + 1.4f, 1.4f, 900, 500, 0.4f, 0.8f, 0.3f)))
+        ("fiddle", Musicians.Fiddle(-9, 0.3f, 69)), ("pipe", Musicians.LowPipe(-6, -0.2f, 69)), ("harp", Musicians.Harp(-8, -0.2f, 57, 2)),
+        ("drum", Musicians.FrameDrum(-6))),
+        Space.Hall, life => life.Wind(-24, 0.1f)
+            .Every(1, 3.6f, 3.7f, time => life.From(-15, 0, 0.2f).Rush(time, 1.1f, 700, 1100, 0.4f, 0.8f, 0.5f)
+            .Rush(time + 1.4f, 1.4f, 900, 500, 0.4f, 0.8f, 0.3f)))
     { PlayedAt = 4.5f };
 
     /// <summary>A fire, an armchair, and somebody who knows how it ends.</summary>
@@ -225,8 +247,10 @@ internal static class Depths
         pipe   B 6--- 4-1'- | 5--- 3--. | 4--3 2-4- | 2--- --..
         lute   B r--- c--. | r--- c--. | r--- c--. | r--- c--.
         """),
-        ("top", Musicians.Lute(-3, 0.15f, 65, 0.3f)), ("lute", Musicians.Lute(-7, -0.15f, 55, 0.25f)), ("pipe", Musicians.LowPipe(-5, 0.3f, 65))), Space.Room, life => life
-        .Fire(-14, 0.4f, 2).Every(7, 13, 19, time => life.From(-15, -0.3f, 0.3f).Rustle(time, 0.35f, 1200, 0.5f, 85)).From(-13, -0.3f, 0.3f).Gulp(life.Seconds - 4, 190, 0.7f).Knock(life.Seconds - 3, Material.Clay, 700, 2000, 0.6f))
+        ("top", Musicians.Lute(-3, 0.15f, 65, 0.3f)), ("lute", Musicians.Lute(-7, -0.15f, 55, 0.25f)), ("pipe", Musicians.LowPipe(-5, 0.3f, 65))),
+        Space.Room, life => life
+        .Fire(-14, 0.4f, 2).Every(7, 13, 19, time => life.From(-15, -0.3f, 0.3f).Rustle(time, 0.35f, 1200, 0.5f, 85)).From(-13, -0.3f, 0.3f)
+        .Gulp(life.Seconds - 4, 190, 0.7f).Knock(life.Seconds - 3, Material.Clay, 700, 2000, 0.6f))
     { PlayedAt = 2 };
 
     public static readonly Ambience Sewer = new(new(Tune.Parse("""
@@ -242,8 +266,11 @@ internal static class Depths
         pipe   B 5--3 | 4-2- | 3--1 | 4--. | 7--5 | 4-7- | 5-2- | 7,--.
         lute   B r-c. | r-c. | r-c. | r-c. | r-c. | r-c. | r-c. | r-..
         """),
-        ("shawm", Musicians.LowShawm(-4, 0.2f, 43)), ("pipe", Musicians.LowPipe(-6, -0.3f, 67)), ("lute", Musicians.Lute(-8, -0.1f, 55, 0.06f))), Space.Hall, life => life
-        .Stream(-16, 0.3f).Drips(0.5f, 2).Every(4, 7, 13, time => life.From(-13, -0.4f, 0.6f).Bubble(time, 170, 0.15f, 0.8f).Bubble(time + 0.25f, 210, 0.12f, 0.7f))
-        .Every(9, 15, 22, time => life.From(-16, 0.7f, 0.7f).Cry(time, 0.12f, new Throat(950, 0.6f, 0.2f), 0.6f, (0, 0), (1, 4)).Cry(time + 0.2f, 0.1f, new Throat(980, 0.6f, 0.2f), 0.6f, (0, 2), (1, 5))))
+        ("shawm", Musicians.LowShawm(-4, 0.2f, 43)), ("pipe", Musicians.LowPipe(-6, -0.3f, 67)), ("lute", Musicians.Lute(-8, -0.1f, 55, 0.06f))),
+        Space.Hall, life => life
+        .Stream(-16, 0.3f).Drips(0.5f, 2)
+        .Every(4, 7, 13, time => life.From(-13, -0.4f, 0.6f).Bubble(time, 170, 0.15f, 0.8f).Bubble(time + 0.25f, 210, 0.12f, 0.7f))
+        .Every(9, 15, 22, time => life.From(-16, 0.7f, 0.7f).Cry(time, 0.12f, new Throat(950, 0.6f, 0.2f), 0.6f, (0, 0), (1, 4))
+        .Cry(time + 0.2f, 0.1f, new Throat(980, 0.6f, 0.2f), 0.6f, (0, 2), (1, 5))))
     { PlayedAt = 2 };
 }

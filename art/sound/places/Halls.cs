@@ -23,12 +23,15 @@ internal static class Halls
         lute   B r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h-m- | r-m- h...
         drum   B D... ..k. | D... k.k. | D... ..k. | D... k.k. | D... ..k. | D... k.k. | D... k.k. | D.k. Dttt
         """),
-        ("shawm", Musicians.Shawm(-4, -0.3f)), ("second", Musicians.LowShawm(-7, 0.3f)), ("fiddle", Musicians.Fiddle(-6, 0.1f)), ("lute", Musicians.Lute(-8, -0.1f)),
+        ("shawm", Musicians.Shawm(-4, -0.3f)), ("second", Musicians.LowShawm(-7, 0.3f)), ("fiddle", Musicians.Fiddle(-6, 0.1f)),
+        ("lute", Musicians.Lute(-8, -0.1f)),
         ("low", Musicians.Drone(-11, 0.2f)), ("drum", Musicians.GreatDrum(-7))), Space.Hall, life => life
         .Crowd(9, 0.8f, -18).Wind(-25, 0.15f)
-        .Every(3, 5, 11, time => life.From(-13, life.Dice.Wobble(0.9f), 0.7f).Knock(time, Material.Blade, life.Dice.Between(800, 1100), 4600, 0.5f).Knock(time + 0.3f, Material.Plate, 560, 3000, 0.5f))
+        .Every(3, 5, 11, time => life.From(-13, life.Dice.Wobble(0.9f), 0.7f).Knock(time, Material.Blade, life.Dice.Between(800, 1100), 4600, 0.5f)
+        .Knock(time + 0.3f, Material.Plate, 560, 3000, 0.5f))
         // Somebody has won. Somebody else is asked to leave.
-        .From(-8, 0.3f, 0.7f).Cheer(life.Seconds - 8.5f, 9).From(-9, -0.4f, 0.6f).Thump(life.Seconds - 2.2f, 90, 0.8f, 0.2f).Knock(life.Seconds - 2.2f, Material.Plate, 380, 2800, 0.8f));
+        .From(-8, 0.3f, 0.7f).Cheer(life.Seconds - 8.5f, 9).From(-9, -0.4f, 0.6f).Thump(life.Seconds - 2.2f, 90, 0.8f, 0.2f)
+        .Knock(life.Seconds - 2.2f, Material.Plate, 380, 2800, 0.8f));
 
     public static readonly Ambience Guild = new(new(Tune.Parse("""
         key G mixolydian
@@ -47,10 +50,12 @@ internal static class Halls
         shawm  B 1--- 3--- | 4--- 1--- | 3--- 1--- | 2--- 7,--. | 1--- 3--- | 4--- 6,--. | 2--- 7,--- | 1--- --..
         lute   B r--- c--. | r--- c--. | r--- c--. | r--- c--. | r--- c--. | r--- c--. | r--- c--. | r--- c...
         """),
-        ("fiddle", Musicians.Fiddle(-4, -0.25f, 67)), ("pipe", Musicians.Pipe(-6, 0.3f, 79)), ("shawm", Musicians.LowShawm(-8, 0.2f, 43)), ("lute", Musicians.Lute(-6, -0.1f)),
+        ("fiddle", Musicians.Fiddle(-4, -0.25f, 67)), ("pipe", Musicians.Pipe(-6, 0.3f, 79)), ("shawm", Musicians.LowShawm(-8, 0.2f, 43)),
+        ("lute", Musicians.Lute(-6, -0.1f)),
         ("drum", Musicians.FrameDrum(-9))), Space.Room, life => life
         .Crowd(8, 0.45f, -19).Fire(-17, -0.6f, 1.8f)
-        .Every(4, 6, 12, time => life.From(-8, life.Dice.Wobble(0.8f), 0.5f).Knock(time, Material.Clay, life.Dice.Between(620, 1000), 2500, 0.5f).Knock(time + 0.01f, Material.Oak, 160, 1000, 0.5f))
+        .Every(4, 6, 12, time => life.From(-8, life.Dice.Wobble(0.8f), 0.5f).Knock(time, Material.Clay, life.Dice.Between(620, 1000), 2500, 0.5f)
+        .Knock(time + 0.01f, Material.Oak, 160, 1000, 0.5f))
         .From(-12, 0.4f, 0.5f).Laugh(life.Seconds - 6, 118).From(-8, 0.2f, 0.5f).Rustle(life.Seconds - 3, 0.4f, 900, 0.4f));
 
     public static readonly Ambience HallOfFame = new(new(Tune.Parse("""
@@ -69,11 +74,14 @@ internal static class Halls
         harp   B rlmh mlml | rlmh mlml | rlmh mlml | rlmh m...
         low    B 4--- ---- | 1--- ---. | 6--- ---- | 5--- ---.
         """),
-        ("shawm", Musicians.Shawm(-5, -0.2f)), ("second", Musicians.LowShawm(-8, 0.3f)), ("pipe", Musicians.Pipe(-6, 0.1f)), ("harp", Musicians.Harp(-6, -0.3f)),
+        ("shawm", Musicians.Shawm(-5, -0.2f)), ("second", Musicians.LowShawm(-8, 0.3f)), ("pipe", Musicians.Pipe(-6, 0.1f)),
+        ("harp", Musicians.Harp(-6, -0.3f)),
         ("low", Musicians.LowFiddle(-9, 0.2f)), ("drum", Musicians.GreatDrum(-9))), Space.Hall, life => life
         .Wind(-17, 0.1f)
         // A visitor walks past the great names, stops at his own, and coughs.
-        .Steps(life.Seconds - 8.5f, 9, 0.55f, -9).From(-12, 0.3f, 0.7f).Cry(life.Seconds - 3, 0.16f, new Throat(125, 1, 0.6f, 0.8f), 0.8f, (0, 3), (1, -2)).Cry(life.Seconds - 2.7f, 0.2f, new Throat(120, 1, 0.6f, 0.8f), 0.8f, (0, 3), (1, -3)));
+        .Steps(life.Seconds - 8.5f, 9, 0.55f, -9).From(-12, 0.3f, 0.7f)
+        .Cry(life.Seconds - 3, 0.16f, new Throat(125, 1, 0.6f, 0.8f), 0.8f, (0, 3), (1, -2))
+        .Cry(life.Seconds - 2.7f, 0.2f, new Throat(120, 1, 0.6f, 0.8f), 0.8f, (0, 3), (1, -3)));
 
     public static readonly Ambience Stable = new(new(Tune.Parse("""
         key G mixolydian
@@ -96,10 +104,12 @@ internal static class Halls
         low    C 1.3. | 4.6. | 5.3. | 2--. | 1.3. | 4.6. | 4.2. | 1--.
         drum   C D.kk | D.kk | D.kk | D.tt | D.kk | D.kk | D.kk | D.tt
         """),
-        ("top", Musicians.Lute(-3, 0.15f, 67, 0.22f)), ("lute", Musicians.Lute(-8, -0.2f)), ("pipe", Musicians.Pipe(-5, -0.3f, 79)), ("low", Musicians.LowShawm(-5, 0.3f, 43)),
+        ("top", Musicians.Lute(-3, 0.15f, 67, 0.22f)), ("lute", Musicians.Lute(-8, -0.2f)), ("pipe", Musicians.Pipe(-5, -0.3f, 79)),
+        ("low", Musicians.LowShawm(-5, 0.3f, 43)),
         ("drum", Musicians.HandDrum(-9, 0.1f))), Space.Room, life => life
         .Every(1, 3, 7, time => life.From(-12, life.Dice.Wobble(0.9f), 0.4f).Rustle(time, life.Dice.Between(0.4f, 1), 1000, 0.5f, 45))
-        .Every(5, 7, 13, time => life.From(-10, life.Dice.Wobble(0.7f), 0.5f).Knock(time, Material.Oak, 150, 1100, 0.7f).Thump(time, 110, 0.4f, 0.07f))
+        .Every(5, 7, 13, time => life.From(-10, life.Dice.Wobble(0.7f), 0.5f).Knock(time, Material.Oak, 150, 1100, 0.7f)
+        .Thump(time, 110, 0.4f, 0.07f))
         .From(-12, -0.5f, 0.5f).Rush(life.Seconds - 5.5f, 0.5f, 750, 380, 0.5f, 1, 0.2f)
         .From(-11, 0.5f, 0.5f).Cry(life.Seconds - 3.4f, 1.1f, new Throat(120, 1.55f, 0.12f), 0.8f, (0, -4), (0.3f, 1), (1, -4)));
 
@@ -124,10 +134,14 @@ internal static class Halls
         drum   C D.k ..k | D.k k.k | D.k ..k | D.k k.k | D.k ..k | D.k k.k | D.k k.k | D.. ...
         lute   C r.. c.. | r.. c.. | r.. c.. | r.. c.. | r.. c.. | r.. c.. | r.. c.. | c-- ...
         """),
-        ("pipe", Musicians.Pipe(-4, -0.4f, 72)), ("second", Musicians.Pipe(-6, 0.45f, 72)), ("fiddle", Musicians.Fiddle(-7, 0.1f, 60)), ("lute", Musicians.Lute(-6, 0, 55, 0.1f)),
+        ("pipe", Musicians.Pipe(-4, -0.4f, 72)), ("second", Musicians.Pipe(-6, 0.45f, 72)), ("fiddle", Musicians.Fiddle(-7, 0.1f, 60)),
+        ("lute", Musicians.Lute(-6, 0, 55, 0.1f)),
         ("drum", Musicians.HandDrum(-10))), Space.Room, life => life
         .Wind(-18, 0.08f)
-        .Every(1, 2, 6, time => life.From(-12, life.Dice.Wobble(0.9f), 0.4f).Song(time, life.Dice.Pick<Critters.Whistle[]>([Critters.Sparrow, Critters.Titmouse])))
-        .Every(4, 5, 11, time => life.From(-14, life.Dice.Wobble(0.8f), 0.4f).Cry(time, 0.12f, new Throat(life.Dice.Between(500, 900), 0.6f, 0.1f), 0.6f, (0, 0), (1, 5)))
-        .From(-14, 0.3f, 0.3f).Rustle(life.Seconds - 5, 0.3f, 1100, 0.6f, 60).Rustle(life.Seconds - 4.5f, 0.3f, 1000, 0.6f, 60).Gulp(life.Seconds - 3.6f, 230, 0.7f));
+        .Every(1, 2, 6, time => life.From(-12, life.Dice.Wobble(0.9f), 0.4f)
+        .Song(time, life.Dice.Pick<Critters.Whistle[]>([Critters.Sparrow, Critters.Titmouse])))
+        .Every(4, 5, 11, time => life.From(-14, life.Dice.Wobble(0.8f), 0.4f)
+        .Cry(time, 0.12f, new Throat(life.Dice.Between(500, 900), 0.6f, 0.1f), 0.6f, (0, 0), (1, 5)))
+        .From(-14, 0.3f, 0.3f).Rustle(life.Seconds - 5, 0.3f, 1100, 0.6f, 60).Rustle(life.Seconds - 4.5f, 0.3f, 1000, 0.6f, 60)
+        .Gulp(life.Seconds - 3.6f, 230, 0.7f));
 }

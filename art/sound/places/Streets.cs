@@ -26,7 +26,8 @@ internal static class Streets
         lute   C r-c-c- | r-c-c- | r-c-c- | r-c-c- | r-c-c- | r-c-c- | r-c-c- | r-c-..
         drum   C D.k.k. | D.k.k. | D.k.k. | D.k.k. | D.k.k. | D.k.k. | D.k.k. | D.....
         """),
-        ("pipe", Musicians.Pipe(-4, -0.25f, 77)), ("second", Musicians.Pipe(-9, 0.3f, 77)), ("shawm", Musicians.LowShawm(-5, 0.2f, 41)), ("lute", Musicians.Lute(-6, 0.1f, 57, 0.06f)),
+        ("pipe", Musicians.Pipe(-4, -0.25f, 77)), ("second", Musicians.Pipe(-9, 0.3f, 77)), ("shawm", Musicians.LowShawm(-5, 0.2f, 41)),
+        ("lute", Musicians.Lute(-6, 0.1f, 57, 0.06f)),
         ("drum", Musicians.FrameDrum(-9))), Space.Square, life => life
         .Crowd(9, 0.6f, -17)
         .Every(6, 9, 15, time => life.From(-13, 0.4f, 0.5f).Scatter(time, 1.4f, 9, at => life.Knock(at, Material.Stick, 720, 2400, 0.5f)))
@@ -69,12 +70,15 @@ internal static class Streets
         shawm  B 1--. | 2--. | 3--. | 4--. | 5--. | ~5--- | 7--- | ----
         lute   B r.c. | r.c. | r.c. | r.c. | r.c. | rfcf | cccc | ....
         """),
-        ("shawm", Musicians.LowShawm(-3, -0.1f, 48)), ("pipe", Musicians.Pipe(-6, 0.3f, 72)), ("lute", Musicians.Lute(-7, 0.2f, 55, 0.05f))), Space.Room, life => life
+        ("shawm", Musicians.LowShawm(-3, -0.1f, 48)), ("pipe", Musicians.Pipe(-6, 0.3f, 72)), ("lute", Musicians.Lute(-7, 0.2f, 55, 0.05f))),
+        Space.Room, life => life
         .Stream(-27, 0.6f).Fly(4, -0.7f, 0.2f).Fly(life.Seconds - 4.2f, 0.5f, -0.1f)
         .Every(1, 1.5f, 4, time => life.From(-11, 0.6f, 0.5f).Bubble(time, life.Dice.Between(900, 1300), 0.05f, 0.6f))
         .Every(5, 9, 16, time => life.From(-18, -0.5f, 0.4f).Creak(time, 0.5f, 24, 42, 330))
-        .From(-10, 0, 0.4f).Slide(life.Seconds - 9.6f, 0.7f, 1100, 420, 0.3f, 0.6f).From(-1, 0, 0.5f).Bubble(life.Seconds - 8.6f, 180, 0.18f, 1).Pour(life.Seconds - 8.55f, 0.4f, 700, 0.6f)
-        .From(-9, 0, 0.4f).Cry(life.Seconds - 7.2f, 0.9f, new Throat(118, 1.1f, 0.05f, 0.8f), 0.7f, (0, 5), (0.3f, 4), (1, -4)).From(-12, 0.1f, 0.3f).Rustle(life.Seconds - 5, 0.4f, 1400, 0.6f, 70));
+        .From(-10, 0, 0.4f).Slide(life.Seconds - 9.6f, 0.7f, 1100, 420, 0.3f, 0.6f).From(-1, 0, 0.5f).Bubble(life.Seconds - 8.6f, 180, 0.18f, 1)
+        .Pour(life.Seconds - 8.55f, 0.4f, 700, 0.6f)
+        .From(-9, 0, 0.4f).Cry(life.Seconds - 7.2f, 0.9f, new Throat(118, 1.1f, 0.05f, 0.8f), 0.7f, (0, 5), (0.3f, 4), (1, -4)).From(-12, 0.1f, 0.3f)
+        .Rustle(life.Seconds - 5, 0.4f, 1400, 0.6f, 70));
 
     /// <summary>The world is about to open. The clock is sure of it.</summary>
     public static readonly Ambience Gate = new(new(Tune.Parse("""
@@ -90,9 +94,11 @@ internal static class Streets
         pipe   B 3---1- | 4---2- | 5--43- | 1----. | 1'---6- | 6---4- | 5--42- | 5----.
         harp   B r---m- | r---m- | r---m- | r---m- | r---m- | r---m- | r---m- | r-----
         """),
-        ("harp", Musicians.Harp(-5, -0.2f, 57)), ("chime", Musicians.Chime(-8, 0.25f, 69)), ("pipe", Musicians.LowPipe(-5, 0.2f, 57))), Space.Hall, life => life
+        ("harp", Musicians.Harp(-5, -0.2f, 57)), ("chime", Musicians.Chime(-8, 0.25f, 69)), ("pipe", Musicians.LowPipe(-5, 0.2f, 57))), Space.Hall,
+        life => life
         .Wind(-16, 0.25f)
         .Every(0, 1, 1, time => life.From(-15, -0.3f, 0.4f).Knock(time, Material.Stick, (int)MathF.Round(time) % 2 == 0 ? 900 : 800, 2400, 0.5f))
-        .Every(9, 13, 20, time => life.From(-13, 0.4f, 0.7f).Knock(time, Material.Oak, 130, 1300, 0.8f).Knock(time + 0.3f, Material.Oak, 135, 1300, 0.8f)))
+        .Every(9, 13, 20, time => life.From(-13, 0.4f, 0.7f).Knock(time, Material.Oak, 130, 1300, 0.8f)
+        .Knock(time + 0.3f, Material.Oak, 135, 1300, 0.8f)))
     { PlayedAt = 4 };
 }
