@@ -15,6 +15,7 @@ internal static class TourStops
     [
         new(ScreenType.RegisterSelectClassScreen, () => new OpenRegisterSelectClassAction().Execute(), new Moment("a moment later", 0.3)) { IsBeforeHero = true },
         new(ScreenType.RegisterSelectLookScreen, () => new OpenRegisterSelectLookAction(isPortraitNameStep: false).Execute()) { IsBeforeHero = true },
+        .. TourAccounts.Stops,
         new(ScreenType.Town, () => new OpenTownCommand().Execute(), new Moment("chat", Do: TourTalk.Begin), new Moment("quiet", Do: TourTalk.End)),
         new(ScreenType.Character, () => new OpenCharacterCommand { ForceCharacter = true }.Execute(),
             [new("thing", 1, TourThings.LookAtFirst), new("companion", 0.6, TourThings.ShowCompanion), new("chest", 0.4, TourThings.OpenChest)]),

@@ -9,6 +9,14 @@ public static class ScreenTable
     private static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = new()
     {
         [ScreenType.Dialog] = () => new DialogScreen(),
+        [ScreenType.WrongPasswordDialog] = () => new WrongPasswordScreen(),
+        [ScreenType.ForgotPasswordDialog] = () => new ForgotPasswordScreen(),
+        [ScreenType.RemoveLoginDialog] = () => new RemoveLoginScreen(),
+        [ScreenType.SaveAccount] = () => new SaveAccountScreen(),
+        [ScreenType.ChangeAccount] = () => new ChangeAccountScreen(),
+        [ScreenType.WorldSelectDialog] = () => new WorldSelectScreen(),
+        [ScreenType.Login] = () => new LoginScreen(),
+        [ScreenType.Options] = () => new OptionsScreen(),
         [ScreenType.RegisterSelectClassScreen] = () => new RegisterSelectClassScreen(),
         [ScreenType.RegisterSelectLookScreen] = () => new RegisterSelectLookScreen(),
         [ScreenType.Town] = () => new TownScreen(),

@@ -22,6 +22,8 @@ public static class Shortcuts
             (Key.L, new OpenInboxCommand(InboxScreenMode.ToggleBattlesAndFriends)),
             (Key.M, new OpenShopCommand(ShopType.Magic)),
             (Key.P, new OpenInboxCommand(InboxScreenMode.Inbox)),
+            (Key.O, new OpenOptionsCommand(OptionScreenTab.Settings)),
+            (Key.Q, new TogglePlayerSelectCommand()),
             (Key.R, new OpenWheelCommand()),
             (Key.S, new OpenStableCommand()),
             (Key.T, new OpenTavernCommand()),

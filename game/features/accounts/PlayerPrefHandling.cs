@@ -72,6 +72,16 @@ public static partial class PlayerPrefHandling
         Store.Save();
     }
 
+    /// <summary>The address that was made up for a guest.</summary>
+    public static string GetTempMail(PlayerData player) => GetPlayerSaveSlot(player.PlayerID, player.Server) is >= 0 and var slot ? Get(slot, "tempmail") : "";
+
+    public static void SetPassword(string playerName, string server, string password)
+    {
+        if (FindPlayer(playerName, server) is not { } player) return;
+        Set(GetPlayerSaveSlot(player.PlayerID, server), "password", PasswordEncryption.EncodePW(password));
+        Store.Save();
+    }
+
     /// <summary>Tells whether there was one.</summary>
     public static bool DeleteProfile(int playerID, string server)
     {

@@ -30,7 +30,7 @@ public sealed partial class RegisterSelectLookScreen
             _name.OnSubmit(_ => Create()).At(56, 84, 590, 88),
             new Tool(Sign.Dice).Tip("register_any_name").OnClick(RollName).At(660, 84),
             _hint.At(56, 182, 700, 50),
-            new Note("game_world") { Settings = new() { PartIndex = -1, PostProcess = words => words.TrimEnd(':') } }.At(800, 36, 400, 44),
+            new Note("registration_world").At(800, 36, 400, 44),
             _world.OnClick(SelectWorld).At(800, 80, 450, 100),
             _create.OnClick(Create).At(1400, 64, 464, 120),
             new Note("register_save_later").Centered().At(1380, 192, 504, 44)).OnColumns(0, 12, top: Foot));

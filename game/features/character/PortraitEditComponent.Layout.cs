@@ -21,8 +21,8 @@ public sealed partial class PortraitEditComponent
         _beard = Row("face_feature_5", () => portrait.Beard, wish => portrait.Beard = wish);
         _special = Row("face_feature_8", () => portrait.Special, wish => portrait.Special = wish);
         _special2 = Row("face_feature_9", () => portrait.Special2, wish => portrait.Special2 = wish);
-        PutSign(0, Sign.Female);
-        PutSign(1, Sign.Male);
+        _gender.Buttons[0].Text!.After(Sign.Female);
+        _gender.Buttons[1].Text!.After(Sign.Male);
         this.With(
             Column(_hair, _color, _brows, _eyes, _ears).At(0, 0, FaceRow.Width, 5 * FaceRow.Height),
             portrait.At(219, 6, 572, 572),
@@ -39,6 +39,4 @@ public sealed partial class PortraitEditComponent
         for (int i = 0; i < rows.Length; i++) column.With(rows[i].At(0, i * FaceRow.Height));
         return column;
     }
-
-    private void PutSign(int option, Sign sign) => _gender.Buttons[option].Text!.Settings = new() { PartIndex = -1, PostProcess = words => $"{Artwork.InText(sign)} {words}" };
 }

@@ -12,6 +12,25 @@ public sealed class OpenOptionsCommand(OptionScreenTab tab) : OpenScreenAction<O
 public sealed class OpenSaveAccountCommand(PopupType popupType)
     : OpenDialogAction<NullScreenProperties>(ScreenType.SaveAccount, NullScreenProperties.Properties, popupType);
 
+public enum ChangeAccountMode { ChangeMail = 0, ChangePassword = 1, SetMailAndPassword = 2 }
+
+/// <param name="Server">The domain of the world that the account belongs to.</param>
+public sealed record ChangeAccountScreenProperties(string Server, string PlayerName, ChangeAccountMode Mode) : IScreenProperties;
+
+public sealed class ChangeAccountCommand(ChangeAccountScreenProperties properties)
+    : OpenDialogAction<ChangeAccountScreenProperties>(ScreenType.ChangeAccount, properties);
+
+/// <summary>Opens the choice of characters over the game, and closes it again.</summary>
+public sealed class TogglePlayerSelectCommand : AUIAction
+{
+    protected override void DoExecute()
+    {
+        if (IsOpen(ScreenType.PlayerSelect)) return;
+        if (ScreenManager.CurrentDialogType == ScreenType.PlayerSelect) new CloseCurrentScreenAction().Execute();
+        else new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();
+    }
+}
+
 /// <summary>Asks whether the mail that confirms an address shall come once more.</summary>
 public sealed class ResendValidationMailCommand() : OpenDialogAction(new DialogScreenProperties
 {
@@ -31,6 +50,9 @@ public sealed class ResendValidationMailCommand() : OpenDialogAction(new DialogS
 /// <summary>Gives the account of a guest a mail and a password.</summary>
 public sealed class SaveAccountWithMailAction(string newMail, string newPassword, Action? onSuccessAction = null) : AUIAction
 {
+    /// <summary>Runs when the account stays as it was.</summary>
+    public Action? FailedAction { get; init; }
+
     protected override void DoExecute()
     {
         HZAnalytics.NewDesignEvent(GAConstants.account_mail_attempt);
@@ -40,7 +62,11 @@ public sealed class SaveAccountWithMailAction(string newMail, string newPassword
     private void OnResponse(Response response)
     {
         HZAnalytics.NewDesignEvent(response.Success ? GAConstants.account_mail_success : GAConstants.account_mail_error);
-        if (!response.Success) return;
+        if (!response.Success)
+        {
+            FailedAction?.Invoke();
+            return;
+        }
         PlayerPrefHandling.SetCurrentPlayerString("password", GameModel, PasswordEncryption.EncodePW(newPassword));
         PlayerPrefHandling.SetCurrentPlayerBool("unsaved", GameModel, false);
         onSuccessAction?.Invoke();

@@ -1,0 +1,111 @@
+using VantorGames.Core.UI;
+using VantorGames.Engine.Widgets;
+using VantorGames.HarnockAndZindle.Features;
+using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.UIActions;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class AccountTests : IDisposable
+{
+    private const string Name = "Hilda Kettlefist", Mail = "hilda@kettle.test";
+
+    private readonly Road _road = new();
+
+    public AccountTests()
+    {
+        Click("Sounds like me");
+        Write("What they will shout", Name);
+        Click("Into the world");
+    }
+
+    public void Dispose() => _road.Dispose();
+
+    [Fact]
+    public void A_guest_who_was_saved_comes_home_with_his_own_password_and_can_change_it()
+    {
+        new OpenSaveAccountCommand(PopupType.UserTriggered).Execute();
+        _road.Stage.Settle();
+        Write("hero@example.com", Mail);
+        Write("The same again", Mail);
+        Write("The secret word", "kettle");
+        Write("Once more, to be sure", "kettle");
+        Click("Keep him");
+        Assert.False(PlayerPrefHandling.IsUnsaved(Road.Model));
+
+        ComeBack("saucepan");
+        Assert.Equal(ScreenType.WrongPasswordDialog, ScreenManager.Instance!.CurrentDialogType);
+        Write("The secret word", "kettle");
+        Click("Come in");
+        Assert.Equal(ScreenType.Town, Road.Screen);
+
+        new ChangeAccountCommand(new(Road.Model.Server.CurrentServerDomain, Name, ChangeAccountMode.ChangePassword)).Execute();
+        _road.Stage.Settle();
+        var fields = ScreenManager.Instance.CurrentDialog!.Node.GetAllBelow<TextInput>();
+        foreach (var (field, text) in fields.Zip(["kettle", "töpfchen", "töpfchen"])) field.Value = text;
+        Click("Change it");
+        Click("Very well");
+        ComeBack("töpfchen");
+        Assert.Equal(ScreenType.Town, Road.Screen);
+        Assert.Equal("töpfchen", PlayerPrefHandling.FindPlayer(Name)?.Password);
+    }
+
+    [Fact]
+    public void Who_deletes_a_hero_from_his_world_sets_his_name_free()
+    {
+        new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)).Execute();
+        _road.Stage.Settle();
+        ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!.IsOn = true;
+        Click("Off he goes");
+        Click("Very well");
+        Assert.False(Road.Model.Server.IsConnected);
+        Assert.Empty(PlayerPrefHandling.GetPlayers());
+        OpenLogin();
+        Write("What they will shout", Name);
+        Assert.Contains("A new name! Nobody has ruined it yet.", _road.Stage.Texts);
+    }
+
+    [Fact]
+    public void What_was_set_in_the_options_holds_after_a_restart()
+    {
+        new OpenOptionsCommand(OptionScreenTab.Settings).Execute();
+        _road.Stage.Settle();
+        var screen = ScreenManager.Instance!.CurrentScreen!.Node;
+        _road.Stage.Click(screen.GetAllBelow<Switch>()[2]);
+        _road.Stage.Drag(screen.GetBelow<AmountSlider>()!.Handle!, "Sound for new lines");
+        _road.Restart();
+        Assert.Equal((100, true), (Road.Model.Settings.MasterVolume, Road.Model.Settings.RedGreenAccessibility));
+    }
+
+    private void ComeBack(string password)
+    {
+        new LogoutCommand("test").Execute();
+        PlayerPrefHandling.DeleteProfile(PlayerPrefHandling.FindPlayer(Name)!.PlayerID, Road.Model.Server.CurrentServerDomain);
+        OpenLogin();
+        Write("What they will shout", Name);
+        Write("The secret word", password);
+        Click("Come in");
+    }
+
+    private void OpenLogin()
+    {
+        new OpenScreenAction<LoginScreenProperties>(ScreenType.Login, new(LoginAsGuest: false, PlayerPrefHandling.GetPlayers())).Execute();
+        _road.Stage.Settle();
+    }
+
+    private void Click(string text)
+    {
+        _road.Stage.Click(text);
+        _road.Stage.Settle();
+    }
+
+    /// <summary>Writes into the field with this hint, and waits until the world has had its say.</summary>
+    private void Write(string hint, string text)
+    {
+        _road.Stage.Click(hint);
+        _road.Stage.Type(text);
+        _road.Stage.Advance(2);
+    }
+}
