@@ -9,6 +9,7 @@ public static class ScreenTable
     private static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = new()
     {
         [ScreenType.Dialog] = () => new DialogScreen(),
+        [ScreenType.CharacterEdit] = () => new CharacterEditScreen(),
         [ScreenType.WrongPasswordDialog] = () => new WrongPasswordScreen(),
         [ScreenType.ForgotPasswordDialog] = () => new ForgotPasswordScreen(),
         [ScreenType.RemoveLoginDialog] = () => new RemoveLoginScreen(),

@@ -2,6 +2,7 @@ using VantorGames.Core.UI;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.HarnockAndZindle.View;
 
 namespace VantorGames.Road.Tests;
 
@@ -37,6 +38,18 @@ public sealed class NewHeroTests : IDisposable
     {
         WriteName(name);
         Assert.Contains(hint, _road.Stage.Texts);
+    }
+
+    [Theory]
+    [InlineData(Race.Human, Gender.Male, 10, 13)]
+    [InlineData(Race.Demon, Gender.Female, 1, 11)]
+    public void The_world_takes_every_look_that_can_be_chosen(Race race, Gender gender, int color, int hair)
+    {
+        var face = new FaceData { HairColor = color, Hair = hair, Special = FaceVariety.Special };
+        Road.Model.Players.Own.Character = new() { Race = race, Gender = gender, Class = Class.Bard, Portrait = face };
+        WriteName(Name);
+        SetOut();
+        Assert.Equal((ScreenType.Town, face.ToString()), (Road.Screen, Road.Model.Players.Own.Character.Portrait.ToString()));
     }
 
     [Fact]

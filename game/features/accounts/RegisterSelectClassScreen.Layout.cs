@@ -18,7 +18,7 @@ public sealed partial class RegisterSelectClassScreen
     protected override Node BuildLayout() => new Stage(
         _scene,
         new Signboard(Sign.Attack, "reg_class"),
-        _about.OnColumns(7, 5, bottom: 740),
+        _about,
         new Board(
             new Tool(Sign.Previous).OnClick(() => ChangeSelection(-1)).At(42, 56),
             _ring.At(140, 14, 1130, 172),

@@ -48,7 +48,9 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
     protected override void HandleKeyInput()
     {
         if (!InputHandler.ListenToKeys(this)) return;
-        var input = GameLoop.Current.Input;
+        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
+        // Whoever walks from button to button with the arrows means the buttons.
+        if (focus.IsVisible && focus.Selected != null) return;
         if (input.WentDown(Key.Left)) ChangeSelection(-1);
         else if (input.WentDown(Key.Right)) ChangeSelection(1);
         if (IsConfirmed) Continue();
@@ -71,6 +73,7 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
             return;
         }
         (Steps.SelectedClass, Hero.Class) = (wanted, wanted);
+        if (!GameLoop.Current.Focus.IsVisible) GameLoop.Current.Focus.Select(null);
         _ring.Select(wanted);
         _figure.Show(Hero);
         _about.Show(wanted);
