@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.Features;
 internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPointerDrag, IPointerClick
 {
     private const double Breath = 1.9, ActSeconds = 0.6, BlinkSeconds = 0.13, BlinkEvery = 4.3;
-    private const float Swipe = 50;
+    private const float Swipe = 50, GlowSteps = 12;
 
     /// <summary>What each class would carry if it could afford it, and what it likes to do with that.</summary>
     private static readonly Dictionary<Class, (int Weapon, string Act)> Habits = new()
@@ -34,7 +34,8 @@ internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPo
     public void Frame()
     {
         double now = Clock.RealTime;
-        _glow.Rect.Scale = new(1 + 0.15f * MathF.Sin((float)now), 1);
+        // In steps that nobody sees, since each one draws a large part of the window anew.
+        _glow.Rect.Scale = new(1 + 0.15f * MathF.Round(MathF.Sin((float)now) * GlowSteps) / GlowSteps, 1);
         var wanted = now < _actsUntil && now >= _actsFrom ? _acts
             : now % BlinkEvery < BlinkSeconds ? _blinks
             : now % Breath < Breath / 2 ? _stands : _breathes;

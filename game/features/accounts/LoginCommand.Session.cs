@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.Features;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.Startup;
 
@@ -24,6 +25,7 @@ public sealed partial class LoginCommand
         GameModel.Payment.StarterPackSeen = PlayerPrefHandling.GetCurrentPlayerInt("starterpackSeen", GameModel);
         if (Restrictions.HasIdleGame(GameModel)) GameModel.ArenaManager.MerchantOfferSeen = PlayerPrefHandling.GetCurrentPlayerInt("merchantSeen", GameModel);
         if (own.HasAlbum && GameModel.Dungeons.DungeonType != IADungeonType.None) new PlayerPollScrapbookRequest().Execute();
+        new CheckTestServerStatusCommand().Execute();
         GameModel.Ranking.Hero.UpdatePlayerRank(own.Name, onReceivedData: null);
     }
 

@@ -26,6 +26,7 @@ public sealed partial class LoginScreen
             _hint.At(243, 410, 786, 96),
             _passwordArea.At(243, 520, 786, 136).With(
                 new Note("login_password").At(0, 0, 786, 44),
-                _password.OnChange(_ => UpdateUI()).OnSubmit(_ => Submit()).At(0, 48, 786, 88)),
+                _password.OnChange(_ => UpdateUI()).OnSubmit(_ => Submit()).At(0, 48, 520, 88),
+                new SmallButton("wrong_password_forgotten").OnClick(AdmitIt).At(540, 56, 246, 72)),
             _login.OnClick(LogIn).At(243, 700, 786, 124)).OnColumns(2, 8, top: 270, bottom: 1160));
 }

@@ -99,6 +99,8 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         else new LoginCommand(WrittenName, WrittenPassword, new OpenTownCommand()) { IsGuest = IsGuest }.Execute();
     }
 
+    private void AdmitIt() => new ForgotPasswordCommand(WrittenName, GameModel.Server.CurrentServerDomain).Execute();
+
     /// <summary>The server names the world of a hero, as "hero@world" where he was asked for that way.</summary>
     private void SetWorld(string world)
     {

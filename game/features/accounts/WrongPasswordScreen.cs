@@ -38,6 +38,6 @@ public sealed partial class WrongPasswordScreen : AHZScreen<PasswordScreenProper
     {
         var properties = Properties;
         OnCloseClicked();
-        new OpenDialogAction<PasswordScreenProperties>(ScreenType.ForgotPasswordDialog, properties).Execute();
+        new ForgotPasswordCommand(properties.PlayerName, properties.ServerDomain).Execute();
     }
 }

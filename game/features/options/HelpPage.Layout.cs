@@ -12,6 +12,7 @@ internal sealed partial class HelpPage
     ];
 
     private readonly WoodButton _manual = new("help_manual"), _support = new("help_support"), _forum = new("help_forum");
+    private readonly AccessFields _access = new();
     private readonly SideBySide _networks = new();
     private readonly Board _doors;
 
@@ -24,7 +25,10 @@ internal sealed partial class HelpPage
             _support.OnClick(LinkHandler.OpenSupport),
             _forum.OnClick(() => LinkHandler.HandleLinkClick("forum", ""))).At(36, 36, 1000, 100), _networks.At(1060, 50, 824, 72));
         this.Fill().With(
-            new Parchment(new Caption("help_title", 46).At(66, 60, 816, 70), new Scroller(new Paragraph("help_text", 34)).At(66, 146, 816, 730)).OnColumns(0, 6, top: 248, bottom: 1176),
+            new Parchment(
+                new Caption("help_title", 46).At(66, 60, 816, 70),
+                new VantorButton { Transition = Transition.None, PlayClickSound = false }.OnClick(_access.Knock).At(66, 60, 816, 70), new Scroller(new Paragraph("help_text", 34)).At(66, 146, 816, 730),
+                _access.At(66, 800, 816, 84)).OnColumns(0, 6, top: 248, bottom: 1176),
             keys.OnColumns(6, 6, top: 248, bottom: 1176),
             _doors.OnColumns(0, 12, top: 1200));
     }

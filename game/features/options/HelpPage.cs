@@ -5,6 +5,8 @@ internal sealed partial class HelpPage : Component
 {
     private static Config? Config => GameModelManager.CurrentGameModel.Config;
 
+    public void Leave() => _access.Leave();
+
     /// <summary>Only doors with somebody behind them are shown.</summary>
     public void Refresh()
     {

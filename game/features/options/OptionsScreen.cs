@@ -42,7 +42,11 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
 
     public override void OnRefocusScreen() => Refresh();
 
-    public override void OnCloseScreen() => GameModel.Settings.SaveInPreferences();
+    public override void OnCloseScreen()
+    {
+        GameModel.Settings.SaveInPreferences();
+        _help.Leave();
+    }
 
     /// <summary>A list that is open is left first.</summary>
     public override void OnCloseClicked()

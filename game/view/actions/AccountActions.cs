@@ -20,6 +20,15 @@ public sealed record ChangeAccountScreenProperties(string Server, string PlayerN
 public sealed class ChangeAccountCommand(ChangeAccountScreenProperties properties)
     : OpenDialogAction<ChangeAccountScreenProperties>(ScreenType.ChangeAccount, properties);
 
+/// <summary>Helps who cannot remember. Without a name there is nobody to help.</summary>
+public sealed class ForgotPasswordCommand(string playerName, string serverDomain) : AUIAction
+{
+    public override bool CanExecute => base.CanExecute && playerName.Length > 0;
+
+    protected override void DoExecute() =>
+        OpenDialog(ScreenType.ForgotPasswordDialog, new PasswordScreenProperties(playerName, serverDomain, IsGuest: false));
+}
+
 /// <summary>Opens the choice of characters over the game, and closes it again.</summary>
 public sealed class TogglePlayerSelectCommand : AUIAction
 {
