@@ -18,7 +18,7 @@ public sealed partial class GameRoot
         _screens.CancelDrag = GameLoop.Current.Pointer.CancelDrag;
         KeyInputHandler.BindShortcuts = Shortcuts.Bind;
         CursorManager.ChangeCursorAction = Cursors.Show;
-        GameLoop.Current.Focus.Ring = Layer(FocusOrder, Artwork.Frame("focus").Fill());
+        GameLoop.Current.Focus.Ring = new CanvasOrder { Order = FocusOrder }.With(Artwork.Frame("focus").Fill());
     }
 
     private void ConnectServer()

@@ -1,4 +1,6 @@
+using System.Numerics;
 using VantorGames.Core.UI;
+using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
@@ -26,6 +28,21 @@ public sealed class NewHeroTests : IDisposable
         Assert.Equal((ScreenType.Town, Name, chosen), (Road.Screen, Road.Model.Players.Own.Name, Road.Model.Players.Own.Character.Class));
         _road.Restart();
         Assert.Equal(chosen, PlayerPrefHandling.FindPlayer(Name)?.Class);
+    }
+
+    [Fact]
+    public void The_keyboard_alone_is_enough()
+    {
+        var (stage, focus) = (_road.Stage, _road.Stage.Loop.Focus);
+        stage.Press(Key.Return);
+        stage.Settle();
+        stage.Press(Key.Tab);
+        Assert.Equal(focus.Selected!.Node.Rect.Size + new Vector2(2 * focus.RingDistance), focus.Ring!.Rect.Size);
+        while (VantorInputField.ActiveInputField == null) stage.Press(Key.Tab);
+        stage.Type(Name);
+        stage.Press(Key.Return);
+        stage.Settle();
+        Assert.Equal(ScreenType.Town, Road.Screen);
     }
 
     [Theory]
