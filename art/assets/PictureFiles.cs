@@ -29,6 +29,8 @@ internal static class PictureFiles
             using var pixels = image.PeekPixels();
             using var data = texture.Picture.IsOpaque ? pixels?.Encode(Photograph) : pixels?.Encode(Exact);
             if (data == null) return;
+            // Another version of the game may have tidied up in the meantime.
+            Directory.CreateDirectory(folder);
             using (var file = File.Create(unfinished)) data.SaveTo(file);
             File.Move(unfinished, path, true);
         }

@@ -3,7 +3,7 @@ namespace VantorGames.Art.Heroes;
 /// <summary>The same heads as on the portraits, on bodies that can fight, with room for the weapon on both sides.</summary>
 internal static partial class HeroFigure
 {
-    private const float Width = 1200, Height = 900, FootX = 610, FootY = 850, ThighLength = 104, ShinLength = 100, ArmLength = 108;
+    private const float Width = 1200, Height = 900, FootX = 610, FootY = 850, ThighLength = 104, ShinLength = 100, ArmLength = 108, AnkleHeight = 44, Straight = 0.95f;
 
     /// <summary>What a calling wears below the chin.</summary>
     private readonly record struct Outfit(Tone Cloth, Tone Trousers, Tone Sleeve, Tone Glove, Tone Boot, bool Robe = false);
@@ -52,7 +52,7 @@ internal static partial class HeroFigure
         var skull = HeroPortrait.SkullOf(look);
         Tone skin = HeroPortrait.SkinOf(look, skull), hair = HeroPortrait.HairColor(look);
         var outfit = OutfitOf(look.Class, skin);
-        float legs = LegsOf(look.Race), broad = skull.Shoulders, hipY = -(ThighLength + ShinLength + 22) * legs + pose.Hips.Y * legs;
+        float legs = LegsOf(look.Race), broad = skull.Shoulders, hipY = -((ThighLength + ShinLength) * Straight - pose.Hips.Y) * legs - AnkleHeight;
         SKPoint hips = new(pose.Hips.X, hipY);
         SKPoint Body(float x, float y) // from the upright body above the hips to the leaning one
         {
@@ -61,7 +61,7 @@ internal static partial class HeroFigure
         }
         float rise = (1 - legs) * 220; // hands are where the shoulders of a man would need them
         SKPoint Hand(SKPoint hand) => new(hand.X, hand.Y + rise);
-        SKPoint far = Body(-74 * broad, -150), near = Body(84 * broad, -148), neck = Body(0, -176), head = Body(-14, -296 - skull.Drop * 0.1f);
+        SKPoint far = Body(-74 * broad, -150), near = Body(84 * broad, -148), neck = Body(0, -176), head = Body(-14, -288 - skull.Drop * 0.1f);
         SKPoint frontHand = Reached(far, Hand(pose.FrontHand)), weaponHand = Reached(near, Hand(pose.WeaponHand));
         float tilt = (pose.Lean + pose.Nod) * 0.6f, headScale = 0.86f * skull.Scale;
 
@@ -101,7 +101,7 @@ internal static partial class HeroFigure
 
     private static void Leg(Ink ink, SKPoint hip, SKPoint foot, float legs, Outfit outfit, float dark)
     {
-        SKPoint ankle = new(foot.X + 4, foot.Y - 44);
+        SKPoint ankle = new(foot.X + 4, foot.Y - AnkleHeight);
         var knee = Joint(hip, ankle, ThighLength * legs, ShinLength * legs, 1);
         ink.Limb(outfit.Trousers.Darker(dark), 44, 30, 2, hip.X, hip.Y, knee.X, knee.Y, ankle.X, ankle.Y);
         ink.Boot(foot.X + 4, foot.Y, 62, outfit.Boot.Darker(dark));

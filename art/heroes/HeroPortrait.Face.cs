@@ -40,6 +40,12 @@ internal static partial class HeroPortrait
             Palette.Fade(Palette.Mix(skin.Dark, Palette.Plum, 0.2f), 0.3f));
         var ball = Form.Blob(-w, h * 0.12f * side, -w, h * 0.12f * side, -w * 0.5f, -h * 0.8f, w * 0.25f, -h * 0.92f, w, -h * 0.05f, w, -h * 0.05f, w * 0.45f,
             h * 0.72f, -w * 0.45f, h * 0.74f);
+        if (cut.Upper >= 1)
+        {
+            ink.Fill(ball, Palette.Mix(skin.Base, skin.Dark, 0.25f));
+            ink.Stroke(Form.Line(-w * 1.08f, h * 0.1f, -w * 0.5f, h * 0.66f, w * 0.4f, h * 0.68f, w * 1.1f, h * 0.02f), lashes ? 8.5f : 7f, null, 0.5f, 0.5f);
+            return;
+        }
         ink.Fill(ball, white);
         using (ink.Within(ball))
         {

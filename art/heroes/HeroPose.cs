@@ -29,8 +29,8 @@ internal sealed record HeroPose
 
     private static readonly Dictionary<string, HeroPose> Poses = new()
     {
-        ["stand"] = new(),
-        ["breathe"] = new() { FrontHand = new(-174, -260), WeaponHand = new(174, -260), Hips = new(0, -7), Nod = -1.5f },
+        ["stand"] = new() { FrontHand = new(-144, -190), WeaponHand = new(152, -204), WeaponAngle = 16 },
+        ["breathe"] = new() { FrontHand = new(-147, -198), WeaponHand = new(155, -212), WeaponAngle = 15, Hips = new(0, -6), Nod = -1.5f },
         ["ready"] = new() { Lean = -5, Hips = new(4, 16), FrontFoot = new(-112, 0), BackFoot = new(104, 0), FrontHand = new(-196, -330), WeaponHand = new(170, -320), WeaponAngle = 30 },
         ["ready2"] = new() { Lean = -4, Hips = new(2, 6), FrontFoot = new(-112, 0), BackFoot = new(104, 0), FrontHand = new(-194, -344), WeaponHand = new(174, -334), WeaponAngle = 27 },
         ["walk"] = new() { Lean = -7, Hips = new(0, 10), FrontFoot = new(-132, -6), BackFoot = new(120, -26), FrontHand = new(-130, -230), WeaponHand = new(176, -300), WeaponAngle = 20 },

@@ -60,12 +60,26 @@ internal static class GrownHero
         for (var dungeon = DungeonType.DesecratedCatacombs; dungeon < DungeonType.Easteros; dungeon++) DungeonRules.Open(hero, dungeon, isShadow: true);
         // The first dungeons are behind him, and he has begun the next.
         for (int dungeon = 0; dungeon < 9; dungeon++) hero.GetProgress(isShadow: false)[dungeon] = Math.Min(10, 14 - dungeon);
+        Equip(hero, realm.Chance);
         hero.BuildingLevel.Fill(6);
         (hero.BuildingLevel[0], hero.BuildingLevel[3], hero.FortressHonor) = (9, 8, 1200);
         foreach (var unit in Enum.GetValues<UnitType>().Where(unit => unit > 0)) hero.SetUnits(unit, 20 + 5 * (int)unit);
         FortressRules.Count(hero, realm.Now);
         hero.Tower.BuildingLevel.Fill(4);
         UnderworldRules.Open(hero, realm.Now);
+    }
+
+    /// <summary>Those who fight beside him wear what somebody of their calling wears.</summary>
+    private static void Equip(Hero hero, Random chance)
+    {
+        for (int i = 0; i < TowerRecord.Companions; i++)
+        {
+            var companion = hero.Tower.Companion(i);
+            var model = new Hero { Class = companion.Class, Level = companion.Level };
+            for (int place = 0; place < Hero.Places; place++)
+                if (Inventory.Takes(place, companion.Class) is not ItemType.None and var type) companion.Worn(place).Put(Wares.Make(model, type, Quality.Good, chance).ToOwned());
+        }
+        TowerRules.Count(hero);
     }
 
     /// <summary>His pets, what he has drunk, and what he rides.</summary>
