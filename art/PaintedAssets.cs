@@ -17,7 +17,7 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
 
     private static readonly IFamily[] Families =
     [
-        new InterfaceFamily(), new FightFamily(),
+        new InterfaceFamily(), new FightFamily(), new LetterFamily(),
         new SignFamily(),
         new SparkFamily(),
         new HeroFamily(),

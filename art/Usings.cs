@@ -11,6 +11,7 @@ global using VantorGames.Art.Icons;
 global using VantorGames.Art.Items;
 global using VantorGames.Art.Legends;
 global using VantorGames.Art.Market;
+global using VantorGames.Art.Letters;
 global using VantorGames.Art.Monsters;
 global using VantorGames.Art.Places;
 global using VantorGames.Art.Rooms;

@@ -1,3 +1,5 @@
+using VantorGames.HarnockAndZindle.Features;
+
 namespace VantorGames.HarnockAndZindle.Startup;
 
 /// <summary>What happens to the player anywhere in the game and is celebrated, or told, on the spot.</summary>
@@ -36,8 +38,9 @@ public static class GlobalEventBinder
 
     private static void OnNewSystemMessage(long messageID)
     {
-        if (ScreenManager.Instance is { CurrentScreenType: not ScreenType.Inbox })
-            new ReadMessageCommand(messageID, new OpenNewSystemMessageCommand(messageID)).Execute();
+        if (ScreenManager.Instance is null or { CurrentScreenType: ScreenType.Inbox }) return;
+        if (NewSystemMessageDialog.IsOpen) NewSystemMessageDialog.AddMessageID(messageID);
+        else new ReadMessageCommand(messageID, new OpenNewSystemMessageCommand(messageID)).Execute();
     }
 
     private static void OnRewardReceived(long[] rewardData)

@@ -57,6 +57,10 @@ public static class ScreenTable
         [ScreenType.LevelUp] = () => new LevelUpScreen(),
         [ScreenType.Achievement] = () => new AchievementScreen(),
         [ScreenType.MountEnded] = () => new MountEndedScreen(),
+        [ScreenType.Inbox] = () => new InboxScreen(),
+        [ScreenType.Mail] = () => new MailScreen(),
+        [ScreenType.NewSystemMessage] = () => new NewSystemMessageDialog(),
+        [ScreenType.HTML] = () => new HTMLDialog(),
     };
 
     /// <summary>What leads to a screen that is not there is shown as not available.</summary>

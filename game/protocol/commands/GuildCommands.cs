@@ -65,7 +65,7 @@ public sealed class GuildFoundCommand(string guildName, ACommand? followCommand)
     : AJoinGuildCommand(_ => new GroupFoundRequest(guildName), followCommand);
 public sealed class GuildJoinCommand(Guild guild, ACommand? followCommand)
     : AJoinGuildCommand(model => new GroupJoinRequest(guild.Name, model.Players.Own.GuildLanguage), followCommand);
-public sealed class AcceptGuildInvitationCommand(string groupID, int messageID, ACommand? followCommand)
+public sealed class AcceptGuildInvitationCommand(string groupID, long messageID, ACommand? followCommand)
     : AJoinGuildCommand(_ => new GroupInviteAcceptRequest(groupID, messageID), followCommand);
 
 public sealed class InviteToGuildCommand(long playerID) : ARequestCommand(_ => new GroupInviteMemberRequest(playerID));

@@ -8,7 +8,7 @@ public sealed class GroupFoundRequest(string groupName) : ARequest("GroupFound",
 public sealed class GroupGetBattleRequest(bool requestBattle) : ARequest("GroupGetBattle", requestBattle);
 public sealed class GroupIncreaseBuildingRequest(GuildBuildingType buildingType) : ARequest("GroupIncreaseBuilding", buildingType);
 /// <param name="groupID">As the invitation names the guild.</param>
-public sealed class GroupInviteAcceptRequest(string groupID, int messageID) : ARequest("GroupInviteAccept", groupID, messageID);
+public sealed class GroupInviteAcceptRequest(string groupID, long messageID) : ARequest("GroupInviteAccept", groupID, messageID);
 public sealed class GroupInviteMemberRequest(long playerID) : ARequest("GroupInviteMember", playerID);
 public sealed class GroupJoinListRequest(string languageCode) : ARequest("GroupJoinList", languageCode);
 public sealed class GroupJoinRequest(string group, string languageCode) : ARequest("GroupJoin", group, languageCode);

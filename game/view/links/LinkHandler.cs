@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.Features;
 using VantorGames.HarnockAndZindle.Loca;
 
 namespace VantorGames.HarnockAndZindle.View;
@@ -7,7 +8,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public static class LinkHandler
 {
-    private const string PageFolder = "legal/harnock";
+    private const string PageFolder = "/legal" + HTMLDialog.DirInApp;
     private const int LongestAddressInLine = 50, LineLength = 45;
 
     // They get what is written on the link.
@@ -72,7 +73,7 @@ public static class LinkHandler
             "pt-br" => "pt",
             var spoken => spoken,
         };
-        string page = $"{Model.Config?.resource_directory}/{PageFolder}/{type}_";
+        string page = $"{Model.Config?.resource_directory}{PageFolder}{type}_";
         new OpenHTMLDialogAction($"{page}{language}.html", $"{page}en.html").Execute();
     }
 

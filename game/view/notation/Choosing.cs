@@ -30,6 +30,18 @@ public sealed class Tabs : TabController
         Tab = 0;
     }
 
+    /// <summary>One before the words of each tab.</summary>
+    public Tabs WithSigns(params ReadOnlySpan<Sign> signs)
+    {
+        for (int i = 0; i < signs.Length; i++)
+        {
+            string sign = Artwork.InText(signs[i]);
+            _tabs[i].Caption.PostProcess = words => $"{sign} {words}";
+            _tabs[i].Caption.Localize();
+        }
+        return this;
+    }
+
     public Tabs OnChange(Action<int> handler)
     {
         TabChanged.Bind(handler);

@@ -17,4 +17,7 @@ public sealed class Scroller : VantorScrollRect
         Node.AddChild(Viewport);
         Node.AddChild(VerticalBar);
     }
+
+    /// <summary>Also before another text has taken its room.</summary>
+    public void ScrollToTop() => (Velocity, Content.Rect.Position) = (default, default);
 }
