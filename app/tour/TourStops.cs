@@ -16,6 +16,8 @@ internal static class TourStops
         new(ScreenType.RegisterSelectClassScreen, () => new OpenRegisterSelectClassAction().Execute(), new Moment("a moment later", 0.3)) { IsBeforeHero = true },
         new(ScreenType.RegisterSelectLookScreen, () => new OpenRegisterSelectLookAction(isPortraitNameStep: false).Execute()) { IsBeforeHero = true },
         .. TourAccounts.Stops,
+        new(ScreenType.ServerStartOverlay, () => TourWorlds.WaitBefore(new OpenServerStartOverlayScreen()), new Moment("it opens", 2, TourWorlds.Begin)) { IsBeforeHero = true },
+        new(ScreenType.ServerStartIngame, () => TourWorlds.WaitBefore(new OpenTownCommand()), new Moment("it opens", 2, TourWorlds.Begin)),
         new(ScreenType.Town, () => new OpenTownCommand().Execute(), new Moment("chat", Do: TourTalk.Begin), new Moment("quiet", Do: TourTalk.End)),
         new(ScreenType.Character, () => new OpenCharacterCommand { ForceCharacter = true }.Execute(),
             [new("thing", 1, TourThings.LookAtFirst), new("companion", 0.6, TourThings.ShowCompanion), new("chest", 0.4, TourThings.OpenChest)]),
@@ -58,6 +60,8 @@ internal static class TourStops
         new(ScreenType.Reward, () => new OpenRewardCommand([1, 5, 123456, 4, 20]).Execute(), new Moment("flies", 0.4, TourFights.End)),
         new(ScreenType.LevelUp, () => new OpenPlayerLevelUpCommand().Execute()),
         new(ScreenType.Achievement, () => new OpenAchievementUnlockedCommand(12).Execute()),
+        new(ScreenType.FeatureUnlock, () => new OpenFeatureUnlockedCommand(HarnockAndZindle.Models.UnlockType.Fortress, -1).Execute()),
+        new(ScreenType.FeatureUnlock, () => new OpenFeatureUnlockedCommand(HarnockAndZindle.Models.UnlockType.Doll, -1).Execute()),
         new(ScreenType.MountEnded, () => new OpenMountEndedCommand().Execute()),
         new(ScreenType.Dialog, () => new OpenDialogAction("quit_confirmation_title", "quit_confirmation_text").Execute()),
     ];

@@ -28,6 +28,9 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     public ScreenPool Pool { get; } = new();
     public ScreenTransitionManager Transition { get; }
 
+    /// <summary>Shows every video, over the screens.</summary>
+    public VideoPlayerUI? VideoPlayerUI { get; set; }
+
     /// <summary>The model that every screen is given.</summary>
     public Func<IGameModel>? GetModelFunc { get; set; }
     /// <summary>Runs before every opening.</summary>

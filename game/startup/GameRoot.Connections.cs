@@ -8,6 +8,7 @@ public sealed partial class GameRoot
     private void ConnectScreens()
     {
         ContentManager.IdentifierHelper = ContentIdentifierHelper.GetIdentifier;
+        PlayVideoAction.VersionNumber = AppInfo.BaseVersion;
         _screens.GetModelFunc = GameModelManager.GetCurrentGameModel;
         _screens.CloseAction = new CloseCurrentScreenAction().Execute;
         _screens.CleanupAction = CleanUpMenus;

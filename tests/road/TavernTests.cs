@@ -1,6 +1,7 @@
 using VantorGames.Core.UI;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.GameStateModel;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.UIActions;
@@ -61,5 +62,15 @@ public sealed class TavernTests
         game.Stage.Settle();
         Assert.Equal((false, 11L), (tavern.ToiletFull, tavern.Aura));
         Assert.Contains("11", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void A_new_place_is_celebrated_and_entered()
+    {
+        using var game = new PlayedGame(World.HeroStart.Grown);
+        game.Run(new OpenFeatureUnlockedCommand(UnlockType.Toilet, -1));
+        Assert.Equal(ScreenType.FeatureUnlock, PlayedGame.Top);
+        game.Click("Go on");
+        Assert.Equal(ScreenType.Toilet, PlayedGame.Top);
     }
 }

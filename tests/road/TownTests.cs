@@ -36,4 +36,16 @@ public sealed class TownTests
         using var pixels = picture.PeekPixels();
         return pixels.GetPixelColor((int)(picture.Width / 2f + point.X / 2), (int)(picture.Height / 2f - point.Y / 2)).Red;
     }
+
+    [Fact]
+    public void The_way_goes_on_behind_videos_that_cannot_be_shown()
+    {
+        using var game = new PlayedGame();
+        foreach (int _ in new[] { 1, 2 })
+        {
+            game.Run(new OpenTownCommand());
+            game.Run(new PlayVideoAction("nowhere", new OpenTavernCommand(forceOpenTavern: true)));
+            Assert.Equal(ScreenType.Tavern, PlayedGame.Top);
+        }
+    }
 }

@@ -30,6 +30,9 @@ public sealed class VideoPlayerUI : Component
     }
 
     public VideoPlayer Player { get; } = new();
+    /// <summary>The picture that is there until the video begins.</summary>
+    public Image? Still => _before.Get<Image>();
+    public VantorButton SkipButton => _skip;
     /// <summary>Seconds that the buttons stay while the video runs.</summary>
     public float VisibilityDuration { get; set; } = 3;
     /// <summary>Seconds of every change.</summary>

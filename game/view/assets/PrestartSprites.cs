@@ -1,0 +1,4 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Who waits with the players until a world opens.</summary>
+public sealed record PrestartCommonAssets(Sprite Harnock, Sprite Zindle);
