@@ -92,7 +92,8 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         else if (response.ErrorMessage == "mail is wrong")
         {
             response.ErrorHandled = true;
-            new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, Properties with { AskForMailVerification = true }, PopupType.Automatic).Execute();
+            var question = Properties with { AskForMailVerification = true };
+            new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, question, PopupType.Automatic).Execute();
         }
     }
 

@@ -4,7 +4,8 @@ public sealed partial class SaveAccountScreen
 {
     private readonly Paragraph _text = new();
     private readonly Field _mail = new("mail_hint") { Mode = InputMode.Mail }, _mailAgain = new("mail_again_hint") { Mode = InputMode.Mail };
-    private readonly Field _password = new("login_password_hint") { Mode = InputMode.Password }, _passwordAgain = new("password_again_hint") { Mode = InputMode.Password };
+    private readonly Field _password = new("login_password_hint") { Mode = InputMode.Password };
+    private readonly Field _passwordAgain = new("password_again_hint") { Mode = InputMode.Password };
     private readonly PasswordQuality _quality = new();
     private readonly MainButton _save = new("save_account_ok", Sign.Save);
 

@@ -28,7 +28,8 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
         _regions = OrderRegions(Config.GameWorldCategories);
         string current = GameModel.Server.CurrentServerDomain;
         int region = Math.Max(0, _regions.ToList().FindIndex(code => Config.GetWorlds(code).Exists(world => world.d == current)));
-        _regionList.Show(_regions.Count, (row, index) => row.Show(Flag(_regions[index]), LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(_regions[index]))));
+        _regionList.Show(_regions.Count, (row, index) =>
+            row.Show(Flag(_regions[index]), LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(_regions[index]))));
         _regionList.SelectIndexSilently(region);
         _regionList.ScrollToIndex(region);
         ShowWorlds();
@@ -53,8 +54,8 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
     {
         _worlds = _regions.Count > 0 ? Config.GetWorlds(_regions[Math.Max(0, _regionList.SelectedIndex)]) : [];
         int current = Math.Max(0, _worlds.ToList().FindIndex(world => world.d == GameModel.Server.CurrentServerDomain));
-        _worldList.Show(_worlds.Count, (row, index) =>
-            row.Show(_worlds[index].SecondsToServerstart > 0 ? Artwork.Of(Sign.Lock) : Artwork.Of(Sign.World), WorldSelectLocaHelper.GetLocalizedWorldName(_worlds[index].d)));
+        _worldList.Show(_worlds.Count, (row, index) => row.Show(
+            Artwork.Of(_worlds[index].SecondsToServerstart > 0 ? Sign.Lock : Sign.World), WorldSelectLocaHelper.GetLocalizedWorldName(_worlds[index].d)));
         _worldList.SelectIndexSilently(current);
         _worldList.ScrollToIndex(current);
     }
@@ -65,7 +66,7 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
         long seconds = Chosen is { SecondsToServerstart: > 0 } world ? Math.Max(0, world.SecondsToServerstart - UnixTimestamp.UtcSeconds) : 0;
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
-        _opening.Text = seconds > 0 ? LocaProvider.Localize("world_opens_in", TimeLocaHelper.LocalizeDuration(seconds)) : "";
+        _opening.Text = seconds > 0 ? LocaProvider.Localize("world_opens_in", TimeLocaHelper.LocalizeDuration(seconds)) : LocaProvider.Localize("world_is_open");
     }
 
     private void Confirm()
@@ -78,5 +79,6 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
         OnCloseClicked();
     }
 
-    private static Sprite? Flag(string code) => ContentManager.GetContent<FlagSprites>()?.GetSprite(FlagType.Country, code == International ? FlagSprites.International : code);
+    private static Sprite? Flag(string code) =>
+        ContentManager.GetContent<FlagSprites>()?.GetSprite(FlagType.Country, code == International ? FlagSprites.International : code);
 }

@@ -14,7 +14,7 @@ public sealed partial class CharacterEditScreen
         _scene,
         new Signboard(Sign.Brush, "character_edit_title"),
         new CloseButton().OnClick(OnCloseClicked),
-        new Panel(_edit.At(50, 60)).OnColumns(0, 7, top: 168, bottom: 1076),
+        new Panel(_edit.At(50, 104)).OnColumns(0, 7, top: 168, bottom: 1076),
         new Panel(_races.At(50, 58)).OnColumns(7, 5, top: 168, bottom: 1076),
         new Board(
             new Paragraph("character_edit_text", 34).At(60, 56, 1160, 130),

@@ -25,8 +25,8 @@ public sealed class HeroPicture : Image, ILateStep
     public bool IsUpToDate => !_isOld && _asked.Length > 0 && _shown == _asked;
 
     /// <summary>By class, race, gender and features.</summary>
-    public static string KeyOf(ICharacter hero) =>
-        string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{(int)hero.Class}-{(int)hero.Race}-{(hero.Gender == Gender.Male ? 1 : 2)}-{hero.Portrait}");
+    public static string KeyOf(ICharacter hero) => string.Create(
+        System.Globalization.CultureInfo.InvariantCulture, $"{(int)hero.Class}-{(int)hero.Race}-{(hero.Gender == Gender.Male ? 1 : 2)}-{hero.Portrait}");
 
     public void LateFrame()
     {

@@ -14,7 +14,8 @@ internal sealed partial class AccountPage : Component
         var own = Model.Players.Own;
         _portrait.SetPlayer(isLoggedIn ? own : null, ScreenType.Options);
         _name.Text = isLoggedIn ? own.Name : LocaProvider.Localize("options_nobody");
-        _about.Text = isLoggedIn ? $"{CharacterLocaHelper.LocalizeClassName(own.Character.Class)}, {WorldSelectLocaHelper.GetLocalizedWorldName(Server.CurrentServerDomain)}" : "";
+        string world = WorldSelectLocaHelper.GetLocalizedWorldName(Server.CurrentServerDomain);
+        _about.Text = isLoggedIn ? $"{CharacterLocaHelper.LocalizeClassName(own.Character.Class)}, {world}" : "";
         ShowButtons(isLoggedIn);
         bool hasCode = isLoggedIn && Server.ShopID.Length > 0;
         _code.Node.SetActive(hasCode);
@@ -35,7 +36,9 @@ internal sealed partial class AccountPage : Component
         _changeMail.Node.SetActive(isPlain);
         _changePassword.Node.SetActive(isPlain && isConfirmed);
         _validate.Node.SetActive(isPlain && !isConfirmed);
-        _state.TextID = !isLoggedIn ? "options_nobody_text" : isUnsaved ? "options_account_unsaved" : isConfirmed ? "options_account_safe" : "options_account_unconfirmed";
+        _state.TextID = !isLoggedIn ? "options_nobody_text"
+            : isUnsaved ? "options_account_unsaved"
+            : isConfirmed ? "options_account_safe" : "options_account_unconfirmed";
     }
 
     private static void Change(ChangeAccountMode mode) =>

@@ -44,7 +44,8 @@ internal sealed class FlagOption : Component
     private void Open()
     {
         string[] countries = [.. FlagSprites.CountryFlagCodes, ""];
-        _pick.Open("options_flag", [.. countries.Select(code => (FlagOf(code), NameOf(code)))], Array.IndexOf(countries, _country), picked => Choose(countries[picked]));
+        _pick.Open(
+            "options_flag", [.. countries.Select(code => (FlagOf(code), NameOf(code)))], Array.IndexOf(countries, _country), picked => Choose(countries[picked]));
     }
 
     private void Choose(string country)
@@ -66,7 +67,9 @@ internal sealed class FlagOption : Component
         }.Execute();
     }
 
-    private static Sprite? FlagOf(string country) => country.Length == 0 ? Flags?.GetNoCountrySprite() : Flags?.GetCountrySprite(country, noFallback: false);
+    private static Sprite? FlagOf(string country) =>
+        country.Length == 0 ? Flags?.GetNoCountrySprite() : Flags?.GetCountrySprite(country, noFallback: false);
 
-    private static string NameOf(string country) => LocaProvider.Localize(country.Length == 0 ? "options_no_flag" : WorldSelectLocaHelper.WorldCountryTextID(country));
+    private static string NameOf(string country) =>
+        LocaProvider.Localize(country.Length == 0 ? "options_no_flag" : WorldSelectLocaHelper.WorldCountryTextID(country));
 }

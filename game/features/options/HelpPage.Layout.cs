@@ -19,7 +19,8 @@ internal sealed partial class HelpPage
     public HelpPage()
     {
         var keys = new Panel(new Heading("help_keys").At(54, 52));
-        for (int i = 0; i < Keys.Length; i++) keys.With(new KeyRow(Keys[i].Key, Keys[i].TextID).At(54 + i / InColumn * 430, 134 + i % InColumn * 93));
+        for (int i = 0; i < Keys.Length; i++)
+            keys.With(new KeyRow(Keys[i].Key, Keys[i].TextID).At(54 + i / InColumn * 430, 134 + i % InColumn * 93));
         _doors = new Board(new SideBySide(
             _manual.OnClick(() => LinkHandler.HandleLinkClick("manual", "")),
             _support.OnClick(LinkHandler.OpenSupport),

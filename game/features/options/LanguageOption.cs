@@ -26,7 +26,9 @@ internal sealed class LanguageOption : Component
     private void Open()
     {
         string[] languages = [.. LocaProvider.SupportedLanguages.Where(code => File.Exists(Path.Combine(RequestLanguageCommand.Folder, code)))];
-        _pick.Open("options_heading_language", [.. languages.Select(code => ((Sprite?)null, NameOf(code)))], Array.IndexOf(languages, Current), picked => Choose(languages[picked]));
+        _pick.Open(
+            "options_heading_language", [.. languages.Select(code => ((Sprite?)null, NameOf(code)))],
+            Array.IndexOf(languages, Current), picked => Choose(languages[picked]));
     }
 
     private void Choose(string language)

@@ -27,6 +27,9 @@ internal sealed partial class SettingsPage : Component
         Settings.SaveInPreferences();
     }
 
+    private static SwitchRow Toggle(string textID, Func<Settings, bool> get, Action<Settings, bool> set, string noteID = "") =>
+        new(textID, () => get(Settings), isOn => Set(settings => set(settings, isOn)), noteID);
+
     private static SliderRow Volume(string textID, Func<int> get, Action<Settings, int> set) =>
         new(textID, () => get() / 10, value => Set(settings => set(settings, (int)value * 10)));
 
@@ -67,8 +70,11 @@ internal sealed partial class SettingsPage : Component
 
     private void SetTutorialsOff(bool areOff) => new SetTutorialStatusAction(areOff ? TutorialAction.Disable : TutorialAction.Reset).Execute();
 
-    private void SetInvitationsOff(bool areOff) =>
-        new PlayerSetNoGroupInviteRequest(areOff ? AcceptGroupInviteFlag.DontAccept : AcceptGroupInviteFlag.Accept) { ResponseAction = Recall }.Execute();
+    private void SetInvitationsOff(bool areOff)
+    {
+        var answer = areOff ? AcceptGroupInviteFlag.DontAccept : AcceptGroupInviteFlag.Accept;
+        new PlayerSetNoGroupInviteRequest(answer) { ResponseAction = Recall }.Execute();
+    }
 
     private void SetFrameHidden(bool isHidden) => new PlayerHideGoldFrameRequest(isHidden) { ResponseAction = Recall }.Execute();
 

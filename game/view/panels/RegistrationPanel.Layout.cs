@@ -2,7 +2,8 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public sealed partial class RegistrationPanel : IInCabinet
 {
-    private readonly StepDrawer _class = new(Sign.Warrior, "registration_class"), _look = new(Sign.Brush, "registration_face"), _name = new(Sign.Write, "registration_name");
+    private readonly StepDrawer _class = new(Sign.Warrior, "registration_class"), _look = new(Sign.Brush, "registration_face"),
+        _name = new(Sign.Write, "registration_name");
     private readonly LoginStateComponent _tools = new() { ButtonsEnabled = false };
     private readonly Group _wide = new();
     private readonly Component _login;
