@@ -30,8 +30,10 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
     public override void OnOpenScreen()
     {
         Background.Picture.Sprite = ContentManager.GetContent<Sprite>(PreloadList[0]);
-        NameField.Changed.Bind(_ => OnNameChanged());
-        NameField.EndedEdit.Bind(_ => _check.Ask(WrittenName));
+        NameField.Changed.RemoveAdded();
+        NameField.Changed.Add(_ => OnNameChanged());
+        NameField.EndedEdit.RemoveAdded();
+        NameField.EndedEdit.Add(_ => _check.Ask(WrittenName));
         _check.Forget();
         ShowWorld();
         OnNameChanged();
