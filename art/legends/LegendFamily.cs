@@ -33,7 +33,7 @@ internal sealed class LegendFamily : IFamily
         if (Sets.TryGetValue(bundle, out var set)) return set.GetValueOrDefault(asset.Name);
         if (bundle.StartsWith(Chests, StringComparison.Ordinal) && int.TryParse(bundle.AsSpan(Chests.Length), out int kind)) return Containers.Of(kind, asset.Name.EndsWith('1'));
         if (bundle == TournamentGate) return Way(Palette.Hex(0xE0A040), asset.Name.EndsWith("night", StringComparison.Ordinal));
-        if (bundle.EndsWith(Intro, StringComparison.Ordinal)) return ThemeOf(bundle) is { Name: not null } theme ? Storeys.All[theme.Room].Seen(View.InteractionRoom) : Grounds.Sins.Of(2).Whole;
+        if (bundle.EndsWith(Intro.TrimStart('_'), StringComparison.Ordinal)) return ThemeOf(bundle) is { Name: not null } theme ? Storeys.All[theme.Room].Seen(View.InteractionRoom) : Grounds.Sins.Of(2).Whole;
         if (!bundle.StartsWith(Folder, StringComparison.Ordinal)) return null;
         if (bundle.EndsWith(Gate, StringComparison.Ordinal)) return Way(ThemeOf(bundle) is { Name: not null } theme ? theme.Heart : Palette.Arcane, asset.Name.EndsWith("night", StringComparison.Ordinal));
         if (bundle.StartsWith(Special, StringComparison.Ordinal)) return Happening(bundle[Special.Length..].Split('_'), asset.Name);

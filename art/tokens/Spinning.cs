@@ -9,7 +9,7 @@ internal static class Spinning
     private static readonly SKRectI Ring = new(1000, 320, 1560, 880);
 
     /// <summary>One side is the fortress, the other what lies below it.</summary>
-    private static readonly Dictionary<string, Picture> Coins = Enumerable.Range(0, CoinFrames).ToDictionary(i => $"coin/{i:00}", i => Painted(180, ink =>
+    private static readonly Dictionary<string, Picture> Coins = Enumerable.Range(0, CoinFrames).ToDictionary(i => $"coin_frame/{i:00}", i => Painted(180, ink =>
     {
         float turn = i / (CoinFrames - 1f) * MathF.PI, wide = MathF.Max(0.1f, MathF.Abs(MathF.Cos(turn))), edge = 11 * MathF.Sin(turn);
         bool front = i * 2 < CoinFrames;
@@ -21,9 +21,9 @@ internal static class Spinning
         using (ink.Posed(64 - edge / 2, 64, 0, wide, 1)) GameIcon.On(ink, front ? Sign.Fortress : Sign.Soul, 0, 0, 66);
     }));
 
-    public static readonly Dictionary<string, Picture> Overlays = Coins.Concat(Whirl("blue_portal", Palette.Cream, 0.62f)).ToDictionary();
+    public static readonly Dictionary<string, Picture> Overlays = Coins.Concat(Whirl("blue_portal_frame", Palette.Cream, 0.62f)).ToDictionary();
 
-    public static readonly Dictionary<string, Picture> YellowPortal = Whirl("yellow_portal", Palette.Candle, 0.95f).ToDictionary();
+    public static readonly Dictionary<string, Picture> YellowPortal = Whirl("yellow_portal_frame", Palette.Candle, 0.95f).ToDictionary();
 
     /// <summary>Arms of light that turn over the ring of a portal, whatever its colour.</summary>
     private static IEnumerable<KeyValuePair<string, Picture>> Whirl(string name, SKColor light, float strength) => Enumerable.Range(0, WhirlFrames).Select(frame => KeyValuePair.Create($"{name}/{frame:00}",
