@@ -8,7 +8,7 @@ internal static class Arena
 {
     public const int Frames = 8;
     private const float Horizon = 830, Parapet = 128, Rows = 6, Rise = 62;
-    private static readonly SKRectI Moving = new(0, 380, Width, 760);
+    private static readonly SKRectI Moving = new(0, 350, Width, 760);
 
     /// <summary>Everything lies on a curve that comes nearer to both sides.</summary>
     private static float Near(float x) => 1 + 0.85f * MathF.Pow((x - Width / 2f) / (Width / 2f), 2);
@@ -29,7 +29,7 @@ internal static class Arena
         Gallery(ink, stone);
         for (int row = (int)Rows; row >= 1; row--) Row(ink, row, stone);
         // What is far away is paler, and those who fight stand out.
-        ink.Fill(Below(Parapet + Rows * Rise, 900), Palette.Fade(night ? Palette.Hex(0x5A5484) : Palette.Hex(0xD8BC98), 0.3f));
+        ink.Fill(Below(Parapet + Rows * Rise, 900), Air(night));
         Box(ink, stone);
         Wall(ink, stone, night);
         Sand(ink);
@@ -41,6 +41,8 @@ internal static class Arena
         else { light.Lamp(700, -100, 1900, Palette.Hex(0xC4A878), 0.6f); light.Lamp(1280, 1150, 1100, Palette.Hex(0xB0966C), 0.5f, 0.5f); }
         light.Shadow(Form.Box(-20, 930, 2580, 1000), 0.25f, 20); light.Gloom(0, 1440, 700, 0.4f); light.Gloom(2560, 1440, 700, 0.4f);
     });
+
+    private static SKColor Air(bool night) => Palette.Fade(night ? Palette.Hex(0x5A5484) : Palette.Hex(0xD8BC98), 0.32f);
 
     private static readonly float[] Braziers = [250, 800, 1760, 2310], Banners = [520, 1020, 1540, 2040], Gates = [700, 1280, 1860];
 
@@ -143,9 +145,10 @@ internal static class Arena
             float x = 90 + i * 140, near = Near(x), hop = MathF.Abs(MathF.Sin((time + i * 0.37f) * MathF.PI));
             if (MathF.Abs(x - 1280) < 230 || Braziers.Any(at => MathF.Abs(at - x) < 66)) continue;
             float y = Y(x, Parapet) - 4 * near - 26 * near * hop;
-            if (i % 3 == 0) House.Flag(ink, x + 34 * near, y - 20 * near, 74 * near, i % 2 == 0 ? Palette.Brick : Palette.Denim, 0.12f * MathF.Sin((time * 2 + i * 0.2f) * MathF.Tau));
-            Onlooker.Paint(ink, x, y, 70 * near, i * 7 + 3, 0.5f + 0.5f * hop);
+            if (i % 3 == 0 && near < 1.5f) House.Flag(ink, x + 34 * near, y - 20 * near, 74 * near, i % 2 == 0 ? Palette.Brick : Palette.Denim, 0.12f * MathF.Sin((time * 2 + i * 0.2f) * MathF.Tau));
+            Onlooker.Paint(ink, x, y, 65 * near, i * 7 + 3, 0.5f + 0.5f * hop);
         }
-        if (night) foreach (float x in Braziers) { float near = Near(x); ink.Flames(x, Y(x, Parapet) - 44 * near, 96 * near, (120 + 16 * MathF.Sin((time + x) * MathF.Tau)) * near); }
+        ink.Canvas.DrawColor(Air(night), SKBlendMode.SrcATop);
+        if (night) foreach (float x in Braziers) { float near = Near(x); ink.Flames(x, Y(x, Parapet) - 44 * near, 96 * near, (92 + 14 * MathF.Sin((time + x) * MathF.Tau)) * near); }
     }, Moving.Width, 0, grain: false));
 }
