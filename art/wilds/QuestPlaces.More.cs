@@ -46,8 +46,13 @@ internal static partial class QuestPlaces
     private static void Village(Ink ink, LightMap light, Land land)
     {
         land.Country(ink, 1); land.Ground(ink, 800);
-        foreach (var (x, y, w, h, wall, roof, side, beams) in new[] { (560f, 800f, 170f, 110f, 0xD9BE90u, 0x9A5A48u, 1, Beams.Crossed), (2120f, 800f, 180f, 120f, 0xCDB08Au, 0x6E7A8Au, -1, Beams.Curved), (860f, 830f, 200f, 130f, 0xC8A67Eu, 0x8A8A48u, 1, Beams.Plain), (1800f, 836f, 220f, 150f, 0xE0C696u, 0xB4533Au, -1, Beams.Herringbone), (360f, 880f, 230f, 160f, 0xD2B488u, 0x6A4A70u, 1, Beams.Crossed), (2330f, 890f, 240f, 150f, 0xC9A880u, 0xA04A36u, -1, Beams.Curved) })
-            House.Paint(ink, x, y, new(w, h, Palette.Hex(wall), Palette.Hex(roof)) { Side = side, Beams = beams, Flowers = true, Depth = 90, Lean = side * 0.2f, Shutters = w > 200 ? Palette.Hex(0x3F6B52) : null, Storeys = h > 140 ? 2 : 1, Jetty = 6 });
+        SKColor green = Palette.Hex(0x3F6B52), straw = Palette.Hex(0xC8A04E);
+        foreach (var (x, y, look) in new[]
+        {
+            (560f, 800f, new HouseLook(170, 110, Palette.Hex(0xD9BE90), Palette.Hex(0x9A5A48)) { Beams = Beams.Crossed, Gable = 0.9f }), (2120f, 800f, new(150, 170, Palette.Hex(0xB8A48E), Palette.Hex(0x6E7A8A)) { Side = -1, Beams = Beams.None, Stone = 0.96f, Gable = 0.8f }),
+            (880f, 826f, new(250, 100, Palette.Hex(0xA8523E), straw) { Beams = Beams.Crossed, Stone = 0.08f, Gable = 0.5f, Depth = 130, Chimney = false }), (1790f, 836f, new(210, 230, Palette.Hex(0xE0C696), Palette.Hex(0xB4533A)) { Side = -1, Beams = Beams.Herringbone, Storeys = 2, Jetty = 14, Dormers = 1, Shutters = green, Sign = Sign.Tavern }),
+            (330f, 886f, new(220, 130, Palette.Hex(0xC4B49C), straw) { Beams = Beams.None, Stone = 0.7f, Gable = 0.8f, Depth = 130, Ivy = true, Shutters = Palette.Denim }), (2340f, 890f, new(240, 160, Palette.Hex(0xC9A880), Palette.Hex(0x5A7A6A)) { Side = -1, Beams = Beams.Curved, Storeys = 2, Jetty = 6, Shutters = Palette.Brick })
+        }) House.Paint(ink, x, y, look with { Flowers = true, Lean = look.Side * 0.2f });
         House.Tower(ink, 1330, 800, 120, 240, Palette.Hex(0xCBB89A), Palette.Hex(0x5A6E8A), 0.05f, false); ink.Paint(Form.Oval(1326, 600, 34, 34), Palette.Cream, Medium); ink.Stroke(Form.Line(1326, 600, 1326, 578), 5, null, 1, 1); ink.Stroke(Form.Line(1326, 600, 1342, 606), 5, null, 1, 1);
         land.Stage(ink, 1100, 1040, 200);
         for (int i = 0; i < 17; i++) { float t = i / 16f, x = 500 + t * 1600, y = 640 + 120 * MathF.Sin(t * MathF.PI); ink.Paint(Form.Poly(x - 22, y, x + 22, y, x, y + 46), new[] { Palette.Brick, Palette.Ochre, Palette.Denim, Palette.Linen }[i % 4], Fine); } // bunting; nobody remembers why
@@ -149,7 +154,8 @@ internal static partial class QuestPlaces
     private static void Harbour(Ink ink, LightMap light, Land land)
     {
         land.Sky.Paint(ink, 660, 6); Sky.Ridge(ink, 620, 30, land.Between(0.2f), 4, 760); Land.Water(ink, 660, 960, Palette.Hex(0x5A8E9C));
-        Ship(ink, 1450, 800, 1.7f); Ship(ink, 1980, 730, 0.8f);
+        Ship(ink, 1980, 730, 0.8f); Ship(ink, 1450, 800, 1.7f);
+        ink.Masonry(new(new(-30, 836), new(850, 836), new(880, 950), new(-30, 950)), Palette.Hex(0x9A8E84), 2, 110, Medium); ink.Paint(Form.Box(-30, 822, 866, 844, 5), Palette.Hex(0xB8AA9A), Medium);
         foreach (var (x, w, h, wall, roof) in new[] { (180f, 220f, 170f, 0xC98A6Au, 0x5A5A70u), (440f, 200f, 200f, 0xD9BE90u, 0x8A5A48u), (690f, 180f, 150f, 0x9AA8A0u, 0x6A4A48u) }) House.Paint(ink, x, 840, new(w, h, Palette.Hex(wall), Palette.Hex(roof)) { Storeys = 2, Depth = 60, Beams = Beams.Plain, Shutters = Palette.Hex(0x44658A), Lean = 0.1f });
         ink.Board(new(new(-30, 930), new(2590, 930), new(2590, 1470), new(-30, 1470)), Palette.Hex(0xA5794C), Large, 0);
         for (int i = 0; i < 9; i++) ink.Stroke(Form.Line(-30, 950 + i * i * 6.6f + i * 8, 2590, 950 + i * i * 6.6f + i * 8), 5 + i * 0.4f, Palette.Fade(Palette.Ink, 0.7f), 1, 1);

@@ -141,7 +141,20 @@ internal static partial class QuestPlaces
             for (int i = 0; i < 2; i++) ink.Paint(Form.Blob(mx - 56 + i * 10, -h * 0.9f + i * h * 0.42f, mx - 56 + i * 10, -h * 0.9f + i * h * 0.42f, mx + 56 - i * 4, -h * 0.9f + i * h * 0.42f, mx + 56 - i * 4, -h * 0.9f + i * h * 0.42f, mx + 74, -h * 0.7f + i * h * 0.42f, mx + 60, -h * 0.54f + i * h * 0.42f, mx + 60, -h * 0.54f + i * h * 0.42f, mx - 60, -h * 0.54f + i * h * 0.42f, mx - 60, -h * 0.54f + i * h * 0.42f, mx - 44, -h * 0.7f + i * h * 0.42f), Palette.Linen, Medium);
         }
         House.Flag(ink, 40, -236, 30, Palette.Brick);
-        ink.Paint(Form.Blob(-130, -26, -130, -26, 130, -20, 130, -20, 170, -52, 170, -52, 130, 34, -100, 34, -146, -14), Palette.Hex(0x8A5632), Medium);
+        foreach (var (from, to) in new[] { (-146f, -60f), (-20f, -60f), (-20f, 40f), (172f, 40f) }) ink.AddStroke(Form.Line(from, -50, to, -190), 3, 1, 1);
+        ink.FlushStrokes(Palette.Leather);
+        ink.Stroke(Form.Line(140, -44, 214, -84), 10, null, 1, 0.5f); ink.Stroke(Form.Line(140, -44, 212, -83), 6, Palette.Oak, 1, 0.5f);
+        Tone wood = Palette.Hex(0x8A5632);
+        ink.Paint(Form.Blob(-152, -86, -152, -86, -74, -78, -74, -78, -78, -14, -78, -14, -134, 0, -134, 0), wood.Lighter(0.12f), Medium);
+        foreach (float pane in new[] { -130f, -100f }) ink.Paint(Form.Box(pane - 9, -68, pane + 9, -48, 3), Palette.Candle, Fine);
+        var hull = Form.Blob(-130, -26, -130, -26, 130, -20, 130, -20, 170, -52, 170, -52, 130, 34, -100, 34, -146, -14);
+        ink.Paint(hull, wood, Medium);
+        using (ink.Within(hull))
+        {
+            for (int i = 0; i < 3; i++) ink.AddStroke(Form.Line(-150, -8 + i * 15, 0, -4 + i * 15, 170, -26 + i * 17), 3, 1, 1);
+            ink.FlushStrokes(Palette.Fade(wood.Dark, 0.9f));
+            ink.Stroke(Form.Line(-150, -22, 0, -16, 130, -16, 172, -46), 9, Palette.Ochre, 1, 1);
+        }
         for (int i = 0; i < 4; i++) ink.Fill(Form.Oval(-70 + i * 46, 4, 8, 8), Palette.Ink);
     }
 
