@@ -39,7 +39,7 @@ internal static partial class QuestPlaces
         foreach (var (x, y, s) in new[] { (980f, 880f, 110f), (1120f, 860f, 70f), (2040f, 880f, 130f), (1900f, 860f, 60f) }) Land.Rock(ink, x, y, s, stone);
         for (int i = 0; i < 3; i++) ink.Stroke(Form.Line(1250 + i * 70 - 20, 280 + i * 30 - 8, 1250 + i * 70, 280 + i * 30, 1250 + i * 70 + 20, 280 + i * 30 - 10), 6);
         land.Trees(ink, 850, [(130, 300, Oak), (340, 220, Fir), (560, 250, Dead), (2250, 280, Oak), (2460, 330, Fir)]);
-        land.Stage(ink); ink.Paint(Form.Oval(620, 1040, 90, 30), stone, Medium); ink.Paint(Form.Box(560, 940, 680, 1040, 6).Turn(-8, 620, 1000), stone.Lighter(0.1f), Medium);
+        land.Stage(ink); ink.Masonry(new(new(540, 960), new(700, 930), new(740, 1030), new(520, 1050)), stone, 2, 70, Medium); foreach (var (x, y, s) in new[] { (500f, 1064f, 60f), (770f, 1050f, 76f), (440f, 1040f, 40f) }) Land.Rock(ink, x, y, s, stone);
         land.Verge(ink); land.Air(light);
     }
 
@@ -85,14 +85,23 @@ internal static partial class QuestPlaces
         Land.Crag(ink, Form.Poly(440, 910, 500, 700, 590, 640, 640, 450, 760, 330, 1000, 280, 1200, 250, 1420, 262, 1640, 280, 1880, 360, 1960, 500, 2060, 560, 2100, 720, 2200, 910).Wobble(3, 12, 60), rock, land.Between(0.9f));
         ink.Paint(Form.Blob(720, 350, 1000, 270, 1200, 240, 1420, 252, 1640, 270, 1900, 360, 1700, 340, 1500, 330, 1100, 330, 900, 350), land.Between(0.95f), Medium);
         land.Trees(ink, 330, [(800, 170, Oak), (960, 130, Fir), (1640, 180, Oak), (1780, 130, Fir)], 0.1f);
-        var fall = Form.Blob(1180, 290, 1180, 290, 1440, 290, 1440, 290, 1452, 500, 1500, 880, 1500, 880, 1120, 880, 1120, 880, 1168, 500); ink.Paint(fall, water, new(6, 0, 10, 0));
+        // It falls over two steps, and a stone in its way parts it.
+        var fall = Form.Blob(1192, 318, 1192, 318, 1240, 284, 1310, 292, 1380, 282, 1428, 318, 1428, 318, 1440, 470, 1484, 520, 1500, 690, 1556, 890, 1556, 890, 1064, 890, 1064, 890, 1116, 690, 1136, 520, 1180, 470); ink.Paint(fall, water, new(6, 18, 10, 0));
         using (ink.Within(fall))
-        {
-            for (int i = 0; i < 22; i++) { float x = 1150 + i * 16; ink.AddStroke(Form.Line(x, 300, x - 4 + i % 3 * 4, 560, x + (i - 11) * 4, 880), ink.Dice.Range(5, 15), 0.3f, 0.7f); }
-            ink.FlushStrokes(Palette.Fade(SKColors.White, 0.62f));
-        }
+            foreach (var (colour, count) in new[] { (Palette.Fade(water.Dark, 0.5f), 20), (Palette.Fade(SKColors.White, 0.6f), 46) })
+            {
+                for (int i = 0; i < count; i++)
+                {
+                    float u = ink.Dice.Range(-1, 1), top = ink.Dice.Range(290, 760), end = top + ink.Dice.Range(90, 280);
+                    ink.AddStroke(Form.Line(At(u, top), top, At(u, (top + end) / 2), (top + end) / 2, At(u, end), end), ink.Dice.Range(4, 13), 0.2f, 0.2f);
+                }
+                ink.FlushStrokes(colour);
+            }
+        Land.Rock(ink, 1356, 600, 100, rock);
+        foreach (var (x, y, r) in new[] { (1156f, 536f, 22f), (1206f, 524f, 30f), (1268f, 548f, 24f), (1356f, 520f, 32f), (1420f, 530f, 28f), (1470f, 544f, 20f) }) ink.Fill(Form.Oval(x, y, r * 1.5f, r * 0.6f).Tufts((int)x, 14, 5, round: true), Palette.Fade(SKColors.White, 0.85f));
+        static float At(float aside, float y) => 1310 + aside * (118 + (y > 490 ? 46 : 0) + (y - 290) * 0.13f);
         land.Ground(ink, 850); ink.Merge(water, Large, Form.Blob(1560, 900, 1800, 920, 2100, 985, 2360, 1000, 2600, 1040, 2600, 1130, 2300, 1090, 2000, 1060, 1700, 970), Form.Oval(1310, 905, 520, 66).Wobble(4, 14, 90));
-        for (int i = 0; i < 12; i++) ink.Fill(Form.Oval(1130 + i * 33, 880 + i % 3 * 8, 46, 26).Tufts(i, 20, 6, round: true), Palette.Fade(SKColors.White, 0.75f));
+        for (int i = 0; i < 12; i++) ink.Fill(Form.Oval(1080 + i * 42, 884 + i % 3 * 9, 56, 26 + i * 7 % 16).Tufts(i, 20, 6, round: true), Palette.Fade(SKColors.White, 0.8f));
         foreach (var (x, y, s) in new[] { (900f, 930f, 120f), (1760f, 930f, 150f), (1640f, 950f, 70f), (640f, 940f, 180f) }) Land.Rock(ink, x, y, s, rock);
         land.Stage(ink, 1210, 760, 130); land.Trees(ink, 900, [(140, 380, Birch), (330, 330, Birch), (2260, 360, Birch), (2440, 420, Oak)]);
         land.Verge(ink); land.Air(light); light.Haze(1310, 860, 420, Palette.Hex(0xD8ECE8), 0.34f, 0.5f);
