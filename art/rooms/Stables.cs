@@ -35,7 +35,10 @@ internal static class Stables
             {
                 Window(ink, 700, 440, 270, 270, false, Palette.Hex(0x7A4C2C)); Window(ink, 1790, 440, 270, 270, false, Palette.Hex(0x7A4C2C));
                 foreach (var (x, sign) in new[] { (230f, Sign.Stable), (1240f, Sign.Luck), (2330f, Sign.Stable) }) GameIcon.On(ink, sign, x, 430, 130);
-                for (int i = 0; i < 3; i++) ink.Contour(Form.Oval(1180 + i * 60, 560, 34, 60), 9, Palette.Leather);
+                // A rope on its peg.
+                foreach (var (width, colour) in new[] { (21f, Palette.Ink), (12f, Palette.ParchmentDark) })
+                    for (int i = 0; i < 3; i++) ink.Contour(Form.Oval(1228 + i * 12, 590 + i * 5, 44 + i * 4, 66 + i * 5), width, colour);
+                ink.Paint(Form.Box(1228, 510, 1252, 548, 5), wood.Darker(0.3f), Medium);
             }
             foreach (float x in new[] { 700f, 1230f, 1790f }) // partitions between the stalls
             {
