@@ -13,14 +13,14 @@ internal sealed class InterfaceFamily : IFamily
         ["grain"] = new(Paper.Size, Paper.Size, Paper.Veil) // a tile
     };
 
-    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Bundle, InterfaceParts.All.Keys.Concat(Whole.Keys).Concat(Shades.All.Keys))];
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Bundle, InterfaceParts.All.Keys.Concat(Whole.Keys).Concat(Shades.All.Keys).Concat(MirrorShards.All.Keys))];
 
     public Picture? Find(string bundle, AssetName asset)
     {
         if (bundle != Bundle) return null;
         if (Whole.TryGetValue(asset.Name, out var whole)) return whole;
         if (asset.Name == "pixel") return Shades.Pixel;
-        if (Shades.All.TryGetValue(asset.Name, out var shade)) return shade;
+        if (Shades.All.TryGetValue(asset.Name, out var shade) || MirrorShards.All.TryGetValue(asset.Name, out shade)) return shade;
         if (!InterfaceParts.All.TryGetValue(asset.Name, out var part)) return null;
         return new(part.Width, part.Height, () => Paint(part, asset)) { Edges = new(part.SideX, part.SideY, part.SideX, part.SideY) };
     }

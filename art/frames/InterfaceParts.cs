@@ -32,7 +32,7 @@ internal static class InterfaceParts
         ["rim"] = new(160, 160, 46, 46, PortraitFrames.Rim), ["gold_frame"] = new(200, 200, 84, 84, PortraitFrames.Gold), // round a face; colour: the rim
         ["board"] = new(160, 160, 50, 50, Panels.Board) { Grain = false }, // 112 to 300 high
         ["card"] = new(96, 96, 34, 34, Panels.Card), // parchment inside a panel; colour: the paper
-        ["tray"] = new(96, 96, 34, 34, Panels.Tray) { Outline = 0 },
+        ["tray"] = new(96, 96, 34, 34, Panels.Tray) { Outline = 0, Grain = false },
         ["tooltip"] = new(160, 160, 44, 44, Panels.Tooltip),
         ["speech"] = new(180, 130, 60, 50, Panels.Speech), // a bubble whose tail hangs from its lower left
         ["shadow"] = new(160, 160, 70, 70, Panels.Shadow) { Outline = 0, Grain = false }, // lies 40 outside of what it belongs to

@@ -6,6 +6,7 @@ public sealed partial class CharacterPortraitScreen
     private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
     private readonly Image _companionFace = new() { PreserveAspect = true };
     private readonly Component _companion = Artwork.Frame("picture");
+    private readonly MirrorPanel _mirror = new();
     private readonly Hotspot _editFace = new(), _nameButton = new(), _guildButton = new();
     private readonly Icon _calling = new(Sign.Warrior, 72);
     private readonly Badge _level = new(Dye.Denim);
@@ -20,6 +21,7 @@ public sealed partial class CharacterPortraitScreen
     public CharacterPortraitScreen() => _pane = new Panel(
         _companion.At(294, 40, 360, 360).With(_companionFace.Fill(38)),
         _portrait.At(294, 40, 360, 360),
+        _mirror.At(332, 78, 284, 284),
         _editFace.At(330, 76, 288, 288).Tip("character_edit_face").OnClick(EditFace),
         _inventory.Fill(),
         _calling.At(600, 50), _level.At(300, 56),
@@ -37,6 +39,7 @@ public sealed partial class CharacterPortraitScreen
     private void ShowFace(bool isPortrait)
     {
         _portrait.Node.SetActive(isPortrait);
+        _mirror.Node.SetActive(isPortrait);
         _companion.Node.SetActive(!isPortrait);
     }
 

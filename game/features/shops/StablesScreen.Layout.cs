@@ -6,7 +6,7 @@ public sealed partial class StablesScreen
 {
     private readonly Scene _scene;
     private readonly PaintedPlace[] _animals;
-    private readonly Icon[] _lights = [.. Enumerable.Range(0, MountCount).Select(_ => new Icon(Sign.Check, 84))];
+    private readonly Image _chosen = new() { Material = PaintedPlace.Light };
     private readonly Image _keeper = new(), _night = new();
     private readonly Caption _name = new Caption("", 44).ToLeft();
     private readonly Paragraph _story = new();
@@ -20,7 +20,7 @@ public sealed partial class StablesScreen
     public StablesScreen()
     {
         _animals = [.. Enumerable.Range(1, MountCount).Select(mount => new PaintedPlace($"mount_name_{(IsEvil ? "evil" : "good")}_{mount}", () => Select(mount)) { IsOnlyLight = true })];
-        _scene = new Scene([.. _animals.Select(animal => animal.Node), .. _lights.Select(light => light.Node), _keeper, _night]);
+        _scene = new Scene([_chosen, .. _animals.Select(animal => animal.Node), _keeper, _night]);
         _current = new Board(_currentPicture.At(24, 14, 96, 84), new Note("stable_yours").At(136, 20, 240, 36), _currentTime.At(136, 52, 240, 44));
     }
 
@@ -37,24 +37,17 @@ public sealed partial class StablesScreen
     private void Paint()
     {
         _scene.Picture.Sprite = Get("background");
-        for (int i = 0; i < MountCount; i++)
-        {
-            Put(_animals[i], Get($"mount/{i}"));
-            if (_animals[i].Sprite is not { } animal) continue;
-            // Over the back of the chosen one.
-            var middle = (new System.Numerics.Vector2(0.5f) - animal.Pivot) * animal.Size;
-            _lights[i].Rect.Position = middle + new System.Numerics.Vector2(0, animal.Size.Y * 0.5f + 20);
-        }
+        for (int i = 0; i < MountCount; i++) Put(_animals[i], Get($"mount/{i}"));
         Put(_keeper, Get("stable_guy"));
         Put(_night, Get("dealer_night"));
         _night.Node.SetActive(GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night);
 
         Sprite? Get(string part) => ContentManager.GetContent<Sprite>(PartOf(part));
+    }
 
-        static void Put(Image image, Sprite? sprite)
-        {
-            image.Sprite = sprite;
-            image.AsPainted();
-        }
+    private static void Put(Image image, Sprite? sprite)
+    {
+        image.Sprite = sprite;
+        image.AsPainted();
     }
 }

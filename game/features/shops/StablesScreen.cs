@@ -81,7 +81,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         _story.Text = story.Replace('\n', ' ');
         _travel.Value = mount.TravelDurationModfier.ToPercentString(signed: true);
         _duration.Value = LocaProvider.Localize("days_plural", RentDays.ToNumberString());
-        for (int i = 0; i < MountCount; i++) _lights[i].Node.SetActive(i + 1 == _selected);
+        Put(_chosen, _animals[_selected - 1].Sprite);
         ShowOffer(mount);
         ShowCurrent();
     }

@@ -6,7 +6,8 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public class PaintedPlace : HighlightedImage
 {
-    private static readonly Material Light = new Material("light", Effects.Halo).Set("_Val", 1.12f).Set("_Width", 7).Set("_Color", Dye.Pale(Dye.Ochre));
+    /// <summary>What a thing in a painting is drawn with to stand out.</summary>
+    public static readonly Material Light = new Material("light", Effects.Halo).Set("_Val", 1.12f).Set("_Width", 7).Set("_Color", Dye.Pale(Dye.Ochre));
 
     private readonly Tip _tip = new();
     private readonly VantorButton _button = new() { Transition = Transition.None, TakesHits = false };
