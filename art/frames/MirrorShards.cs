@@ -5,11 +5,11 @@ internal static class MirrorShards
 {
     private const int Size = 288;
 
-    /// <summary>Every shard is what lies nearest to one of these; it broke a little above the middle.</summary>
+    /// <summary>Every shard is what lies nearest to one of these.</summary>
     private static readonly SKPoint[] Middles =
     [
-        new(122, 96), new(158, 84), new(168, 122), new(130, 134), new(50, 42), new(132, 26), new(222, 36),
-        new(250, 116), new(228, 200), new(168, 244), new(96, 206), new(40, 248), new(34, 136)
+        new(49, 245), new(112, 206), new(144, 236), new(204, 210), new(261, 229), new(265, 163), new(245, 93),
+        new(255, 33), new(167, 45), new(73, 45), new(119, 117), new(46, 184), new(40, 104)
     ];
 
     public static readonly Dictionary<string, Picture> All = Enumerable.Range(0, Middles.Length)

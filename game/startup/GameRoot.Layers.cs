@@ -22,7 +22,8 @@ public sealed partial class GameRoot
         _screens.VideoPlayerUI = video;
         this.With(
             new EventBus(), new LocaProvider(), new KeyInputHandler(), _screens, _window, floating, tooltips, Layer(MenuOrder, new VantorContextMenu()), Layer(VideoOrder, video), Layer(LoadingOrder, new LoadingScreen()),
-            blackout, darkness, Sparks.Manager(), new FloatingTextManager { Screen = floating }, new ToolTipPool { Template = () => new TooltipBoard() },
+            blackout, darkness, Sparks.Manager(), new FlyingImageManager { Screen = _window.Screens },
+            new FloatingTextManager { Screen = floating }, new ToolTipPool { Template = () => new TooltipBoard() },
             new ToolTipManager
             {
                 ScreenToolTipCanvas = tooltips, LeftScreenToolTipCanvas = tooltips, RightScreenToolTipCanvas = tooltips, ToolTipCanvas = tooltips

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
@@ -25,7 +27,7 @@ public sealed class Scene : Component, IFitsWindow
     /// <summary>Comes nearer to what matters in the painting, where panels would cover it.</summary>
     public float Zoom { get; init; } = 1;
     /// <summary>How far the painting is pushed then, upwards and to the right.</summary>
-    public System.Numerics.Vector2 Shift { get; init; }
+    public Vector2 Shift { get; init; }
 
     /// <summary>How much it is darkened, so that what lies before it stands out.</summary>
     public float Shade { get; set => _shade.Color = Veil.Color(field = value); }
@@ -54,10 +56,13 @@ public sealed class Scene : Component, IFitsWindow
         Place();
     }
 
-    // On whole units, so that a slow journey is not drawn anew all the time.
+    /// <summary>However far the painting is pushed, it covers everything.</summary>
     private void Place()
     {
-        float aside = MathF.Round(Aim * (Rect.Width - Width * _cover) / 2);
-        (Picture.Rect.Scale, Picture.Rect.Position) = (new(_cover * Zoom), _cover * Shift + new System.Numerics.Vector2(aside, 0));
+        float scale = _cover * Zoom;
+        var spare = Vector2.Max(Vector2.Zero, new Vector2(Width, Height) * scale - Rect.Size) / 2;
+        // On whole units, so that a slow journey is not drawn anew all the time.
+        var aside = new Vector2(MathF.Round(Aim * (Rect.Width - Width * _cover) / 2), 0);
+        (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), Vector2.Clamp(_cover * Shift + aside, -spare, spare));
     }
 }

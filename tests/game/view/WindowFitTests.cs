@@ -12,7 +12,7 @@ public sealed class WindowFitTests
     {
         Artwork.Source = new BlankArtwork();
         using var stage = new TestStage(width, height);
-        var (window, scene) = (new WindowFit(), new Scene());
+        var (window, scene) = (new WindowFit(), new Scene { Zoom = 1.2f, Shift = new(-600, 144) });
         var screen = new Image().At(Theatre.Left, 0, Theatre.Width, Theatre.Height);
         window.Screens.AddChild(new Stage(scene, screen));
         stage.Show(window);

@@ -1,0 +1,81 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.Tests.View;
+
+public sealed class EffectTests : IDisposable
+{
+    private readonly TestStage _stage;
+
+    public EffectTests()
+    {
+        Artwork.Source = new BlankArtwork();
+        _stage = new TestStage();
+    }
+
+    [Theory]
+    [InlineData(400, 200, false, 1)]
+    [InlineData(0, 1, false, 1)] // is there already
+    [InlineData(400, 200, true, 0)]
+    public void What_flies_arrives_once_unless_its_screen_is_left(float x, float y, bool isLeft, int arrivals)
+    {
+        var screen = new Image().Fill();
+        _stage.Show(new Image().With(screen, new FlyingImageManager { Screen = screen.Node }));
+        var goal = screen.Rect.LocalToWorld(screen.Rect.Center) + new Vector2(x, y);
+        int arrived = 0;
+        var image = FlyingImageManager.Create(goal, 15, new(180), () => arrived++)!;
+        _stage.Frame();
+        if (isLeft) screen.Node.SetActive(false);
+        _stage.Advance(3);
+        Assert.Equal(arrivals, arrived);
+        Assert.Equal(!isLeft, Vector2.Distance(goal, image.Rect.WorldPosition) < 2);
+        screen.Node.SetActive(true);
+        Assert.Same(image, FlyingImageManager.Create(goal, 15, new(180)));
+    }
+
+    [Fact]
+    public void Effects_come_late_and_go_again_and_none_outlives_its_screen()
+    {
+        var (place, effects) = (new Image(), new ParticleEffectManager());
+        _stage.Show(new Image().With(place, effects));
+        var late = new EffectObject([place], [() => new Image()]) { Delay = 1, Lifetime = 2 };
+        effects.Spawn(late);
+        Assert.False(effects.HasEffects);
+        _stage.Advance(1.5);
+        Assert.Equal(1, effects.NumberOfEffects);
+        _stage.Advance(2);
+        Assert.False(effects.HasEffects);
+
+        effects.Spawn(late with { Delay = 0 });
+        effects.Spawn(late);
+        effects.CleanUp();
+        _stage.Advance(1.5);
+        Assert.False(effects.HasEffects);
+    }
+
+    [Fact]
+    public void Tabs_make_room_for_the_one_that_opens()
+    {
+        const float Closed = AccordionTab.HeaderHeight + AccordionTab.Padding;
+        var menu = _stage.Show(new AccordionMenu());
+        foreach (float height in new[] { 100, 0, 40 }) menu.CreateTab().Content.Rect.SizeDelta = new(0, height);
+        menu.SetAccordionState(AccordionState.FirstOpen);
+        Assert.Equal([0, -Closed - 100, -2 * Closed - 100], menu.Tabs.Select(tab => tab.Rect.Position.Y));
+        Assert.Equal(3 * Closed + 100, menu.Rect.Height);
+
+        // The second click comes while the tab is still moving.
+        menu.Tabs[2].Toggle();
+        _stage.Frame();
+        menu.Tabs[2].Toggle();
+        menu.Tabs[2].Toggle();
+        _stage.Advance(0.5);
+        Assert.Equal(3 * Closed + 140, menu.Rect.Height);
+
+        var first = menu.Tabs[0];
+        menu.ReleaseTab(first);
+        Assert.Equal((0, 2 * Closed + 40), (menu.Tabs[0].Rect.Position.Y, menu.Rect.Height));
+        Assert.Same(first, menu.CreateTab());
+        Assert.False(first.IsExpanded);
+    }
+
+    public void Dispose() => _stage.Dispose();
+}
