@@ -16,6 +16,7 @@ public sealed class PaintedAssetsTests
         var names = from name in PaintedAssets.Pictures.SelectMany(bundle => _assets.AssetsOf(bundle).Select(asset => (bundle, asset)))
                     group name by name.bundle.Split('/')[0] into kind
                     from sample in kind.Where((_, i) => i % (1 + kind.Count() / Samples) == 0)
+                    where sample.asset != "pixel" // it is plain on purpose
                     select sample;
         var again = new PaintedAssets();
         Parallel.ForEach(names, name =>
