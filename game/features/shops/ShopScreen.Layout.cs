@@ -15,18 +15,23 @@ public sealed partial class ShopScreen
     private readonly Paragraph _words = new("", Sizes.Note);
     private readonly WoodButton _nextDoor = new(), _renew = new("shop_new_wares");
     private readonly Ware[] _wares = [.. Enumerable.Range(0, WareCount).Select(_ => new Ware())];
+    private readonly DropTray _till;
 
-    public ShopScreen() => _scene = new Scene(
-        _keeper, _counter,
-        _weaponThings.With(_bowl, _mask),
-        _magicThings.With(_lamp, _glow, _bubbles, _book, _eyes, _bat, _slimeLeft, _slimeRight, _slimeTop, _candle),
-        _event);
+    public ShopScreen()
+    {
+        _till = new DropTray(Sign.Sell, "shop_sell_here", Sell);
+        _scene = new Scene(
+            _keeper, _counter,
+            _weaponThings.With(_bowl, _mask),
+            _magicThings.With(_lamp, _glow, _bubbles, _book, _eyes, _bat, _slimeLeft, _slimeRight, _slimeTop, _candle),
+            _event);
+    }
 
     protected override Node BuildLayout()
     {
         var shelf = new Panel(
             _renew.At(50, 286, 360, 100).OnClick(AskForNewWares),
-            new DropTray(Sign.Sell, "shop_sell_here", Sell).At(530, 286));
+            _till.At(530, 286));
         for (int i = 0; i < _wares.Length; i++) shelf.With(_wares[i].At(51 + i * Ware.Width, 56));
         return new Stage(
             _scene,

@@ -5,9 +5,8 @@ namespace VantorGames.HarnockAndZindle.Features;
 /// <summary>Both shops: Harnock sells what cuts and covers, Zindle what glitters and bubbles. Whoever stands next door works for them.</summary>
 public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
 {
-    private const int EpicEventLevel = 50;
+    private const int EpicEventLevel = 50, Lines = 4, Coins = 6;
     private const double SparkleSeconds = 0.4, AdmiringSeconds = 2, DoubleClickSeconds = 0.5;
-    private const int Lines = 4;
 
     private Daytime? _daytime;
     private double _nextSparkle, _admiredUntil;
@@ -171,7 +170,9 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         _ => item.IsEpic
     };
 
-    private void Sell(DraggableItem thing) => new MoveItemAction(thing.Area, thing.SlotNumber, thing.Item!, Area).Execute();
+    private void Sell(DraggableItem thing) => new MoveItemAction(thing.Area, thing.SlotNumber, thing.Item!, Area) { MoveAction = GetPaid }.Execute();
+
+    private void GetPaid() => FlyingReward.Send(Artwork.Of(Sign.Gold), Sign.Gold, _till.Rect.LocalToWorld(_till.Rect.Center), Coins);
 
     private void CompareAgain(CompanionType companion)
     {
