@@ -70,7 +70,8 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     {
         if (IsPortrait && position != ScreenPosition.Inner) position = ScreenPosition.Default;
         Cleanup(hideChat, stopVoice: true);
-        PreviousScreen = CurrentScreen;
+        // Whoever changes his mind while a screen still loads leaves the one that he sees, not that one.
+        if (CurrentScreen is not { Visible: false }) PreviousScreen = CurrentScreen;
         bool isOpen = IsOpen(type);
         if (isOpen) CurrentScreen!.CloseSubscreens();
         var found = isOpen ? CurrentScreen : Pool.GetScreen(type, position);

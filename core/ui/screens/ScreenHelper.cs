@@ -56,6 +56,8 @@ public static class ScreenHelper
     private static void Show(AScreen screen, ScreenPosition position)
     {
         bool isFullScreen = screen is { IsSubscreen: false, IsDialog: false, IsPopup: false };
+        // Whoever has gone elsewhere in the meantime is not fetched back.
+        if (isFullScreen && screen != Manager.CurrentScreen) return;
         // A screen that fades in covers the old one first; the transition closes it then.
         if (isFullScreen && screen.Transition == ScreenTransition.None && Manager.Transition.Current == ScreenTransition.None
             && Manager.PreviousScreen is { } previous && previous != Manager.CurrentScreen) CloseScreen(previous);

@@ -12,6 +12,12 @@ public sealed class ScreenManagerTests : IDisposable
         public override ScreenType Type => type;
         public ScreenTransition Fades { get; init; }
         public bool Opens { get; init; } = true;
+        public bool WaitsForData { get; init; }
+        public void Arrive() => OnLoadedData();
+        protected override void DoLoadData()
+        {
+            if (!WaitsForData) OnLoadedData();
+        }
         public override ScreenTransition Transition => Fades;
         public override bool CanOpen => Opens;
         protected override Node BuildLayout() => new();
@@ -34,6 +40,7 @@ public sealed class ScreenManagerTests : IDisposable
         foreach (var type in new[] { ScreenType.Town, ScreenType.Tavern, ScreenType.Fight, ScreenType.Dialog, ScreenType.LevelUp, ScreenType.Reward })
             _manager.Pool.Add(type, () => new Page(type, _events));
         _manager.Pool.Add(ScreenType.Arena, () => new Page(ScreenType.Arena, _events) { Fades = ScreenTransition.Crossfade });
+        _manager.Pool.Add(ScreenType.HallOfFame, () => new Page(ScreenType.HallOfFame, _events) { WaitsForData = true });
         _manager.Pool.Add(ScreenType.Voucher, () => new Page(ScreenType.Voucher, _events) { Opens = false });
     }
 
@@ -48,6 +55,28 @@ public sealed class ScreenManagerTests : IDisposable
         Assert.Equal(["Town opens", "Town listens", "Town is deaf", "Tavern opens", "Tavern listens", "Tavern is deaf", "Town opens", "Town listens"], _events);
         Assert.Equal([ScreenType.Town], Shown());
         Assert.Equal(2, _manager.Pool.InstantiatedScreens.Count);
+    }
+
+    [Fact]
+    public void The_shown_screen_closes_before_the_next_opens_however_often_that_was_asked_for()
+    {
+        Open(ScreenType.Town);
+        Open(ScreenType.HallOfFame);
+        Open(ScreenType.HallOfFame);
+        ((Page)_manager.CurrentScreen!).Arrive();
+        Assert.Equal(["Town opens", "Town listens", "Town is deaf", "HallOfFame opens", "HallOfFame listens"], _events);
+    }
+
+    [Fact]
+    public void A_screen_that_comes_too_late_stays_away()
+    {
+        Open(ScreenType.Town);
+        Open(ScreenType.HallOfFame);
+        var late = (Page)_manager.CurrentScreen!;
+        Open(ScreenType.Tavern);
+        late.Arrive();
+        Assert.Equal([ScreenType.Tavern], Shown());
+        Assert.Equal(["Town opens", "Town listens", "Town is deaf", "Tavern opens", "Tavern listens"], _events);
     }
 
     [Fact]
