@@ -17,8 +17,8 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
 
     protected override Node BuildLayout() => Dialog.Small(new Parchment(
         new PictureFrame(_teacher).At(66, 70, 240, 240),
-        _title.At(340, 62, 540, 60), new Scroller(_text).At(340, 132, 530, 280),
-        _noTips.At(72, 470), _ok.At(530, 444, 350, 108).OnClick(OnOkClicked)));
+        _title.At(340, 62, 540, 60), new Scroller(_text).At(340, 132, 530, 264),
+        _noTips.At(72, 446), _ok.At(530, 420, 350, 108).OnClick(OnOkClicked)));
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
