@@ -10,9 +10,10 @@ public sealed class Localization(string language) : ILocalization
 
     public string Language => language;
 
-    /// <summary>Throws <see cref="InvalidDataException"/> when the file is cut off, or when it has a text id twice.</summary>
+    /// <summary>Throws <see cref="InvalidDataException"/> when the file is empty or cut off, or when it has a text id twice.</summary>
     public static Localization FromBytes(string language, ReadOnlySpan<byte> bytes)
     {
+        if (bytes.IsEmpty) throw new InvalidDataException("The language file is empty.");
         var started = Stopwatch.StartNew();
         var localization = new Localization(language);
         while (bytes.Length > 0)

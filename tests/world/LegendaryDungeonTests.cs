@@ -15,13 +15,16 @@ public sealed class LegendaryDungeonTests
         var dungeons = game.Model.Dungeons;
         game.Do(new DungeonStartRequest(dungeons.OpenDungeonType, ultimate: false));
         Assert.Equal((100, 4), (dungeons.RoomsTotal, dungeons.Floors.Length));
+        bool hasUsedOne = false;
 
         for (int i = 0; dungeons.Status != DungeonStatus.DungeonCompleted; i++)
         {
             Assert.True(i < MostSteps, $"Room {dungeons.Room} does not end: {dungeons.Status}, {string.Join('/', dungeons.StepType)}.");
             Step(game);
+            hasUsedOne |= dungeons.UsedBuffs.Length + dungeons.UsedDebuffs.Length == 1;
         }
 
+        Assert.True(hasUsedOne);
         Assert.Equal((1, 100), (dungeons.CompleteRuns, dungeons.Room));
         Assert.Equal(3, dungeons.GemOfFateCount);
         Assert.True(dungeons.PendingItemsLeft);

@@ -150,7 +150,7 @@ internal static class LegendaryRules
         else if (trap > 0) room.Hurt(TrapPercent, TrapDamage);
         if (door == DungeonStep.DoorHP) room.Hurt(2 * TrapPercent, HPDoorDamage);
         if (door == DungeonStep.DoorCurse) room.Curse();
-        if (used.Count > 0) call.Say("usedbuffs", string.Join('/', used.Select(buff => (int)buff)));
+        if (used.Count > 0) call.Say($"usedbuffs({used.Count})", string.Join('/', used.Select(buff => (int)buff)));
         var (type, value) = LegendaryFloors.Open(door, run, call.Chance);
         run.StepType.Clear();
         run.StepValue.Clear();

@@ -1,3 +1,5 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
 namespace VantorGames.HarnockAndZindle.Models.GameActions;
 
 /// <param name="onResponse">The server may refuse the name or the address.</param>
@@ -20,6 +22,8 @@ public sealed class SaveCharacterCommand(ICharacter character, Action<Response>?
             (own.Character.Class, own.Character.Race, own.Character.Gender, own.Character.Portrait) =
                 (character.Class, character.Race, character.Gender, character.Portrait);
             response.AddDirtyModel(own);
+            // The choice of characters shows him too.
+            PlayerPrefHandling.SavePlayer(GameModel);
         }
         base.OnResponse(response);
     }

@@ -33,11 +33,12 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Theory]
-    [InlineData("fr")]
-    [InlineData("damaged")]
-    public void The_old_language_goes_on_when_another_is_missing(string file)
+    [InlineData(null)]
+    [InlineData(new byte[0])]
+    [InlineData(new byte[] { 200, 1, 2 })]
+    public void The_old_language_goes_on_when_another_is_missing(byte[]? file)
     {
-        if (file == "damaged") File.WriteAllBytes(Path.Combine(_folder, "fr"), [200, 1, 2]);
+        if (file != null) File.WriteAllBytes(Path.Combine(_folder, "fr"), file);
         int asked = 0;
         LocaProvider.RequestLanguageAction = language =>
         {

@@ -45,6 +45,16 @@ public sealed class StoredPlayersTests : IDisposable
         Assert.Equal((PlayerAction.Adventure, 90), (anna.ActionType, anna.GetNextActionTime(UnixTimestamp.UtcSeconds)));
     }
 
+    [Fact]
+    public void A_new_face_is_remembered()
+    {
+        Save(5, "Anna", "secret");
+        new SaveCharacterCommand(new PlayerData { Race = Race.Orc, Portrait = new FaceData { Hair = 4 } }).Execute();
+        _world.Transport.Answer("success:");
+        var anna = PlayerPrefHandling.GetPlayers()[0];
+        Assert.Equal((Race.Orc, 4, "secret"), (anna.Race, anna.Portrait.Hair, anna.Password));
+    }
+
     public void Dispose() => _world.Dispose();
 
     private void Save(int id, string name, string password)

@@ -87,6 +87,7 @@ public sealed partial class ChatPanel : APanel
             return;
         }
         Console.AppendLogLine(ChatLines.Whisper(timeStamp, playerName, LinkCreator.MakeLinksClickable(messageContent, trustSource: false)));
+        Call(ChatAlertLevel.PrivateMessages);
         PlayChatSound();
     }
 

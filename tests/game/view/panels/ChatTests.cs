@@ -50,6 +50,11 @@ public sealed class ChatTests : IDisposable
         EventBus.Instance!.OnChatMessagesReceived(isInitial: false, 2);
         Assert.Contains("One", Chat.Console.Log[^2], StringComparison.Ordinal);
         Assert.False(Chat.IsBlinking);
+        EventBus.Instance.OnWhisperMessage("12:08", "Ann", "Psst");
+        Assert.True(Chat.IsBlinking);
+        Chat.IsVisible = true;
+        Chat.IsVisible = false;
+        Assert.False(Chat.IsBlinking);
         Model.Settings.ChatBlink = ChatAlertLevel.ChatMessages;
         EventBus.Instance.OnChatMessagesReceived(isInitial: false, 1);
         Assert.True(Chat.IsBlinking);
