@@ -11,6 +11,8 @@ using VantorGames.Bench;
     ("own player's save read and applied", Replies.OwnPlayer),
     ("login reply read and applied", Replies.Login),
     ("a hundred polls without news", Replies.HundredPolls),
+    ("a world with everybody ready", Worlds.Ready),
+    ("a request sent, answered and applied", Worlds.Request),
     ("start to first picture", Start.ToFirstPicture)
 ];
 
