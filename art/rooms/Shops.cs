@@ -12,7 +12,7 @@ internal static class Shops
 
     public static readonly HeroLook Harnock = Guests.Look(HeroClass.Berserker, HeroRace.Orc, false, 0, 4, 1, 2, 9, 0, 7, 6, 3);
     public static readonly HeroLook Zindle = Guests.Look(HeroClass.Mage, HeroRace.Goblin, false, 1, 12, 5, 6, 22, 8, 6, 3, 3);
-    private static readonly Action<Ink> ZindleHat = Guests.Hat(2, 1, 4, 5);
+    public static readonly Action<Ink> ZindleHat = Guests.Hat(2, 1, 4, 5);
 
     /// <summary>Half shut, shut, half shut, open.</summary>
     private static HeroLook Blinking(HeroLook look, int frame) => look with { Lids = frame switch { 0 or 2 => 0.6f, 1 => 1, _ => 0 } };

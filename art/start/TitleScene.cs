@@ -9,9 +9,6 @@ internal static class TitleScene
 
     private static readonly Finish Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
-    private static readonly HeroLook Harnock = new(HeroClass.Warrior, HeroRace.Human, false, new(2, 3, 6, 2, 3, 6, 5, 2, 0));
-    private static readonly HeroLook Zindle = new(HeroClass.Mage, HeroRace.Gnome, false, new(4, 9, 7, 3, 5, 8, 6, 3, 0));
-
     private static readonly Land Evening = new(Sky.Evening, Palette.Hex(0x8E7A9E), Palette.Hex(0x6C7A48), Palette.Hex(0xC49A78))
     {
         Ambient = Palette.Hex(0x766C7C), Leaf = Palette.Hex(0x56704A), Horizon = 690
@@ -30,8 +27,8 @@ internal static class TitleScene
             land.Ground(ink, 800, grass: false);
             Town(ink, land);
             Hill(ink, land);
-            HeroFigure.Place(ink.Canvas, Harnock, HeroPose.Of("stand"), 1000, 1250, 700, facesRight: true, weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Axe, 24, 0.8f));
-            HeroFigure.Place(ink.Canvas, Zindle, HeroPose.Of("cheer"), 1500, 1290, 700, weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Staff, 22, 0.9f));
+            HeroFigure.Place(ink.Canvas, Shops.Harnock, HeroPose.Of("stand"), 1000, 1250, 700, facesRight: true, weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Axe, 24, 0.8f));
+            HeroFigure.Place(ink.Canvas, Shops.Zindle, HeroPose.Of("cheer"), 1500, 1290, 700, weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Staff, 22, 0.9f), hat: Shops.ZindleHat);
             land.Verge(ink);
             land.Air(light, 0.4f);
             light.Lamp(1300, 860, 1100, Palette.Hex(0xFFC878), isWinter ? 0.2f : 0.55f, 0.4f);
