@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text.RegularExpressions;
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Startup;
@@ -10,7 +11,7 @@ namespace VantorGames.App.Tour;
 /// Plays the client in a fresh world without a window, with time of its own, and takes a picture of every screen. It reports how fast
 /// each one was, and whatever went wrong.
 /// </summary>
-internal sealed class GuidedTour : IDisposable
+internal sealed partial class GuidedTour : IDisposable
 {
     private const double FrameSeconds = 1 / 25.0;
     private const int MeasuredFrames = 25, MostFrames = 500;
@@ -81,11 +82,12 @@ internal sealed class GuidedTour : IDisposable
         var report = new ScreenReport(stop.Screen);
         _screens.Add(report);
         _noted.Clear();
+        using var silence = stop.IsBrief ? new Silence() : null;
         var watch = Stopwatch.StartNew();
         Faults.Guard(stop.Open, static open => open());
-        report.Opened = Wait(() => IsShown(stop.Screen)) && Settle();
+        report.Opened = Wait(() => IsShown(stop.Screen)) && Settle() && Wait(() => _loop.Scene.Root.GetBelow<SceneLoader>() == null);
         report.OpeningMilliseconds = Math.Round(watch.Elapsed.TotalMilliseconds, 1);
-        Pass(SettlingSeconds);
+        if (!stop.IsBrief) Pass(SettlingSeconds);
         TakePicture(report, "");
         Measure(report);
         foreach (var moment in stop.Moments)
@@ -120,6 +122,8 @@ internal sealed class GuidedTour : IDisposable
 
     private void TakePicture(ScreenReport report, string suffix)
     {
+        foreach (var text in _loop.Scene.Root.GetAllBelow<TextBlock>())
+            if (MissingText().Match(text.Value) is { Success: true } missing) _noted.Add($"Error: Nobody has written the text {missing.Value}.");
         string name = $"{_screens.Count:00}-{report.Screen}{suffix}.png";
         report.Pictures.Add(name);
         using var picture = _display.Picture();
@@ -155,6 +159,10 @@ internal sealed class GuidedTour : IDisposable
         }
         return false;
     }
+
+    /// <summary>A text that is not there is shown as its id in brackets.</summary>
+    [GeneratedRegex(@"\[[a-z][a-z0-9]*(_\w+)+\]")]
+    private static partial Regex MissingText();
 
     private void Note(LogLevel level, string line)
     {

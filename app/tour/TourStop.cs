@@ -11,4 +11,6 @@ internal sealed record TourStop(ScreenType Screen, Action Open, params Moment[] 
 {
     /// <summary>Belongs to those who have no hero yet.</summary>
     public bool IsBeforeHero { get; init; }
+    /// <summary>It gives way as soon as the server answers, so the server is kept from answering.</summary>
+    public bool IsBrief { get; init; }
 }

@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using SDL;
 using static SDL.SDL3;
 
@@ -45,6 +47,20 @@ public sealed unsafe partial class GameWindow : IClipboard
     }
 
     public void StopTextInput() => SDL_StopTextInput(_window);
+
+    public void Remind(string title, string text)
+    {
+        SDL_FlashWindow(_window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            using var sent = Process.Start(new ProcessStartInfo("notify-send") { ArgumentList = { "--", title, text } });
+        }
+        catch (Win32Exception)
+        {
+            // Without that program the flashing has to do.
+        }
+    }
 
     private static SDL_Cursor* Make(Cursor cursor)
     {

@@ -29,6 +29,7 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
     public bool TakesText { get; private set; }
     public string? OpenedAddress { get; private set; }
     public bool IsClosed { get; private set; }
+    public List<string> Reminders { get; } = [];
 
     public event Action<bool>? FocusChanged;
     public Func<bool> MayClose { get; set; } = () => true;
@@ -42,6 +43,7 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
     public void StartTextInput(SKRectI area) => TakesText = true;
     public void StopTextInput() => TakesText = false;
     public void OpenAddress(string address) => OpenedAddress = OutsideAddress.IsSafe(address) ? address : OpenedAddress;
+    public void Remind(string title, string text) => Reminders.Add($"{title} {text}");
     public void Close() => IsClosed = true;
 
     /// <summary>What a click on the close button does.</summary>

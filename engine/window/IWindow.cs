@@ -33,6 +33,9 @@ public interface IWindow
     /// <summary>Hands a web or mail address to the system.</summary>
     void OpenAddress(string address);
 
+    /// <summary>Tells somebody who looks at another window what has happened here.</summary>
+    void Remind(string title, string text);
+
     /// <summary>Ends the game after this frame without asking.</summary>
     void Close();
 }

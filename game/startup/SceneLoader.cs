@@ -9,9 +9,8 @@ public sealed partial class SceneLoader : Component, IFrameStep
 
     private int _parts, _paintedParts;
 
-    /// <summary>A screen is there, or a notice that something keeps it away.</summary>
-    private static bool HasGame => ScreenManager.Instance is { IsLoading: false } screens
-        && ((screens.CurrentDialog ?? screens.CurrentScreen) is { Visible: true } || PanelManager.Instance is { FramePanel.HasConnectionError: true });
+    private static bool HasGame =>
+        ScreenManager.Instance is { IsLoading: false } screens && (screens.CurrentDialog ?? screens.CurrentScreen) is { Visible: true };
 
     public void Frame()
     {

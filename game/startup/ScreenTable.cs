@@ -20,6 +20,8 @@ public static class ScreenTable
         [ScreenType.Options] = () => new OptionsScreen(),
         [ScreenType.RegisterSelectClassScreen] = () => new RegisterSelectClassScreen(),
         [ScreenType.RegisterSelectLookScreen] = () => new RegisterSelectLookScreen(),
+        [ScreenType.AutoLogin] = () => new AutoLoginScreen(),
+        [ScreenType.PlayerSelect] = () => new PlayerSelectScreen(),
         [ScreenType.Town] = () => new TownScreen(),
         [ScreenType.ServerStartIngame] = () => new ServerStartIngameScreen(),
         [ScreenType.ServerStartOverlay] = () => new ServerStartOverlayScreen(),

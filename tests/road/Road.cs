@@ -3,7 +3,6 @@ using VantorGames.App.Tour;
 using VantorGames.Core.Models;
 using VantorGames.Core.UI;
 using VantorGames.Engine.Scene;
-using VantorGames.Engine.Web;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
@@ -21,8 +20,8 @@ internal sealed class Road : IDisposable
     private const double CurtainSeconds = 1.5;
 
     private readonly HeroStart _heroes;
-    private readonly DateTimeOffset? _begin;
     private readonly DirectoryInfo _settings = Directory.CreateTempSubdirectory("road");
+    private DateTimeOffset? _begin;
     private Rooms? _rooms;
     private TestStage? _stage;
 
@@ -36,8 +35,10 @@ internal sealed class Road : IDisposable
 
     public TestStage Stage => _stage!;
     public static GameModel Model => GameModelManager.CurrentGameModel;
-    public static ScreenType Screen => ScreenManager.Instance!.CurrentScreenType;
-    public Outage Outage { get; private set; } = null!;
+    public static ScreenType Screen => ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
+    /// <summary>What lies on top.</summary>
+    public static ScreenType Top => ScreenManager.Instance?.CurrentDialog?.Type ?? Screen;
+    public Outage Outage { get; } = new();
 
     /// <summary>With a hero who is there already.</summary>
     public static Road WithHero(HeroStart hero)
@@ -51,13 +52,25 @@ internal sealed class Road : IDisposable
     /// <summary>As if the program had been ended and begun again.</summary>
     public void Restart()
     {
+        _begin = new DateTimeOffset(Stage.Loop.Clock.UtcNow, TimeSpan.Zero);
         Stop();
         Start();
+    }
+
+    /// <summary>Runs the game until something holds, and at the latest for so many seconds.</summary>
+    public void WaitFor(Func<bool> condition, double seconds = 30)
+    {
+        for (double end = Stage.Loop.Clock.RealTime + seconds; !condition(); Stage.Settle())
+        {
+            if (Stage.Loop.Clock.RealTime > end) throw new TimeoutException($"Still at {Top}. There is: {string.Join(" | ", Stage.Texts)}");
+            Stage.Frame();
+        }
     }
 
     public void Dispose()
     {
         Stop();
+        Outage.Dispose();
         _settings.Delete(recursive: true);
     }
 
@@ -66,7 +79,11 @@ internal sealed class Road : IDisposable
         _stage = new TestStage();
         if (_begin is { } time) Stage.Start = time;
         _rooms = new Rooms(Stage.Loop, _settings.FullName, Pictures, world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() });
-        Stage.Loop.Web = ARequest.Transport = Outage = new Outage(Stage.Loop.Web);
+        // The settings of the last game do not count here.
+        Model.ResetModel();
+        Outage.Web = Stage.Loop.Web;
+        Stage.Loop.Chance = new Random(7);
+        Stage.Loop.Web = ARequest.Transport = Outage;
         GameScenes.Open(Stage.Loop.Scenes);
         Stage.Settle();
         Stage.Advance(CurtainSeconds);
@@ -76,41 +93,9 @@ internal sealed class Road : IDisposable
     private void Stop()
     {
         ARequest.AbortRequests(ignoreResult: true);
-        Outage.Dispose();
         _rooms?.Dispose();
         _stage?.Dispose();
         Model.ResetModel();
-    }
-}
-
-/// <summary>A connection that breaks when the test says so.</summary>
-internal sealed class Outage : IWebTransport, IDisposable
-{
-    private const string Sending = "Send Request: ";
-
-    private readonly IWebTransport _web;
-    private string _request = "";
-
-    public Outage(IWebTransport web)
-    {
-        _web = web;
-        Log.Written += Listen;
-    }
-
-    /// <summary>The world gets this request, but its answer never arrives.</summary>
-    public string? Loses { get; set; }
-
-    public IWebCall Send(WebRequest request, Action<WebReply> completed)
-    {
-        bool isLost = Loses != null && _request.StartsWith(Loses, StringComparison.Ordinal);
-        return _web.Send(request, reply => completed(isLost ? WebReply.None(WebOutcome.Failed, "The cable is out.") : reply));
-    }
-
-    public void Dispose() => Log.Written -= Listen;
-
-    // What is sent cannot be read, but the log tells just before.
-    private void Listen(LogLevel level, string line)
-    {
-        if (line.StartsWith(Sending, StringComparison.Ordinal)) _request = line[Sending.Length..];
+        Model.Config = null;
     }
 }

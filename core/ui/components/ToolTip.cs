@@ -88,7 +88,7 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
 
     public void Show()
     {
-        if (FrameOf(ToolTipCanvas) is not { } frame) return;
+        if (FrameOf(ToolTipCanvas) is not { } frame || !ToolTipPool.IsInitialized) return;
         if (_window.Alive() == null)
         {
             _window = ToolTipPool.GetToolTip(frame);

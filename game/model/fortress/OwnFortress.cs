@@ -28,4 +28,10 @@ public sealed partial class OwnFortress(GameModel root) : AFortress(root)
     public long NextEnemyID { get; set; }
     public long LastEnemyID { get; set; }
     public long NextFreeTryDuration { get; set; } = 300;
+
+    public override void ResetModel()
+    {
+        base.ResetModel();
+        GemstoneIndex = GemstoneStartTime = GemstoneFinishTime = 0;
+    }
 }

@@ -8,6 +8,8 @@ public abstract partial class ARequest
     private const string DefaultCryptoID = "0-00000000000000";
     private static readonly TimeSpan TimeOut = TimeSpan.FromSeconds(30);
 
+    private static bool _missedAnswer;
+
     private IWebCall? _call;
 
     /// <summary>Carries every request. The start sets it.</summary>
@@ -50,7 +52,8 @@ public abstract partial class ARequest
     private void OnRequestCompleted(WebReply reply)
     {
         if (!InFlight.Remove(this)) return;
-        if (reply.Outcome == WebOutcome.Answered)
+        _missedAnswer = reply.Outcome != WebOutcome.Answered;
+        if (!_missedAnswer)
         {
             if (reply.Status == 200) GameModel.Server.CurrentGSNode = reply.Headers.GetValueOrDefault("vt-node", "");
             OnResponse(reply.Text);
@@ -81,6 +84,8 @@ public abstract partial class ARequest
         if (RequestAuthorization.AuthString is { Length: > 0 } credentials) headers["AUTHORIZATION"] = credentials;
         if (GameModel.Server.SessionID is { Length: > 0 } session) headers["VT-Session"] = session;
         if (GameModel.Players.Own.ID is > 0 and var player) headers["VT-Player"] = RequestHelper.AsString(player);
+        // The world tells each change once. What was in a lost answer it tells again when it hears of the loss.
+        if (_missedAnswer) headers["VT-Missed"] = "1";
         return headers;
     }
 }

@@ -1,9 +1,11 @@
+using VantorGames.Engine.Input;
+
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
 /// Says that nobody answers. It asks again from time to time, and when the player wants it; whoever hears an answer hides it.
 /// </summary>
-public sealed class ConnectionNotice : Component
+public sealed class ConnectionNotice : Component, IFrameStep
 {
     /// <summary>Over everything, also over the first picture of the game.</summary>
     private const int Order = 110;
@@ -35,11 +37,12 @@ public sealed class ConnectionNotice : Component
         Node.SetActive(false);
     }
 
-    protected override void OnShown()
+    public void Frame()
     {
-        GameLoop.Current.Focus.Select(_again);
-        Run(AskFromTimeToTime());
+        if (_again.IsInteractable && GameLoop.Current.Input.WentDown(Key.Return)) TryAgain();
     }
+
+    protected override void OnShown() => Run(AskFromTimeToTime());
 
     private IEnumerator<Wait> AskFromTimeToTime()
     {

@@ -28,8 +28,6 @@ public sealed partial class FramePanel : APanel, IFrameStep
         }
     }
 
-    public bool HasConnectionError => _connectionError.Node.ActiveSelf;
-
     /// <param name="retry">What has to be repeated as a whole; without it any answer will do.</param>
     public void ShowConnectionError(bool show, Action? retry = null)
     {

@@ -1,0 +1,99 @@
+using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.Startup;
+using VantorGames.HarnockAndZindle.View.UIActions;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>Anna has been here before.</summary>
+public sealed class StartTests : IDisposable
+{
+    private const string Password = "pineapple7", Again = "Try again";
+
+    private readonly Road _road = new();
+
+    public StartTests()
+    {
+        new AccountCreateRequest("Anna", Password, "", Gender.Female, Race.Elf, Class.Warrior, new FaceData(), 0, "", "en").Execute();
+        _road.Stage.Settle();
+        new LoginCommand("Anna", Password).Execute();
+        _road.Stage.Settle();
+    }
+
+    [Fact]
+    public void Whoever_has_played_before_is_asked_who_he_is_and_plays_on()
+    {
+        _road.Restart();
+        Assert.Equal(ScreenType.PlayerSelect, Road.Screen);
+        Enter();
+        Assert.Equal("Anna", Road.Model.Players.Own.Name);
+    }
+
+    [Fact]
+    public void A_start_without_a_connection_says_so_and_goes_on_when_there_is_one()
+    {
+        _road.Outage.IsCut = true;
+        _road.Restart();
+        _road.Stage.Click(Again);
+        _road.Stage.Settle();
+        Assert.Contains(Again, _road.Stage.Texts);
+        _road.Outage.IsCut = false;
+        _road.Stage.Click(Again);
+        _road.WaitFor(() => Road.Top == ScreenType.PlayerSelect);
+        Assert.DoesNotContain(Again, _road.Stage.Texts);
+    }
+
+    [Fact]
+    public void A_lost_connection_comes_back_by_itself()
+    {
+        _road.Restart();
+        _road.Outage.IsCut = true;
+        _road.Stage.Click("Anna");
+        _road.WaitFor(() => _road.Stage.Texts.Contains(Again));
+        _road.Outage.IsCut = false;
+        _road.WaitFor(() => !_road.Stage.Texts.Contains(Again));
+        Enter();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_restart_keeps_the_heroes(bool unloadAssets)
+    {
+        _road.Restart();
+        Enter();
+        new RestartGameCommand(unloadAssets).Execute();
+        _road.WaitFor(() => Road.Top == ScreenType.PlayerSelect);
+        _road.Stage.Advance(2);
+        Enter();
+    }
+
+    [Fact]
+    public void Another_language_is_spoken_at_once_and_also_the_next_time()
+    {
+        Ask();
+        Assert.Contains("Very well", _road.Stage.Texts);
+        Road.Model.Settings.SetLanguage("de");
+        _road.Stage.Settle();
+        Assert.Contains("Na gut", _road.Stage.Texts);
+        Road.Model.Settings.SaveInPreferences();
+        _road.Restart();
+        Ask();
+        Assert.Contains("Na gut", _road.Stage.Texts);
+    }
+
+    public void Dispose() => _road.Dispose();
+
+    private void Enter()
+    {
+        _road.Stage.Click("Anna");
+        _road.WaitFor(() => Road.Screen == ScreenType.Town);
+    }
+
+    private void Ask()
+    {
+        new OpenDialogAction("quit_confirmation_title", "quit_confirmation_text").Execute();
+        _road.Stage.Settle();
+    }
+}
