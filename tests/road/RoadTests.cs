@@ -1,0 +1,79 @@
+using VantorGames.Core.UI;
+using VantorGames.Engine.Input;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>From an empty machine to the first reward, with the mouse, as anybody would play it.</summary>
+public sealed class RoadTests : IDisposable
+{
+    private const string Name = "Hilda Kettlefist";
+
+    private readonly Road _road = new();
+
+    private static long Gold => Road.Model.Ressources.Coins;
+
+    [Fact]
+    public void A_hero_is_made_goes_on_a_quest_fights_and_is_paid() => Play();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]      // the server has done what was asked, and only its answer gets lost
+    public void Whatever_gets_lost_on_the_way_the_game_says_so_and_goes_on(bool losesAnswers)
+    {
+        (_road.Outage.LosesEachOnce, _road.Outage.LosesAnswers) = (!losesAnswers, losesAnswers);
+        Play(() => _road.Outage.LosesEachOnce = true);
+        Assert.Empty(((string[])["AccountLogin", "PlayerAdventureStart", "PlayerAdventureFinished"]).Except(_road.Outage.Lost));
+    }
+
+    public void Dispose() => _road.Dispose();
+
+    private void Play(Action? inTown = null)
+    {
+        GoTo(ScreenType.RegisterSelectLookScreen, "Sounds like me");
+        _road.Stage.Click("What they will shout");
+        _road.Stage.Type(Name);
+        _road.Stage.Advance(2);
+        GoTo(ScreenType.Town, "Into the world");
+        inTown?.Invoke();
+        GoTo(ScreenType.Tavern, "Tavern");
+        long gold = Gold;
+        GoTo(ScreenType.Adventure, "Set out", "Quests", "Tavern");
+
+        _road.Restart();
+        GoTo(ScreenType.Adventure, Name, "Tavern");
+        // Not every fight is won at once.
+        for (int minutes = 0; minutes < 90 && Gold == gold; minutes++)
+        {
+            _road.Stage.Frame(60);
+            GoOn("To the end", "On we go", "Set out", "Quests", Road.Top == ScreenType.Adventure ? "" : "Tavern");
+        }
+        Assert.True(Gold > gold);
+
+        _road.Restart();
+        GoTo(ScreenType.Tavern, Name, "On we go", "Tavern");
+        Assert.True(Gold > gold);
+    }
+
+    /// <summary>Clicks on what leads there, and once more when nothing came of it.</summary>
+    private void GoTo(ScreenType goal, params string[] ways)
+    {
+        for (int clicks = 0; clicks < 30; clicks++)
+            if (!GoOn(Road.Top == goal ? [] : ways) && Road.Top == goal) return;
+        throw new TimeoutException($"There is no way to {goal}, only {Road.Top}. There is: {string.Join(" | ", _road.Stage.Texts)}");
+    }
+
+    /// <summary>Answers first what is asked: a tip, or that nobody answers. Tells whether there was something to do.</summary>
+    private bool GoOn(params string[] ways)
+    {
+        var texts = _road.Stage.Texts;
+        // Whoever plays already has his name in the cabinet.
+        string? next = Array.Find(["Try again", "Very well", .. ways], way => texts.Contains(way) && (way != Name || Road.Top == ScreenType.PlayerSelect));
+        // The connection may come back by itself, and the notice is gone before anybody can click on it.
+        if (next == "Try again") _road.Stage.Press(Key.Return);
+        else if (next != null) _road.Stage.Click(next);
+        _road.Stage.Settle();
+        _road.Stage.Advance(1);
+        _road.Stage.Settle();
+        return next != null;
+    }
+}
