@@ -17,7 +17,7 @@ public static partial class TagStripper
 
     [GeneratedRegex("""
         </?(?:\#|link:|select_other_world
-        |(?:align|alpha|color|b|i|cspace|font|indent|line-height|line-indent|link|lowercase|uppercase|smallcaps|margin|mark|mspace
+        |(?:align|alpha|color|b|i|cspace|font|goto|indent|line-height|line-indent|link|lowercase|uppercase|smallcaps|margin|mark|mspace
         |noparse|nobr|page|pos|size|space|sprite|s|u|style|sub|sup|voffset|width)(?=/*>|[=\ ]))[^>]*>
         """, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex KnownTag();

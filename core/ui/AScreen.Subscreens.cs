@@ -23,7 +23,7 @@ public abstract partial class AScreen
         var found = _subscreens.Find(pane => pane.Position == position && pane.Type == type && pane.Visible)
             ?? ScreenManager.Pool.GetScreen(type, position);
         if (found is not AScreen<T> screen) return null;
-        screen.IsSubscreen = true;
+        (screen.IsSubscreen, screen.PopupType) = (true, PopupType.None);
         if (!_subscreens.Contains(screen)) _subscreens.Add(screen);
         screen.Position = position;
         Open(screen, properties, position);
@@ -91,6 +91,7 @@ public abstract partial class AScreen
     {
         if (!_popupScreens.TryPop(out var popup)) return false;
         ScreenHelper.CloseScreen(popup);
+        popup.IsPopup = false;
         return true;
     }
 }

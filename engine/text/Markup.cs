@@ -80,6 +80,7 @@ internal sealed class Markup
         "sprite" => flow.AddPicture(tag.Value, tag.Index),
         "br" => flow.AddLetter('\n'),
         "lt" => flow.AddLetter('<'),
+        "gt" => flow.AddLetter('>'),
         _ => false
     };
 

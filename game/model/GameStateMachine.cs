@@ -42,6 +42,7 @@ public sealed class GameStateMachine(GameModel root) : AUpdatableModel<GameModel
         ActionEndedEvent = null;
         ActionStatus = ActionStatus.None;
         ActionIndex = 0;
+        WorkFinished = false;
         WagesPerHour = WorkReward = ActionStartTime = ActionEndTime = 0;
     }
 

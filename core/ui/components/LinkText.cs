@@ -43,6 +43,8 @@ public sealed class LinkText(TextBlock text) : Component, IHitArea, IPointerOver
 
     private void Select(TextLink? link)
     {
+        // With Shift held a text is only read.
+        if (link != null && (GameLoop.Current.Input.IsHeld(Key.LeftShift) || GameLoop.Current.Input.IsHeld(Key.RightShift))) link = null;
         if (link == _selected) return;
         if (_selected != null) text.TintLink(_selected, 1);
         _selected = link;

@@ -17,7 +17,15 @@ public class MultiSelectionButton : VantorButton, IMultiSelectionButton
     private CircularEnumerator<Sprite> _options = new([], 0);
 
     /// <summary>One picture for each option.</summary>
-    public IReadOnlyList<Sprite> Sequence { get; set; } = [];
+    public IReadOnlyList<Sprite> Sequence
+    {
+        get;
+        set
+        {
+            field = value;
+            SetSelectionOption(CurrentSelection);
+        }
+    } = [];
     public Image? SelectionImage { get; set; }
     public Signal<int> OptionSelected { get; } = new();
     public int CurrentSelection => _options.CurrentIndex;
@@ -44,12 +52,12 @@ public class MultiSelectionButton : VantorButton, IMultiSelectionButton
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (_options == null) SetSelectionOption(0);
+        ShowOption();
     }
 
     private void SelectNext()
     {
-        if (_options?.MoveNext() != true)
+        if (!_options.MoveNext())
         {
             Log.Error("MultiSelectionButton: Atleast one selection must be offered!");
             return;
@@ -60,6 +68,6 @@ public class MultiSelectionButton : VantorButton, IMultiSelectionButton
 
     private void ShowOption()
     {
-        if (SelectionImage != null && Sequence.Count > 0) SelectionImage.Sprite = _options!.Current;
+        if (SelectionImage != null && Sequence.Count > 0) SelectionImage.Sprite = _options.Current;
     }
 }

@@ -94,11 +94,12 @@ public sealed partial class ConsoleView : Component, IFrameStep
 
     private void ShowLog(string[]? lines) => _log.Text = lines == null ? "" : string.Join('\n', lines.Select(Decode));
 
-    /// <summary>Phones may send a letter as its number.</summary>
+    /// <summary>Phones may send a letter as its number. Brackets that come in this way are shown as such and make no tags.</summary>
     private static string Decode(string line) => !line.Contains(@"\U", StringComparison.Ordinal) ? line
         : CodePoint().Replace(line, static found =>
             int.Parse(found.Groups[1].ValueSpan, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) is var point && System.Text.Rune.IsValid(point)
-                ? char.ConvertFromUtf32(point) : found.Value);
+                ? point switch { '<' => "<lt>", '>' => "<gt>", _ => char.ConvertFromUtf32(point) }
+                : found.Value);
 
     [GeneratedRegex(@"\\U([0-9a-fA-F]{8})")]
     private static partial Regex CodePoint();

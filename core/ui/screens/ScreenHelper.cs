@@ -57,9 +57,10 @@ public static class ScreenHelper
     {
         bool isFullScreen = screen is { IsSubscreen: false, IsDialog: false, IsPopup: false };
         // Whoever has gone elsewhere in the meantime is not fetched back.
-        if (isFullScreen && screen != Manager.CurrentScreen) return;
+        if (isFullScreen && screen != Manager.CurrentScreen || screen.IsDialog && screen != Manager.CurrentDialog) return;
+        if (!screen.IsSubscreen) Manager.Transition.Finish();
         // A screen that fades in covers the old one first; the transition closes it then.
-        if (isFullScreen && screen.Transition == ScreenTransition.None && Manager.Transition.Current == ScreenTransition.None
+        if (isFullScreen && screen.Transition == ScreenTransition.None
             && Manager.PreviousScreen is { } previous && previous != Manager.CurrentScreen) CloseScreen(previous);
 
         screen.SetKeyMappings();

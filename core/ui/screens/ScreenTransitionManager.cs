@@ -19,9 +19,6 @@ public sealed class ScreenTransitionManager(Group fadeOverBlackCanvas)
 
     internal void Setup(ScreenTransition transition, AScreen screen, AScreen? previousScreen, float initialAlpha, float duration)
     {
-        // A fade that is cut short ends with its screen fully shown and the old one gone.
-        if (_canvas != null) _canvas.Alpha = 1;
-        if (Current != ScreenTransition.None) ClosePrevious();
         Current = transition;
         if (transition == ScreenTransition.None) return;
         _canvas = screen.Node.GetOrAdd<Group>();
@@ -29,6 +26,17 @@ public sealed class ScreenTransitionManager(Group fadeOverBlackCanvas)
         _duration = duration;
         _previousScreen = previousScreen == screen ? null : previousScreen;
         screen.Node.ToFront();
+    }
+
+    /// <summary>A fade that is cut short ends with its screen fully shown and the old one gone.</summary>
+    internal void Finish()
+    {
+        if (Current == ScreenTransition.None) return;
+        Current = ScreenTransition.None;
+        _canvas!.Alpha = 1;
+        fadeOverBlackCanvas.Alpha = 0;
+        fadeOverBlackCanvas.Node.SetActive(false);
+        ClosePrevious();
     }
 
     internal void Update(float seconds)
@@ -40,9 +48,7 @@ public sealed class ScreenTransitionManager(Group fadeOverBlackCanvas)
     private void Crossfade(float step)
     {
         _canvas!.Alpha = Math.Min(1, _canvas.Alpha + step);
-        if (_canvas.Alpha < 1) return;
-        ClosePrevious();
-        Current = ScreenTransition.None;
+        if (_canvas.Alpha == 1) Finish();
     }
 
     private void FadeOverBlack(float step)
@@ -58,9 +64,7 @@ public sealed class ScreenTransitionManager(Group fadeOverBlackCanvas)
         }
         _canvas!.Alpha = 1;
         fadeOverBlackCanvas.Alpha = Math.Max(0, fadeOverBlackCanvas.Alpha - step);
-        if (fadeOverBlackCanvas.Alpha > 0) return;
-        fadeOverBlackCanvas.Node.SetActive(false);
-        Current = ScreenTransition.None;
+        if (fadeOverBlackCanvas.Alpha == 0) Finish();
     }
 
     private void ClosePrevious()

@@ -13,7 +13,7 @@ public sealed class VideoPlayerUI : Component
     private readonly Node _before;
     private readonly VantorButton _skip, _play, _pause;
 
-    private Routine? _fade;
+    private Routine? _fade, _appearance;
     private bool _isSkipping;
 
     /// <param name="whole">All of it.</param>
@@ -48,7 +48,7 @@ public sealed class VideoPlayerUI : Component
         ShowButtonsFor(isPlaying: false);
         Player.Stop();
         Player.Volume = SoundPlayer.MainVolume;
-        Run(Fade(_whole, 1, action));
+        Appear(1, action);
     }
 
     public void Play()
@@ -95,7 +95,14 @@ public sealed class VideoPlayerUI : Component
         _isSkipping = true;
         _fade?.Stop();
         action?.Invoke();
-        Run(Fade(_whole, 0, () => _whole.Node.SetActive(false)));
+        Appear(0, () => _whole.Node.SetActive(false));
+    }
+
+    /// <summary>It may be skipped before it is all there, and opened again before it is gone.</summary>
+    private void Appear(float goal, Action? then)
+    {
+        _appearance?.Stop();
+        _appearance = Run(Fade(_whole, goal, then));
     }
 
     private void ShowButtonsFor(bool isPlaying)

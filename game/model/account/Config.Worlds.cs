@@ -51,7 +51,7 @@ public sealed partial class Config
         foreach (var world in GameWorldsPreRegister.FindAll(world => !world.TakesRegistrations(now)))
         {
             GameWorldsPreRegister.Remove(world);
-            var country = GetWorlds(world.c);
+            var country = CountryOf(world);
             country.Remove(world);
             country.Insert(0, world);
             LiveWorldCount++;
@@ -91,7 +91,7 @@ public sealed partial class Config
             if (world.IsAnnounced(now)) GameWorldsUnavailable.Add(world);
             else
             {
-                AddWorld(world);
+                CountryOf(world).Add(world);
                 if (world.TakesRegistrations(now)) GameWorldsPreRegister.Add(world);
                 else LiveWorldCount++;
             }
@@ -100,9 +100,9 @@ public sealed partial class Config
             _worlds[country] = [.. _worlds[country].OrderBy(world => world.t).ThenByDescending(world => world.i)];
     }
 
-    private void AddWorld(GameWorld world)
+    private List<GameWorld> CountryOf(GameWorld world)
     {
         if (!GameWorldCategories.Contains(world.c)) GameWorldCategories.Add(world.c);
-        GetWorlds(world.c).Add(world);
+        return GetWorlds(world.c);
     }
 }

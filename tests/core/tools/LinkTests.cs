@@ -17,6 +17,7 @@ public sealed class LinkTests
     [InlineData("<lin<b>k=\"url:https://evil.example\">x", "x")]
     [InlineData("<<<b>b>b/>x", "x")]
     [InlineData("<link:https://evil.example>here</link> and <select_other_world>there", "here and there")]
+    [InlineData("<goto screen url:https://evil.example>here</goto>", "here")]
     [InlineData("", "")]
     public void Players_cannot_format_what_others_read(string text, string stripped) => Assert.Equal(stripped, TagStripper.StripBadTags(text));
 

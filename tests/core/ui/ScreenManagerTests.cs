@@ -31,15 +31,17 @@ public sealed class ScreenManagerTests : IDisposable
     private readonly TestStage _game = new();
     private readonly List<string> _events = [];
     private readonly ScreenManager _manager;
+    private readonly Node _black = new();
 
     public ScreenManagerTests()
     {
-        Node container = new(), black = new(), dark = new();
-        _manager = new ScreenManager(container, black, dark);
-        _game.Loop.Scene.Root.AddChild(new Node(container, black, dark, _manager));
+        Node container = new(), dark = new();
+        _manager = new ScreenManager(container, _black, dark);
+        _game.Loop.Scene.Root.AddChild(new Node(container, _black, dark, _manager));
         foreach (var type in new[] { ScreenType.Town, ScreenType.Tavern, ScreenType.Fight, ScreenType.Dialog, ScreenType.LevelUp, ScreenType.Reward })
             _manager.Pool.Add(type, () => new Page(type, _events));
         _manager.Pool.Add(ScreenType.Arena, () => new Page(ScreenType.Arena, _events) { Fades = ScreenTransition.Crossfade });
+        _manager.Pool.Add(ScreenType.Fortress, () => new Page(ScreenType.Fortress, _events) { Fades = ScreenTransition.FadeOverBlack });
         _manager.Pool.Add(ScreenType.HallOfFame, () => new Page(ScreenType.HallOfFame, _events) { WaitsForData = true });
         _manager.Pool.Add(ScreenType.Voucher, () => new Page(ScreenType.Voucher, _events) { Opens = false });
     }
@@ -77,6 +79,11 @@ public sealed class ScreenManagerTests : IDisposable
         late.Arrive();
         Assert.Equal([ScreenType.Tavern], Shown());
         Assert.Equal(["Town opens", "Town listens", "Town is deaf", "Tavern opens", "Tavern listens"], _events);
+
+        var dialog = (Page)_manager.OpenDialog(ScreenType.HallOfFame, new Nothing(), PopupType.UserTriggered)!;
+        _manager.CloseCurrentDialog();
+        dialog.Arrive();
+        Assert.Equal([ScreenType.Tavern], Shown());
     }
 
     [Fact]
@@ -90,6 +97,27 @@ public sealed class ScreenManagerTests : IDisposable
         for (int i = 0; i < 20; i++) _game.Frame(0.1);
         Assert.Equal([ScreenType.Arena], Shown());
         Assert.Equal(1, _events.Count(line => line == "Town is deaf"));
+    }
+
+    [Theory]
+    [InlineData(ScreenType.Arena)]
+    [InlineData(ScreenType.Fortress)]
+    public void Whoever_does_not_wait_for_a_fade_ends_it(ScreenType fading)
+    {
+        Open(ScreenType.Town);
+        Open(fading);
+        _game.Frame(0.1);
+        Assert.Equal(fading == ScreenType.Fortress, _black.ActiveSelf);
+        _manager.OpenDialog(ScreenType.Dialog, new Nothing(), PopupType.Automatic);
+        Assert.False(_black.ActiveSelf);
+        Assert.Equal([fading, ScreenType.Dialog], Shown());
+
+        Open(ScreenType.Town);
+        Open(fading);
+        _game.Frame(0.1);
+        Open(ScreenType.Tavern);
+        Assert.Equal([ScreenType.Tavern], Shown());
+        Assert.DoesNotContain(_game.LogLines, static line => line.StartsWith("Error", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class MarkupTests
     [InlineData("<color=#F0C042><size=105%>5</color></size=105%>/7", "5/7")]
     [InlineData("rest of a line that was cut</b></color>", "rest of a line that was cut")]
     [InlineData("<#FF0000>a</color><color=\"white\">b</color><color=red>c", "abc")]
-    [InlineData("one<br>two<lt>b>", "one\ntwo<b>")]
+    [InlineData("one<br>two<lt>b<gt>", "one\ntwo<b>")]
     [InlineData("<uppercase>über</uppercase> all", "ÜBER all")]
     [InlineData("<sprite=\"coin\" index=\"0\"/>5", "\uFFFC5")]
     [InlineData("1 < 2 > 1, <3, <hero>, <>, </>, < b>", "1 < 2 > 1, <3, <hero>, <>, </>, < b>")]

@@ -42,6 +42,7 @@ public sealed class ConfigTests
         Assert.Empty(config.GetWorlds("pre"));
         Assert.Equal([4, 3, 1, 2], IDs(config.GetWorlds("eu")));
         Assert.Equal([5, 6], IDs(config.GetWorlds("xx")));
+        Assert.Equal(["eu", "xx", "zz"], config.GameWorldCategories);
         Assert.Equal((6, true), (config.LiveWorldCount, config.PreRegisterWorldsChanged));
     }
 

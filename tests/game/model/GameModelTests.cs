@@ -12,12 +12,13 @@ public sealed class GameModelTests
         server.ModelChangedEvent += () => changes++;
         (own.ID, own.Character.Level, own.GuildID, own.Doll) = (12345, 80, 9, new Doll(model));
         (server.PaymentID, server.CurrentServerDomain, server.SessionID) = (678, "s1.test1.net", "secret");
-        model.Ressources.Coins = 12_345;
+        (model.Ressources.Coins, model.GameStateMachine.WorkFinished) = (12_345, true);
         Assert.Equal("12345_678_449_1", model.PlayerIDString);
 
         model.ResetModel();
         Assert.Equal((0, 0, 0, null), (own.ID, own.Character.Level, own.GuildID, own.Doll));
         Assert.Equal(("", "s1.test1.net", 0), (server.SessionID, server.CurrentServerDomain, model.Ressources.Coins));
+        Assert.False(model.GameStateMachine.WorkFinished);
         Assert.Same(own, model.Players.Own);
         Assert.Same(config, model.Config);
         server.Changed();

@@ -38,6 +38,10 @@ public sealed class ChatTests : IDisposable
         Chat.AddChatLine("12:05 Tom_X:§ <size=999>Hello :smile:");
         Assert.StartsWith("<color=#FFFFFF>12:05<pos=86></color><color=#FFD960><link=\"sendpm:Tom#X\"><b>Tom_X</b></link></color>", LastLine, StringComparison.Ordinal);
         Assert.EndsWith("<color=#F0C042>Hello <sprite=\"emote_smile\" index=0></color>", LastLine, StringComparison.Ordinal);
+        Chat.IsVisible = true;
+        Chat.AddChatLine(@"12:06 Tom:§ \U0001F600 \U0000003Clink=""url:https://evil.example""\U0000003Ehere \U0000003Z");
+        _game.Stage.Advance(0.5);
+        Assert.Contains(_game.Stage.Texts, static text => text.Contains(@"😀 <link=""url:https://evil.example"">here \U0000003Z", StringComparison.Ordinal));
         Chat.AddChatLine("no line of a player");
         Assert.Equal("no line of a player", LastLine);
     }

@@ -1,0 +1,48 @@
+using VantorGames.Core.UI;
+using VantorGames.Core.UI.Components;
+using VantorGames.Engine.Drawing;
+using VantorGames.Engine.Scene;
+
+namespace VantorGames.Core.Tests.UI;
+
+public sealed class ControlTests : IDisposable
+{
+    private readonly TestStage _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Each_press_chooses_the_next_option_round_and_round()
+    {
+        List<int> chosen = [];
+        var picture = new Sprite(new Texture("blank", SkiaSharp.SKImage.Create(new(4, 4))));
+        var button = new MultiSelectionButton { Sequence = [picture, picture, picture] };
+        button.Rect.SizeDelta = new(100, 100);
+        button.Node.Add(new Image { TakesHits = true });
+        button.OptionSelected.Bind(chosen.Add);
+        _game.Show(button);
+        for (int i = 0; i < 3; i++) _game.Click(button);
+        button.SetSelectionOption(1);
+        _game.Click(button);
+        Assert.Equal([1, 2, 0, 2], chosen);
+    }
+
+    [Fact]
+    public void A_video_can_be_skipped_while_it_appears_and_opened_again_while_it_goes()
+    {
+        Group whole = new(), video = new(), controls = new();
+        var overlay = new VideoPlayerUI(whole, new Node(), video, controls, new VantorButton(), new VantorButton(), new VantorButton()) { FadeDuration = 1 };
+        overlay.Node.AddChild(whole);
+        _game.Show(overlay);
+        overlay.Open();
+        _game.Advance(0.5);
+        overlay.Skip();
+        _game.Advance(0.2);
+        overlay.Open();
+        _game.Advance(1.5);
+        Assert.Equal((true, 1f), (whole.Node.ActiveSelf, whole.Alpha));
+        overlay.Skip();
+        _game.Advance(1.5);
+        Assert.False(whole.Node.ActiveSelf);
+    }
+}
