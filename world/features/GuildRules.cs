@@ -48,7 +48,8 @@ internal static class GuildRules
         var hero = call.Hero;
         string name = call.Text(0).UnescapeString();
         call.Need(hero.GroupID == 0);
-        call.Need(name.Trim() == name && name.Length is >= 3 and <= LongestName && name.Any(char.IsLetter) && call.Realm.Guilds.Find(name) == null, "groupname is not available");
+        call.Need(name.Trim() == name && name.Length is >= 3 and <= LongestName && name.Any(char.IsLetter) && name.AsSpan().IndexOfAny('/', '|') < 0
+            && call.Realm.Guilds.Find(name) == null, "groupname is not available");
         call.Pay(Resource.Silver, FoundingPrice);
         var guild = new GuildRecord(new long[GuildRecord.Size], name, "§") { GroupID = call.Realm.Guilds.NextID, Honor = 100, PortalEnemyLife = 100 };
         guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, call.Now);

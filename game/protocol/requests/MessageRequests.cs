@@ -23,7 +23,7 @@ public sealed class PlayerMessageSendRequest(string receiver, string subject, st
 
 public sealed class PlayerWhisperRequest(string playerName, string text) : ARequest("PlayerWhisper", playerName, text.EscapeString());
 public sealed class PlayerFriendSetRequest(long friendID, FriendStatus flag) : ARequest("PlayerFriendSet", friendID, flag);
-public sealed class PlayerInviteFriendRequest(string mail, string text) : ARequest("PlayerInviteFriend", mail, text);
+public sealed class PlayerInviteFriendRequest(string mail, string text) : ARequest("PlayerInviteFriend", mail, new LastWords(text));
 
 public enum CombatLogFlag { Unmark = 0, Mark = 1 }
 

@@ -12,9 +12,10 @@ public static class RequestHelper
     public static string AsString(object? parameter) => parameter switch
     {
         null => "",
-        // Names and addresses travel as they were typed, but must not reach into the next field.
-        string text => text.Replace("/", "").Replace("|", ""),
-        Proof proof => proof.Text,
+        // Names and addresses travel as they were typed, but must not reach into the next field. Without these signs they would be
+        // somebody else's.
+        string text => text.Replace("/", "$s").Replace("|", "$p"),
+        LastWords words => words.Text,
         bool flag => flag ? "1" : "0",
         // The server counts dungeons from 1.
         DungeonType dungeon => Text((int)dungeon + 1),
@@ -40,5 +41,5 @@ public static class RequestHelper
     private static string Text(object value) => string.Create(CultureInfo.InvariantCulture, $"{value}");
 }
 
-/// <summary>What a store has signed. It is the last of its request and goes out letter for letter.</summary>
-internal sealed record Proof(string Text);
+/// <summary>The last parameter of a request that goes out letter for letter, such as what a store has signed.</summary>
+internal sealed record LastWords(string Text);

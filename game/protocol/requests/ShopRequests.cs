@@ -40,7 +40,7 @@ public sealed class ShopCheckoutRequest(int platform, string productID, Action<s
             _ => [GetProof()],
         })).Where(parameter => parameter != null)];
 
-    private Proof? GetProof() => Signature == null ? null : new Proof(Signature);
+    private LastWords? GetProof() => Signature == null ? null : new LastWords(Signature);
 }
 
 public sealed class ShopInitRequest(int platform, string productID, string currency, string description, string userID, Action<string?> onCompleted)
