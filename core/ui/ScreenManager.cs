@@ -7,6 +7,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
 {
     private readonly Node _container, _brightnessOverlay;
     private readonly Group _brightness = new() { Alpha = 0 };
+    private readonly KeyboardGuide _keyboard = new();
 
     /// <summary>Screens live in the container; the two layers cover the whole window.</summary>
     public ScreenManager(Node container, Node fadeOverBlack, Node brightnessOverlay)
@@ -133,7 +134,11 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     /// <summary>Drops all screens, before the game starts anew.</summary>
     public void UnregisterScreenManager() => Pool.Clear();
 
-    public void Frame() => Transition.Update(Clock.SmoothDelta);
+    public void Frame()
+    {
+        Transition.Update(Clock.SmoothDelta);
+        _keyboard.Follow(CurrentScreen, CurrentDialog is { Visible: true } ? CurrentDialog : null);
+    }
 
     private void Cleanup(bool hideChat, bool stopVoice)
     {

@@ -30,6 +30,8 @@ public sealed class Focus
     public bool IsVisible { get; private set; }
     /// <summary>Tab and the arrows choose within this object; everywhere when there is none.</summary>
     public Node? Area { get; set; }
+    /// <summary>Where Tab begins when nothing is chosen.</summary>
+    public Node? Entrance { get; set; }
     public bool MovesByKeys { get; set; } = true;
     /// <summary>Drawn round what the keyboard has chosen. The look supplies it.</summary>
     public Node? Ring { get; set; }
@@ -51,7 +53,11 @@ public sealed class Focus
         var targets = FocusOrder.Targets(Area);
         if (targets.Count == 0) return;
         int at = Selected == null ? -1 : targets.IndexOf(Selected), step = backwards ? -1 : 1;
-        if (at < 0) at = backwards ? 0 : -1;
+        if (at < 0)
+        {
+            int entrance = FocusOrder.Targets(Entrance) is [var first, ..] ? Math.Max(0, targets.IndexOf(first)) : 0;
+            at = backwards ? entrance : entrance - 1;
+        }
         Show(targets[(at + step + targets.Count) % targets.Count]);
     }
 

@@ -25,7 +25,7 @@ public sealed class FightFigure : Component, IFrameStep
         IsLeft = isLeft;
         _body.Rect.SizeDelta = default;
         _body.AddChild(_swing.Sized(1180, 1180));
-        _body.AddChild(_picture);
+        _body.AddChild(_picture.Hidden());
         (_swing.Rect.Position, _swing.Rect.Scale) = (new(20 * Ahead, 420), new(Ahead, 1));
         _swing.Hidden();
         Node.AddChild(_body);
@@ -74,7 +74,8 @@ public sealed class FightFigure : Component, IFrameStep
     public void Clear()
     {
         IsBear = false;
-        (_pictures, _ownPictures, _picture.Sprite) = (null, null, null);
+        (_pictures, _ownPictures) = (null, null);
+        _picture.Node.SetActive(false);
     }
 
     public void Play(FigureMotion motion)
@@ -129,7 +130,11 @@ public sealed class FightFigure : Component, IFrameStep
     {
         if (_pictures is not { } pictures) return;
         var (pose, body) = _motion.At(_time);
-        pictures.Get(pose)?.ShowOn(_picture, _size, _feet);
+        if (pictures.Get(pose) is { } picture)
+        {
+            picture.ShowOn(_picture, _size, _feet);
+            _picture.Node.SetActive(true);
+        }
         _body.Rect.Position = new(body.X * Ahead, body.Y);
         _body.Rect.Turn = -body.Tilt * Ahead;
         _body.Rect.Scale = new(1 + body.Squash * 0.7f, 1 - body.Squash);
