@@ -123,7 +123,7 @@ public sealed partial class FightScreen
         _resultPanel.At(1520, 300, 948, end + 180);
         _ok.At(54, end, 840, 120);
         _ok.Interactable = true;
-        foreach (var place in (FightPlace[])[_left, _right]) place.Board.Life.IsOver = true;
+        foreach (var place in (FightPlace[])[_left, _right]) (place.IsNew, place.Board.Life.IsOver) = (false, true);
         var (winner, loser) = battle.Won ? (_left.Figure, _right.Figure) : (_right.Figure, _left.Figure);
         winner.Play(winner.Motions.Cheer);
         loser.Play(loser.Motions.Sit);

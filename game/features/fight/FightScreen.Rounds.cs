@@ -4,8 +4,11 @@ namespace VantorGames.HarnockAndZindle.Features;
 public sealed partial class FightScreen
 {
     private const float MostWaitForPictures = 1.5f, EntranceSeconds = 0.7f;
+    // The second of two quick clicks was meant for the button that has led here.
+    private const double DeafSeconds = 0.4;
 
     private bool _battleEnded;
+    private double _startedAt;
     private Routine? _entrance;
 
     private int CurrentFight { get; set; }
@@ -14,7 +17,7 @@ public sealed partial class FightScreen
     private void StartBattle(Battle battle)
     {
         var fight = battle[0]!;
-        (CurrentFight, CurrentRound) = (0, 0);
+        (CurrentFight, CurrentRound, _startedAt) = (0, 0, Clock.RealTime);
         SetFightTitle(battle, fight);
         SetFight(fight, resetHealth: true);
         SetClassSpecialImageInitial(fight);
@@ -103,7 +106,7 @@ public sealed partial class FightScreen
     /// <summary>To the fight of the player, then to where an opponent rises again, and at last to the end.</summary>
     private void OnSkipBattleClicked()
     {
-        if (Battle is not { } battle || _battleEnded) return;
+        if (Battle is not { } battle || _battleEnded || Clock.RealTime - _startedAt < DeafSeconds) return;
         StopAnimationsAndFx(clearFollowingAnimations: true);
         bool isOfGuild = battle[0]?.FightType is FightType.Battle or FightType.Raid or FightType.GuildPortal;
         long own = GameModel.Players.Own.ID;

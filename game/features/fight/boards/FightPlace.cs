@@ -19,8 +19,16 @@ public sealed class FightPlace
     public FightFigure Figure => Side.Figure;
     /// <summary>Who stands there: a player by his number, others below 0.</summary>
     public long Shown { get; set; }
-    /// <summary>He has not walked in yet.</summary>
-    public bool IsNew { get; set; }
+    /// <summary>He has not walked in yet, and nobody sees him.</summary>
+    public bool IsNew
+    {
+        get;
+        set
+        {
+            field = value;
+            Figure.Body.SetActive(!value);
+        }
+    }
 
     /// <summary>False for those who stand there already.</summary>
     public bool Enter()
