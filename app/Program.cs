@@ -31,6 +31,7 @@ if (args is ["--sounds", var recordings, .. var names])
     return 0;
 }
 
+NativeHeap.ReturnPictures();
 using var window = GameWindow.Open(AppInfo.LongName, new SKSizeI(1280, 720), new SKSizeI(960, 540));
 if (window == null)
 {
