@@ -137,7 +137,7 @@ internal static partial class House
             }
         }
         ink.Contour(wall, 6);
-        for (int i = 0; i < MathF.Max(1, height / 150); i++)
+        for (int i = 0; i == 0 || (i < height / 150 && i * 118 < height * 0.72f - 60); i++)
         {
             float wy = -height * 0.72f + i * 118, wx = (i % 2 == 0 ? -0.16f : 0.24f) * w;
             ink.Paint(Form.Blob(wx - 15, wy + 26, wx - 15, wy + 26, wx - 15, wy - 12, wx, wy - 30, wx + 15, wy - 12, wx + 15, wy + 26, wx + 15, wy + 26), stone.Lighter(0.3f), Fine);

@@ -124,7 +124,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
     {
         if (Clock.GameTime < _admiredUntil) return;
         _admiredUntil = 0;
-        _renew.Price = ResourceLocaHelper.ToMushroomCost(1);
+        _renew.Price = ResourceLocaHelper.LocalizeMushroomsIconFirst(1);
         _renew.Interactable = GameModel.Ressources.Mushrooms >= 1 && !ARequest.IsRequestInProgress("PlayerNewWares");
     }
 

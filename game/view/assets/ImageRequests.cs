@@ -14,6 +14,8 @@ internal static class ImageRequests
     public static Action<Sprite?> Expect(this Image? image)
     {
         if (image == null) return _ => { };
+        // Without any picture an image is a white board.
+        image.Sprite ??= SpriteProvider.DefaultSprite;
         object request = new();
         Latest.AddOrUpdate(image, request);
         return sprite =>
