@@ -14,6 +14,8 @@ public sealed class LogoutCommand(string reason, bool closeScreens = true) : AGa
         new SaveActionStateInPrefs().Execute();
         if (ScreenManager.Instance is { } screens)
         {
+            // Each closed dialog would make room for the next that waits.
+            screens.PopupQueue.Clear();
             if (closeScreens)
             {
                 screens.CloseCurrentDialog();

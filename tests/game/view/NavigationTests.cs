@@ -104,6 +104,16 @@ public sealed class NavigationTests : IDisposable
         Assert.Equal(["PlayerTutorialStatus:3", "PlayerTutorialStatus:268435455"], ARequest.Requests.Select(request => request.ToWire()));
     }
 
+    [Fact]
+    public void A_logout_leaves_no_dialog_of_the_old_player()
+    {
+        Go(ScreenType.Town);
+        foreach (var news in new[] { ScreenType.Achievement, ScreenType.MountEnded })
+            _game.Screens.OpenOrQueueDialog(news, NullScreenProperties.Properties, PopupType.Queueable);
+        _game.Run(new LogoutCommand("test"));
+        Assert.Equal(ScreenType.None, _game.Top);
+    }
+
     public void Dispose() => _game.Dispose();
 
     private static CloseCurrentScreenAction Back() => new();
