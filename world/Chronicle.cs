@@ -1,3 +1,4 @@
+using System.Text.Json;
 using VantorGames.Engine.Storage;
 
 namespace VantorGames.World;
@@ -9,26 +10,22 @@ internal sealed record StoredWorld(List<StoredHero> Heroes, List<StoredGuild> Gu
 internal sealed class Chronicle(string? file)
 {
     private Task _writing = Task.CompletedTask;
+    private byte[] _written = [];
 
     public StoredWorld Read() => file == null ? new([], []) : JsonFile.Read(file, () => new StoredWorld([], []));
 
-    public void Write(StoredWorld world)
+    public void Write(Realm realm)
     {
         if (file == null) return;
+        var world = realm.Store();
         _writing = _writing.ContinueWith(_ => Save(file, world), TaskScheduler.Default);
     }
 
     public void Close() => _writing.Wait();
 
-    private static void Save(string file, StoredWorld world)
+    private void Save(string file, StoredWorld world)
     {
-        try
-        {
-            JsonFile.Write(file, world);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The world is not saved: {error.Message}");
-        }
+        byte[] content = JsonSerializer.SerializeToUtf8Bytes(world);
+        if (!content.AsSpan().SequenceEqual(_written) && WholeFile.Write(file, content)) _written = content;
     }
 }
