@@ -64,5 +64,5 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
         _lookUps.Clear();
     }
 
-    private bool IsFresh(T? entry) => entry != null && Root.Server.EstimatedServerTime < entry.TimeStamp + FreshSeconds;
+    private static bool IsFresh(T? entry) => entry != null && UnixTimestamp.UtcSeconds < entry.TimeStamp + FreshSeconds;
 }

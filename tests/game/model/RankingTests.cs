@@ -65,5 +65,5 @@ public sealed class RankingTests : IDisposable
     }
 
     private void Find(HeroRank? entry) => _found.Add(entry?.Rank);
-    private void Add(long rank, string name) => Ranking.AddRank(new HeroRank(rank, name, "", 1, 0, Class.Mage, "", 1000));
+    private void Add(long rank, string name) => Ranking.AddRank(new HeroRank(rank, name, "", 1, 0, Class.Mage, "", UnixTimestamp.UtcSeconds));
 }
