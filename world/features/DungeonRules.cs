@@ -9,6 +9,7 @@ internal static class DungeonRules
     private const int FirstDemon = 550;
     private const int EpicFloor = 5;
     private const int LastFloor = 9;
+    private const int Neighbours = 2;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -42,8 +43,18 @@ internal static class DungeonRules
         if (open.Length == 0) return "";
         var next = open.Select(dungeon => (dungeon.Type, Monster: GetMonster(dungeon.Type, dungeon.Floor, isShadow)));
         return $"&currentdungeonenemies{world}:{string.Join('/', next.Select(enemy => $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/0"))}"
-            + $"&dungeonenemies{world}:{string.Join('/', open.Select(dungeon => $"{DungeonMap.GetMonster(dungeon.Type, EpicFloor - 1)}/{(int)dungeon.Type + 1}/{(int)DungeonRewardType.Epic}"))}";
+            + $"&dungeonenemies{world}:{string.Join('/', open.SelectMany(dungeon => GetNeighbours(dungeon.Type, dungeon.Floor, isShadow)))}";
     }
+
+    /// <summary>Those who live up to two floors away from the next fight.</summary>
+    private static IEnumerable<string> GetNeighbours(DungeonType type, int floor, bool isShadow)
+    {
+        int last = Math.Min(floor + Neighbours, DungeonHelper.GetMaxLevel(type, isShadow) - 1);
+        for (int i = Math.Max(0, floor - Neighbours); i <= last; i++)
+            yield return $"{DungeonMap.GetMonster(type, i)}/{(int)type + 1}/{(int)(IsEpic(i) ? DungeonRewardType.Epic : DungeonRewardType.None)}";
+    }
+
+    private static bool IsEpic(int floor) => floor % 10 is EpicFloor - 1 or LastFloor;
 
     public static void Open(Hero hero, DungeonType type, bool isShadow)
     {
@@ -79,8 +90,7 @@ internal static class DungeonRules
         {
             progress[(int)type]++;
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
-            bool isEpic = floor % 10 is EpicFloor - 1 or LastFloor;
-            reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level), isEpic ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
+            reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level), IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
         }
         reward.Give(call, battle, won, $"{-monster.Face[0]}");
     }
