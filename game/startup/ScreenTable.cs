@@ -42,6 +42,8 @@ public static class ScreenTable
         [ScreenType.PvPPrefightDialog] = () => new PvPPrefightScreen(),
         [ScreenType.MonsterPortrait] = () => new MonsterPortraitScreen(),
         [ScreenType.FeatureLocked] = () => new FeatureLockedScreen(),
+        [ScreenType.DungeonsOverview] = () => new DungeonsOverviewScreen(),
+        [ScreenType.PreDungeonScreen] = () => new PreDungeonScreen(),
         [ScreenType.Dungeons] = () => new DungeonsScreen(),
         [ScreenType.Dungeon] = () => new DungeonScreen(),
         [ScreenType.ElementUnlock] = () => new ElementUnlockScreen(),

@@ -13,8 +13,8 @@ public sealed class DungeonButton : VantorButton, IFrameStep
     private static readonly SinusSmoothing Ease = new(Rise, 20);
 
     private readonly Image _frame = new(), _rays = new(Artwork.Particle("rays")), _icon = new(), _swords = new();
-    private readonly Caption _floor = new Caption("", 32);
-    private readonly Label _level = new("", 28);
+    private readonly Caption _floor = new("", 36);
+    private readonly Badge _level = new(Dye.Denim);
     private readonly ToolTip _toolTip = new();
     private int _step;
     private bool _isShadow;
@@ -23,10 +23,9 @@ public sealed class DungeonButton : VantorButton, IFrameStep
     public DungeonButton(DungeonType type, bool textsAtRight)
     {
         (Type, Transition, NoChildDisabledState) = (type, Transition.None, true);
-        float x = textsAtRight ? Side + 8 : -148;
         this.With(
             _rays.At(-70, -70, Side + 140, Side + 140).Hidden(), _frame.Fill(), _icon.At(Side / 2, Side / 2, 0, 0), _swords.At(Side / 2, Side / 2, 0, 0).Hidden(),
-            _floor.At(x, 14, 140, 44), _level.Centered().At(x, 54, 140, 40)).Sized(Side, Side);
+            _floor.At(textsAtRight ? Side + 4 : -108, 32, 104, 50), _level.At(textsAtRight ? Side - 36 : -16, Side - 42)).Sized(Side, Side);
         _frame.TakesHits = true;
         _icon.Rect.Pivot = _swords.Rect.Pivot = new(0.5f);
         Node.Add(_toolTip);
@@ -101,7 +100,7 @@ public sealed class DungeonButton : VantorButton, IFrameStep
         (CurrentLevel, MaxLevel, _isShadow) = (level, maxLevel, isShadow);
         DungeonState = DungeonHelper.GetDungeonState(level, maxLevel);
         _floor.Text = maxLevel < 0 ? level.ToNumberString() : $"{(level + 1).ToNumberString()}/{maxLevel.ToNumberString()}";
-        if (DungeonState == DungeonState.Open) _level.Text = LocaProvider.Localize("dungeon_map_level", monsterLevel.ToNumberString());
+        if (DungeonState == DungeonState.Open) _level.Text = monsterLevel.ToNumberString();
     }
 
     public (string Title, string Description) GetTitleAndDescription(bool isShadow)

@@ -15,10 +15,20 @@ public sealed partial class DungeonScreen
     private readonly DungeonMonsterPreviewUI[] _monsterPreviews = [.. Enumerable.Range(0, PreviewCount).Select(i => new DungeonMonsterPreviewUI(isNext: i == PreviewCount / 2))];
     private readonly MainButton _okButton = new("fight_free");
 
+    private readonly Card _card;
     private readonly Group _fight = new(), _previews = new(), _message = new();
     private readonly Image _keepers = new() { PreserveAspect = true };
     private readonly Caption _messageTitle = new("", 54);
     private readonly Paragraph _messageText = new("", 36);
+
+    public DungeonScreen() => _card = new Card(new Scroller(_descriptionText).Fill(32, 24, 54, 24));
+
+    /// <summary>Where the neighbours are not shown, there is more room for words.</summary>
+    private void GiveRoom(bool hasNeighbours)
+    {
+        _card.At(54, 648, 840, hasNeighbours ? 220 : 384);
+        _descriptionText.Size = hasNeighbours ? 30 : 38;
+    }
 
     /// <summary>The monster above, what is said about it, its neighbours, and the way in; or the two shopkeepers with some news.</summary>
     protected override Node BuildLayout()
@@ -30,9 +40,9 @@ public sealed partial class DungeonScreen
                 _titleText.At(14, 26, 920, 104), _progress.At(274, 132, 400, 58),
                 _level.At(78, 150), _class.Tip("").At(792, 150), _element.At(800, 246, 72, 72), _beaten.Hidden().At(374, 250),
                 _monsterNameText.At(60, 584, 828, 56),
-                new Card(new Scroller(_descriptionText).At(32, 24, 754, 172)).At(54, 648, 840, 220),
+                _card,
                 _previews.At(84, 900, 780, DungeonMonsterPreviewUI.Side),
-                _coolDownText.At(60, 1072, 376, 120), _okButton.OnClick(OnOkButtonClicked).At(460, 1068, 430, 124)),
+                _coolDownText.At(60, 1084, 420, 110), _okButton.OnClick(OnOkButtonClicked).At(494, 1068, 400, 124)),
             _message.Fill().With(
                 _keepers.At(74, 150, 800, 500), _messageTitle.At(60, 690, 828, 80), _messageText.Centered().At(90, 800, 768, 320))).OnColumns(0, 6);
     }

@@ -9,6 +9,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
 
     private DungeonCurrentEnemyData _lastEnemy;
     private bool _waitsForFight;
+    private long _shownRest;
 
     public override ScreenType Type => ScreenType.Dungeon;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
@@ -39,7 +40,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _waitsForFight = false;
+        (_waitsForFight, _shownRest) = (false, -1);
         foreach (var part in (Component[])[_fight, _message, _previews, _coolDownText, _beaten]) part.Node.SetActive(false);
         var sprites = ContentManager.GetContent<DungeonSprites>();
         switch (Properties.ScreenMode)
@@ -80,6 +81,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     {
         _fight.Node.SetActive(true);
         _previews.Node.SetActive(true);
+        GiveRoom(hasNeighbours: true);
         SetTitle(Level + 1);
         _lastEnemy = IsPortal && !DungeonHelper.HasCurrentMonsters(GameModel, Dungeon, IsShadow)
             ? new(GameModel.Dungeons.PlayerPortalEnemy, Dungeon, GameModel.Dungeons.SinglePortalEnemyLevel, Class.Warrior, ElementalType.None)
@@ -95,6 +97,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     private void ShowVictory()
     {
         _fight.Node.SetActive(true);
+        GiveRoom(hasNeighbours: false);
         SetTitle(Level);
         SetCurrentMonster(isBeaten: true);
         _okButton.Interactable = true;
@@ -123,7 +126,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
             _ => LocaProvider.Localize(DungeonLocaHelper.DungeonNameTextID((int)Dungeon + 1), LocaSettings.FirstPart)
         };
         _titleText.Text.Text = Dungeon.IsOnMap() ? DungeonLocaHelper.PrependWithDungeonNumber(name, Dungeon) : name;
-        (_progress.Max, _progress.Value) = (last, level);
+        (_progress.Max, _progress.Value) = (last, Math.Min(Level, last));
         _progress.Text.Text = $"{level.ToNumberString()}/{last.ToNumberString()}";
     }
 
@@ -189,13 +192,13 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         bool isFree = CurrentlyFree;
         _okButton.Interactable = CanFight;
         if (_okButton.TextID != "fight_free") _okButton.TextID = "fight_free";
-        string price = isFree ? "" : ResourceLocaHelper.ToMushroomCost(1);
-        if (_okButton.Price != price) _okButton.Price = price;
+        if (_okButton.Price.Length == 0 != isFree) _okButton.Price = isFree ? "" : $"{Artwork.InText(Sign.Mushroom)} 1";
         if (_coolDownText.Node.ActiveSelf == isFree) _coolDownText.Node.SetActive(!isFree);
         if (isFree) return;
-        string rest = TimeLocaHelper.LocalizeDuration(Math.Max(0, (long)GameModel.Dungeons.SecondsLeft), showMinuteZeros: false);
-        if (_coolDownText.Values is [[var shown]] && shown == rest && _coolDownText.TextID.Length > 0) return;
-        _coolDownText.Values = [[rest]];
+        long rest = Math.Max(0, (long)GameModel.Dungeons.SecondsLeft);
+        if (rest == _shownRest) return;
+        _shownRest = rest;
+        _coolDownText.Values = [[TimeLocaHelper.LocalizeDuration(rest)]];
         _coolDownText.TextID = "dungeon_cooldown_notice";
     }
 

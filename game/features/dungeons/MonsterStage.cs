@@ -17,7 +17,7 @@ internal sealed class MonsterStage : Component, IFrameStep
     {
         var view = new Image { Color = SKColors.Transparent };
         view.Node.Add(new Mask());
-        _actor.Rect.PlaceAt((Width - 2 * Rim) / 2, Height - 2 * Rim, 0, 0);
+        (_actor.Rect.AnchorMin, _actor.Rect.AnchorMax, _actor.Rect.SizeDelta) = (new(0.5f, 0), new(0.5f, 0), default);
         _monster.Rect.Pivot = _hero.Rect.Pivot = new(0.5f, 0);
         _monster.Rect.SizeDelta = _hero.Rect.SizeDelta = new(430);
         _actor.AddChild(_monster);
@@ -39,7 +39,7 @@ internal sealed class MonsterStage : Component, IFrameStep
         if (isHero) _hero.SetPlayer(model.Players.Own, ScreenType.Dungeon);
         else MonsterSprites.Load(_monster, monster);
         _place.Sprite = ContentManager.GetContent<Sprite>(place);
-        this.Move(420, Motion.OutCubic, passed => _actor.Rect.Position = new((1 - passed) * Entrance, _actor.Rect.Position.Y));
+        this.Move(420, Motion.OutCubic, passed => _actor.Rect.Position = new((1 - passed) * Entrance, 6));
     }
 
     public void Frame()
