@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.Features;
 public sealed partial class DungeonScreen
 {
     private const int PreviewCount = 5;
+    private const float PreviewStep = DungeonMonsterPreviewUI.Side + 30;
 
     private readonly Ribbon _titleText = new();
     private readonly Bar _progress = new(Dye.Leaf);
@@ -26,22 +27,25 @@ public sealed partial class DungeonScreen
     /// <summary>Where the neighbours are not shown, there is more room for words.</summary>
     private void GiveRoom(bool hasNeighbours)
     {
-        _card.At(54, 648, 840, hasNeighbours ? 220 : 384);
+        _card.At(54, 670, 840, hasNeighbours ? 206 : 364);
         _descriptionText.Size = hasNeighbours ? 30 : 38;
     }
+
+    /// <param name="aside">How many more are missing at the right than at the left.</param>
+    private void PlacePreviews(int aside) => _previews.At(84 + aside * PreviewStep / 2, 902, 780, DungeonMonsterPreviewUI.Side);
 
     /// <summary>The monster above, what is said about it, its neighbours, and the way in; or the two shopkeepers with some news.</summary>
     protected override Node BuildLayout()
     {
-        for (int i = 0; i < PreviewCount; i++) _previews.With(_monsterPreviews[i].At(i * (DungeonMonsterPreviewUI.Side + 30), 0));
+        for (int i = 0; i < PreviewCount; i++) _previews.With(_monsterPreviews[i].At(i * PreviewStep, 0));
         return new Panel(
             _fight.Fill().With(
                 _monster.At(54, 122),
-                _titleText.At(14, 26, 920, 104), _progress.At(274, 132, 400, 58),
+                _titleText.At(14, 26, 920, 104), _progress.At(274, 540, 400, 58),
                 _level.At(78, 150), _class.Tip("").At(792, 150), _element.At(800, 246, 72, 72), _beaten.Hidden().At(374, 250),
-                _monsterNameText.At(60, 584, 828, 56),
+                _monsterNameText.At(60, 606, 828, 56),
                 _card,
-                _previews.At(84, 900, 780, DungeonMonsterPreviewUI.Side),
+                _previews,
                 _coolDownText.At(60, 1084, 420, 110), _okButton.OnClick(OnOkButtonClicked).At(494, 1068, 400, 124)),
             _message.Fill().With(
                 _keepers.At(74, 150, 800, 500), _messageTitle.At(60, 690, 828, 80), _messageText.Centered().At(90, 800, 768, 320))).OnColumns(0, 6);

@@ -30,7 +30,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     private bool IsPortal => Dungeon == DungeonType.SinglePortal && !IsShadow;
     private bool IsTower => Dungeon == DungeonType.Tower && !IsShadow;
     private ContentIdentifier Place => ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, Dungeon, IsShadow);
-    private int Level => DungeonHelper.GetDungeonLevel(GameModel, Dungeon, IsShadow);
+    private int Level => IsPortal ? Math.Max(0, GameModel.Dungeons.PortalLevel) : DungeonHelper.GetDungeonLevel(GameModel, Dungeon, IsShadow);
     /// <summary>The portal asks for no mushrooms, only for patience.</summary>
     private bool CurrentlyFree => GameModel.Dungeons.HasFreeTry || IsPortal;
     private bool CanFight => !_waitsForFight && !DungeonGameActionHelper.IsUnderWay && (CurrentlyFree || GameModel.Ressources.Mushrooms > 0);
@@ -51,7 +51,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
             case DungeonScreenMode.RequireNewKeys:
                 Tell(sprites?.HarnockAndZindleAllClosed, "all_dungeons_are_locked_title", "all_dungeons_are_locked_text");
                 break;
-            case DungeonScreenMode.Default when DungeonHelper.HasCurrentMonsters(GameModel, Dungeon, IsShadow) || IsPortal:
+            case DungeonScreenMode.Default when DungeonHelper.HasCurrentMonsters(GameModel, Dungeon, IsShadow):
                 ShowNextFight();
                 break;
             case DungeonScreenMode.NextEnemy or DungeonScreenMode.NextDungeon:
@@ -83,9 +83,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         _previews.Node.SetActive(true);
         GiveRoom(hasNeighbours: true);
         SetTitle(Level + 1);
-        _lastEnemy = IsPortal && !DungeonHelper.HasCurrentMonsters(GameModel, Dungeon, IsShadow)
-            ? new(GameModel.Dungeons.PlayerPortalEnemy, Dungeon, GameModel.Dungeons.SinglePortalEnemyLevel, Class.Warrior, ElementalType.None)
-            : DungeonHelper.GetCurrentMonster(GameModel, Dungeon, IsShadow);
+        _lastEnemy = DungeonHelper.GetCurrentMonster(GameModel, Dungeon, IsShadow);
         SetCurrentMonster(isBeaten: false);
         _descriptionText.TextID = "";
         _descriptionText.Text = Describe();
@@ -173,18 +171,20 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     private void SetMonsterPreviews()
     {
         var monsters = DungeonHelper.GetDungeonPreviewData(GameModel, Dungeon, IsShadow);
-        int max = DungeonHelper.GetMaxLevel(Dungeon, IsShadow), used = 0;
+        int max = DungeonHelper.GetMaxLevel(Dungeon, IsShadow), used = 0, aside = 0;
         for (int i = 0; i < PreviewCount; i++)
         {
             int level = Level + i - PreviewCount / 2;
             bool isFilled = level >= 0 && level < max && used < monsters.Count;
             _monsterPreviews[i].Node.SetActive(isFilled);
+            if (!isFilled) aside += Math.Sign(i - PreviewCount / 2);
             if (!isFilled) continue;
             var monster = monsters[used++];
             _monsterPreviews[i].Show(monster, isBeaten: i < PreviewCount / 2, GameModel);
             _monsterPreviews[i].UpdateData(GameModel, monster.RewardType.HasFlag(DungeonRewardType.Epic),
                 monster.RewardType.HasFlag(DungeonRewardType.Key) ? DungeonHelper.GetDungeonKeyRewardFaceID(Dungeon, IsShadow) : 0);
         }
+        PlacePreviews(aside);
     }
 
     private void UpdateFightButton()

@@ -11,7 +11,7 @@ public sealed partial class DungeonsOverviewCard
     private readonly Component _levelPlate, _timer;
     private readonly Icon _companions = new(Sign.Friend, 92) { TakesHits = true }, _done = new(Sign.Check, 260);
     private readonly NumberedNotificationHint _keys = new();
-    private readonly Paragraph _description = new("", 32);
+    private readonly Paragraph _description = new("", 36);
     private readonly Note _conditionsTitle = new("dungeon_opens_when");
     private readonly DungeonCondition[] _conditions = [new(), new()];
     private readonly MainButton _enter = new("dungeon_enter");

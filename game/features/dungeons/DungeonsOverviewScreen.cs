@@ -29,7 +29,7 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         protected set
         {
             base.CurrentCardIndex = value;
-            foreach (var card in OverviewCards) card.OutOfScreen = !IsInView(card.CardIndex, value);
+            ShowMiddle();
         }
     }
 
@@ -70,7 +70,8 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         }
         // Whoever has a key wants to know where it fits.
         int first = (Array.Find(OverviewCards, card => card.AvailableKeys > 0) ?? Find(Properties.WorldType))?.CardIndex ?? 0;
-        ShowCard(first, atOnce: true);
+        // Where three have room, there are three to see.
+        ShowCard(ScreenManager.IsPortrait ? first : Math.Clamp(first, 1, OverviewCards.Length - 2), atOnce: true);
         Select(first);
         _cursor = first;
     }
@@ -158,7 +159,12 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
             Place(OverviewCards[i]);
         }
         if (selected != null) _selected = selected.CardIndex;
-        CurrentCardIndex = CurrentCardIndex;
+        ShowMiddle();
+    }
+
+    private void ShowMiddle()
+    {
+        foreach (var card in OverviewCards) card.OutOfScreen = !IsInView(card.CardIndex, CurrentCardIndex);
     }
 
     private DungeonState GetState(DungeonsOverviewCard card)

@@ -15,7 +15,7 @@ internal sealed class WorldMap : Component
 
     private readonly Image[] _pieces = [.. Enumerable.Range(0, Pieces).Select(_ => new Image())];
     private readonly Image _sky = new(), _shore = new(), _ship = new() { PreserveAspect = true }, _hand = new() { PreserveAspect = true };
-    private readonly FloatingThing _sailing, _waving;
+    private readonly FloatingThing _sailing;
 
     public WorldMap()
     {
@@ -28,7 +28,7 @@ internal sealed class WorldMap : Component
         country.AddChild((_sailing = new FloatingThing(_ship, new(26, 8), 2.5f)).At(70, Height - 250, 210, 210));
         country.AddChild(_shore.At(0, Height - 110, Width, 191));
         Buttons = [.. DungeonHelper.MapTypes.OrderBy(type => type.ToOrderNumber()).Select((type, i) => new DungeonButton(type, PlaceOf(i).X > Width / 2))];
-        country.AddChild((_waving = new FloatingThing(_hand, new(6, 18), 1.4f)).At(PlaceOf(HellPlace).X - 320, PlaceOf(HellPlace).Y - 40, 130, 130));
+        country.AddChild(new FloatingThing(_hand, new(6, 18), 1.4f).At(PlaceOf(HellPlace).X - 320, PlaceOf(HellPlace).Y - 40, 130, 130));
         for (int i = 0; i < Buttons.Count; i++)
             country.AddChild(Buttons[i].At(PlaceOf(i).X - DungeonButton.Side / 2, PlaceOf(i).Y - DungeonButton.Side / 2));
 
