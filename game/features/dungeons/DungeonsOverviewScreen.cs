@@ -16,7 +16,7 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
 
     public override ScreenType Type => ScreenType.DungeonsOverview;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
-    protected override string AmbientSound => "dungeon";
+    protected override string AmbientSound => "dot_base_02";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
         [ContentManager.IdentifierHelper(typeof(DungeonsOverviewSprites)), ContentManager.IdentifierHelper(typeof(DungeonSprites)), Background];
 

@@ -21,7 +21,7 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
 
     public override ScreenType Type => ScreenType.Dungeons;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
-    protected override string AmbientSound => "dungeon";
+    protected override string AmbientSound => "dot_base_03";
     public override ACommand AfterCloseClickedAction => new OpenDungeonsOverviewCommand(IsShadow ? DungeonCardType.Shadow : DungeonCardType.Light);
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
         [ContentManager.IdentifierHelper(typeof(DungeonSprites)), ContentIdentifierHelper.GetDungeonWorldIdentifier(IsShadow), Place];

@@ -9,7 +9,7 @@ public sealed partial class PreDungeonScreen : AHZScreen<PreDungeonsScreenProper
 
     public override ScreenType Type => ScreenType.PreDungeonScreen;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
-    protected override string AmbientSound => "dungeon";
+    protected override string AmbientSound => "dot_base_02";
     public override ACommand AfterCloseClickedAction => new OpenDungeonsOverviewCommand(Properties.Type.ToCardType(Properties.IsShadow));
     protected override IReadOnlyList<ContentIdentifier> PreloadList => IsTower ? [Tower, Place] : [Place];
 
