@@ -57,6 +57,10 @@ internal static class TourStops
         new(ScreenType.PreDungeonScreen, () => new OpenPreDungeonScreenCommand(DungeonType.Tower, isShadow: false, DungeonScreenMode.Default).Execute()),
         new(ScreenType.PreDungeonScreen, () => new OpenPreDungeonScreenCommand(DungeonType.SinglePortal, isShadow: false, DungeonScreenMode.Default).Execute()),
         new(ScreenType.ElementUnlock, () => new OpenElementUnlockScreenCommand(new(HarnockAndZindle.Models.UnlockType.Dungeon, 3), null).Execute()),
+        new(ScreenType.PetDungeon, () => new PlayerGetPetsRequest
+        {
+            ResponseAction = _ => new OpenScreenAction<PetDungeonScreenProperties>(ScreenType.PetDungeon, new(HarnockAndZindle.PetsModel.PetType.Fire, 61), userTriggered: true).Execute()
+        }.Execute()),
         new(ScreenType.ToDo, () => new OpenDialogAction<NullScreenProperties>(ScreenType.ToDo, NullScreenProperties.Properties).Execute()),
         new(ScreenType.Wheel, () => new OpenWheelCommand(ScreenType.Wheel).Execute(), new Moment("spinning", 2, TourFights.End), new Moment("prize", 9)),
         new(ScreenType.Tavern, () => new OpenTavernCommand(forceOpenTavern: true).Execute()),

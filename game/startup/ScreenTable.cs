@@ -44,6 +44,7 @@ public static class ScreenTable
         [ScreenType.FeatureLocked] = () => new FeatureLockedScreen(),
         [ScreenType.DungeonsOverview] = () => new DungeonsOverviewScreen(),
         [ScreenType.PreDungeonScreen] = () => new PreDungeonScreen(),
+        [ScreenType.PetDungeon] = () => new PetDungeonScreen(),
         [ScreenType.Dungeons] = () => new DungeonsScreen(),
         [ScreenType.Dungeon] = () => new DungeonScreen(),
         [ScreenType.ElementUnlock] = () => new ElementUnlockScreen(),
