@@ -32,9 +32,12 @@ internal static class TourFights
         }
     }.Execute();
 
-    public static void End()
+    public static void End() => Press(Key.Return);
+    public static void Right() => Press(Key.Right);
+
+    private static void Press(Key key)
     {
-        GameLoop.Current.Input.Add(new RawInput.KeyDown(Key.Return));
-        GameLoop.Current.Input.Add(new RawInput.KeyUp(Key.Return));
+        GameLoop.Current.Input.Add(new RawInput.KeyDown(key));
+        GameLoop.Current.Input.Add(new RawInput.KeyUp(key));
     }
 }

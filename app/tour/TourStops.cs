@@ -1,4 +1,5 @@
 using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.HarnockAndZindle.Models.GameActions;
@@ -49,6 +50,17 @@ internal static class TourStops
         new(ScreenType.AutoLogin, static () => new AutoLoginAction(TourHero.Other(0)).Execute()) { IsBeforeHero = true, IsBrief = true },
         new(ScreenType.Fight, TourFights.Quest, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),
         new(ScreenType.Fight, TourFights.Arena, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),
+        new(ScreenType.DungeonsOverview, () => new OpenDungeonsOverviewCommand().Execute(), new Moment("next", 1, TourFights.Right)),
+        new(ScreenType.Dungeons, () => new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default).Execute(),
+            [new("fight", 3, TourFights.End), new("won", 1.6, TourFights.End), new("after", 1.6, TourFights.End)]),
+        new(ScreenType.Dungeon, () => new OpenDungeonsCommand(shadow: true, DungeonType.None, DungeonScreenMode.Default).Execute()),
+        new(ScreenType.PreDungeonScreen, () => new OpenPreDungeonScreenCommand(DungeonType.Tower, isShadow: false, DungeonScreenMode.Default).Execute()),
+        new(ScreenType.PreDungeonScreen, () => new OpenPreDungeonScreenCommand(DungeonType.SinglePortal, isShadow: false, DungeonScreenMode.Default).Execute()),
+        new(ScreenType.ElementUnlock, () => new OpenElementUnlockScreenCommand(new(HarnockAndZindle.Models.UnlockType.Dungeon, 3), null).Execute()),
+        new(ScreenType.PetDungeon, () => new PlayerGetPetsRequest
+        {
+            ResponseAction = _ => new OpenScreenAction<PetDungeonScreenProperties>(ScreenType.PetDungeon, new(HarnockAndZindle.PetsModel.PetType.Fire, 61), userTriggered: true).Execute()
+        }.Execute()),
         new(ScreenType.ToDo, () => new OpenDialogAction<NullScreenProperties>(ScreenType.ToDo, NullScreenProperties.Properties).Execute()),
         new(ScreenType.Wheel, () => new OpenWheelCommand(ScreenType.Wheel).Execute(), new Moment("spinning", 2, TourFights.End), new Moment("prize", 9)),
         new(ScreenType.Tavern, () => new OpenTavernCommand(forceOpenTavern: true).Execute()),

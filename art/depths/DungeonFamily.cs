@@ -6,7 +6,7 @@ namespace VantorGames.Art.Depths;
 internal sealed class DungeonFamily : IFamily
 {
     private const string Buttons = "dungeonsprites", Cards = "dungeonsoverviewsprites", Tower = "towersprites", LightWorld = "dungeonlightworldsprites", ShadowWorld = "dungeonshadowworldsprites";
-    private const int CardWidth = 420, CardHeight = 620, CardCount = 6;
+    private const int CardWidth = 512, CardHeight = 640, CardCount = 6;
 
     private static readonly string[] MapNames = [.. Enumerable.Range(0, WorldMap.Pieces).Select(i => $"background/{i}"), "sky_underlay", "bottom_overlay"];
 
@@ -20,7 +20,7 @@ internal sealed class DungeonFamily : IFamily
     };
 
     private static readonly (string Name, Func<SKImage> Scene)[] Covers =
-        [("light", () => Dungeons.Of(0).Whole.Paint()), ("shadow", () => Grounds.Battlegrounds.Underworld(true).Whole.Paint()), ("tower", () => Grounds.Battlegrounds.TowerTop().Whole.Paint()), ("portal", () => Grounds.Portals.Of(0).Whole.Paint()), ("pets", () => Grounds.Habitats.Of(2).Whole.Paint()), ("legend", () => Dungeons.Of(21).Whole.Paint())];
+        [("light", () => Dungeons.Of(0).Whole.Paint()), ("shadow", () => Grounds.Battlegrounds.Underworld(true).Whole.Paint()), ("portal", () => Grounds.Portals.Of(0).Whole.Paint()), ("tower", GreatTower.Inhabited), ("whirlwind", () => Dungeons.Of(14).Whole.Paint()), ("stage", () => Dungeons.Of(17).Whole.Paint())];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [
@@ -70,8 +70,8 @@ internal sealed class DungeonFamily : IFamily
     {
         using var scene = Covers[number].Scene();
         using var surface = SKSurface.Create(new SKImageInfo(CardWidth, CardHeight, SKColorType.Bgra8888, SKAlphaType.Premul));
-        float wide = 1400f * CardWidth / CardHeight;
-        surface.Canvas.DrawImage(scene, SKRect.Create(1280 - wide / 2, 20, wide, 1400), new SKRect(0, 0, CardWidth, CardHeight), new SKSamplingOptions(SKFilterMode.Linear));
+        float high = Math.Min(1400, scene.Width * (float)CardHeight / CardWidth), wide = high * CardWidth / CardHeight;
+        surface.Canvas.DrawImage(scene, SKRect.Create((scene.Width - wide) / 2, 20, wide, high), new SKRect(0, 0, CardWidth, CardHeight), new SKSamplingOptions(SKFilterMode.Linear));
         return surface.Snapshot();
     }
 

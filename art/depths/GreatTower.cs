@@ -16,6 +16,17 @@ internal static class GreatTower
         _ => null
     };
 
+    /// <summary>With its window open.</summary>
+    public static SKImage Inhabited()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var wall = Find("background")!.Paint();
+        using var window = Find("window_open")!.Paint();
+        surface.Canvas.DrawImage(wall, 0, 0, SKSamplingOptions.Default);
+        surface.Canvas.DrawImage(window, Opening.Left, Opening.Top, SKSamplingOptions.Default);
+        return surface.Snapshot();
+    }
+
     private static void Wall(Ink ink, LightMap light)
     {
         Sky.Evening.Paint(ink, 1500, 6, Width);

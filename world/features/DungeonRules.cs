@@ -9,6 +9,7 @@ internal static class DungeonRules
     private const int FirstDemon = 550;
     private const int EpicFloor = 5;
     private const int LastFloor = 9;
+    private const int Neighbours = 2;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -38,12 +39,26 @@ internal static class DungeonRules
     private static string Describe(Hero hero, bool isShadow)
     {
         string world = isShadow ? "shadow" : "light";
-        var open = hero.GetProgress(isShadow).Index().Where(dungeon => dungeon.Item >= 0).Select(dungeon => (Type: (DungeonType)dungeon.Index, Floor: (int)dungeon.Item)).ToArray();
+        var open = hero.GetProgress(isShadow).Take(DungeonMap.Count).Index().Select(dungeon => (Type: (DungeonType)dungeon.Index, Floor: (int)dungeon.Item))
+            .Select(dungeon => IsDemon(dungeon.Type, isShadow) ? (dungeon.Type, Floor: hero.Level >= PortalLevel ? (int)hero.Portal[0] : DungeonMap.Closed) : dungeon)
+            .Where(dungeon => dungeon.Floor >= 0).ToArray();
         if (open.Length == 0) return "";
         var next = open.Select(dungeon => (dungeon.Type, Monster: GetMonster(dungeon.Type, dungeon.Floor, isShadow)));
         return $"&currentdungeonenemies{world}:{string.Join('/', next.Select(enemy => $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/0"))}"
-            + $"&dungeonenemies{world}:{string.Join('/', open.Select(dungeon => $"{DungeonMap.GetMonster(dungeon.Type, EpicFloor - 1)}/{(int)dungeon.Type + 1}/{(int)DungeonRewardType.Epic}"))}";
+            + $"&dungeonenemies{world}:{string.Join('/', open.SelectMany(dungeon => GetNeighbours(dungeon.Type, dungeon.Floor, isShadow)))}";
     }
+
+    /// <summary>Those who live up to two floors away from the next fight.</summary>
+    private static IEnumerable<string> GetNeighbours(DungeonType type, int floor, bool isShadow)
+    {
+        int last = Math.Min(floor + Neighbours, DungeonHelper.GetMaxLevel(type, isShadow) - 1);
+        for (int i = Math.Max(0, floor - Neighbours); i <= last; i++)
+            yield return $"{(IsDemon(type, isShadow) ? FirstDemon + i : DungeonMap.GetMonster(type, i))}/{(int)type + 1}/{(int)(IsEpic(i) && !IsDemon(type, isShadow) ? DungeonRewardType.Epic : DungeonRewardType.None)}";
+    }
+
+    private static bool IsDemon(DungeonType type, bool isShadow) => type == DungeonType.SinglePortal && !isShadow;
+
+    private static bool IsEpic(int floor) => floor % 10 is EpicFloor - 1 or LastFloor;
 
     public static void Open(Hero hero, DungeonType type, bool isShadow)
     {
@@ -53,6 +68,7 @@ internal static class DungeonRules
 
     private static Duelist GetMonster(DungeonType type, int floor, bool isShadow)
     {
+        if (IsDemon(type, isShadow)) return GetDemon(floor);
         int step = type is DungeonType.Tower ? 2 : 3;
         return Monsters.Of(DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow) + step * floor, Monsters.Wild);
     }
@@ -79,11 +95,12 @@ internal static class DungeonRules
         {
             progress[(int)type]++;
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
-            bool isEpic = floor % 10 is EpicFloor - 1 or LastFloor;
-            reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level), isEpic ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
+            reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level), IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
         }
         reward.Give(call, battle, won, $"{-monster.Face[0]}");
     }
+
+    private static Duelist GetDemon(long level) => Monsters.Of(FirstDemon + level, PortalLevel + 4 * level, Monsters.Wild);
 
     /// <summary>One try a day, and the demon keeps the wounds of the last.</summary>
     private static void FightDemon(Call call)
@@ -94,7 +111,7 @@ internal static class DungeonRules
         call.Need(hero.Level >= PortalLevel && level < PortalLevels && hero.Portal[2] != today);
         if (call.Refusal != null) return;
         hero.Portal[2] = today;
-        var demon = Monsters.Of(FirstDemon + level, PortalLevel + 4 * level, Monsters.Wild);
+        var demon = GetDemon(level);
         demon.Life = Math.Max(1, demon.MaxLife * (100 - hero.Portal[1]) / 100);
         var battle = new BattleReport(FightType.PlayerPortal);
         var me = Duelist.Of(hero);

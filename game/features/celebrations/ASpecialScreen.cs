@@ -22,10 +22,13 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
     /// <summary>Also for whatever comes next on the same screen.</summary>
     protected void Begin()
     {
-        (_spawnWaves, _openTime) = (StarsAtOnce, Clock.GameTime);
+        _openTime = Clock.GameTime;
+        ThrowStars();
         Grow();
         SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
     }
+
+    protected void ThrowStars() => _spawnWaves = StarsAtOnce;
 
     public override void Frame()
     {

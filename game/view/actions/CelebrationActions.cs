@@ -29,6 +29,14 @@ public sealed class OpenRewardCommand(long[] rewardData) : OpenDialogAction<Spec
     public override bool CanExecute => base.CanExecute && rewardData.Length > Head;
 }
 
+/// <param name="onElementClicked">Brings the thing from its place on the screen to where it belongs.</param>
+public sealed class OpenElementUnlockScreenCommand(
+    Unlock unlock, Action<Engine.Layout.LayoutRect>? onElementClicked, Action? onAfterElementUnlockScreen = null, Action? onElementUnlocked = null)
+    : OpenDialogAction<ElementUnlockScreenProperties>(ScreenType.ElementUnlock, new ElementUnlockScreenProperties(unlock)
+    {
+        OnElementClicked = onElementClicked, OnAfterElementUnlockScreen = onAfterElementUnlockScreen, OnElementUnlocked = onElementUnlocked
+    }, PopupType.Automatic);
+
 /// <param name="index">Which dungeon, for example; -1 for a feature that is the only one of its kind.</param>
 public sealed class OpenFeatureUnlockedCommand(UnlockType type, int index) : OpenDialogAction<SpecialScreenProperties>(
     ScreenType.FeatureUnlock, new SpecialScreenProperties { UnlockedFeature = type, UnlockIndex = index }, PopupType.Automatic)

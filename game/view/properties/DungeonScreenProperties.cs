@@ -11,3 +11,4 @@ public sealed record DungeonsScreenProperties(bool IsShadow, DungeonType Dungeon
 
 public sealed record PreDungeonsScreenProperties(DungeonType Type, bool IsShadow, DungeonScreenMode DungeonScreenMode) : IScreenProperties;
 public sealed record DungeonScreenProperties(DungeonType DungeonType, bool IsShadow, DungeonScreenMode ScreenMode) : IScreenProperties;
+public sealed record PetDungeonScreenProperties(PetType PetType, int PetID) : IScreenProperties;
