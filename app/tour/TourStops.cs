@@ -1,4 +1,5 @@
 using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.HarnockAndZindle.Models.GameActions;
@@ -49,6 +50,14 @@ internal static class TourStops
         new(ScreenType.AutoLogin, static () => new AutoLoginAction(TourHero.Other(0)).Execute()) { IsBeforeHero = true, IsBrief = true },
         new(ScreenType.Fight, TourFights.Quest, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),
         new(ScreenType.Fight, TourFights.Arena, [new("blow", 0.35), new("answer", 0.8), new("later", 0.9), new("won", 1.6, TourFights.End)]),
+        new(ScreenType.Fortress, () => new OpenFortressCommand(forceFortress: true).Execute()),
+        new(ScreenType.FortressBuildingInfoDialog, () => TourFortress.LookAt(BuildingType.Quarry), [new("mine", 1, () => TourFortress.LookAt(BuildingType.GemMine)), new("begun", 1, () => TourFortress.Build(BuildingType.Academy))]),
+        new(ScreenType.FortressTrainUnitsDialog, () => TourFortress.Train(UnitType.Soldier)),
+        new(ScreenType.FortressUnitUpgradeDialog, () => TourFortress.Open(ScreenType.FortressUnitUpgradeDialog)),
+        new(ScreenType.MineSearchDialog, () => TourFortress.Open(ScreenType.MineSearchDialog), new Moment("begun", 1, TourFortress.SearchGems)),
+        new(ScreenType.HallOfKnightsDialog, () => TourFortress.Open(ScreenType.HallOfKnightsDialog)),
+        new(ScreenType.SecretResourceDepotDialog, TourFortress.OpenDepot),
+        new(ScreenType.FortressAttack, () => new OpenFortressAttackScreen().Execute(), new Moment("soldiers", 1, TourFortress.ChooseSoldiers)),
         new(ScreenType.ToDo, () => new OpenDialogAction<NullScreenProperties>(ScreenType.ToDo, NullScreenProperties.Properties).Execute()),
         new(ScreenType.Wheel, () => new OpenWheelCommand(ScreenType.Wheel).Execute(), new Moment("spinning", 2, TourFights.End), new Moment("prize", 9)),
         new(ScreenType.Tavern, () => new OpenTavernCommand(forceOpenTavern: true).Execute()),
