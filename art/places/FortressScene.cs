@@ -13,7 +13,7 @@ internal static partial class FortressScene
 
     /// <summary>Where the buildings stand: the middle of the base of each.</summary>
     private static readonly (float X, float Y)[] Places =
-        [(1240, 740), (1800, 1165), (440, 900), (2046, 1012), (1996, 742), (850, 735), (510, 1170), (980, 1165), (540, 730), (1600, 950), (1392, 1175), (1660, 690)];
+        [(1240, 740), (1800, 1165), (486, 905), (2046, 1012), (1996, 742), (850, 735), (510, 1170), (980, 1165), (500, 730), (1600, 950), (1392, 1175), (1660, 690)];
 
     /// <summary>The yard before anything is built. The buildings are pictures of their own.</summary>
     public static SKImage Yard() => Studio.Background(2560, 1440, 4, Palette.Hex(0x8A8276), (ink, light) =>
@@ -76,13 +76,13 @@ internal static partial class FortressScene
     /// <summary>A fortress without people is a ruin with a good roof.</summary>
     private static void People(Ink ink)
     {
-        foreach (var (i, x, y, right) in new[] { (0, 726f, 950f, true), (1, 786f, 964f, true), (2, 846f, 950f, true) })
+        foreach (var (i, x, y, right) in new[] { (0, 766f, 912f, true), (1, 826f, 926f, true), (2, 886f, 912f, true) })
             HeroFigure.Place(ink.Canvas, new HeroLook(HeroClass.Warrior, HeroRace.Human, i == 1, HeroFeatures.Roll(new Dice(i + 90))), HeroPose.Of("stand"), x, y,
                 150, right, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
         HeroFigure.Place(ink.Canvas, Cast.Roll(1), HeroPose.Of("cheer"), 1290, 950, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Staff, 45, 0.9f));
         HeroFigure.Place(ink.Canvas, Cast.Roll(2), HeroPose.Of("strike"), 1196, 960, 136, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Bow, 22, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1356, 900, 132, false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1124, 900, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1352, 872, 132, false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1130, 872, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
         Props.Barrel(ink, 1452, 1180, 52, 62, Palette.Oak); House.Crate(ink, 1510, 1192, 56, Palette.Oak);
         Plants.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48)); Plants.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), TreeKind.Fir);
         foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) }) Plants.Bush(ink, x, y, 58, Palette.Hex(0x7A9A4C));

@@ -5,6 +5,8 @@ internal static class FortressAttackRules
 {
     private const int RestSeconds = 300;
     private const int Reach = 150;
+    // Behind him nobody has a fortress.
+    private const int Poorest = 3600;
     private const int Stake = 10;
     private const int MostDefenders = 12;
 
@@ -31,7 +33,8 @@ internal static class FortressAttackRules
         {
             if (isPaid) call.Pay(Resource.Silver, GetSearchPrice(hero));
             else if (hero.NextEnemyID > 0) call.Need(call.Now >= hero.NextFreeEnemy);
-            int place = (int)Math.Clamp(HallOfFameRules.Fortresses.GetRank(hero, call.Realm), Reach, Crowd.Count - Reach);
+            hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, call.Realm);
+            int place = (int)Math.Clamp(hero.FortressRank, Reach, Poorest - Reach);
             hero.NextEnemyID = Crowd.GetID(place + call.Chance.Next(-Reach, Reach) + 1);
         }
         hero.NextFreeEnemy = call.Now + RestSeconds;

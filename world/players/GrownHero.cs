@@ -63,7 +63,7 @@ internal static class GrownHero
         for (int dungeon = 0; dungeon < 9; dungeon++) hero.GetProgress(isShadow: false)[dungeon] = Math.Min(10, 14 - dungeon);
         Equip(hero, realm.Chance);
         hero.BuildingLevel.Fill(6);
-        (hero.BuildingLevel[0], hero.BuildingLevel[3], hero.FortressHonor) = (9, 8, 1200);
+        (hero.BuildingLevel[0], hero.BuildingLevel[3], hero.FortressHonor) = (9, 8, 9000);
         foreach (var (unit, count) in ((UnitType, int)[])[(UnitType.Soldier, 14), (UnitType.Mage, 4), (UnitType.Archer, 12)]) hero.SetUnits(unit, count);
         FortressRules.Count(hero, realm.Now);
         hero.Tower.BuildingLevel.Fill(4);

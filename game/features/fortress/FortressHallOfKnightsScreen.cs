@@ -15,8 +15,8 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
 
     protected override Node BuildLayout() => Dialog.Middle(new Panel(
         new Ribbon("fort_open_hall", Dye.Royal).At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
-        new Tray(new Icon(Sign.Soldier, 260).At(50, 30), _level.At(30, 300, 300, 110)).At(50, 96, 360, 440),
-        new Scroller(_text).At(450, 106, 590, 430),
+        new Tray(new Icon(Sign.Soldier, 300).At(50, 40), _level.At(50, 350, 300, 110)).At(50, 84, 400, 488),
+        new Scroller(_text).At(490, 96, 550, 470),
         _upgrade.OnClick(OnHallOfKnightsUpgradeClicked).At(560, 594, 500, 120), _close.OnClick(OnCloseClicked).At(560, 594, 500, 120))).OfScene();
 
     protected override void RegisterEvents()

@@ -24,12 +24,12 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
 
     protected override Node BuildLayout() => Dialog.Middle(new Panel(
         new Ribbon("fort_building_name_05", Dye.Plum).At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
-        new Tray(_picture.Fill(20)).At(50, 84, 400, 396), _mine.OnClick(OnInfoDialogClicked).At(50, 496, 400, 72),
+        new Tray(_picture.Fill(20, 20, 20, 92), _mine.OnClick(OnInfoDialogClicked).At(20, 396, 360, 72)).At(50, 84, 400, 488),
         new Scroller(_text).At(490, 96, 550, 470),
         _cancel.OnClick(OnStopMiningClicked).At(50, 604, 400, 100), _start.OnClick(OnStartMiningClicked).At(560, 594, 500, 120), _finish.OnClick(OnFinishMiningClicked).At(560, 594, 500, 120))).OfScene();
 
-    protected override void RegisterEvents() { }
-    protected override void UnregisterEvents() { }
+    protected override void RegisterEvents() => Fortress.Register(OnOpenScreen);
+    protected override void UnregisterEvents() => Fortress.Unregister(OnOpenScreen);
 
     public override void OnOpenScreen()
     {

@@ -8,7 +8,7 @@ public sealed partial class FortressSecretDepotAmountSelection : Component
 {
     private readonly ResourceType _resource;
     private readonly FortressDepotResourceBar _secretBar, _publicBar;
-    private readonly Field _field = new() { MaxLength = 13 };
+    private readonly Field _field = new("fort_depot_amount") { MaxLength = 13 };
     private readonly SmallButton _max = new("fort_depot_all");
     private readonly WoodButton _collect = new("fort_depot_take");
     private readonly Label _warning = new() { Role = Role.Bad };

@@ -24,8 +24,9 @@ internal sealed class UnitLesson : Component
         var price = fortress.GetUpgradePrices(_unit);
         bool isDone = price is { Wood: 0, Stone: 0 }, canPay = own.Wood >= price.Wood && own.Stone >= price.Stone;
         bool canTeach = CanTeach(fortress.GetBuildingLevel(BuildingType.Smithy), fortress.GetUnitUpgrade(_unit));
-        string textID = isDone ? "maxed_out" : !canTeach ? "blacksmith_too_low" : canPay ? "can_improve" : "too_expensive";
-        _text.Text = LocaProvider.Localize($"improve_units_label_{textID}",
+        string textID = isDone ? "improve_units_label_maxed_out" : !canTeach ? "improve_units_label_blacksmith_too_low"
+            : canPay ? "improve_units_label_can_improve" : "improve_units_label_too_expensive";
+        _text.Text = LocaProvider.Localize(textID,
             LocaProvider.Localize($"unit_name_{(int)_unit}"), fortress.GetUnitLevel(_unit).ToNumberString(), price.NextLevel.ToNumberString(),
             ResourceLocaHelper.ToCostNumberString(price.Wood, own.Wood >= price.Wood), ResourceLocaHelper.ToCostNumberString(price.Stone, own.Stone >= price.Stone),
             (fortress.GetBuildingLevel(BuildingType.Smithy) + 1).ToNumberString());
