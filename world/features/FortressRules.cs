@@ -7,7 +7,6 @@ internal static class FortressRules
     private const int TopLevel = 20;
     private const int Buildings = 12;
     private const int StoreHours = 12;
-    private const int SecondsOfMushroom = 600;
     private const int HallPrice = 400;
     private const int LevelsOfLesson = 5, MostLessons = 25;
 
