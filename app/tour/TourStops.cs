@@ -1,5 +1,6 @@
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.HarnockAndZindle.Models.GameActions;
@@ -61,6 +62,14 @@ internal static class TourStops
         {
             ResponseAction = _ => new OpenScreenAction<PetDungeonScreenProperties>(ScreenType.PetDungeon, new(HarnockAndZindle.PetsModel.PetType.Fire, 61), userTriggered: true).Execute()
         }.Execute()),
+        new(ScreenType.Fortress, () => new OpenFortressCommand(forceFortress: true).Execute()),
+        new(ScreenType.FortressBuildingInfoDialog, () => TourFortress.LookAt(BuildingType.Quarry), [new("mine", 1, () => TourFortress.LookAt(BuildingType.GemMine)), new("begun", 1, () => TourFortress.Build(BuildingType.Academy))]),
+        new(ScreenType.FortressTrainUnitsDialog, () => TourFortress.Train(UnitType.Soldier)),
+        new(ScreenType.FortressUnitUpgradeDialog, () => TourFortress.Open(ScreenType.FortressUnitUpgradeDialog)),
+        new(ScreenType.MineSearchDialog, () => TourFortress.Open(ScreenType.MineSearchDialog), new Moment("begun", 1, TourFortress.SearchGems)),
+        new(ScreenType.HallOfKnightsDialog, () => TourFortress.Open(ScreenType.HallOfKnightsDialog)),
+        new(ScreenType.SecretResourceDepotDialog, TourFortress.OpenDepot),
+        new(ScreenType.FortressAttack, () => new OpenFortressAttackScreen().Execute(), new Moment("soldiers", 1, TourFortress.ChooseSoldiers)),
         new(ScreenType.ToDo, () => new OpenDialogAction<NullScreenProperties>(ScreenType.ToDo, NullScreenProperties.Properties).Execute()),
         new(ScreenType.Wheel, () => new OpenWheelCommand(ScreenType.Wheel).Execute(), new Moment("spinning", 2, TourFights.End), new Moment("prize", 9)),
         new(ScreenType.Tavern, () => new OpenTavernCommand(forceOpenTavern: true).Execute()),

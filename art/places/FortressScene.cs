@@ -11,36 +11,30 @@ internal static partial class FortressScene
 {
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
-    /// <summary>Middle of the base and the height at which an info box floats.</summary>
-    public static readonly (float X, float Y, float Top)[] Places =
-    [
-        (1290, 726, 250), (1790, 1150, 880), (424, 892, 650), (2084, 826, 530), (1790, 752, 490), (880, 728, 380), (560, 1166, 910), (960, 1156, 860), (600,
-            722, 300), (1610, 946, 690), (1360, 1172, 900), (2140, 1120, 850)
-    ];
+    /// <summary>Where the buildings stand: the middle of the base of each.</summary>
+    private static readonly (float X, float Y)[] Places =
+        [(1240, 740), (1800, 1165), (486, 905), (2046, 1012), (1996, 742), (850, 735), (510, 1170), (980, 1165), (500, 730), (1600, 950), (1392, 1175), (1660, 690)];
 
-    public static SKImage Render(int[] levels, bool night = false, int width = 2560, int height = 1440) =>
-        Studio.Background(width, height, 4, night ? Palette.Hex(0x4E4E86) : Palette.Hex(0x8A8276), (ink, light) => Paint(ink, light, levels, night));
-
-    private static void Paint(Ink ink, LightMap light, int[] levels, bool night)
+    /// <summary>The yard before anything is built. The buildings are pictures of their own.</summary>
+    public static SKImage Yard() => Studio.Background(2560, 1440, 4, Palette.Hex(0x8A8276), (ink, light) =>
     {
-        Ground(ink, levels[(int)Works.Walls], night);
-        foreach (var works in new[] { Works.MageTower, Works.Academy, Works.Keep, Works.GemMine, Works.Quarry, Works.Woodcutter, Works.Treasury, Works.Archery,
-            Works.Quarters, Works.Barracks, Works.Smithy })
-        {
-            var (x, y, _) = Places[(int)works];
-            int level = levels[(int)works];
-            using (ink.Posed(x, y, 0, works == Works.Keep ? 1.02f : 1.16f))
-                if (level == 0) Plot(ink, 0, 0);
-                else Build(ink, works, 0, 0, level, night);
-        }
+        Ground(ink, wall: 8, night: false);
+        foreach (var (x, y) in Places.Take((int)Works.Walls)) Patch(ink, x, y - 24);
         People(ink);
         Plants.Tree(ink, 20, 1330, 560, Palette.Hex(0x55783F)); Plants.Tree(ink, 2550, 1320, 540, Palette.Hex(0x55783F));
-        House.Crate(ink, 330, 1452, 140, Palette.Hex(0x6E5236)); Plants.Bush(ink, 470, 1470, 150, Palette.Hex(0x5E7A3C)); Plants.Bush(ink, 2230, 1462, 190,
-            Palette.Hex(0x5E7A3C));
-        light.Lamp(760, 40, 1700, Palette.Hex(0xB89A68), night ? 0.1f : 0.5f);
+        House.Crate(ink, 330, 1452, 140, Palette.Hex(0x6E5236)); Plants.Bush(ink, 470, 1470, 150, Palette.Hex(0x5E7A3C)); Plants.Bush(ink, 2230, 1462, 190, Palette.Hex(0x5E7A3C));
+        light.Lamp(760, 40, 1700, Palette.Hex(0xB89A68), 0.5f);
         light.Lamp(1290, 960, 950, Palette.Hex(0x9C8058), 0.34f, 0.5f);
-        foreach (var (x, y, _) in Places) light.Gloom(x + 70, y, 130, 0.3f, 0.36f);
         light.Gloom(200, 1500, 800, 0.6f); light.Gloom(2400, 1500, 800, 0.6f); light.Gloom(1280, 1580, 1500, 0.4f, 0.3f);
+    });
+
+    /// <summary>Trodden earth with four pegs: something could stand here.</summary>
+    private static void Patch(Ink ink, float x, float y)
+    {
+        Tone earth = Palette.Hex(0xC2A26E);
+        ink.Fill(Form.Oval(x, y, 150, 46).Wobble(3, 6, 40), Palette.Fade(earth.Dark, 0.35f));
+        ink.Fill(Form.Oval(x, y, 138, 40).Wobble(3, 6, 40), Palette.Fade(earth.Base, 0.9f));
+        foreach (var (dx, dy) in new[] { (-104f, 14f), (-74f, -24f), (74f, -24f), (104f, 14f) }) ink.Paint(Form.Box(x + dx - 5, y + dy - 30, x + dx + 5, y + dy + 3, 2), Palette.Oak, Fine);
     }
 
     private static void Ground(Ink ink, int wall, bool night)
@@ -82,13 +76,13 @@ internal static partial class FortressScene
     /// <summary>A fortress without people is a ruin with a good roof.</summary>
     private static void People(Ink ink)
     {
-        foreach (var (i, x, y, right) in new[] { (0, 1016f, 1212f, true), (1, 1082f, 1226f, true), (2, 1148f, 1212f, true) })
+        foreach (var (i, x, y, right) in new[] { (0, 766f, 912f, true), (1, 826f, 926f, true), (2, 886f, 912f, true) })
             HeroFigure.Place(ink.Canvas, new HeroLook(HeroClass.Warrior, HeroRace.Human, i == 1, HeroFeatures.Roll(new Dice(i + 90))), HeroPose.Of("stand"), x, y,
                 150, right, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(1), HeroPose.Of("cheer"), 1310, 868, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Staff, 45, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(2), HeroPose.Of("strike"), 760, 1216, 146, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Bow, 22, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1400, 816, 132, false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1186, 816, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(1), HeroPose.Of("cheer"), 1290, 950, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Staff, 45, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(2), HeroPose.Of("strike"), 1196, 960, 136, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Bow, 22, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1352, 872, 132, false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
+        HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1130, 872, 132, true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
         Props.Barrel(ink, 1452, 1180, 52, 62, Palette.Oak); House.Crate(ink, 1510, 1192, 56, Palette.Oak);
         Plants.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48)); Plants.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), TreeKind.Fir);
         foreach (var (x, y) in new[] { (2190f, 1190f), (700f, 1000f) }) Plants.Bush(ink, x, y, 58, Palette.Hex(0x7A9A4C));

@@ -16,7 +16,7 @@ internal sealed class PlaceFamily : IFamily
         ["location_tower"] = () => Battlegrounds.TowerTop().Whole, ["location_underworld"] = () => Battlegrounds.Underworld(true).Whole, ["bg_underworld"] = () => Battlegrounds.Underworld(false).Whole,
         ["bg_guard"] = () => Watch.Wall().Whole, ["bg_calendar"] = () => Parlour.Of(advent: false).Whole, ["bg_adventcalendar"] = () => Parlour.Of(advent: true).Whole,
         ["goldenframeguy_portrait"] = () => Picture.Square(640, Parlour.FrameSeller) with { IsOpaque = true },
-        ["bg_fort"] = () => Opaque(() => FortressScene.Render([14, 6, 12, 11, 9, 10, 7, 8, 9, 5, 6, 10]))
+        ["bg_fort"] = () => Opaque(FortressScene.Yard)
     };
 
     /// <summary>What moves in front of a place, by its bundle.</summary>

@@ -21,7 +21,7 @@ internal static class Helpers
     public static readonly Dictionary<string, Picture> Troops = Enumerable.Range(0, 3).SelectMany(rank => new[]
     {
         ($"soldier/{rank}", Face(HeroClass.Warrior, rank)), ($"mage/{rank}", Face(HeroClass.Mage, rank)), ($"archer/{rank}", Face(HeroClass.Scout, rank))
-    }).Concat(new[] { "cry", "sad", "think", "smile", "laugh" }.Select((mood, i) => ($"smiley/{i}", Emotes.All["emote_" + mood]))).Append(("default", Plain(Sign.Soldier))).ToDictionary(part => part.Item1, part => part.Item2);
+    }).Concat(new[] { "laugh", "smile", "think", "sad", "cry" }.Select((mood, i) => ($"smiley/{i}", Emotes.All["emote_" + mood]))).Append(("default", Plain(Sign.Soldier))).ToDictionary(part => part.Item1, part => part.Item2);
 
     private static Picture Face(HeroClass hero, int rank) => Picture.Square(240, size => HeroPortrait.Bust(Guests.Look(hero, HeroRace.Human, hero == HeroClass.Scout, rank, 2 + rank, rank, 1 + rank, 2 + rank, rank * 3, 2 + rank, rank, 0), size, Guests.Hat((int)hero + 1, 1 + rank, 1 + rank * 3, (int)hero + rank)));
 

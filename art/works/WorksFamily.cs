@@ -9,6 +9,8 @@ namespace VantorGames.Art.Works;
 internal sealed class WorksFamily : IFamily
 {
     private const string Above = "fortress/buildings/fortress_buildings_lvl", Below = "underworld/buildings/underworldbuildingslvl";
+    // Its logs lie at the right.
+    private const int Woodcutter = 3;
     private const int FortressLevels = 20, UnderworldLevels = 15;
 
     private static readonly (int Width, int Height, float Scale)[] FortressSizes =
@@ -30,7 +32,7 @@ internal sealed class WorksFamily : IFamily
         if (isAbove)
         {
             var (width, height, scale) = FortressSizes[building - 1];
-            return Standing(width, height, building, ink => { using (ink.Posed(width / 2f, height - 30, 0, scale)) FortressScene.Building(ink, (Places.Works)(building - 1), level); });
+            return Standing(width, height, building, ink => { using (ink.Posed(width / 2f - (building == Woodcutter ? 44 : 0), height - 30, 0, scale)) FortressScene.Building(ink, (Places.Works)(building - 1), level); });
         }
         var size = UnderworldSizes[building - 1];
         return Standing(size.Width, size.Height, building + 20, ink => { using (ink.Posed(size.Width / 2f, size.Height - 26)) Pits.Paint(ink, building, level, size.Width, size.Height); });

@@ -12,6 +12,10 @@ public static class FortressLocaHelper
     public static string GetBuildTimeText(OwnFortress fortress, BuildingType type) =>
         TimeLocaHelper.LocalizeDuration(fortress.GetFortressPrices(type).Time);
 
+    /// <summary>When something will be ready, by the clock of the player.</summary>
+    public static string GetFinishText(GameModel model, long finishTime) =>
+        TimeLocaHelper.LocalizeFortressTime(Server.UnixTimeStampToDateTime(finishTime + model.Server.ServerTimeDelta));
+
     /// <summary>What the next level costs, a line for each material.</summary>
     public static string GetBuildCostText(OwnFortress fortress, BuildingType type)
     {

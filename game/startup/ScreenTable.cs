@@ -73,6 +73,14 @@ public static class ScreenTable
         [ScreenType.Mail] = () => new MailScreen(),
         [ScreenType.NewSystemMessage] = () => new NewSystemMessageDialog(),
         [ScreenType.HTML] = () => new HTMLDialog(),
+        [ScreenType.Fortress] = () => new FortressScreen(),
+        [ScreenType.FortressBuildingInfoDialog] = () => new FortressBuildingInfoScreen(),
+        [ScreenType.FortressTrainUnitsDialog] = () => new FortressTrainUnitsScreen(),
+        [ScreenType.FortressUnitUpgradeDialog] = () => new FortressUnitUpgradeScreen(),
+        [ScreenType.FortressAttack] = () => new FortressAttackScreen(),
+        [ScreenType.MineSearchDialog] = () => new FortressMineSearchScreen(),
+        [ScreenType.HallOfKnightsDialog] = () => new FortressHallOfKnightsScreen(),
+        [ScreenType.SecretResourceDepotDialog] = () => new FortressSecretDepotScreen(),
     };
 
     /// <summary>What leads to a screen that is not there is shown as not available.</summary>

@@ -5,6 +5,8 @@ internal static class FortressAttackRules
 {
     private const int RestSeconds = 300;
     private const int Reach = 150;
+    // Behind him nobody has a fortress.
+    private const int Poorest = 3600;
     private const int Stake = 10;
     private const int MostDefenders = 12;
 
@@ -31,7 +33,8 @@ internal static class FortressAttackRules
         {
             if (isPaid) call.Pay(Resource.Silver, GetSearchPrice(hero));
             else if (hero.NextEnemyID > 0) call.Need(call.Now >= hero.NextFreeEnemy);
-            int place = (int)Math.Clamp(HallOfFameRules.Fortresses.GetRank(hero, call.Realm), Reach, Crowd.Count - Reach);
+            hero.FortressRank = HallOfFameRules.Fortresses.GetRank(hero, call.Realm);
+            int place = (int)Math.Clamp(hero.FortressRank, Reach, Poorest - Reach);
             hero.NextEnemyID = Crowd.GetID(place + call.Chance.Next(-Reach, Reach) + 1);
         }
         hero.NextFreeEnemy = call.Now + RestSeconds;
@@ -56,8 +59,8 @@ internal static class FortressAttackRules
         bool won = battle.FightAll(troop, GetDefenders(enemy), call.Chance);
         long survivors = troop.Count(soldier => soldier.Life > 0);
         hero.SetUnits(UnitType.Soldier, hero.GetUnits(UnitType.Soldier) - soldiers + survivors);
-        long wood = won ? Math.Min(enemy[Resource.Wood] / 4, Math.Max(0, hero.WoodMax - hero[Resource.Wood])) : 0;
-        long stone = won ? Math.Min(enemy[Resource.Stone] / 4, Math.Max(0, hero.StoneMax - hero[Resource.Stone])) : 0;
+        long wood = won ? Math.Min(LookAtRecord.GetLoot(enemy, Resource.Wood), Math.Max(0, hero.WoodMax - hero[Resource.Wood])) : 0;
+        long stone = won ? Math.Min(LookAtRecord.GetLoot(enemy, Resource.Stone), Math.Max(0, hero.StoneMax - hero[Resource.Stone])) : 0;
         hero.Gain(Resource.Wood, wood);
         hero.Gain(Resource.Stone, stone);
         long honor = won ? Stake : -Math.Min(Stake, hero.FortressHonor - 1);

@@ -7,8 +7,8 @@ internal static class FortressRules
     private const int TopLevel = 20;
     private const int Buildings = 12;
     private const int StoreHours = 12;
-    private const int SecondsOfMushroom = 600;
     private const int HallPrice = 400;
+    private const int LevelsOfLesson = 5, MostLessons = 25;
 
     // The level of the fortress that each building needs at first.
     private static readonly int[] FirstNeeds = [0, 1, 1, 1, 3, 6, 5, 4, 7, 2, 1, 4];
@@ -50,7 +50,7 @@ internal static class FortressRules
 
     /// <summary>Of the walls, the soldiers, the mages and the archers.</summary>
     public static long[] GetUnitLevels(Hero hero) =>
-        [5 * hero.GetBuilding(BuildingType.Fortifications), .. hero.UnitUpgrade.ToArray().Select(upgrade => hero.Level / 2 + 5 * upgrade)];
+        [5 * hero.GetBuilding(BuildingType.Fortifications), .. hero.UnitUpgrade.ToArray().Select(upgrade => hero.Level / 2 + LevelsOfLesson * upgrade)];
 
     /// <summary>The next level of a building. What costs nothing is finished.</summary>
     private static fortresspriceDataType GetPrice(Hero hero, BuildingType building)
@@ -73,8 +73,8 @@ internal static class FortressRules
 
     private static upgradepriceDataType GetUpgradePrice(Hero hero, UnitType unit)
     {
-        long next = hero.UnitUpgrade[(int)unit - 1] + 1;
-        return new() { nextlevel = next, wood = 100 * next * next, stone = 50 * next * next };
+        long next = hero.UnitUpgrade[(int)unit - 1] + 1, level = hero.Level / 2 + LevelsOfLesson * next;
+        return next > MostLessons ? new() { nextlevel = level - LevelsOfLesson } : new() { nextlevel = level, wood = 100 * next * next, stone = 50 * next * next };
     }
 
     private static fortresspriceDataType GetHallPrice(Hero hero)
@@ -181,10 +181,10 @@ internal static class FortressRules
         switch ((ResourceType)call.Number(0, 1, 3))
         {
             case ResourceType.Wood:
-                hero.WoodInStore -= Carry(hero, Resource.Wood, hero.WoodInStore, hero.WoodMax);
+                hero.WoodInStore -= Carry(hero, Resource.Wood, hero.WoodInStore, hero.WoodMax, Resource.SafeWood, hero.SafeWoodLimit);
                 break;
             case ResourceType.Stone:
-                hero.StoneInStore -= Carry(hero, Resource.Stone, hero.StoneInStore, hero.StoneMax);
+                hero.StoneInStore -= Carry(hero, Resource.Stone, hero.StoneInStore, hero.StoneMax, Resource.SafeStone, hero.SafeStoneLimit);
                 break;
             default:
                 Growth.GainExp(hero, hero.ExpInStore);
@@ -193,11 +193,15 @@ internal static class FortressRules
         }
     }
 
-    private static long Carry(Hero hero, Resource resource, long store, long most)
+    private static long Carry(Hero hero, Resource resource, long store, long most, Resource depot, long mostHidden)
     {
         long carried = Math.Clamp(most - hero[resource], 0, store);
         hero.Gain(resource, carried);
-        return carried;
+        // What does not fit is hidden, as far as that goes.
+        if (hero.GetBuilding(BuildingType.Treasury) == 0) return carried;
+        long hidden = Math.Clamp(mostHidden - hero[depot], 0, store - carried);
+        hero.Gain(depot, hidden);
+        return carried + hidden;
     }
 
     private static void TakeTreasure(Call call)
@@ -222,7 +226,7 @@ internal static class FortressRules
         call.Pay(Resource.Stone, amount * Units[i].Stone);
         if (skip != SkipFlag.None)
         {
-            call.Pay(skip == SkipFlag.Paid ? Resource.Mushrooms : Resource.HourGlasses, Math.Max(1, amount * Units[i].Seconds / SecondsOfMushroom));
+            call.Pay(skip == SkipFlag.Paid ? Resource.Mushrooms : Resource.HourGlasses, amount);
             hero.SetUnits(unit, hero.GetUnits(unit) + amount);
             return;
         }
@@ -234,7 +238,8 @@ internal static class FortressRules
     {
         var unit = (UnitType)call.Number(0, 1, Units.Length);
         var price = GetUpgradePrice(call.Hero, unit);
-        call.Need(price.nextlevel <= 5 * call.Hero.GetBuilding(BuildingType.Smithy));
+        long smithy = call.Hero.GetBuilding(BuildingType.Smithy), lessons = call.Hero.UnitUpgrade[(int)unit - 1];
+        call.Need(price.wood > 0 && (lessons < smithy || smithy >= TopLevel));
         call.Pay(Resource.Wood, price.wood ?? 0);
         call.Pay(Resource.Stone, price.stone ?? 0);
         call.Hero.UnitUpgrade[(int)unit - 1]++;

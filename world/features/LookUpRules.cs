@@ -13,6 +13,10 @@ internal static class LookUpRules
         call.Say("otherplayergroupname.s", call.Realm.Guilds.GetName(hero.GroupID).EscapeString());
         call.Say("otherdescription.s", hero.Description.EscapeString());
         call.Say("otherplayerfriendstatus", (int)FriendRules.GetStatus(call.Hero, hero.PlayerID));
+        call.Say("otherplayerfortressrank", hero.FortressRank);
+        if (hero.GetBuilding(BuildingType.Fortress) == 0) return;
+        call.Say("soldieradvice", FortressAttackRules.GetAdvice(hero));
+        call.Say("otherplayerunitlevel", string.Join('/', FortressRules.GetUnitLevels(hero)));
     }
 
     private static void LookAt(Call call)

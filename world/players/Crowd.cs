@@ -12,6 +12,7 @@ internal static class Crowd
     private const int GuildSize = 50;
     private const int HighestLevel = 350;
     private const int Classes = 9;
+    private const int FortressLevel = 25, LevelsOfBuilding = 14;
     // Without a common factor with the count of names, so that no name comes twice.
     private const int NameStep = 1801;
 
@@ -64,6 +65,19 @@ internal static class Crowd
         };
         Looks.Invent(hero, chance);
         Beginnings.Raise(hero, chance);
+        if (hero.Level >= FortressLevel) Fortify(hero, number, chance);
         return hero;
+    }
+
+    private static void Fortify(Hero hero, int number, Random chance)
+    {
+        long size = Math.Min(20, 1 + (hero.Level - FortressLevel) / LevelsOfBuilding);
+        for (int i = 0; i < hero.BuildingLevel.Length; i++) hero.BuildingLevel[i] = Math.Max(0, size - chance.Next(4));
+        (hero.BuildingLevel[0], hero.FortressRank) = (size, number);
+        hero.SetUnits(UnitType.Soldier, chance.Next(3 * (int)hero.GetBuilding(BuildingType.Barracks) + 1));
+        hero.SetUnits(UnitType.Archer, chance.Next(2 * (int)hero.GetBuilding(BuildingType.Archery) + 1));
+        hero.SetUnits(UnitType.Mage, chance.Next((int)hero.GetBuilding(BuildingType.MagesTower) + 1));
+        hero.Gain(Resource.Wood, 100 * (size + 1) * (size + 1) + chance.Next(4000));
+        hero.Gain(Resource.Stone, 50 * (size + 1) * (size + 1) + chance.Next(1500));
     }
 }

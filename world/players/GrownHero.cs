@@ -43,6 +43,7 @@ internal static class GrownHero
     {
         foreach (var resource in (ReadOnlySpan<Resource>)[Mushrooms, HourGlasses, LuckyCoins]) hero.Gain(resource, 500);
         foreach (var resource in (ReadOnlySpan<Resource>)[Wood, Stone, Souls, Metal, Arcane]) hero.Gain(resource, 20_000);
+        foreach (var resource in (ReadOnlySpan<Resource>)[SafeWood, SafeStone]) hero.Gain(resource, 6_000);
         for (int element = 0; element < 5; element++) hero.Gain(Fruit + element, 40 + 15 * element);
         hero.Gain(Silver, 2000 * Growth.SilverOfQuest(Level));
         for (int i = 0; i < 3; i++) hero.Store(Wares.Find(hero, chance));
@@ -62,8 +63,8 @@ internal static class GrownHero
         for (int dungeon = 0; dungeon < 9; dungeon++) hero.GetProgress(isShadow: false)[dungeon] = Math.Min(10, 14 - dungeon);
         Equip(hero, realm.Chance);
         hero.BuildingLevel.Fill(6);
-        (hero.BuildingLevel[0], hero.BuildingLevel[3], hero.FortressHonor) = (9, 8, 1200);
-        foreach (var unit in Enum.GetValues<UnitType>().Where(unit => unit > 0)) hero.SetUnits(unit, 20 + 5 * (int)unit);
+        (hero.BuildingLevel[0], hero.BuildingLevel[3], hero.FortressHonor) = (9, 8, 9000);
+        foreach (var (unit, count) in ((UnitType, int)[])[(UnitType.Soldier, 14), (UnitType.Mage, 4), (UnitType.Archer, 12)]) hero.SetUnits(unit, count);
         FortressRules.Count(hero, realm.Now);
         hero.Tower.BuildingLevel.Fill(4);
         UnderworldRules.Open(hero, realm.Now);

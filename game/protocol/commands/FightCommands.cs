@@ -82,8 +82,8 @@ public sealed class FightPlayerCommand(Player? player, SkipFlag skipFlag, AComma
 }
 
 /// <summary>Attacks the fortress that was on offer when the command was made.</summary>
-public sealed class FightFortressCommand(int soldierCount, ACommand? followCommand)
-    : AFightCommand(_ => new FortressAttackRequest(soldierCount), followCommand)
+public sealed class FightFortressCommand(int soldierCount, ACommand? followCommand, Action<Response>? onResponse = null)
+    : AFightCommand(_ => new FortressAttackRequest(soldierCount), followCommand, onResponse)
 {
     private readonly long _enemyID = GameModelManager.CurrentGameModel.Fortresses.Own.NextEnemyID;
 

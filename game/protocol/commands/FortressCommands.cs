@@ -28,7 +28,8 @@ public sealed class FortressChangeOpponentCommand(Action<Response>? onResponse =
     }
 }
 
-public sealed class FortressGatherCommand(BuildingType building) : ARequestCommand(_ => new FortressGatherRequest(GetResource(building)))
+public sealed class FortressGatherCommand(BuildingType building, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new FortressGatherRequest(GetResource(building)), onResponse)
 {
     public override bool CanExecute => base.CanExecute && GetResource(building) != ResourceType.None;
 

@@ -19,6 +19,9 @@ public abstract class LiquidBar : ProgressBar, IGround
     public Caption Text { get; }
     public Roles Roles => Roles.OnWood;
 
+    /// <summary>For what changes in every frame anyway.</summary>
+    public bool FollowsAtOnce { get; init; }
+
     protected Node Track { get; } = new() { Name = "track" };
 
     protected override void Set(float input, bool sendCallback = true)
@@ -26,7 +29,8 @@ public abstract class LiquidBar : ProgressBar, IGround
         base.Set(input, sendCallback);
         float from = _shown, to = Share;
         StopRoutines();
-        this.Move(250, Motion.OutCubic, passed => Pour(from + (to - from) * passed));
+        if (FollowsAtOnce) Pour(to);
+        else this.Move(250, Motion.OutCubic, passed => Pour(from + (to - from) * passed));
     }
 
     /// <summary>Fills a part of the track.</summary>

@@ -16,7 +16,7 @@ public class PaintedPlace : HighlightedImage
     public PaintedPlace(string textID, ScreenType leadsTo) : this(textID) => _leadsTo = leadsTo;
     public PaintedPlace(string textID, Action enter) : this(textID) => OnClick(enter);
 
-    private PaintedPlace(string textID)
+    protected PaintedPlace(string textID)
     {
         (Name, HitAlpha, HighlightMaterial) = (textID, 0.5f, Light);
         Node.Add(_button);

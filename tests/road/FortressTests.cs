@@ -1,0 +1,92 @@
+using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Features;
+using VantorGames.HarnockAndZindle.FortressModel;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.View.UIActions;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class FortressTests
+{
+    private const int Day = 86_400;
+
+    private static OwnFortress Fortress => PlayedGame.Model.Fortresses.Own;
+
+    private static PlayedGame Enter()
+    {
+        var game = new PlayedGame(World.HeroStart.Grown);
+        game.Run(new OpenFortressCommand(forceFortress: true));
+        return game;
+    }
+
+    private static BuildingComponent Find(PlayedGame game, BuildingType building) =>
+        game.Stage.Loop.Scene.Root.GetAllBelow<BuildingComponent>().Find(found => found.BuildingType == building)!;
+
+    private static void Wait(PlayedGame game, double seconds)
+    {
+        game.Stage.Frame(seconds);
+        game.Stage.Settle();
+    }
+
+    [Fact]
+    public void A_building_is_enlarged_and_stands_when_its_time_has_come()
+    {
+        using var game = Enter();
+        int level = Fortress.GetBuildingLevel(BuildingType.Barracks);
+        game.Click(Find(game, BuildingType.Barracks));
+        game.Click("Improve");
+        Assert.Equal((ScreenType.Fortress, BuildingType.Barracks), (PlayedGame.Top, Fortress.BuildIndex));
+
+        Wait(game, Day);
+        Assert.Equal((level + 1, BuildingType.None), (Fortress.GetBuildingLevel(BuildingType.Barracks), Fortress.BuildIndex));
+    }
+
+    [Fact]
+    public void A_click_brings_in_the_wood()
+    {
+        using var game = Enter();
+        Wait(game, 3600);
+        var (wood, made) = (PlayedGame.Model.Ressources.Wood, Fortress.WoodInStoreCalculated);
+        game.Click(Find(game, BuildingType.WoodCuttersHut));
+        Assert.InRange(PlayedGame.Model.Ressources.Wood, wood + made, wood + made + 5);
+        Assert.Equal(ScreenType.Fortress, PlayedGame.Top);
+    }
+
+    [Fact]
+    public void Soldiers_are_trained_taught_and_sent_to_a_neighbour()
+    {
+        using var game = Enter();
+        int soldiers = Fortress.Soldiers;
+        game.Run(new OpenDialogAction<HarnockAndZindle.View.FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog, new(UnitType.Soldier)));
+        game.Click("Train");
+        Assert.Equal(soldiers + Fortress.SoldiersInQueue, Fortress.MaxSoldiers);
+        Wait(game, Day);
+        Assert.Equal((Fortress.MaxSoldiers, 0), (Fortress.Soldiers, Fortress.SoldiersInQueue));
+
+        game.Run(new OpenFortressAttackScreen());
+        Assert.Contains("How many soldiers may go?", game.Stage.Texts);
+        game.Stage.Press(Engine.Input.Key.Right);
+        game.Stage.Settle();
+        Assert.Contains("1 soldier, level 75", game.Stage.Texts);
+        game.Stage.Press(Engine.Input.Key.Return);
+        game.Stage.Settle();
+        Assert.Equal(ScreenType.Fight, PlayedGame.Top);
+    }
+
+    [Fact]
+    public void The_secret_depot_gives_only_what_it_has()
+    {
+        using var game = Enter();
+        var own = PlayedGame.Model.Ressources;
+        var (wood, hidden) = (own.Wood, own.SecretWood);
+        game.Run(new OpenDialogAction<HarnockAndZindle.View.FortressSecretResourceDepotScreenProperties>(ScreenType.SecretResourceDepotDialog, new(ScreenManager.Instance!.CurrentScreen!)));
+        game.Click("How much?");
+        game.Stage.Type("99999");
+        game.Stage.Settle();
+        Assert.Contains(game.Stage.Texts, text => text is "There is not so much wood" or "There is not so much stone");
+        var panel = game.Stage.Loop.Scene.Root.GetAllBelow<FortressSecretDepotAmountSelection>()[0];
+        game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.SmallButton>()[0]);
+        game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.WoodButton>()[0]);
+        Assert.Equal((wood + hidden, 0L), (own.Wood, own.SecretWood));
+    }
+}
