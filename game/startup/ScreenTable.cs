@@ -67,6 +67,8 @@ public static class ScreenTable
         [ScreenType.Mail] = () => new MailScreen(),
         [ScreenType.NewSystemMessage] = () => new NewSystemMessageDialog(),
         [ScreenType.HTML] = () => new HTMLDialog(),
+        [ScreenType.GuildInfo] = () => new GuildInfoScreen(),
+        [ScreenType.GuildMemberList] = () => new GuildMemberListScreen(),
     };
 
     /// <summary>What leads to a screen that is not there is shown as not available.</summary>
