@@ -68,6 +68,8 @@ public static class ScreenTable
         [ScreenType.NewSystemMessage] = () => new NewSystemMessageDialog(),
         [ScreenType.HTML] = () => new HTMLDialog(),
         [ScreenType.GuildInfo] = () => new GuildInfoScreen(),
+        [ScreenType.GuildFound] = () => new GuildFoundScreen(),
+        [ScreenType.GuildPetSelect] = () => new GuildPetSelectDialog(),
         [ScreenType.GuildMemberList] = () => new GuildMemberListScreen(),
     };
 

@@ -2,6 +2,8 @@ using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Features;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.View.UIActions;
+using VantorGames.HarnockAndZindle.GuildsModel;
+using VantorGames.HarnockAndZindle.View;
 using VantorGames.World;
 
 namespace VantorGames.Road.Tests;
@@ -38,5 +40,42 @@ public sealed class GuildTests
             game.Click(end);
             Assert.Equal(changes, Own.COA!.ToString() != before);
         }
+    }
+
+    [Fact]
+    public void Who_is_too_poor_to_found_a_guild_can_still_join_one()
+    {
+        using var game = new PlayedGame();
+        game.Run(new OpenOwnGuildCommand());
+        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        Assert.Equal(ScreenType.GuildFound, PlayedGame.Top);
+
+        var finder = ScreenManager.Instance.CurrentScreen!;
+        game.Click(finder.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_name_hint"));
+        game.Stage.Type("The Loose Ends");
+        game.Click("Found it");
+        while (ScreenManager.Instance.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        Assert.Equal(ScreenType.GuildFound, PlayedGame.Top);
+        game.Click("Join them");
+        Assert.Equal(ScreenType.GuildInfo, PlayedGame.Top);
+        Assert.Equal(GuildRankType.Member, Own.OwnMember!.Rank);
+    }
+
+    [Fact]
+    public void The_leader_opens_a_place_for_strangers_and_takes_it_away_again()
+    {
+        using var game = new PlayedGame(HeroStart.Grown);
+        game.Run(new OpenOwnGuildCommand());
+        var list = ScreenManager.Instance!.CurrentScreen!.GetSubScreen<GuildMemberListScreen>(ScreenType.GuildMemberList)!;
+        long before = Own.JoinSlotCount;
+        game.Click(list.Node.GetBelow<Field>()!);
+        game.Stage.Type("77");
+        game.Click("Open");
+        Assert.Equal(before + 1, Own.JoinSlotCount);
+
+        game.Stage.Advance(0.5);
+        var row = list.Node.GetAllBelow<MemberItem>().Last(item => item.Node.GetAllBelow<Label>().Any(label => label.Text.Contains("77")));
+        game.Click(row.Node.GetBelow<Tool>()!);
+        Assert.Equal(before, Own.JoinSlotCount);
     }
 }

@@ -55,6 +55,6 @@ public sealed class DemonPortalTabView : Component
         // What the fight changes is not to be seen before it.
         GuildInfoScreen.Shown?.StopListening();
         _enterButton.Interactable = false;
-        new EnterGuildPortalCommand().Execute();
+        new EnterGuildPortalCommand(GuildInfoScreen.GoOn).Execute();
     }
 }

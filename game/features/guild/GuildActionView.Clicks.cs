@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.Features;
 public sealed partial class GuildActionView
 {
     /// <summary>Until the server has answered, a second click does nothing.</summary>
-    private void Send(Button button, ARequestCommand command)
+    private static void Send(Button button, ARequestCommand command)
     {
         button.Interactable = false;
         command.Execute();

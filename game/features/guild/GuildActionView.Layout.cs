@@ -9,7 +9,7 @@ public sealed partial class GuildActionView
     private readonly Badge _mushrooms = new();
 
     public GuildActionView() => this.With(_join.OnClick(OnJoinGuildClicked), _attack.OnClick(OnAttackClicked), _defense.OnClick(OnDefenseClicked), _raid.OnClick(OnRaidClicked),
-        _catapult.OnClick(OnCatapultClicked).With(_mushrooms.At(62, 2)), _about.OnClick(OnGuildDetailClicked));
+        _catapult.OnClick(OnCatapultClicked).With(_mushrooms.At(-8, -8)), _about.OnClick(OnGuildDetailClicked));
 
     protected override void OnShown() => Place();
     protected override void OnResized() => Place();

@@ -62,6 +62,15 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     /// <summary>A fight that begins here changes the guild before it has been seen.</summary>
     public void StopListening() => UnregisterEvents();
 
+    /// <summary>Without a fight there is nothing to hide.</summary>
+    public static void GoOn(Response response)
+    {
+        if (response.Success || Shown is not { } screen) return;
+        screen.UnregisterEvents();
+        screen.RegisterEvents();
+        screen.SetData();
+    }
+
     protected override void OpenSubscreens()
     {
         if (ScreenManager.IsLandscape && !IsSubscreen && Properties is { ShowMemberList: true })

@@ -19,7 +19,7 @@ public sealed partial class GuildMemberListScreen
     private bool _isNarrow;
 
     /// <summary>The page of the own guild needs more room than a member who is looked at.</summary>
-    private bool NeedsToBeNarrow => ScreenManager.CurrentScreen is GuildInfoScreen { ShowsMember: false, Guild.IsOwnGuild: true };
+    private static bool NeedsToBeNarrow => ScreenManager.CurrentScreen is GuildInfoScreen { ShowsMember: false, Guild.IsOwnGuild: true };
 
     protected override Node BuildLayout()
     {

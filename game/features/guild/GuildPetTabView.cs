@@ -108,6 +108,6 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     {
         GuildInfoScreen.Shown?.StopListening();
         _attackButton.Interactable = false;
-        new EnterGuildPetsCommand().Execute();
+        new EnterGuildPetsCommand(GuildInfoScreen.GoOn).Execute();
     }
 }
