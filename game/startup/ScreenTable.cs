@@ -81,6 +81,10 @@ public static class ScreenTable
         [ScreenType.MineSearchDialog] = () => new FortressMineSearchScreen(),
         [ScreenType.HallOfKnightsDialog] = () => new FortressHallOfKnightsScreen(),
         [ScreenType.SecretResourceDepotDialog] = () => new FortressSecretDepotScreen(),
+        [ScreenType.GuildInfo] = () => new GuildInfoScreen(),
+        [ScreenType.GuildFound] = () => new GuildFoundScreen(),
+        [ScreenType.GuildPetSelect] = () => new GuildPetSelectDialog(),
+        [ScreenType.GuildMemberList] = () => new GuildMemberListScreen(),
     };
 
     /// <summary>What leads to a screen that is not there is shown as not available.</summary>

@@ -35,8 +35,22 @@ internal static class GuildRules
     {
         if (hero.GroupID == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild) return null;
         var (treasure, instructor, pet) = (GetSkillPrice(hero.TreasureSkill), GetSkillPrice(hero.InstructorSkill), GetSkillPrice(hero.GuildPetSkill));
-        return $"owngroupsave.groupsave:{guild}&{Describe(realm, guild, "own")}&owngroupknights.s:{string.Join(',', new int[GuildRecord.Places])}"
+        return $"owngroupsave.groupsave:{Enliven(realm, guild)}&{Describe(realm, guild, "own")}&owngroupknights.s:{string.Join(',', new int[GuildRecord.Places])}"
             + string.Create(CultureInfo.InvariantCulture, $"&groupskillprice:{treasure.Silver}/{treasure.Mushrooms}/{instructor.Silver}/{instructor.Mushrooms}/{pet.Silver}/{pet.Mushrooms}");
+    }
+
+    /// <summary>The crowd comes and goes: some are here now, others were a few hours or days ago.</summary>
+    private static GuildRecord Enliven(Realm realm, GuildRecord guild)
+    {
+        const int Step = 240, Hour = 3600;
+        var shown = guild.Copy();
+        for (int i = 0; i < GuildRecord.Places; i++)
+        {
+            if (shown.MemberID[i] <= 0 || shown.MemberSeen[i] > 0) continue;
+            long id = shown.MemberID[i], away = (id % 6) switch { 0 => 0, 1 => id % 50 * 60, < 5 => id % 23 * Hour, _ => id % 9 * 24 * Hour };
+            shown.MemberSeen[i] = realm.Now / Step * Step - away;
+        }
+        return shown;
     }
 
     private static string Describe(Realm realm, GuildRecord guild, string side) =>
@@ -90,7 +104,7 @@ internal static class GuildRules
         var guild = call.Realm.Guilds.Find(call.Text(0));
         call.Need(guild != null, NoGuild);
         if (guild == null) return;
-        call.Say("othergroup.groupsave", $"{guild}&{Describe(call.Realm, guild, "other")}&othergroupfightcost:{GuildFightRules.GetPrice(guild)}");
+        call.Say("othergroup.groupsave", $"{Enliven(call.Realm, guild)}&{Describe(call.Realm, guild, "other")}&othergroupfightcost:{GuildFightRules.GetPrice(guild)}");
     }
 
     private static void Invite(Call call)

@@ -73,7 +73,12 @@ public static class ScreenHelper
         else
         {
             screen.Visible = true;
-            foreach (var pane in screen.Subscreens) pane.Visible = true;
+            foreach (var pane in screen.Subscreens)
+            {
+                // Its pictures may have been there before those of the screen.
+                PlaceInFront(pane);
+                pane.Visible = true;
+            }
             Manager.Pool.CheckIntegrity(Manager);
             Manager.Transition.Setup(screen.Transition, screen, Manager.PreviousScreen, 0, TransitionSeconds);
         }

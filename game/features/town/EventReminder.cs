@@ -22,6 +22,7 @@ internal sealed class EventReminder : Component
     public void Remind(GameModel model)
     {
         Dismiss();
+        if (CheckGuildFightCommand.HasGuildFight(model)) return;
         if (model.Guilds.Own is { IsDefending: true } or { IsAttacking: true }) return;
         var (level, dungeons, tournament) = (model.Players.Own.Character.Level, model.Dungeons, model.GuildTournament);
         switch (EventPortal.UseOf(model))

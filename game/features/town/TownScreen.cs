@@ -35,6 +35,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     {
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) return;
         if (Properties.AfterScreenOpenedAction?.TryExecute() == true || new ShowTutorialAction(TutorialCategory.Town).TryExecute()) return;
+        if (new CheckGuildFightCommand(() => _reminder.Remind(GameModel)).TryExecute()) return;
         GameModel.Messages.CheckForNewSystemMessage();
     }
 

@@ -115,10 +115,11 @@ public sealed class FightGuildBattleCommand(ACommand? followCommand, Action<Resp
     : AFightCommand(_ => new GroupGetBattleRequest(requestBattle: followCommand != null), followCommand, onResponse);
 
 /// <summary>Against the hydra.</summary>
-public sealed class GuildPetBattleCommand(ACommand? followCommand)
-    : AFightCommand(model => new GroupPetBattleRequest(useCoin: !model.Players.Own.CanFightHydraFree), followCommand);
+public sealed class GuildPetBattleCommand(ACommand? followCommand, Action<Response>? onResponse = null)
+    : AFightCommand(model => new GroupPetBattleRequest(useCoin: !model.Players.Own.CanFightHydraFree), followCommand, onResponse);
 
-public sealed class GuildPortalBattleCommand(ACommand? followCommand) : AFightCommand(_ => new GroupPortalBattleRequest(), followCommand);
+public sealed class GuildPortalBattleCommand(ACommand? followCommand, Action<Response>? onResponse = null)
+    : AFightCommand(_ => new GroupPortalBattleRequest(), followCommand, onResponse);
 
 /// <summary>The fight at the end of a quest.</summary>
 public sealed class TavernFinishAdventureCommand(SkipFlag skipFlag, ACommand? errorCommand, ACommand? followCommand)

@@ -49,7 +49,8 @@ public sealed class SendGuildChatMessageCommand(string text) : ARequestCommand(_
 }
 
 /// <summary>Brings the player into a guild.</summary>
-public abstract class AJoinGuildCommand(Func<GameModel, ARequest> getRequest, ACommand? followCommand)
+/// <param name="onRefused">Hears when the player stays where he is.</param>
+public abstract class AJoinGuildCommand(Func<GameModel, ARequest> getRequest, ACommand? followCommand, Action<Response>? onRefused = null)
     : ARequestCommand(getRequest, Then(followCommand))
 {
     private readonly bool _isFirstGuild = GameModelManager.CurrentGameModel.Players.Own.GuildJoinDate == 0;
@@ -58,13 +59,14 @@ public abstract class AJoinGuildCommand(Func<GameModel, ARequest> getRequest, AC
     {
         if (response.Success && _isFirstGuild) new TrackAttributionCommand("guild_first_join").Execute();
         base.OnResponse(response);
+        if (!response.Success) onRefused?.Invoke(response);
     }
 }
 
-public sealed class GuildFoundCommand(string guildName, ACommand? followCommand)
-    : AJoinGuildCommand(_ => new GroupFoundRequest(guildName), followCommand);
-public sealed class GuildJoinCommand(Guild guild, ACommand? followCommand)
-    : AJoinGuildCommand(model => new GroupJoinRequest(guild.Name, model.Players.Own.GuildLanguage), followCommand);
+public sealed class GuildFoundCommand(string guildName, ACommand? followCommand, Action<Response>? onRefused = null)
+    : AJoinGuildCommand(_ => new GroupFoundRequest(guildName), followCommand, onRefused);
+public sealed class GuildJoinCommand(Guild guild, ACommand? followCommand, Action<Response>? onRefused = null)
+    : AJoinGuildCommand(model => new GroupJoinRequest(guild.Name, model.Players.Own.GuildLanguage), followCommand, onRefused);
 public sealed class AcceptGuildInvitationCommand(string groupID, long messageID, ACommand? followCommand)
     : AJoinGuildCommand(_ => new GroupInviteAcceptRequest(groupID, messageID), followCommand);
 
@@ -75,8 +77,8 @@ public sealed class SetGuildOfficerCommand(long playerID) : ARequestCommand(_ =>
 public sealed class RemoveGuildCommand(long guildID) : ARequestCommand(_ => new GroupDestroyRequest(guildID));
 public sealed class SetGuildPetCommand(int petID, Action<Response>? onResponse = null)
     : ARequestCommand(_ => new GroupSetPetIdRequest(petID), onResponse);
-public sealed class GuildJoinAttackCommand() : ARequestCommand(_ => new GroupReadyAttackRequest());
-public sealed class GuildJoinDefenseCommand() : ARequestCommand(_ => new GroupReadyDefenseRequest());
+public sealed class GuildJoinAttackCommand(Action<Response>? onResponse = null) : ARequestCommand(_ => new GroupReadyAttackRequest(), onResponse);
+public sealed class GuildJoinDefenseCommand(Action<Response>? onResponse = null) : ARequestCommand(_ => new GroupReadyDefenseRequest(), onResponse);
 
 /// <param name="followCommand">Runs when the model knows how the catapult stands, also after a refusal.</param>
 public sealed class GuildLoadCatapultCommand(ACommand? followCommand)

@@ -56,7 +56,7 @@ internal static class GuildResponseHandler
     private static void SetDescription(Guild guild, string text)
     {
         int mark = text.IndexOf('§');
-        guild.COA = mark < 0 ? new COA((int)guild.ID) : new COA(text[..mark]);
+        guild.COA = mark < 1 ? new COA((int)guild.ID) : new COA(text[..mark]);
         guild.Description = text[(mark + 1)..].UnescapeString();
     }
 

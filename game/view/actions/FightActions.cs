@@ -27,14 +27,14 @@ public sealed class OpenTowerFightCommand(int level)
 public sealed class OpenDungeonFightScreenCommand() : AFightScreenAction(new FightScreenProperties { FightType = FightType.DungeonOfTerror });
 
 /// <summary>Against the hydra of the guild.</summary>
-public sealed class EnterGuildPetsCommand : AUIAction
+public sealed class EnterGuildPetsCommand(Action<Response>? onResponse = null) : AUIAction
 {
-    protected override void DoExecute() => new GuildPetBattleCommand(new OpenFightScreenCommand(FightType.GuildPet) { UserTriggered = true }).Execute();
+    protected override void DoExecute() => new GuildPetBattleCommand(new OpenFightScreenCommand(FightType.GuildPet) { UserTriggered = true }, onResponse).Execute();
 }
 
-public sealed class EnterGuildPortalCommand : AUIAction
+public sealed class EnterGuildPortalCommand(Action<Response>? onResponse = null) : AUIAction
 {
-    protected override void DoExecute() => new GuildPortalBattleCommand(new OpenFightScreenCommand(FightType.GuildPortal) { UserTriggered = true }).Execute();
+    protected override void DoExecute() => new GuildPortalBattleCommand(new OpenFightScreenCommand(FightType.GuildPortal) { UserTriggered = true }, onResponse).Execute();
 }
 
 /// <summary>Looks at an opponent before the fight.</summary>

@@ -28,7 +28,7 @@ public sealed class OpenGuildCommand(Guild? guild, bool showMembers, HZSourceScr
     {
         var properties = new GuildScreenProperties(guild, showMembers) { SuggestedCOA = SuggestedCOA, SourceScreenInfo = sourceScreenInfo, Tab = Tab };
         if (ScreenManager.IsPortrait && showMembers) Open(ScreenType.GuildMemberList, properties);
-        else Open(ScreenType.GuildInfo, properties, ScreenPosition.Right);
+        else Open(ScreenType.GuildInfo, properties);
     }
 }
 

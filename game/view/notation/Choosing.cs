@@ -26,6 +26,7 @@ public sealed class Tabs : TabController
     public Tabs(params string[] textIDs)
     {
         TabButtons = _tabs = [.. textIDs.Select((textID, i) => new Segment(textID, i, textIDs.Length, size: 34, overlap: 6))];
+        TabTexts = [.. _tabs.Select(tab => tab.Caption)];
         foreach (var tab in _tabs) Node.AddChild(tab);
         Tab = 0;
     }
