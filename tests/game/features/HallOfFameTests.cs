@@ -63,7 +63,7 @@ public sealed class HallOfFameTests : IDisposable
     private void Send(int first, int last)
     {
         string rows = string.Join(';', Enumerable.Range(first, last - first + 1).Select(rank => $"{rank},Hero {rank},,5,{1000 - rank},1,"));
-        _game.Answer($"ranklistplayer.s:{rows}&maxrank:90&timestamp:1000");
+        _game.Answer($"ranklistplayer.s:{rows}&maxrank:90&timestamp:{UnixTimestamp.UtcSeconds}");
         Stage.Advance(0.2);
     }
 }

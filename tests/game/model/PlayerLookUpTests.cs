@@ -65,8 +65,8 @@ public sealed class PlayerLookUpTests : IDisposable
     {
         var (own, ranking) = (_players.Own, _players.Root.Ranking);
         (own.Character.Name, own.GuildRank) = ("Bo", 0);            // a logout keeps the rank
-        ranking.Hero.AddRank(new HeroRank(42, "Bo", "", 10, 100, Class.Mage, "eu", 1000));
-        ranking.GlobalHero.AddRank(new HeroRank(7, "Bo", "s9.game.net", 10, 100, Class.Mage, "eu", 1000));
+        ranking.Hero.AddRank(new HeroRank(42, "Bo", "", 10, 100, Class.Mage, "eu", UnixTimestamp.UtcSeconds));
+        ranking.GlobalHero.AddRank(new HeroRank(7, "Bo", "s9.game.net", 10, 100, Class.Mage, "eu", UnixTimestamp.UtcSeconds));
         List<(RankingType, long)> told = [];
 
         own.DynamicHeroRank(Tell);
@@ -74,7 +74,7 @@ public sealed class PlayerLookUpTests : IDisposable
         own.DynamicGlobalHeroRank(Tell, "s1.game.net");             // another Bo
         own.DynamicPetsRank(Tell);
         Assert.Equal([(RankingType.Heroes, 42), (RankingType.Guilds, 1), (RankingType.GlobalHeroes, 1)], told);
-        ranking.Pets.AddRank(new PetsRank(3, "Bo", "", 5, 50, 1000));
+        ranking.Pets.AddRank(new PetsRank(3, "Bo", "", 5, 50, UnixTimestamp.UtcSeconds));
         _world.Transport.Answer("");
         Assert.Equal((RankingType.Pets, 3), told[^1]);
         Assert.Equal((42, 3, 0), (own.HeroRank, own.PetsRank, own.GuildRank));
