@@ -38,6 +38,7 @@ internal static class TourStops
             new Moment("guilds", 0.6, () => new OpenRankingCommand(HarnockAndZindle.RankingModel.RankingType.Guilds).Execute())),
         new(ScreenType.GlobalHallOfFame, () => new OpenRankingCommand(HarnockAndZindle.RankingModel.RankingType.GlobalHeroes).Execute()),
         new(ScreenType.GuildInfo, () => new OpenOwnGuildCommand().Execute(), [new("skills", 1, () => TourGuild.ShowTab(1)), new("pets", 1, () => TourGuild.ShowTab(2)), new("arms", 0.5, TourGuild.Paint), new("member", 1, TourGuild.LookAtMember), new("other", 1, TourGuild.LookAtOther)]),
+        new(ScreenType.GuildMemberList, () => new OpenOwnGuildCommand().Execute()),
         new(ScreenType.GuildFound, () => new OpenGuildFinderCommand("int").Execute()),
         new(ScreenType.GuildPetSelect, () => new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties).Execute()),
         new(ScreenType.Inbox, () => new OpenInboxCommand(InboxScreenMode.Inbox).Execute(),
