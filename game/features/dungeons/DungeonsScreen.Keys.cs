@@ -6,8 +6,10 @@ public sealed partial class DungeonsScreen
     /// <summary>One key after the other, the lowest number first.</summary>
     private bool TryUseKey()
     {
-        if (_isUnlocking || DungeonHelper.GetMapKeys(GameModel, IsShadow) is not [var key, ..]) return false;
-        _isUnlocking = true;
+        // A key that was refused stays in the pocket till the next visit.
+        if (_isUnlocking || DungeonHelper.GetMapKeys(GameModel, IsShadow).Find(found => !_triedKeys.Contains(found)) is not { } key) return false;
+        _triedKeys.Add(key);
+        (_isUnlocking, _hasFlown) = (true, false);
         _conditionTooltip.Hide();
         var button = _map[(DungeonType)(key.ID - 1)];
         RecentlyUnlocked.Add(button.Type);
@@ -18,13 +20,22 @@ public sealed partial class DungeonsScreen
             new OpenDungeonCommand(DungeonScreenMode.NewKeyDungeon).Execute();
         }
         _map.GoTo(button, atOnce: false, speed: 4);
-        new OpenElementUnlockScreenCommand(key, from => Fly(button, from)).Execute();
+        new OpenElementUnlockScreenCommand(key, from => Fly(button, from), GoOnWithoutKey).Execute();
         return true;
+    }
+
+    /// <summary>Something else has closed the news before the key was on its way.</summary>
+    private void GoOnWithoutKey()
+    {
+        if (!_isUnlocking || _hasFlown) return;
+        _isUnlocking = false;
+        ShowDungeons();
     }
 
     private void Fly(DungeonButton button, Engine.Layout.LayoutRect from)
     {
         if (!Visible) return;
+        _hasFlown = true;
         _map.GoTo(button, atOnce: true);
         var start = from.LocalToWorld(from.Center);
         var key = new ItemIdentifier(ItemType.Key, DungeonHelper.DungeonTypeToKeyIndex(button.Type, IsShadow));

@@ -17,7 +17,8 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
 
     private DungeonButton? _selected;
     private FlyingKey? _flyingKey;
-    private bool _isUnlocking;
+    private readonly HashSet<Unlock> _triedKeys = [];
+    private bool _isUnlocking, _hasFlown;
 
     public override ScreenType Type => ScreenType.Dungeons;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
@@ -37,6 +38,7 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
     public override void OnOpenScreen()
     {
         _isUnlocking = false;
+        _triedKeys.Clear();
         _name.Text.TextID = IsShadow ? "tutorial_title_shadow_dungeons" : "light_world";
         _place.Sprite = ContentManager.GetContent<Sprite>(Place);
         if (ContentManager.GetContent<DungeonSprites>() is { } things
