@@ -17,7 +17,12 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
 
     private static readonly IFamily[] Families =
     [
-        new InterfaceFamily(), new FightFamily(), new LetterFamily(),
+        new PastimeFamily(),
+        new TournamentFamily(),
+        new WorksFamily(),
+        new InterfaceFamily(),
+        new FightFamily(),
+        new LetterFamily(),
         new SignFamily(),
         new SparkFamily(),
         new HeroFamily(),
@@ -26,7 +31,7 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
         new MonsterFamily(),
         new PlaceFamily(),
         new MarketFamily(),
-        new WorksFamily(),
+        new VaultFamily(),
         new LegendFamily(),
         new HomeFamily(),
         new DungeonFamily(),

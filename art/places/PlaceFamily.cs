@@ -13,7 +13,7 @@ internal sealed class PlaceFamily : IFamily
         ["bg_options"] = () => Halls.Engine.Whole, ["bg_registration"] = () => Halls.Studio.Whole, ["bg_classselect"] = () => Halls.Muster.Whole, ["bg_wheel"] = () => Fair.Tent.Whole,
         ["guildbackground0"] = () => Halls.GuildHall.Whole, ["guildbackground1"] = () => Halls.GuildHall.Whole, ["guildbackground2"] = () => Halls.GuildFort.Whole,
         ["location_battle"] = () => Battlegrounds.Meadow().Whole, ["location_raid"] = () => Battlegrounds.Lair().Whole, ["fortress_battle"] = () => Battlegrounds.Walls().Whole, ["location_hydra"] = () => Battlegrounds.Lake().Whole,
-        ["location_tower"] = () => Battlegrounds.TowerTop().Whole, ["location_underworld"] = () => Battlegrounds.Underworld(true).Whole, ["bg_underworld"] = () => Battlegrounds.Underworld(false).Whole,
+        ["location_tower"] = () => Battlegrounds.TowerTop().Whole, ["location_underworld"] = () => Battlegrounds.Underworld(true).Whole,
         ["bg_guard"] = () => Watch.Wall().Whole, ["bg_calendar"] = () => Parlour.Of(advent: false).Whole, ["bg_adventcalendar"] = () => Parlour.Of(advent: true).Whole,
         ["goldenframeguy_portrait"] = () => Picture.Square(640, Parlour.FrameSeller) with { IsOpaque = true },
         ["bg_fort"] = () => Opaque(FortressScene.Yard)

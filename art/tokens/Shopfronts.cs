@@ -16,37 +16,6 @@ internal static class Shopfronts
 
     private static readonly HeroLook Vendor = Guests.Look(HeroClass.Bard, HeroRace.Demon, true, 2, 6, 1, 4, 13, 0, 3, 2, 3), Trader = Guests.Look(HeroClass.Scout, HeroRace.Goblin, false, 4, 3, 2, 3, 5, 2, 6, 3, 5);
 
-    /// <summary>The lift of the tournament: its shop, its ropes and its doors.</summary>
-    public static readonly Dictionary<string, Picture> Lift = new()
-    {
-        ["switch_rope"] = new(60, 420, () => Studio.Figure(60, 420, 1, ink => { ink.Wrapping(0, 360, 9, Palette.ParchmentDark, 16); }, 60, 4)),
-        ["shop_background"] = new(1100, 900, () => Studio.Background(1100, 900, 90, Palette.Hex(0x80706C), (ink, light) =>
-        {
-            for (int i = 0; i < 11; i++) ink.Drape(Form.Box(i * 100, -10, i * 100 + 100, 910), i % 2 == 0 ? Palette.Wine : (Tone)Palette.Hex(0x9A4448), Form.Line(i * 100 + 10, 0, i * 100 + 10, 900), Form.Line(i * 100 + 90, 0, i * 100 + 90, 900), 3, Large);
-            for (int row = 0; row < 2; row++) { Fittings.Shelf(ink, 60, 1040, 330 + row * 230, Palette.Oak); for (int i = 0; i < 8; i++) Fittings.Jar(ink, 120 + i * 122, 332 + row * 230, 130, new[] { Palette.Rose, Palette.Fel, Palette.Ochre, Palette.Arcane }[(i + row) % 4], i + row); }
-            Fittings.Counter(ink, 20, 1080, 900, 230, Palette.Hex(0x8A5240), 5); light.Lamp(550, 250, 800, Palette.Hex(0xC89858), 0.8f); light.Gloom(0, 900, 500); light.Gloom(1100, 900, 500);
-        }, 1100)) { IsOpaque = true },
-        ["special_offer_display"] = Board(420, 160, Palette.Hex(0x7E3A44), Palette.Gold, true), ["shopkeeper"] = Keeper(Vendor), ["shopkeeper_animation/0"] = Keeper(Vendor with { Lids = 0.4f }), ["shopkeeper_animation/1"] = Keeper(Vendor with { Lids = 1 }),
-        ["shop_card"] = Board(260, 340, Palette.Hex(0x5A3E2C), Palette.Brass), ["shop_card_hover"] = Board(260, 340, Palette.Hex(0x6E4C36), Palette.Candle, true), ["shop_card_inactive"] = Board(260, 340, Palette.Hex(0x5A5450), Palette.Iron),
-        ["epic_shop_card"] = Board(260, 340, Palette.Hex(0x5E3A6A), Palette.Gold), ["epic_shop_card_hover"] = Board(260, 340, Palette.Hex(0x74487E), Palette.Candle, true), ["epic_shop_card_inactive"] = Board(260, 340, Palette.Hex(0x5C5560), Palette.Iron)
-    };
-
-    public static readonly Dictionary<string, Picture> Elevator = new() { ["elevator"] = new(1300, 1100, () => Studio.Figure(1300, 1100, 1, Cage, 1300, 6)), ["elevator_door_left"] = Door(-1), ["elevator_door_right"] = Door(1) };
-
-    private static void Cage(Ink ink)
-    {
-        ink.Metal(Form.Box(10, 10, 1290, 1090, 20), Palette.Hex(0x8A7A64), new(7, 20, 8, 0.3f)); ink.Cut(Form.Box(110, 130, 1190, 1000, 16)); ink.Contour(Form.Box(110, 130, 1190, 1000, 16), 10);
-        for (int i = 0; i < 14; i++) foreach (float y in new[] { 50f, 1050 }) ink.Rivet(70 + i * 89, y, 12, Palette.Brass);
-        ink.Paint(Form.Box(480, 26, 820, 108, 12), Palette.Ink, Large); for (int i = 0; i < 6; i++) { ink.Fill(Form.Oval(526 + i * 50, 67, 15, 15), i == 5 ? Palette.Ember : Palette.Fade(Palette.Candle, 0.5f)); }
-        foreach (float y in new[] { 500f, 600 }) ink.Paint(Form.Oval(1240, y, 25, 25), Palette.Brass, Large);
-    }
-
-    private static Picture Door(int side) => new(560, 900, () => Studio.Figure(560, 900, 2, ink =>
-    {
-        ink.Metal(Form.Box(6, 6, 554, 894, 4), Palette.Hex(0x9A9490), new(6, 20, 8, 0.3f)); ink.Paint(Form.Box(70, 90, 490, 420, 14), Palette.Hex(0x7E7874), new(5, 12, 4, 0)); ink.Paint(Form.Box(70, 480, 490, 810, 14), Palette.Hex(0x7E7874), new(5, 12, 4, 0));
-        GameIcon.On(ink, Sign.Tournament, 280, 256, 240); GameIcon.On(ink, Sign.Raid, 280, 646, 230); ink.Paint(Form.Box(side < 0 ? 516 : 10, 380, side < 0 ? 550 : 44, 520, 8), Palette.Brass, new(5, 8, 3, 0));
-    }, 560, 5));
-
     public static readonly Dictionary<string, Picture> Bargains = new()
     {
         ["merchant_item_background"] = Board(260, 300, Palette.Hex(0x5A3E2C), Palette.Brass), ["merchant_item_background_hover"] = Board(260, 300, Palette.Hex(0x6E4C36), Palette.Candle, true), ["package_glow"] = Shine(320, Palette.Candle),

@@ -25,7 +25,7 @@ internal sealed class TokenFamily : IFamily
         ["playericonsprites"] = PlayerIcons(),
         ["guildsprites"] = GuildIcons(),
         ["idlegame/idlegameicons"] = Trades.All, ["adventcalendarsprites"] = CalendarDoors.All, ["toolsprites"] = Helpers.Tools, ["fortresssprites"] = Helpers.Troops, ["petunlocksprites"] = Helpers.Eggs, ["petsmallsprites"] = Helpers.Pets(96), ["petmediumsprites"] = Helpers.Pets(256),
-        ["achievements/smallachievementsprites"] = Rewards.Small, ["gt/gtsnackssprites"] = Rewards.Provisions, ["gt/gtdailyreward"] = Rewards.Daily, ["gt/gtrankingsprites"] = Rewards.Ranking, ["albumsprites"] = Albums.Tabs, ["gt/gtinteractionframesprites"] = Shopfronts.Lift, ["gt/gtelevator"] = Shopfronts.Elevator, ["idlegame/idlegameshopsprites"] = Shopfronts.Bargains, ["idlegame/idlegamecompletedsprites"] = Shopfronts.Success,
+        ["achievements/smallachievementsprites"] = Rewards.Small, ["albumsprites"] = Albums.Tabs, ["idlegame/idlegameshopsprites"] = Shopfronts.Bargains, ["idlegame/idlegamecompletedsprites"] = Shopfronts.Success,
         ["prestart/prestartcommonassets"] = Shopfronts.Waiting, ["idlegame/idlegamemerchant"] = new() { ["hz_idle_merchant"] = Shopfronts.Merchant(false) }, ["idlegame/idlegamemerchantportrait"] = new() { ["hz_idle_game_merchant_portrait"] = Shopfronts.Merchant(true) },
         ["albumbooksprites"] = Albums.Book, ["stable/stablesprites"] = Extras.Stable, ["stable/goodeventsprites"] = Extras.Feast(evil: false), ["stable/evileventsprites"] = Extras.Feast(evil: true), ["witchsprites"] = Extras.Scrolls,
         ["mail"] = Notices.News, ["wheel/wheel_2"] = Notices.Wheel, ["town/speedserveroverlayday"] = Notices.Hurry(night: false), ["town/speedserveroverlaynight"] = Notices.Hurry(night: true),

@@ -11,6 +11,8 @@ public abstract partial class AScreen
     public virtual Vector2 ScaleUpInPortraitModeTo => new(1000, 1400);
     public virtual Vector2 ScaleUpPortraitFactor => new(PortraitScaleFactor);
     public virtual Vector2 ScaleUpPortraitOffset => Vector2.Zero;
+    /// <summary>How far the screen is pushed aside in an upright window, so that what matters is in it.</summary>
+    public virtual float PortraitShift => 0;
     /// <summary>Where panes inside this screen go.</summary>
     public virtual Node? InnerContentRect => null;
 
@@ -25,10 +27,14 @@ public abstract partial class AScreen
         }
     }
 
+    /// <summary>Runs once, after the layout is built.</summary>
+    protected virtual void LayOutUpright(Node stage) { }
+
     private void PlaceInPortrait(ScreenPosition position)
     {
         var size = ScaleUpInPortraitMode ? ScaleUpInPortraitModeTo : ScreenManager.ScreenContainer.Rect.Size;
         if (Rect.Size != size) Rect.Size = size;
+        if (!ScaleUpInPortraitMode && position != ScreenPosition.Inner) Rect.Position = new(PortraitShift, 0);
         if (ScaleUpInPortraitMode && Rect.Scale.X != PortraitScaleFactor)
         {
             Rect.Scale = ScaleUpPortraitFactor;

@@ -82,7 +82,8 @@ public abstract partial class AScreen : Component
         Node.Name = GetType().Name;
         Node.Rect.Stretch();
         Node.SetActive(false);
-        Node.AddChild(BuildLayout());
+        var layout = Node.AddChild(BuildLayout());
+        if (ScreenManager.IsPortrait) LayOutUpright(layout);
     }
 
     internal void Remove()

@@ -22,6 +22,9 @@ internal sealed partial class ClassInfo : IFitsWindow
     }
 
     /// <summary>In wide windows the hero stands farther to the right, and there is room to make way for him.</summary>
-    public void Fit(WindowFit window) =>
+    public void Fit(WindowFit window)
+    {
+        if (ScreenManager.IsPortrait) return;
         this.At(Theatre.X(7) + Math.Clamp(window.Free.Right - Theatre.Right, 0, FarthestAside), Theatre.Top, Theatre.Span(5), 588);
+    }
 }

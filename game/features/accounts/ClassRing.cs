@@ -90,7 +90,7 @@ internal sealed class ClassRing : Component, IFrameStep, IPointerDrag, IPointerS
         {
             float x = Nearest(i - _position) * Pitch;
             _buttons[i].Rect.Position = new(x, 0);
-            _buttons[i].Alpha = 1 - Math.Clamp(MathF.Pow(Math.Abs(x) / (half * FadeShare), 4), 0, 1);
+            _buttons[i].Alpha = ScreenManager.IsPortrait ? 1 : 1 - Math.Clamp(MathF.Pow(Math.Abs(x) / (half * FadeShare), 4), 0, 1);
         }
     }
 }

@@ -6,6 +6,8 @@ public sealed partial class RegisterSelectClassScreen
     private readonly ClassFigure _figure;
     private readonly ClassInfo _about = new();
     private readonly ClassRing _ring;
+    private readonly Board _foot = new();
+    private readonly Tool _earlier = new(Sign.Previous), _later = new(Sign.Next);
     private readonly MainButton _next = new("register_next");
 
     public RegisterSelectClassScreen()
@@ -19,9 +21,9 @@ public sealed partial class RegisterSelectClassScreen
         _scene,
         new Signboard(Sign.Attack, "reg_class"),
         _about,
-        new Board(
-            new Tool(Sign.Previous).OnClick(() => ChangeSelection(-1)).At(42, 56),
+        _foot.With(
+            _earlier.OnClick(() => ChangeSelection(-1)).At(42, 56),
             _ring.At(140, 14, 1130, 172),
-            new Tool(Sign.Next).OnClick(() => ChangeSelection(1)).At(1280, 56),
+            _later.OnClick(() => ChangeSelection(1)).At(1280, 56),
             _next.OnClick(Continue).At(1424, 40, 450, 120)).OnColumns(0, 12, top: 1200));
 }

@@ -106,8 +106,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
-        if (Restrictions.HasIdleGame(GameModel))
-            framePanel.AddBottomButton(IconProvider.IdleGameIcon, () => new OpenArenaCommand(ScreenType.IdleGame).Execute());
+        AddToBar(framePanel);
     }
 
     private void SetOpponents()

@@ -20,6 +20,9 @@ public sealed partial class OpponentComponent
     private readonly Group _known = new();
     private readonly string _price = $"{Artwork.InText(Sign.Mushroom)} 1";
 
+    /// <summary>Lies on a card that only peeps in.</summary>
+    public Image Shade { get; } = new() { Color = Veil.Color(0.42f), TakesHits = true };
+
     /// <param name="cloth">Of the ribbon with his name.</param>
     public OpponentComponent(SKColor cloth)
     {
@@ -28,7 +31,7 @@ public sealed partial class OpponentComponent
         face.Node.Add(new ToolTip { GetText = Compare });
         var known = _known.Fill().With(face.With(_portrait.Fill()).At(112, 44, 400, 400), _level.At(128, 66), _classImage.At(436, 50), _guild.At(60, 544, 504, 42), _life.At(52, 596, 520, 58));
         for (int i = 0; i < _stats.Length; i++) known.With(_stats[i].At(56, 672 + i * 66, 512, 62));
-        this.With(new Panel(known, _nameButton.With(_name.Fill()).OnClick(OnPlayerNameClicked).At(6, 430, 612, 104), _fight.OnClick(Fight).At(112, 1040, 400, 120)).Fill(), _highlight.Fill(-8).Hidden())
-            .Sized(624, 1220);
+        this.With(new Panel(known, _nameButton.With(_name.Fill()).OnClick(OnPlayerNameClicked).At(6, 430, 612, 104), _fight.OnClick(Fight).At(112, 1040, 400, 120)).Fill(),
+            Shade.Fill(4).Hidden(), _highlight.Fill(-8).Hidden()).Sized(624, 1220);
     }
 }

@@ -8,7 +8,7 @@ public sealed class LevelUpScreen : ASpecialScreen
 {
     private const int GuildLevel = 15, FortressLevel = 25, WitchLevel = 66, SmithLevel = 90, ToiletLevel = 100, IdleLevel = 105, FirstSavedLevel = 5;
 
-    private readonly Icon _star = new(Sign.Experience, 400), _glow = new(Sign.Experience, 400);
+    private readonly Image _star = Star(), _glow = Star();
     private readonly Caption _level = new("", 130);
     private readonly Paragraph _text = new("level_up_text", 36);
     private readonly Bar _progress = new(Dye.Teal);
@@ -64,6 +64,8 @@ public sealed class LevelUpScreen : ASpecialScreen
         bool isUnsaved = level >= FirstSavedLevel && PlayerPrefHandling.IsUnsaved(GameModel);
         return isUnsaved ? new OpenSaveAccountCommand(PopupType.Automatic) : Leave();
     }
+
+    private static Image Star() => new Image(Artwork.Get("icons", "experience@400")).Sized(400, 400);
 
     private static OpenFeatureUnlockedCommand Unlock(UnlockType feature) => new(feature, -1);
 

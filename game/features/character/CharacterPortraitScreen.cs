@@ -89,6 +89,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
     {
         bool isSelf = player == Own;
         _portrait.SetPlayer(player, Type);
+        _about.Text = TagStripper.StripBadTags(player.Description);
         _mirror.CurrentTiles = isSelf ? player.MirrorPieces : MirrorTiles.None;
         ShowFace(isPortrait: true);
         ShowTitle(player.Name, isSelf ? GameModel.Guilds.Own?.Name ?? "" : player.GuildName, player.Character.Class, player.Character.Level);

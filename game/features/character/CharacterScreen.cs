@@ -7,6 +7,7 @@ public sealed partial class CharacterScreen : AHZScreen<CharacterScreenPropertie
 {
     private static readonly ContentIdentifier Room = new(typeof(Sprite), "rooms", "hero");
 
+    protected override StagePage UprightPage => StagePage.Right;
     public override ScreenType Type => ScreenType.Character;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [Room];
 
@@ -20,7 +21,7 @@ public sealed partial class CharacterScreen : AHZScreen<CharacterScreenPropertie
     public override void OnOpenScreen()
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Room);
-        new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
+        if (!ScreenManager.IsPortrait) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
         _description.SetSilently(TagStripper.StripBadTags(GameModel.Players.Own.Description));
         OpenBackpack();
         SoundPlayer.LoadAndPlay("sounds/misc/backpack", SoundType.Effect);

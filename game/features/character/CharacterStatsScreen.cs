@@ -9,6 +9,7 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
 
     private Player? _shown;
 
+    protected override StagePage UprightPage => StagePage.Left;
     public override ScreenType Type => ScreenType.CharacterStats;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(PlayerIconSprites))];
 

@@ -95,6 +95,7 @@ public sealed partial class FightScreen
         _keepBoard.Node.AddChild(_keep.At(40, 40));
         _keepBoard.Node.SetActive(_keep.Node.ActiveSelf);
         foreach (var part in (Component[])[_skipBoard, _left.Board, _right.Board, _roundSign]) part.Node.SetActive(true);
+        if (ScreenManager.IsPortrait) foreach (var board in (Board[])[_keepBoard, _skipBoard]) board.Hidden();
         bool hasMore = battle.Fights > 1;
         _skipFight.Node.SetActive(hasMore);
         _skipBattle.At(hasMore ? 414 : 144, 22, hasMore ? 360 : 630, 100);
@@ -134,6 +135,7 @@ public sealed partial class FightScreen
         _rays.At(FrontPlace.X - 1150, 760 - 1150);
         _rays.Node.SetActive(battle.Won);
         _scene.Shade = battle.Won ? 0 : 0.42f;
+        if (ScreenManager.IsPortrait) ShowResultUpright();
     }
 
     private static void Walk(FightFigure figure, Vector2 from, Vector2 to, float scale)

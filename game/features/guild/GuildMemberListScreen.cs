@@ -12,6 +12,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     private string _lastDisplayedGuild = "";
     private bool _jumpToBottom;
 
+    protected override StagePage UprightPage => StagePage.Left;
     public override ScreenType Type => ScreenType.GuildMemberList;
     protected override NavigationSection NavigationSection => NavigationSection.Guild;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(GuildSprites)), ContentManager.IdentifierHelper(typeof(FlagSprites))];

@@ -42,7 +42,7 @@ public sealed class RankView : Row
         PlaceColumns();
         var color = ColorOf(line?.Tie ?? RankTie.None);
         foreach (var text in (Label[])[_rank, _name, _other, _number, _honour]) text.Color = color;
-        if (line is { Other.Length: 0 }) _other.Color = color.WithAlpha(0.6f);
+        _other.Color = color.WithAlpha(line is { Other.Length: 0 } ? 0.45f : 0.7f);
     }
 
     protected override void OnResized() => PlaceColumns();
@@ -54,11 +54,11 @@ public sealed class RankView : Row
         float width = Rect.Width;
         Put(_rank, width, Rank, Flag, 0, Text);
         // Not everybody has a flag, so it stands behind the name, where nobody misses it.
-        float start = Flag * width / Width, end = Other * width / Width - 10, sign = _hasSigns ? 50 : 0, flag = _flag.Node.ActiveSelf ? 50 : 0;
+        float start = Flag * width / Width + 10, end = Number * width / Width - 10, sign = _hasSigns ? 50 : 0, flag = _flag.Node.ActiveSelf ? 50 : 0;
         _class.At(start, 17);
-        _name.At(start + sign, 0, end - start - sign - flag, Text);
+        _name.At(start + sign, 0, end - start - sign - flag, 44);
         _flag.At(end - 42, 22, 42, 32);
-        Put(_other, width, Other, Number, 0, Text);
+        _other.At(start + sign, 36, end - start - sign - flag, 38);
         Put(_number, width, Number, Honour, 0, Text);
         Put(_honour, width, Honour, End + 10, 0, Text);
     }

@@ -10,6 +10,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     private const int MaxPinBattles = 100;
     private const float NearlyFull = 0.9f;
 
+    protected override StagePage UprightPage => StagePage.Left;
     public override ScreenType Type => ScreenType.Inbox;
     protected override NavigationSection NavigationSection => NavigationSection.Mail;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [Background];

@@ -5,6 +5,7 @@ namespace VantorGames.HarnockAndZindle.Features;
 /// <summary>One letter beside the inbox: to be read, written or answered, or just sent.</summary>
 public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
 {
+    protected override StagePage UprightPage => StagePage.Left;
     public override ScreenType Type => ScreenType.Mail;
     protected override NavigationSection NavigationSection => NavigationSection.Mail;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [SystemMessageImageHelper.DefaultPicture];

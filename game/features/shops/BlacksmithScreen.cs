@@ -5,6 +5,7 @@ namespace VantorGames.HarnockAndZindle.Features;
 /// <summary>Next door to the weapon shop things are made better, or made into other things.</summary>
 public sealed partial class BlacksmithScreen : AHZScreen<NullScreenProperties>
 {
+    protected override StagePage UprightPage => StagePage.Right;
     public override ScreenType Type => ScreenType.Blacksmith;
     protected override NavigationSection NavigationSection => NavigationSection.WeaponShop;
     protected override string AmbientSound => "blacksmith";
@@ -29,7 +30,7 @@ public sealed partial class BlacksmithScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         Paint();
-        new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
+        if (!ScreenManager.IsPortrait) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
         OpenBackpack();
         ShowResources();
         Show(null);

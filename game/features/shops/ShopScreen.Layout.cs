@@ -30,15 +30,15 @@ public sealed partial class ShopScreen
     protected override Node BuildLayout()
     {
         var shelf = new Panel(
-            _renew.At(50, 286, 360, 100).OnClick(AskForNewWares),
-            _till.At(530, 286));
-        for (int i = 0; i < _wares.Length; i++) shelf.With(_wares[i].At(51 + i * Ware.Width, 56));
+            _renew.At(50, 328, 400, 100).OnClick(AskForNewWares),
+            _till.At(530, 328));
+        for (int i = 0; i < _wares.Length; i++) shelf.With(_wares[i].At(52 + i % 3 * Ware.Width, 52 + i / 3 * Ware.Height));
         return new Stage(
             _scene,
             _title,
             new Card(_words.Fill(28, 18, 22, 14)).At(1580, 170, 370, 190),
             _nextDoor.At(1580, 384, 330, 100).OnClick(GoNextDoor),
-            shelf.At(Theatre.X(6), 560, Theatre.Span(6), 430),
+            shelf.At(Theatre.X(6), 516, Theatre.Span(6), 478),
             new CloseButton().OnClick(OnCloseClicked));
     }
 

@@ -44,7 +44,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
     public override void OnOpenScreen()
     {
         var own = GameModel.Players.Own;
-        new ShowPlayerCommand(own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
+        if (!ScreenManager.IsPortrait) new ShowPlayerCommand(own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
         if (!IsMagic) ItemSprites.PreloadClassItems(own.Character.Class);
         _admiredUntil = 0;
         _daytime = null;

@@ -10,6 +10,7 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
 
     private double _nextSparkle;
 
+    protected override StagePage UprightPage => StagePage.Right;
     public override ScreenType Type => ScreenType.Witch;
     protected override NavigationSection NavigationSection => NavigationSection.MagicShop;
     protected override string AmbientSound => "witch";
@@ -39,7 +40,7 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         Paint();
-        new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
+        if (!ScreenManager.IsPortrait) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
         OpenBackpack();
         Refresh();
     }

@@ -56,7 +56,7 @@ internal sealed class AdventureTime : Component
         _caption.Values = [[Percent(now), Percent(share)]];
         _caption.TextID = "thirst_for_adventure_caption_selected";
         _rest.Values = [[Percent(Math.Max(0, now - share))]];
-        _rest.TextID = "tavern_thirst_after_quest";
+        _rest.TextID = ScreenManager.IsPortrait ? "" : "tavern_thirst_after_quest";
     }
 
     private void ShowTime(float before, float after)

@@ -18,15 +18,21 @@ public sealed partial class QuestGiverScreen
     private readonly MainButton _setOut = new("quest_set_out"), _beer = new("tavern_have_beer", Sign.Tavern);
     private readonly AdventureTime _thirst = new(hasNext: false);
 
+    private readonly Image _rule = new() { Color = Dye.Brass.WithAlpha(130) };
+    private readonly PictureFrame _portrait;
+    private readonly Scroller _storyRoom;
+
+    public QuestGiverScreen() => (_portrait, _storyRoom) = (new PictureFrame(_face), new Scroller(_story));
+
     /// <summary>A face with its words at the left, and one quest after the other at the right.</summary>
     protected override Node BuildLayout()
     {
         _item.Node.Add(_itemTip);
         return Dialog.Large(new Parchment(
-            new PictureFrame(_face).At(74, 66, 340, 340),
+            _portrait.At(74, 66, 340, 340),
             _name.At(44, 418, 400, 50), _words.Centered().At(64, 474, 360, 330),
-            new Image { Color = Dye.Brass.WithAlpha(130) }.At(468, 70, 3, 740),
-            _title.At(512, 60, 1130, 60), new Scroller(_story).At(512, 128, 1110, 226),
+            _rule.At(468, 70, 3, 740),
+            _title.At(512, 60, 1130, 60), _storyRoom.At(512, 128, 1110, 226),
             _gold.At(512, 376), _experience.At(796, 376), _way.At(1080, 376), _item.At(1380, 376), _found.At(1528, 376, 140, 132),
             _travel.At(512, 562, 1100, 44),
             _mount.At(512, 668, 400, 100).OnClick(() => new OpenStableCommand(forceStable: true).Execute()),

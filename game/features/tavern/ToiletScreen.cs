@@ -9,6 +9,7 @@ public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
 
     private double _nextSparkle;
 
+    protected override StagePage UprightPage => StagePage.Right;
     public override ScreenType Type => ScreenType.Toilet;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
     protected override string AmbientSound => Tavern.IsCleaningEvent ? "halloffame" : "toilet";
@@ -32,7 +33,7 @@ public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         Paint();
-        new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
+        if (!ScreenManager.IsPortrait) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
         OpenBackpack();
         Refresh();
         if (!GameModel.Achievements.IsFinished((int)AchievementType.THATWASABOUTTIME)) new PollAction().Execute();

@@ -86,6 +86,7 @@ public sealed class TimeBar : Component
         this.With(Artwork.Frame("shadow").Fill(-20), Bar.At(26, 5, 238, 46), new Icon(sign, 64).At(-12, -4));
         Bar.Text.Fill(40, 0, 12, 2);
         this.Sized(264, 56);
+        if (ScreenManager.IsPortrait) Rect.Scale = new(1.4f);
     }
 
     public SmallBar Bar { get; }

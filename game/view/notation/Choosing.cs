@@ -56,6 +56,7 @@ public sealed class Tabs : TabController
     {
         base.Show(index, isActive);
         var tab = _tabs[index];
+        tab.Caption.Tint = SKColors.White;
         tab.Look.Sprite = Artwork.Part(isActive ? "tab_active" : "tab");
         tab.Caption.Fill(30, 14, 30, isActive ? 20 : 8).Color = isActive ? Caption.Cream : Closed;
     }

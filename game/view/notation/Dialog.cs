@@ -3,6 +3,8 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>A panel or a parchment in the middle of the stage, with everything behind it veiled.</summary>
 public sealed class Dialog : Component
 {
+    private const float TabsInset = 24;
+
     private readonly Node _whole = new() { Name = "whole" };
     private readonly Ground _ground;
     private readonly Veil _veil = new();
@@ -40,7 +42,30 @@ public sealed class Dialog : Component
     }
 
     /// <summary>For one that sometimes has less to tell. What stands at its right edge moves along.</summary>
-    public void Widen(float width) => _ground.At(Theatre.Middle - width / 2, (Theatre.Height - _ground.Rect.Height) / 2, width, _ground.Rect.Height);
+    public void Widen(float width)
+    {
+        if (ScreenManager.IsPortrait) return;
+        _ground.At(Theatre.Middle - width / 2, (Theatre.Height - _ground.Rect.Height) / 2, width, _ground.Rect.Height);
+    }
+
+    /// <summary>For an upright window. Where the top bar stays in use, its tool closes the dialog.</summary>
+    public void Narrow()
+    {
+        foreach (var part in _whole.Children) Upright.Narrow(part, part == _ground.Node ? Upright.Left : Upright.Left + TabsInset,
+            part == _ground.Node ? Upright.Pane : Upright.Pane - 2 * TabsInset);
+        if (_veil.SparesCabinet) HideCloseTool();
+    }
+
+    /// <summary>For one that is laid out anew in an upright window.</summary>
+    public Dialog OnPage(float top, float bottom, Tabs? tabs = null)
+    {
+        _ground.OnPage(top, bottom);
+        tabs?.At(Upright.Left + TabsInset, top - 76, Upright.Pane - 2 * TabsInset, 92);
+        HideCloseTool();
+        return this;
+    }
+
+    private void HideCloseTool() => _ground.Node.GetAllBelow<Tool>(hidden: true).Find(tool => tool.Icon!.Sprite == IconProvider.CloseIcon)?.Hidden();
 
     protected override void OnShown() => this.Move(160, Motion.OutCubic, passed => _whole.Rect.Scale = new(0.96f + 0.04f * passed));
 }

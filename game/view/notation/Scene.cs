@@ -10,7 +10,7 @@ public sealed class Scene : Component, IFitsWindow
 {
     private const float Width = 2560, Height = 1440;
 
-    private float _cover = 1;
+    private float _cover = 1, _middle = Theatre.Middle;
     private readonly Image _shade = new() { Color = SKColors.Transparent };
 
     public Scene(params ReadOnlySpan<Node> children)
@@ -19,7 +19,7 @@ public sealed class Scene : Component, IFitsWindow
         Node.AddChild(Picture.Sized(Width, Height));
         Node.AddChild(_shade.Fill());
         // At the left the post of the cabinet is the border.
-        Node.AddChild(new Image(Artwork.Part("border")) { Kind = ImageKind.Sliced }.Fill(-24, 0, 0, 0));
+        if (!ScreenManager.IsPortrait) Node.AddChild(new Image(Artwork.Part("border")) { Kind = ImageKind.Sliced }.Fill(-24, 0, 0, 0));
         Node.Add(new Mask());
     }
 
@@ -43,6 +43,17 @@ public sealed class Scene : Component, IFitsWindow
         }
     }
 
+    /// <summary>How far a finger has pushed it in an upright window: up to half a page to either side.</summary>
+    public float Pan
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, -Upright.Width / 2, Upright.Width / 2);
+            Place();
+        }
+    }
+
     protected override void OnCreated()
     {
         if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
@@ -50,7 +61,8 @@ public sealed class Scene : Component, IFitsWindow
 
     public void Fit(WindowFit window)
     {
-        var free = window.Free;
+        var free = WindowFit.SeenBy(this, window.Free);
+        _middle = free.MidX;
         Rect.PlaceAt(free.Left, free.Top, free.Width, free.Height);
         _cover = Math.Max(1, Math.Max(free.Width / Width, free.Height / Height));
         Place();
@@ -63,6 +75,8 @@ public sealed class Scene : Component, IFitsWindow
         var spare = Vector2.Max(Vector2.Zero, new Vector2(Width, Height) * scale - Rect.Size) / 2;
         // On whole units, so that a slow journey is not drawn anew all the time.
         var aside = new Vector2(MathF.Round(Aim * (Rect.Width - Width * _cover) / 2), 0);
+        // Upright, it stays where it is behind the stage, and a keeper behind his counter.
+        if (ScreenManager.IsPortrait) aside.X = MathF.Round((Aim * (Theatre.Width - Width) / 2 + Theatre.Middle - _middle + Pan) * _cover);
         (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), Vector2.Clamp(_cover * Shift + aside, -spare, spare));
     }
 }

@@ -30,6 +30,7 @@ public sealed class Signboard : Ground, IFitsWindow
     /// <summary>In high windows the chains are longer.</summary>
     public void Fit(WindowFit window)
     {
+        if (ScreenManager.IsPortrait) this.At(WindowFit.SeenBy(this, window.Free).Left + Upright.Edge, Top);
         float length = Top + Hook - window.Whole.Top;
         for (int side = 0; side < 2; side++)
         {

@@ -20,7 +20,7 @@ public sealed class Veil : Component, IFitsWindow
 
     public void Fit(WindowFit window)
     {
-        var area = SparesCabinet ? window.Free : window.Whole;
+        var area = WindowFit.SeenBy(this, SparesCabinet ? window.Free : window.Whole);
         Rect.PlaceAt(area.Left, area.Top, area.Width, area.Height);
     }
 }

@@ -28,10 +28,21 @@ public sealed class WindowFit : Component
     /// <summary>The whole window, as <see cref="Screens"/> measures it.</summary>
     public SKRect Whole => SKRect.Create(-Corner.X, -Corner.Y, Rect.Width, Rect.Height);
     /// <summary>What the cabinet leaves free.</summary>
-    public SKRect Free => Whole with { Left = Whole.Left + Cabinet };
+    public SKRect Free => ScreenManager.IsPortrait
+        ? new(Theatre.Middle - Upright.Width / 2, Whole.Top + Upright.TopBar, Theatre.Middle + Upright.Width / 2, Whole.Bottom - Upright.BottomBar)
+        : Whole with { Left = Whole.Left + Cabinet };
+
+    /// <summary>An area of the window as a part measures it, whose screen may be pushed aside.</summary>
+    public static SKRect SeenBy(Component part, SKRect area)
+    {
+        if (ScreenManager.IsPortrait) area.Offset(-part.Node.GetAbove<AScreen>()?.PortraitShift ?? 0, 0);
+        return area;
+    }
 
     /// <summary>The stage and the folded cabinet always have room.</summary>
-    public static float PixelsPerUnit(SKSizeI window) => Math.Min(window.Height / Theatre.Height, window.Width / (FoldedCabinet + Theatre.Width));
+    public static float PixelsPerUnit(SKSizeI window) => ScreenManager.IsPortrait
+        ? Math.Min(window.Height / Upright.Height, window.Width / Upright.Width)
+        : Math.Min(window.Height / Theatre.Height, window.Width / (FoldedCabinet + Theatre.Width));
 
     protected override void OnCreated()
     {
@@ -42,7 +53,9 @@ public sealed class WindowFit : Component
 
     protected override void OnResized() => Fit();
 
-    private SKPoint Corner => new(Cabinet + (Rect.Width - Cabinet - Theatre.Width) / 2 - Theatre.Left, (Rect.Height - Theatre.Height) / 2);
+    private SKPoint Corner => ScreenManager.IsPortrait
+        ? new(Rect.Width / 2 - Theatre.Middle, Upright.TopBar - 4 + (Rect.Height - Upright.Height) / 2)
+        : new(Cabinet + (Rect.Width - Cabinet - Theatre.Width) / 2 - Theatre.Left, (Rect.Height - Theatre.Height) / 2);
 
     private void Fit()
     {

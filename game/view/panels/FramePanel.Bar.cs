@@ -15,14 +15,15 @@ public sealed partial class FramePanel
     {
         _bar.Node.DestroyChildren();
         _nextLeft = Margin;
+        ShowCarving();
     }
 
     /// <summary>Without an action it can only be looked at.</summary>
     public Image AddBottomButton(Sprite? sprite, Action? clickAction, string labelText = "")
     {
         var icon = new Image(sprite) { PreserveAspect = true };
-        var button = new PictureButton(icon) { Interactable = clickAction != null };
-        if (labelText.Length > 0) button.With(new Caption("", 30) { Text = labelText }.Fill(10, ButtonSize - 60, 10, 14));
+        var button = new PictureButton(icon, isOpen: clickAction == null) { Interactable = clickAction != null };
+        if (labelText.Length > 0) button.With(new Caption("", 44) { Text = labelText }.Fill(10, ButtonSize - 76, 10, 18));
         if (clickAction != null) button.OnClick(clickAction);
         Put(button, ButtonTop, ButtonSize, ButtonSize);
         return icon;
@@ -30,10 +31,14 @@ public sealed partial class FramePanel
 
     public void AddBottomCaption(string caption, Action? clickAction, bool interactable)
     {
-        var button = new WoodButton { Interactable = clickAction != null && interactable };
-        button.Text!.Text = caption;
-        if (clickAction != null) button.OnClick(clickAction);
-        Put(button, CaptionTop, WideSize, 100);
+        if (clickAction == null)
+        {
+            Put(Artwork.Frame("plate").With(new Caption("", 44) { Text = caption }.Fill(32, 0, 32, 4)), CaptionTop, WideSize, 150);
+            return;
+        }
+        var button = new WoodButton { Interactable = interactable };
+        (button.Text!.Text, button.Text.Size) = (caption, 48);
+        Put(button.OnClick(clickAction), CaptionTop, WideSize, 150);
     }
 
     /// <summary>Something of the screen itself moves into the bar.</summary>
@@ -44,10 +49,6 @@ public sealed partial class FramePanel
         _bar.With(part.At(_nextLeft, top, width, height));
         part.Node.SetActive(true);
         _nextLeft += width + Gap;
-    }
-
-    private sealed class PictureButton : FramedButton
-    {
-        public PictureButton(Image picture) : base("button", ButtonSize, ButtonSize) => Face.AddChild(picture.Fill(36));
+        ShowCarving();
     }
 }

@@ -13,7 +13,8 @@ public sealed partial class FramePanel
     public FramePanel()
     {
         _bar = new Image { Enabled = false }.At(0, 0, 100, 100);
-        _upright = new Image { Enabled = false }.Fill().With(_bar, _notAvailable.Hidden(), _menu.With(_menuLight.Fill(-6).Hidden()).OnClick(ToggleMenu), _loginState.Hidden());
+        _upright = new Image { Enabled = false }.Fill().With(
+            _foot, _bar, _notAvailable.Hidden(), _menu.With(_menuLight.Fill(-6).Hidden()).OnClick(ToggleMenu), _loginState.Hidden());
         _updateRequired = Notice(Sign.Renew, _updateText);
         this.With(_upright.Hidden(), _connectionError, _updateRequired).Fill();
     }

@@ -25,6 +25,8 @@ public sealed partial class FramePanel : APanel, IFrameStep
             PanelManager.Instance?.ButtonPanel.Node.SetActive(value);
             _bar.Node.SetActive(!value);
             _loginState.Node.SetActive(value);
+            ShowCarving();
+            if (value) _loginState.UpdateServerValues();
         }
     }
 

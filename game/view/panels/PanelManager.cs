@@ -43,7 +43,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         set
         {
             RegistrationPanel.Node.SetActive(value);
-            ButtonPanel.Node.SetActive(!value);
+            ButtonPanel.Node.SetActive(!value && !ScreenManager.IsPortrait);
             StatsPanel.RegistrationPanelMode = value;
         }
     }

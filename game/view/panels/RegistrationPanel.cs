@@ -73,7 +73,7 @@ public sealed partial class RegistrationPanel : APanel
         new OpenRegisterSelectLookAction(isPortraitNameStep: step == NameStep).Execute();
     }
 
-    private static void OnLoginClicked()
+    public void OnLoginClicked()
     {
         HZAnalytics.NewTimedEvent(GAConstants.onboarding_first_screen_login);
         new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();

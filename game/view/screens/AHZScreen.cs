@@ -30,6 +30,17 @@ public abstract class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenPro
         }
     }
 
+    /// <summary>The part of the stage that an upright window shows.</summary>
+    protected virtual StagePage UprightPage => StagePage.Middle;
+    public sealed override float PortraitShift => StagePage.Middle - UprightPage;
+
+    protected override void LayOutUpright(Node stage)
+    {
+        stage.Get<Dialog>()?.Narrow();
+        Upright.BringIn(stage.Get<Ground>() == null ? stage : Node, UprightPage);
+        if (stage.GetBelow<Scene>(hidden: true) == null && stage.GetBelow<Veil>(hidden: true) == null) Node.AddChild(Upright.Room()).ToBack();
+    }
+
     /// <summary>What the screen has to say at the foot of an upright window.</summary>
     protected virtual void SetBottomContent(FramePanel framePanel) { }
 

@@ -4,16 +4,15 @@ public sealed partial class Cabinet
 {
     private const float ShadowWidth = 40;
 
-    private readonly Image _shadow = Artwork.Frame("shadow");
+    private readonly Image _shadow = Artwork.Frame("shadow"), _furniture = Artwork.Frame("cabinet");
     private readonly IInCabinet[] _contents;
     private float _height = Theatre.Height;
 
     public Cabinet(params Component[] panels)
     {
         _contents = [.. panels.OfType<IInCabinet>()];
-        var furniture = Artwork.Frame("cabinet");
-        furniture.TakesHits = true;
-        this.With(_shadow.Fill(-ShadowWidth).Hidden(), furniture.Fill());
+        _furniture.TakesHits = true;
+        this.With(_shadow.Fill(-ShadowWidth).Hidden(), _furniture.Fill());
         foreach (var panel in panels) Node.AddChild(panel);
         Show(1);
     }

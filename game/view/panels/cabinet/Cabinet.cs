@@ -18,6 +18,11 @@ public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFra
 
     public void Fit(WindowFit window)
     {
+        if (ScreenManager.IsPortrait)
+        {
+            StandUpright(window);
+            return;
+        }
         _isFoldable = window.IsFolded;
         _height = window.Rect.Height;
         _isWanted = !_isFoldable;

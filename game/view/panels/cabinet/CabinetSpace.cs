@@ -6,6 +6,9 @@ namespace VantorGames.HarnockAndZindle.View;
 public interface IInCabinet
 {
     void Arrange(in CabinetSpace space);
+
+    /// <param name="height">Of the window.</param>
+    void ArrangeUpright(float height);
 }
 
 /// <summary>

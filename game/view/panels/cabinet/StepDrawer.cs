@@ -68,6 +68,14 @@ internal sealed class StepDrawer : VantorButton, IInCabinet
         space.Fade(_words);
     }
 
+    public void ArrangeUpright(float height)
+    {
+        Arrange(new CabinetSpace(Openness: 0, height));
+        (_words.Alpha, _caption.Size, _detail.Size) = (1, Sizes.Heading, Sizes.Note);
+        _words.Node.SetActive(true);
+        _words.Fill(-60, -20, -24, -22);
+    }
+
     protected override void OnStateChanged(WidgetState state, bool atOnce) => ShowState(state);
 
     private void ShowState(WidgetState state)
