@@ -41,7 +41,7 @@ if (window == null)
 using var display = new WindowDisplay(window, Environment.GetEnvironmentVariable("HARNOCK_DRAWING") != "memory");
 using var loop = new GameLoop(TimeProvider.System, display, window);
 using var speakers = SoundDevice.Open(loop.Sound);
-using var rooms = new Rooms(loop, UserFolders.Settings(folder), UserFolders.Cache(folder));
+using var host = new GameHost(loop, UserFolders.Settings(folder), UserFolders.Cache(folder));
 if (args is ["--gallery"]) loop.Scene.Root.AddChild(new Gallery());
 else GameScenes.Open(loop.Scenes);
 window.Run(loop);

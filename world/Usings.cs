@@ -8,7 +8,6 @@ global using VantorGames.HarnockAndZindle.Common.Helper;
 global using VantorGames.HarnockAndZindle.Common.Models;
 global using VantorGames.HarnockAndZindle.Common.Network.Requests;
 global using VantorGames.HarnockAndZindle.DungeonModel;
-global using VantorGames.HarnockAndZindle.Features;
 global using VantorGames.HarnockAndZindle.FortressModel;
 global using VantorGames.HarnockAndZindle.GameStateModel;
 global using VantorGames.HarnockAndZindle.GuildsModel;

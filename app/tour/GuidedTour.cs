@@ -23,7 +23,7 @@ internal sealed partial class GuidedTour : IDisposable
     private readonly DirectoryInfo _settings = Directory.CreateTempSubdirectory("tour");
     private readonly BitmapDisplay _display;
     private readonly GameLoop _loop;
-    private readonly Rooms _rooms;
+    private readonly GameHost _host;
     private readonly List<ScreenReport> _screens = [];
     private readonly List<string> _exceptions = [], _noted = [];
     private double _started;
@@ -36,7 +36,7 @@ internal sealed partial class GuidedTour : IDisposable
         _options = options;
         _display = new BitmapDisplay(options.Size.Width, options.Size.Height);
         _loop = new GameLoop(_clock, _display) { Chance = new Random(7) };
-        _rooms = new Rooms(_loop, _settings.FullName, cache, world =>
+        _host = new GameHost(_loop, _settings.FullName, cache, world =>
             world with { Clock = _clock, Seed = 7, Start = options.IsLate ? HeroStart.Grown : HeroStart.New, StoreFile = null });
         // The music of a place takes its time, and nobody hears it here.
         _loop.Preferences.Set("volumeAmbient", 0);
@@ -56,7 +56,7 @@ internal sealed partial class GuidedTour : IDisposable
 
     public void Dispose()
     {
-        _rooms.Dispose();
+        _host.Dispose();
         _loop.Dispose();
         _display.Dispose();
         _settings.Delete(recursive: true);

@@ -1,8 +1,5 @@
 using VantorGames.Core.UI;
-using VantorGames.HarnockAndZindle.Features;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
-using VantorGames.HarnockAndZindle.View;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.App.Tour;
 

@@ -4,8 +4,6 @@ using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
-using VantorGames.HarnockAndZindle.View;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.App.Tour;
 

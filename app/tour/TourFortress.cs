@@ -3,8 +3,6 @@ using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
-using VantorGames.HarnockAndZindle.View;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.App.Tour;
 

@@ -1,14 +1,11 @@
 using VantorGames.Core.Tools;
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Common.Messaging;
-using VantorGames.HarnockAndZindle.Features;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
-using VantorGames.HarnockAndZindle.View;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.App.Tour;
 

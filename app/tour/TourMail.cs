@@ -1,8 +1,6 @@
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.MessageModel;
 using VantorGames.HarnockAndZindle.Models;
-using VantorGames.HarnockAndZindle.View;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.App.Tour;
 

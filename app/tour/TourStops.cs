@@ -5,8 +5,6 @@ using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Network.Requests;
-using VantorGames.HarnockAndZindle.View;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.App.Tour;
 

@@ -1,5 +1,3 @@
-using VantorGames.HarnockAndZindle.View.UIActions;
-
 namespace VantorGames.App.Tour;
 
 /// <summary>Something is said in the chat, so that one can see it.</summary>

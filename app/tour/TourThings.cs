@@ -1,7 +1,6 @@
 using VantorGames.HarnockAndZindle.Common.Messaging;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
-using VantorGames.HarnockAndZindle.View;
 
 namespace VantorGames.App.Tour;
 

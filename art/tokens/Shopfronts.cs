@@ -14,7 +14,7 @@ internal static class Shopfronts
 
     private static Picture Keeper(HeroLook look, Action<Ink>? hat = null) => Picture.Square(640, size => HeroPortrait.WideBust(look, size * 2 / 3, hat));
 
-    private static readonly HeroLook Vendor = Guests.Look(HeroClass.Bard, HeroRace.Demon, true, 2, 6, 1, 4, 13, 0, 3, 2, 3), Trader = Guests.Look(HeroClass.Scout, HeroRace.Goblin, false, 4, 3, 2, 3, 5, 2, 6, 3, 5);
+    private static readonly HeroLook Trader = Guests.Look(HeroClass.Scout, HeroRace.Goblin, false, 4, 3, 2, 3, 5, 2, 6, 3, 5);
 
     public static readonly Dictionary<string, Picture> Bargains = new()
     {

@@ -24,7 +24,7 @@ public static partial class CharacterLocaHelper
     ];
 
     /// <summary>The first three attributes mean something else to those who fight with them.</summary>
-    internal static string GetAttributeExplanationTextID(AttributeType type, Class character) => $"attribute_explanation_{(int)type + 1}"
+    public static string GetAttributeExplanationTextID(AttributeType type, Class character) => $"attribute_explanation_{(int)type + 1}"
         + (type > AttributeType.Intelligence ? "" : Character.GetMainAttribute(character) == type ? "_own" : "_other");
 
     private static string[] GetAttributeToolTipValues(Companion companion, AttributeType type)

@@ -14,9 +14,10 @@ public static partial class ItemLocaHelper
     /// <summary>All that an item does, line by line; on request beside what is worn in its place.</summary>
     /// <param name="equippedClass">Of the wearer, when the item is shown on somebody.</param>
     /// <param name="compareWithOverride">Instead of what whoever is shown wears.</param>
-    public static string GetAttributeLines(Item item, GameModel model, Class equippedClass, bool compare, Item? compareWithOverride = null)
+    /// <param name="companion">Whose equipment is shown; none for the hero.</param>
+    public static string GetAttributeLines(Item item, GameModel model, Class equippedClass, bool compare, Item? compareWithOverride = null,
+        CompanionType companion = CompanionType.None)
     {
-        var companion = ItemActionHelper.ShownCompanion;
         var values = new ItemAttributeValues(item, equippedClass, model);
         bool compares = compare && model.Settings.CompareItems && item.Type.IsEquippable();
         var worn = !compares ? [] : compareWithOverride != null ? [compareWithOverride] : ItemCompareHelper.GetCompareItems(item, model, companion);

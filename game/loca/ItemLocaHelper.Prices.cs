@@ -44,7 +44,7 @@ public static partial class ItemLocaHelper
 
     private static string GetCoinsLine(Item item, GameModel model)
     {
-        bool isForWitch = ItemActionHelper.IsCurrentWitchItemType(item.Type, item.Coins, model);
+        bool isForWitch = ItemHelper.IsCurrentWitchItemType(item.Type, item.Coins, model);
         var screen = ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
         if (screen == ScreenType.Witch && !isForWitch) return LocaProvider.Localize("attribute_line_witch_undesired_type") + Break;
         if (item.Coins < 1) return item.IsToiletFlushed ? LocaProvider.Localize("attribute_line_toilet_item") + Break : "";

@@ -1,5 +1,3 @@
-using VantorGames.HarnockAndZindle.Features;
-
 namespace VantorGames.HarnockAndZindle.Startup;
 
 /// <summary>What happens to the player anywhere in the game and is celebrated, or told, on the spot.</summary>

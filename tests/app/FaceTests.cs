@@ -2,7 +2,6 @@ using System.Security.Cryptography;
 using VantorGames.Art;
 using VantorGames.Engine.Drawing;
 using VantorGames.HarnockAndZindle.PlayerModel;
-using VantorGames.HarnockAndZindle.View;
 
 namespace VantorGames.App.Tests;
 

@@ -1,7 +1,6 @@
 using System.Reflection;
 using VantorGames.Art;
 using VantorGames.Engine.Drawing;
-using VantorGames.HarnockAndZindle.View;
 using VantorGames.Tests;
 
 namespace VantorGames.App.Tests;

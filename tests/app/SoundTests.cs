@@ -2,7 +2,6 @@ using VantorGames.Core.Sounds;
 using VantorGames.Engine.Sound;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Startup;
-using VantorGames.HarnockAndZindle.View.UIActions;
 using VantorGames.Tests;
 
 namespace VantorGames.App.Tests;
@@ -11,11 +10,11 @@ public sealed class SoundTests : IDisposable
 {
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory();
     private readonly TestStage _stage = new();
-    private readonly Rooms _rooms;
+    private readonly GameHost _host;
 
     public SoundTests()
     {
-        _rooms = new Rooms(_stage.Loop, Path.Combine(_folder.FullName, "settings"), Path.Combine(_folder.FullName, "cache"));
+        _host = new GameHost(_stage.Loop, Path.Combine(_folder.FullName, "settings"), Path.Combine(_folder.FullName, "cache"));
         GameScenes.Open(_stage.Loop.Scenes);
         _stage.Settle();
         // The curtain of the beginning goes up.
@@ -28,7 +27,7 @@ public sealed class SoundTests : IDisposable
     public void Dispose()
     {
         SoundPlayer.StopAmbient();
-        _rooms.Dispose();
+        _host.Dispose();
         _stage.Dispose();
         _folder.Delete(recursive: true);
     }

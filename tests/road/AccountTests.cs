@@ -1,10 +1,7 @@
 using VantorGames.Core.UI;
 using VantorGames.Engine.Widgets;
-using VantorGames.HarnockAndZindle.Features;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
-using VantorGames.HarnockAndZindle.View;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.Road.Tests;
 

@@ -2,8 +2,6 @@ using VantorGames.Core.UI;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
-using VantorGames.HarnockAndZindle.View;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.Road.Tests;
 

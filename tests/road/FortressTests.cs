@@ -1,8 +1,6 @@
 using VantorGames.Core.UI;
-using VantorGames.HarnockAndZindle.Features;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Models;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.Road.Tests;
 
@@ -57,7 +55,7 @@ public sealed class FortressTests
     {
         using var game = Enter();
         int soldiers = Fortress.Soldiers;
-        game.Run(new OpenDialogAction<HarnockAndZindle.View.FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog, new(UnitType.Soldier)));
+        game.Run(new OpenDialogAction<FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog, new(UnitType.Soldier)));
         game.Click("Train");
         Assert.Equal(soldiers + Fortress.SoldiersInQueue, Fortress.MaxSoldiers);
         Wait(game, Day);
@@ -79,7 +77,7 @@ public sealed class FortressTests
         using var game = Enter();
         var own = PlayedGame.Model.Ressources;
         var (wood, hidden) = (own.Wood, own.SecretWood);
-        game.Run(new OpenDialogAction<HarnockAndZindle.View.FortressSecretResourceDepotScreenProperties>(ScreenType.SecretResourceDepotDialog, new(ScreenManager.Instance!.CurrentScreen!)));
+        game.Run(new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(ScreenType.SecretResourceDepotDialog, new(ScreenManager.Instance!.CurrentScreen!)));
         game.Click("How much?");
         game.Stage.Type("99999");
         game.Stage.Settle();

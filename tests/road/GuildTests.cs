@@ -1,9 +1,6 @@
 using VantorGames.Core.UI;
-using VantorGames.HarnockAndZindle.Features;
 using VantorGames.HarnockAndZindle.Models;
-using VantorGames.HarnockAndZindle.View.UIActions;
 using VantorGames.HarnockAndZindle.GuildsModel;
-using VantorGames.HarnockAndZindle.View;
 using VantorGames.World;
 
 namespace VantorGames.Road.Tests;

@@ -1,5 +1,4 @@
 using VantorGames.HarnockAndZindle.PlayerModel;
-using VantorGames.HarnockAndZindle.View.UIActions;
 using VantorGames.World;
 
 namespace VantorGames.Road.Tests;

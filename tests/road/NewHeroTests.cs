@@ -4,7 +4,6 @@ using VantorGames.Core.UI.Components;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
-using VantorGames.HarnockAndZindle.View;
 
 namespace VantorGames.Road.Tests;
 

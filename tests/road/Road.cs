@@ -22,7 +22,7 @@ internal sealed class Road : IDisposable
     private readonly HeroStart _heroes;
     private readonly DirectoryInfo _settings = Directory.CreateTempSubdirectory("road");
     private DateTimeOffset? _begin;
-    private Rooms? _rooms;
+    private GameHost? _host;
     private TestStage? _stage;
 
     /// <param name="heroes">What those who are made here begin with.</param>
@@ -78,7 +78,7 @@ internal sealed class Road : IDisposable
     {
         _stage = new TestStage();
         if (_begin is { } time) Stage.Start = time;
-        _rooms = new Rooms(Stage.Loop, _settings.FullName, Pictures, world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() });
+        _host = new GameHost(Stage.Loop, _settings.FullName, Pictures, world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() });
         // The settings of the last game do not count here.
         Model.ResetModel();
         Outage.Web = Stage.Loop.Web;
@@ -93,7 +93,7 @@ internal sealed class Road : IDisposable
     private void Stop()
     {
         ARequest.AbortRequests(ignoreResult: true);
-        _rooms?.Dispose();
+        _host?.Dispose();
         _stage?.Dispose();
         Model.ResetModel();
         Model.Config = null;

@@ -2,7 +2,6 @@ using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Startup;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.Road.Tests;
 

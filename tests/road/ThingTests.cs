@@ -1,7 +1,5 @@
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.PlayerModel;
-using VantorGames.HarnockAndZindle.View;
-using VantorGames.HarnockAndZindle.View.UIActions;
 using VantorGames.World;
 
 namespace VantorGames.Road.Tests;

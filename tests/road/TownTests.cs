@@ -1,6 +1,5 @@
 using System.Numerics;
 using VantorGames.Core.UI;
-using VantorGames.HarnockAndZindle.View.UIActions;
 
 namespace VantorGames.Road.Tests;
 

@@ -9,41 +9,18 @@ public static partial class ContentIdentifierHelper
 {
     private const string SdSuffix = "_sd";
 
-    /// <summary>The sets of pictures by their classes. One that bears another name than its bundle has it behind a colon.</summary>
-    private static readonly Dictionary<string, string> Sets = new()
-    {
-        ["DungeonSprites"] = "dungeonsprites", ["AlbumBookSprites"] = "albumbooksprites", ["CompanionSprites"] = "companionsprites",
-        ["YellowPortalSprites"] = "yellowportalsprites", ["TowerSprites"] = "towersprites", ["WitchSprites"] = "witchsprites",
-        ["BlacksmithSprites"] = "blacksmithsprites", ["ShopSprites"] = "shopsprites", ["PetUnlockSprites"] = "petunlocksprites",
-        ["TownSprites"] = "town/townsprites", ["TownAnimationSprites"] = "town/townanimationsprites",
-        ["TavernAssets"] = "tavern/tavernassets", ["BaseTavernSprites"] = "tavern/basetavern:basetavernsprites",
-        ["TavernLifeSprites"] = "tavern/tavernlife", ["ToiletSprites"] = "tavern/toiletsprites", ["TavernSubScreenSprites"] = "tavern/subscreensprites:TavernSubScreenSprites",
-        ["TavernAdventCandleHolder"] = "tavern/events/advent:TavernScreenCandleHolderAdvent",
-        ["EventIconSprites"] = "eventicons:EventIconSprites", ["RegistrationClassSprites"] = "registration/registrationclasssprites",
-        ["WheelSprites"] = "wheel/wheelsprites", ["StableSprites"] = "stable/stablesprites", ["LandscapeFrameSprites"] = "ui/landscapeframesprites",
-        ["AdventCalendarSprites"] = "adventcalendarsprites", ["DungeonsOverviewSprites"] = "dungeonsoverviewsprites",
-        ["AnimatedOverlaySprites"] = "animatedoverlaysprites",
-        ["EventIntroSprites"] = "dot/dotintrosprites", ["DotOverviewAssets"] = "dot/overviewassets:dotoverviewassets",
-        ["DotDoorSpritesSpecial"] = "dot/doorsspecial", ["DotBuffSprites"] = "dot/buffs", ["DotGemOfFateSprites"] = "dot/gemsoffate",
-        ["DotWinSprites"] = "dot/win", ["DotModeSelectSprites"] = "dot/modeselectsprites:DotModeSelectSprites",
-        ["DotModeSelectPortraitSprites"] = "dot/modeselectportraitsprites:DotModeSelectPortraitSprites",
-        ["DotModeSprites"] = "dot/modesprites:DotModeSprites", ["DotMultiRewardSprites"] = "dot/multirewardsprites:DotMultiRewardSprites",
-        ["PrestartOverlayAssets"] = "prestart/prestartoverlayassets", ["PrestartCommonAssets"] = "prestart/prestartcommonassets",
-        ["PrestartIngameAssets"] = "prestart/prestartingameassets",
-        ["IdleGameShopSprites"] = "idlegame/idlegameshopsprites", ["IdleGameCompletedSprites"] = "idlegame/idlegamecompletedsprites",
-        ["GTRankingSprites"] = "gt/gtrankingsprites", ["GTInteractionFrameSprites"] = "gt/gtinteractionframesprites",
-        ["GTSnackSprites"] = "gt/gtsnackssprites", ["GTDailyRewardSprites"] = "gt/gtdailyreward",
-    };
-
-    /// <summary>Those that come in one quality.</summary>
-    private static readonly Dictionary<string, string> SetsOfOneQuality = new()
-    {
-        ["FlagSprites"] = "flagsprites", ["RuneSprites"] = "runesprites", ["AlbumSprites"] = "albumsprites", ["GuildSprites"] = "guildsprites",
-        ["FortressSprites"] = "fortresssprites", ["COASprites"] = "coasprites", ["PlayerIconSprites"] = "playericonsprites",
-        ["ToolSprites"] = "toolsprites", ["PetSmallSprites"] = "petsmallsprites", ["PetMediumSprites"] = "petmediumsprites",
-        ["SmallAchievementSprites"] = "achievements/smallachievementsprites", ["TavernTabSprites"] = "tavern/taverntabsprites",
-        ["MountSounds"] = "sounds/mountsounds:MountSounds", ["DotUISprites"] = "dot/ui:dotui", ["DiceGameComponent"] = "dicegame3d",
-    };
+    private static readonly Dictionary<Type, SetLocation> Sets = new(
+    [
+        .. AccountSets.Locations,
+        .. TownSets.Locations,
+        .. CharacterSets.Locations,
+        .. FightSets.Locations,
+        .. DungeonSets.Locations,
+        .. GuildSets.Locations,
+        .. FortressSets.Locations,
+        .. PetSets.Locations,
+        .. ShopSets.Locations,
+    ]);
 
     /// <summary>The player has chosen smaller pictures.</summary>
     public static bool UseSdGraphics => Model.Settings.SdGraphics;
@@ -52,22 +29,20 @@ public static partial class ContentIdentifierHelper
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
     /// <summary>The one data asset of a class.</summary>
-    public static ContentIdentifier GetIdentifier(Type type) =>
-        SetsOfOneQuality.TryGetValue(type.Name, out string? path) ? Split(type, path, "") : Split(type, PathOf(type), Suffix);
-
-    private static string PathOf(Type type) => type.Name switch
+    public static ContentIdentifier GetIdentifier(Type type)
     {
-        nameof(TownSprites) when SeasonHelper.IsWinter => "town/townwintersprites",
-        nameof(BaseTavernSprites) when Model.Server.IsSpeed => "tavern/basetavernspeedserver:basetavernspeedserversprites",
-        nameof(ToiletSprites) when Model.Tavern.IsCleaningEvent => "tavern/toiletcleansprites",
-        _ => Sets.GetValueOrDefault(type.Name) ?? throw Unknown(type)
-    };
-
-    private static ContentIdentifier Split(Type type, string path, string suffix)
-    {
-        string[] names = path.Split(':');
-        return new(type, names[0] + suffix, (names.Length > 1 ? names[1] : AsAssetName(path)) + suffix);
+        var set = LocationOf(type);
+        string suffix = set.HasOneQuality ? "" : Suffix;
+        return new(type, set.Bundle + suffix, (set.Asset ?? AsAssetName(set.Bundle)) + suffix);
     }
+
+    private static SetLocation LocationOf(Type type) => type.Name switch
+    {
+        nameof(TownSprites) when SeasonHelper.IsWinter => new("town/townwintersprites"),
+        nameof(BaseTavernSprites) when Model.Server.IsSpeed => new("tavern/basetavernspeedserver", "basetavernspeedserversprites"),
+        nameof(ToiletSprites) when Model.Tavern.IsCleaningEvent => new("tavern/toiletcleansprites"),
+        _ => Sets.GetValueOrDefault(type) ?? throw Unknown(type)
+    };
 
     private static ArgumentException Unknown(Type type) => new("Could not find ContentIdentfier for type " + type.FullName);
 

@@ -21,14 +21,8 @@ public static class ItemActionHelper
     /// <summary>Nobody pays for it, but it can be given away.</summary>
     public static bool CanDrop(Item? item) => item is { HasSaleValue: false };
 
-    public static bool IsCurrentWitchItemType(ItemType type, long coins, GameModel model)
-    {
-        var wanted = model.MagicShop.TodayItemType;
-        return type == wanted || (wanted == ItemType.Weapon && type == ItemType.Shield) || (coins >= 1 && model.Tavern.IsWitchEventAvailable && type.IsEquippable());
-    }
-
     public static bool CanThrowIntoCauldron(Item? item, GameModel model) =>
-        item is { Coins: > 0 } && Restrictions.WitchUnlocked(model) && IsCurrentWitchItemType(item.Type, item.Coins, model);
+        item is { Coins: > 0 } && Restrictions.WitchUnlocked(model) && ItemHelper.IsCurrentWitchItemType(item.Type, item.Coins, model);
 
     public static bool CanFlush(Item? item, GameModel model) => item is { IsToiletFlushed: false } && model.Tavern.Aura >= 1
         && (item.Type.IsEquippable() || (!model.Tavern.ToiletFull && item.Type is ItemType.Gem or ItemType.Potion));

@@ -32,7 +32,7 @@ public static class ItemToolTipHelper
     [
         prefix + ItemLocaHelper.GetName(item),
         ItemLocaHelper.GetQuote(item),
-        ItemLocaHelper.GetAttributeLines(item, model, equippedClass, compare, compareWith) + ItemLocaHelper.GetRuneLines(item),
+        ItemLocaHelper.GetAttributeLines(item, model, equippedClass, compare, compareWith, ItemActionHelper.ShownCompanion) + ItemLocaHelper.GetRuneLines(item),
         showPrice ? ItemLocaHelper.GetPriceLine(item, forceShowBlacksmithValues) : ""
     ];
 }

@@ -1,4 +1,3 @@
-using VantorGames.HarnockAndZindle.Features;
 using VantorGames.HarnockAndZindle.Loca;
 
 namespace VantorGames.HarnockAndZindle.View;

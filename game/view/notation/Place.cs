@@ -17,8 +17,8 @@ public static class Place
     /// On the twelve columns of the stage, from the head to the foot. Two panes take (0, 6) and (6, 6), a list with its detail (0, 7) and (7, 5),
     /// three cards four columns each, and a pane alone (2, 8). With tabs above it, a panel begins at 248.
     /// </summary>
-    public static T OnColumns<T>(this T part, int first, int count, float top = Theatre.Top, float bottom = Theatre.Bottom) where T : Component =>
-        part.At(Theatre.X(first), top, Theatre.Span(count), bottom - top);
+    public static T OnColumns<T>(this T part, int first, int count, float top = StageGrid.Top, float bottom = StageGrid.Bottom) where T : Component =>
+        part.At(StageGrid.X(first), top, StageGrid.Span(count), bottom - top);
 
     public static T Sized<T>(this T part, float width, float height) where T : Component
     {

@@ -1,11 +1,5 @@
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Something whose size depends on the window, such as a scene.</summary>
-public interface IFitsWindow
-{
-    void Fit(WindowFit window);
-}
-
 /// <summary>
 /// Fits the game into its window: the cabinet at the left, and in the middle of what it leaves free the stage of 2000 x 1440.
 /// Where the cabinet has no room beside the stage it is folded.
@@ -20,16 +14,16 @@ public sealed class WindowFit : Component
         Node.Rect.Stretch();
     }
 
-    /// <summary>Holds the screens. Places on it are those of the <see cref="Theatre"/>: the stage begins at 560, where an open cabinet ends.</summary>
+    /// <summary>Holds the screens. Places on it are those of the <see cref="StageGrid"/>: the stage begins at 560, where an open cabinet ends.</summary>
     public Node Screens { get; } = new() { Name = "screens" };
-    public bool IsFolded => Rect.Width < OpenCabinet + Theatre.Width - 0.5f;
+    public bool IsFolded => Rect.Width < OpenCabinet + StageGrid.Width - 0.5f;
     public float Cabinet => IsFolded ? FoldedCabinet : OpenCabinet;
 
     /// <summary>The whole window, as <see cref="Screens"/> measures it.</summary>
     public SKRect Whole => SKRect.Create(-Corner.X, -Corner.Y, Rect.Width, Rect.Height);
     /// <summary>What the cabinet leaves free.</summary>
     public SKRect Free => ScreenManager.IsPortrait
-        ? new(Theatre.Middle - Upright.Width / 2, Whole.Top + Upright.TopBar, Theatre.Middle + Upright.Width / 2, Whole.Bottom - Upright.BottomBar)
+        ? new(StageGrid.Middle - Upright.Width / 2, Whole.Top + Upright.TopBar, StageGrid.Middle + Upright.Width / 2, Whole.Bottom - Upright.BottomBar)
         : Whole with { Left = Whole.Left + Cabinet };
 
     /// <summary>An area of the window as a part measures it, whose screen may be pushed aside.</summary>
@@ -42,24 +36,24 @@ public sealed class WindowFit : Component
     /// <summary>The stage and the folded cabinet always have room.</summary>
     public static float PixelsPerUnit(SKSizeI window) => ScreenManager.IsPortrait
         ? Math.Min(window.Height / Upright.Height, window.Width / Upright.Width)
-        : Math.Min(window.Height / Theatre.Height, window.Width / (FoldedCabinet + Theatre.Width));
+        : Math.Min(window.Height / StageGrid.Height, window.Width / (FoldedCabinet + StageGrid.Width));
 
     protected override void OnCreated()
     {
         GameLoop.Current.Fit = PixelsPerUnit;
-        ScreenManager.PaneDistance = Theatre.Span(6) + Theatre.Gutter;
+        ScreenManager.PaneDistance = StageGrid.Span(6) + StageGrid.Gutter;
         Fit();
     }
 
     protected override void OnResized() => Fit();
 
     private SKPoint Corner => ScreenManager.IsPortrait
-        ? new(Rect.Width / 2 - Theatre.Middle, Upright.TopBar - 4 + (Rect.Height - Upright.Height) / 2)
-        : new(Cabinet + (Rect.Width - Cabinet - Theatre.Width) / 2 - Theatre.Left, (Rect.Height - Theatre.Height) / 2);
+        ? new(Rect.Width / 2 - StageGrid.Middle, Upright.TopBar - 4 + (Rect.Height - Upright.Height) / 2)
+        : new(Cabinet + (Rect.Width - Cabinet - StageGrid.Width) / 2 - StageGrid.Left, (Rect.Height - StageGrid.Height) / 2);
 
     private void Fit()
     {
-        Screens.Rect.PlaceAt(Corner.X, Corner.Y, Theatre.Right, Theatre.Height);
+        Screens.Rect.PlaceAt(Corner.X, Corner.Y, StageGrid.Right, StageGrid.Height);
         foreach (var part in Node.GetAllBelow<IFitsWindow>(hidden: true)) part.Fit(this);
     }
 }

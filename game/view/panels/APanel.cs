@@ -1,6 +1,6 @@
 using VantorGames.Core.UI.Components;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>A part of the interface that stays around every screen. It listens to the model that it is given.</summary>
 public abstract class APanel : Component

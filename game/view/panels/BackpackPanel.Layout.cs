@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 public sealed partial class BackpackPanel
 {
@@ -23,5 +23,5 @@ public sealed partial class BackpackPanel
     }
 
     /// <summary>Where the panel hangs: whole, or as a drawer at the foot of which two rows look out.</summary>
-    private void Place(float top) => this.At(Theatre.X(6), top, Width, Height);
+    private void Place(float top) => this.At(StageGrid.X(6), top, Width, Height);
 }

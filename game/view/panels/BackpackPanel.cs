@@ -1,6 +1,6 @@
 using VantorGames.Engine.Input;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>
 /// What the player carries. Screens that deal with things open it below their own content; there it is a drawer, and a rope or a thing in

@@ -1,6 +1,6 @@
 using VantorGames.HarnockAndZindle.View.UIActions;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>Where the drawers lead.</summary>
 public sealed partial class ButtonPanel

@@ -1,6 +1,6 @@
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>The menu: a drawer for each section of the game, which says when something waits there. Below them are the world and the tools.</summary>
 public sealed partial class ButtonPanel : APanel, IFrameStep

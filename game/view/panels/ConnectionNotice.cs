@@ -1,6 +1,6 @@
 using VantorGames.Engine.Input;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>
 /// Says that nobody answers. It asks again from time to time, and when the player wants it; whoever hears an answer hides it.

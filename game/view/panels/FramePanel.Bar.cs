@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>The bar at the foot of an upright window. Every screen fills it anew.</summary>
 public sealed partial class FramePanel

@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>
 /// What lies over every screen: the notice of a lost connection, and in an upright window the bar at its foot, on which each screen

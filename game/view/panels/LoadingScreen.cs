@@ -1,6 +1,6 @@
 using VantorGames.Core.AssetBundles;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>
 /// Covers the game while a screen is made ready, or while something waits for a server. It takes its time to appear, so that quick

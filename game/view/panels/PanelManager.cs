@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>Holds what stays around the screens. Without a player most of it sleeps.</summary>
 public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep

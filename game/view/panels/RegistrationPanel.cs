@@ -1,6 +1,6 @@
 using VantorGames.HarnockAndZindle.Loca;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>The steps in which a hero is made. They take the place of the menu.</summary>
 public sealed partial class RegistrationPanel : APanel

@@ -1,6 +1,6 @@
 using VantorGames.HarnockAndZindle.Startup;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 public sealed partial class StatsPanel : IInCabinet
 {

@@ -1,7 +1,7 @@
 using VantorGames.HarnockAndZindle.Loca;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>Who plays, and what he owns. Without a player the name of the game stands here.</summary>
 public sealed partial class StatsPanel : APanel

@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>The videos that the player may watch for a reward.</summary>
 public abstract class TVPanel : APanel

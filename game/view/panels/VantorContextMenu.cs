@@ -1,7 +1,7 @@
 using VantorGames.Engine.Input;
 using VantorGames.Engine.Layout;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>A line of the context menu. Without an action it cannot be chosen.</summary>
 /// <param name="ButtonColor">The usual one, when nothing is given.</param>

@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public abstract partial class ADialogScreen<T>
 {

@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A message or a question. Everything on it comes from its properties.</summary>
 public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, IDialogScreenProperties

@@ -1,6 +1,6 @@
 using VantorGames.Engine.Input;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What all screens of the game share: the model, their place in the menu, their ambient sound and the keys.</summary>
 public abstract class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenProperties
@@ -38,7 +38,7 @@ public abstract class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenPro
     {
         stage.Get<Dialog>()?.Narrow();
         Upright.BringIn(stage.Get<Ground>() == null ? stage : Node, UprightPage);
-        if (stage.GetBelow<Scene>(hidden: true) == null && stage.GetBelow<Veil>(hidden: true) == null) Node.AddChild(Upright.Room()).ToBack();
+        if (stage.GetBelow<Backdrop>(hidden: true) == null && stage.GetBelow<Veil>(hidden: true) == null) Node.AddChild(Upright.Room()).ToBack();
     }
 
     /// <summary>What the screen has to say at the foot of an upright window.</summary>

@@ -1,7 +1,6 @@
 using VantorGames.HarnockAndZindle.AlbumModel;
 using VantorGames.HarnockAndZindle.Loca;
 using VantorGames.HarnockAndZindle.TutorialModel;
-using VantorGames.HarnockAndZindle.View;
 
 namespace VantorGames.HarnockAndZindle.Tests.Loca;
 

@@ -12,8 +12,8 @@ public sealed class WindowFitTests
     {
         Artwork.Source = new BlankArtwork();
         using var stage = new TestStage(width, height);
-        var (window, scene) = (new WindowFit(), new Scene { Zoom = 1.2f, Shift = new(-600, 144) });
-        var screen = new Image().At(Theatre.Left, 0, Theatre.Width, Theatre.Height);
+        var (window, scene) = (new WindowFit(), new Backdrop { Zoom = 1.2f, Shift = new(-600, 144) });
+        var screen = new Image().At(StageGrid.Left, 0, StageGrid.Width, StageGrid.Height);
         window.Screens.AddChild(new Stage(scene, screen));
         stage.Show(window);
 

@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 public sealed partial class Cabinet
 {
@@ -6,7 +6,7 @@ public sealed partial class Cabinet
 
     private readonly Image _shadow = Artwork.Frame("shadow"), _furniture = Artwork.Frame("cabinet");
     private readonly IInCabinet[] _contents;
-    private float _height = Theatre.Height;
+    private float _height = StageGrid.Height;
 
     public Cabinet(params Component[] panels)
     {

@@ -1,6 +1,6 @@
 using VantorGames.Engine.Input;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>
 /// The piece of furniture at the left of every screen. Where it has no room beside the stage it is folded to a strip of signs, and

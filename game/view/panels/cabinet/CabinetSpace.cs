@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>Something in the cabinet that moves when it folds.</summary>
 public interface IInCabinet
@@ -25,7 +25,7 @@ public readonly record struct CabinetSpace(float Openness, float Height)
     private const int Drawers = 12;
 
     /// <summary>How much more there is than the drawing has.</summary>
-    public float Spare => Height - Theatre.Height;
+    public float Spare => Height - StageGrid.Height;
 
     /// <summary>Places a thing that is in the strip too. Places of the strip begin at its own left edge.</summary>
     public void Put(Component part, SKRect open, SKRect folded)

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>The face of the player in a frame of brass.</summary>
 internal sealed class HeroFace : Component

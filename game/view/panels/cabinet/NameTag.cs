@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>The paper on a drawer, which tells its name or a time. It can be filled with ochre.</summary>
 internal sealed class NameTag : Component, IGround

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 public sealed partial class NavigationButton : IInCabinet
 {

@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>
 /// A drawer of the cabinet, which leads to one section of the game. It is light where the player is, its rim breathes when something

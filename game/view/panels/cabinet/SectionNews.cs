@@ -1,6 +1,6 @@
 using VantorGames.HarnockAndZindle.Loca;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>What a section of the game has to tell the player who is somewhere else.</summary>
 /// <param name="Calls">Something waits there.</param>

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>A wide drawer of the cabinet for one step of several. It is light while the player is there, and ticked when he is done.</summary>
 internal sealed class StepDrawer : VantorButton, IInCabinet

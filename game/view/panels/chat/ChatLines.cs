@@ -1,4 +1,4 @@
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>Turns what players have said into lines of the chat.</summary>
 internal static class ChatLines

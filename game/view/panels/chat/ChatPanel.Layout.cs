@@ -1,5 +1,5 @@
 using VantorGames.Engine.Input;
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 public sealed partial class ChatPanel
 {

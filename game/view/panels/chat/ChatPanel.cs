@@ -1,6 +1,6 @@
 using VantorGames.Engine.Sound;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>The talk of the guild, and what others whisper to the player.</summary>
 public sealed partial class ChatPanel : APanel

@@ -1,7 +1,7 @@
 using System.Globalization;
 using VantorGames.HarnockAndZindle.Loca;
 
-namespace VantorGames.HarnockAndZindle.View;
+namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>
 /// News of the guild, as the server tells them: parts between "#", the first of which says what has happened. What is missing in a line

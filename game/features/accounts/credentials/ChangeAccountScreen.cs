@@ -1,0 +1,108 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Changes the mail address or the password of an account, or gives it both.</summary>
+public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenProperties>
+{
+    private bool _isSending;
+
+    public override ScreenType Type => ScreenType.ChangeAccount;
+
+    /// <summary>A confirmed address has to be known to be changed.</summary>
+    private bool IsMailConfirmed => GameModel.Server.EmailValid == EmailValidationState.Validated;
+    private string First => _fields[0].Value.Trim();
+    private string Second => _fields[1].Value.Trim();
+    private string Third => _fields[2].Value.Trim();
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        _isSending = false;
+        _title.Text.TextID = Properties.Mode switch
+        {
+            ChangeAccountMode.ChangeMail => "change_email", ChangeAccountMode.ChangePassword => "change_password", _ => "set_mail_and_password"
+        };
+        (string TextID, InputMode Mode)[] fields = Properties.Mode switch
+        {
+            ChangeAccountMode.ChangeMail when IsMailConfirmed =>
+                [("old_email", InputMode.Mail), ("new_email", InputMode.Mail), ("confirm_password", InputMode.Password)],
+            ChangeAccountMode.ChangeMail => [("new_email", InputMode.Mail), ("repeat_email", InputMode.Mail), ("confirm_password", InputMode.Password)],
+            ChangeAccountMode.ChangePassword =>
+                [("old_password", InputMode.Password), ("new_password", InputMode.Password), ("repeat_password", InputMode.Password)],
+            _ => [("email", InputMode.Mail), ("new_password", InputMode.Password), ("repeat_password", InputMode.Password)]
+        };
+        for (int i = 0; i < fields.Length; i++)
+        {
+            _labels[i].TextID = fields[i].TextID;
+            _fields[i].Mode = fields[i].Mode;
+            _fields[i].SetSilently("");
+        }
+        Check();
+    }
+
+    public override void OnRefocusScreen() => OnOpenScreen();
+
+    public override void OnAfterOpenedScreen() => _fields[0].Focus();
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed) Send();
+    }
+
+    private void Check()
+    {
+        var (judged, isGood) = Properties.Mode switch
+        {
+            ChangeAccountMode.ChangeMail when IsMailConfirmed => (1, MailValidator.IsValidMail(Second) && First.Length > 0),
+            ChangeAccountMode.ChangeMail => (1, MailValidator.IsValidMail(First) && First == Second),
+            _ => (2, Second.Length > 0 && Second == Third)
+        };
+        _fields[judged].Judge(isGood);
+        bool hasRest = Properties.Mode == ChangeAccountMode.SetMailAndPassword ? MailValidator.IsValidMail(First) : First.Length > 0 && Third.Length > 0;
+        _ok.Interactable = isGood && hasRest && !_isSending;
+    }
+
+    private void Send()
+    {
+        if (!_ok.IsInteractable) return;
+        _isSending = true;
+        Check();
+        var (name, world) = (Properties.PlayerName, Properties.Server);
+        string mail = Second, password = Second;
+        switch (Properties.Mode)
+        {
+            case ChangeAccountMode.ChangeMail:
+                string oldMail = IsMailConfirmed ? First : "";
+                new PasswordProof(name, world, Third, (proof, count) => new AccountMailChangeRequest(oldMail, mail, name, proof, count),
+                    response => OnResponse(response, "account_email_change_success", "", mail)).Send();
+                break;
+            case ChangeAccountMode.ChangePassword:
+                new PasswordProof(name, world, First,
+                    (proof, count) => new AccountPasswordChangeRequest(name, proof, count, RequestHelper.HashPasswordSaltOnly(password)),
+                    response => OnResponse(response, "account_password_change_success", password)).Send();
+                break;
+            default:
+                new PlayerSetPasswordSSORequest(First, RequestHelper.HashPasswordSaltOnly(password))
+                {
+                    ResponseAction = response => OnResponse(response, "account_add_email_and_password_success", password)
+                }.Execute();
+                break;
+        }
+    }
+
+    private void OnResponse(Response response, string text, string newPassword, params string[] values)
+    {
+        _isSending = false;
+        Check();
+        if (!response.Success) return;
+        if (newPassword.Length > 0) PlayerPrefHandling.SetPassword(Properties.PlayerName, Properties.Server, newPassword);
+        OnCloseClicked();
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = $"{text}_title", ContentTextID = $"{text}_text", ContentTextValues = values
+        }, PopupType.Automatic).Execute();
+    }
+}

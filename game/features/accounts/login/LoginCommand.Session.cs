@@ -1,0 +1,63 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.HarnockAndZindle.Startup;
+
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+/// <summary>What happens once a character is in.</summary>
+public sealed partial class LoginCommand
+{
+    private void Enter()
+    {
+        // The album shows pages of whoever played before.
+        ScreenManager.Pool.RemoveScreen(ScreenManager.Pool.InstantiatedScreens.FirstOrDefault(screen => screen.Type == ScreenType.Album));
+        ReportSession();
+        if (!IsGuest) StoreAccount();
+        var (server, own) = (GameModel.Server, GameModel.Players.Own);
+        server.IsConnected = true;
+        EventBus.Instance?.OnPlayerSwitched(own);
+        EventBus.Instance?.OnIsLoading(false);
+        new SyncClientLanguageCommand().Execute();
+        DeepLinkHandler.GetDeepLinkCommand(followCommand)?.Execute();
+        if (SoundPlayer.MainVolume > 0) WeaponSounds.Preload();
+        SpriteProvider.PreloadRuneSprites();
+        if (ConnectMode == SsoConnectMode.ShowSaveAccountDialog) new OpenSaveAccountCommand(PopupType.Automatic).Execute();
+        GameModel.Payment.StarterPackSeen = PlayerPrefHandling.GetCurrentPlayerInt("starterpackSeen", GameModel);
+        if (Restrictions.HasIdleGame(GameModel)) GameModel.ArenaManager.MerchantOfferSeen = PlayerPrefHandling.GetCurrentPlayerInt("merchantSeen", GameModel);
+        if (own.HasAlbum && GameModel.Dungeons.DungeonType != IADungeonType.None) new PlayerPollScrapbookRequest().Execute();
+        new CheckTestServerStatusCommand().Execute();
+        GameModel.Ranking.Hero.UpdatePlayerRank(own.Name, onReceivedData: null);
+    }
+
+    private void ReportSession()
+    {
+        HZAnalytics.SetCustomDimension01(GameModel.Players.Own.Character.Class.ToString());
+        HZAnalytics.SetCustomId(GameModel.PlayerIDString);
+        HZAnalytics.StartSession();
+        HZAnalytics.NewTimedEvent(GAConstants.login_success);
+        HZAnalytics.NewDesignEvent(GameModel.Settings.SdGraphics ? GAConstants.settings_sd : GAConstants.settings_hd);
+        HZAnalytics.NewDesignEvent(ScreenManager.IsPortrait ? GAConstants.settings_portrait_mode : GAConstants.settings_landscape_mode);
+    }
+
+    private void StoreAccount()
+    {
+        var (server, own) = (GameModel.Server, GameModel.Players.Own);
+        PlayerPrefHandling.SavePlayer(GameModel, password, Email, Sso, setUnsavedFlag: SetUnsavedFlag);
+        (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (own.Name, server.CurrentServerDomain);
+        PlayerPrefHandling.SetCurrentPlayerInt("lastLoginTS", GameModel, UnixTimestamp.UtcSeconds);
+        if (ConnectMode == SsoConnectMode.DisconnectLocally) PlayerPrefHandling.RemoveSsoPrefs((int)own.ID, server.CurrentServerDomain);
+    }
+}
+
+public static class PlayerActionExtensions
+{
+    /// <summary>Where a character goes on who was left doing this.</summary>
+    public static ACommand GetLoginFollowCommand(this PlayerAction action) =>
+        action == PlayerAction.None ? new OpenTownCommand() : new OpenTavernCommand();
+
+    public static Sign? GetIcon(this PlayerAction action) => action switch
+    {
+        PlayerAction.Adventure => Sign.Tavern,
+        PlayerAction.Cityguard => Sign.Guard,
+        _ => null,
+    };
+}

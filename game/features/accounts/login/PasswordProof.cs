@@ -1,0 +1,67 @@
+using System.Globalization;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>
+/// Sends a request that proves a password. The world counts these proofs, and takes each number once; when it names another one the
+/// request goes out again with that. Accounts from the first years wrote their passwords in ASCII, so that is tried before UTF-8.
+/// </summary>
+/// <param name="make">Makes the request from the proof and its number.</param>
+/// <param name="onEnd">Hears of the last answer only.</param>
+internal sealed class PasswordProof(string playerName, string world, string password, Func<string, int, ARequest> make, Action<Response> onEnd)
+{
+    private const int MostCorrections = 3;
+
+    private int _corrections;
+    private bool _isAscii = !password.All(char.IsAscii);
+
+    private static Server Server => GameModelManager.CurrentGameModel.Server;
+
+    public void Send() => Send(NextNumber());
+
+    private void Send(long number)
+    {
+        var request = make(RequestHelper.HashPassword(password, number, _isAscii ? Encoding.ASCII : Encoding.UTF8), (int)number);
+        request.ResponseAction = response => OnResponse(response, number);
+        Server.AskAt(world, request);
+    }
+
+    private void OnResponse(Response response, long number)
+    {
+        if (CorrectNumber(response) is { } other && _corrections++ < MostCorrections)
+        {
+            response.ErrorHandled = true;
+            Send(other);
+        }
+        else if (!response.Success && !response.IsLost && _isAscii)
+        {
+            response.ErrorHandled = true;
+            _isAscii = false;
+            Send(number);
+        }
+        else onEnd(response);
+    }
+
+    private long NextNumber()
+    {
+        var model = GameModelManager.CurrentGameModel;
+        bool isPlaying = Server.IsConnected && Server.CurrentServerDomain == world && model.Players.Own.Name == playerName;
+        return 1 + (isPlaying ? Server.LoginCount : PlayerPrefHandling.FindPlayer(playerName, world)?.LoginCount ?? 0);
+    }
+
+    private static long? CorrectNumber(Response response) =>
+        !response.Success && long.TryParse(response.GetContent("login count"), CultureInfo.InvariantCulture, out long number) ? number : null;
+}
+
+internal static class OtherWorlds
+{
+    /// <summary>Sends something that needs no session to another world, while the player stays in his own.</summary>
+    public static void AskAt(this Server server, string world, ARequest request)
+    {
+        var home = new ServerParams(server.CryptoKey, server.SessionID, server.CryptoIDString, server.CurrentServerDomain);
+        if (world != home.ServerDomain) (server.CryptoKey, server.SessionID, server.CryptoIDString, server.CurrentServerDomain) = ([], "", "", world);
+        request.Execute();
+        if (world != home.ServerDomain) (server.CryptoKey, server.SessionID, server.CryptoIDString, server.CurrentServerDomain) = home;
+    }
+}

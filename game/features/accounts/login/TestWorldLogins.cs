@@ -1,0 +1,71 @@
+using System.Globalization;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>
+/// On test worlds several people share a character. Each leaves a line in his description, "Login UTC 2026-03-01 12:00 anna", so that
+/// the next one knows whom he may disturb.
+/// </summary>
+public static class TestWorldLogins
+{
+    private const string Prefix = "Login UTC ", Format = "yyyy-MM-dd HH:mm";
+    private const int LongestDescription = 240;
+
+    /// <summary>Whoever was there last besides this user, if anybody.</summary>
+    public static (string User, DateTime Time)? FindOther(string description, string user)
+    {
+        (string User, DateTime Time)? latest = null;
+        foreach (string line in description.Split('\n'))
+            if (Read(line) is { } login && !IsSame(login.User, user) && (latest == null || login.Time > latest.Value.Time)) latest = login;
+        return latest;
+    }
+
+    /// <summary>
+    /// The description with a fresh line of this user. The oldest logins give way when there is no room, but never what somebody has
+    /// written himself.
+    /// </summary>
+    public static string Note(string description, string user, DateTime now)
+    {
+        var lines = description.Split('\n').Where(line => line.Length > 0 && !(Read(line) is { } login && IsSame(login.User, user))).ToList();
+        lines.Add($"{Prefix}{now.ToString(Format, CultureInfo.InvariantCulture)} {user}");
+        while (lines.Sum(line => line.Length + 1) - 1 > LongestDescription)
+        {
+            if (lines.Where(line => Read(line) != null).Order(StringComparer.Ordinal).ToArray() is not [var oldest, _, ..]) return description;
+            lines.Remove(oldest);
+        }
+        return string.Join('\n', lines);
+    }
+
+    private static (string User, DateTime Time)? Read(string line)
+    {
+        int end = Prefix.Length + Format.Length;
+        return line.StartsWith(Prefix, StringComparison.Ordinal) && line.Length > end
+            && DateTime.TryParseExact(line[Prefix.Length..end], Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)
+            ? (line[end..].Trim(), time) : null;
+    }
+
+    private static bool IsSame(string user, string other) => user.Equals(other, StringComparison.OrdinalIgnoreCase);
+}
+
+/// <summary>Warns whoever enters a test world, and tells the others that he was there.</summary>
+public sealed class CheckTestServerStatusCommand : AUIAction
+{
+    private const float StaysLonger = 3;
+
+    public override bool CanExecute => base.CanExecute && !GameModel.Server.IsLive;
+
+    protected override void DoExecute()
+    {
+        var (description, user, now) = (GameModel.Players.Own.Description, RequestAuthorization.User, GameLoop.Current.Clock.UtcNow);
+        string notice = "!!! WARNING !!!".MakeRed() + "\nTest Server";
+        if (TestWorldLogins.FindOther(description, user) is { } other)
+        {
+            notice += $"\n\n!!! ACCOUNT USED BY OTHER USER !!!\n{other.User}, {(int)(now - other.Time).TotalHours}h ago";
+            Log.Warning($"This account is used by {other.User} too.");
+        }
+        FloatingTextManager.Create(FloatingTextManager.Center, notice)?.Alpha = StaysLonger;
+        if (user.Length == 0) return;
+        string noted = TestWorldLogins.Note(description, user, now);
+        if (noted != description) new PlayerSaveDescription(noted).Execute();
+    }
+}

@@ -1,0 +1,84 @@
+using VantorGames.Core.Content;
+using VantorGames.HarnockAndZindle.Loca;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Which world a hero lives in, or is to live in: first the region, then its worlds.</summary>
+public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
+{
+    private const string Europe = "eu", Workshop = "dev", International = "xx";
+
+    private IReadOnlyList<string> _regions = [];
+    private IReadOnlyList<GameWorld> _worlds = [];
+    private long _shownSeconds = -1;
+
+    public override ScreenType Type => ScreenType.WorldSelectDialog;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(FlagSprites))];
+
+    private Config Config => GameModel.Config!;
+    private GameWorld? Chosen => _worlds.ElementAtOrDefault(_worldList.SelectedIndex);
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        Config.UpdateWorlds();
+        Config.PreRegisterWorldsChanged = false;
+        _regions = OrderRegions(Config.GameWorldCategories);
+        string current = GameModel.Server.CurrentServerDomain;
+        int region = Math.Max(0, _regions.ToList().FindIndex(code => Config.GetWorlds(code).Exists(world => world.d == current)));
+        _regionList.Show(_regions.Count, (row, index) =>
+            row.Show(Flag(_regions[index]), LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(_regions[index]))));
+        _regionList.SelectIndexSilently(region);
+        _regionList.ScrollToIndex(region);
+        ShowWorlds();
+    }
+
+    public override void Frame()
+    {
+        ShowOpening();
+        base.Frame();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed) Confirm();
+    }
+
+    /// <summary>Regions come before countries, and worlds for everybody before those of one.</summary>
+    public static IReadOnlyList<string> OrderRegions(IEnumerable<string> codes) =>
+        [.. codes.OrderBy(code => code switch { Europe => 0, Workshop => 1, International => 2, _ => 3 })];
+
+    private void ShowWorlds()
+    {
+        _worlds = _regions.Count > 0 ? Config.GetWorlds(_regions[Math.Max(0, _regionList.SelectedIndex)]) : [];
+        int current = Math.Max(0, _worlds.ToList().FindIndex(world => world.d == GameModel.Server.CurrentServerDomain));
+        _worldList.Show(_worlds.Count, (row, index) => row.Show(
+            Artwork.Of(_worlds[index].SecondsToServerstart > 0 ? Sign.Lock : Sign.World), WorldSelectLocaHelper.GetLocalizedWorldName(_worlds[index].d)));
+        _worldList.SelectIndexSilently(current);
+        _worldList.ScrollToIndex(current);
+    }
+
+    /// <summary>A world that takes names already tells when its doors open.</summary>
+    private void ShowOpening()
+    {
+        long seconds = Chosen is { SecondsToServerstart: > 0 } world ? Math.Max(0, world.SecondsToServerstart - UnixTimestamp.UtcSeconds) : 0;
+        if (seconds == _shownSeconds) return;
+        _shownSeconds = seconds;
+        _opening.Text = seconds > 0 ? LocaProvider.Localize("world_opens_in", TimeLocaHelper.LocalizeDuration(seconds)) : LocaProvider.Localize("world_is_open");
+    }
+
+    private void Confirm()
+    {
+        if (Chosen is { } world && WorldSelection.IsAllowed(GameModel))
+        {
+            GameModel.Server.SetCurrentServerDomain(world.d);
+            if (ScreenManager.IsOpen(ScreenType.RegisterSelectLookScreen)) HZAnalytics.NewTimedEvent(GAConstants.gameworldchanged);
+        }
+        OnCloseClicked();
+    }
+
+    private static Sprite? Flag(string code) =>
+        ContentManager.GetContent<FlagSprites>()?.GetSprite(FlagType.Country, code == International ? FlagSprites.International : code);
+}

@@ -1,0 +1,43 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The guard did not like the password. The player may try another, or admit that he has forgotten it.</summary>
+public sealed partial class WrongPasswordScreen : AHZScreen<PasswordScreenProperties>
+{
+    public override ScreenType Type => ScreenType.WrongPasswordDialog;
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        _text.Text = LocaProvider.Localize("wrong_password_text", Properties.PlayerName);
+        _password.SetSilently("");
+    }
+
+    public override void OnAfterOpenedScreen() => _password.Focus();
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed) LogIn();
+    }
+
+    private void LogIn()
+    {
+        string password = _password.Value.Trim();
+        if (password.Length == 0)
+        {
+            _password.Complain("account_change_password_text");
+            return;
+        }
+        OnCloseClicked();
+        if (GameModel.Server.CurrentServerDomain != Properties.ServerDomain) GameModel.Server.SetCurrentServerDomain(Properties.ServerDomain);
+        new LoginCommand(Properties.PlayerName, password, new OpenTownCommand()) { IsGuest = Properties.IsGuest }.Execute();
+    }
+
+    private void AdmitIt()
+    {
+        var properties = Properties;
+        OnCloseClicked();
+        new ForgotPasswordCommand(properties.PlayerName, properties.ServerDomain).Execute();
+    }
+}

@@ -1,0 +1,30 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+internal sealed partial class AccountPage
+{
+    private readonly Panel _panel;
+    private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
+    private readonly Caption _name = new Caption("", 54).ToLeft();
+    private readonly Label _about = new();
+    private readonly Paragraph _state = new("", 34);
+    private readonly MainButton _save = new("options_save_account", Sign.Save);
+    private readonly WoodButton _setBoth = new("set_mail_and_password"), _changeMail = new("change_email"), _changePassword = new("change_password"),
+        _validate = new("options_validate");
+    private readonly Image _code = new() { Enabled = false };
+    private readonly Field _codeField = new() { IsReadOnly = true };
+
+    public AccountPage() => this.Fill().With(_panel = new Panel(
+        _portrait.At(54, 54, 420, 420),
+        _name.At(510, 62, 700, 76),
+        _about.At(512, 140, 700, 50),
+        new Card(_state.Fill(32, 26, 32, 20)).At(508, 212, 710, 262),
+        _save.OnClick(() => new OpenSaveAccountCommand(PopupType.UserTriggered).Execute()).At(436, 530, 400, 124),
+        _setBoth.OnClick(() => Change(ChangeAccountMode.SetMailAndPassword)).At(336, 540, 600, 100),
+        _changeMail.OnClick(() => Change(ChangeAccountMode.ChangeMail)).At(54, 540, 570, 100),
+        _changePassword.OnClick(() => Change(ChangeAccountMode.ChangePassword)).At(648, 540, 570, 100),
+        _validate.OnClick(() => new ResendValidationMailCommand().Execute()).At(648, 540, 570, 100),
+        _code.With(
+            new Heading("options_shop_code").At(0, 0),
+            _codeField.At(0, 66, 880, 88),
+            new WoodButton("options_copy").OnClick(CopyCode).At(904, 60, 260, 100)).At(54, 700, 1164, 170)).OnColumns(0, 8, top: 248));
+}

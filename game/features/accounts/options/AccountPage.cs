@@ -1,0 +1,52 @@
+using VantorGames.HarnockAndZindle.Loca;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Who is playing, how safe he is, and what can be changed about that.</summary>
+internal sealed partial class AccountPage : Component
+{
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+    private static Server Server => Model.Server;
+
+    public void Refresh(bool isLoggedIn)
+    {
+        var own = Model.Players.Own;
+        _portrait.SetPlayer(isLoggedIn ? own : null, ScreenType.Options);
+        _name.Text = isLoggedIn ? own.Name : LocaProvider.Localize("options_nobody");
+        string world = WorldSelectLocaHelper.GetLocalizedWorldName(Server.CurrentServerDomain);
+        _about.Text = isLoggedIn ? $"{CharacterLocaHelper.LocalizeClassName(own.Character.Class)}, {world}" : "";
+        ShowButtons(isLoggedIn);
+        bool hasCode = isLoggedIn && Server.ShopID.Length > 0;
+        _code.Node.SetActive(hasCode);
+        _codeField.SetSilently(Server.ShopID);
+        _panel.OnColumns(0, 8, top: 248, bottom: !isLoggedIn ? 780 : hasCode ? 1180 : 960);
+    }
+
+    private void ShowButtons(bool isLoggedIn)
+    {
+        bool isUnsaved = isLoggedIn && PlayerPrefHandling.IsUnsaved(Model), isConfirmed = Server.EmailValid == EmailValidationState.Validated;
+        // Somebody else vouches for him, and he has no way in of his own.
+        bool hasNothing = isLoggedIn && !isUnsaved && !isConfirmed && PlayerPrefHandling.HasSso(Model)
+            && Server.SSOValidated is ValidationState.ConnectedNoMail or ValidationState.NotValidated;
+        bool isPlain = isLoggedIn && !isUnsaved && !hasNothing;
+        isConfirmed |= Server.SSOValidated == ValidationState.Validated;
+        _save.Node.SetActive(isUnsaved);
+        _setBoth.Node.SetActive(hasNothing);
+        _changeMail.Node.SetActive(isPlain);
+        _changePassword.Node.SetActive(isPlain && isConfirmed);
+        _validate.Node.SetActive(isPlain && !isConfirmed);
+        _state.TextID = !isLoggedIn ? "options_nobody_text"
+            : isUnsaved ? "options_account_unsaved"
+            : isConfirmed ? "options_account_safe" : "options_account_unconfirmed";
+    }
+
+    private static void Change(ChangeAccountMode mode) =>
+        new ChangeAccountCommand(new ChangeAccountScreenProperties(Server.CurrentServerDomain, Model.Players.Own.Name, mode)).Execute();
+
+    private void CopyCode()
+    {
+        GameLoop.Current.Window.Clipboard.Text = Server.ShopID;
+        FloatingTextManager.CreateLocalized(_codeField, "options_copied");
+    }
+}

@@ -1,0 +1,42 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+internal sealed partial class HelpPage
+{
+    private const int InColumn = 8;
+
+    private static readonly (string Key, string TextID)[] Keys =
+    [
+        ("T", "nav_tavern"), ("A", "nav_arena"), ("W", "nav_weapon_shop"), ("M", "nav_magic_shop"), ("S", "nav_stable"), ("D", "nav_dungeons"),
+        ("F", "nav_fortress"), ("I", "nav_mail"), ("G", "nav_guild"), ("H", "nav_hall_of_fame"), ("R", "nav_wheel"), ("C", "help_key_hero"),
+        ("K", "help_key_pets"), ("Z", "help_key_guard"), ("↵", "help_key_yes"), ("Esc", "help_key_back")
+    ];
+
+    private readonly WoodButton _manual = new("help_manual"), _support = new("help_support"), _forum = new("help_forum");
+    private readonly AccessFields _access = new();
+    private readonly SideBySide _networks = new();
+    private readonly Board _doors;
+
+    public HelpPage()
+    {
+        var keys = new Panel(new Heading("help_keys").At(54, 52));
+        for (int i = 0; i < Keys.Length; i++)
+            keys.With(new KeyRow(Keys[i].Key, Keys[i].TextID).At(54 + i / InColumn * 430, 134 + i % InColumn * 93));
+        _doors = new Board(new SideBySide(
+            _manual.OnClick(() => LinkHandler.HandleLinkClick("manual", "")),
+            _support.OnClick(LinkHandler.OpenSupport),
+            _forum.OnClick(() => LinkHandler.HandleLinkClick("forum", ""))).At(36, 36, 1000, 100), _networks.At(1060, 50, 824, 72));
+        this.Fill().With(
+            new Parchment(
+                new Caption("help_title", 46).At(66, 60, 816, 70),
+                new VantorButton { Transition = Transition.None, PlayClickSound = false }.OnClick(_access.Knock).At(66, 60, 816, 70), new Scroller(new Paragraph("help_text", 34)).At(66, 146, 816, 730),
+                _access.At(66, 800, 816, 84)).OnColumns(0, 6, top: 248, bottom: 1176),
+            keys.OnColumns(6, 6, top: 248, bottom: 1176),
+            _doors.OnColumns(0, 12, top: 1200));
+    }
+
+    private sealed class KeyRow : Component
+    {
+        public KeyRow(string key, string textID) => this.With(
+            Artwork.Frame("small").At(0, 0, 100, 76), new Caption("", 34) { Text = key }.At(6, 0, 88, 64), new Label(textID).At(122, 0, 290, 70)).Sized(420, 78);
+    }
+}

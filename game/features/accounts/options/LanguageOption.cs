@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The language of the game. Only those are offered that the game has texts in.</summary>
+internal sealed class LanguageOption : Component
+{
+    private readonly PickList _pick;
+    private readonly WoodButton _button = new("", Sign.Language);
+
+    public LanguageOption(PickList pick)
+    {
+        _pick = pick;
+        this.With(_button.OnClick(Open).Fill());
+    }
+
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+    private static string Current => Model.Settings.Language.Length > 0 ? Model.Settings.Language : LocaProvider.CurrentLanguage;
+
+    public void Refresh()
+    {
+        _button.Text!.Text = $"{Artwork.InText(Sign.Language)} {NameOf(Current)}";
+        _button.Interactable = !Model.Server.IsPublicBeta;
+    }
+
+    private void Open()
+    {
+        string[] languages = [.. LocaProvider.SupportedLanguages.Where(code => File.Exists(Path.Combine(RequestLanguageCommand.Folder, code)))];
+        _pick.Open(
+            "options_heading_language", [.. languages.Select(code => ((Sprite?)null, NameOf(code)))],
+            Array.IndexOf(languages, Current), picked => Choose(languages[picked]));
+    }
+
+    private void Choose(string language)
+    {
+        Model.Settings.SetLanguage(language);
+        Model.Settings.SaveInPreferences();
+        Refresh();
+        if (Model.Server.IsConnected) new AccountSetLanguageRequest(language).Execute();
+    }
+
+    /// <summary>As its speakers call it.</summary>
+    private static string NameOf(string code)
+    {
+        var culture = CultureInfo.GetCultureInfo(code);
+        string name = culture.NativeName;
+        return name.Length == 0 ? code : culture.TextInfo.ToUpper(name[0]) + name[1..];
+    }
+}

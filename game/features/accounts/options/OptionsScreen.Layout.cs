@@ -1,0 +1,28 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class OptionsScreen
+{
+    private readonly Backdrop _scene = new() { Shade = 0.2f };
+    private readonly Tabs _tabs = new("options_heading_config", "options_tab_account", "options_tab_help");
+    private readonly PickList _pick = new();
+    private readonly FlagOption _flag;
+    private readonly SettingsPage _settings;
+    private readonly AccountPage _account = new();
+    private readonly HelpPage _help = new();
+
+    public OptionsScreen()
+    {
+        Sign[] signs = [Sign.Options, Sign.Key, Sign.Help];
+        for (int i = 0; i < signs.Length; i++) _tabs.TabButtons[i].Text!.After(signs[i]);
+        _flag = new FlagOption(_pick);
+        _settings = new SettingsPage(new LanguageOption(_pick), _flag);
+    }
+
+    protected override Node BuildLayout() => new Stage(
+        _scene,
+        new Signboard(Sign.Options, "options_title"),
+        new CloseButton().OnClick(OnCloseClicked),
+        _tabs.OnChange(ShowPage).At(640, 172, 900, 92),
+        _settings, _account, _help,
+        _pick);
+}

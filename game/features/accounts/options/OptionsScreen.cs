@@ -1,0 +1,75 @@
+using VantorGames.Core.Content;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Everything that can be set, for this device or for the hero, and the way to help.</summary>
+public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
+{
+    private const int SettingsPage = 0, AccountPage = 1, HelpPage = 2;
+
+    public override ScreenType Type => ScreenType.Options;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+        [ContentIdentifierHelper.GetIdentifier(BackgroundType.Options, 0), ContentManager.IdentifierHelper(typeof(FlagSprites))];
+
+    public override ACommand AfterCloseClickedAction =>
+        IsLoggedIn ? new OpenTownCommand()
+        : PlayerPrefHandling.HasStoredPlayers() ? new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true)
+        : new OpenRegisterSelectClassAction();
+
+    private bool IsLoggedIn => GameModel.Server.IsConnected && GameModel.Players.Own.ID > 0;
+
+    protected override void RegisterEvents()
+    {
+        GameModel.Players.Own.Register(Refresh);
+        GameModel.Server.Register(Refresh);
+    }
+
+    protected override void UnregisterEvents()
+    {
+        GameModel.Players.Own.Unregister(Refresh);
+        GameModel.Server.Unregister(Refresh);
+    }
+
+    public override void OnOpenScreen()
+    {
+        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(PreloadList[0]);
+        _pick.Close();
+        _tabs.Tab = Properties.Tab == OptionScreenTab.HelpSupport ? HelpPage : SettingsPage;
+        ShowPage(_tabs.Tab);
+        _flag.Ask(IsLoggedIn ? GameModel.Players.Own.Name : "");
+    }
+
+    public override void OnRefocusScreen() => Refresh();
+
+    public override void OnCloseScreen()
+    {
+        GameModel.Settings.SaveInPreferences();
+        _help.Leave();
+    }
+
+    /// <summary>A list that is open is left first.</summary>
+    public override void OnCloseClicked()
+    {
+        if (_pick.IsOpen) _pick.Close();
+        else base.OnCloseClicked();
+    }
+
+    protected override void OnLocalize() => Refresh();
+
+    private void ShowPage(int page)
+    {
+        _settings.Node.SetActive(page == SettingsPage);
+        _account.Node.SetActive(page == AccountPage);
+        _help.Node.SetActive(page == HelpPage);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        _settings.Refresh(IsLoggedIn);
+        _account.Refresh(IsLoggedIn);
+        _help.Refresh();
+        _flag.Refresh(IsLoggedIn);
+    }
+}

@@ -1,0 +1,85 @@
+using VantorGames.HarnockAndZindle.Startup;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>What holds for this device, and below it what the world keeps of the hero.</summary>
+internal sealed partial class SettingsPage : Component
+{
+    private const float Darkest = 0.4f;
+
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+    private static Settings Settings => Model.Settings;
+
+    public void Refresh(bool isLoggedIn)
+    {
+        foreach (var row in Node.GetAllBelow<OptionRow>(hidden: true)) row.Refresh();
+        _videos.Node.SetActive(!Model.Server.IsPublicBeta);
+        _hero.Node.SetActive(isLoggedIn);
+        _goldenFrame.Node.SetActive(Model.Players.Own.HasGoldFrame);
+        _language.Refresh();
+        _version.Text = LocaProvider.Localize("version_info_full", AppInfo.BaseVersion, Model.Server.Version.ToString(LocaProvider.CurrentCultureInfo));
+    }
+
+    /// <summary>Counts at once and outlives the program.</summary>
+    private static void Set(Action<Settings> change)
+    {
+        change(Settings);
+        Settings.SaveInPreferences();
+    }
+
+    private static SwitchRow Toggle(string textID, Func<Settings, bool> get, Action<Settings, bool> set, string noteID = "") =>
+        new(textID, () => get(Settings), isOn => Set(settings => set(settings, isOn)), noteID);
+
+    private static SliderRow Volume(string textID, Func<int> get, Action<Settings, int> set) =>
+        new(textID, () => get() / 10, value => Set(settings => set(settings, (int)value * 10)));
+
+    private static float BrightnessStep => MathF.Round((Settings.Brightness - Darkest) / (1 - Darkest) * 10);
+
+    private static void SetBrightness(float step) => Set(settings => settings.Brightness = float.Lerp(Darkest, 1, step / 10));
+
+    private static void SetFullScreen(bool isFull)
+    {
+        if (isFull) FullScreenToggler.SetFullScreen();
+        else FullScreenToggler.SetWindow();
+    }
+
+    private static void SetVideosOff(bool areOff)
+    {
+        Set(settings => settings.TVOff = areOff);
+        if (areOff && TV.HasUserPermission) TV.HasUserPermission = false;
+    }
+
+    /// <summary>All pictures have to be fetched again, so the game asks first.</summary>
+    private void SetFineGraphics(bool areFine)
+    {
+        Set(settings => settings.SdGraphics = !areFine);
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "restart_required_title", ContentTextID = "restart_required_text",
+            OKAction = new RestartGameCommand(unloadAssets: true).Execute, CancelAction = TakeBack, CloseAction = TakeBack
+        }, PopupType.Automatic).Execute();
+
+        void TakeBack()
+        {
+            Set(settings => settings.SdGraphics = areFine);
+            _fineGraphics.Refresh();
+        }
+    }
+
+    // What the world keeps is shown as it is when the world refuses.
+
+    private void SetTutorialsOff(bool areOff) => new SetTutorialStatusAction(areOff ? TutorialAction.Disable : TutorialAction.Reset).Execute();
+
+    private void SetInvitationsOff(bool areOff)
+    {
+        var answer = areOff ? AcceptGroupInviteFlag.DontAccept : AcceptGroupInviteFlag.Accept;
+        new PlayerSetNoGroupInviteRequest(answer) { ResponseAction = Recall }.Execute();
+    }
+
+    private void SetFrameHidden(bool isHidden) => new PlayerHideGoldFrameRequest(isHidden) { ResponseAction = Recall }.Execute();
+
+    private void Recall(Response response)
+    {
+        foreach (var row in _hero.Node.GetAllBelow<OptionRow>(hidden: true)) row.Refresh();
+    }
+}

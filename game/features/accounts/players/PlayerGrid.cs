@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>How many heroes stand in a row, how large each is, and who is beside whom. Rows and columns have no ends.</summary>
+public readonly record struct PlayerGrid(int Count)
+{
+    public const float Gap = 24;
+
+    public int PlayersPerRow => Count switch { <= 3 => 3, <= 10 => 5, _ => 7 };
+    public Vector2 CellSize => Count switch { <= 3 => new(476, 640), <= 10 => new(276, 290), _ => new(190, 190) };
+    public int Rows => (Count + PlayersPerRow - 1) / PlayersPerRow;
+    public float Height => Rows * (CellSize.Y + Gap) - Gap;
+
+    public int Left(int player) => Beside(player, -1);
+    public int Right(int player) => Beside(player, 1);
+
+    public int Up(int player)
+    {
+        if (player >= PlayersPerRow) return player - PlayersPerRow;
+        int fullRows = Count / PlayersPerRow;
+        return player + PlayersPerRow * (player < Count % PlayersPerRow ? fullRows : fullRows - 1);
+    }
+
+    public int Down(int player) => player + PlayersPerRow < Count ? player + PlayersPerRow : player % PlayersPerRow;
+
+    private int Beside(int player, int step)
+    {
+        int column = player % PlayersPerRow, first = player - column, length = Math.Min(PlayersPerRow, Count - first);
+        return first + (column + step + length) % length;
+    }
+}

@@ -1,0 +1,61 @@
+using VantorGames.Engine.Layout;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class PlayerSelectScreen
+{
+    private const float GridHeight = 860;
+
+    private readonly Backdrop _scene = new() { Shade = 0.2f };
+    private readonly Signboard _sign = new(Sign.Hero, "player_select_title");
+    private readonly Ribbon _ribbon = new("player_select_title");
+    private readonly Veil _veil = new();
+    private readonly Tool _close = new(Sign.Close);
+    private readonly Grid _grid = new() { Spacing = new(PlayerGrid.Gap), Align = Align.Center };
+    private readonly Component _noAccountsFound = new Image { Enabled = false }.Fill().Hidden();
+    private readonly WoodButton _manage = new("arrange_accounts", Sign.Swap), _logout = new("player_select_logout", Sign.Leave),
+        _manualLogin = new("player_select_login", Sign.Key), _guest = new("guest_login", Sign.Hero);
+    private readonly List<PlayerSelectButton> _buttons = [];
+
+    protected override Node BuildLayout() => new Stage(
+        _scene, _sign, _veil,
+        new Panel(
+            new Scroller(_grid).At(60, 70, 1476, GridHeight),
+            _noAccountsFound.With(new Icon(Sign.Hero, 260) { IsFaded = true }, new Paragraph("player_select_empty", 36).Centered().At(298, 640, 1000, 120)),
+            _ribbon.At(478, -44, 640, 104), _close.At(1520, -30).OnClick(OnCloseClicked)).OnColumns(1, 10, top: 170, bottom: 1160),
+        new Board(
+            _manage.At(30, 50, 270, 100).OnClick(OnManageClicked), _logout.At(316, 50, 250, 100).OnClick(OnLogoutClicked),
+            _guest.At(582, 50, 290, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(888, 50, 290, 100).OnClick(OnManualLoginClicked),
+            new MainButton("player_select_new", Sign.Plus).At(1194, 40, 372, 120).OnClick(OnRegisterNewPlayerClicked)).OnColumns(1, 10, top: 1184, bottom: 1384));
+
+    /// <summary>Over the game it is a dialog; at the start it has a room of its own.</summary>
+    private void ShowWhole(bool isDialog, Sprite? room)
+    {
+        _scene.Picture.Sprite = room;
+        foreach (var part in new Component[] { _scene, _sign }) part.Node.SetActive(!isDialog);
+        foreach (var part in new Component[] { _veil, _ribbon, _close }) part.Node.SetActive(isDialog);
+    }
+
+    private void ShowGrid(IReadOnlyList<PlayerData> players)
+    {
+        var grid = new PlayerGrid(players.Count);
+        (_grid.Columns, _grid.CellSize) = (grid.PlayersPerRow, grid.CellSize);
+        _grid.Padding = new(0, Math.Max(0, (GridHeight - grid.Height) / 2), 0, 0);
+        while (_buttons.Count > players.Count)
+        {
+            _buttons[^1].Node.Destroy();
+            _buttons.RemoveAt(_buttons.Count - 1);
+        }
+        for (int i = 0; i < players.Count; i++)
+        {
+            if (i == _buttons.Count)
+            {
+                _buttons.Add(new PlayerSelectButton(this));
+                _grid.With(_buttons[i]);
+            }
+            _buttons[i].Init(players[i], grid);
+        }
+        _noAccountsFound.Node.SetActive(players.Count == 0);
+    }
+}

@@ -1,0 +1,109 @@
+using VantorGames.Core.Content;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>All heroes who have played on this device. One click, and one of them plays on.</summary>
+public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
+{
+    private const double UpdateRate = 0.075;
+
+    private List<PlayerData> _players = [];
+    private bool _isManaging;
+    private double _lastUpdate;
+
+    public override ScreenType Type => ScreenType.PlayerSelect;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Background];
+
+    private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0);
+    private bool IsLoggedIn => GameModel.Server.IsConnected && GameModel.Players.Own.ID != 0;
+
+    protected override void RegisterEvents() => EventBus.Instance?.OnPlayerSwitchedEvent += OnPlayerSwitched;
+    protected override void UnregisterEvents() => EventBus.Instance?.OnPlayerSwitchedEvent -= OnPlayerSwitched;
+
+    public override void OnOpenScreen()
+    {
+        _isManaging = false;
+        ShowWhole(IsDialog, ContentManager.GetContent<Sprite>(Background));
+        ShowPlayers();
+    }
+
+    public override void OnRefocusScreen() => OnOpenScreen();
+
+    public override void Frame()
+    {
+        base.Frame();
+        if (Clock.RealTime - _lastUpdate < UpdateRate) return;
+        _lastUpdate = Clock.RealTime;
+        foreach (var button in _buttons) button.UpdateTimer(UnixTimestamp.UtcSeconds);
+    }
+
+    protected override void OnLocalize() => ShowPlayers();
+
+    internal void OnPlayerClicked(PlayerData player, SsoConnectMode mode = SsoConnectMode.None)
+    {
+        if (_isManaging || ARequest.IsRequestInProgress("AccountLogin")) return;
+        LogOut("playerSelect:onPlayerClicked");
+        GameModel.Server.SetCurrentServerDomain(player.Server);
+        new LoginCommand(player.Name, player.Password, player.ActionType.GetLoginFollowCommand()) { Sso = player.SSO, ConnectMode = mode }.Execute();
+    }
+
+    internal void OnUnsavedPlayerClicked(PlayerData player) => OnPlayerClicked(player, SsoConnectMode.ShowSaveAccountDialog);
+
+    internal void OnDeleteClicked(PlayerData player)
+    {
+        if (IsLoggedIn && GameModel.Players.Own.ID == player.PlayerID && GameModel.Server.CurrentServerDomain == player.Server)
+            LogOut("playerSelect:onDeleteClicked");
+        new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new RemoveLoginScreenProperties(player)).Execute();
+    }
+
+    internal void OnMoveClicked(PlayerData player, Func<int, int> move)
+    {
+        PlayerPrefHandling.SwapPlayers(player, _players[move(_players.IndexOf(player))]);
+        ShowPlayers();
+    }
+
+    private void ShowPlayers()
+    {
+        _players = PlayerPrefHandling.GetPlayers();
+        if (_players.Count == 0) _isManaging = false;
+        ShowGrid(_players);
+        var last = PlayerPrefHandling.FindAutoLoginPlayer();
+        for (int i = 0; i < _buttons.Count; i++) (_buttons[i].IsSelected, _buttons[i].IsInEditMode) = (_players[i].Equals(last), _isManaging);
+        _manage.TextID = _isManaging ? "finish_arrangement" : "arrange_accounts";
+        _manage.Interactable = _players.Count > 0;
+        _logout.Interactable = IsLoggedIn;
+        _guest.Interactable = _manualLogin.Interactable = ScreenManager.Pool.Has(ScreenType.Login);
+    }
+
+    private void OnManageClicked()
+    {
+        _isManaging = !_isManaging;
+        ShowPlayers();
+    }
+
+    private static void OnRegisterNewPlayerClicked() =>
+        new RegisterNewPlayerCommand("playerSelect:onRegisterNewPlayerClicked", randomize: true, setNameTo: "").Execute();
+
+    private void OnManualLoginClicked() => OpenLogin(asGuest: false);
+
+    private void OnLogInAsGuestClicked() => OpenLogin(asGuest: true);
+
+    private void OpenLogin(bool asGuest)
+    {
+        LogOut("playerSelect:openManualLogin");
+        new OpenScreenAction<LoginScreenProperties>(ScreenType.Login, new LoginScreenProperties(asGuest, _players)).Execute();
+    }
+
+    private void OnLogoutClicked() => LogOut("playerSelect:manualLogout");
+
+    /// <summary>Whoever was playing leaves, and all heroes are there to choose from.</summary>
+    private void LogOut(string reason)
+    {
+        if (!IsLoggedIn) return;
+        new LogoutCommand(reason).Execute();
+        new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
+    }
+
+    private void OnPlayerSwitched(Player? player) => _logout.Interactable = player != null && IsLoggedIn;
+}

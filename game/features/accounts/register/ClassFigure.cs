@@ -1,0 +1,65 @@
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The hero in his full size, in the light of his class. He breathes, blinks, and shows what he can do when he is chosen or clicked.</summary>
+internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPointerDrag, IPointerClick
+{
+    private const double Breath = 1.9, ActSeconds = 0.6, BlinkSeconds = 0.13, BlinkEvery = 4.3;
+    private const float Swipe = 50, GlowSteps = 12;
+
+    /// <summary>What each class would carry if it could afford it, and what it likes to do with that.</summary>
+    private static readonly Dictionary<Class, (int Weapon, string Act)> Habits = new()
+    {
+        [Class.Warrior] = (4, "strike"), [Class.Mage] = (3, "spell"), [Class.Scout] = (4, "shoot"), [Class.Assassin] = (10, "strike"),
+        [Class.Warlock] = (7, "spell"), [Class.Berserker] = (23, "strike"), [Class.DemonHunter] = (8, "shoot"), [Class.Druid] = (6, "spell"), [Class.Bard] = (9, "cheer")
+    };
+
+    private double _actsUntil, _actsFrom;
+    private Class _class;
+
+    /// <summary>The player pulls the figure aside to see the one before or after it.</summary>
+    public required Action<int> OnSwipe { get; init; }
+
+    public void Show(ICharacter hero)
+    {
+        _class = hero.Class;
+        var (weapon, act) = Habits[hero.Class];
+        string key = $"figure/{HeroPicture.KeyOf(hero)}+itm1_{weapon}_2_{(int)ClassValues.Get(hero.Class).WeaponClass}";
+        (_stands.Subject, _breathes.Subject, _blinks.Subject, _acts.Subject) = (key, key + "+breathe", key + "+shut", $"{key}+{act}");
+        _glow.FadeTint(ColorProvider.GetClassColor(hero.Class), 0.3f);
+        Act();
+    }
+
+    public void Frame()
+    {
+        double now = Clock.RealTime;
+        // In steps that nobody sees, since each one draws a large part of the window anew.
+        _glow.Rect.Scale = new(1 + 0.15f * MathF.Round(MathF.Sin((float)now) * GlowSteps) / GlowSteps, 1);
+        var wanted = now < _actsUntil && now >= _actsFrom ? _acts
+            : now % BlinkEvery < BlinkSeconds ? _blinks
+            : now % Breath < Breath / 2 ? _stands : _breathes;
+        if (!wanted.IsUpToDate) wanted = _stands;
+        // Whoever was there before stays until the new one is painted.
+        if (wanted.IsUpToDate) Show(wanted);
+    }
+
+    public bool IsHit(System.Numerics.Vector2 worldPoint) => _body.Rect.Contains(worldPoint);
+
+    public void OnPointerClick(PointerEvent pointer) => Act();
+    public void OnBeginDrag(PointerEvent pointer) { }
+    public void OnDrag(PointerEvent pointer) { }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        float way = pointer.Position.X - pointer.PressPosition.X;
+        if (Math.Abs(way) > Swipe) OnSwipe(way > 0 ? -1 : 1);
+    }
+
+    private void Act()
+    {
+        (_actsFrom, _actsUntil) = (Clock.RealTime + 0.12, Clock.RealTime + 0.12 + ActSeconds);
+        var weaponClass = ClassValues.Get(_class).WeaponClass;
+        WeaponSounds.LoadAndPlay(WeaponSounds.GetName(ItemType.Weapon, weaponClass, Habits[_class].Weapon, WeaponMode.Attack, _class), 0.4f);
+    }
+}

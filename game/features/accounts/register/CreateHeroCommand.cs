@@ -1,0 +1,67 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>
+/// Brings a new hero into the current world, and him into the town. His password is made here; until the player chooses one of his own,
+/// this device is the only one that knows it.
+/// </summary>
+/// <param name="onRefused">Runs when he does not get in, with the answer about his name if that was the reason.</param>
+internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRefused) : AUIAction
+{
+    private const int PasswordLength = 10, MailSuffixLength = 5;
+    private const string MailDomain = "guests.harnock.localhost";
+
+    /// <summary>Was sent, and nobody knows whether it arrived.</summary>
+    private static NewAccount? _lost;
+
+    private sealed record NewAccount(string Name, string World, string Password, string Mail);
+
+    private string World => GameModel.Server.CurrentServerDomain;
+
+    protected override void DoExecute()
+    {
+        if (PlayerPrefHandling.FindPlayer(hero.Name, World) is { IsNew: true } stored) LogIn(stored.Password, mail: "");
+        else new AccountCheckRequest(hero.Name) { ResponseAction = OnChecked }.Execute();
+    }
+
+    private void OnChecked(Response response)
+    {
+        var lost = _lost is { } account && (account.Name, account.World) == (hero.Name, World) ? _lost : null;
+        if (response.Success) Create(lost ?? new(hero.Name, World, PasswordTools.GeneratePassword(PasswordLength), MailOf(hero.Name)));
+        else if (lost != null && response.ErrorMessage == "character exists")
+        {
+            response.ErrorHandled = true;
+            Keep(lost);
+        }
+        else onRefused(response);
+    }
+
+    private void Create(NewAccount account)
+    {
+        string language = GameModel.Server.IsPublicBeta ? "en" : GameModel.Settings.Language;
+        new CreateAccountCommand(hero, account.Password, account.Mail, recruitmentID: 0, language, response =>
+        {
+            _lost = response.IsLost ? account : null;
+            if (response.Success) Keep(account);
+            else onRefused(null);
+        }).Execute();
+    }
+
+    /// <summary>Whatever happens from here on, he can be entered again.</summary>
+    private void Keep(NewAccount account)
+    {
+        _lost = null;
+        PlayerPrefHandling.AddNewPlayer(hero, account.World, account.Password, account.Mail);
+        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        LogIn(account.Password, account.Mail);
+    }
+
+    private void LogIn(string password, string mail) => new LoginCommand(hero.Name, password, new OpenTownCommand())
+    {
+        Email = mail, SetUnsavedFlag = true, FailedAction = () => onRefused(null)
+    }.Execute();
+
+    /// <summary>An address that nobody reads, since every account needs one.</summary>
+    public static string MailOf(string name) => $"{string.Concat(name.Where(char.IsAsciiLetterOrDigit))}_{PasswordTools.GeneratePassword(MailSuffixLength)}@{MailDomain}";
+}

@@ -1,0 +1,17 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>What every world asks of a name.</summary>
+public static class NameRules
+{
+    public const int Shortest = 3, Longest = 20;
+
+    /// <summary>Says what is wrong with it, or nothing.</summary>
+    public static string FindFault(string name)
+    {
+        foreach (char letter in name)
+            if (!char.IsLetterOrDigit(letter) && letter is not (' ' or '-' or '\'')) return LocaProvider.Localize("name_fault_letter", letter.ToString());
+        if (name.Length is > 0 and < Shortest) return LocaProvider.Localize("name_fault_short");
+        if (name.Length > Longest) return LocaProvider.Localize("name_fault_long");
+        return name.Length == 0 || name.Any(char.IsLetter) ? "" : LocaProvider.Localize("name_fault_number");
+    }
+}

@@ -1,0 +1,42 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>What the calling is, the hero on his podium, the ring of callings; the way on is in the bar.</summary>
+public sealed partial class RegisterSelectClassScreen
+{
+    private const float FigureScale = 0.76f, ArrowTop = 800, ArrowSize = 104;
+
+    protected override void LayOutUpright(Node stage)
+    {
+        _scene.Aim = 0;
+        // He shrinks towards his feet, which stay on the podium.
+        _figure.Rect.MovePivot(new(0.5f, 0.05f));
+        _figure.Rect.Scale = new(FigureScale);
+        _about.StandUpright();
+        _next.Hidden();
+        _foot.OnPage(1208, StageGrid.Bottom + 8);
+        _ring.At(104, 14, 740, 172);
+        stage.AddChild(_earlier.At(Upright.Left, ArrowTop, ArrowSize, ArrowSize));
+        stage.AddChild(_later.At(Upright.Left + Upright.Pane - ArrowSize, ArrowTop, ArrowSize, ArrowSize));
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        framePanel.AddBottomCaption(LocaProvider.Localize("registration_login"), Steps.OnLoginClicked, interactable: true);
+        var next = new MainButton("register_next").Sized(510, 150).OnClick(Continue);
+        next.Text!.Size = 52;
+        framePanel.AddBottomObject(next, 66);
+    }
+}
+
+internal sealed partial class ClassInfo
+{
+    public void StandUpright()
+    {
+        this.OnPage(StageGrid.Top, 484);
+        _sign.At(50, 44, 96, 96);
+        _name.At(160, 52, 380, 76);
+        _attribute.ToRight().At(500, 70, 390, 44);
+        _text.Size = Sizes.Body;
+        _text.Fill(28, 20, 28, 12).Node.Parent!.Rect.Stretch(50, 146, 50, 46);
+    }
+}

@@ -1,0 +1,120 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The last steps to a new hero: his race, his face and his name. Then he sets out.</summary>
+public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProperties>
+{
+    private bool _isCreating;
+
+    public override ScreenType Type => ScreenType.RegisterSelectLookScreen;
+    protected override string AmbientSound => "tavern";
+
+    private static RegistrationPanel Steps => PanelManager.Instance!.RegistrationPanel;
+    private Character Hero { get => GameModel.Players.Own.Character; set => GameModel.Players.Own.Character = value; }
+
+    public override void OnOpenScreen()
+    {
+        NewHero.Complete(Hero);
+        _isCreating = false;
+        _name.SetSilently(Hero.Name);
+        base.OnOpenScreen();
+        PanelManager.Instance!.RegistrationMode = true;
+        ShowHero();
+        if (Properties.IsPortraitNameStep) _name.Focus();
+    }
+
+    public override void OnCloseScreen() => PanelManager.Instance!.RegistrationMode = false;
+
+    public override void Frame()
+    {
+        Steps.RegistrationStep = _name.IsEditing ? RegistrationPanel.NameStep : RegistrationPanel.LookStep;
+        base.Frame();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed) Create();
+    }
+
+    protected override void UpdateUI()
+    {
+        Hero.Name = WrittenName;
+        _hint.Show(WrittenName, Answer);
+        _create.Interactable = !_isCreating;
+    }
+
+    /// <summary>Nothing that is set here counts as a choice of the player.</summary>
+    private void ShowHero()
+    {
+        (_races.OnRaceChanged, _edit.OnGenderChanged, _edit.OnPortraitChanged) = (null, null, null);
+        _portrait.Character = Hero;
+        _races.Character = _portrait.Character;
+        _races.UpdateRacePortraits(randomize: true);
+        _races.SetRace(Hero.Race);
+        _edit.UpdateButtons();
+        _calling.TextID = ClassDescriptions.Get(Hero.Class).Description;
+        (_races.OnRaceChanged, _edit.OnGenderChanged, _edit.OnPortraitChanged) = (OnRaceChanged, OnGenderChanged, TakeLook);
+        TakeLook();
+    }
+
+    private void OnRaceChanged(Race race)
+    {
+        _portrait.Race = race;
+        _portrait.Randomize();
+        _edit.UpdateButtons();
+        TakeLook();
+    }
+
+    private void OnGenderChanged(Gender gender)
+    {
+        TakeLook();
+        _races.SetGender(gender);
+    }
+
+    private void TakeLook()
+    {
+        _portrait.Name = WrittenName;
+        Hero = (Character)_portrait.Character;
+        Steps.ShowLook(Hero);
+    }
+
+    private void RollName()
+    {
+        _name.Value = RandomNameGenerator.GetRandomName();
+        SoundPlayer.LoadAndPlay("sounds/misc/flip_page", SoundType.Effect);
+    }
+
+    private void Create()
+    {
+        if (_isCreating) return;
+        if (WrittenName.Length == 0) Complain("found_guild_error_parameter_missing_text");
+        else if (NameRules.FindFault(WrittenName).Length > 0 || Answer is NameAnswer.Taken or NameAnswer.Refused) Complain("error_name_not_available_title");
+        else
+        {
+            _isCreating = true;
+            UpdateUI();
+            HZAnalytics.NewTimedEvent(Properties.IsPortraitNameStep ? GAConstants.onboarding_third_screen_create : GAConstants.onboarding_second_screen_create);
+            new CreateHeroCommand(Hero, OnRefused).Execute();
+        }
+    }
+
+    private void OnRefused(Response? nameCheck)
+    {
+        _isCreating = false;
+        if (nameCheck != null) TakeAnswer(Hero.Name, nameCheck);
+        UpdateUI();
+        if (nameCheck == null) return;
+        Complain(Answer is NameAnswer.Taken or NameAnswer.Refused ? "error_name_not_available_title" : "add_account_mode_hint_error");
+    }
+
+    private void Complain(string textID)
+    {
+        FloatingTextManager.CreateLocalized(_name, textID)?.Text.Color = ColorProvider.FontColors.Red;
+        _name.Focus();
+    }
+
+    protected override void SelectWorld()
+    {
+        base.SelectWorld();
+        HZAnalytics.NewTimedEvent(GAConstants.onboarding_second_screen_worldselect);
+    }
+}

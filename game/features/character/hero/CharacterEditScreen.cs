@@ -1,0 +1,81 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A new face for the hero, or a new race, for a mushroom.</summary>
+public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenProperties>
+{
+    private const int Price = 1;
+
+    private bool _isSaving;
+
+    public override ScreenType Type => ScreenType.CharacterEdit;
+    public override ACommand AfterCloseClickedAction => new OpenCharacterCommand { ForceCharacter = true };
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0)];
+
+    private bool CanPay => GameModel.Ressources.Mushrooms >= Price;
+
+    protected override void RegisterEvents() => GameModel.Ressources.Register(ShowPrice);
+    protected override void UnregisterEvents() => GameModel.Ressources.Unregister(ShowPrice);
+
+    public override void OnOpenScreen()
+    {
+        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(PreloadList[0]);
+        _isSaving = false;
+        (_races.OnRaceChanged, _edit.OnGenderChanged) = (null, null);
+        var own = GameModel.Players.Own;
+        _portrait.Character = own.Character;
+        _portrait.SetFrameAndBg(own);
+        _races.Character = _portrait.Character;
+        _races.UpdateRacePortraits(randomize: true);
+        _races.SetRace(_portrait.Race);
+        _edit.UpdateButtons();
+        (_races.OnRaceChanged, _edit.OnGenderChanged) = (OnRaceChanged, OnGenderChanged);
+        ShowPrice();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed) Save();
+    }
+
+    private void OnRaceChanged(Race race)
+    {
+        _portrait.Race = race;
+        Redo();
+    }
+
+    private void OnGenderChanged(Gender gender)
+    {
+        _races.SetGender(gender);
+        Redo();
+    }
+
+    private void Redo()
+    {
+        _portrait.Randomize();
+        _edit.UpdateButtons();
+    }
+
+    private void ShowPrice()
+    {
+        string price = Price.ToString(LocaProvider.CurrentCultureInfo);
+        _ok.Price = $"{Artwork.InText(Sign.Mushroom)} {(CanPay ? price : price.MakeRed())}";
+        _ok.Interactable = CanPay && !_isSaving;
+    }
+
+    /// <summary>The new face stays here until the world has taken it.</summary>
+    private void Save()
+    {
+        if (!_ok.IsInteractable) return;
+        _isSaving = true;
+        ShowPrice();
+        new SaveCharacterCommand(_portrait.Character, response =>
+        {
+            _isSaving = false;
+            if (IsGone || !Visible) return;
+            ShowPrice();
+            if (response.Success) OnCloseClicked();
+        }).Execute();
+    }
+}

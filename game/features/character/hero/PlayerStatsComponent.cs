@@ -1,0 +1,81 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The five attributes and the armour of a fighter.</summary>
+internal sealed class PlayerStatsComponent : Component
+{
+    private static readonly Sign[] Signs = [Sign.Strength, Sign.Dexterity, Sign.Intelligence, Sign.Constitution, Sign.Luck];
+
+    private readonly StatRow[] _rows;
+    private readonly StatRow _armor = new(Sign.Armour, "armor");
+
+    /// <param name="buy">One more point of an attribute.</param>
+    public PlayerStatsComponent(Action<AttributeType> buy)
+    {
+        _rows = [.. Signs.Select((sign, i) => new StatRow(sign, AttributeLocaHelper.GetAttributeTextID((AttributeType)i), () => buy((AttributeType)i)))];
+        for (int i = 0; i < _rows.Length; i++) this.With(_rows[i].At(0, i * StatRow.Height));
+        this.With(_armor.At(0, _rows.Length * StatRow.Height));
+    }
+
+    private static HZFontColorConstants Colors => ColorProvider.FontColors;
+
+    public StatRow this[AttributeType type] => _rows[(int)type];
+
+    public void SetStats(Player player) => Show(
+        type => (CalculatedStats.GetShownAttribute(player, type), PlayerViewExtensions.GetAttributeColor(player, type)),
+        type => GetSources(player, type, AttributeSources.Of(player, player.Inventory, type)));
+
+    public void SetStats(Doll doll, Player player) => Show(
+        type => (CalculatedStats.GetShownAttributeDoll(doll, player, type), PlayerViewExtensions.GetAttributeColor(doll, player, type)),
+        type => GetSources(player, type, doll.Attribute(player, type)));
+
+    public void SetStats(Companion companion) => Show(
+        type => (companion.Stats.GetTotalAttribute(type), companion.EquipmentBonus(type) > 0 ? Colors.EquipmentBoost : Colors.Default),
+        type => type switch
+        {
+            AttributeType.Strength => CharacterLocaHelper.GetStrengthToolTipValues(companion),
+            AttributeType.Dexterity => CharacterLocaHelper.GetDexterityToolTipValues(companion),
+            AttributeType.Intelligence => CharacterLocaHelper.GetIntelligenceToolTipValues(companion),
+            AttributeType.Constitution => CharacterLocaHelper.GetConstitutionToolTipValues(companion),
+            _ => CharacterLocaHelper.GetLuckToolTipValues(companion)
+        });
+
+    /// <summary>A berserker's armour counts twice on paper, and half in a fight.</summary>
+    public void SetTotalArmor(Class character, long armor)
+    {
+        _armor.Show((character == Class.Berserker ? 2 * armor : armor).ToNumberString(), Colors.Default);
+        _armor.Explain(() => [LocaProvider.Localize("armor"), LocaProvider.Localize("stats_armor")]);
+    }
+
+    private void Show(Func<AttributeType, (int, SKColorF)> getValue, Func<AttributeType, string[]> getSources)
+    {
+        for (var type = AttributeType.Strength; type <= AttributeType.Luck; type++)
+        {
+            var ((value, color), attribute) = (getValue(type), type);
+            this[type].Show(value.ToNumberString(), color);
+            this[type].Explain(() => WithBasis(getSources(attribute)));
+        }
+    }
+
+    private static string[] WithBasis(string[] values) =>
+        [values[0], values[1], LocaProvider.Localize("attribute_basis", values[2]), .. values[3..]];
+
+    private static string[] GetSources(Player player, AttributeType type, AttributeSources sources)
+    {
+        string potion = "";
+        if (sources.Potion > 0 && player.GetPotion(type) is { } drunk)
+        {
+            var end = Server.UnixTimeStampToDateTime(player.Root.Server.ServerTimeDelta + drunk.Time);
+            potion = player is OwnPlayer ? LocaProvider.Localize("attribute_temporary_bonus", sources.Potion.ToNumberString(), TimeLocaHelper.LocalizeListsTime(end))
+                : LocaProvider.Localize("attribute_temporary_bonus_without_duration", sources.Potion.ToNumberString());
+        }
+        string equipment = Bonus("attribute_bonus", sources.Equipment);
+        if (equipment.Length > 0 && sources.Class > 0) equipment += "\n" + Bonus("attribute_battle_mage_bonus", sources.Class);
+        return
+        [
+            LocaProvider.Localize(AttributeLocaHelper.GetAttributeTextID(type)), LocaProvider.Localize(CharacterLocaHelper.GetAttributeExplanationTextID(type, player.Character.Class)),
+            sources.Basis.ToNumberString(), potion, equipment, Bonus("attribute_pet_bonus", sources.Pets)
+        ];
+    }
+
+    private static string Bonus(string textID, int bonus) => bonus < 1 ? "" : LocaProvider.Localize(textID, bonus.ToNumberString());
+}

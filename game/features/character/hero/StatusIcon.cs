@@ -1,0 +1,45 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A small picture with a word on it: a rank, a mount, a potion that works.</summary>
+internal sealed class StatusIcon : VantorButton
+{
+    private const float Size = 112;
+
+    private readonly Image _frame = Artwork.Frame("slot", Rarity.Plain), _picture = new() { PreserveAspect = true };
+    private readonly Icon _empty;
+    private readonly Caption _text = new("", 28);
+    private readonly ToolTip _tip = new() { DynamicMode = false, Offset = new(0, Size / 2 + 8) };
+
+    /// <param name="empty">The sign of what could be here.</param>
+    public StatusIcon(Sign empty)
+    {
+        _empty = new Icon(empty, 52) { IsFaded = true };
+        Transition = Transition.None;
+        NoChildDisabledState = true;
+        this.With(_frame.Fill(), _empty, _picture.Fill(18, 12, 18, 26), _text.Fill(4, Size - 42, 4, 4)).Sized(Size, Size);
+        Node.Add(_tip);
+    }
+
+    public SKColor Rim { set => _frame.Sprite = Artwork.Part("slot", value); }
+    public Image Picture => _picture;
+
+    /// <summary>Something is there, and tells about itself.</summary>
+    public void Show(string text, Func<string>? explain)
+    {
+        _text.Text = text;
+        _empty.Node.SetActive(false);
+        _picture.Node.SetActive(true);
+        _tip.Enabled = explain != null;
+        _tip.GetText = explain;
+        _tip.UpdateText();
+    }
+
+    public void ShowEmpty(string textID = "")
+    {
+        _text.Text = "";
+        _picture.Node.SetActive(false);
+        _empty.Node.SetActive(true);
+        _tip.Enabled = textID.Length > 0;
+        _tip.GetText = () => LocaProvider.Localize(textID);
+    }
+}

@@ -1,0 +1,107 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Asks before the blacksmith strikes, and names the price. Several upgrades can be ordered at once.</summary>
+public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionDialogScreenProperties>
+{
+    private int _upgradesLeft;
+
+    public override ScreenType Type => ScreenType.BlacksmithActionDialog;
+    protected override NavigationSection NavigationSection => NavigationSection.WeaponShop;
+
+    private bool IsUpgrade => Properties.TargetArea == DragDropArea.BlacksmithUpgradeItem;
+    private int UpgradeCount => IsUpgrade ? Math.Clamp((int)_count.Value, 1, 20) : 1;
+
+    private BlacksmithAction Action => Properties.TargetArea switch
+    {
+        DragDropArea.BlacksmithDismantle => BlacksmithAction.Dismantling,
+        DragDropArea.BlacksmithAddSocket => BlacksmithAction.SocketUpgrade,
+        DragDropArea.BlacksmithRemoveStone => BlacksmithAction.GemExtraction,
+        _ => BlacksmithAction.AttributeUpgrade
+    };
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        var (item, purse) = (Properties.Item, GameModel.Ressources);
+        string subject = Action switch
+        {
+            BlacksmithAction.Dismantling => "dismantle",
+            BlacksmithAction.SocketUpgrade => "addsocket",
+            BlacksmithAction.GemExtraction => "removestone",
+            _ => "upgradeitem"
+        };
+        (_title.Text.TextID, _text.TextID) = ($"blacksmith_{subject}_confirmation_title", $"blacksmith_{subject}_confirmation_text");
+        _thing.Setup(0, item, DragDropArea.None, showPrice: false);
+        _thing.DragItem.CanDrag = false;
+        _warning.Node.SetActive(Properties.SourceArea == DragDropArea.Inventory && Action is BlacksmithAction.Dismantling or BlacksmithAction.GemExtraction);
+
+        PriceCalculations.GetBlacksmitUpgradeDetails(item, (int)Math.Min(int.MaxValue, purse.Metal), (int)Math.Min(int.MaxValue, purse.Arcane), -1, out int upgrades);
+        (_count.Min, _count.Max) = (1, Math.Max(1, upgrades));
+        _count.Value = 1;
+        _count.Node.SetActive(IsUpgrade && upgrades > 1);
+
+        int mushrooms = Action is BlacksmithAction.SocketUpgrade or BlacksmithAction.GemExtraction ? SmithTexts.GetMushrooms(Action) : 0;
+        _payMushrooms.Node.SetActive(mushrooms > 0);
+        _payMushrooms.Price = ResourceLocaHelper.ToMushroomCost(mushrooms);
+        _payMushrooms.Interactable = purse.Mushrooms >= mushrooms;
+        ShowPrice();
+    }
+
+    public override void Frame()
+    {
+        base.Frame();
+        if (_warning.Node.ActiveSelf) _warning.Tint = new(1, 1, 1, 0.6f + 0.4f * MathF.Sin(8 * (float)Clock.GameTime));
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed && _go.IsInteractable) Go();
+    }
+
+    private void ShowPrice()
+    {
+        var (item, purse) = (Properties.Item, GameModel.Ressources);
+        var price = IsUpgrade
+            ? PriceCalculations.GetBlacksmitUpgradeDetails(item, int.MaxValue, int.MaxValue, UpgradeCount, out _)
+            : SmithTexts.GetPrice(Action, item);
+        bool isGift = Action == BlacksmithAction.Dismantling;
+        _go.Interactable = isGift || (purse.Metal >= price.Metal && purse.Arcane >= price.Arcane);
+        string counter = IsUpgrade ? LocaProvider.Localize("smith_level", (item.UpgradeLevel + UpgradeCount).ToNumberString(), GameModel.Blacksmith.MaxUpgradeLevel.ToNumberString()) : SmithTexts.GetCounter(Action, item, GameModel);
+        _price.Text = SmithTexts.Localize(price, GameModel, isPaid: !isGift) + (counter.Length > 0 ? $"     {counter}" : "");
+        _toilet.Node.SetActive(IsUpgrade && item is { Type: ItemType.Weapon, IsToiletFlushed: true });
+    }
+
+    private void Go()
+    {
+        _upgradesLeft = UpgradeCount;
+        OnCloseClicked();
+        Strike(Properties.TargetArea);
+    }
+
+    private void GoForMushrooms()
+    {
+        _upgradesLeft = 1;
+        OnCloseClicked();
+        Strike(Properties.TargetArea.MakePaid());
+    }
+
+    /// <summary>The next blow falls when the last one has worked. The thing is another one by then.</summary>
+    private void Strike(DragDropArea work)
+    {
+        var properties = Properties;
+        var item = ItemAt(properties.SourceArea, properties.SourceSlot) ?? properties.Item;
+        new MoveItemAction(properties.SourceArea, properties.SourceSlot, item, work)
+        {
+            MoveAction = () =>
+            {
+                if (--_upgradesLeft > 0) Strike(work);
+                properties.OnSuccess?.Invoke();
+            }
+        }.Execute();
+    }
+
+    private Item? ItemAt(DragDropArea area, int slot) =>
+        GameModel.Players.Own.Holdings.FirstOrDefault(place => place.Area == area).Items?.ElementAtOrDefault(slot - 1) is { Type: not ItemType.None } item ? item : null;
+}

@@ -1,0 +1,69 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Ten fruits make a potion. What it brings is held back until the cauldron has shown it.</summary>
+public sealed partial class WitchScreen
+{
+    private const int FruitOfPotion = 10, FirstFruit = 31;
+    private const float BrewSeconds = 1.2f;
+
+    private static readonly string[] Held = ["ownplayersave", "resources"];
+    // The potions and the colours of the five fruits.
+    private static readonly int[] Potions = [14, 12, 13, 15, 11];
+    private static readonly SKColor[] Colors = [new(0xFF8A6AC8), new(0xFFF2D84A), new(0xFF9CD04A), new(0xFFE85A4A), new(0xFF5A8AE0)];
+
+    private readonly Material _brew = new("brew", Effects.Bubbles);
+
+    private bool IsBrewing { get; set; }
+
+    private long CountFruit(PetType fruit) => GameModel.Ressources.Fruits.ElementAtOrDefault((int)fruit)
+        + GameModel.Players.Own.OwnInventory.CountItemsOfType(new ItemIdentifier(ItemType.Egg, FirstFruit + (int)fruit));
+
+    private void Brew(PetType fruit)
+    {
+        if (IsBrewing || CountFruit(fruit) < FruitOfPotion) return;
+        IsBrewing = true;
+        foreach (string message in Held) GameModel.PostponedResponses.AddPostponedMessageType(message);
+        new PlayerWitchBrewPotionRequest(fruit)
+        {
+            ResponseAction = response =>
+            {
+                if (!response.Success || !IsShown) ReleaseMessages();
+                else
+                {
+                    SoundPlayer.LoadAndPlay("sounds/misc/drop_cauldron", SoundType.Effect);
+                    Run(Boil(fruit));
+                }
+            }
+        }.Execute();
+        Refresh();
+    }
+
+    private IEnumerator<Wait> Boil(PetType fruit)
+    {
+        _bubbles.Material = _brew.Set("_Color", Colors[(int)fruit]);
+        for (double start = Clock.GameTime, passed = 0; passed < 2; passed = (Clock.GameTime - start) / BrewSeconds)
+        {
+            // It glows up, lets the potion go, and calms down.
+            float glow = Motion.OutQuad((float)(passed < 1 ? passed : 2 - passed));
+            _brew.Set("_EffectAmount", glow).Set("_BrightnessAmount", 1 + 2 * glow);
+            if (passed >= 1 && IsBrewing) ShowPotion(fruit);
+            yield return Wait.Frame;
+        }
+        _bubbles.Material = MaterialProvider.DefaultUI;
+    }
+
+    private void ShowPotion(PetType fruit)
+    {
+        ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_kettle, sprite), new ItemIdentifier(ItemType.Potion, Potions[(int)fruit]));
+        SoundPlayer.LoadAndPlay("sounds/misc/town_crystals", SoundType.Effect);
+        ReleaseMessages();
+    }
+
+    private void ReleaseMessages()
+    {
+        if (!IsBrewing) return;
+        IsBrewing = false;
+        foreach (string message in Held) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+        if (IsShown) Refresh();
+    }
+}

@@ -1,0 +1,14 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The screens of the classic dungeons and the legendary one.</summary>
+internal static class DungeonScreens
+{
+    public static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = new()
+    {
+        [ScreenType.DungeonsOverview] = () => new DungeonsOverviewScreen(),
+        [ScreenType.PreDungeonScreen] = () => new PreDungeonScreen(),
+        [ScreenType.PetDungeon] = () => new PetDungeonScreen(),
+        [ScreenType.Dungeons] = () => new DungeonsScreen(),
+        [ScreenType.Dungeon] = () => new DungeonScreen(),
+    };
+}

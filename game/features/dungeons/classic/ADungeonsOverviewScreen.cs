@@ -1,0 +1,131 @@
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A row of cards that is pulled, wheeled or stepped through and always comes to rest with one card in the middle.</summary>
+public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : IScreenProperties where C : ADungeonsOverviewCard
+{
+    private const float StepSeconds = 0.3f, Centred = 0.02f, ShortWay = 0.5f;
+    private const double WheelRest = 0.12;
+
+    private Routine? _move;
+    private int _restsAt;
+
+    /// <summary>In the order of the row.</summary>
+    protected C[] OverviewCards { get; set; } = [];
+    protected abstract VantorScrollRect CardScroll { get; }
+    protected abstract VantorButton LeftArrow { get; }
+    protected abstract VantorButton RightArrow { get; }
+    protected virtual float SnappingSeconds => 0.3f;
+    /// <summary>While it lasts nothing else moves the row.</summary>
+    protected bool IsAnimatingCards { get; set; }
+
+    public virtual int CurrentCardIndex
+    {
+        get;
+        protected set
+        {
+            field = value;
+            for (int i = 0; i < OverviewCards.Length; i++) UpdateCardAlpha(i, value);
+            UpdateButtons();
+        }
+    }
+
+    private int Last => Math.Max(0, OverviewCards.Length - 1);
+    /// <summary>Counted in cards.</summary>
+    private float RowPosition => Math.Clamp(CardScroll.HorizontalPosition, 0, 1) * Last;
+
+    public override void Frame()
+    {
+        base.Frame();
+        UpdateSnapping();
+    }
+
+    /// <summary>The arrows at the sides do what the keys do.</summary>
+    protected void BindRow()
+    {
+        CardScroll.Changed.Bind(_ => FollowRow());
+        LeftArrow.OnClick(PreviousCard);
+        RightArrow.OnClick(NextCard);
+    }
+
+    protected void ShowCard(int index, bool atOnce, float seconds = StepSeconds)
+    {
+        _move?.Stop();
+        _restsAt = Math.Clamp(index, 0, Last);
+        if (atOnce || seconds <= 0)
+        {
+            IsAnimatingCards = false;
+            MoveRow(_restsAt);
+            CurrentCardIndex = _restsAt;
+        }
+        else _move = Run(MoveToCard(_restsAt, seconds));
+    }
+
+    protected virtual void OnCardReached() { }
+
+    protected virtual void UpdateCardAlpha(int card, int selected)
+    {
+        float away = Math.Min(1, Last == 0 ? 0 : MathF.Abs(RowPosition - card) / Last), smooth = away * away * (3 - 2 * away);
+        OverviewCards[card].Alpha = Math.Abs(card - selected) <= 1 ? 1 : float.Lerp(0.5f, 0.1f, smooth);
+    }
+
+    protected virtual void UpdateButtons() => (LeftArrow.Interactable, RightArrow.Interactable) = (CurrentCardIndex > 0, CurrentCardIndex < Last);
+
+    protected virtual void NextCard()
+    {
+        if (CurrentCardIndex < Last) ShowCard(CurrentCardIndex + 1, atOnce: false);
+    }
+
+    protected virtual void PreviousCard()
+    {
+        if (CurrentCardIndex > 0) ShowCard(CurrentCardIndex - 1, atOnce: false);
+    }
+
+    protected virtual void EnterPressed()
+    {
+        if (CurrentCardIndex < OverviewCards.Length) OverviewCards[CurrentCardIndex].OnCardClicked();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (!InputHandler.ListenToKeys(this) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
+        var input = GameLoop.Current.Input;
+        if (input.WentUp(Key.Left)) PreviousCard();
+        else if (input.WentUp(Key.Right)) NextCard();
+        else if (input.WentUp(Key.Return) && !input.IsHeld(Key.LeftAlt) && !input.IsHeld(Key.RightAlt)) EnterPressed();
+    }
+
+    private void FollowRow()
+    {
+        int nearest = (int)MathF.Round(RowPosition);
+        if (nearest != CurrentCardIndex) CurrentCardIndex = nearest;
+    }
+
+    private void MoveRow(float card) => CardScroll.HorizontalPosition = Last == 0 ? 0 : card / Last;
+
+    private IEnumerator<Wait> MoveToCard(int index, float seconds)
+    {
+        IsAnimatingCards = true;
+        float from = RowPosition;
+        for (double start = Clock.GameTime, passed = 0; passed < seconds; passed = Clock.GameTime - start)
+        {
+            if (CardScroll.HasUserInput) break;
+            MoveRow(float.Lerp(from, index, Motion.OutCubic((float)passed / seconds)));
+            yield return Wait.Frame;
+        }
+        if (!CardScroll.HasUserInput) MoveRow(index);
+        IsAnimatingCards = false;
+        CurrentCardIndex = (int)MathF.Round(RowPosition);
+        OnCardReached();
+    }
+
+    /// <summary>A short pull goes on to the next card in its direction, a long one to the nearest.</summary>
+    private void UpdateSnapping()
+    {
+        if (IsAnimatingCards || CardScroll.IsDragging || CardScroll.TimeSinceLastScroll < WheelRest) return;
+        float way = RowPosition - _restsAt;
+        if (MathF.Abs(way) < Centred) return;
+        ShowCard(MathF.Abs(way) < ShortWay ? _restsAt + MathF.Sign(way) : (int)MathF.Round(RowPosition), atOnce: false, SnappingSeconds);
+    }
+}

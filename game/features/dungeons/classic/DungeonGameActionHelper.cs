@@ -1,0 +1,29 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The way from the door of a dungeon into the fight behind it.</summary>
+public static class DungeonGameActionHelper
+{
+    private static readonly string[] Fights = ["PlayerDungeonBattle", "PlayerShadowBattle", "PlayerTowerBattle", "PlayerPortalBattle", "PetsDungeonFight"];
+
+    /// <summary>The server has been asked and has not answered.</summary>
+    public static bool IsUnderWay => Array.Exists(Fights, ARequest.IsRequestInProgress);
+
+    /// <param name="onAnswer">Also hears of a refusal.</param>
+    public static AGameAction EnterDungeon(GameModel model, DungeonType type, bool isShadow, Action<Response> onAnswer)
+    {
+        int floor = DungeonHelper.GetDungeonLevel(model, type, isShadow) + 1;
+        return type switch
+        {
+            DungeonType.SinglePortal when !isShadow => new FightPlayerPortalCommand(Show(FightType.PlayerPortal), onAnswer),
+            DungeonType.Tower when !isShadow => new FightTowerCommand(new OpenTowerFightCommand(model.Towers.Own.CurrentLevel) { UserTriggered = true }, onAnswer),
+            // The tower of the shadow is asked for in the words of the light.
+            _ => new FightDungeonCommand(type, isShadow && type != DungeonType.Twister, floor,
+                new OpenClassicDungeonFightScreenCommand(type, floor, isShadow) { UserTriggered = true }, onAnswer)
+        };
+    }
+
+    public static AGameAction EnterPetDungeon(PetType petType, int petID, Action<Response> onAnswer) =>
+        new FightPetsDungeonCommand(petType, petID, Show(FightType.PetsDungeon), onAnswer);
+
+    private static OpenFightScreenCommand Show(FightType type) => new(type, isReplay: false, level: 0) { UserTriggered = true };
+}

@@ -1,0 +1,159 @@
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The way into one world below, or what is still missing for it.</summary>
+public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrameStep, IPointerOver
+{
+    private const float AlphaPerSecond = 3;
+    private const double BurnSeconds = 0.75, JumpSeconds = 0.4;
+    private const int StepsPerSecond = 20;
+
+    private static readonly SKColorF Dimmed = new(0.4f, 0.4f, 0.46f);
+    private static readonly (string TitleID, string TextID)[] Names =
+    [
+        ("light_world", "light_world_overview_description"), ("tutorial_title_shadow_dungeons", "shadow_world_overview_description"),
+        ("lists_fight_type_6", "single_portal_overview_description"), ("tower_name", "tower_overview_description"),
+        ("dungeon_15_title", "twister_overview_description"), ("yt_dungeon", "yt_dungeon_overview_description")
+    ];
+
+    private readonly GameModel _model;
+    private float _goalAlpha = 1;
+    private int _step;
+
+    public event Action<DungeonsOverviewCard>? Entered, Clicked;
+
+    public DungeonCardType Type { get; }
+    public DungeonState State { get; private set; }
+    public int AvailableKeys { get; private set; }
+    /// <summary>Unlocked, and not entered since.</summary>
+    public bool IsNew { get; set; }
+    public bool OutOfScreen { get; set; }
+
+    public override float Alpha { get => _goalAlpha; set => _goalAlpha = Math.Clamp(value, 0, 1); }
+
+    public bool Highlighted
+    {
+        get => _glow.Node.ActiveSelf;
+        set
+        {
+            _glow.Node.SetActive(value);
+            if (!value) _body.Rect.Scale = new(1);
+        }
+    }
+
+    private bool IsLocked => State is DungeonState.None or DungeonState.Closed or DungeonState.Unavailable;
+
+    public void UpdateCard(DungeonState state, string levelText, int keys)
+    {
+        (State, AvailableKeys) = (state, keys);
+        _keys.UpdateAmount(keys);
+        _levelText.Text = levelText;
+        _levelPlate.Node.SetActive(levelText.Length > 0 && !IsLocked);
+        _companions.Node.SetActive(state == DungeonState.Open && Type.IsCompanionSupported());
+        _done.Node.SetActive(state == DungeonState.Done);
+        _chains.Node.SetActive(IsLocked);
+        _timer.Node.SetActive(state == DungeonState.ClosedForToday);
+        _cover.Tint = state is DungeonState.Open or DungeonState.ClosedForToday ? SKColors.White : Dimmed;
+        _enter.Interactable = state == DungeonState.Open;
+        _enter.TextID = state switch
+        {
+            DungeonState.Open => "dungeon_enter",
+            DungeonState.Done => "dungeon_done",
+            DungeonState.ClosedForToday => "dungeon_tomorrow",
+            _ => "dungeon_shut"
+        };
+        ShowTimer();
+        Describe();
+    }
+
+    public override void OnCardClicked()
+    {
+        if (State != DungeonState.Open || OutOfScreen) return;
+        Rect.Turn = 0;
+        Clicked?.Invoke(this);
+    }
+
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        if (State == DungeonState.Open && !OutOfScreen) Entered?.Invoke(this);
+    }
+
+    public void OnPointerExit(PointerEvent pointer) { }
+
+    public void Frame()
+    {
+        if (base.Alpha != _goalAlpha)
+            base.Alpha += Math.Clamp(_goalAlpha - base.Alpha, -AlphaPerSecond * Clock.Delta, AlphaPerSecond * Clock.Delta);
+        int step = (int)(Clock.GameTime * StepsPerSecond);
+        if (step == _step) return;
+        _step = step;
+        float time = (float)step / StepsPerSecond;
+        if (IsNew) Rect.Turn = MathF.Sin(10 * time) * MathF.Cos(time);
+        if (step % StepsPerSecond == 0) ShowTimer();
+    }
+
+    /// <summary>The chains burn away, and the card jumps for joy.</summary>
+    public IEnumerator<Wait> OpeningRoutine(Action onDone)
+    {
+        var burning = new Material("burning", Effects.Dissolve);
+        _chains.Node.SetActive(true);
+        for (double start = Clock.GameTime, passed = 0.01; passed < BurnSeconds; passed = Clock.GameTime - start)
+        {
+            _chains.Material = burning.Copy().Set("_Value", (float)(passed / BurnSeconds));
+            yield return Wait.Frame;
+        }
+        _chains.Node.SetActive(false);
+        _chains.Material = Material.Plain;
+        for (double start = Clock.GameTime, passed = 0.01; passed < JumpSeconds; passed = Clock.GameTime - start)
+        {
+            float share = (float)(passed / JumpSeconds);
+            _body.Rect.Scale = new(1 + 0.12f * MathF.Sin(MathF.PI * share));
+            _cover.Tint = new SKColorF(float.Lerp(Dimmed.Red, 1, share), float.Lerp(Dimmed.Green, 1, share), float.Lerp(Dimmed.Blue, 1, share));
+            var spread = new System.Numerics.Vector2(GameLoop.Current.Chance.NextSingle() - 0.5f, GameLoop.Current.Chance.NextSingle() - 0.5f);
+            UIParticleManager.SpawnStar(Node, _cover.Rect.WorldPosition, spread * 5, headStart: 0.2f, sizeMin: 20, sizeMax: 64);
+            yield return Wait.Frame;
+        }
+        _body.Rect.Scale = new(1);
+        onDone();
+    }
+
+    protected override void OnHidden()
+    {
+        Highlighted = false;
+        Rect.Turn = 0;
+        _chains.Material = Material.Plain;
+    }
+
+    private void ShowTimer()
+    {
+        if (State != DungeonState.ClosedForToday) return;
+        var now = _model.Server.EstimatedServerDateTime;
+        _timerText.Text = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{23 - now.Hour:D2}:{59 - now.Minute:D2}:{59 - now.Second:D2}");
+    }
+
+    private void Describe()
+    {
+        var conditions = IsLocked ? DungeonLocaHelper.GetUnlockConditions(Type) : [];
+        for (int i = 0; i < _conditions.Length; i++) _conditions[i].UpdateCondition(conditions.ElementAtOrDefault(i));
+        _conditionsTitle.Node.SetActive(IsLocked);
+        _description.Node.SetActive(!IsLocked);
+        _description.Text = IsLocked ? "" : State == DungeonState.Done ? LocaProvider.Localize("dungeon_completed_hint") : Type switch
+        {
+            DungeonCardType.SinglePortal => DescribePortal(),
+            DungeonCardType.Tower when _model.Towers.Own.CompletedLevels is > 0 and var levels =>
+                $"{LocaProvider.Localize(Names[(int)Type].TextID)}\n{LocaProvider.Localize("tower_bonus_info", levels.ToNumberString()).Colorize(Roles.OnWood[Role.Link])}",
+            _ => LocaProvider.Localize(Names[(int)Type].TextID)
+        };
+    }
+
+    private string DescribePortal()
+    {
+        int bonus = _model.Players.Own.Stats.PlayerPortalBonus;
+        string text = State == DungeonState.ClosedForToday
+            ? LocaProvider.Localize("portal_cooldown_notice_overview").Colorize(Roles.OnWood[Role.Quiet])
+            : LocaProvider.Localize(Names[(int)Type].TextID);
+        text += $"\n{LocaProvider.Localize("demon_life_bar", ((int)_model.Dungeons.PlayerPortalEnemyLife).ToNumberString())}";
+        return bonus > 0 ? $"{text}{LocaProvider.Localize("health_portal_bonus", bonus.ToNumberString())}" : text;
+    }
+}

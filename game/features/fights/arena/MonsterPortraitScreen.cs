@@ -1,0 +1,50 @@
+using System.Numerics;
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A monster at its home, or the hero in the mirror, beside what is told about the fight.</summary>
+public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenProperties>
+{
+    private const int OwnHero = -1;
+
+    private readonly Image _monsterBackground = new(), _monsterImage = new() { PreserveAspect = true };
+    private readonly PortraitComponent _portrait = new(PortraitFrame.None);
+    private readonly Caption _fightType = new("", 46);
+    private readonly Ribbon _enemyName = new();
+
+    public override ScreenType Type => ScreenType.MonsterPortrait;
+    protected override NavigationSection NavigationSection => NavigationSection.Mail;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => Properties.MonsterID == OwnHero ? [] : [MonsterSprites.GetIdentifier(Properties.MonsterID)];
+
+    protected override Node BuildLayout() => new Panel(
+        _fightType.At(60, 60, 828, 70),
+        _monsterBackground.At(94, 170, 760, 760), _monsterImage.At(94, 170, 760, 760), _portrait.At(94, 170, 760, 760), Artwork.Frame("picture").At(54, 130, 840, 840),
+        _enemyName.At(74, 940, 800, 104)).OnColumns(0, 6);
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        bool isOwnHero = Properties.MonsterID == OwnHero;
+        _monsterImage.Sprite = SpriteProvider.DefaultSprite;
+        _monsterImage.Node.SetActive(!isOwnHero);
+        _portrait.Node.SetActive(isOwnHero);
+        // A mirror turns everything round, also names.
+        _portrait.Rect.Scale = new(-1, 1);
+        var name = _enemyName.Text;
+        name.Rect.Scale = isOwnHero ? new(-1, 1) : Vector2.One;
+        name.Settings = LocaSettings.FirstPart;
+        name.TextID = isOwnHero ? "" : QuestLocaHelper.MonsterTextID(Properties.MonsterID);
+        if (isOwnHero)
+        {
+            name.Text = GameModel.Players.Own.Name;
+            _portrait.SetPlayer(GameModel.Players.Own, Type);
+        }
+        else MonsterSprites.Load(_monsterImage, Properties.MonsterID);
+        _fightType.TextID = FightLocaHelper.GetFightTypeTextID(Properties.FightType);
+        (_monsterBackground.Sprite, _monsterBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
+        MonsterBackgroundSprites.Load(_monsterBackground, Properties.MonsterID, GameModel, variant: 0, Properties.FightType, (int)GameModel.GuildTournament.Level, isReplay: false);
+    }
+}

@@ -1,0 +1,68 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The card of an opponent: who he is, and how he compares.</summary>
+public sealed partial class OpponentComponent : Component
+{
+    private GameModel? _model;
+
+    /// <summary>Nobody until he is known.</summary>
+    public Player? Enemy { get; private set; }
+    public bool IsHighlighted { set => _highlight.Node.SetActive(value); }
+    /// <summary>Otherwise the fight costs a mushroom.</summary>
+    public bool IsFree { set => _fight.Price = value ? "" : _price; }
+
+    public void SetOpponent(Player? enemy, GameModel model)
+    {
+        (Enemy, _model) = (enemy, model);
+        _fight.Interactable = _known.Interactable = enemy != null;
+        _known.Alpha = enemy == null ? 0.35f : 1;
+        _portrait.SetPlayer(enemy, ScreenType.Arena);
+        _name.Text.Text = enemy?.Name ?? LocaProvider.Localize("arena_nobody");
+        if (enemy == null) return;
+        _level.Text = enemy.Character.Level.ToNumberString();
+        _guild.Text = enemy.GuildName.Length > 0 ? enemy.GuildName : LocaProvider.Localize("arena_no_guild");
+        _classImage.Sign = Signs.Of(enemy.Character.Class);
+        var own = model.Players.Own;
+        long life = enemy.LifeBarValue;
+        _life.Max = Math.Max(life, own.LifeBarValue);
+        _life.Value = life;
+        _life.Text.Text = life.ToNumberString();
+        for (int i = 0; i < _stats.Length; i++)
+        {
+            int his = CalculatedStats.GetShownAttribute(enemy, (AttributeType)i), mine = CalculatedStats.GetShownAttribute(own, (AttributeType)i);
+            _stats[i].Value = his.ToNumberString();
+            _stats[i].Compare(mine - his);
+        }
+    }
+
+    public void Fight()
+    {
+        if (Enemy != null) new OpenDialogAction<PvPPrefightScreenProperties>(ScreenType.PvPPrefightDialog, new PvPPrefightScreenProperties(Enemy, FightType.PVP)).Execute();
+    }
+
+    private void OnPlayerNameClicked()
+    {
+        if (Enemy is { Name.Length: > 0 } enemy) new OpenRankingForPlayerCommand(enemy.Name, RankingType.Heroes, openIfPlayerNotFound: false).Execute();
+    }
+
+    /// <summary>Line by line, the player beside the other one.</summary>
+    private string Compare()
+    {
+        if (Enemy is not { } enemy || _model?.Players.Own is not { } own) return "";
+        var text = new StringBuilder($"{Column1}{own.Name}{Column2}{enemy.Name}\n");
+        Append("guild_member_list_heading_rank", own.HeroRank, enemy.HeroRank, isPlain: true);
+        Append("level", own.Character.Level, enemy.Character.Level);
+        Append("life", own.LifeBarValue, enemy.LifeBarValue);
+        for (int i = 0; i < _stats.Length; i++)
+            Append(AttributeLocaHelper.GetAttributeTextID((AttributeType)i), CalculatedStats.GetShownAttribute(own, (AttributeType)i), CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
+        return text.ToString();
+
+        void Append(string textID, long mine, long his, bool isPlain = false)
+        {
+            long difference = mine - his;
+            string written = difference > 0 ? $"+{difference.ToNumberString()}" : difference.ToNumberString();
+            text.Append(LocaProvider.Localize(textID, "")).Append(Column1).Append(mine.ToNumberString()).Append(Column2).Append(his.ToNumberString()).Append(Column3)
+                .Append(isPlain || difference == 0 ? written : difference > 0 ? written.MakeGreen() : written.MakeRed()).Append('\n');
+        }
+    }
+}

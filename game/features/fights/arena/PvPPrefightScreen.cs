@@ -1,0 +1,116 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A last look at an opponent, or at the hero who is to be lured below, and what it costs.</summary>
+public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenProperties>
+{
+    private enum UIState { None, Free, Paid }
+
+    private UIState _state;
+    private bool _waitsForFight;
+    private long _offersUntil;
+
+    public override ScreenType Type => ScreenType.PvPPrefightDialog;
+    protected override NavigationSection NavigationSection => NavigationSection.Arena;
+
+    private bool IsArenaFight => Properties.FightType == FightType.PVP;
+
+    protected override void RegisterEvents() => GameModel.RerollTimes.Register(CloseWithOffer);
+    protected override void UnregisterEvents() => GameModel.RerollTimes.Unregister(CloseWithOffer);
+
+    public override void OnOpenScreen()
+    {
+        if (Properties.Enemy is not { } enemy)
+        {
+            base.OnCloseClicked();
+            return;
+        }
+        (_waitsForFight, _state, _offersUntil) = (false, UIState.None, GameModel.RerollTimes.ArenaEnemy);
+        _portrait.SetPlayer(enemy, Type);
+        _name.Text.Text = enemy.Name;
+        _level.Text = enemy.Character.Level.ToNumberString();
+        _classImage.Sign = Signs.Of(enemy.Character.Class);
+        _guild.Text = enemy.GuildName.Length > 0 ? $"[{enemy.GuildName}]" : "";
+        for (int i = 0; i < _stats.Length; i++) _stats[i].Value = CalculatedStats.GetShownAttribute(enemy, (AttributeType)i).ToNumberString();
+        _title.TextID = IsArenaFight ? "attack_player_arena_title" : "dungeon_pull_confirmation_title";
+        _findHero.Node.SetActive(Properties.FightType == FightType.Underworld);
+        CheckState();
+    }
+
+    public override void OnCloseClicked()
+    {
+        ScreenManager.CloseCurrentDialog();
+        base.OnCloseClicked();
+    }
+
+    public override void Frame()
+    {
+        if (IsArenaFight && !GameModel.Arena.HasFreeTry || _state == UIState.Paid) CheckState();
+        base.Frame();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed) OnOkClicked();
+    }
+
+    private void CheckState()
+    {
+        var state = !IsArenaFight || GameModel.Arena.HasFreeTry ? UIState.Free : UIState.Paid;
+        if (!_waitsForFight) _ok.Interactable = state == UIState.Free || GameModel.Ressources.Mushrooms >= 1;
+        if (state == _state && state == UIState.Free) return;
+        _state = state;
+        ShowContent();
+    }
+
+    private void ShowContent()
+    {
+        var enemy = Properties.Enemy!;
+        var (name, level) = (enemy.Name, enemy.Character.Level.ToNumberString());
+        _ok.Price = _state == UIState.Paid ? ResourceLocaHelper.ToMushroomCost(1) : "";
+        if (!IsArenaFight)
+        {
+            var underworld = GameModel.Underworld;
+            Say("dungeon_pull_confirmation_text", name, level, underworld.EnemyLevel.ToNumberString(), underworld.BattlesToday.ToNumberString(), underworld.HeroesLuredMax.ToNumberString());
+            return;
+        }
+        string left = Math.Max(0, Arena.MaxDailyPVPFightsXP - GameModel.Arena.XPPvPFightsToday).ToNumberString();
+        if (_state == UIState.Free) Say("attack_player_confirmation_text_free", name, level, left);
+        else Say("attack_player_confirmation_text_paid", name, level, TimeLocaHelper.LocalizeDuration((long)Math.Max(0, GameModel.Arena.SecondsLeft)), left);
+    }
+
+    private void Say(string textID, params string[] values)
+    {
+        _content.Values = [values];
+        _content.TextID = textID;
+    }
+
+    private void OnOkClicked()
+    {
+        if (_waitsForFight || !_ok.Interactable) return;
+        _ok.Interactable = false;
+        _waitsForFight = true;
+        var fight = new OpenFightScreenCommand(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
+        if (IsArenaFight) new FightPlayerCommand(Properties.Enemy, _state == UIState.Paid ? SkipFlag.Paid : SkipFlag.None, fight, OnAnswered).Execute();
+        else
+        {
+            new LurePlayerCommand(Properties.Enemy, fight).Execute();
+            _waitsForFight = false;
+        }
+    }
+
+    /// <summary>Whoever was refused may try again.</summary>
+    private void OnAnswered(Response response)
+    {
+        if (response.Success) return;
+        _waitsForFight = false;
+        CheckState();
+    }
+
+    private void OnRankingClicked() => new OpenRankingCommand(RankingType.Heroes, Properties.Enemy!.HeroRank, showLureButton: true).Execute();
+
+    /// <summary>The opponent has gone home.</summary>
+    private void CloseWithOffer()
+    {
+        if (IsArenaFight && !_waitsForFight && GameModel.RerollTimes.ArenaEnemy != _offersUntil) OnCloseClicked();
+    }
+}

@@ -1,0 +1,15 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The list, as it is; a row opens the hero as a page. The choice of worlds is in the bar.</summary>
+public abstract partial class AHallOfFameScreen
+{
+    protected override StagePage UprightPage => _isGlobal ? StagePage.Middle : StagePage.Left;
+
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        _worlds.Hidden();
+        framePanel.AddBottomSwitch(IconProvider.LocalListIcon, IconProvider.GlobalListIcon, !_isGlobal,
+            _isGlobal ? Switch : null, _isGlobal ? null : Switch);
+        framePanel.AddBottomButton(IconProvider.SearchIcon, _search.Focus);
+    }
+}

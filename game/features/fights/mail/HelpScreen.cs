@@ -1,0 +1,81 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <param name="OpenedFromInteraction">The player has asked for help. Otherwise the game shows it once.</param>
+public sealed record HelpScreenProperties(bool OpenedFromInteraction) : IScreenProperties;
+
+/// <summary>Explains something on a few pages.</summary>
+public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
+{
+    private readonly Image _icon = new() { PreserveAspect = true }, _glow = new();
+    private readonly Note _pageText = new Note().Centered();
+    private readonly Tool _closeButton = new(Sign.Close, 84);
+    private readonly WoodButton _backButton = new("help_back"), _continueButton = new("continue");
+
+    private int _page;
+    private double _openTime;
+
+    public override ScreenType Type => ScreenType.None;
+
+    protected virtual int MaxPages => 1;
+    /// <summary>The name under which it is reported how long the player has read.</summary>
+    protected virtual string TrackingID => "";
+    /// <summary>From 1.</summary>
+    protected int Page => _page;
+    protected Caption TitleText { get; } = new();
+    protected Paragraph DialogText { get; } = new Paragraph().Centered();
+
+    private bool IsLastPage => _page >= MaxPages;
+
+    protected virtual void ShowPageContent() { }
+
+    protected override Node BuildLayout() => Dialog.Middle(new Panel(
+        _glow.At(405, 110, 300, 300).Hidden(), _icon.At(465, 170, 180, 180), TitleText.At(120, 44, 870, 70), DialogText.At(90, 420, 930, 190), _pageText.At(455, 640, 200, 60),
+        _backButton.OnClick(OnBackButton).At(70, 620, 320, 100), _continueButton.OnClick(OnContinueButton).At(720, 620, 320, 100), _closeButton.OnClick(OnCloseClicked).At(990, 36)));
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        _closeButton.Node.SetActive(Properties.OpenedFromInteraction);
+        _openTime = GameLoop.Current.Clock.RealTime;
+        TurnTo(1);
+    }
+
+    public override void OnCloseClicked()
+    {
+        base.OnCloseClicked();
+        string end = !Properties.OpenedFromInteraction ? ":tut:first_time_duration" : IsLastPage ? ":tut:duration_complete" : ":tut:duration_cancel";
+        HZAnalytics.NewDesignEvent(TrackingID + end, (float)(GameLoop.Current.Clock.RealTime - _openTime));
+    }
+
+    protected void SetupIcon(Sprite sprite, System.Numerics.Vector2 position, System.Numerics.Vector2 size)
+    {
+        _icon.Sprite = sprite;
+        (_icon.Rect.Position, _icon.Rect.SizeDelta) = (position, size);
+    }
+
+    protected void SetupGlow(SKColor color, System.Numerics.Vector2 position, System.Numerics.Vector2 size)
+    {
+        _glow.Node.SetActive(true);
+        (_glow.Sprite, _glow.Color) = (SpriteProvider.PortraitGlowSprite, color);
+        (_glow.Rect.Position, _glow.Rect.SizeDelta) = (position, size);
+    }
+
+    private void OnContinueButton()
+    {
+        if (IsLastPage) OnCloseClicked();
+        else TurnTo(_page + 1);
+    }
+
+    private void OnBackButton() => TurnTo(_page - 1);
+
+    private void TurnTo(int page)
+    {
+        _page = page;
+        _backButton.Interactable = page > 1;
+        _continueButton.TextID = page > 1 && IsLastPage ? "ok" : "continue";
+        _pageText.Text = $"{page}/{MaxPages}";
+        ShowPageContent();
+    }
+}

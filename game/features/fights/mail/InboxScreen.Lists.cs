@@ -1,0 +1,175 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>What the three lists hold, and what can be done with it.</summary>
+public sealed partial class InboxScreen
+{
+    private Message? SelectedMail => GameModel.Messages.GetMessageFromIndex(_mails.SelectedIndex);
+    private CombatLogEntry? SelectedCombat => _fights.SelectedIndex < 0 ? null : GameModel.CombatLog.GetCombatLogFromIndex(_fights.SelectedIndex);
+    private Friend? SelectedFriend => GameModel.Friends.GetFriendByIndex(_friends.SelectedIndex);
+
+    private void ShowMails()
+    {
+        var messages = GameModel.Messages;
+        _mails.Show(messages.StoredMessages, (row, i) =>
+        {
+            if (messages.GetMessageFromIndex(i) is { } message) row.Show(message);
+        });
+        _mailCount.Text = $"{messages.MessageCount.ToNumberString()} / {messages.Capacity.ToNumberString()}";
+        _mailCount.Color = messages.Capacity > 0 && messages.MessageCount >= NearlyFull * messages.Capacity ? Roles.OnWood[Role.Bad] : Caption.Cream;
+        _write.Interactable = Restrictions.CanSendMail(GameModel);
+        _write.Tip(_write.Interactable ? "compose" : "mail_too_young");
+        _burnAll.Interactable = messages.MessageCount > 0;
+        _burn.Interactable = SelectedMail is { IsAdminNews: false };
+        ShowEmpty(MailTab, messages.StoredMessages);
+    }
+
+    private void ShowFights()
+    {
+        var log = GameModel.CombatLog;
+        int pinned = Enumerable.Range(0, log.Count).Count(i => log.GetCombatLogFromIndex(i) is { IsMarked: true });
+        _fights.Show(log.Count, (row, i) =>
+        {
+            row.Marked -= OnMarkCombatLogClicked;
+            row.Marked += OnMarkCombatLogClicked;
+            if (log.GetCombatLogFromIndex(i) is { } entry) row.Show(entry, GameModel, canPin: pinned < MaxPinBattles);
+        });
+        _pinCount.Text = $"{pinned} / {MaxPinBattles}";
+        _pinCount.Color = pinned >= MaxPinBattles ? Roles.OnWood[Role.Bad] : Caption.Cream;
+        _watch.Interactable = _forgetFight.Interactable = SelectedCombat != null;
+        _revenge.Node.SetActive(SelectedCombat is { FightType: FightType.FortDefend });
+        ShowEmpty(BattlesTab, log.Count);
+    }
+
+    private void ShowFriends()
+    {
+        _friends.Show(GameModel.Friends.Count, (row, i) =>
+        {
+            if (GameModel.Friends.GetFriendByIndex(i) is { } friend) row.Show(friend);
+        });
+        _writeToFriend.Node.SetActive(SelectedFriend is { FriendStatus: FriendStatus.Friend });
+        _writeToFriend.Interactable = Restrictions.CanSendMail(GameModel);
+        _removeFriend.Node.SetActive(SelectedFriend != null);
+        ShowEmpty(FriendsTab, GameModel.Friends.Count);
+    }
+
+    private void OnMessagesChanged()
+    {
+        ShowMails();
+        if (_tabs.Tab == MailTab && SelectedMail == null) Reselect();
+    }
+
+    private void OnMailChosen()
+    {
+        ShowMails();
+        if (SelectedMail is not { } message) return;
+        MailScreen.PersistCurrentInput();
+        new ReadMessageCommand(message.ID, new OpenMailCommand(MailScreenMode.Read, message.ID)).Execute();
+    }
+
+    private void OnFightChosen()
+    {
+        ShowFights();
+        if (SelectedCombat is not { } entry) return;
+        if (ScreenManager.IsPortrait) new OpenCombatLogContextMenuAction(entry, OnViewCombatLogClicked).Execute();
+        else
+        {
+            CloseSubscreens();
+            CombatItem.ShowOpponent(entry)?.Execute();
+        }
+    }
+
+    private void OnFriendChosen()
+    {
+        ShowFriends();
+        if (_friends.SelectedIndex < 0) return;
+        if (ScreenManager.IsLandscape)
+        {
+            CloseSubscreens();
+            new ShowFriendCommand(_friends.SelectedIndex).Execute();
+        }
+        else if (SelectedFriend is { } friend && GameModel.Players.TryGetPlayer(friend.PlayerID, ShowMenu, out var player, useUpToDatePlayerData: true)) ShowMenu(player);
+    }
+
+    private void ShowMenu(Player? friend)
+    {
+        if (friend != null) new OpenFriendContextMenuAction(friend, ShowFriends).Execute();
+    }
+
+    private static void OnNewMessageClicked() => new OpenMailCommand(MailScreenMode.Create).Execute();
+
+    private void OnNewMailToFriendClicked()
+    {
+        if (SelectedFriend is not { } friend) return;
+        CloseSubscreens();
+        new OpenMailCommand(MailScreenMode.Create, friend.Name).Execute();
+    }
+
+    /// <summary>News stay until the game takes them away.</summary>
+    private void OnDeleteMessage()
+    {
+        if (_tabs.Tab != MailTab || SelectedMail is not { IsAdminNews: false } message) return;
+        Ask("delete_message_confirmation_title", "delete_message_confirmation_text", [MailLocaHelper.LocalizeSender(message.Sender), MailLocaHelper.LocalizeSubject(message.Subject)],
+            () => new DeleteMessageCommand(message.ID, _ => AfterDeletion()).Execute());
+    }
+
+    private void OnDeleteAllMessagesClicked()
+    {
+        const long All = -1;
+        if (GameModel.Messages.MessageCount < 1) return;
+        Ask("purge_inbox_confirmation_title", "purge_inbox_confirmation_text", [GameModel.Messages.MessageCount.ToNumberString()], () => new DeleteMessageCommand(All, _ => AfterDeletion()).Execute());
+    }
+
+    private void AfterDeletion()
+    {
+        if (!Visible || _tabs.Tab != MailTab) return;
+        ShowMails();
+        Reselect();
+    }
+
+    private void OnViewCombatLogClicked()
+    {
+        if (SelectedCombat is { } entry)
+            new FightViewCombatLogCommand(entry.ID, entry.FightType, new OpenFightScreenCommand(entry.FightType, isReplay: true, level: 0) { UserTriggered = true }).Execute();
+    }
+
+    private void OnRevengeAttackFortressClicked()
+    {
+        if (SelectedCombat is { } entry) new OpenFortressAttackScreen(entry.ID).Execute();
+    }
+
+    private void OnDeleteCombatLogClicked()
+    {
+        if (SelectedCombat is { } entry) new DeleteCombatLogCommand(entry.ID).Execute();
+    }
+
+    /// <summary>The pin moves at once, and back again when the server does not want it.</summary>
+    private void OnMarkCombatLogClicked(long id)
+    {
+        if (GameModel.CombatLog.GetCombatLogFromID(id) is not { } entry) return;
+        Move();
+        new MarkCombatLogCommand(id, entry.IsMarked, response =>
+        {
+            if (!response.Success) Move();
+        }).Execute();
+
+        void Move()
+        {
+            GameModel.CombatLog.ChangeMark(id);
+            if (Visible) _fights.SelectIndexSilently(GameModel.CombatLog.GetIndexFromID(id));
+            if (Visible) ShowFights();
+        }
+    }
+
+    private void OnRemoveFriend()
+    {
+        if (SelectedFriend is not { } friend) return;
+        _removeFriend.Interactable = false;
+        new SetFriendStatusCommand(FriendStatus.Neutral, friend.PlayerID, _ =>
+        {
+            _removeFriend.Interactable = true;
+            if (!Visible || _tabs.Tab != FriendsTab) return;
+            ShowFriends();
+            Reselect();
+        }).Execute();
+    }
+}

@@ -1,0 +1,121 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class MailScreen
+{
+    private const int GuildInvitation = 5;
+    private const string NoPlayer = "ID:", LinkColor = "#7A3A12";
+
+    private Message? _displayedMessage;
+
+    private void ShowMessage(Message? message)
+    {
+        if (message == null || message == _displayedMessage) return;
+        _displayedMessage = message;
+        bool isNews = message.IsAdmin && message.Subject != "0", isPlayer = !message.IsAdmin && !message.Sender.StartsWith(NoPlayer, StringComparison.Ordinal);
+        int number = MailLocaHelper.GetSystemMessageID(message.Subject);
+        _head.Node.SetActive(!isNews);
+        _news.Node.SetActive(isNews);
+        if (isNews) SystemMessageImageHelper.Show(message, _newsPicture, () => _displayedMessage == message);
+
+        _subjectText.Text = message.Subject.Length > 0 ? MailLocaHelper.LocalizeSubject(message.Subject) : LocaProvider.Localize("no_subject");
+        _senderText.SetValues(MailLocaHelper.LocalizeSender(message.Sender).Colorize(LinkColor));
+        _senderButton.Interactable = isPlayer;
+        var time = Server.UnixTimeStampToDateTime(message.Date + GameModel.Server.ServerTimeDelta);
+        _dateText.Text = $"{TimeLocaHelper.LocalizeMessageDate(time)}, {TimeLocaHelper.LocalizeMessageTime(time)}";
+        _text.Text = SystemMessageImageHelper.ForParchment(MailLocaHelper.LocalizeBody(message));
+        _text.Align = number == GuildInvitation ? TextAlign.Center : TextAlign.Left;
+
+        ShowSender(message, isPlayer);
+        ShowInvitation(message, number == GuildInvitation && !message.IsAdmin);
+        _scroller.Fill(64, isNews ? 420 : 330, 60, _invitation.Node.ActiveSelf ? 390 : 210);
+        _scroller.ScrollToTop();
+
+        _reply.Node.SetActive(isPlayer);
+        _reply.Interactable = Restrictions.CanSendMail(GameModel);
+        _reply.Tip(_reply.Interactable ? "" : "mail_too_young");
+        _delete.Node.SetActive(message.ID >= 0 && !message.IsAdminNews);
+        _previous.Interactable = GameModel.Messages.HasPreviousMessage(message.ID);
+        _next.Interactable = GameModel.Messages.HasNextMessage(message.ID);
+    }
+
+    private void ShowSender(Message message, bool isPlayer)
+    {
+        _portraitButton.Interactable = false;
+        _known.Node.SetActive(false);
+        _nobody.Node.SetActive(!isPlayer);
+        _nobody.Sign = message.IsAdmin ? Sign.Guild : Sign.Mail;
+        if (!isPlayer) return;
+        if (GameModel.Players.TryGetPlayer(message.Sender, Show, out var player)) Show(player);
+
+        void Show(Player? sender)
+        {
+            if (sender == null || _displayedMessage != message) return;
+            _portraitButton.Interactable = true;
+            _known.Node.SetActive(true);
+            _portrait.SetPlayer(sender, Type);
+            _level.Text = sender.Character.Level.ToNumberString();
+            _class.Sign = Signs.Of(sender.Character.Class);
+            _experience.GetText = () => $"{Artwork.InText(Sign.Experience)} {sender.XP.ToNumberString()} / {sender.XPNext.ToNumberString()}";
+        }
+    }
+
+    /// <summary>The guild is named by the text of the letter.</summary>
+    private void ShowInvitation(Message message, bool isInvitation)
+    {
+        _invitation.Node.SetActive(false);
+        if (!isInvitation) return;
+        if (GameModel.Guilds.TryGetGuild(message.Text, Show, out var guild)) Show(guild);
+
+        void Show(Guild? inviting)
+        {
+            if (inviting == null || _displayedMessage != message) return;
+            _invitation.Node.SetActive(true);
+            _guildName.Text = inviting.Name;
+            _guildMembers.SetValues(inviting.MemberCount.ToNumberString());
+            _scroller.Fill(64, 330, 60, 390);
+        }
+    }
+
+    private void OnReplyClicked()
+    {
+        if (_displayedMessage is { } message) new OpenMailCommand(MailScreenMode.Reply, message.ID).Execute();
+    }
+
+    private void OnSenderClicked()
+    {
+        if (_displayedMessage is { IsAdmin: false } message)
+            new ShowPlayerCommand(message.Sender, ScreenPosition.Right, CharacterScreenMode.Other, sourceScreenInfo: new HZSourceScreenInfo { MessageID = message.ID }).Execute();
+    }
+
+    private void OnCharacterClicked()
+    {
+        if (_displayedMessage is { } message) new ShowPlayerCommand(message.Sender, ScreenPosition.Right, CharacterScreenMode.Other).Execute();
+    }
+
+    private void OnDeleteMessageClicked()
+    {
+        if (_displayedMessage is not { } message) return;
+        DialogScreen.Open("delete_message_confirmation_title", "delete_message_confirmation_text", forceShowCancelButton: true,
+            contentTextValues: [MailLocaHelper.LocalizeSender(message.Sender), MailLocaHelper.LocalizeSubject(message.Subject)],
+            okAction: () => new DeleteMessageCommand(message.ID, _ =>
+            {
+                if (ScreenManager.IsPortrait) new OpenInboxCommand(InboxScreenMode.Inbox).Execute();
+            }).Execute());
+    }
+
+    private void OnJoinGuildClicked()
+    {
+        if (_displayedMessage is not { } message) return;
+        new AcceptGuildInvitationCommand(message.Text, message.ID, new ExecuteActionAction(() =>
+        {
+            if (GameModel.Guilds.TryGetGuild(message.Text, Open, out var guild)) Open(guild);
+        })).Execute();
+
+        static void Open(Guild? joined) => new OpenGuildCommand(joined, showMembers: true).Execute();
+    }
+
+    private void OnViewGuildClicked()
+    {
+        if (_displayedMessage is { } message) new ShowGuildCommand(message.Text, new HZSourceScreenInfo { InboxScreenMode = InboxScreenMode.Inbox }).Execute();
+    }
+}

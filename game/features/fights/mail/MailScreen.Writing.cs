@@ -1,0 +1,123 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class MailScreen
+{
+    private const int MaxRecipients = 5;
+    private const int ChecksWithoutKeys = 75;
+    private const long ToGuild = -1;
+
+    // A send has begun, and nobody has refused it yet.
+    private bool _hasSent;
+
+    private bool HasReceiver => _toGuild.IsOn || _receiver.Value.Length > 0;
+
+    private void WriteNew(Message? draft)
+    {
+        bool isForGuild = draft is { ID: ToGuild } && GameModel.Guilds.HasOwnGuild;
+        Fill(draft?.Sender ?? "", draft?.Subject ?? "", draft?.Text ?? "");
+        _toGuild.IsOn = isForGuild;
+        (isForGuild || _receiver.Value.Length > 0 ? _subject : _receiver).Focus();
+    }
+
+    /// <summary>Nothing is filled in when the letter is gone meanwhile.</summary>
+    private void WriteReply(Message? message)
+    {
+        if (message == null)
+        {
+            WriteNew(null);
+            return;
+        }
+        Fill(message.Sender.RemoveTags(), ReplySubject.AddReplyPrefix(MailLocaHelper.LocalizeSubject(message.Subject).RemoveTags()), "");
+        _content.Focus();
+    }
+
+    private void Fill(string receiver, string subject, string content) => (_receiver.Value, _subject.Value, _content.Value) = (receiver, subject, content);
+
+    private void KeepDraft()
+    {
+        if (Properties is not { Mode: MailScreenMode.Create or MailScreenMode.Reply }) return;
+        GameModel.Messages.NewMessageData = _content.Value.Length == 0 ? null
+            : new Message { Sender = _receiver.Value, Subject = _subject.Value, Text = _content.Value, ID = _toGuild.IsOn ? ToGuild : 0 };
+    }
+
+    private void OnGuildToggleChanged(bool isOn)
+    {
+        _receiver.IsReadOnly = isOn;
+        _receiver.Value = isOn ? LocaProvider.Localize("guild") : "";
+        UpdateWriting();
+    }
+
+    private void UpdateWriting()
+    {
+        _send.Interactable = _content.Value.Length > 0 && HasReceiver && !_hasSent;
+        _discard.Interactable = Properties?.Message != null && (!_toGuild.IsOn && _receiver.Value.Length > 0 || _subject.Value.Length > 0 || _content.Value.Length > 0);
+    }
+
+    /// <summary>The key that ended the writing must not do anything else.</summary>
+    private static void OnInputFieldDeselected() => InputHandler.IgnoreKeysTimer = ChecksWithoutKeys;
+
+    private void OnDiscardMessageClicked() => DialogScreen.Open("discard_message_confirmation_title", "discard_message_confirmation_text", forceShowCancelButton: true, okAction: () =>
+    {
+        GameModel.Messages.NewMessageData = null;
+        Fill(_toGuild.IsOn ? _receiver.Value : "", "", "");
+        UpdateWriting();
+    });
+
+    /// <summary>To each of the named ones. What could not be sent stays on the table, with those names.</summary>
+    private void OnSendMessageClicked()
+    {
+        string[] names = _receiver.Value.Split(',');
+        string[] receivers = _toGuild.IsOn ? [_receiver.Value] : [.. names.Take(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
+        string[] leftOut = _toGuild.IsOn ? [] : [.. names.Skip(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
+        if (receivers.Length > 0)
+        {
+            _hasSent = true;
+            UpdateWriting();
+            Send(receivers);
+        }
+        if (leftOut.Length > 0) DialogScreen.Open("mail_left_out_title", "mail_left_out_text", contentTextValues: [string.Join(", ", leftOut)]);
+    }
+
+    private void Send(string[] receivers)
+    {
+        string subject = _subject.Value.Length > 0 ? _subject.Value : LocaProvider.Localize("no_subject"), content = _content.Value;
+        var answered = Properties?.Message;
+        List<string> refused = [];
+        int open = receivers.Length;
+        foreach (string receiver in receivers)
+        {
+            long replyTo = answered != null && answered.Sender == receiver ? Math.Max(0, answered.ID) : 0;
+            new SendMessageCommand(receiver, subject, content, _toGuild.IsOn, replyTo, new ExecuteActionAction(OnAnswered), new ExecuteActionAction(() =>
+            {
+                refused.Add(receiver);
+                DialogScreen.Open("message_send_error_title", "message_send_error_text", contentTextValues: [receiver, LocaProvider.Localize("message_send_error_recipient_not_found")]);
+                OnAnswered();
+            })).Execute();
+        }
+
+        void OnAnswered()
+        {
+            if (--open == 0) OnAllAnswered(content, refused);
+        }
+    }
+
+    private void OnAllAnswered(string content, List<string> refused)
+    {
+        _hasSent = false;
+        bool isStillHere = Visible && Properties is { Mode: MailScreenMode.Create or MailScreenMode.Reply } && _content.Value == content;
+        if (refused.Count > 0)
+        {
+            if (isStillHere && !_toGuild.IsOn) _receiver.Value = string.Join(", ", refused);
+        }
+        else if (isStillHere)
+        {
+            Fill(_receiver.Value, "", "");
+            new OpenMailCommand(MailScreenMode.Sent).Execute();
+        }
+        else if (GameModel.Messages.NewMessageData?.Text == content) GameModel.Messages.NewMessageData = null;
+        UpdateWriting();
+    }
+
+    /// <summary>These signs divide what is sent.</summary>
+    private static string CleanName(string name) => string.Concat(name.Split('/', ':', '&', '|')).Trim(' ');
+}

@@ -1,0 +1,67 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>One letter beside the inbox: to be read, written or answered, or just sent.</summary>
+public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
+{
+    protected override StagePage UprightPage => StagePage.Left;
+    public override ScreenType Type => ScreenType.Mail;
+    protected override NavigationSection NavigationSection => NavigationSection.Mail;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [SystemMessageImageHelper.DefaultPicture];
+
+    /// <summary>Upright the letter covers the list that it was chosen from.</summary>
+    public override ACommand? AfterCloseClickedAction => ScreenManager.IsPortrait ? new OpenInboxCommand(InboxScreenMode.Inbox) : null;
+
+    private static MailScreen? Shown => ScreenManager.GetScreen<MailScreenProperties>(ScreenType.Mail, searchInSubscreens: true) as MailScreen;
+
+    /// <summary>Keeps what the player has written so far.</summary>
+    public static void PersistCurrentInput()
+    {
+        if (Shown is { Visible: true } screen) screen.KeepDraft();
+    }
+
+    /// <summary>Fetches the text first, if it is not here.</summary>
+    public static void OpenMessage(Message? message)
+    {
+        if (message == null) return;
+        PersistCurrentInput();
+        new ReadMessageCommand(message.ID, new OpenMailCommand(MailScreenMode.Read, message.ID)).Execute();
+    }
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() => KeepDraft();
+
+    public override void OnOpenScreen()
+    {
+        _hasSent = false;
+        _guildRow.Node.SetActive(GameModel.Guilds.HasOwnGuild);
+        _toGuild.SetSilently(false);
+        OnGuildToggleChanged(false);
+        var mode = Properties?.Mode ?? MailScreenMode.Empty;
+        _composer.Node.SetActive(mode is MailScreenMode.Create or MailScreenMode.Reply);
+        _letter.Node.SetActive(mode == MailScreenMode.Read && Properties!.Message != null);
+        _sent.Node.SetActive(mode == MailScreenMode.Sent);
+        if (mode == MailScreenMode.Create) WriteNew(Properties!.Message);
+        else if (mode == MailScreenMode.Reply) WriteReply(Properties!.Message);
+        else if (mode == MailScreenMode.Read) ShowMessage(Properties!.Message);
+        else if (mode == MailScreenMode.Sent) ShowSent();
+        UpdateWriting();
+    }
+
+    public override void OnCloseScreen() => _displayedMessage = null;
+
+    /// <summary>An envelope, and when it is nearly there, a tick.</summary>
+    private void ShowSent()
+    {
+        const int Envelope = 1000, TickAfter = 800;
+        (_envelope.Alpha, _tick.Alpha) = (0, 0);
+        _sent.Move(TickAfter + Envelope, passed => passed, passed =>
+        {
+            float time = passed * (TickAfter + Envelope);
+            _envelope.Alpha = Math.Min(1, time / Envelope);
+            _tick.Alpha = Math.Clamp((time - TickAfter) / Envelope, 0, 1);
+            _envelope.Rect.Position = new(_envelope.Rect.Position.X, _envelopeTop + 40 * (1 - Motion.OutCubic(_envelope.Alpha)));
+        });
+    }
+}

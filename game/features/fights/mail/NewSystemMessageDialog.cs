@@ -1,0 +1,53 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>News from those who make the game. What comes meanwhile is shown afterwards.</summary>
+public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessageProperties>
+{
+    private static readonly Queue<long> MsgIds = [];
+
+    private readonly Image _image = new() { PreserveAspect = true };
+    private readonly Paragraph _messageText = new("", 34);
+    private readonly Scroller _scroller;
+
+    public NewSystemMessageDialog() => _scroller = new Scroller(_messageText);
+
+    public static bool IsOpen { get; private set; }
+
+    public override ScreenType Type => ScreenType.NewSystemMessage;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [SystemMessageImageHelper.DefaultPicture];
+
+    public static void AddMessageID(long id) => MsgIds.Enqueue(id);
+
+    protected override Node BuildLayout() => Dialog.Large(new Parchment(
+        _image.At(60, 60, 700, 620), _scroller.Fill(800, 70, 50, 190),
+        new WoodButton("mail_to_inbox", Sign.Mail).OnClick(OnInboxClicked).At(800, 730, 400, 100), new MainButton("ok").OnClick(OnCloseClicked).At(1260, 718, 400, 120)));
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        IsOpen = true;
+        var shown = Properties;
+        var message = GameModel.Messages.GetMessageFromID(shown.ID);
+        _messageText.Text = message == null ? "" : SystemMessageImageHelper.ForParchment(MailLocaHelper.LocalizeBody(message));
+        SystemMessageImageHelper.Show(message, _image, () => IsOpen && Properties == shown);
+        _scroller.ScrollToTop();
+    }
+
+    public override void OnCloseScreen() => IsOpen = false;
+
+    public override void OnCloseClicked()
+    {
+        if (MsgIds.TryDequeue(out long id)) new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
+        else base.OnCloseClicked();
+    }
+
+    private void OnInboxClicked()
+    {
+        MsgIds.Clear();
+        new OpenInboxCommand().Execute();
+    }
+}

@@ -1,0 +1,107 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>
+/// Turns the simple pages of the operator, which have one heading, paragraph or list item a line, into texts of the game.
+/// </summary>
+/// <param name="boldColor">What is bold has a colour of its own.</param>
+public sealed class PageText(string boldColor)
+{
+    private const string MailProtection = "/cdn-cgi/l/email-protection", LinkColor = "#4088A1";
+    private const int Numerals = 1, Numbers = 2, Letters = 3;
+
+    private static readonly string[] Roman = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
+
+    private readonly StringBuilder _body = new();
+
+    public string Title { get; private set; } = "";
+    public string Body => _body.ToString();
+
+    public static PageText FromHtml(string html, string boldColor)
+    {
+        var page = new PageText(boldColor);
+        string[] lines = ReplaceLinks(html).Split('\n');
+        for (int i = 0; i < lines.Length; i++) i += page.Add(lines, i);
+        return page;
+    }
+
+    /// <summary>What leads from a text to an address.</summary>
+    public static string ToLink(string id, string label) => $"<link=\"{id}\"><color={LinkColor}>{label}</color></link>";
+
+    /// <summary>How many more lines belonged to this one.</summary>
+    private int Add(string[] lines, int at)
+    {
+        string line = lines[at], lower = line.ToLowerInvariant();
+        if (Title.Length == 0 && lower.Contains("<h1>"))
+        {
+            int end = lower.IndexOf("</h1", StringComparison.Ordinal);
+            Title = (end < 0 ? line : line[..end]).RemoveTags();
+            return 0;
+        }
+        if (lower.Contains("<ol") || lower.Contains("<ul>"))
+        {
+            _body.Append('\n');
+            return lower.Contains("<ol") ? AddList(lines, at, "</ol>", Numerals) : AddList(lines, at, "</ul>", 0);
+        }
+        _body.Append(line.Contains('<') ? ReplaceTags(line) : line).Append('\n');
+        return 0;
+    }
+
+    private int AddList(string[] lines, int start, string endTag, int depth)
+    {
+        string indent = $"<indent={Math.Max(2, 2 * depth)}%>";
+        int item = 1;
+        for (int at = start + 1; at < lines.Length; at++)
+        {
+            string line = lines[at].TrimStart(' '), lower = line.ToLowerInvariant();
+            if (lower.Contains(endTag)) return at - start;
+            if (line.Contains("</li>") && line.Length < 6) _body.Append("</indent>");
+            else if (line.Contains("<ol")) at += AddList(lines, at, "</ol>", depth + 1);
+            else
+            {
+                if (depth <= Letters) line = line.Replace("<li>", indent + GetMarker(depth, item++)).Replace("</li>", "</indent>");
+                _body.Append(line).Append('\n');
+            }
+        }
+        return lines.Length - 1 - start;
+    }
+
+    private static string GetMarker(int depth, int item) => depth switch
+    {
+        Numerals => $"{Roman.ElementAtOrDefault(item - 1)}. ",
+        Numbers => $"{item}. ",
+        Letters => $"{(char)('a' + (item - 1) % 26)}. ",
+        _ => "• "
+    };
+
+    private string ReplaceTags(string line)
+    {
+        line = line.Replace("<br>", "\n");
+        foreach (var (tag, size) in new[] { ("h1", 150), ("h2", 135), ("h3", 120), ("h4", 105) })
+            line = line.Replace($"<{tag}>", $"<br><size={size}%><b>").Replace($"</{tag}>", "</b><size=100%>\n");
+        return line.Replace("<b>", $"<b><color={boldColor}>").Replace("</b>", "</color></b>").Replace("<!--email_off-->", "").Replace("<!--/email_off-->", "");
+    }
+
+    private static string ReplaceLinks(string text)
+    {
+        const string End = "</a>";
+        for (int from = 0; ;)
+        {
+            int start = text.IndexOf("<a ", from, StringComparison.Ordinal), end = start < 0 ? -1 : text.IndexOf(End, start, StringComparison.Ordinal);
+            if (end < 0) return text;
+            string anchor = text[start..(end + End.Length)];
+            text = text.Replace(anchor, ToLink(anchor));
+            from = start;
+        }
+    }
+
+    private static string ToLink(string anchor)
+    {
+        string label = anchor.GetAfter(">").CutOffAt("<"), target = GetValue(anchor, "href=\"");
+        if (GetValue(anchor, "data=\"") is { Length: > 0 } data) return ToLink(data.ToLowerInvariant(), label);
+        if (!target.StartsWith(MailProtection, StringComparison.Ordinal)) return ToLink("url:" + target, label);
+        string address = label.Trim();
+        return address.IndexOf('@') > 0 ? ToLink("url:mailto:" + address, address) : label;
+    }
+
+    private static string GetValue(string anchor, string name) => anchor.Contains(name) ? anchor.GetAfter(name).CutOffAt("\"") : "";
+}

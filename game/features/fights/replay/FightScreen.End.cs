@@ -1,0 +1,50 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>How it ended, and what it brought.</summary>
+public sealed partial class FightScreen
+{
+    private void EndBattle(Battle battle)
+    {
+        if (_battleEnded || battle.LastFight is not { } last) return;
+        _battleEnded = true;
+        _entrance?.Stop();
+        _animations.ClearAnimations();
+        _animations.AllAnimationsEnded -= OnAnimationsEnded;
+        StopShaking();
+        (CurrentFight, CurrentRound) = (battle.Fights - 1, Math.Max(0, last.Rounds.Length - 1));
+        SetFight(last, resetHealth: false);
+        CatchUp(last, CurrentRound);
+        Release(["unlockfeature"]);
+        if (last.FightType == FightType.DungeonOfTerror)
+        {
+            // The dungeon shows by itself what became of the hero.
+            Release(HeldBack);
+            _ok.Interactable = true;
+            OnCloseClicked();
+            return;
+        }
+        _resultText.TextID = QuestLocaHelper.FightResultTextID(last.FightType, RemainingLife(battle, last), battle.Won);
+        _stats.SetStats(battle, GameModel, Properties.IsReplay, UnlockedBy(battle));
+        if (battle.Won && !Properties.IsReplay && FightScreenHelper.PollScrapbookForFight(Properties.FightType)) new PlayerPollScrapbookRequest().Execute();
+        ShowResult(battle);
+        bool isOwnSideRight = last.FightType == FightType.FortDefend || SidesOf(last).Right.ID == GameModel.Players.Own.ID;
+        var enemy = (isOwnSideRight ? _left : _right).Board;
+        _result.ShowEndFX(battle.Won, enemy.Life.Maximum, enemy.Life.TargetLife, enemy.Name);
+        Release(HeldBack);
+        GameLoop.Current.Window.KeepsAwake = false;
+    }
+
+    /// <summary>Of the whole side that has won: those who had nothing to do are as fresh as before.</summary>
+    private static float RemainingLife(Battle battle, Fight last)
+    {
+        var winners = battle.Won ? battle.FightersLeft : battle.FightersRight;
+        return winners.Count == 0 ? last.RemainingLifeWinner : (last.RemainingLifeWinner + winners.Count(fighter => fighter.IsAdditional)) / winners.Count;
+    }
+
+    private Item? UnlockedBy(Battle battle)
+    {
+        if (battle.Unlock is not { } unlock || Properties.IsReplay) return null;
+        bool isOfDungeon = Properties.FightType is FightType.ClassicDungeon or FightType.Tower or FightType.Shadow;
+        return unlock.Type is UnlockType.PetNest or UnlockType.Pet || (isOfDungeon && unlock.Type is (UnlockType.Dungeon or UnlockType.ShadowDungeon)) ? ItemHelper.UnlockToItem(unlock) : null;
+    }
+}

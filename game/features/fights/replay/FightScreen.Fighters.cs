@@ -1,0 +1,182 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Who stands where, with what in his hands, and how he is.</summary>
+public sealed partial class FightScreen
+{
+    private static readonly Item Nothing = new(new ItemIdentifier(ItemType.None, 0));
+
+    /// <summary>
+    /// The own side is always the left one. The server puts the guild that attacks, or the pet that does, at the left.
+    /// Faces, bars and blows all follow this one answer.
+    /// </summary>
+    private bool IsMirrored(Fight fight) => fight.FightType switch
+    {
+        FightType.Battle => GameModel.Players.Own is { GuildID: > 0 and var guild } && Battle?.RightGuildID == guild,
+        FightType.PetsDefend => true,
+        _ => false
+    };
+
+    private (Combatant Left, Combatant Right) SidesOf(Fight fight) =>
+        IsMirrored(fight) ? (fight.RightCombatant, fight.LeftCombatant) : (fight.LeftCombatant, fight.RightCombatant);
+
+    private void SetFight(Fight fight, bool resetHealth)
+    {
+        SetBackground(fight);
+        var (left, right) = SidesOf(fight);
+        SetCombatants(fight, left, right);
+        foreach (var (place, fighter) in (ReadOnlySpan<(FightPlace, Combatant)>)[(_left, left), (_right, right)])
+        {
+            if (resetHealth) place.Board.Life.Reset(fighter.LifeMax, fighter.LifeStart);
+            place.Board.Stats.Show(fighter);
+        }
+        SetItems(left, FightAnimationController.LeftIndex, useShieldAsWeapon: false);
+        SetItems(right, FightAnimationController.RightIndex, useShieldAsWeapon: false);
+    }
+
+    private void SetCombatants(Fight fight, Combatant left, Combatant right)
+    {
+        var type = fight.FightType;
+        bool areUnits = type is FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge or FightType.PetsDungeon or FightType.PetsAttack or FightType.PetsDefend;
+        bool isLeftUnit = areUnits || type == FightType.Underworld || (type == FightType.GuildPet && left.ID != GameModel.Players.Own.ID);
+        if (isLeftUnit) ShowUnit(_left, left);
+        else if (type is FightType.Tower or FightType.Shadow && left.ID < 1) ShowCompanion(_left, left);
+        else ShowPlayer(_left, left);
+
+        bool isRightPlayer = type is FightType.PVP or FightType.Battle or FightType.Underworld
+            || (!areUnits && type != FightType.GuildPet && right.Portrait.Mouth >= 0 && (right.ID == 0 || type is not (FightType.Tower or FightType.Shadow)));
+        if (isRightPlayer) ShowPlayer(_right, right);
+        else ShowUnit(_right, right);
+
+        _left.Board.ShowClass(type == FightType.PVP ? left.Class : null);
+        _right.Board.ShowClass(type == FightType.PVP ? right.Class : null);
+    }
+
+    private void ShowPlayer(FightPlace place, Combatant player)
+    {
+        // Without a number of his own he is the player's image in the mirror.
+        bool isMirrorImage = place == _right && player.ID == 0;
+        long id = isMirrorImage ? GameModel.Players.Own.ID : player.ID;
+        bool isNew = IsNew(place, isMirrorImage ? -1 : id);
+        place.Board.ShowPlayer(player, isMirrorImage);
+        place.Board.Portrait.TrySetFrameAndBgAsync(GameModel, id, useUpToDatePlayerData: !_battleEnded);
+        if (isNew) place.Figure.ShowHero(player, player.Weapon, player.Shield);
+    }
+
+    private void ShowUnit(FightPlace place, Combatant unit)
+    {
+        int monster = Math.Abs(unit.Portrait.Mouth);
+        if (!IsNew(place, -monster - 1)) return;
+        place.Board.ShowUnit(monster, unit, GameModel, Properties);
+        place.Figure.ShowMonster(monster, dot: Properties.FightType == FightType.DungeonOfTerror);
+    }
+
+    private void ShowCompanion(FightPlace place, Combatant companion)
+    {
+        if (!IsNew(place, (int)companion.Class * -1_000_000L)) return;
+        place.Board.ShowCompanion(companion, ContentManager.GetContent<CompanionSprites>()?.GetCompanion(companion.Class));
+        place.Figure.ShowHero(companion, companion.Weapon, companion.Shield);
+    }
+
+    private bool IsNew(FightPlace place, long id)
+    {
+        if (place.Shown == id) return false;
+        place.Shown = id;
+        place.IsNew = true;
+        _animations.ResetPlayer(place == _left ? FightAnimationController.LeftIndex : FightAnimationController.RightIndex);
+        return true;
+    }
+
+    private void SetItems(Combatant fighter, int index, bool useShieldAsWeapon)
+    {
+        _animations.GameModel = GameModel;
+        var (weapon, shield) = (fighter.Weapon ?? Nothing, fighter.Shield ?? Nothing);
+        var place = index == FightAnimationController.LeftIndex ? _left : _right;
+        place.Side.UsesOtherHand = useShieldAsWeapon;
+        if (fighter is { Class: Class.Druid, DruidBearRage: true }) weapon = FightAnimationController.BearClaw;
+        else if (useShieldAsWeapon) weapon = shield;
+        _animations.SetWeapon(weapon, index, fighter.Class);
+        if (fighter.Class == Class.DemonHunter)
+        {
+            _animations.SetShieldSprite(SpriteProvider.DefaultSprite, index);
+            FightSprites.LoadFightSpriteMapping(mapping => _animations.SetShieldSprite(mapping.RevivalPotion, index));
+        }
+        else if (!useShieldAsWeapon) _animations.SetShield(shield, index);
+        _animations.SetHit(weapon, index, fighter.Class);
+    }
+
+    private static Class AnimationClassOf(Combatant attacker, bool usesOtherHand) => attacker.Class switch
+    {
+        Class.Druid => Class.Warrior,
+        Class.Bard => attacker.Weapon is { Index: > 0 } ? Class.Mage : Class.Warrior,
+        _ => (usesOtherHand ? attacker.Shield : attacker.Weapon)?.Class ?? attacker.Class
+    };
+
+    /// <summary>Songs hurt nobody.</summary>
+    private void SetLifeBar(Fight fight, int number)
+    {
+        if (fight.Rounds.ElementAtOrDefault(number) is not { } round || round.AttackType == AttackType.BardSong) return;
+        (round.AttackerID == SidesOf(fight).Left.ID ? _right : _left).Board.Life.Change(round.DefenderLife);
+    }
+
+    /// <summary>Both have the life that the last blow up to a round has left them.</summary>
+    private void CatchUp(Fight fight, int round)
+    {
+        var (left, right) = SidesOf(fight);
+        foreach (var (place, opponent) in (ReadOnlySpan<(FightPlace, Combatant)>)[(_left, right), (_right, left)])
+            if (Array.FindLast(fight.Rounds[..Math.Min(round + 1, fight.Rounds.Length)], blow => blow.AttackType != AttackType.BardSong && blow.AttackerID == opponent.ID) is { } last)
+                place.Board.Life.Change(last.DefenderLife);
+    }
+
+    private void PlayerDamagedFx(bool isLeft, long damage, bool isCritical)
+    {
+        var place = isLeft ? _left : _right;
+        if (Battle?[CurrentFight] is { } fight) SetLifeBar(fight, CurrentRound);
+        float share = Math.Abs(damage) / (float)Math.Max(1, place.Board.Life.Maximum);
+        float strength = (share < 0.2f ? 0.5f : Math.Min(share, 0.6f) * 2.5f) * (isCritical ? 1.5f : 1);
+        place.Board.Shake.StartShake(strength);
+        // Heavy blows shake the ground.
+        if (isCritical || share > 0.3f) _ground.StartShake(strength * 1.6f);
+    }
+
+    private void StopShaking()
+    {
+        _left.Board.Shake.StopShake();
+        _right.Board.Shake.StopShake();
+        _ground.StopShake();
+    }
+
+    private void SetClassSpecialImageInitial(Fight fight)
+    {
+        var (left, right) = SidesOf(fight);
+        foreach (var (place, fighter) in (ReadOnlySpan<(FightPlace, Combatant)>)[(_left, left), (_right, right)])
+        {
+            fighter.DruidBearRage = false;
+            if (fighter.Class == Class.Druid) UpdateDruid(place, fighter);
+        }
+    }
+
+    /// <summary>A druid gets angry when he has to evade, and strikes as a bear then.</summary>
+    private void UpdateDruids(Fight fight, FightRound? round)
+    {
+        if (round == null) return;
+        var (left, right) = SidesOf(fight);
+        foreach (var (place, fighter) in (ReadOnlySpan<(FightPlace, Combatant)>)[(_left, left), (_right, right)])
+        {
+            if (fighter.Class != Class.Druid) continue;
+            if (round.AttackerID == fighter.ID) fighter.DruidBearRage = false;
+            else if (round.AttackType.IsEvade()) fighter.DruidBearRage = true;
+            UpdateDruid(place, fighter);
+        }
+    }
+
+    private static void UpdateDruid(FightPlace place, Combatant druid)
+    {
+        place.ShowPaw(druid.DruidBearRage);
+        if (place.Figure.IsBear == druid.DruidBearRage) return;
+        place.Figure.IsBear = druid.DruidBearRage;
+        for (int i = 0; i < 7; i++)
+            if (UIParticleManager.SpawnDust(place.Side, place.Figure.Body.Rect.LocalToWorld(new(60 * (i - 3), 150 + 90 * (i % 3)))) is { } puff) puff.Rect.SizeDelta = new(260);
+    }
+}

@@ -1,0 +1,191 @@
+using System.Numerics;
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class FightScreen
+{
+    // Where the feet of the fighters are, from the upper left corner of the stage.
+    private const float GroundY = 1196, LeftX = 1130, RightX = LeftX + FightSide.Distance;
+    /// <summary>Where the one who matters stands while the result is read, and the other one behind him.</summary>
+    private static readonly Vector2 FrontPlace = new(1086, 1300), BackPlace = new(790, 1176), BeatenPlace = new(940, 1316), WinnersPlace = new(1340, 1150);
+    private const float FrontScale = 1.1f, BackScale = 0.62f;
+    private const int StepAsideMilliseconds = 450;
+
+    private readonly FightPlace _left = new(isLeft: true), _right = new(isLeft: false);
+    private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };
+    private readonly Image _place = new();
+    private readonly EventOverlay _festival = new();
+    private readonly Backdrop _scene;
+    private readonly Group _anger = new() { Alpha = 0, TakesHits = false };
+    private readonly Image _rays = new(Artwork.Particle("rays"));
+    private readonly Shake _ground = new() { ShakePower = new(14) };
+    private readonly StrikeTexts _texts = new();
+    private readonly FightAnimationController _animations;
+
+    private readonly Signboard _title = new(Sign.Attack);
+    private readonly Caption _round = new("", 40);
+    private readonly Board _roundSign;
+    private readonly VantorText _fightData = new() { Size = 22, Wraps = false };
+
+    private readonly Switch _keep = new("fight_keep");
+    private readonly Tool _speed = new(Sign.Speed, 96);
+    private readonly Badge _speedFactor = new(Dye.Denim);
+    private readonly WoodButton _skipFight = new("fight_next"), _skipBattle = new("fight_to_the_end", Sign.Skip);
+    private readonly Board _keepBoard, _skipBoard;
+
+    private readonly FightResultComponent _result = new();
+    private readonly FightResultStats _stats = new();
+    private readonly Paragraph _resultText = new("", 34);
+    private readonly MainButton _ok = new("fight_go_on");
+    private readonly Component _resultPanel;
+
+    private int _speedTier;
+
+    public FightScreen()
+    {
+        _overlays.Rect.Stretch();
+        _scene = new Backdrop(_place.Fill(), _overlays, _festival) { Picture = { Color = SKColors.Transparent } };
+        _place.Node.Add(new PictureCache());
+        _animations = new FightAnimationController(_left.Side, _right.Side, _anger) { FightSpeedSetting = new FightSpeedSetting(1.5f, 3, 6) };
+        _roundSign = new Board(_round.Fill(24, 0, 24, 6));
+        _keepBoard = new Board(_keep.At(40, 40));
+        _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(28, 24), _skipFight.At(144, 22, 250, 100), _skipBattle.At(414, 22, 360, 100));
+        _resultPanel = new Panel(_resultText.Centered().At(60, 72, 828, 110), _stats.At(54, 196), _ok);
+    }
+
+    private static float FirstSpeed => 1.5f;
+    private static bool IsDebugging => AppParameters.HasParam("fightdata");
+
+    protected override Node BuildLayout() => new Stage(
+        _scene,
+        Ground(),
+        _title,
+        _left.Board.At(600, 164), _right.Board.At(1700, 164), _roundSign.At(1434, 210, 252, 112),
+        _left.Units.At(600, 376), _right.Units.At(2060, 376),
+        _keepBoard.At(600, 1256, 560, 144), _skipBoard.At(1718, 1256, 802, 144),
+        _resultPanel.At(1520, 300, 948, 1100).Hidden(), _result.At(1464, 164, 1060, 240).Hidden(), _result.Enemy.At(776, 300, 620, 100).Hidden(),
+        _fightData.At(620, 400, 1900, 900).Hidden());
+
+    /// <summary>Behind the figures the rays, and before them all that flies.</summary>
+    private Component Ground()
+    {
+        var anger = new Image { Color = new SKColorF(0.75f, 0.1f, 0.05f, 0.28f) };
+        _figures.Rect.Stretch();
+        _effects.Rect.Stretch();
+        _figures.AddChild(_right.Figure);
+        _figures.AddChild(_left.Figure);
+        _effects.AddChild(_right.Side);
+        _effects.AddChild(_left.Side);
+        var ground = new Image { Enabled = false }.With(_anger.Fill().With(anger.Fill(-600)), _rays.Sized(2300, 2300).Hidden(), _figures, _effects, _texts, _animations);
+        ground.Node.Add(_ground);
+        _speed.OnClick(() => ChooseSpeed(_speedTier + 1));
+        _skipFight.OnClick(OnSkipFightClicked);
+        _skipBattle.OnClick(OnSkipBattleClicked);
+        _ok.OnClick(OnCloseClicked);
+        return ground.Fill();
+    }
+
+    private void ShowReplay(Battle battle)
+    {
+        _resultPanel.Node.SetActive(false);
+        _rays.Node.SetActive(false);
+        _effects.SetActive(true);
+        _scene.Shade = 0;
+        _keepBoard.Node.AddChild(_keep.At(40, 40));
+        _keepBoard.Node.SetActive(_keep.Node.ActiveSelf);
+        foreach (var part in (Component[])[_skipBoard, _left.Board, _right.Board, _roundSign]) part.Node.SetActive(true);
+        if (ScreenManager.IsPortrait) foreach (var board in (Board[])[_keepBoard, _skipBoard]) board.Hidden();
+        bool hasMore = battle.Fights > 1;
+        _skipFight.Node.SetActive(hasMore);
+        _skipBattle.At(hasMore ? 414 : 144, 22, hasMore ? 360 : 630, 100);
+        foreach (var place in (FightPlace[])[_left, _right])
+        {
+            place.Board.Life.IsOver = false;
+            float x = place == _left ? LeftX : RightX;
+            Stand(place.Figure, new(x, GroundY), 1);
+            Stand(place.Side, new(x, GroundY), 1);
+            place.Side.Rect.Scale = new(place == _left ? 1 : -1, 1);
+        }
+        _figures.AddChild(_left.Figure);
+        _left.Figure.Node.ToFront();
+    }
+
+    /// <summary>The own side comes to the front, happy or not, and the other one is seen behind it.</summary>
+    private void ShowResult(Battle battle)
+    {
+        foreach (var part in (Component[])[_skipBoard, _keepBoard, _left.Board, _right.Board, _roundSign, _left.Units, _right.Units]) part.Node.SetActive(false);
+        _effects.SetActive(false);
+        _texts.HideAll();
+        _resultPanel.Node.SetActive(true);
+        float end = 196 + _stats.Height + 24;
+        _resultPanel.Node.AddChild(_keep.At(70, end));
+        if (_keep.Node.ActiveSelf) end += 84;
+        _resultPanel.At(1520, 300, 948, end + 180);
+        _ok.At(54, end, 840, 120);
+        _ok.Interactable = true;
+        foreach (var place in (FightPlace[])[_left, _right]) (place.IsNew, place.Board.Life.IsOver) = (false, true);
+        var (winner, loser) = battle.Won ? (_left.Figure, _right.Figure) : (_right.Figure, _left.Figure);
+        winner.Play(winner.Motions.Cheer);
+        loser.Play(loser.Motions.Sit);
+        _left.Figure.Node.ToFront();
+        Walk(_left.Figure, new(LeftX, GroundY), battle.Won ? FrontPlace : BeatenPlace, FrontScale);
+        if (battle.Won) Walk(_right.Figure, new(BackPlace.X - 500, BackPlace.Y), BackPlace, BackScale);
+        else Walk(_right.Figure, new(RightX, GroundY), WinnersPlace, BackScale);
+        _rays.At(FrontPlace.X - 1150, 760 - 1150);
+        _rays.Node.SetActive(battle.Won);
+        _scene.Shade = battle.Won ? 0 : 0.42f;
+        if (ScreenManager.IsPortrait) ShowResultUpright();
+    }
+
+    private static void Walk(FightFigure figure, Vector2 from, Vector2 to, float scale)
+    {
+        float before = figure.Rect.Scale.X;
+        figure.Move(StepAsideMilliseconds, Motion.OutCubic, passed => Stand(figure, Vector2.Lerp(from, to, passed), before + (scale - before) * passed));
+    }
+
+    private static void Stand(Component figure, Vector2 feet, float scale)
+    {
+        figure.At(feet.X, feet.Y, 0, 0);
+        figure.Rect.Scale = new(scale);
+    }
+
+    private void SetBackground(Fight fight)
+    {
+        var place = BackgroundOf(fight);
+        ContentManager.LoadContent(place, () =>
+        {
+            if (Battle?[CurrentFight] != fight || ContentManager.GetContent<Sprite>(place) is not { } picture || _place.Sprite == picture) return;
+            _place.Sprite = picture;
+            BgOverlayProvider.SetupOverlay(place, _overlays);
+        });
+    }
+
+    private void ShowFestival(Fight first) => _festival.Show(
+        isFestival: !Properties.IsReplay && first.FightType == FightType.PVP && GameModel.Tavern.IsXPEvent, isNight: GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Night);
+
+    private ContentIdentifier BackgroundOf(Fight fight) => FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel);
+
+    private void ClearStage()
+    {
+        _place.Sprite = null;
+        BgOverlayProvider.ClearOverlay(_overlays);
+        foreach (var place in (FightPlace[])[_left, _right]) place.Figure.Clear();
+    }
+
+    private void ShowRound() => _round.Text = LocaProvider.Localize("fight_round", (CurrentRound + 1).ToNumberString());
+
+    private void ShowSpeed(int tier)
+    {
+        int count = _animations.FightSpeedSetting?.Tiers.Length ?? 1;
+        _speedTier = tier % count;
+        _speedFactor.Text = $"x{(_animations.FightSpeedSetting?.Tiers[_speedTier] ?? FirstSpeed) / FirstSpeed:0.#}";
+    }
+
+    private void ChooseSpeed(int tier)
+    {
+        ShowSpeed(tier);
+        _animations.OnSpeedTierChanged(_speedTier);
+        _left.Board.Life.Speed = _right.Board.Life.Speed = GameModel.Settings.FightSpeed;
+    }
+}

@@ -1,0 +1,153 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Shows a battle that the server has decided, fight by fight and round by round, and what it brought.</summary>
+public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
+{
+    private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
+
+    private int _playerLevelOnOpen;
+    private bool _playerIsLoggingOut;
+
+    public override ScreenType Type => ScreenType.Fight;
+    public override ACommand AfterCloseClickedAction => WayOn;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => Battle?[CurrentFight] is { } fight
+        ? [FightSprites.FightSpritesID, BackgroundOf(fight), .. BgOverlayProvider.HasBundledOverlay(BackgroundOf(fight)) ? [BgOverlayProvider.GetOverlayIdentifier(BackgroundOf(fight))] : (ContentIdentifier[])[]]
+        : [];
+
+    private Battle? Battle => GameModel.Battles.CurrentBattle;
+
+    /// <summary>Whoever has watched a fight never stays in it.</summary>
+    private ACommand WayOn => FightScreenHelper.GetAfterCloseAction(GameModel, Properties) ?? new OpenTownCommand();
+
+    protected override void DoLoadData()
+    {
+        CurrentFight = 0;
+        if (Battle is not { } battle) Leave("Fight screen: battle is null, can't open screen!");
+        else if (battle[0] == null) Leave("Fight screen: fight[0] is null, can't open screen!");
+        else OnLoadedData();
+    }
+
+    protected override void RegisterEvents()
+    {
+        _animations.PlayerDamagedAction += PlayerDamagedFx;
+        _animations.TextRises += _texts.Show;
+        EventBus.Instance?.OnPreLogoutEvent += OnPreLogout;
+    }
+
+    protected override void UnregisterEvents()
+    {
+        _animations.PlayerDamagedAction -= PlayerDamagedFx;
+        _animations.TextRises -= _texts.Show;
+        EventBus.Instance?.OnPreLogoutEvent -= OnPreLogout;
+        Release(HeldBack);
+    }
+
+    public override void OnStartScreen()
+    {
+        GameModel.Settings.FightSpeed = FirstSpeed;
+        GameModel.Settings.SaveInPreferences();
+    }
+
+    public override void OnOpenScreen()
+    {
+        if (Battle is not { } battle || battle[0] is not { } first)
+        {
+            ReportMissingBattle();
+            return;
+        }
+        _playerLevelOnOpen = GameModel.Players.Own.Character.Level;
+        (_left.Shown, _right.Shown, _battleEnded) = (0, 0, false);
+        _fightData.Node.SetActive(IsDebugging);
+        _result.Hide();
+        StopAnimationsAndFx(clearFollowingAnimations: true);
+        bool canBeKept = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.FightType is not (FightType.PVP or FightType.GuildPortal
+            or FightType.FortAttack or FightType.FortDefend or FightType.Underworld or FightType.GuildPet or FightType.FortDefendNoRevenge);
+        _keep.Node.SetActive(canBeKept);
+        _keep.SetSilently(canBeKept && battle.Won && first.FightType is (FightType.ClassicDungeon or FightType.Shadow or FightType.Tower));
+        ShowReplay(battle);
+        ShowFestival(first);
+        GameLoop.Current.Window.KeepsAwake = true;
+        GameModel.Settings.FightSpeed = FirstSpeed;
+        ShowSpeed(_animations.FightSpeedSetting?.GetTierFromSpeed(FirstSpeed) ?? 1);
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        if (Battle is { Fights: > 0 } battle) StartBattle(battle);
+    }
+
+    public override void OnCloseScreen()
+    {
+        Release([.. HeldBack, "unlockfeature"]);
+        if (!_playerIsLoggingOut) Celebrate();
+        StopAnimationsAndFx(clearFollowingAnimations: true);
+        ClearStage();
+        GameLoop.Current.Window.KeepsAwake = false;
+        if (Properties is { IsReplay: false, FightType: FightType.ClassicDungeon or FightType.Shadow } && Battle is { } battle) ReportProgress(battle.Won);
+    }
+
+    public override void OnCloseClicked()
+    {
+        if (!_ok.Interactable) return;
+        if (_keep.Node.ActiveSelf && _keep.IsOn) new SaveLastFightCommand().Execute();
+        _ok.Interactable = false;
+        WayOn.Execute();
+    }
+
+    public override void OnPlayerLogout()
+    {
+        _playerIsLoggingOut = false;
+        base.OnPlayerLogout();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (!IsConfirmed) return;
+        if (_battleEnded) OnCloseClicked();
+        else EndNow();
+    }
+
+    private void OnPreLogout(Player player) => _playerIsLoggingOut = true;
+
+    private void Leave(string error)
+    {
+        Log.Error(error);
+        GameModel.PostponedResponses.ClearPostponedMessageTypes(handlePostponedMessages: true);
+        WayOn.Execute();
+    }
+
+    private void ReportMissingBattle()
+    {
+        GameModel.PostponedResponses.ClearPostponedMessageTypes(handlePostponedMessages: true);
+        new OpenDialogAction(new DialogScreenProperties { TitelTextID = "fight_missing_title", ContentTextID = "fight_missing_text", OKAction = OnCloseClicked, ForceShowCancelButton = true },
+            PopupType.Automatic, hideChat: false).Execute();
+    }
+
+    /// <summary>What came with the fight arrives when the player has seen why.</summary>
+    private void Release(IEnumerable<string> messages)
+    {
+        foreach (string message in messages) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+    }
+
+    private void Celebrate()
+    {
+        var own = GameModel.Players.Own;
+        if (_playerLevelOnOpen > 0 && _playerLevelOnOpen < own.Character.Level)
+        {
+            _playerLevelOnOpen = -1;
+            new OpenPlayerLevelUpCommand { ForceOpen = true }.Execute();
+        }
+        else if (OpenFeatureUnlockedCommand.TryCreate(own.FeatureUnlocks, GameModel, out var unlocked)) unlocked.Execute();
+    }
+
+    private void ReportProgress(bool won)
+    {
+        var (world, dungeon, floor, level) = (Properties.IsShadow ? "shadow" : "light", Properties.DungeonType.ToString(),
+            RequestHelper.AsString(Properties.Level - 1), GameModel.Players.Own.Character.Level);
+        if (won) HZAnalytics.NewProgressionCompleteEvent(world, dungeon, floor, level);
+        else HZAnalytics.NewProgressionFailEvent(world, dungeon, floor, level);
+    }
+}

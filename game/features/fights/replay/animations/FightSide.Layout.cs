@@ -1,0 +1,151 @@
+using VantorGames.Core.Helper;
+using System.Numerics;
+using VantorGames.Core.UI.Animations;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Where things fly, from the feet of the fighter: the opponent stands at <see cref="Distance"/>.</summary>
+public sealed partial class FightSide
+{
+    public const float Distance = 930;
+    public static readonly Vector2 Chest = new(0, 340), Hand = new(170, 420), Opponent = new(Distance - 40, 360);
+
+    private const float Impact = FigureMotions.Impact, Release = FigureMotions.Release, Round = FigureMotions.Round;
+
+    private readonly FightAnimationEvents _shieldEvents = new(), _weaponEvents = new(), _hitEvents = new();
+
+    public Image ShieldImage { get; } = Effect(260);
+    /// <summary>A fist or a bone that somebody without hands strikes with.</summary>
+    public Image WeaponImage { get; } = Effect(300);
+    public Image ProjectileImage { get; } = Effect(190);
+    public Image HitImage { get; } = Effect(320);
+    public Image MushroomCatapultImage { get; } = Effect(220);
+    public Image MagicShieldImage { get; } = Effect(460);
+    public Image MagicGloveImage { get; } = Effect(240);
+    public Image FireballImage { get; } = Effect(300);
+    public Image RageImage { get; } = Effect(300);
+    public SpriteFrameAnimation[] HitAnimations { get; } = [Film(), Film(), Film(), Film(), Film()];
+    public Group RevivalGlow { get; } = new() { Alpha = 0, TakesHits = false };
+
+    public AnimationView Shield { get; private set; } = null!;
+    public AnimationView Weapon { get; private set; } = null!;
+    public AnimationView Hit { get; private set; } = null!;
+    public AnimationView Fireball { get; private set; } = null!;
+    public AnimationView MagicShield { get; private set; } = null!;
+    public AnimationView Rage { get; private set; } = null!;
+    /// <summary>Takes time and shows nothing.</summary>
+    public AnimationView Dummy { get; private set; } = null!;
+    public AnimationView MushroomCatapult { get; private set; } = null!;
+
+    private void Build()
+    {
+        this.Sized(0, 0);
+        Shield = View(_shieldEvents, ("Play", Raise()));
+        Weapon = View(_weaponEvents, ("PlayWarrior", Strike()), ("PlayScout", Shoot()), ("PlayMage", Cast()));
+        Hit = View(_hitEvents, ("Play", BeHit()));
+        (Fireball, MagicShield) = (View(null), View(null));
+        Rage = View(null, ("Play", Rave()));
+        Dummy = View(null, ("Play", new Sequence().Wait(0.8f)));
+        MushroomCatapult = View(null, ("Play", Launch()));
+        var glow = new Image(Artwork.Particle("glow")) { Color = new SKColorF(1, 0.45f, 0.6f, 0.8f), Material = new Material("revival", Effects.Glow) };
+        RevivalGlow.Node.SetActive(false);
+        this.With(
+            RevivalGlow.With(glow.Sized(900, 900)), ShieldImage, MagicShieldImage, WeaponImage, ProjectileImage, HitImage, HitAnimations[0], HitAnimations[1], HitAnimations[2],
+            HitAnimations[3], HitAnimations[4], MagicGloveImage, FireballImage, RageImage, MushroomCatapultImage, BardNotes);
+        Put(RevivalGlow, Chest);
+        Put(MagicShieldImage, new(150, 330));
+        foreach (var film in HitAnimations) Put(film, Chest);
+        HideEffects();
+        foreach (var view in (AnimationView[])[Shield, Weapon, Hit, Fireball, MagicShield, Rage, Dummy, MushroomCatapult]) Node.AddChild(view.Node);
+        (_shieldEvents.MainObject, _weaponEvents.MainObject, _weaponEvents.SubObject, _hitEvents.MainObject) = (ShieldImage, WeaponImage, ProjectileImage, HitImage);
+    }
+
+    private void HideEffects()
+    {
+        foreach (var image in (Image[])[ShieldImage, WeaponImage, ProjectileImage, HitImage, MushroomCatapultImage, MagicShieldImage, MagicGloveImage, FireballImage, RageImage]) image.SetAlpha(0);
+        foreach (var film in HitAnimations) film.Stop();
+    }
+
+    private Sequence Strike() => new Sequence()
+        .Call(0, () =>
+        {
+            Figure.Node.ToFront();
+            Figure.Play(UsesOtherHand ? Figure.Motions.Jab : Figure.Motions.Strike);
+        })
+        .Call(Impact, () => Figure.RaiseDust(3))
+        .Change(Impact - 0.04f, Impact + 0.16f, static passed => passed, passed => Figure.ShowSwing(passed))
+        .Change(Release - 0.05f, Impact + 0.08f, Motion.OutQuad, passed => Swing(WeaponImage, passed))
+        .Call(Release, _weaponEvents.WarriorLaunch).Call(Impact - 0.04f, _weaponEvents.WarriorFly).Call(Impact, _weaponEvents.WarriorImpact)
+        .Change(Impact + 0.12f, Impact + 0.26f, Motion.OutQuad, passed => Fade(WeaponImage, 1 - passed)).Wait(Round);
+
+    private Sequence Shoot() => new Sequence()
+        .Call(0, () => Figure.Play(Figure.Motions.Shoot))
+        .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 40))
+        .Call(Release, _weaponEvents.ScoutLaunch).Call((Release + Impact) / 2, _weaponEvents.ScoutFly).Call(Impact, _weaponEvents.ScoutImpact).Wait(Round);
+
+    private Sequence Cast() => new Sequence()
+        .Call(0, () => Figure.Play(Figure.Motions.Cast))
+        .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 90))
+        .Call(Release, _weaponEvents.MageLaunch).Call((Release + Impact) / 2, _weaponEvents.MageFly).Call(Impact, _weaponEvents.MageImpact).Wait(Round);
+
+    /// <summary>The flash of a blow.</summary>
+    private Sequence BeHit() => new Sequence()
+        .Change(Impact, Impact + 0.09f, Motion.OutQuad, passed => Show(HitImage, Chest + new Vector2(50, 10), 0.5f + 0.8f * passed, 1))
+        .Change(Impact + 0.09f, Impact + 0.3f, static passed => passed, passed => Show(HitImage, Chest + new Vector2(50, 10), 1.3f + 0.15f * passed, 1 - passed)).Wait(Round);
+
+    private Sequence Raise() => new Sequence()
+        .Call(0, () => Figure.Play(Figure.Motions.Block))
+        .Change(0.16f, Impact, Motion.OutCubic, passed => Show(ShieldImage, new(110 + 60 * passed, 330), 0.7f + 0.5f * passed, passed))
+        .Call(Impact, _shieldEvents.ShieldImpact)
+        .Change(Impact, Impact + 0.1f, Motion.OutQuad, passed => Show(ShieldImage, new(170 - 70 * passed, 330), 1.2f - 0.1f * passed, 1))
+        .Change(0.7f, 0.88f, static passed => passed, passed => Fade(ShieldImage, 1 - passed)).Wait(Round);
+
+    private Sequence Rave() => new Sequence()
+        .Change(0, 0.2f, Motion.OutCubic, passed => Show(RageImage, new(0, 820), 0.4f + 0.8f * passed, passed))
+        .Change(0.6f, 0.9f, static passed => passed, passed => Show(RageImage, new(0, 820 + 60 * passed), 1.2f, 1 - passed));
+
+    private Sequence Launch() => new Sequence()
+        .Change(0, 0.9f, static passed => passed, passed =>
+        {
+            Show(MushroomCatapultImage, new(-520 + (Opponent.X + 520) * passed, 240 + 120 * passed + 620 * MathF.Sin(MathF.PI * passed)), 1, 1);
+            MushroomCatapultImage.Rect.Turn = -900 * passed;
+        })
+        .Change(0.9f, 1, static passed => passed, passed => Fade(MushroomCatapultImage, 1 - passed)).Wait(1.2f);
+
+    private static void Swing(Image image, float passed)
+    {
+        Show(image, new(360 + 420 * passed, 640 - 270 * passed), 1, 1);
+        image.Rect.Turn = 60 - 110 * passed;
+    }
+
+    private static void Fly(Image image, float passed, float rise) =>
+        Show(image, Vector2.Lerp(Hand, Opponent, passed) + new Vector2(0, rise * MathF.Sin(MathF.PI * passed)), 1, passed < 1 ? 1 : 0);
+
+    private static void Show(Image image, Vector2 place, float scale, float alpha)
+    {
+        (image.Rect.Position, image.Rect.Scale) = (place, new(scale));
+        image.SetAlpha(alpha);
+    }
+
+    private static void Fade(Image image, float alpha) => image.SetAlpha(alpha);
+
+    private static void Put(Component part, Vector2 place) => part.Rect.Position = place;
+
+    private static Image Effect(float size) => new Image(SpriteProvider.DefaultSprite) { PreserveAspect = true }.Sized(size, size);
+
+    private static SpriteFrameAnimation Film()
+    {
+        var picture = Effect(460);
+        return picture.Node.Add(new SpriteFrameAnimation { AutoPlay = false, Loop = false, HideWhileNotPlaying = true, TimePerSprite = 0.045f });
+    }
+
+    private static AnimationView View(FightAnimationEvents? events, params (string Trigger, Sequence Clip)[] clips)
+    {
+        var animator = new Animator();
+        foreach (var (trigger, clip) in clips) animator.With(trigger, clip);
+        var view = new AnimationView { Animator = animator };
+        view.Node.Add(animator);
+        if (events != null) view.Node.Add(events);
+        return view;
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using VantorGames.Core.Helper;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Won or lost, on a banner. After a defeat it also tells how little was missing.</summary>
+public sealed class FightResultComponent : Component, IFrameStep
+{
+    private const float LossHeadStart = 10, Pace = 0.75f;
+
+    private readonly Ribbon _ribbon = new();
+    private readonly Group _fading = new() { TakesHits = false };
+    private readonly Image[] _stars = [.. Enumerable.Range(0, 5).Select(i => new Image(Artwork.Particle($"star/{i % 3}")).Sized(90, 90))];
+    private readonly Node _starContainer = new() { Name = "stars" };
+    private readonly LifeBar _lifeBar = new();
+    private readonly Note _enemyName = new();
+    private readonly Component _enemy;
+    private double _endFxStart;
+
+    public FightResultComponent()
+    {
+        _starContainer.Rect.Stretch();
+        for (int i = 0; i < _stars.Length; i++) _starContainer.AddChild(_stars[i].At(150 + i * 180 + (i % 2) * 20, i % 2 == 0 ? 4 : 110));
+        _ribbon.Text.Size = 110;
+        _enemy = new Image { Enabled = false }.With(_enemyName.Centered().At(0, 0, 620, 40), _lifeBar.At(10, 40, 600, 58));
+        this.With(_ribbon.Fill(0, 0, 0, 64), _fading.Fill().With(_starContainer)).Sized(1060, 240);
+    }
+
+    /// <summary>Stands where the screen has room for it.</summary>
+    public Component Enemy => _enemy;
+
+    public void Hide()
+    {
+        _fading.Alpha = 0;
+        _fading.Node.SetActive(false);
+        Node.SetActive(false);
+        _enemy.Node.SetActive(false);
+    }
+
+    public void ShowEndFX(bool won, long maximum, long life, string enemyName)
+    {
+        // A defeat is there at once; a victory grows.
+        _endFxStart = Clock.GameTime - (won ? 0 : LossHeadStart);
+        _ribbon.Text.TextID = won ? "lists_won" : "lists_lost";
+        _ribbon.Cloth = won ? Dye.Brick : Dye.Denim;
+        _fading.Node.SetActive(won);
+        _enemy.Node.SetActive(!won);
+        Node.SetActive(true);
+        if (won) CelebrateVictory();
+        else
+        {
+            SoundPlayer.LoadAndPlay("sounds/dot/boss/all/dot_bossfight_lost", SoundType.Effect, singleInstance: true);
+            _enemyName.Text = enemyName;
+            _lifeBar.Reset(maximum, life);
+        }
+        Frame();
+    }
+
+    public void Frame()
+    {
+        float time = (float)Clock.GameTime, grown = (float)(Clock.GameTime - _endFxStart) * Pace;
+        _fading.Alpha = Math.Clamp(_fading.Alpha + Clock.SmoothDelta, 0, 1);
+        Rect.Scale = new(grown >= 1 ? 1 : Swell(grown));
+        if (_fading.Node.ActiveSelf) ImageExtensions.AnimateStars(_stars, time);
+    }
+
+    /// <summary>Too large at first, then as it should be.</summary>
+    private static float Swell(float passed) => passed < 0.22f ? 1.24f * Motion.OutQuad(passed / 0.22f) : 1 + 0.24f * MathF.Exp(-9 * (passed - 0.22f)) * MathF.Cos(22 * (passed - 0.22f));
+
+    private void CelebrateVictory()
+    {
+        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect, singleInstance: true);
+        var place = Rect.LocalToWorld(Rect.Center);
+        for (int i = 0; i < 16; i++)
+            UIParticleManager.SpawnStar(Node.Parent ?? Node, place + new Vector2(Side(3), Side(0.4f)) * UIParticleManager.World, new(Side(3), Side(2.5f)), headStart: 0.1f, 30, 80);
+    }
+
+    private static float Side(float reach) => (2 * GameLoop.Current.Chance.NextSingle() - 1) * reach;
+}

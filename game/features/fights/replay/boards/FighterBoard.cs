@@ -1,0 +1,115 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Who fights, and how he is doing.</summary>
+public sealed class FighterBoard : Component
+{
+    public const float Width = 820, Height = 204;
+    private const float FaceSize = 152, Edge = 26, TextWidth = Width - FaceSize - 2 * Edge - 20;
+
+    private readonly bool _isLeft;
+    private readonly Image _unitBackground = new(), _unit = new() { PreserveAspect = true };
+    private readonly Node _face = new() { Name = "face" };
+    private readonly Caption _name = new("", 40);
+    private readonly Note _level = new();
+    private readonly Icon _classIcon = new(Sign.Warrior, 44);
+
+    public FighterBoard(bool isLeft)
+    {
+        _isLeft = isLeft;
+        float face = isLeft ? Edge : Width - Edge - FaceSize, text = isLeft ? Edge + FaceSize + 20 : Edge;
+        _face.Add(new Image { Color = SKColors.Transparent });
+        _face.Rect.PlaceAt(face, Edge, FaceSize, FaceSize);
+        _face.AddChild(_unitBackground.Fill(12));
+        _face.AddChild(_unit.Fill(12));
+        _face.AddChild(Portrait.Fill());
+        _face.Add(Shake);
+        Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life.At(text, 70, TextWidth, 58), Stats.At(text + 4, 136)).Fill());
+        (_name.Align, _level.Align) = isLeft ? (TextAlign.Left, TextAlign.Right) : (TextAlign.Right, TextAlign.Left);
+        this.Sized(Width, Height);
+        PlaceName();
+    }
+
+    public PortraitComponentFight Portrait { get; } = new() { ParentScreenType = ScreenType.Fight };
+    public LifeBar Life { get; } = new();
+    public FighterStats Stats { get; } = new(TextWidth - 8);
+    public Shake Shake { get; } = new();
+    /// <summary>What he is called, for those who have to explain themselves later.</summary>
+    public string Name => _name.Text;
+
+    /// <param name="isMirrorImage">His name is written as in a mirror.</param>
+    public void ShowPlayer(Combatant player, bool isMirrorImage)
+    {
+        _unit.Node.SetActive(false);
+        (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
+        Portrait.Node.SetActive(true);
+        Portrait.AllowClassSpecialLayer = player.Class != Class.Druid || player.DruidBearRage;
+        Portrait.Character = player;
+        // Faces are painted looking to the left.
+        Portrait.Rect.Scale = new(_isLeft ? -1 : 1, 1);
+        (_name.Settings, _name.TextID, _name.Text) = (null, "", player.Name);
+        _name.Rect.Scale = new(isMirrorImage ? -1 : 1, 1);
+        ShowLevel(player.Level);
+    }
+
+    public void ShowUnit(int monster, Combatant fighter, GameModel model, FightScreenProperties fight)
+    {
+        Portrait.Node.SetActive(false);
+        _unit.Node.SetActive(true);
+        (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
+        MonsterSprites.Load(_unit, monster, dot: fight.FightType == FightType.DungeonOfTerror);
+        if (_isLeft) MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, FightType.None, level: 0, isReplay: false);
+        else MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, fight.FightType, fight.Level, fight.IsReplay);
+        _unit.Rect.Scale = new(_isLeft ? -1 : 1, 1);
+        // The names of some say more than there is room for.
+        _name.Settings = !_isLeft && Math.Abs(fighter.ID) >= 400 ? new LocaSettings { PartIndex = 0 } : LocaSettings.FirstPart;
+        _name.TextID = QuestLocaHelper.MonsterTextID(monster);
+        _name.Rect.Scale = Vector2.One;
+        ShowLevel(fighter.Level);
+    }
+
+    public void ShowCompanion(Combatant companion, Sprite? picture)
+    {
+        Portrait.Node.SetActive(false);
+        _unit.Node.SetActive(true);
+        (_unit.Sprite, _unit.Rect.Scale) = (picture, Vector2.One);
+        (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
+        (_name.Settings, _name.TextID, _name.Rect.Scale) = (null, $"companion_name_{(int)companion.Class}", Vector2.One);
+        ShowLevel(companion.Level);
+    }
+
+    /// <summary>Nothing in fights where it does not matter.</summary>
+    public void ShowClass(Class? character)
+    {
+        _classIcon.Node.SetActive(character != null);
+        if (character is { } shown) _classIcon.Sign = Signs.Of(shown);
+        PlaceName();
+    }
+
+    private void ShowLevel(int level)
+    {
+        _level.Values = [[level.ToNumberString()]];
+        _level.TextID = "level";
+        PlaceName();
+    }
+
+    /// <summary>The name begins at the face, and gives way to the sign of the class and to the level.</summary>
+    private void PlaceName()
+    {
+        float left = _isLeft ? Edge + FaceSize + 20 : Edge, right = left + TextWidth, level = _level.PreferredSize.X + 20;
+        float sign = _classIcon.Node.ActiveSelf ? 52 : 0;
+        if (_isLeft)
+        {
+            _classIcon.At(left, 22);
+            _name.At(left + sign, 18, TextWidth - sign - level, 52);
+            _level.At(right - level, 20, level - 6, 48);
+        }
+        else
+        {
+            _classIcon.At(right - 44, 22);
+            _name.At(left + level, 18, TextWidth - sign - level, 52);
+            _level.At(left + 6, 20, level - 6, 48);
+        }
+    }
+}

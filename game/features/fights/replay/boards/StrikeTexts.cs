@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Numbers and words that burst out of a blow. They are lent out again when they are gone.</summary>
+public sealed class StrikeTexts : Component
+{
+    private const float Above = 500, Scatter = 70;
+
+    private readonly Stack<StrikeText> _free = new();
+
+    public StrikeTexts() => Rect.Stretch();
+
+    public void Show(FightSide over, string text, StrikeKind kind)
+    {
+        if (!_free.TryPop(out var shown)) Node.AddChild(shown = new StrikeText(_free.Push));
+        var chance = GameLoop.Current.Chance;
+        var place = over.Figure.Body.Rect.LocalToWorld(new(0, Above));
+        shown.Rect.LocalPosition = Rect.WorldToLocal(place) + new Vector2(chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f) * 2 * Scatter;
+        shown.Burst(text, kind, over.IsLeft ? -1 : 1);
+    }
+
+    public void HideAll()
+    {
+        foreach (var child in Node.Children) child.SetActive(false);
+    }
+}
+
+/// <summary>One of them. A critical one is large, has a star behind it, and says so.</summary>
+public sealed class StrikeText : Component
+{
+    private const int Lifetime = 860;
+    private const float Swell = 0.14f, Leaves = 0.62f;
+
+    private static readonly SKColorF CriticalColor = new(1, 0.86f, 0.42f), HitColor = new(1, 0.97f, 0.88f), RemarkColor = new(0.8f, 0.92f, 1);
+
+    private readonly Action<StrikeText> _giveBack;
+    private readonly Group _group = new() { TakesHits = false };
+    private readonly Image _star = new(Artwork.Get("fights", "burst"));
+    private readonly Caption _text = new("", 90) { MinSize = 0, EndsInDots = false }, _remark = new("fight_strike_critical", 46) { Color = new SKColorF(1, 0.62f, 0.4f) };
+
+    public StrikeText(Action<StrikeText> giveBack)
+    {
+        _giveBack = giveBack;
+        Node.Add(_group);
+        this.With(_star.Sized(560, 420), _text.Sized(900, 160), _remark.Sized(700, 70)).Sized(0, 0);
+        _remark.Rect.Position = new(0, 186);
+    }
+
+    /// <param name="away">The direction in which the blow went.</param>
+    public void Burst(string text, StrikeKind kind, int away)
+    {
+        bool isCritical = kind == StrikeKind.Critical;
+        (_text.Text, _text.Size) = (text, kind switch { StrikeKind.Critical => 118, StrikeKind.Hit => 84, _ => 62 });
+        _text.Color = kind switch { StrikeKind.Critical => CriticalColor, StrikeKind.Hit => HitColor, _ => RemarkColor };
+        _star.Node.SetActive(isCritical);
+        _remark.Node.SetActive(isCritical);
+        _star.Rect.Turn = GameLoop.Current.Chance.Next(-12, 12);
+        Node.SetActive(true);
+        Node.ToFront();
+        StopRoutines();
+        var start = Rect.Position;
+        Run(Fly(start, isCritical ? new(away * 20, 60) : new(away * 90, 190)));
+    }
+
+    // It may also go with the whole screen, and must not be there when that opens again.
+    protected override void OnHidden()
+    {
+        Node.SetActive(false);
+        _giveBack(this);
+    }
+
+    private IEnumerator<Wait> Fly(Vector2 start, Vector2 way)
+    {
+        for (float passed = 0; passed < 1; passed += Clock.Delta * 1000 / Lifetime)
+        {
+            float grown = passed < Swell ? Motion.OutQuad(passed / Swell) * 1.25f : 1 + 0.25f * Math.Max(0, 1 - (passed - Swell) / 0.1f);
+            (Rect.Scale, Rect.Position) = (new(grown), start + way * Motion.OutCubic(passed));
+            _group.Alpha = passed < Leaves ? 1 : 1 - (passed - Leaves) / (1 - Leaves);
+            yield return Wait.Frame;
+        }
+        Node.SetActive(false);
+    }
+}

@@ -1,0 +1,165 @@
+using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Somebody else's fortress, what it holds, and how many soldiers should go and ask for it.</summary>
+public sealed partial class FortressAttackScreen : AHZScreen<NullScreenProperties>
+{
+    private const double FirstUpdate = 1, QuickUpdate = 2, SlowUpdate = 5, PlayerRests = 15;
+
+    private double _opponentUpdateTimer;
+    private long _secondsLeft;
+    private Player? _currentOpponent;
+    private bool _isAttacking;
+
+    public override ScreenType Type => ScreenType.FortressAttack;
+    protected override NavigationSection NavigationSection => NavigationSection.Fortress;
+
+    private OwnFortress Own => GameModel.Fortresses.Own;
+    private int Soldiers => (int)_slider.Value;
+    private OtherFortress? Enemy => _currentOpponent != null && GameModel.Fortresses.TryGetFortress(_currentOpponent.ID, out var fortress) ? fortress : null;
+
+    protected override void RegisterEvents() => Own.Register(OnFortressModelChanged);
+    protected override void UnregisterEvents() => Own.Unregister(OnFortressModelChanged);
+
+    public override void OnOpenScreen()
+    {
+        _opponentUpdateTimer = Clock.RealTime + FirstUpdate;
+        _isAttacking = false;
+        _slider.Max = 0;
+        OnFortressModelChanged();
+    }
+
+    public override void Frame()
+    {
+        ShowReroll();
+        if (Clock.RealTime >= _opponentUpdateTimer) LookAgain();
+        base.Frame();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (!InputHandler.ListenToKeys(this)) return;
+        var input = GameLoop.Current.Input;
+        if (GameLoop.Current.Focus is not { IsVisible: true, Selected: not null })
+        {
+            if (input.WentUp(Key.Left)) OnMinusClicked();
+            if (input.WentUp(Key.Right)) OnPlusClicked();
+            if (input.WentUp(Key.Up) || input.WentUp(Key.Down)) OnChangeOpponentClicked();
+        }
+        if (IsConfirmed) OnAttackClicked();
+    }
+
+    private void OnFortressModelChanged()
+    {
+        if ((int)_slider.Max != Own.Soldiers) (_slider.Min, _slider.Max, _slider.Value) = (0, Own.Soldiers, 0);
+        _change.Interactable = true;
+        _secondsLeft = -1;
+        if (Own.NextEnemyID <= 0) SetOpponentData(null);
+        else if (GameModel.Players.TryGetPlayer(Own.NextEnemyID, ShowArrived, out var opponent)) SetOpponentData(opponent);
+    }
+
+    private void ShowArrived(Player? opponent)
+    {
+        if (Visible) SetOpponentData(opponent);
+    }
+
+    private void SetOpponentData(Player? opponent)
+    {
+        _currentOpponent = opponent;
+        _portrait.SetPlayer(opponent, ScreenType.Fortress);
+        _name.Text.Text = opponent?.Name ?? LocaProvider.Localize("arena_nobody");
+        _level.Node.SetActive(opponent != null);
+        _level.Text = opponent?.Character.Level.ToNumberString() ?? "";
+        _info.Text = opponent == null || Enemy is not { } fortress ? LocaProvider.Localize("error_no_enemy_fortress_found_text") : LocaProvider.Localize("fort_attack_player_label",
+            opponent.Name, opponent.Character.Level.ToNumberString(), fortress.FortressUpgrade.ToNumberString(), opponent.FortressRank.ToNumberString(),
+            GameModel.Players.Own.FortressRank.ToNumberString(), Own.FortressUpgrade.ToNumberString(),
+            ResourceLocaHelper.ToCostNumberString(fortress.Wood, fortress.Wood > 0), ResourceLocaHelper.ToCostNumberString(fortress.Stone, fortress.Stone > 0),
+            GameModel.Players.Own.Character.Level.ToNumberString());
+        ShowDefence(Enemy);
+        _advice.Show(Enemy, Own, Own.Soldiers);
+        OnSoldierSliderChanged(_slider.Value);
+    }
+
+    private void ShowDefence(OtherFortress? fortress)
+    {
+        int wall = fortress?.GetBuildingLevel(BuildingType.Fortifications) ?? 0, archers = fortress?.Archers ?? 0, mages = fortress?.Mages ?? 0;
+        long archerLevel = fortress?.GetUnitLevel(UnitType.Archer) ?? 0, mageLevel = fortress?.GetUnitLevel(UnitType.Mage) ?? 0;
+        _defenders[0].Show(wall > 0, UnitPictures.OfWall(wall), LocaProvider.Localize("fort_building_name_12"), fortress?.GetUnitLevel(UnitType.None) ?? 0);
+        _defenders[1].Show(archers > 0, UnitPictures.Of(UnitType.Archer, archerLevel), UnitPictures.Count(UnitType.Archer, archers), archerLevel);
+        _defenders[2].Show(mages > 0, UnitPictures.Of(UnitType.Mage, mageLevel), UnitPictures.Count(UnitType.Mage, mages), mageLevel);
+        _nobody.Node.SetActive(wall + archers + mages == 0);
+    }
+
+    private void OnSoldierSliderChanged(float value)
+    {
+        _attack.Interactable = Soldiers > 0 && _currentOpponent != null && !_isAttacking;
+        _slider.Interactable = Enemy != null && !_isAttacking;
+        _fewer.Interactable = _slider.Interactable && value > _slider.Min;
+        _more.Interactable = _slider.Interactable && value < _slider.Max;
+        _troop.Text = LocaProvider.Localize("own_fort_attack_unit_label", UnitPictures.Count(UnitType.Soldier, Soldiers), Own.GetUnitLevel(UnitType.Soldier).ToNumberString());
+        int grade = Soldiers > 0 ? Enemy?.GetStrategyAdvice(Own, Soldiers, 0) ?? -1 : -1;
+        _smiley.Node.SetActive(grade >= 0);
+        _smileyText.Text = grade < 0 ? LocaProvider.Localize("fort_choose_soldiers") : Advise(Enemy!, grade);
+        if (grade >= 0) _smiley.Sprite = ContentManager.GetContent<FortressSprites>()?.GetSmileySprite(grade);
+    }
+
+    private string Advise(OtherFortress enemy, int grade)
+    {
+        int tooMany = enemy.GetStrategyAdvice(Own, Soldiers, 2);
+        return LocaProvider.Localize($"strategy_advice_popup_{grade}", LocaProvider.Localize($"strategy_advice_winning_chance_{grade}"),
+            LocaProvider.Localize($"strategy_advice_possible_loot_{enemy.GetStrategyAdvice(Own, Soldiers, 1)}"),
+            tooMany > 0 ? LocaProvider.Localize($"strategy_advice_soldier_loss_{tooMany}") : "").TrimEnd();
+    }
+
+    private void OnMinusClicked() => Step(-1);
+    private void OnPlusClicked() => Step(1);
+
+    private void Step(int soldiers)
+    {
+        if (_slider.IsInteractable) _slider.Value += soldiers;
+    }
+
+    private void ShowReroll()
+    {
+        long left = Own.HasFreeTry || Own.NextEnemyID <= 0 ? 0 : Math.Max(1, (long)Own.NextFreeTryTimeLeft);
+        if (left == _secondsLeft) return;
+        _secondsLeft = left;
+        _reroll.Text = left == 0 ? "" : LocaProvider.Localize("fort_reroll", TimeLocaHelper.LocalizeDuration(left), ResourceLocaHelper.LocalizeCoins(GameModel.RerollTimes.FortressRerollPrice, showSilver: true));
+    }
+
+    private void LookAgain()
+    {
+        _opponentUpdateTimer = Clock.RealTime + (Clock.RealTime - PollingSystem.LastUserInteraction < PlayerRests ? QuickUpdate : SlowUpdate);
+        if (_currentOpponent is not { ID: > 0 and var id }) return;
+        new PlayerLookAtRequest(id.ToString(System.Globalization.CultureInfo.InvariantCulture))
+        {
+            ResponseAction = response =>
+            {
+                if (response.Success && Visible && _currentOpponent?.ID == id) SetOpponentData(GameModel.Players.GetPlayer(id) ?? _currentOpponent);
+            }
+        }.Execute();
+    }
+
+    private void OnChangeOpponentClicked()
+    {
+        if (!_change.IsInteractable || _isAttacking) return;
+        _change.Interactable = false;
+        new FortressChangeOpponentCommand(_ => _change.Interactable = true).Execute();
+    }
+
+    /// <summary>When the soldiers cannot leave, everything can be tried again.</summary>
+    private void OnAttackClicked()
+    {
+        if (!_attack.IsInteractable) return;
+        _isAttacking = true;
+        int soldiers = Soldiers;
+        OnSoldierSliderChanged(soldiers);
+        new FightFortressCommand(soldiers, new OpenFightScreenCommand(FightType.FortAttack) { UserTriggered = true }, response =>
+        {
+            _isAttacking = false;
+            if (!response.Success && Visible) OnSoldierSliderChanged(_slider.Value);
+        }).Execute();
+    }
+}

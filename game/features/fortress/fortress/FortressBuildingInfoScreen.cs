@@ -1,0 +1,134 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>One building of the fortress: what it does, what it could do, and what that costs.</summary>
+public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuildingInfoScreenProperties>
+{
+    private bool _isSure;
+
+    public override ScreenType Type => ScreenType.FortressBuildingInfoDialog;
+    protected override NavigationSection NavigationSection => NavigationSection.Fortress;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Picture];
+
+    private ContentIdentifier Picture => FortressContentHelper.GetBuildingIdentifier(Level, Building);
+    private BuildingType Building => Properties.BuildingType;
+    // It may grow while somebody reads about it.
+    private int Level => Fortress.GetBuildingLevel(Building);
+    private bool IsBuilt => Level > 0;
+    private OwnFortress Fortress => GameModel.Fortresses.Own;
+    private bool IsBuilding => Fortress.BuildIndex == Building;
+    private int SkipCost => Costs.FortressBuildSkipCost(GameModel, Building);
+
+    /// <summary>Some buildings have a counter of their own.</summary>
+    private (string TextID, ScreenType Screen)? Way => Building switch
+    {
+        BuildingType.GemMine when IsBuilt && (!IsBuilding || Level >= 25) => ("fort_open_mine", ScreenType.MineSearchDialog),
+        BuildingType.Fortress when IsBuilt => ("fort_open_hall", ScreenType.HallOfKnightsDialog),
+        BuildingType.Smithy when IsBuilt && !IsBuilding => ("fort_open_smithy", ScreenType.FortressUnitUpgradeDialog),
+        BuildingType.Treasury when IsBuilt => ("fort_secret_resource_depot_title", ScreenType.SecretResourceDepotDialog),
+        _ => null
+    };
+
+    protected override void RegisterEvents() => Fortress.Register(OnOpenScreen);
+    protected override void UnregisterEvents() => Fortress.Unregister(OnOpenScreen);
+
+    public override void OnOpenScreen()
+    {
+        string name = LocaProvider.Localize(FortressLocaHelper.GetBuildingNameTextID(Building));
+        _title.Text.Text = IsBuilt ? LocaProvider.Localize("fort_building_title", name, Level.ToNumberString()) : name;
+        var picture = Picture;
+        ContentManager.LoadContent(picture, () => _picture.Sprite = ContentManager.GetContent<Sprite>(picture) ?? SpriteProvider.DefaultSprite);
+        SetText();
+    }
+
+    public override void OnRefocusScreen() => OnOpenScreen();
+
+    protected override void HandleKeyInput()
+    {
+        if (!IsConfirmed) return;
+        if (_build.Node.ActiveSelf) OnBuildClicked();
+        else if (_close.Node.ActiveSelf) OnCloseClicked();
+    }
+
+    private void SetText()
+    {
+        _isSure = false;
+        _description.TextID = FortressLocaHelper.GetBuildingDescriptionTextID(Building);
+        _capabilities.Text = BuildingCapabilities.Describe(GameModel, Building);
+        ShowCosts();
+        bool canBuild = BuildingHindrance.CanBuild(GameModel, Building);
+        var hindrance = IsBuilding ? null : BuildingHindrance.Of(GameModel, Building);
+        _hindrance.Text = hindrance is { } reason ? LocaProvider.Localize(reason.TextID, reason.Value.ToNumberString()) : "";
+        _build.Show(IsBuilt ? "improve" : "build", "");
+        _build.Node.SetActive(canBuild);
+        _stop.Node.SetActive(IsBuilding);
+        _finish.Node.SetActive(IsBuilding);
+        _close.Node.SetActive(!canBuild && !IsBuilding);
+        _finish.Show("finish_paid", ResourceLocaHelper.ToCostNumberString(SkipCost, CanSkip));
+        _finish.Interactable = CanSkip;
+        _way.Node.SetActive(Way != null);
+        if (Way is { } way) _way.TextID = way.TextID;
+    }
+
+    private bool CanSkip => GameModel.Ressources.Mushrooms >= SkipCost;
+
+    private void ShowCosts()
+    {
+        if (Restrictions.IsMaxedOut(Fortress, Building))
+        {
+            _costs.Text = LocaProvider.Localize("maximum_level_reached");
+            return;
+        }
+        string price = FortressLocaHelper.GetBuildCostText(Fortress, Building).Trim().Replace("\n", "   ", StringComparison.Ordinal);
+        string time = IsBuilding
+            ? $"{LocaProvider.Localize("push_title_fortress_building_finished")}: {FortressLocaHelper.GetFinishText(GameModel, Fortress.BuildFinishTime)}"
+            : LocaProvider.Localize("duration_label", FortressLocaHelper.GetBuildTimeText(Fortress, Building));
+        _costs.Text = $"{LocaProvider.Localize("costs")}: {price}\n{time}";
+    }
+
+    private void OnBuildClicked()
+    {
+        OnCloseClicked();
+        SoundPlayer.LoadAndPlay("sounds/building/building_start", SoundType.Effect);
+        new FortressBuildCommand(Building).Execute();
+    }
+
+    private void OnStopBuildClicked()
+    {
+        var building = Building;
+        OnCloseClicked();
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "build_cancel_confirmation_title", ContentTextID = "build_cancel_confirmation_text", ForceShowCancelButton = true,
+            OKAction = () =>
+            {
+                SoundPlayer.LoadAndPlay("sounds/building/building_cancel", SoundType.Effect);
+                new FortressStopBuildCommand(building).Execute();
+            }
+        }).Execute();
+    }
+
+    /// <summary>Mushrooms are not spent by one click.</summary>
+    private void OnFinishBuildClicked()
+    {
+        if (SkipCost > 0 && !_isSure)
+        {
+            _isSure = true;
+            _finish.Show("fort_finish_sure", ResourceLocaHelper.LocalizeMushrooms(SkipCost));
+            return;
+        }
+        OnCloseClicked();
+        SoundPlayer.LoadAndPlay("sounds/building/building_finish", SoundType.Effect);
+        new FortressFinishBuildCommand(Building).Execute();
+    }
+
+    private void OnWayClicked()
+    {
+        if (Way is not { } way) return;
+        OnCloseClicked();
+        if (way.Screen == ScreenType.SecretResourceDepotDialog)
+            new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(way.Screen, new FortressSecretResourceDepotScreenProperties(Properties.FortressScreen)).Execute();
+        else new OpenDialogAction<NullScreenProperties>(way.Screen, NullScreenProperties.Properties).Execute();
+    }
+}

@@ -1,0 +1,42 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class FortressScreen
+{
+    private static readonly SKColorF NightTint = new(0.5f, 0.5f, 0.86f);
+
+    private readonly Backdrop _scene;
+    private readonly BuildingComponent[] _buildings;
+    private readonly EventOverlay _festival = new();
+    private readonly FortressDepotResourceBar _wood = new(Sign.Wood, Dye.Leaf), _stone = new(Sign.Stone, Dye.Denim);
+    private readonly Tool _shield = new(Sign.Defend), _hall = new(Sign.HallOfFame), _smithy = new(Sign.Hammer), _gems = new(Sign.Gem);
+    private readonly UnitBar[] _units = [new(UnitType.Soldier), new(UnitType.Archer), new(UnitType.Mage)];
+    private readonly MainButton _attack = new("fort_attack", Sign.Attack);
+    private readonly Board _foot;
+
+    public FortressScreen()
+    {
+        _buildings = [.. FortressPlan.Places.Select(place => new BuildingComponent(this, place.Building))];
+        var boxes = new Node { Name = "boxes" };
+        boxes.Rect.Stretch();
+        foreach (var place in FortressPlan.Places)
+        {
+            var box = BuildingInfoBoxes[(int)place.Building] = new BuildingInfoComponent();
+            boxes.AddChild(box.At(place.X - box.Rect.Width / 2, place.Box));
+        }
+        var shieldTip = _shield.Node.GetOrAdd<ToolTip>();
+        (shieldTip.Updateable, shieldTip.GetText) = (true, DescribeShield);
+        _scene = new Backdrop([_festival, .. _buildings.Select(building => building.Node), boxes]);
+        _foot = new Board(
+            new SideBySide(_units[0], _units[1], _units[2]).At(30, 28, 1400, 108),
+            _attack.At(1466, 22, 420, 120).OnClick(OnAttackClicked));
+    }
+
+    protected override Node BuildLayout() => new Stage(
+        _scene,
+        new Signboard(Sign.Fortress, "fort_title"),
+        _wood.At(1090, 50), _stone.At(1500, 50),
+        new SideBySide(_shield, _hall.OnClick(OnHallOFKnightsClicked).Tip("fort_open_hall"), _smithy.OnClick(OnBlacksmithClicked).Tip("fort_open_smithy"),
+            _gems.OnClick(OnMineSearchClicked).Tip("fort_open_mine"), Coin.OnClick(OnOpenUnderworldClicked).Tip("fort_open_underworld")) { Spacing = 8, Along = Engine.Layout.Align.End }.At(1910, 40, 490, 88),
+        _foot.At(600, 1236, 1920, 164),
+        new CloseButton().OnClick(OnCloseClicked));
+}

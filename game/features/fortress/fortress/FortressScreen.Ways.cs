@@ -1,0 +1,30 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Where its buttons lead.</summary>
+public sealed partial class FortressScreen
+{
+    private static readonly UnitType[] Units = [UnitType.Soldier, UnitType.Archer, UnitType.Mage];
+
+    private void OnAttackClicked()
+    {
+        if (Fortress.HasBuilding(BuildingType.Barracks)) new OpenFortressAttackScreen().Execute();
+    }
+
+    private void OnOpenUnderworldClicked()
+    {
+        SoundPlayer.LoadAndPlay("sounds/misc/flip_coin", SoundType.Effect);
+        new OpenUnderworldCommand().Execute();
+    }
+
+    private void OnHallOFKnightsClicked() => Open(ScreenType.HallOfKnightsDialog);
+    private void OnMineSearchClicked() => Open(ScreenType.MineSearchDialog);
+
+    /// <summary>Nobody teaches between scaffolds.</summary>
+    private void OnBlacksmithClicked()
+    {
+        if (Fortress.BuildIndex == BuildingType.Smithy) new OpenFortressBuildingInfoDialog(this, BuildingType.Smithy, Fortress.GetBuildingLevel(BuildingType.Smithy)).Execute();
+        else Open(ScreenType.FortressUnitUpgradeDialog);
+    }
+
+    private static void Open(ScreenType dialog) => new OpenDialogAction<NullScreenProperties>(dialog, NullScreenProperties.Properties).Execute();
+}

@@ -1,0 +1,67 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Brings wood and stone out of the secret depot.</summary>
+public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResourceDepotScreenProperties>
+{
+    private readonly FortressSecretDepotAmountSelection _wood, _stone;
+    private bool _isWaiting;
+
+    public FortressSecretDepotScreen() => (_wood, _stone) = (new(ResourceType.Wood, Collect), new(ResourceType.Stone, Collect));
+
+    public override ScreenType Type => ScreenType.SecretResourceDepotDialog;
+    protected override NavigationSection NavigationSection => NavigationSection.Fortress;
+
+    private OwnFortress Fortress => GameModel.Fortresses.Own;
+
+    protected override Node BuildLayout() => Dialog.Middle(new Panel(
+        new Ribbon("fort_secret_resource_depot_title").At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
+        new Paragraph("fort_secret_resource_depot_description").Centered().At(60, 76, 990, 90),
+        _wood.At(50, 190), _stone.At(572, 190))).OfScene();
+
+    protected override void RegisterEvents()
+    {
+        Fortress.Register(UpdateUI);
+        GameModel.Ressources.Register(UpdateUI);
+    }
+
+    protected override void UnregisterEvents()
+    {
+        Fortress.Unregister(UpdateUI);
+        GameModel.Ressources.Unregister(UpdateUI);
+    }
+
+    public override void OnOpenScreen()
+    {
+        _isWaiting = false;
+        UpdateUI();
+        _wood.ResetEnteredAmount();
+        _stone.ResetEnteredAmount();
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel) => framePanel.AddBottomButton(IconProvider.FortressTreasuryIcon,
+        () => new OpenFortressBuildingInfoDialog(Properties.FortressScreen, BuildingType.Treasury, Fortress.GetBuildingLevel(BuildingType.Treasury)).Execute());
+
+    private void UpdateUI()
+    {
+        var own = GameModel.Ressources;
+        _wood.Show((own.SecretWood, Fortress.SecretWoodMax), (own.Wood, Fortress.WoodMax));
+        _stone.Show((own.SecretStone, Fortress.SecretStoneMax), (own.Stone, Fortress.StoneMax));
+    }
+
+    /// <summary>What has been brought up does not wait in the field for a second click.</summary>
+    private void Collect(ResourceType resource, long amount)
+    {
+        if (_isWaiting) return;
+        _isWaiting = true;
+        new FortressSecretDepotCollectRequest(resource, amount)
+        {
+            ResponseAction = response =>
+            {
+                _isWaiting = false;
+                if (!Visible) return;
+                if (response.Success) (resource == ResourceType.Wood ? _wood : _stone).ResetEnteredAmount();
+                else UpdateUI();
+            }
+        }.Execute();
+    }
+}

@@ -1,0 +1,34 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The smith teaches one kind of troops something new.</summary>
+public sealed class FortressUnitUpgradeScreen : AHZScreen<NullScreenProperties>
+{
+    private readonly UnitLesson[] _lessons;
+
+    public FortressUnitUpgradeScreen() => _lessons = [.. ((UnitType[])[UnitType.Soldier, UnitType.Mage, UnitType.Archer]).Select(unit => new UnitLesson(unit, UpgradeUnit))];
+
+    public override ScreenType Type => ScreenType.FortressUnitUpgradeDialog;
+    protected override NavigationSection NavigationSection => NavigationSection.Fortress;
+
+    protected override Node BuildLayout() => Dialog.Middle(new Panel(
+        new Ribbon("fort_building_name_11").At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
+        _lessons[0].At(50, 92), _lessons[1].At(50, 302), _lessons[2].At(50, 512))).OfScene();
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen() => ShowLessons();
+    public override void OnRefocusScreen() => ShowLessons();
+
+    private void ShowLessons()
+    {
+        foreach (var lesson in _lessons) lesson.Show(GameModel);
+    }
+
+    /// <summary>All wait until the smith has answered.</summary>
+    private void UpgradeUnit(UnitType unit)
+    {
+        foreach (var lesson in _lessons) lesson.Close();
+        new FortressUpgradeUnitCommand(unit, _ => ShowLessons()).Execute();
+    }
+}

@@ -1,0 +1,41 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Is lifted and comes down again while somebody works with it.</summary>
+internal sealed class WorkingTool : Image, IFrameStep
+{
+    private const float Period = 1.3f, Struck = 0.62f, Lift = 34, Blow = -26;
+
+    private float _phase;
+
+    public WorkingTool() => PreserveAspect = true;
+
+    public bool IsWorking { get; set; }
+
+    public ToolType Tool
+    {
+        get;
+        set
+        {
+            if (field == value && Sprite != null) return;
+            field = value;
+            Sprite = ContentManager.GetContent<ToolSprites>()?.GetTool(value);
+        }
+    }
+
+    public void Frame()
+    {
+        float before = _phase;
+        _phase = IsWorking ? (_phase + Clock.SmoothDelta / Period) % 1 : 0;
+        Rect.Turn = (Tool == ToolType.Books ? 0.3f : 1) * TurnAt(_phase);
+        if (before < Struck && _phase >= Struck) Dust.Fly(Node, Tool);
+    }
+
+    private static float TurnAt(float phase) => phase switch
+    {
+        < 0.5f => Lift * Motion.OutQuad(phase / 0.5f),
+        < Struck => Lift + (Blow - Lift) * Motion.InCubic((phase - 0.5f) / (Struck - 0.5f)),
+        _ => Blow * (1 - Motion.OutCubic((phase - Struck) / (1 - Struck)))
+    };
+}

@@ -1,0 +1,60 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The demon that all members fight, one after another and each once a day.</summary>
+public sealed class DemonPortalTabView : Component
+{
+    private const int NeededLevel = 99;
+
+    private readonly Image _portal = new() { PreserveAspect = true }, _demon = new() { PreserveAspect = true }, _demonShadow = new() { PreserveAspect = true, Color = new SKColor(0, 0, 0, 110) };
+    private readonly SpriteFrameAnimation _portalAnimation = new() { TimePerSprite = 0.1f };
+    private readonly SmallBar _demonLifeBar = new(Dye.Plum);
+    private readonly Paragraph _portalText = new Paragraph("", Sizes.Note).Centered();
+    private readonly MainButton _enterButton = new("fight_free");
+    private readonly Icon _portalChecked = new(Sign.Check, 72);
+
+    public DemonPortalTabView()
+    {
+        _portal.Node.Add(_portalAnimation);
+        this.With(new Panel(new Caption("guild_portal").At(44, 44, 358, 48),
+            new Tray(_portal.Fill(8), _demonShadow.Fill(26, 34, 10, -4), _demon.Fill(18), _portalChecked.At(278, 8)).At(46, 98, 354, 280),
+            _demonLifeBar.At(46, 388, 354, 46), _portalText.At(46, 440, 354, 80), _enterButton.OnClick(OnPortalBattleClicked).At(46, 526, 354, 116)).Fill());
+        (_demonLifeBar.Min, _demonLifeBar.Max) = (0, 100);
+    }
+
+    public bool CanFight => _enterButton.IsInteractable;
+
+    public void SetDemonInfo(Guild guild, GameModel model)
+    {
+        Node.SetActive(guild.IsOwnGuild);
+        _enterButton.Interactable = false;
+        if (!guild.IsOwnGuild) return;
+        bool isNewcomer = !model.Players.Own.CanGuildAttack, isLow = model.Players.Own.Character.Level < NeededLevel, hasDemon = !guild.PortalCompleted;
+        _demonLifeBar.Value = guild.PortalEnemyLifePercent;
+        _demonLifeBar.Text.Text = LocaProvider.Localize("guild_life_percent", $"{guild.PortalEnemyLifePercent}");
+        MonsterSprites.Load(_demon, guild.CurrentPortalMonsterID);
+        MonsterSprites.Load(_demonShadow, guild.CurrentPortalMonsterID);
+        foreach (Component part in (Component[])[_demonLifeBar, _demon, _demonShadow]) part.Node.SetActive(hasDemon);
+        if (ContentManager.GetContent<AnimatedOverlaySprites>() is { BluePortalFrameSprites.Length: > 0 } overlays) _portalAnimation.LoadAnimation(overlays.BluePortalFrameSprites, play: true);
+        _portal.Enabled = _portalAnimation.HasAnimationSprites;
+        string demon = LocaProvider.Localize(QuestLocaHelper.MonsterTextID(guild.CurrentPortalMonsterID), LocaSettings.FirstPart);
+        _portalText.Values = [[$"{guild.PortalAct}", $"{guild.PortalFloor}", demon]];
+        _portalText.TextID = !guild.HasPortal || isLow ? "guild_portal_label_level_too_low"
+            : isNewcomer ? "guild_portal_label_no_hop_delay"
+            : !hasDemon ? "guild_portal_label_all_completed"
+            : guild.FoughtPortalToday ? "guild_portal_label_already_fought"
+            : "guild_portal_label_can_fight";
+        _enterButton.Interactable = guild.HasPortal && hasDemon && !guild.FoughtPortalToday && !isLow && !isNewcomer;
+        _portalChecked.Node.SetActive(!_enterButton.Interactable && !isLow && hasDemon);
+        _demon.Material = _enterButton.Interactable ? MaterialProvider.DefaultUI : MaterialProvider.GrayScale;
+    }
+
+    public void OnPortalBattleClicked()
+    {
+        // What the fight changes is not to be seen before it.
+        GuildInfoScreen.Shown?.StopListening();
+        _enterButton.Interactable = false;
+        new EnterGuildPortalCommand(GuildInfoScreen.GoOn).Execute();
+    }
+}

@@ -1,0 +1,95 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A drawer of the guild's page: a sign or a face, a name, and below it how things stand.</summary>
+public sealed class GuildActionButton : VantorButton, IGround
+{
+    private const string EndOfName = "</color>";
+
+    private readonly Image _face = Artwork.Frame("drawer"), _rim = Artwork.Frame("focus");
+    private readonly Group _rimGroup;
+    private readonly Caption _name = new Caption("", 34).ToLeft();
+    private readonly Paragraph _state = new Paragraph("", Sizes.Note) { Role = Role.Quiet }.Centered();
+    private readonly Icon _check = new(Sign.Check, 56);
+
+    public GuildActionButton(Sign sign)
+    {
+        Picture = new Icon(sign, 70);
+        (Target, Transition) = (_face, Transition.SpriteSwap);
+        Sprites = new StateSprites { Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part("drawer_disabled") };
+        _rimGroup = _rim.Node.Add(new Group());
+        this.With(_face.Fill(), Backdrop.At(20, 16, 70, 70), Picture.At(20, 16, 70, 70), _name, _state.Fill(16, 84, 16, 10), _rim.Fill(2).Hidden(), _check.Hidden());
+        Node.Add(new ToolTip { GetText = () => Label.Text });
+    }
+
+    public Roles Roles => Roles.OnWood;
+
+    /// <summary>Its name, and all that there is to say; <see cref="Refresh"/> shows it.</summary>
+    public LocaText Label { get; } = new() { Settings = new() { PartIndex = -1 } };
+    public Image Picture { get; }
+    public Image Backdrop { get; } = new() { Enabled = false };
+
+    /// <summary>Something waits here: the rim breathes.</summary>
+    public bool IsCalling { get; private set; }
+
+    public void Show(string textID, params string[] values)
+    {
+        Label.Values = values.Length == 0 ? null : [values];
+        Label.TextID = textID;
+        Refresh();
+    }
+
+    /// <param name="isOn">It can be pressed.</param>
+    /// <param name="isCalling">The player is expected to do so.</param>
+    /// <param name="isChecked">He has done it.</param>
+    public void SetState(bool isOn, bool isCalling = false, bool isChecked = false)
+    {
+        (Interactable, IsCalling) = (isOn, isCalling);
+        Picture.Material = Backdrop.Material = isOn ? MaterialProvider.DefaultUI : MaterialProvider.GrayScale;
+        _rim.Node.SetActive(isCalling);
+        _check.Node.SetActive(isChecked);
+        if (isCalling && IsShown) Breathe();
+    }
+
+    /// <summary>The first part of the text is the name, the next one stands below it. The rest is told by the tooltip.</summary>
+    public void Refresh()
+    {
+        string text = Label.Text;
+        int end = text.IndexOf(EndOfName, StringComparison.Ordinal);
+        _name.Text = end < 0 ? text : text[(text.IndexOf('>') + 1)..end];
+        _state.Text = end < 0 ? "" : text[(end + EndOfName.Length)..].Trim();
+    }
+
+    protected override void OnResized()
+    {
+        base.OnResized();
+        Place();
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Place();
+        if (IsCalling) Breathe();
+    }
+
+    private void Place()
+    {
+        _name.At(100, 16, Rect.Width - 116, 70);
+        _check.At(Rect.Width - 46, -10);
+    }
+
+    private void Breathe()
+    {
+        StopRoutines();
+        Run(Steps());
+
+        IEnumerator<Wait> Steps()
+        {
+            while (IsCalling)
+            {
+                _rimGroup.Alpha = 0.6f + 0.4f * MathF.Sin((float)GameLoop.Current.Clock.RealTime * MathF.Tau / 1.2f);
+                yield return Wait.Frame;
+            }
+        }
+    }
+}

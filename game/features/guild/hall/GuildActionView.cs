@@ -1,0 +1,165 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>What a guild does together: wars, raids and the catapult. Other guilds can be joined here, or attacked.</summary>
+public sealed partial class GuildActionView : Component
+{
+    private const string Unspecified = "...";
+    private const int CatapultSize = 3;
+    private const string CatapultQuestion = "guild_catapult_confirmation_label";
+
+    private Guild _guild = null!;
+    private HZSourceScreenInfo? _source;
+    private long _shownRaid = -1;
+
+    private static GameModel GameModel => GameModelManager.CurrentGameModel;
+    private static Guild? Own => GameModel.Guilds.Own;
+
+    public void SetGuild(Guild guild, HZSourceScreenInfo? source)
+    {
+        (_guild, _source) = (guild, source);
+        bool canJoin = guild.CanBeJoinedByOwnPlayer;
+        _join.Node.SetActive(canJoin);
+        _join.Interactable = true;
+        _attack.Node.SetActive(!canJoin);
+        _defense.Node.SetActive(!canJoin);
+        if (!canJoin)
+        {
+            ShowAttack();
+            ShowDefense();
+        }
+        ShowRaid();
+        _catapult.Node.SetActive(guild.IsOwnGuild);
+        _about.Node.SetActive(!guild.IsOwnGuild);
+        if (guild.IsOwnGuild) ShowCatapult();
+        else ShowAbout();
+    }
+
+    private void ShowAttack()
+    {
+        bool hasJoined = Own?.OwnMember?.JoinsAttack == true;
+        var state = GuildAttackLocaHelper.GetGuildAttackState(_guild, GameModel);
+        switch (state)
+        {
+            case GuildAttackState.OwnGuild: _attack.Show("guild_attack_label_can_attack_others"); break;
+            case GuildAttackState.MembershipTooShort: _attack.Show("guild_attack_label_no_hop_delay"); break;
+            case GuildAttackState.OwnIsOnRaid: _attack.Show("guild_attack_label_upcoming_raid"); break;
+            case GuildAttackState.OwnIsAttacking:
+                string declarer = _guild.GetMember(_guild.AttackDeclarer)?.Name.ToPlayerNameLink() ?? Unspecified;
+                _attack.Show(hasJoined ? "guild_attack_label_attacking_ok" : "guild_attack_label_attacking_not_joined", NameOf(_guild.AttackTarget, ShowAttack), TimeOf(_guild.AttackTime), declarer);
+                break;
+            case GuildAttackState.OwnCoolingDown: _attack.Show("guild_attack_label_cooldown_time_own_guild", TimeOf(_guild.AttackTime)); break;
+            case GuildAttackState.OwnNormalMember: _attack.Show("guild_attack_label_no_attack"); break;
+            case GuildAttackState.OtherIsAttacked:
+                _attack.Show(hasJoined ? "guild_attack_label_attacking_this_ok" : "guild_attack_label_attacking_this_not_joined", TimeOf(Own!.AttackTime));
+                break;
+            case GuildAttackState.OtherIsAttackedByDifferent: _attack.Show("guild_attack_label_not_possible"); break;
+            case GuildAttackState.OtherCanNotFightWith: _attack.Show("guild_attack_label_3000_points"); break;
+            case GuildAttackState.OtherAlreadyUnderAttack:
+                _attack.Show("guild_attack_label_already_under_attack", NameOf(_guild.DefenseTarget, ShowAttack), TimeOf(_guild.DefenseTime));
+                break;
+            case GuildAttackState.OtherCoolingDown: _attack.Show("guild_attack_label_cooldown_time_target_guild", TimeOf(Own!.AttackTime)); break;
+            case GuildAttackState.OtherNormalMember: _attack.Show("guild_attack_label_officer_can_attack_this"); break;
+            default: _attack.Show("guild_attack_label_can_attack_this", ResourceLocaHelper.LocalizeCoins(_guild.FightCost, showSilver: true)); break;
+        }
+        bool isCalling = !hasJoined && state is GuildAttackState.OwnIsAttacking or GuildAttackState.OtherIsAttacked && !hasJoined;
+        _attack.SetState(isCalling || state is GuildAttackState.OwnGuild or GuildAttackState.OtherGuild, isCalling, hasJoined && _guild.IsAttacking);
+    }
+
+    private void ShowDefense()
+    {
+        bool hasJoined = Own?.OwnMember?.JoinsDefense == true;
+        var state = GuildAttackLocaHelper.GetGuildDefenseState(_guild, GameModel);
+        switch (state)
+        {
+            case GuildDefenseState.MembershipTooShort: _defense.Show("guild_defense_label_no_hop_delay"); break;
+            case GuildDefenseState.OwnIsDefending:
+                _defense.Show(hasJoined ? "guild_defense_label_defending_ok" : "guild_defense_label_defending_not_joined", NameOf(_guild.DefenseTarget, ShowDefense), TimeOf(_guild.DefenseTime));
+                break;
+            case GuildDefenseState.OwnCoolingDown: _defense.Show("guild_defense_label_cooldown_time", "", TimeOf(_guild.DefenseTime)); break;
+            case GuildDefenseState.OwnGuild: _defense.Show("guild_defense_label_no_attack"); break;
+            case GuildDefenseState.OtherDefendingAgainst when hasJoined: _defense.Show("guild_defense_label_attacking_own_guild_ok", "", TimeOf(_guild.AttackTime)); break;
+            // They are the ones who come.
+            case GuildDefenseState.OtherDefendingAgainst: _defense.Show("guild_defense_label_defending_not_joined", _guild.Name, TimeOf(_guild.AttackTime)); break;
+            case GuildDefenseState.OtherCoolingDown: _defense.Show("guild_defense_label_cooldown_time_other_guild", "", TimeOf(Own!.DefenseTime)); break;
+            case GuildDefenseState.OtherIsAttacking: _defense.Show("guild_defense_label_attacking_other", NameOf(_guild.AttackTarget, ShowDefense), TimeOf(_guild.AttackTime)); break;
+            default: _defense.Show("guild_defense_label_not_attacking"); break;
+        }
+        bool isOurs = state is GuildDefenseState.OwnIsDefending or GuildDefenseState.OtherDefendingAgainst;
+        _defense.SetState(isOurs && !hasJoined, isOurs && !hasJoined, isOurs && hasJoined);
+    }
+
+    private void ShowRaid()
+    {
+        var label = _raid.Label;
+        bool hasJoined = Own?.OwnMember?.JoinsAttack == true;
+        var state = RaidLocaHelper.GetRaidState(_guild, GameModel);
+        ShowRaidMonster();
+        string name = RaidLocaHelper.NextRaidName(_guild), last = $"{_guild.RaidLevel}", next = $"{_guild.NextRaidLevel}", time = TimeOf(_guild.AttackTime);
+        label.PostProcess = null;
+        switch (state)
+        {
+            case GuildRaidState.OtherGuild: RaidLocaHelper.SetOtherGuildRaid(label, name, last); break;
+            case GuildRaidState.AllCompleted: RaidLocaHelper.SetOwnGuildAllRaidsCompleted(label); break;
+            case GuildRaidState.CoolingDown: RaidLocaHelper.SetOwnGuildRaidCoolingDown(label, name, last, time); break;
+            case GuildRaidState.MembershipTooShort: RaidLocaHelper.SetOwnGuildRaidMembershipTooShort(label); break;
+            case GuildRaidState.IsOnRaid: RaidLocaHelper.SetOwnGuildIsOnRaid(label, _guild, hasJoined, name, next, time); break;
+            case GuildRaidState.IsAttacking: RaidLocaHelper.SetOwnGuildRaidIsAttacking(label, name, last); break;
+            case GuildRaidState.CanStart: RaidLocaHelper.SetOwnGuildCanStartRaid(label, name, next); break;
+            default: RaidLocaHelper.SetOwnGuildNoRaid(label, name, last); break;
+        }
+        _raid.Refresh();
+        bool isCalling = state == GuildRaidState.IsOnRaid && !hasJoined;
+        _raid.SetState(isCalling || state == GuildRaidState.CanStart, isCalling, hasJoined && _guild.IsOnRaid);
+    }
+
+    /// <summary>Once all are won, the last one stays.</summary>
+    private void ShowRaidMonster()
+    {
+        if (_guild.RaidLevel >= 150 || _shownRaid == _guild.RaidLevel) return;
+        _shownRaid = _guild.RaidLevel;
+        _raid.Backdrop.Enabled = true;
+        MonsterSprites.Load(_raid.Picture, _guild.NextRaidMonsterIndex);
+        MonsterBackgroundSprites.Load(_raid.Backdrop, _guild.NextRaidMonsterIndex, GameModel, _guild.NextRaidVariant, FightType.None, 0, isReplay: false);
+    }
+
+    private void ShowCatapult()
+    {
+        int loaded = Math.Min((int)_guild.CatapultMushrooms, CatapultSize);
+        _catapult.Show(loaded < CatapultSize ? "guild_catapult_label" : "guild_catapult_full_label", $"{loaded}", $"{CatapultSize}");
+        _catapult.SetState(loaded < CatapultSize && _guild.OwnMember?.HasJoined == true);
+        _mushrooms.Text = $"{loaded}";
+    }
+
+    private void ShowAbout()
+    {
+        var shown = _guild;
+        Show(0);
+        if (Own != null) GameModel.Players.Own.DynamicGuildRank((_, rank) =>
+        {
+            if (IsShown && _guild == shown) Show(rank);
+        });
+
+        void Show(long ownRank)
+        {
+            long difference = Math.Abs(ownRank - shown.Rank);
+            string ranks = LocaProvider.Localize(difference == 1 ? "rank_singular" : "rank_plural", difference.ToNumberString());
+            string comparison = ownRank == 0 || difference == 0 ? "" : LocaProvider.Localize(ownRank < shown.Rank ? "guild_rank_comparison_worse" : "guild_rank_comparison_better", ranks);
+            _about.Show("guild_about", LocaProvider.Localize(shown.RealMembers == 1 ? "member_singular" : "member_plural", $"{shown.RealMembers}"),
+                shown.Leader?.Name.ToPlayerNameLink() ?? Unspecified, $"{shown.Leader?.Level ?? 0}", comparison, $"{shown.AverageMemberLevel}");
+            _about.SetState(isOn: true);
+        }
+    }
+
+    /// <summary>Of a guild that may have to be asked for; then the text is shown again.</summary>
+    private string NameOf(long guildID, Action showAgain)
+    {
+        var asking = _guild;
+        GameModel.Guilds.TryGetGuild(guildID, _ =>
+        {
+            if (!IsGone && asking == _guild) showAgain();
+        }, out var guild);
+        return guild?.Name.ToGuildNameLink() ?? Unspecified;
+    }
+
+    private static string TimeOf(long serverTime) => TimeLocaHelper.LocalizeGuildFightTime(Server.UnixTimeStampToDateTime(serverTime + GameModel.Server.ServerTimeDelta));
+}

@@ -1,0 +1,82 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>What the guild says about itself, and its place in the tournament.</summary>
+public sealed class GuildDescriptionTabView : Component
+{
+    private const int LongestDescription = 1500;
+    private const float Inset = 48, RankHeight = 110;
+
+    // The best first.
+    private static readonly (GuildSpecialFlags Flag, SKColor Cloth)[] Brackets =
+        [(GuildSpecialFlags.GuildTournamentGold, Dye.Ochre), (GuildSpecialFlags.GuildTournamentSilver, Dye.Denim), (GuildSpecialFlags.GuildTournamentBronze, Dye.Brick)];
+
+    private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = LongestDescription };
+    private readonly WoodButton _rankButton = new("", Sign.Tournament);
+    private readonly Ribbon _finalRank = new();
+    private readonly Tool _write = new(Sign.Write, 72);
+
+    private Guild? _guild;
+
+    public GuildDescriptionTabView()
+    {
+        _description.BackgroundImage!.Enabled = false;
+        _description.EndedEdit.Bind(OnDescriptionEndEdit);
+        this.With(new Parchment(_description, _rankButton.OnClick(OnRankClicked), _finalRank, _write.Tip("character_about_write").OnClick(_description.Focus)).Fill());
+    }
+
+    private static GameModel GameModel => GameModelManager.CurrentGameModel;
+
+    public void Setup(Guild guild)
+    {
+        _guild = guild;
+        bool canWrite = guild is { IsOwnGuild: true, OwnMember.Rank: GuildRankType.Leader };
+        _description.IsReadOnly = !canWrite;
+        _write.Node.SetActive(canWrite);
+        // Nobody's words vanish under his pen because somebody else has paid into the treasure.
+        if (!_description.IsEditing) _description.SetSilently(TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription));
+        ShowTournament(guild);
+    }
+
+    protected override void OnResized() => Place();
+
+    private void OnDescriptionEndEdit(string text)
+    {
+        if (_guild is { IsOwnGuild: true, OwnMember.Rank: GuildRankType.Leader }) new GuildChangeDescriptionCommand(text).TryExecute();
+    }
+
+    private void ShowTournament(Guild guild)
+    {
+        var tournament = GameModel.GuildTournament;
+        bool isOn = tournament.IsActive || tournament.IsInClaimPhase;
+        int bracket = isOn ? -1 : Array.FindIndex(Brackets, bracket => guild.SpecialFlags.HasFlag(bracket.Flag));
+        _rankButton.Node.SetActive(isOn);
+        _finalRank.Node.SetActive(bracket >= 0);
+        if (bracket >= 0)
+        {
+            _finalRank.Cloth = Brackets[bracket].Cloth;
+            _finalRank.Text.Text = LocaProvider.Localize("gt_rank_final", $"{bracket + 1}");
+        }
+        Place();
+        if (!isOn) return;
+        ShowRank("...");
+        if (GameModel.Ranking.GuildTournament.TryGetRank(guild.Name, Show, out var known)) Show(known);
+
+        void Show(GuildTournamentRank? entry)
+        {
+            if (entry != null && !IsGone && entry.GuildName == _guild?.Name && (tournament.IsActive || tournament.IsInClaimPhase)) ShowRank(entry.Rank.ToNumberString());
+        }
+    }
+
+    private void ShowRank(string rank) => _rankButton.Show(GameModel.GuildTournament.IsActive ? "gt_rank_current" : "gt_rank_final", rank.MakeYellow());
+
+    private void OnRankClicked() => new StartGuildTournamentCommand(showGuild: _guild?.Name ?? "").Execute();
+
+    private void Place()
+    {
+        float width = Rect.Width, top = _rankButton.Node.ActiveSelf || _finalRank.Node.ActiveSelf ? RankHeight : 0;
+        _rankButton.At(Inset, Inset, width - 2 * Inset, 100);
+        _finalRank.At(20, 30, width - 40, 104);
+        _description.At(Inset - 10, Inset - 6 + top, width - 2 * Inset + 20, Rect.Height - 2 * Inset + 12 - top);
+        _write.At(width - Inset - 76, Rect.Height - Inset - 76);
+    }
+}

@@ -1,0 +1,112 @@
+using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>For heroes without a guild: found one, or look for one that has a chair left. Whichever is chosen is shown beside the list.</summary>
+public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
+{
+    private const string AnyLanguage = "int";
+
+    public override ScreenType Type => ScreenType.GuildFound;
+    protected override NavigationSection NavigationSection => NavigationSection.Guild;
+    protected override string AmbientSound => "guild";
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+        [ContentManager.IdentifierHelper(typeof(GuildSprites)), Background, ContentManager.IdentifierHelper(typeof(FlagSprites))];
+
+    private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 1);
+    private List<Guild> Joinable => GameModel.Guilds.JoinableGuilds;
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        _place.Sprite = ContentManager.GetContent<Sprite>(Background);
+        _noMatchingGuildInfo.Node.SetActive(Joinable.Count == 0);
+        _guildSearchInput.SetSilently("");
+        _guildNameInput.SetSilently("");
+        _okButton.Interactable = false;
+        _guildList.Deselect(silently: true);
+        _guildList.ScrollToTop();
+        _guildList.Show(Joinable.Count, (row, index) => ShowRow(row, Joinable[index]));
+        _language.Language = GameModel.Players.Own.GuildLanguage;
+        _language.Close();
+        if (ScreenManager.IsLandscape) ShowFirst();
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        new ShowTutorialAction(TutorialCategory.Guild).TryExecute();
+    }
+
+    public override void OnCloseClicked() => ScreenManager.CloseAction?.Invoke();
+
+    protected override void HandleKeyInput()
+    {
+        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
+        bool isUp = input.WentUp(Key.Up), isDown = input.WentUp(Key.Down);
+        if (!isUp && !isDown || focus is { IsVisible: true, Selected: not null } || !InputHandler.ListenToKeys(this)) return;
+        if (isUp) _guildList.SelectPrevious(clickOnEntry: true);
+        else _guildList.SelectNext(clickOnEntry: true);
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel) => framePanel.AddBottomButton(Artwork.Of(Sign.Search), _guildSearchInput.Focus);
+
+    /// <summary>Where nobody has a chair left, the best guild shows what one misses.</summary>
+    private void ShowFirst()
+    {
+        if (Joinable.Find(guild => guild.ID > 0) is { } first) ShowGuild(first.ID, "");
+        else if (GameModel.Ranking.Guild.TryGetRank(1, ShowEntry, out var best)) ShowEntry(best);
+    }
+
+    private static void ShowRow(RankView row, Guild guild) =>
+        row.Show(guild.Rank, new RankLine(guild.Rank, guild.Name, guild.Leader?.Name ?? "???", guild.MemberCount, guild.Honor));
+
+    private void ShowEntry(GuildRank? entry)
+    {
+        if (entry is { GuildName.Length: > 0 } && Visible) ShowGuild(0, entry.GuildName);
+    }
+
+    private void ShowGuild(long id, string name)
+    {
+        int index = Joinable.FindIndex(guild => id > 0 && guild.ID == id || name.Length > 0 && guild.Name == name);
+        _guildList.SelectIndexSilently(index);
+        if (index < 0) _guildList.ScrollToTop();
+        else _guildList.ScrollToSelection();
+        var source = new HZSourceScreenInfo { GuildFound = true };
+        (id > 0 ? new ShowGuildCommand(id, source) : new ShowGuildCommand(name, source)).Execute();
+    }
+
+    private void OnGuildClicked()
+    {
+        if (Joinable.ElementAtOrDefault(_guildList.SelectedIndex) is { } guild) ShowGuild(guild.ID, guild.Name);
+    }
+
+    /// <summary>A number is a rank, everything else a name.</summary>
+    private void OnSearchClicked()
+    {
+        string wanted = _guildSearchInput.Value.Trim();
+        if (wanted.Length == 0) return;
+        var ranking = GameModel.Ranking.Guild;
+        if (long.TryParse(wanted, out long rank) ? ranking.TryGetRank(rank, ShowEntry, out var entry) : ranking.TryGetRank(wanted, ShowEntry, out entry)) ShowEntry(entry);
+    }
+
+    private void OnFoundClicked()
+    {
+        if (!_okButton.IsInteractable) return;
+        _okButton.Interactable = false;
+        new GuildFoundCommand(_guildNameInput.Value, new OpenOwnGuildCommand(), _ => OnGuildNameChanged(_guildNameInput.Value)).Execute();
+    }
+
+    private void OnGuildNameChanged(string name) => _okButton.Interactable = name.Length > 0;
+
+    private void OnLanguageSelected()
+    {
+        GameModel.Players.Own.GuildLanguage = _language.Language;
+        // What was asked for another language does not count.
+        GameModel.Guilds.JoinableGuildsLastUpdate = 0;
+        new OpenGuildFinderCommand(_language.Language).Execute();
+    }
+}

@@ -1,0 +1,183 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The page of a guild: the own one with all that its members do together, or any other.</summary>
+public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
+{
+    private const int DescriptionTab = 0, UpgradeTab = 1, PetsTab = 2;
+    private const string NotValidated = "must be valided";
+
+    private Guild? _heard;
+    private bool _isPetsTabBlinking;
+
+    public GuildInfoScreen()
+    {
+        _place.Node.Add(new PictureCache());
+        _scene = new Backdrop(_place.Fill()) { Picture = { Color = SKColors.Transparent }, Shade = 0.2f };
+        _editor = new(_coaView);
+        HandleChatInputCommand.EditCoatOfArms = EditCoatOfArms;
+    }
+
+    /// <summary>Also beside another screen.</summary>
+    public static GuildInfoScreen? Shown =>
+        ScreenManager.GetScreen<GuildScreenProperties>(ScreenType.GuildInfo, searchInSubscreens: true) is GuildInfoScreen { Visible: true } screen ? screen : null;
+
+    public Guild? Guild => Properties?.Guild ?? GameModel.Guilds.Own;
+
+    public override ScreenType Type => ScreenType.GuildInfo;
+    protected override NavigationSection NavigationSection => NavigationSection.Guild;
+    protected override string AmbientSound => "guild";
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+        [ContentManager.IdentifierHelper(typeof(COASprites)), Background, ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites))];
+
+    public override ACommand? AfterCloseClickedAction
+    {
+        get
+        {
+            Properties?.SourceScreenInfo?.Guild = null;
+            return HZSourceScreenInfo.GetAfterCloseAction(Properties?.SourceScreenInfo) ?? base.AfterCloseClickedAction;
+        }
+    }
+
+    /// <summary>A member who is looked at beside the list leaves first.</summary>
+    public override bool StopScreenClosing
+    {
+        get
+        {
+            if (!ShowsMember) return base.StopScreenClosing;
+            new CloseSubscreenAction(ScreenType.CharacterStats).Execute();
+            new CloseSubscreenAction(ScreenType.CharacterPortrait).Execute();
+            GetSubScreen<GuildMemberListScreen>(ScreenType.GuildMemberList)?.DeselectAll();
+            return true;
+        }
+    }
+
+    /// <summary>A member stands where the page is otherwise.</summary>
+    internal bool ShowsMember => HasSubscreen(ScreenType.CharacterPortrait) || HasSubscreen(ScreenType.CharacterStats);
+
+    private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 2);
+    private bool IsOwn => Guild?.IsOwnGuild == true;
+
+    /// <summary>A fight that begins here changes the guild before it has been seen.</summary>
+    public void StopListening() => UnregisterEvents();
+
+    /// <summary>Without a fight there is nothing to hide.</summary>
+    public static void GoOn(Response response)
+    {
+        if (response.Success || Shown is not { } screen) return;
+        screen.UnregisterEvents();
+        screen.RegisterEvents();
+        screen.SetData();
+    }
+
+    protected override void OpenSubscreens()
+    {
+        if (ScreenManager.IsLandscape && !IsSubscreen && Properties is { ShowMemberList: true })
+            new OpenSubscreenAction<GuildScreenProperties>(ScreenType.GuildMemberList, Properties, ScreenPosition.Left).Execute();
+    }
+
+    protected override void RegisterEvents()
+    {
+        _heard = Guild;
+        _heard?.ModelChangedEvent += OnGroupModelChanged;
+        GameModel.Players.Own.ModelChangedEvent += OnPlayerChanged;
+        GameModel.ErrorHandlers.Register(NotValidated, ShowValidationError);
+        _editor.ApplyClickedEvent += Apply;
+        _editor.SuggestClickedEvent += Suggest;
+        _editor.DiscardClickedEvent += Discard;
+    }
+
+    protected override void UnregisterEvents()
+    {
+        _heard?.ModelChangedEvent -= OnGroupModelChanged;
+        GameModel.Players.Own.ModelChangedEvent -= OnPlayerChanged;
+        GameModel.ErrorHandlers.Unregister(NotValidated, ShowValidationError);
+        _editor.ApplyClickedEvent -= Apply;
+        _editor.SuggestClickedEvent -= Suggest;
+        _editor.DiscardClickedEvent -= Discard;
+    }
+
+    public override void OnOpenScreen()
+    {
+        // The page may have been open with another guild.
+        if (Visible && _heard != Guild)
+        {
+            UnregisterEvents();
+            RegisterEvents();
+        }
+        _place.Sprite = ContentManager.GetContent<Sprite>(Background);
+        AutoStartAmbientSound = !ScreenManager.IsOpen(ScreenType.HallOfFame);
+        Arrange(IsOwn && !IsSubscreen);
+        if (Guild is not { } guild) return;
+        _actions.SetGuild(guild, Properties?.SourceScreenInfo);
+        SetCOA(guild);
+        SetData();
+        _tabs.SetTabInteractable(UpgradeTab, IsOwn);
+        _tabs.SetTabInteractable(PetsTab, IsOwn);
+        _tabs.Tab = !IsOwn || IsSubscreen ? DescriptionTab : Properties?.Tab switch { GuildScreenTab.Skills => UpgradeTab, GuildScreenTab.Hydra => PetsTab, _ => DescriptionTab };
+    }
+
+    public override void OnCloseClicked() => ScreenManager.CloseAction?.Invoke();
+
+    public override void Frame()
+    {
+        _body.SetActive(!ShowsMember);
+        if (_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, 0.6f + 0.4f * MathF.Sin(5 * (float)GameLoop.Current.Clock.RealTime));
+        base.Frame();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (!IsOwn || ShowsMember || IsSubscreen) return;
+        if (IsConfirmed)
+        {
+            if (_tabs.Tab == PetsTab && _petsTab.CanFight) _petsTab.OnPetsBattleClicked();
+            else if (_demonTab.CanFight) _demonTab.OnPortalBattleClicked();
+            return;
+        }
+        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
+        if (focus is { IsVisible: true, Selected: not null } || !input.WentDown(Engine.Input.Key.Left) && !input.WentDown(Engine.Input.Key.Right) || !InputHandler.ListenToKeys(this)) return;
+        _tabs.SetTab((_tabs.Tab + (input.WentDown(Engine.Input.Key.Left) ? 2 : 1)) % 3);
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        framePanel.AddBottomButton(Artwork.Of(Sign.Guild), null);
+        framePanel.AddBottomButton(Artwork.Of(Sign.List), () => new OpenGuildCommand(Guild, showMembers: true, Properties?.SourceScreenInfo).Execute());
+    }
+
+    private void OnGroupModelChanged()
+    {
+        if (Guild is not { } guild) return;
+        _actions.SetGuild(guild, Properties?.SourceScreenInfo);
+        if (!_editor.Node.ActiveSelf) _coaView.SetCOA(guild.COA);
+        SetData();
+    }
+
+    private void OnPlayerChanged()
+    {
+        if (IsOwn) SetData();
+    }
+
+    private void SetData()
+    {
+        if (Guild is not { } guild) return;
+        _title.Text.Text = _name.Text.Text = guild.Name;
+        _descriptionTab.Setup(guild);
+        if (guild.IsOwnGuild) _upgradeTab.SetSkills(guild);
+        _demonTab.SetDemonInfo(guild, GameModel);
+        if (IsSubscreen) _demonTab.Node.SetActive(false);
+        _petsTab.SetInfo(guild);
+        _isPetsTabBlinking = guild is { IsOwnGuild: true, PetID: > 0, CanHaveGuildPet: true } && GameModel.Players.Own.CanFightHydraFree;
+        if (!_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, 1);
+    }
+
+    private void OnTabClicked(int tab)
+    {
+        if (tab == PetsTab) _petsTab.SetInfo(Guild);
+        _descriptionTab.Node.SetActive(tab == DescriptionTab);
+        _upgradeTab.Node.SetActive(tab == UpgradeTab);
+        _petsTab.Node.SetActive(tab == PetsTab);
+    }
+}

@@ -1,0 +1,132 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Everybody in a guild. Its leader also decides here who may walk in without being asked.</summary>
+public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenProperties>
+{
+    private const int MostSlots = 50, NewSlot = -1;
+    private const string AnyLanguage = "  ";
+
+    private Guild? _heard;
+    private string _lastDisplayedGuild = "";
+    private bool _jumpToBottom;
+
+    protected override StagePage UprightPage => StagePage.Left;
+    public override ScreenType Type => ScreenType.GuildMemberList;
+    protected override NavigationSection NavigationSection => NavigationSection.Guild;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(GuildSprites)), ContentManager.IdentifierHelper(typeof(FlagSprites))];
+
+    public override ACommand? AfterCloseClickedAction
+    {
+        get
+        {
+            Properties?.SourceScreenInfo?.Guild = null;
+            return HZSourceScreenInfo.GetAfterCloseAction(Properties?.SourceScreenInfo) ?? base.AfterCloseClickedAction;
+        }
+    }
+
+    private Guild? Guild => Properties?.Guild;
+    private bool IsLeader => Guild is { IsOwnGuild: true, OwnMember.Rank: GuildRankType.Leader };
+    private bool CanAddInviteSlot => IsLeader && Guild!.SlotCount < MostSlots;
+    /// <summary>Two worlds may have a guild of the same name.</summary>
+    private string GuildServerID => $"{Guild?.Name}@{GameModel.Server.CurrentServerDomain}";
+
+    public void DeselectAll() => _memberList.Deselect(silently: true);
+
+    protected override void RegisterEvents() => (_heard = Guild)?.ModelChangedEvent += Refresh;
+    protected override void UnregisterEvents() => _heard?.ModelChangedEvent -= Refresh;
+
+    public override void OnOpenScreen()
+    {
+        if (Visible && _heard != Guild)
+        {
+            UnregisterEvents();
+            RegisterEvents();
+        }
+        if (_language.Language.Length == 0)
+            _language.Language = GameModel.Server.CurrentServerDomain is "" || GameModel.Server.CurrentServerDomain.Contains(".net", StringComparison.Ordinal) ? AnyLanguage : GameModel.Settings.Language;
+        _language.Close();
+        if (!ScreenManager.IsPortrait || GuildServerID != _lastDisplayedGuild)
+        {
+            _memberList.ScrollToTop();
+            DeselectAll();
+            _jumpToBottom = false;
+        }
+        Place();
+        Refresh();
+    }
+
+    public override void OnCloseScreen() => _lastDisplayedGuild = GuildServerID;
+
+    public override void Frame()
+    {
+        if (_isNarrow != NeedsToBeNarrow) Place();
+        base.Frame();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
+        bool isUp = input.WentUp(Engine.Input.Key.Up), isDown = input.WentUp(Engine.Input.Key.Down);
+        if (!isUp && !isDown || focus is { IsVisible: true, Selected: not null } || !InputHandler.ListenToKeys(this)) return;
+        if (isUp) _memberList.SelectPrevious(clickOnEntry: true);
+        else _memberList.SelectNext(clickOnEntry: true);
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        framePanel.AddBottomButton(Artwork.Of(Sign.Guild), () => new OpenGuildCommand(Guild, showMembers: false, Properties?.SourceScreenInfo).Execute());
+        framePanel.AddBottomButton(Artwork.Of(Sign.List), null);
+    }
+
+    private void Refresh()
+    {
+        if (Guild is not { } guild) return;
+        _inviteControls.Node.SetActive(IsLeader);
+        _inviteMinLevelInput.Interactable = _language.Interactable = _addInviteButton.Interactable = CanAddInviteSlot;
+        Place();
+        long rank = guild.IsOwnGuild ? GameModel.Players.Own.GuildRank : guild.Rank;
+        _guildNameText.Text = rank > 0 ? $"{guild.Name} {$"#{rank}".Colorize(ColorProvider.FontColors.Disabled)}" : guild.Name;
+        SetHeader(guild);
+        _memberList.Show(guild.SlotCount, (row, index) =>
+        {
+            (row.MemberClicked, row.SlotRemoved) = (OnMemberClicked, OnSlotRemoveClicked);
+            row.UpdateItem(index, guild);
+        });
+        if (_jumpToBottom) _memberList.ScrollToBottom();
+    }
+
+    private void SetHeader(Guild guild)
+    {
+        string members = LocaProvider.Localize(guild.RealMembers == 1 ? "member_singular" : "member_plural", $"{guild.RealMembers}");
+        _headerText.Values = [[members, $"{guild.AverageMemberLevel}", $"{guild.MinMemberLevel}", $"{guild.MaxMemberLevel}"], [$"{(guild.IsOwnGuild ? guild.Knights : guild.HallOfKnightsLevel)}"]];
+        _headerText.SetTextIDs("guild_members_levels", "guild_members_knights");
+        _ownGuildHeaders.Alpha = guild.IsOwnGuild ? 1 : 0.15f;
+    }
+
+    private void OnMemberClicked(string playerName)
+    {
+        var source = Properties.SourceScreenInfo ??= new HZSourceScreenInfo();
+        source.Guild = Guild;
+        new ShowPlayerCommand(playerName, ScreenPosition.Right, CharacterScreenMode.Guild, sourceScreenInfo: source).Execute();
+    }
+
+    /// <summary>Without a level of its own a chair is for those who are like the others.</summary>
+    private void OnAddInviteSlotClicked()
+    {
+        if (!CanAddInviteSlot) return;
+        int level = int.TryParse(_inviteMinLevelInput.Value, out int wanted) && wanted > 0 ? wanted : Guild!.AverageMemberLevel;
+        SetSlot(new GroupSetJoinSlotRequest(NewSlot, level, _language.Language));
+    }
+
+    private void OnSlotRemoveClicked(int slot) => SetSlot(new GroupSetJoinSlotRequest(slot, 0));
+
+    private void SetSlot(GroupSetJoinSlotRequest request)
+    {
+        _jumpToBottom = true;
+        _addInviteButton.Interactable = false;
+        request.ResponseAction = _ => Refresh();
+        request.Execute();
+    }
+}

@@ -1,0 +1,64 @@
+using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Layout;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The leader chooses which of his grown pets belongs to everybody.</summary>
+public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
+{
+    private readonly Tabs _tabController = new("pets_tab_shadow", "pets_tab_light", "pets_tab_earth", "pets_tab_fire", "pets_tab_water");
+    private readonly Grid _pets = new() { CellSize = new(300, 330), Spacing = new(20), Columns = 5 };
+    private readonly Scroller _petsScrollRect;
+    private readonly Paragraph _nothing = new Paragraph("guild_pet_none", 36) { Role = Role.Quiet }.Centered();
+
+    private bool _isChosen;
+
+    public GuildPetSelectDialog() => _petsScrollRect = new Scroller(_pets);
+
+    public override ScreenType Type => ScreenType.GuildPetSelect;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(PetMediumSprites))];
+
+    protected override Node BuildLayout() => Dialog.Large(new Panel(
+        new Tool(Sign.Close).OnClick(OnCloseClicked).At(1646, -30),
+        _petsScrollRect.At(64, 70, 1600, 750), _nothing.At(360, 380, 1000, 140))).Under(_tabController.OnChange(ShowPets), 60, 1100);
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        PetMediumSprites.MediumInstance = ContentManager.GetContent<PetMediumSprites>();
+        _isChosen = false;
+        _tabController.Tab = Math.Max(0, Array.FindIndex(Enum.GetValues<PetType>(), type => CandidatesOf((int)type).Count > 0));
+    }
+
+    protected override void HandleKeyInput()
+    {
+        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
+        int step = input.WentDown(Key.Left) ? 4 : input.WentDown(Key.Right) ? 1 : 0;
+        if (step > 0 && focus is not { IsVisible: true, Selected: not null } && InputHandler.ListenToKeys(this)) _tabController.Tab = (_tabController.Tab + step) % 5;
+    }
+
+    private List<Pet> CandidatesOf(int type) => GameModel.Pets.Own.GetGuildPetCandidates((PetType)type);
+
+    private void ShowPets(int type)
+    {
+        foreach (var card in _pets.Node.Children.ToArray()) card.Destroy();
+        var pets = CandidatesOf(type);
+        foreach (var pet in pets) _pets.With(new GuildPetView(pet.ID).OnClick(() => Choose(pet.ID)));
+        _nothing.Node.SetActive(pets.Count == 0);
+        _petsScrollRect.ScrollToTop();
+    }
+
+    /// <summary>The answer closes the dialog, whatever it is.</summary>
+    private void Choose(int petID)
+    {
+        if (_isChosen) return;
+        _isChosen = true;
+        new SetGuildPetCommand(petID, _ =>
+        {
+            if (Visible) OnCloseClicked();
+        }).Execute();
+    }
+}

@@ -1,0 +1,113 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The pet of the guild, and the hydra that it fights once a day for every member.</summary>
+public sealed partial class GuildPetTabView : Component, IFrameStep
+{
+    private const int FirstPetMonster = 799, BestPetLevel = 600, HydraHints = 20;
+
+    private long _secondsShown = -1;
+
+    private static GameModel GameModel => GameModelManager.CurrentGameModel;
+    private static OwnPlayer Own => GameModel.Players.Own;
+
+    public bool CanFight => _attackButton.IsInteractable;
+
+    public void SetInfo(Guild? guild)
+    {
+        bool canHavePet = guild?.CanHaveGuildPet == true;
+        _requirements.Node.SetActive(!canHavePet);
+        _content.Node.SetActive(canHavePet);
+        _attackButton.Interactable = false;
+        if (guild is not { IsOwnGuild: true }) return;
+        ShowPet(guild);
+        ShowPrice();
+        ShowHydra(guild);
+    }
+
+    public void Frame()
+    {
+        if (IsShown && Own.HydraFightSecondsLeft != _secondsShown) ShowWait();
+    }
+
+    private void ShowPet(Guild guild)
+    {
+        bool hasPet = guild.PetID > 0, isLeader = guild.OwnMember?.Rank == GuildRankType.Leader;
+        int monster = hasPet ? guild.PetID + FirstPetMonster : 0;
+        long level = Math.Max(1, Own.OwnPetLevel);
+        MonsterSprites.Load(_guildPet, monster);
+        MonsterBackgroundSprites.Load(_guildPetBackground, monster, GameModel, 0, FightType.None, 0, isReplay: false);
+        _guildPet.Node.SetActive(hasPet);
+        _petSelectButton.Interactable = isLeader && GameModel.Pets.Own.HasLevel100Pet;
+        _guildPetName.Text = hasPet ? $"{NameOf(monster)} ({Math.Min(level, guild.MaxPetLevel).ToNumberString()})" : "";
+        _guildPetToolTip.GetText = () => hasPet ? Describe(guild, isLeader)
+            : LocaProvider.Localize(!isLeader ? "guild_no_pet_label_other" : GameModel.Pets.Own.HasLevel100Pet ? "guild_no_pet_label_leader" : "guild_no_pet_label_leader_need_level_100");
+        string shown = level.ToNumberString();
+        _guildPetSkillText.SetValues(Own.OwnPetLevel < guild.MaxPetLevel ? shown.MakeRed() : shown, $"{guild.MaxPetLevel}", "");
+    }
+
+    private static string Describe(Guild guild, bool isLeader)
+    {
+        var attributes = guild.PetAttributes.Select((value, i) => $"{LocaProvider.Localize($"attribute_{i + 1}")}: {(value ?? 0).ToNumberString()}");
+        return string.Join('\n', attributes) + (isLeader ? LocaProvider.Localize("change_guild_pet") : "");
+    }
+
+    private void ShowPrice()
+    {
+        var (coins, mushrooms, purse) = (Own.GuildPetSkillPriceCoins, Own.GuildPetSkillPriceMushrooms, GameModel.Ressources);
+        bool isComplete = coins < 1 && mushrooms < 1 || Own.OwnPetLevel >= BestPetLevel;
+        _guildPetUpgradeButton.Node.SetActive(!isComplete);
+        _guildPetCompleted.Node.SetActive(isComplete);
+        _guildPetUpgradeButton.Price = ResourceLocaHelper.LocalizeCoins(coins, showSilver: true) + (mushrooms > 0 ? " " + ResourceLocaHelper.LocalizeMushrooms(mushrooms) : "");
+        string price = ResourceLocaHelper.ToGoldCostNumberString(coins, purse.HasEnoughMoney(coins, 0))
+            + (mushrooms > 0 ? "  " + ResourceLocaHelper.LocalizeMushrooms(mushrooms, hasEnoughResources: purse.HasEnoughMoney(0, mushrooms)) : "");
+        _guildPetUpgradeToolTip.GetText = () => LocaProvider.Localize("improve", $" ({price})");
+        _guildPetUpgradeButton.Interactable = GameModel.Guilds.Own?.OwnMember?.HasJoined == true && !isComplete && purse.HasEnoughMoney(coins, mushrooms);
+    }
+
+    private void ShowHydra(Guild guild)
+    {
+        _hydraLifeBar.Value = guild.HydraLifePercent;
+        _hydraLifeBar.Text.Text = LocaProvider.Localize("guild_life_percent", $"{guild.HydraLifePercent}");
+        _hydraName.Text = NameOf(guild.HydraID);
+        MonsterSprites.Load(_hydra, guild.HydraID);
+        MonsterBackgroundSprites.Load(_hydraBackground, guild.HydraID, GameModel, 0, FightType.None, 0, isReplay: false);
+        _hydraToolTip.Enabled = guild.HydraLevel < HydraHints;
+        _fightsToday.SetValues($"{Math.Clamp(1 - Own.GuildPetBattlesLeft, 0, 1)}", "1");
+        _attackButton.Interactable = guild.PetID > 0 && Own.CanFightHydraToday;
+        ShowWait();
+    }
+
+    /// <summary>Who cannot wait pays.</summary>
+    private void ShowWait()
+    {
+        _secondsShown = Own.HydraFightSecondsLeft;
+        if (_secondsShown >= 1 && Own.CanFightHydraToday) _attackButton.Show("nav_mushroom_time_hint", TimeLocaHelper.LocalizeDuration(_secondsShown));
+        else _attackButton.Show("fight_free");
+    }
+
+    private static string NameOf(int monster) => LocaProvider.Localize(QuestLocaHelper.MonsterTextID(monster), LocaSettings.FirstPart);
+
+    private void OnUpgradePetSkillClicked()
+    {
+        if (Own.OwnPetLevel < GameModel.Guilds.Own?.MaxPetLevel) Increase();
+        else new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "guild_pet_maxed_out_already_title", ContentTextID = "guild_pet_maxed_out_already_text", OkTextID = "guild_pet_ignore", ForceShowCancelButton = true, OKAction = Increase
+        }).Execute();
+    }
+
+    private void Increase()
+    {
+        _guildPetUpgradeButton.Interactable = false;
+        new GroupSkillIncreaseRequest(GroupSkill.Pet, (int)Own.OwnPetLevel) { ResponseAction = _ => GameModel.Guilds.Own?.Changed() }.Execute();
+    }
+
+    private static void OnPetSelectClicked() => new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties).Execute();
+
+    public void OnPetsBattleClicked()
+    {
+        GuildInfoScreen.Shown?.StopListening();
+        _attackButton.Interactable = false;
+        new EnterGuildPetsCommand(GuildInfoScreen.GoOn).Execute();
+    }
+}

@@ -1,0 +1,80 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Lets the player choose a language, or any. The list lies over what is above the button.</summary>
+public sealed class LanguagePicker : Component
+{
+    private const float ListWidth = 460, RowHeight = 82;
+    private const int VisibleRows = 7;
+
+    private readonly string _anyCode;
+    private readonly Image _flag = new() { PreserveAspect = true };
+    private readonly WoodButton _button = new();
+    private readonly RowList<LanguageRow> _list = new();
+    private readonly Board _overlay;
+    private readonly string[] _codes;
+
+    /// <param name="anyCode">How the server is told that the language does not matter.</param>
+    public LanguagePicker(string anyCode)
+    {
+        _anyCode = anyCode;
+        _codes = [.. LocaProvider.SupportedLanguages.Where(code => code.Length > 0), anyCode];
+        _overlay = new Board(_list.Fill(36)).Sized(ListWidth, Math.Min(VisibleRows, _codes.Length) * (RowHeight + 4) + 72);
+        _list.ItemSelected.Bind(Choose);
+        this.With(_button.Tip("guild_language").OnClick(Toggle).With(_flag.Fill(22, 20, 22, 28)).Fill(), _overlay.At(0, -_overlay.Rect.Height - 8).Hidden()).Sized(120, 100);
+    }
+
+    /// <summary>The player has chosen another one.</summary>
+    public event Action? Changed;
+
+    public bool Interactable { set => _button.Interactable = value; }
+
+    /// <summary>Codes that name no language stand for any.</summary>
+    public string Language
+    {
+        get;
+        set
+        {
+            field = value is "" or "00" || value.Trim().Length < 2 ? _anyCode : value;
+            _flag.Sprite = FlagOf(field, noFallback: false);
+        }
+    } = "";
+
+    public void Close() => _overlay.Node.SetActive(false);
+
+    internal static Sprite? FlagOf(string code, bool noFallback) => ContentManager.GetContent<FlagSprites>()?.GetLanguageSprite(code.Replace('-', '_'), noFallback);
+
+    private void Toggle()
+    {
+        _overlay.Node.SetActive(!_overlay.Node.ActiveSelf);
+        if (!_overlay.Node.ActiveSelf) return;
+        _list.Show(_codes.Length, (row, index) => row.Show(_codes[index], isAny: _codes[index] == _anyCode));
+        _list.SelectIndexSilently(Array.IndexOf(_codes, Language));
+        _list.ScrollToSelection();
+    }
+
+    private void Choose()
+    {
+        if (_list.SelectedIndex < 0) return;
+        string chosen = _codes[_list.SelectedIndex];
+        Close();
+        if (chosen == Language) return;
+        Language = chosen;
+        Changed?.Invoke();
+    }
+
+    private sealed class LanguageRow : Row
+    {
+        private readonly Image _picture = new() { PreserveAspect = true };
+        private readonly Label _name = new("", 30);
+
+        public LanguageRow() : base(RowHeight) => this.With(_picture.At(18, 18, 64, 46), _name.Fill(98, 0, 16, 4));
+
+        public void Show(string code, bool isAny)
+        {
+            _picture.Sprite = isAny ? ContentManager.GetContent<FlagSprites>()?.CountryFallbackSprite : FlagOf(code, noFallback: true);
+            _name.TextID = isAny ? "country_name_00" : "language_name_" + code.Replace('-', '_');
+        }
+    }
+}

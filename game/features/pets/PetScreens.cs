@@ -1,0 +1,17 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The screens of pets, stables, album, calendar, the idle game and celebrations.</summary>
+internal static class PetScreens
+{
+    public static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = new()
+    {
+        [ScreenType.Stable] = () => new StablesScreen(),
+        [ScreenType.ElementUnlock] = () => new ElementUnlockScreen(),
+        [ScreenType.Tutorial] = () => new TutorialScreen(),
+        [ScreenType.Reward] = () => new RewardScreen(),
+        [ScreenType.LevelUp] = () => new LevelUpScreen(),
+        [ScreenType.Achievement] = () => new AchievementScreen(),
+        [ScreenType.FeatureUnlock] = () => new FeatureUnlockScreen(),
+        [ScreenType.MountEnded] = () => new MountEndedScreen(),
+    };
+}

@@ -1,0 +1,171 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>
+/// A key, an egg or a shard, over the screen where it belongs. The first click sends it there; out of an egg comes its pet before.
+/// </summary>
+public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProperties>
+{
+    private const double StepSeconds = 0.4;
+    private const float Side = 420;
+
+    private readonly Image _item = new() { PreserveAspect = true }, _pet = new() { PreserveAspect = true };
+    private readonly Caption _title = new("", 54);
+    private readonly Paragraph _text = new("", 34);
+    private readonly Group _whole = new();
+    private bool _isClicked;
+    private Action<Engine.Layout.LayoutRect>? _onClicked;
+
+    public override ScreenType Type => ScreenType.ElementUnlock;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => IsPet ? [ContentManager.IdentifierHelper(typeof(PetUnlockSprites))] : [];
+
+    private bool IsPet => Properties.UnlockedFeature == UnlockType.Pet;
+    private bool IsShadow => Properties.UnlockedFeature == UnlockType.ShadowDungeon;
+
+    protected override Node BuildLayout()
+    {
+        const float left = (PanelWidth - Side) / 2;
+        var celebration = Celebrate("element_unlock_title", 1000, hasHero: false,
+            _item.At(left, 130, Side, Side), _pet.Hidden().At(left, 130, Side, Side), _title.At(84, 570, PanelWidth - 168, 70), _text.Centered().At(84, 656, PanelWidth - 168, 130));
+        celebration.Add(_whole);
+        return celebration;
+    }
+
+    public override void OnOpenScreen()
+    {
+        base.OnOpenScreen();
+        (_isClicked, _onClicked) = (false, Properties.OnElementClicked);
+        _whole.Alpha = 1;
+        _item.Node.SetActive(true);
+        _pet.Node.SetActive(false);
+        _item.Rect.Turn = 0;
+        if (ItemHelper.UnlockToItem(Properties.Unlock) is { } item) ItemSprites.LoadItem(_item, item.Identifier);
+        Describe();
+        Acknowledge();
+    }
+
+    public override void Frame()
+    {
+        base.Frame();
+        // An egg cannot wait.
+        if (IsPet && !_isClicked) _item.Rect.Turn = Wobble(15 * Clock.GameTime, Clock.GameTime, 15, 4.5f);
+    }
+
+    /// <summary>The first time it only begins to end; whoever is in a hurry clicks again.</summary>
+    public override void OnCloseClicked()
+    {
+        if (_isClicked)
+        {
+            base.OnCloseClicked();
+            return;
+        }
+        _isClicked = true;
+        Run(IsPet ? Hatch() : SendOff());
+    }
+
+    public override void OnCloseScreen()
+    {
+        if (_isClicked) Deliver(IsPet ? _pet : _item);
+        Properties.OnAfterElementUnlockScreen?.Invoke();
+    }
+
+    private void Describe()
+    {
+        switch (Properties.UnlockedFeature)
+        {
+            case UnlockType.Dungeon or UnlockType.ShadowDungeon:
+                string name = LocaProvider.Localize(DungeonLocaHelper.DungeonNameTextID(Properties.UnlockIndex), LocaSettings.FirstPart);
+                _title.TextID = "element_unlock_key";
+                Say(IsShadow ? "element_unlock_shadow_key_text" : "element_unlock_key_text", name);
+                break;
+            case UnlockType.Pet:
+                _title.TextID = "element_unlock_egg";
+                Say("element_unlock_egg_text");
+                break;
+            default:
+                _title.TextID = "element_unlock_shard";
+                Say("element_unlock_shard_text");
+                break;
+        }
+
+        void Say(string textID, params string[] values)
+        {
+            _text.Values = [values];
+            _text.TextID = textID;
+        }
+    }
+
+    /// <summary>The server hears of it, unless a celebration has told it already.</summary>
+    private void Acknowledge()
+    {
+        var (own, unlock, done) = (GameModel.Players.Own, Properties.Unlock, Properties.OnElementUnlocked);
+        if (own.FeatureUnlocks.Contains(unlock))
+        {
+            FeatureUnlockScreen.UnlockFeature(GameModel, unlock.Type, unlock.ID, done);
+            return;
+        }
+        own.IncompleteSessionUnlocks.Remove(unlock);
+        EventBus.Instance?.OnFeatureUnlocksChanged();
+        done?.Invoke();
+    }
+
+    private IEnumerator<Wait> SendOff()
+    {
+        Deliver(_item);
+        _item.Node.SetActive(false);
+        ThrowStars();
+        for (double start = Clock.GameTime, passed = 0; passed < StepSeconds; passed = Clock.GameTime - start)
+        {
+            _whole.Alpha = 1 - (float)(passed / StepSeconds);
+            yield return Wait.Frame;
+        }
+        OnCloseClicked();
+    }
+
+    private IEnumerator<Wait> Hatch()
+    {
+        for (double start = Clock.GameTime, passed = 0.01; passed < StepSeconds; passed = Clock.GameTime - start)
+        {
+            _item.Rect.Turn = Wobble(20 * passed, passed, 20, 6);
+            _item.Rect.Scale = new(1 + 0.3f * (float)(passed / StepSeconds));
+            yield return Wait.Frame;
+        }
+        (_item.Rect.Turn, _item.Rect.Scale) = (0, new(1));
+        int egg = (int)(ItemHelper.UnlockToItem(Properties.Unlock)?.Index ?? 1);
+        _item.Sprite = ContentManager.GetContent<PetUnlockSprites>()?.GetUnlockSprite((egg - 1) % 10);
+        SoundPlayer.LoadAndPlay("sounds/pets/open_egg", SoundType.Effect);
+        ThrowStars();
+        yield return Wait.Seconds(0.1f);
+        MonsterSprites.LoadMediumPet(_pet, Properties.UnlockIndex + MonsterSprites.PetStartIndex - 1);
+        _pet.Node.SetActive(true);
+        for (double start = Clock.GameTime, passed = 0; passed < 2 * StepSeconds; passed = Clock.GameTime - start)
+        {
+            float share = Math.Min(1, (float)(passed / StepSeconds));
+            _item.Tint = SKColors.White.WithAlpha((byte)(255 * Math.Max(0, 1 - 2 * share)));
+            _pet.Rect.Scale = new(0.25f + 0.75f * Motion.OutCubic(share));
+            yield return Wait.Frame;
+        }
+        _item.Tint = SKColors.White;
+        Deliver(_pet);
+        _pet.Node.SetActive(false);
+        _item.Node.SetActive(false);
+        for (double start = Clock.GameTime, passed = 0; passed < StepSeconds; passed = Clock.GameTime - start)
+        {
+            _whole.Alpha = 1 - (float)(passed / StepSeconds);
+            yield return Wait.Frame;
+        }
+        OnCloseClicked();
+    }
+
+    /// <summary>At most once, however the screen closes.</summary>
+    private void Deliver(Image from)
+    {
+        var deliver = _onClicked;
+        _onClicked = null;
+        deliver?.Invoke(from.Rect);
+    }
+
+    private static float Wobble(double angle, double time, float most, float least) =>
+        (float)Math.Sin(angle) * (Math.Cos(time) < 0.3 ? least : (float)Math.Min(Math.Cos(time), 1) * most);
+}

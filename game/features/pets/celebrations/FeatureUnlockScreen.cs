@@ -1,0 +1,69 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>There is something new in the game, and the way leads there next.</summary>
+public sealed class FeatureUnlockScreen : ASpecialScreen
+{
+    private readonly Caption _title = new("", 56);
+    private readonly Paragraph _text = new("", 34);
+    private readonly Image _place = new(), _thing = new() { PreserveAspect = true };
+    private readonly PictureFrame _frame;
+
+    public FeatureUnlockScreen() => _frame = new PictureFrame(_place);
+
+    public override ScreenType Type => ScreenType.FeatureUnlock;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => News?.Asset is { } asset ? [asset] : [];
+
+    private FeatureNews? News => FeatureNews.Of(Properties.UnlockedFeature, Properties.UnlockIndex);
+
+    protected override Node BuildLayout() => Celebrate("feature_unlock_title", 1100, hasHero: false,
+        _frame.At(104, 120, PanelWidth - 208, 442), _thing.At((PanelWidth - 400) / 2, 130, 400, 400),
+        _title.At(84, 580, PanelWidth - 168, 70), _text.Centered().At(84, 662, PanelWidth - 168, 220));
+
+    public override void OnOpenScreen()
+    {
+        base.OnOpenScreen();
+        if (Properties.UnlockedFeature == UnlockType.Underworld) SoundPlayer.LoadAndPlay("sounds/underworld/use_heart", SoundType.Effect);
+        if (Properties.UnlockedFeature == UnlockType.HolyGrail) new PlayerPollScrapbookRequest().Execute();
+        if (News is not { } news)
+        {
+            Log.Error($"FeatureUnlockScreen: Unhandled feature '{Properties.UnlockedFeature}'");
+            return;
+        }
+        (_title.TextID, _text.TextID) = (news.TitleID, news.TextID);
+        _frame.Node.SetActive(news.Picture != null);
+        _thing.Node.SetActive(news.Thing != null);
+        _place.Sprite = news.Picture?.Invoke() ?? SpriteProvider.DefaultSprite;
+        if (news.Thing is { } thing) ItemSprites.LoadItem(_thing, thing);
+    }
+
+    public override void OnCloseClicked()
+    {
+        // Whatever waits behind it may open here at once.
+        var (model, feature, index, way) = (GameModel, Properties.UnlockedFeature, Properties.UnlockIndex, News?.Way);
+        base.OnCloseClicked();
+        UnlockFeature(model, feature, index, () => way?.Execute());
+    }
+
+    /// <summary>The world hears that the player knows of it; what comes with a level it knows already.</summary>
+    public static void UnlockFeature(GameModel model, UnlockType type, int index, Action? postUnlockAction)
+    {
+        var unlock = new Unlock(type, index);
+        if (type == UnlockType.MirrorShards || (type is UnlockType.Dungeon or UnlockType.ShadowDungeon && index == 1)) model.Players.Own.IncompleteSessionUnlocks.Add(unlock);
+        if (index < 0)
+        {
+            postUnlockAction?.Invoke();
+            return;
+        }
+        new UnlockFeatureRequest(unlock)
+        {
+            ResponseAction = _ =>
+            {
+                if (type is UnlockType.Dungeon or UnlockType.SinglePortal or UnlockType.ShadowDungeon)
+                    HZAnalytics.NewDesignEvent($"{(type == UnlockType.ShadowDungeon ? "shadow" : "")}dungeon_unlock:{index}", model.Players.Own.Character.Level);
+                postUnlockAction?.Invoke();
+            }
+        }.Execute();
+    }
+}

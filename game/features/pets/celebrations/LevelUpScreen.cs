@@ -1,0 +1,74 @@
+using System.Globalization;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The hero has got better. What that opens comes next.</summary>
+public sealed class LevelUpScreen : ASpecialScreen
+{
+    private const int GuildLevel = 15, FortressLevel = 25, WitchLevel = 66, SmithLevel = 90, ToiletLevel = 100, IdleLevel = 105, FirstSavedLevel = 5;
+
+    private readonly Image _star = Star(), _glow = Star();
+    private readonly Caption _level = new("", 130);
+    private readonly Paragraph _text = new("level_up_text", 36);
+    private readonly Bar _progress = new(Dye.Teal);
+    private double _start;
+
+    public override ScreenType Type => ScreenType.LevelUp;
+    public override ACommand? AfterCloseClickedAction => Next(GameModel.Players.Own.Character.Level);
+
+    protected override Node BuildLayout()
+    {
+        _glow.Material = new Material("level", Effects.Glow);
+        return Celebrate("level_up_title", 980, hasHero: true,
+            _star.At(274, 96), _glow.At(274, 96), _level.At(174, 216, 600, 180),
+            _text.Centered().At(84, 476, PanelWidth - 168, 180),
+            _progress.At(84, 680, PanelWidth - 168, 58));
+    }
+
+    public override void OnOpenScreen()
+    {
+        base.OnOpenScreen();
+        int level = GameModel.Players.Own.Character.Level;
+        PlayerPrefHandling.SetCurrentPlayerInt("level", GameModel, level);
+        string number = level.ToString(CultureInfo.InvariantCulture);
+        (_level.Text, _start, _progress.Value) = (number, Clock.GameTime, 0);
+        _text.SetValues(number);
+        _progress.Value = 1;
+        if (level is 2 or 10) new TrackAttributionCommand("af_level_achieved", new Dictionary<string, string> { ["af_level"] = number }).Execute();
+        HZAnalytics.NewDesignEvent("gameplay:character:level_up", level);
+    }
+
+    public override void Frame()
+    {
+        float passed = (float)(Clock.GameTime - _start);
+        _level.Rect.Scale = new(1 + 0.08f * MathF.Sin(passed * 5));
+        _glow.Tint = new(1, 1, 1, 0.3f * (0.5f + 0.5f * MathF.Sin(passed * 10)));
+        base.Frame();
+    }
+
+    private ACommand? Next(int level)
+    {
+        switch (level)
+        {
+            case GuildLevel: return GameModel.Guilds.HasOwnGuild ? Leave() : new ShowTutorialAction(TutorialCategory.Guild);
+            case FortressLevel:
+                new TrackAttributionCommand("fortress_unlock").Execute();
+                return Unlock(UnlockType.Fortress);
+            case WitchLevel: return Unlock(UnlockType.Witch);
+            case SmithLevel: return Unlock(UnlockType.Blacksmith);
+            case ToiletLevel: return new ShowTutorialAction(TutorialCategory.Toilet);
+            case IdleLevel: return Unlock(UnlockType.IdleGame);
+        }
+        if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) return celebration;
+        bool isUnsaved = level >= FirstSavedLevel && PlayerPrefHandling.IsUnsaved(GameModel);
+        return isUnsaved ? new OpenSaveAccountCommand(PopupType.Automatic) : Leave();
+    }
+
+    private static Image Star() => new Image(Artwork.Get("icons", "experience@400")).Sized(400, 400);
+
+    private static OpenFeatureUnlockedCommand Unlock(UnlockType feature) => new(feature, -1);
+
+    /// <summary>A fight that was only waiting for this is over.</summary>
+    private static CloseCurrentScreenAction? Leave() => ScreenManager.IsOpen(ScreenType.Fight) ? new CloseCurrentScreenAction() : null;
+}

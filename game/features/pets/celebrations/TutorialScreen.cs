@@ -1,0 +1,77 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Harnock explains something, once. Whoever knows better need not hear more.</summary>
+public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
+{
+    // As he stands in his shop.
+    private const string Harnock = "portrait/6-5-1-1,205,203,10,201,8,7,4,1";
+
+    private readonly Caption _title = new Caption("", 46).ToLeft();
+    private readonly Paragraph _text = new();
+    private readonly Switch _noTips = new("tutorial_no_tips");
+    private readonly MainButton _ok = new("ok");
+    private readonly HeroPicture _teacher = new() { Subject = Harnock };
+    private long _secondsLeft = -1;
+
+    public override ScreenType Type => ScreenType.Tutorial;
+
+    protected override Node BuildLayout() => Dialog.Small(new Parchment(
+        new PictureFrame(_teacher).At(66, 70, 240, 240),
+        _title.At(340, 62, 540, 60), new Scroller(_text).At(340, 132, 530, 264),
+        _noTips.At(72, 446), _ok.At(530, 420, 350, 108).OnClick(OnOkClicked)));
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        if (Properties == null)
+        {
+            OnCloseClicked();
+            return;
+        }
+        Show(_title, Properties.Title, Properties.TitelTextID, Properties.TitelTextValues);
+        Show(_text, Properties.Message, Properties.ContentTextID, Properties.ContentTextValues);
+        _noTips.SetSilently(false);
+        _secondsLeft = -1;
+        ShowOk();
+    }
+
+    public override void OnRefocusScreen() => OnOpenScreen();
+
+    public override void Frame()
+    {
+        ShowOk();
+        base.Frame();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed) OnOkClicked();
+    }
+
+    private void OnOkClicked()
+    {
+        var (answer, noMore) = (_noTips.IsOn ? Properties.CancelAction : Properties.OKAction, _noTips.IsOn);
+        OnCloseClicked();
+        if (noMore) _noTips.SetSilently(false);
+        answer?.Invoke();
+    }
+
+    /// <summary>Until a time is over, the button counts down to it.</summary>
+    private void ShowOk()
+    {
+        long left = Math.Max(0, (long)Math.Ceiling(Properties.EndTime - GameModel.Server.EstimatedServerTime));
+        if (left == _secondsLeft) return;
+        _secondsLeft = left;
+        if (left > 0) _ok.Show("nav_mushroom_time_hint", TimeLocaHelper.LocalizeDuration(left));
+        else _ok.Show(Properties.OkTextID is { Length: > 0 } textID ? textID : "ok", Properties.OkTextValues);
+    }
+
+    private static void Show(LocaText label, string? text, string? textID, string[]? values)
+    {
+        label.Values = values == null ? null : [values];
+        label.TextID = string.IsNullOrEmpty(text) ? textID ?? "" : "";
+        if (!string.IsNullOrEmpty(text)) label.Text = text;
+    }
+}

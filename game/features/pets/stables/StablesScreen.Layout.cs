@@ -1,0 +1,53 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class StablesScreen
+{
+    private readonly Backdrop _scene;
+    private readonly PaintedPlace[] _animals;
+    private readonly Image _chosen = new() { Material = PaintedPlace.Light };
+    private readonly Image _keeper = new(), _night = new();
+    private readonly Caption _name = new Caption("", 44).ToLeft();
+    private readonly Paragraph _story = new();
+    private readonly NumberRow _travel = new(Sign.Speed, "stable_travel"), _duration = new(Sign.Clock, "stable_duration");
+    private readonly MainButton _buy = new();
+    private readonly Note _better = new("stable_has_better") { Wraps = true };
+    private readonly Image _currentPicture = new() { PreserveAspect = true };
+    private readonly Caption _currentTime = new Caption("", 32).ToLeft();
+    private readonly Board _current;
+
+    public StablesScreen()
+    {
+        _animals = [.. Enumerable.Range(1, MountCount).Select(mount => new PaintedPlace($"mount_name_{(IsEvil ? "evil" : "good")}_{mount}", () => Select(mount)) { IsOnlyLight = true })];
+        _scene = new Backdrop([_chosen, .. _animals.Select(animal => animal.Node), _keeper, _night]);
+        _current = new Board(_currentPicture.At(24, 14, 96, 84), new Note("stable_yours").At(136, 20, 240, 36), _currentTime.At(136, 52, 240, 44));
+    }
+
+    protected override Node BuildLayout() => new Stage(
+        _scene,
+        new Signboard(Sign.Stable, "navigation_button_stable"),
+        _current.At(1980, 36, 400, 112),
+        new Board(
+            _name.At(46, 34, 700, 60), _story.At(46, 96, 860, 134),
+            _travel.At(950, 44), _duration.At(950, 118),
+            _buy.At(1330, 74, 540, 120).OnClick(AskToBuy), _better.At(1330, 84, 540, 100)).At(600, 1136, 1920, 264),
+        new CloseButton().OnClick(OnCloseClicked));
+
+    private void Paint()
+    {
+        _scene.Picture.Sprite = Get("background");
+        for (int i = 0; i < MountCount; i++) Put(_animals[i], Get($"mount/{i}"));
+        Put(_keeper, Get("stable_guy"));
+        Put(_night, Get("dealer_night"));
+        _night.Node.SetActive(GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night);
+
+        Sprite? Get(string part) => ContentManager.GetContent<Sprite>(PartOf(part));
+    }
+
+    private static void Put(Image image, Sprite? sprite)
+    {
+        image.Sprite = sprite;
+        image.AsPainted();
+    }
+}

@@ -1,0 +1,194 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Five dice, thrown twice at most. Three of a kind win, and what they show decides what.</summary>
+public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
+{
+    private const string Achievement = "achievement";
+
+    private static readonly string[] Winnings = ["ownplayersave", "resources"];
+
+    private (int Side, int Count) _prize;
+    private SpecialSubEvent _shownEvents;
+    private bool _isWaiting;
+    private long _shownSecond;
+
+    public override ScreenType Type => ScreenType.DiceGame;
+    protected override NavigationSection NavigationSection => NavigationSection.Tavern;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites))];
+
+    private Tavern Tavern => GameModel.Tavern;
+    private long[] First => Tavern.DiceStatusFirstRoll;
+    private long[] Second => Tavern.DiceStatusSecondRoll;
+    private bool IsBetween => First.Length > 0 && Second.Length == 0;
+    private bool IsOver => Second.Length > 0;
+    private bool HasWon => _prize.Count > 0;
+    private bool IsFreeRollAvailable => GameModel.Server.EstimatedServerTime > GameModel.RerollTimes.FreeDiceRoll;
+
+    private string RewardText => (_prize.Side, Amount: Tavern.DiceRewardAmount) switch
+    {
+        (1, var amount) when Tavern.IsEpicGambleEvent => LocaProvider.Localize($"dice_epic_reward_{amount}"),
+        (1, var amount) => ResourceLocaHelper.LocalizeCoinsIconFirst(amount, showSilver: true),
+        (2, var amount) => ResourceLocaHelper.LocalizeStoneSmall(amount),
+        (3, var amount) => ResourceLocaHelper.LocalizeWoodSmall(amount),
+        (4, var amount) => ResourceLocaHelper.LocalizeSouls(amount, showZero: true),
+        (5, var amount) => ResourceLocaHelper.LocalizeArcaneIconFirst(amount, showZero: true),
+        (6, var amount) => ResourceLocaHelper.LocalizeHourglassIconFirst(amount),
+        _ => ""
+    };
+
+    protected override void RegisterEvents() { }
+
+    protected override void UnregisterEvents()
+    {
+        foreach (string message in Winnings) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+        ReleaseAchievements();
+    }
+
+    public override void OnOpenScreen()
+    {
+        if (ContentManager.GetContent<TavernSubScreenSprites>() is { } pictures) _table.Paint(pictures);
+        _isWaiting = false;
+        _table.Lay(First.Length > 0 ? First : [.. Enumerable.Range(0, DiceDataUtils.Dice).Select(_ => (long)GameLoop.Current.Chance.Next(DiceDataUtils.Sides) + 1)]);
+        ShowEvents();
+        ReadPrize();
+        Refresh();
+        new PlayGreetingVoiceAction("shellgamer/greeting", "gamble").Execute();
+    }
+
+    public override void OnRefocusScreen() => ShowEvents();
+
+    public override void Frame()
+    {
+        base.Frame();
+        long now = (long)GameModel.Server.EstimatedServerTime;
+        if (now == _shownSecond) return;
+        _shownSecond = now;
+        if (_shownEvents != Tavern.SpecialSub) ShowEvents();
+        bool isFree = IsFreeRollAvailable, counts = !isFree && !IsBetween && Tavern.DiceRollToday > 0;
+        if (_nextFree.Node.ActiveSelf && isFree) ShowButtons();
+        _nextFree.Node.SetActive(counts);
+        if (counts) _nextFree.Text = LocaProvider.Localize("dice_next_free", TimeLocaHelper.LocalizeDuration(GameModel.RerollTimes.FreeDiceRoll - now));
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (!IsConfirmed) return;
+        if (_table.IsPlaying) _table.Skip();
+        else if (_throw.IsInteractable) OnDiceClicked();
+    }
+
+    private void OnDiceClicked()
+    {
+        if (_isWaiting || _table.IsPlaying) return;
+        foreach (string message in (string[])[.. Winnings, Achievement]) GameModel.PostponedResponses.AddPostponedMessageType(message);
+        _isWaiting = true;
+        if (IsBetween)
+        {
+            long[] kept = _table.Kept;
+            new RollDiceRequest(DiceDataUtils.ToSecondDiceRollRequestData(First, kept)) { ResponseAction = response => OnRolled(response, kept) }.Execute();
+        }
+        else
+        {
+            Tavern.ResetDiceState();
+            _table.Clear();
+            new RollDiceRequest(isPaid: !IsFreeRollAvailable) { ResponseAction = response => OnRolled(response, []) }.Execute();
+        }
+        ShowButtons();
+    }
+
+    /// <summary>When nothing was thrown, all is as it was and can be tried again.</summary>
+    private void OnRolled(Response response, long[] kept)
+    {
+        _isWaiting = false;
+        if (!Visible) return;
+        if (response.Success && IsOver) _table.Throw(DiceDataUtils.ToDiceDataWithoutKept(Second, kept), OnAnimationFinished);
+        else if (response.Success && First.Length > 0)
+        {
+            _table.Clear();
+            _table.Throw(First, OnAnimationFinished);
+        }
+        else HandOut();
+        if (_table.IsPlaying) ShowButtons();
+        else Refresh();
+    }
+
+    private void OnAnimationFinished()
+    {
+        ReadPrize();
+        if (HasWon)
+        {
+            new PlayVoiceAction("shellgamer/dicewin", "dicewin").Execute();
+            SoundPlayer.LoadAndPlay("sounds/misc/town_crystals", SoundType.Effect, 0.3f);
+        }
+        else
+        {
+            HandOut();
+            if (IsOver) new PlayVoiceAction("shellgamer/loss", "loss").Execute();
+        }
+        Refresh();
+    }
+
+    /// <summary>After the first throw the world has to hear of it; after the second the reward is the player's already.</summary>
+    private void OnClaimRewardClicked()
+    {
+        if (_isWaiting) return;
+        if (!IsBetween)
+        {
+            TakeReward();
+            return;
+        }
+        _isWaiting = true;
+        ShowButtons();
+        new RollDiceRequest(First)
+        {
+            ResponseAction = response =>
+            {
+                _isWaiting = false;
+                if (response.Success) TakeReward();
+                else if (Visible) Refresh();
+            }
+        }.Execute();
+    }
+
+    private void TakeReward()
+    {
+        HandOut();
+        if (Visible && HasWon)
+        {
+            var place = _prizes[_prize.Side - 1];
+            if (_prize.Side == 1 && Tavern.IsEpicGambleEvent && GameModel.Players.Own.OwnInventory.Backpack.FirstOrDefault() is { } item)
+                ItemSprites.LoadItem(sprite => FloatingTextManager.Create(place, sprite), item.Identifier);
+            else FloatingTextManager.Create(place, RewardText);
+            FlyingReward.Send(Artwork.Of(place.Sign), place.Sign, place.Rect.LocalToWorld(place.Rect.Center), pieces: 6);
+            SoundPlayer.LoadAndPlay("sounds/misc/sale", SoundType.Effect);
+        }
+        Tavern.ResetDiceState();
+        _prize = default;
+        if (!Visible) return;
+        Refresh();
+        Run(CelebrateLater());
+    }
+
+    private IEnumerator<Wait> CelebrateLater()
+    {
+        yield return Wait.Seconds(1);
+        ReleaseAchievements();
+    }
+
+    private void ReadPrize() => _prize = DiceDataUtils.Read(IsOver ? Second : First);
+
+    /// <summary>What was held back so that the purse would not tell before the dice do.</summary>
+    private void HandOut()
+    {
+        foreach (string message in Winnings)
+        {
+            GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+            GameModel.PostponedResponses.AddPostponedMessageType(message);
+        }
+        if (!Visible) UnregisterEvents();
+    }
+
+    private void ReleaseAchievements() => GameModel.PostponedResponses.RemovePostponedMessageType(Achievement, handlePostponedMessages: true);
+}

@@ -1,0 +1,52 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The way of a quest from the tavern to the fight. A snail carries the time along it.</summary>
+internal sealed class AdventureProgress : Component
+{
+    private const float SnailWidth = 110, SnailHeight = 86, SnailTop = -58, Ends = 34;
+
+    private readonly Bar _bar = new(Dye.Ochre);
+    private readonly Image _snail = new();
+    private readonly float _width;
+    private Sprite[] _steps = [];
+    private long _shown = -1;
+
+    public AdventureProgress(float width)
+    {
+        _width = width;
+        this.With(
+            _bar.At(0, 8, width, 58), new Icon(Sign.Tavern, 92).At(-46, -10), new Icon(Sign.Attack, 92).At(width - 46, -10),
+            _snail.At(0, SnailTop, SnailWidth, SnailHeight)).Sized(width, 74);
+    }
+
+    public void Show(Sprite[]? snail)
+    {
+        _steps = snail ?? [];
+        _shown = -1;
+    }
+
+    /// <summary>Returns the share of the way that is done.</summary>
+    public float Show(GameStateMachine state)
+    {
+        double left = state.ActionSecondsLeft, whole = state.ActionEndTime - state.ActionStartTime;
+        float passed = whole > 0 ? (float)Math.Clamp(1 - left / whole, 0, 1) : 1;
+        long seconds = Math.Max(0, (long)left);
+        if (seconds != _shown)
+        {
+            _shown = seconds;
+            _bar.Text.Text = TimeLocaHelper.LocalizeDuration(seconds, showMinuteZeros: true);
+            _bar.Value = passed;
+        }
+        Crawl(passed);
+        return passed;
+    }
+
+    /// <summary>It pushes its nose forward, and then the house follows.</summary>
+    private void Crawl(float passed)
+    {
+        if (_steps.Length == 0) return;
+        bool stretches = (int)(Clock.GameTime * 2) % 2 == 1;
+        _snail.Sprite = _steps[stretches ? ^1 : 0];
+        _snail.At(MathF.Round(Ends + passed * (_width - 2 * Ends) - SnailWidth / 2 + (stretches ? 3 : 0)), SnailTop);
+    }
+}

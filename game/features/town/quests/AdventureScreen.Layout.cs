@@ -1,0 +1,61 @@
+using VantorGames.Core.Content;
+using VantorGames.Engine.Layout;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class AdventureScreen
+{
+    private readonly Node _overlay = new() { Name = "overlay" };
+    private readonly Wanderer _hero = new(760);
+    private readonly Image _face = new();
+    private readonly Caption _title = new Caption().ToLeft();
+    private readonly Paragraph _story = new("", Sizes.Note);
+    private readonly AdventureProgress _way = new(1420);
+    private readonly WoodButton _turnBack = new("quest_turn_back", Sign.Back), _pay = new("quest_arrive") { Price = ResourceLocaHelper.LocalizeMushroomsIconFirst(1) };
+    private readonly MainButton _skip = new("quest_arrive");
+
+    private Backdrop _scene = null!;
+
+    /// <summary>The land passes by behind the hero. Above him is why he goes, below him how far it is.</summary>
+    protected override Node BuildLayout()
+    {
+        _scene = new Backdrop(_overlay);
+        return new Stage(
+            _scene,
+            _hero.At(1180, 400),
+            new Signboard(Sign.Clock, "quest_on_the_road"),
+            new Parchment(
+                new PictureFrame(_face).At(60, 62, 200, 200), _title.At(284, 54, 680, 48), new Scroller(_story).At(284, 106, 680, 200)).At(600, 172, 1030, 356),
+            new CloseButton().OnClick(OnCloseClicked),
+            new Board(
+                _way.At(85, 54),
+                _turnBack.At(44, 144, 330, 100).OnClick(TurnBack),
+                new SideBySide(_pay.Sized(380, 100).OnClick(Pay), _skip.Sized(420, 116).OnClick(Skip)) { Along = Align.End }.At(700, 136, 850, 120))
+                .At(765, 1122, 1590, 276));
+    }
+
+    private void ShowPlace()
+    {
+        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Place);
+        BgOverlayProvider.SetupOverlay(Place, _overlay);
+        _hero.Show(GameModel.Players.Own);
+        _way.Show(ContentManager.GetContent<TavernLifeSprites>()?.Snail);
+    }
+
+    private void ShowStory()
+    {
+        if (Quest is not { } quest) return;
+        int guest = QuestLocaHelper.QuestGiverIndex(GameModel.Tavern.Quests);
+        _face.Sprite = ContentManager.GetContent<TavernAssets>()?.QuestGiverPortraitSprites.ElementAtOrDefault(guest) ?? SpriteProvider.DefaultSprite;
+        _title.TextID = QuestLocaHelper.QuestTitleTextID(quest);
+        _title.Color = QuestLocaHelper.IsHighStakesQuest(quest) ? Dye.Brick : Dye.Wine;
+        _story.Text = QuestLocaHelper.QuestDescription(quest, $"{Roles.OnParchment.Link:X6}FF");
+    }
+
+    private void ShowWay()
+    {
+        float passed = _way.Show(State);
+        _scene.Aim = 2 * passed - 1;
+        _hero.IsWalking = passed < 1;
+    }
+}

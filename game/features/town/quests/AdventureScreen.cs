@@ -1,0 +1,106 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The hero is on his way to a quest. Whoever cannot wait pays.</summary>
+public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
+{
+    // Too late to save any time.
+    private const double LastSeconds = 3;
+
+    private bool _hasArrived, _isAsking;
+
+    public override ScreenType Type => ScreenType.Adventure;
+    protected override NavigationSection NavigationSection => NavigationSection.Tavern;
+
+    protected override IReadOnlyList<ContentIdentifier> PreloadList
+    {
+        get
+        {
+            List<ContentIdentifier> list =
+                [ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets)), ContentIdentifierHelper.GetIdentifier(typeof(TavernLifeSprites)), Place];
+            if (BgOverlayProvider.HasBundledOverlay(Place)) list.Add(BgOverlayProvider.GetOverlayIdentifier(Place));
+            return list;
+        }
+    }
+
+    private GameStateMachine State => GameModel.GameStateMachine;
+    private Quest? Quest => GameModel.Tavern.Quests.ElementAtOrDefault(State.CurrentQuest - 1);
+    private ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, (int)(Quest?.Location ?? 1) - 1);
+
+    protected override void RegisterEvents() => State.Register(ShowWays);
+    protected override void UnregisterEvents() => State.Unregister(ShowWays);
+
+    public override void OnOpenScreen()
+    {
+        _hasArrived = _isAsking = false;
+        _turnBack.Interactable = _skip.Interactable = _pay.Interactable = true;
+        ShowPlace();
+        ShowStory();
+        ShowWays();
+        ShowWay();
+        PanelManager.Instance?.TVPanel?.OpenPanel();
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        new ShowTutorialAction(TutorialCategory.Questing).Execute();
+    }
+
+    public override void OnCloseScreen()
+    {
+        PanelManager.Instance?.TVPanel?.ClosePanel();
+        BgOverlayProvider.ClearOverlay(_overlay);
+    }
+
+    public override void Frame()
+    {
+        base.Frame();
+        if (State.AdventureState != AdventureState.Journey) return;
+        ShowWay();
+        if (!State.ActionHasEnded) ShowWays();
+        else if (!_hasArrived && ScreenManager.CurrentDialog == null)
+        {
+            _hasArrived = true;
+            Arrive(SkipFlag.None, userTriggered: false);
+        }
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed && _skip is { Node.ActiveSelf: true, IsInteractable: true }) Skip();
+    }
+
+    private void ShowWays()
+    {
+        var (own, left) = (GameModel.Ressources, State.ActionSecondsLeft);
+        bool isFree = GameModel.Tavern.IsSkipAdventureEvent, isInTime = left > LastSeconds && !_isAsking;
+        _skip.Node.SetActive(isFree || own.CanSkipJourney);
+        _skip.Price = isFree ? "" : ResourceLocaHelper.LocalizeHourglassIconFirst(1);
+        _skip.Interactable = isFree ? !_isAsking && !State.ActionHasEnded : isInTime;
+        _pay.Node.SetActive(!isFree && GameModel.Server.SkipAllow);
+        _pay.Interactable = isInTime && own.Mushrooms > 0;
+    }
+
+    private void Skip() => Ask(GameModel.Tavern.IsSkipAdventureEvent ? SkipFlag.None : SkipFlag.HourGlass);
+    private void Pay() => Ask(SkipFlag.Paid);
+
+    private void Ask(SkipFlag flag)
+    {
+        _isAsking = true;
+        ShowWays();
+        Arrive(flag, userTriggered: true);
+    }
+
+    /// <summary>A refusal leads back to the tavern, where one sees how things are.</summary>
+    private static void Arrive(SkipFlag flag, bool userTriggered) => new TavernFinishAdventureCommand(
+        flag, new OpenTavernCommand(forceOpenTavern: true),
+        new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0) { UserTriggered = userTriggered }).Execute();
+
+    private void TurnBack()
+    {
+        _turnBack.Interactable = false;
+        new TavernStopAdventureAction(new OpenTavernCommand(), _ => _turnBack.Interactable = true).Execute();
+    }
+}

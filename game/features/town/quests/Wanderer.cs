@@ -1,0 +1,41 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A hero who walks to the right, with his weapon in his hand and dust at his heels.</summary>
+internal sealed class Wanderer : Component, IFrameStep
+{
+    private const float StepSeconds = 0.19f, Hop = 10;
+
+    private static readonly string[] Steps = ["walk", "walk_past", "walk_on", "walk_back"];
+    private static readonly SKColorF Unseen = new(1, 1, 1, 0);
+
+    private readonly HeroPicture[] _steps = [.. Steps.Select(_ => new HeroPicture { PreserveAspect = true })];
+    private int _step = -1;
+
+    public Wanderer(float size)
+    {
+        foreach (var step in _steps) this.With(step.Fill());
+        this.Sized(size, size);
+    }
+
+    public bool IsWalking { get; set; } = true;
+
+    public void Show(Player hero)
+    {
+        string key = HeroPicture.KeyOf(hero.Character), weapon = hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier.ToString() ?? "";
+        for (int i = 0; i < Steps.Length; i++) _steps[i].Subject = $"figure/{key}+{Steps[i]}+right+{weapon}";
+        _step = -1;
+    }
+
+    public void Frame()
+    {
+        int step = IsWalking ? (int)(Clock.GameTime / StepSeconds) % Steps.Length : 1;
+        if (step == _step) return;
+        _step = step;
+        for (int i = 0; i < _steps.Length; i++)
+        {
+            _steps[i].Tint = i == step ? SKColors.White : Unseen;
+            _steps[i].Rect.Position = new(0, step % 2 == 1 ? Hop : 0);
+        }
+        if (IsWalking && step % 2 == 0) UIParticleManager.SpawnDust(Node, Rect.LocalToWorld(Rect.Center + new System.Numerics.Vector2(-0.16f, -0.42f) * Rect.Size));
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Float over the square and burst when somebody reaches for them. Later there are others.</summary>
+internal sealed class Gems : Image, IFrameStep
+{
+    private const int Pieces = 5;
+    private const float Height = 10;
+
+    private static Random Chance => GameLoop.Current.Chance;
+
+    public Gems()
+    {
+        HitAlpha = 0.3f;
+        TakesHits = true;
+        Node.Add(new VantorButton { Transition = Transition.None, TakesHits = false, PlayClickSound = false }.OnClick(Burst));
+    }
+
+    public void Frame() => Rect.Position = new(0, Height * MathF.Sin((float)Clock.GameTime * 1.6f));
+
+    private void Burst()
+    {
+        Node.SetActive(false);
+        var (parent, middle) = (Node.Parent!, Rect.LocalToWorld(Rect.Center));
+        for (int i = 0; i < Pieces; i++)
+        {
+            Colour(UIParticleManager.SpawnDust(parent, middle + Aside(), glow: true), Between(2, 4), Between(1, 1.75f));
+            UIParticleManager.SpawnRisingSparkle(parent, middle + Aside());
+            Colour(UIParticleManager.SpawnFallingRocks(parent, middle + Aside(), glow: true), Between(1.5f, 3), 1);
+        }
+        SoundPlayer.LoadAndPlay("sounds/misc/town_crystals", SoundType.Effect);
+    }
+
+    private static void Colour(UIParticle? particle, float size, float speed)
+    {
+        if (particle == null) return;
+        particle.Color = new(Between(0.4f, 0.94f), Between(0.16f, 0.31f), Between(0.78f, 1), Between(0.78f, 1));
+        particle.Rect.SizeDelta *= size;
+        particle.Velocity *= speed;
+    }
+
+    private static Vector2 Aside() => new Vector2(Between(-0.3f, 0.3f), Between(-0.3f, 0.3f)) * UIParticleManager.World;
+    private static float Between(float from, float to) => float.Lerp(from, to, Chance.NextSingle());
+}

@@ -1,0 +1,86 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The middle of the game, from where all its places are reached.</summary>
+public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShowsPlaces
+{
+    private const int RichInMushrooms = 1000;
+    private const int ArenaPause = 600, DungeonPause = 3600;
+
+    private Daytime? _daytime;
+
+    public override ScreenType Type => ScreenType.Town;
+    protected override string AmbientSound => _daytime == Daytime.Night ? "town_night" : "town_day";
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+        [ContentManager.IdentifierHelper(typeof(TownSprites)), ContentManager.IdentifierHelper(typeof(TownAnimationSprites))];
+
+    protected override void RegisterEvents() => EventBus.Instance?.OnGoldenFrameBoughtEvent += SendFrameSellerAway;
+    protected override void UnregisterEvents() => EventBus.Instance?.OnGoldenFrameBoughtEvent -= SendFrameSellerAway;
+
+    public override void OnOpenScreen()
+    {
+        NavigationButtonHighlightCommand.ClearHighlight();
+        _daytime = null;
+        FollowTheSun();
+        OpenPlaces();
+        _reminder.Remind(GameModel);
+        if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
+    }
+
+    public override void OnRefocusScreen() => OpenPlaces();
+
+    /// <summary>The first of these that has something to say keeps the others quiet.</summary>
+    public override void OnAfterOpenedScreen()
+    {
+        if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) return;
+        if (Properties.AfterScreenOpenedAction?.TryExecute() == true || new ShowTutorialAction(TutorialCategory.Town).TryExecute()) return;
+        if (new CheckGuildFightCommand(() => _reminder.Remind(GameModel)).TryExecute()) return;
+        GameModel.Messages.CheckForNewSystemMessage();
+    }
+
+    public override void Frame()
+    {
+        FollowTheSun();
+        ShowTimers();
+        base.Frame();
+    }
+
+    private void FollowTheSun()
+    {
+        var now = GameModel.Server.GetDaytime(eventOverride: true);
+        if (now == _daytime) return;
+        _daytime = now;
+        StartAmbientSound();
+        Paint(now);
+    }
+
+    private void OpenPlaces()
+    {
+        foreach (var place in Node.GetAllBelow<TownPlace>(hidden: true)) place.Open();
+        _pets.Open(Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel));
+        _frameSeller.Node.SetActive(!GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= RichInMushrooms);
+        _gems.Node.SetActive(true);
+        _portal.Open();
+        _snow.Node.SetActive(SeasonHelper.IsWinter);
+        ShowTimers();
+    }
+
+    private void ShowTimers()
+    {
+        var (state, server, arena, dungeons) = (GameModel.GameStateMachine, GameModel.Server, GameModel.Arena, GameModel.Dungeons);
+        double left = state.ActionSecondsLeft, duration = state.ActionEndTime - state.ActionStartTime;
+        _questTimer.Show(state.ActionStatus == ActionStatus.Questing, left, duration);
+        _workTimer.Show(state.ActionStatus == ActionStatus.Working, left, duration);
+        _arenaTimer.Show(!arena.HasFreeTry, arena.SecondsLeft, ArenaPause);
+        _dungeonTimer.Show(!dungeons.HasFreeTry, dungeons.SecondsLeft, DungeonPause);
+        _portal.Show(GameModel);
+        _speedTimer.Show(server is { IsSpeed: true, IsSpeedServerActive: true }, server.SpeedCloseTime - server.EstimatedServerTime, 0);
+    }
+
+    private void SendFrameSellerAway()
+    {
+        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        _frameSeller.Node.SetActive(false);
+    }
+}

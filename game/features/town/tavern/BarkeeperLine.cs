@@ -1,0 +1,48 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+internal enum BarkeeperState { None = 0, CanBuy = 1, TooHealthy = 2, Busy = 3, Depleted = 4 }
+
+/// <summary>What he says on one visit. During an event chance picks the lines, and his voice follows the same choice.</summary>
+internal sealed record BarkeeperLine(SpecialEvent Event, int Header, int Text, int TooHealthy, int CanBuy)
+{
+    private const int FirstGeneric = 100, FirstOwn = 5;
+
+    public static BarkeeperLine Choose(SpecialEvent running)
+    {
+        var chance = GameLoop.Current.Chance;
+        return new(running, chance.Next(2) + 1, chance.Next(3) + 1, chance.Next(3) + 1, chance.Next(3) + 1);
+    }
+
+    public string TitleID(GameModel model, BarkeeperState state) => (int)Event switch
+    {
+        >= FirstGeneric => TavernLocaHelper.GetBarkeeperTitleEvent(Header),
+        >= FirstOwn => TavernLocaHelper.GetBarkeeperTitleSpecialEvent(TavernLocaHelper.GetEventID(Event)),
+        _ => state switch
+        {
+            BarkeeperState.Busy => "barkeeper_title_busy",
+            BarkeeperState.Depleted => "barkeeper_title_depleted",
+            BarkeeperState.TooHealthy => TavernLocaHelper.GetBarkeeperTooHealthyTitleTextID(model),
+            _ => TavernLocaHelper.GetBarkeeperCanBuyTitleTextID(model)
+        }
+    };
+
+    public string Words(GameModel model, BarkeeperState state, string hint)
+    {
+        string first = (int)Event switch
+        {
+            >= FirstGeneric => LocaProvider.Localize(TavernLocaHelper.GetBarkeeperTextEvent(Text)),
+            >= FirstOwn => LocaProvider.Localize(TavernLocaHelper.GetBarkeeperTextSpecialEvent(TavernLocaHelper.GetEventID(Event))),
+            _ => ""
+        };
+        bool isEvent = Event != SpecialEvent.None;
+        string second = LocaProvider.Localize(state switch
+        {
+            BarkeeperState.Busy => "barkeeper_text_busy",
+            BarkeeperState.Depleted => "barkeeper_text_depleted",
+            BarkeeperState.TooHealthy => isEvent ? TavernLocaHelper.GetBarkeeperTooHealthyEvent(TooHealthy) : TavernLocaHelper.GetBarkeeperTooHealthyDescriptionTextID(model),
+            _ => isEvent ? TavernLocaHelper.GetBarkeeperCanBuyEvent(CanBuy) : TavernLocaHelper.GetBarkeeperCanBuyDescriptionTextID(model)
+        });
+        // Whoever is busy does not hear of doors.
+        return string.Join("\n\n", new[] { first, second, isEvent && state == BarkeeperState.Busy ? "" : hint }.Where(part => part.Length > 0));
+    }
+}

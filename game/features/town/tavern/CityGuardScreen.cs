@@ -1,0 +1,73 @@
+using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
+using VantorGames.VantorSystem;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Work by the hour, for those who would rather stand than fight.</summary>
+public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
+{
+    private const int LongestShift = 10;
+
+    private readonly Conversation _talk = new("city_guard_title");
+    private readonly AmountSlider _hours = new() { Min = 1, Max = LongestShift, WholeNumbers = true, Value = 1 };
+    private readonly Amount _pay = new(Sign.Gold, "city_guard_pay"), _shift = new(Sign.Clock, "city_guard_shift"), _end = new(Sign.Bell, "city_guard_until");
+    private readonly MainButton _start = new("city_guard_start");
+
+    public override ScreenType Type => ScreenType.CityGuard;
+    protected override NavigationSection NavigationSection => NavigationSection.Tavern;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites))];
+
+    private int Hours => (int)_hours.Value;
+
+    protected override Node BuildLayout() => _talk.On(OnCloseClicked,
+        _shift.At(66, 428, 306, 132), _pay.At(402, 428, 306, 132), _end.At(738, 428, 306, 132),
+        new Tool(Sign.Minus, 72).At(66, 622).OnClick(() => Change(-1)), _hours.At(156, 628, 380, 60), new Tool(Sign.Plus, 72).At(554, 622).OnClick(() => Change(1)),
+        _start.At(660, 594, 384, 122).OnClick(Start));
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        _hours.OnChange(_ => ShowShift());
+        _talk.Face = ContentManager.GetContent<TavernSubScreenSprites>()?.CityguardPortraitSprite;
+        _talk.Words.TextID = "city_guard_text";
+        _start.Interactable = true;
+        ShowShift();
+        new PlayGreetingVoiceAction("guards", "").Execute();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed) Start();
+        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
+        if (focus is { IsVisible: true, Selected: not null } || !InputHandler.ListenToKeys(this)) return;
+        if (input.WentUp(Key.Left)) Change(-1);
+        else if (input.WentUp(Key.Right)) Change(1);
+    }
+
+    private void Change(int hours) => _hours.Value = Math.Clamp(Hours + hours, 1, LongestShift);
+
+    private void ShowShift()
+    {
+        _shift.Value = LocaProvider.Localize(Hours > 1 ? "hour_plural" : "hour_singular", Hours.ToNumberString());
+        _pay.Value = ResourceLocaHelper.LocalizeCoinsNoIcon(GameModel.GameStateMachine.WagesPerHour * Hours, showSilver: true);
+        _end.Value = TimeLocaHelper.LocalizeWorkTime(VantorDateTime.Now.AddHours(Hours));
+    }
+
+    private void Start()
+    {
+        if (!_start.IsInteractable) return;
+        _start.Interactable = false;
+        new PlayerWorkStartRequest(Hours) { ResponseAction = OnStarted }.Execute();
+    }
+
+    private void OnStarted(Response response)
+    {
+        _start.Interactable = true;
+        if (!response.Success) return;
+        new OpenCityGuardCommand().Execute();
+        new SaveActionStateInPrefs().Execute();
+    }
+}

@@ -1,0 +1,81 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The cat has something to do for everybody, once a day.</summary>
+public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
+{
+    private const int FirstPlace = 25, LastPlace = 45, Variants = 5, PercentPerHead = 25;
+
+    private readonly Conversation _talk = new("daily_quest_title");
+    private readonly Bar _progress = new(Dye.Leaf);
+    private readonly Amount _reward = new(Sign.Experience, "quest_experience");
+    private readonly MainButton _claim = new("daily_quest_claim"), _later = new("ok");
+
+    public override ScreenType Type => ScreenType.DailyQuest;
+    protected override NavigationSection NavigationSection => NavigationSection.Tavern;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets))];
+
+    private Tavern Tavern => GameModel.Tavern;
+    private long HydraBonus => GameModel.Guilds.Own is { PetID: > 0 } ? Tavern.DailyQuestHydraBonus : 0;
+
+    protected override Node BuildLayout() => _talk.On(OnCloseClicked,
+        _progress.At(66, 466, 978, 58), _reward.At(66, 566, 340, 132),
+        _claim.At(640, 576, 404, 122).OnClick(Claim), _later.At(640, 576, 404, 122).OnClick(OnCloseClicked));
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        bool isDone = Tavern.DailyQuestCounter >= Tavern.DailyQuestTarget;
+        _talk.Face = ContentManager.GetContent<TavernAssets>()?.DailyQuestPortraitSprite;
+        _talk.Words.Values = [[DescribeTask()]];
+        _talk.Words.TextID = isDone ? "daily_quest_solved_text" : $"daily_quest_text_{GameModel.Server.EstimatedServerDateTime.Day % Variants + 1}";
+        _progress.Text.Text = $"{Tavern.DailyQuestCounter.ToNumberString()} / {Tavern.DailyQuestTarget.ToNumberString()}";
+        _progress.Value = Tavern.DailyQuestTarget > 0 ? Math.Clamp((float)Tavern.DailyQuestCounter / Tavern.DailyQuestTarget, 0, 1) : 0;
+        _reward.Value = Tavern.DailyQuestXp.ToNumberString();
+        _reward.Color = Tavern.IsXPEvent ? SpecialEventProvider.GetSubEventColor(SpecialSubEvent.XP) : Caption.Cream;
+        (_reward.ToolTip.Enabled, _reward.ToolTip.ToolTipTextID, _reward.ToolTip.GetValues) = (HydraBonus > 0 || Tavern.IsXPEvent, "quest_experience_bonuses", DescribeBonuses);
+        _claim.Node.SetActive(isDone);
+        _later.Node.SetActive(!isDone);
+    }
+
+    public override void OnRefocusScreen() => OnOpenScreen();
+
+    protected override void HandleKeyInput()
+    {
+        if (!IsConfirmed) return;
+        if (_claim.Node.ActiveSelf) Claim();
+        else OnCloseClicked();
+    }
+
+    private string DescribeTask()
+    {
+        long kind = Tavern.DailyQuestType;
+        string count = Tavern.DailyQuestTarget.ToNumberString();
+        return kind is >= FirstPlace and <= LastPlace
+            ? LocaProvider.Localize("daily_quest_description_place", count, LocaProvider.Localize($"quest_text_location_{kind - FirstPlace + 1}"))
+            : LocaProvider.Localize($"daily_quest_description_{kind}", count, "");
+    }
+
+    private string[] DescribeBonuses()
+    {
+        string line = "\n" + HZRichTextHelper.CorrectRichText("<tab:10>");
+        return
+        [
+            HydraBonus > 0 ? $"{line}{HydraBonus * PercentPerHead}% {LocaProvider.Localize("monster_name_208", LocaSettings.FirstPart)}" : "",
+            Tavern.IsXPEvent
+                ? line + LocaProvider.Localize("event_bonus", $"{(SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP) - 1) * 100}%") : "",
+            "", ""
+        ];
+    }
+
+    private void Claim()
+    {
+        FlyingReward.Send(Artwork.Of(Sign.Experience), Sign.Experience, _reward.Rect.LocalToWorld(_reward.Rect.Center), pieces: 6);
+        new PlayerCollectDailyQuestRequest().Execute();
+        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        OnCloseClicked();
+    }
+}

@@ -1,0 +1,96 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Tasks bring points, and points bring presents along a way. It lasts for a season.</summary>
+internal sealed class RewardTrackPanel : Component, IFrameStep
+{
+    private const int TaskRows = 5, Boxes = 7;
+    private const float Width = 740, BoxSize = 84;
+
+    private readonly TaskRow[] _tasks = [.. Enumerable.Range(0, TaskRows).Select(_ => new TaskRow())];
+    private readonly RewardContainer[] _boxes = [.. Enumerable.Range(0, Boxes).Select(_ => new RewardContainer(BoxSize))];
+    private readonly Bar _way = new(Dye.Ochre);
+    private readonly Note _time = new();
+    private readonly Label _done = new("reward_track_done");
+    private readonly MainButton _claim = new("reward_track_claim");
+    private RewardTrack? _track;
+    private long _minutes = -1;
+
+    public RewardTrackPanel()
+    {
+        for (int i = 0; i < TaskRows; i++) this.With(_tasks[i].At(0, i * 52, Width, 48));
+        this.With(_done.Centered().At(0, 60, Width, 60), _way.At(0, 382, Width, 58));
+        foreach (var box in _boxes) this.With(box);
+        this.With(_time.At(0, 466, 380, 90), _claim.At(400, 452, 340, 108).OnClick(Claim)).Sized(Width, 560);
+    }
+
+    public void Setup(RewardTrack track, OwnPlayer own)
+    {
+        _track = track;
+        if (track.Rewards is not [.., var last]) return;
+        bool isOver = track.AllRewardsClaimed || track.TotalProgress >= last.RequiredPoints && !track.HasTasks();
+        for (int i = 0; i < TaskRows; i++)
+        {
+            bool isShown = !isOver && i < track.TaskType.Length && track.TaskType[i] != RewardTrackTaskType.None;
+            _tasks[i].Node.SetActive(isShown);
+            if (isShown) _tasks[i].Show(track, i);
+        }
+        _done.Node.SetActive(isOver);
+        _way.Value = Math.Clamp((float)track.TotalProgress / last.RequiredPoints, 0, 1);
+        _way.Text.Text = $"{track.TotalProgress.ToNumberString()} / {((long)last.RequiredPoints).ToNumberString()}";
+        for (int i = 0; i < Boxes; i++)
+        {
+            _boxes[i].Node.SetActive(i < track.Rewards.Count && !track.AllRewardsClaimed);
+            if (i >= track.Rewards.Count) continue;
+            var reward = track.Rewards[i];
+            bool isClaimed = reward.RequiredPoints <= track.RewardedProgress;
+            _boxes[i].Show(reward, own, canClaim: !isClaimed && reward.RequiredPoints <= track.TotalProgress, isClaimed);
+            _boxes[i].At((float)reward.RequiredPoints / last.RequiredPoints * (Width - BoxSize), 290);
+        }
+        _way.Node.SetActive(!track.AllRewardsClaimed);
+        _claim.Node.SetActive(!track.AllRewardsClaimed);
+        _claim.Interactable = track.CanClaimReward;
+        _minutes = -1;
+    }
+
+    public void Frame()
+    {
+        if (_track is not { } track) return;
+        long left = Math.Max(0, (long)track.SecondsLeft), step = left > 7200 ? left / 60 : left;
+        if (step == _minutes) return;
+        _minutes = step;
+        _time.Text = TimeLocaHelper.LocalizeTimeLeft(left);
+        if (left == 0) _claim.Interactable = false;
+    }
+
+    private void Claim()
+    {
+        if (_track is not { CanClaimReward: true }) return;
+        _claim.Interactable = false;
+        RewardTrack.RewardHintShown = false;
+        new RewardTrackClaimCommand(response =>
+        {
+            if (!response.Success && !_claim.IsGone) _claim.Interactable = _track.CanClaimReward;
+        }).Execute();
+    }
+
+    /// <summary>A task with what it brings and how far it is.</summary>
+    private sealed class TaskRow : Component, IGround
+    {
+        private readonly Icon _tick = new(Sign.Check, 36);
+        private readonly Label _text = new("", Sizes.Note), _progress = new Label("", Sizes.Note).ToRight();
+
+        public TaskRow() => this.With(_tick.At(0, 6), _text.Fill(46, 0, 110, 0), _progress.Fill(560, 0, 4, 0));
+
+        public Roles Roles => Roles.OnParchment;
+
+        public void Show(RewardTrack track, int task)
+        {
+            int done = track.TaskProgress[task], needed = track.TaskRequiredProgress[task];
+            string text = LocaProvider.Localize(RewardTrackLocaHelper.GetTaskDescriptionKey(track.TaskType[task]), needed.ToNumberString());
+            _text.Text = $"{text} (+{track.TaskScore[task]})";
+            _progress.Text = $"{done.ToNumberString()} / {needed.ToNumberString()}";
+            _text.Role = _progress.Role = done >= needed ? Role.Quiet : Role.Text;
+            _tick.IsFaded = done < needed;
+        }
+    }
+}

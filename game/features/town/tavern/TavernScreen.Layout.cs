@@ -1,0 +1,75 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class TavernScreen
+{
+    private readonly Image _room = new();
+    private readonly FlipBook _fire = new(0.09f);
+    private readonly TavernDecoration _decoration = new();
+
+    private readonly PaintedPlace
+        _barkeeper = new("tavern_barkeeper", ScreenType.Barkeeper) { IsOnlyLight = true },
+        _shellGamer = new("tavern_shell_gamer", ScreenType.ShellGamer) { IsOnlyLight = true },
+        _cityGuard = new("tavern_city_guard", ScreenType.CityGuard) { IsOnlyLight = true },
+        _toilet = new("tavern_toilet", ScreenType.Toilet) { IsOnlyLight = true },
+        _dailyQuest = new("tavern_daily_quest", ScreenType.DailyQuest),
+        _calendar = new("tavern_calendar", ScreenType.Calendar),
+        _questGiver = new("tavern_quest_giver", ScreenType.QuestGiver);
+
+    private readonly Firelight _hearth = new(1100, 0.34f), _chandelier = new(900, 0.2f), _barLamp = new(620, 0.34f);
+    private readonly Beckoning _news = new(Sign.Warning), _fullTank = new(Sign.Toilet), _key = new(Sign.Key);
+    private readonly AdventureTime _thirst = new();
+
+    private PaintedPlace[] _places = [];
+
+    /// <summary>On a painting with bar, window and fire, from the left to the right. The guests stand in their places on it.</summary>
+    protected override Node BuildLayout()
+    {
+        _places = [_barkeeper, _shellGamer, _cityGuard, _toilet, _dailyQuest, _calendar, _questGiver];
+        return new Stage(
+            new Backdrop(
+                _room.Fill(), _fire, _decoration.Behind,
+                _calendar.OnClick(() => new OpenCalendarAction().Execute()).At(2082, 330, 120, 120),
+                _dailyQuest.OnClick(() => new OpenDailyQuestCommand(userTriggered: true).Execute()).At(896, 430, 130, 130),
+                _toilet.OnClick(() => new OpenToiletCommand().Execute()),
+                _barkeeper.OnClick(AskBarkeeper),
+                _shellGamer.OnClick(() => new OpenShellGameCommand().Execute()),
+                _cityGuard.OnClick(() => new OpenCityGuardCommand().Execute()),
+                _barLamp.At(560, 560), _chandelier.At(1290, 200), _hearth.At(1810, 900),
+                _questGiver.OnClick(() => new OpenQuestGiverCommand().Execute()),
+                _news.At(690, 520), _key.At(2140, 620), _fullTank.At(2140, 620),
+                _decoration.Before),
+            new Signboard(Sign.Tavern, "tavern_name"),
+            new CloseButton().OnClick(OnCloseClicked),
+            _thirst.OnNext(GoOn).At(AdventureTime.Left, AdventureTime.Top));
+    }
+
+    private void PaintRoom()
+    {
+        if (ContentManager.GetContent<BaseTavernSprites>() is { } room)
+        {
+            _room.Sprite = room.BackgroundImageSprite;
+            _barkeeper.Show(room.BarkeeperOverlaySprite);
+            _shellGamer.Show(room.ShellGamerOverlaySprite);
+            _cityGuard.Show(room.GuardOverlaySprite);
+            _toilet.Show(room.ToiletOverlaySprite);
+        }
+        if (ContentManager.GetContent<TavernLifeSprites>() is { } life) _fire.Show(life.Fire);
+        if (ContentManager.GetContent<TavernAssets>() is not { } things) return;
+        (_dailyQuest.Sprite, _calendar.Sprite) = (things.DailyQuestSprite, things.AdentCalendar);
+    }
+
+    /// <summary>Shows one quest giver, or an empty place.</summary>
+    private void Seat(int index)
+    {
+        _questGiver.Node.SetActive(index >= 0);
+        if (index < 0) return;
+        var guest = QuestGivers.Identify(index);
+        ContentManager.LoadContent(guest, () =>
+        {
+            if (ContentManager.GetContent<QuestGiverSprite>(guest) is { } looks) _questGiver.Show(looks.BodySprite);
+        });
+        _questGiver.Name = QuestLocaHelper.QuestGiverTitleTextID(index);
+    }
+}

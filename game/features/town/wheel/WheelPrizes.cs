@@ -1,0 +1,44 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>What lies on the fields of the wheel.</summary>
+public static class WheelPrizes
+{
+    private const int OtherFood = 21;
+
+    private static readonly string[] Old =
+        ["mushroom", "wood_small", "exp_large", "stones_small", "gold_large", "surprise", "wood_large", "exp_small", "stones_large", "gold_small"];
+
+    /// <summary>As texts and moods know it; empty for a field that there is not.</summary>
+    public static string NameOf(int field, WheelType type) => (type, field) switch
+    {
+        (WheelType.Normal, _) => Old.ElementAtOrDefault(field) ?? "",
+        (_, OtherFood) => "petfoodnew",
+        (_, 1) => "arcane",
+        (WheelType.New, 3) => "petfood",
+        (_, 3) => "petfoodnew",
+        (_, 9) => "souls",
+        _ => Old.ElementAtOrDefault(field) ?? ""
+    };
+
+    public static FortuneGuyMood MoodOf(string prize) =>
+        prize is "surprise" or "petfood" or "petfoodnew" ? FortuneGuyMood.SuperAngry
+        : prize is "arcane" or "souls" or "gold_large" or "wood_large" or "stones_large" ? FortuneGuyMood.Angry : FortuneGuyMood.Happy;
+
+    /// <summary>The picture of a field, with the event that makes more of it.</summary>
+    public static (Sprite Picture, SpecialSubEvent Event) On(int field, WheelType type, WheelSprites pictures) => NameOf(field, type) switch
+    {
+        "mushroom" => (pictures.Mushroom, SpecialSubEvent.None),
+        "wood_small" => (pictures.WoodSmall, SpecialSubEvent.Fortress),
+        "wood_large" => (pictures.WoodLarge, SpecialSubEvent.Fortress),
+        "stones_small" => (pictures.StoneSmall, SpecialSubEvent.Fortress),
+        "stones_large" => (pictures.StoneLarge, SpecialSubEvent.Fortress),
+        "exp_small" => (pictures.XPSmall, SpecialSubEvent.XP),
+        "exp_large" => (pictures.XPLarge, SpecialSubEvent.XP),
+        "gold_small" => (pictures.GoldSmall, SpecialSubEvent.Gold),
+        "gold_large" => (pictures.GoldLarge, SpecialSubEvent.Gold),
+        "arcane" => (pictures.Crystal, SpecialSubEvent.Blacksmith),
+        "souls" => (pictures.Souls, SpecialSubEvent.Underworld),
+        "surprise" => (pictures.Item, SpecialSubEvent.EpicGamble),
+        _ => (pictures.Fruits, SpecialSubEvent.PetDay)
+    };
+}

@@ -1,0 +1,99 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class WheelScreen
+{
+    private const float WheelX = 1010, WheelY = 640, WheelSize = 900, PrizeDistance = 296, PrizeSize = 118;
+
+    private readonly Image _tent = new(), _disc = new(), _bird = new(), _host = new(), _table = new(), _chicken = new();
+    private readonly WheelSpinner _spinner = new();
+    private readonly Image[] _prizes = [.. Enumerable.Range(0, 10).Select(_ => new Image { PreserveAspect = true })];
+    private readonly Badge[] _bonuses = [.. Enumerable.Range(0, 10).Select(_ => new Badge(Dye.Fir))];
+    private readonly Node _prizeSpawn = new() { Name = "prize" };
+    private readonly Purse _coins = new(Sign.LuckyCoin);
+    private readonly Label _count = new();
+    private readonly MainButton _spin = new();
+    private readonly Label _tomorrow = new("wheel_tomorrow");
+
+    /// <summary>The wheel and its owner, as they stand in the tent, and a board with what a turn costs.</summary>
+    protected override Node BuildLayout()
+    {
+        _spinner.With(_disc.Fill());
+        for (int i = 0; i < _prizes.Length; i++)
+        {
+            // Each lies upright on its field.
+            float angle = WheelSpinner.GetWheelEndPosition(i) * MathF.PI / 180;
+            float x = WheelSize / 2 + MathF.Sin(angle) * PrizeDistance, y = WheelSize / 2 - MathF.Cos(angle) * PrizeDistance;
+            _spinner.With(_prizes[i].At(x - PrizeSize / 2, y - PrizeSize / 2, PrizeSize, PrizeSize).With(_bonuses[i].At(70, 74)));
+            _prizes[i].Rect.Turn = -WheelSpinner.GetWheelEndPosition(i);
+        }
+        _bird.Node.Name = "bird";
+        _spinner.Stopper = _bird;
+        _prizeSpawn.Rect.PlaceAt(WheelX, WheelY - 300, 0, 0);
+        return new Stage(
+            new Backdrop(_tent.Fill(), _spinner.At(WheelX - WheelSize / 2, WheelY - WheelSize / 2, WheelSize, WheelSize), _host, _table, _chicken, _bird, _prizeSpawn),
+            new Signboard(Sign.Wheel, "wheel_title"), new CloseButton().OnClick(OnCloseClicked),
+            new Tool(Sign.Calendar, 96).At(2304, 36).Tip("tavern_calendar").OnClick(() => new OpenCalendarAction().Execute()),
+            new Board(
+                _coins.At(44, 48, 290, 60), _count.Centered().At(360, 48, 300, 60),
+                _spin.At(690, 20, 560, 120).OnClick(OnSpinClicked), _tomorrow.Centered().At(690, 30, 560, 100)).At(913, 1226, 1294, 160));
+    }
+
+    private void PaintTent()
+    {
+        _tent.Sprite = ContentManager.GetContent<Sprite>(Place);
+        if (ContentManager.GetContent<WheelSprites>() is not { } pictures) return;
+        _disc.Sprite = pictures.Wheel;
+        (_bird.Sprite, _table.Sprite, _chicken.Sprite) = (pictures.StopperBird, pictures.Overlay, pictures.Chicken);
+        foreach (var part in new[] { _bird, _table, _chicken }) part.AsPainted();
+        // It sits above the wheel and sways about its own middle.
+        _bird.At(WheelX - 90, 60, 180, 240);
+        for (int i = 0; i < _prizes.Length; i++)
+        {
+            var (picture, more) = WheelPrizes.On(i, Kind, pictures);
+            bool isMore = more != SpecialSubEvent.None && GameModel.Tavern.IsSubEventActive(more);
+            _prizes[i].Sprite = picture;
+            _bonuses[i].Node.SetActive(isMore && more != SpecialSubEvent.EpicGamble);
+            if (isMore) _bonuses[i].Text = $"{SpecialEventProvider.GetSubEventMultiplicator(more)}x";
+        }
+    }
+
+    private void ShowMood(FortuneGuyMood mood)
+    {
+        _mood = mood;
+        _host.Sprite = ContentManager.GetContent<WheelSprites>()?.GetFortuneGuy(mood);
+        _host.AsPainted();
+    }
+
+    private void ShowTurns()
+    {
+        bool isDone = Wheel.ReachedMaxTurns && !_isWaiting;
+        _coins.Amount = GameModel.Ressources.LuckyCoins.ToNumberString();
+        _count.Values = [[(Wheel.LuckyTurnsToday + (_isWaiting ? 1 : 0)).ToNumberString(), ((long)Wheel.MaxTurns).ToNumberString()]];
+        _count.TextID = "wheel_turns";
+        _spin.Node.SetActive(!isDone);
+        _tomorrow.Node.SetActive(isDone);
+        _spin.Interactable = _isWaiting ? _result.Length > 0 : Wheel.CanSpin;
+        _spin.TextID = _isWaiting ? "skip" : Wheel.HasFreeTurn ? "wheel_of_fortune_turn_promo" : "wheel_of_fortune_turn";
+        _spin.Price = _isWaiting || Wheel.HasFreeTurn ? "" : GameModel.Ressources.HasEnoughLuckyCoins
+            ? ResourceLocaHelper.LocalizeLuckyCoins(10) : ResourceLocaHelper.LocalizeMushroomsIconFirst(1);
+    }
+
+    private void ShowPrize(string prize, long amount)
+    {
+        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        var from = _prizeSpawn.Rect.WorldPosition;
+        if (prize is "surprise" or "petfood" or "petfoodnew")
+        {
+            var item = prize == "petfoodnew" ? new ItemIdentifier(ItemType.Egg, amount) : GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault((int)amount - 1)?.Identifier;
+            if (item is { } identifier) ItemSprites.LoadItem(picture => FlyingReward.Send(picture, Sign.Backpack, from), identifier);
+            return;
+        }
+        string kind = prize.Replace("_small", "", StringComparison.Ordinal).Replace("_large", "", StringComparison.Ordinal);
+        string text = kind == "gold" ? ResourceLocaHelper.LocalizeCoins(amount, showSilver: true) : amount.ToNumberString();
+        FloatingTextManager.CreateLocalized(_prizeSpawn, "wheel_result_" + kind, new([text]));
+        var sign = kind switch { "gold" => Sign.Gold, "mushroom" => Sign.Mushroom, "exp" => Sign.Experience, "wood" => Sign.Wood, "stones" => Sign.Stone, "arcane" => Sign.Splinter, _ => Sign.Soul };
+        FlyingReward.Send(Artwork.Of(sign), sign, from, prize.EndsWith("_large", StringComparison.Ordinal) ? 10 : 5);
+    }
+}

@@ -1,0 +1,140 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A wheel with ten prizes, and a man who suffers from each of them.</summary>
+public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
+{
+    // They tell the prize, and so wait until the wheel has stopped.
+    private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
+
+    private FortuneGuyMood _mood;
+    private long[] _result = [];
+    private bool _isWaiting;
+
+    public override ScreenType Type => ScreenType.Wheel;
+    protected override NavigationSection NavigationSection => NavigationSection.Wheel;
+    protected override string AmbientSound => "wheel";
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(WheelSprites)), Place];
+
+    private static ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Wheel, 0);
+    private Wheel Wheel => GameModel.Wheel;
+    private WheelType Kind => GameModel.Players.Own.WheelType;
+
+    protected override void RegisterEvents()
+    {
+        Wheel.Register(ShowTurns);
+        GameModel.Ressources.Register(ShowTurns);
+    }
+
+    protected override void UnregisterEvents()
+    {
+        Wheel.Unregister(ShowTurns);
+        GameModel.Ressources.Unregister(ShowTurns);
+        Release();
+    }
+
+    public override void OnOpenScreen()
+    {
+        _isWaiting = false;
+        _spinner.IsAnimated = !GameModel.Settings.SkipWheelAnimation;
+        _spinner.Stopped = Finish;
+        PaintTent();
+        ShowMood(FortuneGuyMood.Normal);
+        ShowTurns();
+        PanelManager.Instance?.TVPanel?.OpenPanel();
+        if (!GameModel.Tutorial.HasTutorial(TutorialCategory.Wheel)) Greet();
+    }
+
+    public override void OnRefocusScreen() => ShowTurns();
+    public override void OnCloseScreen() => PanelManager.Instance?.TVPanel?.ClosePanel();
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        if (!new ShowTutorialAction(TutorialCategory.Wheel).TryExecute()
+            && GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(unlock => unlock.Type == UnlockType.WheelOfFortune) is { } wheel)
+            new OpenFeatureUnlockedCommand(wheel.Type, wheel.ID).Execute();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed && _spin.IsInteractable) OnSpinClicked();
+    }
+
+    private void OnSpinClicked()
+    {
+        if (!_isWaiting) Spin();
+        else if (_result is [var field, ..])
+        {
+            _spinner.SetWheelTo((int)field);
+            Finish();
+        }
+    }
+
+    private void Spin()
+    {
+        if (GameModel.Players.Own.OwnInventory.InventoryFull)
+        {
+            new OpenDialogAction("error_need_a_free_slot_title", "error_need_a_free_slot_text").Execute();
+            return;
+        }
+        (_isWaiting, _result) = (true, []);
+        foreach (string message in HeldBack) GameModel.PostponedResponses.AddPostponedMessageType(message);
+        ShowMood(FortuneGuyMood.Waiting);
+        ShowTurns();
+        var payment = Wheel.HasFreeTurn ? WheelTurnType.FreeTurn : GameModel.Ressources.HasEnoughLuckyCoins ? WheelTurnType.LuckyCoins : WheelTurnType.UseMushroom;
+        new WheelOfFortuneRequest(payment) { ResponseAction = OnWheelResponse }.Execute();
+    }
+
+    private void OnWheelResponse(Response response)
+    {
+        if (!response.Success || response.Messages.GetValueOrDefault("wheelresult") is not LongArrayDataType { Value: { Length: > 0 } result })
+        {
+            _isWaiting = false;
+            Release();
+            if (response.ErrorMessage == "no more turns today") Wheel.LuckyTurnsToday = Wheel.MaxTurns;
+            ShowMood(FortuneGuyMood.Normal);
+            ShowTurns();
+            return;
+        }
+        _result = result;
+        if (_spinner.IsAnimated) _spinner.SpinTowards((int)_result[0]);
+        else
+        {
+            _spinner.SetWheelTo((int)_result[0]);
+            Finish();
+        }
+        ShowTurns();
+    }
+
+    /// <summary>The wheel stands, and what it has brought arrives.</summary>
+    private void Finish()
+    {
+        if (!_isWaiting) return;
+        _isWaiting = false;
+        Release();
+        string prize = WheelPrizes.NameOf((int)_result[0], Kind);
+        ShowMood(WheelPrizes.MoodOf(prize));
+        React();
+        ShowPrize(prize, _result.ElementAtOrDefault(1));
+        ShowTurns();
+    }
+
+    private void Release()
+    {
+        foreach (string message in HeldBack) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+    }
+
+    private void Greet()
+    {
+        if (Wheel.ReachedMaxTurns) new PlayVoiceAction("wheel/limit", "limit", "wheelLimit").Execute();
+        else new PlayGreetingVoiceAction("wheel/greeting", "wheelguy").Execute();
+    }
+
+    private void React()
+    {
+        string mood = _mood switch { FortuneGuyMood.Happy => "mood_happy", FortuneGuyMood.SuperAngry => "mood_superangry", _ => "mood_angry" };
+        new PlayVoiceAction("wheel/" + mood, mood).Execute();
+    }
+}

@@ -1,0 +1,106 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+public enum OptionScreenTab { Settings = 0, HelpSupport = 1 }
+
+public sealed record OptionScreenProperties(OptionScreenTab Tab) : IScreenProperties;
+
+public sealed class OpenOptionsCommand(OptionScreenTab tab) : OpenScreenAction<OptionScreenProperties>(ScreenType.Options, new OptionScreenProperties(tab));
+
+/// <summary>Gives a guest a mail and a password of his own.</summary>
+public sealed class OpenSaveAccountCommand(PopupType popupType)
+    : OpenDialogAction<NullScreenProperties>(ScreenType.SaveAccount, NullScreenProperties.Properties, popupType);
+
+public enum ChangeAccountMode { ChangeMail = 0, ChangePassword = 1, SetMailAndPassword = 2 }
+
+/// <param name="Server">The domain of the world that the account belongs to.</param>
+public sealed record ChangeAccountScreenProperties(string Server, string PlayerName, ChangeAccountMode Mode) : IScreenProperties;
+
+public sealed class ChangeAccountCommand(ChangeAccountScreenProperties properties)
+    : OpenDialogAction<ChangeAccountScreenProperties>(ScreenType.ChangeAccount, properties);
+
+/// <summary>Helps who cannot remember. Without a name there is nobody to help.</summary>
+public sealed class ForgotPasswordCommand(string playerName, string serverDomain) : AUIAction
+{
+    public override bool CanExecute => base.CanExecute && playerName.Length > 0;
+
+    protected override void DoExecute() =>
+        OpenDialog(ScreenType.ForgotPasswordDialog, new PasswordScreenProperties(playerName, serverDomain, IsGuest: false));
+}
+
+/// <summary>Opens the choice of characters over the game, and closes it again.</summary>
+public sealed class TogglePlayerSelectCommand : AUIAction
+{
+    protected override void DoExecute()
+    {
+        if (IsOpen(ScreenType.PlayerSelect)) return;
+        if (ScreenManager.CurrentDialogType == ScreenType.PlayerSelect) new CloseCurrentScreenAction().Execute();
+        else new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();
+    }
+}
+
+/// <summary>Asks whether the mail that confirms an address shall come once more.</summary>
+public sealed class ResendValidationMailCommand() : OpenDialogAction(new DialogScreenProperties
+{
+    TitelTextID = "validation_resend_popup_title", ContentTextID = "validation_resend_popup_text", OkTextID = "resend", ForceShowCancelButton = true,
+    OKAction = Send
+})
+{
+    private static void Send() => new AccountValidationAgainRequest
+    {
+        ResponseAction = response =>
+        {
+            if (response.Success) Say("validation_resent_popup_title", "validation_resent_popup_text", PopupType.Automatic);
+        }
+    }.Execute();
+}
+
+/// <summary>Gives the account of a guest a mail and a password.</summary>
+public sealed class SaveAccountWithMailAction(string newMail, string newPassword, Action? onSuccessAction = null) : AUIAction
+{
+    /// <summary>Runs when the account stays as it was.</summary>
+    public Action? FailedAction { get; init; }
+
+    protected override void DoExecute()
+    {
+        HZAnalytics.NewDesignEvent(GAConstants.account_mail_attempt);
+        new AccountSaveRequest(newMail, RequestHelper.HashPasswordSaltOnly(newPassword)) { ResponseAction = OnResponse }.Execute();
+    }
+
+    private void OnResponse(Response response)
+    {
+        HZAnalytics.NewDesignEvent(response.Success ? GAConstants.account_mail_success : GAConstants.account_mail_error);
+        if (!response.Success)
+        {
+            FailedAction?.Invoke();
+            return;
+        }
+        PlayerPrefHandling.SetCurrentPlayerString("password", GameModel, PasswordEncryption.EncodePW(newPassword));
+        PlayerPrefHandling.SetCurrentPlayerBool("unsaved", GameModel, false);
+        onSuccessAction?.Invoke();
+        string text = GameModel.Server.EmailValid == EmailValidationState.Validated ? "account_auto_validation_success" : "account_email_set_success";
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = $"{text}_title", ContentTextID = $"{text}_text", ContentTextValues = [newMail],
+        }, PopupType.Automatic).Execute();
+    }
+}
+
+/// <summary>Tells the server which language the player speaks, when it thinks otherwise.</summary>
+public sealed class SyncClientLanguageCommand : AUIAction
+{
+    protected override void DoExecute()
+    {
+        string language = GameModel.Settings.Language;
+        if (GameModel.Server.SessionID.Length > 0 && language.Length >= 2 && !IsSame(language, GameModel.Server.LanguageSet))
+            new AccountSetLanguageRequest(language).Execute();
+    }
+
+    /// <summary>"pt_br" is "pt-br", and "de" is any kind of German.</summary>
+    private static bool IsSame(string own, string other) =>
+        other.Length >= 2 && own[..2] == other[..2] && (own.Length == 2 || own.Length >= 5 && other.Length >= 5 && own[3..5] == other[3..5]);
+}
+
+/// <summary>Whose password was wrong.</summary>
+public sealed record PasswordScreenProperties(string PlayerName, string ServerDomain, bool IsGuest) : IScreenProperties;

@@ -1,0 +1,113 @@
+using VantorGames.Core.UI.Screens;
+using VantorGames.HarnockAndZindle.Loca;
+
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+/// <summary>A fight of the past.</summary>
+/// <param name="rewatch">Shows it again.</param>
+public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry, Action? rewatch) : AContextMenuAction
+{
+    protected override IEnumerable<ContextEntry> Entries
+    {
+        get
+        {
+            yield return Entry("rewatch_fight", rewatch);
+            if (combatLogEntry.FightType == FightType.FortDefend) yield return Entry("revenge", new OpenFortressAttackScreen(combatLogEntry.ID));
+            if (!IsAgainstPlayer(combatLogEntry.FightType)) yield break;
+            var source = new HZSourceScreenInfo { InboxScreenMode = InboxScreenMode.Battles };
+            yield return Entry("view_character", new ShowPlayerCommand(
+                combatLogEntry.Enemy, ScreenPosition.Right, CharacterScreenMode.Other, sourceScreenInfo: source));
+            yield return Entry("attack_player_countdown", FindAndAttack, LocaProvider.Localize("lists_fight_type_0"));
+        }
+    }
+
+    private static bool IsAgainstPlayer(FightType type) => type
+        is FightType.PVP or FightType.FortAttack or FightType.FortDefend or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld
+        or FightType.FortDefendNoRevenge;
+
+    private void FindAndAttack()
+    {
+        if (GameModel.Players.TryGetPlayer(combatLogEntry.Enemy, Attack, out var enemy)) Attack(enemy);
+    }
+
+    private static void Attack(Player? enemy) => new AttackPlayerCommand(enemy, FightOrigin.BattleLog).Execute();
+}
+
+/// <summary>Somebody on the lists of friends and of those who are ignored.</summary>
+/// <param name="onFriendChanged">The lists have changed.</param>
+public sealed class OpenFriendContextMenuAction(Player player, Action? onFriendChanged = null) : AContextMenuAction
+{
+    protected override IEnumerable<ContextEntry> Entries
+    {
+        get
+        {
+            bool isFriend = GameModel.Friends.GetFriendByID(player.ID) is { FriendStatus: FriendStatus.Friend };
+            var source = new HZSourceScreenInfo { InboxScreenMode = InboxScreenMode.Friends };
+            yield return Entry("view_character", new ShowPlayerCommand(
+                player.Name, ScreenPosition.Right, CharacterScreenMode.Other, sourceScreenInfo: source));
+            if (isFriend) yield return Entry("compose", new OpenMailCommand(MailScreenMode.Create, player.Name));
+            yield return Entry("attack_player", new AttackPlayerCommand(player, FightOrigin.FriendsList));
+            if (GameModel.Underworld.CanLure)
+                yield return Entry("lure_hero_button", new LurePlayerCommand(
+                    player, new OpenFightScreenCommand(FightType.Underworld, FightOrigin.FriendsList) { UserTriggered = true }));
+            yield return Warning(
+                isFriend ? "unfriend_player_confirmation_title" : "unignore_player_confirmation_title",
+                new SetFriendStatusCommand(FriendStatus.Neutral, player.ID, _ => onFriendChanged?.Invoke()));
+        }
+    }
+}
+
+/// <summary>Opens the inbox, and the list of things to do in the town, by turns.</summary>
+public sealed class OpenInboxCommand(InboxScreenMode mode = InboxScreenMode.None) : AUIAction
+{
+    private static readonly ScreenType[] Screens = [ScreenType.Inbox, ScreenType.ToDo];
+
+    private static ScreenType _currentInboxScreen;
+
+    protected override void DoExecute()
+    {
+        if (ScreenManager.Transition.Current != ScreenTransition.None) return;
+        _currentInboxScreen = ScreenHelper.GetNextScreen(ScreenManager, Screens, _currentInboxScreen, includeDialogs: true);
+        if (_currentInboxScreen == ScreenType.ToDo) new OpenTownCommand(checkCalendar: false, openTodo: true).Execute();
+        else Open(ScreenType.Inbox, new InboxScreenProperties(mode));
+    }
+}
+
+/// <summary>Reads or writes a mail.</summary>
+/// <param name="playerName">To whom a new one goes. Without a name the last draft comes back.</param>
+public sealed class OpenMailCommand(MailScreenMode mode, long id = 0, string playerName = "") : AUIAction
+{
+    public OpenMailCommand(MailScreenMode mode, string playerName) : this(mode, 0, playerName) { }
+
+    protected override void DoExecute()
+    {
+        var shown = mode;
+        Message? message = null;
+        if (mode == MailScreenMode.Sent) GameModel.Messages.NewMessageData = null;
+        if (mode is MailScreenMode.Reply or MailScreenMode.Read)
+        {
+            message = GameModel.Messages.GetMessageFromID(id);
+            // Beside the inbox there is always something to do.
+            if (message == null && !ScreenManager.IsPortrait) (shown, message) = (MailScreenMode.Create, GetNewMessage());
+        }
+        else if (mode == MailScreenMode.Create && Restrictions.CanSendMail(GameModel)) message = GetNewMessage();
+        OpenPane(ScreenType.Mail, new MailScreenProperties(shown, message));
+    }
+
+    private Message GetNewMessage() =>
+        playerName.Length == 0 && GameModel.Messages.NewMessageData is { } draft ? draft : new Message { Sender = playerName };
+}
+
+public sealed class OpenHTMLDialogAction(string url, string fallback)
+    : OpenDialogAction<HTMLDialogProperties>(ScreenType.HTML, new HTMLDialogProperties(url, fallback));
+
+public enum InboxScreenMode { None = 0, Inbox = 1, Battles = 2, Friends = 3, ToggleBattlesAndFriends = 4 }
+
+public sealed record InboxScreenProperties(InboxScreenMode Mode) : IScreenProperties;
+
+public enum MailScreenMode { None = 0, Create = 1, Reply = 2, Read = 3, Sent = 4, Empty = 5 }
+
+public sealed record MailScreenProperties(MailScreenMode Mode, Message? Message) : IScreenProperties;
+
+/// <summary>A page from the web, another one if there is none, or a text.</summary>
+public sealed record HTMLDialogProperties(string URL = "", string FallbackURL = "", string PlainText = "") : IScreenProperties;

@@ -1,0 +1,23 @@
+using VantorGames.HarnockAndZindle.Loca;
+
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+public sealed class OpenAlbumCommand(AlbumType albumType = AlbumType.None) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        if (IsOpen(ScreenType.Album)) ScreenManager.CloseCurrentScreen();
+        else
+            new PlayerPollScrapbookRequest
+            {
+                ResponseAction = response =>
+                {
+                    if (response.Success) Open(ScreenType.Album, new AlbumScreenProperties(albumType));
+                },
+            }.Execute();
+    }
+}
+
+public enum AlbumType { None = 0, Achievement = 1, Monster = 2, Item = 3, Warrior = 4, Mage = 5, Scout = 6, Legendary = 7 }
+
+public sealed record AlbumScreenProperties(AlbumType AlbumType) : IScreenProperties;

@@ -1,0 +1,13 @@
+using VantorGames.Core.UI.Screens;
+
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+/// <param name="followAction">Where the player goes when he leaves the calendar: the town, if nothing is given.</param>
+public sealed class OpenCalendarAction(AUIAction? followAction = null)
+    : OpenScreenAction<CalendarScreenProperties>(ScreenType.Calendar, new CalendarScreenProperties(followAction))
+{
+    public static bool IsDue(GameModel model) => model.Calendar.CanClaimBonus && ScreenManager.Pool.Has(ScreenType.Calendar);
+}
+
+/// <param name="FollowAction">Where the player goes when he leaves the calendar.</param>
+public sealed record CalendarScreenProperties(AUIAction? FollowAction = null) : IScreenProperties;

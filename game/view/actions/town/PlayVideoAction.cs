@@ -1,0 +1,50 @@
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+/// <summary>Brings a video, shows it, and goes on afterwards; at once, when there is none.</summary>
+public sealed class PlayVideoAction(string videoAssetPath, AUIAction? followAction = null) : AUIAction
+{
+    /// <summary>New versions of the game may come with new videos.</summary>
+    public static string VersionNumber { get; set; } = "";
+
+    public AUIAction? FollowAction { get; set; } = followAction;
+
+    protected override void DoExecute()
+    {
+        if (ScreenManager.VideoPlayerUI is not { } overlay) return;
+        var player = overlay.Player;
+        string address = $"{videoAssetPath}?v={Uri.EscapeDataString(VersionNumber)}";
+        if (player.IsPrepared && player.Address == address)
+        {
+            Show(overlay);
+            return;
+        }
+        player.Prepared += OnPrepared;
+        player.Failed += OnFailed;
+        player.Prepare(address);
+
+        void OnPrepared()
+        {
+            if (IsMine()) Show(overlay);
+        }
+
+        void OnFailed(string error)
+        {
+            if (!IsMine()) return;
+            Log.Warning("Video could not be prepared: " + error);
+            FollowAction?.Execute();
+        }
+
+        // Another video may have been asked for since.
+        bool IsMine()
+        {
+            player.Prepared -= OnPrepared;
+            player.Failed -= OnFailed;
+            return player.Address == address;
+        }
+    }
+
+    private void Show(VideoPlayerUI overlay) => overlay.Open(() => new OpenScreenAction<VideoPlayerProperties>(
+        ScreenType.VideoPlayer, new VideoPlayerProperties(videoAssetPath, FollowAction), userTriggered: true).Execute());
+}
+
+public sealed record VideoPlayerProperties(string VideoAssetPath, AUIAction? FollowAction) : IScreenProperties;

@@ -1,0 +1,25 @@
+using VantorGames.Core.UI.Screens;
+
+namespace VantorGames.HarnockAndZindle.View.UIActions;
+
+/// <summary>Opens the wheel of fortune and the calendar by turns.</summary>
+/// <param name="screenType">One of the two, if it must be that one.</param>
+public sealed class OpenWheelCommand(ScreenType screenType = ScreenType.None) : AUIAction
+{
+    private static readonly ScreenType[] Screens = [ScreenType.Wheel, ScreenType.Calendar];
+
+    private static ScreenType _currentWheelScreen;
+
+    protected override void DoExecute()
+    {
+        if ((screenType == ScreenType.None ? Next() : screenType) == ScreenType.Calendar) new OpenCalendarAction().Execute();
+        else Open(ScreenType.Wheel);
+    }
+
+    private ScreenType Next()
+    {
+        _currentWheelScreen = ScreenHelper.GetNextScreen(ScreenManager, Screens, _currentWheelScreen);
+        if (!IsOpen(ScreenType.Calendar) && OpenCalendarAction.IsDue(GameModel)) _currentWheelScreen = ScreenType.Calendar;
+        return _currentWheelScreen;
+    }
+}

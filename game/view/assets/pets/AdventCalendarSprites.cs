@@ -1,0 +1,3 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+public sealed record AdventCalendarSprites(Sprite DoorOpened, Sprite DoorClosed, Sprite DoorCanOpen, Sprite[] DoorNumbers, Sprite OpenedCheckmark, Sprite Star);

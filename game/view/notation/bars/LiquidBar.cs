@@ -1,0 +1,45 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Shows how far something has come, with a text on it. A change runs to its new value.</summary>
+public abstract class LiquidBar : ProgressBar, IGround
+{
+    private readonly Image _liquid;
+    private float _shown;
+
+    protected LiquidBar(string trough, string liquid, SKColor color, SKRect inset)
+    {
+        Node.Add(Artwork.Frame(trough));
+        Node.AddChild(Track).Rect.Stretch(inset.Left, inset.Top, inset.Right, inset.Bottom);
+        Track.AddChild(_liquid = Artwork.Frame(liquid, color));
+        ProgressText = Text = new Caption("", Sizes.Number);
+        Node.AddChild(Text.Fill(12, 0, 12, 2));
+        Pour(0);
+    }
+
+    public Caption Text { get; }
+    public Roles Roles => Roles.OnWood;
+
+    /// <summary>For what changes in every frame anyway.</summary>
+    public bool FollowsAtOnce { get; init; }
+
+    protected Node Track { get; } = new() { Name = "track" };
+
+    protected override void Set(float input, bool sendCallback = true)
+    {
+        base.Set(input, sendCallback);
+        float from = _shown, to = Share;
+        StopRoutines();
+        if (FollowsAtOnce) Pour(to);
+        else this.Move(250, Motion.OutCubic, passed => Pour(from + (to - from) * passed));
+    }
+
+    /// <summary>Fills a part of the track.</summary>
+    internal static void Spread(Image liquid, float from, float to)
+    {
+        liquid.Node.SetActive(to > from);
+        (liquid.Rect.AnchorMin, liquid.Rect.AnchorMax) = (new(from, 0), new(to, 1));
+        liquid.Rect.SizeDelta = liquid.Rect.Position = default;
+    }
+
+    private void Pour(float share) => Spread(_liquid, 0, _shown = share);
+}

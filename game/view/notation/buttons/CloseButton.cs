@@ -1,0 +1,7 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Leaves the screen, at its upper right corner.</summary>
+public sealed class CloseButton : Tool
+{
+    public CloseButton(Sign sign = Sign.Close) : base(sign, 96) => this.At(2424, 36);
+}

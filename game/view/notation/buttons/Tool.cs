@@ -1,0 +1,9 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>A sign that explains itself, 60 to 96 large.</summary>
+public class Tool : FramedButton
+{
+    private const float SignShare = 0.56f;
+
+    public Tool(Sign sign, float size = 88) : base("small", size, size) => Face.AddChild(Icon = new Icon(sign, size * SignShare));
+}

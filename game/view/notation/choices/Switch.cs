@@ -1,0 +1,33 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>On or off, at once. The words at its right belong to it.</summary>
+public sealed class Switch : VantorToggle
+{
+    private const float Width = 112, Gap = 16;
+
+    private readonly Image _look = new();
+
+    public Switch(string textID = "")
+    {
+        Text = Label = new Label(textID);
+        Transition = Transition.None;
+        Rect.Pivot = new(0, 0.5f);
+        Node.Add(new TextWidth(Label, around: Width + Gap));
+        this.With(_look.At(0, 0, Width, 60), Label.Fill(Width + Gap, 0, 0, 0)).Sized(Width, 60);
+        OnStateChanged(IsOn);
+    }
+
+    public Label Label { get; }
+
+    public Switch OnChange(Action<bool> handler)
+    {
+        Changed.Bind(handler);
+        return this;
+    }
+
+    public override void OnStateChanged(bool on)
+    {
+        base.OnStateChanged(on);
+        _look.Sprite = Artwork.Part(on ? "switch_on" : "switch_off");
+    }
+}

@@ -1,0 +1,47 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Two to five pages. Tabs stand 76 above the panel that they belong to and reach 16 behind it, so they come before it.</summary>
+public sealed class Tabs : TabController
+{
+    private static readonly SKColor Closed = new(0xFFE0C28E);
+
+    private readonly Segment[] _tabs;
+
+    public Tabs(params string[] textIDs)
+    {
+        TabButtons = _tabs = [.. textIDs.Select((textID, i) => new Segment(textID, i, textIDs.Length, size: 34, overlap: 6))];
+        TabTexts = [.. _tabs.Select(tab => tab.Caption)];
+        foreach (var tab in _tabs) Node.AddChild(tab);
+        Tab = 0;
+    }
+
+    /// <summary>One before the words of each tab.</summary>
+    public Tabs WithSigns(params ReadOnlySpan<Sign> signs)
+    {
+        for (int i = 0; i < signs.Length; i++)
+        {
+            string sign = Artwork.InText(signs[i]);
+            _tabs[i].Caption.PostProcess = words => $"{sign} {words}";
+            _tabs[i].Caption.Localize();
+        }
+        return this;
+    }
+
+    public Tabs OnChange(Action<int> handler)
+    {
+        TabChanged.Bind(handler);
+        return this;
+    }
+
+    /// <summary>For tabs whose names are not fixed.</summary>
+    public void Name(int index, string text) => _tabs[index].Caption.Text = text;
+
+    protected override void Show(int index, bool isActive)
+    {
+        base.Show(index, isActive);
+        var tab = _tabs[index];
+        tab.Caption.Tint = SKColors.White;
+        tab.Look.Sprite = Artwork.Part(isActive ? "tab_active" : "tab");
+        tab.Caption.Fill(30, 14, 30, isActive ? 20 : 8).Color = isActive ? Caption.Cream : Closed;
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// A painting of 2560 x 1440 that covers all that the cabinet leaves free and is never squeezed. What lies on it has its place on
+/// the painting and moves with it.
+/// </summary>
+public sealed class Backdrop : Component, IFitsWindow
+{
+    private const float Width = 2560, Height = 1440;
+
+    private float _cover = 1, _middle = StageGrid.Middle;
+    private readonly Image _shade = new() { Color = SKColors.Transparent };
+
+    public Backdrop(params ReadOnlySpan<Node> children)
+    {
+        foreach (var child in children) Picture.Node.AddChild(child);
+        Node.AddChild(Picture.Sized(Width, Height));
+        Node.AddChild(_shade.Fill());
+        // At the left the post of the cabinet is the border.
+        if (!ScreenManager.IsPortrait) Node.AddChild(new Image(Artwork.Part("border")) { Kind = ImageKind.Sliced }.Fill(-24, 0, 0, 0));
+        Node.Add(new Mask());
+    }
+
+    public Image Picture { get; } = new() { TakesHits = true };
+    /// <summary>Comes nearer to what matters in the painting, where panels would cover it.</summary>
+    public float Zoom { get; init; } = 1;
+    /// <summary>How far the painting is pushed then, upwards and to the right.</summary>
+    public Vector2 Shift { get; init; }
+
+    /// <summary>How much it is darkened, so that what lies before it stands out.</summary>
+    public float Shade { get; set => _shade.Color = Veil.Color(field = value); }
+
+    /// <summary>Which part of the painting is shown where it is wider than its room: from -1, its left side, to 1.</summary>
+    public float Aim
+    {
+        get;
+        set
+        {
+            field = value;
+            Place();
+        }
+    }
+
+    /// <summary>How far a finger has pushed it in an upright window: up to half a page to either side.</summary>
+    public float Pan
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, -Upright.Width / 2, Upright.Width / 2);
+            Place();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
+    }
+
+    public void Fit(WindowFit window)
+    {
+        var free = WindowFit.SeenBy(this, window.Free);
+        _middle = free.MidX;
+        Rect.PlaceAt(free.Left, free.Top, free.Width, free.Height);
+        _cover = Math.Max(1, Math.Max(free.Width / Width, free.Height / Height));
+        Place();
+    }
+
+    /// <summary>However far the painting is pushed, it covers everything.</summary>
+    private void Place()
+    {
+        float scale = _cover * Zoom;
+        var spare = Vector2.Max(Vector2.Zero, new Vector2(Width, Height) * scale - Rect.Size) / 2;
+        // On whole units, so that a slow journey is not drawn anew all the time.
+        var aside = new Vector2(MathF.Round(Aim * (Rect.Width - Width * _cover) / 2), 0);
+        // Upright, it stays where it is behind the stage, and a keeper behind his counter.
+        if (ScreenManager.IsPortrait) aside.X = MathF.Round((Aim * (StageGrid.Width - Width) / 2 + StageGrid.Middle - _middle + Pan) * _cover);
+        (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), Vector2.Clamp(_cover * Shift + aside, -spare, spare));
+    }
+}

@@ -1,0 +1,18 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>One name on a band of cloth, 104 high.</summary>
+public sealed class Ribbon : Ground
+{
+    private readonly Image _band;
+
+    public Ribbon(string textID = "", SKColor? cloth = null) : this(textID, Artwork.Frame("ribbon", cloth ?? Dye.Wine)) { }
+
+    private Ribbon(string textID, Image band) : base(band, [])
+    {
+        _band = band;
+        Node.AddChild(Text = new Caption(textID, Sizes.Ribbon).Fill(90, 8, 90, 24));
+    }
+
+    public Caption Text { get; }
+    public SKColor Cloth { set => _band.Sprite = Artwork.Part("ribbon", value); }
+}

@@ -1,0 +1,21 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Rows for any number of entries. Its scroll bar stands in the frame at its right.</summary>
+public sealed class RowList<TRow> : VantorScrollList where TRow : Row, new()
+{
+    public RowList() : base(() => new TRow())
+    {
+        VerticalBar = new ScrollRail();
+        BarVisibility = BarVisibility.WhenNeeded;
+        Node.AddChild(VerticalBar);
+    }
+
+    /// <summary>Shows so many entries, and each of them when it comes into view.</summary>
+    public void Show(int count, Action<TRow, int> show)
+    {
+        GetCount = () => count;
+        GetData = index => index;
+        UpdateItemAction = (index, row, _) => show((TRow)row, index);
+        ForceUpdateList();
+    }
+}

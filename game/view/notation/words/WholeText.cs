@@ -1,0 +1,11 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Tells in a tooltip what has no room.</summary>
+internal sealed class WholeText : ToolTip
+{
+    private readonly VantorText _text;
+
+    public WholeText(VantorText text) => (_text, GetText) = (text, () => text.Text);
+
+    public override bool IsHit(System.Numerics.Vector2 worldPoint) => _text.IsCut && base.IsHit(worldPoint);
+}

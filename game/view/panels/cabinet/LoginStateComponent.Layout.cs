@@ -1,0 +1,42 @@
+namespace VantorGames.HarnockAndZindle.View.Panels;
+
+public sealed partial class LoginStateComponent : IInCabinet
+{
+    private const float ToolSize = 88, ToolPitch = 126;
+
+    private readonly Component _world;
+    private readonly Icon _globe = new(Sign.World, 52);
+    private readonly Note _worldName = new() { Role = Role.Text };
+    private readonly Tool _chat = new(Sign.Chat), _options = new(Sign.Options), _help = new(Sign.Help), _leave = new(Sign.Leave), _more = new(Sign.List);
+    private readonly Image _chatLight = Artwork.Frame("focus"), _leaveLight = Artwork.Frame("focus");
+    private readonly ToolTip _wayOut;
+    private readonly Group _wide = new(), _narrow = new();
+
+    public LoginStateComponent()
+    {
+        _wayOut = new ToolTip { ToolTipTextID = "nav_leave", GetValues = WhoIsWhere, ToolTipCanvas = ToolTipCanvasType.Navigation, Updateable = true };
+        _leave.With(_leaveLight.Fill(-6).Hidden()).Node.Add(_wayOut);
+        _world = new Image { Enabled = false }.With(_globe.At(0, 0), _worldName.At(64, 4, 430, 44));
+        this.With(
+            _wide.Fill().With(
+                _world,
+                _options.Tip("nav_options").OnClick(() => new OpenOptionsCommand(OptionScreenTab.Settings).Execute()),
+                _help.Tip("nav_help").OnClick(() => new OpenOptionsCommand(OptionScreenTab.HelpSupport).Execute()),
+                _leave.OnClick(Leave)),
+            _narrow.Fill().With(_more.Tip("nav_more").OnClick(() => Node.GetAbove<Cabinet>()?.Unfold())),
+            _chat.With(_chatLight.Fill(-6).Hidden()).Tip("nav_chat").OnClick(ToggleChat));
+    }
+
+    public void Arrange(in CabinetSpace space)
+    {
+        float foot = space.Height - StageGrid.Height, top = 1340 + foot;
+        _world.At(26, 1282 + foot, 500, 52);
+        space.Put(_chat, open: SKRect.Create(24, top, ToolSize, ToolSize), folded: SKRect.Create(20, space.Height - 196, ToolSize, ToolSize));
+        _options.At(24 + ToolPitch, top);
+        _help.At(24 + 2 * ToolPitch, top);
+        _leave.At(24 + 3 * ToolPitch, top);
+        _more.At(440, space.Height - 102);
+        space.Fade(_wide);
+        space.FadeFolded(_narrow);
+    }
+}

@@ -1,0 +1,67 @@
+using VantorGames.HarnockAndZindle.Loca;
+
+namespace VantorGames.HarnockAndZindle.View.Panels;
+
+/// <summary>The world that the player is in, with the way out and the tools that are always at hand.</summary>
+public sealed partial class LoginStateComponent : Component, IFrameStep
+{
+    private const double BlinkSeconds = 0.5;
+
+    private GameModel? _model;
+    private double _nextBlink;
+
+    /// <summary>A player is there.</summary>
+    public bool ButtonsEnabled
+    {
+        set
+        {
+            _wayOut.Enabled = value;
+            _world.Node.SetActive(value);
+            _chat.Node.SetActive(value);
+        }
+    }
+
+    public void Setup(GameModel model) => _model = model;
+
+    public void UpdateServerValues()
+    {
+        var server = _model?.Server;
+        bool isConnected = server is { CurrentServerDomain.Length: > 0, IsConnected: true };
+        _globe.Node.SetActive(isConnected);
+        if (!isConnected)
+        {
+            _worldName.Text = "";
+            return;
+        }
+        string name = WorldSelectLocaHelper.GetLocalizedWorldName(server!.CurrentServerDomain);
+        _worldName.Text = server.IsTest ? name.MakeYellow() : server.IsDev ? name.MakeRed() : name;
+        _wayOut.SetDirty();
+    }
+
+    public void Frame()
+    {
+        if (Clock.GameTime < _nextBlink) return;
+        _nextBlink = Clock.GameTime + BlinkSeconds;
+        Blink(_chatLight, PanelManager.Instance?.ChatPanel is { IsBlinking: true });
+        Blink(_leaveLight, PanelManager.Instance?.ButtonPanel is { OtherAccountActionTimer: 0 });
+    }
+
+    /// <summary>Somebody writes, or another character waits behind the way out.</summary>
+    private static void Blink(Image light, bool calls) => light.Node.SetActive(calls && !light.Node.ActiveSelf);
+
+    private string[] WhoIsWhere() =>
+    [
+        _model!.Players.Own.Name, _model.Players.Own.Character.Level.ToString(LocaProvider.CurrentCultureInfo),
+        WorldSelectLocaHelper.GetLocalizedWorldName(_model.Server.CurrentServerDomain),
+        LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(_model.Server.CurrentCountry))
+    ];
+
+    private static void ToggleChat()
+    {
+        if (PanelManager.Instance is not { ChatPanel: { } chat } panels) return;
+        chat.IsVisible = !chat.IsVisible;
+        if (ScreenManager.IsPortrait) panels.FramePanel.ButtonPanelVisible = false;
+    }
+
+    private static void Leave() => new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();
+}
