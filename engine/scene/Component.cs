@@ -28,6 +28,13 @@ public abstract class Component
     /// <summary>Switched on, and its object is shown in a running scene.</summary>
     public bool IsShown { get; private set; }
 
+    /// <summary>Whether its object is switched on; one whose parent is hidden is not seen all the same.</summary>
+    public bool Shown
+    {
+        get => Node.ActiveSelf;
+        set => Node.SetActive(value);
+    }
+
     public bool Enabled
     {
         get;

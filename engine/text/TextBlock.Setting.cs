@@ -6,7 +6,7 @@ public partial class TextBlock
     private const float SizeStep = 0.5f;
     private const float Tolerance = 0.01f;
 
-    private static readonly HashSet<TextBlock> Shown = [];
+    private static readonly HashSet<TextBlock> OnScreen = [];
     private static readonly Markup Markup = new();
     private static readonly TextFlow OtherFlow = new();
     private static readonly TextLayout OtherLayout = new();
@@ -35,14 +35,14 @@ public partial class TextBlock
     /// <summary>After a change of the fonts or pictures that texts are made of.</summary>
     public static void SetAllAgain()
     {
-        foreach (var text in Shown) text.SetAgain();
+        foreach (var text in OnScreen) text.SetAgain();
     }
 
-    protected override void OnShown() => Shown.Add(this);
+    protected override void OnShown() => OnScreen.Add(this);
 
     protected override void OnHidden()
     {
-        Shown.Remove(this);
+        OnScreen.Remove(this);
         DropInk();
     }
 

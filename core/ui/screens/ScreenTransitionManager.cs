@@ -35,7 +35,7 @@ public sealed class ScreenTransitionManager(Group fadeOverBlackCanvas)
         Current = ScreenTransition.None;
         _canvas!.Alpha = 1;
         fadeOverBlackCanvas.Alpha = 0;
-        fadeOverBlackCanvas.Node.SetActive(false);
+        fadeOverBlackCanvas.Shown = false;
         ClosePrevious();
     }
 
@@ -53,7 +53,7 @@ public sealed class ScreenTransitionManager(Group fadeOverBlackCanvas)
 
     private void FadeOverBlack(float step)
     {
-        fadeOverBlackCanvas.Node.SetActive(true);
+        fadeOverBlackCanvas.Shown = true;
         if (_previousScreen != null)
         {
             fadeOverBlackCanvas.Alpha = Math.Min(1, fadeOverBlackCanvas.Alpha + step);

@@ -37,10 +37,10 @@ public partial class DraggableItem
 
     private void ShowMarks(bool isShown)
     {
-        _socket.Node.SetActive(isShown && Item is { HasSocket: true });
-        _gem.Node.SetActive(isShown && Item is { HasGem: true });
-        _rune.Node.SetActive(isShown && Item is { HasRune: true });
-        _upgrade.Node.SetActive(isShown && Item != null && CanBeUpgraded(Item));
+        _socket.Shown = isShown && Item is { HasSocket: true };
+        _gem.Shown = isShown && Item is { HasGem: true };
+        _rune.Shown = isShown && Item is { HasRune: true };
+        _upgrade.Shown = isShown && Item != null && CanBeUpgraded(Item);
     }
 
     /// <summary>The blacksmith could improve it, and the player could pay him.</summary>

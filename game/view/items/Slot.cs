@@ -32,7 +32,7 @@ public class Slot : Component, IPointerDrop, IHitArea
     public Image Empty => _frame.Empty;
 
     /// <summary>A thing can go here, or is the one that is looked at.</summary>
-    public bool Highlighted { get => _light.Node.ActiveSelf; set => _light.Node.SetActive(value); }
+    public bool Highlighted { get => _light.Node.ActiveSelf; set => _light.Shown = value; }
     /// <summary>Better than what is worn.</summary>
     public bool IsBetter { set => _frame.IsBetter = value; }
 
@@ -44,7 +44,7 @@ public class Slot : Component, IPointerDrop, IHitArea
         {
             field = value;
             _frame.Tint = value ? SKColors.White : Closed;
-            _lock.Node.SetActive(!value);
+            _lock.Shown = !value;
         }
     } = true;
 

@@ -46,7 +46,7 @@ public static class Place
     /// <summary>Not shown until somebody shows it.</summary>
     public static T Hidden<T>(this T part) where T : Component
     {
-        part.Node.SetActive(false);
+        part.Shown = false;
         return part;
     }
 

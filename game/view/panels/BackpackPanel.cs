@@ -28,7 +28,7 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
         if (ScreenManager.Instance?.CurrentScreen is not { } screen) return;
         Node.SetParent(screen.Node);
         Node.ToFront();
-        _title.Node.SetActive(!ShowRope);
+        _title.Shown = !ShowRope;
         _grid.At(0, ShowRope ? Rim : Head);
         // Above the drawer stands what the player wants to see beside the thing.
         foreach (var slot in _slots) slot.DragItem.ToolTip.Offset = ShowRope ? new(-SlotSize / 2 - 12, 0) : new(0, -SlotSize / 2 - 12);
@@ -92,7 +92,7 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
             else _slots[i].Setup(i - own + 1, inventory.BackpackExtension[i - own], DragDropArea.FortressChest);
         }
         _places.Text = LocaProvider.Localize("backpack_places", _slots.Count(slot => slot.Item != null).ToNumberString(), Slots.ToNumberString());
-        _rope.Node.SetActive(ShowRope && RowCount > ChestRowsInView);
+        _rope.Shown = ShowRope && RowCount > ChestRowsInView;
         _isOpen &= _rope.Node.ActiveSelf;
     }
 

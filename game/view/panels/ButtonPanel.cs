@@ -70,7 +70,7 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
 
     public void Fold() => Node.GetAbove<Cabinet>()?.Fold();
 
-    public void SetLogingStateActive(bool isActive) => _loginState.Node.SetActive(isActive);
+    public void SetLogingStateActive(bool isActive) => _loginState.Shown = isActive;
 
     public override void OpenPanel() => _loginState.UpdateServerValues();
     public override void ClosePanel() { }

@@ -47,7 +47,7 @@ public sealed partial class FramePanel
     private void Put(Component part, float top, float width, float height)
     {
         _bar.With(part.At(_nextLeft, top, width, height));
-        part.Node.SetActive(true);
+        part.Shown = true;
         _nextLeft += width + Gap;
         ShowCarving();
     }

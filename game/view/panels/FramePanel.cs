@@ -14,7 +14,7 @@ public sealed partial class FramePanel : APanel, IFrameStep
     public bool ButtonsEnabled { set => _loginState.ButtonsEnabled = value; }
 
     /// <summary>Says why nothing can be done before a world opens.</summary>
-    public bool NotAvailableTooltipEnabled { get => _notAvailable.Node.ActiveSelf; set => _notAvailable.Node.SetActive(value); }
+    public bool NotAvailableTooltipEnabled { get => _notAvailable.Node.ActiveSelf; set => _notAvailable.Shown = value; }
 
     /// <summary>Upright, the menu is folded away until somebody wants it.</summary>
     public bool ButtonPanelVisible
@@ -22,9 +22,9 @@ public sealed partial class FramePanel : APanel, IFrameStep
         get => PanelManager.Instance?.ButtonPanel is { Node.ActiveSelf: true };
         set
         {
-            PanelManager.Instance?.ButtonPanel.Node.SetActive(value);
-            _bar.Node.SetActive(!value);
-            _loginState.Node.SetActive(value);
+            PanelManager.Instance?.ButtonPanel.Shown = value;
+            _bar.Shown = !value;
+            _loginState.Shown = value;
             ShowCarving();
             if (value) _loginState.UpdateServerValues();
         }
@@ -41,14 +41,14 @@ public sealed partial class FramePanel : APanel, IFrameStep
     public void ShowUpdateRequiredOverlay(string newVersion)
     {
         _updateText.SetValues(newVersion);
-        _updateRequired.Node.SetActive(true);
+        _updateRequired.Shown = true;
     }
 
-    public void SetNavigationButtonActive(bool isActive) => _menu.Node.SetActive(isActive);
+    public void SetNavigationButtonActive(bool isActive) => _menu.Shown = isActive;
 
     public override void OpenPanel()
     {
-        _upright.Node.SetActive(ScreenManager.IsPortrait);
+        _upright.Shown = ScreenManager.IsPortrait;
         _loginState.UpdateServerValues();
     }
 
@@ -59,7 +59,7 @@ public sealed partial class FramePanel : APanel, IFrameStep
         if (!ScreenManager.IsPortrait || Clock.GameTime < _nextBlink) return;
         _nextBlink = Clock.GameTime + BlinkSeconds;
         bool calls = PanelManager.Instance is { } panels && (panels.ButtonPanel.IsAnyButtonFlashing || panels.ChatPanel is { IsBlinking: true });
-        _menuLight.Node.SetActive(calls && !_menuLight.Node.ActiveSelf);
+        _menuLight.Shown = calls && !_menuLight.Node.ActiveSelf;
     }
 
     protected override void RegisterEvents()

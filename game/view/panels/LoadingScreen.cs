@@ -74,22 +74,22 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
         if (!_background.Node.ActiveSelf)
         {
             _fade.Alpha = 0;
-            _background.Node.SetActive(true);
+            _background.Shown = true;
             this.Move(FadeInMilliseconds, Motion.OutQuad, passed => _fade.Alpha = passed);
         }
         float time = (float)Clock.RealTime * AnimationSpeed;
         _mushroom.Rect.Turn = MathF.Sin(time) * Degrees;
         _mushroom.Rect.Scale = new(1 + Growth * MathF.Cos(2 * time));
         bool hasText = _text.TextID.Length > 0, isDownloading = !hasText && AssetBundleManager.IsDownloading && _timer >= SecondsBeforeShowingDownloadbar;
-        _info.Node.SetActive(hasText || isDownloading);
-        _download.Node.SetActive(isDownloading);
+        _info.Shown = hasText || isDownloading;
+        _download.Shown = isDownloading;
         if (isDownloading) _download.Value = AssetBundleManager.DownloadProgress;
     }
 
     private void Hide()
     {
         if (!_background.Node.ActiveSelf) return;
-        _background.Node.SetActive(false);
+        _background.Shown = false;
         _timer = 0;
     }
 }

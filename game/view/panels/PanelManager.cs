@@ -42,8 +42,8 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         get => RegistrationPanel.Node.ActiveSelf;
         set
         {
-            RegistrationPanel.Node.SetActive(value);
-            ButtonPanel.Node.SetActive(!value && !ScreenManager.IsPortrait);
+            RegistrationPanel.Shown = value;
+            ButtonPanel.Shown = !value && !ScreenManager.IsPortrait;
             StatsPanel.RegistrationPanelMode = value;
         }
     }

@@ -14,14 +14,14 @@ public sealed partial class StatsPanel : APanel
         get => _stats.Node.ActiveSelf;
         set
         {
-            _stats.Node.SetActive(value);
-            _title.Node.SetActive(!value && !RegistrationPanelMode);
+            _stats.Shown = value;
+            _title.Shown = !value && !RegistrationPanelMode;
             if (!value)
             {
                 // Whoever comes next has not gained what he brings along.
                 _coins.Value = _mushrooms.Value = null;
                 _face.SetPlayer(null);
-                _unsaved.Node.SetActive(false);
+                _unsaved.Shown = false;
                 return;
             }
             var server = GameModel!.Server;
@@ -46,8 +46,8 @@ public sealed partial class StatsPanel : APanel
     public void SetMushroomDisplay(bool isActive)
     {
         bool isShown = isActive && !GameModel!.Settings.HideMushrooms;
-        _mushroomPurse.Node.SetActive(isShown);
-        _foldedMushrooms.Node.SetActive(isShown);
+        _mushroomPurse.Shown = isShown;
+        _foldedMushrooms.Shown = isShown;
     }
 
     public override void OpenPanel()
@@ -86,8 +86,8 @@ public sealed partial class StatsPanel : APanel
         _experience.Max = Math.Max(1, own.XPNext);
         _experience.Value = own.XP;
         _experience.Text.Text = $"{Artwork.InText(Sign.Experience)} {own.XP.ToNumberString()} / {own.XPNext.ToNumberString()}";
-        _creator.Node.SetActive(own.SpecialFlags.HasFlag(PlayerSpecialFlags.OfficalCreator));
-        _unsaved.Node.SetActive(IsUnsaved || NeedsValidation);
+        _creator.Shown = own.SpecialFlags.HasFlag(PlayerSpecialFlags.OfficalCreator);
+        _unsaved.Shown = IsUnsaved || NeedsValidation;
         _unsaved.Tip(IsUnsaved ? "character_not_saved_yet" : "validation_resend_popup_title");
     }
 
@@ -148,7 +148,7 @@ public sealed partial class StatsPanel : APanel
     private void ClearMarks(Player player)
     {
         _shards.UpdateAmount(0);
-        _creator.Node.SetActive(false);
+        _creator.Shown = false;
     }
 
     private void Save()

@@ -29,13 +29,13 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
         Show(_titleText.Text, Properties.Title, Properties.TitelTextID, Properties.TitelTextValues);
         Show(_contentText, Properties.Message, Properties.ContentTextID, Properties.ContentTextValues);
         _cancelButton.TextID = Properties.CancelTextID is { Length: > 0 } textID ? textID : "cancel";
-        _cancelButton.Node.SetActive(Properties is not { CancelAction: null, CancelWithToggleAction: null, ForceShowCancelButton: false });
-        _closeButton.Node.SetActive(!Properties.PreventClosing);
+        _cancelButton.Shown = Properties is not { CancelAction: null, CancelWithToggleAction: null, ForceShowCancelButton: false };
+        _closeButton.Shown = !Properties.PreventClosing;
         _toggle.TextID = Properties.ToggleTextID ?? "";
-        _toggle.Node.SetActive(!string.IsNullOrEmpty(Properties.ToggleTextID));
+        _toggle.Shown = !string.IsNullOrEmpty(Properties.ToggleTextID);
         _toggle.SetSilently(false);
         _okButton.Interactable = !Properties.OkayOnlyIfToggleOn;
-        _okButton.Node.SetActive(!Properties.NoOkButton);
+        _okButton.Shown = !Properties.NoOkButton;
         ShowOkText();
         Properties.AfterOpenAction?.Invoke();
     }

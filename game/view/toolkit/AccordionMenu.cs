@@ -36,7 +36,7 @@ public sealed class AccordionMenu : Component
     private void Add(AccordionTab tab)
     {
         Node.AddChild(tab);
-        tab.Node.SetActive(true);
+        tab.Shown = true;
         _tabs.Add(tab);
         tab.OnSizeChange += Stack;
         tab.Collapse(instantly: true);
@@ -45,7 +45,7 @@ public sealed class AccordionMenu : Component
     private void Remove(AccordionTab tab)
     {
         tab.OnSizeChange -= Stack;
-        tab.Node.SetActive(false);
+        tab.Shown = false;
         _tabs.Remove(tab);
         Stack(tab);
     }

@@ -25,7 +25,7 @@ public sealed class MirrorPanel : Component, IFrameStep
         set
         {
             field = value;
-            for (int i = 0; i < Count; i++) _shards[i].Node.SetActive(value.HasFlag((MirrorTiles)((int)MirrorTiles.Tile1 >> i)));
+            for (int i = 0; i < Count; i++) _shards[i].Shown = value.HasFlag((MirrorTiles)((int)MirrorTiles.Tile1 >> i));
         }
     }
 
@@ -37,7 +37,7 @@ public sealed class MirrorPanel : Component, IFrameStep
         {
             field = value;
             if (value < 0) return;
-            _shards[value].Node.SetActive(true);
+            _shards[value].Shown = true;
             _blinkStart = Clock.GameTime;
         }
     } = -1;

@@ -9,7 +9,7 @@ public sealed class NumberedNotificationHint : Component
     private const double Wiggle = Math.PI, Rest = 1.5;
     private const float Degrees = 20, Speed = 10;
 
-    private static readonly List<NumberedNotificationHint> Shown = [];
+    private static readonly List<NumberedNotificationHint> OnScreen = [];
     private static double _start, _cycle;
 
     private readonly Badge _badge = new();
@@ -34,22 +34,22 @@ public sealed class NumberedNotificationHint : Component
     protected override void OnShown()
     {
         _badge.Rect.Turn = 0;
-        if (Shown.Count == 0) _start = Clock.GameTime;
-        Shown.Add(this);
+        if (OnScreen.Count == 0) _start = Clock.GameTime;
+        OnScreen.Add(this);
         TakeTurns();
         Run(WiggleInTurn());
     }
 
     protected override void OnHidden()
     {
-        Shown.Remove(this);
+        OnScreen.Remove(this);
         TakeTurns();
     }
 
     private static void TakeTurns()
     {
-        int[] orders = [.. Shown.Select(hint => hint.WiggleOrder).Distinct().Order()];
-        foreach (var hint in Shown) hint._turn = Array.IndexOf(orders, hint.WiggleOrder) * Wiggle;
+        int[] orders = [.. OnScreen.Select(hint => hint.WiggleOrder).Distinct().Order()];
+        foreach (var hint in OnScreen) hint._turn = Array.IndexOf(orders, hint.WiggleOrder) * Wiggle;
         _cycle = Math.Max(orders.Length, 2) * Wiggle + Rest;
     }
 

@@ -26,7 +26,7 @@ public sealed class VideoPlayerUI : Component
         (_skip, _play, _pause) = (skip, play, pause);
         play.Clicked.Bind(Play);
         pause.Clicked.Bind(Pause);
-        whole.Node.SetActive(false);
+        whole.Shown = false;
     }
 
     public VideoPlayer Player { get; } = new();
@@ -42,7 +42,7 @@ public sealed class VideoPlayerUI : Component
     public void Open(Action? action = null)
     {
         (_isSkipping, _fade) = (false, null);
-        _whole.Node.SetActive(true);
+        _whole.Shown = true;
         (_whole.Alpha, _video.Alpha, _controls.Alpha) = (0, 0, 1);
         _before.SetActive(true);
         ShowButtonsFor(isPlaying: false);
@@ -85,7 +85,7 @@ public sealed class VideoPlayerUI : Component
 
     public void HideButtons(bool delay) => Track(Fade(_controls, 0, () =>
     {
-        foreach (var button in new[] { _skip, _play, _pause }) button.Node.SetActive(false);
+        foreach (var button in new[] { _skip, _play, _pause }) button.Shown = false;
     }, delay ? VisibilityDuration : 0));
 
     /// <summary>Ends it. Only the first call counts.</summary>
@@ -107,9 +107,9 @@ public sealed class VideoPlayerUI : Component
 
     private void ShowButtonsFor(bool isPlaying)
     {
-        _skip.Node.SetActive(true);
-        _play.Node.SetActive(!isPlaying);
-        _pause.Node.SetActive(isPlaying);
+        _skip.Shown = true;
+        _play.Shown = !isPlaying;
+        _pause.Shown = isPlaying;
     }
 
     private void Track(IEnumerator<Wait> fade)

@@ -39,7 +39,7 @@ public partial class VantorScrollList
             while (_items[free].Index >= 0) free++;
             Fill(_items[free], entry);
         }
-        foreach (var row in _items) row.Node.SetActive(row.Index >= 0);
+        foreach (var row in _items) row.Shown = row.Index >= 0;
         _renderedTopIndex = top;
     }
 
@@ -47,7 +47,7 @@ public partial class VantorScrollList
     {
         var row = ListItemTemplate();
         row.ParentList = this;
-        row.Node.SetActive(false);
+        row.Shown = false;
         Content.AddChild(row);
         if (AddItemsAsFirstSibling) row.Node.ToBack();
         _items.Add(row);

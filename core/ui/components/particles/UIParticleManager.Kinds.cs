@@ -39,7 +39,7 @@ public sealed partial class UIParticleManager
         sparkle.Velocity = new Vector2(0, Between(0.3f, 0.9f)) * World;
         sparkle.FrameDuration *= Between(1.2f, 2);
         sparkle.CurrentFrame -= Chance.Next(15);
-        sparkle.Node.SetActive(sparkle.CurrentFrame >= 0);
+        sparkle.Shown = sparkle.CurrentFrame >= 0;
         return sparkle;
     }
 

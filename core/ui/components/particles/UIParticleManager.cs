@@ -49,14 +49,14 @@ public sealed partial class UIParticleManager : SingletonBehaviour<UIParticleMan
         parent.AddChild(particle);
         particle.Node.ToFront();
         (particle.Rect.Scale, particle.Rect.Turn, particle.Rect.WorldPosition) = (Vector2.One, 0, position);
-        particle.Node.SetActive(true);
+        particle.Shown = true;
         _particles.Add(particle);
         return particle;
     }
 
     private void TakeBack(UIParticle particle)
     {
-        particle.Node.SetActive(false);
+        particle.Shown = false;
         _pool.Push(particle);
     }
 }

@@ -53,8 +53,8 @@ public sealed class FloatingText : Component
     private void Show(bool isText)
     {
         Text.Color = SKColors.White;
-        Text.Node.SetActive(isText);
-        Image.Node.SetActive(!isText);
+        Text.Shown = isText;
+        Image.Shown = !isText;
         Node.SetActive(true);
     }
 }

@@ -61,7 +61,7 @@ public sealed class FloatingTextManager : SingletonBehaviour<FloatingTextManager
             floating.Alpha -= Clock.SmoothDelta * floating.FadeSpeedFactor * FadeOutSpeed;
             if (floating is { IsGone: false, Alpha: >= 0.01f }) continue;
             _floating.RemoveAt(i);
-            floating.Node.SetActive(false);
+            floating.Shown = false;
             if (!floating.IsGone) _pool.Push(floating);
         }
     }

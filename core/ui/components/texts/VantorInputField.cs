@@ -113,7 +113,7 @@ public class VantorInputField : TextInput
         if (VerticalBar is not { } bar || !IsShown) return;
         bool isNeeded = ForceShowScrollbar || bar.Size < 1;
         if (!isNeeded && bar.Node.ActiveSelf) ResetScroll();
-        bar.Node.SetActive(isNeeded);
+        bar.Shown = isNeeded;
     }
 
     private IEnumerator<Wait> FocusWhenShown()

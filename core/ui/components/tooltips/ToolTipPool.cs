@@ -14,7 +14,7 @@ public sealed class ToolTipPool : SingletonBehaviour<ToolTipPool>
         {
             if (free.IsGone) continue;
             free.Node.SetParent(frame);
-            free.Node.SetActive(true);
+            free.Shown = true;
             return free;
         }
         var window = pool.Template();
@@ -24,7 +24,7 @@ public sealed class ToolTipPool : SingletonBehaviour<ToolTipPool>
 
     public static void ReturnToolTip(ToolTipWindow window)
     {
-        window.Node.SetActive(false);
+        window.Shown = false;
         Instance?._pool.Push(window);
     }
 }

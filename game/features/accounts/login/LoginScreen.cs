@@ -53,7 +53,7 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         _hint.TextID = hint;
         if (hint.Length == 0) _hint.Text = fault;
         _hint.Role = role;
-        _passwordArea.Node.SetActive(needsPassword);
+        _passwordArea.Shown = needsPassword;
         bool isNew = fault.Length == 0 && Answer == NameAnswer.Free && !IsGuest && !IsStored;
         _login.TextID = isNew ? "next_step_signup" : "next_step_login";
         _login.Interactable = isNew || needsPassword && WrittenPassword.Length > 0;

@@ -18,7 +18,7 @@ internal sealed partial class AccountPage : Component
         _about.Text = isLoggedIn ? $"{CharacterLocaHelper.LocalizeClassName(own.Character.Class)}, {world}" : "";
         ShowButtons(isLoggedIn);
         bool hasCode = isLoggedIn && Server.ShopID.Length > 0;
-        _code.Node.SetActive(hasCode);
+        _code.Shown = hasCode;
         _codeField.SetSilently(Server.ShopID);
         _panel.OnColumns(0, 8, top: 248, bottom: !isLoggedIn ? 780 : hasCode ? 1180 : 960);
     }
@@ -31,11 +31,11 @@ internal sealed partial class AccountPage : Component
             && Server.SSOValidated is ValidationState.ConnectedNoMail or ValidationState.NotValidated;
         bool isPlain = isLoggedIn && !isUnsaved && !hasNothing;
         isConfirmed |= Server.SSOValidated == ValidationState.Validated;
-        _save.Node.SetActive(isUnsaved);
-        _setBoth.Node.SetActive(hasNothing);
-        _changeMail.Node.SetActive(isPlain);
-        _changePassword.Node.SetActive(isPlain && isConfirmed);
-        _validate.Node.SetActive(isPlain && !isConfirmed);
+        _save.Shown = isUnsaved;
+        _setBoth.Shown = hasNothing;
+        _changeMail.Shown = isPlain;
+        _changePassword.Shown = isPlain && isConfirmed;
+        _validate.Shown = isPlain && !isConfirmed;
         _state.TextID = !isLoggedIn ? "options_nobody_text"
             : isUnsaved ? "options_account_unsaved"
             : isConfirmed ? "options_account_safe" : "options_account_unconfirmed";

@@ -10,9 +10,9 @@ internal sealed partial class HelpPage : Component
     /// <summary>Only doors with somebody behind them are shown.</summary>
     public void Refresh()
     {
-        _manual.Node.SetActive(Config?.link_manual.Length > 0);
-        _support.Node.SetActive(Config?.link_support.Length > 0);
-        _forum.Node.SetActive(Config?.link_forum.Length > 0);
+        _manual.Shown = Config?.link_manual.Length > 0;
+        _support.Shown = Config?.link_support.Length > 0;
+        _forum.Shown = Config?.link_forum.Length > 0;
         _networks.Node.DestroyChildren();
         foreach (var network in Config?.social_network_buttons ?? [])
         {
@@ -21,6 +21,6 @@ internal sealed partial class HelpPage : Component
             door.Text!.Text = network.network_name;
             _networks.With(door);
         }
-        _doors.Node.SetActive(_manual.Node.ActiveSelf || _support.Node.ActiveSelf || _forum.Node.ActiveSelf || _networks.Node.Children.Count > 0);
+        _doors.Shown = _manual.Node.ActiveSelf || _support.Node.ActiveSelf || _forum.Node.ActiveSelf || _networks.Node.Children.Count > 0;
     }
 }

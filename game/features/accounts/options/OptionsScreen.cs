@@ -59,9 +59,9 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
 
     private void ShowPage(int page)
     {
-        _settings.Node.SetActive(page == SettingsPage);
-        _account.Node.SetActive(page == AccountPage);
-        _help.Node.SetActive(page == HelpPage);
+        _settings.Shown = page == SettingsPage;
+        _account.Shown = page == AccountPage;
+        _help.Shown = page == HelpPage;
         Refresh();
     }
 

@@ -13,9 +13,9 @@ internal sealed partial class SettingsPage : Component
     public void Refresh(bool isLoggedIn)
     {
         foreach (var row in Node.GetAllBelow<OptionRow>(hidden: true)) row.Refresh();
-        _videos.Node.SetActive(!Model.Server.IsPublicBeta);
-        _hero.Node.SetActive(isLoggedIn);
-        _goldenFrame.Node.SetActive(Model.Players.Own.HasGoldFrame);
+        _videos.Shown = !Model.Server.IsPublicBeta;
+        _hero.Shown = isLoggedIn;
+        _goldenFrame.Shown = Model.Players.Own.HasGoldFrame;
         _language.Refresh();
         _version.Text = LocaProvider.Localize("version_info_full", AppInfo.BaseVersion, Model.Server.Version.ToString(LocaProvider.CurrentCultureInfo));
     }

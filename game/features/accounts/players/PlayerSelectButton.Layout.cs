@@ -51,10 +51,10 @@ public sealed partial class PlayerSelectButton
         _name.Size = width > Large ? Sizes.Ribbon : width > Roomy ? 34 : Sizes.Note;
         float line = _name.Size * 1.3f;
         _name.At(12, below + 6, width - 24, line);
-        _world.At(12, below + 8 + line, width - 24, 36).Node.SetActive(width > Roomy);
-        _lastLogin.At(12, below + 46 + line, width - 24, 36).Node.SetActive(width > Large);
+        _world.At(12, below + 8 + line, width - 24, 36).Shown = width > Roomy;
+        _lastLogin.At(12, below + 46 + line, width - 24, 36).Shown = width > Large;
         _action.At(left + 6, width > Large ? below - 112 : 2, face - 12, 48);
-        _actionIcon.At(6, 4).Node.SetActive(width > Roomy);
+        _actionIcon.At(6, 4).Shown = width > Roomy;
         _actionTime.Fill(width > Roomy ? 44 : 4, 0, 4, 2);
         _unsaved.At(width - ToolSize - 8, 8);
         float far = width - ToolSize - 20, middle = (width - ToolSize) / 2 - 6, half = (height - ToolSize) / 2 - 6;
@@ -74,9 +74,9 @@ public sealed partial class PlayerSelectButton
         _lastLogin.Text = PlayerSelectTooltipHelper.GetLastLogin(player);
         _level.Count = player.Level;
         _calling.Sign = Signs.Of(player.Class);
-        _unsaved.Node.SetActive(player.Unsaved);
+        _unsaved.Shown = player.Unsaved;
         if (player.ActionType.GetIcon() is { } action) _actionIcon.Sign = action;
-        foreach (var tool in new[] { _moveLeft, _moveRight }) tool.Node.SetActive(canMoveSideways);
-        foreach (var tool in new[] { _moveUp, _moveDown }) tool.Node.SetActive(canMoveUp);
+        foreach (var tool in new[] { _moveLeft, _moveRight }) tool.Shown = canMoveSideways;
+        foreach (var tool in new[] { _moveUp, _moveDown }) tool.Shown = canMoveUp;
     }
 }

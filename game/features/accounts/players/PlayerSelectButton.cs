@@ -17,14 +17,14 @@ public sealed partial class PlayerSelectButton : VantorButton, IGround
         Show(player, canMoveSideways: grid.Count > 1, canMoveUp: grid.Count > grid.PlayersPerRow);
     }
 
-    public bool IsSelected { set => _selection.Node.SetActive(value); }
+    public bool IsSelected { set => _selection.Shown = value; }
 
     public bool IsInEditMode
     {
         set
         {
             _isInEditMode = value;
-            _editButtons.Node.SetActive(value);
+            _editButtons.Shown = value;
             UpdateTimer(UnixTimestamp.UtcSeconds);
         }
     }
@@ -33,7 +33,7 @@ public sealed partial class PlayerSelectButton : VantorButton, IGround
     public void UpdateTimer(int utcNowTimestamp)
     {
         int left = _player.GetNextActionTime(utcNowTimestamp);
-        _action.Node.SetActive(left >= 0 && !_isInEditMode);
+        _action.Shown = left >= 0 && !_isInEditMode;
         if (left < 0) return;
         _actionTime.Text = TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true);
         _actionLight.Alpha = left > 0 ? 1 : 0.5f + 0.5f * (float)Math.Sin(5 * Clock.RealTime);

@@ -33,8 +33,8 @@ public sealed partial class PlayerSelectScreen
     private void ShowWhole(bool isDialog, Sprite? room)
     {
         _scene.Picture.Sprite = room;
-        foreach (var part in new Component[] { _scene, _sign }) part.Node.SetActive(!isDialog);
-        foreach (var part in new Component[] { _veil, _ribbon, _close }) part.Node.SetActive(isDialog);
+        foreach (var part in new Component[] { _scene, _sign }) part.Shown = !isDialog;
+        foreach (var part in new Component[] { _veil, _ribbon, _close }) part.Shown = isDialog;
     }
 
     private void ShowGrid(IReadOnlyList<PlayerData> players)
@@ -56,6 +56,6 @@ public sealed partial class PlayerSelectScreen
             }
             _buttons[i].Init(players[i], grid);
         }
-        _noAccountsFound.Node.SetActive(players.Count == 0);
+        _noAccountsFound.Shown = players.Count == 0;
     }
 }

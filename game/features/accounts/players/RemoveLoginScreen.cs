@@ -25,7 +25,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         string text = WantsMail ? "account_remove_email_needed" : "account_remove_confirmation";
         _title.Text.TextID = $"{text}_title";
         _text.Text = LocaProvider.Localize($"{text}_text", Player.Name, WorldSelectLocaHelper.GetLocalizedWorldName(Player.Server));
-        _everywhere.Node.SetActive(!WantsMail);
+        _everywhere.Shown = !WantsMail;
         _everywhere.SetSilently(false);
         if (!WantsMail) _password = Player.Password;
         _input.SetSilently("");
@@ -40,7 +40,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
     }
 
     /// <summary>A guest never had a password that he could know.</summary>
-    private void ShowInput() => _input.Node.SetActive(WantsMail || _everywhere.IsOn && !Player.Unsaved);
+    private void ShowInput() => _input.Shown = WantsMail || _everywhere.IsOn && !Player.Unsaved;
 
     private void Confirm()
     {

@@ -28,7 +28,7 @@ internal sealed class ClassButton : VantorButton
         {
             if (field == value) return;
             field = value;
-            _rim.Node.SetActive(value);
+            _rim.Shown = value;
             if (value) Node.ToFront();
             ShowState();
         }

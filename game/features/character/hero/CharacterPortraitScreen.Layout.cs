@@ -38,15 +38,15 @@ public sealed partial class CharacterPortraitScreen
 
     private void ShowFace(bool isPortrait)
     {
-        _portrait.Node.SetActive(isPortrait);
-        _mirror.Node.SetActive(isPortrait);
-        _companion.Node.SetActive(!isPortrait);
+        _portrait.Shown = isPortrait;
+        _mirror.Shown = isPortrait;
+        _companion.Shown = !isPortrait;
     }
 
     private void ShowTitle(string name, string guild, Class calling, int level)
     {
         (_name.Text.Text, _guild.Text, _calling.Sign) = (name, guild, Signs.Of(calling));
         _level.Count = level;
-        _guildButton.Node.SetActive(guild.Length > 0);
+        _guildButton.Shown = guild.Length > 0;
     }
 }

@@ -74,11 +74,11 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
     private void Refresh()
     {
         bool hasOthers = IsOwn && (Restrictions.HasCompanions(GameModel) || Restrictions.HasDoll(GameModel));
-        _previous.Node.SetActive(hasOthers);
-        _next.Node.SetActive(hasOthers);
-        _chest.Node.SetActive(IsOwn && Own.OwnInventory.ChestSize > 0);
-        _swap.Node.SetActive(IsOwn && Restrictions.HasDoll(GameModel) && CurrentCompanion is CompanionType.None or CompanionType.Doll);
-        _pane.Node.SetActive(Player != null);
+        _previous.Shown = hasOthers;
+        _next.Shown = hasOthers;
+        _chest.Shown = IsOwn && Own.OwnInventory.ChestSize > 0;
+        _swap.Shown = IsOwn && Restrictions.HasDoll(GameModel) && CurrentCompanion is CompanionType.None or CompanionType.Doll;
+        _pane.Shown = Player != null;
         if (Player is not { } player) return;
         if (IsOwn && PlayerHelper.GetCompanion(GameModel, CurrentCompanion) is { } companion) ShowCompanion(companion);
         else if (IsOwn && CurrentCompanion == CompanionType.Doll && PlayerHelper.GetDoll(GameModel) is { } doll) ShowDoll(doll);
@@ -95,9 +95,9 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         ShowTitle(player.Name, isSelf ? GameModel.Guilds.Own?.Name ?? "" : player.GuildName, player.Character.Class, player.Character.Level);
         ShowExperience(player.XP, player.XPNext);
         _editFace.Interactable = isSelf && ScreenManager.Pool.Has(ScreenType.CharacterEdit);
-        _train.Node.SetActive(false);
-        _attack.Node.SetActive(!isSelf);
-        _more.Node.SetActive(!isSelf || Properties.Mode == CharacterScreenMode.Guild);
+        _train.Shown = false;
+        _attack.Shown = !isSelf;
+        _more.Shown = !isSelf || Properties.Mode == CharacterScreenMode.Guild;
         _inventory.SetInventory(player.Inventory, player.Character.Class, DragDropArea.Inventory, canDrag: IsOwn && isSelf, hasTwoHands: true, player);
     }
 
@@ -106,7 +106,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         var type = companion.CompanionType;
         ShowOther(type, Core.Content.ContentManager.GetContent<CompanionSprites>()?.GetCompanion(companion.Class), companion.Class, companion.Level);
         ShowExperience(companion.XP, companion.XPNext);
-        _train.Node.SetActive(companion.Level < Own.Character.Level);
+        _train.Shown = companion.Level < Own.Character.Level;
         // A warrior holds his weapon with both hands when he fights for somebody else.
         _inventory.SetInventory(companion.Inventory, companion.Class, type.GetDragDropArea(), canDrag: true, hasTwoHands: type != CompanionType.Vida);
     }
@@ -115,8 +115,8 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
     {
         var hero = Own.Character.Class;
         ShowOther(CompanionType.Doll, Core.Content.ContentManager.GetContent<CompanionSprites>()?.Doll, hero, Own.Character.Level);
-        _experience.Node.SetActive(false);
-        _train.Node.SetActive(false);
+        _experience.Shown = false;
+        _train.Shown = false;
         _inventory.SetInventory(doll.Inventory, hero, DragDropArea.Doll, canDrag: true, hasTwoHands: InventoryHelper.HasDollSecondarySlot(hero));
     }
 
@@ -125,14 +125,14 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         ShowFace(isPortrait: false);
         _companionFace.Sprite = face;
         _editFace.Interactable = false;
-        _attack.Node.SetActive(false);
-        _more.Node.SetActive(false);
+        _attack.Shown = false;
+        _more.Shown = false;
         ShowTitle(LocaProvider.Localize($"tower_goto_{(int)type}"), "", calling, level);
     }
 
     private void ShowExperience(long experience, long next)
     {
-        _experience.Node.SetActive(next > 0);
+        _experience.Shown = next > 0;
         _experience.Max = Math.Max(1, next);
         _experience.Value = experience;
         _experience.Text.Text = $"{Artwork.InText(Sign.Experience)} {experience.ToNumberString()} / {next.ToNumberString()}";

@@ -75,12 +75,12 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
 
     private void Refresh()
     {
-        _pane.Node.SetActive(Player != null);
+        _pane.Shown = Player != null;
         if (Player is not { } player) return;
         bool isDescribed = ShowDescription && player != Own;
-        _numbers.Node.SetActive(!_chest.IsOpen && !isDescribed);
-        _description.Node.SetActive(!_chest.IsOpen && isDescribed);
-        _icons.Node.SetActive(!_chest.IsOpen);
+        _numbers.Shown = !_chest.IsOpen && !isDescribed;
+        _description.Shown = !_chest.IsOpen && isDescribed;
+        _icons.Shown = !_chest.IsOpen;
         _descriptionText.Text = player.Description.Trim().Length > 0 ? TagStripper.StripBadTags(player.Description) : LocaProvider.Localize("description_placeholder_view");
         _icons.Show(player);
         if (IsOwn && PlayerHelper.GetCompanion(GameModel, Properties.Companion) is { } companion) _numbers.SetStats(companion);

@@ -60,7 +60,7 @@ internal sealed class ChestComponent : Component, IFrameStep
         int places = Inventory.ChestSize;
         for (int i = 0; i < _slots.Length; i++)
         {
-            _slots[i].Node.SetActive(i / PlacesOfTab == _tab);
+            _slots[i].Shown = i / PlacesOfTab == _tab;
             if (i < places) _slots[i].Setup(FirstPlace + i + 1, Inventory.BackpackExtension[FirstPlace + i], DragDropArea.FortressChest);
             else _slots[i].Close();
         }

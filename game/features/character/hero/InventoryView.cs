@@ -47,7 +47,7 @@ internal sealed class InventoryView : Component, IFrameStep
             slot.CanDrop = canDrag;
             if (slot.ItemType != ItemType.None) ItemSprites.LoadItem(slot.Empty, new ItemIdentifier(slot.ItemType, 1, 1, MakerOf(slot.ItemType, wearer)));
         }
-        OtherSlot.Node.SetActive(hasTwoHands);
+        OtherSlot.Shown = hasTwoHands;
         MainSlot.At(hasTwoHands ? MainHand : Middle, HandsTop);
         if (OtherSlot is { Item: null, ItemType: ItemType.None }) ShowArt();
     }

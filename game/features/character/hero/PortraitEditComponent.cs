@@ -18,7 +18,7 @@ public sealed partial class PortraitEditComponent : Component
         foreach (var row in (FaceRow[])[_hair, _color, _brows, _eyes, _ears, _nose, _mouth, _special]) row.Update(hasChoice: true);
         _beard.Update(variety.Beard > 0);
         _special2.Update(variety.Special2 > 0);
-        _special2.Node.SetActive(!hasHorns);
+        _special2.Shown = !hasHorns;
         _gender.SetSelectionOption(gender == Gender.Female ? 0 : 1);
     }
 

@@ -24,7 +24,7 @@ internal sealed class RaceSample : VantorButton
         set
         {
             field = value;
-            _rim.Node.SetActive(value);
+            _rim.Shown = value;
             _name.Role = value ? Role.Link : Role.Text;
         }
     }

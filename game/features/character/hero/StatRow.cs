@@ -46,7 +46,7 @@ internal sealed class StatRow : Component
     /// <summary>Offers one more point.</summary>
     public void Offer(bool isOffered, bool canPay, string price)
     {
-        Plus.Node.SetActive(isOffered);
+        Plus.Shown = isOffered;
         Plus.Interactable = canPay;
         _price.ToolTipTextID = price;
     }

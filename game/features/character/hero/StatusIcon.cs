@@ -27,8 +27,8 @@ internal sealed class StatusIcon : VantorButton
     public void Show(string text, Func<string>? explain)
     {
         _text.Text = text;
-        _empty.Node.SetActive(false);
-        _picture.Node.SetActive(true);
+        _empty.Shown = false;
+        _picture.Shown = true;
         _tip.Enabled = explain != null;
         _tip.GetText = explain;
         _tip.UpdateText();
@@ -37,8 +37,8 @@ internal sealed class StatusIcon : VantorButton
     public void ShowEmpty(string textID = "")
     {
         _text.Text = "";
-        _picture.Node.SetActive(false);
-        _empty.Node.SetActive(true);
+        _picture.Shown = false;
+        _empty.Shown = true;
         _tip.Enabled = textID.Length > 0;
         _tip.GetText = () => LocaProvider.Localize(textID);
     }

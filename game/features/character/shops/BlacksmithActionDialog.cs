@@ -35,15 +35,15 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
         (_title.Text.TextID, _text.TextID) = ($"blacksmith_{subject}_confirmation_title", $"blacksmith_{subject}_confirmation_text");
         _thing.Setup(0, item, DragDropArea.None, showPrice: false);
         _thing.DragItem.CanDrag = false;
-        _warning.Node.SetActive(Properties.SourceArea == DragDropArea.Inventory && Action is BlacksmithAction.Dismantling or BlacksmithAction.GemExtraction);
+        _warning.Shown = Properties.SourceArea == DragDropArea.Inventory && Action is BlacksmithAction.Dismantling or BlacksmithAction.GemExtraction;
 
         PriceCalculations.GetBlacksmitUpgradeDetails(item, (int)Math.Min(int.MaxValue, purse.Metal), (int)Math.Min(int.MaxValue, purse.Arcane), -1, out int upgrades);
         (_count.Min, _count.Max) = (1, Math.Max(1, upgrades));
         _count.Value = 1;
-        _count.Node.SetActive(IsUpgrade && upgrades > 1);
+        _count.Shown = IsUpgrade && upgrades > 1;
 
         int mushrooms = Action is BlacksmithAction.SocketUpgrade or BlacksmithAction.GemExtraction ? SmithTexts.GetMushrooms(Action) : 0;
-        _payMushrooms.Node.SetActive(mushrooms > 0);
+        _payMushrooms.Shown = mushrooms > 0;
         _payMushrooms.Price = ResourceLocaHelper.ToMushroomCost(mushrooms);
         _payMushrooms.Interactable = purse.Mushrooms >= mushrooms;
         ShowPrice();
@@ -70,7 +70,7 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
         _go.Interactable = isGift || (purse.Metal >= price.Metal && purse.Arcane >= price.Arcane);
         string counter = IsUpgrade ? LocaProvider.Localize("smith_level", (item.UpgradeLevel + UpgradeCount).ToNumberString(), GameModel.Blacksmith.MaxUpgradeLevel.ToNumberString()) : SmithTexts.GetCounter(Action, item, GameModel);
         _price.Text = SmithTexts.Localize(price, GameModel, isPaid: !isGift) + (counter.Length > 0 ? $"     {counter}" : "");
-        _toilet.Node.SetActive(IsUpgrade && item is { Type: ItemType.Weapon, IsToiletFlushed: true });
+        _toilet.Shown = IsUpgrade && item is { Type: ItemType.Weapon, IsToiletFlushed: true };
     }
 
     private void Go()

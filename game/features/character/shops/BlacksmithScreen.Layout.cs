@@ -37,7 +37,7 @@ public sealed partial class BlacksmithScreen
             (_hammer, sprites.GoldenHammer, isBusy), (_crystals, sprites.ArcaneCrystals, isBusy), (_hat, sprites.Hat, isGreen)
         })
         {
-            image.Node.SetActive(isShown);
+            image.Shown = isShown;
             image.Sprite = sprite;
             image.AsPainted();
         }

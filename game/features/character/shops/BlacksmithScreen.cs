@@ -68,10 +68,10 @@ public sealed partial class BlacksmithScreen : AHZScreen<NullScreenProperties>
     private void Show(Item? item)
     {
         bool hasGem = item is { HasGem: true }, hasRune = ShowsRunes || GameModel.Blacksmith.CanPerformAction(item, BlacksmithAction.SwitchRunes);
-        _extract.Node.SetActive(hasGem);
-        _socket.Node.SetActive(!hasGem);
-        _runes.Node.SetActive(hasRune);
-        _look.Node.SetActive(!hasRune);
+        _extract.Shown = hasGem;
+        _socket.Shown = !hasGem;
+        _runes.Shown = hasRune;
+        _look.Shown = !hasRune;
         foreach (var place in new[] { _socket, _extract, _upgrade, _dismantle, _look, _runes }) place.Show(item);
     }
 }

@@ -23,5 +23,5 @@ internal class DropPlace : Component, IPointerDrop, IHitArea, IFrameStep
     }
 
     public void Frame() =>
-        Light.Node.SetActive(GameLoop.Current.Pointer.Dragged?.Get<DraggableItem>() is { IsDragged: true } thing && thing.Area.IsOwnedByPlayer());
+        Light.Shown = GameLoop.Current.Pointer.Dragged?.Get<DraggableItem>() is { IsDragged: true } thing && thing.Area.IsOwnedByPlayer();
 }

@@ -45,8 +45,8 @@ public sealed partial class ShopScreen
     private void Paint(bool isNight)
     {
         if (ContentManager.GetContent<ShopSprites>() is not { } sprites) return;
-        _weaponThings.Node.SetActive(!IsMagic);
-        _magicThings.Node.SetActive(IsMagic);
+        _weaponThings.Shown = !IsMagic;
+        _magicThings.Shown = IsMagic;
         if (IsMagic) PaintMagic(sprites, isNight);
         else PaintWeapons(sprites, isNight);
     }
@@ -79,7 +79,7 @@ public sealed partial class ShopScreen
 
     private void ShowEvent(Sprite? sign)
     {
-        _event.Node.SetActive(sign != null);
+        _event.Shown = sign != null;
         if (sign != null) Put(_event, sign);
     }
 

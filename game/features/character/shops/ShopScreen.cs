@@ -104,7 +104,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         _title.Sign = IsMagic ? Sign.MagicShop : Sign.WeaponShop;
         _words.TextID = $"shop_{(IsMagic ? "magic" : "weapon")}_words_{GameLoop.Current.Chance.Next(Lines) + 1}";
         (_nextDoor.TextID, _nextDoor.Sign) = IsMagic ? ("shop_to_witch", Sign.Witch) : ("shop_to_smith", Sign.Smithy);
-        _nextDoor.Node.SetActive(IsMagic ? Restrictions.WitchUnlocked(GameModel) : Restrictions.BlacksmithUnlocked(GameModel));
+        _nextDoor.Shown = IsMagic ? Restrictions.WitchUnlocked(GameModel) : Restrictions.BlacksmithUnlocked(GameModel);
     }
 
     private void GoNextDoor() => new OpenShopCommand(Properties.ShopType).Execute();
@@ -114,7 +114,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         var wares = Wares;
         for (int i = 0; i < _wares.Length; i++)
         {
-            _wares[i].Node.SetActive(i < wares.Length);
+            _wares[i].Shown = i < wares.Length;
             if (i < wares.Length) _wares[i].Show(i + 1, wares[i], Area, GameModel.Ressources);
         }
         ShowRenewal();

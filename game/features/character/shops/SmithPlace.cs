@@ -52,7 +52,7 @@ internal sealed class SmithPlace : Component, IPointerDrop, IHitArea, IFrameStep
         ItemActionHelper.OpenBlacksmith(item, thing.Area, thing.SlotNumber, _area);
     }
 
-    public void Frame() => _light.Node.SetActive(GameLoop.Current.Pointer.Dragged?.Get<DraggableItem>() is { IsDragged: true } thing && thing.Area.IsOwnedByPlayer() && CanTake(thing.Item));
+    public void Frame() => _light.Shown = GameLoop.Current.Pointer.Dragged?.Get<DraggableItem>() is { IsDragged: true } thing && thing.Area.IsOwnedByPlayer() && CanTake(thing.Item);
 
     private bool CanTake(Item? item) => Model.Blacksmith.CanPerformAction(item, Action);
 }

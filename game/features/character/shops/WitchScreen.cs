@@ -88,11 +88,11 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
         for (int i = 0; i < _fruits.Length; i++)
         {
             long count = CountFruit((PetType)i);
-            _fruits[i].Node.SetActive(brews);
+            _fruits[i].Shown = brews;
             _fruits[i].Interactable = count >= FruitOfPotion && !IsBrewing;
             _fruitCounts[i].Text = count.ToNumberString();
         }
-        _progress.Node.SetActive(!brews && Shop.Status == Gathering && Shop.NextXP > 0);
+        _progress.Shown = !brews && Shop.Status == Gathering && Shop.NextXP > 0;
     }
 
     private void ShowWords()
@@ -113,7 +113,7 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
         if (PlayerHelper.GetActiveInventory(GameModel, wearer.GetDragDropArea()) is not { } worn) return;
         for (int i = 0; i < _scrolls.Length; i++)
         {
-            _scrolls[i].Node.SetActive(i < Shop.Scrolls.Length);
+            _scrolls[i].Shown = i < Shop.Scrolls.Length;
             if (i >= Shop.Scrolls.Length) continue;
             var type = Shop.Scrolls[i].Type;
             _scrolls[i].Show(Shop.Scrolls[i], worn, canWear: wearer is CompanionType.None or CompanionType.Doll || type is ItemType.Weapon or ItemType.Gloves);

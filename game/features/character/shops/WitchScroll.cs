@@ -35,7 +35,7 @@ internal sealed class WitchScroll : VantorButton
         bool isWritten = scroll.CookDate > 0, isEnchanted = worn.IsEnchanted(scroll.Type);
         _frame.Rarity = isWritten ? Rarity.Quest : Rarity.Plain;
         _frame.IsFilled = isWritten;
-        _done.Node.SetActive(isWritten && isEnchanted);
+        _done.Shown = isWritten && isEnchanted;
         if (isWritten) ItemSprites.LoadItem(_frame.Picture, new ItemIdentifier(ItemType.Scroll, scroll.PicIndex));
         Interactable = isWritten && !isEnchanted && !worn.IsEmpty(scroll.Type) && canWear;
         _tip.GetText = () => !isWritten ? LocaProvider.Localize("witch_not_written")

@@ -45,15 +45,15 @@ public sealed class DungeonButton : VantorButton, IFrameStep
     public event Action<DungeonButton, bool>? LockLookedAt;
 
     /// <summary>Light falls on what has been unlocked and not been looked at since.</summary>
-    public bool HasRays { set => _rays.Node.SetActive(value); }
+    public bool HasRays { set => _rays.Shown = value; }
 
     public bool HasSwords
     {
         get => _swords.Node.ActiveSelf;
         set
         {
-            _swords.Node.SetActive(value);
-            _icon.Node.SetActive(!value);
+            _swords.Shown = value;
+            _icon.Shown = !value;
         }
     }
 
@@ -81,8 +81,8 @@ public sealed class DungeonButton : VantorButton, IFrameStep
             }
             bool isOpen = value is DungeonState.Open or DungeonState.ClosedForToday;
             _icon.Tint = value == DungeonState.ClosedForToday ? new SKColorF(0.5f, 0.5f, 0.5f) : SKColors.White;
-            _floor.Node.SetActive(isOpen);
-            _level.Node.SetActive(isOpen);
+            _floor.Shown = isOpen;
+            _level.Shown = isOpen;
             Interactable = value is DungeonState.Open or DungeonState.Opening;
             if (value != DungeonState.Open) _icon.Rect.Turn = 0;
             // A lock is explained by the map.

@@ -15,8 +15,8 @@ internal sealed class DungeonCondition : Component
         if (data == null) return;
         _text.Text = data.Text;
         bool isDone = data is { PrerequisiteFulfilled: true, Fulfilled: true };
-        _checkMark.Node.SetActive(isDone);
-        _lock.Node.SetActive(!isDone);
+        _checkMark.Shown = isDone;
+        _lock.Shown = !isDone;
         _text.Role = !data.PrerequisiteFulfilled ? Role.Disabled : isDone ? Role.Good : Role.Text;
     }
 }

@@ -27,9 +27,9 @@ internal sealed class DungeonMonsterPreviewUI : Component
     public void Show(DungeonPreviewMonsterData monster, bool isBeaten, GameModel model)
     {
         bool isHero = monster.FaceId == OwnHero;
-        _monster.Node.SetActive(!isHero);
-        _hero.Node.SetActive(isHero);
-        _beaten.Node.SetActive(isBeaten);
+        _monster.Shown = !isHero;
+        _hero.Shown = isHero;
+        _beaten.Shown = isBeaten;
         _monster.Tint = isBeaten ? new SKColorF(0.55f, 0.5f, 0.55f) : SKColors.White;
         if (isHero) _hero.SetPlayer(model.Players.Own, ScreenType.Dungeon);
         else
@@ -43,8 +43,8 @@ internal sealed class DungeonMonsterPreviewUI : Component
     /// <param name="keyIndex">The picture of the key; 0 for none.</param>
     public void UpdateData(GameModel model, bool hasEpic, int keyIndex)
     {
-        _epic.Node.SetActive(hasEpic);
-        _key.Node.SetActive(keyIndex > 0);
+        _epic.Shown = hasEpic;
+        _key.Shown = keyIndex > 0;
         if (keyIndex < 1) return;
         var key = new Item(new ItemIdentifier(ItemType.Key, keyIndex));
         ItemSprites.LoadItem(_key, key.Identifier);

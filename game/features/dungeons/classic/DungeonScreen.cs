@@ -41,7 +41,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     public override void OnOpenScreen()
     {
         (_waitsForFight, _shownRest) = (false, -1);
-        foreach (var part in (Component[])[_fight, _message, _previews, _coolDownText, _beaten]) part.Node.SetActive(false);
+        foreach (var part in (Component[])[_fight, _message, _previews, _coolDownText, _beaten]) part.Shown = false;
         var sprites = ContentManager.GetContent<DungeonSprites>();
         switch (Properties.ScreenMode)
         {
@@ -73,14 +73,14 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
 
     private void Tell(Sprite? keepers, string titleID, string textID)
     {
-        _message.Node.SetActive(true);
+        _message.Shown = true;
         (_keepers.Sprite, _messageTitle.TextID, _messageText.TextID) = (keepers, titleID, textID);
     }
 
     private void ShowNextFight()
     {
-        _fight.Node.SetActive(true);
-        _previews.Node.SetActive(true);
+        _fight.Shown = true;
+        _previews.Shown = true;
         GiveRoom(hasNeighbours: true);
         SetTitle(Level + 1);
         _lastEnemy = DungeonHelper.GetCurrentMonster(GameModel, Dungeon, IsShadow);
@@ -94,7 +94,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     /// <summary>The one who has just been beaten, and what comes now.</summary>
     private void ShowVictory()
     {
-        _fight.Node.SetActive(true);
+        _fight.Shown = true;
         GiveRoom(hasNeighbours: false);
         SetTitle(Level);
         SetCurrentMonster(isBeaten: true);
@@ -106,7 +106,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
             && DungeonHelper.GetMapKeys(GameModel, IsShadow).Count == 0;
         _descriptionText.TextID = Properties.ScreenMode == DungeonScreenMode.NextEnemy ? "enemy_defeated_info_text"
             : isLast ? "no_dungeon_open_info_text" : "dungeon_cleared_info_text";
-        _coolDownText.Node.SetActive(isLast);
+        _coolDownText.Shown = isLast;
         if (!isLast) return;
         _coolDownText.TextID = "";
         _coolDownText.Text = LocaProvider.Localize("no_dungeon_open_warning").MakeRed();
@@ -133,12 +133,12 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         var enemy = _lastEnemy;
         _monster.Show(enemy.FaceId, Place, GameModel);
         _monster.IsBeaten = isBeaten;
-        _beaten.Node.SetActive(isBeaten);
+        _beaten.Shown = isBeaten;
         _monsterNameText.Text = enemy.FaceId < 0 ? GameModel.Players.Own.Name : LocaProvider.Localize(QuestLocaHelper.MonsterTextID(enemy.FaceId), LocaSettings.FirstPart);
         _level.Text = Math.Max(1, enemy.Level).ToNumberString();
         _class.Sign = Signs.Of(enemy.Class);
         _class.Tip(CharacterLocaHelper.GetClassNameTextID(enemy.Class));
-        _element.Node.SetActive(enemy.Element != ElementalType.None);
+        _element.Shown = enemy.Element != ElementalType.None;
         if (enemy.Element == ElementalType.None || ContentManager.GetContent<ElementalSprites>(ElementalSprites.GetContentIdentifier()) is not { } elements) return;
         elements.SetElementalInfos(enemy.Element, _element, [], _element.Node);
         var tip = _element.Node.GetOrAdd<ToolTip>();
@@ -176,7 +176,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         {
             int level = Level + i - PreviewCount / 2;
             bool isFilled = level >= 0 && level < max && used < monsters.Count;
-            _monsterPreviews[i].Node.SetActive(isFilled);
+            _monsterPreviews[i].Shown = isFilled;
             if (!isFilled) aside += Math.Sign(i - PreviewCount / 2);
             if (!isFilled) continue;
             var monster = monsters[used++];
@@ -193,7 +193,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         _okButton.Interactable = CanFight;
         if (_okButton.TextID != "fight_free") _okButton.TextID = "fight_free";
         if (_okButton.Price.Length == 0 != isFree) _okButton.Price = isFree ? "" : $"{Artwork.InText(Sign.Mushroom)} 1";
-        if (_coolDownText.Node.ActiveSelf == isFree) _coolDownText.Node.SetActive(!isFree);
+        if (_coolDownText.Node.ActiveSelf == isFree) _coolDownText.Shown = !isFree;
         if (isFree) return;
         long rest = Math.Max(0, (long)GameModel.Dungeons.SecondsLeft);
         if (rest == _shownRest) return;

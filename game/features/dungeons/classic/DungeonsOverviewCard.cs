@@ -37,7 +37,7 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
         get => _glow.Node.ActiveSelf;
         set
         {
-            _glow.Node.SetActive(value);
+            _glow.Shown = value;
             if (!value) _body.Rect.Scale = new(1);
         }
     }
@@ -49,11 +49,11 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
         (State, AvailableKeys) = (state, keys);
         _keys.UpdateAmount(keys);
         _levelText.Text = levelText;
-        _levelPlate.Node.SetActive(levelText.Length > 0 && !IsLocked);
-        _companions.Node.SetActive(state == DungeonState.Open && Type.IsCompanionSupported());
-        _done.Node.SetActive(state == DungeonState.Done);
-        _chains.Node.SetActive(IsLocked);
-        _timer.Node.SetActive(state == DungeonState.ClosedForToday);
+        _levelPlate.Shown = levelText.Length > 0 && !IsLocked;
+        _companions.Shown = state == DungeonState.Open && Type.IsCompanionSupported();
+        _done.Shown = state == DungeonState.Done;
+        _chains.Shown = IsLocked;
+        _timer.Shown = state == DungeonState.ClosedForToday;
         _cover.Tint = state is DungeonState.Open or DungeonState.ClosedForToday ? SKColors.White : Dimmed;
         _enter.Interactable = state == DungeonState.Open;
         _enter.TextID = state switch
@@ -97,13 +97,13 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
     public IEnumerator<Wait> OpeningRoutine(Action onDone)
     {
         var burning = new Material("burning", Effects.Dissolve);
-        _chains.Node.SetActive(true);
+        _chains.Shown = true;
         for (double start = Clock.GameTime, passed = 0.01; passed < BurnSeconds; passed = Clock.GameTime - start)
         {
             _chains.Material = burning.Copy().Set("_Value", (float)(passed / BurnSeconds));
             yield return Wait.Frame;
         }
-        _chains.Node.SetActive(false);
+        _chains.Shown = false;
         _chains.Material = Material.Plain;
         for (double start = Clock.GameTime, passed = 0.01; passed < JumpSeconds; passed = Clock.GameTime - start)
         {
@@ -136,8 +136,8 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
     {
         var conditions = IsLocked ? DungeonLocaHelper.GetUnlockConditions(Type) : [];
         for (int i = 0; i < _conditions.Length; i++) _conditions[i].UpdateCondition(conditions.ElementAtOrDefault(i));
-        _conditionsTitle.Node.SetActive(IsLocked);
-        _description.Node.SetActive(!IsLocked);
+        _conditionsTitle.Shown = IsLocked;
+        _description.Shown = !IsLocked;
         _description.Text = IsLocked ? "" : State == DungeonState.Done ? LocaProvider.Localize("dungeon_completed_hint") : Type switch
         {
             DungeonCardType.SinglePortal => DescribePortal(),

@@ -47,7 +47,7 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
             foreach (var card in OverviewCards) card.SetAssets(sprites);
         }
         UpdateDungeonStates();
-        _cards.Node.SetActive(!IsTooEarly);
+        _cards.Shown = !IsTooEarly;
     }
 
     public override void OnAfterOpenedScreen()

@@ -43,7 +43,7 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
         _place.Sprite = ContentManager.GetContent<Sprite>(Place);
         if (ContentManager.GetContent<DungeonSprites>() is { } things
             && ContentManager.GetContent<DungeonWorldSprites>(ContentIdentifierHelper.GetDungeonWorldIdentifier(IsShadow)) is { } world) _map.Paint(things, world, IsShadow);
-        _fog.Node.SetActive(GameModel.Tavern.Special == Halloween);
+        _fog.Shown = GameModel.Tavern.Special == Halloween;
         _conditionTooltip.Hide();
         ShowDungeons();
     }

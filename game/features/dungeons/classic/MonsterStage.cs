@@ -34,8 +34,8 @@ internal sealed class MonsterStage : Component, IFrameStep
     public void Show(int monster, ContentIdentifier place, GameModel model)
     {
         bool isHero = monster == OwnHero;
-        _monster.Node.SetActive(!isHero);
-        _hero.Node.SetActive(isHero);
+        _monster.Shown = !isHero;
+        _hero.Shown = isHero;
         if (isHero) _hero.SetPlayer(model.Players.Own, ScreenType.Dungeon);
         else MonsterSprites.Load(_monster, monster);
         _place.Sprite = ContentManager.GetContent<Sprite>(place);

@@ -29,10 +29,10 @@ public sealed partial class PreDungeonScreen : AHZScreen<PreDungeonsScreenProper
             (_, false) => ("lists_fight_type_6", "portal_single_explanation"),
             _ => ("yt_dungeon", "")
         };
-        _textBox.Node.SetActive(_info.TextID.Length > 0);
+        _textBox.Shown = _info.TextID.Length > 0;
         _place.Sprite = ContentManager.GetContent<Sprite>(Place);
-        _tower.Node.SetActive(IsTower);
-        _background.Node.SetActive(!IsTower);
+        _tower.Shown = IsTower;
+        _background.Shown = !IsTower;
         BgOverlayProvider.ClearOverlay(_bgOverlayContainer);
         if (IsTower) ShowTower();
         else
@@ -61,9 +61,9 @@ public sealed partial class PreDungeonScreen : AHZScreen<PreDungeonsScreenProper
         if (ContentManager.GetContent<TowerSprites>() is not { } sprites) return;
         bool isShut = Properties.DungeonScreenMode == DungeonScreenMode.NextEnemy;
         (_towerImage.Sprite, _roof.Sprite, _window.Sprite) = (sprites.Background, sprites.TowerRoof, isShut ? sprites.WindowClosed : sprites.WindowOpen);
-        _roof.Node.SetActive(DungeonHelper.GetDungeonLevel(GameModel, DungeonType.Tower, isShadow: false) > FloorUnderRoof);
+        _roof.Shown = DungeonHelper.GetDungeonLevel(GameModel, DungeonType.Tower, isShadow: false) > FloorUnderRoof;
         int tenant = DungeonHelper.GetCurrentMonster(GameModel, DungeonType.Tower, isShadow: false).FaceId;
-        _monster.Node.SetActive(!isShut && tenant > 0);
+        _monster.Shown = !isShut && tenant > 0;
         if (tenant > 0) MonsterSprites.Load(_monster, tenant);
     }
 }

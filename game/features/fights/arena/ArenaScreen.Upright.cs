@@ -21,7 +21,7 @@ public sealed partial class ArenaScreen
         {
             var card = _opponents[i].At(StageGrid.X(4) + (i - middle) * CardPitch, 168);
             card.Rect.Scale = new(i == middle ? 1 : NeighbourScale);
-            card.Shade.Node.SetActive(i != middle);
+            card.Shade.Shown = i != middle;
         }
     }
 

@@ -70,7 +70,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         FocussedPlayer = 0;
         if (ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays) _coinAnimator.LoadAnimation(overlays.CoinFrameSprites, play: false);
         _coinAnimator.CurrentAnimationFrame = 0;
-        _coin.Node.SetActive(Restrictions.HasIdleGame(GameModel));
+        _coin.Shown = Restrictions.HasIdleGame(GameModel);
         UpdateSkipText();
     }
 
@@ -160,7 +160,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     private void UpdateSkipText()
     {
         bool isFree = GameModel.Arena.HasFreeTry;
-        if (_wait.Node.ActiveSelf == isFree) _wait.Node.SetActive(!isFree);
+        if (_wait.Node.ActiveSelf == isFree) _wait.Shown = !isFree;
         if (!isFree) _premiumText.Text = LocaProvider.Localize("arena_free_fight_in", TimeLocaHelper.LocalizeDuration((long)GameModel.Arena.SecondsLeft));
         foreach (var card in _opponents) card.IsFree = isFree;
     }

@@ -29,8 +29,8 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
     {
         bool isOwnHero = Properties.MonsterID == OwnHero;
         _monsterImage.Sprite = SpriteProvider.DefaultSprite;
-        _monsterImage.Node.SetActive(!isOwnHero);
-        _portrait.Node.SetActive(isOwnHero);
+        _monsterImage.Shown = !isOwnHero;
+        _portrait.Shown = isOwnHero;
         // A mirror turns everything round, also names.
         _portrait.Rect.Scale = new(-1, 1);
         var name = _enemyName.Text;

@@ -7,7 +7,7 @@ public sealed partial class OpponentComponent : Component
 
     /// <summary>Nobody until he is known.</summary>
     public Player? Enemy { get; private set; }
-    public bool IsHighlighted { set => _highlight.Node.SetActive(value); }
+    public bool IsHighlighted { set => _highlight.Shown = value; }
     /// <summary>Otherwise the fight costs a mushroom.</summary>
     public bool IsFree { set => _fight.Price = value ? "" : _price; }
 

@@ -32,7 +32,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         _guild.Text = enemy.GuildName.Length > 0 ? $"[{enemy.GuildName}]" : "";
         for (int i = 0; i < _stats.Length; i++) _stats[i].Value = CalculatedStats.GetShownAttribute(enemy, (AttributeType)i).ToNumberString();
         _title.TextID = IsArenaFight ? "attack_player_arena_title" : "dungeon_pull_confirmation_title";
-        _findHero.Node.SetActive(Properties.FightType == FightType.Underworld);
+        _findHero.Shown = Properties.FightType == FightType.Underworld;
         CheckState();
     }
 

@@ -45,7 +45,7 @@ public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenPropert
         // First, because the tab reports whoever turns to it.
         Active = _halls[tab];
         _tabs.Tab = tab;
-        for (int i = 0; i < _halls.Length; i++) _halls[i].List.Node.SetActive(i == tab);
+        for (int i = 0; i < _halls.Length; i++) _halls[i].List.Shown = i == tab;
         (_otherHeading.TextID, _numberHeading.TextID) = (Active.OtherID, Active.NumberID);
         Active.Init(GameModel, rank);
     }

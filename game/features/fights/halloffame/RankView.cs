@@ -33,11 +33,11 @@ public sealed class RankView : Row
         _other.Text = line == null ? Unknown : line.Other.Length > 0 ? line.Other : LocaProvider.Localize("arena_no_guild");
         _number.Text = line?.Number.ToNumberString() ?? Unknown;
         _honour.Text = line?.Honour.ToNumberString() ?? Unknown;
-        _class.Node.SetActive(line?.Class is { } character && character != Class.None);
+        _class.Shown = line?.Class is { } character && character != Class.None;
         if (line?.Class is { } shown) _class.Sign = Signs.Of(shown);
         var flag = line is { Country.Length: > 0 } ? ContentManager.GetContent<FlagSprites>()?.GetCountrySprite(line.Country, noFallback: true) : null;
         _flag.Sprite = flag;
-        _flag.Node.SetActive(flag != null);
+        _flag.Shown = flag != null;
         _hasSigns = line is not { Class: null };
         PlaceColumns();
         var color = ColorOf(line?.Tie ?? RankTie.None);

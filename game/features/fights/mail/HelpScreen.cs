@@ -37,7 +37,7 @@ public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _closeButton.Node.SetActive(Properties.OpenedFromInteraction);
+        _closeButton.Shown = Properties.OpenedFromInteraction;
         _openTime = GameLoop.Current.Clock.RealTime;
         TurnTo(1);
     }
@@ -57,7 +57,7 @@ public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
 
     protected void SetupGlow(SKColor color, System.Numerics.Vector2 position, System.Numerics.Vector2 size)
     {
-        _glow.Node.SetActive(true);
+        _glow.Shown = true;
         (_glow.Sprite, _glow.Color) = (SpriteProvider.PortraitGlowSprite, color);
         (_glow.Rect.Position, _glow.Rect.SizeDelta) = (position, size);
     }

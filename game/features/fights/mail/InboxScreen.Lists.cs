@@ -36,7 +36,7 @@ public sealed partial class InboxScreen
         _pinCount.Text = $"{pinned} / {MaxPinBattles}";
         _pinCount.Color = pinned >= MaxPinBattles ? Roles.OnWood[Role.Bad] : Caption.Cream;
         _watch.Interactable = _forgetFight.Interactable = SelectedCombat != null;
-        _revenge.Node.SetActive(SelectedCombat is { FightType: FightType.FortDefend });
+        _revenge.Shown = SelectedCombat is { FightType: FightType.FortDefend };
         ShowEmpty(BattlesTab, log.Count);
     }
 
@@ -46,9 +46,9 @@ public sealed partial class InboxScreen
         {
             if (GameModel.Friends.GetFriendByIndex(i) is { } friend) row.Show(friend);
         });
-        _writeToFriend.Node.SetActive(SelectedFriend is { FriendStatus: FriendStatus.Friend });
+        _writeToFriend.Shown = SelectedFriend is { FriendStatus: FriendStatus.Friend };
         _writeToFriend.Interactable = Restrictions.CanSendMail(GameModel);
-        _removeFriend.Node.SetActive(SelectedFriend != null);
+        _removeFriend.Shown = SelectedFriend != null;
         ShowEmpty(FriendsTab, GameModel.Friends.Count);
     }
 

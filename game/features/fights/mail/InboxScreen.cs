@@ -96,10 +96,10 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
 
     private void ShowTab(int tab)
     {
-        for (int i = 0; i < _feet.Length; i++) _feet[i].Node.SetActive(i == tab);
-        _mails.Node.SetActive(tab == MailTab);
-        _fights.Node.SetActive(tab == BattlesTab);
-        _friends.Node.SetActive(tab == FriendsTab);
+        for (int i = 0; i < _feet.Length; i++) _feet[i].Shown = i == tab;
+        _mails.Shown = tab == MailTab;
+        _fights.Shown = tab == BattlesTab;
+        _friends.Shown = tab == FriendsTab;
         ShowMails();
         ShowFights();
         ShowFriends();
@@ -119,7 +119,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
         if (ScreenManager.IsLandscape && !IsWritingMail) new OpenMailCommand(MailScreenMode.Empty).Execute();
     }
 
-    private void ShowEmpty(int tab, int count) => _empty[tab].Node.SetActive(_tabs.Tab == tab && count == 0);
+    private void ShowEmpty(int tab, int count) => _empty[tab].Shown = _tabs.Tab == tab && count == 0;
 
     /// <summary>Asks before something is gone for good.</summary>
     private static void Ask(string titleID, string textID, string[] values, Action onAgreed) => new OpenDialogAction(new DialogScreenProperties

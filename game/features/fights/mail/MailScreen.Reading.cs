@@ -13,8 +13,8 @@ public sealed partial class MailScreen
         _displayedMessage = message;
         bool isNews = message.IsAdmin && message.Subject != "0", isPlayer = !message.IsAdmin && !message.Sender.StartsWith(NoPlayer, StringComparison.Ordinal);
         int number = MailLocaHelper.GetSystemMessageID(message.Subject);
-        _head.Node.SetActive(!isNews);
-        _news.Node.SetActive(isNews);
+        _head.Shown = !isNews;
+        _news.Shown = isNews;
         if (isNews) SystemMessageImageHelper.Show(message, _newsPicture, () => _displayedMessage == message);
 
         _subjectText.Text = message.Subject.Length > 0 ? MailLocaHelper.LocalizeSubject(message.Subject) : LocaProvider.Localize("no_subject");
@@ -30,10 +30,10 @@ public sealed partial class MailScreen
         _scroller.Fill(64, isNews ? 420 : 330, 60, _invitation.Node.ActiveSelf ? 390 : 210);
         _scroller.ScrollToTop();
 
-        _reply.Node.SetActive(isPlayer);
+        _reply.Shown = isPlayer;
         _reply.Interactable = Restrictions.CanSendMail(GameModel);
         _reply.Tip(_reply.Interactable ? "" : "mail_too_young");
-        _delete.Node.SetActive(message.ID >= 0 && !message.IsAdminNews);
+        _delete.Shown = message.ID >= 0 && !message.IsAdminNews;
         _previous.Interactable = GameModel.Messages.HasPreviousMessage(message.ID);
         _next.Interactable = GameModel.Messages.HasNextMessage(message.ID);
     }
@@ -41,8 +41,8 @@ public sealed partial class MailScreen
     private void ShowSender(Message message, bool isPlayer)
     {
         _portraitButton.Interactable = false;
-        _known.Node.SetActive(false);
-        _nobody.Node.SetActive(!isPlayer);
+        _known.Shown = false;
+        _nobody.Shown = !isPlayer;
         _nobody.Sign = message.IsAdmin ? Sign.Guild : Sign.Mail;
         if (!isPlayer) return;
         if (GameModel.Players.TryGetPlayer(message.Sender, Show, out var player)) Show(player);
@@ -51,7 +51,7 @@ public sealed partial class MailScreen
         {
             if (sender == null || _displayedMessage != message) return;
             _portraitButton.Interactable = true;
-            _known.Node.SetActive(true);
+            _known.Shown = true;
             _portrait.SetPlayer(sender, Type);
             _level.Text = sender.Character.Level.ToNumberString();
             _class.Sign = Signs.Of(sender.Character.Class);
@@ -62,14 +62,14 @@ public sealed partial class MailScreen
     /// <summary>The guild is named by the text of the letter.</summary>
     private void ShowInvitation(Message message, bool isInvitation)
     {
-        _invitation.Node.SetActive(false);
+        _invitation.Shown = false;
         if (!isInvitation) return;
         if (GameModel.Guilds.TryGetGuild(message.Text, Show, out var guild)) Show(guild);
 
         void Show(Guild? inviting)
         {
             if (inviting == null || _displayedMessage != message) return;
-            _invitation.Node.SetActive(true);
+            _invitation.Shown = true;
             _guildName.Text = inviting.Name;
             _guildMembers.SetValues(inviting.MemberCount.ToNumberString());
             _scroller.Fill(64, 330, 60, 390);

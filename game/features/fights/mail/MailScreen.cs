@@ -13,12 +13,12 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
     /// <summary>Upright the letter covers the list that it was chosen from.</summary>
     public override ACommand? AfterCloseClickedAction => ScreenManager.IsPortrait ? new OpenInboxCommand(InboxScreenMode.Inbox) : null;
 
-    private static MailScreen? Shown => ScreenManager.GetScreen<MailScreenProperties>(ScreenType.Mail, searchInSubscreens: true) as MailScreen;
+    private static MailScreen? Current => ScreenManager.GetScreen<MailScreenProperties>(ScreenType.Mail, searchInSubscreens: true) as MailScreen;
 
     /// <summary>Keeps what the player has written so far.</summary>
     public static void PersistCurrentInput()
     {
-        if (Shown is { Visible: true } screen) screen.KeepDraft();
+        if (Current is { Visible: true } screen) screen.KeepDraft();
     }
 
     /// <summary>Fetches the text first, if it is not here.</summary>
@@ -35,13 +35,13 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
     public override void OnOpenScreen()
     {
         _hasSent = false;
-        _guildRow.Node.SetActive(GameModel.Guilds.HasOwnGuild);
+        _guildRow.Shown = GameModel.Guilds.HasOwnGuild;
         _toGuild.SetSilently(false);
         OnGuildToggleChanged(false);
         var mode = Properties?.Mode ?? MailScreenMode.Empty;
-        _composer.Node.SetActive(mode is MailScreenMode.Create or MailScreenMode.Reply);
-        _letter.Node.SetActive(mode == MailScreenMode.Read && Properties!.Message != null);
-        _sent.Node.SetActive(mode == MailScreenMode.Sent);
+        _composer.Shown = mode is MailScreenMode.Create or MailScreenMode.Reply;
+        _letter.Shown = mode == MailScreenMode.Read && Properties!.Message != null;
+        _sent.Shown = mode == MailScreenMode.Sent;
         if (mode == MailScreenMode.Create) WriteNew(Properties!.Message);
         else if (mode == MailScreenMode.Reply) WriteReply(Properties!.Message);
         else if (mode == MailScreenMode.Read) ShowMessage(Properties!.Message);

@@ -58,7 +58,7 @@ public sealed partial class FightResultStats : Component
     private void ResetElements()
     {
         _count = 0;
-        foreach (var line in _lines) line.Node.SetActive(false);
+        foreach (var line in _lines) line.Shown = false;
         _reward.SetItem(null);
         _unlocked.SetItem(null);
         _tournament.Text = "";

@@ -81,8 +81,8 @@ public sealed partial class FightScreen
 
     private bool IsNew(FightPlace place, long id)
     {
-        if (place.Shown == id) return false;
-        place.Shown = id;
+        if (place.ShownID == id) return false;
+        place.ShownID = id;
         place.IsNew = true;
         _animations.ResetPlayer(place == _left ? FightAnimationController.LeftIndex : FightAnimationController.RightIndex);
         return true;

@@ -88,16 +88,16 @@ public sealed partial class FightScreen
 
     private void ShowReplay(Battle battle)
     {
-        _resultPanel.Node.SetActive(false);
-        _rays.Node.SetActive(false);
+        _resultPanel.Shown = false;
+        _rays.Shown = false;
         _effects.SetActive(true);
         _scene.Shade = 0;
         _keepBoard.Node.AddChild(_keep.At(40, 40));
-        _keepBoard.Node.SetActive(_keep.Node.ActiveSelf);
-        foreach (var part in (Component[])[_skipBoard, _left.Board, _right.Board, _roundSign]) part.Node.SetActive(true);
+        _keepBoard.Shown = _keep.Node.ActiveSelf;
+        foreach (var part in (Component[])[_skipBoard, _left.Board, _right.Board, _roundSign]) part.Shown = true;
         if (ScreenManager.IsPortrait) foreach (var board in (Board[])[_keepBoard, _skipBoard]) board.Hidden();
         bool hasMore = battle.Fights > 1;
-        _skipFight.Node.SetActive(hasMore);
+        _skipFight.Shown = hasMore;
         _skipBattle.At(hasMore ? 414 : 144, 22, hasMore ? 360 : 630, 100);
         foreach (var place in (FightPlace[])[_left, _right])
         {
@@ -114,10 +114,10 @@ public sealed partial class FightScreen
     /// <summary>The own side comes to the front, happy or not, and the other one is seen behind it.</summary>
     private void ShowResult(Battle battle)
     {
-        foreach (var part in (Component[])[_skipBoard, _keepBoard, _left.Board, _right.Board, _roundSign, _left.Units, _right.Units]) part.Node.SetActive(false);
+        foreach (var part in (Component[])[_skipBoard, _keepBoard, _left.Board, _right.Board, _roundSign, _left.Units, _right.Units]) part.Shown = false;
         _effects.SetActive(false);
         _texts.HideAll();
-        _resultPanel.Node.SetActive(true);
+        _resultPanel.Shown = true;
         float end = 196 + _stats.Height + 24;
         _resultPanel.Node.AddChild(_keep.At(70, end));
         if (_keep.Node.ActiveSelf) end += 84;
@@ -133,7 +133,7 @@ public sealed partial class FightScreen
         if (battle.Won) Walk(_right.Figure, new(BackPlace.X - 500, BackPlace.Y), BackPlace, BackScale);
         else Walk(_right.Figure, new(RightX, GroundY), WinnersPlace, BackScale);
         _rays.At(FrontPlace.X - 1150, 760 - 1150);
-        _rays.Node.SetActive(battle.Won);
+        _rays.Shown = battle.Won;
         _scene.Shade = battle.Won ? 0 : 0.42f;
         if (ScreenManager.IsPortrait) ShowResultUpright();
     }

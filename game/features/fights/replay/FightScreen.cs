@@ -58,13 +58,13 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
             return;
         }
         _playerLevelOnOpen = GameModel.Players.Own.Character.Level;
-        (_left.Shown, _right.Shown, _battleEnded) = (0, 0, false);
-        _fightData.Node.SetActive(IsDebugging);
+        (_left.ShownID, _right.ShownID, _battleEnded) = (0, 0, false);
+        _fightData.Shown = IsDebugging;
         _result.Hide();
         StopAnimationsAndFx(clearFollowingAnimations: true);
         bool canBeKept = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.FightType is not (FightType.PVP or FightType.GuildPortal
             or FightType.FortAttack or FightType.FortDefend or FightType.Underworld or FightType.GuildPet or FightType.FortDefendNoRevenge);
-        _keep.Node.SetActive(canBeKept);
+        _keep.Shown = canBeKept;
         _keep.SetSilently(canBeKept && battle.Won && first.FightType is (FightType.ClassicDungeon or FightType.Shadow or FightType.Tower));
         ShowReplay(battle);
         ShowFestival(first);

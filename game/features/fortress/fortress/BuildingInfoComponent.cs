@@ -28,7 +28,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
         get => _work.Node.ActiveSelf;
         set
         {
-            if (_work.Node.ActiveSelf != value) _work.Node.SetActive(value);
+            if (_work.Node.ActiveSelf != value) _work.Shown = value;
             _canGrow.Rect.Position = new(value ? 128 : 0, 0);
         }
     }
@@ -38,7 +38,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
         get => _canGrow.Node.ActiveSelf;
         set
         {
-            if (_canGrow.Node.ActiveSelf != value) _canGrow.Node.SetActive(value);
+            if (_canGrow.Node.ActiveSelf != value) _canGrow.Shown = value;
         }
     }
 

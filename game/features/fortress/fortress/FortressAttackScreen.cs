@@ -70,7 +70,7 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         _currentOpponent = opponent;
         _portrait.SetPlayer(opponent, ScreenType.Fortress);
         _name.Text.Text = opponent?.Name ?? LocaProvider.Localize("arena_nobody");
-        _level.Node.SetActive(opponent != null);
+        _level.Shown = opponent != null;
         _level.Text = opponent?.Character.Level.ToNumberString() ?? "";
         _info.Text = opponent == null || Enemy is not { } fortress ? LocaProvider.Localize("error_no_enemy_fortress_found_text") : LocaProvider.Localize("fort_attack_player_label",
             opponent.Name, opponent.Character.Level.ToNumberString(), fortress.FortressUpgrade.ToNumberString(), opponent.FortressRank.ToNumberString(),
@@ -89,7 +89,7 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         _defenders[0].Show(wall > 0, UnitPictures.OfWall(wall), LocaProvider.Localize("fort_building_name_12"), fortress?.GetUnitLevel(UnitType.None) ?? 0);
         _defenders[1].Show(archers > 0, UnitPictures.Of(UnitType.Archer, archerLevel), UnitPictures.Count(UnitType.Archer, archers), archerLevel);
         _defenders[2].Show(mages > 0, UnitPictures.Of(UnitType.Mage, mageLevel), UnitPictures.Count(UnitType.Mage, mages), mageLevel);
-        _nobody.Node.SetActive(wall + archers + mages == 0);
+        _nobody.Shown = wall + archers + mages == 0;
     }
 
     private void OnSoldierSliderChanged(float value)
@@ -100,7 +100,7 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         _more.Interactable = _slider.Interactable && value < _slider.Max;
         _troop.Text = LocaProvider.Localize("own_fort_attack_unit_label", UnitPictures.Count(UnitType.Soldier, Soldiers), Own.GetUnitLevel(UnitType.Soldier).ToNumberString());
         int grade = Soldiers > 0 ? Enemy?.GetStrategyAdvice(Own, Soldiers, 0) ?? -1 : -1;
-        _smiley.Node.SetActive(grade >= 0);
+        _smiley.Shown = grade >= 0;
         _smileyText.Text = grade < 0 ? LocaProvider.Localize("fort_choose_soldiers") : Advise(Enemy!, grade);
         if (grade >= 0) _smiley.Sprite = ContentManager.GetContent<FortressSprites>()?.GetSmileySprite(grade);
     }

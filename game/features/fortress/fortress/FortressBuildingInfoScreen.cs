@@ -61,13 +61,13 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
         var hindrance = IsBuilding ? null : BuildingHindrance.Of(GameModel, Building);
         _hindrance.Text = hindrance is { } reason ? LocaProvider.Localize(reason.TextID, reason.Value.ToNumberString()) : "";
         _build.Show(IsBuilt ? "improve" : "build", "");
-        _build.Node.SetActive(canBuild);
-        _stop.Node.SetActive(IsBuilding);
-        _finish.Node.SetActive(IsBuilding);
-        _close.Node.SetActive(!canBuild && !IsBuilding);
+        _build.Shown = canBuild;
+        _stop.Shown = IsBuilding;
+        _finish.Shown = IsBuilding;
+        _close.Shown = !canBuild && !IsBuilding;
         _finish.Show("finish_paid", ResourceLocaHelper.ToCostNumberString(SkipCost, CanSkip));
         _finish.Interactable = CanSkip;
-        _way.Node.SetActive(Way != null);
+        _way.Shown = Way != null;
         if (Way is { } way) _way.TextID = way.TextID;
     }
 

@@ -51,8 +51,8 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
         string guild = GameModel.Guilds is { HasOwnGuild: true, Own: { } ours } ? LocaProvider.Localize("knights_guild_level", ours.HallOfKnightsLevel.ToNumberString()) : LocaProvider.Localize("knights_no_guild_hint");
         _level.Text = level;
         _upgrade.Show("improve", "");
-        _upgrade.Node.SetActive(Fortress.CanUpgradeHallOfKnights);
-        _close.Node.SetActive(!Fortress.CanUpgradeHallOfKnights);
+        _upgrade.Shown = Fortress.CanUpgradeHallOfKnights;
+        _close.Shown = !Fortress.CanUpgradeHallOfKnights;
         _upgrade.Interactable = !_isWaiting;
         _text.Text = !Fortress.CanImproveHall && !Fortress.HallOfKnightsUpgradeAvailable
             ? LocaProvider.Localize("knights_text_maxed_out", level, guild)

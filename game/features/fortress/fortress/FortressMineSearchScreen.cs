@@ -35,10 +35,10 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
     {
         _picture.Sprite = ContentManager.GetContent<Sprite>(Picture);
         bool searches = Fortress.IsHarvestingGems, isIdle = !searches && Fortress is { GemstoneStartTime: 0, GemstoneFinishTime: 0 };
-        _start.Node.SetActive(isIdle);
-        _cancel.Node.SetActive(searches);
-        _finish.Node.SetActive(searches);
-        _mine.Node.SetActive(searches && MineLevel is >= FirstOpenMine and <= LastOpenMine);
+        _start.Shown = isIdle;
+        _cancel.Shown = searches;
+        _finish.Shown = searches;
+        _mine.Shown = searches && MineLevel is >= FirstOpenMine and <= LastOpenMine;
         string description = LocaProvider.Localize(FortressLocaHelper.GetBuildingDescriptionTextID(isIdle ? BuildingType.GemSearch : BuildingType.GemMine));
         string costs = FortressLocaHelper.GetBuildCostText(Fortress, BuildingType.GemSearch), time = FortressLocaHelper.GetBuildTimeText(Fortress, BuildingType.GemSearch);
         _text.Text = searches ? LocaProvider.Localize("fort_building_dialog_text_harvesting_gems", description, FortressLocaHelper.GetFinishText(GameModel, Fortress.GemstoneFinishTime))

@@ -106,12 +106,12 @@ public sealed partial class FortressScreen : ABuildingScreen
     {
         FollowTheSun();
         ShowBuildings();
-        _attack.Node.SetActive(Fortress.HasBuilding(BuildingType.Barracks));
-        _foot.Node.SetActive(Array.Exists(Units, unit => Fortress.MaxUnits(unit) > 0));
-        Coin.Node.SetActive(Restrictions.HasUnderworld(GameModel) && ScreenManager.Pool.Has(ScreenType.Underworld));
-        _hall.Node.SetActive(Fortress.HasBuilding(BuildingType.Fortress));
-        _smithy.Node.SetActive(Fortress.HasBuilding(BuildingType.Smithy));
-        _gems.Node.SetActive(Fortress.HasBuilding(BuildingType.GemMine));
+        _attack.Shown = Fortress.HasBuilding(BuildingType.Barracks);
+        _foot.Shown = Array.Exists(Units, unit => Fortress.MaxUnits(unit) > 0);
+        Coin.Shown = Restrictions.HasUnderworld(GameModel) && ScreenManager.Pool.Has(ScreenType.Underworld);
+        _hall.Shown = Fortress.HasBuilding(BuildingType.Fortress);
+        _smithy.Shown = Fortress.HasBuilding(BuildingType.Smithy);
+        _gems.Shown = Fortress.HasBuilding(BuildingType.GemMine);
         OnRessourcesChanged();
     }
 
@@ -131,7 +131,7 @@ public sealed partial class FortressScreen : ABuildingScreen
     private void ShowShield()
     {
         bool isFull = Fortress.ProtectionTimeFullLeft > 0, isProtected = isFull || Fortress.ProtectionTimeHalfLeft > 0;
-        if (_shield.Node.ActiveSelf != isProtected) _shield.Node.SetActive(isProtected);
+        if (_shield.Node.ActiveSelf != isProtected) _shield.Shown = isProtected;
         if (isProtected) _shield.Icon!.Tint = new SKColorF(1, 1, 1, isFull ? 1 : 0.8f);
     }
 

@@ -36,7 +36,7 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
     public override void OnOpenScreen()
     {
         _title.Text.TextID = $"unit_name_{(int)Unit}";
-        _event.Node.SetActive(GameModel.Tavern.IsFortressEvent);
+        _event.Shown = GameModel.Tavern.IsFortressEvent;
         MonsterSprites.Load(_unit, UnitPictures.Of(Unit, Fortress.GetUnitLevel(Unit)));
         string[] values = [_title.Text.Text, Fortress.GetUnitLevel(Unit).ToNumberString(), UnitPictures.Count(Unit, Fortress.MaxUnits(Unit))];
         _description.Text = HasRoom ? LocaProvider.Localize("create_unit_dialog_text_can_create", values)
@@ -44,7 +44,7 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
         int most = Math.Max(1, Fortress.TrainableUnits(Unit));
         (_slider.Min, _slider.Max) = (1, most);
         _slider.SetSilently(Math.Clamp(Affordable, 1, most));
-        foreach (var part in (ReadOnlySpan<Component>)[_slider, _fewer, _more]) part.Node.SetActive(most > 1 && Affordable > 0);
+        foreach (var part in (ReadOnlySpan<Component>)[_slider, _fewer, _more]) part.Shown = most > 1 && Affordable > 0;
         OnUnitSliderChanged();
     }
 

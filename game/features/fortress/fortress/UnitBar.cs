@@ -45,7 +45,7 @@ internal sealed class UnitBar : Component, IGround
         var shown = count >= max ? _green : Fortress.TrainableUnits(_type) > 0 && own.Wood >= Price.Wood && own.Stone >= Price.Stone ? _red : _yellow;
         foreach (var bar in (ReadOnlySpan<SmallBar>)[_green, _yellow, _red])
         {
-            bar.Node.SetActive(bar == shown);
+            bar.Shown = bar == shown;
             (bar.Max, bar.Value) = (Math.Max(1, max), Math.Min(count, max));
         }
         shown.Text.Text = $"{count.ToNumberString()} / {max.ToNumberString()}";

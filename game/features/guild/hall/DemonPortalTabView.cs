@@ -35,7 +35,7 @@ public sealed class DemonPortalTabView : Component
         _demonLifeBar.Text.Text = LocaProvider.Localize("guild_life_percent", $"{guild.PortalEnemyLifePercent}");
         MonsterSprites.Load(_demon, guild.CurrentPortalMonsterID);
         MonsterSprites.Load(_demonShadow, guild.CurrentPortalMonsterID);
-        foreach (Component part in (Component[])[_demonLifeBar, _demon, _demonShadow]) part.Node.SetActive(hasDemon);
+        foreach (Component part in (Component[])[_demonLifeBar, _demon, _demonShadow]) part.Shown = hasDemon;
         if (ContentManager.GetContent<AnimatedOverlaySprites>() is { BluePortalFrameSprites.Length: > 0 } overlays) _portalAnimation.LoadAnimation(overlays.BluePortalFrameSprites, play: true);
         _portal.Enabled = _portalAnimation.HasAnimationSprites;
         string demon = LocaProvider.Localize(QuestLocaHelper.MonsterTextID(guild.CurrentPortalMonsterID), LocaSettings.FirstPart);
@@ -46,14 +46,14 @@ public sealed class DemonPortalTabView : Component
             : guild.FoughtPortalToday ? "guild_portal_label_already_fought"
             : "guild_portal_label_can_fight";
         _enterButton.Interactable = guild.HasPortal && hasDemon && !guild.FoughtPortalToday && !isLow && !isNewcomer;
-        _portalChecked.Node.SetActive(!_enterButton.Interactable && !isLow && hasDemon);
+        _portalChecked.Shown = !_enterButton.Interactable && !isLow && hasDemon;
         _demon.Material = _enterButton.Interactable ? MaterialProvider.DefaultUI : MaterialProvider.GrayScale;
     }
 
     public void OnPortalBattleClicked()
     {
         // What the fight changes is not to be seen before it.
-        GuildInfoScreen.Shown?.StopListening();
+        GuildInfoScreen.Current?.StopListening();
         _enterButton.Interactable = false;
         new EnterGuildPortalCommand(GuildInfoScreen.GoOn).Execute();
     }

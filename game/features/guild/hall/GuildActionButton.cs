@@ -45,8 +45,8 @@ public sealed class GuildActionButton : VantorButton, IGround
     {
         (Interactable, IsCalling) = (isOn, isCalling);
         Picture.Material = Backdrop.Material = isOn ? MaterialProvider.DefaultUI : MaterialProvider.GrayScale;
-        _rim.Node.SetActive(isCalling);
-        _check.Node.SetActive(isChecked);
+        _rim.Shown = isCalling;
+        _check.Shown = isChecked;
         if (isCalling && IsShown) Breathe();
     }
 

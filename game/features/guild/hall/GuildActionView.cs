@@ -18,18 +18,18 @@ public sealed partial class GuildActionView : Component
     {
         (_guild, _source) = (guild, source);
         bool canJoin = guild.CanBeJoinedByOwnPlayer;
-        _join.Node.SetActive(canJoin);
+        _join.Shown = canJoin;
         _join.Interactable = true;
-        _attack.Node.SetActive(!canJoin);
-        _defense.Node.SetActive(!canJoin);
+        _attack.Shown = !canJoin;
+        _defense.Shown = !canJoin;
         if (!canJoin)
         {
             ShowAttack();
             ShowDefense();
         }
         ShowRaid();
-        _catapult.Node.SetActive(guild.IsOwnGuild);
-        _about.Node.SetActive(!guild.IsOwnGuild);
+        _catapult.Shown = guild.IsOwnGuild;
+        _about.Shown = !guild.IsOwnGuild;
         if (guild.IsOwnGuild) ShowCatapult();
         else ShowAbout();
     }

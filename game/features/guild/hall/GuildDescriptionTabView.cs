@@ -31,7 +31,7 @@ public sealed class GuildDescriptionTabView : Component
         _guild = guild;
         bool canWrite = guild is { IsOwnGuild: true, OwnMember.Rank: GuildRankType.Leader };
         _description.IsReadOnly = !canWrite;
-        _write.Node.SetActive(canWrite);
+        _write.Shown = canWrite;
         // Nobody's words vanish under his pen because somebody else has paid into the treasure.
         if (!_description.IsEditing) _description.SetSilently(TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription));
         ShowTournament(guild);
@@ -49,8 +49,8 @@ public sealed class GuildDescriptionTabView : Component
         var tournament = GameModel.GuildTournament;
         bool isOn = tournament.IsActive || tournament.IsInClaimPhase;
         int bracket = isOn ? -1 : Array.FindIndex(Brackets, bracket => guild.SpecialFlags.HasFlag(bracket.Flag));
-        _rankButton.Node.SetActive(isOn);
-        _finalRank.Node.SetActive(bracket >= 0);
+        _rankButton.Shown = isOn;
+        _finalRank.Shown = bracket >= 0;
         if (bracket >= 0)
         {
             _finalRank.Cloth = Brackets[bracket].Cloth;

@@ -23,7 +23,7 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         _place.Sprite = ContentManager.GetContent<Sprite>(Background);
-        _noMatchingGuildInfo.Node.SetActive(Joinable.Count == 0);
+        _noMatchingGuildInfo.Shown = Joinable.Count == 0;
         _guildSearchInput.SetSilently("");
         _guildNameInput.SetSilently("");
         _okButton.Interactable = false;

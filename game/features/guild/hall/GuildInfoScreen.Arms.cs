@@ -12,7 +12,7 @@ public sealed partial class GuildInfoScreen
 
     private static bool EditCoatOfArms(COA coa)
     {
-        if (Shown is not { IsOwn: true } screen) return false;
+        if (Current is not { IsOwn: true } screen) return false;
         screen.OnCOAClicked();
         screen.ShowArms(coa);
         return true;
@@ -32,9 +32,9 @@ public sealed partial class GuildInfoScreen
 
     private void ShowEditor(bool isOn)
     {
-        _editor.Node.SetActive(isOn);
-        _edit.Node.SetActive(!isOn && IsOwn);
-        _actions.Node.SetActive(!isOn);
+        _editor.Shown = isOn;
+        _edit.Shown = !isOn && IsOwn;
+        _actions.Shown = !isOn;
     }
 
     private void Apply()

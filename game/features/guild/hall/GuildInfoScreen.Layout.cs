@@ -33,9 +33,9 @@ public sealed partial class GuildInfoScreen
     /// <param name="isWide">The own guild has a screen to itself. Others share it with their members, or with the list that they were chosen from.</param>
     private void Arrange(bool isWide)
     {
-        foreach (var part in (Component[])[_scene, _title, _close]) part.Node.SetActive(!IsSubscreen);
-        _tabs.Node.SetActive(isWide);
-        _name.Node.SetActive(!isWide);
+        foreach (var part in (Component[])[_scene, _title, _close]) part.Shown = !IsSubscreen;
+        _tabs.Shown = isWide;
+        _name.Shown = !isWide;
         if (isWide)
         {
             float left = StageGrid.X(5);

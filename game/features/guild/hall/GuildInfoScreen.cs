@@ -20,7 +20,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     }
 
     /// <summary>Also beside another screen.</summary>
-    public static GuildInfoScreen? Shown =>
+    public static GuildInfoScreen? Current =>
         ScreenManager.GetScreen<GuildScreenProperties>(ScreenType.GuildInfo, searchInSubscreens: true) is GuildInfoScreen { Visible: true } screen ? screen : null;
 
     public Guild? Guild => Properties?.Guild ?? GameModel.Guilds.Own;
@@ -65,7 +65,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     /// <summary>Without a fight there is nothing to hide.</summary>
     public static void GoOn(Response response)
     {
-        if (response.Success || Shown is not { } screen) return;
+        if (response.Success || Current is not { } screen) return;
         screen.UnregisterEvents();
         screen.RegisterEvents();
         screen.SetData();
@@ -167,7 +167,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         _descriptionTab.Setup(guild);
         if (guild.IsOwnGuild) _upgradeTab.SetSkills(guild);
         _demonTab.SetDemonInfo(guild, GameModel);
-        if (IsSubscreen) _demonTab.Node.SetActive(false);
+        if (IsSubscreen) _demonTab.Shown = false;
         _petsTab.SetInfo(guild);
         _isPetsTabBlinking = guild is { IsOwnGuild: true, PetID: > 0, CanHaveGuildPet: true } && GameModel.Players.Own.CanFightHydraFree;
         if (!_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, 1);
@@ -176,8 +176,8 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     private void OnTabClicked(int tab)
     {
         if (tab == PetsTab) _petsTab.SetInfo(Guild);
-        _descriptionTab.Node.SetActive(tab == DescriptionTab);
-        _upgradeTab.Node.SetActive(tab == UpgradeTab);
-        _petsTab.Node.SetActive(tab == PetsTab);
+        _descriptionTab.Shown = tab == DescriptionTab;
+        _upgradeTab.Shown = tab == UpgradeTab;
+        _petsTab.Shown = tab == PetsTab;
     }
 }

@@ -83,7 +83,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     private void Refresh()
     {
         if (Guild is not { } guild) return;
-        _inviteControls.Node.SetActive(IsLeader);
+        _inviteControls.Shown = IsLeader;
         _inviteMinLevelInput.Interactable = _language.Interactable = _addInviteButton.Interactable = CanAddInviteSlot;
         Place();
         long rank = guild.IsOwnGuild ? GameModel.Players.Own.GuildRank : guild.Rank;

@@ -47,7 +47,7 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
         foreach (var card in _pets.Node.Children.ToArray()) card.Destroy();
         var pets = CandidatesOf(type);
         foreach (var pet in pets) _pets.With(new GuildPetView(pet.ID).OnClick(() => Choose(pet.ID)));
-        _nothing.Node.SetActive(pets.Count == 0);
+        _nothing.Shown = pets.Count == 0;
         _petsScrollRect.ScrollToTop();
     }
 

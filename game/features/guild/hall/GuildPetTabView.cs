@@ -15,8 +15,8 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     public void SetInfo(Guild? guild)
     {
         bool canHavePet = guild?.CanHaveGuildPet == true;
-        _requirements.Node.SetActive(!canHavePet);
-        _content.Node.SetActive(canHavePet);
+        _requirements.Shown = !canHavePet;
+        _content.Shown = canHavePet;
         _attackButton.Interactable = false;
         if (guild is not { IsOwnGuild: true }) return;
         ShowPet(guild);
@@ -36,7 +36,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         long level = Math.Max(1, Own.OwnPetLevel);
         MonsterSprites.Load(_guildPet, monster);
         MonsterBackgroundSprites.Load(_guildPetBackground, monster, GameModel, 0, FightType.None, 0, isReplay: false);
-        _guildPet.Node.SetActive(hasPet);
+        _guildPet.Shown = hasPet;
         _petSelectButton.Interactable = isLeader && GameModel.Pets.Own.HasLevel100Pet;
         _guildPetName.Text = hasPet ? $"{NameOf(monster)} ({Math.Min(level, guild.MaxPetLevel).ToNumberString()})" : "";
         _guildPetToolTip.GetText = () => hasPet ? Describe(guild, isLeader)
@@ -55,8 +55,8 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     {
         var (coins, mushrooms, purse) = (Own.GuildPetSkillPriceCoins, Own.GuildPetSkillPriceMushrooms, GameModel.Ressources);
         bool isComplete = coins < 1 && mushrooms < 1 || Own.OwnPetLevel >= BestPetLevel;
-        _guildPetUpgradeButton.Node.SetActive(!isComplete);
-        _guildPetCompleted.Node.SetActive(isComplete);
+        _guildPetUpgradeButton.Shown = !isComplete;
+        _guildPetCompleted.Shown = isComplete;
         _guildPetUpgradeButton.Price = ResourceLocaHelper.LocalizeCoins(coins, showSilver: true) + (mushrooms > 0 ? " " + ResourceLocaHelper.LocalizeMushrooms(mushrooms) : "");
         string price = ResourceLocaHelper.ToGoldCostNumberString(coins, purse.HasEnoughMoney(coins, 0))
             + (mushrooms > 0 ? "  " + ResourceLocaHelper.LocalizeMushrooms(mushrooms, hasEnoughResources: purse.HasEnoughMoney(0, mushrooms)) : "");
@@ -106,7 +106,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
 
     public void OnPetsBattleClicked()
     {
-        GuildInfoScreen.Shown?.StopListening();
+        GuildInfoScreen.Current?.StopListening();
         _attackButton.Interactable = false;
         new EnterGuildPetsCommand(GuildInfoScreen.GoOn).Execute();
     }

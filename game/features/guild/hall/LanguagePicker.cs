@@ -41,13 +41,13 @@ public sealed class LanguagePicker : Component
         }
     } = "";
 
-    public void Close() => _overlay.Node.SetActive(false);
+    public void Close() => _overlay.Shown = false;
 
     internal static Sprite? FlagOf(string code, bool noFallback) => ContentManager.GetContent<FlagSprites>()?.GetLanguageSprite(code.Replace('-', '_'), noFallback);
 
     private void Toggle()
     {
-        _overlay.Node.SetActive(!_overlay.Node.ActiveSelf);
+        _overlay.Shown = !_overlay.Node.ActiveSelf;
         if (!_overlay.Node.ActiveSelf) return;
         _list.Show(_codes.Length, (row, index) => row.Show(_codes[index], isAny: _codes[index] == _anyCode));
         _list.SelectIndexSilently(Array.IndexOf(_codes, Language));

@@ -48,8 +48,8 @@ public sealed class MemberItem : Row
         var member = guild.Item(index);
         bool isOwn = guild.IsOwnGuild, isFree = member?.IsOpenJoinSlot == true;
         _slotIndex = isFree ? index : -1;
-        _slot.Node.SetActive(isFree);
-        _member.Node.SetActive(member is { IsOpenJoinSlot: false, IsEmpty: false });
+        _slot.Shown = isFree;
+        _member.Shown = member is { IsOpenJoinSlot: false, IsEmpty: false };
         _canvasGroup.Alpha = member?.Rank == GuildRankType.Invited ? 0.5f : 1;
         _tooltip.Enabled = isOwn && _member.Node.ActiveSelf;
         Name = _member.Node.ActiveSelf ? member!.Name : "";
@@ -84,7 +84,7 @@ public sealed class MemberItem : Row
         _slotText.SetValues($"{slot.Level}");
         _slotText.TextID = "guild_join_slot";
         _slotFlagIcon.Sprite = LanguagePicker.FlagOf(GameModelManager.CurrentGameModel.Server.GetLanguageStringCode((int)slot.OnlineStatus), noFallback: false);
-        _removeSlotButton.Node.SetActive(isLeader);
+        _removeSlotButton.Shown = isLeader;
     }
 
     private void ShowMember(GuildMember member, Guild guild)
@@ -95,7 +95,7 @@ public sealed class MemberItem : Row
         _rankIcon.Sprite = icons?.GetRankSprite(member.Rank);
         _nameText.Text = $"{member.Name} ({member.Level})";
         _knightsText.Text = isOwn && member.Knights >= 0 ? $"{member.Knights}" : "";
-        _knightsIcon.Node.SetActive(_knightsText.Text.Length > 0);
+        _knightsIcon.Shown = _knightsText.Text.Length > 0;
         var (gold, xp, pet) = isSelf ? (own.GoldSkill, own.XPSkill, own.OwnPetLevel) : (member.GoldSkill, member.XPSkill, member.PetSkill);
         _tooltip.GetText = () => GuildLocaHelper.GetMemberSkillTooltip(gold, xp, pet, ScreenManager.IsPortrait);
         bool isActive = ShowActivity(member, guild, isSelf);
@@ -104,7 +104,7 @@ public sealed class MemberItem : Row
         Potion?[] potions = [member.Potion1, member.Potion2, member.Potion3];
         for (int i = 0; i < potions.Length; i++)
         {
-            _potionIcons[i].Node.SetActive(isOwn && potions[i] != null);
+            _potionIcons[i].Shown = isOwn && potions[i] != null;
             _potionIcons[i].Sprite = icons?.GetPotionSprite(potions[i]);
         }
         ShowFights(member, guild, icons);
@@ -138,7 +138,7 @@ public sealed class MemberItem : Row
 
         void Show(Image icon, GuildListIconType type, bool isShown, bool isOn, bool isReady)
         {
-            icon.Node.SetActive(isShown);
+            icon.Shown = isShown;
             icon.Sprite = icons?.GetGuildIconSprite(type, !isOn ? GuildFightStatus.None : isReady ? GuildFightStatus.Ready : GuildFightStatus.NotReady, isBlue);
         }
     }

@@ -37,8 +37,8 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         base.OnOpenScreen();
         (_isClicked, _onClicked) = (false, Properties.OnElementClicked);
         _whole.Alpha = 1;
-        _item.Node.SetActive(true);
-        _pet.Node.SetActive(false);
+        _item.Shown = true;
+        _pet.Shown = false;
         _item.Rect.Turn = 0;
         if (ItemHelper.UnlockToItem(Properties.Unlock) is { } item) ItemSprites.LoadItem(_item, item.Identifier);
         Describe();
@@ -113,7 +113,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     private IEnumerator<Wait> SendOff()
     {
         Deliver(_item);
-        _item.Node.SetActive(false);
+        _item.Shown = false;
         ThrowStars();
         for (double start = Clock.GameTime, passed = 0; passed < StepSeconds; passed = Clock.GameTime - start)
         {
@@ -138,7 +138,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         ThrowStars();
         yield return Wait.Seconds(0.1f);
         MonsterSprites.LoadMediumPet(_pet, Properties.UnlockIndex + MonsterSprites.PetStartIndex - 1);
-        _pet.Node.SetActive(true);
+        _pet.Shown = true;
         for (double start = Clock.GameTime, passed = 0; passed < 2 * StepSeconds; passed = Clock.GameTime - start)
         {
             float share = Math.Min(1, (float)(passed / StepSeconds));
@@ -148,8 +148,8 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         }
         _item.Tint = SKColors.White;
         Deliver(_pet);
-        _pet.Node.SetActive(false);
-        _item.Node.SetActive(false);
+        _pet.Shown = false;
+        _item.Shown = false;
         for (double start = Clock.GameTime, passed = 0; passed < StepSeconds; passed = Clock.GameTime - start)
         {
             _whole.Alpha = 1 - (float)(passed / StepSeconds);

@@ -32,8 +32,8 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
             return;
         }
         (_title.TextID, _text.TextID) = (news.TitleID, news.TextID);
-        _frame.Node.SetActive(news.Picture != null);
-        _thing.Node.SetActive(news.Thing != null);
+        _frame.Shown = news.Picture != null;
+        _thing.Shown = news.Thing != null;
         _place.Sprite = news.Picture?.Invoke() ?? SpriteProvider.DefaultSprite;
         if (news.Thing is { } thing) ItemSprites.LoadItem(_thing, thing);
     }

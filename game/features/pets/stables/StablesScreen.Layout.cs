@@ -40,7 +40,7 @@ public sealed partial class StablesScreen
         for (int i = 0; i < MountCount; i++) Put(_animals[i], Get($"mount/{i}"));
         Put(_keeper, Get("stable_guy"));
         Put(_night, Get("dealer_night"));
-        _night.Node.SetActive(GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night);
+        _night.Shown = GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night;
 
         Sprite? Get(string part) => ContentManager.GetContent<Sprite>(PartOf(part));
     }

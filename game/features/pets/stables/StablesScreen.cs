@@ -90,18 +90,18 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     {
         var purse = GameModel.Ressources;
         // A better mount is never given back for a lesser one.
-        _buy.Node.SetActive(Own.Mount <= _selected);
+        _buy.Shown = Own.Mount <= _selected;
         _buy.TextID = Own.Mount == _selected ? "stable_prolong_mount" : Own.Mount == 0 ? "stable_purchase_mount" : "stable_upgrade_mount";
         string coins = mount.PriceCoins < 1 ? "" : ResourceLocaHelper.ToGoldCostNumberString(mount.PriceCoins, purse.Coins >= mount.PriceCoins);
         _buy.Price = $"{coins} {ResourceLocaHelper.ToMushroomCost(mount.PriceMushrooms)}".Trim();
         bool isForEver = Own.Mount == _selected && Own.MountDurationTo == ForEver && _selected < MountCount;
         _buy.Interactable = !_isBuying && !isForEver && purse.HasEnoughMoney(mount.PriceCoins, mount.PriceMushrooms);
-        _better.Node.SetActive(Own.Mount > _selected);
+        _better.Shown = Own.Mount > _selected;
     }
 
     private void ShowCurrent()
     {
-        _current.Node.SetActive(Own.Mount > 0);
+        _current.Shown = Own.Mount > 0;
         if (Own.Mount == 0) return;
         _currentPicture.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetMountSprite(Attitude, Own.Mount - 1);
         _currentTime.Text = Own.MountDurationTo == ForEver ? LocaProvider.Localize("forever")

@@ -43,7 +43,7 @@ internal sealed class CupTable : Component
     {
         StopRoutines();
         _afterShow = null;
-        _ball.Node.SetActive(false);
+        _ball.Shown = false;
         for (int i = 0; i < _cups.Length; i++) Put(_cups[i], Home(i), 0);
         CanChoose = false;
     }
@@ -72,7 +72,7 @@ internal sealed class CupTable : Component
             for (var lift = Lift(up, _cups); lift.MoveNext();) yield return lift.Current;
             yield return Wait.Seconds(up ? 0.5f : 0.1f);
         }
-        _ball.Node.SetActive(false);
+        _ball.Shown = false;
         for (int i = 0; i < Swaps; i++)
         {
             int one = Chance.Next(3), other = (one + 1 + Chance.Next(2)) % 3;
@@ -130,7 +130,7 @@ internal sealed class CupTable : Component
 
     private void PutBall(Cup under)
     {
-        _ball.Node.SetActive(true);
+        _ball.Shown = true;
         _ball.At(under.Place - BallSize / 2, Height - 66 - BallSize, BallSize, BallSize);
     }
 

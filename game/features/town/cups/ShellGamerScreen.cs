@@ -34,7 +34,7 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         Reset();
-        _dice.Node.SetActive(Restrictions.HasDiceGame(GameModel));
+        _dice.Shown = Restrictions.HasDiceGame(GameModel);
         new PlayGreetingVoiceAction("shellgamer/greeting", "gamble").Execute();
     }
 

@@ -68,7 +68,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         if (_shownEvents != Tavern.SpecialSub) ShowEvents();
         bool isFree = IsFreeRollAvailable, counts = !isFree && !IsBetween && Tavern.DiceRollToday > 0;
         if (_nextFree.Node.ActiveSelf && isFree) ShowButtons();
-        _nextFree.Node.SetActive(counts);
+        _nextFree.Shown = counts;
         if (counts) _nextFree.Text = LocaProvider.Localize("dice_next_free", TimeLocaHelper.LocalizeDuration(GameModel.RerollTimes.FreeDiceRoll - now));
     }
 

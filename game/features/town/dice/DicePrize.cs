@@ -36,7 +36,7 @@ internal sealed class DicePrize : Component, IGround, IFrameStep
         set
         {
             field = value;
-            _light.Node.SetActive(value > 0);
+            _light.Shown = value > 0;
             _icon.Rect.Scale = Vector2.One;
         }
     }

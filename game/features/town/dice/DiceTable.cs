@@ -56,7 +56,7 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
         foreach (var die in _dice)
         {
             die.IsKept = false;
-            die.Node.SetActive(false);
+            die.Shown = false;
         }
     }
 
@@ -122,14 +122,14 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
 
     private IEnumerator<Wait> Roll(Die[] thrown, Action finished)
     {
-        foreach (var die in thrown) die.Node.SetActive(false);
+        foreach (var die in thrown) die.Shown = false;
         SoundPlayer.LoadAndPlay("sounds/shellgamer/cup_move", SoundType.Effect);
         for (float passed = 0; passed < ShakeSeconds && !_isSkipped; passed += Clock.Delta)
         {
             ShowCup(passed);
             yield return Wait.Frame;
         }
-        _cup.Node.SetActive(false);
+        _cup.Shown = false;
         int hits = 0;
         for (float passed = 0; passed < RollSeconds && !_isSkipped; passed += Clock.Delta)
         {
@@ -145,7 +145,7 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
 
     private void ShowCup(float shaken)
     {
-        _cup.Node.SetActive(true);
+        _cup.Shown = true;
         _cup.Rect.Turn = shaken > 0 ? 180 + 30 * MathF.Sin(shaken * 15) : 0;
         _cup.At(Width - CupSize - 30, 90 + (shaken > 0 ? 34 * MathF.Sin(shaken * 20) : 0), CupSize, CupSize);
     }

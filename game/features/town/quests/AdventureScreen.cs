@@ -76,10 +76,10 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     {
         var (own, left) = (GameModel.Ressources, State.ActionSecondsLeft);
         bool isFree = GameModel.Tavern.IsSkipAdventureEvent, isInTime = left > LastSeconds && !_isAsking;
-        _skip.Node.SetActive(isFree || own.CanSkipJourney);
+        _skip.Shown = isFree || own.CanSkipJourney;
         _skip.Price = isFree ? "" : ResourceLocaHelper.LocalizeHourglassIconFirst(1);
         _skip.Interactable = isFree ? !_isAsking && !State.ActionHasEnded : isInTime;
-        _pay.Node.SetActive(!isFree && GameModel.Server.SkipAllow);
+        _pay.Shown = !isFree && GameModel.Server.SkipAllow;
         _pay.Interactable = isInTime && own.Mushrooms > 0;
     }
 

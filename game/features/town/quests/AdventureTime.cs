@@ -16,7 +16,7 @@ internal sealed class AdventureTime : Component
     public AdventureTime(bool hasNext = true)
     {
         float end = hasNext ? 460 : 56, room = Width - 150 - end;
-        _next.Node.SetActive(hasNext);
+        _next.Shown = hasNext;
         this.With(new Board(
             new Icon(Sign.Tavern, 96).At(32, 32), _caption.At(150, 22, room, 48), _rest.ToRight().At(150, 22, room, 48), _bar.At(144, 76, room + 12, 58),
             _hint.At(150, 30, room, 100), _next.At(Width - 420, 22, 380, 116)).Fill()).Sized(Width, Height);
@@ -37,7 +37,7 @@ internal sealed class AdventureTime : Component
         _caption.TextID = "thirst_for_adventure_caption";
         bool isFree = state == ActionStatus.None, hasBeer = tavern.BeerBought < tavern.MaxBeer;
         _rest.TextID = tavern.AdventureTimeLeft ? "" : hasBeer ? "tavern_thirst_gone" : "tavern_day_is_done";
-        foreach (var part in new Component[] { _bar, _caption, _rest }) part.Node.SetActive(isFree);
+        foreach (var part in new Component[] { _bar, _caption, _rest }) part.Shown = isFree;
         _hint.TextID = state switch { ActionStatus.Working => "tavern_working_hint", ActionStatus.Questing => "tavern_questing_hint", _ => "" };
         _next.TextID = state switch
         {

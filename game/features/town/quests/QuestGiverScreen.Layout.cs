@@ -82,8 +82,8 @@ public sealed partial class QuestGiverScreen
     private void ShowItem(Item? item)
     {
         bool hasItem = item is { Type: not ItemType.None };
-        _item.Node.SetActive(hasItem);
-        _found.Node.SetActive(hasItem);
+        _item.Shown = hasItem;
+        _found.Shown = hasItem;
         if (!hasItem) return;
         bool isUnknown = item!.RawPicIndex == UnknownEpicItem;
         _item.Rarity = isUnknown || item.IsEpic ? Rarity.Epic : item.IsLegendary ? Rarity.Legendary : Rarity.Plain;

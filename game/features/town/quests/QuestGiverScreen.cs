@@ -60,9 +60,9 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
         var (tavern, own) = (GameModel.Tavern, GameModel.Players.Own);
         bool canDrink = !tavern.CanStartAdventure && tavern.BeerBought < tavern.MaxBeer;
         _setOut.Interactable = tavern.CanStartAdventure && !_isLeaving;
-        _setOut.Node.SetActive(!canDrink);
-        _beer.Node.SetActive(canDrink);
-        _mount.Node.SetActive(own.Mount == 0);
+        _setOut.Shown = !canDrink;
+        _beer.Shown = canDrink;
+        _mount.Shown = own.Mount == 0;
         _travel.TextID = own.Mount == 0 ? "quest_on_foot" : "quest_on_mount";
     }
 

@@ -35,9 +35,9 @@ internal sealed class EventPortal
     {
         var (dungeons, tournament, use) = (model.Dungeons, model.GuildTournament, UseOf(model));
         double now = model.Server.EstimatedServerTime;
-        Light.Node.SetActive(use is PortalUse.LegendaryDungeon or PortalUse.Tournament);
+        Light.Shown = use is PortalUse.LegendaryDungeon or PortalUse.Tournament;
         Light.Tint = use == PortalUse.Tournament ? Red : SKColors.White;
-        News.Node.SetActive(use == PortalUse.LegendaryDungeon && dungeons.DotEnterMushroomCost == 0 || use == PortalUse.Tournament && !tournament.Joined || use == PortalUse.TournamentPrize && tournament.CanClaimFinalReward);
+        News.Shown = use == PortalUse.LegendaryDungeon && dungeons.DotEnterMushroomCost == 0 || use == PortalUse.Tournament && !tournament.Joined || use == PortalUse.TournamentPrize && tournament.CanClaimFinalReward;
         long opens = Math.Max(dungeons.OpenTime, tournament.StartTime);
         if (use == PortalUse.LegendaryDungeon)
         {

@@ -22,7 +22,7 @@ public sealed class ServerStartIngameScreen : AServerStartScreen
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
-        _save.Node.SetActive(!IsSafe);
+        _save.Shown = !IsSafe;
         _hint.Text = IsSafe ? LocaProvider.Localize("server_start_safe") : LocaProvider.Localize("server_start_validate", HeadStart);
     }
 

@@ -59,10 +59,10 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     {
         foreach (var place in Node.GetAllBelow<TownPlace>(hidden: true)) place.Open();
         _pets.Open(Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel));
-        _frameSeller.Node.SetActive(!GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= RichInMushrooms);
-        _gems.Node.SetActive(true);
+        _frameSeller.Shown = !GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= RichInMushrooms;
+        _gems.Shown = true;
         _portal.Open();
-        _snow.Node.SetActive(SeasonHelper.IsWinter);
+        _snow.Shown = SeasonHelper.IsWinter;
         ShowTimers();
     }
 
@@ -81,6 +81,6 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     private void SendFrameSellerAway()
     {
         SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
-        _frameSeller.Node.SetActive(false);
+        _frameSeller.Shown = false;
     }
 }

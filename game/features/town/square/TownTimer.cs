@@ -10,7 +10,7 @@ internal sealed class TownTimer(Sign sign, SKColor liquid)
     /// <param name="duration">Of the whole, in seconds.</param>
     public void Show(bool isRunning, double secondsLeft, double duration)
     {
-        Bar.Node.SetActive(isRunning);
+        Bar.Shown = isRunning;
         if (!isRunning) return;
         long seconds = Math.Max(0, (long)secondsLeft);
         Bar.Bar.Text.Tint = secondsLeft > 0 ? SKColors.White : new SKColorF(1, 1, 1, 0.7f + 0.3f * MathF.Sin((float)GameLoop.Current.Clock.GameTime * 5));

@@ -37,7 +37,7 @@ public sealed partial class BarkeeperScreen
         _news.AddChild(_track.At(914, 262, 740, 560));
         _news.Rect.Stretch();
         _events.OnChoice = ShowEvent;
-        _track.Node.SetActive(false);
+        _track.Shown = false;
         return _dialog = Dialog.Large(parchment.With(_news, _close.OnClick(OnCloseClicked))).OfScene();
     }
 
@@ -57,13 +57,13 @@ public sealed partial class BarkeeperScreen
         bool canDrink = Tavern.CanDrink, isFree = Tavern.MaxBeer >= MostBeers && Tavern.BeerBought == 0 || Tavern.IsFreeBeerEvent;
         _drink.TextID = isFree ? "buy_beer_ok_free" : "buy_beer_ok_paid";
         _drink.Interactable = !_isBuying;
-        _drink.Node.SetActive(canDrink);
-        _ok.Node.SetActive(!canDrink);
+        _drink.Shown = canDrink;
+        _ok.Shown = !canDrink;
         _count.Values = [[Tavern.BeerBought.ToNumberString(), ((long)Tavern.MaxBeer).ToNumberString()]];
         _count.TextID = "beer_offer_bottom_line";
         for (int i = 0; i < MostBeers; i++)
         {
-            _beers[i].Node.SetActive(i < Tavern.MaxBeer);
+            _beers[i].Shown = i < Tavern.MaxBeer;
             // What has been drunk is gone.
             _beers[i].IsFaded = i < Tavern.BeerBought;
         }
@@ -81,8 +81,8 @@ public sealed partial class BarkeeperScreen
         bool isTrack = type is EventIconType.RewardTrackSummer || type is EventIconType.RewardTrackEaster && Restrictions.HasPets(GameModel);
         _eventName.TextID = isNone ? "barkeeper_news" : IngameEventLocaHelper.GetEventNameKey(type);
         _eventText.Text = isNone ? LocaProvider.Localize("barkeeper_news_text") : DescribeEvent(type);
-        _eventView.Node.SetActive(!isTrack);
-        _track.Node.SetActive(isTrack);
+        _eventView.Shown = !isTrack;
+        _track.Shown = isTrack;
         ShowTrack();
     }
 

@@ -37,8 +37,8 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
         _reward.Value = Tavern.DailyQuestXp.ToNumberString();
         _reward.Color = Tavern.IsXPEvent ? SpecialEventProvider.GetSubEventColor(SpecialSubEvent.XP) : Caption.Cream;
         (_reward.ToolTip.Enabled, _reward.ToolTip.ToolTipTextID, _reward.ToolTip.GetValues) = (HydraBonus > 0 || Tavern.IsXPEvent, "quest_experience_bonuses", DescribeBonuses);
-        _claim.Node.SetActive(isDone);
-        _later.Node.SetActive(!isDone);
+        _claim.Shown = isDone;
+        _later.Shown = !isDone;
     }
 
     public override void OnRefocusScreen() => OnOpenScreen();

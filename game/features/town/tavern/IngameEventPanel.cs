@@ -29,7 +29,7 @@ internal sealed class IngameEventPanel : Component
         }
         for (int i = 0; i < _signs.Count; i++)
         {
-            _signs[i].Node.SetActive(i < running.Length);
+            _signs[i].Shown = i < running.Length;
             if (i < running.Length) _signs[i].Show(running[i].Type, running[i].Picture);
         }
         Mark(EventIconType.None);
@@ -54,7 +54,7 @@ internal sealed class IngameEventPanel : Component
     {
         Chosen = type;
         int at = type == EventIconType.None ? -1 : _signs.FindIndex(sign => sign.Type == type);
-        _ring.Node.SetActive(at >= 0);
+        _ring.Shown = at >= 0;
         _ring.At(at * (Size + Gap) - 10, -10, Size + 20, Size + 20);
     }
 

@@ -31,23 +31,23 @@ internal sealed class RewardTrackPanel : Component, IFrameStep
         for (int i = 0; i < TaskRows; i++)
         {
             bool isShown = !isOver && i < track.TaskType.Length && track.TaskType[i] != RewardTrackTaskType.None;
-            _tasks[i].Node.SetActive(isShown);
+            _tasks[i].Shown = isShown;
             if (isShown) _tasks[i].Show(track, i);
         }
-        _done.Node.SetActive(isOver);
+        _done.Shown = isOver;
         _way.Value = Math.Clamp((float)track.TotalProgress / last.RequiredPoints, 0, 1);
         _way.Text.Text = $"{track.TotalProgress.ToNumberString()} / {((long)last.RequiredPoints).ToNumberString()}";
         for (int i = 0; i < Boxes; i++)
         {
-            _boxes[i].Node.SetActive(i < track.Rewards.Count && !track.AllRewardsClaimed);
+            _boxes[i].Shown = i < track.Rewards.Count && !track.AllRewardsClaimed;
             if (i >= track.Rewards.Count) continue;
             var reward = track.Rewards[i];
             bool isClaimed = reward.RequiredPoints <= track.RewardedProgress;
             _boxes[i].Show(reward, own, canClaim: !isClaimed && reward.RequiredPoints <= track.TotalProgress, isClaimed);
             _boxes[i].At((float)reward.RequiredPoints / last.RequiredPoints * (Width - BoxSize), 290);
         }
-        _way.Node.SetActive(!track.AllRewardsClaimed);
-        _claim.Node.SetActive(!track.AllRewardsClaimed);
+        _way.Shown = !track.AllRewardsClaimed;
+        _claim.Shown = !track.AllRewardsClaimed;
         _claim.Interactable = track.CanClaimReward;
         _minutes = -1;
     }

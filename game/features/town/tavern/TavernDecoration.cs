@@ -58,7 +58,7 @@ internal sealed class TavernDecoration
 
     private static void Show(Image image, Sprite? picture)
     {
-        image.Node.SetActive(picture != null);
+        image.Shown = picture != null;
         image.Sprite = picture;
         image.AsPainted();
     }

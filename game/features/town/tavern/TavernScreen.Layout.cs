@@ -63,7 +63,7 @@ public sealed partial class TavernScreen
     /// <summary>Shows one quest giver, or an empty place.</summary>
     private void Seat(int index)
     {
-        _questGiver.Node.SetActive(index >= 0);
+        _questGiver.Shown = index >= 0;
         if (index < 0) return;
         var guest = QuestGivers.Identify(index);
         ContentManager.LoadContent(guest, () =>

@@ -92,11 +92,11 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         Seat(QuestGivers.IndexOf(GameModel));
         _decoration.Show(GameModel);
         _thirst.Show(GameModel);
-        _dailyQuest.Node.SetActive(tavern.DailyQuestType > 0);
-        _barLamp.Node.SetActive(hasBeer);
-        _fullTank.Node.SetActive(tavern.ToiletFull);
-        _key.Node.SetActive(!tavern.IsToiletUnlocked && GameModel.Players.Own.OwnInventory.HasItemOfType(ToiletKey));
-        _news.Node.SetActive(!OpenBarkeeperCommand.HasBeenExecutedThisSession && tavern.Special > 0 && hasBeer);
+        _dailyQuest.Shown = tavern.DailyQuestType > 0;
+        _barLamp.Shown = hasBeer;
+        _fullTank.Shown = tavern.ToiletFull;
+        _key.Shown = !tavern.IsToiletUnlocked && GameModel.Players.Own.OwnInventory.HasItemOfType(ToiletKey);
+        _news.Shown = !OpenBarkeeperCommand.HasBeenExecutedThisSession && tavern.Special > 0 && hasBeer;
         foreach (var place in _places) place.Open();
     }
 
@@ -115,7 +115,7 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
 
     private void AskBarkeeper()
     {
-        _news.Node.SetActive(false);
+        _news.Shown = false;
         ToBarkeeper.Execute();
     }
 }

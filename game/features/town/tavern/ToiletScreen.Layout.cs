@@ -48,7 +48,7 @@ public sealed partial class ToiletScreen
     {
         _aura.Text = Tavern.Aura.ToNumberString();
         _liquid.FillAmount = Tavern.TankFillAmount;
-        _flash.Node.SetActive(Tavern.ToiletFull || _glow.IsPlaying);
+        _flash.Shown = Tavern.ToiletFull || _glow.IsPlaying;
         if (!_glow.IsPlaying) _glow.CurrentAnimationFrame = 0;
     }
 }

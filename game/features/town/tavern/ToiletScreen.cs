@@ -81,7 +81,7 @@ public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
             SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
             ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_bowl, sprite), item.Identifier);
         }
-        _flash.Node.SetActive(true);
+        _flash.Shown = true;
         _glow.PlayFromStart();
     }
 }

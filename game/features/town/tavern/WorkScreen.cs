@@ -59,8 +59,8 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
     private void ShowState()
     {
         bool isWorking = State.WorkState == WorkState.Working;
-        foreach (var part in new Component[] { _progress, _until, _cancel }) part.Node.SetActive(isWorking);
-        _ok.Node.SetActive(!isWorking);
+        foreach (var part in new Component[] { _progress, _until, _cancel }) part.Shown = isWorking;
+        _ok.Shown = !isWorking;
         _hero.IsOnDuty = isWorking;
         if (isWorking) _text.TextID = "working_text";
         else if (State.WorkFinished)

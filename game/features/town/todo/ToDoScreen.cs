@@ -45,7 +45,7 @@ internal sealed class TodoRow : Row
         _progress.Text = task.Progress?.Invoke(model) is { } progress ? $"{progress.Done.ToNumberString()} / {progress.Most.ToNumberString()}" : "";
         _text.Role = _progress.Role = isDone ? Role.Disabled : Role.Text;
         _sign.IsFaded = isDone;
-        _tick.Node.SetActive(isDone);
+        _tick.Shown = isDone;
         Button!.Interactable = !isDone;
         Button.Clicked.Bind(() => go(task));
     }

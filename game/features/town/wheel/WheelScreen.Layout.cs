@@ -54,7 +54,7 @@ public sealed partial class WheelScreen
             var (picture, more) = WheelPrizes.On(i, Kind, pictures);
             bool isMore = more != SpecialSubEvent.None && GameModel.Tavern.IsSubEventActive(more);
             _prizes[i].Sprite = picture;
-            _bonuses[i].Node.SetActive(isMore && more != SpecialSubEvent.EpicGamble);
+            _bonuses[i].Shown = isMore && more != SpecialSubEvent.EpicGamble;
             if (isMore) _bonuses[i].Text = $"{SpecialEventProvider.GetSubEventMultiplicator(more)}x";
         }
     }
@@ -72,8 +72,8 @@ public sealed partial class WheelScreen
         _coins.Amount = GameModel.Ressources.LuckyCoins.ToNumberString();
         _count.Values = [[(Wheel.LuckyTurnsToday + (_isWaiting ? 1 : 0)).ToNumberString(), ((long)Wheel.MaxTurns).ToNumberString()]];
         _count.TextID = "wheel_turns";
-        _spin.Node.SetActive(!isDone);
-        _tomorrow.Node.SetActive(isDone);
+        _spin.Shown = !isDone;
+        _tomorrow.Shown = isDone;
         _spin.Interactable = _isWaiting ? _result.Length > 0 : Wheel.CanSpin;
         _spin.TextID = _isWaiting ? "skip" : Wheel.HasFreeTurn ? "wheel_of_fortune_turn_promo" : "wheel_of_fortune_turn";
         _spin.Price = _isWaiting || Wheel.HasFreeTurn ? "" : GameModel.Ressources.HasEnoughLuckyCoins

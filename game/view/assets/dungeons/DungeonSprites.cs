@@ -57,7 +57,7 @@ public sealed record ElementalSprites(Sprite Fire, Sprite[] FireFrame, Sprite Ic
     public void SetElementalInfos(ElementalType type, Image elementalIcon, Image[] frameElementalIcons, Node container)
     {
         container.SetActive(type != ElementalType.None);
-        foreach (var part in frameElementalIcons) part.Node.SetActive(type != ElementalType.None);
+        foreach (var part in frameElementalIcons) part.Shown = type != ElementalType.None;
         if (type == ElementalType.None) return;
 
         (elementalIcon.Sprite, var frame) = type switch

@@ -68,7 +68,7 @@ public sealed record EventTownPortalSprites(Sprite PortalDay, Sprite PortalNight
 
     public void SetSpecialSprite(Daytime time, Image image)
     {
-        image.Node.SetActive(Special.Length > 0);
+        image.Shown = Special.Length > 0;
         if (Special.Length > 0) image.Sprite = GetSpecialSprite(time);
     }
 

@@ -36,7 +36,7 @@ public abstract class LiquidBar : ProgressBar, IGround
     /// <summary>Fills a part of the track.</summary>
     internal static void Spread(Image liquid, float from, float to)
     {
-        liquid.Node.SetActive(to > from);
+        liquid.Shown = to > from;
         (liquid.Rect.AnchorMin, liquid.Rect.AnchorMax) = (new(from, 0), new(to, 1));
         liquid.Rect.SizeDelta = liquid.Rect.Position = default;
     }

@@ -20,7 +20,7 @@ public sealed class SlotFrame : Component
     /// <summary>How many lie here; one does not need to be counted.</summary>
     public int Count { set => _count.Text = value > 1 ? value.ToString(LocaProvider.CurrentCultureInfo) : ""; }
     /// <summary>Better than what is worn.</summary>
-    public bool IsBetter { set => _better.Node.SetActive(value); }
+    public bool IsBetter { set => _better.Shown = value; }
 
     public Image Picture => _thing;
     /// <summary>Stands here while nothing else does.</summary>
@@ -44,8 +44,8 @@ public sealed class SlotFrame : Component
     {
         set
         {
-            _thing.Node.SetActive(value);
-            _empty.Node.SetActive(!value);
+            _thing.Shown = value;
+            _empty.Shown = !value;
         }
     }
 }

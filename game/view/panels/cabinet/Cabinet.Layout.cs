@@ -22,7 +22,7 @@ public sealed partial class Cabinet
         _openness = openness;
         float hidden = _isFoldable ? (WindowFit.OpenCabinet - WindowFit.FoldedCabinet) * (1 - openness) : 0;
         Rect.PlaceAt(-hidden, 0, WindowFit.OpenCabinet, _height);
-        _shadow.Node.SetActive(_isFoldable && openness > 0);
+        _shadow.Shown = _isFoldable && openness > 0;
         var space = new CabinetSpace(openness, _height);
         foreach (var part in _contents) part.Arrange(space);
     }

@@ -51,6 +51,6 @@ public readonly record struct CabinetSpace(float Openness, float Height)
     private static void Fade(Group group, float alpha)
     {
         group.Alpha = alpha;
-        group.Node.SetActive(alpha > 0);
+        group.Shown = alpha > 0;
     }
 }

@@ -18,7 +18,7 @@ internal sealed class HeroFace : Component
             ? string.Create(CultureInfo.InvariantCulture, $"portrait/{(int)hero.Class}-{(int)hero.Race}-{(int)hero.Gender}-{hero.Portrait}@256") : "";
         if (key == _shown) return;
         _shown = key;
-        _face.Node.SetActive(key.Length > 0);
+        _face.Shown = key.Length > 0;
         if (key.Length > 0) _face.Sprite = (Sprite?)Artwork.Source?.Make("heroes", key, typeof(Sprite));
     }
 }

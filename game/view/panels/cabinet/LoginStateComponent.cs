@@ -16,8 +16,8 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
         set
         {
             _wayOut.Enabled = value;
-            _world.Node.SetActive(value);
-            _chat.Node.SetActive(value);
+            _world.Shown = value;
+            _chat.Shown = value;
         }
     }
 
@@ -27,7 +27,7 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
     {
         var server = _model?.Server;
         bool isConnected = server is { CurrentServerDomain.Length: > 0, IsConnected: true };
-        _globe.Node.SetActive(isConnected);
+        _globe.Shown = isConnected;
         if (!isConnected)
         {
             _worldName.Text = "";
@@ -47,7 +47,7 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
     }
 
     /// <summary>Somebody writes, or another character waits behind the way out.</summary>
-    private static void Blink(Image light, bool calls) => light.Node.SetActive(calls && !light.Node.ActiveSelf);
+    private static void Blink(Image light, bool calls) => light.Shown = calls && !light.Node.ActiveSelf;
 
     private string[] WhoIsWhere() =>
     [

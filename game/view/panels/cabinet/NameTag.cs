@@ -60,7 +60,7 @@ internal sealed class NameTag : Component, IGround
 
     private void Pour(float share)
     {
-        _liquid.Node.SetActive(share > 0);
+        _liquid.Shown = share > 0;
         (_liquid.Rect.AnchorMin, _liquid.Rect.AnchorMax) = (Vector2.Zero, new(share, 1));
         _liquid.Rect.SizeDelta = _liquid.Rect.Position = Vector2.Zero;
     }

@@ -32,7 +32,7 @@ public sealed partial class NavigationButton : VantorButton
         set
         {
             field = value;
-            _rim.Node.SetActive(value);
+            _rim.Shown = value;
         }
     }
 

@@ -43,7 +43,7 @@ internal sealed class StepDrawer : VantorButton, IInCabinet
     }
 
     public Sign Sign { set => _sign.Sign = value; }
-    public bool IsDone { set => _tick.Node.SetActive(value); }
+    public bool IsDone { set => _tick.Shown = value; }
 
     public bool IsCurrent
     {
@@ -51,7 +51,7 @@ internal sealed class StepDrawer : VantorButton, IInCabinet
         set
         {
             field = value;
-            _rim.Node.SetActive(value);
+            _rim.Shown = value;
             ShowState(State);
         }
     }
@@ -72,7 +72,7 @@ internal sealed class StepDrawer : VantorButton, IInCabinet
     {
         Arrange(new CabinetSpace(Openness: 0, height));
         (_words.Alpha, _caption.Size, _detail.Size) = (1, Sizes.Heading, Sizes.Note);
-        _words.Node.SetActive(true);
+        _words.Shown = true;
         _words.Fill(-60, -20, -24, -22);
     }
 

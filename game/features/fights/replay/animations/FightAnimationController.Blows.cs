@@ -107,7 +107,7 @@ public sealed partial class FightAnimationController
         PlaySound("sounds/misc/drink");
         PlaySound("sounds/misc/town_crystals", 0.5f);
         defender.RevivalGlow.Alpha = 1.5f;
-        defender.RevivalGlow.Node.SetActive(true);
+        defender.RevivalGlow.Shown = true;
         defender.Figure.Play(defender.Figure.Motions.Cheer);
         if (_revivalPotionSprite != null) FloatingTextManager.Create(defender.HitImage, _revivalPotionSprite);
     });

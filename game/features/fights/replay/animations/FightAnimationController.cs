@@ -84,11 +84,11 @@ public sealed partial class FightAnimationController : AnimationController
         base.Frame();
         float alpha = Math.Clamp(_berserkOverlay.Alpha + (_isBerserkMultiAttack ? OverlayFade : -OverlayFade) * Clock.Delta, 0, 1);
         _berserkOverlay.Alpha = alpha;
-        _berserkOverlay.Node.SetActive(alpha > 0);
+        _berserkOverlay.Shown = alpha > 0;
         foreach (var side in _sides)
         {
             side.RevivalGlow.Alpha = Math.Max(0, side.RevivalGlow.Alpha - Clock.Delta);
-            side.RevivalGlow.Node.SetActive(side.RevivalGlow.Alpha > 0);
+            side.RevivalGlow.Shown = side.RevivalGlow.Alpha > 0;
         }
     }
 
@@ -139,7 +139,7 @@ public sealed partial class FightAnimationController : AnimationController
     private void HideOverlay()
     {
         _berserkOverlay.Alpha = 0;
-        _berserkOverlay.Node.SetActive(false);
+        _berserkOverlay.Shown = false;
     }
 
     /// <param name="delay">Seconds at the usual speed.</param>

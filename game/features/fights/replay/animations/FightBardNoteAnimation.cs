@@ -37,7 +37,7 @@ public sealed class FightBardNoteAnimation : Component
     {
         NoteCount = duration;
         SetNotes(duration, quality);
-        foreach (var note in _notes) note.Node.SetActive(false);
+        foreach (var note in _notes) note.Shown = false;
         _routine?.Stop();
         if (quality > 0) _routine = Run(Spawn(duration));
     }
@@ -64,14 +64,14 @@ public sealed class FightBardNoteAnimation : Component
         for (int i = 0; i < MostNotes; i++)
         {
             _notes[i].Position = GetNotePosition(i);
-            if (i >= remaining) _notes[i].Node.SetActive(false);
+            if (i >= remaining) _notes[i].Shown = false;
         }
     }
 
     public void Hide()
     {
         NoteCount = OriginalSongDuration = 0;
-        foreach (var note in _notes) note.Node.SetActive(false);
+        foreach (var note in _notes) note.Shown = false;
         Node.SetActive(false);
         ResetInstrument();
     }
@@ -89,7 +89,7 @@ public sealed class FightBardNoteAnimation : Component
         OriginalSongDuration = duration;
         for (int i = 0; i < MostNotes; i++)
         {
-            _notes[i].Node.SetActive(i < duration);
+            _notes[i].Shown = i < duration;
             _notes[i].Sprite = SpriteProvider.DefaultSprite;
             _notes[i].ResetNote(_isFlipped);
         }

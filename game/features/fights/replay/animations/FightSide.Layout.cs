@@ -48,7 +48,7 @@ public sealed partial class FightSide
         Dummy = View(null, ("Play", new Sequence().Wait(0.8f)));
         MushroomCatapult = View(null, ("Play", Launch()));
         var glow = new Image(Artwork.Particle("glow")) { Color = new SKColorF(1, 0.45f, 0.6f, 0.8f), Material = new Material("revival", Effects.Glow) };
-        RevivalGlow.Node.SetActive(false);
+        RevivalGlow.Shown = false;
         this.With(
             RevivalGlow.With(glow.Sized(900, 900)), ShieldImage, MagicShieldImage, WeaponImage, ProjectileImage, HitImage, HitAnimations[0], HitAnimations[1], HitAnimations[2],
             HitAnimations[3], HitAnimations[4], MagicGloveImage, FireballImage, RageImage, MushroomCatapultImage, BardNotes);

@@ -44,6 +44,6 @@ public sealed partial class FightSide : Component
         HideEffects();
         BardNotes.Hide();
         RevivalGlow.Alpha = 0;
-        RevivalGlow.Node.SetActive(false);
+        RevivalGlow.Shown = false;
     }
 }

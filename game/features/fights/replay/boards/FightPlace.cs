@@ -18,7 +18,7 @@ public sealed class FightPlace
     public UnitPanel Units { get; }
     public FightFigure Figure => Side.Figure;
     /// <summary>Who stands there: a player by his number, others below 0.</summary>
-    public long Shown { get; set; }
+    public long ShownID { get; set; }
     /// <summary>He has not walked in yet, and nobody sees him.</summary>
     public bool IsNew
     {

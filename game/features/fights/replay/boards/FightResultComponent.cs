@@ -32,9 +32,9 @@ public sealed class FightResultComponent : Component, IFrameStep
     public void Hide()
     {
         _fading.Alpha = 0;
-        _fading.Node.SetActive(false);
+        _fading.Shown = false;
         Node.SetActive(false);
-        _enemy.Node.SetActive(false);
+        _enemy.Shown = false;
     }
 
     public void ShowEndFX(bool won, long maximum, long life, string enemyName)
@@ -43,8 +43,8 @@ public sealed class FightResultComponent : Component, IFrameStep
         _endFxStart = Clock.GameTime - (won ? 0 : LossHeadStart);
         _ribbon.Text.TextID = won ? "lists_won" : "lists_lost";
         _ribbon.Cloth = won ? Dye.Brick : Dye.Denim;
-        _fading.Node.SetActive(won);
-        _enemy.Node.SetActive(!won);
+        _fading.Shown = won;
+        _enemy.Shown = !won;
         Node.SetActive(true);
         if (won) CelebrateVictory();
         else

@@ -41,9 +41,9 @@ public sealed class FighterBoard : Component
     /// <param name="isMirrorImage">His name is written as in a mirror.</param>
     public void ShowPlayer(Combatant player, bool isMirrorImage)
     {
-        _unit.Node.SetActive(false);
+        _unit.Shown = false;
         (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
-        Portrait.Node.SetActive(true);
+        Portrait.Shown = true;
         Portrait.AllowClassSpecialLayer = player.Class != Class.Druid || player.DruidBearRage;
         Portrait.Character = player;
         // Faces are painted looking to the left.
@@ -55,8 +55,8 @@ public sealed class FighterBoard : Component
 
     public void ShowUnit(int monster, Combatant fighter, GameModel model, FightScreenProperties fight)
     {
-        Portrait.Node.SetActive(false);
-        _unit.Node.SetActive(true);
+        Portrait.Shown = false;
+        _unit.Shown = true;
         (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
         MonsterSprites.Load(_unit, monster, dot: fight.FightType == FightType.DungeonOfTerror);
         if (_isLeft) MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, FightType.None, level: 0, isReplay: false);
@@ -71,8 +71,8 @@ public sealed class FighterBoard : Component
 
     public void ShowCompanion(Combatant companion, Sprite? picture)
     {
-        Portrait.Node.SetActive(false);
-        _unit.Node.SetActive(true);
+        Portrait.Shown = false;
+        _unit.Shown = true;
         (_unit.Sprite, _unit.Rect.Scale) = (picture, Vector2.One);
         (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
         (_name.Settings, _name.TextID, _name.Rect.Scale) = (null, $"companion_name_{(int)companion.Class}", Vector2.One);
@@ -82,7 +82,7 @@ public sealed class FighterBoard : Component
     /// <summary>Nothing in fights where it does not matter.</summary>
     public void ShowClass(Class? character)
     {
-        _classIcon.Node.SetActive(character != null);
+        _classIcon.Shown = character != null;
         if (character is { } shown) _classIcon.Sign = Signs.Of(shown);
         PlaceName();
     }

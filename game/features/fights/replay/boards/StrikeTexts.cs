@@ -53,8 +53,8 @@ public sealed class StrikeText : Component
         bool isCritical = kind == StrikeKind.Critical;
         (_text.Text, _text.Size) = (text, kind switch { StrikeKind.Critical => 118, StrikeKind.Hit => 84, _ => 62 });
         _text.Color = kind switch { StrikeKind.Critical => CriticalColor, StrikeKind.Hit => HitColor, _ => RemarkColor };
-        _star.Node.SetActive(isCritical);
-        _remark.Node.SetActive(isCritical);
+        _star.Shown = isCritical;
+        _remark.Shown = isCritical;
         _star.Rect.Turn = GameLoop.Current.Chance.Next(-12, 12);
         Node.SetActive(true);
         Node.ToFront();

@@ -5,10 +5,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Those who wait behind a fighter for their turn.</summary>
 public sealed class UnitPanel : Component
 {
-    private const int Shown = 4;
+    private const int MostNames = 4;
 
     private readonly List<string> _waiting = [];
-    private readonly Note[] _lines = [.. Enumerable.Range(0, Shown + 1).Select(_ => new Note())];
+    private readonly Note[] _lines = [.. Enumerable.Range(0, MostNames + 1).Select(_ => new Note())];
 
     public UnitPanel(bool isLeft)
     {
@@ -44,10 +44,10 @@ public sealed class UnitPanel : Component
     {
         for (int i = 0; i < _lines.Length; i++)
         {
-            bool isRest = i == Shown;
-            _lines[i].Node.SetActive(i < _waiting.Count);
-            _lines[i].Text = i >= _waiting.Count ? "" : isRest ? LocaProvider.Localize("fight_more_units", (_waiting.Count - Shown).ToNumberString()) : _waiting[i];
+            bool isRest = i == MostNames;
+            _lines[i].Shown = i < _waiting.Count;
+            _lines[i].Text = i >= _waiting.Count ? "" : isRest ? LocaProvider.Localize("fight_more_units", (_waiting.Count - MostNames).ToNumberString()) : _waiting[i];
         }
-        Rect.Height = 24 + 38 * Math.Min(_waiting.Count, Shown + 1);
+        Rect.Height = 24 + 38 * Math.Min(_waiting.Count, MostNames + 1);
     }
 }

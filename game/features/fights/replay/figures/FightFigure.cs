@@ -75,7 +75,7 @@ public sealed class FightFigure : Component, IFrameStep
     {
         IsBear = false;
         (_pictures, _ownPictures) = (null, null);
-        _picture.Node.SetActive(false);
+        _picture.Shown = false;
     }
 
     public void Play(FigureMotion motion)
@@ -88,7 +88,7 @@ public sealed class FightFigure : Component, IFrameStep
     /// <param name="passed">From the blow, 0, to where nobody sees it any more, 1.</param>
     public void ShowSwing(float passed)
     {
-        _swing.Node.SetActive(passed < 1);
+        _swing.Shown = passed < 1;
         _swing.SetAlpha((1 - passed) * 0.95f);
         _swing.Rect.Turn = -14 * passed * Ahead;
     }
@@ -133,7 +133,7 @@ public sealed class FightFigure : Component, IFrameStep
         if (pictures.Get(pose) is { } picture)
         {
             picture.ShowOn(_picture, _size, _feet);
-            _picture.Node.SetActive(true);
+            _picture.Shown = true;
         }
         _body.Rect.Position = new(body.X * Ahead, body.Y);
         _body.Rect.Turn = -body.Tilt * Ahead;
