@@ -17,10 +17,12 @@ public static class ContactSheets
             bool wide = SpriteOf(names[0]).Texture.Width > 1000;
             int page = 0;
             foreach (var part in names.Chunk(wide ? WidePage : Page))
-                Write(Path.Combine(folder, $"{sheet.Key.Replace('/', '-')}{(page++ > 0 ? $"-{page}" : "")}.png"), wide, [.. part.AsParallel().AsOrdered().Select(SpriteOf)]);
+                Write(Path.Combine(folder, $"{sheet.Key.Replace('/', '-')}{(page++ > 0 ? $"-{page}" : "")}.png"), wide,
+                    [.. part.AsParallel().AsOrdered().Select(SpriteOf)]);
         }
 
-        bool IsWanted(string bundle) => bundles.Count == 0 || bundles.Any(name => bundle == name || bundle.StartsWith(name + "/", StringComparison.Ordinal));
+        bool IsWanted(string bundle) =>
+            bundles.Count == 0 || bundles.Any(name => bundle == name || bundle.StartsWith(name + "/", StringComparison.Ordinal));
         // Many bundles hold one picture: a monster, a place. They share the sheet of their folder.
         string SheetOf(string bundle) => assets.AssetsOf(bundle).Count > 1 || !bundle.Contains('/') ? bundle : bundle[..bundle.LastIndexOf('/')];
         Sprite SpriteOf((string Bundle, string Asset) name) => (Sprite)assets.Make(name.Bundle, name.Asset, typeof(Sprite))!;

@@ -59,16 +59,20 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
 
     public object? Make(string bundle, string asset, Type type)
     {
-        if (type == typeof(Sprite)) return Ready(SpriteOf(bundle, asset));
-        if (type == typeof(Texture)) return Ready(SpriteOf(bundle, asset)).Texture;
+        if (type == typeof(Sprite))
+            return Ready(SpriteOf(bundle, asset));
+        if (type == typeof(Texture))
+            return Ready(SpriteOf(bundle, asset)).Texture;
         return PictureSets.CanFill(type) ? MakeSet(bundle, type) : _sounds.Make(bundle, asset, type);
     }
 
     private object MakeSet(string bundle, Type type)
     {
         var sprites = new List<Sprite>();
-        var set = new PictureSets((at, name) => Noted(SpriteOf(at, bundle.EndsWith(Reduced, StringComparison.Ordinal) ? name + Reduced : name)), AssetsOf).Fill(type, bundle);
-        if (sprites.Count <= PaintedAtOnce) Parallel.ForEach(sprites, sprite => Ready(sprite));
+        var set = new PictureSets((at, name) => Noted(SpriteOf(at, bundle.EndsWith(Reduced, StringComparison.Ordinal) ? name + Reduced : name)),
+            AssetsOf).Fill(type, bundle);
+        if (sprites.Count <= PaintedAtOnce)
+            Parallel.ForEach(sprites, sprite => Ready(sprite));
         return set;
 
         Sprite Noted(Sprite sprite)
@@ -87,7 +91,8 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
     private Sprite SpriteOf(string bundle, string asset) => _sprites.GetOrAdd($"{bundle}/{asset}", path =>
     {
         var picture = PictureOf(Plain(bundle), Plain(asset));
-        if (asset.EndsWith(Reduced, StringComparison.Ordinal)) picture = picture.Halved();
+        if (asset.EndsWith(Reduced, StringComparison.Ordinal))
+            picture = picture.Halved();
         string name = asset[(asset.LastIndexOf('/') + 1)..];
         return new(new PaintedTexture(name, path, picture, _store)) { Edges = picture.Edges, Pivot = picture.Pivot };
     });
@@ -96,7 +101,8 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
     {
         var name = AssetName.Parse(asset);
         foreach (var family in Families)
-            if (family.Find(bundle, name) is { } picture) return picture;
+            if (family.Find(bundle, name) is { } picture)
+                return picture;
         Log.Warning($"Nobody has painted {bundle}/{asset} yet.");
         return Unpainted.Picture(asset);
     }

@@ -25,7 +25,8 @@ internal sealed class Replies : IWebTransport, IWebCall
     public static Figure OwnPlayer() => new Replies().Measure(Save);
 
     public static Figure Login() => new Replies().Measure(
-        $"{Save}&owntower.towersave:{Numbers(476)}&ownpets.petssave:{Numbers(265)}&owngroupsave.groupsave:{Numbers(489)}&witch.witchdata:{Numbers(35)}");
+        $"{Save}&owntower.towersave:{Numbers(476)}&ownpets.petssave:{Numbers(265)}&owngroupsave.groupsave:{Numbers(489)}"
+        + $"&witch.witchdata:{Numbers(35)}");
 
     public static Figure HundredPolls() => new Replies().Measure("timestamp:1700000000", times: 100);
 

@@ -10,7 +10,10 @@ internal static partial class Start
     public static Figure ToFirstPicture()
     {
         string here = AppContext.BaseDirectory, program = Path.Combine(here, "../../App", new DirectoryInfo(here).Name, "HarnockAndZindle.dll");
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [program]) { RedirectStandardError = true, Environment = { ["HARNOCK_LOG"] = "all" } })!;
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [program])
+        {
+            RedirectStandardError = true, Environment = { ["HARNOCK_LOG"] = "all" }
+        })!;
         var figure = Figure.NoDisplay;
         while (game.StandardError.ReadLine() is { } line)
         {

@@ -53,7 +53,8 @@ public sealed class LanguageFiles : Task
         }
     }
 
-    private static string Join(string text, string next) => text.Length == 0 || text.EndsWith("|") || next[0] == '|' ? text + next : text + " " + next;
+    private static string Join(string text, string next) =>
+        text.Length == 0 || text.EndsWith("|") || next[0] == '|' ? text + next : text + " " + next;
 
     private static void Write(string file, Dictionary<string, string> texts)
     {

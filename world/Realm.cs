@@ -21,7 +21,8 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     /// <summary>What has been whispered and not yet heard.</summary>
     public List<(long Receiver, string Line)> Whispers { get; } = [];
 
-    public string GetName(long id) => Heroes.TryGetValue(id, out var hero) ? hero.Name : Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetName(number) : "";
+    public string GetName(long id) =>
+        Heroes.TryGetValue(id, out var hero) ? hero.Name : Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetName(number) : "";
 
     /// <summary>Anybody by his name, or by his id in digits.</summary>
     public Hero? Meet(string who)

@@ -4,7 +4,10 @@ namespace VantorGames.App.Gallery;
 
 internal static class ButtonsPage
 {
-    private static readonly (string Part, float Width, float Height, float Size)[] Kinds = [("main", 300, 120, 38), ("button", 300, 100, 34), ("small", 300, 76, 28)];
+    private static readonly (string Part, float Width, float Height, float Size)[] Kinds =
+    [
+        ("main", 300, 120, 38), ("button", 300, 100, 34), ("small", 300, 76, 28)
+    ];
 
     /// <summary>Shows one state for ever.</summary>
     private sealed class Posed(WidgetState state) : Button
@@ -24,10 +27,12 @@ internal static class ButtonsPage
         var counter = Text("Nobody has pressed anything yet.");
         var row = Row();
         foreach (var (part, width, height, size) in Kinds)
-            row.Node.AddChild(new Button().Framed(part, width, height).Labelled("Press me", size).OnClick(() => counter.Value = $"Pressed <b>{++count}</b> times."));
+            row.Node.AddChild(new Button().Framed(part, width, height).Labelled("Press me", size)
+                .OnClick(() => counter.Value = $"Pressed <b>{++count}</b> times."));
 
         var off = new Group();
-        var tinted = new Button { Colors = new StateColors { Normal = new SKColor(0xFFC0C0C0), Highlighted = SKColors.White } }.Sized(300, 100).Labelled("Tinted");
+        var tinted = new Button { Colors = new StateColors { Normal = new SKColor(0xFFC0C0C0), Highlighted = SKColors.White } }.Sized(300, 100)
+            .Labelled("Tinted");
         tinted.Node.Add(new Image { Color = new SKColor(0xFF456F2E) });
         var group = Row(tinted, new Button().Framed("button", 300, 100).Labelled("In a group"));
         group.Node.Add(off);

@@ -43,7 +43,8 @@ internal static class MotionPage
             strip.AddElement(card);
         }
         return Column(
-            Section("By themselves", Row(With(new AlphaFlash()), With(new ScaleAnimation { ScaleFactor = new(0.2f) }), With(new UIImageMoveComponent()), With(new LightFlicker()))),
+            Section("By themselves", Row(With(new AlphaFlash()), With(new ScaleAnimation { ScaleFactor = new(0.2f) }),
+                With(new UIImageMoveComponent()), With(new LightFlicker()))),
             Section("Lights, and a countdown", Row(lamps, time)),
             Section("To turn, to click and to swipe", Row(shown, strip)));
     }

@@ -19,14 +19,17 @@ internal static class Props
 
     public static TextBlock Caption(string text, float size) => new()
     {
-        Value = text, Size = size, Style = TextStyle.Caption, Color = Cream, Align = TextAlign.Center, VerticalAlign = VerticalAlign.Middle, Wraps = false
+        Value = text, Size = size, Style = TextStyle.Caption, Color = Cream, Align = TextAlign.Center,
+        VerticalAlign = VerticalAlign.Middle, Wraps = false
     };
 
     /// <summary>A button in one of the painted frames, which has a picture for each state.</summary>
-    public static T Framed<T>(this T button, string part, float width, float height) where T : Button => button.Dressed(part, width, height, new StateSprites
-    {
-        Highlighted = Part(part + "_hover"), Selected = Part(part + "_hover"), Pressed = Part(part + "_pressed"), Disabled = Part(part + "_disabled")
-    });
+    public static T Framed<T>(this T button, string part, float width, float height) where T : Button =>
+        button.Dressed(part, width, height, new StateSprites
+        {
+            Highlighted = Part(part + "_hover"), Selected = Part(part + "_hover"), Pressed = Part(part + "_pressed"),
+            Disabled = Part(part + "_disabled")
+        });
 
     /// <summary>Rows and slots only light up under the pointer.</summary>
     public static T Lit<T>(this T widget, string part, float width, float height) where T : Selectable =>

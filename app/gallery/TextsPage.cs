@@ -22,10 +22,14 @@ internal static class TextsPage
         (small.MinSize, small.Wraps, small.EndsInDots) = (28, false, true);
         return Column(
             Section("Aligned", aligned),
-            Section("Styles", Row(Caption("Tavern", 54).Sized(300, 80), Heading("The Smiling Door").Sized(420, 80), Text("Running text").Sized(260, 60))),
+            Section("Styles", Row(Caption("Tavern", 54).Sized(300, 80), Heading("The Smiling Door").Sized(420, 80),
+                Text("Running text").Sized(260, 60))),
             Section("Languages", Text("Žluťoučký kůň · Ελληνικά · Русский · 日本語 · 한국어 · 中文")),
-            Section("Columns", Text("<color=#D9BE92>Name<pos=500>Level<pos=800>Gold</color>\nHarnock<pos=500>38<pos=800>1,204\nZindle<pos=500>41<pos=800>7").Sized(1200, 140)),
-            Section("Links", new Linked("Ask <link=\"Harnock\"><u>Harnock</u></link> or <link=\"Zindle\"><u>Zindle</u></link>.", name => told.Value = $"{name} has not seen your hat."), told),
+            Section("Columns",
+                Text("<color=#D9BE92>Name<pos=500>Level<pos=800>Gold</color>\nHarnock<pos=500>38<pos=800>1,204\nZindle<pos=500>41<pos=800>7")
+                    .Sized(1200, 140)),
+            Section("Links", new Linked("Ask <link=\"Harnock\"><u>Harnock</u></link> or <link=\"Zindle\"><u>Zindle</u></link>.",
+                name => told.Value = $"{name} has not seen your hat."), told),
             Section("Too long", small));
     }
 

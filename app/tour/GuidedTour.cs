@@ -70,7 +70,8 @@ internal sealed partial class GuidedTour : IDisposable
         Wait(static () => GameModelManager.CurrentGameModel.Config != null);
         Settle();
         _started = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
-        var stops = TourStops.All.Where(stop => _options.Screens.Count == 0 ? ScreenTable.Has(stop.Screen) : _options.Screens.Contains(stop.Screen)).ToArray();
+        var stops = TourStops.All.Where(stop => _options.Screens.Count == 0 ? ScreenTable.Has(stop.Screen) : _options.Screens.Contains(stop.Screen))
+            .ToArray();
         foreach (var stop in stops.Where(stop => stop.IsBeforeHero)) Visit(stop);
         TourHero.Enter();
         Settle();

@@ -10,14 +10,16 @@ internal static class TourAccounts
 
     public static IEnumerable<TourStop> Stops { get; } =
     [
-        new(ScreenType.Login, () => new OpenScreenAction<LoginScreenProperties>(ScreenType.Login, new(LoginAsGuest: false, [])).Execute()) { IsBeforeHero = true },
+        new(ScreenType.Login, () =>
+            new OpenScreenAction<LoginScreenProperties>(ScreenType.Login, new(LoginAsGuest: false, [])).Execute()) { IsBeforeHero = true },
         new(ScreenType.WorldSelectDialog, () => Open(ScreenType.WorldSelectDialog, NullScreenProperties.Properties)) { IsBeforeHero = true },
         new(ScreenType.Options, () => new OpenOptionsCommand(OptionScreenTab.Settings).Execute()),
         new(ScreenType.SaveAccount, () => new OpenSaveAccountCommand(PopupType.UserTriggered).Execute()),
         new(ScreenType.ChangeAccount, () => new ChangeAccountCommand(new("", Somebody, ChangeAccountMode.ChangePassword)).Execute()),
         new(ScreenType.WrongPasswordDialog, () => Open(ScreenType.WrongPasswordDialog, new PasswordScreenProperties(Somebody, "", IsGuest: false))),
         new(ScreenType.ForgotPasswordDialog, () => new ForgotPasswordCommand(Somebody, "").Execute()),
-        new(ScreenType.RemoveLoginDialog, () => Open(ScreenType.RemoveLoginDialog, new RemoveLoginScreenProperties(new PlayerData { Name = Somebody }))),
+        new(ScreenType.RemoveLoginDialog,
+            () => Open(ScreenType.RemoveLoginDialog, new RemoveLoginScreenProperties(new PlayerData { Name = Somebody }))),
         new(ScreenType.CharacterEdit, () => new OpenScreenAction<CharacterScreenProperties>(
             ScreenType.CharacterEdit, new(null, null, CharacterScreenMode.Own, companion: default)).Execute()),
     ];

@@ -13,11 +13,13 @@ internal static class TourFights
     /// <summary>The end of a quest, without the way to it.</summary>
     public static void Quest() => new PlayerAdventureStartRequest(1, ignoreFullBackpack: true)
     {
-        ResponseAction = _ => new TavernFinishAdventureCommand(SkipFlag.HourGlass, null, new OpenFightScreenCommand(FightType.Quest, FightOrigin.Tavern)).Execute()
+        ResponseAction = _ =>
+            new TavernFinishAdventureCommand(SkipFlag.HourGlass, null, new OpenFightScreenCommand(FightType.Quest, FightOrigin.Tavern)).Execute()
     }.Execute();
 
     /// <summary>Against the first of those whom the arena offers.</summary>
-    public static void Arena() => FindOpponent(enemy => new FightPlayerCommand(enemy, SkipFlag.None, new OpenFightScreenCommand(FightType.PVP)).Execute());
+    public static void Arena() =>
+        FindOpponent(enemy => new FightPlayerCommand(enemy, SkipFlag.None, new OpenFightScreenCommand(FightType.PVP)).Execute());
 
     public static void LookAtOpponent() => FindOpponent(enemy => new AttackPlayerCommand(enemy, FightOrigin.None).Execute());
 

@@ -20,7 +20,8 @@ internal static class TourFortress
     }
 
     public static void Train(UnitType unit) =>
-        new OpenDialogAction<FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog, new FortressTrainUnitsScreenProperties(unit)).Execute();
+        new OpenDialogAction<FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog, new FortressTrainUnitsScreenProperties(unit))
+            .Execute();
 
     public static void OpenDepot() => new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(
         ScreenType.SecretResourceDepotDialog, new FortressSecretResourceDepotScreenProperties(ScreenManager.Instance!.CurrentScreen!)).Execute();

@@ -5,11 +5,13 @@ namespace VantorGames.App.Tour;
 
 internal static class TourGuild
 {
-    public static void ShowTab(int tab) => GuildInfoScreen.Shown?.Node.GetAllBelow<Tabs>().First().Tab = tab;
+    public static void ShowTab(int tab) => GuildInfoScreen.Current?.Node.GetAllBelow<Tabs>().First().Tab = tab;
 
-    public static void Paint() => GuildInfoScreen.Shown?.OnCOAClicked();
+    public static void Paint() => GuildInfoScreen.Current?.OnCOAClicked();
 
-    public static void LookAtMember() => ScreenManager.Instance!.CurrentScreen?.GetSubScreen<GuildMemberListScreen>(ScreenType.GuildMemberList)?.Node.GetAllBelow<MemberItem>().ElementAt(1).OnClick();
+    public static void LookAtMember() =>
+        ScreenManager.Instance!.CurrentScreen?.GetSubScreen<GuildMemberListScreen>(ScreenType.GuildMemberList)?.Node.GetAllBelow<MemberItem>()
+            .ElementAt(1).OnClick();
 
     public static void LookAtOther()
     {

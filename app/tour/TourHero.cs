@@ -14,7 +14,10 @@ internal static class TourHero
 {
     private const string Name = "Brunhilde";
 
-    private static readonly string[] Names = ["Borin", "Hildegard Kettlefist", "Wump", "Sir Norbert", "Oona", "Grizelda", "Tock", "Anselm the Late", "Pim"];
+    private static readonly string[] Names =
+    [
+        "Borin", "Hildegard Kettlefist", "Wump", "Sir Norbert", "Oona", "Grizelda", "Tock", "Anselm the Late", "Pim"
+    ];
 
     public static void Enter()
     {
@@ -58,17 +61,22 @@ internal static class TourHero
         for (int i = 0; i < count; i++) PlayerPrefHandling.AddPlayer(Other(PlayerPrefHandling.GetPlayers().Count));
         var (first, now) = (PlayerPrefHandling.GetPlayers()[0], UnixTimestamp.UtcSeconds);
         (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (first.Name, first.Server);
-        foreach (var (key, value) in new[] { ("actionType", (int)PlayerAction.Adventure), ("actionTS", now + 754), ("lastLoginTS", now - 900), ("unsaved2", 1) })
+        foreach (var (key, value) in new[]
+        {
+            ("actionType", (int)PlayerAction.Adventure), ("actionTS", now + 754), ("lastLoginTS", now - 900), ("unsaved2", 1)
+        })
             GameLoop.Current.Preferences.Set(key.EndsWith('2') ? key : $"{key}1", value);
     }
 
     public static PlayerData Other(int number) => new()
     {
-        PlayerID = 1 + number, Name = Names[number % Names.Length], Server = GameModelManager.CurrentGameModel.Server.CurrentServerDomain, Level = 3 + 17 * number,
+        PlayerID = 1 + number, Name = Names[number % Names.Length], Server = GameModelManager.CurrentGameModel.Server.CurrentServerDomain,
+        Level = 3 + 17 * number,
         Class = (Class)(1 + number % 9), Race = (Race)(1 + number * 3 % 8), Gender = (Gender)(1 + number % 2),
         Portrait = new()
         {
-            Mouth = 1 + number % 5, Hair = 1 + number % 7, HairColor = 1 + number * 3 % 9, Brows = 1 + number % 4, Eyes = 1 + number % 6, Nose = 1 + number % 4, Ears = 1 + number % 3
+            Mouth = 1 + number % 5, Hair = 1 + number % 7, HairColor = 1 + number * 3 % 9, Brows = 1 + number % 4, Eyes = 1 + number % 6,
+            Nose = 1 + number % 4, Ears = 1 + number % 3
         }
     };
 

@@ -22,7 +22,8 @@ internal sealed record TourReport(double StartMilliseconds, int Megabytes, IRead
 {
     private static readonly JsonSerializerOptions Readable = new()
     {
-        WriteIndented = true, PropertyNamingPolicy = JsonNamingPolicy.CamelCase, Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping
+        WriteIndented = true, PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
+        Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping
     };
 
     public bool IsGood => Exceptions.Count == 0 && Screens.All(screen => screen.Opened);

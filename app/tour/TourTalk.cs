@@ -3,7 +3,10 @@ namespace VantorGames.App.Tour;
 /// <summary>Something is said in the chat, so that one can see it.</summary>
 internal static class TourTalk
 {
-    private static readonly string[] Lines = ["Who has taken my chair?", "/me looks under the table", "Raid at eight. Bring a torch :party:", "/help"];
+    private static readonly string[] Lines =
+    [
+        "Who has taken my chair?", "/me looks under the table", "Raid at eight. Bring a torch :party:", "/help"
+    ];
 
     public static void Begin()
     {

@@ -12,16 +12,24 @@ internal sealed class ArmsFamily : IFamily
 
     private static readonly Dictionary<string, (int Count, Action<Ink, int> Paint)> Parts = new()
     {
-        ["helm"] = (21, Crests.Paint), ["supporter"] = (34, Bearings.Supporters), ["shield"] = (23, Shields.Rim), ["shield_color"] = (23, Shields.Colours), ["banner"] = (12, Bearings.Motto), ["helmet"] = (24, Crests.Helmet), ["order"] = (16, Bearings.Order),
+        ["helm"] = (21, Crests.Paint), ["supporter"] = (34, Bearings.Supporters), ["shield"] = (23, Shields.Rim),
+        ["shield_color"] = (23, Shields.Colours), ["banner"] = (12, Bearings.Motto), ["helmet"] = (24, Crests.Helmet),
+        ["order"] = (16, Bearings.Order),
         ["emblem"] = (68, Bearings.Emblem)
     };
 
-    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Bundle, Parts.SelectMany(part => Enumerable.Range(0, part.Value.Count).Select(i => $"{part.Key}/{i}")))];
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
+    [
+        (Bundle, Parts.SelectMany(part => Enumerable.Range(0, part.Value.Count).Select(i => $"{part.Key}/{i}")))
+    ];
 
     public Picture? Find(string bundle, AssetName asset)
     {
-        if (bundle != Bundle || asset.Name.Split('/') is not [var part, var text] || !Parts.TryGetValue(part, out var kind) || !int.TryParse(text, out int number)) return null;
+        if (bundle != Bundle || asset.Name.Split('/') is not [var part, var text] || !Parts.TryGetValue(part, out var kind)
+            || !int.TryParse(text, out int number))
+            return null;
         bool isMask = part is "shield_color" or "emblem";
-        return Picture.Square(Size, size => Studio.Figure(size, size, Dice.Seed(part) + number, ink => kind.Paint(ink, number), 640, isMask ? 0 : 6, grain: !isMask));
+        return Picture.Square(Size, size =>
+            Studio.Figure(size, size, Dice.Seed(part) + number, ink => kind.Paint(ink, number), 640, isMask ? 0 : 6, grain: !isMask));
     }
 }

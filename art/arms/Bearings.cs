@@ -5,8 +5,11 @@ internal static class Bearings
 {
     private static readonly Finish Large = new(5, 13, 4, 0);
     private static readonly SKColor[] Cloths = [Palette.Linen, Palette.Wine, Palette.Royal, Palette.Fir];
-    private static readonly Sign[] Charges = [.. Enum.GetValues<Sign>().Where(sign => sign is not (Sign.Close or Sign.Previous or Sign.Next or Sign.Back or Sign.Leave or Sign.Reply or Sign.Swap or Sign.Plus or Sign.Minus or Sign.Skip or Sign.Renew
-        or Sign.Ignore or Sign.Warning or Sign.Video or Sign.Statistics or Sign.List or Sign.Calendar or Sign.Bin or Sign.Female or Sign.Male or Sign.Info or Sign.Help or Sign.Save or Sign.Sell or Sign.Evasion))];
+    private static readonly Sign[] Charges = [.. Enum.GetValues<Sign>()
+        .Where(sign => sign is not (Sign.Close or Sign.Previous or Sign.Next or Sign.Back or Sign.Leave or Sign.Reply or Sign.Swap or Sign.Plus
+            or Sign.Minus or Sign.Skip or Sign.Renew
+        or Sign.Ignore or Sign.Warning or Sign.Video or Sign.Statistics or Sign.List or Sign.Calendar or Sign.Bin or Sign.Female or Sign.Male
+            or Sign.Info or Sign.Help or Sign.Save or Sign.Sell or Sign.Evasion))];
 
     /// <summary>Two of a kind, face to face.</summary>
     public static void Supporters(Ink ink, int number)
@@ -24,19 +27,28 @@ internal static class Bearings
     {
         Tone cloth = Cloths[number % Cloths.Length];
         float rise = new[] { 26f, -26f, 0 }[number / Cloths.Length];
-        foreach (int s in new[] { -1, 1 }) ink.Paint(Form.Blob(320 + s * 150, 530 - rise, 320 + s * 150, 530 - rise, 320 + s * 290, 510 - rise, 320 + s * 290, 510 - rise, 320 + s * 256, 550 - rise, 320 + s * 284, 588 - rise, 320 + s * 284, 588 - rise, 320 + s * 150, 594 - rise, 320 + s * 150, 594 - rise), cloth.Darker(0.4f), Large);
-        ink.Paint(Form.Blob(120, 540 - rise, 120, 540 - rise, 320, 540 + rise, 520, 540 - rise, 520, 540 - rise, 520, 606 - rise, 520, 606 - rise, 320, 606 + rise, 120, 606 - rise, 120, 606 - rise), cloth, Large);
+        foreach (int s in new[] { -1, 1 })
+            ink.Paint(Form.Blob(320 + s * 150, 530 - rise, 320 + s * 150, 530 - rise, 320 + s * 290, 510 - rise, 320 + s * 290, 510 - rise,
+                320 + s * 256, 550 - rise, 320 + s * 284, 588 - rise, 320 + s * 284, 588 - rise, 320 + s * 150, 594 - rise,
+                320 + s * 150, 594 - rise), cloth.Darker(0.4f), Large);
+        ink.Paint(Form.Blob(120, 540 - rise, 120, 540 - rise, 320, 540 + rise, 520, 540 - rise, 520, 540 - rise, 520, 606 - rise, 520, 606 - rise,
+            320, 606 + rise, 120, 606 - rise, 120, 606 - rise), cloth, Large);
         ink.Stroke(Form.Line(132, 552 - rise, 320, 552 + rise, 508, 552 - rise), 4, Palette.Fade(Palette.Gold, 0.9f), 1, 1);
     }
 
     public static void Order(Ink ink, int number)
     {
-        Tone ribbon = new[] { Palette.Brick, Palette.Denim, Palette.Fir, Palette.Plum }[number % 4], metal = number / 4 % 2 == 0 ? Palette.Gold : Palette.Silver;
-        ink.Stroke(Form.Line(196, 420, 250, 500, 320, 530, 390, 500, 444, 420), 26, null, 1, 1); ink.Stroke(Form.Line(196, 420, 250, 500, 320, 530, 390, 500, 444, 420), 17, ribbon.Base, 1, 1);
+        Tone ribbon = new[] { Palette.Brick, Palette.Denim, Palette.Fir, Palette.Plum }[number % 4],
+            metal = number / 4 % 2 == 0 ? Palette.Gold : Palette.Silver;
+        ink.Stroke(Form.Line(196, 420, 250, 500, 320, 530, 390, 500, 444, 420), 26, null, 1, 1);
+        ink.Stroke(Form.Line(196, 420, 250, 500, 320, 530, 390, 500, 444, 420), 17, ribbon.Base, 1, 1);
         using var _ = ink.Posed(320, 566);
-        if (number / 4 == 3) GameIcon.On(ink, Sign.Raid, 0, 0, 90);
-        else Token.Star(ink, 0, 0, 46, metal, Large, new[] { 5, 8, 4 }[number / 4], 0.55f);
-        if (number / 4 != 3) ink.Gem(0, 0, 13, ribbon.Base);
+        if (number / 4 == 3)
+            GameIcon.On(ink, Sign.Raid, 0, 0, 90);
+        else
+            Token.Star(ink, 0, 0, 46, metal, Large, new[] { 5, 8, 4 }[number / 4], 0.55f);
+        if (number / 4 != 3)
+            ink.Gem(0, 0, 13, ribbon.Base);
     }
 
     /// <summary>A sign in shades of one colour, which is that of the guild.</summary>

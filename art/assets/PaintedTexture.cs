@@ -19,8 +19,10 @@ internal sealed class PaintedTexture(string name, string path, Picture picture, 
         get
         {
             LastSeen = Environment.TickCount64;
-            if (_image is { } ready) return ready;
-            lock (_painting) return _image ??= store.Fetch(this);
+            if (_image is { } ready)
+                return ready;
+            lock (_painting)
+                return _image ??= store.Fetch(this);
         }
     }
 

@@ -14,7 +14,10 @@ internal sealed record Picture(int Width, int Height, Func<SKImage> Paint)
 
     /// <summary>A part of a scene; its pivot is the middle of the scene.</summary>
     public static Picture Part(SKRectI area, int sceneWidth, int sceneHeight, Func<SKImage> paint) =>
-        new(area.Width, area.Height, paint) { Pivot = new((sceneWidth / 2f - area.Left) / area.Width, 1 - (sceneHeight / 2f - area.Top) / area.Height) };
+        new(area.Width, area.Height, paint)
+        {
+            Pivot = new((sceneWidth / 2f - area.Left) / area.Width, 1 - (sceneHeight / 2f - area.Top) / area.Height)
+        };
 
     /// <summary>The same at half the size, for weak machines.</summary>
     public Picture Halved()
@@ -24,7 +27,8 @@ internal sealed record Picture(int Width, int Height, Func<SKImage> Paint)
         {
             using var whole = Paint();
             using var surface = SKSurface.Create(half);
-            surface.Canvas.DrawImage(whole, new SKRect(0, 0, half.Width, half.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            surface.Canvas.DrawImage(whole, new SKRect(0, 0, half.Width, half.Height),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             return surface.Snapshot();
         })
         { IsOpaque = IsOpaque, Edges = new(Edges.Left / 2, Edges.Top / 2, Edges.Right / 2, Edges.Bottom / 2), Pivot = Pivot };

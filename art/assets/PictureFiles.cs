@@ -11,11 +11,14 @@ internal static class PictureFiles
 
     public static SKImage? Read(string? folder, PaintedTexture texture)
     {
-        if (folder == null) return null;
+        if (folder == null)
+            return null;
         using var codec = SKCodec.Create(PathOf(folder, texture));
-        if (codec == null || codec.Info.Width != texture.Width || codec.Info.Height != texture.Height) return null;
+        if (codec == null || codec.Info.Width != texture.Width || codec.Info.Height != texture.Height)
+            return null;
         using var bitmap = new SKBitmap(new SKImageInfo(texture.Width, texture.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success) return null;
+        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success)
+            return null;
         bitmap.SetImmutable();
         return SKImage.FromBitmap(bitmap);
     }
@@ -28,10 +31,12 @@ internal static class PictureFiles
         {
             using var pixels = image.PeekPixels();
             using var data = texture.Picture.IsOpaque ? pixels?.Encode(Photograph) : pixels?.Encode(Exact);
-            if (data == null) return;
+            if (data == null)
+                return;
             // Another version of the game may have tidied up in the meantime.
             Directory.CreateDirectory(folder);
-            using (var file = File.Create(unfinished)) data.SaveTo(file);
+            using (var file = File.Create(unfinished))
+                data.SaveTo(file);
             File.Move(unfinished, path, true);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

@@ -13,36 +13,51 @@ internal sealed class PictureSets(Func<string, string, Sprite> spriteOf, Func<st
 {
     private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public static bool CanFill(Type type) => type is { IsClass: true, IsAbstract: false } && type != typeof(string) && !typeof(IEnumerable).IsAssignableFrom(type)
-        && FieldsOf(type).Any(field => field.FieldType == typeof(Sprite) || ElementOf(field.FieldType) is { } element && (element == typeof(Sprite) || CanFill(element)));
+    public static bool CanFill(Type type) =>
+        type is { IsClass: true, IsAbstract: false } && type != typeof(string) && !typeof(IEnumerable).IsAssignableFrom(type)
+        && FieldsOf(type).Any(field =>
+            field.FieldType == typeof(Sprite) || ElementOf(field.FieldType) is { } element && (element == typeof(Sprite) || CanFill(element)));
 
     public object Fill(Type type, string bundle, string prefix = "")
     {
         object set = Create(type);
         foreach (var field in FieldsOf(type))
-            if (ValueOf(field, bundle, prefix + NameOf(field)) is { } value) field.SetValue(set, value);
+            if (ValueOf(field, bundle, prefix + NameOf(field)) is { } value)
+                field.SetValue(set, value);
         return set;
     }
 
     private static object Create(Type type)
     {
-        var constructor = type.GetConstructors().MinBy(constructor => constructor.GetParameters().Length) ?? throw new MissingMethodException(type.FullName, ".ctor");
-        return constructor.Invoke([.. constructor.GetParameters().Select(parameter => parameter.ParameterType.IsValueType ? Activator.CreateInstance(parameter.ParameterType) : null)]);
+        var constructor = type.GetConstructors().MinBy(constructor => constructor.GetParameters().Length)
+            ?? throw new MissingMethodException(type.FullName, ".ctor");
+        return constructor.Invoke([.. constructor.GetParameters()
+            .Select(parameter => parameter.ParameterType.IsValueType ? Activator.CreateInstance(parameter.ParameterType) : null)]);
     }
 
     private object? ValueOf(FieldInfo field, string bundle, string name)
     {
         var type = field.FieldType;
-        if (type == typeof(Sprite)) return spriteOf(bundle, name);
-        if (ElementOf(type) is not { } element) return CanFill(type) ? Fill(type, bundle, name + "/") : null;
+        if (type == typeof(Sprite))
+            return spriteOf(bundle, name);
+        if (ElementOf(type) is not { } element)
+            return CanFill(type) ? Fill(type, bundle, name + "/") : null;
         string[] parts = PartsOf(bundle, name.Length == 0 || name.EndsWith('/') ? name : name + "/");
-        if (element == typeof(Sprite)) return ListOf(type, element, parts.Select(asset => spriteOf(bundle, asset)));
-        if (CanFill(element)) return ListOf(type, element, parts.Select(part => part[..(part.IndexOf('/', name.Length + 1) + 1)]).Distinct().Select(part => Fill(element, bundle, part)));
+        if (element == typeof(Sprite))
+            return ListOf(type, element, parts.Select(asset => spriteOf(bundle, asset)));
+        if (CanFill(element))
+            return ListOf(type, element, parts.Select(part => part[..(part.IndexOf('/', name.Length + 1) + 1)]).Distinct()
+                .Select(part => Fill(element, bundle, part)));
         // Names beside the pictures, as any type that is written as a text.
-        return element.GetConstructor([typeof(string)]) is { } fromText ? ListOf(type, element, assetsOf(bundle).Select(asset => fromText.Invoke([asset]))) : null;
+        return element.GetConstructor([typeof(string)]) is { } fromText
+            ? ListOf(type, element, assetsOf(bundle).Select(asset => fromText.Invoke([asset])))
+            : null;
     }
 
-    private string[] PartsOf(string bundle, string prefix) => [.. assetsOf(bundle).Where(asset => asset.StartsWith(prefix, StringComparison.Ordinal))];
+    private string[] PartsOf(string bundle, string prefix) =>
+    [
+        .. assetsOf(bundle).Where(asset => asset.StartsWith(prefix, StringComparison.Ordinal))
+    ];
 
     private static IList ListOf(Type type, Type element, IEnumerable<object> items)
     {
@@ -53,18 +68,22 @@ internal sealed class PictureSets(Func<string, string, Sprite> spriteOf, Func<st
     }
 
     private static Type? ElementOf(Type type) =>
-        type.IsArray ? type.GetElementType() : type.IsGenericType && typeof(IEnumerable).IsAssignableFrom(type) && type.GetGenericArguments() is [var element] ? element : null;
+        type.IsArray ? type.GetElementType()
+            : type.IsGenericType && typeof(IEnumerable).IsAssignableFrom(type) && type.GetGenericArguments() is [var element] ? element : null;
 
     private static IEnumerable<FieldInfo> FieldsOf(Type? type)
     {
         for (; type != null && type != typeof(object); type = type.BaseType)
-            foreach (var field in type.GetFields(Members)) yield return field;
+            foreach (var field in type.GetFields(Members))
+                yield return field;
     }
 
     /// <summary>The member that a field belongs to; that it is a sprite goes without saying.</summary>
     private static string NameOf(FieldInfo field)
     {
-        string name = field.IsDefined(typeof(CompilerGeneratedAttribute)) && field.Name.IndexOf('>') is > 1 and var end ? field.Name[1..end] : field.Name;
+        string name = field.IsDefined(typeof(CompilerGeneratedAttribute)) && field.Name.IndexOf('>') is > 1 and var end
+            ? field.Name[1..end]
+            : field.Name;
         return string.Join('_', Words.Of(name).Where(word => word is not ("sprite" or "sprites" or "frames")));
     }
 }

@@ -23,7 +23,8 @@ internal sealed class PictureStore(string? folder)
         {
             _shown.Add(texture);
             _bytes += Size(texture);
-            if (_bytes > MemoryLimit) GiveBack();
+            if (_bytes > MemoryLimit)
+                GiveBack();
         }
         return image;
     }
@@ -31,14 +32,16 @@ internal sealed class PictureStore(string? folder)
     public void Release(PaintedTexture texture)
     {
         lock (_lock)
-            if (_shown.Remove(texture)) Drop(texture);
+            if (_shown.Remove(texture))
+                Drop(texture);
     }
 
     private SKImage Paint(PaintedTexture texture)
     {
         long start = Stopwatch.GetTimestamp();
         var image = texture.Picture.Paint();
-        if (_folder != null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > SlowMilliseconds) PictureFiles.Write(_folder, texture, image);
+        if (_folder != null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > SlowMilliseconds)
+            PictureFiles.Write(_folder, texture, image);
         return image;
     }
 
@@ -47,10 +50,12 @@ internal sealed class PictureStore(string? folder)
         long now = Environment.TickCount64;
         _shown.Sort((a, b) => a.LastSeen.CompareTo(b.LastSeen));
         int gone = 0;
-        while (gone < _shown.Count && _bytes > MemoryLimit * 3 / 4 && now - _shown[gone].LastSeen > GraceMilliseconds) Drop(_shown[gone++]);
+        while (gone < _shown.Count && _bytes > MemoryLimit * 3 / 4 && now - _shown[gone].LastSeen > GraceMilliseconds)
+            Drop(_shown[gone++]);
         _shown.RemoveRange(0, gone);
         // The pixels may still be on their way to the screen or to the disk, so only the collector knows when they can go.
-        if (gone > 0) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (gone > 0)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     private void Drop(PaintedTexture texture)

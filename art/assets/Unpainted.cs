@@ -10,7 +10,8 @@ internal static class Unpainted
 
     private static void Parcel(Ink ink)
     {
-        Tone paper = ink.Dice.Pick(Palette.Pine, Palette.Linen, Palette.Clay, Palette.Sky), ribbon = ink.Dice.Pick(Palette.Brick, Palette.Royal, Palette.Fir);
+        Tone paper = ink.Dice.Pick(Palette.Pine, Palette.Linen, Palette.Clay, Palette.Sky),
+            ribbon = ink.Dice.Pick(Palette.Brick, Palette.Royal, Palette.Fir);
         ink.Paint(Form.Poly(70, 190, 442, 180, 450, 440, 76, 452).Wobble(3, 4), paper, new(6, 26, 5, 0.5f));
         ink.Paint(Form.Poly(52, 128, 458, 118, 464, 204, 56, 214).Wobble(4, 4), paper.Lighter(0.2f), new(6, 16, 5, 0));
         ink.Paint(Form.Poly(226, 122, 284, 120, 288, 446, 232, 448), ribbon, new(5, 12, 3, 0));

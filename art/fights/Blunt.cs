@@ -15,20 +15,25 @@ internal static class Blunt
     {
         using var _ = ink.Posed(256, 256, 40);
         ink.Paint(Form.Blob(-26, 230, 26, 230, 30, 60, 76, -60, 70, -190, 0, -232, -70, -190, -76, -60, -30, 60), Palette.Walnut, Full);
-        foreach (var (x, y) in new[] { (-30f, -150f), (30f, -120f), (-24f, -70f), (26f, -40f) }) ink.Rivet(x, y, 14, Palette.Iron);
+        foreach (var (x, y) in new[] { (-30f, -150f), (30f, -120f), (-24f, -70f), (26f, -40f) })
+            ink.Rivet(x, y, 14, Palette.Iron);
     }
 
     public static void Bone(Ink ink)
     {
         using var _ = ink.Posed(256, 256, 40);
-        ink.Paint(Form.Blob(-70, -130, -82, -190, -36, -214, 0, -186, 36, -214, 82, -190, 70, -130, 28, -110, 24, 0, 28, 110, 70, 130, 82, 190, 36, 214, 0, 186, -36, 214, -82, 190, -70, 130, -28, 110, -24, 0, -28, -110), Palette.Bone, Full);
+        ink.Paint(Form.Blob(-70, -130, -82, -190, -36, -214, 0, -186, 36, -214, 82, -190, 70, -130, 28, -110, 24, 0, 28, 110, 70, 130, 82, 190,
+            36, 214, 0, 186, -36, 214, -82, 190, -70, 130, -28, 110, -24, 0, -28, -110), Palette.Bone, Full);
     }
 
     public static void Note(Ink ink, Tone metal)
     {
-        ink.Paint(Form.Blob(176, 90, 176, 90, 400, 50, 400, 50, 400, 330, 400, 330, 366, 330, 366, 330, 366, 140, 366, 140, 210, 168, 210, 168, 210, 380, 210, 380, 176, 380, 176, 380), metal, Fine);
-        using (ink.Posed(164, 392, -18)) ink.Paint(Form.Oval(0, 0, 62, 46), metal, Full);
-        using (ink.Posed(354, 344, -18)) ink.Paint(Form.Oval(0, 0, 62, 46), metal, Full);
+        ink.Paint(Form.Blob(176, 90, 176, 90, 400, 50, 400, 50, 400, 330, 400, 330, 366, 330, 366, 330, 366, 140, 366, 140, 210, 168, 210, 168,
+            210, 380, 210, 380, 176, 380, 176, 380), metal, Fine);
+        using (ink.Posed(164, 392, -18))
+            ink.Paint(Form.Oval(0, 0, 62, 46), metal, Full);
+        using (ink.Posed(354, 344, -18))
+            ink.Paint(Form.Oval(0, 0, 62, 46), metal, Full);
     }
 
     /// <summary>An arrow on its way to the right. The better ones have better feathers.</summary>
@@ -37,7 +42,8 @@ internal static class Blunt
         using var _ = ink.Posed(256, 256, 4);
         Tone feather = new[] { Palette.Brick, Palette.Linen, Palette.Leaf, Palette.Denim, Palette.Plum, Palette.Gold }[index % 6];
         ink.Paint(Form.Box(-190, -9, 170, 9, 4), Palette.Pine, Fine);
-        foreach (int side in new[] { -1, 1 }) ink.Paint(Form.Poly(-216, 0, -186, side * 46, -104, side * 46, -126, 0), feather, Fine);
+        foreach (int side in new[] { -1, 1 })
+            ink.Paint(Form.Poly(-216, 0, -186, side * 46, -104, side * 46, -126, 0), feather, Fine);
         ink.Metal(Form.Poly(160, -34, 240, 0, 160, 34, 178, 0), index >= 50 ? Palette.Gold : Palette.Steel, Fine);
     }
 }

@@ -34,7 +34,8 @@ internal static class Bursts
         ink.Paint(Star(41, 8, 190, 74), Palette.Hex(0xFFD36A), Plain);
         ink.Fill(Star(41, 8, 116, 52), Palette.Hex(0xFFFBEA));
         ink.Paint(Form.Box(-210, -10, 20, 10, 4), Palette.Pine, new(5, 6, 2, 0));
-        foreach (int side in new[] { -1, 1 }) ink.Paint(Form.Poly(-226, 0, -196, side * 40, -130, side * 40, -150, 0), Palette.Brick, new(5, 8, 2, 0));
+        foreach (int side in new[] { -1, 1 })
+            ink.Paint(Form.Poly(-226, 0, -196, side * 40, -130, side * 40, -150, 0), Palette.Brick, new(5, 8, 2, 0));
     }
 
     /// <summary>Steam, and the sign that everybody knows who has ever been angry.</summary>
@@ -44,7 +45,8 @@ internal static class Bursts
         Tone red = Palette.Hex(0xD9382B);
         for (int i = 0; i < 4; i++)
             using (ink.Posed(0, 0, i * 90 + 8))
-                ink.Paint(Form.Ribbon(Form.Line(40, -170, 44, -70, 70, -44, 170, -40), t => 12 + 18 * MathF.Sin(MathF.PI * t)), red, new(6, 12, 4, 0));
+                ink.Paint(Form.Ribbon(Form.Line(40, -170, 44, -70, 70, -44, 170, -40), t => 12 + 18 * MathF.Sin(MathF.PI * t)),
+                    red, new(6, 12, 4, 0));
     }
 
     /// <summary>The way of a weapon that went from behind the shoulder over the head to the right. The shoulder is the middle.</summary>

@@ -20,8 +20,11 @@ internal static class Festival
         {
             var (point, _) = rope.Along((i + 0.6f) / count);
             using var _1 = ink.Posed(point.X, point.Y, ink.Dice.Around(0, 7));
-            if ((i + first) % 5 == 4) Lantern(ink);
-            else ink.Paint(Form.Poly(-30, 2, 30, 2, 0, 84), new[] { Palette.Brick, Palette.Ochre, Palette.Denim, Palette.Linen, Palette.Leaf }[(i + first) % 5], Fine);
+            if ((i + first) % 5 == 4)
+                Lantern(ink);
+            else
+                ink.Paint(Form.Poly(-30, 2, 30, 2, 0, 84),
+                    new[] { Palette.Brick, Palette.Ochre, Palette.Denim, Palette.Linen, Palette.Leaf }[(i + first) % 5], Fine);
         }
     }
 
@@ -29,7 +32,8 @@ internal static class Festival
     {
         ink.Glow(0, 52, 96, Palette.Candle, 0.55f);
         ink.Paint(Form.Blob(-18, 10, 18, 10, 42, 48, 18, 92, -18, 92, -42, 48), Palette.Candle, Fine);
-        foreach (float y in new[] { 30f, 52f, 74f }) ink.Stroke(Form.Line(-36, y, 0, y + 7, 36, y), 3.4f, Palette.Fade(Palette.Ember, 0.8f), 1, 1);
+        foreach (float y in new[] { 30f, 52f, 74f })
+            ink.Stroke(Form.Line(-36, y, 0, y + 7, 36, y), 3.4f, Palette.Fade(Palette.Ember, 0.8f), 1, 1);
         ink.Paint(Form.Box(-16, 2, 16, 14, 3), Palette.Brass, Fine);
     }
 }

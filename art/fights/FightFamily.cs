@@ -9,14 +9,16 @@ namespace VantorGames.Art.Fights;
 /// </summary>
 internal sealed class FightFamily : IFamily
 {
-    private const string Animations = "items/fightanimations", Hits = "items/magehits", MageShots = "items/mageshots", ScoutShots = "items/scoutshots";
+    private const string Animations = "items/fightanimations", Hits = "items/magehits", MageShots = "items/mageshots",
+        ScoutShots = "items/scoutshots";
     private const int FilmLength = 7, Films = 5, WeaponHits = 4, Notes = 3;
 
     private static readonly Dictionary<(string Bundle, string Name), Picture> Pictures = new()
     {
         [("fights", "burst")] = new(640, 480, () => Studio.Figure(640, 480, 5, Bursts.Critical, 640, 6)),
         [("fights", "swing")] = Picture.Square(512, pixels => Studio.Figure(pixels, pixels, 7, Bursts.Swing, 512, outline: 0, grain: false)),
-        [("locations/arenaeventbackground-ol", "overlay/0")] = new(Festival.Width, Festival.Height, () => Studio.Figure(Festival.Width, Festival.Height, 3, Festival.Paint, Festival.Width, 0)),
+        [("locations/arenaeventbackground-ol", "overlay/0")] = new(Festival.Width, Festival.Height,
+            () => Studio.Figure(Festival.Width, Festival.Height, 3, Festival.Paint, Festival.Width, 0)),
         [(Animations, "mushroom_catapult")] = Square(260, ink => GameIcon.On(ink, Sign.Mushroom, 256, 256, 440)),
         [(Animations, "arrow_hit")] = Square(260, Bursts.Arrow),
         [(Animations, "magic_shield")] = Square(460, Spells.Shield, outline: 0),
@@ -65,8 +67,11 @@ internal sealed class FightFamily : IFamily
 
     public Picture? Find(string bundle, AssetName asset)
     {
-        if (Pictures.TryGetValue((bundle, asset.Name), out var known)) return known;
-        int index = asset.Name.Split('_') is [_, _, var number, ..] && int.TryParse(number, CultureInfo.InvariantCulture, out int parsed) ? parsed : 0;
+        if (Pictures.TryGetValue((bundle, asset.Name), out var known))
+            return known;
+        int index = asset.Name.Split('_') is [_, _, var number, ..] && int.TryParse(number, CultureInfo.InvariantCulture, out int parsed)
+            ? parsed
+            : 0;
         return bundle switch
         {
             Hits => Square(320, ink => Spells.Burst(ink, Spells.ElementOf(index))),
@@ -76,5 +81,6 @@ internal sealed class FightFamily : IFamily
         };
     }
 
-    private static Picture Square(int size, Action<Ink> paint, float outline = 7) => Picture.Square(size, pixels => Studio.Figure(pixels, 7, paint, 512, outline));
+    private static Picture Square(int size, Action<Ink> paint, float outline = 7) =>
+        Picture.Square(size, pixels => Studio.Figure(pixels, 7, paint, 512, outline));
 }

@@ -12,7 +12,8 @@ internal static class Marks
         {
             var whole = Form.Line(380 + i * 66, 60 + i * 16, 300 + i * 70, 230, 150 + i * 76, 440 - i * 16);
             var (from, to) = (gone, drawn);
-            if (to - from < 0.04f) continue;
+            if (to - from < 0.04f)
+                continue;
             ink.Paint(Form.Ribbon(Part(whole, from, to), t => 22 * MathF.Sin(MathF.PI * t) + 2), Palette.Hex(0xF3502F), Fine);
             ink.Fill(Form.Ribbon(Part(whole, from, to), t => 9 * MathF.Sin(MathF.PI * t)), Palette.Cream);
         }
@@ -41,7 +42,9 @@ internal static class Marks
         using var _ = ink.Posed(256, 246, 0, size);
         Tone slime = Palette.Hex(0x86C24A);
         ink.Paint(Bursts.Star(71, 10, 220, 130).Wobble(3, 14, 60), slime, new(6, 20, 5, 0));
-        for (int i = 0; i < 4; i++) ink.Paint(Form.Blob(-120 + i * 80, 60, -96 + i * 80, 60, -92 + i * 80, 150 + fall + i % 2 * 40, -124 + i * 80, 150 + fall + i % 2 * 40), slime, Fine);
+        for (int i = 0; i < 4; i++)
+            ink.Paint(Form.Blob(-120 + i * 80, 60, -96 + i * 80, 60, -92 + i * 80, 150 + fall + i % 2 * 40, -124 + i * 80, 150 + fall + i % 2 * 40),
+                slime, Fine);
         ink.Fill(Form.Oval(-50, -60, 40, 26), Palette.Fade(Palette.Cream, 0.7f));
     }
 
@@ -57,7 +60,8 @@ internal static class Marks
         float way = Math.Min(1, time * 1.6f);
         ink.Paint(Form.Ribbon(Part(Form.Line(60, 40, 220, 190, 470, 440), Math.Max(0, way - 0.6f), way), t => 46 * t), Palette.Hex(0xFFE08A), Fine);
         if (time > 0.35f)
-            using (ink.Posed(300, 280, 0, Math.Min(1, time * 1.4f))) ink.Paint(Bursts.Star(81, 9, 190, 84), Palette.Hex(0xFFF3CF), Fine);
+            using (ink.Posed(300, 280, 0, Math.Min(1, time * 1.4f)))
+                ink.Paint(Bursts.Star(81, 9, 190, 84), Palette.Hex(0xFFF3CF), Fine);
         for (int i = 0; i < 5; i++)
             using (ink.Posed(150 + i * 62, 120 + i * 40 + time * 150 * (1 + i % 2), i * 70 + time * 120))
                 ink.Paint(Form.Blob(0, -46, 0, -46, 15, -10, 0, 46, 0, 46, -15, -10), i % 2 == 0 ? Palette.Walnut : Palette.Linen, Fine);

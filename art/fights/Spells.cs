@@ -29,11 +29,13 @@ internal static class Spells
     {
         var (core, light, dark) = ColorsOf(element);
         using var _ = ink.Posed(300, 256);
-        ink.Paint(Form.Blob(130, 0, 96, -96, 0, -132, -90, -104, -180, -110, -286, -60, -170, -44, -296, 10, -170, 36, -270, 84, -110, 104, 0, 132, 96, 96), dark, new(5, 0, 0, 0));
+        ink.Paint(Form.Blob(130, 0, 96, -96, 0, -132, -90, -104, -180, -110, -286, -60, -170, -44, -296, 10, -170, 36, -270, 84, -110, 104, 0, 132,
+            96, 96), dark, new(5, 0, 0, 0));
         ink.Fill(Form.Blob(110, 0, 78, -78, 0, -104, -76, -76, -190, -60, -110, -20, -214, 24, -90, 56, 0, 104, 78, 78), light);
         ink.Fill(Form.Oval(16, 0, 70, 66), core);
         ink.Fill(Form.Oval(40, -22, 22, 16), SKColors.White);
-        if (element == Element.Thunder) Bolt(ink, 0, 0, 0.7f, core);
+        if (element == Element.Thunder)
+            Bolt(ink, 0, 0, 0.7f, core);
     }
 
     public static void Burst(Ink ink, Element element)
@@ -49,7 +51,8 @@ internal static class Spells
             case Element.Ice:
                 for (int i = 0; i < 9; i++)
                     using (ink.Posed(0, 0, i * 40 + 9))
-                        ink.Paint(Form.Poly(-24, -30, -34, -120 - i % 3 * 30, 0, -190 - i % 3 * 22, 30, -116 - i % 2 * 30, 22, -30), i % 2 == 0 ? light : core, Fine);
+                        ink.Paint(Form.Poly(-24, -30, -34, -120 - i % 3 * 30, 0, -190 - i % 3 * 22, 30, -116 - i % 2 * 30, 22, -30),
+                            i % 2 == 0 ? light : core, Fine);
                 ink.Fill(Form.Oval(0, 0, 46, 46), core);
                 break;
             case Element.Thunder:

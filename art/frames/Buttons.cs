@@ -21,15 +21,19 @@ internal static class Buttons
         bool down = look == Look.Pressed;
         const float E = 8;
         using var _ = ink.Posed(0, down ? 5 : 0);
-        var plate = Form.Blob(E + 20, E, E + 20, E, w - E - 20, E, w - E - 20, E, w - E - 4, E + 22, w - E - 12, h * 0.46f, w - E - 4, h - E - 30, w - E - 20,
+        var plate = Form.Blob(E + 20, E, E + 20, E, w - E - 20, E, w - E - 20, E, w - E - 4, E + 22, w - E - 12, h * 0.46f,
+            w - E - 4, h - E - 30, w - E - 20,
             h - E - 8, w - E - 20, h - E - 8, E + 20, h - E - 8, E + 20, h - E - 8, E + 4, h - E - 30, E + 12, h * 0.46f, E + 4, E + 22);
-        if (!down) ink.Paint(plate.Move(0, 8), gilt.Darker(1), new(4, 0, 0, 0)); // its thickness
+        if (!down)
+            ink.Paint(plate.Move(0, 8), gilt.Darker(1), new(4, 0, 0, 0)); // its thickness
         ink.Paint(plate, gilt, new(4, 7, 4, 0));
         ink.Paint(Form.Box(E + 22, E + 11, w - E - 22, h - E - 20, 10), field, new(4, down ? 0 : 8, down ? 0 : 4, 0));
         ink.Fill(Form.Box(E + 32, E + 17, w - E - 32, E + 31, 7), Palette.Fade(field.Light, down ? 0.1f : 0.3f));
         foreach (float x in new[] { E + 12f, w - E - 12 })
-            if (look == Look.Disabled) ink.Rivet(x, h * 0.44f, 6, gilt);
-            else ink.Gem(x, h * 0.44f, 9, Palette.Brick, 1.2f);
+            if (look == Look.Disabled)
+                ink.Rivet(x, h * 0.44f, 6, gilt);
+            else
+                ink.Gem(x, h * 0.44f, 9, Palette.Brick, 1.2f);
     }
 
     /// <summary>Any other action: a board in a brass frame that is drawn in at the sides.</summary>
@@ -40,12 +44,15 @@ internal static class Buttons
         var (wood, brass) = Colors(look, Palette.Hex(0x925A2B), Palette.Brass);
         const float E = 10;
         using var _2 = ink.Posed(0, down ? 4 : 0);
-        var plate = Form.Blob(E + 16, E, E + 16, E, w - E - 16, E, w - E - 16, E, w - E, h * 0.28f, w - E - 5, h * 0.46f, w - E, h * 0.64f, w - E - 16, h - E - 6,
+        var plate = Form.Blob(E + 16, E, E + 16, E, w - E - 16, E, w - E - 16, E, w - E, h * 0.28f, w - E - 5, h * 0.46f, w - E, h * 0.64f,
+            w - E - 16, h - E - 6,
             w - E - 16, h - E - 6, E + 16, h - E - 6, E + 16, h - E - 6, E, h * 0.64f, E + 5, h * 0.46f, E, h * 0.28f);
-        if (!down) ink.Paint(plate.Move(0, 7), brass.Darker(1), new(4, 0, 0, 0));
+        if (!down)
+            ink.Paint(plate.Move(0, 7), brass.Darker(1), new(4, 0, 0, 0));
         ink.Paint(plate, brass, new(4, 6, 3, 0));
         Field(ink, E + 15, E + 8, w - E - 15, h - E - 14, 9, wood, down, 5);
-        foreach (float x in new[] { E + 8f, w - E - 8 }) ink.Rivet(x, h * 0.46f, 5.2f, brass.Lighter(0.5f));
+        foreach (float x in new[] { E + 8f, w - E - 8 })
+            ink.Rivet(x, h * 0.46f, 5.2f, brass.Lighter(0.5f));
     }
 
     /// <summary>An action inside a row or beside a value, or a square with a sign.</summary>
@@ -55,7 +62,8 @@ internal static class Buttons
         bool down = look == Look.Pressed;
         var (wood, brass) = Colors(look, Palette.Hex(0x8C5830), Palette.Brass);
         using var _2 = ink.Posed(0, down ? 3 : 0);
-        if (!down) ink.Paint(Form.Box(7, 13, w - 7, h - 6, 14), brass.Darker(1), new(3, 0, 0, 0));
+        if (!down)
+            ink.Paint(Form.Box(7, 13, w - 7, h - 6, 14), brass.Darker(1), new(3, 0, 0, 0));
         ink.Paint(Form.Box(7, 7, w - 7, h - 12, 14), brass, new(3.4f, 5, 3, 0));
         Field(ink, 15, 14, w - 15, h - 20, 9, wood, down, 2);
     }
@@ -66,7 +74,9 @@ internal static class Buttons
         var (ink, w, h, _) = board;
         Tone wood = look switch
         {
-            DrawerLook.Hover => Palette.Hex(0x8F5E38), DrawerLook.Open => Palette.Hex(0x936034), DrawerLook.Disabled => Palette.Hex(0x4E4039),
+            DrawerLook.Hover => Palette.Hex(0x8F5E38),
+            DrawerLook.Open => Palette.Hex(0x936034),
+            DrawerLook.Disabled => Palette.Hex(0x4E4039),
             _ => Palette.Hex(0x734A2E)
         };
         ink.Fill(Form.Box(4, 4, w - 4, h - 4, 8), Palette.Hex(0x1E1110));
@@ -88,8 +98,11 @@ internal static class Buttons
     {
         ink.Paint(Form.Box(x0, y0, x1, y1, radius), wood, new(3.4f, down ? 0 : 5, down ? 0 : 3, 0));
         float pitch = (y1 - y0) / (grain + 1.4f);
-        for (int i = 1; i <= grain; i++) ink.AddStroke(Form.Line(x0 + 8, y0 + i * pitch, (x0 + x1) / 2, y0 + i * pitch + 1, x1 - 8, y0 + i * pitch), 2.2f, 0.3f, 0.3f);
+        for (int i = 1; i <= grain; i++)
+            ink.AddStroke(Form.Line(x0 + 8, y0 + i * pitch, (x0 + x1) / 2, y0 + i * pitch + 1, x1 - 8, y0 + i * pitch), 2.2f, 0.3f, 0.3f);
         ink.FlushStrokes(Palette.Fade(wood.Dark, 0.55f));
-        if (down) ink.Fill(Form.Poly(x0 + 2, y0 + 2, x1 - 2, y0 + 2, x1 - 2, y0 + 10, x0 + 10, y0 + 10, x0 + 10, y1 - 2, x0 + 2, y1 - 2), Palette.Fade(Palette.Ink, 0.5f));
+        if (down)
+            ink.Fill(Form.Poly(x0 + 2, y0 + 2, x1 - 2, y0 + 2, x1 - 2, y0 + 10, x0 + 10, y0 + 10, x0 + 10, y1 - 2, x0 + 2, y1 - 2),
+                Palette.Fade(Palette.Ink, 0.5f));
     }
 }

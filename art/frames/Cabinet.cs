@@ -11,7 +11,8 @@ internal static class Cabinet
     {
         Tone wood = Palette.Hex(0x5B3A27), moulding = Palette.Hex(0x7A4E30);
         for (int i = 0; i < 5; i++)
-            ink.Board(new Patch(new(i * 112, 0), new(i * 112 + 112, 0), new(i * 112 + 112, Height), new(i * 112, Height)).Turned, wood.Lighter(i % 2 * 0.08f),
+            ink.Board(new Patch(new(i * 112, 0), new(i * 112 + 112, 0), new(i * 112 + 112, Height), new(i * 112, Height)).Turned,
+                wood.Lighter(i % 2 * 0.08f),
                 new(4, 5, 2, 0), 5, 1.5f, i % 2);
         foreach (float y in new[] { 336f, 1254f })
         {

@@ -10,11 +10,13 @@ internal static class Controls
     {
         var (ink, w, h, _) = board;
         float top = active ? 8 : 18;
-        ink.Paint(Form.Blob(10, h + 20, 10, h + 20, 14, top + 26, 34, top, 34, top, w - 34, top, w - 34, top, w - 14, top + 26, w - 10, h + 20, w - 10, h + 20),
+        ink.Paint(Form.Blob(10, h + 20, 10, h + 20, 14, top + 26, 34, top, 34, top, w - 34, top, w - 34, top, w - 14, top + 26,
+            w - 10, h + 20, w - 10, h + 20),
             Palette.Brass, new(4, 6, 3, 0));
         ink.Paint(Form.Blob(20, h + 20, 20, h + 20, 23, top + 30, 39, top + 9, 39, top + 9, w - 39, top + 9, w - 39, top + 9, w - 23, top + 30,
             w - 20, h + 20, w - 20, h + 20), active ? Palette.Hex(0xE6CF9F) : Palette.Hex(0x6B452C), new(3.4f, 0, 3, 0));
-        if (!active) ink.Fill(Form.Box(18, h - 12, w - 18, h), Palette.Fade(Palette.Ink, 0.35f));
+        if (!active)
+            ink.Fill(Form.Box(18, h - 12, w - 18, h), Palette.Fade(Palette.Ink, 0.35f));
     }
 
     public static void Choice(Board board)
@@ -76,7 +78,8 @@ internal static class Controls
     {
         var ink = board.Ink;
         ink.Paint(Form.Blob(28, 7, 28, 7, 47, 18, 47, 18, 47, 44, 28, 54, 9, 44, 9, 18, 9, 18), Palette.Brass, new(3.4f, 7, 3, 0));
-        for (int i = -1; i <= 1; i++) ink.Stroke(Form.Line(28 + i * 8, 24, 28 + i * 8, 40), 3, Palette.Fade(Palette.Ink, 0.7f), 1, 1);
+        for (int i = -1; i <= 1; i++)
+            ink.Stroke(Form.Line(28 + i * 8, 24, 28 + i * 8, 40), 3, Palette.Fade(Palette.Ink, 0.7f), 1, 1);
     }
 
     public static void ScrollRail(Board board)
@@ -90,7 +93,8 @@ internal static class Controls
     {
         var (ink, w, h, _) = board;
         ink.Paint(Form.Box(5, 5, w - 5, h - 5, 9), Palette.Brass, new(0, 5, 3, 0));
-        for (int i = -1; i <= 1; i++) ink.Stroke(Form.Line(9, h / 2 + i * 7, w - 9, h / 2 + i * 7), 2.6f, Palette.Fade(Palette.Ink, 0.65f), 1, 1);
+        for (int i = -1; i <= 1; i++)
+            ink.Stroke(Form.Line(9, h / 2 + i * 7, w - 9, h / 2 + i * 7), 2.6f, Palette.Fade(Palette.Ink, 0.65f), 1, 1);
     }
 
     public static void Row(Board board, Look look)
@@ -98,7 +102,8 @@ internal static class Controls
         var (ink, w, h, _) = board;
         bool hover = look == Look.Hover;
         ink.Fill(Form.Box(3, 3, w - 3, h - 3, 9), hover ? Palette.Fade(Palette.Hex(0x7A4E30), 0.6f) : Palette.Fade(Palette.Hex(0x2A1815), 0.5f));
-        if (hover) ink.Contour(Form.Box(4, 4, w - 4, h - 4, 9), 2.6f, Palette.Fade(Palette.Brass, 0.8f));
+        if (hover)
+            ink.Contour(Form.Box(4, 4, w - 4, h - 4, 9), 2.6f, Palette.Fade(Palette.Brass, 0.8f));
     }
 
     public static void RowSelected(Board board)
@@ -154,13 +159,15 @@ internal static class Controls
         ink.Fill(Form.Box(1, 1, w - 1, h - 1, radius), tone.Base);
         ink.Fill(Form.Box(1, h * 0.6f, w - 1, h - 1, radius - 1), Palette.Fade(tone.Dark, 0.7f));
         ink.Fill(Form.Box(3.5f, 3.5f, w - 3.5f, h * light, radius - 2.5f), Palette.Fade(tone.Light, 0.85f));
-        if (line > 0) ink.Contour(Form.Box(1, 1, w - 1, h - 1, radius), line, Palette.Fade(Palette.Ink, 0.8f));
+        if (line > 0)
+            ink.Contour(Form.Box(1, 1, w - 1, h - 1, radius), line, Palette.Fade(Palette.Ink, 0.8f));
     }
 
     public static void Stripes(Board board)
     {
         var (ink, w, h, _) = board;
-        for (float x = -h; x < w + h; x += 22) ink.Fill(Form.Poly(x, h, x + 10, h, x + 10 + h, 0, x + h, 0), Palette.Fade(Palette.Hex(0x6B3A20), 0.5f));
+        for (float x = -h; x < w + h; x += 22)
+            ink.Fill(Form.Poly(x, h, x + 10, h, x + 10 + h, 0, x + h, 0), Palette.Fade(Palette.Hex(0x6B3A20), 0.5f));
     }
 
     public static void SmallBar(Board board)

@@ -29,7 +29,8 @@ internal static class InterfaceParts
         ["panel"] = new(280, 280, 104, 104, b => Panels.Framed(b, Palette.Hex(0x4A3024), false)) { Grain = false },
         ["parchment"] = new(280, 280, 104, 104, b => Panels.Framed(b, Palette.Hex(0xE6CF9F), true)) { Grain = false },
         ["picture"] = new(280, 280, 104, 104, b => Panels.Framed(b, SKColors.Transparent, true)) { Grain = false }, // a frame with nothing in it
-        ["rim"] = new(160, 160, 46, 46, PortraitFrames.Rim), ["gold_frame"] = new(200, 200, 84, 84, PortraitFrames.Gold), // round a face; colour: the rim
+        // round a face; colour: the rim
+        ["rim"] = new(160, 160, 46, 46, PortraitFrames.Rim), ["gold_frame"] = new(200, 200, 84, 84, PortraitFrames.Gold),
         ["board"] = new(160, 160, 50, 50, Panels.Board) { Grain = false }, // 112 to 300 high
         ["card"] = new(96, 96, 34, 34, Panels.Card), // parchment inside a panel; colour: the paper
         ["tray"] = new(96, 96, 34, 34, Panels.Tray) { Outline = 0, Grain = false },
@@ -40,7 +41,8 @@ internal static class InterfaceParts
         ["default"] = new(8, 8, 0, 0, _ => { }) { Outline = 0, Grain = false }, // stands for what has no picture
         ["pixel"] = new(8, 8, 0, 0, b => b.Ink.Fill(Form.Box(0, 0, 8, 8), SKColors.White)) { Outline = 0, Grain = false },
         ["portrait_glow"] = new(256, 256, 0, 0, Panels.Halo) { Outline = 0, Grain = false },
-        ["gradient_bottom"] = new(32, 256, 0, 0, b => Panels.Fading(b, 0, 1)) { Outline = 0, Grain = false }, ["gradient_top"] = new(32, 256, 0, 0, b => Panels.Fading(b, 1, 0)) { Outline = 0, Grain = false },
+        ["gradient_bottom"] = new(32, 256, 0, 0, b => Panels.Fading(b, 0, 1)) { Outline = 0, Grain = false },
+        ["gradient_top"] = new(32, 256, 0, 0, b => Panels.Fading(b, 1, 0)) { Outline = 0, Grain = false },
         ["gradient_both"] = new(32, 256, 0, 0, b => Panels.Fading(b, 0, 1, 0)) { Outline = 0, Grain = false },
         ["border"] = new(160, 160, 60, 60, Panels.SceneBorder) { Outline = 0 }, // round a scene, 14 wide
         ["rope"] = new(96, 24, 20, 11, Panels.Rope), // pulls up what lies below
@@ -54,17 +56,25 @@ internal static class InterfaceParts
         ["plate"] = new(84, 60, 30, 28, Panels.Plate), // what one owns; colour: the hollow
 
         // Buttons, each with _hover, _pressed and _disabled
-        ["main"] = new(260, 120, 72, 54, b => Buttons.Main(b, Normal)), ["main_hover"] = new(260, 120, 72, 54, b => Buttons.Main(b, Hover)) { Glows = true },
-        ["main_pressed"] = new(260, 120, 72, 54, b => Buttons.Main(b, Pressed)), ["main_disabled"] = new(260, 120, 72, 54, b => Buttons.Main(b, Disabled)),
-        ["button"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Normal)), ["button_hover"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Hover)) { Glows = true },
-        ["button_pressed"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Pressed)), ["button_disabled"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Disabled)),
-        ["small"] = new(120, 72, 40, 33, b => Buttons.Small(b, Normal)), ["small_hover"] = new(120, 72, 40, 33, b => Buttons.Small(b, Hover)) { Glows = true },
-        ["small_pressed"] = new(120, 72, 40, 33, b => Buttons.Small(b, Pressed)), ["small_disabled"] = new(120, 72, 40, 33, b => Buttons.Small(b, Disabled)),
+        ["main"] = new(260, 120, 72, 54, b => Buttons.Main(b, Normal)),
+        ["main_hover"] = new(260, 120, 72, 54, b => Buttons.Main(b, Hover)) { Glows = true },
+        ["main_pressed"] = new(260, 120, 72, 54, b => Buttons.Main(b, Pressed)),
+        ["main_disabled"] = new(260, 120, 72, 54, b => Buttons.Main(b, Disabled)),
+        ["button"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Normal)),
+        ["button_hover"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Hover)) { Glows = true },
+        ["button_pressed"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Pressed)),
+        ["button_disabled"] = new(240, 100, 66, 44, b => Buttons.Wide(b, Disabled)),
+        ["small"] = new(120, 72, 40, 33, b => Buttons.Small(b, Normal)),
+        ["small_hover"] = new(120, 72, 40, 33, b => Buttons.Small(b, Hover)) { Glows = true },
+        ["small_pressed"] = new(120, 72, 40, 33, b => Buttons.Small(b, Pressed)),
+        ["small_disabled"] = new(120, 72, 40, 33, b => Buttons.Small(b, Disabled)),
         ["focus"] = new(96, 96, 34, 34, Buttons.Focus) { Outline = 0, Glows = true }, // lies 8 outside of what has the keyboard
 
         // Drawers of the cabinet
-        ["drawer"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Closed)), ["drawer_hover"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Hover)),
-        ["drawer_open"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Open)), ["drawer_disabled"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Disabled)),
+        ["drawer"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Closed)),
+        ["drawer_hover"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Hover)),
+        ["drawer_open"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Open)),
+        ["drawer_disabled"] = new(160, 140, 60, 60, b => Buttons.Drawer(b, DrawerLook.Disabled)),
 
         // Choosing and typing
         ["tab"] = new(200, 92, 48, 44, b => Controls.Tab(b, false)), ["tab_active"] = new(200, 92, 48, 44, b => Controls.Tab(b, true)),
@@ -77,9 +87,12 @@ internal static class InterfaceParts
 
         // Rows, slots and bars
         ["socket"] = new(56, 56, 0, 0, Controls.Socket), // waits for a gem, on the picture of a thing
-        ["row"] = new(96, 72, 34, 30, b => Controls.Row(b, Normal)) { Outline = 0 }, ["row_hover"] = new(96, 72, 34, 30, b => Controls.Row(b, Hover)) { Outline = 0 },
+        ["row"] = new(96, 72, 34, 30, b => Controls.Row(b, Normal)) { Outline = 0 },
+        ["row_hover"] = new(96, 72, 34, 30, b => Controls.Row(b, Hover)) { Outline = 0 },
         ["row_selected"] = new(96, 72, 34, 30, Controls.RowSelected),
-        ["slot"] = new(160, 160, 46, 46, b => Controls.Slot(b, false)), ["slot_hover"] = new(160, 160, 46, 46, b => Controls.Slot(b, true)) { Glows = true }, // colour: rarity
+        // colour: rarity
+        ["slot"] = new(160, 160, 46, 46, b => Controls.Slot(b, false)),
+        ["slot_hover"] = new(160, 160, 46, 46, b => Controls.Slot(b, true)) { Glows = true },
         ["bar"] = new(200, 56, 40, 26, Controls.Trough), // its filling lies 19 inside left and right, 15 below the top, 28 high
         ["bar_fill"] = new(72, 32, 14, 14, Controls.Liquid) { Outline = 0 }, // colour: the liquid
         ["bar_ghost"] = new(88, 28, 0, 0, Controls.Stripes) { Outline = 0 }, // tile of stripes over what an action will use up

@@ -13,7 +13,8 @@ internal static class MirrorShards
     ];
 
     public static readonly Dictionary<string, Picture> All = Enumerable.Range(0, Middles.Length)
-        .ToDictionary(i => $"mirror_{i + 1}", i => Picture.Square(Size, size => Studio.Figure(size, size, i, ink => Paint(ink, i), Size, 0, grain: false)));
+        .ToDictionary(i => $"mirror_{i + 1}",
+            i => Picture.Square(Size, size => Studio.Figure(size, size, i, ink => Paint(ink, i), Size, 0, grain: false)));
 
     private static void Paint(Ink ink, int index)
     {
@@ -40,7 +41,8 @@ internal static class MirrorShards
         List<SKPoint> shard = [new(0, 0), new(Size, 0), new(Size, Size), new(0, Size)];
         foreach (var other in Middles)
         {
-            if (other == own) continue;
+            if (other == own)
+                continue;
             var (across, middle) = (other - own, new SKPoint((own.X + other.X) / 2, (own.Y + other.Y) / 2));
             float Beyond(SKPoint point) => (point.X - middle.X) * across.X + (point.Y - middle.Y) * across.Y;
             List<SKPoint> rest = [];
@@ -48,8 +50,10 @@ internal static class MirrorShards
             {
                 var (from, to) = (shard[i], shard[(i + 1) % shard.Count]);
                 float before = Beyond(from), after = Beyond(to);
-                if (before <= 0) rest.Add(from);
-                if (before <= 0 == after <= 0) continue;
+                if (before <= 0)
+                    rest.Add(from);
+                if (before <= 0 == after <= 0)
+                    continue;
                 float share = before / (before - after);
                 rest.Add(new(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share));
             }

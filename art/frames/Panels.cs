@@ -13,15 +13,18 @@ internal static class Panels
         Sides(ink, Edge, Edge, w - Edge, h - Edge, Thick);
         float a = Edge + Thick, b = w - Edge - Thick, c = h - Edge - Thick;
         var inner = Form.Box(a, a, b, c, 7);
-        if (field.Base.Alpha == 0) ink.Cut(inner);
-        else ink.Fill(inner, field.Base);
+        if (field.Base.Alpha == 0)
+            ink.Cut(inner);
+        else
+            ink.Fill(inner, field.Base);
         // The frame throws its shadow on the field.
         for (int i = 0; i < 5; i++)
             ink.Fill(Form.Poly(a, a, b, a, b, a + 5 + i * 4, a + 5 + i * 4, a + 5 + i * 4, a + 5 + i * 4, c, a, c),
                 Palette.Fade(Palette.Hex(0x2A1512), parchment ? 0.1f : 0.13f));
         BrassRim(ink, a, a, b, c, 7, Palette.Brass);
         foreach (var (x, y, sx, sy) in new[] { (0f, 0f, 1f, 1f), (w, 0f, -1f, 1f), (0f, h, 1f, -1f), (w, h, -1f, -1f) })
-            using (ink.Posed(x, y, 0, sx, sy)) Corner(ink, Palette.Brass);
+            using (ink.Posed(x, y, 0, sx, sy))
+                Corner(ink, Palette.Brass);
     }
 
     /// <summary>A panel for bars and small things: thinner sides, rivets instead of plates.</summary>
@@ -62,8 +65,10 @@ internal static class Panels
     {
         var (ink, w, h, tint) = board;
         float foot = h - 38;
-        ink.Paint(Form.Blob(8, 30, 12, 10, 34, 8, w - 34, 8, w - 12, 10, w - 8, 30, w - 8, foot - 22, w - 12, foot - 3, w - 34, foot, 56, foot, 56, foot, 40, foot + 18,
-            14, h - 8, 14, h - 8, 24, foot + 8, 26, foot - 2, 26, foot - 2, 12, foot - 4, 8, foot - 22), tint ?? Palette.Hex(0xF3E2B8), new(0, 5, 3, 0));
+        ink.Paint(Form.Blob(8, 30, 12, 10, 34, 8, w - 34, 8, w - 12, 10, w - 8, 30, w - 8, foot - 22, w - 12, foot - 3, w - 34, foot, 56, foot,
+            56, foot, 40, foot + 18,
+            14, h - 8, 14, h - 8, 24, foot + 8, 26, foot - 2, 26, foot - 2, 12, foot - 4, 8, foot - 22),
+            tint ?? Palette.Hex(0xF3E2B8), new(0, 5, 3, 0));
     }
 
     public static void Shadow(Board board)
@@ -78,7 +83,10 @@ internal static class Panels
     public static void SceneBorder(Board board)
     {
         var (ink, w, h, _) = board;
-        foreach (var side in new[] { Form.Box(-4, -8, w + 4, 14), Form.Box(-8, -4, 14, h + 4), Form.Box(w - 14, -8, w + 8, h + 8), Form.Box(-4, h - 14, w + 4, h + 8) })
+        foreach (var side in new[]
+        {
+            Form.Box(-4, -8, w + 4, 14), Form.Box(-8, -4, 14, h + 4), Form.Box(w - 14, -8, w + 8, h + 8), Form.Box(-4, h - 14, w + 4, h + 8)
+        })
             ink.Paint(side, Wood, new(4, 4, 2, 0));
         ink.Contour(Form.Box(18, 18, w - 18, h - 18), 4, Palette.Brass);
     }
@@ -87,7 +95,8 @@ internal static class Panels
     {
         var (ink, w, h, _) = board;
         ink.Paint(Form.Box(4, 6, w - 4, h - 6, 6), Palette.Hex(0xB08A52), new(0, 4, 2, 0));
-        for (float x = 9; x < w - 8; x += 9) ink.AddStroke(Form.Line(x - 4, h - 7, x, h / 2, x + 5, 7), 2.6f, 0.7f, 0.7f);
+        for (float x = 9; x < w - 8; x += 9)
+            ink.AddStroke(Form.Line(x - 4, h - 7, x, h / 2, x + 5, 7), 2.6f, 0.7f, 0.7f);
         ink.FlushStrokes(Palette.Fade(Palette.Bog, 0.85f));
     }
 
@@ -104,7 +113,8 @@ internal static class Panels
                 ink.Fill(Form.Poly(62, h - 24, 92, h - 24, 92, h - 8), Palette.Ink);
             }
         ink.Paint(Form.Box(60, 8, w - 60, h - 24, 4), cloth, new(4.4f, 7, 3, 0));
-        foreach (float y in new[] { 17f, h - 34 }) ink.Stroke(Form.Line(66, y, w - 66, y), 3.4f, Palette.Ochre, 1, 1);
+        foreach (float y in new[] { 17f, h - 34 })
+            ink.Stroke(Form.Line(66, y, w - 66, y), 3.4f, Palette.Ochre, 1, 1);
     }
 
     public static void Sign(Board board)
@@ -112,7 +122,8 @@ internal static class Panels
         var (ink, w, h, _) = board;
         ink.Paint(Form.Blob(8, 18, 8, 18, 20, 8, 20, 8, w - 20, 8, w - 20, 8, w - 8, 18, w - 8, 18, w - 8, h - 20, w - 8, h - 20, w - 20, h - 9,
             w - 20, h - 9, 20, h - 9, 20, h - 9, 8, h - 20, 8, h - 20), Palette.Hex(0x6B452C), new(0, 9, 4, 0));
-        for (int i = 0; i < 5; i++) ink.AddStroke(Form.Line(22, 22 + i * 15, w / 2, 24 + i * 15, w - 22, 22 + i * 15), 2.4f, 0.4f, 0.4f);
+        for (int i = 0; i < 5; i++)
+            ink.AddStroke(Form.Line(22, 22 + i * 15, w / 2, 24 + i * 15, w - 22, 22 + i * 15), 2.4f, 0.4f, 0.4f);
         ink.FlushStrokes(Palette.Fade(Palette.Bog, 0.6f));
         BrassRim(ink, 18, 18, w - 18, h - 19, 6, Palette.Brass, 3.4f);
         Rivets(ink, w, h - 1, 19, 6.4f);
@@ -178,8 +189,10 @@ internal static class Panels
             ink.FlushStrokes(i % 2 == 0 ? Palette.Fade(Wood.Dark, 0.8f) : Palette.Fade(Wood.Light, 0.35f));
         }
         // Light along the upper and left edge, shadow along the others.
-        ink.Fill(Form.Poly(x0 + 3, y0 + 3, x1 - 3, y0 + 3, x1 - 8, y0 + 7, x0 + 7, y0 + 7, x0 + 7, y1 - 8, x0 + 3, y1 - 3), Palette.Fade(Wood.Light, 0.6f));
-        ink.Fill(Form.Poly(x1 - 2, y0 + 3, x1 - 2, y1 - 2, x0 + 3, y1 - 2, x0 + 9, y1 - 9, x1 - 9, y1 - 9, x1 - 9, y0 + 9), Palette.Fade(Wood.Dark, 0.9f));
+        ink.Fill(Form.Poly(x0 + 3, y0 + 3, x1 - 3, y0 + 3, x1 - 8, y0 + 7, x0 + 7, y0 + 7, x0 + 7, y1 - 8, x0 + 3, y1 - 3),
+            Palette.Fade(Wood.Light, 0.6f));
+        ink.Fill(Form.Poly(x1 - 2, y0 + 3, x1 - 2, y1 - 2, x0 + 3, y1 - 2, x0 + 9, y1 - 9, x1 - 9, y1 - 9, x1 - 9, y0 + 9),
+            Palette.Fade(Wood.Dark, 0.9f));
     }
 
     /// <summary>A brass corner plate: two leaves that curl away from a boss.</summary>
@@ -199,7 +212,8 @@ internal static class Panels
     public static void Halo(Board b)
     {
         b.Ink.Fill(Form.Box(0, 0, b.W, b.H), new SKColor(0xFF8A8A8A));
-        using var light = SKShader.CreateRadialGradient(new(b.W / 2, b.H * 0.46f), b.W * 0.72f, [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateRadialGradient(new(b.W / 2, b.H * 0.46f), b.W * 0.72f, [SKColors.White, SKColors.White.WithAlpha(0)],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light };
         b.Ink.Canvas.DrawRect(0, 0, b.W, b.H, paint);
     }
@@ -207,7 +221,8 @@ internal static class Panels
     /// <summary>White with these shares of opacity, from the top to the bottom.</summary>
     public static void Fading(Board b, params float[] opacity)
     {
-        using var light = SKShader.CreateLinearGradient(default, new(0, b.H), [.. opacity.Select(share => SKColors.White.WithAlpha((byte)(255 * share)))], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateLinearGradient(default, new(0, b.H),
+            [.. opacity.Select(share => SKColors.White.WithAlpha((byte)(255 * share)))], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light };
         b.Ink.Canvas.DrawRect(0, 0, b.W, b.H, paint);
     }

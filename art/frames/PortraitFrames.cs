@@ -25,7 +25,8 @@ internal static class PortraitFrames
         ink.Cut(Form.Box(Edge, Edge, w - Edge, h - Edge, 5));
         Panels.BrassRim(ink, Edge, Edge, w - Edge, h - Edge, 5, gold.Lighter(0.2f), 3.6f);
         foreach (var (x, y, sx, sy) in new[] { (0f, 0f, 1f, 1f), (w, 0f, -1f, 1f), (0f, h, 1f, -1f), (w, h, -1f, -1f) })
-            using (ink.Posed(x, y, 0, sx, sy)) Corner(ink, gold);
+            using (ink.Posed(x, y, 0, sx, sy))
+                Corner(ink, gold);
     }
 
     private static void Corner(Ink ink, Tone gold)
@@ -34,7 +35,8 @@ internal static class PortraitFrames
             using (ink.Posed(22, 22, new[] { -14, 104, 12, 78 }[i]))
             {
                 float length = i < 2 ? 58 : 44;
-                ink.Paint(Form.Blob(0, 0, 0, 0, length * 0.4f, -11, length, 0, length, 0, length * 0.4f, 11), gold.Lighter(i < 2 ? 0 : 0.15f), new(3, 5, 2.4f, 0));
+                ink.Paint(Form.Blob(0, 0, 0, 0, length * 0.4f, -11, length, 0, length, 0, length * 0.4f, 11), gold.Lighter(i < 2 ? 0 : 0.15f),
+                    new(3, 5, 2.4f, 0));
                 ink.Stroke(Form.Line(10, 0, length * 0.8f, 0), 2.2f, Palette.Fade(gold.Dark, 0.9f), 0.2f, 0.9f);
             }
         ink.Paint(Form.Oval(22, 22, 17, 17), gold, new(3.4f, 6, 3, 0));

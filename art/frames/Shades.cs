@@ -7,7 +7,8 @@ internal static class Shades
 
     public static readonly Dictionary<string, Picture> All = new()
     {
-        ["gradient_top"] = Fading([SKColors.White, SKColors.White.WithAlpha(0)]), ["gradient_bottom"] = Fading([SKColors.White.WithAlpha(0), SKColors.White]),
+        ["gradient_top"] = Fading([SKColors.White, SKColors.White.WithAlpha(0)]),
+        ["gradient_bottom"] = Fading([SKColors.White.WithAlpha(0), SKColors.White]),
         ["gradient_both"] = Fading([SKColors.White.WithAlpha(0), SKColors.White, SKColors.White.WithAlpha(0)]),
         ["portrait_glow"] = Glowing(), ["default"] = Picture.Square(Size, Coming), ["logo"] = Logo.Of(false), ["logo_winter"] = Logo.Of(true)
     };
@@ -23,7 +24,8 @@ internal static class Shades
         return surface.Snapshot();
     });
 
-    private static Picture Fading(SKColor[] colours) => Painted(Size, SKColors.Black, SKShader.CreateLinearGradient(new(0, 0), new(0, Size), colours, SKShaderTileMode.Clamp));
+    private static Picture Fading(SKColor[] colours) =>
+        Painted(Size, SKColors.Black, SKShader.CreateLinearGradient(new(0, 0), new(0, Size), colours, SKShaderTileMode.Clamp));
 
     private static Picture Glowing() => Painted(Size * 2, SKColors.Black, SKShader.CreateRadialGradient(new(Size, Size * 0.86f), Size * 1.3f,
         [SKColors.White, SKColors.White.WithAlpha(200), SKColors.White.WithAlpha(70)], [0, 0.5f, 1], SKShaderTileMode.Clamp));
@@ -31,6 +33,7 @@ internal static class Shades
     /// <summary>Faint, since it is seen for a moment only.</summary>
     private static SKImage Coming(int size) => Studio.Figure(size, size, 1, ink =>
     {
-        foreach (int side in new[] { -1, 0, 1 }) ink.Fill(Form.Oval(64 + side * 24, 64, 7, 7), Palette.Fade(Palette.Cream, 0.4f));
+        foreach (int side in new[] { -1, 0, 1 })
+            ink.Fill(Form.Oval(64 + side * 24, 64, 7, 7), Palette.Fade(Palette.Cream, 0.4f));
     }, 128, 0, grain: false);
 }

@@ -1,6 +1,8 @@
 namespace VantorGames.Art.Frames;
 
-/// <summary>The bundle "particles": what flies and fades, and the rays behind a celebration. All of it is light or dust, so nothing has a line.</summary>
+/// <summary>
+/// The bundle "particles": what flies and fades, and the rays behind a celebration. All of it is light or dust, so nothing has a line.
+/// </summary>
 internal sealed class SparkFamily : IFamily
 {
     private const string Bundle = "particles";
@@ -32,11 +34,13 @@ internal sealed class SparkFamily : IFamily
 
     public Picture? Find(string bundle, AssetName asset) => bundle == Bundle ? Pictures.GetValueOrDefault(asset.Name) : null;
 
-    private static Picture Light(int size, Action<Ink> paint) => Picture.Square(size, pixels => Studio.Figure(pixels, pixels, 1, paint, 512, outline: 0, grain: false));
+    private static Picture Light(int size, Action<Ink> paint) =>
+        Picture.Square(size, pixels => Studio.Figure(pixels, pixels, 1, paint, 512, outline: 0, grain: false));
 
     private static void Disc(Ink ink, float radius, float core)
     {
-        using var light = SKShader.CreateRadialGradient(new(256, 256), radius, [SKColors.White, SKColors.White, SKColors.White.WithAlpha(0)], [0, core, 1], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateRadialGradient(new(256, 256), radius, [SKColors.White, SKColors.White, SKColors.White.WithAlpha(0)],
+            [0, core, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
         ink.Canvas.DrawCircle(256, 256, radius, paint);
     }
@@ -76,7 +80,8 @@ internal sealed class SparkFamily : IFamily
             float x = ink.Dice.Range(0, 512), y = ink.Dice.Range(0, 512), size = ink.Dice.Range(2.5f, 7);
             var color = Palette.Fade(SKColors.White, ink.Dice.Range(0.5f, 0.95f));
             foreach (float across in new[] { -512f, 0, 512 })
-                foreach (float along in new[] { -512f, 0, 512 }) ink.Fill(Form.Oval(x + across, y + along, size, size), color);
+                foreach (float along in new[] { -512f, 0, 512 })
+                    ink.Fill(Form.Oval(x + across, y + along, size, size), color);
         }
     }
 
@@ -84,7 +89,9 @@ internal sealed class SparkFamily : IFamily
     private static void Rays(Ink ink)
     {
         const int Count = 14;
-        using var light = SKShader.CreateRadialGradient(new(256, 256), 256, [Palette.Fade(Palette.Candle, 0.75f), Palette.Fade(Palette.Candle, 0.4f), Palette.Fade(Palette.Candle, 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateRadialGradient(new(256, 256), 256,
+            [Palette.Fade(Palette.Candle, 0.75f), Palette.Fade(Palette.Candle, 0.4f), Palette.Fade(Palette.Candle, 0)], [0, 0.45f, 1],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
         using var path = new SKPathBuilder();
         for (int i = 0; i < Count; i++)

@@ -8,7 +8,8 @@ internal static class Festoon
     public const int Frames = 6;
     private const int Height = 420;
 
-    public static Picture Life(int frame, bool below) => Picture.Part(new(0, 0, Depths.Setting.Width, Height), Depths.Setting.Width, Depths.Setting.Height, () => Studio.Figure(Depths.Setting.Width, Height, 9, ink =>
+    public static Picture Life(int frame, bool below) => Picture.Part(new(0, 0, Depths.Setting.Width, Height), Depths.Setting.Width,
+        Depths.Setting.Height, () => Studio.Figure(Depths.Setting.Width, Height, 9, ink =>
     {
         ReadOnlySpan<SKColor> cloths = below ? [Palette.Plum, Palette.Wine, Palette.Soot] : [Palette.Brick, Palette.Ochre, Palette.Teal];
         for (int rope = 0; rope < 4; rope++)
@@ -19,8 +20,11 @@ internal static class Festoon
             for (int i = 1; i < 10; i++)
             {
                 var at = line.Points[i * line.Points.Length / 10];
-                if (i % 2 == 0) ink.Paint(Form.Poly(at.X - 36, at.Y, at.X + 36, at.Y, at.X + 7 * MathF.Sin((frame / (float)Frames + i * 0.3f) * MathF.Tau), at.Y + 86), cloths[(i / 2 + rope) % cloths.Length], Medium);
-                else Lamp(ink, at.X, at.Y + 34, (i / 2 + rope + frame) % 3 == 0, below);
+                if (i % 2 == 0)
+                    ink.Paint(Form.Poly(at.X - 36, at.Y, at.X + 36, at.Y, at.X + 7 * MathF.Sin((frame / (float)Frames + i * 0.3f) * MathF.Tau),
+                        at.Y + 86), cloths[(i / 2 + rope) % cloths.Length], Medium);
+                else
+                    Lamp(ink, at.X, at.Y + 34, (i / 2 + rope + frame) % 3 == 0, below);
             }
         }
     }, Depths.Setting.Width, 0, grain: false));
@@ -28,9 +32,19 @@ internal static class Festoon
     private static void Lamp(Ink ink, float x, float y, bool lit, bool below)
     {
         SKColor light = below ? Palette.Witch : Palette.Candle;
-        if (lit) { ink.Fill(Form.Oval(x, y, 62, 62), Palette.Fade(light, 0.16f)); ink.Fill(Form.Oval(x, y, 42, 42), Palette.Fade(light, 0.3f)); }
-        if (below) { ink.Paint(Form.Oval(x, y, 24, 23), lit ? Palette.Lit(light, 1.3f) : Palette.Bone, Fine); foreach (int s in new[] { -1, 1 }) ink.Fill(Form.Oval(x + s * 8, y - 2, 6, 7), Palette.Ink); }
-        else ink.Paint(Form.Oval(x, y, 20, 25), lit ? Palette.Lit(light, 1.3f) : Palette.Shade(light), Fine);
+        if (lit)
+        {
+            ink.Fill(Form.Oval(x, y, 62, 62), Palette.Fade(light, 0.16f));
+            ink.Fill(Form.Oval(x, y, 42, 42), Palette.Fade(light, 0.3f));
+        }
+        if (below)
+        {
+            ink.Paint(Form.Oval(x, y, 24, 23), lit ? Palette.Lit(light, 1.3f) : Palette.Bone, Fine);
+            foreach (int s in new[] { -1, 1 })
+                ink.Fill(Form.Oval(x + s * 8, y - 2, 6, 7), Palette.Ink);
+        }
+        else
+            ink.Paint(Form.Oval(x, y, 20, 25), lit ? Palette.Lit(light, 1.3f) : Palette.Shade(light), Fine);
         ink.Paint(Form.Box(x - 9, y - 32, x + 9, y - 20, 3), Palette.Brass, Fine);
     }
 }

@@ -4,7 +4,8 @@ namespace VantorGames.Art.Heroes;
 
 /// <summary>
 /// The bundle "heroes". "portrait/1-3-2-4,512,511,1,501,3,1,1,1" is a face before a ground: class, race and gender as the server numbers
-/// them, then the portrait string. "bust/..." has no ground, "ground/1" is that of a class and "ground/gold" that of a prize, "special/3" is a celebrity; "figure/..." stands
+/// them, then the portrait string. "bust/..." has no ground, "ground/1" is that of a class and "ground/gold" that of a prize, "special/3" is a
+/// celebrity; "figure/..." stands
 /// and may carry a pose and what both hands hold behind plus signs: "figure/1-3-2-...+strike+itm1_12_3_1+off_itm2_4_1_1". Behind "+shut" the
 /// eyes are. Sizes are heights in pixels ("@300").
 /// </summary>
@@ -20,13 +21,18 @@ internal sealed class HeroFamily : IFamily
 
     public Picture? Find(string bundle, AssetName asset)
     {
-        if (bundle != Bundle || asset.Name.Split('/') is not [var kind, var rest]) return null;
+        if (bundle != Bundle || asset.Name.Split('/') is not [var kind, var rest])
+            return null;
         string[] parts = rest.Split('+');
         int size = asset.Size ?? 512;
-        if (kind == "ground") return new(size, size, () => HeroPortrait.Ground(rest, size)) { IsOpaque = true };
-        if (kind == "special") return new(size, size, () => Celebrity(int.TryParse(rest, out int number) ? number : 0, size));
-        if (LookOf(parts[0]) is not { } look) return null;
-        if (parts.Contains("shut")) look = look with { Lids = 1 };
+        if (kind == "ground")
+            return new(size, size, () => HeroPortrait.Ground(rest, size)) { IsOpaque = true };
+        if (kind == "special")
+            return new(size, size, () => Celebrity(int.TryParse(rest, out int number) ? number : 0, size));
+        if (LookOf(parts[0]) is not { } look)
+            return null;
+        if (parts.Contains("shut"))
+            look = look with { Lids = 1 };
         return kind switch
         {
             "portrait" => new(size, size, () => HeroPortrait.Render(look, size)) { IsOpaque = true },
@@ -43,8 +49,11 @@ internal sealed class HeroFamily : IFamily
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {
         var pose = HeroPose.Of(parts.FirstOrDefault(HeroPose.Exists) ?? "");
-        return new(HeroFigure.WidthAt(height), height, () => HeroFigure.Render(look, pose, height, parts.Contains("right"), parts.Select(ItemFamily.InHand).FirstOrDefault(weapon => weapon != null),
-            offHand: parts.Where(part => part.StartsWith(OffHand, StringComparison.Ordinal)).Select(part => ItemFamily.InOtherHand(part[OffHand.Length..])).FirstOrDefault()));
+        return new(HeroFigure.WidthAt(height), height,
+            () => HeroFigure.Render(look, pose, height, parts.Contains("right"),
+                parts.Select(ItemFamily.InHand).FirstOrDefault(weapon => weapon != null),
+            offHand: parts.Where(part => part.StartsWith(OffHand, StringComparison.Ordinal))
+                .Select(part => ItemFamily.InOtherHand(part[OffHand.Length..])).FirstOrDefault()));
     }
 
     public static string KeyOf(HeroLook look)
@@ -52,12 +61,15 @@ internal sealed class HeroFamily : IFamily
         var f = look.Features;
         int color = 100 * (f.HairColor + 1);
         return string.Create(CultureInfo.InvariantCulture,
-            $"{(int)look.Class + 1}-{(int)look.Race + 1}-{(look.Female ? 2 : 1)}-{f.Mouth + 1},{f.Hair + 1 + color},{f.Brows + 1 + color},{f.Eyes + 1},{f.Beard + 1 + color},{f.Nose + 1},{f.Ears + 1},{f.Special + 1},{f.Horns + 1}");
+            $"{(int)look.Class + 1}-{(int)look.Race + 1}-{(look.Female ? 2 : 1)}-{f.Mouth + 1},{f.Hair + 1 + color},{f.Brows + 1 + color},"
+            + $"{f.Eyes + 1},{f.Beard + 1 + color},{f.Nose + 1},{f.Ears + 1},{f.Special + 1},{f.Horns + 1}");
     }
 
     private static HeroLook? LookOf(string key)
     {
-        if (key.Split('-', 4) is not [var hero, var race, var gender, var face] || !int.TryParse(hero, out int heroNumber) || !int.TryParse(race, out int raceNumber)) return null;
+        if (key.Split('-', 4) is not [var hero, var race, var gender, var face] || !int.TryParse(hero, out int heroNumber)
+            || !int.TryParse(race, out int raceNumber))
+            return null;
         int[] numbers = [.. face.Split(',').Select(text => int.TryParse(text, out int number) ? number : 1)];
         int At(int i) => i < numbers.Length ? Math.Max(0, numbers[i] % 100 - 1) : 0;
         int hair = numbers.Length > 1 ? Math.Max(0, numbers[1] / 100 - 1) : 0;

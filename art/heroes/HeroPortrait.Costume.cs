@@ -35,7 +35,8 @@ internal static partial class HeroPortrait
     private static void Backdrop(Ink ink, SKColor ground, int seed, bool isPrize = false)
     {
         ink.Paint(Form.Box(-4, -4, 516, 516), ground, Finish.Bare);
-        if (isPrize) Sunburst(ink, ground);
+        if (isPrize)
+            Sunburst(ink, ground);
         // Light behind the face, and an engraver's rays round it.
         ink.Fill(Form.Oval(206, 190, 230, 214).Wobble(seed, 4, 60), Palette.Fade(Palette.Cream, 0.2f));
         ink.Fill(Form.Oval(196, 176, 168, 158).Wobble(seed + 1, 4, 60), Palette.Fade(Palette.Cream, 0.2f));
@@ -43,7 +44,8 @@ internal static partial class HeroPortrait
         {
             var (s, c) = MathF.SinCos(i * MathF.Tau / 64 + ink.Dice.Around(0, 0.02f));
             float near = ink.Dice.Range(236, 262), far = ink.Dice.Range(330, 420);
-            ink.AddStroke(Form.Line(206 + c * near, 190 + s * near, 206 + c * (near + far) / 2, 190 + s * (near + far) / 2, 206 + c * far, 190 + s * far), 7, 0.05f,
+            ink.AddStroke(Form.Line(206 + c * near, 190 + s * near, 206 + c * (near + far) / 2, 190 + s * (near + far) / 2, 206 + c * far,
+                190 + s * far), 7, 0.05f,
                 0.9f);
         }
         ink.FlushStrokes(Palette.Fade(Palette.Shade(ground), 0.55f));
@@ -53,7 +55,8 @@ internal static partial class HeroPortrait
     private static void Sunburst(Ink ink, SKColor metal)
     {
         for (int i = 0; i < 12; i++)
-            using (ink.Posed(206, 190, i * 30)) ink.Fill(Form.Poly(0, 0, 620, -80, 620, 80), Palette.Fade(Palette.Shade(metal), 0.5f));
+            using (ink.Posed(206, 190, i * 30))
+                ink.Fill(Form.Poly(0, 0, 620, -80, 620, 80), Palette.Fade(Palette.Shade(metal), 0.5f));
         for (int side = -1; side <= 1; side += 2)
             for (int i = 0; i < 11; i++)
                 using (ink.Posed(256, 250, 90 + side * (18 + i * 14)))
@@ -64,7 +67,8 @@ internal static partial class HeroPortrait
     private static Form Torso(HeroSkull skull)
     {
         float s = skull.Shoulders;
-        return Form.Blob(ChestX - 196 * s, 540, ChestX - 196 * s, 540, ChestX - 182 * s, 456, ChestX - 112 * s, 420, ChestX - 50, 398, ChestX + 64, 394,
+        return Form.Blob(ChestX - 196 * s, 540, ChestX - 196 * s, 540, ChestX - 182 * s, 456, ChestX - 112 * s, 420,
+            ChestX - 50, 398, ChestX + 64, 394,
             ChestX + 150 * s, 412, ChestX + 212 * s, 452, ChestX + 230 * s, 540, ChestX + 230 * s, 540);
     }
 
@@ -75,9 +79,11 @@ internal static partial class HeroPortrait
         switch (look.Class)
         {
             case HeroClass.Mage: // the tall collar
-                ink.Paint(Form.Blob(ChestX - 168 * s, 306, ChestX - 168 * s, 306, ChestX - 110 * s, 380, ChestX - 50 * s, 450, ChestX + 90 * s, 450, ChestX + 150 * s,
+                ink.Paint(Form.Blob(ChestX - 168 * s, 306, ChestX - 168 * s, 306, ChestX - 110 * s, 380, ChestX - 50 * s, 450,
+                    ChestX + 90 * s, 450, ChestX + 150 * s,
                     370, ChestX + 206 * s, 272, ChestX + 206 * s, 272,
-                    ChestX + 214 * s, 390, ChestX + 170 * s, 480, ChestX - 150 * s, 480, ChestX - 186 * s, 400), Palette.Mix(cloth, Palette.Night, 0.3f), new(5, 16,
+                    ChestX + 214 * s, 390, ChestX + 170 * s, 480, ChestX - 150 * s, 480, ChestX - 186 * s, 400),
+                    Palette.Mix(cloth, Palette.Night, 0.3f), new(5, 16,
                         3, 0));
                 break;
             case HeroClass.Scout: // arrows over the shoulder
@@ -85,7 +91,8 @@ internal static partial class HeroPortrait
                     using (ink.Posed(ChestX + (150 + i * 25) * s, 400, 14 + i * 7))
                     {
                         ink.Paint(Form.Box(-4, -90, 4, 60), Palette.Pine, new(4, 4, 0, 0));
-                        ink.Paint(Form.Blob(0, -132, 0, -132, 18, -116, 18, -66, 0, -50, 0, -50, -18, -66, -18, -116), i == 1 ? Palette.Linen : Palette.Brick,
+                        ink.Paint(Form.Blob(0, -132, 0, -132, 18, -116, 18, -66, 0, -50, 0, -50, -18, -66, -18, -116),
+                            i == 1 ? Palette.Linen : Palette.Brick,
                             new(4.4f, 9, 2, 0));
                         ink.Stroke(Form.Line(0, -126, 0, -50), 3);
                     }
@@ -104,7 +111,8 @@ internal static partial class HeroPortrait
                 {
                     ink.Paint(Form.Box(-14, -120, 14, 120, 5), Palette.Walnut, new(4.8f, 9, 3, 0));
                     ink.Stroke(Form.Line(-112, -60, 0, -40, 112, -60), 4.5f, Palette.Linen, 0.9f, 0.9f);
-                    ink.Paint(Form.Ribbon(Form.Line(-116, -62, -60, -98, 0, -108, 60, -98, 116, -62), t => 11 - 7 * MathF.Abs(t * 2 - 1)), Palette.Iron, new(4.8f, 8,
+                    ink.Paint(Form.Ribbon(Form.Line(-116, -62, -60, -98, 0, -108, 60, -98, 116, -62), t => 11 - 7 * MathF.Abs(t * 2 - 1)),
+                        Palette.Iron, new(4.8f, 8,
                         3, 0));
                 }
                 break;
@@ -118,7 +126,8 @@ internal static partial class HeroPortrait
                         ink.Paint(Form.Oval(-22 + i * 3, -206 - i * 20, 9, 6), Palette.Bone, new(3.6f, 4, 0, 0));
                         ink.Paint(Form.Oval(35 + i * 3, -206 - i * 20, 9, 6), Palette.Bone, new(3.6f, 4, 0, 0));
                     }
-                    for (int i = -1; i <= 1; i++) ink.Stroke(Form.Line(i * 6, -200, i * 6, 40), 2.4f, Palette.Cream, 0.9f, 0.9f);
+                    for (int i = -1; i <= 1; i++)
+                        ink.Stroke(Form.Line(i * 6, -200, i * 6, 40), 2.4f, Palette.Cream, 0.9f, 0.9f);
                 }
                 break;
         }
@@ -134,7 +143,8 @@ internal static partial class HeroPortrait
             case HeroClass.Warrior or HeroClass.BattleMage:
                 ink.Paint(torso, cloth, Finish.Full);
                 Tone plate = look.Class == HeroClass.Warrior ? Palette.Steel : Palette.Hex(0x6E7390);
-                ink.Metal(Form.Blob(ChestX - 120, 436, ChestX - 60, 424, ChestX + 10, 446, ChestX + 90, 420, ChestX + 140, 436, ChestX + 150, 540, ChestX + 150, 540,
+                ink.Metal(Form.Blob(ChestX - 120, 436, ChestX - 60, 424, ChestX + 10, 446, ChestX + 90, 420, ChestX + 140, 436,
+                    ChestX + 150, 540, ChestX + 150, 540,
                     ChestX - 130, 540, ChestX - 130, 540), plate, Finish.Full);
                 ink.Stroke(Form.Line(ChestX + 4, 450, ChestX - 2, 530), 5);
                 Collar(ink, plate, 20);
@@ -144,10 +154,12 @@ internal static partial class HeroPortrait
             case HeroClass.Mage:
                 ink.Paint(torso, cloth, Finish.Full);
                 Folds(ink, cloth, s);
-                ink.Paint(Form.Blob(ChestX - 92, 416, ChestX - 92, 416, ChestX - 10, 462, ChestX + 108, 408, ChestX + 108, 408, ChestX + 124, 440, ChestX + 124, 440,
+                ink.Paint(Form.Blob(ChestX - 92, 416, ChestX - 92, 416, ChestX - 10, 462, ChestX + 108, 408, ChestX + 108, 408,
+                    ChestX + 124, 440, ChestX + 124, 440,
                     ChestX - 4, 506, ChestX - 112, 444, ChestX - 112, 444), trim, new(5, 12, 3, 0));
                 ink.Gem(ChestX - 4, 486, 25, Palette.Arcane, 1.15f);
-                for (int i = 0; i < 5; i++) ink.Spark(ChestX + (i - 2) * 84 * s + 20, 500 - i % 2 * 22, 13, Palette.Gold);
+                for (int i = 0; i < 5; i++)
+                    ink.Spark(ChestX + (i - 2) * 84 * s + 20, 500 - i % 2 * 22, 13, Palette.Gold);
                 break;
             case HeroClass.Scout or HeroClass.Assassin:
                 ink.Paint(torso, look.Class == HeroClass.Scout ? Palette.Leather : cloth, Finish.Full);
@@ -166,8 +178,10 @@ internal static partial class HeroPortrait
             case HeroClass.DemonHunter:
                 ink.Paint(torso, cloth, Finish.Full);
                 for (int side = -1; side <= 1; side += 2) // turned-up lapels
-                    ink.Paint(Form.Blob(ChestX + side * 34, 540, ChestX + side * 34, 540, ChestX + side * 20, 476, ChestX + side * 84, 376, ChestX + side * 136, 318,
-                        ChestX + side * 136, 318, ChestX + side * 152, 410, ChestX + side * 106, 500, ChestX + side * 84, 540, ChestX + side * 84, 540),
+                    ink.Paint(Form.Blob(ChestX + side * 34, 540, ChestX + side * 34, 540, ChestX + side * 20, 476, ChestX + side * 84, 376,
+                        ChestX + side * 136, 318,
+                        ChestX + side * 136, 318, ChestX + side * 152, 410, ChestX + side * 106, 500, ChestX + side * 84, 540,
+                        ChestX + side * 84, 540),
                         Palette.Mix(cloth, Palette.Leather, 0.45f), Finish.Full);
                 for (int i = -3; i <= 3; i++) // garlic, to be on the safe side
                     using (ink.Posed(ChestX - 2 + i * 25, 484 - i * i * 5, -i * 11))
@@ -183,7 +197,8 @@ internal static partial class HeroPortrait
             default: // the bard's ruff and slashed sleeves
                 ink.Paint(torso, cloth, Finish.Full);
                 for (int i = -5; i <= 5; i++)
-                    if (Math.Abs(i) > 1) ink.Paint(Form.Blob(ChestX + i * 40 * s, 428 + Math.Abs(i) * 5, ChestX + i * 42 * s + 11, 470, ChestX + i * 43 * s, 540,
+                    if (Math.Abs(i) > 1)
+                        ink.Paint(Form.Blob(ChestX + i * 40 * s, 428 + Math.Abs(i) * 5, ChestX + i * 42 * s + 11, 470, ChestX + i * 43 * s, 540,
                         ChestX + i * 42 * s - 11, 470), trim, new(4, 6, 2, 0));
                 Ruff(ink);
                 break;
@@ -192,28 +207,36 @@ internal static partial class HeroPortrait
 
     private static void Folds(Ink ink, SKColor cloth, float s)
     {
-        for (int i = 0; i < 6; i++) ink.AddStroke(Form.Line(ChestX + (i - 2.5f) * 66 * s, 440 + Math.Abs(i - 2.5f) * 7, ChestX + (i - 2.5f) * 74 * s, 530), 7, 0.1f,
+        for (int i = 0; i < 6; i++)
+            ink.AddStroke(Form.Line(ChestX + (i - 2.5f) * 66 * s, 440 + Math.Abs(i - 2.5f) * 7, ChestX + (i - 2.5f) * 74 * s, 530), 7, 0.1f,
             0.8f);
         ink.FlushStrokes(Palette.Fade(Palette.Shade(cloth), 0.9f));
     }
 
     private static void Collar(Ink ink, Tone plate, float thick) =>
-        ink.Paint(Form.Blob(ChestX - 96, 396, ChestX - 96, 396, ChestX - 20, 432, ChestX + 100, 386, ChestX + 100, 386, ChestX + 112, 400 + thick, ChestX + 112,
+        ink.Paint(Form.Blob(ChestX - 96, 396, ChestX - 96, 396, ChestX - 20, 432, ChestX + 100, 386, ChestX + 100, 386,
+            ChestX + 112, 400 + thick, ChestX + 112,
             400 + thick, ChestX - 14, 440 + thick, ChestX - 108, 408 + thick, ChestX - 108, 408 + thick), plate, new(5, 11, 4, 0));
 
     private static void Pauldron(Ink ink, float x, float y, float size, Tone plate, HeroLook look)
     {
         using var _ = ink.Posed(x, y, 0, size, Math.Abs(size));
         for (int layer = 2; layer >= 0; layer--)
-            ink.Paint(Form.Blob(-92, 10 + layer * 26, -60, -44 + layer * 28, 0, -62 + layer * 30, 56, -38 + layer * 30, 82, 22 + layer * 30, 82, 22 + layer * 30, 20,
+            ink.Paint(Form.Blob(-92, 10 + layer * 26, -60, -44 + layer * 28, 0, -62 + layer * 30, 56, -38 + layer * 30, 82, 22 + layer * 30,
+                82, 22 + layer * 30, 20,
                 6 + layer * 34, -50, 16 + layer * 32), plate, new(5, 14, 4, layer == 0 ? 0.5f : 0));
-        if (look.Class == HeroClass.Warrior) for (int i = -1; i <= 1; i++) ink.Rivet(i * 44 - 2, -14 + i * i * 14, 8, Palette.Brass);
-        else for (int i = -1; i <= 1; i++) ink.Rune(i * 40 - 2, -24 + i * i * 14, 30, i + 5, Palette.Mix(Palette.Arcane, Palette.Cream, 0.5f), Palette.Arcane);
+        if (look.Class == HeroClass.Warrior)
+            for (int i = -1; i <= 1; i++)
+                ink.Rivet(i * 44 - 2, -14 + i * i * 14, 8, Palette.Brass);
+        else
+            for (int i = -1; i <= 1; i++)
+                ink.Rune(i * 40 - 2, -24 + i * i * 14, 30, i + 5, Palette.Mix(Palette.Arcane, Palette.Cream, 0.5f), Palette.Arcane);
     }
 
     private static void Scarf(Ink ink, SKColor cloth, float s)
     {
-        var wrap = Form.Blob(ChestX - 156 * s, 436, ChestX - 120 * s, 396, ChestX - 50, 388, ChestX + 70, 378, ChestX + 150 * s, 386, ChestX + 188 * s, 430,
+        var wrap = Form.Blob(ChestX - 156 * s, 436, ChestX - 120 * s, 396, ChestX - 50, 388, ChestX + 70, 378, ChestX + 150 * s, 386,
+            ChestX + 188 * s, 430,
             ChestX + 130 * s, 476, ChestX + 10, 498, ChestX - 110 * s, 480);
         ink.Paint(wrap, cloth, Finish.Full);
         using (ink.Within(wrap))
@@ -224,16 +247,19 @@ internal static partial class HeroPortrait
             ink.Strands(upper, lower, 4, 5, Palette.Fade(Palette.Lit(cloth), 0.55f));
         }
         // The loose end.
-        ink.Paint(Form.Blob(ChestX - 96 * s, 462, ChestX - 96 * s, 462, ChestX - 44 * s, 474, ChestX - 44 * s, 474, ChestX - 52 * s, 548, ChestX - 52 * s, 548,
+        ink.Paint(Form.Blob(ChestX - 96 * s, 462, ChestX - 96 * s, 462, ChestX - 44 * s, 474, ChestX - 44 * s, 474, ChestX - 52 * s, 548,
+            ChestX - 52 * s, 548,
             ChestX - 112 * s, 548, ChestX - 112 * s, 548), cloth, Finish.Full);
     }
 
     private static void Fur(Ink ink, SKColor color, float s)
     {
-        var mantle = Form.Blob(ChestX - 214 * s, 540, ChestX - 200 * s, 440, ChestX - 110 * s, 396, ChestX - 60, 398, ChestX - 90, 440, ChestX - 130 * s,
+        var mantle = Form.Blob(ChestX - 214 * s, 540, ChestX - 200 * s, 440, ChestX - 110 * s, 396, ChestX - 60, 398,
+            ChestX - 90, 440, ChestX - 130 * s,
             540).Tufts(3, 34, 15, 0, 0.6f);
         ink.Paint(mantle, color, Finish.Full);
-        ink.Paint(Form.Blob(ChestX + 250 * s, 540, ChestX + 224 * s, 430, ChestX + 140 * s, 380, ChestX + 70, 388, ChestX + 100, 440, ChestX + 150 * s, 540).Tufts(4,
+        ink.Paint(Form.Blob(ChestX + 250 * s, 540, ChestX + 224 * s, 430, ChestX + 140 * s, 380, ChestX + 70, 388, ChestX + 100, 440,
+            ChestX + 150 * s, 540).Tufts(4,
             36, 17, 0, 0.6f), color, Finish.Full);
         for (int i = 0; i < 26; i++)
         {
@@ -264,8 +290,10 @@ internal static partial class HeroPortrait
             {
                 float t = (i + row * 0.5f) / 7.5f;
                 using var _ = ink.Posed(ChestX + 4 + t * (138 + row * 14), 428 + row * 22 - t * t * 54 - t * 8, -t * 54);
-                ink.Paint(Form.Blob(-9, -30, 9, -30, 19, 8, 12, 30, -12, 30, -19, 8), row == 0 ? Palette.Hex(0xCDBFA4) : Palette.Linen, new(4, 8, 2, 0));
-                if (row == 1) ink.Fill(Form.Blob(-8, 20, 0, 4, 8, 20, 0, 26), Palette.Hex(0x8F7E78));
+                ink.Paint(Form.Blob(-9, -30, 9, -30, 19, 8, 12, 30, -12, 30, -19, 8),
+                    row == 0 ? Palette.Hex(0xCDBFA4) : Palette.Linen, new(4, 8, 2, 0));
+                if (row == 1)
+                    ink.Fill(Form.Blob(-8, 20, 0, 4, 8, 20, 0, 26), Palette.Hex(0x8F7E78));
             }
     }
 }

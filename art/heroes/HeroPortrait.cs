@@ -6,8 +6,10 @@ internal readonly record struct HeroFeatures(int Mouth, int Hair, int HairColor,
     /// <summary>Only demons have them.</summary>
     public int Horns { get; init; }
 
-    public static HeroFeatures Roll(Dice dice) => new(dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100),
-        dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100)) { Horns = dice.Whole(0, 100) };
+    public static HeroFeatures Roll(Dice dice) =>
+        new(dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100),
+        dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100), dice.Whole(0, 100))
+        { Horns = dice.Whole(0, 100) };
 }
 
 internal sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, HeroFeatures Features)
@@ -33,9 +35,13 @@ internal static partial class HeroPortrait
         Studio.Portrait(size, look.Seed, ink => Backdrop(ink, GroundOf(look.Class), look.Seed), ink => Paint(ink, look, hat));
 
     /// <summary>The bust without its ground.</summary>
-    public static SKImage Bust(HeroLook look, int size, Action<Ink>? hat = null) => Studio.Figure(size, look.Seed, ink => Paint(ink, look, hat), 512, 6);
+    public static SKImage Bust(HeroLook look, int size, Action<Ink>? hat = null) =>
+        Studio.Figure(size, look.Seed, ink => Paint(ink, look, hat), 512, 6);
 
-    /// <summary>The bust with room for wide shoulders and high hats: the head is as large as on a bust of <paramref name="size"/>, the picture half as wide again.</summary>
+    /// <summary>
+    /// The bust with room for wide shoulders and high hats: the head is as large as on a bust of <paramref name="size"/>, the picture half as
+    /// wide again.
+    /// </summary>
     public static SKImage WideBust(HeroLook look, int size, Action<Ink>? hat = null) => Studio.Figure(size * 3 / 2, look.Seed, ink =>
     {
         using var _ = ink.Posed(128, 256);
@@ -48,11 +54,13 @@ internal static partial class HeroPortrait
         Tone skin = SkinOf(look, skull), hair = HairColor(look);
         float headY = HeadY + skull.Drop + HairRoom(look);
 
-        using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale)) HeadBehind(ink, look, skull, hair);
+        using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale))
+            HeadBehind(ink, look, skull, hair);
         CostumeBehind(ink, look, skull, headY);
         Neck(ink, skin, skull, headY, look.Female);
         Costume(ink, look, skull, headY, skin);
-        using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale)) HeadInFront(ink, look, skull, skin, hair, hat);
+        using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale))
+            HeadInFront(ink, look, skull, skin, hair, hat);
     }
 
     /// <summary>Every nose has its own shape of face.</summary>
@@ -67,13 +75,15 @@ internal static partial class HeroPortrait
 
     internal static void HeadBehind(Ink ink, HeroLook look, HeroSkull skull, Tone hair)
     {
-        using (ink.Bent(skull.Bend)) HairBehind(ink, look, hair);
+        using (ink.Bent(skull.Bend))
+            HairBehind(ink, look, hair);
     }
 
     internal static void HeadInFront(Ink ink, HeroLook look, HeroSkull skull, Tone skin, Tone hair, Action<Ink>? hat = null)
     {
         var f = look.Features;
-        if (skull.Ears is not EarKind.Round and not EarKind.Notched) Ear(ink, skull, f.Ears, skin, far: true);
+        if (skull.Ears is not EarKind.Round and not EarKind.Notched)
+            Ear(ink, skull, f.Ears, skin, far: true);
         using (ink.Bent(skull.Bend))
         {
             Head(ink, skin, look.Female);
@@ -92,24 +102,29 @@ internal static partial class HeroPortrait
             Brows(ink, look, hair);
             Special(ink, look, skin, hair);
         }
-        if (look.Race == HeroRace.Demon) Horns(ink, f.Horns);
+        if (look.Race == HeroRace.Demon)
+            Horns(ink, f.Horns);
         if (hat != null)
-            using (ink.Posed(8, -126 * skull.Crown, 4, 0.66f * skull.Widths[0])) hat(ink);
+            using (ink.Posed(8, -126 * skull.Crown, 4, 0.66f * skull.Widths[0]))
+                hat(ink);
     }
 
     private static void Neck(Ink ink, Tone skin, HeroSkull skull, float headY, bool female)
     {
         float w = 62 * skull.Neck * skull.Scale, top = headY + 70, chin = skull.Chin * skull.Scale * HeadScale;
-        var neck = Form.Blob(HeadX + 26 - w, top, HeadX + 26 + w, top - 20, HeadX + 26 + w, top - 20, HeadX + 34 + w * 1.05f, 400, HeadX + 60 + w * 1.3f, 450,
+        var neck = Form.Blob(HeadX + 26 - w, top, HeadX + 26 + w, top - 20, HeadX + 26 + w, top - 20, HeadX + 34 + w * 1.05f, 400,
+            HeadX + 60 + w * 1.3f, 450,
             HeadX + 60 + w * 1.3f, 450,
             HeadX - 20 - w * 1.2f, 450, HeadX - 20 - w * 1.2f, 450, HeadX + 12 - w * 1.02f, 400);
         ink.Paint(neck, skin.Darker(0.16f), new(5, 16, 0, 0));
         // The head throws its shadow here.
-        ink.ShadeInside(neck, Form.Blob(HeadX - 110, top, HeadX + 120, top - 30, HeadX + 110, headY + 150 * chin, HeadX + 10, headY + 186 * chin, HeadX - 80,
+        ink.ShadeInside(neck, Form.Blob(HeadX - 110, top, HeadX + 120, top - 30, HeadX + 110, headY + 150 * chin,
+            HeadX + 10, headY + 186 * chin, HeadX - 80,
             headY + 168 * chin), Palette.Fade(skin.Dark, 0.85f));
     }
 
-    private static readonly Form HeadForm = Form.Blob(8, -148, 84, -124, 124, -58, 120, 12, 103, 62, 58, 112, -6, 142, -50, 138, -86, 100, -102, 48, -108, 4, -98,
+    private static readonly Form HeadForm = Form.Blob(8, -148, 84, -124, 124, -58, 120, 12, 103, 62, 58, 112, -6, 142, -50, 138, -86, 100,
+        -102, 48, -108, 4, -98,
         -32, -105, -66, -72, -126);
 
     private static void Head(Ink ink, Tone skin, bool female)
@@ -158,7 +173,8 @@ internal static partial class HeroPortrait
             Form spine = (number % 3) switch
             {
                 0 => Form.Line(x, -112, x + side * 34 * reach, -150, x + side * 44 * reach, -200, x + side * 14 * reach, -236),
-                1 => Form.Line(x, -112, x + side * 52 * reach, -132, x + side * 92 * reach, -120, x + side * 104 * reach, -74, x + side * 74 * reach, -54),
+                1 => Form.Line(x, -112, x + side * 52 * reach, -132, x + side * 92 * reach, -120, x + side * 104 * reach, -74,
+                    x + side * 74 * reach, -54),
                 _ => Form.Line(x, -116, x + side * 12 * reach, -166, x + side * 52 * reach, -210)
             };
             var shape = Form.Ribbon(spine, t => 23 * (1 - t * 0.94f));
@@ -166,7 +182,8 @@ internal static partial class HeroPortrait
             for (int i = 1; i < 6; i++)
             {
                 var (p, angle) = spine.Along(i * 0.14f);
-                using (ink.Posed(p.X, p.Y, angle)) ink.AddStroke(Form.Line(0, -20 * (1 - i * 0.14f), 5, 0, 0, 20 * (1 - i * 0.14f)), 3.4f, 0.5f, 0.5f);
+                using (ink.Posed(p.X, p.Y, angle))
+                    ink.AddStroke(Form.Line(0, -20 * (1 - i * 0.14f), 5, 0, 0, 20 * (1 - i * 0.14f)), 3.4f, 0.5f, 0.5f);
             }
             ink.FlushStrokes(Palette.Fade(Palette.Ink, 0.75f));
         }

@@ -10,12 +10,14 @@ internal static partial class GameIcon
                 ink.Paint(Form.Blob(8, 120, 8, 120, 16, 88, 48, 78, 80, 78, 112, 88, 120, 120, 120, 120), Palette.Brick, Large);
                 ink.Paint(Form.Blob(38, 44, 42, 20, 64, 12, 86, 20, 90, 44, 82, 76, 64, 88, 46, 76), Palette.Hex(0xE0AC7E), Large);
                 ink.Paint(Form.Blob(30, 52, 28, 22, 50, 4, 80, 4, 100, 24, 98, 54, 88, 38, 66, 34, 42, 38), Palette.Hex(0x7A4A2A), Part);
-                foreach (float x in new[] { 54f, 75f }) ink.Fill(Form.Oval(x, 54, 4.4f, 5.4f), Palette.Ink);
+                foreach (float x in new[] { 54f, 75f })
+                    ink.Fill(Form.Oval(x, 54, 4.4f, 5.4f), Palette.Ink);
                 ink.Stroke(Form.Line(55, 70, 65, 74, 75, 69), 3.6f, null, 0.5f, 0.5f);
                 break;
             case Sign.Pet:
                 foreach (var (x, y, turn) in new[] { (22f, 56f, -24f), (46f, 28f, -8f), (82f, 28f, 8f), (106f, 56f, 24f) })
-                    using (ink.Posed(x, y, turn)) ink.Paint(Form.Oval(0, 0, 13.5f, 18), Palette.Hex(0xC98A54), Part);
+                    using (ink.Posed(x, y, turn))
+                        ink.Paint(Form.Oval(0, 0, 13.5f, 18), Palette.Hex(0xC98A54), Part);
                 ink.Paint(Form.Blob(64, 54, 88, 66, 102, 92, 90, 114, 64, 106, 38, 114, 26, 92, 40, 66), Palette.Hex(0xC98A54), Large);
                 break;
             case Sign.Cups:
@@ -29,7 +31,8 @@ internal static partial class GameIcon
                 ink.Paint(Form.Blob(30, 88, 28, 44, 44, 18, 64, 12, 84, 18, 100, 44, 98, 88, 98, 88, 30, 88), Palette.Hex(0x9BA4AC), Large);
                 ink.Paint(Form.Blob(4, 100, 18, 76, 64, 68, 110, 76, 124, 100, 124, 100, 64, 90, 4, 100), Palette.Hex(0x828C96), Large);
                 ink.Paint(Form.Blob(64, 14, 64, 14, 60, 2, 80, 0, 98, 12, 86, 16, 74, 14), Palette.Brick, Part);
-                foreach (float x in new[] { 40f, 64f, 88f }) ink.Rivet(x, 62, 4.6f, Palette.Brass);
+                foreach (float x in new[] { 40f, 64f, 88f })
+                    ink.Rivet(x, 62, 4.6f, Palette.Brass);
                 break;
             case Sign.Toilet: // a hut with a heart in its door
                 ink.Paint(Form.Box(24, 38, 104, 120, 3), Palette.Hex(0xA9774A), Large);
@@ -45,16 +48,20 @@ internal static partial class GameIcon
                 ink.Paint(Form.Box(54, 82, 72, 102, 3), Palette.Gold, Tiny);
                 break;
             case Sign.Smithy: // an anvil
-                ink.Metal(Form.Blob(2, 40, 2, 40, 36, 34, 36, 34, 118, 34, 118, 34, 114, 60, 84, 66, 84, 66, 80, 88, 80, 88, 48, 88, 48, 88, 44, 66, 26, 62), Palette.Hex(0x8A95A0), Large);
+                ink.Metal(Form.Blob(2, 40, 2, 40, 36, 34, 36, 34, 118, 34, 118, 34, 114, 60, 84, 66, 84, 66, 80, 88, 80, 88, 48, 88, 48, 88, 44, 66,
+                    26, 62), Palette.Hex(0x8A95A0), Large);
                 ink.Paint(Form.Blob(30, 112, 30, 112, 34, 86, 94, 86, 98, 112, 98, 112), Palette.Hex(0x727D88), Large);
-                foreach (var (x, y) in new[] { (70f, 18f), (90f, 10f), (52f, 10f) }) ink.Spark(x, y, 13, Palette.Candle);
+                foreach (var (x, y) in new[] { (70f, 18f), (90f, 10f), (52f, 10f) })
+                    ink.Spark(x, y, 13, Palette.Candle);
                 break;
             case Sign.Lure: // a coin on a hook
                 ink.Paint(Form.Ribbon(Form.Line(70, 6, 72, 54, 74, 92, 52, 114, 30, 100, 30, 80), _ => 5.4f), Palette.Silver, Large);
                 ink.Paint(Form.Poly(18, 88, 30, 64, 44, 88), Palette.Silver, Part);
                 Coin(ink, 84, 58, 30, Palette.Gold);
                 break;
-            case Sign.Gem: ink.Gem(64, 66, 50, Palette.Hex(0xC9473F), 1.5f, 0); break;
+            case Sign.Gem:
+                ink.Gem(64, 66, 50, Palette.Hex(0xC9473F), 1.5f, 0);
+                break;
             case Sign.Workshop: // a full purse
                 ink.Paint(Form.Blob(46, 36, 46, 36, 84, 36, 84, 36, 112, 74, 104, 112, 64, 120, 24, 112, 16, 74), Palette.Hex(0xB07A48), Large);
                 ink.Paint(Form.Blob(44, 38, 30, 12, 50, 18, 64, 8, 78, 18, 98, 12, 84, 38), Palette.Hex(0xC98F58), Part);
@@ -64,12 +71,16 @@ internal static partial class GameIcon
             case Sign.Calendar:
                 ink.Paint(Form.Box(12, 22, 116, 118, 6), Palette.Cream, Large);
                 ink.Paint(Form.Box(12, 22, 116, 50, 6), Palette.Brick, Part);
-                foreach (float x in new[] { 36f, 92f }) ink.Paint(Form.Box(x - 6, 8, x + 6, 36, 5), Palette.Steel, Part);
-                for (int i = 0; i < 8; i++) ink.Fill(Form.Box(26 + i % 4 * 20, 62 + i / 4 * 24, 38 + i % 4 * 20, 76 + i / 4 * 24, 2), i == 6 ? Palette.Brick : Palette.Hex(0xB79F86));
+                foreach (float x in new[] { 36f, 92f })
+                    ink.Paint(Form.Box(x - 6, 8, x + 6, 36, 5), Palette.Steel, Part);
+                for (int i = 0; i < 8; i++)
+                    ink.Fill(Form.Box(26 + i % 4 * 20, 62 + i / 4 * 24, 38 + i % 4 * 20, 76 + i / 4 * 24, 2),
+                        i == 6 ? Palette.Brick : Palette.Hex(0xB79F86));
                 break;
             case Sign.Flag:
                 ink.Paint(Form.Box(20, 8, 31, 122, 4), Palette.Leather, Part);
-                ink.Paint(Form.Blob(30, 16, 30, 16, 60, 8, 88, 24, 118, 16, 118, 16, 106, 44, 118, 72, 118, 72, 88, 80, 60, 64, 30, 72, 30, 72), Palette.Brick, Large);
+                ink.Paint(Form.Blob(30, 16, 30, 16, 60, 8, 88, 24, 118, 16, 118, 16, 106, 44, 118, 72, 118, 72, 88, 80, 60, 64, 30, 72, 30, 72),
+                    Palette.Brick, Large);
                 ink.Paint(Form.Oval(26, 10, 9, 9), Palette.Gold, Part);
                 break;
             case Sign.Statistics:
@@ -79,27 +90,33 @@ internal static partial class GameIcon
             case Sign.Video:
                 ink.Paint(Form.Box(8, 22, 120, 106, 10), Palette.Hex(0x4A3A52), Large);
                 for (int i = 0; i < 5; i++)
-                    foreach (float y in new[] { 29f, 91f }) ink.Fill(Form.Box(17 + i * 20, y, 29 + i * 20, y + 8, 2), Palette.Cream);
+                    foreach (float y in new[] { 29f, 91f })
+                        ink.Fill(Form.Box(17 + i * 20, y, 29 + i * 20, y + 8, 2), Palette.Cream);
                 ink.Paint(Form.Poly(50, 43, 86, 64, 50, 85), Palette.Candle, Part);
                 break;
             case Sign.Fruit:
-                ink.Paint(Form.Blob(64, 40, 92, 30, 116, 54, 108, 94, 82, 118, 64, 112, 46, 118, 20, 94, 12, 54, 36, 30), Palette.Hex(0xC9473F), Large);
+                ink.Paint(Form.Blob(64, 40, 92, 30, 116, 54, 108, 94, 82, 118, 64, 112, 46, 118, 20, 94, 12, 54, 36, 30),
+                    Palette.Hex(0xC9473F), Large);
                 ink.Paint(Form.Ribbon(Form.Line(64, 42, 64, 22, 72, 8), _ => 4.4f), Palette.Leather, Tiny);
                 ink.Paint(Form.Blob(70, 22, 84, 6, 108, 10, 108, 10, 98, 28, 76, 30), Palette.Hex(0x7DA545), Part);
                 ink.Fill(Form.Oval(34, 58, 8, 13).Turn(24, 34, 58), Palette.Fade(Palette.Cream, 0.75f));
                 break;
             case Sign.Tournament: // a crown
                 ink.Paint(Form.Poly(12, 108, 6, 36, 36, 66, 64, 16, 92, 66, 122, 36, 116, 108), Palette.Gold, Large);
-                foreach (var (x, y) in new[] { (6f, 32f), (64f, 13f), (122f, 32f) }) ink.Paint(Form.Oval(x, y, 8.4f, 8.4f), Palette.Brick, Tiny);
+                foreach (var (x, y) in new[] { (6f, 32f), (64f, 13f), (122f, 32f) })
+                    ink.Paint(Form.Oval(x, y, 8.4f, 8.4f), Palette.Brick, Tiny);
                 ink.Paint(Form.Box(12, 92, 116, 114, 4), Palette.Brass, Part);
-                foreach (var (x, tone) in new[] { (36f, Palette.Teal), (64f, Palette.Brick), (92f, Palette.Teal) }) ink.Paint(Form.Oval(x, 103, 7, 6), tone, Tiny);
+                foreach (var (x, tone) in new[] { (36f, Palette.Teal), (64f, Palette.Brick), (92f, Palette.Teal) })
+                    ink.Paint(Form.Oval(x, 103, 7, 6), tone, Tiny);
                 break;
             case Sign.Ticket:
                 using (ink.Posed(64, 64, -14))
                 {
                     ink.Paint(Form.Box(-56, -32, 56, 32, 5), Palette.Ochre, Large);
-                    foreach (int side in new[] { -1, 1 }) ink.Cut(Form.Oval(side * 56, 0, 11, 11));
-                    for (int i = 0; i < 5; i++) ink.Fill(Form.Box(22, -27 + i * 12, 26, -20 + i * 12, 1), Palette.InkSoft);
+                    foreach (int side in new[] { -1, 1 })
+                        ink.Cut(Form.Oval(side * 56, 0, 11, 11));
+                    for (int i = 0; i < 5; i++)
+                        ink.Fill(Form.Box(22, -27 + i * 12, 26, -20 + i * 12, 1), Palette.InkSoft);
                     Star(ink, -14, 1, 21, Palette.Cream, Tiny);
                 }
                 break;

@@ -14,17 +14,24 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
     public float Bulk => 0.86f + 0.032f * Tier;
 
     /// <summary>The glow round magic things; better ones shine further.</summary>
-    public Aura? Glow => Tier switch { 6 => new(Magic, 14, 0.45f), 7 => new(Magic, 20, 0.75f), 8 => new(Magic, 26, 0.9f), 9 => new(Magic, 34, 1f), _ => null };
+    public Aura? Glow =>
+        Tier switch { 6 => new(Magic, 14, 0.45f), 7 => new(Magic, 20, 0.75f), 8 => new(Magic, 26, 0.9f), 9 => new(Magic, 34, 1f), _ => null };
 
     private static readonly (Tone Cloth, SKColor Gem)[] Dyes =
-        [(Palette.Leather, Palette.Pumpkin), (Palette.Hex(0x8E3434), Palette.Leaf), (Palette.Hex(0x3F6B52), Palette.Brick), (Palette.Hex(0x44589A), Palette.Ochre), (Palette.Hex(0x7A4A84), Palette.Teal)];
+        [(Palette.Leather, Palette.Pumpkin), (Palette.Hex(0x8E3434), Palette.Leaf), (Palette.Hex(0x3F6B52), Palette.Brick), (Palette.Hex(0x44589A),
+            Palette.Ochre), (Palette.Hex(0x7A4A84), Palette.Teal)];
 
-    private static readonly SKColor[] Finishes = [Palette.Steel, Palette.Hex(0xC87A50), Palette.Hex(0x7FA883), Palette.Hex(0x6C8CC4), Palette.Hex(0xA884B8)];
+    private static readonly SKColor[] Finishes =
+    [
+        Palette.Steel, Palette.Hex(0xC87A50), Palette.Hex(0x7FA883), Palette.Hex(0x6C8CC4), Palette.Hex(0xA884B8)
+    ];
 
     private static readonly (SKColor Metal, SKColor Cloth, SKColor Magic)[] EpicThemes =
     [
-        (Palette.Hex(0x4C4862), Palette.Wine, Palette.Witch), (Palette.Hex(0x3E5668), Palette.Royal, Palette.Arcane), (Palette.Hex(0x5A3A3A), Palette.Soot, Palette.Ember),
-        (Palette.Hex(0x43563E), Palette.Leather, Palette.Fel), (Palette.Hex(0x5E4A38), Palette.Plum, Palette.Candle), (Palette.Hex(0x4E4A58), Palette.Fir, Palette.Hex(0xFF6E5A))
+        (Palette.Hex(0x4C4862), Palette.Wine, Palette.Witch), (Palette.Hex(0x3E5668), Palette.Royal, Palette.Arcane),
+        (Palette.Hex(0x5A3A3A), Palette.Soot, Palette.Ember),
+        (Palette.Hex(0x43563E), Palette.Leather, Palette.Fel), (Palette.Hex(0x5E4A38), Palette.Plum, Palette.Candle),
+        (Palette.Hex(0x4E4A58), Palette.Fir, Palette.Hex(0xFF6E5A))
     ];
 
     private static readonly (Tone Metal, SKColor Fitting, SKColor Cloth, SKColor Magic)[] Legends =
@@ -47,7 +54,8 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
         return tier switch
         {
             0 => new(0, Finished(Palette.Hex(0xA88862)), Palette.Walnut, Palette.Mix(Palette.ParchmentDark, cloth.Base, 0.35f), gem, gem),
-            1 => new(1, Finished(Palette.Mix(Palette.Hex(0x9A938E), Palette.Rust, 0.28f)), Palette.Mix(Palette.Iron, Palette.Rust, 0.2f), cloth.Toward(Palette.Linen, 0.3f), gem, gem),
+            1 => new(1, Finished(Palette.Mix(Palette.Hex(0x9A938E), Palette.Rust, 0.28f)), Palette.Mix(Palette.Iron, Palette.Rust, 0.2f),
+                cloth.Toward(Palette.Linen, 0.3f), gem, gem),
             2 => new(2, Finished(Palette.Hex(0x8B8E92)), Palette.Iron, cloth, gem, gem),
             3 => new(3, Finished(Palette.Steel), Palette.Bronze, cloth, gem, gem),
             4 => new(4, Finished(Palette.Hex(0xB9C3C4)), Palette.Brass, cloth, gem, gem),

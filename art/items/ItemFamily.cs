@@ -13,12 +13,14 @@ internal sealed class ItemFamily : IFamily
     private static readonly Dictionary<int, (string Name, int Count, bool ByCalling)> Equipment = new()
     {
         [1] = ("weapons", 10, true), [2] = ("shields", 10, false), [3] = ("armor", 10, true), [4] = ("shoes", 10, true), [5] = ("gloves", 10, true),
-        [6] = ("helmets", 10, true), [7] = ("belts", 10, true), [8] = ("necklaces", 21, false), [9] = ("rings", 16, false), [10] = ("talismans", 37, false)
+        [6] = ("helmets", 10, true), [7] = ("belts", 10, true), [8] = ("necklaces", 21, false), [9] = ("rings", 16, false),
+        [10] = ("talismans", 37, false)
     };
 
     /// <summary>Other things by type: the numbers of their pictures.</summary>
     private static readonly (int Type, int First, int Last)[] Others =
-        [(11, 1, 80), (12, 1, 16), (13, 1, 1), (14, 10, 109), (15, 10, 36), (16, 1, 5), (16, 22, 22), (16, 31, 35), (17, 1, 5), (18, 1, 1), (19, 1, 1), (20, 1, 1)];
+        [(11, 1, 80), (12, 1, 16), (13, 1, 1), (14, 10, 109), (15, 10, 36), (16, 1, 5), (16, 22, 22), (16, 31, 35), (17, 1, 5), (18, 1, 1),
+            (19, 1, 1), (20, 1, 1)];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents
     {
@@ -35,7 +37,8 @@ internal sealed class ItemFamily : IFamily
     private static int CountOf(int type, int hero, int count) => type == 1 && hero == 1 ? 3 * count : count;
 
     private static IEnumerable<string> Names((int Type, int First, int Last) other) =>
-        Enumerable.Range(other.First, other.Last - other.First + 1).Select(index => string.Create(CultureInfo.InvariantCulture, $"itm{other.Type}_{index}_1"));
+        Enumerable.Range(other.First, other.Last - other.First + 1)
+            .Select(index => string.Create(CultureInfo.InvariantCulture, $"itm{other.Type}_{index}_1"));
 
     /// <summary>Everyday things come in five colours, epic (50 up) and legendary ones (100 up) in their own.</summary>
     private static IEnumerable<string> Names(int type, int hero, int count) =>
@@ -53,12 +56,15 @@ internal sealed class ItemFamily : IFamily
     }
 
     private static int[] NumbersOf(string name) =>
-        name.StartsWith("itm", StringComparison.Ordinal) ? [.. name[3..].Split('_').Select(text => int.TryParse(text, out int number) ? number : 0)] : [];
+        name.StartsWith("itm", StringComparison.Ordinal)
+            ? [.. name[3..].Split('_').Select(text => int.TryParse(text, out int number) ? number : 0)]
+            : [];
 
     /// <summary>What a hand holds when it fights with this item; nothing for things that are no weapons.</summary>
     public static Action<Ink>? InHand(string name)
     {
-        if (NumbersOf(name) is not [1, var index, ..] numbers) return null;
+        if (NumbersOf(name) is not [1, var index, ..] numbers)
+            return null;
         int hero = Math.Clamp(numbers.ElementAtOrDefault(3), 1, 3);
         var (kind, shape) = WeaponIcon.Of(hero, index);
         var grade = Grade.Of(index, numbers.ElementAtOrDefault(2), CountOf(1, hero, 10));
@@ -85,7 +91,8 @@ internal sealed class ItemFamily : IFamily
 
     private static SKImage Render(int type, int index, int color, int hero, int size)
     {
-        if (!Equipment.TryGetValue(type, out var kind)) return Studio.Figure(size, Dice.Seed(type, index), ink => Centred(ink, () => Sundries.Paint(ink, type, index), 0.96f), 512, 7);
+        if (!Equipment.TryGetValue(type, out var kind))
+            return Studio.Figure(size, Dice.Seed(type, index), ink => Centred(ink, () => Sundries.Paint(ink, type, index), 0.96f), 512, 7);
         var grade = Grade.Of(index, color, CountOf(type, hero, kind.Count));
         if (type == 1)
         {
@@ -93,7 +100,8 @@ internal sealed class ItemFamily : IFamily
             return WeaponIcon.Render(weapon, form, grade, size);
         }
         int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
-        return Studio.Figure(size, Dice.Seed(type, shape, hero), ink => Centred(ink, () => Paint(ink, type, shape % kind.Count, hero, grade), grade.Tier >= 6 ? 0.87f : 0.95f), 512, 7, grade.Glow,
+        return Studio.Figure(size, Dice.Seed(type, shape, hero),
+            ink => Centred(ink, () => Paint(ink, type, shape % kind.Count, hero, grade), grade.Tier >= 6 ? 0.87f : 0.95f), 512, 7, grade.Glow,
             grade.Tier == Grade.Legend ? ink => Sparks(ink, grade) : null);
     }
 
@@ -107,15 +115,33 @@ internal sealed class ItemFamily : IFamily
     {
         switch (type)
         {
-            case 2: Trinkets.Shield(ink, shape, grade); break;
-            case 3: Clothing.Armour(ink, hero, shape, grade); break;
-            case 4: Clothing.Boot(ink, hero, shape, grade); break;
-            case 5: Clothing.Glove(ink, hero, shape, grade); break;
-            case 6: Headgear.Paint(ink, hero, shape, grade); break;
-            case 7: Clothing.Belt(ink, hero, shape, grade); break;
-            case 8: Trinkets.Amulet(ink, shape, grade); break;
-            case 9: Trinkets.Ring(ink, shape, grade); break;
-            default: Trinkets.Talisman(ink, shape, grade); break;
+            case 2:
+                Trinkets.Shield(ink, shape, grade);
+                break;
+            case 3:
+                Clothing.Armour(ink, hero, shape, grade);
+                break;
+            case 4:
+                Clothing.Boot(ink, hero, shape, grade);
+                break;
+            case 5:
+                Clothing.Glove(ink, hero, shape, grade);
+                break;
+            case 6:
+                Headgear.Paint(ink, hero, shape, grade);
+                break;
+            case 7:
+                Clothing.Belt(ink, hero, shape, grade);
+                break;
+            case 8:
+                Trinkets.Amulet(ink, shape, grade);
+                break;
+            case 9:
+                Trinkets.Ring(ink, shape, grade);
+                break;
+            default:
+                Trinkets.Talisman(ink, shape, grade);
+                break;
         }
     }
 

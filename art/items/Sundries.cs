@@ -5,28 +5,68 @@ internal static class Sundries
 {
     private static readonly Finish Full = new(5.5f, 26, 6, 0.5f), Part = new(5, 14, 4, 0), Fine = new(4.4f, 8, 3, 0);
     /// <summary>Strength, dexterity, intelligence, constitution, luck, all of them, life.</summary>
-    private static readonly SKColor[] Effects = [Palette.Brick, Palette.Leaf, Palette.Denim, Palette.Ochre, Palette.Plum, Palette.Hex(0xE8A0B4), Palette.Teal];
+    private static readonly SKColor[] Effects =
+    [
+        Palette.Brick, Palette.Leaf, Palette.Denim, Palette.Ochre, Palette.Plum, Palette.Hex(0xE8A0B4), Palette.Teal
+    ];
     /// <summary>Shadow, light, earth, fire, water.</summary>
-    private static readonly SKColor[] Elements = [Palette.Hex(0x6A5484), Palette.Hex(0xE8CC6A), Palette.Hex(0x7F9A4A), Palette.Hex(0xD0603A), Palette.Hex(0x4E8CB0)];
+    private static readonly SKColor[] Elements =
+    [
+        Palette.Hex(0x6A5484), Palette.Hex(0xE8CC6A), Palette.Hex(0x7F9A4A), Palette.Hex(0xD0603A), Palette.Hex(0x4E8CB0)
+    ];
 
-    private static readonly Sign[] Magicked = [Sign.Scout, Sign.Attack, Sign.Defend, Sign.Armour, Sign.Speed, Sign.Strength, Sign.Soldier, Sign.Lock, Sign.Intelligence, Sign.Soul, Sign.Luck];
+    private static readonly Sign[] Magicked =
+    [
+        Sign.Scout, Sign.Attack, Sign.Defend, Sign.Armour, Sign.Speed, Sign.Strength, Sign.Soldier, Sign.Lock, Sign.Intelligence, Sign.Soul, Sign.Luck
+    ];
 
     /// <summary>Kinds by their numbers: 11 keys to 20 doll.</summary>
     public static void Paint(Ink ink, int type, int index)
     {
         switch (type)
         {
-            case 11: if (index is >= 30 and <= 42) Shard(ink, index - 30); else Key(ink, index); break;
-            case 12: if (index >= 16) HeartFlask(ink); else Potion(ink, Math.Max(0, index - 1) / 5, Effects[Math.Max(0, index - 1) % 5]); break;
-            case 13: GameIcon.On(ink, Sign.Album, 0, 0, 440); break;
-            case 14: Scroll(ink, index / 10 % Magicked.Length); break;
-            case 15: Stone(ink, Math.Max(1, index / 10), Effects[index % 10 % Effects.Length], index % 10); break;
-            case 16: if (index > 30) Fruit(ink, (index - 1) % 10 % 5); else Egg(ink, index); break;
-            case 17: GameIcon.On(ink, Sign.Hourglass, 0, 0, 420); break;
-            case 18: Heart(ink); break;
-            case 19: GameIcon.On(ink, Sign.Wheel, 0, 0, 440); break;
-            case 20: Doll(ink); break;
-            default: GameIcon.On(ink, Sign.Chest, 0, 0, 420); break;
+            case 11:
+                if (index is >= 30 and <= 42)
+                    Shard(ink, index - 30);
+                else
+                    Key(ink, index);
+                break;
+            case 12:
+                if (index >= 16)
+                    HeartFlask(ink);
+                else
+                    Potion(ink, Math.Max(0, index - 1) / 5, Effects[Math.Max(0, index - 1) % 5]);
+                break;
+            case 13:
+                GameIcon.On(ink, Sign.Album, 0, 0, 440);
+                break;
+            case 14:
+                Scroll(ink, index / 10 % Magicked.Length);
+                break;
+            case 15:
+                Stone(ink, Math.Max(1, index / 10), Effects[index % 10 % Effects.Length], index % 10);
+                break;
+            case 16:
+                if (index > 30)
+                    Fruit(ink, (index - 1) % 10 % 5);
+                else
+                    Egg(ink, index);
+                break;
+            case 17:
+                GameIcon.On(ink, Sign.Hourglass, 0, 0, 420);
+                break;
+            case 18:
+                Heart(ink);
+                break;
+            case 19:
+                GameIcon.On(ink, Sign.Wheel, 0, 0, 440);
+                break;
+            case 20:
+                Doll(ink);
+                break;
+            default:
+                GameIcon.On(ink, Sign.Chest, 0, 0, 420);
+                break;
         }
     }
 
@@ -38,31 +78,42 @@ internal static class Sundries
         {
             0 => Form.Blob(-36, top, -36, top, 36, top, 36, top, 40, -30, w, 40, w, foot, w, foot, -w, foot, -w, foot, -w, 40, -40, -30),
             1 => Form.Blob(-46, top, -46, top, 46, top, 46, top, 52, -60, w + 34, 50, w + 20, 190, 0, foot, -w - 20, 190, -w - 34, 50, -52, -60),
-            _ => Form.Blob(-50, top, -50, top, 50, top, 50, top, 60, -90, w + 44, -20, w + 40, 120, w - 20, foot, w - 20, foot, -w + 20, foot, -w + 20, foot, -w - 40, 120, -w - 44, -20, -60, -90)
+            _ => Form.Blob(-50, top, -50, top, 50, top, 50, top, 60, -90, w + 44, -20, w + 40, 120, w - 20, foot, w - 20, foot, -w + 20, foot,
+                -w + 20, foot, -w - 40, 120, -w - 44, -20, -60, -90)
         };
         ink.Paint(body, glass, Full);
         using (ink.Within(body.Scale(0.9f, 0.93f, 0, 60)))
         {
             ink.Fill(Form.Blob(-260, 20, -120, 0, 0, 24, 120, 0, 260, 20, 260, 260, -260, 260), liquid);
             ink.Fill(Form.Blob(-260, 22, -120, 2, 0, 26, 120, 2, 260, 22, 260, 52, 0, 60, -260, 52), Palette.Lit(liquid, 1.2f));
-            foreach (var (x, y, r) in new[] { (-40f, 120f, 18f), (50f, 90f, 13f), (20f, 160f, 10f) }) ink.Fill(Form.Oval(x, y, r, r), Palette.Fade(Palette.Lit(liquid, 1.8f), 0.8f));
+            foreach (var (x, y, r) in new[] { (-40f, 120f, 18f), (50f, 90f, 13f), (20f, 160f, 10f) })
+                ink.Fill(Form.Oval(x, y, r, r), Palette.Fade(Palette.Lit(liquid, 1.8f), 0.8f));
         }
         ink.Fill(Form.Blob(-w - 4, 70, -w * 0.8f, 0, -w * 0.6f, 10, -w * 0.8f, 90, -w * 0.8f, 150), Palette.Fade(Palette.Cream, 0.75f));
         ink.Contour(body, 5.5f);
-        if (size == 2) { ink.Paint(Form.Ribbon(Form.Line(-56, -100, 0, -88, 56, -100), _ => 12), Palette.Gold, Fine); ink.Gem(0, -86, 20, liquid); }
+        if (size == 2)
+        {
+            ink.Paint(Form.Ribbon(Form.Line(-56, -100, 0, -88, 56, -100), _ => 12), Palette.Gold, Fine);
+            ink.Gem(0, -86, 20, liquid);
+        }
         ink.Paint(Form.Box(-60, top - 26, 60, top + 14, 12), size == 2 ? Palette.Gold : Palette.Brass, Part);
         ink.Paint(Form.Box(-40, top - 82, 40, top - 16, 12), Palette.Leather, Part);
     }
 
-    private static Form HeartForm(float r) => Form.Blob(0, r, 0, r, -r * 0.98f, r * 0.04f, -r * 0.92f, -r * 0.7f, -r * 0.36f, -r * 0.86f, 0, -r * 0.4f, 0, -r * 0.4f, r * 0.36f, -r * 0.86f, r * 0.92f, -r * 0.7f, r * 0.98f, r * 0.04f);
+    private static Form HeartForm(float r) => Form.Blob(0, r, 0, r, -r * 0.98f, r * 0.04f, -r * 0.92f, -r * 0.7f, -r * 0.36f, -r * 0.86f,
+        0, -r * 0.4f, 0, -r * 0.4f, r * 0.36f, -r * 0.86f, r * 0.92f, -r * 0.7f, r * 0.98f, r * 0.04f);
 
     private static void HeartFlask(Ink ink)
     {
         using var _ = ink.Posed(0, 46);
         ink.Paint(Form.Box(-34, -236, 34, -120, 10), Palette.Hex(0xA9C9C4), Part);
-        ink.Paint(HeartForm(186), Palette.Hex(0xA9C9C4), Full); ink.Fill(HeartForm(162), Palette.Hex(0xC43A46)); ink.Fill(Form.Blob(-130, -60, -110, -110, -60, -120, -90, -80, -110, -20), Palette.Fade(Palette.Cream, 0.8f));
-        ink.Contour(HeartForm(186), 5.5f); ink.Paint(Form.Box(-46, -250, 46, -206, 10), Palette.Gold, Part);
-        foreach (var (x, y, r) in new[] { (40f, 30f, 16f), (-10f, 80f, 12f), (70f, -30f, 10f) }) ink.Fill(Form.Oval(x, y, r, r), Palette.Fade(Palette.Hex(0xF4A0A0), 0.8f));
+        ink.Paint(HeartForm(186), Palette.Hex(0xA9C9C4), Full);
+        ink.Fill(HeartForm(162), Palette.Hex(0xC43A46));
+        ink.Fill(Form.Blob(-130, -60, -110, -110, -60, -120, -90, -80, -110, -20), Palette.Fade(Palette.Cream, 0.8f));
+        ink.Contour(HeartForm(186), 5.5f);
+        ink.Paint(Form.Box(-46, -250, 46, -206, 10), Palette.Gold, Part);
+        foreach (var (x, y, r) in new[] { (40f, 30f, 16f), (-10f, 80f, 12f), (70f, -30f, 10f) })
+            ink.Fill(Form.Oval(x, y, r, r), Palette.Fade(Palette.Hex(0xF4A0A0), 0.8f));
     }
 
     private static void Key(Ink ink, int index)
@@ -71,15 +122,38 @@ internal static class Sundries
         SKColor gem = Effects[(index / 2 + index) % Effects.Length];
         using var _ = ink.Posed(0, 0, 45);
         ink.Paint(Form.Box(-19, -60, 19, 226, 6), metal, Part);
-        for (int i = 0; i < 2 + index % 2; i++) { float y = 210 - i * 46, w = 60 + (index + i) % 3 * 18; ink.Paint(Form.Box(10, y - 34, w + 14, y, 4), metal, Part); }
+        for (int i = 0; i < 2 + index % 2; i++)
+        {
+            float y = 210 - i * 46, w = 60 + (index + i) % 3 * 18;
+            ink.Paint(Form.Box(10, y - 34, w + 14, y, 4), metal, Part);
+        }
         ink.Paint(Form.Box(-32, -70, 32, -36, 8), metal.Lighter(0.2f), Fine);
         switch (index % 4)
         {
-            case 0: ink.Contour(Form.Oval(0, -150, 66, 66), 50); ink.Contour(Form.Oval(0, -150, 66, 66), 38, metal.Base); ink.Contour(Form.Oval(-4, -154, 70, 70), 9, metal.Light); break;
-            case 1: ink.Paint(HeartForm(94).Move(0, -160), metal, Full); ink.Gem(0, -168, 34, gem); break;
-            case 2: foreach (var (x, y) in new[] { (-50f, -130f), (50f, -130f), (0f, -206f) }) { ink.Contour(Form.Oval(x, y, 36, 36), 34); ink.Contour(Form.Oval(x, y, 36, 36), 23, metal.Base); } ink.Gem(0, -150, 24, gem); break;
+            case 0:
+                ink.Contour(Form.Oval(0, -150, 66, 66), 50);
+                ink.Contour(Form.Oval(0, -150, 66, 66), 38, metal.Base);
+                ink.Contour(Form.Oval(-4, -154, 70, 70), 9, metal.Light);
+                break;
+            case 1:
+                ink.Paint(HeartForm(94).Move(0, -160), metal, Full);
+                ink.Gem(0, -168, 34, gem);
+                break;
+            case 2:
+                foreach (var (x, y) in new[] { (-50f, -130f), (50f, -130f), (0f, -206f) })
+                {
+                    ink.Contour(Form.Oval(x, y, 36, 36), 34);
+                    ink.Contour(Form.Oval(x, y, 36, 36), 23, metal.Base);
+                }
+                ink.Gem(0, -150, 24, gem);
+                break;
             default: // a skull that has keyhole eyes
-                ink.Paint(Form.Blob(-80, -150, -70, -220, 0, -250, 70, -220, 80, -150, 44, -100, 40, -74, 40, -74, -40, -74, -40, -74, -44, -100), metal, Full); foreach (int s in new[] { -1, 1 }) ink.Fill(Form.Oval(s * 32, -162, 20, 24), Palette.Ink); ink.Fill(Form.Poly(0, -140, 12, -112, -12, -112), Palette.Ink); break;
+                ink.Paint(Form.Blob(-80, -150, -70, -220, 0, -250, 70, -220, 80, -150, 44, -100, 40, -74, 40, -74, -40, -74, -40, -74, -44, -100),
+                    metal, Full);
+                foreach (int s in new[] { -1, 1 })
+                    ink.Fill(Form.Oval(s * 32, -162, 20, 24), Palette.Ink);
+                ink.Fill(Form.Poly(0, -140, 12, -112, -12, -112), Palette.Ink);
+                break;
         }
     }
 
@@ -89,82 +163,177 @@ internal static class Sundries
         float k = piece % 3 * 18;
         var glass = Form.Poly(-60 - k, -200, 90, -170 + k, 150 - k, -20, 60, 60, 110, 190, -60, 210 - k, -150, 70, -90, -40);
         ink.Paint(glass, Palette.Hex(0xBFD8DC), Full);
-        using (ink.Within(glass)) foreach (var (x, w) in new[] { (-120f, 50f), (0f, 22f), (70f, 40f) }) ink.Fill(Form.Poly(x, -260, x + w, -260, x + w + 170, 260, x + 170, 260), Palette.Fade(SKColors.White, 0.55f));
-        ink.Contour(glass, 6); ink.Paint(Form.Ribbon(Form.Line(-60 - k, -200, 20, -190, 90, -170 + k), _ => 17), Palette.Gold, Part);
+        using (ink.Within(glass))
+            foreach (var (x, w) in new[] { (-120f, 50f), (0f, 22f), (70f, 40f) })
+                ink.Fill(Form.Poly(x, -260, x + w, -260, x + w + 170, 260, x + 170, 260), Palette.Fade(SKColors.White, 0.55f));
+        ink.Contour(glass, 6);
+        ink.Paint(Form.Ribbon(Form.Line(-60 - k, -200, 20, -190, 90, -170 + k), _ => 17), Palette.Gold, Part);
     }
 
     private static void Scroll(Ink ink, int kind)
     {
-        ink.Paint(Form.Blob(-130, -170, -130, -170, 130, -170, 130, -170, 122, 0, 136, 170, 136, 170, -136, 170, -136, 170, -122, 0), Palette.Parchment, Full);
-        foreach (int s in new[] { -1, 1 }) { ink.Paint(Form.Box(-176, s * 180 - 32, 176, s * 180 + 32, 30), Palette.ParchmentDark, Part); foreach (int e in new[] { -1, 1 }) ink.Paint(Form.Oval(e * 186, s * 180, 22, 36), Palette.Walnut, Part); }
+        ink.Paint(Form.Blob(-130, -170, -130, -170, 130, -170, 130, -170, 122, 0, 136, 170, 136, 170, -136, 170, -136, 170, -122, 0),
+            Palette.Parchment, Full);
+        foreach (int s in new[] { -1, 1 })
+        {
+            ink.Paint(Form.Box(-176, s * 180 - 32, 176, s * 180 + 32, 30), Palette.ParchmentDark, Part);
+            foreach (int e in new[] { -1, 1 })
+                ink.Paint(Form.Oval(e * 186, s * 180, 22, 36), Palette.Walnut, Part);
+        }
         GameIcon.On(ink, Magicked[kind], 0, -14, 180);
-        for (int i = 0; i < 2; i++) ink.Stroke(Form.Line(-90, 98 + i * 24, 20, 100 + i * 24, 90 - i * 50, 98 + i * 24), 6, Palette.InkSoft, 0.9f, 0.7f);
-        foreach (var (x, y) in new[] { (-160f, -90f), (170f, 60f), (150f, -110f) }) ink.Spark(x, y, 24, Palette.Arcane);
+        for (int i = 0; i < 2; i++)
+            ink.Stroke(Form.Line(-90, 98 + i * 24, 20, 100 + i * 24, 90 - i * 50, 98 + i * 24), 6, Palette.InkSoft, 0.9f, 0.7f);
+        foreach (var (x, y) in new[] { (-160f, -90f), (170f, 60f), (150f, -110f) })
+            ink.Spark(x, y, 24, Palette.Arcane);
     }
 
     private static void Stone(Ink ink, int size, SKColor color, int kind)
     {
         float r = 110 + Math.Min(size, 3) * 34;
-        if (kind >= 5) for (int i = 0; i < 6; i++) using (ink.Posed(0, 0, i * 60)) ink.Paint(Form.Blob(0, -r * 0.7f, 0, -r * 0.7f, -26, -r * 1.05f, 0, -r * 1.25f, 0, -r * 1.25f, 26, -r * 1.05f), Palette.Gold, Part);
-        if (size >= 3) ink.Contour(Form.Oval(0, 0, r * 0.98f, r * 1.08f), 22, Palette.Gold);
+        if (kind >= 5)
+            for (int i = 0; i < 6; i++)
+                using (ink.Posed(0, 0, i * 60))
+                    ink.Paint(Form.Blob(0, -r * 0.7f, 0, -r * 0.7f, -26, -r * 1.05f, 0, -r * 1.25f, 0, -r * 1.25f, 26, -r * 1.05f),
+                        Palette.Gold, Part);
+        if (size >= 3)
+            ink.Contour(Form.Oval(0, 0, r * 0.98f, r * 1.08f), 22, Palette.Gold);
         ink.Gem(0, 0, r, color, kind % 2 == 0 ? 1.05f : 1.25f, kind * 15);
-        foreach (int s in new[] { -1, 1 }) ink.Stroke(Form.Line(s * r * 0.1f, -r * 0.9f, s * r * 0.45f, 0, s * r * 0.1f, r * 0.9f), 5, Palette.Fade(Palette.Shade(color), 0.8f));
+        foreach (int s in new[] { -1, 1 })
+            ink.Stroke(Form.Line(s * r * 0.1f, -r * 0.9f, s * r * 0.45f, 0, s * r * 0.1f, r * 0.9f), 5, Palette.Fade(Palette.Shade(color), 0.8f));
     }
 
     private static void Egg(Ink ink, int index)
     {
         bool nest = index == 22;
         SKColor color = nest ? Palette.Linen : Elements[Math.Max(0, index - 1) % 5];
-        if (nest) for (int i = 0; i < 20; i++) ink.Stroke(Form.Line(-210 + i * 9, 150 + i % 4 * 18, i * 8 - 60, 200 - i % 3 * 14, 30 + i * 9, 160 + i % 5 * 12), 12, i % 2 == 0 ? Palette.Oak : Palette.Walnut, 0.9f, 0.9f);
+        if (nest)
+            for (int i = 0; i < 20; i++)
+                ink.Stroke(Form.Line(-210 + i * 9, 150 + i % 4 * 18, i * 8 - 60, 200 - i % 3 * 14, 30 + i * 9, 160 + i % 5 * 12), 12,
+                    i % 2 == 0 ? Palette.Oak : Palette.Walnut, 0.9f, 0.9f);
         var shell = Form.Blob(0, -226, 90, -150, 156, 10, 130, 160, 0, 216, -130, 160, -156, 10, -90, -150);
         ink.Paint(shell, Palette.Mix(color, Palette.Linen, 0.35f), Full);
         using (ink.Within(shell))
             switch ((index + 4) % 5)
             {
-                case 0: foreach (var (x, y, r) in new[] { (-70f, -60f, 34f), (60f, -90f, 26f), (30f, 60f, 42f), (-90f, 110f, 28f), (100f, 150f, 30f) }) ink.Paint(Form.Poly(x, y - r, x + r * 0.4f, y, x, y + r, x - r * 0.4f, y), color, Fine); break;
-                case 1: for (int i = 0; i < 8; i++) { var (s, c) = MathF.SinCos(i * MathF.Tau / 8); ink.Fill(Form.Poly(0, 0, c * 260 - s * 26, s * 260 + c * 26, c * 260 + s * 26, s * 260 - c * 26), Palette.Fade(color, 0.9f)); } ink.Paint(Form.Oval(0, 0, 60, 60), Palette.Gold, Part); break;
-                case 2: for (int i = 0; i < 7; i++) using (ink.Posed(-110 + i % 3 * 100 + i / 3 * 20, -110 + i / 3 * 120, i * 40)) ink.Paint(Form.Blob(0, 24, 0, 24, -22, -10, 0, -46, 0, -46, 22, -10), Palette.Leaf, Fine); break;
-                case 3: ink.Flames(0, 230, 330, 320); break;
-                default: for (int i = 0; i < 4; i++) ink.Stroke(Form.Line(-180, -90 + i * 74, -90, -120 + i * 74, 0, -90 + i * 74, 90, -60 + i * 74, 180, -90 + i * 74), 24, color, 1, 1); break;
+                case 0:
+                    foreach (var (x, y, r) in new[] { (-70f, -60f, 34f), (60f, -90f, 26f), (30f, 60f, 42f), (-90f, 110f, 28f), (100f, 150f, 30f) })
+                        ink.Paint(Form.Poly(x, y - r, x + r * 0.4f, y, x, y + r, x - r * 0.4f, y), color, Fine);
+                    break;
+                case 1:
+                    for (int i = 0; i < 8; i++)
+                    {
+                        var (s, c) = MathF.SinCos(i * MathF.Tau / 8);
+                        ink.Fill(Form.Poly(0, 0, c * 260 - s * 26, s * 260 + c * 26, c * 260 + s * 26, s * 260 - c * 26), Palette.Fade(color, 0.9f));
+                    }
+                    ink.Paint(Form.Oval(0, 0, 60, 60), Palette.Gold, Part);
+                    break;
+                case 2:
+                    for (int i = 0; i < 7; i++)
+                        using (ink.Posed(-110 + i % 3 * 100 + i / 3 * 20, -110 + i / 3 * 120, i * 40))
+                            ink.Paint(Form.Blob(0, 24, 0, 24, -22, -10, 0, -46, 0, -46, 22, -10), Palette.Leaf, Fine);
+                    break;
+                case 3:
+                    ink.Flames(0, 230, 330, 320);
+                    break;
+                default:
+                    for (int i = 0; i < 4; i++)
+                        ink.Stroke(Form.Line(-180, -90 + i * 74, -90, -120 + i * 74, 0, -90 + i * 74, 90, -60 + i * 74, 180, -90 + i * 74), 24, color,
+                            1, 1);
+                    break;
             }
-        ink.Fill(Form.Blob(-100, -20, -80, -110, -30, -160, -40, -110, -74, -40), Palette.Fade(Palette.Cream, 0.75f)); ink.Contour(shell, 6);
+        ink.Fill(Form.Blob(-100, -20, -80, -110, -30, -160, -40, -110, -74, -40), Palette.Fade(Palette.Cream, 0.75f));
+        ink.Contour(shell, 6);
     }
 
     /// <summary>Blackberry, lemon, apple, strawberry, plum.</summary>
     private static void Fruit(Ink ink, int kind)
     {
-        void Leaf(float angle) { using (ink.Posed(0, -150, angle)) ink.Paint(Form.Blob(0, 0, 0, 0, -36, -46, 0, -110, 0, -110, 36, -46), Palette.Leaf, Part); }
+        void Leaf(float angle)
+        {
+            using (ink.Posed(0, -150, angle))
+                ink.Paint(Form.Blob(0, 0, 0, 0, -36, -46, 0, -110, 0, -110, 36, -46), Palette.Leaf, Part);
+        }
         switch (kind)
         {
             case 0:
-                Leaf(-60); Leaf(50); Leaf(0);
-                for (int i = 0; i < 19; i++) { int row = i < 4 ? 0 : i < 9 ? 1 : i < 14 ? 2 : i < 17 ? 3 : 4, n = new[] { 4, 5, 5, 3, 2 }[row], at = i - new[] { 0, 4, 9, 14, 17 }[row]; float x = (at - (n - 1) / 2f) * 66, y = -110 + row * 68; ink.Paint(Form.Oval(x, y, 42, 40), Palette.Hex(0x54386A), Part); ink.Fill(Form.Oval(x - 14, y - 14, 9, 8), Palette.Fade(Palette.Cream, 0.7f)); }
+                Leaf(-60);
+                Leaf(50);
+                Leaf(0);
+                for (int i = 0; i < 19; i++)
+                {
+                    int row = i < 4 ? 0 : i < 9 ? 1 : i < 14 ? 2 : i < 17 ? 3 : 4, n = new[] { 4, 5, 5, 3, 2 }[row],
+                        at = i - new[] { 0, 4, 9, 14, 17 }[row];
+                    float x = (at - (n - 1) / 2f) * 66, y = -110 + row * 68;
+                    ink.Paint(Form.Oval(x, y, 42, 40), Palette.Hex(0x54386A), Part);
+                    ink.Fill(Form.Oval(x - 14, y - 14, 9, 8), Palette.Fade(Palette.Cream, 0.7f));
+                }
                 break;
             case 1:
-                Leaf(54); ink.Paint(Form.Blob(-236, 20, -190, -10, -110, -120, 30, -144, 150, -80, 196, 0, 236, 30, 190, 70, 110, 150, -40, 170, -150, 100).Turn(-24, 0, 0), Palette.Hex(0xF0CE4E), Full); ink.Fill(Form.Blob(-110, 0, -60, -70, 20, -90, -20, -50, -80, 20), Palette.Fade(Palette.Cream, 0.7f)); for (int i = 0; i < 8; i++) ink.Fill(Form.Oval(20 + i % 4 * 34, 30 + i / 4 * 50 - i % 4 * 12, 6, 5), Palette.Fade(Palette.Hex(0xA8782A), 0.6f)); break;
+                Leaf(54);
+                ink.Paint(Form.Blob(-236, 20, -190, -10, -110, -120, 30, -144, 150, -80, 196, 0, 236, 30, 190, 70, 110, 150, -40, 170, -150, 100)
+                    .Turn(-24, 0, 0), Palette.Hex(0xF0CE4E), Full);
+                ink.Fill(Form.Blob(-110, 0, -60, -70, 20, -90, -20, -50, -80, 20), Palette.Fade(Palette.Cream, 0.7f));
+                for (int i = 0; i < 8; i++)
+                    ink.Fill(Form.Oval(20 + i % 4 * 34, 30 + i / 4 * 50 - i % 4 * 12, 6, 5), Palette.Fade(Palette.Hex(0xA8782A), 0.6f));
+                break;
             case 2:
-                ink.Paint(Form.Ribbon(Form.Line(0, -120, 10, -180, 40, -226), _ => 11), Palette.Walnut, Fine); Leaf(64); ink.Paint(Form.Blob(0, -120, 90, -160, 190, -90, 196, 40, 120, 180, 40, 206, 0, 190, -40, 206, -120, 180, -196, 40, -190, -90, -90, -160), Palette.Hex(0xC9402F), Full); ink.Fill(Form.Blob(-140, -20, -120, -90, -70, -110, -90, -60, -110, 20), Palette.Fade(Palette.Cream, 0.7f)); break;
+                ink.Paint(Form.Ribbon(Form.Line(0, -120, 10, -180, 40, -226), _ => 11), Palette.Walnut, Fine);
+                Leaf(64);
+                ink.Paint(Form.Blob(0, -120, 90, -160, 190, -90, 196, 40, 120, 180, 40, 206, 0, 190, -40, 206, -120, 180, -196, 40, -190, -90,
+                    -90, -160), Palette.Hex(0xC9402F), Full);
+                ink.Fill(Form.Blob(-140, -20, -120, -90, -70, -110, -90, -60, -110, 20), Palette.Fade(Palette.Cream, 0.7f));
+                break;
             case 3:
-                ink.Paint(Form.Blob(0, -120, 110, -150, 190, -70, 150, 80, 0, 226, 0, 226, -150, 80, -190, -70, -110, -150), Palette.Hex(0xD6453A), Full); for (int i = 0; i < 16; i++) { float y = -70 + i / 4 * 66, x = (i % 4 - 1.5f) * (80 - i / 4 * 16); ink.Paint(Form.Blob(x, y - 13, x + 8, y + 4, x, y + 10, x - 8, y + 4), Palette.Hex(0xF3D28A), new(3, 0, 0, 0)); } for (int i = -2; i <= 2; i++) { using var _ = ink.Posed(0, -130, i * 42 + 180); ink.Paint(Form.Blob(0, 0, 0, 0, -24, -50, 0, -100, 0, -100, 24, -50), Palette.Leaf, Part); } break;
+                ink.Paint(Form.Blob(0, -120, 110, -150, 190, -70, 150, 80, 0, 226, 0, 226, -150, 80, -190, -70, -110, -150),
+                    Palette.Hex(0xD6453A), Full);
+                for (int i = 0; i < 16; i++)
+                {
+                    float y = -70 + i / 4 * 66, x = (i % 4 - 1.5f) * (80 - i / 4 * 16);
+                    ink.Paint(Form.Blob(x, y - 13, x + 8, y + 4, x, y + 10, x - 8, y + 4), Palette.Hex(0xF3D28A), new(3, 0, 0, 0));
+                }
+                for (int i = -2; i <= 2; i++)
+                {
+                    using var _ = ink.Posed(0, -130, i * 42 + 180);
+                    ink.Paint(Form.Blob(0, 0, 0, 0, -24, -50, 0, -100, 0, -100, 24, -50), Palette.Leaf, Part);
+                }
+                break;
             default:
-                ink.Paint(Form.Ribbon(Form.Line(0, -130, -10, -190, -40, -230), _ => 10), Palette.Walnut, Fine); Leaf(50); ink.Paint(Form.Blob(0, -140, 120, -130, 180, 0, 140, 140, 0, 206, -140, 140, -180, 0, -120, -130), Palette.Hex(0x7C4A8E), Full); ink.Stroke(Form.Line(10, -130, 50, 0, 20, 190), 8, Palette.Fade(Palette.Hex(0x42265A), 0.8f)); ink.Fill(Form.Blob(-130, 0, -110, -70, -60, -96, -80, -40, -100, 30), Palette.Fade(Palette.Cream, 0.6f)); break;
+                ink.Paint(Form.Ribbon(Form.Line(0, -130, -10, -190, -40, -230), _ => 10), Palette.Walnut, Fine);
+                Leaf(50);
+                ink.Paint(Form.Blob(0, -140, 120, -130, 180, 0, 140, 140, 0, 206, -140, 140, -180, 0, -120, -130), Palette.Hex(0x7C4A8E), Full);
+                ink.Stroke(Form.Line(10, -130, 50, 0, 20, 190), 8, Palette.Fade(Palette.Hex(0x42265A), 0.8f));
+                ink.Fill(Form.Blob(-130, 0, -110, -70, -60, -96, -80, -40, -100, 30), Palette.Fade(Palette.Cream, 0.6f));
+                break;
         }
     }
 
     private static void Heart(Ink ink)
     {
-        ink.Paint(HeartForm(200), Palette.Hex(0xB43A46), Full); ink.Paint(HeartForm(120).Move(0, -4), Palette.Hex(0xE0685E), Part);
-        ink.Fill(Form.Blob(-150, -60, -130, -120, -70, -136, -100, -90, -120, -20), Palette.Fade(Palette.Cream, 0.75f)); foreach (var (x, y) in new[] { (-190f, -170f), (200f, -120f), (150f, 150f) }) ink.Spark(x, y, 30, Palette.Hex(0xFF9A8A));
+        ink.Paint(HeartForm(200), Palette.Hex(0xB43A46), Full);
+        ink.Paint(HeartForm(120).Move(0, -4), Palette.Hex(0xE0685E), Part);
+        ink.Fill(Form.Blob(-150, -60, -130, -120, -70, -136, -100, -90, -120, -20), Palette.Fade(Palette.Cream, 0.75f));
+        foreach (var (x, y) in new[] { (-190f, -170f), (200f, -120f), (150f, 150f) })
+            ink.Spark(x, y, 30, Palette.Hex(0xFF9A8A));
     }
 
     /// <summary>A training doll: straw, a sack, and a target that somebody drew with love.</summary>
     private static void Doll(Ink ink)
     {
         Tone sack = Palette.Hex(0xCBA873);
-        ink.Paint(Form.Box(-16, 100, 16, 236, 5), Palette.Walnut, Part); ink.Paint(Form.Ribbon(Form.Line(-200, -20, 0, -36, 200, -20), _ => 20), Palette.Walnut, Part);
-        ink.Paint(Form.Blob(-96, -60, 0, -80, 96, -60, 110, 60, 70, 150, 0, 166, -70, 150, -110, 60), sack, Full); ink.Paint(Form.Oval(0, -140, 84, 84), sack, Full);
-        foreach (var (r, tone) in new[] { (62f, Palette.Brick), (42f, Palette.Linen), (22f, Palette.Brick) }) ink.Paint(Form.Oval(0, 40, r, r), tone, Fine);
-        foreach (int s in new[] { -1, 1 }) { ink.Stroke(Form.Line(s * 30 - 13, -166, s * 30 + 13, -140), 8, null, 0.9f, 0.9f); ink.Stroke(Form.Line(s * 30 + 13, -166, s * 30 - 13, -140), 8, null, 0.9f, 0.9f); for (int i = -1; i <= 1; i++) ink.Stroke(Form.Line(s * 190, -20 + i * 8, s * 232, -20 + i * 26), 9, Palette.Hex(0xE0C060), 0.9f, 0.5f); }
-        ink.Stroke(Form.Line(-36, -106, 0, -94, 36, -108), 7, null, 0.8f, 0.8f); ink.Paint(Form.Ribbon(Form.Line(-70, -72, 0, -60, 70, -72), _ => 10), Palette.Leather, Fine);
+        ink.Paint(Form.Box(-16, 100, 16, 236, 5), Palette.Walnut, Part);
+        ink.Paint(Form.Ribbon(Form.Line(-200, -20, 0, -36, 200, -20), _ => 20), Palette.Walnut, Part);
+        ink.Paint(Form.Blob(-96, -60, 0, -80, 96, -60, 110, 60, 70, 150, 0, 166, -70, 150, -110, 60), sack, Full);
+        ink.Paint(Form.Oval(0, -140, 84, 84), sack, Full);
+        foreach (var (r, tone) in new[] { (62f, Palette.Brick), (42f, Palette.Linen), (22f, Palette.Brick) })
+            ink.Paint(Form.Oval(0, 40, r, r), tone, Fine);
+        foreach (int s in new[] { -1, 1 })
+        {
+            ink.Stroke(Form.Line(s * 30 - 13, -166, s * 30 + 13, -140), 8, null, 0.9f, 0.9f);
+            ink.Stroke(Form.Line(s * 30 + 13, -166, s * 30 - 13, -140), 8, null, 0.9f, 0.9f);
+            for (int i = -1; i <= 1; i++)
+                ink.Stroke(Form.Line(s * 190, -20 + i * 8, s * 232, -20 + i * 26), 9, Palette.Hex(0xE0C060), 0.9f, 0.5f);
+        }
+        ink.Stroke(Form.Line(-36, -106, 0, -94, 36, -108), 7, null, 0.8f, 0.8f);
+        ink.Paint(Form.Ribbon(Form.Line(-70, -72, 0, -60, 70, -72), _ => 10), Palette.Leather, Fine);
     }
 }

@@ -10,11 +10,13 @@ internal static partial class WeaponIcon
         var haft = Form.Ribbon(spine, t => halfWidth * (0.9f + 0.2f * t)).Wobble(5, grade.Shabby ? 2.5f : 0.8f);
         ink.Paint(haft, wood, new(4.6f, halfWidth, 2.5f, 0));
         for (int i = 0; i < 5; i++)
-            ink.AddStroke(Form.Line(ink.Dice.Around(bend * 0.6f, halfWidth * 0.6f), top + (bottom - top) * (0.08f + i * 0.18f), ink.Dice.Around(bend * 0.6f,
+            ink.AddStroke(Form.Line(ink.Dice.Around(bend * 0.6f, halfWidth * 0.6f), top + (bottom - top) * (0.08f + i * 0.18f),
+                ink.Dice.Around(bend * 0.6f,
                 halfWidth * 0.6f), top + (bottom - top) * (0.24f + i * 0.18f)), 2.4f);
         ink.FlushStrokes(Palette.Fade(wood.Dark, 0.8f));
         ink.Wrapping(bottom - 136, bottom - 26, halfWidth + 3.5f, grade.Cloth, 19, 3.4f);
-        if (grade.Tier >= 2) ink.Paint(Form.Blob(-halfWidth - 6, bottom - 20, halfWidth + 6, bottom - 20, halfWidth + 8, bottom, 0, bottom + 16, -halfWidth - 8,
+        if (grade.Tier >= 2)
+            ink.Paint(Form.Blob(-halfWidth - 6, bottom - 20, halfWidth + 6, bottom - 20, halfWidth + 8, bottom, 0, bottom + 16, -halfWidth - 8,
             bottom), grade.Fitting, new(4.4f, 9, 3, 0));
     }
 
@@ -36,11 +38,13 @@ internal static partial class WeaponIcon
         // kitchen cleaver
         [6, -72, 6, -72, 126, -84, 126, -84, 130, 58, 130, 58, 62, 50, 62, 50, 46, 24, 6, 24, 6, 24],
         // bat wing
-        [6, -30, 6, -30, 58, -40, 108, -112, 108, -112, 114, -50, 158, -30, 158, -30, 124, 8, 152, 62, 152, 62, 100, 46, 96, 102, 96, 102, 50, 40, 6, 30, 6, 30],
+        [6, -30, 6, -30, 58, -40, 108, -112, 108, -112, 114, -50, 158, -30, 158, -30, 124, 8, 152, 62, 152, 62, 100, 46, 96, 102, 96, 102,
+            50, 40, 6, 30, 6, 30],
         // sickle
         [6, -34, 6, -34, 70, -66, 146, -40, 170, 66, 170, 66, 118, 8, 70, -6, 50, 10, 6, 26, 6, 26],
         // saw
-        [6, -46, 6, -46, 104, -84, 104, -84, 118, -52, 96, -42, 96, -42, 130, -12, 104, -2, 104, -2, 130, 32, 102, 42, 102, 42, 116, 88, 116, 88, 6, 36, 6, 36]
+        [6, -46, 6, -46, 104, -84, 104, -84, 118, -52, 96, -42, 96, -42, 130, -12, 104, -2, 104, -2, 130, 32, 102, 42, 102, 42, 116, 88,
+            116, 88, 6, 36, 6, 36]
     ];
 
     private static void Axe(Ink ink, int shape, Grade grade)
@@ -49,15 +53,25 @@ internal static partial class WeaponIcon
         Haft(ink, -232, 272, 16, grade);
         float size = 0.98f + 0.022f * grade.Tier;
         bool two = grade.Tier >= 4 ? shape >= 4 : shape >= 7;
-        if (two) AxeBlade(ink, AxeHeads[shape], HeadY, -size * 0.95f, size * 0.95f, grade);
-        else BackSpike(ink, shape, HeadY, size, grade);
+        if (two)
+            AxeBlade(ink, AxeHeads[shape], HeadY, -size * 0.95f, size * 0.95f, grade);
+        else
+            BackSpike(ink, shape, HeadY, size, grade);
         AxeBlade(ink, AxeHeads[shape], HeadY, size, size, grade);
         // The socket that holds it all.
         ink.Paint(Form.Box(-22, HeadY - 40 * size, 22, HeadY + 38 * size, 7), grade.Fitting, new(5, 11, 3, 0));
-        if (grade.Jewelled) ink.Gem(0, HeadY, 17 + grade.Tier, grade.Gem, 1.2f);
-        else if (grade.Tier > 0) { ink.Rivet(0, HeadY - 17, 6.5f, grade.Metal); ink.Rivet(0, HeadY + 17, 6.5f, grade.Metal); }
-        else for (int i = -1; i <= 1; i++) ink.Stroke(Form.Line(-26, HeadY + i * 20 - 8, 26, HeadY + i * 20 + 8), 9, Palette.ParchmentDark, 0.9f, 0.9f);
-        if (grade.Tier >= 3) ink.Paint(Form.Blob(0, -286, 0, -286, 21, -226, -21, -226), grade.Metal, new(4.6f, 8, 3, 0));
+        if (grade.Jewelled)
+            ink.Gem(0, HeadY, 17 + grade.Tier, grade.Gem, 1.2f);
+        else if (grade.Tier > 0)
+        {
+            ink.Rivet(0, HeadY - 17, 6.5f, grade.Metal);
+            ink.Rivet(0, HeadY + 17, 6.5f, grade.Metal);
+        }
+        else
+            for (int i = -1; i <= 1; i++)
+                ink.Stroke(Form.Line(-26, HeadY + i * 20 - 8, 26, HeadY + i * 20 + 8), 9, Palette.ParchmentDark, 0.9f, 0.9f);
+        if (grade.Tier >= 3)
+            ink.Paint(Form.Blob(0, -286, 0, -286, 21, -226, -21, -226), grade.Metal, new(4.6f, 8, 3, 0));
     }
 
     private static void AxeBlade(Ink ink, float[] points, float y, float scaleX, float scaleY, Grade grade)
@@ -76,11 +90,13 @@ internal static partial class WeaponIcon
                     float x = Math.Sign(scaleX) * ink.Dice.Range(30, 130), py = y + ink.Dice.Around(0, 80), r = ink.Dice.Range(8, 18);
                     ink.Fill(Form.Blob(x - r, py, x, py - r * 0.7f, x + r, py, x, py + r * 0.6f), Palette.Fade(Palette.Rust, 0.6f));
                 }
-            else ink.Fill(Form.Poly(-200, y + 84, 200, y - 90, 200, y - 112, -200, y + 62), Palette.Fade(Palette.Cream, 0.3f + 0.02f * grade.Tier));
+            else
+                ink.Fill(Form.Poly(-200, y + 84, 200, y - 90, 200, y - 112, -200, y + 62), Palette.Fade(Palette.Cream, 0.3f + 0.02f * grade.Tier));
         }
         if (grade.Runic)
             using (ink.Within(head))
-                for (int i = -1; i <= 1; i++) ink.Rune(scaleX * (70 - 8 * Math.Abs(i)), y + i * 34 * scaleY, 32, i + 3 + grade.Tier, grade.RuneColor, grade.Magic);
+                for (int i = -1; i <= 1; i++)
+                    ink.Rune(scaleX * (70 - 8 * Math.Abs(i)), y + i * 34 * scaleY, 32, i + 3 + grade.Tier, grade.RuneColor, grade.Magic);
         ink.Contour(head, 5);
         if (grade.Shabby)
         {

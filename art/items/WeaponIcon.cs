@@ -34,11 +34,21 @@ internal static partial class WeaponIcon
     {
         switch (kind)
         {
-            case WeaponKind.Sword: Sword(ink, shape, grade); break;
-            case WeaponKind.Axe: Axe(ink, shape, grade); break;
-            case WeaponKind.Mace: Mace(ink, shape, grade); break;
-            case WeaponKind.Staff: Staff(ink, shape, grade); break;
-            default: Bow(ink, shape, grade); break;
+            case WeaponKind.Sword:
+                Sword(ink, shape, grade);
+                break;
+            case WeaponKind.Axe:
+                Axe(ink, shape, grade);
+                break;
+            case WeaponKind.Mace:
+                Mace(ink, shape, grade);
+                break;
+            case WeaponKind.Staff:
+                Staff(ink, shape, grade);
+                break;
+            default:
+                Bow(ink, shape, grade);
+                break;
         }
     }
 
@@ -73,23 +83,27 @@ internal static partial class WeaponIcon
             ink.Paint(Form.Box(-halfWidth, top, halfWidth, bottom, 5).Wobble(7, 3), Palette.Walnut, new(4, halfWidth * 0.7f, 2, 0));
             ink.Wrapping(top + (bottom - top) * 0.3f, bottom - (bottom - top) * 0.25f, halfWidth + 4, grade.Cloth, 17, 3.4f);
         }
-        else ink.Wrapping(top, bottom, halfWidth, grade.Cloth, grade.Tier >= 5 ? 15 : 20, 3.4f);
+        else
+            ink.Wrapping(top, bottom, halfWidth, grade.Cloth, grade.Tier >= 5 ? 15 : 20, 3.4f);
     }
 
     private static void Pommel(Ink ink, float y, Grade grade)
     {
         float r = 25 * grade.Bulk;
-        if (grade.Tier == 0) return;
+        if (grade.Tier == 0)
+            return;
         if (grade.Tier >= 7)
         {
-            ink.Paint(Form.Blob(-r, y - r * 0.5f, 0, y - r, r, y - r * 0.5f, r * 1.25f, y + r * 0.4f, 0, y + r * 1.7f, 0, y + r * 1.7f, -r * 1.25f, y + r * 0.4f),
+            ink.Paint(Form.Blob(-r, y - r * 0.5f, 0, y - r, r, y - r * 0.5f, r * 1.25f, y + r * 0.4f, 0, y + r * 1.7f, 0, y + r * 1.7f,
+                -r * 1.25f, y + r * 0.4f),
                 grade.Fitting, new(4.5f, 10, 3, 0));
             ink.Gem(0, y + r * 0.2f, r * 0.7f, grade.Gem);
         }
         else
         {
             ink.Paint(Form.Oval(0, y, r, r * 0.9f, 0.25f), grade.Fitting, new(4.5f, 9, 3, 0));
-            if (grade.Jewelled) ink.Gem(0, y, r * 0.55f, grade.Gem);
+            if (grade.Jewelled)
+                ink.Gem(0, y, r * 0.55f, grade.Gem);
         }
     }
 }

@@ -24,29 +24,44 @@ internal sealed record LegendRoom(int Seed, Chamber Chamber, SKColor Ambient, SK
         {
             Chamber.Paint(ink);
             Middle?.Invoke(ink);
-            if (view == View.DoorRoom) Doorway(ink, LeftDoor);
-            if (view is View.DoorRoom or View.RightDoorRoom) Doorway(ink, RightDoor);
+            if (view == View.DoorRoom)
+                Doorway(ink, LeftDoor);
+            if (view is View.DoorRoom or View.RightDoorRoom)
+                Doorway(ink, RightDoor);
             int place = 0;
-            foreach (float x in view switch { View.DoorRoom => new[] { 420f, 1280, 2140 }, View.RightDoorRoom => [400f, 800, 1200, 2140], View.EventRoom => [380f, 700, 1860, 2180], _ => [400f, 2160] }) Things(ink, x, place++ + (int)view);
+            foreach (float x in view switch
+            {
+                View.DoorRoom => new[] { 420f, 1280, 2140 },
+                View.RightDoorRoom => [400f, 800, 1200, 2140],
+                View.EventRoom => [380f, 700, 1860, 2180],
+                _ => [400f, 2160]
+            })
+                Things(ink, x, place++ + (int)view);
         }
         Chamber.Air(light);
-        foreach (float x in new[] { 560f, 2000f }) { light.Lamp(x, 430, 900, Lamp, 0.8f); light.Haze(x, 430, 190, Palette.Lit(Lamp, 1.2f), 0.3f); }
+        foreach (float x in new[] { 560f, 2000f })
+        {
+            light.Lamp(x, 430, 900, Lamp, 0.8f);
+            light.Haze(x, 430, 190, Palette.Lit(Lamp, 1.2f), 0.3f);
+        }
         light.Lamp(1280, 1120, 1000, Lamp, 0.45f, 0.5f);
     });
 
     /// <summary>The middle of a stage in the proportions of the dungeon.</summary>
-    public static Picture Framed(int seed, SKColor ambient, Action<Ink, LightMap> paint) => new(Width, Height, () => Studio.Background(Width, Height, seed, ambient, (ink, light) =>
+    public static Picture Framed(int seed, SKColor ambient, Action<Ink, LightMap> paint) =>
+        new(Width, Height, () => Studio.Background(Width, Height, seed, ambient, (ink, light) =>
     {
         ink.Canvas.Translate(-Left, 0);
         light.LookAt(Left, 0);
         paint(ink, light);
     }, Design))
-    { IsOpaque = true };
+        { IsOpaque = true };
 
     private void Doorway(Ink ink, float x)
     {
         Tone frame = Palette.Mix(Chamber.Wood, Chamber.Colour, 0.4f);
         Setting.Arch(ink, x, Sill, DoorWidth, DoorHeight, Palette.Hex(0x1C1422), frame.Lighter(0.3f));
-        ink.Board(new(new(x - 250, Sill - 12), new(x + 250, Sill - 12), new(x + 270, Sill + 24), new(x - 270, Sill + 24)), frame.Lighter(0.15f), Medium, 2);
+        ink.Board(new(new(x - 250, Sill - 12), new(x + 250, Sill - 12), new(x + 270, Sill + 24), new(x - 270, Sill + 24)),
+            frame.Lighter(0.15f), Medium, 2);
     }
 }

@@ -11,8 +11,10 @@ internal static class PostPigeon
         ink.CastShadow(400, 548, 330, 30);
         foreach (var (x, y, degrees, seal) in new[]
         {
-            (150f, 500f, -14f, Palette.Leaf), (640, 496, 12, Palette.Brick), (270, 520, 6, Palette.Plum), (520, 526, -7, Palette.Denim), (400, 478, 2, Palette.Brick)
-        }) Envelope(ink, x, y, degrees, 1, seal);
+            (150f, 500f, -14f, Palette.Leaf), (640, 496, 12, Palette.Brick), (270, 520, 6, Palette.Plum), (520, 526, -7, Palette.Denim),
+            (400, 478, 2, Palette.Brick)
+        })
+            Envelope(ink, x, y, degrees, 1, seal);
         Legs(ink);
         Bird(ink);
         Bag(ink);
@@ -35,7 +37,8 @@ internal static class PostPigeon
         foreach (float x in new[] { 366f, 436f })
         {
             ink.Paint(Form.Box(x - 7, 390, x + 7, 446, 5), Palette.Brick, Fine);
-            foreach (float toe in new[] { -34f, -4, 24 }) ink.Paint(Form.Ribbon(Form.Line(x, 440, x + toe * 0.6f, 446, x + toe, 456), _ => 7), Palette.Brick, Fine);
+            foreach (float toe in new[] { -34f, -4, 24 })
+                ink.Paint(Form.Ribbon(Form.Line(x, 440, x + toe * 0.6f, 446, x + toe, 456), _ => 7), Palette.Brick, Fine);
         }
     }
 
@@ -43,7 +46,8 @@ internal static class PostPigeon
     {
         // The tail first, then all that is one piece of feathers.
         foreach (var (lean, length) in new[] { (16f, 190f), (4, 206), (-8, 190) })
-            using (ink.Posed(540, 270, lean)) ink.Paint(Form.Blob(-40, -22, length - 30, -24, length, 0, length - 30, 24, -40, 22), Feathers.Darker(0.2f), Full);
+            using (ink.Posed(540, 270, lean))
+                ink.Paint(Form.Blob(-40, -22, length - 30, -24, length, 0, length - 30, 24, -40, 22), Feathers.Darker(0.2f), Full);
         ink.Merge(Feathers, Full,
             Form.Blob(256, 250, 250, 340, 310, 406, 420, 414, 530, 360, 594, 284, 560, 244, 440, 232, 340, 214),
             Form.Blob(244, 130, 236, 230, 262, 330, 350, 320, 372, 230, 352, 130));
@@ -52,7 +56,8 @@ internal static class PostPigeon
             ink.Fill(Form.Blob(256, y, 300, y + 16, 352, y + 2, 350, y + 24, 302, y + 40, 258, y + 24), Palette.Fade(color, 0.55f));
         var wing = Form.Blob(356, 262, 440, 240, 560, 258, 664, 300, 560, 330, 470, 358, 386, 336);
         ink.Paint(wing, Feathers.Darker(0.28f), Full);
-        foreach (float at in new[] { 0f, 1, 2 }) ink.Stroke(Form.Line(430 + at * 44, 322 - at * 8, 490 + at * 42, 314 - at * 6, 540 + at * 34, 300 - at * 2), 5);
+        foreach (float at in new[] { 0f, 1, 2 })
+            ink.Stroke(Form.Line(430 + at * 44, 322 - at * 8, 490 + at * 42, 314 - at * 6, 540 + at * 34, 300 - at * 2), 5);
     }
 
     private static void Bag(Ink ink)

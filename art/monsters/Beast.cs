@@ -17,8 +17,10 @@ internal readonly record struct Beast(int Variant, Mood Mood, Dice Dice)
         if (Mood == Mood.Hurt)
         {
             float r = radius * 0.8f;
-            ink.Stroke(Form.Line(x + side * r, y - r * 0.8f, x + side * r, y - r * 0.8f, x - side * r, y, x - side * r, y, x + side * r, y + r * 0.8f), radius * 0.34f, null, 0.9f, 0.9f);
+            ink.Stroke(Form.Line(x + side * r, y - r * 0.8f, x + side * r, y - r * 0.8f, x - side * r, y, x - side * r, y,
+                x + side * r, y + r * 0.8f), radius * 0.34f, null, 0.9f, 0.9f);
         }
-        else ink.Eye(x, y, radius, iris, skin, Mood == Mood.Angry ? lid + 0.1f : lid, -side * (Mood == Mood.Angry ? lean + 8 : lean), slit: slit);
+        else
+            ink.Eye(x, y, radius, iris, skin, Mood == Mood.Angry ? lid + 0.1f : lid, -side * (Mood == Mood.Angry ? lean + 8 : lean), slit: slit);
     }
 }

@@ -7,33 +7,49 @@ internal static class Bestiary
 {
     private static readonly Family[] All =
     [
-        Folk.Goblin, Animals.Wolf, Oddities.Slime, Animals.Boar, Undead.Skeleton, Animals.Toad, Brutes.Ogre, Oddities.Toadstool, Animals.Rat, Undead.Ghost,
-        Animals.Spider, Folk.Hag, Oddities.Flytrap, Animals.Bear, Spirits.Imp, Folk.Crab, Undead.Zombie, Animals.Snake, Oddities.Scarecrow, Brutes.Troll,
-        Folk.Bat, Oddities.Mimic, Brutes.Bull, Folk.Snail, Undead.Mummy, Spirits.Grimoire, Animals.Vulture, Folk.Clockwork, Oddities.Treant, Oddities.Soup,
-        Spirits.Watcher, Brutes.Cyclops, Spirits.Blaze, Folk.Yeti, Spirits.Armour, Folk.Kraken, Oddities.Golem, Spirits.Cake, Folk.Hydra, Spirits.Dragon
+        Folk.Goblin, Animals.Wolf, Oddities.Slime, Animals.Boar, Undead.Skeleton, Animals.Toad, Brutes.Ogre, Oddities.Toadstool,
+        Animals.Rat, Undead.Ghost,
+        Animals.Spider, Folk.Hag, Oddities.Flytrap, Animals.Bear, Spirits.Imp, Folk.Crab, Undead.Zombie, Animals.Snake,
+        Oddities.Scarecrow, Brutes.Troll,
+        Folk.Bat, Oddities.Mimic, Brutes.Bull, Folk.Snail, Undead.Mummy, Spirits.Grimoire, Animals.Vulture, Folk.Clockwork,
+        Oddities.Treant, Oddities.Soup,
+        Spirits.Watcher, Brutes.Cyclops, Spirits.Blaze, Folk.Yeti, Spirits.Armour, Folk.Kraken, Oddities.Golem, Spirits.Cake,
+        Folk.Hydra, Spirits.Dragon
     ];
 
     /// <summary>Who came later, from the sea, the farm, the kitchen and the stories.</summary>
     private static readonly Family[] Newcomers =
     [
-        Farmyard.Rooster, Waters.Shark, Rogues.Pirate, Household.Teapot, Myths.Gargoyle, Crawlers.Scorpion, Farmyard.Hare, Rogues.Cultist, Household.Cactus, Waters.Turtle, Myths.Gorgon, Farmyard.Ram,
-        Household.Snowman, Crawlers.Bee, Rogues.Cook, Waters.Crocodile, Myths.Harpy, Household.Candle, Farmyard.Hedgehog, Rogues.Jester, Waters.Penguin, Myths.Phoenix, Crawlers.Beetle, Household.Shoe,
+        Farmyard.Rooster, Waters.Shark, Rogues.Pirate, Household.Teapot, Myths.Gargoyle, Crawlers.Scorpion, Farmyard.Hare, Rogues.Cultist,
+        Household.Cactus, Waters.Turtle, Myths.Gorgon, Farmyard.Ram,
+        Household.Snowman, Crawlers.Bee, Rogues.Cook, Waters.Crocodile, Myths.Harpy, Household.Candle, Farmyard.Hedgehog, Rogues.Jester,
+        Waters.Penguin, Myths.Phoenix, Crawlers.Beetle, Household.Shoe,
         Rogues.Vampire, Farmyard.Goose, Rogues.Genie, Waters.Walrus, Myths.Unicorn
     ];
 
-    /// <summary>Numbers that have families of their own; every other one belongs to everybody. The names of monsters go by what is seen here.</summary>
+    /// <summary>
+    /// Numbers that have families of their own; every other one belongs to everybody. The names of monsters go by what is seen here.
+    /// </summary>
     private static readonly (int First, int Last, Family[] Families)[] Ranges =
     [
         (81, 109, Newcomers), (110, 149, All), (150, 178, Newcomers), (179, 192, All),
-        (193, 242, [Brutes.Ogre, Folk.Hydra, Oddities.Golem, Folk.Kraken, Brutes.Cyclops, Spirits.Dragon, Folk.Yeti, Brutes.Bull, Oddities.Treant, Brutes.Troll]),
-        (400, 499, [Undead.Skeleton, Spirits.Armour, Undead.Ghost, Folk.Bat, Spirits.Watcher, Undead.Mummy, Folk.Clockwork, Spirits.Grimoire, Undead.Zombie, Oddities.Mimic]),
-        (500, 599, [Spirits.Imp, Spirits.Blaze, Spirits.Watcher, Brutes.Bull, Folk.Bat, Spirits.Dragon, Spirits.Armour, Folk.Kraken, Animals.Snake, Oddities.Golem]),
+        (193, 242, [Brutes.Ogre, Folk.Hydra, Oddities.Golem, Folk.Kraken, Brutes.Cyclops, Spirits.Dragon, Folk.Yeti, Brutes.Bull,
+            Oddities.Treant, Brutes.Troll]),
+        (400, 499, [Undead.Skeleton, Spirits.Armour, Undead.Ghost, Folk.Bat, Spirits.Watcher, Undead.Mummy, Folk.Clockwork, Spirits.Grimoire,
+            Undead.Zombie, Oddities.Mimic]),
+        (500, 599, [Spirits.Imp, Spirits.Blaze, Spirits.Watcher, Brutes.Bull, Folk.Bat, Spirits.Dragon, Spirits.Armour, Folk.Kraken,
+            Animals.Snake, Oddities.Golem]),
         (600, 619, [Animals.Wolf, Spirits.Armour, Spirits.Dragon, Folk.Goblin, Animals.Bear, Undead.Zombie, Animals.Vulture]),
-        (800, 819, [Folk.Bat, Animals.Rat, Animals.Spider, Undead.Ghost, Spirits.Watcher, Crawlers.Beetle, Animals.Wolf, Myths.Gargoyle, Animals.Snake, Spirits.Imp]),
-        (820, 839, [Farmyard.Hare, Crawlers.Bee, Farmyard.Goose, Myths.Unicorn, Farmyard.Ram, Farmyard.Rooster, Household.Candle, Oddities.Toadstool, Spirits.Cake, Myths.Phoenix]),
-        (840, 859, [Farmyard.Hedgehog, Animals.Boar, Folk.Snail, Oddities.Treant, Waters.Turtle, Animals.Bear, Household.Cactus, Oddities.Golem, Oddities.Flytrap, Brutes.Bull]),
-        (860, 879, [Spirits.Blaze, Crawlers.Scorpion, Household.Teapot, Spirits.Dragon, Spirits.Imp, Animals.Vulture, Oddities.Soup, Folk.Hydra, Household.Candle, Myths.Phoenix]),
-        (880, 899, [Animals.Toad, Folk.Crab, Waters.Penguin, Oddities.Slime, Waters.Walrus, Folk.Kraken, Waters.Shark, Waters.Crocodile, Household.Snowman, Folk.Yeti]),
+        (800, 819, [Folk.Bat, Animals.Rat, Animals.Spider, Undead.Ghost, Spirits.Watcher, Crawlers.Beetle, Animals.Wolf, Myths.Gargoyle,
+            Animals.Snake, Spirits.Imp]),
+        (820, 839, [Farmyard.Hare, Crawlers.Bee, Farmyard.Goose, Myths.Unicorn, Farmyard.Ram, Farmyard.Rooster, Household.Candle, Oddities.Toadstool,
+            Spirits.Cake, Myths.Phoenix]),
+        (840, 859, [Farmyard.Hedgehog, Animals.Boar, Folk.Snail, Oddities.Treant, Waters.Turtle, Animals.Bear, Household.Cactus, Oddities.Golem,
+            Oddities.Flytrap, Brutes.Bull]),
+        (860, 879, [Spirits.Blaze, Crawlers.Scorpion, Household.Teapot, Spirits.Dragon, Spirits.Imp, Animals.Vulture, Oddities.Soup, Folk.Hydra,
+            Household.Candle, Myths.Phoenix]),
+        (880, 899, [Animals.Toad, Folk.Crab, Waters.Penguin, Oddities.Slime, Waters.Walrus, Folk.Kraken, Waters.Shark, Waters.Crocodile,
+            Household.Snowman, Folk.Yeti]),
         (1100, 1119, [Spirits.Grimoire, Folk.Hag, Spirits.Imp, Oddities.Flytrap, Animals.Toad, Spirits.Watcher, Folk.Clockwork]),
         (1120, 1129, [Spirits.Cake, Oddities.Mimic, Oddities.Soup]),
         (1130, 1139, [Spirits.Dragon, Folk.Hydra]),
@@ -51,11 +67,14 @@ internal static class Bestiary
     {
         var (place, families) = (Math.Max(0, number - 1), All);
         foreach (var range in Ranges)
-            if (number >= range.First && number <= range.Last) (place, families) = (number - range.First, range.Families);
+            if (number >= range.First && number <= range.Last)
+                (place, families) = (number - range.First, range.Families);
         int seed = Dice.Seed(71, number), variant = place / families.Length + number switch
         {
             // The first hundreds go through the colours one by one.
-            >= 110 and <= 149 => 2, >= 150 and <= 178 => 1, >= 179 and <= 192 => 3,
+            >= 110 and <= 149 => 2,
+            >= 150 and <= 178 => 1,
+            >= 179 and <= 192 => 3,
             _ => families == All || families == Newcomers ? 0 : 1 + number % 3
         };
         return Studio.Figure(size, seed, ink => Paint(ink, families[place % families.Length], new(variant, mood, new Dice(seed))), 512, 6);

@@ -14,7 +14,11 @@ internal static class Garrison
 
     public static SKImage Render(int number, int size) => number switch
     {
-        >= Wall => Studio.Figure(size, number, ink => { using (ink.Posed(256, 450, 0, 0.86f)) Places.FortressScene.Building(ink, Places.Works.Walls, number - Wall + 1); }, 512, 6),
+        >= Wall => Studio.Figure(size, number, ink =>
+        {
+            using (ink.Posed(256, 450, 0, 0.86f))
+                Places.FortressScene.Building(ink, Places.Works.Walls, number - Wall + 1);
+        }, 512, 6),
         >= Archer => Stand(HeroClass.Scout, WeaponKind.Bow, 22, number, size),
         >= Mage => Stand(HeroClass.Mage, WeaponKind.Staff, 45, number, size),
         _ => Stand(HeroClass.Warrior, WeaponKind.Sword, 24, number, size)
@@ -24,7 +28,8 @@ internal static class Garrison
     private static SKImage Stand(HeroClass calling, WeaponKind weapon, int shape, int number, int size)
     {
         var look = new HeroLook(calling, HeroRace.Human, number % 2 == 1, HeroFeatures.Roll(new Dice(number + 90)));
-        using var figure = HeroFigure.Render(look, HeroPose.Of("stand"), size, weapon: ink => WeaponIcon.InHand(ink, weapon, shape + number % 10, 0.9f));
+        using var figure = HeroFigure.Render(look, HeroPose.Of("stand"), size,
+            weapon: ink => WeaponIcon.InHand(ink, weapon, shape + number % 10, 0.9f));
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.DrawImage(figure, (size - figure.Width) / 2f, 0, SKSamplingOptions.Default);
         return surface.Snapshot();

@@ -23,9 +23,11 @@ internal sealed class MonsterFamily : IFamily
     public Picture? Find(string bundle, AssetName asset)
     {
         if (bundle == MountBundle && asset.Name.Split('/') is [var kind, var index] && int.TryParse(index, out int mount))
-            return Picture.Square(asset.Size ?? Size, size => Mounts.Render(mount % (Mounts.Count / 2) + (kind == "evil" ? Mounts.Count / 2 : 0), size));
+            return Picture.Square(asset.Size ?? Size,
+                size => Mounts.Render(mount % (Mounts.Count / 2) + (kind == "evil" ? Mounts.Count / 2 : 0), size));
         string[] parts = asset.Name.Split('+');
-        if (!parts[0].StartsWith(Prefix, StringComparison.Ordinal) || !int.TryParse(parts[0].AsSpan(Prefix.Length), out int number)) return null;
+        if (!parts[0].StartsWith(Prefix, StringComparison.Ordinal) || !int.TryParse(parts[0].AsSpan(Prefix.Length), out int number))
+            return null;
         var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
         return Picture.Square(asset.Size ?? Size, size => Garrison.Has(number) ? Garrison.Render(number, size) : Bestiary.Render(number, size, mood));
     }

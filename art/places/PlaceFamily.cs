@@ -10,11 +10,15 @@ internal sealed class PlaceFamily : IFamily
     private static readonly Dictionary<string, Func<Picture>> Rooms = new()
     {
         ["arena_day"] = () => Grounds.Arena.Of(night: false).Whole, ["arena_night"] = () => Grounds.Arena.Of(night: true).Whole,
-        ["bg_options"] = () => Halls.Engine.Whole, ["bg_registration"] = () => Halls.Studio.Whole, ["bg_classselect"] = () => Halls.Muster.Whole, ["bg_wheel"] = () => Fair.Tent.Whole,
-        ["guildbackground0"] = () => Halls.GuildHall.Whole, ["guildbackground1"] = () => Halls.GuildHall.Whole, ["guildbackground2"] = () => Halls.GuildFort.Whole,
-        ["location_battle"] = () => Battlegrounds.Meadow().Whole, ["location_raid"] = () => Battlegrounds.Lair().Whole, ["fortress_battle"] = () => Battlegrounds.Walls().Whole, ["location_hydra"] = () => Battlegrounds.Lake().Whole,
+        ["bg_options"] = () => Halls.Engine.Whole, ["bg_registration"] = () => Halls.Studio.Whole, ["bg_classselect"] = () => Halls.Muster.Whole,
+        ["bg_wheel"] = () => Fair.Tent.Whole,
+        ["guildbackground0"] = () => Halls.GuildHall.Whole, ["guildbackground1"] = () => Halls.GuildHall.Whole,
+        ["guildbackground2"] = () => Halls.GuildFort.Whole,
+        ["location_battle"] = () => Battlegrounds.Meadow().Whole, ["location_raid"] = () => Battlegrounds.Lair().Whole,
+        ["fortress_battle"] = () => Battlegrounds.Walls().Whole, ["location_hydra"] = () => Battlegrounds.Lake().Whole,
         ["location_tower"] = () => Battlegrounds.TowerTop().Whole, ["location_underworld"] = () => Battlegrounds.Underworld(true).Whole,
-        ["bg_guard"] = () => Watch.Wall().Whole, ["bg_calendar"] = () => Parlour.Of(advent: false).Whole, ["bg_adventcalendar"] = () => Parlour.Of(advent: true).Whole,
+        ["bg_guard"] = () => Watch.Wall().Whole, ["bg_calendar"] = () => Parlour.Of(advent: false).Whole,
+        ["bg_adventcalendar"] = () => Parlour.Of(advent: true).Whole,
         ["goldenframeguy_portrait"] = () => Picture.Square(640, Parlour.FrameSeller) with { IsOpaque = true },
         ["bg_fort"] = () => Opaque(FortressScene.Yard)
     };
@@ -22,21 +26,28 @@ internal sealed class PlaceFamily : IFamily
     /// <summary>What moves in front of a place, by its bundle.</summary>
     private static readonly Dictionary<string, (int Frames, Func<int, Picture> Frame)> Films = new()
     {
-        ["locations/arenadaybackground-ol"] = (Grounds.Arena.Frames, i => Grounds.Arena.Life(i, night: false)), ["locations/arenanightbackground-ol"] = (Grounds.Arena.Frames, i => Grounds.Arena.Life(i, night: true)),
-        ["locations/arenaeventbackground-ol"] = (Festoon.Frames, i => Festoon.Life(i, below: false)), ["locations/underworldeventbackground-ol"] = (Festoon.Frames, i => Festoon.Life(i, below: true))
+        ["locations/arenadaybackground-ol"] = (Grounds.Arena.Frames, i => Grounds.Arena.Life(i, night: false)),
+        ["locations/arenanightbackground-ol"] = (Grounds.Arena.Frames, i => Grounds.Arena.Life(i, night: true)),
+        ["locations/arenaeventbackground-ol"] = (Festoon.Frames, i => Festoon.Life(i, below: false)),
+        ["locations/underworldeventbackground-ol"] = (Festoon.Frames, i => Festoon.Life(i, below: true))
     };
 
     private static Picture Opaque(Func<SKImage> paint) => new(Width, Height, paint) { IsOpaque = true };
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
-        Enumerable.Range(0, QuestPlaces.Count).Concat(Enumerable.Range(FirstDungeon - 1, Dungeons.Count)).Select(i => ($"locations/questbackground{i}", (IEnumerable<string>)[$"location{i + 1:00}"]))
+        Enumerable.Range(0, QuestPlaces.Count).Concat(Enumerable.Range(FirstDungeon - 1, Dungeons.Count))
+            .Select(i => ($"locations/questbackground{i}", (IEnumerable<string>)[$"location{i + 1:00}"]))
             .Concat(Films.Select(film => (film.Key, Enumerable.Range(0, film.Value.Frames).Select(i => $"overlay/{i:00}"))));
 
     public Picture? Find(string bundle, AssetName asset)
     {
-        if (!bundle.StartsWith("locations", StringComparison.Ordinal)) return null;
-        if (Rooms.TryGetValue(asset.Name, out var room)) return room();
-        if (Films.TryGetValue(bundle, out var film) && asset.Name.StartsWith("overlay/", StringComparison.Ordinal) && int.TryParse(asset.Name.AsSpan("overlay/".Length), out int frame)) return film.Frame(frame);
+        if (!bundle.StartsWith("locations", StringComparison.Ordinal))
+            return null;
+        if (Rooms.TryGetValue(asset.Name, out var room))
+            return room();
+        if (Films.TryGetValue(bundle, out var film) && asset.Name.StartsWith("overlay/", StringComparison.Ordinal)
+            && int.TryParse(asset.Name.AsSpan("overlay/".Length), out int frame))
+            return film.Frame(frame);
         string[] words = asset.Name.Split('_');
         if (words is ["location", var kind, var which])
             return kind switch
@@ -46,7 +57,8 @@ internal sealed class PlaceFamily : IFamily
                 "gt" when int.TryParse(which, out int floor) => Sins.Of(floor).Whole,
                 _ => null
             };
-        if (!asset.Name.StartsWith("location", StringComparison.Ordinal) || !int.TryParse(asset.Name.AsSpan("location".Length), out int number)) return null;
+        if (!asset.Name.StartsWith("location", StringComparison.Ordinal) || !int.TryParse(asset.Name.AsSpan("location".Length), out int number))
+            return null;
         return number >= FirstDungeon ? Dungeons.Of(number - FirstDungeon).Whole : Opaque(() => QuestPlaces.Render(number));
     }
 }

@@ -30,8 +30,10 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
     {
         PaintFloor(ink);
         PaintWalls(ink);
-        if (Beams) PaintCeiling(ink);
-        else if (Wall != Walls.Cave) PaintVault(ink);
+        if (Beams)
+            PaintCeiling(ink);
+        else if (Wall != Walls.Cave)
+            PaintVault(ink);
     }
 
     /// <summary>A plain vault, with ribs that spring from the side walls.</summary>
@@ -41,7 +43,8 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
         ink.Paint(Eye.Flat(-Side - 2, Side + 2, Ceiling, Back, 4).Form, stone.Darker(0.5f), Finish.Bare);
         foreach (float z in new[] { 7.3f, 6.4f, 5.6f })
         {
-            SKPoint a = Eye.At(-Side, Ceiling - 0.7f, z), b = Eye.At(-Side * 0.6f, Ceiling + 0.02f, z), c = Eye.At(0, Ceiling + 0.16f, z), d = Eye.At(Side * 0.6f, Ceiling + 0.02f, z), e = Eye.At(Side, Ceiling - 0.7f, z);
+            SKPoint a = Eye.At(-Side, Ceiling - 0.7f, z), b = Eye.At(-Side * 0.6f, Ceiling + 0.02f, z), c = Eye.At(0, Ceiling + 0.16f, z),
+                d = Eye.At(Side * 0.6f, Ceiling + 0.02f, z), e = Eye.At(Side, Ceiling - 0.7f, z);
             float w = 0.13f * Eye.Scale(z);
             ink.Paint(Form.Ribbon(Form.Line(a.X, a.Y, b.X, b.Y, c.X, c.Y, d.X, d.Y, e.X, e.Y).Resample(50), _ => w), stone.Lighter(0.1f), Medium);
         }
@@ -79,11 +82,13 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
             {
                 float shift = Floor == Floors.Flags && row % 2 == 1 ? width / 2 : 0, x = -Side - 2 + i * width + shift;
                 float far = Back - (Back - Near) * row / rows, near = Back - (Back - Near) * (row + 1) / rows;
-                if (Floor == Floors.Boards) (far, near) = row == 0 ? (Back, 4 + i * 7 % 5 * 0.5f) : (4 + i * 7 % 5 * 0.5f, Near);
+                if (Floor == Floors.Boards)
+                    (far, near) = row == 0 ? (Back, 4 + i * 7 % 5 * 0.5f) : (4 + i * 7 % 5 * 0.5f, Near);
                 var slab = Eye.Flat(x, x + width, 0, far, near);
                 float tint = Floor == Floors.Tiles ? ((i + row) % 2 * 2 - 1) * 1.2f : ink.Dice.Around(0, 1);
                 ink.Fill(slab.Form, Palette.Fade(tint > 0 ? tone.Light : tone.Dark, MathF.Abs(tint) * 0.36f));
-                if (Floor == Floors.Boards) ink.Grain(slab.Turned, tone, 3, ink.Dice.Chance(0.2f) ? 1 : 0);
+                if (Floor == Floors.Boards)
+                    ink.Grain(slab.Turned, tone, 3, ink.Dice.Chance(0.2f) ? 1 : 0);
                 ink.AddStroke(Form.Line(slab.A.X, slab.A.Y, slab.D.X, slab.D.Y), 5.5f, 0.5f, 1);
                 ink.AddStroke(Form.Line(slab.D.X, slab.D.Y, slab.C.X, slab.C.Y), 5, 0.9f, 0.9f);
             }
@@ -102,7 +107,8 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
         {
             case Walls.Planks:
                 for (float x = -Side; x < Side - 0.1f; x += 0.58f)
-                    ink.Board(Eye.Facing(x, x + 0.58f, 0, Ceiling, Back).Turned, wall.Darker(ink.Dice.Range(0, 0.25f)), Fine, 4, 2, ink.Dice.Whole(0, 2));
+                    ink.Board(Eye.Facing(x, x + 0.58f, 0, Ceiling, Back).Turned, wall.Darker(ink.Dice.Range(0, 0.25f)), Fine, 4, 2,
+                        ink.Dice.Whole(0, 2));
                 ink.Board(left, wall.Darker(0.3f), Medium, 7, 2, 3);
                 ink.Board(right, wall.Darker(0.5f), Medium, 7, 2, 3);
                 break;
@@ -120,7 +126,8 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
                 for (float x = -Side; x < Side; x += 1.04f)
                 {
                     SKPoint a = Eye.At(x, Ceiling, Back), b = Eye.At(x + 1.04f, 0, Back);
-                    ink.Drape(Form.Poly(a.X, a.Y, b.X, a.Y, b.X, b.Y, a.X, b.Y), MathF.Round((x + Side) / 1.04f) % 2 == 0 ? wall : (Tone)wood.Lighter(0.1f),
+                    ink.Drape(Form.Poly(a.X, a.Y, b.X, a.Y, b.X, b.Y, a.X, b.Y),
+                        MathF.Round((x + Side) / 1.04f) % 2 == 0 ? wall : (Tone)wood.Lighter(0.1f),
                         Form.Line(a.X + 16, a.Y, a.X + 12, b.Y), Form.Line(b.X - 16, a.Y, b.X - 10, b.Y), 3, Medium);
                 }
                 break;
@@ -130,18 +137,21 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
             default:
                 ink.Cuts(new(20, 200, 2540, Foot - 60), 50, 46, Palette.Fade(wall.Dark, 0.32f));
                 for (int i = 0; i < 9; i++)
-                    ink.Fill(Form.Oval(ink.Dice.Range(100, 2460), ink.Dice.Range(220, 760), ink.Dice.Range(50, 170), ink.Dice.Range(26, 80)).Wobble(i, 16, 60),
+                    ink.Fill(Form.Oval(ink.Dice.Range(100, 2460), ink.Dice.Range(220, 760), ink.Dice.Range(50, 170), ink.Dice.Range(26, 80))
+                        .Wobble(i, 16, 60),
                         Palette.Fade(i % 2 == 0 ? wall.Light : wall.Dark, 0.2f));
                 break;
         }
         if (Panels > 0)
         {
-            for (float x = -Side; x < Side - 0.1f; x += 0.52f) ink.Board(Eye.Facing(x, x + 0.52f, 0, Panels, Back).Turned, wood, Fine, 3, 1.5f);
+            for (float x = -Side; x < Side - 0.1f; x += 0.52f)
+                ink.Board(Eye.Facing(x, x + 0.52f, 0, Panels, Back).Turned, wood, Fine, 3, 1.5f);
             ink.Board(Eye.Side(-Side, 0, Panels, Back, 4.6f), wood.Darker(0.2f), Medium, 6);
             ink.Board(Eye.Side(Side, 0, Panels, Back, 4.6f), wood.Darker(0.4f), Medium, 6);
             ink.Board(Eye.Facing(-Side, Side, Panels, Panels + 0.13f, Back - 0.05f), wood.Lighter(0.2f), Medium, 3);
         }
-        foreach (float x in Posts) ink.Board(Eye.Facing(x - 0.17f, x + 0.17f, 0, Ceiling, Back - 0.1f).Turned, wood, Large, 4, 3, 1);
+        foreach (float x in Posts)
+            ink.Board(Eye.Facing(x - 0.17f, x + 0.17f, 0, Ceiling, Back - 0.1f).Turned, wood, Large, 4, 3, 1);
     }
 
     private static void Bricks(Ink ink, Patch wall, Tone brick, int rows, float joint)
@@ -154,7 +164,8 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
             for (int i = -1; i < count; i++)
             {
                 float u0 = Math.Clamp((i + (row % 2) * joint) / count, 0, 1), u1 = Math.Clamp((i + (row % 2) * joint + 0.93f) / count, 0, 1);
-                if (u1 - u0 < 0.002f || ink.Dice.Chance(0.3f)) continue;
+                if (u1 - u0 < 0.002f || ink.Dice.Chance(0.3f))
+                    continue;
                 float tint = ink.Dice.Around(0, 1);
                 ink.Fill(wall.Part(u0, v0, u1, v1).Form, Palette.Fade(tint > 0 ? brick.Light : brick.Dark, 0.12f + MathF.Abs(tint) * 0.4f));
             }
@@ -182,8 +193,12 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
     public void Air(LightMap light, float dark = 0.5f)
     {
         light.Shadow(Form.Box(0, Foot - 10, 2560, Foot + 34), 0.4f, 14);
-        if (Beams) light.Shadow(Form.Box(0, 180, 2560, 226), 0.4f, 16);
-        light.Gloom(0, 1440, 900, dark); light.Gloom(2560, 1440, 900, dark);
-        light.Gloom(0, 60, 760, dark); light.Gloom(2560, 60, 760, dark); light.Gloom(1280, -60, 1500, dark, 0.26f);
+        if (Beams)
+            light.Shadow(Form.Box(0, 180, 2560, 226), 0.4f, 16);
+        light.Gloom(0, 1440, 900, dark);
+        light.Gloom(2560, 1440, 900, dark);
+        light.Gloom(0, 60, 760, dark);
+        light.Gloom(2560, 60, 760, dark);
+        light.Gloom(1280, -60, 1500, dark, 0.26f);
     }
 }

@@ -13,20 +13,27 @@ internal static class Crafts
     private static void Hearth(Ink ink, float x, float foot, float width, Tone stone)
     {
         float w = width / 2, table = foot - 240;
-        ink.Masonry(new(new(x - w * 0.62f, 60), new(x + w * 0.62f, 60), new(x + w * 0.9f, table - 250), new(x - w * 0.9f, table - 250)), stone.Darker(0.15f), 5, 110, Medium);
-        ink.Board(new(new(x - w, table - 262), new(x + w, table - 262), new(x + w + 12, table - 216), new(x - w - 12, table - 216)), Palette.Hex(0x5C3924), Large, 4);
+        ink.Masonry(new(new(x - w * 0.62f, 60), new(x + w * 0.62f, 60), new(x + w * 0.9f, table - 250), new(x - w * 0.9f, table - 250)),
+            stone.Darker(0.15f), 5, 110, Medium);
+        ink.Board(new(new(x - w, table - 262), new(x + w, table - 262), new(x + w + 12, table - 216), new(x - w - 12, table - 216)),
+            Palette.Hex(0x5C3924), Large, 4);
         ink.Fill(Form.Box(x - w * 0.9f, table - 216, x + w * 0.9f, table + 10), Palette.Hex(0x3A1F1C));
         ink.Masonry(new(new(x - w, table), new(x + w, table), new(x + w, foot), new(x - w, foot)), stone, 3, 120, Medium);
-        ink.Board(new(new(x - w - 14, table - 16), new(x + w + 14, table - 16), new(x + w + 20, table + 22), new(x - w - 20, table + 22)), stone.Lighter(0.2f), Large, 2);
-        foreach (int side in new[] { -1, 1 }) ink.Masonry(new(new(x + side * w * 0.92f - 34, table - 216), new(x + side * w * 0.92f + 34, table - 216), new(x + side * w * 0.92f + 34, table - 10), new(x + side * w * 0.92f - 34, table - 10)), stone, 3, 70, Fine);
+        ink.Board(new(new(x - w - 14, table - 16), new(x + w + 14, table - 16), new(x + w + 20, table + 22), new(x - w - 20, table + 22)),
+            stone.Lighter(0.2f), Large, 2);
+        foreach (int side in new[] { -1, 1 })
+            ink.Masonry(new(new(x + side * w * 0.92f - 34, table - 216), new(x + side * w * 0.92f + 34, table - 216),
+                new(x + side * w * 0.92f + 34, table - 10), new(x + side * w * 0.92f - 34, table - 10)), stone, 3, 70, Fine);
     }
 
     private static void Coals(Ink ink, float x, float y, float width, int frame)
     {
         for (int i = 0; i < 26; i++)
-            ink.Paint(Form.Oval(x - width / 2 + i % 13 * width / 12 + i / 13 * 14, y - i / 13 * 18 - 4, width * 0.05f, width * 0.038f).Wobble(i, 3, 14),
+            ink.Paint(Form.Oval(x - width / 2 + i % 13 * width / 12 + i / 13 * 14, y - i / 13 * 18 - 4, width * 0.05f, width * 0.038f)
+                .Wobble(i, 3, 14),
                 (i + frame) % 3 == 0 ? Palette.Candle : (i + frame) % 3 == 1 ? Palette.Ember : Palette.Hex(0x8A3424), Fine);
-        using (ink.Posed(x, y - 16, 0, frame % 2 == 0 ? 1 : -1, 1 + 0.08f * MathF.Sin(frame * 2.1f))) ink.Flames(0, 0, width * 0.86f, width * 0.44f);
+        using (ink.Posed(x, y - 16, 0, frame % 2 == 0 ? 1 : -1, 1 + 0.08f * MathF.Sin(frame * 2.1f)))
+            ink.Flames(0, 0, width * 0.86f, width * 0.44f);
     }
 
     private static RoomScene Forge()
@@ -41,27 +48,48 @@ internal static class Crafts
             // Bellows, as tall as the boy who works them.
             using (ink.Posed(310, 850, -12))
             {
-                ink.Paint(Form.Blob(-150, -50, -150, -50, 70, -110, 70, -110, 130, -10, 130, 10, 70, 110, 70, 110, -150, 50, -150, 50), Palette.Leather, Large);
-                for (int i = 0; i < 4; i++) ink.Stroke(Form.Line(-120 + i * 52, -46 - i * 12, -110 + i * 52, 0, -120 + i * 52, 46 + i * 12), 7, Palette.Fade(Palette.Ink, 0.7f), 1, 1);
-                ink.Paint(Form.Box(126, -14, 220, 14, 6), Palette.Iron, Medium); ink.Paint(Form.Box(-210, -16, -146, 12, 8), Palette.Oak, Medium);
+                ink.Paint(Form.Blob(-150, -50, -150, -50, 70, -110, 70, -110, 130, -10, 130, 10, 70, 110, 70, 110, -150, 50, -150, 50),
+                    Palette.Leather, Large);
+                for (int i = 0; i < 4; i++)
+                    ink.Stroke(Form.Line(-120 + i * 52, -46 - i * 12, -110 + i * 52, 0, -120 + i * 52, 46 + i * 12), 7,
+                        Palette.Fade(Palette.Ink, 0.7f), 1, 1);
+                ink.Paint(Form.Box(126, -14, 220, 14, 6), Palette.Iron, Medium);
+                ink.Paint(Form.Box(-210, -16, -146, 12, 8), Palette.Oak, Medium);
             }
             // Tongs, hammers and files on a rail.
             ink.Paint(Form.Box(1290, 330, 1640, 346, 5), Palette.Iron, Medium);
             for (int i = 0; i < 6; i++)
             {
                 float x = 1320 + i * 58;
-                if (i % 2 == 0) { ink.Paint(Form.Box(x - 6, 344, x + 6, 520, 4), Palette.Oak, Fine); ink.Metal(Form.Box(x - 30, 500, x + 30, 540, 6), Palette.Iron, Medium); }
-                else foreach (int side in new[] { -1, 1 }) ink.Paint(Form.Ribbon(Form.Line(x - side * 10, 346, x + side * 14, 470, x - side * 16, 560), _ => 5), Palette.Steel, Fine);
+                if (i % 2 == 0)
+                {
+                    ink.Paint(Form.Box(x - 6, 344, x + 6, 520, 4), Palette.Oak, Fine);
+                    ink.Metal(Form.Box(x - 30, 500, x + 30, 540, 6), Palette.Iron, Medium);
+                }
+                else
+                    foreach (int side in new[] { -1, 1 })
+                        ink.Paint(Form.Ribbon(Form.Line(x - side * 10, 346, x + side * 14, 470, x - side * 16, 560), _ => 5), Palette.Steel, Fine);
             }
-            foreach (var (x, y, name, size, turn) in new[] { (2330f, 360f, "itm1_11_3_1", 220f, 20f), (2180f, 560f, "itm2_6_2_1", 170f, 0f), (2440f, 600f, "itm1_7_2_1", 190f, -20f) }) Item(ink, name, x, y, size, turn);
-            ink.Paint(Form.Blob(2130, 860, 2130, 860, 2480, 860, 2480, 860, 2460, 1010, 2460, 1010, 2150, 1010, 2150, 1010), Palette.Oak, Large); // the trough hisses
+            foreach (var (x, y, name, size, turn) in new[]
+            {
+                (2330f, 360f, "itm1_11_3_1", 220f, 20f), (2180f, 560f, "itm2_6_2_1", 170f, 0f), (2440f, 600f, "itm1_7_2_1", 190f, -20f)
+            })
+                Item(ink, name, x, y, size, turn);
+            // the trough hisses
+            ink.Paint(Form.Blob(2130, 860, 2130, 860, 2480, 860, 2480, 860, 2460, 1010, 2460, 1010, 2150, 1010, 2150, 1010), Palette.Oak, Large);
             ink.Paint(Form.Oval(2305, 862, 172, 26), Palette.Hex(0x6EA6AC), Medium);
-            for (int i = 0; i < 5; i++) using (ink.Posed(1010 + i * 26, 1120 - i % 2 * 18, 84 + i * 4)) ink.Metal(Form.Box(-12, -120, 12, 120, 3), Palette.Iron, Medium);
+            for (int i = 0; i < 5; i++)
+                using (ink.Posed(1010 + i * 26, 1120 - i % 2 * 18, 84 + i * 4))
+                    ink.Metal(Form.Box(-12, -120, 12, 120, 3), Palette.Iron, Medium);
             HangingLamp(ink, 2040, 270, 44);
         }, light =>
         {
-            light.Lamp(Fire, 690, 1350, Palette.Hex(0xE07A3C), 0.95f, 0.85f); light.Lamp(Fire, 700, 460, Palette.Hex(0xC08040), 0.5f); light.Haze(Fire, 650, 480, Palette.Ember, 0.3f);
-            light.Lamp(1840, 600, 760, Palette.Hex(0xB87848), 0.7f); light.Lamp(2040, 290, 700, Palette.Hex(0xB88850), 0.6f); light.Haze(2040, 280, 190, Palette.Candle, 0.3f);
+            light.Lamp(Fire, 690, 1350, Palette.Hex(0xE07A3C), 0.95f, 0.85f);
+            light.Lamp(Fire, 700, 460, Palette.Hex(0xC08040), 0.5f);
+            light.Haze(Fire, 650, 480, Palette.Ember, 0.3f);
+            light.Lamp(1840, 600, 760, Palette.Hex(0xB87848), 0.7f);
+            light.Lamp(2040, 290, 700, Palette.Hex(0xB88850), 0.6f);
+            light.Haze(2040, 280, 190, Palette.Candle, 0.3f);
         })
         {
             Parts = new Dictionary<string, RoomPart>
@@ -70,15 +98,54 @@ internal static class Crafts
                 {
                     HeroFigure.Place(ink.Canvas, SmithLook, HeroPose.Of("windup"), 1900, 1130, 1240, false, SmithHammer(Palette.Iron, Palette.Oak));
                     Anvil(ink, 1560, 1170, 420);
-                    using (ink.Posed(1600, 762, 84)) ink.Metal(Form.Poly(-15, -200, 0, -236, 15, -200, 15, 120, -15, 120), Palette.Ember, Medium); // a blade that still glows
+                    using (ink.Posed(1600, 762, 84))
+                        ink.Metal(Form.Poly(-15, -200, 0, -236, 15, -200, 15, 120, -15, 120), Palette.Ember, Medium); // a blade that still glows
                 }),
                 ["fire_underlay"] = new(new(480, 440, 1040, 760), (ink, frame) => Coals(ink, Fire, Table - 10, 440, frame)) { Frames = 4 },
-                ["golden_hammer"] = new(new(2080, 340, 2560, 700), (ink, _) => { using (ink.Posed(2180, 598, 69, 1.45f)) SmithHammer(Palette.Gold, Palette.Wine)(ink); }) { Rare = true },
-                ["bracelet"] = new(new(1620, 590, 1780, 760), (ink, _) => { using (ink.Posed(1690, 668, 58)) ink.Metal(Form.Box(-52, -26, 52, 26, 8), Palette.Gold, Medium); }) { Rare = true },
-                ["ring_beard"] = new(new(1900, 680, 2060, 790), (ink, _) => { var ring = Form.Oval(1984, 736, 38, 22); ink.Contour(ring, 22); ink.Contour(ring, 12, Palette.Gold); }) { Rare = true },
-                ["ring_nose"] = new(new(1880, 510, 2040, 640), (ink, _) => { var ring = Form.Oval(1956, 574, 19, 21); ink.Contour(ring, 15); ink.Contour(ring, 7, Palette.Gold); }) { Rare = true },
-                ["arcane_crystals"] = new(new(2140, 900, 2480, 1160), (ink, _) => { for (int i = 0; i < 6; i++) ink.Gem(2180 + i * 48, 1090 - i % 3 * 34, 40 - i % 2 * 8, i % 2 == 0 ? Palette.Arcane : Palette.Witch, 1.7f, i * 14 - 30); }) { Rare = true },
-                ["hat"] = new(new(1800, 20, 2360, 420), (ink, _) => { using (ink.Posed(2060, 350, 6, 1.24f)) { ink.Paint(Form.Blob(-96, 10, -96, 10, -80, -150, -80, -150, 80, -150, 80, -150, 96, 10, 96, 10), Palette.Leaf, Large); ink.Paint(Form.Oval(0, 14, 160, 26), Palette.Leaf, Large); ink.Paint(Form.Box(-92, -40, 92, 0, 4), Palette.Soot, Medium); ink.Paint(Form.Box(-30, -46, 30, 6, 6), Palette.Gold, Medium); GameIcon.On(ink, Sign.Luck, 0, -96, 70); } }) { Rare = true }
+                ["golden_hammer"] = new(new(2080, 340, 2560, 700), (ink, _) =>
+                {
+                    using (ink.Posed(2180, 598, 69, 1.45f))
+                        SmithHammer(Palette.Gold, Palette.Wine)(ink);
+                })
+                { Rare = true },
+                ["bracelet"] = new(new(1620, 590, 1780, 760), (ink, _) =>
+                {
+                    using (ink.Posed(1690, 668, 58))
+                        ink.Metal(Form.Box(-52, -26, 52, 26, 8), Palette.Gold, Medium);
+                })
+                { Rare = true },
+                ["ring_beard"] = new(new(1900, 680, 2060, 790), (ink, _) =>
+                {
+                    var ring = Form.Oval(1984, 736, 38, 22);
+                    ink.Contour(ring, 22);
+                    ink.Contour(ring, 12, Palette.Gold);
+                })
+                { Rare = true },
+                ["ring_nose"] = new(new(1880, 510, 2040, 640), (ink, _) =>
+                {
+                    var ring = Form.Oval(1956, 574, 19, 21);
+                    ink.Contour(ring, 15);
+                    ink.Contour(ring, 7, Palette.Gold);
+                })
+                { Rare = true },
+                ["arcane_crystals"] = new(new(2140, 900, 2480, 1160), (ink, _) =>
+                {
+                    for (int i = 0; i < 6; i++)
+                        ink.Gem(2180 + i * 48, 1090 - i % 3 * 34, 40 - i % 2 * 8, i % 2 == 0 ? Palette.Arcane : Palette.Witch, 1.7f, i * 14 - 30);
+                })
+                { Rare = true },
+                ["hat"] = new(new(1800, 20, 2360, 420), (ink, _) =>
+                {
+                    using (ink.Posed(2060, 350, 6, 1.24f))
+                    {
+                        ink.Paint(Form.Blob(-96, 10, -96, 10, -80, -150, -80, -150, 80, -150, 80, -150, 96, 10, 96, 10), Palette.Leaf, Large);
+                        ink.Paint(Form.Oval(0, 14, 160, 26), Palette.Leaf, Large);
+                        ink.Paint(Form.Box(-92, -40, 92, 0, 4), Palette.Soot, Medium);
+                        ink.Paint(Form.Box(-30, -46, 30, 6, 6), Palette.Gold, Medium);
+                        GameIcon.On(ink, Sign.Luck, 0, -96, 70);
+                    }
+                })
+                { Rare = true }
             }
         };
     }
@@ -97,25 +164,42 @@ internal static class Crafts
             chamber.Paint(ink);
             // Roots hold the roof, and hold what she hangs on them.
             foreach (var (x, r) in new[] { (120f, 70f), (700f, 40f), (1480f, 46f), (2440f, 80f) })
-                ink.Paint(Form.Ribbon(Form.Line(x - 60, -40, x, 180, x - 30, 420, x + 40, 640, x + (x < 1280 ? -40 : 40), 900), t => r * (1 - 0.72f * t)), Palette.Hex(0x6A4A38), Large);
-            ink.Paint(Form.Ribbon(Form.Line(-40, 130, 500, 190, 1200, 140, 1900, 200, 2600, 120).Resample(40), t => 36), Palette.Hex(0x6A4A38), Large);
-            foreach (var (x, size, kind) in new[] { (330f, 150f, 3), (450f, 130f, 1), (880f, 140f, 3), (1060f, 120f, 2), (1330f, 150f, 3), (2260f, 140f, 4), (2360f, 130f, 3) }) Props.Hanging(ink, x, 220, size, kind);
+                ink.Paint(Form.Ribbon(Form.Line(x - 60, -40, x, 180, x - 30, 420, x + 40, 640, x + (x < 1280 ? -40 : 40), 900),
+                    t => r * (1 - 0.72f * t)), Palette.Hex(0x6A4A38), Large);
+            ink.Paint(Form.Ribbon(Form.Line(-40, 130, 500, 190, 1200, 140, 1900, 200, 2600, 120).Resample(40), t => 36),
+                Palette.Hex(0x6A4A38), Large);
+            foreach (var (x, size, kind) in new[]
+            {
+                (330f, 150f, 3), (450f, 130f, 1), (880f, 140f, 3), (1060f, 120f, 2), (1330f, 150f, 3), (2260f, 140f, 4), (2360f, 130f, 3)
+            })
+                Props.Hanging(ink, x, 220, size, kind);
             foreach (var (y, a, b) in new[] { (520f, 210f, 620f), (700f, 190f, 640f), (560f, 2140f, 2450f), (740f, 2120f, 2460f) })
             {
                 for (float x = a + 50; x < b - 30; x += 82)
-                    if (ink.Dice.Chance(0.62f)) Jar(ink, x, y + 2, ink.Dice.Range(88, 120), ink.Dice.Pick(Palette.Fel, Palette.Witch, Palette.Ochre, Palette.Rose, Palette.Teal), ink.Dice.Whole(0, 5));
-                    else Props.Bottle(ink, x, y + 2, 100, ink.Dice.Pick(Palette.Brick, Palette.Leaf, Palette.Plum), ink.Dice.Whole(0, 6));
+                    if (ink.Dice.Chance(0.62f))
+                        Jar(ink, x, y + 2, ink.Dice.Range(88, 120),
+                            ink.Dice.Pick(Palette.Fel, Palette.Witch, Palette.Ochre, Palette.Rose, Palette.Teal), ink.Dice.Whole(0, 5));
+                    else
+                        Props.Bottle(ink, x, y + 2, 100, ink.Dice.Pick(Palette.Brick, Palette.Leaf, Palette.Plum), ink.Dice.Whole(0, 6));
                 Shelf(ink, a, b, y, Palette.Hex(0x7A5440));
             }
             Window(ink, 1180, 470, 190, 190, true, Palette.Hex(0x6A4A38), round: true);
             Props.SleepingCat(ink, 420, 1110, 240, Palette.Hex(0x3A3442));
             ink.Paint(Form.Ribbon(Form.Line(2330, 1030, 2410, 560), _ => 11), Palette.Oak, Medium); // the good broom
-            ink.Paint(Form.Blob(2300, 1000, 2370, 1010, 2390, 1160, 2340, 1200, 2260, 1190, 2250, 1140), Palette.Ochre, Large); for (int i = 0; i < 6; i++) ink.Stroke(Form.Line(2330, 1020, 2270 + i * 22, 1170), 5, Palette.Fade(Palette.Ink, 0.6f));
-            for (int i = 0; i < 7; i++) GameIcon.On(ink, Sign.Mushroom, 760 + i * 30 % 140, 1000 + i * 17 % 60, 52 + i % 3 * 16);
+            ink.Paint(Form.Blob(2300, 1000, 2370, 1010, 2390, 1160, 2340, 1200, 2260, 1190, 2250, 1140), Palette.Ochre, Large);
+            for (int i = 0; i < 6; i++)
+                ink.Stroke(Form.Line(2330, 1020, 2270 + i * 22, 1170), 5, Palette.Fade(Palette.Ink, 0.6f));
+            for (int i = 0; i < 7; i++)
+                GameIcon.On(ink, Sign.Mushroom, 760 + i * 30 % 140, 1000 + i * 17 % 60, 52 + i % 3 * 16);
         }, light =>
         {
-            light.Lamp(1130, 900, 1150, Palette.Hex(0x88C058), 0.75f, 0.8f); light.Lamp(1130, 1080, 520, Palette.Hex(0xE08A40), 0.85f, 0.6f); light.Lamp(1840, 520, 640, Palette.Hex(0xA898A0), 0.55f);
-            light.Lamp(400, 560, 560, Palette.Hex(0xA87898), 0.55f); light.Lamp(2300, 640, 560, Palette.Hex(0xB08858), 0.55f); light.Haze(1130, 760, 460, Palette.Fel, 0.26f); light.Haze(1180, 470, 200, Palette.Hex(0x7A8CC8), 0.3f);
+            light.Lamp(1130, 900, 1150, Palette.Hex(0x88C058), 0.75f, 0.8f);
+            light.Lamp(1130, 1080, 520, Palette.Hex(0xE08A40), 0.85f, 0.6f);
+            light.Lamp(1840, 520, 640, Palette.Hex(0xA898A0), 0.55f);
+            light.Lamp(400, 560, 560, Palette.Hex(0xA87898), 0.55f);
+            light.Lamp(2300, 640, 560, Palette.Hex(0xB08858), 0.55f);
+            light.Haze(1130, 760, 460, Palette.Fel, 0.26f);
+            light.Haze(1180, 470, 200, Palette.Hex(0x7A8CC8), 0.3f);
         })
         {
             Parts = new Dictionary<string, RoomPart>
@@ -127,9 +211,13 @@ internal static class Crafts
                 }),
                 ["fire"] = new(new(850, 1010, 1410, 1260), (ink, frame) =>
                 {
-                    for (int i = 0; i < 4; i++) using (ink.Posed(1130 + (i - 1.5f) * 90, 1220, (i - 1.5f) * 16)) ink.Paint(Form.Box(-120, -16, 120, 16, 14), Palette.Hex(0x5A3524), Medium);
-                    using (ink.Posed(1130, 1210, 0, frame % 2 == 0 ? 1 : -1, 1 + 0.1f * MathF.Sin(frame * 2.1f))) ink.Flames(0, 0, 420, 170);
-                }) { Frames = 4 },
+                    for (int i = 0; i < 4; i++)
+                        using (ink.Posed(1130 + (i - 1.5f) * 90, 1220, (i - 1.5f) * 16))
+                            ink.Paint(Form.Box(-120, -16, 120, 16, 14), Palette.Hex(0x5A3524), Medium);
+                    using (ink.Posed(1130, 1210, 0, frame % 2 == 0 ? 1 : -1, 1 + 0.1f * MathF.Sin(frame * 2.1f)))
+                        ink.Flames(0, 0, 420, 170);
+                })
+                { Frames = 4 },
                 ["cauldron"] = new(new(760, 720, 1500, 1220), (ink, _) => Cauldron(ink, 1130, 1150, 600, Palette.Fel)),
                 ["bubbles"] = new(new(830, 600, 1430, 800), (ink, frame) => Brew(ink, 1130, 718, 252, Palette.Fel, frame)) { Frames = 4 },
                 ["glow_overlay"] = new(new(730, 400, 1530, 1000), (ink, _) => ink.Glow(1130, 700, 390, Palette.Fel, 0.5f, 0.7f)) { Shines = true }

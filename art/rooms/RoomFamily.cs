@@ -5,22 +5,34 @@ internal sealed class RoomFamily : IFamily
 {
     private static readonly Dictionary<string, (string Whole, RoomScene Scene)[]> Rooms = new()
     {
-        ["shopsprites"] = [("magic_background", Shops.Magic), ("weapon_background_day", Shops.WeaponsByDay), ("weapon_background_night", Shops.WeaponsByNight)],
+        ["shopsprites"] =
+        [
+            ("magic_background", Shops.Magic), ("weapon_background_day", Shops.WeaponsByDay), ("weapon_background_night", Shops.WeaponsByNight)
+        ],
         ["blacksmithsprites"] = [("background", Crafts.Smithy)], ["witchsprites"] = [("background", Crafts.Kitchen)],
         ["stable/stablegood"] = [("background", Stables.Good)], ["stable/stableevil"] = [("background", Stables.Evil)],
-        ["wheel/wheelsprites"] = [("background", Fair.Tent)], ["tavern/toiletsprites"] = [("background", Privy.Usual)], ["tavern/toiletcleansprites"] = [("background", Privy.Clean)],
-        ["rooms"] = [("hall_of_fame", Halls.Fame), ("post", Halls.Post), ("hero", Halls.Bedroom), ("engine", Halls.Engine), ("studio", Halls.Studio), ("muster", Halls.Muster), ("guild", Halls.GuildHall), ("guild_fort", Halls.GuildFort)]
+        ["wheel/wheelsprites"] = [("background", Fair.Tent)], ["tavern/toiletsprites"] = [("background", Privy.Usual)],
+        ["tavern/toiletcleansprites"] = [("background", Privy.Clean)],
+        ["rooms"] =
+        [
+            ("hall_of_fame", Halls.Fame), ("post", Halls.Post), ("hero", Halls.Bedroom), ("engine", Halls.Engine), ("studio", Halls.Studio),
+            ("muster", Halls.Muster), ("guild", Halls.GuildHall), ("guild_fort", Halls.GuildFort)
+        ]
     };
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
-        Rooms.Select(room => (room.Key, room.Value.Select(scene => scene.Whole).Concat(room.Value.SelectMany(scene => scene.Scene.Names)).Distinct()));
+        Rooms.Select(room =>
+            (room.Key, room.Value.Select(scene => scene.Whole).Concat(room.Value.SelectMany(scene => scene.Scene.Names)).Distinct()));
 
     public Picture? Find(string bundle, AssetName asset)
     {
-        if (!Rooms.TryGetValue(bundle, out var scenes)) return null;
+        if (!Rooms.TryGetValue(bundle, out var scenes))
+            return null;
         foreach (var (whole, scene) in scenes)
-            if (whole == asset.Name) return scene.Whole;
-            else if (scene.Part(asset.Name) is { } part) return part;
+            if (whole == asset.Name)
+                return scene.Whole;
+            else if (scene.Part(asset.Name) is { } part)
+                return part;
         return null;
     }
 }

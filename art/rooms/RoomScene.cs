@@ -22,25 +22,34 @@ internal sealed record RoomScene(int Seed, SKColor Ambient, Chamber Chamber, Act
         using (ink.Bent(Chamber.Bend))
         {
             Paint(ink);
-            foreach (var part in Parts.Values.Where(part => !part.Rare && !part.Shines)) part.Paint(ink, part.Frames - 1);
+            foreach (var part in Parts.Values.Where(part => !part.Rare && !part.Shines))
+                part.Paint(ink, part.Frames - 1);
         }
         Chamber.Air(light);
         Light(light);
     }))
     { IsOpaque = true };
 
-    public IEnumerable<string> Names => Parts.SelectMany(part => part.Value.Frames == 1 ? [part.Key] : Enumerable.Range(0, part.Value.Frames).Select(i => $"{part.Key}/{i}"));
+    public IEnumerable<string> Names =>
+        Parts.SelectMany(part => part.Value.Frames == 1 ? [part.Key] : Enumerable.Range(0, part.Value.Frames).Select(i => $"{part.Key}/{i}"));
 
     public Picture? Part(string name)
     {
         int slash = name.LastIndexOf('/'), frame = 0;
-        if (!Parts.TryGetValue(name, out var part) && (slash < 0 || !Parts.TryGetValue(name[..slash], out part) || !int.TryParse(name.AsSpan(slash + 1), out frame))) return null;
+        if (!Parts.TryGetValue(name, out var part)
+            && (slash < 0 || !Parts.TryGetValue(name[..slash], out part) || !int.TryParse(name.AsSpan(slash + 1), out frame)))
+            return null;
         void Draw(Ink ink)
         {
-            using (ink.Bent(Chamber.Bend)) part.Paint(ink, frame % part.Frames);
+            using (ink.Bent(Chamber.Bend))
+                part.Paint(ink, frame % part.Frames);
         }
         return Picture.Part(part.Area, Width, Height, () => part.Shines
             ? Studio.Layer(part.Area, Seed, SKColors.Gray, Draw, _ => { })
-            : Studio.Layer(part.Area, Seed, Ambient, Draw, light => { Chamber.Air(light); Light(light); }));
+            : Studio.Layer(part.Area, Seed, Ambient, Draw, light =>
+            {
+                Chamber.Air(light);
+                Light(light);
+            }));
     }
 }

@@ -16,7 +16,10 @@ internal static class Stables
     private static RoomScene Barn(bool evil)
     {
         var chamber = evil
-            ? new Chamber(Walls.Stone, Palette.Hex(0x8A7A80), Floors.Flags, Palette.Hex(0x6A5C64)) { Wood = Palette.Hex(0x4A3434), Posts = [-5.1f, 5.1f] }
+            ? new Chamber(Walls.Stone, Palette.Hex(0x8A7A80), Floors.Flags, Palette.Hex(0x6A5C64))
+            {
+                Wood = Palette.Hex(0x4A3434), Posts = [-5.1f, 5.1f]
+            }
             : new Chamber(Walls.Planks, Palette.Hex(0xB88A58), Floors.Straw, Palette.Hex(0xB08A54)) { Posts = [-5.1f, 5.1f] };
         Tone wood = evil ? Palette.Hex(0x5A4040) : Palette.Hex(0x9A6A3D);
         return new(evil ? 56 : 55, evil ? Palette.Hex(0x5C4C6C) : Palette.Hex(0x847866), chamber, ink =>
@@ -26,39 +29,67 @@ internal static class Stables
             {
                 foreach (float x in new[] { 700f, 1790f })
                 {
-                    ink.Paint(Form.Blob(x - 90, 640, x - 90, 640, x - 90, 420, x, 330, x + 90, 420, x + 90, 640, x + 90, 640), Palette.Hex(0x3A1C2A), Large);
-                    for (int i = -1; i <= 1; i++) ink.Stroke(Form.Line(x + i * 44, 350, x + i * 44, 636), 13, Palette.Iron, 1, 1);
+                    ink.Paint(Form.Blob(x - 90, 640, x - 90, 640, x - 90, 420, x, 330, x + 90, 420, x + 90, 640, x + 90, 640),
+                        Palette.Hex(0x3A1C2A), Large);
+                    for (int i = -1; i <= 1; i++)
+                        ink.Stroke(Form.Line(x + i * 44, 350, x + i * 44, 636), 13, Palette.Iron, 1, 1);
                 }
-                foreach (float x in new[] { 250f, 1240f, 2330f }) { Torch(ink, x, 470); for (int i = 0; i < 7; i++) ink.Contour(Form.Oval(x + 90, 250 + i * 30, 9, 17), 6, i % 2 == 0 ? Palette.Iron : Palette.Steel); }
+                foreach (float x in new[] { 250f, 1240f, 2330f })
+                {
+                    Torch(ink, x, 470);
+                    for (int i = 0; i < 7; i++)
+                        ink.Contour(Form.Oval(x + 90, 250 + i * 30, 9, 17), 6, i % 2 == 0 ? Palette.Iron : Palette.Steel);
+                }
             }
             else
             {
-                Window(ink, 700, 440, 270, 270, false, Palette.Hex(0x7A4C2C)); Window(ink, 1790, 440, 270, 270, false, Palette.Hex(0x7A4C2C));
-                foreach (var (x, sign) in new[] { (230f, Sign.Stable), (1240f, Sign.Luck), (2330f, Sign.Stable) }) GameIcon.On(ink, sign, x, 430, 130);
+                Window(ink, 700, 440, 270, 270, false, Palette.Hex(0x7A4C2C));
+                Window(ink, 1790, 440, 270, 270, false, Palette.Hex(0x7A4C2C));
+                foreach (var (x, sign) in new[] { (230f, Sign.Stable), (1240f, Sign.Luck), (2330f, Sign.Stable) })
+                    GameIcon.On(ink, sign, x, 430, 130);
                 // A rope on its peg.
                 foreach (var (width, colour) in new[] { (21f, Palette.Ink), (12f, Palette.ParchmentDark) })
-                    for (int i = 0; i < 3; i++) ink.Contour(Form.Oval(1228 + i * 12, 590 + i * 5, 44 + i * 4, 66 + i * 5), width, colour);
+                    for (int i = 0; i < 3; i++)
+                        ink.Contour(Form.Oval(1228 + i * 12, 590 + i * 5, 44 + i * 4, 66 + i * 5), width, colour);
                 ink.Paint(Form.Box(1228, 510, 1252, 548, 5), wood.Darker(0.3f), Medium);
             }
             foreach (float x in new[] { 700f, 1230f, 1790f }) // partitions between the stalls
             {
-                for (int i = 0; i < 4; i++) ink.Board(new(new(x - 20 + i * 9, 700 + i * 62), new(x + 60 + i * 9, 690 + i * 62), new(x + 60 + i * 9, 740 + i * 62), new(x - 20 + i * 9, 752 + i * 62)), wood, Medium, 2);
+                for (int i = 0; i < 4; i++)
+                    ink.Board(new(new(x - 20 + i * 9, 700 + i * 62), new(x + 60 + i * 9, 690 + i * 62), new(x + 60 + i * 9, 740 + i * 62),
+                        new(x - 20 + i * 9, 752 + i * 62)), wood, Medium, 2);
                 ink.Board(new Patch(new(x - 34, 640), new(x + 4, 640), new(x + 14, 1000), new(x - 26, 1000)).Turned, wood.Darker(0.2f), Large, 3);
             }
             foreach (var (x, y, s) in new[] { (170f, 1150f, 250f), (2430f, 1180f, 270f) })
-                if (evil) { for (int i = 0; i < 7; i++) Bone(ink, x - s * 0.36f + i * s * 0.12f, y - 10 - i % 3 * 22, 84, i * 50); }
-                else Bale(ink, x, y, s);
-            if (!evil) { Bale(ink, 2330, 1210, 230); Props.Barrel(ink, 320, 1200, 150, 150, Palette.Oak); for (int i = 0; i < 6; i++) ink.Paint(Form.Oval(270 + i * 20, 1050 - i % 2 * 12, 24, 22), Palette.Brick, Medium); }
+                if (evil)
+                { for (int i = 0; i < 7; i++) Bone(ink, x - s * 0.36f + i * s * 0.12f, y - 10 - i % 3 * 22, 84, i * 50); }
+                else
+                    Bale(ink, x, y, s);
+            if (!evil)
+            {
+                Bale(ink, 2330, 1210, 230);
+                Props.Barrel(ink, 320, 1200, 150, 150, Palette.Oak);
+                for (int i = 0; i < 6; i++)
+                    ink.Paint(Form.Oval(270 + i * 20, 1050 - i % 2 * 12, 24, 22), Palette.Brick, Medium);
+            }
         }, light =>
         {
             if (evil)
             {
-                foreach (float x in new[] { 250f, 1240f, 2330f }) { light.Lamp(x, 420, 900, Palette.Hex(0xD06038), 0.8f); light.Haze(x, 410, 190, Palette.Ember, 0.4f); }
+                foreach (float x in new[] { 250f, 1240f, 2330f })
+                {
+                    light.Lamp(x, 420, 900, Palette.Hex(0xD06038), 0.8f);
+                    light.Haze(x, 410, 190, Palette.Ember, 0.4f);
+                }
                 light.Haze(1280, 1250, 900, Palette.Hex(0xC03A30), 0.12f, 0.4f);
             }
             else
             {
-                foreach (float x in new[] { 700f, 1790f }) { light.Lamp(x, 480, 900, Palette.Hex(0xC0A070), 0.6f); light.Shaft(Form.Poly(x - 120, 340, x + 120, 330, x + 760, 1190, x + 260, 1260), Palette.Hex(0xFFE2A0), 0.2f, 12, true); }
+                foreach (float x in new[] { 700f, 1790f })
+                {
+                    light.Lamp(x, 480, 900, Palette.Hex(0xC0A070), 0.6f);
+                    light.Shaft(Form.Poly(x - 120, 340, x + 120, 330, x + 760, 1190, x + 260, 1260), Palette.Hex(0xFFE2A0), 0.2f, 12, true);
+                }
             }
             light.Lamp(1280, 1000, 1300, evil ? Palette.Hex(0x9A6868) : Palette.Hex(0xB89868), 0.5f, 0.5f);
         })
@@ -66,8 +97,13 @@ internal static class Stables
             Parts = new Dictionary<string, RoomPart>
             {
                 ["mount/0"] = Animal(evil, 0), ["mount/1"] = Animal(evil, 1), ["mount/2"] = Animal(evil, 2), ["mount/3"] = Animal(evil, 3),
-                ["stable_guy"] = new(new(1850, 560, 2450, 1290), (ink, _) => HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve"), 2100, 1280, 560, true, evil ? null : Fork)) { Rare = true },
-                ["dealer_night"] = new(new(0, 0, 2560, 1440), (ink, _) => ink.Fill(Form.Box(-40, -40, 2600, 1480), Palette.Fade(Palette.Night, 0.45f))) { Rare = true, Shines = true }
+                ["stable_guy"] = new(new(1850, 560, 2450, 1290),
+                    (ink, _) => HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve"), 2100, 1280, 560,
+                        true, evil ? null : Fork))
+                { Rare = true },
+                ["dealer_night"] = new(new(0, 0, 2560, 1440),
+                    (ink, _) => ink.Fill(Form.Box(-40, -40, 2600, 1480), Palette.Fade(Palette.Night, 0.45f)))
+                { Rare = true, Shines = true }
             }
         };
     }
@@ -85,13 +121,15 @@ internal static class Stables
     public static void Bone(Ink ink, float x, float y, float length, float degrees)
     {
         using var _ = ink.Posed(x, y, degrees, length / 100);
-        ink.Merge(Palette.Bone, Medium, Form.Box(-40, -8, 40, 8, 6), Form.Oval(-44, -9, 14, 12), Form.Oval(-44, 9, 14, 12), Form.Oval(44, -9, 14, 12), Form.Oval(44, 9, 14, 12));
+        ink.Merge(Palette.Bone, Medium, Form.Box(-40, -8, 40, 8, 6), Form.Oval(-44, -9, 14, 12), Form.Oval(-44, 9, 14, 12), Form.Oval(44, -9, 14, 12),
+            Form.Oval(44, 9, 14, 12));
     }
 
     private static void Fork(Ink ink)
     {
         ink.Paint(Form.Box(-8, -230, 8, 190, 4), Palette.Oak, Medium);
-        foreach (int i in new[] { -1, 0, 1 }) ink.Paint(Form.Ribbon(Form.Line(0, -220, i * 34, -250, i * 36, -330), t => 8 - 4 * t), Palette.Iron, Medium);
+        foreach (int i in new[] { -1, 0, 1 })
+            ink.Paint(Form.Ribbon(Form.Line(0, -220, i * 34, -250, i * 36, -330), t => 8 - 4 * t), Palette.Iron, Medium);
     }
 
     private static void Bale(Ink ink, float x, float y, float size)
@@ -99,9 +137,14 @@ internal static class Stables
         Tone straw = Palette.Hex(0xE0BC60);
         ink.CastShadow(x, y, size * 0.6f, size * 0.1f, 0.5f);
         ink.Paint(Form.Box(x - size / 2, y - size * 0.6f, x + size / 2, y, 12).Tufts((int)x, 16, 7), straw, Large);
-        for (int i = 0; i < 40; i++) { float sx = ink.Dice.Range(x - size * 0.46f, x + size * 0.4f), sy = ink.Dice.Range(y - size * 0.56f, y - 10); ink.AddStroke(Form.Line(sx, sy, sx + ink.Dice.Range(10, 34), sy + ink.Dice.Around(0, 8)), 4); }
+        for (int i = 0; i < 40; i++)
+        {
+            float sx = ink.Dice.Range(x - size * 0.46f, x + size * 0.4f), sy = ink.Dice.Range(y - size * 0.56f, y - 10);
+            ink.AddStroke(Form.Line(sx, sy, sx + ink.Dice.Range(10, 34), sy + ink.Dice.Around(0, 8)), 4);
+        }
         ink.FlushStrokes(Palette.Fade(straw.Dark, 0.8f));
-        foreach (float k in new[] { -0.22f, 0.22f }) ink.Stroke(Form.Line(x + k * size, y - size * 0.6f, x + k * size + 4, y), 8, Palette.Leather, 1, 1);
+        foreach (float k in new[] { -0.22f, 0.22f })
+            ink.Stroke(Form.Line(x + k * size, y - size * 0.6f, x + k * size + 4, y), 8, Palette.Leather, 1, 1);
     }
 
     public static void Torch(Ink ink, float x, float y)

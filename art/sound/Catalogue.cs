@@ -16,9 +16,11 @@ internal static class Catalogue
 
     public static Recipe? Find(string path)
     {
-        if (Sounds.TryGetValue(path, out var recipe)) return recipe;
+        if (Sounds.TryGetValue(path, out var recipe))
+            return recipe;
         string family = path.TrimEnd(Digits);
-        if (!Monsters.Bosses.TryGetValue(family, out var boss)) return null;
+        if (!Monsters.Bosses.TryGetValue(family, out var boss))
+            return null;
         return int.TryParse(path.AsSpan(family.Length), CultureInfo.InvariantCulture, out int number) ? boss(number) : null;
     }
 }

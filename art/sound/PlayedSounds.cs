@@ -34,11 +34,13 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
             var known = _clips.GetOrAdd(path, _ => new WeakReference<SoundClip>(null!));
             lock (known)
             {
-                if (!known.TryGetTarget(out var clip)) known.SetTarget(clip = Make(path, asset, recipe));
+                if (!known.TryGetTarget(out var clip))
+                    known.SetTarget(clip = Make(path, asset, recipe));
                 return clip;
             }
         }
-        if (bundle.StartsWith(Voices, StringComparison.Ordinal)) return new SoundClip(asset, [[]]);
+        if (bundle.StartsWith(Voices, StringComparison.Ordinal))
+            return new SoundClip(asset, [[]]);
         Log.Warning($"Nobody has played {path} yet.");
         return null;
     }
@@ -47,7 +49,8 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
     /// else.</summary>
     private object? MakeSet(string bundle, Type type)
     {
-        if (type.GetConstructors() is not [var constructor] || !constructor.GetParameters().All(part => part.ParameterType.IsArray)) return null;
+        if (type.GetConstructors() is not [var constructor] || !constructor.GetParameters().All(part => part.ParameterType.IsArray))
+            return null;
         return constructor.Invoke([.. constructor.GetParameters().Select(part => ListOf(part.ParameterType.GetElementType()!))]);
 
         Array ListOf(Type element) =>

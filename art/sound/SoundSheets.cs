@@ -24,12 +24,16 @@ public static class SoundSheets
             string file = Path.Combine(folder, name.Replace('/', '-'));
             WavFile.Write(file + ".wav", clip);
             lines.Add(Report.Of(name, clip, Milliseconds("sounds/" + name, recipe, clip.Loops)).ToString());
-            if (recipe.Music is { } piece) music.AddRange([name, Breath(clip), .. Paper.Read(piece).Distinct()]);
-            if (clip.Loops) WriteSheet(file + ".png", [(name, clip)], 1, LoopWidth);
-            else effects.Add((name, clip));
+            if (recipe.Music is { } piece)
+                music.AddRange([name, Breath(clip), .. Paper.Read(piece).Distinct()]);
+            if (clip.Loops)
+                WriteSheet(file + ".png", [(name, clip)], 1, LoopWidth);
+            else
+                effects.Add((name, clip));
         }
         int page = 0;
-        foreach (var part in effects.Chunk(Columns * Rows)) WriteSheet(Path.Combine(folder, $"effects-{++page}.png"), part, Columns, Width);
+        foreach (var part in effects.Chunk(Columns * Rows))
+            WriteSheet(Path.Combine(folder, $"effects-{++page}.png"), part, Columns, Width);
         File.WriteAllLines(Path.Combine(folder, "report.txt"), lines);
         File.WriteAllLines(Path.Combine(folder, "music.txt"), music);
     }

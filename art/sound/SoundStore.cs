@@ -12,9 +12,11 @@ internal sealed class SoundStore(string? folder)
 
     public short[] Fetch(string name, Func<short[]> make)
     {
-        if (_folder == null) return make();
+        if (_folder == null)
+            return make();
         string file = Path.Combine(_folder, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(name)).AsSpan(0, 16)));
-        if (Read(file) is { } kept) return kept;
+        if (Read(file) is { } kept)
+            return kept;
         short[] samples = make();
         ThreadPool.QueueUserWorkItem(_ => WholeFile.Write(file, MemoryMarshal.AsBytes(samples.AsSpan())));
         return samples;
@@ -24,7 +26,8 @@ internal sealed class SoundStore(string? folder)
     {
         try
         {
-            if (!File.Exists(path)) return null;
+            if (!File.Exists(path))
+                return null;
             using var file = File.OpenRead(path);
             short[] samples = new short[file.Length / sizeof(short)];
             file.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));

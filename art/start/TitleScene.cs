@@ -27,8 +27,10 @@ internal static class TitleScene
             land.Ground(ink, 800, grass: false);
             Town(ink, land);
             Hill(ink, land);
-            HeroFigure.Place(ink.Canvas, Shops.Harnock, HeroPose.Of("stand"), 1000, 1250, 700, facesRight: true, weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Axe, 24, 0.8f));
-            HeroFigure.Place(ink.Canvas, Shops.Zindle, HeroPose.Of("cheer"), 1500, 1290, 700, weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Staff, 22, 0.9f), hat: Shops.ZindleHat);
+            HeroFigure.Place(ink.Canvas, Shops.Harnock, HeroPose.Of("stand"), 1000, 1250, 700,
+                facesRight: true, weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Axe, 24, 0.8f));
+            HeroFigure.Place(ink.Canvas, Shops.Zindle, HeroPose.Of("cheer"), 1500, 1290, 700,
+                weapon: hand => WeaponIcon.InHand(hand, WeaponKind.Staff, 22, 0.9f), hat: Shops.ZindleHat);
             land.Verge(ink);
             land.Air(light, 0.4f);
             light.Lamp(1300, 860, 1100, Palette.Hex(0xFFC878), isWinter ? 0.2f : 0.55f, 0.4f);
@@ -42,26 +44,37 @@ internal static class TitleScene
         House.Tower(ink, 1680, 840, 74, 180, Palette.Hex(0xB0A0A4), Palette.Royal, -0.2f, lit: true, haze: 0.12f, snow: land.Snow);
         (float X, float Y, float Width, float Height, SKColor Roof)[] houses =
         [
-            (640, 842, 96, 60, Palette.Denim), (860, 846, 104, 96, Palette.Plum), (1130, 838, 100, 70, Palette.Clay), (1390, 842, 104, 84, Palette.Moss), (2040, 846, 104, 70, Palette.Brick),
-            (520, 898, 130, 84, Palette.Brick), (750, 906, 150, 120, Palette.Clay), (1250, 900, 150, 110, Palette.Denim), (1600, 904, 140, 96, Palette.Brick), (1910, 910, 156, 130, Palette.Plum), (2150, 896, 120, 76, Palette.Moss)
+            (640, 842, 96, 60, Palette.Denim), (860, 846, 104, 96, Palette.Plum), (1130, 838, 100, 70, Palette.Clay),
+            (1390, 842, 104, 84, Palette.Moss), (2040, 846, 104, 70, Palette.Brick),
+            (520, 898, 130, 84, Palette.Brick), (750, 906, 150, 120, Palette.Clay), (1250, 900, 150, 110, Palette.Denim),
+            (1600, 904, 140, 96, Palette.Brick), (1910, 910, 156, 130, Palette.Plum), (2150, 896, 120, 76, Palette.Moss)
         ];
         foreach (var (x, y, width, height, roof) in houses)
-            House.Paint(ink, x, y, new(width, height, Palette.Hex(0xDCB98C), roof) { Lit = true, Depth = width * 0.6f, Side = x < 1280 ? 1 : -1, Haze = y < 860 ? 0.2f : 0.04f, Storeys = height > 100 ? 2 : 1, Snow = land.Snow });
+            House.Paint(ink, x, y, new(width, height, Palette.Hex(0xDCB98C), roof)
+            {
+                Lit = true, Depth = width * 0.6f, Side = x < 1280 ? 1 : -1, Haze = y < 860 ? 0.2f : 0.04f,
+                Storeys = height > 100 ? 2 : 1, Snow = land.Snow
+            });
         land.Trees(ink, 880, [(420, 110, Fir), (940, 90, Poplar), (1060, 110, Oak), (1500, 90, Fir), (2230, 120, Poplar), (2330, 150, Oak)], 0.1f);
     }
 
     private static void Hill(Ink ink, Land land)
     {
         Tone grass = ((Tone)land.Near).Darker(0.2f), path = land.Path;
-        var hill = Form.Blob(-30, 1470, -30, 1470, -30, 1090, -30, 1090, 420, 1010, 900, 966, 1320, 960, 1800, 990, 2590, 1090, 2590, 1090, 2590, 1470, 2590, 1470);
+        var hill = Form.Blob(-30, 1470, -30, 1470, -30, 1090, -30, 1090, 420, 1010, 900, 966, 1320, 960, 1800, 990, 2590, 1090, 2590, 1090,
+            2590, 1470, 2590, 1470);
         ink.Paint(hill, grass, new(6, 0, 8, 0));
-        ink.Paint(Form.Blob(760, 1480, 760, 1480, 900, 1290, 1130, 1120, 1190, 1020, 1216, 966, 1216, 966, 1290, 966, 1290, 966, 1330, 1020, 1480, 1130, 1760, 1300, 1960, 1480, 1960, 1480), path, Medium);
+        ink.Paint(Form.Blob(760, 1480, 760, 1480, 900, 1290, 1130, 1120, 1190, 1020, 1216, 966, 1216, 966, 1290, 966, 1290, 966, 1330, 1020,
+            1480, 1130, 1760, 1300, 1960, 1480, 1960, 1480), path, Medium);
         using (ink.Within(hill))
             for (int i = 0; i < 34; i++)
-                ink.Fill(Form.Oval(ink.Dice.Range(0, Width), ink.Dice.Range(1080, 1430), ink.Dice.Range(50, 170), ink.Dice.Range(10, 26)).Tufts(i, 42, 7, round: true),
+                ink.Fill(Form.Oval(ink.Dice.Range(0, Width), ink.Dice.Range(1080, 1430), ink.Dice.Range(50, 170), ink.Dice.Range(10, 26))
+                    .Tufts(i, 42, 7, round: true),
                     Palette.Fade(ink.Dice.Chance(0.5f) ? grass.Light : grass.Dark, 0.24f));
-        if (!land.Snow) Plants.Meadow(ink, new(40, 1060, 840, 1420), 34, grass);
-        if (!land.Snow) Plants.Meadow(ink, new(1860, 1090, 2520, 1420), 30, grass);
+        if (!land.Snow)
+            Plants.Meadow(ink, new(40, 1060, 840, 1420), 34, grass);
+        if (!land.Snow)
+            Plants.Meadow(ink, new(1860, 1090, 2520, 1420), 30, grass);
         Signpost(ink, 1880, 1230);
         Plants.Tree(ink, 300, 1180, 430, land.Leaf, Oak, 0, land.Snow);
         Plants.Tree(ink, 2300, 1200, 380, land.Leaf, Apple, 0, land.Snow);
@@ -73,7 +86,8 @@ internal static class TitleScene
         ink.Paint(Form.Box(x - 13, y - 300, x + 13, y, 4), Palette.Leather, Medium);
         foreach (var (dy, side, sign) in new[] { (-270f, -1, Sign.Tavern), (-196f, 1, Sign.Dungeons), (-122f, -1, Sign.Dealer) })
         {
-            ink.Paint(Form.Poly(x - side * 70, y + dy - 30, x + side * 130, y + dy - 30, x + side * 164, y + dy, x + side * 130, y + dy + 30, x - side * 70, y + dy + 30), Palette.Pine, Fine);
+            ink.Paint(Form.Poly(x - side * 70, y + dy - 30, x + side * 130, y + dy - 30, x + side * 164, y + dy, x + side * 130, y + dy + 30,
+                x - side * 70, y + dy + 30), Palette.Pine, Fine);
             GameIcon.On(ink, sign, x + side * 34, y + dy, 52);
         }
     }

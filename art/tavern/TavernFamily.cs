@@ -4,24 +4,31 @@ namespace VantorGames.Art.Tavern;
 internal sealed class TavernFamily : IFamily
 {
     private const int Width = 2560, Height = 1440, Portrait = 400;
-    private const string Room = "tavern/basetavern", FastRoom = "tavern/basetavernspeedserver", Assets = "tavern/tavernassets", Tabs = "tavern/taverntabsprites", Side = "tavern/subscreensprites", Givers = "tavern/questgivers/", Life = "tavern/tavernlife";
+    private const string Room = "tavern/basetavern", FastRoom = "tavern/basetavernspeedserver", Assets = "tavern/tavernassets",
+        Tabs = "tavern/taverntabsprites", Side = "tavern/subscreensprites", Givers = "tavern/questgivers/", Life = "tavern/tavernlife";
 
-    private static readonly Dictionary<string, Guest> Regulars = new() { ["shell_gamer"] = Guests.ShellGamer, ["barkeeper"] = Guests.Barkeeper, ["guard"] = Guests.CityGuard };
+    private static readonly Dictionary<string, Guest> Regulars = new()
+    {
+        ["shell_gamer"] = Guests.ShellGamer, ["barkeeper"] = Guests.Barkeeper, ["guard"] = Guests.CityGuard
+    };
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [
         (Room, ["background_image", "toilet_overlay", .. Regulars.Keys.Select(name => name + "_overlay")]),
         (FastRoom, ["background_image", "toilet_overlay", .. Regulars.Keys.Select(name => name + "_overlay")]),
         (Life, Enumerable.Range(0, TavernLife.Frames).Select(i => $"fire/{i}").Concat(["snail/0", "snail/1"])),
-        (Assets, ["pillar", "quest_button/0", "quest_button/1", .. Enumerable.Range(0, 10).Select(i => $"quest_giver_portrait/{i}"), "daily_quest", "daily_quest_portrait", "adent_calendar"]),
-        (Tabs, ["quest_tab/0", "quest_tab/1", "quest_tab/2"]), (Side, ["cityguard_portrait", "barkeeper_portrait", "portraits/0", "portraits/1", "portraits/2", "portraits/3", "cup", "ball"]),
+        (Assets, ["pillar", "quest_button/0", "quest_button/1", .. Enumerable.Range(0, 10)
+            .Select(i => $"quest_giver_portrait/{i}"), "daily_quest", "daily_quest_portrait", "adent_calendar"]),
+        (Tabs, ["quest_tab/0", "quest_tab/1", "quest_tab/2"]),
+        (Side, ["cityguard_portrait", "barkeeper_portrait", "portraits/0", "portraits/1", "portraits/2", "portraits/3", "cup", "ball"]),
         .. Festivities.Contents,
         .. Guests.QuestGivers.Select(giver => (Givers + giver.Name, (IEnumerable<string>)["body", "hover", "head"]))
     ];
 
     public Picture? Find(string bundle, AssetName asset) => bundle switch
     {
-        Room or FastRoom => asset.Name == "background_image" ? new(Width, Height, () => TavernRoom.Render(new(bundle == Room ? 0 : 13))) { IsOpaque = true }
+        Room or FastRoom =>
+            asset.Name == "background_image" ? new(Width, Height, () => TavernRoom.Render(new(bundle == Room ? 0 : 13))) { IsOpaque = true }
             : asset.Name == "toilet_overlay" ? TavernLife.Door
             : Regulars.TryGetValue(asset.Name.Replace("_overlay", "", StringComparison.Ordinal), out var guest) ? Figure(guest, true) : null,
         Life => asset.Name.StartsWith("snail", StringComparison.Ordinal) ? TavernLife.Snail(asset.Name[^1] == '1') : TavernLife.Fire(asset.Name),
@@ -34,10 +41,17 @@ internal sealed class TavernFamily : IFamily
     private static Picture? Giver(string name, string part)
     {
         var (_, guest) = Guests.QuestGivers.FirstOrDefault(giver => giver.Name == name);
-        return guest == null ? null : part switch { "body" => Figure(guest, false), "hover" => Figure(guest, true), "head" => Face(guest), _ => null };
+        return guest == null ? null : part switch
+        {
+            "body" => Figure(guest, false),
+            "hover" => Figure(guest, true),
+            "head" => Face(guest),
+            _ => null
+        };
     }
 
-    private static Picture Face(Guest guest) => new(Portrait, Portrait, () => HeroPortrait.Render(guest.Look, Portrait, guest.Hat)) { IsOpaque = true };
+    private static Picture Face(Guest guest) =>
+        new(Portrait, Portrait, () => HeroPortrait.Render(guest.Look, Portrait, guest.Hat)) { IsOpaque = true };
 
     /// <summary>The figure in the light of the room; under the pointer it stands in a light of its own.</summary>
     private static Picture Figure(Guest guest, bool lit) => Picture.Part(guest.Area, Width, Height, () =>
@@ -61,12 +75,34 @@ internal sealed class TavernFamily : IFamily
             "cityguard_portrait" => Face(Guests.CityGuard),
             "barkeeper_portrait" => Face(Guests.Barkeeper),
             // Frown, smaller frown, happy, and eyes that leave their places.
-            "portraits" => Face(Guests.ShellGamer with { Look = Guests.ShellGamer.Look with { Features = Guests.ShellGamer.Look.Features with { Mouth = new[] { 6, 3, 4, 5 }[number % 4], Brows = new[] { 4, 8, 3, 7 }[number % 4], Eyes = new[] { 4, 5, 6, 1 }[number % 4] } } }),
+            "portraits" => Face(Guests.ShellGamer with
+            {
+                Look = Guests.ShellGamer.Look with
+                {
+                    Features = Guests.ShellGamer.Look.Features with
+                    {
+                        Mouth = new[] { 6, 3, 4, 5 }[number % 4],
+                        Brows = new[] { 4, 8, 3, 7 }[number % 4],
+                        Eyes = new[] { 4, 5, 6, 1 }[number % 4]
+                    }
+                }
+            }),
             "cup" => Picture.Square(200, size => Studio.Figure(size, 1, ink => Props.Cup(ink, 256, 470, 420))),
-            "ball" => Picture.Square(100, size => Studio.Figure(size, 2, ink => { ink.Paint(Form.Oval(256, 280, 170, 166), Palette.Brick, new(16, 50, 18, 0)); ink.Fill(Form.Oval(196, 214, 44, 30), Palette.Fade(Palette.Cream, 0.8f)); })),
-            "quest_button" => Note(number == 0), "quest_tab" => Note(true), "daily_quest" => Note(false), "daily_quest_portrait" => TavernLife.Cat(Portrait),
+            "ball" => Picture.Square(100, size => Studio.Figure(size, 2, ink =>
+            {
+                ink.Paint(Form.Oval(256, 280, 170, 166), Palette.Brick, new(16, 50, 18, 0));
+                ink.Fill(Form.Oval(196, 214, 44, 30), Palette.Fade(Palette.Cream, 0.8f));
+            })),
+            "quest_button" => Note(number == 0),
+            "quest_tab" => Note(true),
+            "daily_quest" => Note(false),
+            "daily_quest_portrait" => TavernLife.Cat(Portrait),
             "adent_calendar" => Picture.Square(220, size => GameIcon.Render(Sign.Calendar, size)),
-            "pillar" => new(160, 1440, () => Studio.Figure(160, 1440, 4, ink => ink.Board(new Patch(new(20, -10), new(140, -10), new(146, 1450), new(14, 1450)).Turned, Palette.Hex(0x5C3924), new(7, 20, 6, 0.5f), 7, 4, 3), 160, 0)),
+            "pillar" =>
+                new(160, 1440,
+                    () =>
+                        Studio.Figure(160, 1440, 4, ink => ink.Board(new Patch(new(20, -10), new(140, -10), new(146, 1450), new(14, 1450)).Turned,
+                            Palette.Hex(0x5C3924), new(7, 20, 6, 0.5f), 7, 4, 3), 160, 0)),
             _ => null
         };
     }

@@ -17,7 +17,9 @@ internal static class TavernLife
     public static Picture Cat(int size) => new(size, size, () => Studio.Portrait(size, 9, ink =>
     {
         ink.Fill(Form.Box(-10, -10, 522, 522), Palette.Hex(0x8A5A48));
-        for (int i = 0; i < 12; i++) using (ink.Posed(256, 300, i * 30)) ink.Fill(Form.Poly(0, 0, -36, -520, 36, -520), Palette.Fade(Palette.Candle, 0.16f));
+        for (int i = 0; i < 12; i++)
+            using (ink.Posed(256, 300, i * 30))
+                ink.Fill(Form.Poly(0, 0, -36, -520, 36, -520), Palette.Fade(Palette.Candle, 0.16f));
     }, ink =>
     {
         Tone fur = Palette.Linen, dark = Palette.Hex(0xB08A62);
@@ -25,19 +27,25 @@ internal static class TavernLife
         ink.Paint(Form.Blob(90, 530, 110, 420, 200, 370, 312, 370, 402, 420, 422, 530), fur, line);
         foreach (int side in new[] { -1, 1 })
         {
-            ink.Paint(Form.Blob(256 + side * 60, 170, 256 + side * 60, 170, 256 + side * 150, 60, 256 + side * 150, 60, 256 + side * 166, 220, 256 + side * 166, 220), fur, line);
+            ink.Paint(Form.Blob(256 + side * 60, 170, 256 + side * 60, 170, 256 + side * 150, 60, 256 + side * 150, 60, 256 + side * 166, 220,
+                256 + side * 166, 220), fur, line);
             ink.Fill(Form.Poly(256 + side * 88, 164, 256 + side * 138, 96, 256 + side * 146, 190), Palette.Rose);
         }
         ink.Paint(Form.Oval(256, 264, 168, 142).Tufts(4, 30, 8, round: true), fur, line);
-        foreach (int i in new[] { -1, 0, 1 }) ink.Stroke(Form.Line(256 + i * 34, 134, 256 + i * 26, 190), 16, dark.Base, 1, 0.2f);
-        foreach (int side in new[] { -1, 1 }) ink.Eye(256 + side * 70, 250, 40, Palette.Fel, fur, 0.42f, side * 10, slit: true);
+        foreach (int i in new[] { -1, 0, 1 })
+            ink.Stroke(Form.Line(256 + i * 34, 134, 256 + i * 26, 190), 16, dark.Base, 1, 0.2f);
+        foreach (int side in new[] { -1, 1 })
+            ink.Eye(256 + side * 70, 250, 40, Palette.Fel, fur, 0.42f, side * 10, slit: true);
         ink.Paint(Form.Blob(236, 300, 276, 300, 256, 322), Palette.Rose, fine);
         ink.Stroke(Form.Line(256, 322, 250, 344, 216, 344), 7, null, 0.6f, 0.6f);
         ink.Stroke(Form.Line(256, 322, 262, 344, 300, 338), 7, null, 0.6f, 0.6f);
-        foreach (int side in new[] { -1, 1 }) for (int i = 0; i < 3; i++) ink.Stroke(Form.Line(256 + side * 80, 316 + i * 14, 256 + side * 210, 300 + i * 26), 4, null, 1, 0.2f);
+        foreach (int side in new[] { -1, 1 })
+            for (int i = 0; i < 3; i++)
+                ink.Stroke(Form.Line(256 + side * 80, 316 + i * 14, 256 + side * 210, 300 + i * 26), 4, null, 1, 0.2f);
         ink.Paint(Form.Ribbon(Form.Line(150, 396, 256, 424, 362, 396), _ => 14), Palette.Wine, fine);
         ink.Rivet(256, 436, 22, Palette.Gold);
-    })) { IsOpaque = true };
+    }))
+    { IsOpaque = true };
 
     /// <summary>Carries the time of a quest along its bar, and stretches while it does.</summary>
     public static Picture Snail(bool stretched) => new(132, 104, () => Studio.Figure(132, 104, 3, ink =>
@@ -45,7 +53,8 @@ internal static class TavernLife
         float nose = stretched ? 236 : 220, horn = stretched ? 4 : 0;
         Tone skin = Palette.Hex(0xC9A46A), shell = Palette.Brick;
         Finish line = new(6, 12, 4, 0);
-        ink.Paint(Form.Blob(16, 190, 16, 190, 70, 158, 150, 164, 186, 120, 206, 92, nose, 98, nose + 6, 130, nose - 20, 176, 200, 194, 200, 194), skin, line);
+        ink.Paint(Form.Blob(16, 190, 16, 190, 70, 158, 150, 164, 186, 120, 206, 92, nose, 98, nose + 6, 130, nose - 20, 176, 200, 194, 200, 194),
+            skin, line);
         foreach (float x in new[] { nose - 22, nose + 4 })
         {
             ink.Stroke(Form.Line(x, 106, x + 4 + horn, 62), 9, null, 1, 1);
@@ -53,7 +62,8 @@ internal static class TavernLife
             ink.Fill(Form.Oval(x + 8 + horn, 57, 4.5f, 5), Palette.Ink);
         }
         ink.Paint(Form.Oval(106, 106, stretched ? 72 : 76, stretched ? 68 : 72), shell, new(6, 22, 6, 0));
-        for (int i = 0; i < 2; i++) ink.Contour(Form.Oval(108 + i * 5, 110 + i * 5, 48 - i * 24, 46 - i * 23), 8, Palette.Fade(shell.Dark, 0.95f));
+        for (int i = 0; i < 2; i++)
+            ink.Contour(Form.Oval(108 + i * 5, 110 + i * 5, 48 - i * 24, 46 - i * 23), 8, Palette.Fade(shell.Dark, 0.95f));
         ink.Stroke(Form.Line(nose - 14, 150, nose - 4, 156, nose + 4, 148), 5, null, 0.8f, 0.8f);
     }, 264, 7));
 

@@ -7,15 +7,18 @@ internal static partial class TavernRoom
         Tone oak = Palette.Hex(0x7A4C2C);
         SKColor[] glass = [Palette.Fir, Palette.Brick, Palette.Teal, Palette.Ochre, Palette.Plum, Palette.Denim, Palette.Leaf];
         // Casks above, then two shelves of bottles, jugs and a skull.
-        for (int i = 0; i < 4; i++) Props.Cask(ink, 352 + i * 158, 318, 70, Palette.Oak);
+        for (int i = 0; i < 4; i++)
+            Props.Cask(ink, 352 + i * 158, 318, 70, Palette.Oak);
         foreach (float y in new[] { 2.78f, 2.1f })
         {
             float line = Eye.At(0, y, Back - 0.2f).Y;
             for (int i = 0; i < 10 && y < 2.5f; i++)
             {
                 float x = 300 + i * 62 + ink.Dice.Around(0, 8);
-                if (i % 5 == 3) Props.Mug(ink, x, line + 3, ink.Dice.Range(52, 64), ink.Dice.Pick(Palette.Clay, Palette.Iron, Palette.Oak), false);
-                else Props.Bottle(ink, x, line + 3, ink.Dice.Range(78, 104), ink.Dice.Pick(glass), ink.Dice.Whole(0, 6));
+                if (i % 5 == 3)
+                    Props.Mug(ink, x, line + 3, ink.Dice.Range(52, 64), ink.Dice.Pick(Palette.Clay, Palette.Iron, Palette.Oak), false);
+                else
+                    Props.Bottle(ink, x, line + 3, ink.Dice.Range(78, 104), ink.Dice.Pick(glass), ink.Dice.Whole(0, 6));
             }
             ink.Board(Eye.Facing(-4.75f, -1.55f, y - 0.12f, y, Back - 0.25f), oak, Medium, 3, 2);
         }
@@ -29,7 +32,9 @@ internal static partial class TavernRoom
         using var picture = HeroPortrait.Render(founder, 176);
         ink.Board(new(new(22, 306), new(206, 342), new(206, 556), new(22, 552)), Palette.Brass, Large, 3);
         ink.Canvas.Save();
-        ink.Canvas.Concat(look.Mirrored ? new SKMatrix(0.86f, 0, Width - 195, -0.17f, 1.06f, 364, 0, 0, 1) : new SKMatrix(0.86f, 0, 44, 0.17f, 1.06f, 334, 0, 0, 1));
+        ink.Canvas.Concat(look.Mirrored
+            ? new SKMatrix(0.86f, 0, Width - 195, -0.17f, 1.06f, 364, 0, 0, 1)
+            : new SKMatrix(0.86f, 0, 44, 0.17f, 1.06f, 334, 0, 0, 1));
         ink.Canvas.DrawImage(picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         ink.Canvas.Restore();
         ink.Contour(Form.Poly(44, 334, 195, 364, 195, 540, 44, 522), 5);
@@ -63,12 +68,15 @@ internal static partial class TavernRoom
         Props.Mug(ink, 812, y + 6, 78, Palette.Pine);
         // Pie, and a knife that stands in the counter.
         ink.Paint(Form.Blob(590, y - 6, 604, y - 38, 650, y - 52, 698, y - 38, 712, y - 6, 650, y + 6), Palette.Hex(0xD99B4E), Medium);
-        for (int i = -1; i <= 1; i++) ink.Stroke(Form.Line(650 + i * 22 - 6, y - 42, 650 + i * 22 + 6, y - 24), 6, Palette.Hex(0x8A4A24));
+        for (int i = -1; i <= 1; i++)
+            ink.Stroke(Form.Line(650 + i * 22 - 6, y - 42, 650 + i * 22 + 6, y - 24), 6, Palette.Hex(0x8A4A24));
         ink.Paint(Form.Poly(596, y - 8, 704, y - 8, 690, y + 10, 610, y + 10), Palette.Iron, Fine);
         Flame(ink, light, 546, y + 4, 96, lit);
-        foreach (float x in new[] { 330f, 590f, 850f }) Props.Stool(ink, x, 1096 + x % 7 * 4, 168, Palette.Hex(0x9A6236));
+        foreach (float x in new[] { 330f, 590f, 850f })
+            Props.Stool(ink, x, 1096 + x % 7 * 4, 168, Palette.Hex(0x9A6236));
         // A towel over the edge.
-        ink.Drape(Form.Blob(742, y + 12, 742, y + 12, 800, y + 12, 800, y + 12, 806, y + 104, 806, y + 104, 774, y + 94, 738, y + 108, 738, y + 108), Palette.Linen,
+        ink.Drape(Form.Blob(742, y + 12, 742, y + 12, 800, y + 12, 800, y + 12, 806, y + 104, 806, y + 104, 774, y + 94, 738, y + 108, 738, y + 108),
+            Palette.Linen,
             Form.Line(752, y + 20, 750, y + 98), Form.Line(792, y + 20, 796, y + 96), 4, Fine);
     }
 
@@ -78,19 +86,25 @@ internal static partial class TavernRoom
         Tone relief = wood.Lighter(0.45f);
         switch (kind)
         {
-            case 0: Props.Mug(ink, x - 4, y + size * 0.6f, size * 1.2f, relief); break;
+            case 0:
+                Props.Mug(ink, x - 4, y + size * 0.6f, size * 1.2f, relief);
+                break;
             case 1:
                 for (int i = 0; i < 6; i++)
-                    using (ink.Posed(x, y, i * 60)) ink.Paint(Form.Blob(0, -size * 0.1f, -size * 0.24f, -size * 0.5f, 0, -size * 0.8f, 0, -size * 0.8f, size * 0.24f,
+                    using (ink.Posed(x, y, i * 60))
+                        ink.Paint(Form.Blob(0, -size * 0.1f, -size * 0.24f, -size * 0.5f, 0, -size * 0.8f, 0, -size * 0.8f, size * 0.24f,
                         -size * 0.5f), relief, Fine);
                 break;
             case 2:
-                ink.Paint(Form.Blob(x - size * 0.7f, y - size * 0.3f, x - size * 0.1f, y - size * 0.1f, x + size * 0.7f, y - size * 0.6f, x + size * 0.7f,
-                    y - size * 0.6f, x + size * 0.3f, y + size * 0.1f, x + size * 0.5f, y + size * 0.6f, x, y + size * 0.3f, x - size * 0.5f, y + size * 0.6f,
+                ink.Paint(Form.Blob(x - size * 0.7f, y - size * 0.3f, x - size * 0.1f, y - size * 0.1f,
+                    x + size * 0.7f, y - size * 0.6f, x + size * 0.7f,
+                    y - size * 0.6f, x + size * 0.3f, y + size * 0.1f, x + size * 0.5f, y + size * 0.6f, x, y + size * 0.3f,
+                    x - size * 0.5f, y + size * 0.6f,
                     x - size * 0.4f, y + size * 0.1f), relief, Fine);
                 break;
             default:
-                ink.Paint(Form.Blob(x, y + size * 0.7f, x, y + size * 0.7f, x - size * 0.75f, y - size * 0.1f, x - size * 0.4f, y - size * 0.6f, x, y - size * 0.3f,
+                ink.Paint(Form.Blob(x, y + size * 0.7f, x, y + size * 0.7f, x - size * 0.75f, y - size * 0.1f,
+                    x - size * 0.4f, y - size * 0.6f, x, y - size * 0.3f,
                     x, y - size * 0.3f, x + size * 0.4f, y - size * 0.6f, x + size * 0.75f, y - size * 0.1f), relief, Fine);
                 break;
         }
@@ -107,7 +121,8 @@ internal static partial class TavernRoom
         ink.Sheet(new(new(2282, 356), new(2356, 346), new(2358, 452), new(2284, 456)), 5, Fine);
         ink.Sheet(new(new(2376, 336), new(2450, 326), new(2446, 424), new(2374, 430)), 4, Fine, Palette.Cream);
         ink.Sheet(new(new(2330, 474), new(2430, 464), new(2434, 556), new(2332, 556)), 4, Fine, Palette.ParchmentDark);
-        foreach (var (x, y) in new[] { (2319f, 356f), (2412f, 336f), (2380f, 474f) }) ink.Rivet(x, y, 6, Palette.Brick);
+        foreach (var (x, y) in new[] { (2319f, 356f), (2412f, 336f), (2380f, 474f) })
+            ink.Rivet(x, y, 6, Palette.Brick);
     }
 
     private static void Tables(Ink ink, LightMap light, TavernLook look)
@@ -123,10 +138,12 @@ internal static partial class TavernRoom
         Props.Stool(ink, 1590, 1150, 184, Palette.Hex(0x8A5530));
         Props.RoundTable(ink, 1350, 950, 250, 0.2f, 246, Palette.Hex(0xA56C3C));
         Flame(ink, light, 1240, 940, 110, look.Night);
-        
+
         Props.Mug(ink, 1510, 958, 84, Palette.Iron);
-        foreach (float x in new[] { 1300f, 1376f, 1452f }) Props.Cup(ink, x, 1000, 56); // the ball is under none of them
-        foreach (var (x, y) in new[] { (1226f, 1000f), (1250f, 1006f), (1236f, 992f) }) ink.Paint(Form.Oval(x, y, 14, 7), Palette.Gold, Fine);
+        foreach (float x in new[] { 1300f, 1376f, 1452f })
+            Props.Cup(ink, x, 1000, 56); // the ball is under none of them
+        foreach (var (x, y) in new[] { (1226f, 1000f), (1250f, 1006f), (1236f, 992f) })
+            ink.Paint(Form.Oval(x, y, 14, 7), Palette.Gold, Fine);
     }
 
     /// <summary>Large dark things at the lower edge: they give depth and carry no detail.</summary>

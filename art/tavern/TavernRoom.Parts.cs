@@ -6,7 +6,8 @@ internal static partial class TavernRoom
     {
         const float L = 1075, T = 318, R = 1405, B = 690, Mid = (L + R) / 2;
         var opening = Form.Blob(L, B, L, B, L, T + 90, Mid - 90, T + 8, Mid + 90, T + 8, R, T + 90, R, B, R, B);
-        using (ink.Within(opening)) View(ink, look, L, T, R, B);
+        using (ink.Within(opening))
+            View(ink, look, L, T, R, B);
         // Leaded panes: diamonds.
         using (ink.Within(opening))
         {
@@ -26,18 +27,22 @@ internal static partial class TavernRoom
         Props.Candle(ink, R - 40, B - 4, 78, look.Night);
         // A plant that has seen better days.
         ink.Foliage(Form.Oval(Mid + 62, B - 84, 44, 34), Palette.Moss, 22, Fine);
-        ink.Paint(Form.Blob(Mid + 30, B - 52, Mid + 30, B - 52, Mid + 94, B - 52, Mid + 94, B - 52, Mid + 84, B - 6, Mid + 84, B - 6, Mid + 40, B - 6, Mid + 40,
+        ink.Paint(Form.Blob(Mid + 30, B - 52, Mid + 30, B - 52, Mid + 94, B - 52, Mid + 94, B - 52, Mid + 84, B - 6, Mid + 84, B - 6,
+            Mid + 40, B - 6, Mid + 40,
             B - 6), Palette.Clay, Medium);
         // Curtains.
         Tone cloth = look.Cloth;
         foreach (int side in new[] { -1, 1 })
         {
             float x = side < 0 ? L - 12 : R + 12;
-            ink.Drape(Form.Blob(x + side * 40, T + 10, x + side * 40, T + 10, x - side * 88, T + 6, x - side * 88, T + 6, x - side * 56, T + 150, x + side * 6,
+            ink.Drape(Form.Blob(x + side * 40, T + 10, x + side * 40, T + 10, x - side * 88, T + 6, x - side * 88, T + 6,
+                x - side * 56, T + 150, x + side * 6,
                 T + 238, x + side * 14, B + 4, x + side * 14, B + 4, x + side * 60, B + 8, x + side * 60, B + 8, x + side * 52, T + 200), cloth,
-                Form.Line(x + side * 30, T + 16, x + side * 40, T + 200, x + side * 48, B), Form.Line(x - side * 76, T + 14, x - side * 40, T + 150, x + side * 18,
+                Form.Line(x + side * 30, T + 16, x + side * 40, T + 200, x + side * 48, B),
+                Form.Line(x - side * 76, T + 14, x - side * 40, T + 150, x + side * 18,
                     T + 236), 7, Medium);
-            ink.Paint(Form.Box(Math.Min(x + side * 2, x + side * 58), T + 222, Math.Max(x + side * 2, x + side * 58), T + 246, 6), Palette.Ochre, Fine);
+            ink.Paint(Form.Box(Math.Min(x + side * 2, x + side * 58), T + 222, Math.Max(x + side * 2, x + side * 58), T + 246, 6),
+                Palette.Ochre, Fine);
         }
         ink.Paint(Form.Box(L - 84, T - 16, R + 84, T + 6, 9), Palette.Brass, Medium);
         if (look.Night)
@@ -65,21 +70,28 @@ internal static partial class TavernRoom
         if (look.Night)
         {
             ink.Fill(Form.Oval(moonX + 17, moonY - 8, 34, 36), Palette.Mix(top, low, 0.3f));
-            for (int i = 0; i < 14; i++) ink.Spark(ink.Dice.Range(l, r), ink.Dice.Range(t, t + 190), ink.Dice.Range(5, 10), Palette.Cream);
+            for (int i = 0; i < 14; i++)
+                ink.Spark(ink.Dice.Range(l, r), ink.Dice.Range(t, t + 190), ink.Dice.Range(5, 10), Palette.Cream);
         }
         for (int row = 0; row < 2; row++)
             for (int i = 0; i < 4; i++)
             {
                 float x = l + 26 + i * 104 + row * 40, y = b - 176 + row * 70 + ink.Dice.Range(-22, 18), w = ink.Dice.Range(46, 58);
-                Tone wall = look.Night ? Palette.Mix(Palette.Hex(0x45417A), Palette.Hex(0x2C2A58), row) : Palette.Mix(Palette.Hex(0xCDB48C), Palette.Hex(0xB28C62),
+                Tone wall = look.Night
+                    ? Palette.Mix(Palette.Hex(0x45417A), Palette.Hex(0x2C2A58), row)
+                    : Palette.Mix(Palette.Hex(0xCDB48C), Palette.Hex(0xB28C62),
                     row);
-                Tone roof = look.Night ? Palette.Mix(Palette.Hex(0x39356A), Palette.Hex(0x221F48), row) : Palette.Mix(Palette.Hex(0xB5694C), Palette.Hex(0x8F4A3C),
+                Tone roof = look.Night
+                    ? Palette.Mix(Palette.Hex(0x39356A), Palette.Hex(0x221F48), row)
+                    : Palette.Mix(Palette.Hex(0xB5694C), Palette.Hex(0x8F4A3C),
                     row);
                 ink.Fill(Form.Box(x - w, y, x + w, b + 20), wall.Base);
-                ink.Fill(Form.Blob(x - w * 1.25f, y + 12, x - w * 1.25f, y + 12, x - w * 0.3f, y - 40, x, y - 84, x, y - 84, x + w * 0.4f, y - 36, x + w * 1.25f,
+                ink.Fill(Form.Blob(x - w * 1.25f, y + 12, x - w * 1.25f, y + 12, x - w * 0.3f, y - 40, x, y - 84, x, y - 84,
+                    x + w * 0.4f, y - 36, x + w * 1.25f,
                     y + 12, x + w * 1.25f, y + 12), roof.Base);
                 foreach (float wx in new[] { x - 22, x + 10 })
-                    if (ink.Dice.Chance(0.8f)) ink.Fill(Form.Box(wx, y + 22, wx + 15, y + 46, 4), look.Night ? Palette.Hex(0xFFCF5E) : Palette.Hex(0x6C5A58));
+                    if (ink.Dice.Chance(0.8f))
+                        ink.Fill(Form.Box(wx, y + 22, wx + 15, y + 46, 4), look.Night ? Palette.Hex(0xFFCF5E) : Palette.Hex(0x6C5A58));
             }
     }
 
@@ -90,12 +102,14 @@ internal static partial class TavernRoom
         SKPoint hearth = Eye.At((L + R) / 2, 0, Z);
         float mx = hearth.X, floor = hearth.Y, unit = Eye.Scale(Z);
         // Chimney breast, tapering to the ceiling.
-        SKPoint a = Eye.At(L + 0.36f, Ceiling, Z), b = Eye.At(R - 0.36f, Ceiling, Z), c = Eye.At(R - 0.18f, 1.85f, Z), d = Eye.At(L + 0.18f, 1.85f, Z);
+        SKPoint a = Eye.At(L + 0.36f, Ceiling, Z), b = Eye.At(R - 0.36f, Ceiling, Z), c = Eye.At(R - 0.18f, 1.85f, Z),
+            d = Eye.At(L + 0.18f, 1.85f, Z);
         ink.Masonry(new(a, b, c, d), stone.Darker(0.12f), 7, 92, Fine);
         // The body with its arch.
         float w = 0.86f * unit, top = floor - 1.22f * unit;
         ink.Masonry(Eye.Facing(L, R, 0, 1.72f, Z), stone, 6, 100, Medium, p => MathF.Abs(p.X - mx) < w * 0.86f && p.Y > top + 20);
-        var mouth = Form.Blob(mx - w, floor + 4, mx - w, floor + 4, mx - w, top + 80, mx - w * 0.55f, top + 8, mx + w * 0.55f, top + 8, mx + w, top + 80, mx + w,
+        var mouth = Form.Blob(mx - w, floor + 4, mx - w, floor + 4, mx - w, top + 80, mx - w * 0.55f, top + 8, mx + w * 0.55f, top + 8,
+            mx + w, top + 80, mx + w,
             floor + 4, mx + w, floor + 4);
         ink.Paint(mouth, Palette.Hex(0x3A1F1C), new(7, 0, 0, 0));
         using (ink.Within(mouth))
@@ -117,7 +131,8 @@ internal static partial class TavernRoom
                 ink.Paint(Form.Oval(84, 0, 10, 17), Palette.Hex(0xB07A48), Fine);
             }
         foreach (float x in new[] { -0.62f, 0.62f }) // fire dogs
-            ink.Paint(Form.Blob(mx + x * w - 9, floor + 12, mx + x * w - 9, floor + 12, mx + x * w - 6, floor - 62, mx + x * w, floor - 82, mx + x * w + 6,
+            ink.Paint(Form.Blob(mx + x * w - 9, floor + 12, mx + x * w - 9, floor + 12, mx + x * w - 6, floor - 62,
+                mx + x * w, floor - 82, mx + x * w + 6,
                 floor - 62, mx + x * w + 9, floor + 12, mx + x * w + 9, floor + 12), Palette.Soot, Fine);
         ink.Masonry(Eye.Flat(L - 0.1f, R + 0.1f, 0, Z, 6.5f), stone.Darker(0.25f), 1, 130, Medium);
         // Mantel with what the house is proud of.
@@ -131,7 +146,8 @@ internal static partial class TavernRoom
         light.Lamp(mx, floor - 60, 1250, Palette.Hex(0xD07C40), look.Night ? 0.85f : 0.25f, 0.8f);
         light.Lamp(mx, floor - 40, 400, Palette.Hex(0xB08050), look.Night ? 0.4f : 0.3f);
         light.Haze(mx, floor - 90, 420, Palette.Hex(0xF07A28), 0.22f);
-        if (look.Night) light.Haze(flame.X, flame.Y, 120, Palette.Candle, 0.3f);
+        if (look.Night)
+            light.Haze(flame.X, flame.Y, 120, Palette.Candle, 0.3f);
     }
 
     /// <summary>The most important door of the house.</summary>
@@ -164,9 +180,14 @@ internal static partial class TavernRoom
         ink.Board(Eye.Facing(3.98f, 4.84f, 0, 2.18f, Back - 0.1f).Turned, frame, Medium, 3);
         ink.Board(door.Turned, wood, Medium, 5, 2, 1);
         SKPoint heart = door.At(0.5f, 0.26f), knob = door.At(0.16f, 0.56f);
-        using (ink.Posed(heart.X, heart.Y, 0, 0.34f)) ink.Paint(Form.Blob(0, 70, 0, 70, -68, 4, -64, -48, -26, -60, 0, -28, 0, -28, 26, -60, 64, -48, 68, 4), Palette.Hex(0xFFD27A), Medium);
+        using (ink.Posed(heart.X, heart.Y, 0, 0.34f))
+            ink.Paint(Form.Blob(0, 70, 0, 70, -68, 4, -64, -48, -26, -60, 0, -28, 0, -28, 26, -60, 64, -48, 68, 4), Palette.Hex(0xFFD27A), Medium);
         ink.Rivet(knob.X, knob.Y, 9, Palette.Brass);
-        foreach (float v in new[] { 0.14f, 0.82f }) { SKPoint a = door.At(1, v), b = door.At(0.6f, v); ink.Stroke(Form.Line(a.X, a.Y, b.X, b.Y), 9, Palette.Iron, 1, 0.3f); }
+        foreach (float v in new[] { 0.14f, 0.82f })
+        {
+            SKPoint a = door.At(1, v), b = door.At(0.6f, v);
+            ink.Stroke(Form.Line(a.X, a.Y, b.X, b.Y), 9, Palette.Iron, 1, 0.3f);
+        }
         return heart;
     }
 
@@ -176,19 +197,24 @@ internal static partial class TavernRoom
         ink.Paint(Form.Oval(x, y, 170, 76, 0.15f), Palette.Hex(0x6A3F26), Large);
         ink.Contour(Form.Oval(x, y, 148, 58, 0.15f), 5, Palette.Brass);
         Tone fish = Palette.Hex(0x6F9A94);
-        ink.Paint(Form.Blob(x + 84, y, x + 84, y, x + 150, y - 52, x + 150, y - 52, x + 136, y + 2, x + 152, y + 46, x + 152, y + 46), fish.Darker(0.3f), Medium);
+        ink.Paint(Form.Blob(x + 84, y, x + 84, y, x + 150, y - 52, x + 150, y - 52, x + 136, y + 2, x + 152, y + 46, x + 152, y + 46),
+            fish.Darker(0.3f), Medium);
         ink.Paint(Form.Blob(x - 20, y - 30, x - 20, y - 30, x + 24, y - 66, x + 62, y - 20, x + 62, y - 20), Palette.Brick, Medium);
-        ink.Paint(Form.Blob(x - 132, y + 2, x - 110, y - 28, x - 40, y - 42, x + 46, y - 24, x + 100, y, x + 50, y + 26, x - 40, y + 40, x - 112, y + 26, x - 134,
+        ink.Paint(Form.Blob(x - 132, y + 2, x - 110, y - 28, x - 40, y - 42, x + 46, y - 24, x + 100, y, x + 50, y + 26, x - 40, y + 40,
+            x - 112, y + 26, x - 134,
             y + 12), fish, Medium);
-        ink.Fill(Form.Blob(x - 120, y + 16, x - 40, y + 16, x + 70, y + 8, x + 40, y + 24, x - 40, y + 36, x - 104, y + 26), Palette.Fade(Palette.Cream, 0.6f));
-        for (int i = 0; i < 9; i++) ink.AddStroke(Form.Line(x - 52 + i % 5 * 26, y - 18 + i / 5 * 20, x - 44 + i % 5 * 26, y - 10 + i / 5 * 20, x - 52 + i % 5 * 26,
+        ink.Fill(Form.Blob(x - 120, y + 16, x - 40, y + 16, x + 70, y + 8, x + 40, y + 24, x - 40, y + 36, x - 104, y + 26),
+            Palette.Fade(Palette.Cream, 0.6f));
+        for (int i = 0; i < 9; i++)
+            ink.AddStroke(Form.Line(x - 52 + i % 5 * 26, y - 18 + i / 5 * 20, x - 44 + i % 5 * 26, y - 10 + i / 5 * 20, x - 52 + i % 5 * 26,
             y - 2 + i / 5 * 20), 4.5f);
         ink.FlushStrokes(Palette.Fade(fish.Dark, 0.9f));
         ink.Stroke(Form.Line(x - 134, y + 8, x - 108, y + 14, x - 92, y + 8), 5);
         ink.Stroke(Form.Line(x - 78, y - 26, x - 66, y, x - 76, y + 26), 5);
         ink.Fill(Form.Oval(x - 100, y - 8, 11, 11), Palette.Cream);
         ink.Fill(Form.Oval(x - 101, y - 6, 5, 5), Palette.Ink);
-        ink.Paint(Form.Blob(x - 132, y - 32, x - 132, y - 32, x - 96, y - 42, x - 56, y - 44, x - 56, y - 44, x - 60, y - 34, x - 128, y - 22), Palette.Leaf, Fine);
+        ink.Paint(Form.Blob(x - 132, y - 32, x - 132, y - 32, x - 96, y - 42, x - 56, y - 44, x - 56, y - 44, x - 60, y - 34, x - 128, y - 22),
+            Palette.Leaf, Fine);
         ink.Paint(Form.Blob(x - 118, y - 37, x - 118, y - 37, x - 104, y - 82, x - 82, y - 88, x - 72, y - 43, x - 72, y - 43), Palette.Leaf, Fine);
     }
 
@@ -196,20 +222,24 @@ internal static partial class TavernRoom
     {
         const float X = 1290, Y = 226, R = 216, E = 46;
         ink.Stroke(Form.Line(X, -20, X, Y - 60), 13, Palette.Ink, 1, 1);
-        foreach (float side in new[] { -1f, -0.3f, 0.45f, 1 }) ink.Stroke(Form.Line(X, Y - 92, X + side * R * 0.92f, Y + (MathF.Abs(side) < 0.9f ? -E * 0.6f : 0)), 7,
+        foreach (float side in new[] { -1f, -0.3f, 0.45f, 1 })
+            ink.Stroke(Form.Line(X, Y - 92, X + side * R * 0.92f, Y + (MathF.Abs(side) < 0.9f ? -E * 0.6f : 0)), 7,
             Palette.Ink, 1, 1);
-        for (int i = 0; i < 3; i++) Flame(ink, light, X - 120 + i * 120, Y - E * 0.85f, 74, lit);
+        for (int i = 0; i < 3; i++)
+            Flame(ink, light, X - 120 + i * 120, Y - E * 0.85f, 74, lit);
         var rim = Form.Oval(X, Y, R, E);
         ink.Contour(rim, 34);
         ink.Contour(rim, 24, Palette.Hex(0x7A4C2C));
         ink.Contour(Form.Oval(X, Y - 5, R, E), 5, Palette.Fade(Palette.Pine, 0.8f));
-        for (int i = 0; i < 4; i++) Flame(ink, light, X - 186 + i * 124, Y + E * (i is 0 or 3 ? 0.45f : 0.95f), 88, lit);
+        for (int i = 0; i < 4; i++)
+            Flame(ink, light, X - 186 + i * 124, Y + E * (i is 0 or 3 ? 0.45f : 0.95f), 88, lit);
     }
 
     private static void Flame(Ink ink, LightMap light, float x, float y, float size, bool lit = true)
     {
         SKPoint p = Props.Candle(ink, x, y, size, lit);
-        if (!lit) return;
+        if (!lit)
+            return;
         light.Haze(p.X, p.Y, size * 1.5f, Palette.Hex(0xFFC060), 0.26f);
         light.Lamp(p.X, p.Y, size * 5f, Palette.Hex(0xC08448), 0.26f);
     }

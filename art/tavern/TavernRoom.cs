@@ -20,7 +20,8 @@ internal static partial class TavernRoom
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
     public static SKImage Render(TavernLook look, int width = 2560, int height = 1440) =>
-        Studio.Background(width, height, look.Seed, look.Night ? Palette.Hex(0x545080) : Palette.Hex(0x867C74), (ink, light) => Paint(ink, light, look));
+        Studio.Background(width, height, look.Seed, look.Night ? Palette.Hex(0x545080) : Palette.Hex(0x867C74),
+            (ink, light) => Paint(ink, light, look));
 
     /// <summary>Nothing in this house is quite straight.</summary>
     private static SKPoint Crooked(SKPoint p) => new(
@@ -30,7 +31,8 @@ internal static partial class TavernRoom
     private static void Paint(Ink ink, LightMap light, TavernLook look)
     {
         // A mirrored house is lit from the upper left all the same: only its forms change sides.
-        if (look.Mirrored) light.Mirror(Width);
+        if (look.Mirrored)
+            light.Mirror(Width);
         using var _ = ink.Bent(look.Mirrored ? p => new(Width - Crooked(p).X, Crooked(p).Y) : Crooked);
         Floor(ink);
         Walls(ink, look);
@@ -73,7 +75,8 @@ internal static partial class TavernRoom
             SKPoint a = Eye.At(x0, 0, joint), b = Eye.At(x1, 0, joint);
             ink.AddStroke(Form.Line(a.X, a.Y, b.X, b.Y), 5, 0.9f, 0.9f);
             ink.FlushStrokes(Palette.Fade(Palette.Ink, 0.85f));
-            foreach (float u in new[] { 0.18f, 0.82f }) ink.Fill(Form.Oval(a.X + (b.X - a.X) * u, a.Y + 12, 4, 3), Palette.Ink);
+            foreach (float u in new[] { 0.18f, 0.82f })
+                ink.Fill(Form.Oval(a.X + (b.X - a.X) * u, a.Y + 12, 4, 3), Palette.Ink);
         }
     }
 
@@ -88,7 +91,8 @@ internal static partial class TavernRoom
         BareBricks(ink, 1000, 290, plaster);
         BareBricks(ink, 1490, 640, plaster);
         // Panelling below, a rail on top of it.
-        for (float x = Left; x < Right - 0.1f; x += 0.5f) ink.Board(Eye.Facing(x, x + 0.5f, 0, Panel, Back).Turned, oak, Fine, 3, 1.5f);
+        for (float x = Left; x < Right - 0.1f; x += 0.5f)
+            ink.Board(Eye.Facing(x, x + 0.5f, 0, Panel, Back).Turned, oak, Fine, 3, 1.5f);
         ink.Board(Eye.Side(Left, 0, Panel, Back, 5.4f), oak.Darker(0.2f), Medium, 6);
         ink.Board(Eye.Side(Right, 0, Panel, Back, 5.4f), oak.Darker(0.4f), Medium, 6);
         ink.Board(Eye.Facing(Left, Right, Panel, Panel + 0.13f, Back - 0.05f), oak.Lighter(0.2f), Medium, 3);
@@ -98,8 +102,10 @@ internal static partial class TavernRoom
             ink.Board(Eye.Facing(x - 0.16f, x + 0.16f, 0, Ceiling, Back - 0.1f).Turned, oak, Large, 4, 3, 1);
             foreach (int side in new[] { -1, 1 })
             {
-                if (MathF.Abs(x) > 4 && side == MathF.Sign(x)) continue;
-                SKPoint a = Eye.At(x + side * 0.12f, 3.15f, Back - 0.1f), m = Eye.At(x + side * 0.3f, 3.62f, Back - 0.1f), b = Eye.At(x + side * 0.78f,
+                if (MathF.Abs(x) > 4 && side == MathF.Sign(x))
+                    continue;
+                SKPoint a = Eye.At(x + side * 0.12f, 3.15f, Back - 0.1f), m = Eye.At(x + side * 0.3f, 3.62f, Back - 0.1f),
+                    b = Eye.At(x + side * 0.78f,
                     Ceiling - 0.1f, Back - 0.1f);
                 ink.Paint(Form.Ribbon(Form.Line(a.X, a.Y, m.X, m.Y, b.X, b.Y), _ => 19), oak, Medium);
             }
@@ -109,14 +115,16 @@ internal static partial class TavernRoom
     /// <summary>A place where the plaster has come off.</summary>
     private static void BareBricks(Ink ink, float x, float y, Tone plaster)
     {
-        var hole = Form.Blob(x - 86, y - 20, x - 50, y - 52, x + 10, y - 44, x + 74, y - 58, x + 92, y + 4, x + 40, y + 40, x - 40, y + 48).Wobble(3, 9, 22);
+        var hole = Form.Blob(x - 86, y - 20, x - 50, y - 52, x + 10, y - 44, x + 74, y - 58, x + 92, y + 4, x + 40, y + 40, x - 40, y + 48)
+            .Wobble(3, 9, 22);
         ink.Fill(hole, Palette.Shade(Palette.Clay, 0.7f));
         using (ink.Within(hole))
             for (int row = -2; row < 3; row++)
                 for (int i = -2; i < 3; i++)
                 {
                     float bx = x + i * 58 + (row & 1) * 29, by = y + row * 26;
-                    ink.Fill(Form.Box(bx - 26, by - 10, bx + 26, by + 10, 4).Wobble(row * 7 + i, 1.5f, 18), Palette.Mix(Palette.Clay, Palette.Brick, ink.Dice.Unit()));
+                    ink.Fill(Form.Box(bx - 26, by - 10, bx + 26, by + 10, 4).Wobble(row * 7 + i, 1.5f, 18),
+                        Palette.Mix(Palette.Clay, Palette.Brick, ink.Dice.Unit()));
                 }
         ink.Contour(hole, 4, Palette.Fade(plaster.Dark, 0.95f));
     }
@@ -141,7 +149,10 @@ internal static partial class TavernRoom
     private static void Larder(Ink ink)
     {
         float beam = Eye.At(0, Ceiling - 0.38f, 6.3f).Y - 12;
-        foreach (var (x, size, kind) in new[] { (66f, 150f, 4), (168f, 172f, 0), (258f, 128f, 1), (1612f, 132f, 3), (2196f, 150f, 2), (2540f, 150f, 1) })
+        foreach (var (x, size, kind) in new[]
+        {
+            (66f, 150f, 4), (168f, 172f, 0), (258f, 128f, 1), (1612f, 132f, 3), (2196f, 150f, 2), (2540f, 150f, 1)
+        })
             Props.Hanging(ink, x, beam, size, kind);
     }
 
@@ -158,7 +169,8 @@ internal static partial class TavernRoom
         light.Gloom(1280, -60, 1500, 0.6f, 0.26f);
         light.Gloom(0, 100, 700, 0.45f);
         light.Gloom(2560, 100, 700, 0.4f);
-        if (!look.Night) return;
+        if (!look.Night)
+            return;
         light.Lamp(560, 600, 760, Palette.Hex(0xB06C3C), 0.62f);
     }
 }

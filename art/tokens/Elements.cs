@@ -12,7 +12,8 @@ internal static class Elements
     public static readonly Dictionary<string, Picture> All = new()
     {
         ["fire"] = Sign(Element.Fire), ["ice"] = Sign(Element.Ice), ["lightning"] = Sign(Element.Lightning),
-        ["fire_frame/0"] = Rim(Element.Fire, false), ["fire_frame/1"] = Rim(Element.Fire, true), ["ice_frame/0"] = Rim(Element.Ice, false), ["ice_frame/1"] = Rim(Element.Ice, true),
+        ["fire_frame/0"] = Rim(Element.Fire, false), ["fire_frame/1"] = Rim(Element.Fire, true), ["ice_frame/0"] = Rim(Element.Ice, false),
+        ["ice_frame/1"] = Rim(Element.Ice, true),
         ["lightning_frame/0"] = Rim(Element.Lightning, false), ["lightning_frame/1"] = Rim(Element.Lightning, true)
     };
 
@@ -24,7 +25,8 @@ internal static class Elements
         switch (element)
         {
             case Element.Fire:
-                ink.Paint(Form.Blob(6, -50, 6, -50, 16, -26, 30, -16, 36, -32, 36, -32, 44, 6, 34, 38, 0, 50, -34, 38, -42, 8, -26, -20, -22, -4, -22, -4, -6, -22), Palette.Hex(0xD9502C), Medium);
+                ink.Paint(Form.Blob(6, -50, 6, -50, 16, -26, 30, -16, 36, -32, 36, -32, 44, 6, 34, 38, 0, 50, -34, 38, -42, 8, -26, -20, -22, -4,
+                    -22, -4, -6, -22), Palette.Hex(0xD9502C), Medium);
                 ink.Fill(Form.Blob(4, -20, 4, -20, 12, -2, 24, -4, 26, 22, 0, 42, -24, 22, -18, 4, -10, 8), Palette.Hex(0xF59A34));
                 ink.Fill(Form.Blob(2, 4, 2, 4, 14, 22, 0, 38, -12, 24), Palette.Hex(0xFFE9A0));
                 break;
@@ -33,14 +35,16 @@ internal static class Elements
                     using (ink.Posed(0, 0, i * 60))
                     {
                         ink.AddStroke(Form.Line(0, 0, 0, -48), 15, 1, 1);
-                        foreach (int side in new[] { -1, 1 }) ink.AddStroke(Form.Line(0, -24, side * 14, -38), 12, 1, 1);
+                        foreach (int side in new[] { -1, 1 })
+                            ink.AddStroke(Form.Line(0, -24, side * 14, -38), 12, 1, 1);
                     }
                 ink.FlushStrokes(Palette.Hex(0x3E6E9C));
                 for (int i = 0; i < 6; i++)
                     using (ink.Posed(0, 0, i * 60))
                     {
                         ink.AddStroke(Form.Line(0, 0, 0, -45), 8, 1, 1);
-                        foreach (int side in new[] { -1, 1 }) ink.AddStroke(Form.Line(0, -24, side * 12, -36), 6, 1, 1);
+                        foreach (int side in new[] { -1, 1 })
+                            ink.AddStroke(Form.Line(0, -24, side * 12, -36), 6, 1, 1);
                     }
                 ink.FlushStrokes(Palette.Hex(0xC4ECFA));
                 ink.Paint(Form.Oval(0, 0, 10, 10), Palette.Hex(0xE8FAFF), Tiny);
@@ -53,24 +57,40 @@ internal static class Elements
     }
 
     /// <summary>The lower half carries most of it; the upper one only ends it.</summary>
-    private static Picture Rim(Element element, bool upper) => new(RimWidth, RimHeight, () => Studio.Figure(RimWidth, RimHeight, 5 + (int)element, ink =>
+    private static Picture Rim(Element element, bool upper) =>
+        new(RimWidth, RimHeight, () => Studio.Figure(RimWidth, RimHeight, 5 + (int)element, ink =>
     {
         using var _ = ink.Posed(0, upper ? RimHeight : 0, 0, 1, upper ? -1 : 1);
         for (int i = 0; i <= 12; i++)
         {
-            float x = 20 + i * (RimWidth - 40) / 12f, edge = MathF.Abs(i - 6) / 6f, h = (upper ? 34 : 50) + 76 * edge * edge * (upper ? 0.6f : 1) + ink.Dice.Range(0, 16);
+            float x = 20 + i * (RimWidth - 40) / 12f, edge = MathF.Abs(i - 6) / 6f,
+                h = (upper ? 34 : 50) + 76 * edge * edge * (upper ? 0.6f : 1) + ink.Dice.Range(0, 16);
             switch (element)
             {
-                case Element.Fire: if (upper) Flicker(ink, x, RimHeight, h); else ink.Flames(x, RimHeight - 2, 74, h); break;
-                case Element.Ice: ink.Paint(Form.Poly(x - 24, RimHeight, x - 10, RimHeight - h * 0.7f, x + ink.Dice.Around(0, 8), RimHeight - h, x + 13, RimHeight - h * 0.6f, x + 24, RimHeight), Palette.Mix(Palette.Hex(0x86C4E4), Palette.Hex(0xD6F2FC), ink.Dice.Unit()), Medium); break;
-                default: ink.Paint(Form.Poly(x - 15, RimHeight, x - 4, RimHeight - h * 0.45f, x - 18, RimHeight - h * 0.5f, x + 10, RimHeight - h * 1.06f, x + 4, RimHeight - h * 0.62f, x + 18, RimHeight - h * 0.56f, x + 12, RimHeight), Palette.Hex(0xF6CB45), Medium); break;
+                case Element.Fire:
+                    if (upper)
+                        Flicker(ink, x, RimHeight, h);
+                    else
+                        ink.Flames(x, RimHeight - 2, 74, h);
+                    break;
+                case Element.Ice:
+                    ink.Paint(Form.Poly(x - 24, RimHeight, x - 10, RimHeight - h * 0.7f, x + ink.Dice.Around(0, 8), RimHeight - h, x + 13,
+                        RimHeight - h * 0.6f, x + 24, RimHeight), Palette.Mix(Palette.Hex(0x86C4E4), Palette.Hex(0xD6F2FC), ink.Dice.Unit()), Medium);
+                    break;
+                default:
+                    ink.Paint(Form.Poly(x - 15, RimHeight, x - 4, RimHeight - h * 0.45f, x - 18, RimHeight - h * 0.5f, x + 10, RimHeight - h * 1.06f,
+                        x + 4, RimHeight - h * 0.62f, x + 18, RimHeight - h * 0.56f, x + 12, RimHeight), Palette.Hex(0xF6CB45), Medium);
+                    break;
             }
         }
-    }, RimWidth, 3.4f, new Aura(element switch { Element.Fire => Palette.Ember, Element.Ice => Palette.Arcane, _ => Palette.Candle }, 8, 0.8f), grain: false));
+    }, RimWidth, 3.4f, new Aura(element switch { Element.Fire => Palette.Ember, Element.Ice => Palette.Arcane, _ => Palette.Candle }, 8, 0.8f),
+        grain: false));
 
     private static void Flicker(Ink ink, float x, float y, float height)
     {
-        ink.Fill(Form.Blob(x, y - height, x, y - height, x + 18, y - height * 0.4f, x + 12, y, x - 12, y, x - 18, y - height * 0.4f), Palette.Hex(0xD9502C));
-        ink.Fill(Form.Blob(x, y - height * 0.66f, x, y - height * 0.66f, x + 9, y - height * 0.3f, x, y, x - 9, y - height * 0.3f), Palette.Hex(0xF5A63C));
+        ink.Fill(Form.Blob(x, y - height, x, y - height, x + 18, y - height * 0.4f, x + 12, y, x - 12, y, x - 18, y - height * 0.4f),
+            Palette.Hex(0xD9502C));
+        ink.Fill(Form.Blob(x, y - height * 0.66f, x, y - height * 0.66f, x + 9, y - height * 0.3f, x, y, x - 9, y - height * 0.3f),
+            Palette.Hex(0xF5A63C));
     }
 }

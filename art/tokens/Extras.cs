@@ -6,10 +6,14 @@ namespace VantorGames.Art.Tokens;
 internal static class Extras
 {
     private const int ArmFrames = 6;
-    private static readonly Sign[] Blessings = [Sign.Strength, Sign.Dexterity, Sign.Intelligence, Sign.Constitution, Sign.Luck, Sign.Armour, Sign.Damage, Sign.Speed, Sign.Mushroom];
+    private static readonly Sign[] Blessings =
+    [
+        Sign.Strength, Sign.Dexterity, Sign.Intelligence, Sign.Constitution, Sign.Luck, Sign.Armour, Sign.Damage, Sign.Speed, Sign.Mushroom
+    ];
 
     /// <summary>The way to the pets, and an arm that shows it.</summary>
-    public static readonly Dictionary<string, Picture> Stable = Enumerable.Range(0, ArmFrames).ToDictionary(i => $"stable_guy_arms/{i}", i => Painted(240, ink =>
+    public static readonly Dictionary<string, Picture> Stable = Enumerable.Range(0, ArmFrames)
+        .ToDictionary(i => $"stable_guy_arms/{i}", i => Painted(240, ink =>
     {
         using var _ = ink.Posed(24, 104, -12 + 22 * MathF.Sin(i * MathF.Tau / ArmFrames), 0.82f);
         ink.Paint(Form.Blob(-14, -12, 20, -34, 56, -42, 56, -42, 66, -20, 66, -20, 30, -8, 6, 14, -14, 10), Palette.Leather, Large);
@@ -21,28 +25,41 @@ internal static class Extras
     {
         ink.Paint(Form.Blob(16, 122, 16, 122, 16, 46, 64, 4, 112, 46, 112, 122, 112, 122), Palette.Stone, Large);
         ink.Paint(Form.Blob(27, 122, 27, 122, 27, 50, 64, 17, 101, 50, 101, 122, 101, 122), Palette.Oak, Large);
-        for (int i = 0; i < 4; i++) ink.AddStroke(Form.Line(42 + i * 15, i is 0 or 3 ? 40 : 26, 42 + i * 15, 120), 2, 1, 1);
+        for (int i = 0; i < 4; i++)
+            ink.AddStroke(Form.Line(42 + i * 15, i is 0 or 3 ? 40 : 26, 42 + i * 15, 120), 2, 1, 1);
         ink.FlushStrokes(Palette.Walnut);
-        foreach (float y in new[] { 56f, 102f }) ink.Paint(Form.Box(28, y, 88, y + 7, 3), Palette.Iron, Tiny);
-        GameIcon.On(ink, Sign.Pet, 64, 80, 40); ink.Paint(Form.Oval(92, 84, 5, 5), Palette.Brass, Tiny);
+        foreach (float y in new[] { 56f, 102f })
+            ink.Paint(Form.Box(28, y, 88, y + 7, 3), Palette.Iron, Tiny);
+        GameIcon.On(ink, Sign.Pet, 64, 80, 40);
+        ink.Paint(Form.Oval(92, 84, 5, 5), Palette.Brass, Tiny);
     }))).ToDictionary();
 
     /// <summary>For each of the four mounts something to wear on special days.</summary>
-    public static Dictionary<string, Picture> Feast(bool evil) => Enumerable.Range(0, 4).ToDictionary(i => $"animal_overlays/{i}", i => Painted(200, ink =>
+    public static Dictionary<string, Picture> Feast(bool evil) =>
+        Enumerable.Range(0, 4).ToDictionary(i => $"animal_overlays/{i}", i => Painted(200, ink =>
     {
         Tone cloth = evil ? Palette.Plum : Palette.Brick, trim = new[] { Palette.Ochre, Palette.Teal, Palette.Cream, Palette.Gold }[i];
         ink.Paint(Form.Blob(28, 104, 28, 104, 66, 12, 66, 12, 102, 104, 102, 104, 64, 114), cloth, Large);
-        for (int k = 0; k < 3; k++) ink.Paint(Form.Oval(64 + (k - 1) * 13, 88 - k % 2 * 26, 7, 7), trim, Tiny);
+        for (int k = 0; k < 3; k++)
+            ink.Paint(Form.Oval(64 + (k - 1) * 13, 88 - k % 2 * 26, 7, 7), trim, Tiny);
         Star(ink, 66, 16, 17, trim, Medium);
-        for (int k = 0; k < 6; k++) ink.Paint(Form.Oval(30 + k * 14, 107 + 5 * MathF.Sin(k * 0.63f), 10, 9), evil ? Palette.Soot : Palette.Cream, Tiny);
+        for (int k = 0; k < 6; k++)
+            ink.Paint(Form.Oval(30 + k * 14, 107 + 5 * MathF.Sin(k * 0.63f), 10, 9), evil ? Palette.Soot : Palette.Cream, Tiny);
     }));
 
     /// <summary>What the witch has written down for those who feed her cauldron.</summary>
-    public static readonly Dictionary<string, Picture> Scrolls = Enumerable.Range(0, Blessings.Length).ToDictionary(i => $"scrolls/{i}", i => Painted(200, ink =>
+    public static readonly Dictionary<string, Picture> Scrolls = Enumerable.Range(0, Blessings.Length)
+        .ToDictionary(i => $"scrolls/{i}", i => Painted(200, ink =>
     {
         ink.Paint(Form.Blob(30, 20, 30, 20, 98, 20, 98, 20, 94, 64, 100, 108, 100, 108, 32, 108, 32, 108, 36, 62), Palette.Parchment, Large);
-        foreach (float y in new[] { 18f, 110f }) { ink.Paint(Form.Box(18, y - 8, 110, y + 8, 8), Palette.ParchmentDark, Medium); foreach (int s in new[] { -1, 1 }) ink.Paint(Form.Oval(64 + s * 50, y, 6, 10), Palette.Plum, Tiny); }
+        foreach (float y in new[] { 18f, 110f })
+        {
+            ink.Paint(Form.Box(18, y - 8, 110, y + 8, 8), Palette.ParchmentDark, Medium);
+            foreach (int s in new[] { -1, 1 })
+                ink.Paint(Form.Oval(64 + s * 50, y, 6, 10), Palette.Plum, Tiny);
+        }
         GameIcon.On(ink, Blessings[i], 65, 60, 54);
-        for (int k = 0; k < 2; k++) ink.Stroke(Form.Line(46, 90 + k * 7, 84 - k * 12, 90 + k * 7), 2.6f, Palette.Fade(Palette.Walnut, 0.7f), 1, 1);
+        for (int k = 0; k < 2; k++)
+            ink.Stroke(Form.Line(46, 90 + k * 7, 84 - k * 12, 90 + k * 7), 2.6f, Palette.Fade(Palette.Walnut, 0.7f), 1, 1);
     }));
 }

@@ -9,16 +9,19 @@ internal static class Spinning
     private static readonly SKRectI Ring = new(1000, 320, 1560, 880);
 
     /// <summary>One side is the fortress, the other what lies below it.</summary>
-    private static readonly Dictionary<string, Picture> Coins = Enumerable.Range(0, CoinFrames).ToDictionary(i => $"coin_frame/{i:00}", i => Painted(180, ink =>
+    private static readonly Dictionary<string, Picture> Coins = Enumerable.Range(0, CoinFrames)
+        .ToDictionary(i => $"coin_frame/{i:00}", i => Painted(180, ink =>
     {
         float turn = i / (CoinFrames - 1f) * MathF.PI, wide = MathF.Max(0.1f, MathF.Abs(MathF.Cos(turn))), edge = 11 * MathF.Sin(turn);
         bool front = i * 2 < CoinFrames;
         Tone metal = front ? Palette.Gold : Palette.Hex(0xA4707C);
         ink.Paint(Form.Oval(64 + edge / 2, 64, 56 * wide + edge / 2, 56), metal.Darker(0.5f), Large);
         ink.Paint(Form.Oval(64 - edge / 2, 64, 56 * wide, 56), metal, new(3, 9 * wide, 3, 0));
-        if (wide < 0.25f) return;
+        if (wide < 0.25f)
+            return;
         ink.Contour(Form.Oval(64 - edge / 2, 64, 44 * wide, 44), 3, Palette.Fade(metal.Dark, 0.9f));
-        using (ink.Posed(64 - edge / 2, 64, 0, wide, 1)) GameIcon.On(ink, front ? Sign.Fortress : Sign.Soul, 0, 0, 66);
+        using (ink.Posed(64 - edge / 2, 64, 0, wide, 1))
+            GameIcon.On(ink, front ? Sign.Fortress : Sign.Soul, 0, 0, 66);
     }));
 
     public static readonly Dictionary<string, Picture> Overlays = Coins.Concat(Whirl("blue_portal_frame", Palette.Cream, 0.62f)).ToDictionary();
@@ -26,15 +29,22 @@ internal static class Spinning
     public static readonly Dictionary<string, Picture> YellowPortal = Whirl("yellow_portal_frame", Palette.Candle, 0.95f).ToDictionary();
 
     /// <summary>Arms of light that turn over the ring of a portal, whatever its colour.</summary>
-    private static IEnumerable<KeyValuePair<string, Picture>> Whirl(string name, SKColor light, float strength) => Enumerable.Range(0, WhirlFrames).Select(frame => KeyValuePair.Create($"{name}/{frame:00}",
+    private static IEnumerable<KeyValuePair<string, Picture>> Whirl(string name, SKColor light, float strength) =>
+        Enumerable.Range(0, WhirlFrames).Select(frame => KeyValuePair.Create($"{name}/{frame:00}",
         Picture.Part(Ring, Setting.Width, Setting.Height, () => Studio.Figure(Ring.Width, Ring.Height, 3, ink =>
         {
             float middle = Ring.Width / 2f, radius = middle * 0.95f;
             for (int arm = 0; arm < 5; arm++)
             {
                 float turn = (arm + frame / (float)WhirlFrames) * MathF.Tau / 5;
-                var line = Form.Line([.. Enumerable.Range(0, 12).SelectMany(k => { var (s, c) = MathF.SinCos(turn + k * 0.4f); float r = radius * (0.08f + k * 0.07f); return new[] { middle + c * r * 0.84f, middle + s * r * 0.96f }; })]);
-                ink.Fill(Form.Ribbon(line.Resample(40), t => radius * 0.075f * MathF.Sin(0.1f + t * 2.9f)), Palette.Fade(light, strength * (arm % 2 == 0 ? 0.75f : 0.5f)));
+                var line = Form.Line([.. Enumerable.Range(0, 12).SelectMany(k =>
+                {
+                    var (s, c) = MathF.SinCos(turn + k * 0.4f);
+                    float r = radius * (0.08f + k * 0.07f);
+                    return new[] { middle + c * r * 0.84f, middle + s * r * 0.96f };
+                })]);
+                ink.Fill(Form.Ribbon(line.Resample(40), t => radius * 0.075f * MathF.Sin(0.1f + t * 2.9f)),
+                    Palette.Fade(light, strength * (arm % 2 == 0 ? 0.75f : 0.5f)));
             }
             for (int i = 0; i < 16; i++)
             {

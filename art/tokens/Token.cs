@@ -5,26 +5,32 @@ internal static class Token
 {
     public static readonly Finish Large = new(3.6f, 9, 2.8f, 0), Medium = new(3.2f, 6, 2, 0), Tiny = new(2.8f, 3, 0, 0);
 
-    public static Picture Painted(int size, Action<Ink> paint) => Picture.Square(size, pixels => Studio.Figure(pixels, pixels, 7, paint, 128, 4.6f, grain: false));
+    public static Picture Painted(int size, Action<Ink> paint) =>
+        Picture.Square(size, pixels => Studio.Figure(pixels, pixels, 7, paint, 128, 4.6f, grain: false));
 
     public static Picture Plain(Sign sign, int size = 128) => Picture.Square(size, pixels => GameIcon.Render(sign, pixels));
 
     public static Picture Item(string name, int size) => Picture.Square(size, pixels => ItemFamily.Render(name, pixels));
 
-    private static readonly (float X, float Y)[] Two = [(44, 74), (84, 58)], Three = [(64, 38), (40, 82), (90, 82)], Six = [(64, 32), (48, 62), (82, 62), (30, 94), (64, 94), (98, 94)];
+    private static readonly (float X, float Y)[] Two = [(44, 74), (84, 58)], Three = [(64, 38), (40, 82), (90, 82)], Six =
+    [
+        (64, 32), (48, 62), (82, 62), (30, 94), (64, 94), (98, 94)
+    ];
 
     /// <summary>One, two, three or six of a thing, the last in front.</summary>
     public static Picture Heap(Sign sign, int count) => Painted(200, ink =>
     {
         var (places, size) = count switch { 1 => ([(64f, 64f)], 114), 2 => (Two, 82), 3 => (Three, 74), _ => (Six, 58) };
-        foreach (var (x, y) in places) GameIcon.On(ink, sign, x, y, size);
+        foreach (var (x, y) in places)
+            GameIcon.On(ink, sign, x, y, size);
     });
 
     /// <summary>Light that goes out towards its edge.</summary>
     public static Picture Shine(int size, SKColor colour) => Picture.Square(size, pixels =>
     {
         using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels, SKColorType.Bgra8888, SKAlphaType.Premul));
-        using var light = SKShader.CreateRadialGradient(new(pixels / 2f, pixels / 2f), pixels / 2f, [Palette.Fade(colour, 0.9f), Palette.Fade(colour, 0.4f), Palette.Fade(colour, 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateRadialGradient(new(pixels / 2f, pixels / 2f), pixels / 2f,
+            [Palette.Fade(colour, 0.9f), Palette.Fade(colour, 0.4f), Palette.Fade(colour, 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light };
         surface.Canvas.Clear(SKColors.Transparent);
         surface.Canvas.DrawPaint(paint);

@@ -8,14 +8,16 @@ internal sealed class Dice(int seed)
     public static int Seed(string identifier)
     {
         uint hash = 2166136261;
-        foreach (char c in identifier) hash = (hash ^ c) * 16777619;
+        foreach (char c in identifier)
+            hash = (hash ^ c) * 16777619;
         return (int)(hash & 0x7FFFFFFF);
     }
 
     public static int Seed(params ReadOnlySpan<int> parts)
     {
         ulong hash = 0x243F6A8885A308D3UL;
-        foreach (int part in parts) hash = Mix(hash ^ (uint)part);
+        foreach (int part in parts)
+            hash = Mix(hash ^ (uint)part);
         return (int)(hash & 0x7FFFFFFF);
     }
 

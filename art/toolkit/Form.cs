@@ -21,7 +21,8 @@ internal sealed class Form
     public static Form Poly(params ReadOnlySpan<float> xy)
     {
         var points = new SKPoint[xy.Length / 2];
-        for (int i = 0; i < points.Length; i++) points[i] = new(xy[2 * i], xy[2 * i + 1]);
+        for (int i = 0; i < points.Length; i++)
+            points[i] = new(xy[2 * i], xy[2 * i + 1]);
         return new(Subdivide(points), true);
     }
 
@@ -45,7 +46,8 @@ internal sealed class Form
     /// <summary>A box with soft corners.</summary>
     public static Form Box(float left, float top, float right, float bottom, float radius = 0)
     {
-        if (radius <= 0) return Poly(left, top, right, top, right, bottom, left, bottom);
+        if (radius <= 0)
+            return Poly(left, top, right, top, right, bottom, left, bottom);
         radius = Math.Min(radius, Math.Min(right - left, bottom - top) / 2);
         const int Steps = 5;
         var points = new List<SKPoint>(4 * (Steps + 1));
@@ -86,7 +88,8 @@ internal sealed class Form
     {
         float total = 0;
         int n = Points.Length, segments = Closed ? n : n - 1;
-        for (int i = 0; i < segments; i++) total += SKPoint.Distance(Points[i], Points[(i + 1) % n]);
+        for (int i = 0; i < segments; i++)
+            total += SKPoint.Distance(Points[i], Points[(i + 1) % n]);
         var result = new SKPoint[count];
         float pitch = total / (Closed ? count : count - 1), walked = 0;
         int made = 0;
@@ -101,7 +104,8 @@ internal sealed class Form
             }
             walked += step;
         }
-        while (made < count) result[made++] = Points[^1];
+        while (made < count)
+            result[made++] = Points[^1];
         return new(result, Closed);
     }
 
@@ -118,29 +122,37 @@ internal sealed class Form
         var result = new List<SKPoint>(p.Length * 2);
         for (int i = 0; i < p.Length;)
         {
-            if (where != null && !where(p[i])) { result.Add(p[i++]); continue; }
+            if (where != null && !where(p[i]))
+            {
+                result.Add(p[i++]);
+                continue;
+            }
             int width = Math.Max(3, (int)(6 * dice.Range(0.7f, 1.35f))), end = Math.Min(i + width, p.Length);
-            if (p.Length - end < 4) end = p.Length; // no sliver at the seam
+            if (p.Length - end < 4)
+                end = p.Length; // no sliver at the seam
             SKPoint a = p[i], b = p[end % p.Length], m = p[(i + (end - i) / 2) % p.Length];
             var (nx, ny) = even.Normal((i + (end - i) / 2) % p.Length);
             float d = depth * dice.Range(0.7f, 1.3f) * outward * Math.Min(1.3f, (end - i) / 6f);
             SKPoint tip = new(m.X + nx * d + pullX * depth, m.Y + ny * d + pullY * depth);
             if (round)
-                for (int s = 0; s < 6; s++) result.Add(Cubic(a, new(a.X + nx * d * 1.3f, a.Y + ny * d * 1.3f), new(b.X + nx * d * 1.3f, b.Y + ny * d * 1.3f), b,
+                for (int s = 0; s < 6; s++)
+                    result.Add(Cubic(a, new(a.X + nx * d * 1.3f, a.Y + ny * d * 1.3f), new(b.X + nx * d * 1.3f, b.Y + ny * d * 1.3f), b,
                     s / 6f));
             else
             {
                 // A lock of hair: a long full side, a tip that leans with the pull, a short hollow side.
                 float w = MathF.Max(1, SKPoint.Distance(a, b)), tx = (b.X - a.X) / w, ty = (b.Y - a.Y) / w;
                 float lean = Math.Clamp((tx * pullX + ty * pullY) * 1.4f, -1, 1);
-                if (MathF.Abs(lean) < 0.15f) lean = 0.3f;
+                if (MathF.Abs(lean) < 0.15f)
+                    lean = 0.3f;
                 tip = new(tip.X + tx * lean * w * 0.42f, tip.Y + ty * lean * w * 0.42f);
                 for (int half = 0; half < 2; half++)
                 {
                     SKPoint from = half == 0 ? a : tip, to = half == 0 ? tip : b;
                     float belly = (half == 0) == (lean > 0) ? 0.34f : -0.2f;
                     SKPoint bow = new((from.X + to.X) / 2 + nx * d * belly, (from.Y + to.Y) / 2 + ny * d * belly);
-                    for (int s = 0; s < 5; s++) result.Add(Between(Between(from, bow, s / 5f), Between(bow, to, s / 5f), s / 5f));
+                    for (int s = 0; s < 5; s++)
+                        result.Add(Between(Between(from, bow, s / 5f), Between(bow, to, s / 5f), s / 5f));
                 }
             }
             i = end;
@@ -153,7 +165,8 @@ internal sealed class Form
         get
         {
             float total = Closed ? SKPoint.Distance(Points[^1], Points[0]) : 0;
-            for (int i = 1; i < Points.Length; i++) total += SKPoint.Distance(Points[i], Points[i - 1]);
+            for (int i = 1; i < Points.Length; i++)
+                total += SKPoint.Distance(Points[i], Points[i - 1]);
             return total;
         }
     }
@@ -165,10 +178,14 @@ internal sealed class Form
             float l = float.MaxValue, t = float.MaxValue, r = float.MinValue, b = float.MinValue;
             foreach (var p in Points)
             {
-                if (p.X < l) l = p.X;
-                if (p.X > r) r = p.X;
-                if (p.Y < t) t = p.Y;
-                if (p.Y > b) b = p.Y;
+                if (p.X < l)
+                    l = p.X;
+                if (p.X > r)
+                    r = p.X;
+                if (p.Y < t)
+                    t = p.Y;
+                if (p.Y > b)
+                    b = p.Y;
             }
             return new(l, t, r, b);
         }
@@ -204,7 +221,8 @@ internal sealed class Form
         for (int i = 0; i < result.Length; i++)
         {
             var (nx, ny) = Normal(i);
-            if (i > 0) walked += SKPoint.Distance(Points[i], Points[i - 1]);
+            if (i > 0)
+                walked += SKPoint.Distance(Points[i], Points[i - 1]);
             float d = amount * Dice.Tremble(seed, walked / wavelength);
             result[i] = new(Points[i].X + nx * d, Points[i].Y + ny * d);
         }
@@ -228,7 +246,8 @@ internal sealed class Form
     public (SKPoint Point, float Angle) Along(float t)
     {
         float total = 0;
-        for (int i = 1; i < Points.Length; i++) total += SKPoint.Distance(Points[i], Points[i - 1]);
+        for (int i = 1; i < Points.Length; i++)
+            total += SKPoint.Distance(Points[i], Points[i - 1]);
         float goal = Math.Clamp(t, 0, 1) * total;
         for (int i = 1; i < Points.Length; i++)
         {
@@ -252,7 +271,8 @@ internal sealed class Form
         for (int i = 0, j = Points.Length - 1; i < Points.Length; j = i++)
         {
             SKPoint a = Points[j], b = Points[i];
-            if (a.X > x == b.X > x) continue;
+            if (a.X > x == b.X > x)
+                continue;
             float y = a.Y + (b.Y - a.Y) * (x - a.X) / (b.X - a.X);
             best = upper ? MathF.Min(best, y) : MathF.Max(best, y);
         }
@@ -264,7 +284,8 @@ internal sealed class Form
     {
         get
         {
-            if (!Closed) return 1;
+            if (!Closed)
+                return 1;
             double area = 0;
             for (int i = 0, j = Points.Length - 1; i < Points.Length; j = i++)
                 area += (double)Points[j].X * Points[i].Y - (double)Points[i].X * Points[j].Y;
@@ -280,10 +301,16 @@ internal sealed class Form
         SKPoint before = p[i > 0 ? i - 1 : Closed ? n - 1 : 0], after = p[i < n - 1 ? i + 1 : Closed ? 0 : n - 1], here = p[i];
         float ax = here.X - before.X, ay = here.Y - before.Y, bx = after.X - here.X, by = after.Y - here.Y;
         float al = MathF.Sqrt(ax * ax + ay * ay), bl = MathF.Sqrt(bx * bx + by * by);
-        if (al < 1e-5f) (ax, ay, al) = (bx, by, bl);
-        if (bl < 1e-5f) (bx, by, bl) = (ax, ay, al);
-        if (al < 1e-5f) return (0, 0);
-        ax /= al; ay /= al; bx /= bl; by /= bl;
+        if (al < 1e-5f)
+            (ax, ay, al) = (bx, by, bl);
+        if (bl < 1e-5f)
+            (bx, by, bl) = (ax, ay, al);
+        if (al < 1e-5f)
+            return (0, 0);
+        ax /= al;
+        ay /= al;
+        bx /= bl;
+        by /= bl;
         float nx = ay + by, ny = -(ax + bx), square = nx * nx + ny * ny;
         if (square < 0.3f)
         {
@@ -305,10 +332,19 @@ internal sealed class Form
         for (int i = 0; i + 1 < xy.Length; i += 2)
         {
             SKPoint p = new(xy[i], xy[i + 1]);
-            if (n > 0 && knot[n - 1] == p) corner[n - 1] = true;
-            else { corner[n] = false; knot[n++] = p; }
+            if (n > 0 && knot[n - 1] == p)
+                corner[n - 1] = true;
+            else
+            {
+                corner[n] = false;
+                knot[n++] = p;
+            }
         }
-        if (closed && n > 1 && knot[n - 1] == knot[0]) { corner[0] = true; n--; }
+        if (closed && n > 1 && knot[n - 1] == knot[0])
+        {
+            corner[0] = true;
+            n--;
+        }
 
         var result = new List<SKPoint>(n * 8);
         int segments = closed ? n : n - 1;
@@ -319,17 +355,23 @@ internal sealed class Form
             float length = SKPoint.Distance(a, b);
             bool freeA = corner[i] || (!closed && i == 0), freeB = corner[next] || (!closed && next == n - 1);
             SKPoint handleA = a, handleB = b;
-            if (!freeA) handleA = a + Scaled(Tangent(knot[(i + n - 1) % n], a, b), length * 0.37f);
-            if (!freeB) handleB = b - Scaled(Tangent(a, b, knot[(next + 1) % n]), length * 0.37f);
-            if (freeA) handleA = Between(a, freeB ? b : handleB, 0.35f);
-            if (freeB) handleB = Between(b, freeA ? a : handleA, 0.35f);
+            if (!freeA)
+                handleA = a + Scaled(Tangent(knot[(i + n - 1) % n], a, b), length * 0.37f);
+            if (!freeB)
+                handleB = b - Scaled(Tangent(a, b, knot[(next + 1) % n]), length * 0.37f);
+            if (freeA)
+                handleA = Between(a, freeB ? b : handleB, 0.35f);
+            if (freeB)
+                handleB = Between(b, freeA ? a : handleA, 0.35f);
 
             // As many points as keep the chords within an eighth of a unit of the curve.
             float turn = Bend(handleA - a, handleB - handleA) + Bend(handleB - handleA, b - handleB);
             int steps = Math.Max((int)MathF.Ceiling(MathF.Sqrt(length * turn)), 1 + (int)(length / 26));
-            for (int s = 0; s < steps; s++) result.Add(Cubic(a, handleA, handleB, b, s / (float)steps));
+            for (int s = 0; s < steps; s++)
+                result.Add(Cubic(a, handleA, handleB, b, s / (float)steps));
         }
-        if (!closed) result.Add(knot[n - 1]);
+        if (!closed)
+            result.Add(knot[n - 1]);
         return Clean(result.ToArray(), closed);
     }
 
@@ -362,7 +404,8 @@ internal sealed class Form
         {
             SKPoint a = corners[i], b = corners[(i + 1) % corners.Length];
             int steps = Math.Clamp((int)(SKPoint.Distance(a, b) / 26), 1, 28);
-            for (int s = 0; s < steps; s++) result.Add(Between(a, b, s / (float)steps));
+            for (int s = 0; s < steps; s++)
+                result.Add(Between(a, b, s / (float)steps));
         }
         return Clean(result.ToArray(), true);
     }
@@ -371,8 +414,10 @@ internal sealed class Form
     {
         int n = 0;
         for (int i = 0; i < points.Length; i++)
-            if (n == 0 || SKPoint.Distance(points[n - 1], points[i]) > 0.02f) points[n++] = points[i];
-        if (closed && n > 1 && SKPoint.Distance(points[0], points[n - 1]) <= 0.02f) n--;
+            if (n == 0 || SKPoint.Distance(points[n - 1], points[i]) > 0.02f)
+                points[n++] = points[i];
+        if (closed && n > 1 && SKPoint.Distance(points[0], points[n - 1]) <= 0.02f)
+            n--;
         return n == points.Length ? points : points[..n];
     }
 }

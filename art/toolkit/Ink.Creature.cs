@@ -4,7 +4,8 @@ namespace VantorGames.Art.Toolkit;
 internal sealed partial class Ink
 {
     /// <summary>A round eye under a heavy lid. The lid closes from 0 to 1 and leans by degrees: inward is angry, outward sad.</summary>
-    public void Eye(float x, float y, float radius, SKColor iris, Tone skin, float lid = 0.25f, float lean = 0, float gazeX = -0.25f, float gazeY = 0.05f,
+    public void Eye(float x, float y, float radius, SKColor iris, Tone skin, float lid = 0.25f, float lean = 0, float gazeX = -0.25f,
+        float gazeY = 0.05f,
         bool slit = false)
     {
         using var _ = Posed(x, y);
@@ -41,7 +42,8 @@ internal sealed partial class Ink
         Fill(mouth, Palette.Hex(0x4E1A22));
         using (Within(mouth))
         {
-            Paint(Form.Oval(box.MidX - box.Width * 0.05f, box.Bottom, box.Width * 0.34f, box.Height * 0.42f), Palette.Rose, new(line * 0.7f, 8, 2, 0));
+            Paint(Form.Oval(box.MidX - box.Width * 0.05f, box.Bottom, box.Width * 0.34f, box.Height * 0.42f), Palette.Rose,
+                new(line * 0.7f, 8, 2, 0));
             for (int row = 0; row < 2; row++)
             {
                 int count = row == 0 ? upper : lower;
@@ -49,8 +51,10 @@ internal sealed partial class Ink
                 {
                     float x = box.Left + box.Width * (i + 0.5f) / count, w = box.Width / count * 0.42f, size = tooth * Dice.Range(0.7f, 1.15f);
                     // Teeth grow from the lip, wherever it runs.
-                    float lip = row == 0 ? mouth.Edge(x, true) : mouth.Edge(x, false), tip = row == 0 ? lip + size : lip - size, root = row == 0 ? lip - 8 : lip + 8;
-                    Paint(Form.Blob(x - w, root, x - w, root, x + w * 0.2f, tip, x + w * 0.2f, tip, x + w, root, x + w, root), Palette.Bone, new(line * 0.7f, 4, 0, 0));
+                    float lip = row == 0 ? mouth.Edge(x, true) : mouth.Edge(x, false), tip = row == 0 ? lip + size : lip - size,
+                        root = row == 0 ? lip - 8 : lip + 8;
+                    Paint(Form.Blob(x - w, root, x - w, root, x + w * 0.2f, tip, x + w * 0.2f, tip, x + w, root, x + w, root), Palette.Bone,
+                        new(line * 0.7f, 4, 0, 0));
                 }
             }
         }
@@ -65,7 +69,8 @@ internal sealed partial class Ink
         {
             var (p, angle) = spine.Along(i * 0.14f);
             float w = halfWidth * (1 - i * 0.14f) * 0.86f;
-            using (Posed(p.X, p.Y, angle)) AddStroke(Form.Line(0, -w, w * 0.3f, 0, 0, w), 3.4f, 0.5f, 0.5f);
+            using (Posed(p.X, p.Y, angle))
+                AddStroke(Form.Line(0, -w, w * 0.3f, 0, 0, w), 3.4f, 0.5f, 0.5f);
         }
         FlushStrokes(Palette.Fade(LineColor, 0.75f));
     }
@@ -78,7 +83,8 @@ internal sealed partial class Ink
         int row = 0;
         for (float y = box.Top + size; y < box.Bottom; y += size * 0.8f, row++)
             for (float x = box.Left + (row & 1) * size * 0.6f; x < box.Right; x += size * 1.2f)
-                if (Dice.Chance(0.62f)) AddStroke(Form.Line(x - size * 0.5f, y - size * 0.3f, x, y + size * 0.14f, x + size * 0.5f, y - size * 0.3f), size * 0.16f);
+                if (Dice.Chance(0.62f))
+                    AddStroke(Form.Line(x - size * 0.5f, y - size * 0.3f, x, y + size * 0.14f, x + size * 0.5f, y - size * 0.3f), size * 0.16f);
         FlushStrokes(Palette.Fade(tone.Dark, 0.9f));
     }
 
@@ -90,7 +96,8 @@ internal sealed partial class Ink
         for (int i = 0; i < count; i++)
         {
             float a = i * 2.4f, d = MathF.Sqrt((i + 0.5f) / count), r = size * (1.15f - 0.6f * d) * Dice.Range(0.7f, 1.2f);
-            Fill(Form.Oval(box.MidX + MathF.Cos(a) * d * box.Width * 0.5f, box.MidY + MathF.Sin(a) * d * box.Height * 0.5f, r, r * 0.84f).Wobble(++_serial, r * 0.14f,
+            Fill(Form.Oval(box.MidX + MathF.Cos(a) * d * box.Width * 0.5f, box.MidY + MathF.Sin(a) * d * box.Height * 0.5f, r, r * 0.84f)
+                .Wobble(++_serial, r * 0.14f,
                 r), color);
         }
     }

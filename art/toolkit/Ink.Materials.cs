@@ -39,10 +39,12 @@ internal sealed partial class Ink
         float w = box.Width, h = box.Height, slant = h * 0.3f;
         using (Within(form))
         {
-            Fill(Form.Blob(box.Left - 4, box.Top + h * 0.66f, box.MidX, box.Top + h * 0.58f, box.Right + 4, box.Top + h * 0.68f, box.Right + 4, box.Top + h * 0.8f,
+            Fill(Form.Blob(box.Left - 4, box.Top + h * 0.66f, box.MidX, box.Top + h * 0.58f, box.Right + 4, box.Top + h * 0.68f,
+                box.Right + 4, box.Top + h * 0.8f,
                 box.MidX, box.Top + h * 0.7f, box.Left - 4, box.Top + h * 0.78f), Palette.Fade(metal.Dark, 0.4f));
             foreach (var (at, width) in new[] { (0.2f, 0.1f), (0.36f, 0.035f) })
-                Fill(Form.Poly(box.Left + w * at + slant, box.Top, box.Left + w * (at + width) + slant, box.Top, box.Left + w * (at + width) - slant, box.Bottom,
+                Fill(Form.Poly(box.Left + w * at + slant, box.Top, box.Left + w * (at + width) + slant, box.Top,
+                    box.Left + w * (at + width) - slant, box.Bottom,
                     box.Left + w * at - slant, box.Bottom), Palette.Fade(metal.Light, 0.55f));
             for (int i = 0; i < 5; i++)
             {
@@ -51,7 +53,8 @@ internal sealed partial class Ink
             }
             FlushStrokes(Palette.Fade(metal.Dark, 0.7f));
         }
-        if (finish.Contour > 0) Contour(form, finish.Contour);
+        if (finish.Contour > 0)
+            Contour(form, finish.Contour);
     }
 
     /// <summary>Rough masonry: rows of stones, each a little different, in a bed of mortar.</summary>
@@ -65,12 +68,15 @@ internal sealed partial class Ink
             while (u < 1)
             {
                 float next = u + stoneWidth / width * Dice.Range(0.7f, 1.45f);
-                if (1 - next < 0.4f * stoneWidth / width) next = 1;
+                if (1 - next < 0.4f * stoneWidth / width)
+                    next = 1;
                 float l = Math.Max(0, u), r = Math.Min(1, next);
                 u = next;
                 var middle = patch.At((l + r) / 2, (row + 0.5f) / rows);
-                if (r - l < 0.1f * stoneWidth / width || leaveOut?.Invoke(middle) == true) continue;
-                Stone(patch.Part(l, row / (float)rows, r, (row + 1f) / rows), Dice.Chance(0.3f) ? stone.Darker(Dice.Range(0.1f, 0.35f)) : stone.Lighter(Dice.Range(0,
+                if (r - l < 0.1f * stoneWidth / width || leaveOut?.Invoke(middle) == true)
+                    continue;
+                Stone(patch.Part(l, row / (float)rows, r, (row + 1f) / rows),
+                    Dice.Chance(0.3f) ? stone.Darker(Dice.Range(0.1f, 0.35f)) : stone.Lighter(Dice.Range(0,
                     0.4f)), finish);
             }
         }
@@ -80,8 +86,10 @@ internal sealed partial class Ink
     {
         const float In = 0.05f;
         float j() => Dice.Range(0, 0.07f);
-        SKPoint a = cell.At(In + j(), In + 0.1f + j()), b = cell.At(0.18f + j(), In + j()), c = cell.At(0.84f - j(), In + j()), d = cell.At(1 - In - j(), 0.2f + j()),
-            e = cell.At(1 - In - j(), 0.82f - j()), f = cell.At(0.8f - j(), 1 - In - j()), g = cell.At(0.2f + j(), 1 - In - j()), h = cell.At(In + j(), 0.8f - j());
+        SKPoint a = cell.At(In + j(), In + 0.1f + j()), b = cell.At(0.18f + j(), In + j()), c = cell.At(0.84f - j(), In + j()),
+            d = cell.At(1 - In - j(), 0.2f + j()),
+            e = cell.At(1 - In - j(), 0.82f - j()), f = cell.At(0.8f - j(), 1 - In - j()), g = cell.At(0.2f + j(), 1 - In - j()),
+            h = cell.At(In + j(), 0.8f - j());
         Paint(Form.Blob(a.X, a.Y, b.X, b.Y, c.X, c.Y, d.X, d.Y, e.X, e.Y, f.X, f.Y, g.X, g.Y, h.X, h.Y), tone, finish);
     }
 
@@ -95,7 +103,8 @@ internal sealed partial class Ink
             for (int k = 0; k < count; k++)
             {
                 float reach = length * Dice.Range(0.5f, 1), at = (k - count / 2f) * length * 0.2f;
-                AddStroke(Form.Line(x + at - reach * 0.3f, y + at * 0.5f + reach * 0.36f, x + at + reach * 0.3f, y + at * 0.5f - reach * 0.36f), length * 0.075f);
+                AddStroke(Form.Line(x + at - reach * 0.3f, y + at * 0.5f + reach * 0.36f, x + at + reach * 0.3f, y + at * 0.5f - reach * 0.36f),
+                    length * 0.075f);
             }
         }
         FlushStrokes(color);
@@ -126,9 +135,13 @@ internal sealed partial class Ink
             for (int i = 0; i < clumps; i++)
             {
                 // A golden-angle spiral fills the mass evenly; the light pulls it to the upper left.
-                float a = i * 2.4f + Dice.Range(-0.4f, 0.4f), d = MathF.Sqrt((i + 0.5f) / clumps) * (0.74f - layer * 0.24f), r = size * Dice.Range(0.75f, 1.25f) * (1 - layer * 0.3f);
-                float x = box.MidX + MathF.Cos(a) * d * rx - rx * 0.1f * (layer + 1), y = box.MidY + MathF.Sin(a) * d * ry - ry * (0.12f + 0.16f * layer);
-                var tone = layer == 0 ? Palette.Mix(leaf.Base, leaf.Dark, Math.Clamp((y - box.MidY) / ry * 0.5f, 0, 0.5f)) : Palette.Mix(leaf.Base, leaf.Light, Dice.Range(0.35f, 0.75f));
+                float a = i * 2.4f + Dice.Range(-0.4f, 0.4f), d = MathF.Sqrt((i + 0.5f) / clumps) * (0.74f - layer * 0.24f),
+                    r = size * Dice.Range(0.75f, 1.25f) * (1 - layer * 0.3f);
+                float x = box.MidX + MathF.Cos(a) * d * rx - rx * 0.1f * (layer + 1),
+                    y = box.MidY + MathF.Sin(a) * d * ry - ry * (0.12f + 0.16f * layer);
+                var tone = layer == 0
+                    ? Palette.Mix(leaf.Base, leaf.Dark, Math.Clamp((y - box.MidY) / ry * 0.5f, 0, 0.5f))
+                    : Palette.Mix(leaf.Base, leaf.Light, Dice.Range(0.35f, 0.75f));
                 Fill(Form.Oval(x, y, r * 1.25f, r * 0.9f).Tufts(++_serial, size * 0.6f, size * 0.16f, round: true), tone);
             }
         for (int i = 0; i < (int)(box.Width * box.Height / (size * size * 1.9f)); i++)
@@ -149,13 +162,15 @@ internal sealed partial class Ink
             float spread = width * (1 - layer * 0.22f), tall = height * (1 - layer * 0.23f);
             for (int i = 0; i < tongues; i++)
             {
-                float u = (i + 0.5f) / tongues * 2 - 1, foot = x + u * spread * 0.4f, rise = tall * (1 - 0.55f * u * u) * (i % 2 == 0 ? 1 : 0.74f) * Dice.Range(0.9f,
+                float u = (i + 0.5f) / tongues * 2 - 1, foot = x + u * spread * 0.4f,
+                    rise = tall * (1 - 0.55f * u * u) * (i % 2 == 0 ? 1 : 0.74f) * Dice.Range(0.9f,
                     1.1f);
                 float lick = (i % 2 == 0 ? 1 : -1) * width * 0.045f, half = spread / tongues * 0.86f;
                 var spine = Form.Line(foot, y, foot - lick, y - rise * 0.34f, foot + lick * 0.9f - u * spread * 0.07f, y - rise * 0.68f,
                     foot - lick * 0.5f - u * spread * 0.14f, y - rise);
                 var tongue = Form.Ribbon(spine, t => half * MathF.Sin(0.36f + t * 2.78f));
-                if (layer == 0) Contour(tongue, Math.Max(3, width * 0.03f), Palette.Hex(0x6E1F1C));
+                if (layer == 0)
+                    Contour(tongue, Math.Max(3, width * 0.03f), Palette.Hex(0x6E1F1C));
                 Fill(tongue, colors[layer]);
             }
             Fill(Form.Oval(x, y - height * 0.02f, spread * 0.46f, tall * 0.13f), colors[layer]);

@@ -8,9 +8,11 @@ internal sealed partial class Ink
     {
         using var _ = Posed(x, y, degrees);
         float r = radius, h = radius * stretch;
-        Paint(Form.Poly(0, -h, 0.8f * r, -0.45f * h, 0.8f * r, 0.45f * h, 0, h, -0.8f * r, 0.45f * h, -0.8f * r, -0.45f * h), color, new(Math.Max(2.4f, r * 0.16f),
+        Paint(Form.Poly(0, -h, 0.8f * r, -0.45f * h, 0.8f * r, 0.45f * h, 0, h, -0.8f * r, 0.45f * h, -0.8f * r, -0.45f * h), color,
+            new(Math.Max(2.4f, r * 0.16f),
             r * 0.42f, 0, 0));
-        Fill(Form.Poly(0, -0.78f * h, 0.38f * r, -0.3f * h, -0.1f * r, 0.15f * h, -0.58f * r, -0.05f * h, -0.55f * r, -0.4f * h), Palette.Fade(Palette.Cream, 0.5f));
+        Fill(Form.Poly(0, -0.78f * h, 0.38f * r, -0.3f * h, -0.1f * r, 0.15f * h, -0.58f * r, -0.05f * h, -0.55f * r, -0.4f * h),
+            Palette.Fade(Palette.Cream, 0.5f));
         Fill(Form.Oval(-0.22f * r, -0.36f * h, 0.17f * r, 0.13f * h), Palette.Fade(SKColors.White, 0.95f));
     }
 
@@ -22,7 +24,8 @@ internal sealed partial class Ink
     }
 
     /// <summary>Letters of an alphabet of our own, as strokes on a 3 x 3 grid of points numbered like a keypad from the top left.</summary>
-    private static readonly string[] Runes = ["28 24 26", "28 57 59", "28 16 49", "24 26 48 86", "28 15 53", "34 46 67", "28 24 26 79", "28 42 26 48 86", "19 37 28",
+    private static readonly string[] Runes =
+        ["28 24 26", "28 57 59", "28 16 49", "24 26 48 86", "28 15 53", "34 46 67", "28 24 26 79", "28 42 26 48 86", "19 37 28",
         "28 34 67"];
 
     /// <summary>A made-up letter that glows when a light is given.</summary>
@@ -34,7 +37,8 @@ internal sealed partial class Ink
             foreach (string stroke in strokes)
             {
                 int a = stroke[0] - '1', b = stroke[1] - '1';
-                AddStroke(Form.Line(x + (a % 3 - 1) * size * 0.3f, y + (a / 3 - 1) * size * 0.5f, x + (b % 3 - 1) * size * 0.3f, y + (b / 3 - 1) * size * 0.5f),
+                AddStroke(Form.Line(x + (a % 3 - 1) * size * 0.3f, y + (a / 3 - 1) * size * 0.5f, x + (b % 3 - 1) * size * 0.3f,
+                    y + (b / 3 - 1) * size * 0.5f),
                     size * (pass == 0 ? 0.42f : 0.16f), 1, 1);
             }
             FlushStrokes(pass == 0 ? Palette.Fade(light!.Value, 0.4f) : color);
@@ -58,7 +62,8 @@ internal sealed partial class Ink
     public void Spark(float x, float y, float size, SKColor color)
     {
         float t = size * 0.13f;
-        Fill(Form.Poly(x, y - size, x + t, y - t, x + size * 0.72f, y, x + t, y + t, x, y + size, x - t, y + t, x - size * 0.72f, y, x - t, y - t), color);
+        Fill(Form.Poly(x, y - size, x + t, y - t, x + size * 0.72f, y, x + t, y + t, x, y + size, x - t, y + t, x - size * 0.72f, y, x - t, y - t),
+            color);
     }
 
     /// <summary>Bites a piece out of what is painted so far; only for figures on a transparent ground.</summary>

@@ -16,7 +16,8 @@ internal sealed partial class Ink
             SKPoint a = p[i], b = p[(i + 1) % p.Length];
             float step = SKPoint.Distance(a, b);
             var (nx, ny) = form.Normal(i);
-            nx *= outward; ny *= outward;
+            nx *= outward;
+            ny *= outward;
             float facing = nx * LightX + ny * LightY;
             while (carry < step)
             {
@@ -72,7 +73,8 @@ internal sealed partial class Ink
             float t = (i + 0.5f + Dice.Around(0, 0.35f)) / count;
             int from = rooted ? 0 : Dice.Whole(0, 7), to = Dice.Whole(13, 21);
             var line = new SKPoint[to - from];
-            for (int k = from; k < to; k++) line[k - from] = new(a[k].X + (b[k].X - a[k].X) * t, a[k].Y + (b[k].Y - a[k].Y) * t);
+            for (int k = from; k < to; k++)
+                line[k - from] = new(a[k].X + (b[k].X - a[k].X) * t, a[k].Y + (b[k].Y - a[k].Y) * t);
             AddStroke(Form.Of(line, false), width * Dice.Range(0.7f, 1.2f), rooted ? 0.8f : 0.12f);
         }
         FlushStrokes(color);
@@ -81,14 +83,16 @@ internal sealed partial class Ink
     /// <summary>A shadow that another thing throws on this form.</summary>
     public void ShadeInside(Form form, Form shadow, SKColor color)
     {
-        using (Within(form)) Fill(shadow, color);
+        using (Within(form))
+            Fill(shadow, color);
     }
 
     /// <summary>Soft round light; additive, so it never greys what lies below.</summary>
     public void Glow(float x, float y, float radius, SKColor color, float strength = 1, float squash = 1)
     {
         SKColor inner = Palette.Fade(color, 0.75f * strength), middle = Palette.Fade(color, 0.26f * strength);
-        using var shader = SKShader.CreateRadialGradient(new(0, 0), radius, [inner, middle, Palette.Fade(color, 0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new(0, 0), radius, [inner, middle, Palette.Fade(color, 0)], [0, 0.4f, 1],
+            SKShaderTileMode.Clamp);
         var centre = Pose(x, y);
         canvas.Save();
         canvas.Translate(centre.X, centre.Y);

@@ -52,13 +52,18 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
         {
             FillPath(path, tone.Base);
             var box = form.Bounds;
-            if (box.Width > 24 || box.Height > 24) Wash(path, box);
+            if (box.Width > 24 || box.Height > 24)
+                Wash(path, box);
         }
-        if (finish.Shadow > 0) Crescent(form, 1, finish.Shadow, Palette.Fade(tone.Dark, 0.8f));
-        if (finish.Rim > 0) Crescent(form, -1, finish.Rim, Palette.Fade(tone.Light, 0.85f));
+        if (finish.Shadow > 0)
+            Crescent(form, 1, finish.Shadow, Palette.Fade(tone.Dark, 0.8f));
+        if (finish.Rim > 0)
+            Crescent(form, -1, finish.Rim, Palette.Fade(tone.Light, 0.85f));
         if (finish.Hatch > 0 && finish.Shadow > 0)
-            DrawTicks(form, finish.Shadow * 1.5f * finish.Hatch, Math.Max(4.5f, finish.Contour * 1.5f), Palette.Fade(Palette.Mix(tone.Dark, LineColor, 0.55f), 0.75f));
-        if (finish.Contour > 0) DrawContour(form, finish.Contour, LineColor);
+            DrawTicks(form, finish.Shadow * 1.5f * finish.Hatch, Math.Max(4.5f, finish.Contour * 1.5f),
+                Palette.Fade(Palette.Mix(tone.Dark, LineColor, 0.55f), 0.75f));
+        if (finish.Contour > 0)
+            DrawContour(form, finish.Contour, LineColor);
     }
 
     public void Paint(Form form, Tone tone) => Paint(form, tone, Finish.Full);
@@ -122,7 +127,8 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     // The inner scope works first: poses since the last bend, then the bend with all that lies outside it.
     private Form Pose(Form form)
     {
-        if (!_pose.IsIdentity) form = form.Map(_pose);
+        if (!_pose.IsIdentity)
+            form = form.Map(_pose);
         return _bend is null ? form : form.Warp(_bend);
     }
 
@@ -143,8 +149,10 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
 
         public void Dispose()
         {
-            if (_pose is { } pose) (_ink._pose, _ink._bend) = (pose, _bend);
-            else _ink.Canvas.Restore();
+            if (_pose is { } pose)
+                (_ink._pose, _ink._bend) = (pose, _bend);
+            else
+                _ink.Canvas.Restore();
         }
     }
 
@@ -157,7 +165,8 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     {
         var p = form.Points;
         int n = p.Length, salt = ++_serial;
-        if (n < 3) return;
+        if (n < 3)
+            return;
         width = Math.Max(width, 1.3f / PixelScale);
         float outward = form.Outward, walked = 0;
         Span<SKPoint> outer = n <= 512 ? stackalloc SKPoint[n] : new SKPoint[n];
@@ -165,8 +174,10 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
         for (int i = 0; i < n; i++)
         {
             var (nx, ny) = form.Normal(i);
-            nx *= outward; ny *= outward;
-            if (i > 0) walked += SKPoint.Distance(p[i], p[i - 1]);
+            nx *= outward;
+            ny *= outward;
+            if (i > 0)
+                walked += SKPoint.Distance(p[i], p[i - 1]);
             float facing = Math.Clamp(nx * LightX + ny * LightY, -1, 1);
             float w = width * (0.74f + 0.40f * facing) * (1 + 0.22f * Dice.Tremble(salt, walked / 27f));
             outer[i] = new(p[i].X + nx * w * 0.55f, p[i].Y + ny * w * 0.55f);
@@ -191,7 +202,8 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
         line = Pose(line);
         var p = line.Points;
         int n = p.Length, salt = ++_serial;
-        if (n < 2) return;
+        if (n < 2)
+            return;
         Span<SKPoint> ring = 2 * n <= 512 ? stackalloc SKPoint[2 * n] : new SKPoint[2 * n];
         for (int i = 0; i < n; i++)
         {
@@ -251,14 +263,18 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
             SKPoint a = p[i % n], b = p[(i + 1) % n];
             return ((b.Y - a.Y) * LightX - (b.X - a.X) * LightY) * outward > 0;
         }
-        while (start < n && Faces(start)) start++;
-        if (start == n) return;
+        while (start < n && Faces(start))
+            start++;
+        if (start == n)
+            return;
         Span<SKPoint> band = n < 250 ? stackalloc SKPoint[2 * n + 2] : new SKPoint[2 * n + 2];
         for (int i = start; i < start + n; i++)
         {
-            if (!Faces(i)) continue;
+            if (!Faces(i))
+                continue;
             int first = i;
-            while (Faces(i)) i++;
+            while (Faces(i))
+                i++;
             int count = i - first + 1;
             for (int k = 0; k < count; k++)
             {
@@ -289,7 +305,8 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
                 if (t > 0)
                 {
                     crossings++;
-                    if (t < nearest) nearest = t;
+                    if (t < nearest)
+                        nearest = t;
                 }
             }
             (a, sideA) = (b, sideB);

@@ -3,15 +3,20 @@ namespace VantorGames.Art.Toolkit;
 /// <summary>Captions that look cut by hand: each letter leans a little, has an ink edge and a light upper half.</summary>
 internal static class Lettering
 {
-    private static readonly Lazy<SKTypeface> Title = new(() => SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", "Title.ttf")) ?? SKTypeface.Default);
+    private static readonly Lazy<SKTypeface> Title =
+        new(() => SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", "Title.ttf")) ?? SKTypeface.Default);
 
     /// <summary>x, y is the middle of the base line.</summary>
     public static void Caption(Ink ink, string text, float x, float y, float size, Tone tone, float edge = 0.16f)
     {
         using var font = new SKFont(Title.Value, size) { Subpixel = true };
         using var fill = new SKPaint { IsAntialias = true };
-        using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = size * edge, StrokeJoin = SKStrokeJoin.Round, Color = Palette.Ink };
-        using var light = SKShader.CreateLinearGradient(new(0, -size * 0.72f), new(0, 0), [tone.Light, tone.Base, Palette.Mix(tone.Base, tone.Dark, 0.45f)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        using var line = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = size * edge, StrokeJoin = SKStrokeJoin.Round, Color = Palette.Ink
+        };
+        using var light = SKShader.CreateLinearGradient(new(0, -size * 0.72f), new(0, 0),
+            [tone.Light, tone.Base, Palette.Mix(tone.Base, tone.Dark, 0.45f)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
         float spacing = size * 0.035f, left = x - (font.MeasureText(text) + spacing * (text.Length - 1)) / 2;
         foreach (bool isEdge in new[] { true, false })
         {

@@ -21,7 +21,8 @@ internal sealed class LightMap : IDisposable
         _haze = SKSurface.Create(info);
         _gain.Canvas.Clear(ambient);
         _haze.Canvas.Clear(SKColors.Black);
-        foreach (var canvas in new[] { _gain.Canvas, _haze.Canvas }) canvas.Scale(pixelScale / Shrink);
+        foreach (var canvas in new[] { _gain.Canvas, _haze.Canvas })
+            canvas.Scale(pixelScale / Shrink);
     }
 
     public void Dispose()
@@ -43,7 +44,8 @@ internal sealed class LightMap : IDisposable
     /// <summary>The light of a scene as it falls on a part of it that begins at this corner.</summary>
     public void LookAt(float left, float top)
     {
-        foreach (var canvas in new[] { _gain.Canvas, _haze.Canvas }) canvas.Translate(-left, -top);
+        foreach (var canvas in new[] { _gain.Canvas, _haze.Canvas })
+            canvas.Translate(-left, -top);
     }
 
     /// <summary>A lamp, fire or window that brightens what is round it.</summary>
@@ -66,7 +68,8 @@ internal sealed class LightMap : IDisposable
     public void Shadow(Form form, float strength, float blur)
         => Soft(_gain.Canvas, form, Palette.Fade(Palette.Hex(0x100818), strength), blur, SKBlendMode.SrcOver);
 
-    private static void Radial(SKCanvas canvas, float x, float y, float radius, SKColor color, float strength, float squash, SKBlendMode mode, float knee)
+    private static void Radial(SKCanvas canvas, float x, float y, float radius, SKColor color, float strength, float squash,
+        SKBlendMode mode, float knee)
     {
         using var shader = SKShader.CreateRadialGradient(new(0, 0), radius,
             [Palette.Fade(color, strength), Palette.Fade(color, strength * 0.42f), Palette.Fade(color, 0)], [0, knee, 1], SKShaderTileMode.Clamp);
@@ -126,11 +129,13 @@ internal sealed class LightMap : IDisposable
             for (int x = 0; x < _width; x++)
             {
                 int at = 4 * (y * _width + x), alpha = pixels[at + 3];
-                if (alpha == 0) continue;
+                if (alpha == 0)
+                    continue;
                 int cell = y / Shrink * rowBytes + 4 * (x / Shrink), fx = x % Shrink, fy = y % Shrink;
                 for (int c = 0; c < 3; c++)
                 {
-                    int upper = gain[cell + c] * (Shrink - fx) + gain[cell + 4 + c] * fx, lower = gain[cell + rowBytes + c] * (Shrink - fx) + gain[cell + rowBytes + 4 + c] * fx;
+                    int upper = gain[cell + c] * (Shrink - fx) + gain[cell + 4 + c] * fx,
+                        lower = gain[cell + rowBytes + c] * (Shrink - fx) + gain[cell + rowBytes + 4 + c] * fx;
                     int light = (upper * (Shrink - fy) + lower * fy) / (Shrink * Shrink);
                     pixels[at + c] = (byte)Math.Min(alpha, pixels[at + c] * light >> 7);
                 }
@@ -147,9 +152,12 @@ internal sealed class LightMap : IDisposable
 
         public void MoveTo(int row)
         {
-            if (row == _row) return;
-            if (row == _row + 1) (_upper, _lower) = (_lower, _upper);
-            else Stretch(row, _upper);
+            if (row == _row)
+                return;
+            if (row == _row + 1)
+                (_upper, _lower) = (_lower, _upper);
+            else
+                Stretch(row, _upper);
             Stretch(row + 1, _lower);
             _row = row;
         }

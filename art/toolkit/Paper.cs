@@ -29,7 +29,8 @@ internal static class Paper
         for (int i = 0; i < pixels.Length; i += 4)
         {
             int alpha = pixels[i + 3];
-            if (alpha == 0) continue;
+            if (alpha == 0)
+                continue;
             int at = i / 4, v = 4 * ((at / width & (Size - 1)) * Size + (at % width & (Size - 1))), keep = 255 - veil[v + 3];
             pixels[i] = (byte)((pixels[i] * keep + veil[v] * alpha) / 255);
             pixels[i + 1] = (byte)((pixels[i + 1] * keep + veil[v + 1] * alpha) / 255);
@@ -47,19 +48,22 @@ internal static class Paper
             AddCloud(value, Size, cell, octave switch { 0 => 0.30f, 1 => 0.24f, 2 => 0.16f, _ => 0.12f }, 71 + octave);
         }
         var dice = new Dice(4711);
-        for (int i = 0; i < value.Length; i++) value[i] += dice.Around(0, 0.62f);
+        for (int i = 0; i < value.Length; i++)
+            value[i] += dice.Around(0, 0.62f);
         for (int fibre = 0; fibre < 420; fibre++)
         {
             float x = dice.Range(0, Size), y = dice.Range(0, Size), angle = dice.Range(0, MathF.Tau), bend = dice.Around(0, 0.12f);
             float tint = dice.Chance(0.5f) ? 0.55f : -0.55f;
             for (int step = 0; step < 14; step++, angle += bend)
             {
-                x += MathF.Cos(angle); y += MathF.Sin(angle);
+                x += MathF.Cos(angle);
+                y += MathF.Sin(angle);
                 value[((int)y & (Size - 1)) * Size + ((int)x & (Size - 1))] += tint;
             }
         }
 
-        for (int i = 0; i < value.Length; i++) value[i] = Math.Clamp(value[i], -1.2f, 1.2f) * (value[i] > 0 ? 0.085f : 0.125f);
+        for (int i = 0; i < value.Length; i++)
+            value[i] = Math.Clamp(value[i], -1.2f, 1.2f) * (value[i] > 0 ? 0.085f : 0.125f);
         return Pixels(value);
     }
 
@@ -104,7 +108,8 @@ internal static class Paper
         int cells = size / cell;
         var dice = new Dice(seed);
         var lattice = new float[cells * cells];
-        for (int i = 0; i < lattice.Length; i++) lattice[i] = dice.Range(-1, 1);
+        for (int i = 0; i < lattice.Length; i++)
+            lattice[i] = dice.Range(-1, 1);
         for (int y = 0; y < size; y++)
             for (int x = 0; x < size; x++)
             {

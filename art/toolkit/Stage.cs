@@ -12,14 +12,17 @@ internal sealed record Stage(float CentreX, float Horizon, float EyeHeight, floa
     public float Scale(float z) => Lens / z;
 
     /// <summary>An upright board that faces the viewer.</summary>
-    public Patch Facing(float left, float right, float bottom, float top, float z) => new(At(left, top, z), At(right, top, z), At(right, bottom, z), At(left, bottom,
+    public Patch Facing(float left, float right, float bottom, float top, float z) =>
+        new(At(left, top, z), At(right, top, z), At(right, bottom, z), At(left, bottom,
         z));
 
     /// <summary>A side wall: from the far end to the near end.</summary>
-    public Patch Side(float x, float bottom, float top, float far, float near) => new(At(x, top, far), At(x, top, near), At(x, bottom, near), At(x, bottom, far));
+    public Patch Side(float x, float bottom, float top, float far, float near) =>
+        new(At(x, top, far), At(x, top, near), At(x, bottom, near), At(x, bottom, far));
 
     /// <summary>Something flat that lies at a height, far edge first.</summary>
-    public Patch Flat(float left, float right, float y, float far, float near) => new(At(left, y, far), At(right, y, far), At(right, y, near), At(left, y, near));
+    public Patch Flat(float left, float right, float y, float far, float near) =>
+        new(At(left, y, far), At(right, y, far), At(right, y, near), At(left, y, near));
 
     /// <summary>A level disc: table tops, barrel heads, wheels.</summary>
     public Form Disc(float x, float y, float z, float radius)

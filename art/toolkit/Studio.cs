@@ -14,10 +14,12 @@ internal static class Studio
     /// <paramref name="design"/> and does not care for the final size; a thick silhouette line is laid round the whole.
     /// Magic things get an aura behind the line and glints, which have no line, on top.
     /// </summary>
-    public static SKImage Figure(int size, int seed, Action<Ink> paint, float design = 512, float outline = 5, Aura? aura = null, Action<Ink>? glints = null)
+    public static SKImage Figure(int size, int seed, Action<Ink> paint, float design = 512, float outline = 5, Aura? aura = null,
+        Action<Ink>? glints = null)
         => Figure(size, size, seed, paint, design, outline, aura, glints);
 
-    public static SKImage Figure(int width, int height, int seed, Action<Ink> paint, float design, float outline, Aura? aura = null, Action<Ink>? glints = null,
+    public static SKImage Figure(int width, int height, int seed, Action<Ink> paint, float design, float outline, Aura? aura = null,
+        Action<Ink>? glints = null,
         bool grain = true)
     {
         using var bitmap = new SKBitmap(Layout(width, height));
@@ -30,12 +32,16 @@ internal static class Studio
             paint(ink);
         }
         var pixels = bitmap.GetPixelSpan();
-        if (outline > 0) Silhouette(pixels, width, height, Math.Max(1.2f, outline * width / design), Palette.Ink);
-        if (grain) Paper.Grain(pixels, width);
+        if (outline > 0)
+            Silhouette(pixels, width, height, Math.Max(1.2f, outline * width / design), Palette.Ink);
+        if (grain)
+            Paper.Grain(pixels, width);
         bitmap.SetImmutable();
         var figure = SKImage.FromBitmap(bitmap);
-        if (aura is not { } glow) return figure;
-        using (figure) return WithAura(figure, glow, width / design, seed, glints);
+        if (aura is not { } glow)
+            return figure;
+        using (figure)
+            return WithAura(figure, glow, width / design, seed, glints);
     }
 
     /// <summary>An opaque square picture of a figure before a backdrop, both in a 512-unit space.</summary>
@@ -56,7 +62,8 @@ internal static class Studio
     /// <summary>The picture with a line of light round it: what the pointer is on. Takes the picture over.</summary>
     public static SKImage Haloed(SKImage figure, SKColor color)
     {
-        using (figure) return WithAura(figure, new(color, 9, 1), 1, 0, null);
+        using (figure)
+            return WithAura(figure, new(color, 9, 1), 1, 0, null);
     }
 
     /// <summary>A glow that follows the silhouette, behind the figure.</summary>
@@ -134,7 +141,8 @@ internal static class Studio
         int steps = (int)MathF.Round(radius), margin = steps + 2, stride = width + 2 * margin, rows = height + 2 * margin;
         byte[] grown = new byte[stride * rows + 64], next = new byte[grown.Length];
         for (int y = 0; y < height; y++)
-            for (int x = 0; x < width; x++) grown[(y + margin) * stride + x + margin] = pixels[4 * (y * width + x) + 3];
+            for (int x = 0; x < width; x++)
+                grown[(y + margin) * stride + x + margin] = pixels[4 * (y * width + x) + 3];
         for (int step = 0; step < steps; step++)
         {
             for (int i = stride + 1; i < stride * (rows - 1); i += Vector<byte>.Count)
@@ -154,11 +162,13 @@ internal static class Studio
             for (int i = stride + 1; i < stride * (rows - 1); i += Vector<byte>.Count)
             {
                 Vector.Widen(new Vector<byte>(grown, i), out var low, out var high);
-                low *= 4; high *= 4;
+                low *= 4;
+                high *= 4;
                 foreach (int at in (ReadOnlySpan<int>)[i - 1, i + 1, i - stride, i + stride])
                 {
                     Vector.Widen(new Vector<byte>(grown, at), out var a, out var b);
-                    low += a; high += b;
+                    low += a;
+                    high += b;
                 }
                 Vector.Narrow(Vector.ShiftRightLogical(low, 3), Vector.ShiftRightLogical(high, 3)).CopyTo(next, i);
             }
@@ -169,8 +179,11 @@ internal static class Studio
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
             {
-                int ink = steps < 2 ? grown[(y + shiftY) * stride + x + shiftX] : Math.Clamp((grown[(y + shiftY) * stride + x + shiftX] - 64) * 2, 0, 255), i = 4 * (y * width + x), room = 255 - pixels[i + 3];
-                if (ink == 0 || room == 0) continue;
+                int ink = steps < 2
+                    ? grown[(y + shiftY) * stride + x + shiftX]
+                    : Math.Clamp((grown[(y + shiftY) * stride + x + shiftX] - 64) * 2, 0, 255), i = 4 * (y * width + x), room = 255 - pixels[i + 3];
+                if (ink == 0 || room == 0)
+                    continue;
                 int a = ink * room / 255;
                 pixels[i] = (byte)(pixels[i] + color.Blue * a / 255);
                 pixels[i + 1] = (byte)(pixels[i + 1] + color.Green * a / 255);

@@ -10,17 +10,23 @@ internal sealed class TownFamily : IFamily
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Summer, Names), (Winter, Names), (Life, TownLife.Names)];
 
-    private static IEnumerable<string> Names => TownScene.Pieces.Keys.Where(name => name != "lamp").Prepend("background").SelectMany(name => new[] { $"day/{name}", $"night/{name}" }).Append("lamp");
+    private static IEnumerable<string> Names => TownScene.Pieces.Keys.Where(name => name != "lamp").Prepend("background")
+        .SelectMany(name => new[] { $"day/{name}", $"night/{name}" }).Append("lamp");
 
     public Picture? Find(string bundle, AssetName asset)
     {
-        if (bundle == Life) return TownLife.Find(asset.Name);
-        if (bundle is not (Summer or Winter)) return null;
+        if (bundle == Life)
+            return TownLife.Find(asset.Name);
+        if (bundle is not (Summer or Winter))
+            return null;
         // "day/witch" is the witch by day.
         string[] words = asset.Name.Split('_', '/');
         var hour = new Hour(words.Contains("night"), bundle == Winter);
         string name = string.Join('_', words.Where(word => word is not ("day" or "night" or "button")));
-        if (name == "background") return new(TownScene.Width, TownScene.Height, () => TownScene.Backdrop(hour)) { IsOpaque = true };
-        return TownScene.Pieces.TryGetValue(name, out var piece) ? Picture.Part(piece.Area, TownScene.Width, TownScene.Height, () => TownScene.Render(piece, hour)) : null;
+        if (name == "background")
+            return new(TownScene.Width, TownScene.Height, () => TownScene.Backdrop(hour)) { IsOpaque = true };
+        return TownScene.Pieces.TryGetValue(name, out var piece)
+            ? Picture.Part(piece.Area, TownScene.Width, TownScene.Height, () => TownScene.Render(piece, hour))
+            : null;
     }
 }

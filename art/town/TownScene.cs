@@ -43,7 +43,11 @@ internal static class TownScene
     public static SKColor Ambient(Hour hour) => hour.Night ? Palette.Hex(0x55548C) : hour.Winter ? Palette.Hex(0x888A96) : Palette.Hex(0x8A8276);
 
     public static SKImage Backdrop(Hour hour) =>
-        Studio.Background(Width, Height, 3, Ambient(hour), (ink, light) => { Town.Backdrop.Paint(ink, hour); Air(light, hour); });
+        Studio.Background(Width, Height, 3, Ambient(hour), (ink, light) =>
+        {
+            Town.Backdrop.Paint(ink, hour);
+            Air(light, hour);
+        });
 
     public static SKImage Render(Piece piece, Hour hour) =>
         Studio.Layer(piece.Area, piece.Area.Left + 7, Ambient(hour), ink => piece.Paint(ink, hour), light => Air(light, hour));
@@ -52,16 +56,20 @@ internal static class TownScene
     {
         if (hour.Night)
         {
-            foreach (var (x, y, r) in new[] { (800f, 700f, 430f), (480f, 700f, 330f), (1130f, 740f, 330f), (1330f, 800f, 260f), (1500f, 660f, 330f), (1860f, 760f, 420f), (2030f, 600f, 300f), (730f, 1080f, 330f), (1650f, 1080f, 340f),
+            foreach (var (x, y, r) in new[] { (800f, 700f, 430f), (480f, 700f, 330f), (1130f, 740f, 330f), (1330f, 800f, 260f), (1500f, 660f, 330f),
+                (1860f, 760f, 420f), (2030f, 600f, 300f), (730f, 1080f, 330f), (1650f, 1080f, 340f),
                 (400f, 1000f, 300f), (2030f, 1090f, 320f), (1485f, 880f, 300f), (1290f, 500f, 300f) })
                 light.Lamp(x, y, r, Palette.Hex(0xD89050), 0.72f);
             light.Lamp(2205, 850, 240, Palette.Hex(0x8070E0), 0.8f);
-            light.Gloom(0, 1440, 900, 0.45f); light.Gloom(2560, 1440, 900, 0.45f);
+            light.Gloom(0, 1440, 900, 0.45f);
+            light.Gloom(2560, 1440, 900, 0.45f);
             return;
         }
         var sun = hour.Winter ? Palette.Hex(0xA8A4A0) : Palette.Hex(0xB89A68);
         light.Lamp(760, 60, 1700, sun, 0.5f);
         light.Lamp(1300, 980, 900, hour.Winter ? Palette.Hex(0x8A8C98) : Palette.Hex(0x9C8058), 0.34f, 0.5f);
-        light.Gloom(200, 1520, 760, 0.5f); light.Gloom(2400, 1520, 760, 0.5f); light.Gloom(1280, 1580, 1500, 0.3f, 0.3f);
+        light.Gloom(200, 1520, 760, 0.5f);
+        light.Gloom(2400, 1520, 760, 0.5f);
+        light.Gloom(1280, 1580, 1500, 0.3f, 0.3f);
     }
 }

@@ -9,8 +9,10 @@ public static partial class HZRichTextHelper
         ("white", "\"white\""), ("grey", "#AAAAAAFF"), ("green", "#2DDC03FF"), ("red", "#CD1116FF"), ("info", "#F0C042FF"),
         ("epic quote", EpicColor), ("legendary quote", LegendaryColor), ("item upgraded", ItemUpgradeColor), ("toilet item hint", ToiletHintColor),
         ("enchantment", EnchantmentColor), ("ultimate quote", UltimateColor), ("chat sys message", "#77BFCF"), ("list grey", "#95792CFF"),
-        ("class hint", "#FFFFFFFF"), ("attribbonus", "#8888FFFF"), ("attribtmp1", "#6666FFFF"), ("attribtmp2", "#FFFF00FF"), ("attribtmp3", "#2DDC03FF"),
-        ("attribtmp4", "#FF00FFFF"), ("attribtmp5", "#CD1116FF"), ("attribtmp6", "#FFFF88FF"), ("attribtmp7", "#888888FF"), ("attribtmp8", "#FF7600FF")
+        ("class hint", "#FFFFFFFF"), ("attribbonus", "#8888FFFF"), ("attribtmp1", "#6666FFFF"), ("attribtmp2", "#FFFF00FF"),
+        ("attribtmp3", "#2DDC03FF"),
+        ("attribtmp4", "#FF00FFFF"), ("attribtmp5", "#CD1116FF"), ("attribtmp6", "#FFFF88FF"), ("attribtmp7", "#888888FF"),
+        ("attribtmp8", "#FF7600FF")
     ];
 
     private static readonly (string Word, string Sprite)[] Signs =

@@ -24,7 +24,9 @@ public readonly struct ValuesSelection(string[]? selectedValues)
         foreach (var (position, value) in actual ?? [])
         {
             if (values[position] != null)
-                Log.Error($"Supossed actual value placeholder {position + 1} already occupied by dummy value! May result in erroneous lokalisation behaviour!");
+                Log.Error(
+                    $"Supossed actual value placeholder {position + 1} already occupied by dummy value! May result in erroneous lokalisation "
+                    + "behaviour!");
             values[position] = value;
         }
         return new(values);

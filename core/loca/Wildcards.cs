@@ -31,7 +31,8 @@ public static class Wildcards
         {
             int end = at + 1;
             while (end < input.Length && char.IsAsciiDigit(input[end])) end++;
-            if (int.TryParse(input.AsSpan(at + 1, end - at - 1), NumberStyles.None, CultureInfo.InvariantCulture, out int number)) yield return number;
+            if (int.TryParse(input.AsSpan(at + 1, end - at - 1), NumberStyles.None, CultureInfo.InvariantCulture, out int number))
+                yield return number;
         }
     }
 }

@@ -77,7 +77,11 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
         if (isOpen) CurrentScreen!.CloseSubscreens();
         var found = isOpen ? CurrentScreen : Pool.GetScreen(type, position);
         if (PreviousScreen != null && !isOpen && found?.Transition == ScreenTransition.None
-            && CurrentDialog is { PopupType: not PopupType.Queueable, Type: not (ScreenType.FeatureUnlock or ScreenType.LevelUp or ScreenType.Reward) })
+            && CurrentDialog is
+            {
+                PopupType: not PopupType.Queueable, Type: not (ScreenType.FeatureUnlock or ScreenType.LevelUp
+                or ScreenType.Reward)
+            })
             CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
         if (found is not AScreen<T> screen)
         {

@@ -20,7 +20,8 @@ public static partial class Effects
             // The slant is the same on wide and on tall pictures.
             float away = uv.x - _ShineLocation + 0.35 * (uv.y - 0.5) * min(reach.y / reach.x, 1.5);
             float band = smoothstep(0.17, 0.02, abs(away)) * 0.5 + smoothstep(0.045, 0.0, abs(away - 0.2)) * 0.25;
-            float2 place = uv * (_FactorX > 0 && _FactorY > 0 ? float2(_FactorX, _FactorY) : size) + float2(_OffsetX, _OffsetY) + _SourceTexUV.xy * 512;
+            float2 place = uv * (_FactorX > 0 && _FactorY > 0 ? float2(_FactorX, _FactorY) : size) + float2(_OffsetX, _OffsetY)
+                + _SourceTexUV.xy * 512;
             band *= 0.85 + 0.35 * noise(place * 0.35);
             half3 light = half3(1, 0.95, 0.78) * band;
             return half4(1 - (1 - color.rgb) * (1 - light), color.a);
@@ -32,7 +33,9 @@ public static partial class Effects
     };
 
     /// <summary>Light that is added to what lies behind, for sparks and rays.</summary>
-    public static readonly Effect Glow = new("glow", "half4 shade(half4 color, float2 uv) { return color; }", SKBlendMode.Plus) { IsIdle = _ => true };
+    public static readonly Effect Glow = new("glow", "half4 shade(half4 color, float2 uv) { return color; }",
+        SKBlendMode.Plus)
+    { IsIdle = _ => true };
 
     /// <summary>Brighter, with a line of light round the shape of the picture, for what the pointer is on.</summary>
     public static readonly Effect Halo = new("halo", """

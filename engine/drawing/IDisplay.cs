@@ -37,5 +37,6 @@ public sealed class BitmapDisplay(int width, int height) : IDisplay, IDisposable
 
     public void Dispose() => _surface.Dispose();
 
-    private static SKSurface Make(int width, int height) => SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+    private static SKSurface Make(int width, int height) =>
+        SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
 }

@@ -38,7 +38,9 @@ internal readonly record struct ImageShape(
                     pieces.Add(new(new(left, top, right, bottom), new(toLeft, toTop, toRight, toBottom)));
     }
 
-    /// <summary>Two edges and what lies between them. That is stretched, but never squeezed: where it is too long, only its middle is taken.</summary>
+    /// <summary>
+    /// Two edges and what lies between them. That is stretched, but never squeezed: where it is too long, only its middle is taken.
+    /// </summary>
     private static void Divide(Span<Stretch> parts, float start, float end, float first, float last, float toStart, float toEnd, float scale)
     {
         float toFirst = toStart + first * scale, toLast = toEnd - last * scale;

@@ -21,7 +21,8 @@ internal sealed partial class SceneRenderer
         if (picture == null) return false;
         _scopes.Enter(scope);
         _canvas.ResetMatrix();
-        _canvas.DrawImage(picture, x + corner.X, y + corner.Y, SKSamplingOptions.Default, Brush.ForPicture(new(1, 1, 1, alpha), SKBlendMode.SrcOver, isSmooth: false));
+        _canvas.DrawImage(picture, x + corner.X, y + corner.Y, SKSamplingOptions.Default,
+            Brush.ForPicture(new(1, 1, 1, alpha), SKBlendMode.SrcOver, isSmooth: false));
         return true;
     }
 
@@ -37,7 +38,8 @@ internal sealed partial class SceneRenderer
         using var surface = _card != null ? SKSurface.Create(_card, true, info) : SKSurface.Create(info);
         if (surface == null) return false;
         surface.Canvas.Clear(SKColors.Transparent);
-        _recorder.Draw(surface.Canvas, cache.Node, view * Matrix3x2.CreateTranslation(-covered.Left, -covered.Top), SKRect.Create(info.Width, info.Height));
+        _recorder.Draw(surface.Canvas, cache.Node, view * Matrix3x2.CreateTranslation(-covered.Left, -covered.Top),
+            SKRect.Create(info.Width, info.Height));
         cache.Keep(surface.Snapshot(), covered, whole);
         return true;
     }

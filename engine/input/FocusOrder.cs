@@ -27,7 +27,10 @@ public static class FocusOrder
     private static Part Read(Node node)
     {
         List<IFocusTarget> targets = node.Get<IFocusTarget>() is { TakesFocus: true } own ? [own] : [];
-        List<Part> parts = [.. node.Children.Where(child => child.ActiveSelf).Select(Read).Where(part => part.Targets.Count > 0).OrderByDescending(part => part.Top)];
+        List<Part> parts =
+        [
+            .. node.Children.Where(child => child.ActiveSelf).Select(Read).Where(part => part.Targets.Count > 0).OrderByDescending(part => part.Top)
+        ];
         while (parts.Count > 0)
         {
             // What reaches beside the uppermost part belongs to its row.

@@ -1,6 +1,8 @@
 namespace VantorGames.Engine.Layout;
 
-/// <summary>What an object asks of the group it lies in, in place of its own size or that of its content. Negative values leave that as it is.</summary>
+/// <summary>
+/// What an object asks of the group it lies in, in place of its own size or that of its content. Negative values leave that as it is.
+/// </summary>
 public sealed class LayoutSize : Component
 {
     public Vector2 Minimum { get; set => Set(ref field, value); } = new(-1);
@@ -53,7 +55,8 @@ public static class AxisExtensions
 {
     public static float Along(this Vector2 vector, Axis axis) => axis == Axis.Horizontal ? vector.X : vector.Y;
 
-    public static Vector2 With(this Vector2 vector, Axis axis, float value) => axis == Axis.Horizontal ? vector with { X = value } : vector with { Y = value };
+    public static Vector2 With(this Vector2 vector, Axis axis, float value) =>
+        axis == Axis.Horizontal ? vector with { X = value } : vector with { Y = value };
 
     public static float Before(this Edges edges, Axis axis) => axis == Axis.Horizontal ? edges.Left : edges.Top;
 

@@ -51,7 +51,9 @@ public abstract class Component
 
     public static implicit operator Node(Component component) => component.Node;
 
-    /// <summary>Once, when its object enters a scene, also when it is hidden; all objects that enter together are created before any starts.</summary>
+    /// <summary>
+    /// Once, when its object enters a scene, also when it is hidden; all objects that enter together are created before any starts.
+    /// </summary>
     protected virtual void OnCreated() { }
     /// <summary>Once, before the first frame in which it is shown.</summary>
     protected virtual void OnStarted() { }

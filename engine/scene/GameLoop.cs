@@ -48,7 +48,14 @@ public sealed partial class GameLoop : IDisposable
     public IPreferences Secrets { get; set; } = new Preferences();
 
     /// <summary>Pixels for one layout unit in a window of so many pixels.</summary>
-    public Func<SKSizeI, float> Fit { get; set { field = value; FitWindow(); } } = size => size.Height / 1440f;
+    public Func<SKSizeI, float> Fit
+    {
+        get; set
+        {
+            field = value;
+            FitWindow();
+        }
+    } = size => size.Height / 1440f;
     public float PixelsPerUnit { get; private set; } = 1;
 
     /// <summary>Runs an action on the game's thread before the next frame. May be called from any thread.</summary>

@@ -45,7 +45,9 @@ public sealed class GameScene
 
     internal void BeginCreation() => _creations++;
 
-    /// <summary>Objects are shown when the last of those that belong together is created, also of those that others add when they are created.</summary>
+    /// <summary>
+    /// Objects are shown when the last of those that belong together is created, also of those that others add when they are created.
+    /// </summary>
     internal void EndCreation(Node node)
     {
         _created.Add(node);

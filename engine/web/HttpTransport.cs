@@ -8,7 +8,8 @@ public sealed class HttpTransport : IWebTransport, IDisposable
         AutomaticDecompression = System.Net.DecompressionMethods.All,
         // Hosts may move while the game is open.
         PooledConnectionLifetime = TimeSpan.FromMinutes(10)
-    }) { Timeout = Timeout.InfiniteTimeSpan };
+    })
+    { Timeout = Timeout.InfiniteTimeSpan };
 
     public IWebCall Send(WebRequest request, Action<WebReply> completed)
     {

@@ -45,14 +45,30 @@ public partial class TextInput : IPointerClick, IPointerDrag
         int caret = _editor.Caret, end = _editor.Text.Length;
         switch (key.Key)
         {
-            case Key.Left: PlaceCaret(leavesChoice ? _editor.First : _editor.Previous(caret, byWord), extends); return true;
-            case Key.Right: PlaceCaret(leavesChoice ? _editor.Last : _editor.Next(caret, byWord), extends); return true;
-            case Key.Home: PlaceCaret(byWord ? 0 : Label.LineOf(caret).First, extends); return true;
-            case Key.End: PlaceCaret(byWord ? end : Label.LineOf(caret).Last, extends); return true;
-            case Key.Up: MoveAcross(-1, extends); return true;
-            case Key.Down: MoveAcross(1, extends); return true;
-            case Key.PageUp: MoveAcross(-LinesInView, extends); return true;
-            case Key.PageDown: MoveAcross(LinesInView, extends); return true;
+            case Key.Left:
+                PlaceCaret(leavesChoice ? _editor.First : _editor.Previous(caret, byWord), extends);
+                return true;
+            case Key.Right:
+                PlaceCaret(leavesChoice ? _editor.Last : _editor.Next(caret, byWord), extends);
+                return true;
+            case Key.Home:
+                PlaceCaret(byWord ? 0 : Label.LineOf(caret).First, extends);
+                return true;
+            case Key.End:
+                PlaceCaret(byWord ? end : Label.LineOf(caret).Last, extends);
+                return true;
+            case Key.Up:
+                MoveAcross(-1, extends);
+                return true;
+            case Key.Down:
+                MoveAcross(1, extends);
+                return true;
+            case Key.PageUp:
+                MoveAcross(-LinesInView, extends);
+                return true;
+            case Key.PageDown:
+                MoveAcross(LinesInView, extends);
+                return true;
             default: return false;
         }
     }

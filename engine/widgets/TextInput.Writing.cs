@@ -38,8 +38,12 @@ public partial class TextInput : IFocusTarget
         var clipboard = GameLoop.Current.Window.Clipboard;
         switch (key)
         {
-            case Key.A: ChooseAll(); return true;
-            case Key.V: Write(clipboard.Text); return true;
+            case Key.A:
+                ChooseAll();
+                return true;
+            case Key.V:
+                Write(clipboard.Text);
+                return true;
             case Key.C or Key.X:
                 if (Mode == InputMode.Password || !_editor.HasChoice) return true;
                 clipboard.Text = _editor.Chosen.Replace(Picture, "");
@@ -53,10 +57,18 @@ public partial class TextInput : IFocusTarget
     {
         switch (key.Key)
         {
-            case Key.Backspace: Erase(_editor.Previous(_editor.Caret, byWord)); return true;
-            case Key.Delete: Erase(_editor.Next(_editor.Caret, byWord)); return true;
-            case Key.Tab when IsMultiLine: Write("\t"); return true;
-            case Key.Return when IsMultiLine: Write("\n"); return true;
+            case Key.Backspace:
+                Erase(_editor.Previous(_editor.Caret, byWord));
+                return true;
+            case Key.Delete:
+                Erase(_editor.Next(_editor.Caret, byWord));
+                return true;
+            case Key.Tab when IsMultiLine:
+                Write("\t");
+                return true;
+            case Key.Return when IsMultiLine:
+                Write("\n");
+                return true;
             case Key.Return:
                 GameLoop.Current.Focus.Select(null);
                 Submitted.Raise(_value);

@@ -32,7 +32,8 @@ public sealed unsafe partial class GameWindow
         {
             Collect(loop.Input);
             loop.Frame();
-            if (loop.Clock.Frame == 1) Log.Info($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
+            if (loop.Clock.Frame == 1)
+                Log.Info($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
             due = Sleep(due);
         }
     }

@@ -23,7 +23,8 @@ internal sealed unsafe class MemoryCanvas(SDL_Window* window) : IWindowCanvas
     {
         var shown = SDL_GetWindowSurface(window);
         if (shown == null || _pixels == null) return false;
-        var drawn = SDL_CreateSurfaceFrom(_pixels.Width, _pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, _pixels.GetPixels(), _pixels.RowBytes);
+        var drawn = SDL_CreateSurfaceFrom(_pixels.Width, _pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888,
+            _pixels.GetPixels(), _pixels.RowBytes);
         bool isCopied = SDL_BlitSurface(drawn, null, shown, null);
         SDL_DestroySurface(drawn);
         return isCopied && SDL_UpdateWindowSurface(window);

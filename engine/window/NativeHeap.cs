@@ -8,7 +8,8 @@ public static partial class NativeHeap
     private const int SmallestOwnBlock = -3, MostHeaps = -8;
 
     /// <summary>
-    /// Linux keeps what pictures have given back, in as many heaps as there are painters. A picture with a block of its own goes back to the system at once.
+    /// Linux keeps what pictures have given back, in as many heaps as there are painters. A picture with a block of its own goes back to the
+    /// system at once.
     /// </summary>
     public static void ReturnPictures()
     {

@@ -38,7 +38,8 @@ public static partial class CharacterLocaHelper
     /// <param name="bonus">In percent.</param>
     public static int CalculateDamageValue(int damage, float factor, int bonus) => (int)MathF.Floor(damage * factor * ((bonus + 100) / 100f));
 
-    public static string GetRuneDamageBonus(int fire, int ice, int lightning) => LocalizeRune(40, fire) + LocalizeRune(41, ice) + LocalizeRune(42, lightning);
+    public static string GetRuneDamageBonus(int fire, int ice, int lightning) =>
+        LocalizeRune(40, fire) + LocalizeRune(41, ice) + LocalizeRune(42, lightning);
 
     private static string[] GetResultToolTipValues(AttributeType attribute, Class character, string damageRange, int portalBonus, string runeBonus)
     {

@@ -70,5 +70,7 @@ public static partial class DotLocaHelper
     }
 
     private static string GetEffectTextID(Effect effect, bool isPositive) =>
-        Effects.TryGetValue(effect, out var text) && (isPositive ? text.IsGood : text.IsBad) ? $"gof_effect_{text.Name}_{(isPositive ? "pos" : "neg")}" : "";
+        Effects.TryGetValue(effect, out var text) && (isPositive ? text.IsGood : text.IsBad)
+            ? $"gof_effect_{text.Name}_{(isPositive ? "pos" : "neg")}"
+            : "";
 }

@@ -80,7 +80,8 @@ public static partial class DungeonLocaHelper
     private static ConditionData Level(int level) =>
         new(() => Model.Players.Own.Character.Level >= level, "dungeon_unlock_condition_level", Plain(level));
 
-    private static ConditionData TowerOpen() => new(() => Model.Towers.Own.State is DungeonState.Open or DungeonState.Done, "dungeon_unlock_condition_tower");
+    private static ConditionData TowerOpen() =>
+        new(() => Model.Towers.Own.State is DungeonState.Open or DungeonState.Done, "dungeon_unlock_condition_tower");
 
     private static ConditionData NineDungeons(Func<bool> check) => new(check, "dungeon_unlock_condition_light_dungeons_completed", "1", "9");
 

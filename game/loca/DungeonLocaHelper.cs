@@ -36,7 +36,8 @@ public static partial class DungeonLocaHelper
     }
 
     public static string? GetElementalDamageTextID(ElementalType type) => ElementName(type) is { } element ? $"elemental_damage_{element}" : null;
-    public static string? GetElementalReductionTextID(ElementalType type) => ElementName(type) is { } element ? $"elemental_resistance_{element}" : null;
+    public static string? GetElementalReductionTextID(ElementalType type) =>
+        ElementName(type) is { } element ? $"elemental_resistance_{element}" : null;
 
     private static string? ElementName(ElementalType type) => type switch
     {

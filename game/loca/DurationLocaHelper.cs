@@ -12,7 +12,8 @@ public static class DurationLocaHelper
     public static string GetLocalizedArenaDuration(GameModel model) => GetLocalizedDuration(model.Arena.SecondsLeft, showMushroom: true);
     public static string GetLocalizedDungeonDuration(GameModel model) => GetLocalizedDuration(model.Dungeons.SecondsLeft, showMushroom: true);
     public static string GetLocalizedPetDungeonDuration(GameModel model) => GetLocalizedDuration(model.Dungeons.SecondsLeftPet, showMushroom: true);
-    public static string GetLocalizedGuildDuration(GameModel model) => GetLocalizedDuration(model.Players.Own.HydraFightSecondsLeft, showMushroom: true);
+    public static string GetLocalizedGuildDuration(GameModel model) =>
+        GetLocalizedDuration(model.Players.Own.HydraFightSecondsLeft, showMushroom: true);
     public static string GetLocalizedMountDuration(GameModel model) => GetLocalizedDuration(model.Players.Own.MountSecondsLeft, showMushroom: false);
 
     public static string GetLocalizedActionDuration(GameModel model)

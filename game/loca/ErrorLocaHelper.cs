@@ -46,7 +46,8 @@ public static class ErrorLocaHelper
         string error = response.ErrorMessage ?? "";
         hasLocalizedError = true;
         if (Irregular.TryGetValue(error, out var irregular)) return irregular.Text;
-        if (IsAdminLockError(response)) return error.EndsWith("-1", StringComparison.Ordinal) ? "error_admin_lock_permanent_text" : "error_admin_lock_time_text";
+        if (IsAdminLockError(response))
+            return error.EndsWith("-1", StringComparison.Ordinal) ? "error_admin_lock_permanent_text" : "error_admin_lock_time_text";
         if (GetGeneratedID(response, "_text") is { Length: > 0 } text) return text;
         hasLocalizedError = false;
         return error;

@@ -89,7 +89,8 @@ public static class IngameEventLocaHelper
     private static int Days(double seconds) => (int)Math.Ceiling(seconds / SecondsOfDay);
 
     private static string[] Mark(bool useBold, params int[] values) =>
-        Array.ConvertAll(values, value => useBold ? value.ToNumberString().Bold().Colorize($"#{HZRichTextHelper.InfoColor}") : value.ToNumberString());
+        Array.ConvertAll(values, value =>
+            useBold ? value.ToNumberString().Bold().Colorize($"#{HZRichTextHelper.InfoColor}") : value.ToNumberString());
 
     private static string NameOf(EventIconType type) => type switch
     {

@@ -1,6 +1,8 @@
 namespace VantorGames.HarnockAndZindle.Loca;
 
-/// <summary>The columns of a tooltip that hold an item against those that are worn in its place: their value, and what one would gain or lose.</summary>
+/// <summary>
+/// The columns of a tooltip that hold an item against those that are worn in its place: their value, and what one would gain or lose.
+/// </summary>
 public sealed class ItemComparison
 {
     private const int Usual = 425, AfterWeapon = 475, AfterUpgradedGem = 525, AfterUpgradedGemInWeapon = 535;
@@ -54,7 +56,8 @@ public sealed class ItemComparison
         {
             int other = get(_worn[i]);
             if (value == -1 && other == -1) continue;
-            text.Append(Place(i, 0)).Append((other.ToNumberString() + unit).Colorize("#A9A9A9")).Append(Place(i, 1)).Append(Difference(value - other, unit));
+            text.Append(Place(i, 0)).Append((other.ToNumberString() + unit).Colorize("#A9A9A9")).Append(Place(i, 1))
+                .Append(Difference(value - other, unit));
         }
         return text.ToString();
     }
@@ -66,5 +69,6 @@ public sealed class ItemComparison
         _ => (difference.ToNumberString() + unit).MakeRed()
     };
 
-    private string Place(int item, int column) => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"<pos={_columns.Start + (2 * item + column) * _columns.Width}>");
+    private string Place(int item, int column) =>
+        string.Create(System.Globalization.CultureInfo.InvariantCulture, $"<pos={_columns.Start + (2 * item + column) * _columns.Width}>");
 }

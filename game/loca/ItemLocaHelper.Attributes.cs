@@ -44,7 +44,8 @@ public static partial class ItemLocaHelper
         {
             int rune = item.AttributeTypes[i];
             if (!ModelEnumExtensions.IsRuneAttribute(rune)) continue;
-            string line = LocaProvider.Localize(Numbered("attribute_line_rune_", rune), item.AttributeValues[i].ToNumberString()).RemoveTags("sprite").DontBreak();
+            string line = LocaProvider.Localize(Numbered("attribute_line_rune_", rune), item.AttributeValues[i].ToNumberString())
+                .RemoveTags("sprite").DontBreak();
             text.Append(string.Create(CultureInfo.InvariantCulture, $"<sprite=\"symbol_rune{rune}\" index=\"0\"><pos=1em>{line}").MakeGreen());
         }
         return text.ToString();
@@ -54,7 +55,8 @@ public static partial class ItemLocaHelper
     public static string GetClassHint(Item item)
     {
         string kind = item.Type switch { ItemType.Weapon => "_weapon", >= ItemType.Armor and <= ItemType.Belt => "_armor", _ => "" };
-        return LocaProvider.Localize(Numbered("attribute_line_class_hint_", (int)item.Class) + kind, LocaSettings.WithPreProcess(text => text.Replace("<tab:140>", ": ")));
+        return LocaProvider.Localize(Numbered("attribute_line_class_hint_", (int)item.Class) + kind,
+            LocaSettings.WithPreProcess(text => text.Replace("<tab:140>", ": ")));
     }
 
     private static string GetMainLine(Item item, ItemAttributeValues values, ItemComparison comparison)
@@ -64,19 +66,23 @@ public static partial class ItemLocaHelper
             case ItemType.Weapon:
                 string worn = comparison.Suffix(values.Special, other => other.Special);
                 int size = item.MaxDamage >= LongestDamage && worn.Length > 0 ? 75 : 100;
-                return LocaProvider.Localize("attribute_line_weapon_new", string.Create(CultureInfo.InvariantCulture, $"<size={size}%>") + item.MinDamage.ToNumberString(),
+                return LocaProvider.Localize("attribute_line_weapon_new",
+                    string.Create(CultureInfo.InvariantCulture, $"<size={size}%>") + item.MinDamage.ToNumberString(),
                     item.MaxDamage.ToNumberString(), $"(~{item.AverageDamage.ToNumberString()})</size>{worn}");
             case ItemType.Shield:
-                return LocaProvider.Localize("attribute_line_block_chance_new", item.MinDamage.ToPercentString() + comparison.Suffix(values.Special, other => other.Special, "%"));
+                return LocaProvider.Localize("attribute_line_block_chance_new",
+                    item.MinDamage.ToPercentString() + comparison.Suffix(values.Special, other => other.Special, "%"));
             case ItemType.None or ItemType.Egg:
                 return "";
             default:
                 return item.MinDamage < 1 ? ""
-                    : LocaProvider.Localize("attribute_line_armor", item.MinDamage.ToNumberString() + comparison.Suffix(values.Special, other => other.Special));
+                    : LocaProvider.Localize("attribute_line_armor",
+                        item.MinDamage.ToNumberString() + comparison.Suffix(values.Special, other => other.Special));
         }
     }
 
-    private static void AppendAttributes(StringFast text, Item item, ItemAttributeValues values, ItemComparison comparison, Class equippedClass, GameModel model)
+    private static void AppendAttributes(StringFast text, Item item, ItemAttributeValues values, ItemComparison comparison,
+        Class equippedClass, GameModel model)
     {
         // The colour of a gem's share is that of the gem.
         int gem = !item.HasGem ? -1 : (item.Socket % 10) switch { 5 => 6, 6 => 7, _ => -1 };
@@ -89,7 +95,8 @@ public static partial class ItemLocaHelper
             if (values.Regular[i] >= 1 || values.Socket[i] >= 1 || comparison.Has(i)) text.Append(Line(i + 1, i, gem < 0 ? i : gem));
 
         string Line(int line, int i, int socketType) => LocaProvider.Localize(Numbered("attribute_line_", line),
-            values.Regular[i].ToNumberString() + ImproveSuffix(values.Improvement[i]) + SocketSuffix(values.Socket[i], socketType, item, equippedClass, model)
+            values.Regular[i].ToNumberString() + ImproveSuffix(values.Improvement[i])
+                + SocketSuffix(values.Socket[i], socketType, item, equippedClass, model)
             + comparison.Suffix(values.Regular[i], other => other.Regular[i]));
     }
 
@@ -113,7 +120,8 @@ public static partial class ItemLocaHelper
         }
         string content = item.AttributeValues[0].ToNumberString();
         if (item.Index is >= 17 and <= 21)
-            text.Append(LocaProvider.Localize(Numbered("attribute_line_resource_bundle_", (int)item.Index - 16), content)).Append(LocaProvider.Localize("resource_item_hint"));
+            text.Append(LocaProvider.Localize(Numbered("attribute_line_resource_bundle_", (int)item.Index - 16), content))
+                .Append(LocaProvider.Localize("resource_item_hint"));
         else if (item.Index == 22) text.Append($"{content} <size=80%><sprite=\"symbol_luckycoins\" index=0></size>");
     }
 
@@ -131,7 +139,8 @@ public static partial class ItemLocaHelper
         if (item.Socket == EmptySocket) return LocaProvider.Localize("socket_hint_empty");
         int color = item.Socket % 10 == 6 ? 8 : item.Socket % 10 + 1;
         string gem = LocaProvider.Localize("item_type_15_pic_" + item.Socket.ToLeadingZeroesString(3), LocaSettings.FirstPart);
-        return string.Create(CultureInfo.InvariantCulture, $"<sprite=\"symbol_gem{item.Socket}\" index=0> ") + Painted(LocaProvider.Localize("socket_hint_used", gem), color) + Break
+        return string.Create(CultureInfo.InvariantCulture, $"<sprite=\"symbol_gem{item.Socket}\" index=0> ")
+            + Painted(LocaProvider.Localize("socket_hint_used", gem), color) + Break
             + (ShowWeaponGemBoostInfo(item, equippedClass, model) ? LocaProvider.Localize("weapon_gem_boost_hint") : "");
     }
 
@@ -148,7 +157,8 @@ public static partial class ItemLocaHelper
 
     private static string GetGemHint(int kind, string power, GameModel model) => kind switch
     {
-        <= 5 => LocaProvider.Localize("gem_hint", Tag("", kind + 1), LocaProvider.Localize(Numbered("attribute_line_", kind + 1), power), Tag("\\/", kind + 1)),
+        <= 5 => LocaProvider.Localize("gem_hint", Tag("", kind + 1), LocaProvider.Localize(Numbered("attribute_line_", kind + 1), power),
+            Tag("\\/", kind + 1)),
         6 => LocaProvider.Localize("gem_hint", LocaProvider.Localize("attribute_line_4", power),
             LocaProvider.Localize(Numbered("attribute_line_", (int)model.Players.Own.Character.MainAttribute + 1), power), ""),
         _ => ""

@@ -62,7 +62,8 @@ public static partial class ItemLocaHelper
         if (metal <= 0 && arcane <= 0) return;
         if (text.Length > 0 && !text.ToString().HasSuffix(Break)) text.Append(Break);
         string title = LocaProvider.Localize("blacksmith_dismantle_confirmation_title") + (model.Settings.Language == "el" ? ":" + Break : ": ");
-        string gain = string.Join(Gap, new[] { ResourceLocaHelper.LocalizeMetal(metal), ResourceLocaHelper.LocalizeArcane(arcane) }.Where(part => part.Length > 0));
+        string gain = string.Join(Gap,
+            new[] { ResourceLocaHelper.LocalizeMetal(metal), ResourceLocaHelper.LocalizeArcane(arcane) }.Where(part => part.Length > 0));
         text.Append((title + gain).Colorize(ColorProvider.FontColors.BlacksmithActionColor)).Append(Break);
     }
 }

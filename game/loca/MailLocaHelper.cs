@@ -48,7 +48,8 @@ public static class MailLocaHelper
         string textID = $"system_message_body_{number.ToLeadingZeroesString(2)}";
         // Guild mails quote what a player has written.
         string body = number is 1 or 3 or 5
-            ? Localize(textID, number == 1 && message.Sender == Admin ? model.Players.Own.Name : message.Sender, LinkCreator.ToLinkText(TagStripper.StripBadTags(message.Text)))
+            ? Localize(textID, number == 1 && message.Sender == Admin ? model.Players.Own.Name : message.Sender,
+                LinkCreator.ToLinkText(TagStripper.StripBadTags(message.Text)))
             : Localize(textID, message.Text);
         var tournament = model.GuildTournament;
         bool isDuringTournament = tournament.Joined && tournament.StartTime <= message.Date && message.Date <= tournament.EndTime;

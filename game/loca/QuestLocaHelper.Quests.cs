@@ -39,7 +39,9 @@ public static partial class QuestLocaHelper
         };
         string story = string.Join(' ',
             [Shared("opener", GetQuestRandom(quest, 10, 3) + 1), .. task, Shared("closer", GetQuestRandom(quest, 17, 4) + 1)]);
-        return whiteReplacementHex.Length == 0 ? story : story.Replace("<color=\"white\">", $"<color=#{whiteReplacementHex}>", StringComparison.Ordinal);
+        return whiteReplacementHex.Length == 0
+            ? story
+            : story.Replace("<color=\"white\">", $"<color=#{whiteReplacementHex}>", StringComparison.Ordinal);
 
         string Pick(string part, int count, int variant, params string[] values) => Own(part, GetQuestRandom(quest, count, variant) + 1, values);
         string Own(string part, long number, params string[] values) => LocaProvider.Localize(Text($"quest_text_{prefix}{part}_{number}"), values);

@@ -25,7 +25,8 @@ public static partial class ResourceLocaHelper
     /// <summary>Red when the player has fewer.</summary>
     public static string ToMushroomCost(long amount, bool showZero = false, bool useSmallIcon = false) =>
         LocalizeMushrooms(amount, showZero, GameModelManager.CurrentGameModel.Ressources.Mushrooms >= amount, useSmallIcon);
-    public static string LocalizeMushroomsIconFirst(long amount, bool showZero = false) => IsShown(amount, showZero) ? IconFirst("mushroom", 0, amount) : "";
+    public static string LocalizeMushroomsIconFirst(long amount, bool showZero = false) =>
+        IsShown(amount, showZero) ? IconFirst("mushroom", 0, amount) : "";
     public static string LocalizeMushroomsGuildTournament(long amount, bool useSpacingTag = false) => IconFirst("mushroom", 2, amount, useSpacingTag);
 
     public static string LocalizeSouls(long amount, bool showZero = false, bool hasEnoughResources = true, bool useSpacingTag = false) =>

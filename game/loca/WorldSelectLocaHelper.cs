@@ -25,7 +25,8 @@ public static partial class WorldSelectLocaHelper
         string[] labels = host.Split('.');
         tld = labels switch { [_, _, _, var fourth, ..] => fourth, [_, _, var third] => third, _ => "" };
         if (!IsOwn(labels)) return StripCredentials(host);
-        if (NumberedWorld().Match(labels[0]) is { Success: true } world) return world.Value[0] is 's' or 'S' ? $"#{world.Groups[1]}" : $"INT #{world.Groups[1]}";
+        if (NumberedWorld().Match(labels[0]) is { Success: true } world)
+            return world.Value[0] is 's' or 'S' ? $"#{world.Groups[1]}" : $"INT #{world.Groups[1]}";
         return IsBeta ? "Beta" : StripCredentials(labels[0].ToLowerInvariant());
     }
 

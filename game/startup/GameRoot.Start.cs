@@ -30,13 +30,15 @@ public sealed partial class GameRoot
         {
             if (!AssetBundleManager.IsDownloading) AssetBundleManager.Initialize();
             double start = Clock.RealTime;
-            yield return Wait.Until(() => AssetBundleManager.IsManifestLoaded || !AssetBundleManager.IsDownloading || Clock.RealTime - start > ManifestSeconds);
+            yield return Wait.Until(() =>
+                AssetBundleManager.IsManifestLoaded || !AssetBundleManager.IsDownloading || Clock.RealTime - start > ManifestSeconds);
             if (AssetBundleManager.IsManifestLoaded) break;
             bool wantsMore = false;
             AskAgain(() => wantsMore = true);
             yield return Wait.Until(() => wantsMore || AssetBundleManager.IsManifestLoaded);
         }
-        if (VantorButton.ClickSound == null) AssetBundleManager.LoadAsset<SoundClip>("sounds/start/click", static sound => VantorButton.ClickSound = sound);
+        if (VantorButton.ClickSound == null)
+            AssetBundleManager.LoadAsset<SoundClip>("sounds/start/click", static sound => VantorButton.ClickSound = sound);
         if (ChatPanel.ChatSound == null) AssetBundleManager.LoadAsset<SoundClip>("sounds/start/chat", static sound => ChatPanel.ChatSound = sound);
         if (AVoiceAction.VoiceCounts == null)
             AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", static counts => AVoiceAction.VoiceCounts = counts);
@@ -62,7 +64,8 @@ public sealed partial class GameRoot
         ShowConnectionError(false);
         Model.Config = config;
         Model.Server.SetCurrentServerDomain(GetFirstWorld(config));
-        if (language.Length == 0) language = DeviceInfo.IsMobile ? LanguageDetection.GetLanguageFromSystemLanguage(DefaultLanguage) : config.language_code;
+        if (language.Length == 0)
+            language = DeviceInfo.IsMobile ? LanguageDetection.GetLanguageFromSystemLanguage(DefaultLanguage) : config.language_code;
         if (language.Length > 0 && language != LocaProvider.CurrentLanguage) RequestLanguage(language, new StartGameCommand().Execute).Execute();
         else new StartGameCommand().Execute();
     }

@@ -3,7 +3,8 @@ namespace VantorGames.HarnockAndZindle.Startup;
 /// <summary>Tells the player of a newer version.</summary>
 /// <param name="isUpdateRequired">There is no way on without it.</param>
 /// <param name="onCancelAction">Goes on without it.</param>
-public sealed class OpenClientUpdateDialog(string titleTextID, string contentTextID, bool isUpdateRequired, Action? onCancelAction = null) : AGameAction
+public sealed class OpenClientUpdateDialog(string titleTextID, string contentTextID, bool isUpdateRequired, Action? onCancelAction = null)
+    : AGameAction
 {
     /// <summary>The events ask for a newer version than the rest of the game. Tells the player so.</summary>
     public static bool IsNeeded(GameModel model)

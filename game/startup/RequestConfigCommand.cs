@@ -19,7 +19,8 @@ public sealed class RequestConfigCommand(Action<Config> onLoaded, Action<string>
             _ => WebConstants.ConfigPath,
         };
         if (server.Length == 0) server = WebConstants.ConfigPath;
-        if (!server.StartsWith("https://", StringComparison.Ordinal) && !server.StartsWith("http://", StringComparison.Ordinal)) server = $"https://{server}";
+        if (!server.StartsWith("https://", StringComparison.Ordinal) && !server.StartsWith("http://", StringComparison.Ordinal))
+            server = $"https://{server}";
         return $"{server.TrimEnd('/')}/config1.php";
     }
 

@@ -19,7 +19,8 @@ public sealed partial class SceneLoader
         Node.Add(new CanvasOrder { Order = Order });
         Node.Add(_curtain);
         Node.Add(new Image { Color = Dusk, TakesHits = true });
-        this.Fill().With(_picture.Sized(PictureWidth, PictureHeight), Across(new Image(SpriteProvider.GameLogoSprite), 1, -30, 1000, 610), Across(_bar, 0, 44, 1100, 58));
+        this.Fill().With(_picture.Sized(PictureWidth, PictureHeight), Across(new Image(SpriteProvider.GameLogoSprite), 1, -30, 1000, 610),
+            Across(_bar, 0, 44, 1100, 58));
     }
 
     /// <summary>The window may have any shape; the picture covers it, and comes slowly nearer.</summary>

@@ -2,7 +2,9 @@ using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.Startup;
 
-/// <summary>Decides what the player sees first: an update, a world that is about to open, one of his characters, or the making of a new one.</summary>
+/// <summary>
+/// Decides what the player sees first: an update, a world that is about to open, one of his characters, or the making of a new one.
+/// </summary>
 public sealed class StartGameCommand : AGameAction
 {
     protected override void DoExecute()

@@ -7,7 +7,8 @@ internal static class VideoOverlay
     {
         var (whole, video, controls) = (new Group(), new Group(), new Group());
         var still = new Image { PreserveAspect = true, Color = SKColors.Transparent };
-        var (skip, play, pause) = (new WoodButton("video_skip", Sign.Skip), new MainButton("video_play", Sign.Video), new WoodButton("video_pause", Sign.Clock));
+        var (skip, play, pause) = (new WoodButton("video_skip", Sign.Skip), new MainButton("video_play",
+            Sign.Video), new WoodButton("video_pause", Sign.Clock));
         var overlay = new VideoPlayerUI(whole, still.Node, video, controls, skip, play, pause) { FadeDuration = 0.5f };
         foreach (var (button, side) in new (VantorButton, float)[] { (skip, 240), (play, -240), (pause, -240) })
         {
@@ -15,8 +16,10 @@ internal static class VideoOverlay
             (button.Rect.SizeDelta, button.Rect.Position) = (new(420, 110), new(side, 130));
         }
         whole.With(
-            new Image { Color = SKColors.Black, TakesHits = true }.Fill(), still.Fill(), video.With(new VideoPicture { Texture = overlay.Player.Texture }).Fill(),
-            new Hotspot { PlayClickSound = false }.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill()).Fill().OnClick(overlay.ToggleButtons),
+            new Image { Color = SKColors.Black, TakesHits = true }.Fill(), still.Fill(),
+            video.With(new VideoPicture { Texture = overlay.Player.Texture }).Fill(),
+            new Hotspot { PlayClickSound = false }.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill()).Fill()
+                .OnClick(overlay.ToggleButtons),
             controls.With(skip, play, pause).Fill());
         return overlay.With(overlay.Player, whole.Fill()).Fill();
     }
@@ -26,7 +29,8 @@ internal static class VideoOverlay
         public void Frame()
         {
             if (Texture is not { } picture || Node.Parent is not { } room) return;
-            Rect.SizeDelta = new System.Numerics.Vector2(picture.Width, picture.Height) * Math.Min(room.Rect.Width / picture.Width, room.Rect.Height / picture.Height);
+            Rect.SizeDelta = new System.Numerics.Vector2(picture.Width, picture.Height)
+                * Math.Min(room.Rect.Width / picture.Width, room.Rect.Height / picture.Height);
         }
     }
 }

@@ -32,7 +32,8 @@ public sealed class FaceTests
                 return (number, look: LookOf(hero));
             }).GroupBy(face => face.look, face => face.number);
             // Only the one after the last is the first again.
-            Assert.Equal([$"{feature} 1 = {count + 1}"], looks.Where(same => same.Count() > 1).Select(same => $"{feature} {string.Join(" = ", same)}"));
+            Assert.Equal([$"{feature} 1 = {count + 1}"],
+                looks.Where(same => same.Count() > 1).Select(same => $"{feature} {string.Join(" = ", same)}"));
         }
     }
 

@@ -22,9 +22,11 @@ public sealed class PictureSetsTests
         }
     }
 
-    private static bool IsSet(Type type) => type is { IsSealed: true, IsPublic: true } && Parts(type) is { Length: > 0 } parts && parts.All(IsPicture);
+    private static bool IsSet(Type type) =>
+        type is { IsSealed: true, IsPublic: true } && Parts(type) is { Length: > 0 } parts && parts.All(IsPicture);
     private static ParameterInfo[] Parts(Type type) => type.GetConstructors() is [var make] ? make.GetParameters() : [];
-    private static bool IsPicture(ParameterInfo part) => part.ParameterType == typeof(Sprite) || part.ParameterType == typeof(Sprite[]) || IsSet(part.ParameterType);
+    private static bool IsPicture(ParameterInfo part) =>
+        part.ParameterType == typeof(Sprite) || part.ParameterType == typeof(Sprite[]) || IsSet(part.ParameterType);
 
     private static string BundleOf(Type set)
     {

@@ -57,7 +57,8 @@ public sealed class PaintedAssetsTests
         Assert.Null(_assets.Make("icons", "signs", typeof(List<string>)));
     }
 
-    private static Sprite Sprite(PaintedAssets assets, string bundle, string asset) => Assert.IsType<Sprite>(assets.Make(bundle, asset, typeof(Sprite)));
+    private static Sprite Sprite(PaintedAssets assets, string bundle, string asset) =>
+        Assert.IsType<Sprite>(assets.Make(bundle, asset, typeof(Sprite)));
 
     private static byte[] Pixels(SKImage image)
     {

@@ -28,7 +28,9 @@ public sealed class PlayedSoundsTests
                 steepest = Math.Max(steepest, Math.Abs(samples[i] - samples[i - 2]));
             }
             Assert.InRange(loudest, 2000, 30000);
-            int seam = name.bundle.Contains("/ambient/", StringComparison.Ordinal) ? Math.Abs(samples[0] - samples[^2]) : Math.Max(Math.Abs((int)samples[0]), Math.Abs((int)samples[^2]));
+            int seam = name.bundle.Contains("/ambient/", StringComparison.Ordinal)
+                ? Math.Abs(samples[0] - samples[^2])
+                : Math.Max(Math.Abs((int)samples[0]), Math.Abs((int)samples[^2]));
             Assert.True(seam <= steepest, $"{name} clicks");
             if (clip.Seconds < 5) Assert.True(samples.SequenceEqual(Clip(again, name).Samples.Span), $"{name} changes");
         });
@@ -39,7 +41,8 @@ public sealed class PlayedSoundsTests
     {
         var folder = Directory.CreateTempSubdirectory();
         var click = Clip(new PlayedSounds(folder.FullName), ("sounds/start", "click"));
-        Assert.True(SpinWait.SpinUntil(() => folder.GetFiles("*", SearchOption.AllDirectories) is { Length: > 1 } files && files.All(file => file.Extension == ""), 10_000));
+        Assert.True(SpinWait.SpinUntil(() =>
+            folder.GetFiles("*", SearchOption.AllDirectories) is { Length: > 1 } files && files.All(file => file.Extension == ""), 10_000));
         var sounds = new PlayedSounds(folder.FullName);
         var kept = Clip(sounds, ("sounds/start", "click"));
         Assert.True(kept.Samples.Span.SequenceEqual(click.Samples.Span));

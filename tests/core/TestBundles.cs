@@ -18,7 +18,9 @@ internal sealed class TestBundles : IDisposable, IAssetSource
             ["assets.example"] = request =>
             {
                 Requests.Add(request.Address.PathAndQuery.Replace($"/{_platform}/", ""));
-                return Refusals.TryDequeue(out int status) ? new(WebOutcome.Refused, status, [], new Dictionary<string, string>(), $"{status}") : host.Answer(request)!;
+                return Refusals.TryDequeue(out int status)
+                    ? new(WebOutcome.Refused, status, [], new Dictionary<string, string>(), $"{status}")
+                    : host.Answer(request)!;
             }
         }));
         AssetBundleManager.SetSourceAssetBundleURL("https://assets.example");
@@ -35,7 +37,10 @@ internal sealed class TestBundles : IDisposable, IAssetSource
 
     public IReadOnlyCollection<string> Bundles => ["town", "tavern"];
 
-    public IReadOnlyCollection<string> AssetsOf(string bundle) => [.. Assets.Keys.Where(name => name.StartsWith(bundle + "/", StringComparison.Ordinal))];
+    public IReadOnlyCollection<string> AssetsOf(string bundle) =>
+    [
+        .. Assets.Keys.Where(name => name.StartsWith(bundle + "/", StringComparison.Ordinal))
+    ];
 
     public object? Make(string bundle, string asset, Type type) => Assets.GetValueOrDefault($"{bundle}/{asset}");
 

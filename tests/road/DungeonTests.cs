@@ -40,7 +40,8 @@ public sealed class DungeonTests
         var own = PlayedGame.Model.Players.Own;
         own.IncompleteSessionUnlocks.Add(new Unlock(UnlockType.Dungeon, 1));
         PlayedGame.Model.Dungeons.DungeonProgressLight[DungeonType.DesecratedCatacombs] = 0;
-        PlayedGame.Model.Dungeons.CurrentLightEnemies[DungeonType.DesecratedCatacombs] = new(1, DungeonType.DesecratedCatacombs, 12, HarnockAndZindle.PlayerModel.Class.Warrior, ElementalType.None);
+        PlayedGame.Model.Dungeons.CurrentLightEnemies[DungeonType.DesecratedCatacombs] = new(1, DungeonType.DesecratedCatacombs, 12,
+            HarnockAndZindle.PlayerModel.Class.Warrior, ElementalType.None);
         game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default));
         Assert.Equal(ScreenType.ElementUnlock, PlayedGame.Top);
 

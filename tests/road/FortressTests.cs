@@ -77,7 +77,8 @@ public sealed class FortressTests
         using var game = Enter();
         var own = PlayedGame.Model.Ressources;
         var (wood, hidden) = (own.Wood, own.SecretWood);
-        game.Run(new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(ScreenType.SecretResourceDepotDialog, new(ScreenManager.Instance!.CurrentScreen!)));
+        game.Run(new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(ScreenType.SecretResourceDepotDialog,
+            new(ScreenManager.Instance!.CurrentScreen!)));
         game.Click("How much?");
         game.Stage.Type("99999");
         game.Stage.Settle();

@@ -67,7 +67,8 @@ public sealed class RoadTests : IDisposable
     {
         var texts = _road.Stage.Texts;
         // Whoever plays already has his name in the cabinet.
-        string? next = Array.Find(["Try again", "Very well", .. ways], way => texts.Contains(way) && (way != Name || Road.Top == ScreenType.PlayerSelect));
+        string? next = Array.Find(["Try again", "Very well", .. ways],
+            way => texts.Contains(way) && (way != Name || Road.Top == ScreenType.PlayerSelect));
         // The connection may come back by itself, and the notice is gone before anybody can click on it.
         if (next == "Try again") _road.Stage.Press(Key.Return);
         else if (next != null) _road.Stage.Click(next);

@@ -15,7 +15,8 @@ public sealed partial class TestStage
     public Node Find(string text)
     {
         var blocks = Blocks();
-        var found = blocks.LastOrDefault(block => Words(block) == text) ?? blocks.LastOrDefault(block => Words(block).Contains(text, StringComparison.Ordinal));
+        var found = blocks.LastOrDefault(block => Words(block) == text)
+            ?? blocks.LastOrDefault(block => Words(block).Contains(text, StringComparison.Ordinal));
         return found?.Node ?? throw new InvalidOperationException($"No text says \"{text}\". There is: {string.Join(" | ", Texts)}");
     }
 

@@ -26,7 +26,9 @@ public sealed class DamagedRequestTests
         for (int copy = 0; copy < Copies; copy++)
         {
             int place = chance.Next(start, end);
-            Refuses(copy % 2 == 0 ? address.Remove(place, chance.Next(end - place) + 1) : $"{address[..place]}{(char)chance.Next('0', 'z')}{address[(place + 1)..]}");
+            Refuses(copy % 2 == 0
+                ? address.Remove(place, chance.Next(end - place) + 1)
+                : $"{address[..place]}{(char)chance.Next('0', 'z')}{address[(place + 1)..]}");
         }
         game.Do(new PollRequest());
         Assert.Equal(coins, game.Model.Ressources.Coins);

@@ -41,7 +41,8 @@ public sealed class LegendaryDungeonTests
         using var game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
         game.Refuses(new DungeonInteractRequest(GoLeft));
         game.Do(new DungeonStartRequest(game.Model.Dungeons.OpenDungeonType, ultimate: false));
-        foreach (var act in Enum.GetValues<DungeonInteractionType>().Where(act => act is None or > GoRightWithKey)) game.Refuses(new DungeonInteractRequest(act));
+        foreach (var act in Enum.GetValues<DungeonInteractionType>().Where(act => act is None or > GoRightWithKey))
+            game.Refuses(new DungeonInteractRequest(act));
         game.Refuses(new DungeonSelectGemOfFateRequest(DungeonGemOfFate.GemOfFate1));
         game.Refuses(new DungeonMerchantBuyRequest(DungeonBuffType.Greed, 2));
         game.Refuses(new DungeonStartRequest(game.Model.Dungeons.OpenDungeonType, ultimate: false));
@@ -57,14 +58,16 @@ public sealed class LegendaryDungeonTests
                 game.Do(new DungeonStartRequest(dungeons.OpenDungeonType, ultimate: false));
                 break;
             case DungeonStatus.Decision:
-                bool isOpen = dungeons.StepType[0] is not (DungeonStep.Blocked or DungeonStep.DoorLocked or DungeonStep.DoorLockedEpic or DungeonStep.DoorLockedDouble);
+                bool isOpen = dungeons.StepType[0] is not (DungeonStep.Blocked or DungeonStep.DoorLocked or DungeonStep.DoorLockedEpic
+                    or DungeonStep.DoorLockedDouble);
                 game.Do(new DungeonInteractRequest(isOpen ? GoLeft : GoRight));
                 break;
             case DungeonStatus.RoomCompleted:
                 game.Do(new DungeonInteractRequest(Proceed));
                 break;
             default:
-                if (dungeons.StepType[dungeons.CurrentStep] == DungeonStep.LootGemOfFate) game.Do(new DungeonSelectGemOfFateRequest(dungeons.OfferedGemsOfFate[0].Type));
+                if (dungeons.StepType[dungeons.CurrentStep] == DungeonStep.LootGemOfFate)
+                    game.Do(new DungeonSelectGemOfFateRequest(dungeons.OfferedGemsOfFate[0].Type));
                 else Act(game, dungeons.StepType[dungeons.CurrentStep]);
                 break;
         }

@@ -6,12 +6,14 @@ namespace VantorGames.World.Tests;
 internal sealed class RandomRequest(Random chance, GameModel model)
 {
     private static readonly string[] Texts =
-        ["", "Anna", "Ida Onion", "The Lost Ravens", "The Geese of Anna", "100001", "10007", "en", "de", "anna@game.test", "a/b|c:d&e", "<b>bold", "#?1:2:3", "𝄞 ö\n€", new('x', 4000)];
+        ["", "Anna", "Ida Onion", "The Lost Ravens", "The Geese of Anna", "100001", "10007", "en", "de", "anna@game.test", "a/b|c:d&e", "<b>bold",
+            "#?1:2:3", "𝄞 ö\n€", new('x', 4000)];
 
     private static readonly ConstructorInfo[] Requests =
     [
         .. typeof(ARequest).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(ARequest)) && !type.IsAbstract && !type.IsSubclassOf(typeof(AShopRequest)) && !type.Name.StartsWith("Account", StringComparison.Ordinal))
+            .Where(type => type.IsSubclassOf(typeof(ARequest)) && !type.IsAbstract && !type.IsSubclassOf(typeof(AShopRequest))
+                && !type.Name.StartsWith("Account", StringComparison.Ordinal))
             .Select(type => type.GetConstructors()[0]).OrderBy(constructor => constructor.DeclaringType!.Name),
     ];
 
@@ -41,7 +43,9 @@ internal sealed class RandomRequest(Random chance, GameModel model)
         if (type.IsEnum) return Enum.GetValues(type).GetValue(chance.Next(Enum.GetValues(type).Length));
         if (type.IsSubclassOf(typeof(Delegate))) return null;
         var constructor = type.GetConstructors().MinBy(constructor => constructor.GetParameters().Length);
-        return constructor == null ? Activator.CreateInstance(type) : constructor.Invoke([.. constructor.GetParameters().Select(parameter => Invent(parameter.ParameterType))]);
+        return constructor == null
+            ? Activator.CreateInstance(type)
+            : constructor.Invoke([.. constructor.GetParameters().Select(parameter => Invent(parameter.ParameterType))]);
     }
 
     private long InventNumber() => chance.Next(20) switch

@@ -17,7 +17,8 @@ public sealed class TournamentTests
         }
         game.Do(new GroupTournamentJoinRequest());
         game.Refuses(new GroupTournamentJoinRequest());
-        for (int ticket = 0; ticket < GuildTournament.MaxTicketAmount; ticket++) game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
+        for (int ticket = 0; ticket < GuildTournament.MaxTicketAmount; ticket++)
+            game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
         Assert.Equal((11, 0), (tournament.Level, tournament.Tickets));
         game.Refuses(new GroupTournamentBattleRequest(GuildTournamentCurrency.TournamentTicket));
         game.Do(new GroupTournamentBattleRequest(GuildTournamentCurrency.Mushroom));

@@ -61,9 +61,12 @@ internal static class UnlockRules
     {
         if (DungeonMap.FindReady(hero, isShadow: false) is { } dungeon) yield return (UnlockType.Dungeon, (long)dungeon + 1);
         if (DungeonMap.FindReady(hero, isShadow: true) is { } shadow) yield return (UnlockType.ShadowDungeon, (long)shadow + 1);
-        if (hero.Level >= UnderworldLevel && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0) yield return (UnlockType.Underworld, 0);
-        if (hero.Level >= MirrorLevel && !hero.Mirror) yield return (UnlockType.MirrorShards, Enumerable.Range(1, Shards).First(shard => (hero.MirrorPiece & GetTile(shard)) == 0));
-        if (hero.Level >= GrailLevel && hero.AlbumEntries >= GrailEntries && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail) yield return (UnlockType.HolyGrail, 0);
+        if (hero.Level >= UnderworldLevel && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0)
+            yield return (UnlockType.Underworld, 0);
+        if (hero.Level >= MirrorLevel && !hero.Mirror)
+            yield return (UnlockType.MirrorShards, Enumerable.Range(1, Shards).First(shard => (hero.MirrorPiece & GetTile(shard)) == 0));
+        if (hero.Level >= GrailLevel && hero.AlbumEntries >= GrailEntries && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail)
+            yield return (UnlockType.HolyGrail, 0);
     }
 
     private static void Open(Call call, UnlockType type, int id)

@@ -14,15 +14,18 @@ internal static class DungeonMap
         [DesecratedCatacombs] = (10, None, 0), [MinesOfGloria] = (20, None, 0), [RuinsOfGnark] = (30, None, 0), [CutthroatGrotto] = (40, None, 0),
         [EmeraldScaleAltar] = (50, None, 0), [ToxicTree] = (70, None, 0), [MagmaStream] = (80, None, 0), [FrostBloodTemple] = (95, None, 0),
         [PyramidsOfMadness] = (110, None, 0), [BlackSkullFortress] = (120, PyramidsOfMadness, 10), [CircusOfTerror] = (0, BlackSkullFortress, 10),
-        [Hell] = (0, CircusOfTerror, 10), [_13thFloor] = (0, Hell, 10), [Easteros] = (0, CircusOfTerror, 10), [DungeonType.Tower] = (125, PyramidsOfMadness, 10),
+        [Hell] = (0, CircusOfTerror, 10), [_13thFloor] = (0, Hell, 10), [Easteros] = (0, CircusOfTerror, 10),
+        [DungeonType.Tower] = (125, PyramidsOfMadness, 10),
         [Academy] = (200, None, 0), [Ring] = (0, CircusOfTerror, 5), [Nordic] = (180, None, 0), [Greek] = (200, None, 0), [Birthday] = (270, None, 0),
-        [Dragons] = (210, None, 0), [Horror] = (240, None, 0), [Superheroes] = (280, None, 0), [Anime] = (340, None, 0), [GiantMonsters] = (480, None, 0),
+        [Dragons] = (210, None, 0), [Horror] = (240, None, 0), [Superheroes] = (280, None, 0), [Anime] = (340, None, 0),
+        [GiantMonsters] = (480, None, 0),
         [Easteros_B] = (0, Easteros, 10), [Academy_B] = (0, Academy, 10), [Ring_B] = (0, Ring, 10), [_13thFloor_B] = (0, _13thFloor, 10),
     };
 
     private static readonly Dictionary<DungeonType, (int Level, DungeonType Before, int Floors)> Shadow = new()
     {
-        [DesecratedCatacombs] = (140, None, 0), [Twister] = (130, None, 0), [YTDungeon] = (222, None, 0), [Academy] = (350, None, 0), [Ring] = (0, Hell, 5),
+        [DesecratedCatacombs] = (140, None, 0), [Twister] = (130, None, 0), [YTDungeon] = (222, None, 0), [Academy] = (350, None, 0),
+        [Ring] = (0, Hell, 5),
         [Nordic] = (280, None, 0), [Greek] = (300, None, 0), [Birthday] = (350, None, 0), [Dragons] = (320, None, 0), [Horror] = (350, None, 0),
         [Superheroes] = (370, None, 0), [Anime] = (500, None, 0), [GiantMonsters] = (600, None, 0),
         [Easteros_B] = (0, Easteros, 10), [Academy_B] = (0, Academy, 10), [Ring_B] = (0, Ring, 10), [_13thFloor_B] = (0, _13thFloor, 10),
@@ -31,8 +34,10 @@ internal static class DungeonMap
     // The first monster of the dungeons that have some of their own.
     private static readonly Dictionary<DungeonType, int> FirstMonsters = new()
     {
-        [CircusOfTerror] = 243, [_13thFloor] = 253, [_13thFloor_B] = 253, [Easteros] = 600, [Easteros_B] = 610, [DungeonType.Tower] = 400, [Academy] = 1100, [Academy_B] = 1110,
-        [Birthday] = 1120, [Dragons] = 1130, [Horror] = 1140, [Superheroes] = 1150, [Anime] = 1160, [GiantMonsters] = 1170, [Ring] = 1200, [Ring_B] = 1210,
+        [CircusOfTerror] = 243, [_13thFloor] = 253, [_13thFloor_B] = 253, [Easteros] = 600, [Easteros_B] = 610, [DungeonType.Tower] = 400,
+        [Academy] = 1100, [Academy_B] = 1110,
+        [Birthday] = 1120, [Dragons] = 1130, [Horror] = 1140, [Superheroes] = 1150, [Anime] = 1160, [GiantMonsters] = 1170,
+        [Ring] = 1200, [Ring_B] = 1210,
         [YTDungeon] = 1320, [Nordic] = 1400, [Greek] = 1410,
     };
 
@@ -58,7 +63,8 @@ internal static class DungeonMap
     private static bool IsReady(Hero hero, DungeonType type, bool isShadow)
     {
         // In the shadow each of the first dungeons leads to the next.
-        if (isShadow && !Shadow.ContainsKey(type)) return type is > DesecratedCatacombs and <= Easteros && hero.GetProgress(isShadow)[(int)type - 1] >= 5;
+        if (isShadow && !Shadow.ContainsKey(type))
+            return type is > DesecratedCatacombs and <= Easteros && hero.GetProgress(isShadow)[(int)type - 1] >= 5;
         return (isShadow ? Shadow : Light).TryGetValue(type, out var needs)
             && hero.Level >= needs.Level && (needs.Before == None || hero.GetProgress(isShadow)[(int)needs.Before] >= needs.Floors)
             && (!isShadow || hero.GetProgress(isShadow: false)[(int)DungeonType.Tower] >= 0);

@@ -27,24 +27,33 @@ internal static class DungeonRules
 
     public static Report[] Reports { get; } =
     [
-        (_, hero) => $"dungeonprogresslight:{string.Join('/', hero.GetProgress(isShadow: false))}&dungeonprogressshadow:{string.Join('/', hero.GetProgress(isShadow: true))}"
+        (_, hero) =>
+            $"dungeonprogresslight:{string.Join('/', hero.GetProgress(isShadow: false))}"
+            + $"&dungeonprogressshadow:{string.Join('/', hero.GetProgress(isShadow: true))}"
             + Describe(hero, isShadow: false) + Describe(hero, isShadow: true),
         (_, hero) => $"portalprogress:{hero.Portal[0]}/{100 - hero.Portal[1]}/{hero.Portal[2]}",
-        (_, hero) => HasTower(hero) ? $"owntower.towersave:{hero.Tower}&owntowerlevel:{DungeonMap.GetLevel(DungeonType.Tower, false) + hero.Tower.TowerLevel}" : null,
+        (_, hero) => HasTower(hero)
+            ? $"owntower.towersave:{hero.Tower}&owntowerlevel:{DungeonMap.GetLevel(DungeonType.Tower, false) + hero.Tower.TowerLevel}"
+            : null,
     ];
 
-    private static bool HasTower(Hero hero) => hero.Tower.Companion(0).Level > 0 || hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0;
+    private static bool HasTower(Hero hero) =>
+        hero.Tower.Companion(0).Level > 0 || hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) > 0;
 
     /// <summary>Who waits on the next floor of each open dungeon, and who guards something.</summary>
     private static string Describe(Hero hero, bool isShadow)
     {
         string world = isShadow ? "shadow" : "light";
-        var open = hero.GetProgress(isShadow).Take(DungeonMap.Count).Index().Select(dungeon => (Type: (DungeonType)dungeon.Index, Floor: (int)dungeon.Item))
-            .Select(dungeon => IsDemon(dungeon.Type, isShadow) ? (dungeon.Type, Floor: hero.Level >= PortalLevel ? (int)hero.Portal[0] : DungeonMap.Closed) : dungeon)
+        var open = hero.GetProgress(isShadow).Take(DungeonMap.Count).Index()
+            .Select(dungeon => (Type: (DungeonType)dungeon.Index, Floor: (int)dungeon.Item))
+            .Select(dungeon => IsDemon(dungeon.Type, isShadow)
+                ? (dungeon.Type, Floor: hero.Level >= PortalLevel ? (int)hero.Portal[0] : DungeonMap.Closed)
+                : dungeon)
             .Where(dungeon => dungeon.Floor >= 0).ToArray();
         if (open.Length == 0) return "";
         var next = open.Select(dungeon => (dungeon.Type, Monster: GetMonster(dungeon.Type, dungeon.Floor, isShadow)));
-        return $"&currentdungeonenemies{world}:{string.Join('/', next.Select(enemy => $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/0"))}"
+        return $"&currentdungeonenemies{world}:"
+            + $"{string.Join('/', next.Select(enemy => $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/0"))}"
             + $"&dungeonenemies{world}:{string.Join('/', open.SelectMany(dungeon => GetNeighbours(dungeon.Type, dungeon.Floor, isShadow)))}";
     }
 
@@ -53,7 +62,8 @@ internal static class DungeonRules
     {
         int last = Math.Min(floor + Neighbours, DungeonHelper.GetMaxLevel(type, isShadow) - 1);
         for (int i = Math.Max(0, floor - Neighbours); i <= last; i++)
-            yield return $"{(IsDemon(type, isShadow) ? FirstDemon + i : DungeonMap.GetMonster(type, i))}/{(int)type + 1}/{(int)(IsEpic(i) && !IsDemon(type, isShadow) ? DungeonRewardType.Epic : DungeonRewardType.None)}";
+            yield return $"{(IsDemon(type, isShadow) ? FirstDemon + i : DungeonMap.GetMonster(type, i))}/{(int)type + 1}/"
+                + $"{(int)(IsEpic(i) && !IsDemon(type, isShadow) ? DungeonRewardType.Epic : DungeonRewardType.None)}";
     }
 
     private static bool IsDemon(DungeonType type, bool isShadow) => type == DungeonType.SinglePortal && !isShadow;
@@ -95,7 +105,8 @@ internal static class DungeonRules
         {
             progress[(int)type]++;
             if (isTower) hero.Tower.TowerLevel = progress[(int)type];
-            reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level), IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
+            reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level),
+                IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
         }
         reward.Give(call, battle, won, $"{-monster.Face[0]}");
     }

@@ -27,12 +27,14 @@ internal static class TowerRules
             for (int attribute = 0; attribute < 5; attribute++)
             {
                 companion.Attribut[attribute] = companion.Level * (attribute == (int)main || attribute == 3 ? 4 : 1) + 10;
-                companion.AttributBonus[attribute] = worn.Sum(item => item.Index > 0 ? item.GetAttributeBonus((AttributeType)attribute, companion.Class, true, main) : 0);
+                companion.AttributBonus[attribute] =
+                    worn.Sum(item => item.Index > 0 ? item.GetAttributeBonus((AttributeType)attribute, companion.Class, true, main) : 0);
             }
             companion.Armor = worn.Take(Inventory.WeaponIndex).Sum(item => item.MinDamage);
             var weapon = worn[Inventory.WeaponIndex];
             (companion.DamageMin, companion.DamageMax) = weapon.MaxDamage > 0
-                ? (weapon.MinDamage, weapon.MaxDamage) : CalculatedStats.GetUnarmedDamage(companion.Class, isSecondaryDamage: false, (int)companion.Level);
+                ? (weapon.MinDamage, weapon.MaxDamage)
+                : CalculatedStats.GetUnarmedDamage(companion.Class, isSecondaryDamage: false, (int)companion.Level);
             companion.Price = Growth.SilverOfQuest(companion.Level);
         }
     }

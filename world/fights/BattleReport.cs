@@ -29,7 +29,8 @@ internal sealed class BattleReport(FightType type, long picture = 0)
             else ours.Dequeue();
         }
         // The last winner stands in front, and those behind him had nothing to do.
-        _others = string.Join(',', ours.Concat(theirs).Skip(1).Select(fighter => fighter.IsMonster ? $"{-fighter.Face[0]}" : fighter.Name.EscapeString()));
+        _others = string.Join(',', ours.Concat(theirs).Skip(1)
+            .Select(fighter => fighter.IsMonster ? $"{-fighter.Face[0]}" : fighter.Name.EscapeString()));
         return ours.Count > 0;
     }
 
@@ -57,7 +58,9 @@ internal sealed class BattleReport(FightType type, long picture = 0)
             messages.Add($"fight{i + 1}.s:{duel.Rounds}");
             messages.Add($"winnerid{i + 1}:{duel.WinnerID}");
         }
-        if (Guilds is { } guilds) messages.Add($"fightgroups.s:{guilds.Left.GroupID},{guilds.Right.GroupID},{guilds.Left.Name.EscapeString()},{guilds.Right.Name.EscapeString()}");
+        if (Guilds is { } guilds)
+            messages.Add(
+                $"fightgroups.s:{guilds.Left.GroupID},{guilds.Right.GroupID},{guilds.Left.Name.EscapeString()},{guilds.Right.Name.EscapeString()}");
         if (_others.Length > 0) messages.Add($"fightadditionalplayers.s:{_others}");
         messages.Add("fightversion:1");
         return messages;

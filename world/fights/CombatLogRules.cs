@@ -7,7 +7,8 @@ internal static class CombatLogRules
     /// <summary>The last fight, which is forgotten unless the hero keeps it.</summary>
     private const int NotKept = 0;
 
-    private static readonly Report WriteList = (_, hero) => "combatloglist.s:" + string.Concat(hero.Fights.Where(fight => fight.ID != NotKept).Select(fight =>
+    private static readonly Report WriteList = (_, hero) =>
+        "combatloglist.s:" + string.Concat(hero.Fights.Where(fight => fight.ID != NotKept).Select(fight =>
         $"{fight.ID},{fight.Enemy.EscapeString()},{(fight.Won ? 1 : 0)},{(int)fight.Type},{fight.Date},{(int)fight.Status};"));
 
     public static RequestTable Requests { get; } = new()
@@ -26,7 +27,8 @@ internal static class CombatLogRules
         // Who meets monsters decides himself which fights are worth remembering.
         bool isKept = type is FightType.PVP or FightType.FortAttack or FightType.FortDefend or FightType.PetsAttack or FightType.Underworld;
         hero.Fights.Insert(0, new PastFight(isKept ? NextID(hero) : NotKept, enemy, won, type, now, CombatLogStatus.UnmarkedUnread, story));
-        if (hero.Fights.Count > Most) hero.Fights.RemoveAt(hero.Fights.FindLastIndex(fight => !IsMarked(fight)) is >= 0 and var oldest ? oldest : Most);
+        if (hero.Fights.Count > Most)
+            hero.Fights.RemoveAt(hero.Fights.FindLastIndex(fight => !IsMarked(fight)) is >= 0 and var oldest ? oldest : Most);
     }
 
     private static void View(Call call)
@@ -43,13 +45,16 @@ internal static class CombatLogRules
         bool isMarked = call.Flag(1);
         var fight = call.Hero.Fights[place];
         bool isRead = fight.Status is CombatLogStatus.MarkedRead or CombatLogStatus.UnmarkedRead;
-        call.Hero.Fights[place] = fight with { Status = (isMarked, isRead) switch
+        call.Hero.Fights[place] = fight with
         {
-            (true, true) => CombatLogStatus.MarkedRead,
-            (true, false) => CombatLogStatus.MarkedUnread,
-            (false, true) => CombatLogStatus.UnmarkedRead,
-            _ => CombatLogStatus.UnmarkedUnread,
-        } };
+            Status = (isMarked, isRead) switch
+            {
+                (true, true) => CombatLogStatus.MarkedRead,
+                (true, false) => CombatLogStatus.MarkedUnread,
+                (false, true) => CombatLogStatus.UnmarkedRead,
+                _ => CombatLogStatus.UnmarkedUnread,
+            }
+        };
         // The client moves the entry itself, and a new list would move it back.
         call.Untold = WriteList;
     }

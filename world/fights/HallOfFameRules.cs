@@ -14,9 +14,11 @@ internal static class HallOfFameRules
     public static RequestTable Requests { get; } = new()
     {
         ["PlayerGetHallOfFame"] = ListHeroes,
-        ["FortressGetHallOfFame"] = call => List(call, "fortress", Fortresses, hero => hero.BuildingLevel[..11].ToArray().Sum(), number => Crowd.GetLevel(number) / 3),
+        ["FortressGetHallOfFame"] = call =>
+            List(call, "fortress", Fortresses, hero => hero.BuildingLevel[..11].ToArray().Sum(), number => Crowd.GetLevel(number) / 3),
         ["PetsGetHallOfFame"] = call => List(call, "pets", Pets, hero => hero.Pets.PetCount, number => Math.Min(100, Crowd.GetLevel(number) / 3)),
-        ["UnderworldGetHallOfFame"] = call => List(call, "underworld", Underworlds, hero => hero.Tower.BuildingLevel.ToArray().Sum(), number => Crowd.GetLevel(number) / 4),
+        ["UnderworldGetHallOfFame"] = call =>
+            List(call, "underworld", Underworlds, hero => hero.Tower.BuildingLevel.ToArray().Sum(), number => Crowd.GetLevel(number) / 4),
         ["GroupGetHallOfFame"] = ListGuilds,
         ["PlayerGetHallOfFameGlobal"] = ListBestHeroes,
         ["GroupGetHallOfFameGlobal"] = ListBestGuilds,
@@ -27,11 +29,13 @@ internal static class HallOfFameRules
     private static void ListHeroes(Call call)
     {
         if (call.Text(0) == HeroToLure) call.Say("arenarank", UnderworldRules.FindHero(call));
-        else List(call, "player", ArenaRules.Standings, hero => hero.Level, Crowd.GetLevel, hero => $",{(int)hero.Class},{hero.Country}", number => $",{(int)Crowd.GetClass(number)},");
+        else List(call, "player", ArenaRules.Standings, hero => hero.Level, Crowd.GetLevel, hero => $",{(int)hero.Class},{hero.Country}",
+            number => $",{(int)Crowd.GetClass(number)},");
     }
 
     private static void List(
-        Call call, string hall, Standings standings, Func<Hero, long> getValue, Func<int, long> getCrowdValue, Func<Hero, string>? more = null, Func<int, string>? crowdMore = null)
+        Call call, string hall, Standings standings, Func<Hero, long> getValue, Func<int, long> getCrowdValue, Func<Hero, string>? more = null,
+        Func<int, string>? crowdMore = null)
     {
         var realm = call.Realm;
         long rank = call.Realm.Find(call.Text(1)) is { } named ? standings.GetRank(named, realm)
@@ -39,7 +43,8 @@ internal static class HallOfFameRules
             : call.Text(1).Length > 0 ? 0 : Math.Max(1, call.Amount(0));
         var rows = from entry in rank == 0 ? [] : standings.GetWindow(realm, rank - call.Number(2, 0, Widest), rank + call.Number(3, 0, Widest))
                    select entry.Hero is { } hero
-                       ? $"{entry.Rank},{hero.Name.EscapeString()},{realm.Guilds.GetName(hero.GroupID).EscapeString()},{getValue(hero)},{standings.GetHonor(hero)}{more?.Invoke(hero)}"
+                       ? $"{entry.Rank},{hero.Name.EscapeString()},{realm.Guilds.GetName(hero.GroupID).EscapeString()},{getValue(hero)},"
+                           + $"{standings.GetHonor(hero)}{more?.Invoke(hero)}"
                        : $"{entry.Rank},{Crowd.GetName(entry.Number)},{realm.Guilds.GetName(GuildHall.GetID(Crowd.GetGuild(entry.Number)))},"
                          + $"{getCrowdValue(entry.Number)},{standings.GetCrowdHonor(entry.Number)}{crowdMore?.Invoke(entry.Number)}";
         call.Say($"ranklist{hall}.s", string.Join(';', rows));
@@ -50,12 +55,15 @@ internal static class HallOfFameRules
     {
         var realm = call.Realm;
         var ranking = realm.Guilds.GetRanking();
-        long rank = call.Text(1).Length > 0 ? ranking.FindIndex(guild => realm.Guilds.GetName(guild.ID).Equals(call.Text(1), StringComparison.OrdinalIgnoreCase)) + 1 : Math.Max(1, call.Amount(0));
+        long rank = call.Text(1).Length > 0
+            ? ranking.FindIndex(guild => realm.Guilds.GetName(guild.ID).Equals(call.Text(1), StringComparison.OrdinalIgnoreCase)) + 1
+            : Math.Max(1, call.Amount(0));
         long first = rank - call.Number(2, 0, Widest), last = rank + call.Number(3, 0, Widest);
         var rows = from entry in ranking.Index()
                    where rank > 0 && entry.Index + 1 >= first && entry.Index + 1 <= last
                    let guild = realm.Guilds.Find(entry.Item.ID)!
-                   select $"{entry.Index + 1},{guild.Name.EscapeString()},{realm.GetName(guild.Leader).EscapeString()},{guild.MemberCount},{guild.Honor},{(guild.DefenseTarget > 0 ? 1 : 0)}";
+                   select $"{entry.Index + 1},{guild.Name.EscapeString()},{realm.GetName(guild.Leader).EscapeString()},{guild.MemberCount},"
+                       + $"{guild.Honor},{(guild.DefenseTarget > 0 ? 1 : 0)}";
         call.Say("ranklistgroup.s", string.Join(';', rows));
         call.Say("maxrank", ranking.Count);
     }
@@ -65,7 +73,8 @@ internal static class HallOfFameRules
     {
         var best = ArenaRules.Standings.GetWindow(call.Realm, 1, 1).First();
         var hero = best.Hero ?? Crowd.Meet(best.Number);
-        call.Say("ranklistplayerglobal.s", $"1,{hero.Name.EscapeString()},{call.Realm.Settings.Domain},{hero.Level},{hero.Honor},{(int)hero.Class},{hero.Country}");
+        call.Say("ranklistplayerglobal.s",
+            $"1,{hero.Name.EscapeString()},{call.Realm.Settings.Domain},{hero.Level},{hero.Honor},{(int)hero.Class},{hero.Country}");
     }
 
     private static void ListBestGuilds(Call call)

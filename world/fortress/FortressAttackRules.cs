@@ -81,7 +81,8 @@ internal static class FortressAttackRules
     {
         long[] levels = FortressRules.GetUnitLevels(enemy);
         List<Duelist> defenders = [];
-        if (enemy.GetBuilding(BuildingType.Fortifications) is > 0 and var wall) defenders.Add(Monsters.Of(WallPicture + wall, levels[0], Monsters.Tame));
+        if (enemy.GetBuilding(BuildingType.Fortifications) is > 0 and var wall)
+            defenders.Add(Monsters.Of(WallPicture + wall, levels[0], Monsters.Tame));
         Add(UnitType.Mage, MagePicture);
         Add(UnitType.Archer, ArcherPicture);
         // Somebody always opens the door.
@@ -89,7 +90,8 @@ internal static class FortressAttackRules
         return defenders;
 
         void Add(UnitType unit, int picture) =>
-            defenders.AddRange(Enumerable.Range(0, (int)Math.Min(MostDefenders, enemy.GetUnits(unit))).Select(_ => GetUnit(picture, levels[(int)unit])));
+            defenders.AddRange(Enumerable.Range(0, (int)Math.Min(MostDefenders, enemy.GetUnits(unit)))
+                .Select(_ => GetUnit(picture, levels[(int)unit])));
     }
 
     private static Duelist GetUnit(int picture, long level) => Monsters.Of(picture + level / LevelsOfPicture, level, Monsters.Tame);

@@ -50,7 +50,8 @@ internal static class FortressRules
 
     /// <summary>Of the walls, the soldiers, the mages and the archers.</summary>
     public static long[] GetUnitLevels(Hero hero) =>
-        [5 * hero.GetBuilding(BuildingType.Fortifications), .. hero.UnitUpgrade.ToArray().Select(upgrade => hero.Level / 2 + LevelsOfLesson * upgrade)];
+        [5 * hero.GetBuilding(BuildingType.Fortifications), .. hero.UnitUpgrade.ToArray()
+            .Select(upgrade => hero.Level / 2 + LevelsOfLesson * upgrade)];
 
     /// <summary>The next level of a building. What costs nothing is finished.</summary>
     private static fortresspriceDataType GetPrice(Hero hero, BuildingType building)
@@ -74,7 +75,10 @@ internal static class FortressRules
     private static upgradepriceDataType GetUpgradePrice(Hero hero, UnitType unit)
     {
         long next = hero.UnitUpgrade[(int)unit - 1] + 1, level = hero.Level / 2 + LevelsOfLesson * next;
-        return next > MostLessons ? new() { nextlevel = level - LevelsOfLesson } : new() { nextlevel = level, wood = 100 * next * next, stone = 50 * next * next };
+        return next > MostLessons ? new() { nextlevel = level - LevelsOfLesson } : new()
+        {
+            nextlevel = level, wood = 100 * next * next, stone = 50 * next * next
+        };
     }
 
     private static fortresspriceDataType GetHallPrice(Hero hero)
@@ -118,9 +122,11 @@ internal static class FortressRules
         hero.WoodPerHour = GetProduction(BuildingType.WoodCuttersHut, hero.GetBuilding(BuildingType.WoodCuttersHut));
         hero.StonePerHour = GetProduction(BuildingType.Quarry, hero.GetBuilding(BuildingType.Quarry));
         hero.ExpPerHour = Growth.ExpOfQuest(hero.Level) * hero.GetBuilding(BuildingType.Academy) / 20;
-        (hero.WoodInStoreMax, hero.StoneInStoreMax, hero.ExpInStoreMax) = (StoreHours * hero.WoodPerHour, StoreHours * hero.StonePerHour, StoreHours * hero.ExpPerHour);
+        (hero.WoodInStoreMax, hero.StoneInStoreMax, hero.ExpInStoreMax) =
+            (StoreHours * hero.WoodPerHour, StoreHours * hero.StonePerHour, StoreHours * hero.ExpPerHour);
         long size = hero.GetBuilding(BuildingType.Fortress) + 1;
-        (hero.WoodMax, hero.StoneMax, hero.WoodMaxNext, hero.StoneMaxNext) = (800 * size * size, 400 * size * size, 800 * (size + 1) * (size + 1), 400 * (size + 1) * (size + 1));
+        (hero.WoodMax, hero.StoneMax, hero.WoodMaxNext, hero.StoneMaxNext) =
+            (800 * size * size, 400 * size * size, 800 * (size + 1) * (size + 1), 400 * (size + 1) * (size + 1));
         (hero.SafeWoodLimit, hero.SafeStoneLimit) = (hero.WoodMax / 4, hero.StoneMax / 4);
         hero.FortressLevel = hero.GetBuilding(BuildingType.Fortress);
         hero.ExtendChest((int)Math.Min(45, 3 * hero.GetBuilding(BuildingType.Treasury)));
@@ -137,7 +143,8 @@ internal static class FortressRules
         var price = GetPrice(hero, building);
         call.Need(hero.Level >= FirstLevel && hero.BuildIndex == BuildingType.None, "no free workers");
         call.Need(price.gold > 0 && (building == BuildingType.Fortress || hero.GetBuilding(BuildingType.Fortress) >= needed));
-        call.Need(building != BuildingType.Smithy || (Homes.All(home => hero.GetBuilding(home) > 0) && hero.GetBuilding(BuildingType.Fortifications) > 0));
+        call.Need(building != BuildingType.Smithy
+            || (Homes.All(home => hero.GetBuilding(home) > 0) && hero.GetBuilding(BuildingType.Fortifications) > 0));
         int home = Array.IndexOf(Homes, building);
         call.Need((home < 0 || hero.GetQueue((UnitType)(home + 1)) == 0) && (building != BuildingType.GemMine || hero.GemSearch == 0));
         Pay(call, price);

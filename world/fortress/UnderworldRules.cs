@@ -14,7 +14,10 @@ internal static class UnderworldRules
 
     // The level of the heart that each building needs at first.
     private static readonly int[] FirstNeeds = [0, 2, 4, 1, 1, 2, 3, 3, 5, 5];
-    private static readonly UnderworldBuildingType[] Homes = [UnderworldBuildingType.GoblinPit, UnderworldBuildingType.TrollBlock, UnderworldBuildingType.Keeper];
+    private static readonly UnderworldBuildingType[] Homes =
+    [
+        UnderworldBuildingType.GoblinPit, UnderworldBuildingType.TrollBlock, UnderworldBuildingType.Keeper
+    ];
     // The first picture of goblins, trolls and keepers.
     private static readonly int[] Pictures = [900, 919, 939];
 
@@ -37,7 +40,8 @@ internal static class UnderworldRules
         if (tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0) return null;
         var prices = Enumerable.Range(1, Buildings).Select(i => GetPrice(tower, (UnderworldBuildingType)i).Write());
         var upgrades = Enumerable.Range(0, Homes.Length).Select(i => GetUpgradePrice(tower, i).Write());
-        return $"underworldprice({Buildings}).underworldprice:{string.Join('/', prices)}&underworldupgradeprice({Homes.Length}).underworldupgradeprice:{string.Join('/', upgrades)}"
+        return $"underworldprice({Buildings}).underworldprice:{string.Join('/', prices)}"
+            + $"&underworldupgradeprice({Homes.Length}).underworldupgradeprice:{string.Join('/', upgrades)}"
             + $"&underworldmaxsouls:{GetSouls(tower)}"
             + $"&soulsperhournextlevel:{GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor) + 1)}"
             + $"&goldperhournextlevel:{GetSilverPerHour(hero, tower.GetBuilding(UnderworldBuildingType.GoldPit) + 1)}";
@@ -65,7 +69,8 @@ internal static class UnderworldRules
         if (tower.StoresCounted > 0)
         {
             tower.SoulsInStore = Math.Min(tower.SoulsInStoreMax, tower.SoulsInStore + Production.Since(tower.StoresCounted, now, tower.SoulsPerHour));
-            tower.SilverInStore = Math.Min(tower.SilverInStoreMax, tower.SilverInStore + Production.Since(tower.StoresCounted, now, tower.SilverPerHour));
+            tower.SilverInStore = Math.Min(tower.SilverInStoreMax,
+                tower.SilverInStore + Production.Since(tower.StoresCounted, now, tower.SilverPerHour));
         }
         tower.SoulsPerHour = GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor));
         tower.SilverPerHour = GetSilverPerHour(hero, tower.GetBuilding(UnderworldBuildingType.GoldPit));
@@ -146,7 +151,8 @@ internal static class UnderworldRules
         Count(call.Hero, call.Now);
     }
 
-    private static void EndBuilding(TowerRecord tower) => (tower.BuildIndex, tower.BuildStartTime, tower.BuildFinishTime) = (UnderworldBuildingType.None, 0, 0);
+    private static void EndBuilding(TowerRecord tower) =>
+        (tower.BuildIndex, tower.BuildStartTime, tower.BuildFinishTime) = (UnderworldBuildingType.None, 0, 0);
 
     private static void Gather(Call call)
     {
@@ -180,7 +186,8 @@ internal static class UnderworldRules
         bool won = battle.Fight(me, Monsters.Of(enemy, hero.Level, Monsters.Tame), call.Chance) == me;
         double worth = tower.TimeInStore / 300.0;
         tower.TimeInStore = 0;
-        new Reward(won ? (long)(worth * Growth.SilverOfQuest(hero.Level)) : 0, won ? (long)(worth * Growth.ExpOfQuest(hero.Level)) : 0).Give(call, battle, won, $"{enemy}");
+        new Reward(won ? (long)(worth * Growth.SilverOfQuest(hero.Level)) : 0, won ? (long)(worth * Growth.ExpOfQuest(hero.Level)) : 0)
+            .Give(call, battle, won, $"{enemy}");
     }
 
     private static void LoadTimeMachine(Call call)
@@ -209,7 +216,8 @@ internal static class UnderworldRules
         var (hero, tower) = (call.Hero, call.Hero.Tower);
         var guest = call.Realm.Meet(call.Text(0));
         call.Need(guest != null && guest.PlayerID != hero.PlayerID, "player not found");
-        call.Need(tower.BattlesToday < Math.Min(MostLures, tower.GetBuilding(UnderworldBuildingType.UnderworldGate)) && tower.Companion(0).UnitCount > 0);
+        call.Need(tower.BattlesToday < Math.Min(MostLures, tower.GetBuilding(UnderworldBuildingType.UnderworldGate))
+            && tower.Companion(0).UnitCount > 0);
         if (guest == null || call.Refusal != null) return;
         tower.BattlesToday++;
         var battle = new BattleReport(FightType.Underworld);
@@ -218,7 +226,8 @@ internal static class UnderworldRules
                     from _ in Enumerable.Range(0, (int)unit.UnitCount)
                     select Monsters.Of(Pictures[i] + tower.GetBuilding(Homes[i]), unit.UnitLevel, 0.3 + 0.05 * unit.UnitUpgrade);
         bool won = battle.FightAll(units, [Duelist.Of(guest)], call.Chance);
-        long souls = won ? Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, GetSouls(tower)) : 0, silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;
+        long souls = won ? Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, GetSouls(tower)) : 0,
+            silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;
         hero.Gain(Resource.Souls, souls);
         hero.Gain(Resource.Silver, silver);
         hero.UnderworldHonor = Math.Max(1, hero.UnderworldHonor + (won ? 10 : -5));

@@ -47,7 +47,8 @@ internal static class GuildFightRules
     /// <summary>Fights the battles whose time has come.</summary>
     public static void Pass(Realm realm, long id)
     {
-        if (realm.Guilds.Find(id) is not { } known || Math.Min(GetTime(known.AttackTarget, known.AttackTime), GetTime(known.DefenseTarget, known.DefenseTime)) > realm.Now) return;
+        if (realm.Guilds.Find(id) is not { } known
+            || Math.Min(GetTime(known.AttackTarget, known.AttackTime), GetTime(known.DefenseTarget, known.DefenseTime)) > realm.Now) return;
         var guild = known.Copy();
         if (GetTime(guild.AttackTarget, guild.AttackTime) <= realm.Now)
         {

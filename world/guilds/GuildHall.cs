@@ -17,7 +17,8 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
     /// <summary>By its name, or by its id in digits.</summary>
     public GuildRecord? Find(string guild) => long.TryParse(guild, NumberStyles.None, CultureInfo.InvariantCulture, out long id)
         ? Find(id)
-        : GetIDs().Select(known => (ID: known, Name: GetName(known))).FirstOrDefault(known => known.Name.Equals(guild, StringComparison.OrdinalIgnoreCase)) is { ID: > 0 } found
+        : GetIDs().Select(known => (ID: known, Name: GetName(known)))
+            .FirstOrDefault(known => known.Name.Equals(guild, StringComparison.OrdinalIgnoreCase)) is { ID: > 0 } found
             ? Find(found.ID) : null;
 
     public string GetName(long id) => _guilds.TryGetValue(id, out var guild) ? guild.Name : id > FirstID ? GetName((int)(id - FirstID)) : "";
@@ -27,18 +28,21 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
     public void Keep(GuildRecord guild) => _guilds[guild.GroupID] = guild;
     public void Dissolve(long id) => _guilds.Remove(id);
 
-    public IEnumerable<StoredGuild> Store() => _guilds.Values.Select(guild => new StoredGuild(guild.Numbers.ToArray(), guild.Name, guild.Words, guild.Story));
+    public IEnumerable<StoredGuild> Store() =>
+        _guilds.Values.Select(guild => new StoredGuild(guild.Numbers.ToArray(), guild.Name, guild.Words, guild.Story));
 
     /// <summary>The best first.</summary>
     public List<(long ID, long Honor)> GetRanking() =>
-        [.. GetIDs().Select(id => (ID: id, Honor: _guilds.TryGetValue(id, out var guild) ? guild.Honor : GetHonor((int)(id - FirstID)))).OrderByDescending(guild => guild.Honor)];
+        [.. GetIDs().Select(id => (ID: id, Honor: _guilds.TryGetValue(id, out var guild) ? guild.Honor : GetHonor((int)(id - FirstID))))
+            .OrderByDescending(guild => guild.Honor)];
 
     public long GetRank(long id) => GetRanking().FindIndex(guild => guild.ID == id) + 1;
 
     private IEnumerable<long> GetIDs() => Enumerable.Range(1, Crowd.Guilds).Select(GetID).Union(_guilds.Keys);
 
     private static string GetName(int number) =>
-        $"The {Words.GuildAdjectives[number % Words.GuildAdjectives.Length]} {Words.GuildNouns[number / Words.GuildAdjectives.Length % Words.GuildNouns.Length]}";
+        $"The {Words.GuildAdjectives[number % Words.GuildAdjectives.Length]} "
+        + $"{Words.GuildNouns[number / Words.GuildAdjectives.Length % Words.GuildNouns.Length]}";
 
     private static long GetHonor(int number) => (Crowd.Guilds + 1 - number) * 200L;
 
@@ -56,7 +60,12 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
             PortalEnemyLife = 100,
         };
         foreach (int member in Crowd.GetMembers(number))
-            guild.TryAdd(Crowd.GetID(member), Crowd.GetLevel(member), guild.MemberCount switch { 0 => GuildRankType.Leader, < 4 => GuildRankType.Officier, _ => GuildRankType.Member }, 0);
+            guild.TryAdd(Crowd.GetID(member), Crowd.GetLevel(member), guild.MemberCount switch
+            {
+                0 => GuildRankType.Leader,
+                < 4 => GuildRankType.Officier,
+                _ => GuildRankType.Member
+            }, 0);
         guild.TryOpenPlace(Math.Max(1, guild.MemberLevel[(int)guild.MemberCount - 1] / 2));
         return guild;
     }

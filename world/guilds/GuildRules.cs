@@ -35,8 +35,10 @@ internal static class GuildRules
     {
         if (hero.GroupID == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild) return null;
         var (treasure, instructor, pet) = (GetSkillPrice(hero.TreasureSkill), GetSkillPrice(hero.InstructorSkill), GetSkillPrice(hero.GuildPetSkill));
-        return $"owngroupsave.groupsave:{Enliven(realm, guild)}&{Describe(realm, guild, "own")}&owngroupknights.s:{string.Join(',', new int[GuildRecord.Places])}"
-            + string.Create(CultureInfo.InvariantCulture, $"&groupskillprice:{treasure.Silver}/{treasure.Mushrooms}/{instructor.Silver}/{instructor.Mushrooms}/{pet.Silver}/{pet.Mushrooms}");
+        return $"owngroupsave.groupsave:{Enliven(realm, guild)}&{Describe(realm, guild, "own")}"
+            + $"&owngroupknights.s:{string.Join(',', new int[GuildRecord.Places])}"
+            + string.Create(CultureInfo.InvariantCulture,
+                $"&groupskillprice:{treasure.Silver}/{treasure.Mushrooms}/{instructor.Silver}/{instructor.Mushrooms}/{pet.Silver}/{pet.Mushrooms}");
     }
 
     /// <summary>The crowd comes and goes: some are here now, others were a few hours or days ago.</summary>
@@ -95,7 +97,8 @@ internal static class GuildRules
         var open = from ranked in realm.Guilds.GetRanking().Index().Reverse()
                    let guild = realm.Guilds.Find(ranked.Item.ID)
                    where guild?.FindPlaceFor(call.Hero) >= 0
-                   select $"{ranked.Index + 1},{guild.GroupID},{guild.Name.EscapeString()},{realm.GetName(guild.MemberID[0]).EscapeString()},{guild.MemberCount},{guild.Honor}";
+                   select $"{ranked.Index + 1},{guild.GroupID},{guild.Name.EscapeString()},{realm.GetName(guild.MemberID[0]).EscapeString()},"
+                       + $"{guild.MemberCount},{guild.Honor}";
         call.Say("joinablegrouplist.s", string.Join(';', open.Take(Offers)));
     }
 
@@ -104,7 +107,8 @@ internal static class GuildRules
         var guild = call.Realm.Guilds.Find(call.Text(0));
         call.Need(guild != null, NoGuild);
         if (guild == null) return;
-        call.Say("othergroup.groupsave", $"{Enliven(call.Realm, guild)}&{Describe(call.Realm, guild, "other")}&othergroupfightcost:{GuildFightRules.GetPrice(guild)}");
+        call.Say("othergroup.groupsave",
+            $"{Enliven(call.Realm, guild)}&{Describe(call.Realm, guild, "other")}&othergroupfightcost:{GuildFightRules.GetPrice(guild)}");
     }
 
     private static void Invite(Call call)
@@ -195,7 +199,12 @@ internal static class GuildRules
     {
         var (hero, guild) = (call.Hero, call.Guild);
         var skill = (GroupSkill)call.Number(0, 0, 2);
-        long level = skill switch { GroupSkill.Treasure => hero.TreasureSkill, GroupSkill.Instructor => hero.InstructorSkill, _ => hero.GuildPetSkill };
+        long level = skill switch
+        {
+            GroupSkill.Treasure => hero.TreasureSkill,
+            GroupSkill.Instructor => hero.InstructorSkill,
+            _ => hero.GuildPetSkill
+        };
         // The client tells the level that it saw, so that a second click buys nothing twice.
         call.Need(level == call.Amount(1) && level < (skill == GroupSkill.Pet ? HighestPetSkill : HighestSkill), "skill is maxed");
         var (silver, mushrooms) = GetSkillPrice(level);
@@ -219,5 +228,6 @@ internal static class GuildRules
     }
 
     private static (long Silver, long Mushrooms) GetSkillPrice(long level) =>
-        (PriceCalculations.CalculateGuildBuildingPrice((int)level + 1, mushroomMode: false), PriceCalculations.CalculateGuildBuildingPrice((int)level + 1, mushroomMode: true));
+        (PriceCalculations.CalculateGuildBuildingPrice((int)level + 1,
+            mushroomMode: false), PriceCalculations.CalculateGuildBuildingPrice((int)level + 1, mushroomMode: true));
 }

@@ -11,7 +11,8 @@ internal sealed class GemsOfFate(long[] numbers)
     public const int Size = 2 * Places * Parts;
 
     // What each gem gives, what it takes, both in percent, and what one meets more often with it.
-    private static readonly (DungeonGemOfFateEffect Good, int Gift, DungeonGemOfFateEffect Bad, int Price, DungeonGemOfFateGenerationEffect Way)[] Kinds =
+    private static readonly (DungeonGemOfFateEffect Good, int Gift, DungeonGemOfFateEffect Bad, int Price,
+        DungeonGemOfFateGenerationEffect Way)[] Kinds =
     [
         (KeyChance, 20, TrapDamage, 30, default), (MonsterDamage, 15, KeyChance, 15, default), (HealingPower, 30, BuffDuration, 25, default),
         (BuffDuration, 50, MonsterDamage, 10, default), (TrapDamage, 50, default, 0, AlwaysTraps), (HPDoorDamage, 50, default, 0, MoreHpDoors),
@@ -19,7 +20,8 @@ internal sealed class GemsOfFate(long[] numbers)
         (KeyChance, 30, default, 0, DoubleLockedDoors), (HealingPower, 50, TrapDamage, 40, default), (default, 0, HealingPower, 20, AjarDoors),
         (default, 0, KeyChance, 20, EpicDoors), (MonsterDamage, 25, default, 0, MonsterDoors), (ItemChance, 40, default, 0, MoreDebuffDoors),
         (TrapDamage, 40, BuffDuration, 30, default), (HPDoorDamage, 40, KeyChance, 10, default), (BuffDuration, 100, DebuffDuration, 50, default),
-        (KeyChance, 25, HPDoorDamage, 50, default), (MonsterDamage, 20, HPChestDamage, 50, default), (default, 0, MonsterDamage, 10, MoreUnknownRooms),
+        (KeyChance, 25, HPDoorDamage, 50, default), (MonsterDamage, 20, HPChestDamage, 50, default),
+        (default, 0, MonsterDamage, 10, MoreUnknownRooms),
         (DebuffDuration, 50, default, 0, MoreUnknownRooms), (HealingPower, 40, ItemChance, 25, default),
     ];
 

@@ -22,23 +22,28 @@ internal static class LegendaryFloors
     // What is seen of a door, and how often.
     private static readonly (DungeonStep Door, int Weight, DungeonGemOfFateGenerationEffect More)[] Doors =
     [
-        (Monster, 30, MonsterDoors), (Container, 16, MoreContainer), (Dark, 16, MoreUnknownRooms), (Special, 12, MoreSpecialRooms), (DoorLocked, 8, AlwaysLocked),
+        (Monster, 30, MonsterDoors), (Container, 16, MoreContainer), (Dark, 16, MoreUnknownRooms), (Special, 12, MoreSpecialRooms),
+        (DoorLocked, 8, AlwaysLocked),
         (DoorLockedHalf, 4, AjarDoors), (DoorLockedDouble, 3, DoubleLockedDoors), (DoorLockedEpic, 2, EpicDoors), (DoorHP, 4, MoreHpDoors),
         (DoorCurse, 3, MoreDebuffDoors), (DoorMerchant, 4, default), (Blocked, 2, default),
     ];
 
     private static readonly DungeonStep[] SpecialRooms =
     [
-        Special_Life_Fountain, Special_Hole, Special_Rocks, Special_Lava, Special_Narrator, Special_Water, Special_Wishing_Well, Special_Rock_Paper_Scissors,
-        Special_Sewer, Special_Lantern_Monster, Special_Changing_Room, Special_Grave, Special_Balrog, Special_Wood, Special_Wheel, Special_Spider, Special_Beta,
+        Special_Life_Fountain, Special_Hole, Special_Rocks, Special_Lava, Special_Narrator, Special_Water, Special_Wishing_Well,
+        Special_Rock_Paper_Scissors,
+        Special_Sewer, Special_Lantern_Monster, Special_Changing_Room, Special_Grave, Special_Balrog, Special_Wood, Special_Wheel,
+        Special_Spider, Special_Beta,
         Special_TV, Special_Souls, Special_Arcane, Special_Rainbow, Special_Pigs, Special_Auction, Special_Karvossa,
     ];
 
     private static readonly DungeonStep[] Merchants = [Special_Merchant, Special_DebuffMerchant];
     private static readonly ContainerType[] Containers =
     [
-        ContainerType.Box1, ContainerType.Box2, ContainerType.Box3, ContainerType.Barrel1, ContainerType.Barrel2, ContainerType.Barrel3, ContainerType.BuffBarrel,
-        ContainerType.ChestBronze, ContainerType.ChestSilver, ContainerType.Corpse1, ContainerType.Corpse2, ContainerType.Mimic, ContainerType.ChestHP, ContainerType.ChestCurse,
+        ContainerType.Box1, ContainerType.Box2, ContainerType.Box3, ContainerType.Barrel1, ContainerType.Barrel2, ContainerType.Barrel3,
+        ContainerType.BuffBarrel,
+        ContainerType.ChestBronze, ContainerType.ChestSilver, ContainerType.Corpse1, ContainerType.Corpse2, ContainerType.Mimic,
+        ContainerType.ChestHP, ContainerType.ChestCurse,
     ];
 
     /// <summary>The floors as the map of the client wants them.</summary>
@@ -75,16 +80,19 @@ internal static class LegendaryFloors
             Special => chance.GetItems(SpecialRooms, 1)[0],
             DoorMerchant => chance.GetItems(Merchants, 1)[0],
             Monster => chance.GetItems([Monster, Monster, MonsterWeak, MonsterStrong], 1)[0],
-            Dark or DoorLockedHalf => chance.GetItems([Monster, MonsterStrong, Container, Container, Empty, Special_Life_Fountain, Special_Spider], 1)[0],
+            Dark or DoorLockedHalf =>
+                chance.GetItems([Monster, MonsterStrong, Container, Container, Empty, Special_Life_Fountain, Special_Spider], 1)[0],
             _ => Container,
         };
         return (room, room switch
         {
             DungeonStep.Boss => -GetGuards(run.Look, run.IsUltimate)[(int)run.Level],
-            Monster or MonsterWeak or MonsterStrong or Special_Lantern_Monster or Special_Balrog or Special_Beta or Special_TV or Special_Pigs or Special_Karvossa
+            Monster or MonsterWeak or MonsterStrong or Special_Lantern_Monster or Special_Balrog or Special_Beta or Special_TV
+                or Special_Pigs or Special_Karvossa
                 => -(run.Level * MonstersOfFloor + chance.Next(MonstersOfFloor) + 1),
             Container when door == DoorLockedEpic => (long)ContainerType.ChestGold,
-            Container when door is DoorLocked or DoorLockedDouble => (long)(chance.Next(2) == 0 ? ContainerType.ChestSilver : ContainerType.ChestGold),
+            Container when door is DoorLocked or DoorLockedDouble =>
+                (long)(chance.Next(2) == 0 ? ContainerType.ChestSilver : ContainerType.ChestGold),
             Container => (long)chance.GetItems(Containers, 1)[0],
             Special_Life_Fountain => chance.Next(3) + 1,
             _ => 0,

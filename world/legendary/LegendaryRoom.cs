@@ -120,7 +120,8 @@ internal sealed class LegendaryRoom(Call call)
     private void Leave() => _run.Status = DungeonStatus.RoomCompleted;
 
     private void Heal(int percent) =>
-        _run.PlayerHealth = Math.Min(_run.PlayerHealthMax, _run.PlayerHealth + _run.PlayerHealthMax * percent * (100 + _all.Gems[HealingPower]) / 10_000);
+        _run.PlayerHealth = Math.Min(_run.PlayerHealthMax,
+            _run.PlayerHealth + _run.PlayerHealthMax * percent * (100 + _all.Gems[HealingPower]) / 10_000);
 
     private void Fight()
     {
@@ -164,7 +165,8 @@ internal sealed class LegendaryRoom(Call call)
             Receive(buff, duration, power);
             Leave();
         }
-        else if (type is ContainerType.ChestGold or ContainerType.ChestHP or ContainerType.ChestCurse) OfferItem(type == ContainerType.ChestGold ? Quality.Epic : Quality.Good);
+        else if (type is ContainerType.ChestGold or ContainerType.ChestHP or ContainerType.ChestCurse)
+            OfferItem(type == ContainerType.ChestGold ? Quality.Epic : Quality.Good);
         else OfferLoot(type is ContainerType.ChestBronze or ContainerType.ChestSilver ? 0 : 30);
     }
 

@@ -29,7 +29,8 @@ internal static class LegendaryRules
     [
         (realm, _) => GetEvent(realm.Now) is var (theme, open, close) ? $"iadungeontime:{(int)theme}/{open}/{close}/{close + GraceDays * Day}" : null,
         (_, hero) => hero.Legendary.Run is { Status: not DungeonStatus.None } run
-            ? $"iamap:{LegendaryFloors.Describe(run.Look, run.IsUltimate)}&iadungeonsoulstones:{hero.Legendary.Gems}&iadungeon20cost:{PartialLifePrice}" : null,
+            ? $"iamap:{LegendaryFloors.Describe(run.Look, run.IsUltimate)}&iadungeonsoulstones:{hero.Legendary.Gems}"
+                + $"&iadungeon20cost:{PartialLifePrice}" : null,
         (_, hero) => hero.Legendary.Run.Status == DungeonStatus.None ? null : $"iadungeon.iadungeonsave:{hero.Legendary.Run}",
         (_, hero) => hero.Legendary is { Run.Status: not DungeonStatus.None } all
             ? $"iadungeonstats:{string.Join('/', all.Found)}&iadungeonstatstotal:{string.Join('/', all.Total)}" : null,

@@ -9,13 +9,16 @@ internal sealed class LegendaryState(Hero hero)
 
     private static readonly (DungeonBuffType Type, int Duration, int Power, int Keys)[] Buffs =
     [
-        (DungeonBuffType.Greed, 10, 50, 2), (DungeonBuffType.OneHitWonder, 3, 0, 4), (DungeonBuffType.Masquerade, 5, 50, 3), (DungeonBuffType.TrapDefuser, 4, 0, 2),
-        (DungeonBuffType.Crowbar, 3, 0, 3), (DungeonBuffType.Magnet, 5, 50, 2), (DungeonBuffType.Potion, 1, 30, 3), (DungeonBuffType.HealOverTime, 8, 4, 4),
+        (DungeonBuffType.Greed, 10, 50, 2), (DungeonBuffType.OneHitWonder, 3, 0, 4), (DungeonBuffType.Masquerade, 5, 50, 3),
+        (DungeonBuffType.TrapDefuser, 4, 0, 2),
+        (DungeonBuffType.Crowbar, 3, 0, 3), (DungeonBuffType.Magnet, 5, 50, 2), (DungeonBuffType.Potion, 1, 30, 3),
+        (DungeonBuffType.HealOverTime, 8, 4, 4),
     ];
 
     private static readonly (DungeonBuffType Type, int Duration, int Power, int Keys)[] Curses =
     [
-        (DungeonBuffType.BrokenArmor, 6, 30, 3), (DungeonBuffType.Poisoned, 5, 3, 3), (DungeonBuffType.OpenShoelace, 8, 50, 1), (DungeonBuffType.Modesty, 8, 50, 1),
+        (DungeonBuffType.BrokenArmor, 6, 30, 3), (DungeonBuffType.Poisoned, 5, 3, 3), (DungeonBuffType.OpenShoelace, 8, 50, 1),
+        (DungeonBuffType.Modesty, 8, 50, 1),
         (DungeonBuffType.TwoLeftHands, 8, 0, 2),
     ];
 

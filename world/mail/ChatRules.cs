@@ -8,7 +8,8 @@ internal static class ChatRules
     private const int AnswerPercent = 40;
 
     private static readonly string[] Answers =
-        ["Hm.", "Who is on watch tonight?", "I said that last week.", "Can we eat first?", "Agreed. What was the question?", "My boots are wet.", "Not again.", "Bring rope."];
+        ["Hm.", "Who is on watch tonight?", "I said that last week.", "Can we eat first?", "Agreed. What was the question?", "My boots are wet.",
+            "Not again.", "Bring rope."];
 
     public static RequestTable Requests { get; } = new()
     {
@@ -43,7 +44,8 @@ internal static class ChatRules
         call.Need(other != null, "player not found");
         call.Need(call.Text(1).Length is > 0 and <= LongestLine, "text too long");
         if (other == null) return;
-        if (Crowd.GetNumber(other.PlayerID) > 0) call.Say("chatwhisper.s", Write(call.Now, other.Name, Answers[call.Chance.Next(Answers.Length)].EscapeString()));
+        if (Crowd.GetNumber(other.PlayerID) > 0)
+            call.Say("chatwhisper.s", Write(call.Now, other.Name, Answers[call.Chance.Next(Answers.Length)].EscapeString()));
         else if (FriendRules.GetStatus(other, call.Hero.PlayerID) != FriendStatus.Ignore)
             call.Afterwards(() => call.Realm.Whispers.Add((other.PlayerID, Write(call.Now, call.Hero.Name, call.Text(1)))));
     }

@@ -14,7 +14,8 @@ internal static class FriendRules
             from friend in GetAll(hero)
             let player = realm.Meet(friend.ID)
             where player != null
-            select $"{friend.ID},{player.Name.EscapeString()},{realm.Guilds.GetName(player.GroupID).EscapeString()},{player.Level},{(int)friend.Status};"),
+            select $"{friend.ID},{player.Name.EscapeString()},{realm.Guilds.GetName(player.GroupID).EscapeString()},{player.Level},"
+                + $"{(int)friend.Status};"),
     ];
 
     public static FriendStatus GetStatus(Hero hero, long id) => GetAll(hero).FirstOrDefault(friend => friend.ID == id).Status;

@@ -15,7 +15,8 @@ internal static class MailRules
     public static RequestTable Requests { get; } = new()
     {
         ["PlayerMessageView"] = Read,
-        ["PlayerNewsView"] = call => call.Say("messagetext.s", Find(call, letter => letter.ID == 0 && letter.Date == call.Amount(0)).Text.EscapeString()),
+        ["PlayerNewsView"] = call =>
+            call.Say("messagetext.s", Find(call, letter => letter.ID == 0 && letter.Date == call.Amount(0)).Text.EscapeString()),
         ["PlayerMessageSend"] = Send,
         ["PlayerMessageDelete"] = Delete,
         ["GroupMessageSendAround"] = SendAround,
@@ -75,7 +76,8 @@ internal static class MailRules
     {
         (subject, text) = (subject.UnescapeString(), text.UnescapeString());
         // A subject of one or two digits is one of the server's own mails.
-        call.Need(subject.Length <= LongestSubject && text.Length <= LongestText && !(subject.Length <= 2 && subject.All(char.IsDigit)), "too many messages");
+        call.Need(subject.Length <= LongestSubject && text.Length <= LongestText && !(subject.Length <= 2 && subject.All(char.IsDigit)),
+            "too many messages");
         call.Afterwards(() => Deliver(call.Realm, receiver, call.Hero.Name, subject, text));
     }
 

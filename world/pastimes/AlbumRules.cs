@@ -17,7 +17,8 @@ internal static class AlbumRules
     // The same book as the players', to know where everything stands in it.
     private static readonly Album Book = new GameModel().Album;
     private static readonly Dictionary<ItemIdentifier, int> Items =
-        new[] { Book.GeneralItemAlbum, Book.WarriorAlbum, Book.MageAlbum, Book.ScoutAlbum }.SelectMany(album => album.Entries).ToDictionary(entry => entry.Item, entry => entry.Index);
+        new[] { Book.GeneralItemAlbum, Book.WarriorAlbum, Book.MageAlbum, Book.ScoutAlbum }.SelectMany(album => album.Entries)
+            .ToDictionary(entry => entry.Item, entry => entry.Index);
     private static readonly Dictionary<int, int> Monsters =
         Book.MonsterAlbum.Pages.SelectMany(page => page.Monsters.Select((monster, i) => (monster, Index: page.Index + i)))
             .Where(entry => entry.monster != MonsterPage.Nobody).ToDictionary(entry => entry.monster, entry => entry.Index);
@@ -48,7 +49,8 @@ internal static class AlbumRules
     }
 
     public static bool Knows(Hero hero, Item item) => item.IsLegendary
-        ? Has(GetLegendaries(hero), LegendaryAlbum.GetIndex(item.Identifier)) : Items.TryGetValue(item.Identifier, out int entry) && Has(GetFlags(hero), entry);
+        ? Has(GetLegendaries(hero), LegendaryAlbum.GetIndex(item.Identifier))
+        : Items.TryGetValue(item.Identifier, out int entry) && Has(GetFlags(hero), entry);
 
     public static void NoteMonster(Hero hero, long monster)
     {

@@ -14,8 +14,10 @@ internal static class CalendarRules
     // Small, middle and large things, and the fruits by their number.
     private static readonly CalendarReward[] Doors =
     [
-        new(Gold, 1), new(XP, 1), new(Wood, 1), new(AttributBonusStrength, 5), new(Mushrooms, 1), new(Stone, 1), new(Hourglass, 1), new(FruitType1, 5),
-        new(AttributBonusDexterity, 5), new(Gold, 2), new(StrengthPotion, 1), new(Souls, 1), new(XP, 2), new(AttributBonusIntelligence, 5), new(FruitType4, 5),
+        new(Gold, 1), new(XP, 1), new(Wood, 1), new(AttributBonusStrength, 5), new(Mushrooms, 1), new(Stone, 1),
+        new(Hourglass, 1), new(FruitType1, 5),
+        new(AttributBonusDexterity, 5), new(Gold, 2), new(StrengthPotion, 1), new(Souls, 1), new(XP, 2),
+        new(AttributBonusIntelligence, 5), new(FruitType4, 5),
         new(Mushrooms, 2), new(AttributBonusConstitution, 5), new(Arcane, 1), new(LifePotion, 1), new(Gold, 3), new(AttributBonusLuck, 5), new(XP, 3),
         new(Mushrooms, 3), new(LevelUp, 1),
     ];

@@ -77,7 +77,9 @@ internal static class IdleRules
         {
             long level = idle.Level[i];
             double first = FirstPrice * Math.Pow(PriceOfBuilding, i) * Cycles[i] / PayOff;
-            idle.MoneyPerCycle[i] = Math.Min(Most, level * first * Math.Pow(2, Milestones.Count(milestone => level >= milestone) + idle.MoneyUpgrade[i]) * (1 + RuneBonus * idle.RunesTotal));
+            idle.MoneyPerCycle[i] = Math.Min(Most,
+                level * first * Math.Pow(2, Milestones.Count(milestone => level >= milestone) + idle.MoneyUpgrade[i])
+                    * (1 + RuneBonus * idle.RunesTotal));
             idle.TimerEnd[i] = level == 0 ? 0 : idle.TimerStart[i] + GetCycle(idle, i);
             (idle.PriceNext1[i], idle.PriceNext10[i]) = (GetPrice(idle, i, 1), GetPrice(idle, i, 10));
             (idle.PriceNext25[i], idle.PriceNext100[i]) = (GetPrice(idle, i, 25), GetPrice(idle, i, 100));

@@ -118,7 +118,8 @@ internal static class PetRules
         // The client tells the fruit that it saw, so that a second click feeds nothing twice.
         call.Need(call.Amount(1) == Enumerable.Range(0, Elements).Sum(hero.GetFruit));
         call.Need(pets.PetStatus[pet - 1] < MealsOfDay, "pet is not hungry");
-        call.Need(pets.PetLevel[pet - 1] < (pets.Dungeon[..Elements].ContainsAnyExceptInRange(PetsOfElement, long.MaxValue) ? GrownUp : HighestLevel), "pet is maxed out");
+        call.Need(pets.PetLevel[pet - 1] < (pets.Dungeon[..Elements].ContainsAnyExceptInRange(PetsOfElement, long.MaxValue) ? GrownUp : HighestLevel),
+            "pet is maxed out");
         call.Pay(Resource.Fruit + element, 1);
         pets.PetLevel[pet - 1]++;
         pets.PetStatus[pet - 1]++;
@@ -154,7 +155,8 @@ internal static class PetRules
     private static void FindOpponent(Hero hero, Realm realm)
     {
         int number = (int)Math.Clamp(HallOfFameRules.Pets.GetRank(hero, realm) + realm.Chance.Next(-100, 101), 1, Crowd.Count);
-        (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) = (Crowd.GetID(number), Math.Min(100, Crowd.GetLevel(number) / 3), Crowd.GetLevel(number) * 3);
+        (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) =
+            (Crowd.GetID(number), Math.Min(100, Crowd.GetLevel(number) / 3), Crowd.GetLevel(number) * 3);
     }
 
     private static void FightPlayer(Call call)
@@ -169,9 +171,11 @@ internal static class PetRules
         pets.NextFreeFight = call.Now + FightRest;
         pets.HasAttacked[element] = 1;
         int first = element * PetsOfElement;
-        var mine = Enumerable.Range(first + 1, PetsOfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0).Select(pet => GetFighter(pet, hero.Pets.PetLevel[pet - 1]));
+        var mine = Enumerable.Range(first + 1, PetsOfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0)
+            .Select(pet => GetFighter(pet, hero.Pets.PetLevel[pet - 1]));
         long theirLevel = Math.Max(1, pets.EnemyLevels / Math.Max(1, pets.EnemyPets));
-        var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets / Elements, 1, PetsOfElement)).Select(pet => GetFighter((element + 1) % Elements * PetsOfElement + pet, theirLevel));
+        var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets / Elements, 1, PetsOfElement))
+            .Select(pet => GetFighter((element + 1) % Elements * PetsOfElement + pet, theirLevel));
         string enemy = call.Realm.GetName(pets.EnemyID);
         var battle = new BattleReport(FightType.PetsAttack);
         bool won = battle.FightAll(mine, theirs, call.Chance);

@@ -35,7 +35,8 @@ internal static class Beginnings
         for (int place = 0; place < Hero.Places; place++)
         {
             var type = Inventory.Takes(place, hero.Class);
-            if (type != ItemType.None && chance.Next(20) < hero.Level) hero.Worn(place).Put(Wares.Make(hero, type, Wares.GetQuality(hero, chance), chance));
+            if (type != ItemType.None && chance.Next(20) < hero.Level)
+                hero.Worn(place).Put(Wares.Make(hero, type, Wares.GetQuality(hero, chance), chance));
         }
         Figures.Count(hero);
     }

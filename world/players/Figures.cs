@@ -21,7 +21,9 @@ internal static class Figures
         {
             var type = (AttributeType)i;
             int equipment = worn.Sum(item => item.Index > 0 ? item.GetAttributeBonus(type, hero.Class, true, main) : 0);
-            int ownClass = hero.Class is Class.Warlock or Class.Berserker ? (int)MathF.Round(equipment * BattlemageHelper.AttributeClassBonus / 100) : 0;
+            int ownClass = hero.Class is Class.Warlock or Class.Berserker
+                ? (int)MathF.Round(equipment * BattlemageHelper.AttributeClassBonus / 100)
+                : 0;
             long withClass = hero.Attribut[i] + equipment + ownClass;
             long potion = (long)Math.Round(hero.GetPotionPower(type) * withClass / 100.0);
             long fromPets = pets[(int)ModelEnumExtensions.ToPetType(type)] * (withClass + potion) / 100;
@@ -32,6 +34,7 @@ internal static class Figures
         hero.Armor = armor;
         (hero.DamageMin, hero.DamageMax) = weapon.MaxDamage > 0 ? (weapon.MinDamage, weapon.MaxDamage) : fist;
         hero.Life = Stats.HitPoints(
-            hero.Level, hero.Class, hero.Attribut[3] + hero.AttributBonus[3], hero.PortalLifeBonus, hero.GetPotionPower(AttributeType.Life), 0, isCompanion: false);
+            hero.Level, hero.Class, hero.Attribut[3] + hero.AttributBonus[3], hero.PortalLifeBonus, hero.GetPotionPower(AttributeType.Life), 0,
+            isCompanion: false);
     }
 }

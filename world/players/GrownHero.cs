@@ -21,7 +21,8 @@ internal static class GrownHero
     private static readonly (string Subject, string Text)[] Letters =
     [
         ("Your sword", "It is still in my dragon.\n\nHe says keep it, he has got used to it. Could you come and pick up the dragon?"),
-        ("Raid on Thursday", "Bring a torch, a rope and something to eat.\n\nLast time you brought a cake and no torch. It was a good cake. We could not see it."),
+        ("Raid on Thursday",
+            "Bring a torch, a rope and something to eat.\n\nLast time you brought a cake and no torch. It was a good cake. We could not see it."),
         ("Re: Re: Re: The ladder", "It is not your ladder. It was never your ladder. It has my name on every second rung."),
         ("A question of honour", "You beat me in the arena, and my mother was watching. Could you lose next time? I would pay for the soup."),
         ("Found: one boot", "Left, brown, thoughtful. Is it yours? It keeps walking towards your house."),
@@ -57,14 +58,17 @@ internal static class GrownHero
         hero.ReceiveDoll();
         AlbumRules.Open(hero);
         AlbumRules.Discover(hero, Things, Monsters);
-        for (var dungeon = DungeonType.DesecratedCatacombs; (int)dungeon < DungeonMap.Count; dungeon++) DungeonRules.Open(hero, dungeon, isShadow: false);
-        for (var dungeon = DungeonType.DesecratedCatacombs; dungeon < DungeonType.Easteros; dungeon++) DungeonRules.Open(hero, dungeon, isShadow: true);
+        for (var dungeon = DungeonType.DesecratedCatacombs; (int)dungeon < DungeonMap.Count; dungeon++)
+            DungeonRules.Open(hero, dungeon, isShadow: false);
+        for (var dungeon = DungeonType.DesecratedCatacombs; dungeon < DungeonType.Easteros; dungeon++)
+            DungeonRules.Open(hero, dungeon, isShadow: true);
         // The first dungeons are behind him, and he has begun the next.
         for (int dungeon = 0; dungeon < 9; dungeon++) hero.GetProgress(isShadow: false)[dungeon] = Math.Min(10, 14 - dungeon);
         Equip(hero, realm.Chance);
         hero.BuildingLevel.Fill(6);
         (hero.BuildingLevel[0], hero.BuildingLevel[3], hero.FortressHonor) = (9, 8, 9000);
-        foreach (var (unit, count) in ((UnitType, int)[])[(UnitType.Soldier, 14), (UnitType.Mage, 4), (UnitType.Archer, 12)]) hero.SetUnits(unit, count);
+        foreach (var (unit, count) in ((UnitType, int)[])[(UnitType.Soldier, 14), (UnitType.Mage, 4), (UnitType.Archer, 12)])
+            hero.SetUnits(unit, count);
         FortressRules.Count(hero, realm.Now);
         hero.Tower.BuildingLevel.Fill(4);
         UnderworldRules.Open(hero, realm.Now);
@@ -78,7 +82,8 @@ internal static class GrownHero
             var companion = hero.Tower.Companion(i);
             var model = new Hero { Class = companion.Class, Level = companion.Level };
             for (int place = 0; place < Hero.Places; place++)
-                if (Inventory.Takes(place, companion.Class) is not ItemType.None and var type) companion.Worn(place).Put(Wares.Make(model, type, Quality.Good, chance).ToOwned());
+                if (Inventory.Takes(place, companion.Class) is not ItemType.None and var type)
+                    companion.Worn(place).Put(Wares.Make(model, type, Quality.Good, chance).ToOwned());
         }
         TowerRules.Count(hero);
     }
@@ -86,7 +91,8 @@ internal static class GrownHero
     /// <summary>His pets, what he has drunk, and what he rides.</summary>
     private static void Train(Hero hero)
     {
-        for (int pet = 0; pet < hero.Pets.PetLevel.Length; pet++) hero.Pets.PetLevel[pet] = pet % 20 < 13 ? Math.Max(1, 100 - pet % 20 * 8 - pet / 20 * 3) : 0;
+        for (int pet = 0; pet < hero.Pets.PetLevel.Length; pet++)
+            hero.Pets.PetLevel[pet] = pet % 20 < 13 ? Math.Max(1, 100 - pet % 20 * 8 - pet / 20 * 3) : 0;
         (hero.Pets.PetSelected, hero.Pets.Honor) = (1, 640);
         PetRules.Count(hero);
         (hero.Mount, hero.MountDurationTo) = (4, hero.RegistrationDate + 14 * Day);

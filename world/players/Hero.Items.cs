@@ -23,7 +23,8 @@ internal sealed partial class Hero
     public Slot Worn(int place) => Inner(place, NewSlot, "item_equip");
     public Slot WeaponWare(int place) => Inner(place, NewSlot, "harnock_item");
     public Slot MagicWare(int place) => Inner(place, NewSlot, "zindle_item");
-    public Slot Stored(int place) => place < Backpack ? Inner(place, NewSlot, "item_backpack") : new Slot(Row(Chest, 0), (place - Backpack) * Slot.Size);
+    public Slot Stored(int place) =>
+        place < Backpack ? Inner(place, NewSlot, "item_backpack") : new Slot(Row(Chest, 0), (place - Backpack) * Slot.Size);
 
     /// <summary>A place as the screens number it, or nothing when the hero has no such place.</summary>
     public Slot? GetPlace(DragDropArea area, int slot)
@@ -55,7 +56,8 @@ internal sealed partial class Hero
     }
 
     /// <summary>Who wears what lies there.</summary>
-    public Class GetWearer(DragDropArea area) => area is >= DragDropArea.TowerCompanion1 and <= DragDropArea.TowerCompanion3 ? GetCompanion(area).Class : Class;
+    public Class GetWearer(DragDropArea area) =>
+        area is >= DragDropArea.TowerCompanion1 and <= DragDropArea.TowerCompanion3 ? GetCompanion(area).Class : Class;
 
     /// <summary>Puts an item where there is room, if there is any.</summary>
     public bool Store(Slot item)

@@ -15,7 +15,8 @@ internal abstract class Record<TMessage>(long[] numbers, int first = 0) where TM
         from property in typeof(TMessage).GetProperties()
         let order = property.GetCustomAttribute<MessageOrderAttribute>()
         where order != null
-        select (property.Name, Field: new Field(order, property.PropertyType))).ToFrozenDictionary(row => row.Name, row => row.Field, StringComparer.OrdinalIgnoreCase);
+        select (property.Name, Field: new Field(order, property.PropertyType))).ToFrozenDictionary(row => row.Name, row => row.Field,
+            StringComparer.OrdinalIgnoreCase);
 
     private static readonly bool[] IsDecimal = FindDecimals();
 
@@ -101,6 +102,8 @@ internal abstract class Record<TMessage>(long[] numbers, int first = 0) where TM
     private readonly record struct Field(int Byte, int Bytes, int Amount, bool IsDecimal)
     {
         public Field(MessageOrderAttribute order, Type type)
-            : this(order.FirstIndex, (order.LastIndex - order.FirstIndex + 1) / order.Amount, order.Amount, type == typeof(double?) || type == typeof(double?[])) { }
+            : this(order.FirstIndex, (order.LastIndex - order.FirstIndex + 1) / order.Amount, order.Amount,
+                type == typeof(double?) || type == typeof(double?[]))
+        { }
     }
 }

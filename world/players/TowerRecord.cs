@@ -12,7 +12,10 @@ internal sealed class TowerRecord(long[] numbers) : Record<towersaveDataType>(nu
     public CompanionRecord Companion(int number) => Inner(number, static (numbers, first) => new CompanionRecord(numbers, first));
 
     public Span<long> BuildingLevel => All("underworldbuildinglevel");
-    public UnderworldBuildingType BuildIndex { get => (UnderworldBuildingType)Get("underworldbuildindex"); set => Set((long)value, "underworldbuildindex"); }
+    public UnderworldBuildingType BuildIndex
+    {
+        get => (UnderworldBuildingType)Get("underworldbuildindex"); set => Set((long)value, "underworldbuildindex");
+    }
     public long BuildStartTime { get => Get("underworldbuildstarttime"); set => Set(value, "underworldbuildstarttime"); }
     public long BuildFinishTime { get => Get("underworldbuildfinishtime"); set => Set(value, "underworldbuildfinishtime"); }
     public long SoulsInStore { get => Get("underworldsoulsinstore"); set => Set(value, "underworldsoulsinstore"); }

@@ -18,15 +18,22 @@ internal static class Trinkets
     public static Slot Gem(long level, Random chance)
     {
         int size = chance.Next(Sizes) + 1;
-        return new Slot { Type = ItemType.Gem, PicIndex = 10 * size + chance.Next(GemKinds), SockelPower = Math.Max(1, level * size / 5), Gold = Growth.SilverOfQuest(level) };
+        return new Slot
+        {
+            Type = ItemType.Gem, PicIndex = 10 * size + chance.Next(GemKinds), SockelPower = Math.Max(1, level * size / 5),
+            Gold = Growth.SilverOfQuest(level)
+        };
     }
 
-    public static Slot Potion(long level, Random chance) => chance.Next(LifePotion) == 0 ? Potion(LifePotion, level) : Potion(chance.Next(Sizes * PotionKinds) + 1, level);
+    public static Slot Potion(long level, Random chance) =>
+        chance.Next(LifePotion) == 0 ? Potion(LifePotion, level) : Potion(chance.Next(Sizes * PotionKinds) + 1, level);
 
     public static Slot Potion(int kind, long level)
     {
         var potion = new Slot { Type = ItemType.Potion, PicIndex = kind, Gold = Growth.SilverOfQuest(level) };
-        (potion.AttributTyp[0], potion.AttributValue[0]) = kind == LifePotion ? (AddsLife, Powers[^1]) : ((kind - 1) % PotionKinds + 1, Powers[(kind - 1) / PotionKinds]);
+        (potion.AttributTyp[0], potion.AttributValue[0]) = kind == LifePotion
+            ? (AddsLife, Powers[^1])
+            : ((kind - 1) % PotionKinds + 1, Powers[(kind - 1) / PotionKinds]);
         (potion.AttributTyp[1], potion.AttributValue[1]) = (Lasts, LastsHours);
         return potion;
     }

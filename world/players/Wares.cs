@@ -24,7 +24,8 @@ internal static class Wares
     /// <summary>Something that lies about on the way.</summary>
     public static Slot Find(Hero hero, Random chance) => Find(hero, GetQuality(hero, chance), chance);
 
-    public static Slot Find(Hero hero, Quality quality, Random chance) => Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], quality, chance).ToOwned();
+    public static Slot Find(Hero hero, Quality quality, Random chance) =>
+        Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], quality, chance).ToOwned();
 
     public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance)
     {
@@ -36,7 +37,8 @@ internal static class Wares
         AddAttributes(item, hero.Level, quality, (int)values.MainAttribute + 1, chance);
         if (type == ItemType.Weapon)
         {
-            double average = (hero.Level + 2) * (values.WeaponClass switch { Class.Mage => 4.5, Class.Scout => 2.5, _ => 2 }) * (0.8 + 0.3 * chance.NextDouble());
+            double average = (hero.Level + 2) * (values.WeaponClass switch { Class.Mage => 4.5, Class.Scout => 2.5, _ => 2 })
+                * (0.8 + 0.3 * chance.NextDouble());
             (item.DamageMin, item.DamageMax) = ((long)(average * 0.6), (long)Math.Ceiling(average * 1.4));
         }
         else if (type is >= ItemType.Armor and <= ItemType.Belt)
@@ -61,7 +63,8 @@ internal static class Wares
         _ => Quality.Simple,
     };
 
-    private static long Price(long level, Quality quality) => 4 * Growth.SilverOfQuest(level) * (quality switch { Quality.Simple => 2, Quality.Good => 3, _ => 8 }) / 2;
+    private static long Price(long level, Quality quality) =>
+        4 * Growth.SilverOfQuest(level) * (quality switch { Quality.Simple => 2, Quality.Good => 3, _ => 8 }) / 2;
 
     private static int GetPicture(ItemType type, Quality quality, Random chance)
     {

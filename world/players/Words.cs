@@ -5,11 +5,14 @@ internal static class Words
 {
     public static readonly string[] FirstNames =
     [
-        "Adalbert", "Agda", "Albin", "Alwine", "Arno", "Balduin", "Berta", "Bodo", "Brunhild", "Cilla", "Cord", "Dagmar", "Detlef", "Dorte", "Eberhard",
+        "Adalbert", "Agda", "Albin", "Alwine", "Arno", "Balduin", "Berta", "Bodo", "Brunhild", "Cilla", "Cord", "Dagmar", "Detlef",
+        "Dorte", "Eberhard",
         "Edda", "Egon", "Elke", "Ewald", "Fenja", "Folke", "Frieda", "Gerlinde", "Gisbert", "Gundula", "Harm", "Hedwig", "Heiner", "Hilde", "Holger",
         "Ida", "Ingo", "Irmgard", "Jost", "Jutta", "Kasimir", "Knut", "Kunigunde", "Lasse", "Liesel", "Lothar", "Ludmilla", "Magda", "Malte", "Meta",
-        "Mirko", "Neele", "Norbert", "Odo", "Olga", "Oswin", "Pelle", "Petra", "Quirin", "Ragna", "Reimer", "Rosalinde", "Rupert", "Selma", "Siegbert",
-        "Silke", "Sven", "Tamme", "Thekla", "Tilo", "Trude", "Udo", "Ulrike", "Urs", "Veit", "Vroni", "Waltraud", "Wanda", "Wenzel", "Wibke", "Wigand",
+        "Mirko", "Neele", "Norbert", "Odo", "Olga", "Oswin", "Pelle", "Petra", "Quirin", "Ragna", "Reimer", "Rosalinde", "Rupert",
+        "Selma", "Siegbert",
+        "Silke", "Sven", "Tamme", "Thekla", "Tilo", "Trude", "Udo", "Ulrike", "Urs", "Veit", "Vroni", "Waltraud", "Wanda",
+        "Wenzel", "Wibke", "Wigand",
         "Xaver", "Yrsa", "Zacharias", "Zita",
     ];
 
@@ -17,15 +20,20 @@ internal static class Words
     [
         "Twice", "Maybe", "Damp", "Ahoy", "Underhill", "Onion", "Halfday", "Nolunch", "Turnip", "Elbow", "Lefthand", "Mostly", "Softboot", "Tinpot",
         "Nettle", "Slowdown", "Dustpan", "Latecomer", "Badger", "Parsley", "Sideways", "Threetoes", "Goosefoot", "Puddle", "Hardcheese", "Oldrope",
-        "Candle", "Backdoor", "Mildew", "Gravy", "Sock", "Thimble", "Nosebleed", "Rhubarb", "Wobble", "Fencepost", "Crumb", "Stump", "Pickle", "Bucket",
-        "Overcoat", "Mumble", "Dripping", "Chestnut", "Loosetooth", "Wardrobe", "Shortcut", "Bread", "Drizzle", "Kettle", "Ladder", "Mustard", "Pebble",
+        "Candle", "Backdoor", "Mildew", "Gravy", "Sock", "Thimble", "Nosebleed", "Rhubarb", "Wobble", "Fencepost", "Crumb",
+        "Stump", "Pickle", "Bucket",
+        "Overcoat", "Mumble", "Dripping", "Chestnut", "Loosetooth", "Wardrobe", "Shortcut", "Bread", "Drizzle", "Kettle", "Ladder",
+        "Mustard", "Pebble",
         "Quarrel", "Rustnail", "Snore", "Teaspoon", "Undecided", "Vinegar", "Whisk", "Yawn", "Beetroot", "Cobble", "Doorstep",
     ];
 
     public static readonly string[] GuildAdjectives =
         ["Mildly Feared", "Unpaid", "Seated", "Second Best", "Well Rested", "Lost", "Reluctant", "Damp", "Insured", "Borrowed"];
 
-    public static readonly string[] GuildNouns = ["Spoons", "Ravens", "Neighbours", "Lanterns", "Turnips", "Cousins", "Ladders", "Geese", "Chairs", "Legends"];
+    public static readonly string[] GuildNouns =
+    [
+        "Spoons", "Ravens", "Neighbours", "Lanterns", "Turnips", "Cousins", "Ladders", "Geese", "Chairs", "Legends"
+    ];
 
     public static readonly string[] Moods =
     [

@@ -32,7 +32,8 @@ internal static class ItemRules
         return item ?? new Slot();
     }
 
-    private static string Write(Hero hero, DragDropArea area, int size) => string.Join('/', Enumerable.Range(1, size).Select(slot => hero.GetPlace(area, slot)));
+    private static string Write(Hero hero, DragDropArea area, int size) =>
+        string.Join('/', Enumerable.Range(1, size).Select(slot => hero.GetPlace(area, slot)));
 
     private static DragDropArea ReadArea(Call call, int index) => (DragDropArea)call.Number(index, 0, (int)DragDropArea.DOTMultiRewardScreen);
 
@@ -55,7 +56,8 @@ internal static class ItemRules
     {
         var hero = call.Hero;
         var item = hero.GetPlace(area, slot);
-        call.Need(item is { IsEmpty: false } && call.Number(seen, -100, 100) == (int)item.Type && call.Amount(seen + 1) == item.PicIndex, "source item not found");
+        call.Need(item is { IsEmpty: false } && call.Number(seen, -100, 100) == (int)item.Type && call.Amount(seen + 1) == item.PicIndex,
+            "source item not found");
         if (item == null || call.Refusal != null) return;
 
         if (area is DragDropArea.WeaponShop or DragDropArea.MagicShop) item = ShopRules.Buy(call, item, area);

@@ -24,7 +24,8 @@ internal static class PotionRules
         if (place < 0) return;
         call.Need(hero.PotionPower[place] <= potion.AttributValue[0], "no potion downgrade");
         long start = hero.PotionTyp[place] == potion.PicIndex ? hero.PotionTime[place] : call.Now;
-        (hero.PotionTyp[place], hero.PotionPower[place], hero.PotionTime[place]) = (potion.PicIndex, potion.AttributValue[0], start + potion.AttributValue[1] * Hour);
+        (hero.PotionTyp[place], hero.PotionPower[place], hero.PotionTime[place]) =
+            (potion.PicIndex, potion.AttributValue[0], start + potion.AttributValue[1] * Hour);
     }
 
     private static int FindPlace(Func<int, bool> fits) => Enumerable.Range(0, Hero.Potions).FirstOrDefault(fits, -1);

@@ -6,7 +6,10 @@ internal static class ShopRules
     private const int PetsLevel = 75;
     private const int FirstFruit = 31;
 
-    private static readonly ItemType[] Arms = [ItemType.Weapon, ItemType.Shield, ItemType.Armor, ItemType.Shoes, ItemType.Gloves, ItemType.Helmet, ItemType.Belt];
+    private static readonly ItemType[] Arms =
+    [
+        ItemType.Weapon, ItemType.Shield, ItemType.Armor, ItemType.Shoes, ItemType.Gloves, ItemType.Helmet, ItemType.Belt
+    ];
     private static readonly ItemType[] Jewels = [ItemType.Necklace, ItemType.Ring, ItemType.Talisman];
 
     // What opens a part of the game, from which level, and how many days of quests it costs.
@@ -71,7 +74,8 @@ internal static class ShopRules
         {
             < 3 => Trinkets.Potion(hero.Level, chance),
             3 => new Slot { Type = ItemType.Hourglass, PicIndex = 1, Gold = 3 * Growth.SilverOfQuest(hero.Level) },
-            4 when hero.Level >= PetsLevel => new Slot { Type = ItemType.Egg, PicIndex = FirstFruit + chance.Next(5), Gold = 2 * Growth.SilverOfQuest(hero.Level) },
+            4 when hero.Level >= PetsLevel =>
+                new Slot { Type = ItemType.Egg, PicIndex = FirstFruit + chance.Next(5), Gold = 2 * Growth.SilverOfQuest(hero.Level) },
             _ => MakeEquipment(hero, Jewels, chance),
         };
     }

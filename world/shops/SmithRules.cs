@@ -35,13 +35,16 @@ internal static class SmithRules
                 break;
             case DragDropArea.BlacksmithAddSocket or DragDropArea.BlacksmithAddSocketPaid:
                 call.Need(item.Sockel == 0 && item.Type != ItemType.Shield, "item cannot get a socket");
-                Pay(call, PriceCalculations.GetBlacksmithAddingGemSocketPricing(item.ToItem()), place == DragDropArea.BlacksmithAddSocketPaid ? AddSocketPrice : 0);
+                Pay(call, PriceCalculations.GetBlacksmithAddingGemSocketPricing(item.ToItem()),
+                    place == DragDropArea.BlacksmithAddSocketPaid ? AddSocketPrice : 0);
                 item.Sockel = 1;
                 break;
             case DragDropArea.BlacksmithRemoveStone or DragDropArea.BlacksmithRemoveStonePaid:
                 call.Need(item.Sockel > 1, "item has no gem");
-                Pay(call, PriceCalculations.GetBlacksmithRemoveStonePricing(item.ToItem()), place == DragDropArea.BlacksmithRemoveStonePaid ? RemoveStonePrice : 0);
-                call.Need(call.Hero.Store(new Slot { Type = ItemType.Gem, PicIndex = item.Sockel, SockelPower = item.SockelPower }), Refusals.BackpackFull);
+                Pay(call, PriceCalculations.GetBlacksmithRemoveStonePricing(item.ToItem()),
+                    place == DragDropArea.BlacksmithRemoveStonePaid ? RemoveStonePrice : 0);
+                call.Need(call.Hero.Store(new Slot { Type = ItemType.Gem, PicIndex = item.Sockel, SockelPower = item.SockelPower }),
+                    Refusals.BackpackFull);
                 (item.Sockel, item.SockelPower) = (1, 0);
                 break;
             case DragDropArea.BlacksmithUpgradeItem:
@@ -91,7 +94,8 @@ internal static class SmithRules
         var item = ItemRules.FindOwned(call, 0).ToItem();
         var (upgrade, stone) = (PriceCalculations.GetBlacksmitUpgradePricing(item), PriceCalculations.GetBlacksmithRemoveStonePricing(item));
         var (socket, dismantle) = (PriceCalculations.GetBlacksmithAddingGemSocketPricing(item), PriceCalculations.GetBlacksmithDismantleReward(item));
-        call.Say("smithinfo", $"{upgrade.Metal}/{upgrade.Arcane}/{stone.Metal}/{stone.Arcane}/{socket.Metal}/{socket.Arcane}/{dismantle.Metal}/{dismantle.Arcane}");
+        call.Say("smithinfo",
+            $"{upgrade.Metal}/{upgrade.Arcane}/{stone.Metal}/{stone.Arcane}/{socket.Metal}/{socket.Arcane}/{dismantle.Metal}/{dismantle.Arcane}");
     }
 
     private static void SwapRunes(Call call)
@@ -112,7 +116,8 @@ internal static class SmithRules
         look.Put(item);
         look.PicIndex = call.Number(2, 1, 3 * PicturesOfClass);
         var (known, wanted) = (item.ToItem(), look.ToItem());
-        call.Need((known.IsEpic || known.IsLegendary) && (wanted.IsEpic || wanted.IsLegendary) && known.Class == wanted.Class && AlbumRules.Knows(call.Hero, wanted));
+        call.Need((known.IsEpic || known.IsLegendary) && (wanted.IsEpic || wanted.IsLegendary) && known.Class == wanted.Class
+            && AlbumRules.Knows(call.Hero, wanted));
         call.Pay(Resource.Mushrooms, Blacksmith.ChangeLookMushroomPrice);
         item.PicIndex = look.PicIndex;
     }

@@ -49,7 +49,8 @@ internal static class WitchRules
     private static void Begin(WitchRecord witch)
     {
         witch.ExpNext = FirstItems;
-        for (int i = 0; i < Scrolls.Length; i++) (witch.Scroll(i).ScrollIndex, witch.Scroll(i).ScrollPicIndex) = (i + 1, 10 * (int)Scrolls[i].Type + 1);
+        for (int i = 0; i < Scrolls.Length; i++)
+            (witch.Scroll(i).ScrollIndex, witch.Scroll(i).ScrollPicIndex) = (i + 1, 10 * (int)Scrolls[i].Type + 1);
     }
 
     private static void Spend(Call call)

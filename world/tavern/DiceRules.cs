@@ -6,7 +6,10 @@ internal static class DiceRules
     private const int Sides = 6;
     private const int Needed = 3;
 
-    private static readonly Resource[] Prizes = [Resource.Silver, Resource.Stone, Resource.Wood, Resource.Souls, Resource.Arcane, Resource.HourGlasses];
+    private static readonly Resource[] Prizes =
+    [
+        Resource.Silver, Resource.Stone, Resource.Wood, Resource.Souls, Resource.Arcane, Resource.HourGlasses
+    ];
 
     public static RequestTable Requests { get; } = new() { ["RollDice"] = Roll };
 

@@ -32,7 +32,8 @@ internal static class TaskRules
     public static Report[] Reports { get; } =
     [
         (realm, _) => GetSeason(realm.Now) is var (open, close, type) && type != RewardTrackType.None
-            ? $"rewardtrack:{open}/{close}/{(int)type}&rewardpreview:{string.Join('/', Rewards.Select(reward => $"{(int)reward.Type}/{reward.Identifier}/{reward.RequiredPoints}"))}"
+            ? $"rewardtrack:{open}/{close}/{(int)type}&rewardpreview:"
+                + $"{string.Join('/', Rewards.Select(reward => $"{(int)reward.Type}/{reward.Identifier}/{reward.RequiredPoints}"))}"
             : "rewardtrack:0/0/0",
     ];
 
@@ -42,7 +43,8 @@ internal static class TaskRules
         if (hero.Level >= FirstLevel)
         {
             var (type, times) = Tasks[chance.Next(Tasks.Length)];
-            (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter, hero.DailyQuestExp) = (type, 2 * times, 0, 2 * Growth.ExpOfQuest(hero.Level));
+            (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter, hero.DailyQuestExp) =
+                (type, 2 * times, 0, 2 * Growth.ExpOfQuest(hero.Level));
         }
         var season = GetSeason(realm.Now);
         if (hero.TrackSeason != season.Open) (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (season.Open, 0, 0);

@@ -65,18 +65,21 @@ internal static class TournamentRules
     {
         var own = hero.Tournament;
         if (own.Level == 0) return;
-        (own.PointsYesterday, own.PointsToday, own.ClaimedYesterday, own.ClaimedToday, own.LevelAtDawn) = (own.PointsToday, 0, own.ClaimedToday, 0, own.Level);
+        (own.PointsYesterday, own.PointsToday, own.ClaimedYesterday, own.ClaimedToday, own.LevelAtDawn) =
+            (own.PointsToday, 0, own.ClaimedToday, 0, own.Level);
         if (realm.Guilds.Find(hero.GroupID)?.Copy() is not { } guild) return;
         guild.TournamentChestsYesterday = GetChests(TournamentScores.OfDay(realm, guild, realm.Now / Day - 1, record => record.PointsYesterday));
         realm.Guilds.Keep(guild);
     }
 
-    private static bool IsTakingPart(Call call) => call.Hero.GroupID > 0 && call.Hero.Tournament.Level > 0 && TournamentCalendar.At(call.Now).IsOpen(call.Now);
+    private static bool IsTakingPart(Call call) =>
+        call.Hero.GroupID > 0 && call.Hero.Tournament.Level > 0 && TournamentCalendar.At(call.Now).IsOpen(call.Now);
 
     private static void Join(Call call)
     {
         var own = call.Hero.Tournament;
-        call.Need(call.Hero.GroupID > 0 && call.Hero.Level >= GuildTournament.LevelRequierement && own.Level == 0 && TournamentCalendar.At(call.Now).IsOpen(call.Now));
+        call.Need(call.Hero.GroupID > 0 && call.Hero.Level >= GuildTournament.LevelRequierement && own.Level == 0
+            && TournamentCalendar.At(call.Now).IsOpen(call.Now));
         (own.Level, own.Tickets, own.Since, own.NextFall) = (1, GuildTournament.MaxTicketAmount, call.Now, call.Now + RestAfterFloor);
         own.NextTicket = call.Now + GuildTournament.TicketGenerationTime * 60;
         FillShop(own, call.Chance);
@@ -95,7 +98,8 @@ internal static class TournamentRules
     private static long GetSilver(Hero hero) => Growth.SilverOfQuest(hero.Level) / 10;
 
     private static string DescribeReward(Hero hero) =>
-        $"{(int)GuildTournamentRewardType.RankingPoints}/0/{GetPoints(hero.Tournament.Level)}/{(int)GuildTournamentRewardType.Gold}/0/{GetSilver(hero)}";
+        $"{(int)GuildTournamentRewardType.RankingPoints}/0/{GetPoints(hero.Tournament.Level)}/{(int)GuildTournamentRewardType.Gold}/0/"
+        + $"{GetSilver(hero)}";
 
     private static void Fight(Call call)
     {
@@ -151,7 +155,9 @@ internal static class TournamentRules
         var calendar = TournamentCalendar.At(call.Now);
         var rows = from id in TournamentScores.GetMembers(call.Guild)
                    let points = TournamentScores.Of(call.Realm, id, calendar)
-                   let floor = call.Realm.Heroes.TryGetValue(id, out var hero) ? hero.Tournament.Level : Math.Min(GuildTournament.MaxLevels, points / 6 + 1)
+                   let floor = call.Realm.Heroes.TryGetValue(id, out var hero)
+                       ? hero.Tournament.Level
+                       : Math.Min(GuildTournament.MaxLevels, points / 6 + 1)
                    select $"{id},{points},0,{call.Realm.GetName(id).EscapeString()},{call.Realm.Meet(id)?.Level ?? 0},{floor},{floor},0,0";
         call.Say("gtinternal.s", string.Join(';', rows));
         SayRank(call, TournamentScores.Rank(call.Realm, calendar));
@@ -161,7 +167,9 @@ internal static class TournamentRules
     {
         var ranking = TournamentScores.Rank(call.Realm, TournamentCalendar.At(call.Now));
         string name = call.Text(1);
-        long rank = name.Length > 0 ? ranking.FindIndex(guild => call.Realm.Guilds.GetName(guild.ID).Equals(name, StringComparison.OrdinalIgnoreCase)) + 1 : Math.Max(1, call.Amount(0));
+        long rank = name.Length > 0
+            ? ranking.FindIndex(guild => call.Realm.Guilds.GetName(guild.ID).Equals(name, StringComparison.OrdinalIgnoreCase)) + 1
+            : Math.Max(1, call.Amount(0));
         long first = rank - call.Number(2, 0, 50), last = rank + call.Number(3, 0, 50);
         var rows = from entry in ranking.Index()
                    where rank > 0 && entry.Index + 1 >= first && entry.Index + 1 <= last
@@ -185,7 +193,8 @@ internal static class TournamentRules
         long today = realm.Now / Day, points = TournamentScores.OfDay(realm, guild, today, record => record.PointsToday);
         int reached = GetChests(points), before = GetChests(TournamentScores.OfDay(realm, guild, today - 1, record => record.PointsYesterday));
         return $"gtchest:{string.Join('/', PointsOfChests.Select((needed, i) => $"{needed}/{i % 3}"))}&gtdailypoints:{points}"
-            + $"&gtdailyreward:{Fill(hero, own.ClaimedToday, reached)}&gtdailyrewardnext:{Fill(hero, reached, Math.Min(PointsOfChests.Length, reached + 1))}"
+            + $"&gtdailyreward:{Fill(hero, own.ClaimedToday, reached)}"
+            + $"&gtdailyrewardnext:{Fill(hero, reached, Math.Min(PointsOfChests.Length, reached + 1))}"
             + $"&gtdailyrewardyesterday:{Fill(hero, own.ClaimedYesterday, before)}";
     }
 
@@ -194,7 +203,8 @@ internal static class TournamentRules
     {
         long[] chests = new long[3];
         for (long chest = from; chest < to; chest++) chests[chest % 3]++;
-        return new(from + 1, to, chests[0], chests[1], chests[2], chests[0] * Growth.SilverOfQuest(hero.Level), chests[1] * 20 * hero.Level, chests[1] * 8 * hero.Level,
+        return new(from + 1, to, chests[0], chests[1], chests[2], chests[0] * Growth.SilverOfQuest(hero.Level),
+            chests[1] * 20 * hero.Level, chests[1] * 8 * hero.Level,
             chests[2] * 2 * hero.Level, chests[2] * 4 * hero.Level);
     }
 
@@ -204,7 +214,8 @@ internal static class TournamentRules
         call.Need(hero.GroupID > 0 && own.Level > 0);
         if (call.Refusal != null) return;
         long day = call.Now / Day - (isYesterday ? 1 : 0);
-        int reached = GetChests(TournamentScores.OfDay(call.Realm, call.Guild, day, isYesterday ? record => record.PointsYesterday : record => record.PointsToday));
+        int reached = GetChests(TournamentScores.OfDay(call.Realm, call.Guild, day,
+            isYesterday ? record => record.PointsYesterday : record => record.PointsToday));
         ref long claimed = ref isYesterday ? ref own.ClaimedYesterday : ref own.ClaimedToday;
         call.Need(claimed < reached);
         if (call.Refusal != null) return;
@@ -218,7 +229,8 @@ internal static class TournamentRules
         call.Say("gtdailyrewardclaimed", content);
     }
 
-    private static string DescribeFinal(Hero hero, int bracket) => $"{(int)GuildTournamentRewardType.Mushrooms}/0/{GetMushrooms(bracket)}/{(int)GuildTournamentRewardType.Gold}/0/{GetSilver(hero, bracket)}";
+    private static string DescribeFinal(Hero hero, int bracket) =>
+        $"{(int)GuildTournamentRewardType.Mushrooms}/0/{GetMushrooms(bracket)}/{(int)GuildTournamentRewardType.Gold}/0/{GetSilver(hero, bracket)}";
     private static int GetMushrooms(int bracket) => 50 >> bracket;
     private static long GetSilver(Hero hero, int bracket) => (20 >> bracket) * Growth.SilverOfQuest(hero.Level);
 

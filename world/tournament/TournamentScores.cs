@@ -21,7 +21,8 @@ internal static class TournamentScores
     }
 
     public static List<(long ID, long Points)> Rank(Realm realm, TournamentCalendar calendar) =>
-        [.. realm.Guilds.GetRanking().Select(guild => (guild.ID, Points: OfGuild(realm, guild.ID, calendar))).OrderByDescending(guild => guild.Points)];
+        [.. realm.Guilds.GetRanking().Select(guild => (guild.ID, Points: OfGuild(realm, guild.ID, calendar)))
+            .OrderByDescending(guild => guild.Points)];
 
     public static IEnumerable<long> GetMembers(GuildRecord guild) => guild.MemberID.ToArray().Where(id => id > 0);
 

@@ -8,11 +8,16 @@ internal static class Catalogue
 
     public static RequestTable Requests { get; } = new(
     [
-        CharacterRules.Requests, QuestRules.Requests, StableRules.Requests, ItemRules.Requests, ShopRules.Requests, PotionRules.Requests, SmithRules.Requests,
-        WitchRules.Requests, WorkRules.Requests, GambleRules.Requests, DiceRules.Requests, WheelRules.Requests, ToiletRules.Requests, CalendarRules.Requests,
-        TaskRules.Requests, LookUpRules.Requests, ArenaRules.Requests, HallOfFameRules.Requests, AlbumRules.Requests, IdleRules.Requests, UnlockRules.Requests,
-        DungeonRules.Requests, LegendaryRules.Requests, PetRules.Requests, FortressRules.Requests, FortressAttackRules.Requests, UnderworldRules.Requests,
-        GuildRules.Requests, GuildFightRules.Requests, TournamentRules.Requests, MailRules.Requests, ChatRules.Requests, FriendRules.Requests, CombatLogRules.Requests,
+        CharacterRules.Requests, QuestRules.Requests, StableRules.Requests, ItemRules.Requests, ShopRules.Requests, PotionRules.Requests,
+        SmithRules.Requests,
+        WitchRules.Requests, WorkRules.Requests, GambleRules.Requests, DiceRules.Requests, WheelRules.Requests, ToiletRules.Requests,
+        CalendarRules.Requests,
+        TaskRules.Requests, LookUpRules.Requests, ArenaRules.Requests, HallOfFameRules.Requests, AlbumRules.Requests, IdleRules.Requests,
+        UnlockRules.Requests,
+        DungeonRules.Requests, LegendaryRules.Requests, PetRules.Requests, FortressRules.Requests, FortressAttackRules.Requests,
+        UnderworldRules.Requests,
+        GuildRules.Requests, GuildFightRules.Requests, TournamentRules.Requests, MailRules.Requests, ChatRules.Requests, FriendRules.Requests,
+        CombatLogRules.Requests,
     ]);
 
     /// <summary>In the order that the client needs.</summary>
@@ -21,6 +26,7 @@ internal static class Catalogue
         .. CharacterRules.Reports, .. ItemRules.Reports, .. SmithRules.Reports, .. WitchRules.Reports, .. WorkRules.Reports, .. DiceRules.Reports,
         .. ToiletRules.Reports, .. CalendarRules.Reports, .. TaskRules.Reports, .. IdleRules.Reports, .. UnlockRules.Reports, .. DungeonRules.Reports,
         .. LegendaryRules.Reports, .. PetRules.Reports, .. FortressRules.Reports, .. UnderworldRules.Reports,
-        .. GuildRules.Reports, .. TournamentRules.Reports, .. MailRules.Reports, .. ChatRules.Reports, .. FriendRules.Reports, .. CombatLogRules.Reports,
+        .. GuildRules.Reports, .. TournamentRules.Reports, .. MailRules.Reports, .. ChatRules.Reports, .. FriendRules.Reports,
+        .. CombatLogRules.Reports,
     ];
 }

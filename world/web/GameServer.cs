@@ -19,7 +19,8 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         string sent = query["req"] ?? "", cryptoID = sent[..Math.Min(sent.Length, DefaultCryptoID.Length)];
         var session = _sessions.GetValueOrDefault(cryptoID);
         if (session == null && cryptoID != DefaultCryptoID) return Refuse(Refusals.NoKey);
-        if (Decipher(sent[cryptoID.Length..], session) is not { Length: > SessionLength } line || line[SessionLength] != '|') return Refuse(Refusals.Nonsense);
+        if (Decipher(sent[cryptoID.Length..], session) is not { Length: > SessionLength } line || line[SessionLength] != '|')
+            return Refuse(Refusals.Nonsense);
 
         string[] question = line[(SessionLength + 1)..].Split(':', 2);
         string[] arguments = question.Length < 2 ? [] : question[1].Split('/');
@@ -38,7 +39,8 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (!Convert.TryFromBase64String(text.Replace('-', '+').Replace('_', '/'), cipher, out int length)) return null;
         try
         {
-            return AESUtils.DecryptStringFromBytes(cipher[..length], session == null ? settings.Key : Encoding.ASCII.GetBytes(session.CryptoKey), settings.IV);
+            return AESUtils.DecryptStringFromBytes(cipher[..length],
+                session == null ? settings.Key : Encoding.ASCII.GetBytes(session.CryptoKey), settings.IV);
         }
         catch (CryptographicException)
         {
@@ -57,7 +59,8 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray()) _sessions.Remove(old.CryptoID);
         var session = new Session(hero.PlayerID);
         _sessions.Add(session.CryptoID, session);
-        return Reply([$"sessionid:{session.ID}", $"cryptoid:{session.CryptoID}", $"cryptokey:{session.CryptoKey}", .. call.Messages, .. Reports.Write(session, realm, hero)]);
+        return Reply([$"sessionid:{session.ID}", $"cryptoid:{session.CryptoID}", $"cryptokey:{session.CryptoKey}", .. call.Messages,
+            .. Reports.Write(session, realm, hero)]);
     }
 
     private WebReply Play(Call call, Action<Call> act, Session session)

@@ -29,7 +29,8 @@ internal static class Picture
     private static void DrawWave(SKBitmap picture, int x, ReadOnlySpan<float> part)
     {
         float low = 0, high = 0;
-        foreach (float sample in part) (low, high) = (MathF.Min(low, sample), MathF.Max(high, sample));
+        foreach (float sample in part)
+            (low, high) = (MathF.Min(low, sample), MathF.Max(high, sample));
         for (int y = 0; y < WaveHeight; y++)
             picture.SetPixel(x, y, y >= Row(high) && y <= Row(low) ? new SKColor(245, 200, 110) : new SKColor(30, 26, 34));
 
@@ -45,7 +46,8 @@ internal static class Picture
                 low = Lowest * Math.Exp(ratio * (SpectrumHeight - y - 1) / SpectrumHeight);
             int first = (int)(low / bin), last = Math.Min(Math.Max(first, (int)(high / bin)), spectrum.Length - 1);
             double energy = 1e-30;
-            for (int i = first; i <= last; i++) energy = Math.Max(energy, spectrum[i]);
+            for (int i = first; i <= last; i++)
+                energy = Math.Max(energy, spectrum[i]);
             float light = (float)Math.Clamp(1 + 10 * Math.Log10(energy / loudest) / Depth, 0, 1);
             bool octave = Math.Floor(Math.Log2(high / 62.5)) != Math.Floor(Math.Log2(low / 62.5));
             picture.SetPixel(x, WaveHeight + y, octave && light < 0.5f ? SKColors.DimGray : Heat(light));

@@ -200,7 +200,8 @@ internal static class Dungeon
         for (int i = 0; i < 7; i++)
             sketch.From(succeeds ? -1.8f * i : 0, 0, succeeds ? 0.2f + 0.08f * i : 0.2f)
                 .Knock(0.13f * i, Material.Stone, i % 2 == 0 ? 300 : 340, 1700, 0.7f).Slap(0.13f * i, 800, 0.04f, 0.3f);
-        if (succeeds) return sketch.From(0, 0, 0.5f).Cry(1.05f, 0.5f, voice, 0.8f, (0, 5), (0.3f, 3), (1, -4)).Finish();
+        if (succeeds)
+            return sketch.From(0, 0, 0.5f).Cry(1.05f, 0.5f, voice, 0.8f, (0, 5), (0.3f, 3), (1, -4)).Finish();
         return sketch.From(0).Thump(0.95f, 90, 0.9f, 0.16f).Knock(0.95f, Material.Stone, 190, 1800, 1).Slap(0.95f, 400, 0.1f, 0.6f)
             .Cry(1.05f, 0.3f, voice with { Rough = 0.4f }, 1, (0, 3), (0.2f, 7), (1, 0)).Finish();
     }

@@ -27,7 +27,8 @@ internal static class Games
     private static Clip Cup(Dice dice, int way)
     {
         var sketch = new Sketch(0.7f, Space.Room, dice);
-        if (way > 0) return sketch.From(-5).Rustle(0, 0.1f, 1100, 0.4f, 140).From(0).Pop(0.08f, 380, 0.7f).From(-6)
+        if (way > 0)
+            return sketch.From(-5).Rustle(0, 0.1f, 1100, 0.4f, 140).From(0).Pop(0.08f, 380, 0.7f).From(-6)
             .Knock(0.08f, Material.Clay, 690, 1900, 0.4f).Finish(-18);
         return sketch.Knock(0, Material.Clay, 560, 2300).Knock(0.003f, Material.Oak, 180, 1300).From(-8).Knock(0.06f, Material.Clay, 640, 1900, 0.3f)
             .Finish(-18);

@@ -56,7 +56,8 @@ internal static class Monsters
     {
         var sketch = new Sketch(1.6f, Space.Hall, dice).Thump(0, 110, 0.3f, 0.06f);
         monster.Body(sketch, 0);
-        if (monster.Voice is { } voice) sketch.From(2).Cry(0.03f, monster.Length, voice, 1, (0, 1), (0.2f, 5), (1, -2));
+        if (monster.Voice is { } voice)
+            sketch.From(2).Cry(0.03f, monster.Length, voice, 1, (0, 1), (0.2f, 5), (1, -2));
         return sketch.Finish();
     }
 
@@ -64,7 +65,8 @@ internal static class Monsters
     {
         var sketch = new Sketch(2.6f, Space.Hall, dice);
         float fall = 0.15f + 1.8f * monster.Length;
-        if (monster.Voice is { } voice) sketch.From(2).Cry(0, 2.2f * monster.Length, voice, 1, (0, 2), (0.15f, 6), (0.5f, 0), (1, -8));
+        if (monster.Voice is { } voice)
+            sketch.From(2).Cry(0, 2.2f * monster.Length, voice, 1, (0, 2), (0.15f, 6), (0.5f, 0), (1, -8));
         sketch.From(0);
         monster.Body(sketch, 0);
         sketch.From(0).Thump(fall, 84, 0.8f, 0.18f).Slap(fall, 280, 0.12f, 0.6f);
@@ -89,7 +91,8 @@ internal static class Monsters
     private static Clip Laugh(Dice dice)
     {
         var sketch = new Sketch(3, Space.Hall, dice);
-        for (int i = 0; i < 6; i++) sketch.Cry(0.24f * i + 0.012f * i * i, 0.17f, new Throat(78, 1.7f, 0.35f, 0.3f), 1 - 0.09f * i, (0, 5 - i),
+        for (int i = 0; i < 6; i++)
+            sketch.Cry(0.24f * i + 0.012f * i * i, 0.17f, new Throat(78, 1.7f, 0.35f, 0.3f), 1 - 0.09f * i, (0, 5 - i),
             (1, 1 - i));
         return sketch.Finish();
     }

@@ -9,7 +9,8 @@ internal sealed partial class Sketch
     /// <summary>Again and again, never quite in time.</summary>
     public Sketch Every(float first, float shortest, float longest, Action<float> happen)
     {
-        for (float time = first; time < Seconds - 0.3f * shortest; time += dice.Between(shortest, longest)) happen(time);
+        for (float time = first; time < Seconds - 0.3f * shortest; time += dice.Between(shortest, longest))
+            happen(time);
         return this;
     }
 

@@ -98,7 +98,8 @@ internal sealed partial class Sketch(Stage stage, Dice dice)
     /// <summary>The same thing many times within a while, more at its beginning.</summary>
     public Sketch Scatter(float at, float length, int count, Action<Sketch, float> happen)
     {
-        for (int i = 0; i < count; i++) happen(this, at + length * MathF.Pow((i + dice.Next()) / count, 1.3f));
+        for (int i = 0; i < count; i++)
+            happen(this, at + length * MathF.Pow((i + dice.Next()) / count, 1.3f));
         return this;
     }
 
@@ -106,7 +107,8 @@ internal sealed partial class Sketch(Stage stage, Dice dice)
     public Sketch Bounce(float at, float gap, int count, Action<Sketch, float, float> land, float shrink = 0.68f)
     {
         float force = 1;
-        for (int i = 0; i < count; i++, at += gap, gap *= shrink, force *= 0.75f) land(this, at, force);
+        for (int i = 0; i < count; i++, at += gap, gap *= shrink, force *= 0.75f)
+            land(this, at, force);
         return this;
     }
 

@@ -115,7 +115,8 @@ internal static class StrangeRooms
     {
         var sketch = new Sketch(1.6f, Space.Hall, dice);
         float side = dice.Chance(0.5f) ? 1 : -1;
-        for (int i = 0; i < 9; i++) sketch.From(-MathF.Abs(i - 4) * 1.5f, side * (i / 4f - 1), 0.4f).Slap(0.085f * i, 480 + 20 * i, 0.035f, 0.7f);
+        for (int i = 0; i < 9; i++)
+            sketch.From(-MathF.Abs(i - 4) * 1.5f, side * (i / 4f - 1), 0.4f).Slap(0.085f * i, 480 + 20 * i, 0.035f, 0.7f);
         return sketch.From(-9, 0, 0.5f).Slide(0.3f, 0.05f, 3600, 2700, 0.3f).Slide(0.42f, 0.05f, 3700, 2800, 0.3f).Finish();
     }
 
@@ -128,7 +129,8 @@ internal static class StrangeRooms
     private static Clip SleighBells(Dice dice)
     {
         var sketch = new Sketch(2, Space.Hall, dice).From(0, dice.Wobble(0.6f), 0.6f);
-        for (int i = 0; i < 6; i++) sketch.Knock(0.19f * i, Material.Coin, 2350, 4200, i % 2 == 0 ? 0.8f : 0.5f)
+        for (int i = 0; i < 6; i++)
+            sketch.Knock(0.19f * i, Material.Coin, 2350, 4200, i % 2 == 0 ? 0.8f : 0.5f)
             .Knock(0.19f * i + 0.012f, Material.Coin, 2640, 4200, 0.5f);
         return sketch.Finish(-18);
     }
@@ -136,7 +138,8 @@ internal static class StrangeRooms
     private static Clip HoHoHo(Dice dice)
     {
         var sketch = new Sketch(2.4f, Space.Hall, dice).From(0, 0.2f, 0.7f);
-        for (int i = 0; i < 3; i++) sketch.Cry(0.42f * i, 0.3f, new Throat(98, 1.35f, 0.1f, 0.3f), 1, (0, 3 - i), (1, -1 - i));
+        for (int i = 0; i < 3; i++)
+            sketch.Cry(0.42f * i, 0.3f, new Throat(98, 1.35f, 0.1f, 0.3f), 1, (0, 3 - i), (1, -1 - i));
         return sketch.Finish();
     }
 }

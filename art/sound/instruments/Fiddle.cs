@@ -9,8 +9,11 @@ internal sealed class Fiddle : Sustained
     public static readonly Fiddle Low = new() { Range = (36, 62), Attack = 0.12f, Release = 0.2f, VibratoCents = 6, Arc = 0.25f, Bite = 0.3f };
 
     /// <summary>Strings that only hold: no vibrato, and a bow that never quite stops. Write two notes at once.</summary>
-    public static readonly Fiddle Drone = new() { Range = (36, 67), Attack = 0.25f, Release = 0.35f, VibratoCents = 0, Arc = 0.1f, Bite = 0.2f,
-        Restless = 0.2f };
+    public static readonly Fiddle Drone = new()
+    {
+        Range = (36, 67), Attack = 0.25f, Release = 0.35f, VibratoCents = 0, Arc = 0.1f, Bite = 0.2f,
+        Restless = 0.2f
+    };
 
     public Fiddle()
     {

@@ -33,7 +33,11 @@ internal static class Soft
         float speed = 14 + 22 * force, peakAt = dice.Around(0.62f, 0.08f) * length;
         float whistle = 0.2f * speed / (0.001f * thickness);
         Shape travel = Shapes.Swell(length, peakAt);
-        Shape loud = t => { float v = travel(t); return v * v; };
+        Shape loud = t =>
+        {
+            float v = travel(t);
+            return v * v;
+        };
         Shape pitch = t => whistle * (0.25f + 0.75f * travel(t));
         Hiss.Add(output, dice.Seed(), loud.Times(0.6f * force), pitch, 3.2f);
         Hiss.Add(output, dice.Seed(), loud.Times(0.35f * force), t => 0.4f * pitch(t), 0.8f);

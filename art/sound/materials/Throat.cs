@@ -23,7 +23,8 @@ internal sealed record Throat(float Pitch, float Size = 1, float Rough = 0.3f, f
         for (int at = 0; at + Step <= output.Length; at += Step)
         {
             float time = (float)at / Audio.Rate;
-            if (time > seconds) break;
+            if (time > seconds)
+                break;
             float cents = 0.6f * Rough * shake.At(time) + 0.3f * mood.At(time);
             float frequency = Pitch * float.Exp2((melody(time) + 2 * cents) / 12);
             float growl = 1 - Rough * (0.45f + 0.45f * rasp.At(time)) - (Flutter > 0 ? 0.35f + 0.35f * MathF.Cos(2 * MathF.PI * Flutter * time) : 0);

@@ -11,7 +11,8 @@ internal sealed record Clip(float[] Left, float[] Right, bool Loops)
     public short[] ToSamples()
     {
         short[] samples = new short[2 * Length];
-        for (int i = 0; i < Length; i++) (samples[2 * i], samples[2 * i + 1]) = (Whole(Left[i]), Whole(Right[i]));
+        for (int i = 0; i < Length; i++)
+            (samples[2 * i], samples[2 * i + 1]) = (Whole(Left[i]), Whole(Right[i]));
         return samples;
 
         static short Whole(float sample) => (short)Math.Clamp(MathF.Round(sample * short.MaxValue), short.MinValue, short.MaxValue);

@@ -21,18 +21,44 @@ internal sealed record Bar(List<Mark> Marks, float Held)
             char sign = text[i];
             switch (sign)
             {
-                case ' ': break;
-                case '!': touch = Touch.Accent; break;
-                case '^': touch = Touch.Flick; break;
-                case '~': touch = Touch.Turn; break;
-                case '/': touch = Touch.Slide; break;
-                case '(': (slur, slurBegun) = (true, false); break;
-                case ')': slur = false; break;
-                case '[': (together, ringing) = (true, 0); break;
-                case ']': together = false; step += size; break;
-                case '<': size = 1f / Math.Max(1, text[(i + 1)..text.IndexOf('>', i)].Count(IsStep)); break;
-                case '>': size = 1; step = MathF.Round(step); break;
-                case '.': ringing = 0; step += size; break;
+                case ' ':
+                    break;
+                case '!':
+                    touch = Touch.Accent;
+                    break;
+                case '^':
+                    touch = Touch.Flick;
+                    break;
+                case '~':
+                    touch = Touch.Turn;
+                    break;
+                case '/':
+                    touch = Touch.Slide;
+                    break;
+                case '(':
+                    (slur, slurBegun) = (true, false);
+                    break;
+                case ')':
+                    slur = false;
+                    break;
+                case '[':
+                    (together, ringing) = (true, 0);
+                    break;
+                case ']':
+                    together = false;
+                    step += size;
+                    break;
+                case '<':
+                    size = 1f / Math.Max(1, text[(i + 1)..text.IndexOf('>', i)].Count(IsStep));
+                    break;
+                case '>':
+                    size = 1;
+                    step = MathF.Round(step);
+                    break;
+                case '.':
+                    ringing = 0;
+                    step += size;
+                    break;
                 case '-':
                     held += marks.Count == 0 && held == step ? size : 0;
                     for (int last = 1; last <= ringing; last++)

@@ -48,11 +48,21 @@ internal sealed class Tune
             string rest = words.Length > 1 ? words[1] : "";
             switch (words[0])
             {
-                case "key": tune.Scale = Scale.Parse(rest); break;
-                case "time": tune.ReadTime(rest); break;
-                case "lilt": tune.Lilt = Number(rest); break;
-                case "order": order = rest; break;
-                default: tune.ReadPart(words[0], rest); break;
+                case "key":
+                    tune.Scale = Scale.Parse(rest);
+                    break;
+                case "time":
+                    tune.ReadTime(rest);
+                    break;
+                case "lilt":
+                    tune.Lilt = Number(rest);
+                    break;
+                case "order":
+                    order = rest;
+                    break;
+                default:
+                    tune.ReadPart(words[0], rest);
+                    break;
             }
         }
         tune.ReadOrder(order);

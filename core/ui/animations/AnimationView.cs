@@ -48,7 +48,10 @@ public static class AnimationHelper
 {
     public static void AddHideAnimation(this AnimationView view) => view.AddAnimation(new HideAnimation(view));
     public static void AddShowAtAnimation(this AnimationView view, Vector2 position) => view.AddAnimation(new ShowAtAnimation(view, position));
-    public static void AddWaitAnimation(this AnimationView view, string? soundPathOnStart = null) => view.AddAnimation(new WaitAnimation(soundPathOnStart));
-    public static void AddMoveAnimation(this AnimationView view, Vector2 target, int speed) => view.AddAnimation(new MoveAnimation(view, target, speed));
-    public static void AddMoveAndWaitAnimation(this AnimationView view, Vector2 target, int speed) => view.AddAnimation(new MoveAndWaitAnimation(view, target, speed));
+    public static void AddWaitAnimation(this AnimationView view, string? soundPathOnStart = null) =>
+        view.AddAnimation(new WaitAnimation(soundPathOnStart));
+    public static void AddMoveAnimation(this AnimationView view, Vector2 target, int speed) =>
+        view.AddAnimation(new MoveAnimation(view, target, speed));
+    public static void AddMoveAndWaitAnimation(this AnimationView view, Vector2 target, int speed) =>
+        view.AddAnimation(new MoveAndWaitAnimation(view, target, speed));
 }

@@ -31,7 +31,8 @@ public sealed class Sequence
         return passed => set(start + (goal - start) * passed);
     });
 
-    public Sequence Change(float from, float to, Func<float, float> ease, Func<Vector2> get, Action<Vector2> set, Vector2 goal) => Add(from, to, ease, () =>
+    public Sequence Change(float from, float to, Func<float, float> ease, Func<Vector2> get, Action<Vector2> set, Vector2 goal) =>
+        Add(from, to, ease, () =>
     {
         var start = get();
         return passed => set(Vector2.Lerp(start, goal, passed));

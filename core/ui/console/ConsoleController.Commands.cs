@@ -29,7 +29,8 @@ public sealed partial class ConsoleController
     {
         if (args is not [var text, var times]) AppendLogLine("Expected 2 arguments.");
         else if (text.Length == 0) AppendLogLine("Expected arg1 to be text.");
-        else if (!int.TryParse(times, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int count)) AppendLogLine("Expected an integer for arg2.");
+        else if (!int.TryParse(times, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int count))
+            AppendLogLine("Expected an integer for arg2.");
         else for (int i = 0; i < count; i++) AppendLogLine($"{text} {i}");
     }
 
@@ -57,7 +58,8 @@ public sealed partial class ConsoleController
 
     private void RunCommand(string command, string[] arguments)
     {
-        if (!_commands.TryGetValue(command.ToLowerInvariant(), out var registration)) AppendLogLine($"Unknown command '{command}', type 'help' for list.");
+        if (!_commands.TryGetValue(command.ToLowerInvariant(), out var registration))
+            AppendLogLine($"Unknown command '{command}', type 'help' for list.");
         else if (registration.Handler == null) AppendLogLine($"Unable to process command '{command}', handler was null.");
         else registration.Handler(arguments);
     }

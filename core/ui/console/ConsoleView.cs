@@ -97,7 +97,8 @@ public sealed partial class ConsoleView : Component, IFrameStep
     /// <summary>Phones may send a letter as its number. Brackets that come in this way are shown as such and make no tags.</summary>
     private static string Decode(string line) => !line.Contains(@"\U", StringComparison.Ordinal) ? line
         : CodePoint().Replace(line, static found =>
-            int.Parse(found.Groups[1].ValueSpan, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) is var point && System.Text.Rune.IsValid(point)
+            int.Parse(found.Groups[1].ValueSpan, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) is var point
+                && System.Text.Rune.IsValid(point)
                 ? point switch { '<' => "<lt>", '>' => "<gt>", _ => char.ConvertFromUtf32(point) }
                 : found.Value);
 

@@ -6,7 +6,8 @@ public static partial class DungeonHelper
     public static bool HasCurrentMonsters(GameModel model, DungeonType type, bool isShadow) => GetEnemies(model, isShadow).ContainsKey(type);
 
     /// <summary>All zeros where nobody is known.</summary>
-    public static DungeonCurrentEnemyData GetCurrentMonster(GameModel model, DungeonType type, bool isShadow) => GetEnemies(model, isShadow).GetValueOrDefault(type);
+    public static DungeonCurrentEnemyData GetCurrentMonster(GameModel model, DungeonType type, bool isShadow) =>
+        GetEnemies(model, isShadow).GetValueOrDefault(type);
 
     public static List<DungeonPreviewMonsterData> GetDungeonPreviewData(GameModel model, DungeonType type, bool isShadow) =>
         (isShadow ? model.Dungeons.PreviewMonsterShadow : model.Dungeons.PreviewMonsterLight).FindAll(monster => monster.DungeonId == type);

@@ -25,15 +25,15 @@ public sealed partial class Dungeons
             bool isInRoom = IsStep || Status == DungeonStatus.Dead;
             return (Room, Status) switch
             {
-                (< 0 or > 100, _) => 5,
-                (< 25, _) => 0,
+                ( < 0 or > 100, _) => 5,
+                ( < 25, _) => 0,
                 (25, _) => isInRoom ? 0 : 1,
-                (< 50, _) => 1,
+                ( < 50, _) => 1,
                 (50, _) => isInRoom ? 1 : 2,
-                (< DECISION_ROOM, _) => 2,
+                ( < DECISION_ROOM, _) => 2,
                 (DECISION_ROOM, DungeonStatus.Decision or DungeonStatus.RoomCompleted or DungeonStatus.Dead) => 3,
                 (DECISION_ROOM, _) => isInRoom ? 2 : 4,
-                (< 100, _) or (_, DungeonStatus.Decision) => 4,
+                ( < 100, _) or (_, DungeonStatus.Decision) => 4,
                 _ => isInRoom ? 4 : 5,
             };
         }

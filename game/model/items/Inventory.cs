@@ -11,7 +11,8 @@ public class Inventory(GameModel root) : AModel<GameModel>(root)
     // The last place is the other hand, and the class decides what it holds.
     private static readonly ItemType[] Places =
     [
-        ItemType.Helmet, ItemType.Armor, ItemType.Gloves, ItemType.Shoes, ItemType.Necklace, ItemType.Belt, ItemType.Ring, ItemType.Talisman, ItemType.Weapon,
+        ItemType.Helmet, ItemType.Armor, ItemType.Gloves, ItemType.Shoes, ItemType.Necklace, ItemType.Belt, ItemType.Ring,
+        ItemType.Talisman, ItemType.Weapon,
     ];
 
     public Item[] ItemsEquipped { get; set; } = [];

@@ -57,6 +57,7 @@ public static class ItemHelper
     public static bool IsCurrentWitchItemType(ItemType type, long coins, GameModel model)
     {
         var wanted = model.MagicShop.TodayItemType;
-        return type == wanted || (wanted == ItemType.Weapon && type == ItemType.Shield) || (coins >= 1 && model.Tavern.IsWitchEventAvailable && type.IsEquippable());
+        return type == wanted || (wanted == ItemType.Weapon && type == ItemType.Shield)
+            || (coins >= 1 && model.Tavern.IsWitchEventAvailable && type.IsEquippable());
     }
 }

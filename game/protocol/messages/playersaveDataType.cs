@@ -20,7 +20,8 @@ public sealed partial class playersaveDataType : IPlayerMessage, IFortressMessag
         WriteRewardTrack(model.RewardTrack);
         if (model.Server.UseOldRessources) WriteRessources(model.Ressources, response);
         response.AddDirtyModels(
-            model.Tavern, model.Fortresses.Own, model.Dungeons, model.Wheel, model.Payment, model.Calendar, model.GameStateMachine, model.RewardTrack);
+            model.Tavern, model.Fortresses.Own, model.Dungeons, model.Wheel, model.Payment, model.Calendar,
+            model.GameStateMachine, model.RewardTrack);
     }
 
     private void WriteTavern(Tavern tavern)

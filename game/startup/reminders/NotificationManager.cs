@@ -46,12 +46,14 @@ public sealed class NotificationManager : Component, IFrameStep
         Schedule();
     }
 
-    private void Withdraw() => _scheduled.RemoveAll(static entry => entry.Player == Model.Players.Own.ID && entry.World == Model.Server.CurrentServerDomain);
+    private void Withdraw() =>
+        _scheduled.RemoveAll(static entry => entry.Player == Model.Players.Own.ID && entry.World == Model.Server.CurrentServerDomain);
 
     private void Schedule()
     {
         if (!Model.Settings.PushNotificationsActive || !Model.Server.IsConnected) return;
         foreach (var reminder in ReminderPlan.Make(Model))
-            _scheduled.Add((Model.Players.Own.ID, Model.Server.CurrentServerDomain, reminder, Clock.RealTime + reminder.Time - Model.Server.EstimatedServerTime));
+            _scheduled.Add((Model.Players.Own.ID, Model.Server.CurrentServerDomain, reminder,
+                Clock.RealTime + reminder.Time - Model.Server.EstimatedServerTime));
     }
 }

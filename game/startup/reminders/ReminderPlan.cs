@@ -28,7 +28,8 @@ public static class ReminderPlan
     {
         double now = model.Server.EstimatedServerTime;
         var due = Action(model).Concat(Fortress(model, now)).Concat(Underworld(model, now));
-        if (model.Server is { IsConnected: true, IsPreLaunch: true } server) due = due.Append((NotificationType.ServerStarted, server.ServerStartTime));
+        if (model.Server is { IsConnected: true, IsPreLaunch: true } server)
+            due = due.Append((NotificationType.ServerStarted, server.ServerStartTime));
         return [.. from entry in due where entry.Time >= now + 1 select Write(model, entry.Type, (long)entry.Time)];
     }
 
@@ -46,23 +47,29 @@ public static class ReminderPlan
         if (fortress.IsBuilding) yield return (NotificationType.FortressBuildingFinished, fortress.BuildFinishTime);
         if (fortress.IsHarvestingGems) yield return (NotificationType.GemstoneFinished, fortress.GemstoneFinishTime);
         if (purse.Stone < fortress.StoneMax)
-            yield return (NotificationType.StoneFinished, WhenFull(now, fortress.StoneInStoreCalculated, fortress.StoneInStoreMax, fortress.StonePerHour));
+            yield return (NotificationType.StoneFinished, WhenFull(now, fortress.StoneInStoreCalculated, fortress.StoneInStoreMax,
+                fortress.StonePerHour));
         if (purse.Wood < fortress.WoodMax)
-            yield return (NotificationType.WoodFinished, WhenFull(now, fortress.WoodInStoreCalculated, fortress.WoodInStoreMax, fortress.WoodPerHour));
+            yield return (NotificationType.WoodFinished, WhenFull(now, fortress.WoodInStoreCalculated, fortress.WoodInStoreMax,
+                fortress.WoodPerHour));
         (bool IsTraining, int InQueue)[] units =
-            [(fortress.IsTrainingSoldiers, fortress.SoldiersInQueue), (fortress.IsTrainingMages, fortress.MagesInQueue), (fortress.IsTrainingArchers, fortress.ArchersInQueue)];
+            [(fortress.IsTrainingSoldiers, fortress.SoldiersInQueue), (fortress.IsTrainingMages, fortress.MagesInQueue), (fortress.IsTrainingArchers,
+                fortress.ArchersInQueue)];
         for (int i = 0; i < units.Length; i++)
             if (units[i].IsTraining)
-                yield return (NotificationType.UnitsFinished, fortress.UnitsBuildFinishTime[i] + fortress.UnitPrices[i].Time * Math.Max(units[i].InQueue - 1, 0));
+                yield return (NotificationType.UnitsFinished,
+                    fortress.UnitsBuildFinishTime[i] + fortress.UnitPrices[i].Time * Math.Max(units[i].InQueue - 1, 0));
     }
 
     private static IEnumerable<(NotificationType Type, double Time)> Underworld(GameModel model, double now)
     {
         var underworld = model.Underworld;
         if (underworld.IsBuilding) yield return (NotificationType.UnderworldBuildingFinished, underworld.BuildFinishTime);
-        yield return (NotificationType.GoldFinished, WhenFull(now, underworld.GoldInStoreCalculated, underworld.GoldInStoreMax, underworld.GoldPerHour));
+        yield return (NotificationType.GoldFinished, WhenFull(now, underworld.GoldInStoreCalculated, underworld.GoldInStoreMax,
+            underworld.GoldPerHour));
         if (model.Ressources.Souls < underworld.SoulsMax)
-            yield return (NotificationType.SoulsFinished, WhenFull(now, underworld.SoulsInStoreCalculated, underworld.SoulsInStoreMax, underworld.SoulsPerHour));
+            yield return (NotificationType.SoulsFinished, WhenFull(now, underworld.SoulsInStoreCalculated, underworld.SoulsInStoreMax,
+                underworld.SoulsPerHour));
     }
 
     /// <summary>Never, when it is full already or nothing comes in.</summary>
@@ -81,6 +88,7 @@ public static class ReminderPlan
             _ => [],
         };
         string world = WorldSelectLocaHelper.GetLocalizedWorldName(model.Server.CurrentServerDomain);
-        return new(type, time, $"{model.Players.Own.Name}@{world}: {LocaProvider.Localize($"push_title_{Texts[type]}")}", LocaProvider.Localize($"push_text_{Texts[type]}", values));
+        return new(type, time, $"{model.Players.Own.Name}@{world}: {LocaProvider.Localize($"push_title_{Texts[type]}")}",
+            LocaProvider.Localize($"push_text_{Texts[type]}", values));
     }
 }

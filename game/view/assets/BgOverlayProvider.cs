@@ -18,7 +18,8 @@ public static class BgOverlayProvider
     {
         ClearOverlay(container);
         SetBuiltInOverlay(identifier.AssetName, container);
-        if (HasBundledOverlay(identifier) && ContentManager.GetContent<BackgroundOverlay>(GetOverlayIdentifier(identifier)) is { Overlay.Length: > 0 } overlay)
+        if (HasBundledOverlay(identifier)
+            && ContentManager.GetContent<BackgroundOverlay>(GetOverlayIdentifier(identifier)) is { Overlay.Length: > 0 } overlay)
             Show(Play(container), overlay.Overlay);
     }
 

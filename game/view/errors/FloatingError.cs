@@ -14,7 +14,10 @@ public static class FloatingError
         "move not allowed",
     ];
 
-    private static readonly HashSet<string> InTheMiddle = ["cannot enchant empty item slot", "description too long", "valid email required", "group not found"];
+    private static readonly HashSet<string> InTheMiddle =
+    [
+        "cannot enchant empty item slot", "description too long", "valid email required", "group not found"
+    ];
 
     private static readonly Dictionary<string, string> Irregular = new()
     {

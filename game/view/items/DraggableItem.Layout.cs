@@ -5,7 +5,8 @@ public partial class DraggableItem
     private const float MarkShare = 0.32f;
 
     private readonly SlotFrame _frame;
-    private readonly Image _socket = new Image(Artwork.Part("socket")).Hidden(), _gem = new Image { PreserveAspect = true }.Hidden(), _rune = new Image { PreserveAspect = true }.Hidden();
+    private readonly Image _socket = new Image(Artwork.Part("socket")).Hidden(), _gem = new Image { PreserveAspect = true }.Hidden(),
+        _rune = new Image { PreserveAspect = true }.Hidden();
     private readonly VantorButton _upgrade = new VantorButton().Hidden();
 
     public Image Image => _frame.Picture;
@@ -16,7 +17,8 @@ public partial class DraggableItem
         _frame = frame;
         Transition = Transition.None;
         float mark = size * MarkShare;
-        this.With(_socket.At(size - mark - 4, size - mark - 4, mark, mark), _gem.At(size - mark - 4, size - mark - 4, mark, mark), _rune.At(4, size - mark - 4, mark, mark),
+        this.With(_socket.At(size - mark - 4, size - mark - 4, mark, mark), _gem.At(size - mark - 4, size - mark - 4, mark, mark),
+            _rune.At(4, size - mark - 4, mark, mark),
             _upgrade.At(2, 2, mark, mark).OnClick(OnUpgradeClicked));
         _upgrade.Node.Add(new Image(Artwork.Of(Sign.Hammer)) { PreserveAspect = true });
         ToolTip = Node.Add(new ToolTip { DynamicMode = false, Offset = new(0, -size / 2 - 12), Enabled = false, AutoBreakInPortrait = false });

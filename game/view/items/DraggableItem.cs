@@ -48,7 +48,8 @@ public partial class DraggableItem : Selectable, IPointerClick
 
     public override bool OnKey(RawInput.KeyDown key)
     {
-        if (key.Key is not (Key.Return or Key.Space) || key.Modifiers != KeyModifiers.None || !GameLoop.Current.Focus.IsVisible || !CanBeUsed) return false;
+        if (key.Key is not (Key.Return or Key.Space) || key.Modifiers != KeyModifiers.None || !GameLoop.Current.Focus.IsVisible || !CanBeUsed)
+            return false;
         if (!key.IsRepeat) OpenMenu();
         return true;
     }

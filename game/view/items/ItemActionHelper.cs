@@ -7,7 +7,8 @@ public static class ItemActionHelper
 
     /// <summary>Whose equipment stands beside what is looked at.</summary>
     public static CompanionType ShownCompanion =>
-        ScreenManager.Instance?.GetScreen<CharacterScreenProperties>(ScreenType.CharacterPortrait, searchInSubscreens: true)?.Properties.Companion ?? CompanionType.None;
+        ScreenManager.Instance?.GetScreen<CharacterScreenProperties>(ScreenType.CharacterPortrait, searchInSubscreens: true)?.Properties.Companion
+            ?? CompanionType.None;
 
     public static bool CanUseOrEquip(Item? item) => item != null && item.Type switch
     {

@@ -63,7 +63,8 @@ public sealed partial class ItemContextMenuHelper
             yield return Work("blacksmith_upgradeitem_confirmation_title", DragDropArea.BlacksmithUpgradeItem);
         if (!isItemEquipped && Can(BlacksmithAction.Dismantling))
             yield return Work("blacksmith_dismantle_confirmation_title", DragDropArea.BlacksmithDismantle);
-        if (!isItemEquipped && Can(BlacksmithAction.GemExtraction)) yield return Work("blacksmith_removestone_confirmation_title", DragDropArea.BlacksmithRemoveStone);
+        if (!isItemEquipped && Can(BlacksmithAction.GemExtraction))
+            yield return Work("blacksmith_removestone_confirmation_title", DragDropArea.BlacksmithRemoveStone);
         if (Can(BlacksmithAction.ChangeLook)) yield return Work("smith_look_title", DragDropArea.BlacksmithLook);
         if (Can(BlacksmithAction.SwitchRunes)) yield return Work("smith_rune_title", DragDropArea.BlacksmithRunes);
 

@@ -33,7 +33,10 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         if (item.Type == ItemType.None) return [];
         return area switch
         {
-            DragDropArea.Backpack or DragDropArea.FortressChest => [.. UseAndEquipOptions, .. GetBlacksmithOptions(isItemEquipped: false), .. BackpackOptions],
+            DragDropArea.Backpack or DragDropArea.FortressChest =>
+            [
+                .. UseAndEquipOptions, .. GetBlacksmithOptions(isItemEquipped: false), .. BackpackOptions
+            ],
             DragDropArea.WeaponShop or DragDropArea.MagicShop => ShopOptions,
             _ when area.IsEquipment() => [.. InventoryOptions, .. GetBlacksmithOptions(isItemEquipped: true)],
             _ => []
@@ -43,7 +46,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     /// <summary>Gives it to the witch.</summary>
     public ContextEntry? WitchEntry => flags.HasFlag(ItemContextMenuFlags.Witch) && ItemActionHelper.CanThrowIntoCauldron(item, _model)
         ? new(LocaProvider.Localize("give_to_witch") + ItemLocaHelper.GetSellValueString(item, 2),
-            () => ItemActionHelper.ThrowIntoCauldron(area, slot, response => OnSellResponseCallback?.Invoke(response, 2 * item.Coins)), Colors.Green, NeedsConfirmation: true)
+            () => ItemActionHelper.ThrowIntoCauldron(area, slot, response => OnSellResponseCallback?.Invoke(response, 2 * item.Coins)), Colors.Green,
+            NeedsConfirmation: true)
         : null;
 
     /// <summary>Sells it, or gives it away when nobody would pay.</summary>

@@ -8,7 +8,8 @@ public static class ItemToolTipHelper
     /// <param name="equippedClass">Of the wearer, where the thing is shown on somebody.</param>
     /// <param name="compare">Beside what is worn in its place.</param>
     /// <param name="forceShowBlacksmithValues">Also for things that the player does not own yet.</param>
-    public static void SetItemToolTip(ToolTip toolTip, GameModel model, Item item, Class equippedClass = Class.None, bool showPrice = true, bool compare = true,
+    public static void SetItemToolTip(ToolTip toolTip, GameModel model, Item item, Class equippedClass = Class.None, bool showPrice = true,
+        bool compare = true,
         Item? compareWith = null, bool forceShowBlacksmithValues = false)
     {
         var (textID, selection) = ItemLocaHelper.GetItemTextID(item, showEpicSubtitle: true);
@@ -24,7 +25,8 @@ public static class ItemToolTipHelper
         bool forceShowBlacksmithValues = false)
     {
         var (textID, selection) = ItemLocaHelper.GetItemTextID(item, showEpicSubtitle: true);
-        return LocaProvider.Localize(textID, selection, GetValues("", model, item, equippedClass, showPrice, compare, compareWith, forceShowBlacksmithValues));
+        return LocaProvider.Localize(textID, selection,
+            GetValues("", model, item, equippedClass, showPrice, compare, compareWith, forceShowBlacksmithValues));
     }
 
     private static string[] GetValues(string prefix, GameModel model, Item item, Class equippedClass, bool showPrice, bool compare, Item? compareWith,
@@ -32,7 +34,8 @@ public static class ItemToolTipHelper
     [
         prefix + ItemLocaHelper.GetName(item),
         ItemLocaHelper.GetQuote(item),
-        ItemLocaHelper.GetAttributeLines(item, model, equippedClass, compare, compareWith, ItemActionHelper.ShownCompanion) + ItemLocaHelper.GetRuneLines(item),
+        ItemLocaHelper.GetAttributeLines(item, model, equippedClass, compare, compareWith, ItemActionHelper.ShownCompanion)
+            + ItemLocaHelper.GetRuneLines(item),
         showPrice ? ItemLocaHelper.GetPriceLine(item, forceShowBlacksmithValues) : ""
     ];
 }

@@ -13,7 +13,9 @@ public static class ItemWorth
         return worn.Length == 0 || Of(item, hero).CompareTo(worn.Min(other => Of(other, hero))) > 0;
     }
 
-    /// <summary>A weapon counts by its damage, everything else by the attributes that its wearer fights and lives with, and then by its armour.</summary>
+    /// <summary>
+    /// A weapon counts by its damage, everything else by the attributes that its wearer fights and lives with, and then by its armour.
+    /// </summary>
     private static (int, int) Of(Item item, Class hero)
     {
         var main = Character.GetMainAttribute(hero);

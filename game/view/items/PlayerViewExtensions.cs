@@ -7,7 +7,8 @@ public static class PlayerViewExtensions
 
     private static HZFontColorConstants Colors => ColorProvider.FontColors;
 
-    public static SKColorF GetAttributeColor(Player player, AttributeType attribute) => Of(AttributeSources.Of(player, player.Inventory, attribute), attribute);
+    public static SKColorF GetAttributeColor(Player player, AttributeType attribute) =>
+        Of(AttributeSources.Of(player, player.Inventory, attribute), attribute);
 
     public static SKColorF GetAttributeColor(Doll doll, Player player, AttributeType attribute) => Of(doll.Attribute(player, attribute), attribute);
 

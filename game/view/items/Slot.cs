@@ -57,7 +57,8 @@ public class Slot : Component, IPointerDrop, IHitArea
         DragItem.Item = item;
         if (Item is { } thing)
         {
-            ItemToolTipHelper.SetItemToolTip(DragItem.ToolTip, GameModelManager.CurrentGameModel, thing, equippedClass, showPrice, compare: !ScreenManager.IsPortrait);
+            ItemToolTipHelper.SetItemToolTip(DragItem.ToolTip, GameModelManager.CurrentGameModel, thing, equippedClass, showPrice,
+                compare: !ScreenManager.IsPortrait);
             IsBetter = ItemWorth.IsBetter(thing, GameModelManager.CurrentGameModel);
         }
         DragItem.ToolTip.UpdateText();
@@ -103,7 +104,8 @@ public class Slot : Component, IPointerDrop, IHitArea
         EventBus.Instance?.OnActiveItemChanged(null, DragDropArea.None, 0);
         if (mayAddSocket && !jewel.HasSocket && GameModelManager.CurrentGameModel.Blacksmith.CanPerformAction(jewel, BlacksmithAction.SocketUpgrade))
         {
-            ItemActionHelper.OpenBlacksmith(jewel, Area, SlotNumber, DragDropArea.BlacksmithAddSocket, onSuccess: () => AskAboutSocket(source, mayAddSocket: false));
+            ItemActionHelper.OpenBlacksmith(jewel, Area, SlotNumber, DragDropArea.BlacksmithAddSocket,
+                onSuccess: () => AskAboutSocket(source, mayAddSocket: false));
             return true;
         }
         new OpenDialogAction(new DialogScreenProperties

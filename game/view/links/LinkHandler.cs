@@ -82,7 +82,8 @@ public static class LinkHandler
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address)) return;
         // Capitals tell apart what looks alike in small letters.
         string opened = address.Scheme is not ("http" or "https") ? address.AbsoluteUri
-            : $"{address.Scheme}://{address.Host.ToUpperInvariant()}{(address.IsDefaultPort ? "" : $":{address.Port}")}{address.PathAndQuery}{address.Fragment}";
+            : $"{address.Scheme}://{address.Host.ToUpperInvariant()}{(address.IsDefaultPort ? "" : $":{address.Port}")}{address.PathAndQuery}"
+                + $"{address.Fragment}";
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "open_link_confirmation_title",

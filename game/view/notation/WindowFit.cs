@@ -14,7 +14,9 @@ public sealed class WindowFit : Component
         Node.Rect.Stretch();
     }
 
-    /// <summary>Holds the screens. Places on it are those of the <see cref="StageGrid"/>: the stage begins at 560, where an open cabinet ends.</summary>
+    /// <summary>
+    /// Holds the screens. Places on it are those of the <see cref="StageGrid"/>: the stage begins at 560, where an open cabinet ends.
+    /// </summary>
     public Node Screens { get; } = new() { Name = "screens" };
     public bool IsFolded => Rect.Width < OpenCabinet + StageGrid.Width - 0.5f;
     public float Cabinet => IsFolded ? FoldedCabinet : OpenCabinet;
@@ -23,7 +25,8 @@ public sealed class WindowFit : Component
     public SKRect Whole => SKRect.Create(-Corner.X, -Corner.Y, Rect.Width, Rect.Height);
     /// <summary>What the cabinet leaves free.</summary>
     public SKRect Free => ScreenManager.IsPortrait
-        ? new(StageGrid.Middle - Upright.Width / 2, Whole.Top + Upright.TopBar, StageGrid.Middle + Upright.Width / 2, Whole.Bottom - Upright.BottomBar)
+        ? new(StageGrid.Middle - Upright.Width / 2, Whole.Top + Upright.TopBar, StageGrid.Middle + Upright.Width / 2,
+            Whole.Bottom - Upright.BottomBar)
         : Whole with { Left = Whole.Left + Cabinet };
 
     /// <summary>An area of the window as a part measures it, whose screen may be pushed aside.</summary>

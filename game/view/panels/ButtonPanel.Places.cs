@@ -41,7 +41,8 @@ public sealed partial class ButtonPanel
     {
         var place = drawer.Section switch
         {
-            NavigationSection.Tavern when GameModel!.Tavern.IsToiletUnlocked && ScreenManager.Instance?.CurrentScreenType == ScreenType.Tavern => NavigationSection.Toilet,
+            NavigationSection.Tavern when GameModel!.Tavern.IsToiletUnlocked && ScreenManager.Instance?.CurrentScreenType == ScreenType.Tavern =>
+                NavigationSection.Toilet,
             NavigationSection.Stable when Restrictions.HasPets(GameModel!) || Restrictions.HasPetNest(GameModel!) => NavigationSection.Pets,
             // Nobody in the town stands for them.
             NavigationSection.Mail or NavigationSection.Dealer => NavigationSection.None,

@@ -62,7 +62,8 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
         get
         {
             if (!IsShown) Update();
-            return OtherAccountActionTimer == 0 || Array.Exists(_drawers, static drawer => drawer is { IsFlashing: true, Section: not NavigationSection.Dealer });
+            return OtherAccountActionTimer == 0
+                || Array.Exists(_drawers, static drawer => drawer is { IsFlashing: true, Section: not NavigationSection.Dealer });
         }
     }
 

@@ -80,7 +80,8 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
         float time = (float)Clock.RealTime * AnimationSpeed;
         _mushroom.Rect.Turn = MathF.Sin(time) * Degrees;
         _mushroom.Rect.Scale = new(1 + Growth * MathF.Cos(2 * time));
-        bool hasText = _text.TextID.Length > 0, isDownloading = !hasText && AssetBundleManager.IsDownloading && _timer >= SecondsBeforeShowingDownloadbar;
+        bool hasText = _text.TextID.Length > 0,
+            isDownloading = !hasText && AssetBundleManager.IsDownloading && _timer >= SecondsBeforeShowingDownloadbar;
         _info.Shown = hasText || isDownloading;
         _download.Shown = isDownloading;
         if (isDownloading) _download.Value = AssetBundleManager.DownloadProgress;

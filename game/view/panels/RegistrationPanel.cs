@@ -32,7 +32,8 @@ public sealed partial class RegistrationPanel : APanel
 
     /// <summary>What has been chosen besides the class.</summary>
     public void ShowLook(ICharacter hero) => _look.Detail = hero.Race == Race.None ? ""
-        : LocaProvider.Localize(hero.Gender == Gender.Female ? "registration_female" : "registration_male", LocaProvider.Localize($"folk_name_{(int)hero.Race}"));
+        : LocaProvider.Localize(hero.Gender == Gender.Female ? "registration_female" : "registration_male",
+            LocaProvider.Localize($"folk_name_{(int)hero.Race}"));
 
     public override void OpenPanel() { }
     public override void ClosePanel() { }
@@ -57,7 +58,9 @@ public sealed partial class RegistrationPanel : APanel
     private void OnClassClicked()
     {
         if (IsOn(ScreenType.RegisterSelectLookScreen))
-            HZAnalytics.NewTimedEvent(RegistrationStep == NameStep ? GAConstants.onboarding_third_screen_navi : GAConstants.onboarding_second_screen_navi);
+            HZAnalytics.NewTimedEvent(RegistrationStep == NameStep
+                ? GAConstants.onboarding_third_screen_navi
+                : GAConstants.onboarding_second_screen_navi);
         RegistrationStep = ClassStep;
         new OpenRegisterSelectClassAction().Execute();
     }

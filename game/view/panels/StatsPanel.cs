@@ -104,13 +104,16 @@ public sealed partial class StatsPanel : APanel
         if (!IsConnected()) return;
         var purse = GameModel!.Ressources;
         long gained = purse.Mushrooms - (_mushrooms.Value ?? purse.Mushrooms);
-        if (gained >= 2 && !GameModel.Settings.HideMushrooms) FloatingTextManager.Create(_mushroomPurse, "+" + ResourceLocaHelper.LocalizeMushrooms(gained));
+        if (gained >= 2 && !GameModel.Settings.HideMushrooms)
+            FloatingTextManager.Create(_mushroomPurse, "+" + ResourceLocaHelper.LocalizeMushrooms(gained));
         (_coins.Value, _mushrooms.Value) = (purse.Coins, purse.Mushrooms);
     }
 
     private void ShowCoins(long coins)
     {
-        _goldPurse.Amount = coins > MostWithRoom ? ResourceLocaHelper.LocalizeAndShorten(coins / 100) : ResourceLocaHelper.LocalizeCoinsNoIcon(coins, showSilver: true);
+        _goldPurse.Amount = coins > MostWithRoom
+            ? ResourceLocaHelper.LocalizeAndShorten(coins / 100)
+            : ResourceLocaHelper.LocalizeCoinsNoIcon(coins, showSilver: true);
         _foldedGold.Text = Shorten(coins / 100);
     }
 
@@ -153,7 +156,8 @@ public sealed partial class StatsPanel : APanel
 
     private void Save()
     {
-        if (ScreenManager.Instance?.CurrentScreenType.DoesNotAllowAccountManagementDialogs() == true) new OpenTownCommand(afterOpenAction: SaveNow).Execute();
+        if (ScreenManager.Instance?.CurrentScreenType.DoesNotAllowAccountManagementDialogs() == true)
+            new OpenTownCommand(afterOpenAction: SaveNow).Execute();
         else SaveNow();
     }
 

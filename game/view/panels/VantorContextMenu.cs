@@ -48,7 +48,8 @@ public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, I
         }
         var focus = GameLoop.Current.Focus;
         _opener = focus.IsVisible ? focus.Selected : null;
-        Place(_box.Sized(Width + 2 * Padding, entries.Count * Step + 2 * Padding).Rect, _opener?.Node.Rect is { } rect ? rect.LocalToWorld(rect.Center) : GameLoop.Current.Pointer.Position);
+        Place(_box.Sized(Width + 2 * Padding, entries.Count * Step + 2 * Padding).Rect,
+            _opener?.Node.Rect is { } rect ? rect.LocalToWorld(rect.Center) : GameLoop.Current.Pointer.Position);
         Node.ToFront();
         Node.SetActive(true);
         focus.Area = Node;
@@ -82,7 +83,10 @@ public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, I
         if (entry is { ButtonColor: { } color, Action: not null }) button.Text.Color = color;
     }
 
-    /// <summary>Below the pointer, or what the keyboard has chosen, in the upper half of the window, above it in the lower half, and never beyond the edge.</summary>
+    /// <summary>
+    /// Below the pointer, or what the keyboard has chosen, in the upper half of the window, above it in the lower half, and never beyond the
+    /// edge.
+    /// </summary>
     private void Place(LayoutRect box, System.Numerics.Vector2 pointer)
     {
         const float margin = 25;

@@ -8,7 +8,8 @@ public readonly record struct FaceVariety(int Hair, int Beard, int Eyes, int Ear
     public static FaceVariety Of(Race race, Gender gender)
     {
         bool isHuman = race == Race.Human, isMale = gender == Gender.Male, isDemon = race == Race.Demon;
-        return new(Hair: isMale ? 13 : 11, Beard: isMale ? 10 : 0, Eyes: isHuman ? 50 : 30, Ears: isHuman ? 20 : 15, Special2: isDemon && !isMale ? 6 : 0);
+        return new(Hair: isMale ? 13 : 11, Beard: isMale ? 10 : 0, Eyes: isHuman ? 50 : 30, Ears: isHuman ? 20 : 15,
+            Special2: isDemon && !isMale ? 6 : 0);
     }
 
     public static FaceData Any(Race race, Gender gender)

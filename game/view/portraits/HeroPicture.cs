@@ -26,7 +26,8 @@ public sealed class HeroPicture : Image, ILateStep
 
     /// <summary>By class, race, gender and features.</summary>
     public static string KeyOf(ICharacter hero) => string.Create(
-        System.Globalization.CultureInfo.InvariantCulture, $"{(int)hero.Class}-{(int)hero.Race}-{(hero.Gender == Gender.Male ? 1 : 2)}-{hero.Portrait}");
+        System.Globalization.CultureInfo.InvariantCulture,
+        $"{(int)hero.Class}-{(int)hero.Race}-{(hero.Gender == Gender.Male ? 1 : 2)}-{hero.Portrait}");
 
     public void LateFrame()
     {

@@ -23,7 +23,8 @@ public partial class PortraitComponent
 
     /// <summary>For somebody of whom only the number is known. What the server tells later is shown when it comes.</summary>
     public void TrySetFrameAndBgAsync(GameModel gameModel, long playerID, bool useUpToDatePlayerData) =>
-        SetFrameAndBg(gameModel.Players.TryGetPlayer(playerID, SetFrameAndBg, out var player, dontShowErrors: true, useUpToDatePlayerData: useUpToDatePlayerData)
+        SetFrameAndBg(gameModel.Players.TryGetPlayer(playerID, SetFrameAndBg, out var player, dontShowErrors: true,
+            useUpToDatePlayerData: useUpToDatePlayerData)
             ? player : null);
 
     /// <summary>The ground that the guild won in a tournament; others have that of their class.</summary>

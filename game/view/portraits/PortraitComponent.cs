@@ -5,13 +5,48 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>The face of a player, a companion or a fighter, shown whole or changed feature by feature.</summary>
 public partial class PortraitComponent : Component
 {
-    public Race Race { get; set { field = value; UpdatePortrait(); } }
-    public Gender Gender { get; set { field = value; UpdatePortrait(); } }
-    public virtual Class Class { get; set { field = value; Refresh(); } }
+    public Race Race
+    {
+        get; set
+        {
+            field = value;
+            UpdatePortrait();
+        }
+    }
+    public Gender Gender
+    {
+        get; set
+        {
+            field = value;
+            UpdatePortrait();
+        }
+    }
+    public virtual Class Class
+    {
+        get; set
+        {
+            field = value;
+            Refresh();
+        }
+    }
     public int Level { get; set; }
-    public string Name { get; set { field = value; NameText?.Text = value; } } = "";
+    public string Name
+    {
+        get; set
+        {
+            field = value;
+            NameText?.Text = value;
+        }
+    } = "";
     /// <summary>Below 0 the number of a picture that replaces the face.</summary>
-    public virtual int SpecialPortrait { get; set { field = value; Refresh(); } }
+    public virtual int SpecialPortrait
+    {
+        get; set
+        {
+            field = value;
+            Refresh();
+        }
+    }
 
     public int HairColor { get; set => Choose(ref field, value, FaceVariety.HairColor); }
     public int Hair { get; set => Choose(ref field, value, Variety.Hair); }

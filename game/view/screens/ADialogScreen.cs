@@ -10,11 +10,12 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
 
     /// <summary>A short notice.</summary>
     public static void Open(string titleTextID, string contentTextID, PopupType popupType = PopupType.UserTriggered, Action? okAction = null,
-        Action? cancelAction = null, bool forceShowCancelButton = false, string[]? contentTextValues = null) => new OpenDialogAction(new DialogScreenProperties
-    {
-        TitelTextID = titleTextID, ContentTextID = contentTextID, ContentTextValues = contentTextValues,
-        OKAction = okAction, CancelAction = cancelAction, ForceShowCancelButton = forceShowCancelButton
-    }, popupType).Execute();
+        Action? cancelAction = null, bool forceShowCancelButton = false, string[]? contentTextValues = null) =>
+            new OpenDialogAction(new DialogScreenProperties
+            {
+                TitelTextID = titleTextID, ContentTextID = contentTextID, ContentTextValues = contentTextValues,
+                OKAction = okAction, CancelAction = cancelAction, ForceShowCancelButton = forceShowCancelButton
+            }, popupType).Execute();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

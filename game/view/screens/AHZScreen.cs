@@ -87,6 +87,7 @@ public abstract class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenPro
         frame.ClearBottomButtons();
         SetBottomContent(frame);
         bool choosesPlayer = ScreenManager.CurrentScreenType == ScreenType.PlayerSelect || ScreenManager.CurrentDialogType == ScreenType.PlayerSelect;
-        frame.NotAvailableTooltipEnabled = !choosesPlayer && GameModel.Server is { IsConnected: true, AllowsGameplay: false } && frame.BottomObjectCount > 0;
+        frame.NotAvailableTooltipEnabled = !choosesPlayer && GameModel.Server is { IsConnected: true, AllowsGameplay: false }
+            && frame.BottomObjectCount > 0;
     }
 }

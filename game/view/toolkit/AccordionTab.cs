@@ -64,5 +64,6 @@ public sealed class AccordionTab : Component
     }
 
     private static void PlaceBelow(LayoutRect part, float above, float height) =>
-        (part.AnchorMin, part.AnchorMax, part.Pivot, part.Position, part.SizeDelta) = (new(0, 1), new(1, 1), new(0.5f, 1), new(0, -above), new(0, height));
+        (part.AnchorMin, part.AnchorMax, part.Pivot, part.Position, part.SizeDelta) =
+            (new(0, 1), new(1, 1), new(0.5f, 1), new(0, -above), new(0, height));
 }

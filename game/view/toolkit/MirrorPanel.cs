@@ -45,7 +45,8 @@ public sealed class MirrorPanel : Component, IFrameStep
     public void Frame()
     {
         for (int i = 0; i < Count; i++)
-            if (_shards[i].Node.ActiveSelf) _shards[i].SetAlpha(i == NewTileIndex ? Blink() : Rest + Shimmer * Math.Clamp(MathF.Sin((float)Clock.RealTime + Phase * i), 0, 1));
+            if (_shards[i].Node.ActiveSelf)
+                _shards[i].SetAlpha(i == NewTileIndex ? Blink() : Rest + Shimmer * Math.Clamp(MathF.Sin((float)Clock.RealTime + Phase * i), 0, 1));
         if (NewTileIndex >= 0 && Clock.GameTime - _blinkStart > BlinkSeconds) NewTileIndex = -1;
     }
 

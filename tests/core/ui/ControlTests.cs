@@ -31,7 +31,9 @@ public sealed class ControlTests : IDisposable
     public void A_video_can_be_skipped_while_it_appears_and_opened_again_while_it_goes()
     {
         Group whole = new(), video = new(), controls = new();
-        var overlay = new VideoPlayerUI(whole, new Node(), video, controls, new VantorButton(), new VantorButton(), new VantorButton()) { FadeDuration = 1 };
+        var overlay = new VideoPlayerUI(whole, new Node(), video, controls, new VantorButton(), new VantorButton(),
+            new VantorButton())
+        { FadeDuration = 1 };
         overlay.Node.AddChild(whole);
         _game.Show(overlay);
         overlay.Open();

@@ -54,7 +54,8 @@ public sealed class ScreenManagerTests : IDisposable
         Open(ScreenType.Town);
         Open(ScreenType.Tavern);
         Open(ScreenType.Town);
-        Assert.Equal(["Town opens", "Town listens", "Town is deaf", "Tavern opens", "Tavern listens", "Tavern is deaf", "Town opens", "Town listens"], _events);
+        Assert.Equal(["Town opens", "Town listens", "Town is deaf", "Tavern opens", "Tavern listens", "Tavern is deaf", "Town opens", "Town listens"],
+            _events);
         Assert.Equal([ScreenType.Town], Shown());
         Assert.Equal(2, _manager.Pool.InstantiatedScreens.Count);
     }

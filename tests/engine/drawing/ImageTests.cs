@@ -18,7 +18,10 @@ public sealed class ImageTests : IDisposable
         { "GH.../...../...../.....", "20x10", new Image(Mosaic.Sprite("AB/CD")) { OverrideSprite = Mosaic.Sprite("GH") } },
         { "ABBBC/DEEEF/DEEEF/GHHHI", "50x40", new Image(Mosaic.Sprite("ABC/DEF/GHI", new(10, 10, 10, 10))) { Kind = ImageKind.Sliced } },
         { "ABA../CDC../ABA../.....", "30x30", new Image(Mosaic.Sprite("AB/CD")) { Kind = ImageKind.Tiled } },
-        { "ABAB./CDCD./...../.....", "40x20", new Image(Mosaic.Sprite("AABB/AABB/CCDD/CCDD")) { Kind = ImageKind.Tiled, PixelsPerUnitMultiplier = 2 } },
+        { "ABAB./CDCD./...../.....", "40x20", new Image(Mosaic.Sprite("AABB/AABB/CCDD/CCDD"))
+        {
+            Kind = ImageKind.Tiled, PixelsPerUnitMultiplier = 2
+        } },
         { "A..../C..../...../.....", "20x20", Filled(FillDirection.FromLeft, 0.5f) },
         { "...../CD.../...../.....", "20x20", Filled(FillDirection.FromBottom, 0.5f) },
         { ".B.../CD.../...../.....", "20x20", Filled(FillDirection.Clockwise, 0.75f) },

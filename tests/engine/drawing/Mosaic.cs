@@ -12,7 +12,8 @@ internal static class Mosaic
     public static Sprite Sprite(string rows, Edges edges = default)
     {
         string[] lines = rows.Split('/');
-        using var surface = SKSurface.Create(new SKImageInfo(lines[0].Length * Square, lines.Length * Square, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(lines[0].Length * Square, lines.Length * Square, SKColorType.Bgra8888,
+            SKAlphaType.Premul));
         using var paint = new SKPaint();
         for (int y = 0; y < lines.Length; y++)
             for (int x = 0; x < lines[y].Length; x++)

@@ -27,12 +27,24 @@ public sealed class RepaintTests
                 stage.Frame();
                 using var painted = stage.Picture();
                 using var whole = Snapshot.Of(stage.Loop.Scene);
-                if (!IsSame(painted, whole)) { painted.Save("/tmp/window/a.png"); whole.Save("/tmp/window/b.png"); File.WriteAllText("/tmp/window/t.txt", Tree(things[0], 0) + "last " + choice + " on " + things.IndexOf(thing)); return false; }
+                if (!IsSame(painted, whole))
+                {
+                    painted.Save("/tmp/window/a.png");
+                    whole.Save("/tmp/window/b.png");
+                    File.WriteAllText("/tmp/window/t.txt", Tree(things[0], 0) + "last " + choice + " on " + things.IndexOf(thing));
+                    return false;
+                }
             }
             return true;
         }, iter: 400, threads: 1);
 
-    private static string Tree(Node n, int d) => new string(' ', d) + string.Join("+", n.Components.Select(c => c.GetType().Name + (c is Group g ? g.Alpha : c is CanvasOrder o ? o.Order : c is Mask m ? m.Inverted + "" + (m.Sprite != null) : c is Image i ? i.Masking + " " + i.Color + (i.Sprite != null) : ""))) + $" {n.Rect.Position} {n.Rect.Size} {n.Rect.Turn} {n.ActiveSelf}\n" + string.Concat(n.Children.Select(c => Tree(c, d + 2)));
+    private static string Tree(Node n, int d) =>
+        new string(' ', d)
+            + string.Join("+",
+                n.Components.Select(c =>
+                    c.GetType().Name + (c is Group g ? g.Alpha : c is CanvasOrder o ? o.Order : c is Mask m ? m.Inverted + "" + (m.Sprite != null)
+                        : c is Image i ? i.Masking + " " + i.Color + (i.Sprite != null) : "")))
+                        + $" {n.Rect.Position} {n.Rect.Size} {n.Rect.Turn} {n.ActiveSelf}\n" + string.Concat(n.Children.Select(c => Tree(c, d + 2)));
     private static Node Grow(Node parent, Random dice)
     {
         var node = new Node();

@@ -9,7 +9,14 @@ public sealed class LayoutTests
     /// <summary>Wants one line of 300 x 20, or as many as its width needs.</summary>
     private sealed class Words : Component, ILayoutElement
     {
-        public float Length { get; set { field = value; MarkLayout(); } } = 300;
+        public float Length
+        {
+            get; set
+            {
+                field = value;
+                MarkLayout();
+            }
+        } = 300;
 
         public float Preferred(Axis axis) => axis == Axis.Horizontal ? Length : 20 * MathF.Ceiling(Length / Math.Max(Rect.Width, 1));
     }

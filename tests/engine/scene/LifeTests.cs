@@ -118,6 +118,7 @@ public sealed class LifeTests
         notes.Clear();
         stage.Loop.Scenes.ReloadActive();
         stage.Settle();
-        Assert.Equal(["sea destroyed", "ship destroyed", "ship created", "sea created"], notes.Where(note => note.Contains("created") || note.Contains("destroyed")));
+        Assert.Equal(["sea destroyed", "ship destroyed", "ship created", "sea created"],
+            notes.Where(note => note.Contains("created") || note.Contains("destroyed")));
     }
 }

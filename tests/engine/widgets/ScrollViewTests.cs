@@ -47,7 +47,10 @@ public sealed class ScrollViewTests : IDisposable
     public void Pulling_past_the_top_follows_the_movement(ScrollMovement movement, float pulled, float settled)
     {
         (_view.Movement, _view.HasInertia) = (movement, false);
-        foreach (var input in new RawInput[] { new RawInput.Pressed(new(640, 300)), new RawInput.Moved(new(640, 310)), new RawInput.Moved(new(640, 410)) })
+        foreach (var input in new RawInput[]
+        {
+            new RawInput.Pressed(new(640, 300)), new RawInput.Moved(new(640, 310)), new RawInput.Moved(new(640, 410))
+        })
         {
             _stage.Loop.Input.Add(input);
             _stage.Frame();

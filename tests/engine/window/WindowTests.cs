@@ -61,7 +61,10 @@ public sealed class WindowTests : IDisposable
     {
         using var display = new WindowDisplay(_window);
         using var loop = new GameLoop(TimeProvider.System, display, _window);
-        var key = new SDL_Event { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_KP_7, mod = SDL_Keymod.SDL_KMOD_RALT } };
+        var key = new SDL_Event
+        {
+            key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_KP_7, mod = SDL_Keymod.SDL_KMOD_RALT }
+        };
         var click = new SDL_Event { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 3, x = 12, y = 34 } };
         SDL_PushEvent(&key);
         SDL_PushEvent(&click);

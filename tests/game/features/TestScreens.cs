@@ -20,7 +20,10 @@ internal sealed class TestScreens : IDisposable
         Models.Server.AesDefaultKey = Models.Server.AesDefaultIV = new byte[16];
         ARequest.Transport = Server;
         var (window, black, dark) = (new WindowFit(), new Node(), new Node());
-        Screens = new ScreenManager(window.Screens, black, dark) { GetModelFunc = GameModelManager.GetCurrentGameModel, CloseAction = () => new CloseCurrentScreenAction().Execute() };
+        Screens = new ScreenManager(window.Screens, black, dark)
+        {
+            GetModelFunc = GameModelManager.GetCurrentGameModel, CloseAction = () => new CloseCurrentScreenAction().Execute()
+        };
         GameLoop.Current.Scene.Root.AddChild(new Node(new EventBus(), Screens));
         Stage.Show(window);
     }

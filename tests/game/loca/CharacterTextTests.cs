@@ -39,7 +39,8 @@ public sealed class CharacterTextTests : IDisposable
     public void Runes_keep_off_three_quarters_at_most()
     {
         Assert.Equal("<sprite=\"symbol_rune36\" index=0> 70%", CharacterLocaHelper.GetRuneDamageReductionBonus(70, 0, 0, 0));
-        Assert.StartsWith("<sprite=\"symbol_rune36\" index=0> 75%", CharacterLocaHelper.GetRuneDamageReductionBonus(70, 0, 0, 10), StringComparison.Ordinal);
+        Assert.StartsWith("<sprite=\"symbol_rune36\" index=0> 75%", CharacterLocaHelper.GetRuneDamageReductionBonus(70, 0, 0, 10),
+            StringComparison.Ordinal);
         Assert.Equal("", CharacterLocaHelper.SetDamageReductionTooltip(0, 0, 0, 0));
     }
 

@@ -19,7 +19,8 @@ public sealed class ErrorTextTests : IDisposable
     [InlineData("", "", "raid_name_049", "")]
     public void An_error_finds_its_texts(string error, string group, string title, string text)
     {
-        _ = new TestTexts(("error_need_more_coins_title", "Too poor"), ("error_need_more_coins_text", "Work."), ("pets_petfight_error_need_more_coins_title", "!"));
+        _ = new TestTexts(("error_need_more_coins_title", "Too poor"), ("error_need_more_coins_text", "Work."),
+            ("pets_petfight_error_need_more_coins_title", "!"));
         var response = Response.CreateErrorResponse(error, group);
         Assert.Equal((title, text), (ErrorLocaHelper.GetErrorTitle(response), ErrorLocaHelper.GetErrorMessage(response, out _)));
     }

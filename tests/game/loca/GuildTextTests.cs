@@ -45,7 +45,8 @@ public sealed class GuildTextTests : IDisposable
         Check(GuildAttackState.OtherNormalMember, GuildAttackState.OtherNormalMember);
 
         void Check(GuildAttackState own, GuildAttackState other) =>
-            Assert.Equal((own, other), (GuildAttackLocaHelper.GetGuildAttackState(_own, _world.Model), GuildAttackLocaHelper.GetGuildAttackState(_other, _world.Model)));
+            Assert.Equal((own, other),
+                (GuildAttackLocaHelper.GetGuildAttackState(_own, _world.Model), GuildAttackLocaHelper.GetGuildAttackState(_other, _world.Model)));
     }
 
     [Fact]
@@ -79,6 +80,7 @@ public sealed class GuildTextTests : IDisposable
     public void Members_were_seen_some_time_ago(int minutes, string textID, int value)
     {
         var since = TimeSpan.FromMinutes(minutes);
-        Assert.Equal((textID, value), (GuildLocaHelper.GetActivityTextID(since, isOwn: false), GuildLocaHelper.GetActivityValue(since, isOwn: false)));
+        Assert.Equal((textID, value),
+            (GuildLocaHelper.GetActivityTextID(since, isOwn: false), GuildLocaHelper.GetActivityValue(since, isOwn: false)));
     }
 }

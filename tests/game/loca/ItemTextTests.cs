@@ -8,8 +8,10 @@ public sealed class ItemTextTests : IDisposable
 
     public ItemTextTests()
     {
-        _ = new TestTexts(("item_worn_now", "now"), ("attribute_line_1", "Strength %1|"), ("attribute_line_4", "Constitution %1|"), ("attribute_line_6", "All %1|"),
-            ("attribute_line_weapon_new", "Damage %1 - %2 %3|"), ("item_upgraded_hint", "Upgrades: %1|"), ("item_type_09_pic_051", "Ring|It is round."));
+        _ = new TestTexts(("item_worn_now", "now"), ("attribute_line_1", "Strength %1|"), ("attribute_line_4", "Constitution %1|"),
+            ("attribute_line_6", "All %1|"),
+            ("attribute_line_weapon_new", "Damage %1 - %2 %3|"), ("item_upgraded_hint", "Upgrades: %1|"),
+            ("item_type_09_pic_051", "Ring|It is round."));
         (_world.Model.Players.Own.Character.Class, _world.Model.Settings.CompareItems) = (Class.Warrior, true);
     }
 
@@ -56,7 +58,8 @@ public sealed class ItemTextTests : IDisposable
     {
         Assert.Equal("All 7\n", Lines(Items.Of(ItemType.Ring, 50, Class.Warrior, (6, 7))));
         Wear(Items.Of(ItemType.Ring, 1, Class.Warrior, (1, 7)));
-        Assert.StartsWith("now\nStrength 7 7 -\n", Lines(Items.Of(ItemType.Ring, 50, Class.Warrior, (6, 7)), compare: true), StringComparison.Ordinal);
+        Assert.StartsWith("now\nStrength 7 7 -\n", Lines(Items.Of(ItemType.Ring, 50, Class.Warrior, (6, 7)), compare: true),
+            StringComparison.Ordinal);
     }
 
     public void Dispose() => _world.Dispose();

@@ -55,7 +55,10 @@ public sealed class LanguageTests : IDisposable
     private string Request(string language)
     {
         string heard = "";
-        new RequestLanguageCommand(language, setAsCurrentLanguage: true, "15.200/") { ResponseAction = () => heard = LocaProvider.Localize("hello") }.Execute();
+        new RequestLanguageCommand(language, setAsCurrentLanguage: true, "15.200/")
+        {
+            ResponseAction = () => heard = LocaProvider.Localize("hello")
+        }.Execute();
         _world.Pass(seconds: 0.1);
         return heard;
     }

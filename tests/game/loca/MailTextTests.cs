@@ -7,7 +7,8 @@ public sealed class MailTextTests : IDisposable
     private readonly TestWorld _world = new();
 
     public MailTextTests() => _ = new TestTexts(
-        ("game_title", "The game"), ("system_message_subject_05", "<sprite=\"symbol_guild\" index=0> News"), ("system_message_body_01", "%1 says: %2"),
+        ("game_title", "The game"), ("system_message_subject_05", "<sprite=\"symbol_guild\" index=0> News"),
+        ("system_message_body_01", "%1 says: %2"),
         ("system_message_body_05", "%1 invites: %2"), ("system_message_body_12", "Won: %1"), ("monster_name_007", "Rat|of the cellar"));
 
     public void Dispose() => _world.Dispose();
@@ -16,7 +17,8 @@ public sealed class MailTextTests : IDisposable
     [InlineData("ADMIN", "The game")]
     [InlineData("admin7", "[promoter_name_07]")]
     [InlineData("Bo", "Bo")]
-    public void The_game_and_its_partners_write_under_their_names(string sender, string name) => Assert.Equal(name, MailLocaHelper.LocalizeSender(sender));
+    public void The_game_and_its_partners_write_under_their_names(string sender, string name) =>
+        Assert.Equal(name, MailLocaHelper.LocalizeSender(sender));
 
     [Theory]
     [InlineData("12", "admin", "rats", "Won: rats")]

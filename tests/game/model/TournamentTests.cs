@@ -44,7 +44,8 @@ public sealed class TournamentTests : IDisposable
     [Fact]
     public void Locked_members_and_newcomers_earn_nothing_for_the_guild()
     {
-        Tournament.OwnGuildMembers.AddRange([Member(1), Member(10, joined: 1010), Member(100, lockStatus: 1), Member(1000, lockStatus: 1, lockEnd: 1060)]);
+        Tournament.OwnGuildMembers.AddRange([Member(1), Member(10, joined: 1010), Member(100, lockStatus: 1), Member(1000,
+            lockStatus: 1, lockEnd: 1060)]);
         Assert.Equal(1, Tournament.OwnGuildPoints);
         Assert.Equal([(false, 0L), (false, 0L), (true, 0L), (false, 60L)],
             Tournament.OwnGuildMembers.Select(member => (member.IsAccountPermanentlyLocked, member.AccountLockSecondsRemaining)));

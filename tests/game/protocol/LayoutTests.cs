@@ -43,7 +43,8 @@ public sealed class LayoutTests : ProtocolTest
         var save = (playersaveDataType)Read("playersave", "28/4294901761/45/1643118592/268/65546/8/12k/9/3m/10/abc/749/5/-1/2", "#");
         Assert.Equal<(byte?, byte?, short?)>((1, 0, -1), (save.gender, save.mirror, save.mirrorpiece));
         Assert.Equal<(short?, short?)>((0, 25072), (save.actionstatus, save.devilenemylifepart1));
-        Assert.Equal<(short?, byte?, byte?)>((10, 1, 0), (save.questoffer_reward![2]!.type, save.questoffer_reward[2]!.sockel, save.questoffer_reward[2]!.enchantmenttyp));
+        Assert.Equal<(short?, byte?, byte?)>((10, 1, 0),
+            (save.questoffer_reward![2]!.type, save.questoffer_reward[2]!.sockel, save.questoffer_reward[2]!.enchantmenttyp));
         Assert.Null(save.questoffer_reward[0]);
         Assert.Equal((12_000, 3_000_000, 0), (save.exp, save.expnext, save.honor));
         Assert.Null(save.level);

@@ -23,10 +23,13 @@ public sealed class ReplyTests : ProtocolTest
         { "currentdungeonenemieslight:101/3/55/1/2/9", model => model.Dungeons.CurrentLightEnemies.Single().Value.Level, 55 },
         { "gtbracketlist:10/0/20&gtpreviewreward.s:2:4/0/100,9:4/0/5", model => model.GuildTournament.Brackets[1].Rewards.Single().Amount, 100L },
         { "gtreward:3/0/50/0/0/7/2/1/10", model => model.GuildTournament.ReceivedRewards.Count, 2 },
-        { "gtinternal.s:17,250,0;18,300,0,Ben", model => string.Join(',', model.GuildTournament.OwnGuildMembers.Select(member => member.Name)), "Ben,#17" },
-        { "messagelist.s:5,Ben,0,Hi$Cyou,20;0,Admin_News_3,0,News,10;", model => (model.Messages.MessageList[0].ID, model.Messages.MessageList[1].Subject), (-10L, "Hi,you") },
+        { "gtinternal.s:17,250,0;18,300,0,Ben", model =>
+            string.Join(',', model.GuildTournament.OwnGuildMembers.Select(member => member.Name)), "Ben,#17" },
+        { "messagelist.s:5,Ben,0,Hi$Cyou,20;0,Admin_News_3,0,News,10;", model =>
+            (model.Messages.MessageList[0].ID, model.Messages.MessageList[1].Subject), (-10L, "Hi,you") },
         { "friendlist.s:5,ben,Foo$C Bar,12,1;6,Anna,,9,-1;x,y,z,1,1", model => model.Friends.GetFriendByIndex(0)!.Guild, "Foo, Bar" },
-        { "combatloglist.s:1,Ben,1,0,10,3;2,Jo,0,0,20,7;3,bad,x,0,1,1", model => (model.CombatLog.Count, model.CombatLog.GetCombatLogFromIndex(0)!.Enemy), (2, "Ben") },
+        { "combatloglist.s:1,Ben,1,0,10,3;2,Jo,0,0,20,7;3,bad,x,0,1,1", model =>
+            (model.CombatLog.Count, model.CombatLog.GetCombatLogFromIndex(0)!.Enemy), (2, "Ben") },
         { "ranklistgroup.s:4,Foo$C Bar,Ben,30,900,1;5,B,C,1,2", model => model.Ranking.Guild.GetRank("foo, bar")!.IsAttackable, false },
         { "fortressprice.fortressprice(2):1/2/3/4/5/6/7/8/9", model => model.Fortresses.Own.FortressPrices[1].Stone, 8L },
         { "tempitems.x(1):3/1/1005/10/20/0/0/0/0/0/0/500/0", model => model.Dungeons.PendingItemRewards.Single().Item.Class, Class.Mage },
@@ -56,7 +59,8 @@ public sealed class ReplyTests : ProtocolTest
         Reply("#ownplayersave:284/77/155/512/749/1/-1/3/8");
 
         Assert.Equal(quest with { Gold = 77 }, Model.Tavern.Quests[1]);
-        Assert.Equal((2, 120, 500L), (Model.Players.Own.Inventory.ItemsEquipped[8].UpgradeLevel, Model.Players.Own.Inventory.ItemsEquipped[8].MaxDamage, sword.Coins));
+        Assert.Equal((2, 120, 500L),
+            (Model.Players.Own.Inventory.ItemsEquipped[8].UpgradeLevel, Model.Players.Own.Inventory.ItemsEquipped[8].MaxDamage, sword.Coins));
         Assert.Equal((12, 5000L), (Model.Players.Own.Character.Level, Model.Players.Own.XP));
         Assert.Equal(1, changes);
     }
@@ -83,8 +87,10 @@ public sealed class ReplyTests : ProtocolTest
         Model.Players.Own.GuildID = 5;
         string Fighter(int id, int life) => new fightheaderDataType { id = id, name = $"P{id}", lifemax = 100, lifestart = life }.Write();
         string Fight(int left, int leftLife, int right) => $"2/0/0/1/0/{Fighter(left, leftLife)}/{Fighter(right, 100)}";
-        Reply($"fight1.r:1,0,50&winnerid1:1&fight2.r:4,0,0&winnerid2:4&fightheader1.fighters:{Fight(1, 100, 3)}&fightheader2.fighters:{Fight(1, 60, 4)}"
-            + $"&fightgroups.r:5,6,Foo$C Bar,Baz&fightadditionalplayers.r:4,8_1_2&fightresult.battlereward:{new battlerewardDataType { won = 0, gold = 9 }.Write()}");
+        Reply(
+            $"fight1.r:1,0,50&winnerid1:1&fight2.r:4,0,0&winnerid2:4&fightheader1.fighters:{Fight(1, 100, 3)}&fightheader2.fighters:{Fight(1, 60, 4)}"
+            + "&fightgroups.r:5,6,Foo$C Bar,Baz&fightadditionalplayers.r:4,8_1_2"
+            + $"&fightresult.battlereward:{new battlerewardDataType { won = 0, gold = 9 }.Write()}");
 
         var battle = Model.Battles.CurrentBattle!;
         Assert.Equal((2, 9L, "Foo, Bar"), (battle.Fights, battle.Gold, battle.LeftGuildName));

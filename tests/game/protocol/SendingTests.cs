@@ -9,14 +9,16 @@ public sealed class SendingTests : ProtocolTest
     {
         new AccountCheckRequest("Thalric").Execute();
         Assert.StartsWith(
-            "https://s1.game.net/req.php?req=0-00000000000000_kyuUhw57ypdg22OCLTwww6eo0k1oL2uxBILxEGopUbjz8ejmQYwOM-bR8X5Y1_18voXy-bgacbskqeMJZqG6Q==&rnd=0",
+            "https://s1.game.net/req.php?req=0-00000000000000_kyuUhw57ypdg22OCLTwww6eo0k1oL2uxBILxEGopUbjz8ejmQYwOM-bR8X5Y1_18voXy-bgacbskqeMJZqG6"
+            + "Q==&rnd=0",
             Web.Requests[0].Address.AbsoluteUri);
         Assert.EndsWith("&c=0", Web.Requests[0].Address.AbsoluteUri);
 
         Web.Answer("cryptoid:abcdefghijklmnop&cryptokey:SessionKey012345");
         new PlayerWorkStartRequest(8).Execute();
         Assert.StartsWith(
-            "https://s1.game.net/req.php?req=abcdefghijklmnopb1fmSR8TjRs4Hjh7icI2xkkM54iXnVc--riZxjrMlHaRW8i5JDoC_8UBJ856_9S8vyTyybFCTqt1GwYAx3DCSA==",
+            "https://s1.game.net/req.php?req=abcdefghijklmnopb1fmSR8TjRs4Hjh7icI2xkkM54iXnVc--riZxjrMlHaRW8i5JDoC_8UBJ856_9S8vyTyybFCTqt1GwYAx3DCS"
+            + "A==",
             Web.Requests[1].Address.AbsoluteUri);
         Assert.EndsWith("&c=1", Web.Requests[1].Address.AbsoluteUri);
         Assert.Equal("0123456789abcdef0123456789abcdef", Web.Requests[1].Headers["VT-Session"]);

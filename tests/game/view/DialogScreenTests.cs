@@ -38,7 +38,10 @@ public sealed class DialogScreenTests : IDisposable
     [Fact]
     public void A_question_that_wants_a_tick_waits_for_it()
     {
-        Ask(new() { ContentTextID = "sell", ToggleTextID = "sure", OkayOnlyIfToggleOn = true, OKWithToggleAction = isOn => _events.Add($"sold {isOn}") });
+        Ask(new()
+        {
+            ContentTextID = "sell", ToggleTextID = "sure", OkayOnlyIfToggleOn = true, OKWithToggleAction = isOn => _events.Add($"sold {isOn}")
+        });
         _world.Stage.Click("Fine");
         _world.Stage.Press(Key.Return);
         Assert.Empty(_events);

@@ -32,7 +32,8 @@ public sealed class NavigationTests : IDisposable
         // who is busy does not fight, but his other self may play on
         { ScreenType.Town, null, () => new OpenArenaCommand(), ScreenType.Arena },
         { ScreenType.Town, model => Busy(model, ActionStatus.Working, 60), () => new OpenArenaCommand(ScreenType.Arena), ScreenType.Dialog },
-        { ScreenType.Town, model => Busy(model, ActionStatus.Working, 60, level: 105), () => new OpenArenaCommand(ScreenType.Arena), ScreenType.IdleGame },
+        { ScreenType.Town, model => Busy(model, ActionStatus.Working, 60, level: 105), () =>
+            new OpenArenaCommand(ScreenType.Arena), ScreenType.IdleGame },
         // the calendar comes first where it is due
         { ScreenType.Town, HasBonus, () => new OpenWheelCommand(), ScreenType.Calendar },
         { ScreenType.Calendar, HasBonus, () => new OpenWheelCommand(), ScreenType.Wheel },

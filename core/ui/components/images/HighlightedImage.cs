@@ -63,6 +63,7 @@ public class HighlightedImage : HideableImage, IPointerOver, IPointerClick
     protected override Material GetModifiedMaterial(Material baseMaterial)
     {
         if (!Highlighted || DisableHighlighting && Color == SKColors.White) return NormalMaterial ?? baseMaterial;
-        return HighlightMaterial ??= (baseMaterial.Has("_Val") ? baseMaterial.Copy() : new Material("highlight", Effects.Hsv)).Set("_Val", HighlightBrightness);
+        return HighlightMaterial ??= (baseMaterial.Has("_Val") ? baseMaterial.Copy() : new Material("highlight", Effects.Hsv)).Set("_Val",
+            HighlightBrightness);
     }
 }

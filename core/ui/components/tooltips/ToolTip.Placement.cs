@@ -29,8 +29,11 @@ public partial class ToolTip
         window.Rect.LocalPosition = direct ? target : Vector2.Lerp(window.Rect.LocalPosition, target, 0.5f);
     }
 
-    /// <summary>Where a window has to be in its frame. It goes to the other side of the point where it has no room, and never beyond the frame.</summary>
-    public static Vector2 GetTooltipPosition(LayoutRect window, LayoutRect frame, Vector2 point, Vector2 offset, Vector2 pivot, ToolTipOffsetMode mode,
+    /// <summary>
+    /// Where a window has to be in its frame. It goes to the other side of the point where it has no room, and never beyond the frame.
+    /// </summary>
+    public static Vector2 GetTooltipPosition(LayoutRect window, LayoutRect frame, Vector2 point, Vector2 offset, Vector2 pivot,
+        ToolTipOffsetMode mode,
         bool dynamicMode, bool left, bool top)
     {
         window.Pivot = pivot;
@@ -38,7 +41,8 @@ public partial class ToolTip
         var (size, before, after) = (window.Size, window.Size * pivot, window.Size * (Vector2.One - pivot));
         if (mode == ToolTipOffsetMode.ToolTipPivot) offset += new Vector2(left ? before.X : -after.X, top ? -before.Y : -after.Y);
         else offset += new Vector2(Clear(offset.X, before.X, after.X), Clear(offset.Y, before.Y, after.Y));
-        return new(Place(point.X, offset.X, size.X, before.X, frame.Min.X, frame.Max.X), Place(point.Y, offset.Y, size.Y, before.Y, frame.Min.Y, frame.Max.Y));
+        return new(Place(point.X, offset.X, size.X, before.X, frame.Min.X, frame.Max.X),
+            Place(point.Y, offset.Y, size.Y, before.Y, frame.Min.Y, frame.Max.Y));
     }
 
     /// <summary>What brings the edge of the window, not its pivot, to the offset.</summary>

@@ -15,7 +15,8 @@ public sealed partial class ChangeAccountScreen
             new WoodButton("cancel").OnClick(OnCloseClicked).At(84, 566, 390, 100),
             _ok.OnClick(Send).At(600, 554, 426, 120));
         for (int i = 0; i < _fields.Length; i++)
-            sheet.With(_labels[i].At(204, 82 + i * 146, 702, 44), _fields[i].OnChange(_ => Check()).OnSubmit(_ => Send()).At(204, 126 + i * 146, 702, 88));
+            sheet.With(_labels[i].At(204, 82 + i * 146, 702, 44),
+                _fields[i].OnChange(_ => Check()).OnSubmit(_ => Send()).At(204, 126 + i * 146, 702, 88));
         return Dialog.Middle(sheet);
     }
 }

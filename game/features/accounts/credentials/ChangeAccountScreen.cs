@@ -23,13 +23,18 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
         _isSending = false;
         _title.Text.TextID = Properties.Mode switch
         {
-            ChangeAccountMode.ChangeMail => "change_email", ChangeAccountMode.ChangePassword => "change_password", _ => "set_mail_and_password"
+            ChangeAccountMode.ChangeMail => "change_email",
+            ChangeAccountMode.ChangePassword => "change_password",
+            _ => "set_mail_and_password"
         };
         (string TextID, InputMode Mode)[] fields = Properties.Mode switch
         {
             ChangeAccountMode.ChangeMail when IsMailConfirmed =>
                 [("old_email", InputMode.Mail), ("new_email", InputMode.Mail), ("confirm_password", InputMode.Password)],
-            ChangeAccountMode.ChangeMail => [("new_email", InputMode.Mail), ("repeat_email", InputMode.Mail), ("confirm_password", InputMode.Password)],
+            ChangeAccountMode.ChangeMail =>
+            [
+                ("new_email", InputMode.Mail), ("repeat_email", InputMode.Mail), ("confirm_password", InputMode.Password)
+            ],
             ChangeAccountMode.ChangePassword =>
                 [("old_password", InputMode.Password), ("new_password", InputMode.Password), ("repeat_password", InputMode.Password)],
             _ => [("email", InputMode.Mail), ("new_password", InputMode.Password), ("repeat_password", InputMode.Password)]
@@ -61,7 +66,9 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
             _ => (2, Second.Length > 0 && Second == Third)
         };
         _fields[judged].Judge(isGood);
-        bool hasRest = Properties.Mode == ChangeAccountMode.SetMailAndPassword ? MailValidator.IsValidMail(First) : First.Length > 0 && Third.Length > 0;
+        bool hasRest = Properties.Mode == ChangeAccountMode.SetMailAndPassword
+            ? MailValidator.IsValidMail(First)
+            : First.Length > 0 && Third.Length > 0;
         _ok.Interactable = isGood && hasRest && !_isSending;
     }
 

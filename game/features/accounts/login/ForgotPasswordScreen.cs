@@ -32,7 +32,8 @@ public sealed partial class ForgotPasswordScreen : AHZScreen<PasswordScreenPrope
             return;
         }
         _ok.Interactable = false;
-        GameModel.Server.AskAt(Properties.ServerDomain, new AccountPasswordForgetRequest(Properties.PlayerName, mail) { ResponseAction = OnResponse });
+        GameModel.Server.AskAt(Properties.ServerDomain,
+            new AccountPasswordForgetRequest(Properties.PlayerName, mail) { ResponseAction = OnResponse });
     }
 
     private void OnResponse(Response response)

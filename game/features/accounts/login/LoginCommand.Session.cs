@@ -22,7 +22,8 @@ public sealed partial class LoginCommand
         SpriteProvider.PreloadRuneSprites();
         if (ConnectMode == SsoConnectMode.ShowSaveAccountDialog) new OpenSaveAccountCommand(PopupType.Automatic).Execute();
         GameModel.Payment.StarterPackSeen = PlayerPrefHandling.GetCurrentPlayerInt("starterpackSeen", GameModel);
-        if (Restrictions.HasIdleGame(GameModel)) GameModel.ArenaManager.MerchantOfferSeen = PlayerPrefHandling.GetCurrentPlayerInt("merchantSeen", GameModel);
+        if (Restrictions.HasIdleGame(GameModel))
+            GameModel.ArenaManager.MerchantOfferSeen = PlayerPrefHandling.GetCurrentPlayerInt("merchantSeen", GameModel);
         if (own.HasAlbum && GameModel.Dungeons.DungeonType != IADungeonType.None) new PlayerPollScrapbookRequest().Execute();
         new CheckTestServerStatusCommand().Execute();
         GameModel.Ranking.Hero.UpdatePlayerRank(own.Name, onReceivedData: null);

@@ -59,7 +59,9 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
     }
 
     private void Send(string hashedPassword, long count, Action<Response> onResponse) =>
-        new AccountLoginRequest(playerName, hashedPassword, count, DeviceName, deviceToken: "", AppInfo.GetFullVersionAsLong()) { ResponseAction = onResponse }.Execute();
+        new AccountLoginRequest(playerName, hashedPassword, count, DeviceName, deviceToken: "",
+            AppInfo.GetFullVersionAsLong())
+        { ResponseAction = onResponse }.Execute();
 
     private static string DeviceName => $"{AppInfo.ShortName}_{DeviceInfo.Platform.ToString().ToLowerInvariant()}";
 

@@ -10,7 +10,8 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
     public override ScreenType Type => ScreenType.Login;
 
     private bool IsGuest => Properties.LoginAsGuest;
-    private bool IsStored => Properties.LocalPlayerData.Any(player => player.Name == WrittenName && player.Server == GameModel.Server.CurrentServerDomain);
+    private bool IsStored =>
+        Properties.LocalPlayerData.Any(player => player.Name == WrittenName && player.Server == GameModel.Server.CurrentServerDomain);
     private string WrittenPassword => _password.Value.Trim();
 
     protected override void RegisterEvents()
@@ -112,4 +113,5 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
 
 /// <param name="LoginAsGuest">Nothing is kept on this device.</param>
 /// <param name="LocalPlayerData">The heroes who are known here.</param>
-public sealed record LoginScreenProperties(bool LoginAsGuest, IReadOnlyList<VantorGames.HarnockAndZindle.PlayerPreferences.PlayerData> LocalPlayerData) : IScreenProperties;
+public sealed record LoginScreenProperties(bool LoginAsGuest,
+    IReadOnlyList<VantorGames.HarnockAndZindle.PlayerPreferences.PlayerData> LocalPlayerData) : IScreenProperties;

@@ -55,7 +55,8 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
         _worlds = _regions.Count > 0 ? Config.GetWorlds(_regions[Math.Max(0, _regionList.SelectedIndex)]) : [];
         int current = Math.Max(0, _worlds.ToList().FindIndex(world => world.d == GameModel.Server.CurrentServerDomain));
         _worldList.Show(_worlds.Count, (row, index) => row.Show(
-            Artwork.Of(_worlds[index].SecondsToServerstart > 0 ? Sign.Lock : Sign.World), WorldSelectLocaHelper.GetLocalizedWorldName(_worlds[index].d)));
+            Artwork.Of(_worlds[index].SecondsToServerstart > 0 ? Sign.Lock : Sign.World),
+            WorldSelectLocaHelper.GetLocalizedWorldName(_worlds[index].d)));
         _worldList.SelectIndexSilently(current);
         _worldList.ScrollToIndex(current);
     }
@@ -66,7 +67,9 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
         long seconds = Chosen is { SecondsToServerstart: > 0 } world ? Math.Max(0, world.SecondsToServerstart - UnixTimestamp.UtcSeconds) : 0;
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
-        _opening.Text = seconds > 0 ? LocaProvider.Localize("world_opens_in", TimeLocaHelper.LocalizeDuration(seconds)) : LocaProvider.Localize("world_is_open");
+        _opening.Text = seconds > 0
+            ? LocaProvider.Localize("world_opens_in", TimeLocaHelper.LocalizeDuration(seconds))
+            : LocaProvider.Localize("world_is_open");
     }
 
     private void Confirm()

@@ -45,7 +45,8 @@ internal sealed class FlagOption : Component
     {
         string[] countries = [.. FlagSprites.CountryFlagCodes, ""];
         _pick.Open(
-            "options_flag", [.. countries.Select(code => (FlagOf(code), NameOf(code)))], Array.IndexOf(countries, _country), picked => Choose(countries[picked]));
+            "options_flag", [.. countries.Select(code => (FlagOf(code), NameOf(code)))], Array.IndexOf(countries, _country),
+            picked => Choose(countries[picked]));
     }
 
     private void Choose(string country)

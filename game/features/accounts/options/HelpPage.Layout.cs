@@ -28,7 +28,8 @@ internal sealed partial class HelpPage
         this.Fill().With(
             new Parchment(
                 new Caption("help_title", 46).At(66, 60, 816, 70),
-                new VantorButton { Transition = Transition.None, PlayClickSound = false }.OnClick(_access.Knock).At(66, 60, 816, 70), new Scroller(new Paragraph("help_text", 34)).At(66, 146, 816, 730),
+                new VantorButton { Transition = Transition.None, PlayClickSound = false }.OnClick(_access.Knock).At(66, 60, 816, 70),
+                new Scroller(new Paragraph("help_text", 34)).At(66, 146, 816, 730),
                 _access.At(66, 800, 816, 84)).OnColumns(0, 6, top: 248, bottom: 1176),
             keys.OnColumns(6, 6, top: 248, bottom: 1176),
             _doors.OnColumns(0, 12, top: 1200));
@@ -37,6 +38,7 @@ internal sealed partial class HelpPage
     private sealed class KeyRow : Component
     {
         public KeyRow(string key, string textID) => this.With(
-            Artwork.Frame("small").At(0, 0, 100, 76), new Caption("", 34) { Text = key }.At(6, 0, 88, 64), new Label(textID).At(122, 0, 290, 70)).Sized(420, 78);
+            Artwork.Frame("small").At(0, 0, 100, 76), new Caption("", 34) { Text = key }.At(6, 0, 88, 64), new Label(textID).At(122, 0, 290, 70))
+            .Sized(420, 78);
     }
 }

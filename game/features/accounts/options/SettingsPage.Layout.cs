@@ -31,7 +31,8 @@ internal sealed partial class SettingsPage
                     new SliderRow("options_heading_brightness", () => BrightnessStep, SetBrightness),
                     new SwitchRow("options_full_screen", () => GameLoop.Current.Window.IsFullScreen, SetFullScreen),
                     _fineGraphics,
-                    Toggle("options_other_colours", settings => settings.RedGreenAccessibility, (settings, isOn) => settings.RedGreenAccessibility = isOn))
+                    Toggle("options_other_colours", settings => settings.RedGreenAccessibility,
+                        (settings, isOn) => settings.RedGreenAccessibility = isOn))
                     .At(54, 422, 840, 350),
                 new Heading("options_language_and_flag").At(54, 794),
                 _language.At(54, 862, 520, 88), flag.At(594, 862, 300, 88),
@@ -40,16 +41,21 @@ internal sealed partial class SettingsPage
             new Panel(
                 Group("options_heading_play",
                     Toggle("options_compare", settings => settings.CompareItems, (settings, isOn) => settings.CompareItems = isOn),
-                    Toggle("options_show_times", settings => settings.AlwaysShowTimer, (settings, isOn) => settings.AlwaysShowTimer = isOn, "options_show_times_note"),
-                    Toggle("options_skip_wheel", settings => settings.SkipWheelAnimation, (settings, isOn) => settings.SkipWheelAnimation = isOn, "options_skip_wheel_note"),
-                    Toggle("options_calm_dungeon", settings => settings.DotLessAnimations, (settings, isOn) => settings.DotLessAnimations = isOn, "options_calm_note"),
-                    Toggle("options_calm_tournament", settings => settings.GTLessAnimations, (settings, isOn) => settings.GTLessAnimations = isOn, "options_calm_note"),
+                    Toggle("options_show_times", settings => settings.AlwaysShowTimer, (settings, isOn) => settings.AlwaysShowTimer = isOn,
+                        "options_show_times_note"),
+                    Toggle("options_skip_wheel", settings => settings.SkipWheelAnimation, (settings, isOn) => settings.SkipWheelAnimation = isOn,
+                        "options_skip_wheel_note"),
+                    Toggle("options_calm_dungeon", settings => settings.DotLessAnimations, (settings, isOn) => settings.DotLessAnimations = isOn,
+                        "options_calm_note"),
+                    Toggle("options_calm_tournament", settings => settings.GTLessAnimations, (settings, isOn) => settings.GTLessAnimations = isOn,
+                        "options_calm_note"),
                     _videos,
                     Toggle("options_auto_login", settings => settings.AutoLogin, (settings, isOn) => settings.AutoLogin = isOn)).At(54, 52, 840, 560),
                 Group("options_heading_chat",
                     Toggle("options_chat_sound", settings => settings.ChatSound, (settings, isOn) => settings.ChatSound = isOn),
                     new SliderRow(
-                        "options_chat_alert", () => (int)Settings.ChatBlink, level => Set(settings => settings.ChatBlink = (ChatAlertLevel)(int)level),
+                        "options_chat_alert", () => (int)Settings.ChatBlink,
+                        level => Set(settings => settings.ChatBlink = (ChatAlertLevel)(int)level),
                         steps: 3, level => LocaProvider.Localize($"options_chat_alert_{(int)level}"))).At(54, 632, 840, 210),
                 _hero.At(54, 852, 840, 280)).OnColumns(6, 6, top: 248));
     }

@@ -17,7 +17,8 @@ internal sealed partial class SettingsPage : Component
         _hero.Shown = isLoggedIn;
         _goldenFrame.Shown = Model.Players.Own.HasGoldFrame;
         _language.Refresh();
-        _version.Text = LocaProvider.Localize("version_info_full", AppInfo.BaseVersion, Model.Server.Version.ToString(LocaProvider.CurrentCultureInfo));
+        _version.Text = LocaProvider.Localize("version_info_full", AppInfo.BaseVersion,
+            Model.Server.Version.ToString(LocaProvider.CurrentCultureInfo));
     }
 
     /// <summary>Counts at once and outlives the program.</summary>

@@ -14,7 +14,8 @@ public sealed class AutoLoginScreen : AHZScreen<AutoLoginScreenProperties>
         scene.Picture.Sprite = Artwork.Title(SeasonHelper.IsWinter);
         return new Stage(
             scene,
-            new Panel(_portrait.At(124, 80, 700, 700), _name.At(60, 810, 828, 80), new Paragraph("auto_login_text", 36).Centered().At(60, 900, 828, 100))
+            new Panel(_portrait.At(124, 80, 700, 700), _name.At(60, 810, 828, 80),
+                new Paragraph("auto_login_text", 36).Centered().At(60, 900, 828, 100))
                 .At(StageGrid.Middle - 474, 190, 948, 1060));
     }
 

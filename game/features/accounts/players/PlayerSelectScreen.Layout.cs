@@ -22,12 +22,14 @@ public sealed partial class PlayerSelectScreen
         _scene, _sign, _veil,
         new Panel(
             new Scroller(_grid).At(60, 70, 1476, GridHeight),
-            _noAccountsFound.With(new Icon(Sign.Hero, 260) { IsFaded = true }, new Paragraph("player_select_empty", 36).Centered().At(298, 640, 1000, 120)),
+            _noAccountsFound.With(new Icon(Sign.Hero, 260) { IsFaded = true },
+                new Paragraph("player_select_empty", 36).Centered().At(298, 640, 1000, 120)),
             _ribbon.At(478, -44, 640, 104), _close.At(1520, -30).OnClick(OnCloseClicked)).OnColumns(1, 10, top: 170, bottom: 1160),
         new Board(
             _manage.At(30, 50, 270, 100).OnClick(OnManageClicked), _logout.At(316, 50, 250, 100).OnClick(OnLogoutClicked),
             _guest.At(582, 50, 290, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(888, 50, 290, 100).OnClick(OnManualLoginClicked),
-            new MainButton("player_select_new", Sign.Plus).At(1194, 40, 372, 120).OnClick(OnRegisterNewPlayerClicked)).OnColumns(1, 10, top: 1184, bottom: 1384));
+            new MainButton("player_select_new", Sign.Plus).At(1194, 40, 372, 120).OnClick(OnRegisterNewPlayerClicked))
+            .OnColumns(1, 10, top: 1184, bottom: 1384));
 
     /// <summary>Over the game it is a dialog; at the start it has a room of its own.</summary>
     private void ShowWhole(bool isDialog, Sprite? room)

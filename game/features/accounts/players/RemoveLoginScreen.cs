@@ -77,7 +77,8 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         string mail = WantsMail ? _input.Value.Trim() : Player.Unsaved ? PlayerPrefHandling.GetTempMail(Player) : "";
         _ok.Interactable = false;
         EventBus.Instance?.OnIsLoading(true);
-        new PasswordProof(Player.Name, Player.Server, _password, (proof, count) => new AccountDeleteRequest(Player.Name, proof, count, mail), OnResponse).Send();
+        new PasswordProof(Player.Name, Player.Server, _password,
+            (proof, count) => new AccountDeleteRequest(Player.Name, proof, count, mail), OnResponse).Send();
     }
 
     private void OnResponse(Response response)
@@ -99,9 +100,11 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
 
     private void Forget()
     {
-        bool isPlaying = GameModel.Server.IsConnected && GameModel.Players.Own.ID == Player.PlayerID && GameModel.Server.CurrentServerDomain == Player.Server;
+        bool isPlaying = GameModel.Server.IsConnected && GameModel.Players.Own.ID == Player.PlayerID
+            && GameModel.Server.CurrentServerDomain == Player.Server;
         PlayerPrefHandling.DeleteProfile(Player.PlayerID, Player.Server);
         if (isPlaying) new LogoutCommand("accountDelete").Execute();
-        if (isPlaying || ScreenManager.IsOpen(ScreenType.PlayerSelect)) new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
+        if (isPlaying || ScreenManager.IsOpen(ScreenType.PlayerSelect))
+            new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
     }
 }

@@ -2,7 +2,9 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The hero in his full size, in the light of his class. He breathes, blinks, and shows what he can do when he is chosen or clicked.</summary>
+/// <summary>
+/// The hero in his full size, in the light of his class. He breathes, blinks, and shows what he can do when he is chosen or clicked.
+/// </summary>
 internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPointerDrag, IPointerClick
 {
     private const double Breath = 1.9, ActSeconds = 0.6, BlinkSeconds = 0.13, BlinkEvery = 4.3;
@@ -12,7 +14,8 @@ internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPo
     private static readonly Dictionary<Class, (int Weapon, string Act)> Habits = new()
     {
         [Class.Warrior] = (4, "strike"), [Class.Mage] = (3, "spell"), [Class.Scout] = (4, "shoot"), [Class.Assassin] = (10, "strike"),
-        [Class.Warlock] = (7, "spell"), [Class.Berserker] = (23, "strike"), [Class.DemonHunter] = (8, "shoot"), [Class.Druid] = (6, "spell"), [Class.Bard] = (9, "cheer")
+        [Class.Warlock] = (7, "spell"), [Class.Berserker] = (23, "strike"), [Class.DemonHunter] = (8, "shoot"), [Class.Druid] = (6, "spell"),
+        [Class.Bard] = (9, "cheer")
     };
 
     private double _actsUntil, _actsFrom;

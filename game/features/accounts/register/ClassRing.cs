@@ -62,7 +62,8 @@ internal sealed class ClassRing : Component, IFrameStep, IPointerDrag, IPointerS
 
     public void OnEndDrag(PointerEvent pointer) { }
 
-    public void OnScroll(PointerEvent pointer) => (_target, _speed) = (MathF.Round(_target ?? _position) - MathF.Sign(pointer.Wheel.X + pointer.Wheel.Y), 0);
+    public void OnScroll(PointerEvent pointer) =>
+        (_target, _speed) = (MathF.Round(_target ?? _position) - MathF.Sign(pointer.Wheel.X + pointer.Wheel.Y), 0);
 
     public void Frame()
     {

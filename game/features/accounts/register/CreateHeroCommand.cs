@@ -63,5 +63,6 @@ internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRef
     }.Execute();
 
     /// <summary>An address that nobody reads, since every account needs one.</summary>
-    public static string MailOf(string name) => $"{string.Concat(name.Where(char.IsAsciiLetterOrDigit))}_{PasswordTools.GeneratePassword(MailSuffixLength)}@{MailDomain}";
+    public static string MailOf(string name) =>
+        $"{string.Concat(name.Where(char.IsAsciiLetterOrDigit))}_{PasswordTools.GeneratePassword(MailSuffixLength)}@{MailDomain}";
 }

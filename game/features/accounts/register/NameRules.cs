@@ -9,7 +9,8 @@ public static class NameRules
     public static string FindFault(string name)
     {
         foreach (char letter in name)
-            if (!char.IsLetterOrDigit(letter) && letter is not (' ' or '-' or '\'')) return LocaProvider.Localize("name_fault_letter", letter.ToString());
+            if (!char.IsLetterOrDigit(letter) && letter is not (' ' or '-' or '\''))
+                return LocaProvider.Localize("name_fault_letter", letter.ToString());
         if (name.Length is > 0 and < Shortest) return LocaProvider.Localize("name_fault_short");
         if (name.Length > Longest) return LocaProvider.Localize("name_fault_long");
         return name.Length == 0 || name.Any(char.IsLetter) ? "" : LocaProvider.Localize("name_fault_number");

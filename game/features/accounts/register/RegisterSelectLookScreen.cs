@@ -87,12 +87,15 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     {
         if (_isCreating) return;
         if (WrittenName.Length == 0) Complain("found_guild_error_parameter_missing_text");
-        else if (NameRules.FindFault(WrittenName).Length > 0 || Answer is NameAnswer.Taken or NameAnswer.Refused) Complain("error_name_not_available_title");
+        else if (NameRules.FindFault(WrittenName).Length > 0 || Answer is NameAnswer.Taken or NameAnswer.Refused)
+            Complain("error_name_not_available_title");
         else
         {
             _isCreating = true;
             UpdateUI();
-            HZAnalytics.NewTimedEvent(Properties.IsPortraitNameStep ? GAConstants.onboarding_third_screen_create : GAConstants.onboarding_second_screen_create);
+            HZAnalytics.NewTimedEvent(Properties.IsPortraitNameStep
+                ? GAConstants.onboarding_third_screen_create
+                : GAConstants.onboarding_second_screen_create);
             new CreateHeroCommand(Hero, OnRefused).Execute();
         }
     }

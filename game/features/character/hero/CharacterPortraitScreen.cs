@@ -4,12 +4,18 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenProperties>
 {
     // What is told here, and not where it was found.
-    private static readonly UnlockType[] News = [UnlockType.MirrorShards, UnlockType.MirrorCompleted, UnlockType.Album, UnlockType.HolyGrail, UnlockType.Doll];
+    private static readonly UnlockType[] News =
+    [
+        UnlockType.MirrorShards, UnlockType.MirrorCompleted, UnlockType.Album, UnlockType.HolyGrail, UnlockType.Doll
+    ];
 
     private Player? _shown;
 
     public override ScreenType Type => ScreenType.CharacterPortrait;
-    protected override IReadOnlyList<Core.Content.ContentIdentifier> PreloadList => [Core.Content.ContentManager.IdentifierHelper(typeof(CompanionSprites))];
+    protected override IReadOnlyList<Core.Content.ContentIdentifier> PreloadList =>
+    [
+        Core.Content.ContentManager.IdentifierHelper(typeof(CompanionSprites))
+    ];
 
     /// <summary>The own screen comes back on the one that it showed last.</summary>
     public CompanionType CurrentCompanion
@@ -36,7 +42,8 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         EventBus.Instance?.OnActiveItemChangedEvent += LookAt;
         EventBus.Instance?.OnCompanionChangedEvent += Show;
         // A fight or a brew may have held back what it brought.
-        foreach (string message in new[] { "ownplayersave", "resources" }) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+        foreach (string message in new[] { "ownplayersave", "resources" })
+            GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
     }
 
     protected override void UnregisterEvents()
@@ -52,7 +59,8 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
     public override void OnOpenScreen()
     {
         Refresh();
-        if (GameModel.Album is { HasAlbumHelper: true, NeedsUpdate: true } && !ScreenManager.IsOpen(ScreenType.Character) && !ScreenManager.IsOpen(ScreenType.HallOfFame))
+        if (GameModel.Album is { HasAlbumHelper: true, NeedsUpdate: true } && !ScreenManager.IsOpen(ScreenType.Character)
+            && !ScreenManager.IsOpen(ScreenType.HallOfFame))
             new PlayerPollScrapbookRequest().Execute();
     }
 
@@ -60,13 +68,15 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
 
     public override void OnAfterOpenedScreen()
     {
-        if (!IsOwn || !ScreenManager.IsOpen(ScreenType.Character) || (Restrictions.HasDoll(GameModel) && new ShowTutorialAction(TutorialCategory.Doll).TryExecute())) return;
+        if (!IsOwn || !ScreenManager.IsOpen(ScreenType.Character)
+            || (Restrictions.HasDoll(GameModel) && new ShowTutorialAction(TutorialCategory.Doll).TryExecute())) return;
         if (OpenFeatureUnlockedCommand.TryCreate(Own.FeatureUnlocks, GameModel, out var celebration, News)) celebration.Execute();
     }
 
     protected override void HandleKeyInput()
     {
-        if (!_previous.Node.ActiveSelf || !InputHandler.ListenToKeys(this) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
+        if (!_previous.Node.ActiveSelf || !InputHandler.ListenToKeys(this) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null })
+            return;
         if (GameLoop.Current.Input.WentDown(Engine.Input.Key.Left)) GoTo(-1);
         else if (GameLoop.Current.Input.WentDown(Engine.Input.Key.Right)) GoTo(1);
     }
@@ -98,7 +108,8 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         _train.Shown = false;
         _attack.Shown = !isSelf;
         _more.Shown = !isSelf || Properties.Mode == CharacterScreenMode.Guild;
-        _inventory.SetInventory(player.Inventory, player.Character.Class, DragDropArea.Inventory, canDrag: IsOwn && isSelf, hasTwoHands: true, player);
+        _inventory.SetInventory(player.Inventory, player.Character.Class, DragDropArea.Inventory, canDrag: IsOwn && isSelf,
+            hasTwoHands: true, player);
     }
 
     private void ShowCompanion(Companion companion)

@@ -13,7 +13,9 @@ public sealed partial class CharacterScreen : AHZScreen<CharacterScreenPropertie
 
     /// <summary>Whoever came from a dungeon to make room goes back there.</summary>
     public override ACommand? AfterCloseClickedAction =>
-        Properties.SourceScreenInfo is { SourceScreenType: ScreenType.DungeonEnd or ScreenType.DotMultiReward } ? new EnterDungeonAction() : base.AfterCloseClickedAction;
+        Properties.SourceScreenInfo is { SourceScreenType: ScreenType.DungeonEnd or ScreenType.DotMultiReward }
+            ? new EnterDungeonAction()
+            : base.AfterCloseClickedAction;
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -39,6 +41,7 @@ public sealed partial class CharacterScreen : AHZScreen<CharacterScreenPropertie
 
     private void SaveDescription()
     {
-        if (_description.Value != TagStripper.StripBadTags(GameModel.Players.Own.Description)) new PlayerSaveDescription(_description.Value).Execute();
+        if (_description.Value != TagStripper.StripBadTags(GameModel.Players.Own.Description))
+            new PlayerSaveDescription(_description.Value).Execute();
     }
 }

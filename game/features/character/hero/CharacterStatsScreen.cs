@@ -81,10 +81,13 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
         _numbers.Shown = !_chest.IsOpen && !isDescribed;
         _description.Shown = !_chest.IsOpen && isDescribed;
         _icons.Shown = !_chest.IsOpen;
-        _descriptionText.Text = player.Description.Trim().Length > 0 ? TagStripper.StripBadTags(player.Description) : LocaProvider.Localize("description_placeholder_view");
+        _descriptionText.Text = player.Description.Trim().Length > 0
+            ? TagStripper.StripBadTags(player.Description)
+            : LocaProvider.Localize("description_placeholder_view");
         _icons.Show(player);
         if (IsOwn && PlayerHelper.GetCompanion(GameModel, Properties.Companion) is { } companion) _numbers.SetStats(companion);
-        else if (IsOwn && Properties.Companion == CompanionType.Doll && PlayerHelper.GetDoll(GameModel) is { } doll) _numbers.SetStatsDoll(doll, player);
+        else if (IsOwn && Properties.Companion == CompanionType.Doll && PlayerHelper.GetDoll(GameModel) is { } doll)
+            _numbers.SetStatsDoll(doll, player);
         else _numbers.SetStats(player, canBuy: IsOwn);
     }
 
@@ -127,7 +130,8 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
             int count = item.Index switch { Ten => 10, Hundred => 100, _ => 1 };
             FloatingTextManager.Create(_icons.Hourglass, "+" + ResourceLocaHelper.LocalizeHourglass(count));
         }
-        else if (item.IsPotion && area == DragDropArea.Inventory && _icons.GetPotion(Own, ModelEnumExtensions.ToPotionAttributeType(item.Index)) is { } place)
+        else if (item.IsPotion && area == DragDropArea.Inventory
+            && _icons.GetPotion(Own, ModelEnumExtensions.ToPotionAttributeType(item.Index)) is { } place)
             FloatingTextManager.CreateLocalized(place, item.Index > 15 ? "floating_text_life_potion_prolonged" : "floating_text_potion_prolonged");
         if (Own.HasAlbum) AskForAlbum();
     }

@@ -14,7 +14,8 @@ internal sealed class InventoryView : Component, IFrameStep
     // What stands in an empty other hand tells how these fight.
     private static readonly Dictionary<Class, string> Arts = new()
     {
-        [Class.Warlock] = "battle_mage_attack_info", [Class.Berserker] = "berserker_rage_attack_popup", [Class.DemonHunter] = "demonhunter_revival_potion_info",
+        [Class.Warlock] = "battle_mage_attack_info", [Class.Berserker] = "berserker_rage_attack_popup",
+        [Class.DemonHunter] = "demonhunter_revival_potion_info",
         [Class.Druid] = "class_info_8", [Class.Bard] = "bard_instrument_title"
     };
 
@@ -45,7 +46,8 @@ internal sealed class InventoryView : Component, IFrameStep
             slot.Setup(place + 1, inventory.ItemsEquipped.ElementAtOrDefault(place), area, wearer, showPrice: canDrag);
             slot.DragItem.CanDrag &= canDrag;
             slot.CanDrop = canDrag;
-            if (slot.ItemType != ItemType.None) ItemSprites.LoadItem(slot.Empty, new ItemIdentifier(slot.ItemType, 1, 1, MakerOf(slot.ItemType, wearer)));
+            if (slot.ItemType != ItemType.None)
+                ItemSprites.LoadItem(slot.Empty, new ItemIdentifier(slot.ItemType, 1, 1, MakerOf(slot.ItemType, wearer)));
         }
         OtherSlot.Shown = hasTwoHands;
         MainSlot.At(hasTwoHands ? MainHand : Middle, HandsTop);
@@ -59,7 +61,8 @@ internal sealed class InventoryView : Component, IFrameStep
         if (Array.Exists(_slots, slot => ReferenceEquals(slot.Item, thing))) return;
         bool fits = !thing.Type.IsClassSpecific() || thing.IsEquippableByClass(_class);
         foreach (var slot in _slots)
-            slot.Highlighted = slot.CanDrop && slot.Node.ActiveSelf && (thing.Type == ItemType.Gem ? slot.Item is { HasSocket: true } : fits && slot.ItemType == thing.Type);
+            slot.Highlighted = slot.CanDrop && slot.Node.ActiveSelf
+                && (thing.Type == ItemType.Gem ? slot.Item is { HasSocket: true } : fits && slot.ItemType == thing.Type);
     }
 
     public void HidePlaces()

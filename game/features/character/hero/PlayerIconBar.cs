@@ -62,7 +62,8 @@ internal sealed class PlayerIconBar : Component
         long players = Model.Ranking.Hero.MaxRank;
         // Before the first list is there, nobody knows how many there are.
         double share = players < 1 ? 100 : Math.Round(10_000 - Math.Clamp((player.HeroRank - 1f) / players, 0, 1) * 10_000) / 100;
-        _rank.Show(player.HeroRank.ToNumberString(), () => LocaProvider.Localize("stats_rank_popup", player.Honor.ToNumberString(), player.HeroRank.ToNumberString(),
+        _rank.Show(player.HeroRank.ToNumberString(),
+            () => LocaProvider.Localize("stats_rank_popup", player.Honor.ToNumberString(), player.HeroRank.ToNumberString(),
             players.ToNumberString(), ((float)share).ToNumberStringOptionalDecimals()));
     }
 
@@ -77,8 +78,10 @@ internal sealed class PlayerIconBar : Component
         var (album, done) = (Model.Album, Model.Achievements.Completed);
         _album.Picture.Sprite = Icons?.AlbumSprite;
         float percent = isOwn ? album.ScrapbookPercent : player.ScrapbookPercent;
-        _album.Show($"{percent.ToNumberStringOptionalDecimals("0")}%", () => LocaProvider.Localize(isOwn ? "stats_album_popup" : "stats_album_popup_other_player",
-            (isOwn ? album.AlbumCount : player.AlbumCount).ToNumberString(), album.AlbumItems.ToNumberString(), percent.ToDecimalString(), done.ToNumberString(),
+        _album.Show($"{percent.ToNumberStringOptionalDecimals("0")}%",
+            () => LocaProvider.Localize(isOwn ? "stats_album_popup" : "stats_album_popup_other_player",
+            (isOwn ? album.AlbumCount : player.AlbumCount).ToNumberString(), album.AlbumItems.ToNumberString(), percent.ToDecimalString(),
+            done.ToNumberString(),
             Model.Achievements.AmountOfAchievements.ToNumberString(), (done * WorthOfAchievement).ToNumberString()));
     }
 
@@ -96,8 +99,10 @@ internal sealed class PlayerIconBar : Component
             : player.MountDurationTo == ForEver ? LocaProvider.Localize("forever") : LocalizeTimeLeft(player.MountDaysLeft, player.MountHoursLeft);
         _mount.Show(text, () =>
         {
-            string end = !isOwn ? "" : LocaProvider.Localize(player.MountDurationTo == ForEver ? "mount_forever" : "mount_duration", TimeLocaHelper.LocalizeListsTime(TimeOf(player.MountDurationTo)));
-            return LocaProvider.Localize("stats_mount_popup", LocaProvider.Localize("mount_name_" + kind), LocaProvider.Localize("mount_text_" + kind),
+            string end = !isOwn ? "" : LocaProvider.Localize(player.MountDurationTo == ForEver ? "mount_forever" : "mount_duration",
+                TimeLocaHelper.LocalizeListsTime(TimeOf(player.MountDurationTo)));
+            return LocaProvider.Localize("stats_mount_popup", LocaProvider.Localize("mount_name_" + kind),
+                LocaProvider.Localize("mount_text_" + kind),
                 Math.Abs(mount.TravelDurationModfier).ToNumberString(), end).TrimEnd();
         });
     }
@@ -116,7 +121,8 @@ internal sealed class PlayerIconBar : Component
             return;
         }
         _hourglass.Picture.Sprite = Icons?.HourglasSprite;
-        _hourglass.Show(count.ToNumberString(), () => LocaProvider.Localize("hourglass_skip_button_hint", Model.Ressources.HourGlassCount.ToNumberString()));
+        _hourglass.Show(count.ToNumberString(),
+            () => LocaProvider.Localize("hourglass_skip_button_hint", Model.Ressources.HourGlassCount.ToNumberString()));
     }
 
     private static void ShowPotion(StatusIcon icon, Potion? potion, bool isOwn)
@@ -128,7 +134,9 @@ internal sealed class PlayerIconBar : Component
             return;
         }
         ItemSprites.LoadItem(icon.Picture, new ItemIdentifier(ItemType.Potion, potion.RawType));
-        string text = isOwn ? LocalizeTimeLeft(ServerHelper.DaysLeft(Model.Server, potion.Time), ServerHelper.HoursLeft(Model.Server, potion.Time)) : $"+{potion.Power.ToPercentString()}";
+        string text = isOwn
+            ? LocalizeTimeLeft(ServerHelper.DaysLeft(Model.Server, potion.Time), ServerHelper.HoursLeft(Model.Server, potion.Time))
+            : $"+{potion.Power.ToPercentString()}";
         icon.Show(text, () => LocaProvider.Localize(isOwn ? "stats_potion_popup" : "stats_potion_popup_other_player", Describe(potion)));
     }
 
@@ -151,6 +159,7 @@ internal sealed class PlayerIconBar : Component
     private static void AskToPourAway(int index)
     {
         if (Model.Players.Own.Potions.ElementAtOrDefault(index) is { } potion)
-            new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new RemovePotionDialogProperties(index, potion)).Execute();
+            new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new RemovePotionDialogProperties(index, potion))
+                .Execute();
     }
 }

@@ -25,9 +25,11 @@ internal sealed class PlayerSecondaryStatsComponent : Component
         float factor = CharacterLocaHelper.GetDamageFactor(stats, hero.Class);
         ShowResults(hero.Class, Stats.Damage(hero.Class, stats, left, right), stats.TotalStrength, stats.TotalDexterity, stats.TotalIntelligence,
             attribute => PlayerViewExtensions.GetSecondaryAttributeColor(player, attribute),
-            () => GetDamageRange(hero.Class, stats.DamageMin, stats.DamageMax, factor * Weight(hero.Class), stats.GuildPortalBonus, left, right), stats.GuildPortalBonus,
+            () => GetDamageRange(hero.Class, stats.DamageMin, stats.DamageMax, factor * Weight(hero.Class), stats.GuildPortalBonus, left, right),
+            stats.GuildPortalBonus,
             () => player is OwnPlayer ? GetRuneDamage(player.Inventory, hero.Class) : "");
-        ShowLife(player.LifeBarValue, PlayerViewExtensions.GetSecondaryAttributeColor(player, AttributeType.Constitution), hero.Class, player.HealthPotionBoost,
+        ShowLife(player.LifeBarValue, PlayerViewExtensions.GetSecondaryAttributeColor(player, AttributeType.Constitution), hero.Class,
+            player.HealthPotionBoost,
             stats.PlayerPortalBonus, player.Inventory);
         ShowCritical(hero.Level, stats.TotalLuck, player, null);
         ShowReduction(player.DamageReduction, hero.Class, player.Inventory);
@@ -37,11 +39,14 @@ internal sealed class PlayerSecondaryStatsComponent : Component
     {
         var (stats, calling) = (companion.Stats, companion.Class);
         int potion = Model.Players.Own.HealthPotionBoost;
-        ShowResults(calling, Stats.Damage(calling, stats, 0, 0), stats.TotalStrength, stats.TotalDexterity, stats.TotalIntelligence, _ => Colors.Default,
-            () => GetDamageRange(calling, stats.DamageMin, stats.DamageMax, CharacterLocaHelper.GetDamageFactor(stats, calling), stats.GuildPortalBonus, 0, 0), stats.GuildPortalBonus,
+        ShowResults(calling, Stats.Damage(calling, stats, 0, 0), stats.TotalStrength, stats.TotalDexterity,
+            stats.TotalIntelligence, _ => Colors.Default,
+            () => GetDamageRange(calling, stats.DamageMin, stats.DamageMax, CharacterLocaHelper.GetDamageFactor(stats, calling),
+                stats.GuildPortalBonus, 0, 0), stats.GuildPortalBonus,
             () => GetRuneDamage(companion.Inventory, calling));
         ShowLife(Stats.HitPoints(companion.Level, calling, stats.TotalConstitution, stats.PlayerPortalBonus, potion,
-            CalculatedStats.GetRuneBonus(companion.Inventory, RuneAttributeType.AdventureHealthBonus), isCompanion: true), Colors.Default, calling, potion, stats.PlayerPortalBonus, companion.Inventory);
+            CalculatedStats.GetRuneBonus(companion.Inventory, RuneAttributeType.AdventureHealthBonus), isCompanion: true), Colors.Default, calling,
+            potion, stats.PlayerPortalBonus, companion.Inventory);
         ShowCritical(companion.Level, stats.TotalLuck, null, companion);
         ShowReduction(companion.DamageReduction, calling, companion.Inventory);
     }
@@ -51,11 +56,15 @@ internal sealed class PlayerSecondaryStatsComponent : Component
         var (stats, hero) = (player.Stats, player.Character);
         var (left, right) = GetSecondWeapon(hero.Class, hero.Level, doll.Inventory);
         int main = doll.TotalAttributeValue(player, hero.MainAttribute);
-        ShowResults(hero.Class, Stats.DollDamage(hero.Class, doll.GetWeaponDamageMin, doll.GetWeaponDamageMax, main, stats.GuildPortalBonus, left, right),
-            Total(AttributeType.Strength), Total(AttributeType.Dexterity), Total(AttributeType.Intelligence), attribute => PlayerViewExtensions.GetSecondaryAttributeColor(player, attribute),
-            () => GetDamageRange(hero.Class, doll.GetWeaponDamageMin, doll.GetWeaponDamageMax, (main / 10f + 1) * Stats.GetWeaponDamageFactor(hero.Class), stats.GuildPortalBonus, left, right),
+        ShowResults(hero.Class, Stats.DollDamage(hero.Class, doll.GetWeaponDamageMin, doll.GetWeaponDamageMax, main,
+            stats.GuildPortalBonus, left, right),
+            Total(AttributeType.Strength), Total(AttributeType.Dexterity),
+            Total(AttributeType.Intelligence), attribute => PlayerViewExtensions.GetSecondaryAttributeColor(player, attribute),
+            () => GetDamageRange(hero.Class, doll.GetWeaponDamageMin, doll.GetWeaponDamageMax,
+                (main / 10f + 1) * Stats.GetWeaponDamageFactor(hero.Class), stats.GuildPortalBonus, left, right),
             stats.GuildPortalBonus, () => GetRuneDamage(doll.Inventory, hero.Class));
-        ShowLife(doll.LifeBarValue(player), PlayerViewExtensions.GetSecondaryAttributeColor(player, AttributeType.Constitution), hero.Class, player.HealthPotionBoost, stats.PlayerPortalBonus,
+        ShowLife(doll.LifeBarValue(player), PlayerViewExtensions.GetSecondaryAttributeColor(player, AttributeType.Constitution), hero.Class,
+            player.HealthPotionBoost, stats.PlayerPortalBonus,
             doll.Inventory);
         ShowCritical(hero.Level, Total(AttributeType.Luck), player, null);
         ShowReduction(CalculatedStats.GetDamageReduction(doll.GetArmorValue, hero.Level, hero.Class), hero.Class, doll.Inventory);
@@ -71,7 +80,8 @@ internal sealed class PlayerSecondaryStatsComponent : Component
             () => CharacterLocaHelper.GetDefenseToolTipValues(calling, getRange(), portalBonus, getRunes()));
         Show(_evasion, AttributeType.Dexterity, CharacterLocaHelper.GetEvasionTextID(calling), Sign.Evasion, Stats.Evasion(dexterity),
             () => CharacterLocaHelper.GetEvasionToolTipValues(calling, getRange(), portalBonus, getRunes()));
-        Show(_resistance, AttributeType.Intelligence, CharacterLocaHelper.GetResistanceTextID(calling), Sign.Resistance, Stats.Resistance(intelligence),
+        Show(_resistance, AttributeType.Intelligence, CharacterLocaHelper.GetResistanceTextID(calling), Sign.Resistance,
+            Stats.Resistance(intelligence),
             () => CharacterLocaHelper.GetResistanceToolTipValues(calling, getRange(), portalBonus, getRunes()));
 
         void Show(StatRow row, AttributeType type, string textID, Sign sign, long value, Func<string[]> explain)
@@ -86,7 +96,8 @@ internal sealed class PlayerSecondaryStatsComponent : Component
     private void ShowLife(long life, SKColorF color, Class calling, int potion, int portal, Inventory worn)
     {
         _life.Show(life.ToNumberString(), color);
-        _life.Explain(() => CharacterLocaHelper.GetHitPointsToolTipValues(calling, potion, portal, CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureHealthBonus)));
+        _life.Explain(() => CharacterLocaHelper.GetHitPointsToolTipValues(calling, potion, portal,
+            CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureHealthBonus)));
     }
 
     private void ShowCritical(long level, long luck, Player? player, Companion? companion)
@@ -118,9 +129,11 @@ internal sealed class PlayerSecondaryStatsComponent : Component
 
     private static float Weight(Class calling) => calling is Class.Assassin or Class.Druid ? 1 : Stats.GetWeaponDamageFactor(calling);
 
-    private static string GetDamageRange(Class calling, int min, int max, float factor, int portalBonus, int secondMin, int secondMax) => LocaProvider.Localize(
+    private static string GetDamageRange(Class calling, int min, int max, float factor, int portalBonus, int secondMin, int secondMax) =>
+        LocaProvider.Localize(
         calling == Class.Assassin ? "damage_range_assassin" : "damage_range",
-        [.. new[] { min, max, secondMin, secondMax }.Select(damage => CharacterLocaHelper.CalculateDamageValue(damage, factor, portalBonus).ToNumberString())]);
+        [.. new[] { min, max, secondMin, secondMax }.Select(damage =>
+            CharacterLocaHelper.CalculateDamageValue(damage, factor, portalBonus).ToNumberString())]);
 
     private static string GetRuneDamage(Inventory worn, Class calling)
     {
@@ -131,7 +144,8 @@ internal sealed class PlayerSecondaryStatsComponent : Component
 
         static string Of(Item[] items, string hand)
         {
-            string runes = CharacterLocaHelper.GetRuneDamageBonus(Sum(RuneAttributeType.DamageFire), Sum(RuneAttributeType.DamageIce), Sum(RuneAttributeType.DamageThunder));
+            string runes = CharacterLocaHelper.GetRuneDamageBonus(Sum(RuneAttributeType.DamageFire), Sum(RuneAttributeType.DamageIce),
+                Sum(RuneAttributeType.DamageThunder));
             return runes.Length == 0 ? "" : hand + (hand.Length > 0 ? "<pos=240>" : "") + runes.MakeGreen();
 
             int Sum(RuneAttributeType rune) => Math.Min(MostRuneDamage, items.Sum(item =>

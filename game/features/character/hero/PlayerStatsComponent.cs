@@ -11,7 +11,10 @@ internal sealed class PlayerStatsComponent : Component
     /// <param name="buy">One more point of an attribute.</param>
     public PlayerStatsComponent(Action<AttributeType> buy)
     {
-        _rows = [.. Signs.Select((sign, i) => new StatRow(sign, AttributeLocaHelper.GetAttributeTextID((AttributeType)i), () => buy((AttributeType)i)))];
+        _rows =
+        [
+            .. Signs.Select((sign, i) => new StatRow(sign, AttributeLocaHelper.GetAttributeTextID((AttributeType)i), () => buy((AttributeType)i)))
+        ];
         for (int i = 0; i < _rows.Length; i++) this.With(_rows[i].At(0, i * StatRow.Height));
         this.With(_armor.At(0, _rows.Length * StatRow.Height));
     }
@@ -65,14 +68,16 @@ internal sealed class PlayerStatsComponent : Component
         if (sources.Potion > 0 && player.GetPotion(type) is { } drunk)
         {
             var end = Server.UnixTimeStampToDateTime(player.Root.Server.ServerTimeDelta + drunk.Time);
-            potion = player is OwnPlayer ? LocaProvider.Localize("attribute_temporary_bonus", sources.Potion.ToNumberString(), TimeLocaHelper.LocalizeListsTime(end))
+            potion = player is OwnPlayer
+                ? LocaProvider.Localize("attribute_temporary_bonus", sources.Potion.ToNumberString(), TimeLocaHelper.LocalizeListsTime(end))
                 : LocaProvider.Localize("attribute_temporary_bonus_without_duration", sources.Potion.ToNumberString());
         }
         string equipment = Bonus("attribute_bonus", sources.Equipment);
         if (equipment.Length > 0 && sources.Class > 0) equipment += "\n" + Bonus("attribute_battle_mage_bonus", sources.Class);
         return
         [
-            LocaProvider.Localize(AttributeLocaHelper.GetAttributeTextID(type)), LocaProvider.Localize(CharacterLocaHelper.GetAttributeExplanationTextID(type, player.Character.Class)),
+            LocaProvider.Localize(AttributeLocaHelper.GetAttributeTextID(type)),
+            LocaProvider.Localize(CharacterLocaHelper.GetAttributeExplanationTextID(type, player.Character.Class)),
             sources.Basis.ToNumberString(), potion, equipment, Bonus("attribute_pet_bonus", sources.Pets)
         ];
     }

@@ -13,7 +13,8 @@ internal sealed class RaceSample : VantorButton
     {
         (Race, Transition) = (race, Transition.None);
         _name = new Note($"folk_name_{(int)race}") { Role = Role.Text };
-        this.With(_portrait.At(7, 0, Face, Face), _rim.At(1, -6, Face + 12, Face + 12).Hidden(), _name.Centered().At(-6, Face + 6, 182, 44)).Sized(170, 210);
+        this.With(_portrait.At(7, 0, Face, Face), _rim.At(1, -6, Face + 12, Face + 12).Hidden(), _name.Centered().At(-6, Face + 6, 182, 44))
+            .Sized(170, 210);
     }
 
     public Race Race { get; }

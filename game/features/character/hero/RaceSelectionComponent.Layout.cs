@@ -17,6 +17,7 @@ public sealed partial class RaceSelectionComponent
             var sample = _samples[i];
             this.With(sample.At(i % InRow * 172, i / InRow * 226).OnClick(() => SetRace(sample.Race)));
         }
-        this.With(new Card(_name.At(32, 16, 600, 54), new Scroller(_description).At(32, 74, 610, 236)).At(0, 460, Width, Height - 460)).Sized(Width, Height);
+        this.With(new Card(_name.At(32, 16, 600, 54), new Scroller(_description).At(32, 74, 610, 236)).At(0, 460, Width, Height - 460))
+            .Sized(Width, Height);
     }
 }

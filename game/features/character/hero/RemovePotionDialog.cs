@@ -12,7 +12,8 @@ public sealed class RemovePotionDialog : AHZScreen<RemovePotionDialogProperties>
     protected override Node BuildLayout() => Dialog.Small(new Parchment(
         _name.At(154, -44, 640, 104), new Tool(Sign.Close).At(874, -30).OnClick(OnCloseClicked),
         _potion.At(80, 120, 200, 200), _text.At(310, 120, 560, 240),
-        new WoodButton("cancel").At(74, 396, 370, 100).OnClick(OnCloseClicked), new MainButton("potion_pour_away").At(494, 384, 380, 120).OnClick(PourAway)));
+        new WoodButton("cancel").At(74, 396, 370, 100).OnClick(OnCloseClicked),
+        new MainButton("potion_pour_away").At(494, 384, 380, 120).OnClick(PourAway)));
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

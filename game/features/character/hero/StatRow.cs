@@ -39,7 +39,8 @@ internal sealed class StatRow : Component
     public void Explain(Func<string[]> getValues)
     {
         _story.Enabled = true;
-        _story.GetText = () => string.Join('\n', getValues().Select((line, i) => i == 0 ? line.MakeWhite().Bold() : line.Trim()).Where(line => line.Length > 0));
+        _story.GetText = () =>
+            string.Join('\n', getValues().Select((line, i) => i == 0 ? line.MakeWhite().Bold() : line.Trim()).Where(line => line.Length > 0));
         _story.UpdateText();
     }
 

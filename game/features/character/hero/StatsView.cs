@@ -46,7 +46,8 @@ internal sealed class StatsView : Component
         {
             int price = PriceCalculations.CalculateAttributeBoostPrice(Model.Players.Own.AttributeBought[(int)type]);
             bool canPay = Model.Ressources.HasEnoughMoney(price, 0);
-            _primary[type].Offer(isOffered, canPay, LocaProvider.Localize("character_buy_point", ResourceLocaHelper.ToGoldCostNumberString(price, canPay)));
+            _primary[type].Offer(isOffered, canPay,
+                LocaProvider.Localize("character_buy_point", ResourceLocaHelper.ToGoldCostNumberString(price, canPay)));
         }
     }
 

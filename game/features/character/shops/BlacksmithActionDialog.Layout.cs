@@ -5,7 +5,8 @@ public sealed partial class BlacksmithActionDialog
     private readonly Ribbon _title = new();
     private readonly Paragraph _text = new("", 34);
     private readonly Slot _thing = new(190) { CanDrop = false };
-    private readonly Label _price = new("", 36), _warning = new("smith_is_worn") { Role = Role.Bad }, _toilet = new("blacksmith_upgrade_toilet_flush_weapon_info") { Role = Role.Quiet };
+    private readonly Label _price = new("", 36), _warning = new("smith_is_worn") { Role = Role.Bad },
+        _toilet = new("blacksmith_upgrade_toilet_flush_weapon_info") { Role = Role.Quiet };
     private readonly AmountSlider _count = new();
     private readonly WoodButton _payMushrooms = new("smith_pay");
     private readonly MainButton _go = new("smith_go", Sign.Hammer);

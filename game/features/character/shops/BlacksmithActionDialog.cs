@@ -37,7 +37,8 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
         _thing.DragItem.CanDrag = false;
         _warning.Shown = Properties.SourceArea == DragDropArea.Inventory && Action is BlacksmithAction.Dismantling or BlacksmithAction.GemExtraction;
 
-        PriceCalculations.GetBlacksmitUpgradeDetails(item, (int)Math.Min(int.MaxValue, purse.Metal), (int)Math.Min(int.MaxValue, purse.Arcane), -1, out int upgrades);
+        PriceCalculations.GetBlacksmitUpgradeDetails(item, (int)Math.Min(int.MaxValue, purse.Metal), (int)Math.Min(int.MaxValue, purse.Arcane),
+            -1, out int upgrades);
         (_count.Min, _count.Max) = (1, Math.Max(1, upgrades));
         _count.Value = 1;
         _count.Shown = IsUpgrade && upgrades > 1;
@@ -68,7 +69,8 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
             : SmithTexts.GetPrice(Action, item);
         bool isGift = Action == BlacksmithAction.Dismantling;
         _go.Interactable = isGift || (purse.Metal >= price.Metal && purse.Arcane >= price.Arcane);
-        string counter = IsUpgrade ? LocaProvider.Localize("smith_level", (item.UpgradeLevel + UpgradeCount).ToNumberString(), GameModel.Blacksmith.MaxUpgradeLevel.ToNumberString()) : SmithTexts.GetCounter(Action, item, GameModel);
+        string counter = IsUpgrade ? LocaProvider.Localize("smith_level", (item.UpgradeLevel + UpgradeCount).ToNumberString(),
+            GameModel.Blacksmith.MaxUpgradeLevel.ToNumberString()) : SmithTexts.GetCounter(Action, item, GameModel);
         _price.Text = SmithTexts.Localize(price, GameModel, isPaid: !isGift) + (counter.Length > 0 ? $"     {counter}" : "");
         _toilet.Shown = IsUpgrade && item is { Type: ItemType.Weapon, IsToiletFlushed: true };
     }
@@ -103,5 +105,6 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
     }
 
     private Item? ItemAt(DragDropArea area, int slot) =>
-        GameModel.Players.Own.Holdings.FirstOrDefault(place => place.Area == area).Items?.ElementAtOrDefault(slot - 1) is { Type: not ItemType.None } item ? item : null;
+        GameModel.Players.Own.Holdings.FirstOrDefault(place =>
+            place.Area == area).Items?.ElementAtOrDefault(slot - 1) is { Type: not ItemType.None } item ? item : null;
 }

@@ -16,7 +16,8 @@ public sealed class BlacksmithLookDialog() : ASmithChoiceDialog("smith_look_titl
     }
 
     protected override Item GetResult(int choice) => WithLook(_looks[choice]);
-    protected override ARequest Order(int choice) => new ItemChancePictureRequest(Properties.SourceArea, Properties.SourceSlot, _looks[choice].RawPicIndex);
+    protected override ARequest Order(int choice) =>
+        new ItemChancePictureRequest(Properties.SourceArea, Properties.SourceSlot, _looks[choice].RawPicIndex);
 
     private void ShowLooks()
     {
@@ -33,7 +34,8 @@ public sealed class BlacksmithLookDialog() : ASmithChoiceDialog("smith_look_titl
             if (picture == item.Index) continue;
             bool isShared = picture >= FirstLegendary && item.Type is >= ItemType.Armor and <= ItemType.Belt;
             Class[] makers = isShared ? [Class.Warrior, Class.Mage, Class.Scout] : [item.Class];
-            if (Array.Exists(makers, maker => album.HasFoundItem(new(item.Type, picture, 1, maker)))) yield return new(item.Type, picture, 1, item.Class);
+            if (Array.Exists(makers, maker => album.HasFoundItem(new(item.Type, picture, 1, maker))))
+                yield return new(item.Type, picture, 1, item.Class);
         }
     }
 
@@ -42,8 +44,10 @@ public sealed class BlacksmithLookDialog() : ASmithChoiceDialog("smith_look_titl
         var item = Properties.Item;
         return new Item(look)
         {
-            EnchantmentType = item.EnchantmentType, EnchantmentPower = item.EnchantmentPower, UpgradeLevel = item.UpgradeLevel, MinDamage = item.MinDamage, MaxDamage = item.MaxDamage,
-            Coins = item.Coins, Mushrooms = item.Mushrooms, AttributeTypes = item.AttributeTypes, AttributeValues = item.AttributeValues, Socket = item.Socket, SocketPower = item.SocketPower
+            EnchantmentType = item.EnchantmentType, EnchantmentPower = item.EnchantmentPower, UpgradeLevel = item.UpgradeLevel,
+            MinDamage = item.MinDamage, MaxDamage = item.MaxDamage,
+            Coins = item.Coins, Mushrooms = item.Mushrooms, AttributeTypes = item.AttributeTypes, AttributeValues = item.AttributeValues,
+            Socket = item.Socket, SocketPower = item.SocketPower
         };
     }
 }

@@ -69,10 +69,14 @@ public sealed partial class ShopScreen
         Put(_glow, sprites.JarGlowSprite);
         Put(_lamp, sprites.BackgroundLampFlickerSprite);
         Put(_candle, sprites.CandleFrontFlickerSprite);
-        foreach (var (book, frames) in new[] { (_bubbles, sprites.BubbleSprites), (_book, sprites.BookAnimationSprites), (_eyes, sprites.EyeWobbleSprites) }) book.Show(frames);
+        foreach (var (book, frames) in new[]
+        {
+            (_bubbles, sprites.BubbleSprites), (_book, sprites.BookAnimationSprites), (_eyes, sprites.EyeWobbleSprites)
+        }) book.Show(frames);
         foreach (var (eyes, frames) in new[]
         {
-            (_bat, sprites.BatBlinkSprites), (_slimeLeft, sprites.SlimeBlinkLeftSprites), (_slimeRight, sprites.SlimeBlinkRightSprites), (_slimeTop, sprites.SlimeBlinkTopSprites)
+            (_bat, sprites.BatBlinkSprites), (_slimeLeft, sprites.SlimeBlinkLeftSprites), (_slimeRight, sprites.SlimeBlinkRightSprites),
+            (_slimeTop, sprites.SlimeBlinkTopSprites)
         }) eyes.Show(frames);
         ShowEvent(GameModel.Tavern.IsHourglassEvent ? sprites.MagicHourglassEventSprite : IsEpicEvent ? sprites.MagicEpicSprite : null);
     }

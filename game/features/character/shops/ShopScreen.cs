@@ -65,7 +65,8 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (!new ShowTutorialAction(Tutorial).TryExecute()) new PlayGreetingVoiceAction(IsMagic ? "zindle" : "harnock/greeting", IsMagic ? "zindle" : "harnock").Execute();
+        if (!new ShowTutorialAction(Tutorial).TryExecute())
+            new PlayGreetingVoiceAction(IsMagic ? "zindle" : "harnock/greeting", IsMagic ? "zindle" : "harnock").Execute();
     }
 
     public override void Frame()
@@ -138,7 +139,8 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         }
         new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = "shop_reroll_title", ContentTextID = "shop_reroll_text", OkTextID = "ok_paid_amount", OkTextValues = ["1"], ForceShowCancelButton = true, OKAction = GetNewWares
+            TitelTextID = "shop_reroll_title", ContentTextID = "shop_reroll_text", OkTextID = "ok_paid_amount", OkTextValues = ["1"],
+            ForceShowCancelButton = true, OKAction = GetNewWares
         }).Execute();
     }
 

@@ -2,7 +2,9 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>One of the blacksmith's works. It tells what he would do to the thing that the player looks at, and takes what is dropped on it.</summary>
+/// <summary>
+/// One of the blacksmith's works. It tells what he would do to the thing that the player looks at, and takes what is dropped on it.
+/// </summary>
 internal sealed class SmithPlace : Component, IPointerDrop, IHitArea, IFrameStep
 {
     private const float Width = 414, Height = 170;
@@ -17,7 +19,8 @@ internal sealed class SmithPlace : Component, IPointerDrop, IHitArea, IFrameStep
     public SmithPlace(DragDropArea area, Sign sign)
     {
         (_area, _sign) = (area, new Icon(sign, 72));
-        this.With(new Tray(_sign.At(18, 22), _title.At(106, 16, 296, 48), _text.At(106, 66, 296, 94), _counter.At(250, 124, 148, 36)).Fill(), _light).Sized(Width, Height);
+        this.With(new Tray(_sign.At(18, 22), _title.At(106, 16, 296, 48), _text.At(106, 66, 296, 94), _counter.At(250, 124, 148, 36)).Fill(), _light)
+            .Sized(Width, Height);
     }
 
     private BlacksmithAction Action => _area switch
@@ -52,7 +55,8 @@ internal sealed class SmithPlace : Component, IPointerDrop, IHitArea, IFrameStep
         ItemActionHelper.OpenBlacksmith(item, thing.Area, thing.SlotNumber, _area);
     }
 
-    public void Frame() => _light.Shown = GameLoop.Current.Pointer.Dragged?.Get<DraggableItem>() is { IsDragged: true } thing && thing.Area.IsOwnedByPlayer() && CanTake(thing.Item);
+    public void Frame() => _light.Shown = GameLoop.Current.Pointer.Dragged?.Get<DraggableItem>() is { IsDragged: true } thing
+        && thing.Area.IsOwnedByPlayer() && CanTake(thing.Item);
 
     private bool CanTake(Item? item) => Model.Blacksmith.CanPerformAction(item, Action);
 }

@@ -35,12 +35,14 @@ internal static class SmithTexts
             mushrooms > 0 ? ResourceLocaHelper.ToMushroomCost(mushrooms) : "", "");
     }
 
-    public static string GetCounter(BlacksmithAction action, Item? item, GameModel model) => item == null || !item.Type.IsEquippable() ? "" : action switch
-    {
-        BlacksmithAction.AttributeUpgrade when item.UpgradeLevel < model.Blacksmith.MaxUpgradeLevel => $"{item.UpgradeLevel + 1} / {model.Blacksmith.MaxUpgradeLevel}",
-        BlacksmithAction.Dismantling => $"{model.Blacksmith.SmithSpendCountToday} / {Blacksmith.GetMaxDailyDismantle(model)}",
-        _ => ""
-    };
+    public static string GetCounter(BlacksmithAction action, Item? item, GameModel model) =>
+        item == null || !item.Type.IsEquippable() ? "" : action switch
+        {
+            BlacksmithAction.AttributeUpgrade when item.UpgradeLevel < model.Blacksmith.MaxUpgradeLevel =>
+                $"{item.UpgradeLevel + 1} / {model.Blacksmith.MaxUpgradeLevel}",
+            BlacksmithAction.Dismantling => $"{model.Blacksmith.SmithSpendCountToday} / {Blacksmith.GetMaxDailyDismantle(model)}",
+            _ => ""
+        };
 
     /// <summary>Metal and arcane splinters; what the player lacks is red.</summary>
     public static string Localize(BlacksmithPrice price, GameModel model, bool isPaid = true) => string.Join("  ", new[]
@@ -54,10 +56,16 @@ internal static class SmithTexts
         bool hasPrice = price.Metal > 0 || price.Arcane > 0;
         return action switch
         {
-            BlacksmithAction.SocketUpgrade => "addsocket_" + (item == null ? "no_item" : item.HasSocket ? "has_socket" : hasPrice ? "paid" : "impossible"),
-            BlacksmithAction.GemExtraction => "removestone_" + (item == null ? "no_item" : !item.HasGem ? "no_stone" : hasPrice ? "paid" : "impossible"),
-            BlacksmithAction.AttributeUpgrade => "upgradeitem_" + (item == null ? "no_item" : item.UpgradeLevel >= model.Blacksmith.MaxUpgradeLevel ? "maxed_out" : hasPrice ? "possible" : "impossible"),
-            BlacksmithAction.Dismantling => "dismantle_" + (item == null ? "no_item" : !hasPrice ? "impossible" : model.Blacksmith.SmithSpendCountToday > 0 ? "possible" : "max_today"),
+            BlacksmithAction.SocketUpgrade =>
+                "addsocket_" + (item == null ? "no_item" : item.HasSocket ? "has_socket" : hasPrice ? "paid" : "impossible"),
+            BlacksmithAction.GemExtraction =>
+                "removestone_" + (item == null ? "no_item" : !item.HasGem ? "no_stone" : hasPrice ? "paid" : "impossible"),
+            BlacksmithAction.AttributeUpgrade =>
+                "upgradeitem_" + (item == null ? "no_item" : item.UpgradeLevel >= model.Blacksmith.MaxUpgradeLevel ? "maxed_out"
+                    : hasPrice ? "possible" : "impossible"),
+            BlacksmithAction.Dismantling =>
+                "dismantle_" + (item == null ? "no_item" : !hasPrice ? "impossible"
+                    : model.Blacksmith.SmithSpendCountToday > 0 ? "possible" : "max_today"),
             BlacksmithAction.ChangeLook => "look_" + (item == null ? "no_item" : item.IsEpic || item.IsLegendary ? "possible" : "impossible"),
             _ => "rune_" + (item == null ? "no_item" : item.HasRune ? "possible" : "impossible")
         };

@@ -34,13 +34,15 @@ public sealed partial class WitchScreen
         {
             var (fruit, picture) = ((PetType)i, new Image { PreserveAspect = true });
             ItemSprites.LoadItem(picture, new ItemIdentifier(ItemType.Egg, FirstFruit + i));
-            panel.With(_fruits[i].With(picture.At(10, 6, 56, 54), _fruitCounts[i].At(4, 34, 74, 32)).Tip("witch_brew").At(490 + i * 83, 68, 80, 76).OnClick(() => Brew(fruit)));
+            panel.With(_fruits[i].With(picture.At(10, 6, 56, 54), _fruitCounts[i].At(4, 34, 74, 32)).Tip("witch_brew").At(490 + i * 83, 68, 80, 76)
+                .OnClick(() => Brew(fruit)));
         }
         return new Stage(
             _scene,
             new Signboard(Sign.Witch, "witch_name"),
             new Card(_words.Fill(28, 18, 22, 14)).At(1580, 170, 380, 230),
-            new WoodButton("witch_to_shop", Sign.MagicShop).At(1580, 446, 330, 100).OnClick(() => new OpenShopCommand(ShopType.Magic, shopOnly: true).Execute()),
+            new WoodButton("witch_to_shop", Sign.MagicShop).At(1580, 446, 330, 100)
+                .OnClick(() => new OpenShopCommand(ShopType.Magic, shopOnly: true).Execute()),
             panel.At(StageGrid.X(6), 560, StageGrid.Span(6), 430),
             new CloseButton().OnClick(OnCloseClicked));
     }

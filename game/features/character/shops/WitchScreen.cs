@@ -2,7 +2,9 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The witch behind the magic shop. She wants one kind of thing a day for her cauldron, and writes scrolls that enchant what heroes wear.</summary>
+/// <summary>
+/// The witch behind the magic shop. She wants one kind of thing a day for her cauldron, and writes scrolls that enchant what heroes wear.
+/// </summary>
 public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
 {
     private const double SparkleSeconds = 0.5;
@@ -101,7 +103,8 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
         _words.Text = GameModel.Tavern.IsWitchEventAvailable ? LocaProvider.Localize("witch_no_more_scrolls_event")
             : Shop.Status == Done || (Shop.Status == Gathering && Shop.NextXP < 1) ? LocaProvider.Localize("witch_no_more_scrolls", wanted)
             : Shop.Status == Gathering ? LocaProvider.Localize("witch_gathering_items", wanted, Shop.Completion.ToNumberStringOptionalDecimals())
-            : LocaProvider.Localize("witch_cooking", "", TimeLocaHelper.LocalizeListTime(Server.UnixTimeStampToDateTime(Shop.CookingCompletDate + GameModel.Server.ServerTimeDelta)));
+            : LocaProvider.Localize("witch_cooking", "",
+                TimeLocaHelper.LocalizeListTime(Server.UnixTimeStampToDateTime(Shop.CookingCompletDate + GameModel.Server.ServerTimeDelta)));
         _progress.Value = Shop.Completion;
         _progress.Text.Text = $"{Shop.XP} / {Shop.NextXP}";
     }
@@ -116,7 +119,8 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
             _scrolls[i].Shown = i < Shop.Scrolls.Length;
             if (i >= Shop.Scrolls.Length) continue;
             var type = Shop.Scrolls[i].Type;
-            _scrolls[i].Show(Shop.Scrolls[i], worn, canWear: wearer is CompanionType.None or CompanionType.Doll || type is ItemType.Weapon or ItemType.Gloves);
+            _scrolls[i].Show(Shop.Scrolls[i], worn,
+                canWear: wearer is CompanionType.None or CompanionType.Doll || type is ItemType.Weapon or ItemType.Gloves);
         }
     }
 
@@ -141,6 +145,8 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
         if (PanelManager.Instance?.BackpackPanel is not { IsShown: true } backpack) return;
         foreach (var slot in backpack.Node.GetAllBelow<Slot>())
             if (slot.Item is { } item && ItemHelper.IsCurrentWitchItemType(item.Type, item.Coins, GameModel))
-                UIParticleManager.SpawnSparkle(slot, slot.Rect.LocalToWorld(slot.Rect.Center) + new System.Numerics.Vector2(GameLoop.Current.Chance.Next(-50, 50), GameLoop.Current.Chance.Next(-50, 50)));
+                UIParticleManager.SpawnSparkle(slot,
+                    slot.Rect.LocalToWorld(slot.Rect.Center)
+                        + new System.Numerics.Vector2(GameLoop.Current.Chance.Next(-50, 50), GameLoop.Current.Chance.Next(-50, 50)));
     }
 }

@@ -23,7 +23,8 @@ internal sealed class WitchScroll : VantorButton
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
-    private static string Price => ResourceLocaHelper.ToGoldCostNumberString(Model.MagicShop.WitchPrice, Model.Ressources.Coins >= Model.MagicShop.WitchPrice);
+    private static string Price =>
+        ResourceLocaHelper.ToGoldCostNumberString(Model.MagicShop.WitchPrice, Model.Ressources.Coins >= Model.MagicShop.WitchPrice);
     private string TextID => ItemLocaHelper.ItemNameTextID(new ItemIdentifier(ItemType.Scroll, _scroll!.PicIndex));
     private string Written => TimeLocaHelper.LocalizeDate(Server.UnixTimeStampToDateTime(_scroll!.CookDate + Model.Server.ServerTimeDelta));
 
@@ -45,7 +46,8 @@ internal sealed class WitchScroll : VantorButton
 
     private void Ask() => new OpenDialogAction(new DialogScreenProperties
     {
-        Title = LocaProvider.Localize(TextID, LocaSettings.FirstPart), ContentTextID = "witch_scroll_dialog", ForceShowCancelButton = true, OKAction = () => _read(_index),
+        Title = LocaProvider.Localize(TextID, LocaSettings.FirstPart), ContentTextID = "witch_scroll_dialog", ForceShowCancelButton = true,
+        OKAction = () => _read(_index),
         ContentTextValues = [LocaProvider.Localize(TextID, LocaSettings.SecondPart), Written, LocaProvider.Localize("witch_enchantment_price", Price)]
     }).Execute();
 }

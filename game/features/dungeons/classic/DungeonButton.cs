@@ -24,7 +24,8 @@ public sealed class DungeonButton : VantorButton, IFrameStep
     {
         (Type, Transition, NoChildDisabledState) = (type, Transition.None, true);
         this.With(
-            _rays.At(-70, -70, Side + 140, Side + 140).Hidden(), _frame.Fill(), _icon.At(Side / 2, Side / 2, 0, 0), _swords.At(Side / 2, Side / 2, 0, 0).Hidden(),
+            _rays.At(-70, -70, Side + 140, Side + 140).Hidden(), _frame.Fill(), _icon.At(Side / 2, Side / 2, 0, 0),
+            _swords.At(Side / 2, Side / 2, 0, 0).Hidden(),
             _floor.At(textsAtRight ? Side + 4 : -108, 32, 104, 50), _level.At(textsAtRight ? Side - 36 : -16, Side - 42)).Sized(Side, Side);
         _frame.TakesHits = true;
         _icon.Rect.Pivot = _swords.Rect.Pivot = new(0.5f);
@@ -93,7 +94,8 @@ public sealed class DungeonButton : VantorButton, IFrameStep
 
     private string Hint => DungeonState == DungeonState.Done
         ? LocaProvider.Localize("dungeon_completed_hint")
-        : LocaProvider.Localize("dungeon_level_hint_regular", Math.Max(CurrentLevel + 1, 1).ToNumberString(), DungeonHelper.GetMaxLevel(Type, isShadow: false).ToNumberString());
+        : LocaProvider.Localize("dungeon_level_hint_regular", Math.Max(CurrentLevel + 1, 1).ToNumberString(),
+            DungeonHelper.GetMaxLevel(Type, isShadow: false).ToNumberString());
 
     public void SetLevel(int level, bool isShadow, int maxLevel, int monsterLevel)
     {
@@ -106,7 +108,8 @@ public sealed class DungeonButton : VantorButton, IFrameStep
     public (string Title, string Description) GetTitleAndDescription(bool isShadow)
     {
         string title = LocaProvider.Localize(DungeonLocaHelper.DungeonNameTextID((int)Type + 1), LocaSettings.FirstPart);
-        return (DungeonLocaHelper.PrependWithDungeonNumber(title, Type), LocaProvider.Localize(DungeonLocaHelper.DungeonCommentTextID((int)Type + 1, isShadow)));
+        return (DungeonLocaHelper.PrependWithDungeonNumber(title,
+            Type), LocaProvider.Localize(DungeonLocaHelper.DungeonCommentTextID((int)Type + 1, isShadow)));
     }
 
     public override void OnPointerEnter(PointerEvent pointer)
@@ -161,7 +164,9 @@ public sealed class DungeonButton : VantorButton, IFrameStep
                 yield return Wait.Frame;
             }
             Pose(1, 0);
-            for (int i = 0; i < 12; i++) UIParticleManager.SpawnSparkle(Node, Rect.WorldPosition + new System.Numerics.Vector2(Side * MathF.Cos(i), Side * MathF.Sin(i)) * 0.6f);
+            for (int i = 0; i < 12; i++)
+                UIParticleManager.SpawnSparkle(Node,
+                    Rect.WorldPosition + new System.Numerics.Vector2(Side * MathF.Cos(i), Side * MathF.Sin(i)) * 0.6f);
             yield return Wait.Seconds(0.2f);
             HasSwords = true;
             onDone();

@@ -14,7 +14,8 @@ internal sealed class DungeonConditionTooltip : Component, ILateStep, IGround
     public DungeonConditionTooltip()
     {
         Node.Add(_group);
-        this.With(Artwork.Frame("tooltip").Fill(), _key.At(Inset, Inset, KeySide, KeySide), _text.At(Inset + KeySide + 20, Inset, Width - 2 * Inset - KeySide - 20, 200));
+        this.With(Artwork.Frame("tooltip").Fill(), _key.At(Inset, Inset, KeySide, KeySide),
+            _text.At(Inset + KeySide + 20, Inset, Width - 2 * Inset - KeySide - 20, 200));
         foreach (var condition in _conditions) this.With(condition);
         Node.SetActive(false);
     }
@@ -26,7 +27,8 @@ internal sealed class DungeonConditionTooltip : Component, ILateStep, IGround
         _followed = button.Sign;
         var (title, description) = button.GetTitleAndDescription(isShadow);
         string headline = LocaProvider.Localize(DungeonLocaHelper.GetDungeonConditionHeadLine(button.Type, isShadow));
-        _text.Text = LocaProvider.Localize("dungeon_popup", title, Core.Tools.StringExtensions.RemoveBreaks(description), headline.MakeWhite()).TrimEnd();
+        _text.Text = LocaProvider.Localize("dungeon_popup", title, Core.Tools.StringExtensions.RemoveBreaks(description), headline.MakeWhite())
+            .TrimEnd();
         ItemSprites.LoadItem(_key, new ItemIdentifier(ItemType.Key, DungeonHelper.DungeonTypeToKeyIndex(button.Type, isShadow)));
 
         float textWidth = Width - 2 * Inset - KeySide - 20, height = _text.Measure(_text.Text, textWidth).Y;
@@ -55,7 +57,8 @@ internal sealed class DungeonConditionTooltip : Component, ILateStep, IGround
         if (_followed.Alive() is not { } dungeon || Node.Parent is not { } parent) return;
         var point = dungeon.Rect.WorldPosition;
         _group.Alpha = Node.Scene!.Root.Rect.Contains(point) ? 1 : 0;
-        Rect.LocalPosition = ToolTip.GetTooltipPosition(Rect, parent.Rect, parent.Rect.WorldToLocal(point), new(0, -64), new(0.5f), ToolTipOffsetMode.Border,
+        Rect.LocalPosition = ToolTip.GetTooltipPosition(Rect, parent.Rect, parent.Rect.WorldToLocal(point), new(0, -64),
+            new(0.5f), ToolTipOffsetMode.Border,
             dynamicMode: false, left: false, top: false);
     }
 }

@@ -3,7 +3,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The way from the door of a dungeon into the fight behind it.</summary>
 public static class DungeonGameActionHelper
 {
-    private static readonly string[] Fights = ["PlayerDungeonBattle", "PlayerShadowBattle", "PlayerTowerBattle", "PlayerPortalBattle", "PetsDungeonFight"];
+    private static readonly string[] Fights =
+    [
+        "PlayerDungeonBattle", "PlayerShadowBattle", "PlayerTowerBattle", "PlayerPortalBattle", "PetsDungeonFight"
+    ];
 
     /// <summary>The server has been asked and has not answered.</summary>
     public static bool IsUnderWay => Array.Exists(Fights, ARequest.IsRequestInProgress);
@@ -15,7 +18,8 @@ public static class DungeonGameActionHelper
         return type switch
         {
             DungeonType.SinglePortal when !isShadow => new FightPlayerPortalCommand(Show(FightType.PlayerPortal), onAnswer),
-            DungeonType.Tower when !isShadow => new FightTowerCommand(new OpenTowerFightCommand(model.Towers.Own.CurrentLevel) { UserTriggered = true }, onAnswer),
+            DungeonType.Tower when !isShadow =>
+                new FightTowerCommand(new OpenTowerFightCommand(model.Towers.Own.CurrentLevel) { UserTriggered = true }, onAnswer),
             // The tower of the shadow is asked for in the words of the light.
             _ => new FightDungeonCommand(type, isShadow && type != DungeonType.Twister, floor,
                 new OpenClassicDungeonFightScreenCommand(type, floor, isShadow) { UserTriggered = true }, onAnswer)

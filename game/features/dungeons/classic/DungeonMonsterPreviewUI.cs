@@ -19,7 +19,8 @@ internal sealed class DungeonMonsterPreviewUI : Component
         _key.TakesHits = true;
         _key.Node.Add(_keyTip);
         _epic.TakesHits = true;
-        this.With(_rim.Fill(), _ground.Fill(Rim), _monster.Fill(Rim), _hero.Fill(Rim), _beaten.At(Side - 56, Side - 56), _epic.Tip("dungeon_epic_reward").At(-14, -14), _key.At(Side - 46, -14, 60, 60))
+        this.With(_rim.Fill(), _ground.Fill(Rim), _monster.Fill(Rim), _hero.Fill(Rim), _beaten.At(Side - 56, Side - 56),
+            _epic.Tip("dungeon_epic_reward").At(-14, -14), _key.At(Side - 46, -14, 60, 60))
             .Sized(Side, Side);
         if (isNext) this.With(Artwork.Frame("focus").Fill(-8));
     }

@@ -13,7 +13,10 @@ public sealed partial class DungeonScreen
     private readonly Icon _class = new(Sign.Warrior, 84), _beaten = new(Sign.Check, 200);
     private readonly Image _element = new() { PreserveAspect = true, TakesHits = true };
     private readonly Paragraph _descriptionText = new("", 30), _coolDownText = new("", 28);
-    private readonly DungeonMonsterPreviewUI[] _monsterPreviews = [.. Enumerable.Range(0, PreviewCount).Select(i => new DungeonMonsterPreviewUI(isNext: i == PreviewCount / 2))];
+    private readonly DungeonMonsterPreviewUI[] _monsterPreviews =
+    [
+        .. Enumerable.Range(0, PreviewCount).Select(i => new DungeonMonsterPreviewUI(isNext: i == PreviewCount / 2))
+    ];
     private readonly MainButton _okButton = new("fight_free");
 
     private readonly Card _card;

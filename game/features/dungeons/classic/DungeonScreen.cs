@@ -134,12 +134,15 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         _monster.Show(enemy.FaceId, Place, GameModel);
         _monster.IsBeaten = isBeaten;
         _beaten.Shown = isBeaten;
-        _monsterNameText.Text = enemy.FaceId < 0 ? GameModel.Players.Own.Name : LocaProvider.Localize(QuestLocaHelper.MonsterTextID(enemy.FaceId), LocaSettings.FirstPart);
+        _monsterNameText.Text = enemy.FaceId < 0
+            ? GameModel.Players.Own.Name
+            : LocaProvider.Localize(QuestLocaHelper.MonsterTextID(enemy.FaceId), LocaSettings.FirstPart);
         _level.Text = Math.Max(1, enemy.Level).ToNumberString();
         _class.Sign = Signs.Of(enemy.Class);
         _class.Tip(CharacterLocaHelper.GetClassNameTextID(enemy.Class));
         _element.Shown = enemy.Element != ElementalType.None;
-        if (enemy.Element == ElementalType.None || ContentManager.GetContent<ElementalSprites>(ElementalSprites.GetContentIdentifier()) is not { } elements) return;
+        if (enemy.Element == ElementalType.None
+            || ContentManager.GetContent<ElementalSprites>(ElementalSprites.GetContentIdentifier()) is not { } elements) return;
         elements.SetElementalInfos(enemy.Element, _element, [], _element.Node);
         var tip = _element.Node.GetOrAdd<ToolTip>();
         (tip.UseText, tip.ToolTipTextID) = (true, DungeonLocaHelper.GetMonsterElementalTooltip(enemy.Element));
@@ -208,7 +211,8 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         switch (Properties.ScreenMode)
         {
             case DungeonScreenMode.Default when !Restrictions.CanAttackPlayer(GameModel):
-                new OpenDialogAction("dungeon_error_cannot_do_this_right_now_title", "dungeon_error_cannot_do_this_right_now_text", PopupType.Automatic).Execute();
+                new OpenDialogAction("dungeon_error_cannot_do_this_right_now_title", "dungeon_error_cannot_do_this_right_now_text",
+                    PopupType.Automatic).Execute();
                 break;
             case DungeonScreenMode.Default when CanFight:
                 DungeonGameActionHelper.EnterDungeon(GameModel, Dungeon, IsShadow, answer => _waitsForFight = answer.Success).Execute();

@@ -129,7 +129,8 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
     {
         if (State != DungeonState.ClosedForToday) return;
         var now = _model.Server.EstimatedServerDateTime;
-        _timerText.Text = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{23 - now.Hour:D2}:{59 - now.Minute:D2}:{59 - now.Second:D2}");
+        _timerText.Text = string.Create(System.Globalization.CultureInfo.InvariantCulture,
+            $"{23 - now.Hour:D2}:{59 - now.Minute:D2}:{59 - now.Second:D2}");
     }
 
     private void Describe()
@@ -142,7 +143,8 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
         {
             DungeonCardType.SinglePortal => DescribePortal(),
             DungeonCardType.Tower when _model.Towers.Own.CompletedLevels is > 0 and var levels =>
-                $"{LocaProvider.Localize(Names[(int)Type].TextID)}\n{LocaProvider.Localize("tower_bonus_info", levels.ToNumberString()).Colorize(Roles.OnWood[Role.Link])}",
+                $"{LocaProvider.Localize(Names[(int)Type].TextID)}\n"
+                + $"{LocaProvider.Localize("tower_bonus_info", levels.ToNumberString()).Colorize(Roles.OnWood[Role.Link])}",
             _ => LocaProvider.Localize(Names[(int)Type].TextID)
         };
     }

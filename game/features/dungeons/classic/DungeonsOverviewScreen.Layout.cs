@@ -7,7 +7,8 @@ public sealed partial class DungeonsOverviewScreen
 
     private readonly Image _place = new();
     private readonly Node _row = new() { Name = "row" };
-    private readonly Image _swordsMan = Scribble(), _runner = Scribble(), _dragon = Scribble(), _rabbit = Scribble(), _heart = Scribble(), _iWasHere = Scribble();
+    private readonly Image _swordsMan = Scribble(), _runner = Scribble(), _dragon = Scribble(), _rabbit = Scribble(), _heart = Scribble(),
+        _iWasHere = Scribble();
     private readonly Group _cards = new();
     private VantorScrollRect _scroll = null!;
 
@@ -27,8 +28,10 @@ public sealed partial class DungeonsOverviewScreen
         _row.AddChild(behind.Fill());
         // What stands before the first card and behind the last.
         foreach (var scribble in (Node[])[
-            _iWasHere.At(120, 250, 330, 132), _heart.At(470, 260, 90, 90), new FloatingThing(_runner, new(40, 12), 0.6f).At(60, 880, 240, 240), new FloatingThing(_swordsMan, new(50, 12), 0.7f).At(330, 870, 260, 260),
-            new FloatingThing(_dragon, new(10, 8), 1.6f).At(Row - 570, 700, 460, 460), new FloatingThing(_rabbit, new(0, 26), 0.4f).At(Row - 300, 330, 170, 170)]) _row.AddChild(scribble);
+            _iWasHere.At(120, 250, 330, 132), _heart.At(470, 260, 90, 90), new FloatingThing(_runner, new(40, 12), 0.6f).At(60, 880, 240, 240),
+            new FloatingThing(_swordsMan, new(50, 12), 0.7f).At(330, 870, 260, 260),
+            new FloatingThing(_dragon, new(10, 8), 1.6f).At(Row - 570, 700, 460, 460),
+            new FloatingThing(_rabbit, new(0, 26), 0.4f).At(Row - 300, 330, 170, 170)]) _row.AddChild(scribble);
         view.AddChild(_row);
         _scroll = new VantorScrollRect(view, _row) { Horizontal = true, Vertical = false, HasInertia = false, WheelSensitivity = Step / 3 };
         _scroll.Node.AddChild(view);

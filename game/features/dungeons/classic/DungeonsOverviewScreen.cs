@@ -128,7 +128,11 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
 
     private void CreateCards()
     {
-        OverviewCards = [.. Enum.GetValues<DungeonCardType>().Where(type => type != DungeonCardType.None).Order().Select(type => new DungeonsOverviewCard(type, GameModel))];
+        OverviewCards =
+        [
+            .. Enum.GetValues<DungeonCardType>().Where(type => type != DungeonCardType.None).Order()
+                .Select(type => new DungeonsOverviewCard(type, GameModel))
+        ];
         foreach (var card in OverviewCards)
         {
             card.Clicked += Enter;

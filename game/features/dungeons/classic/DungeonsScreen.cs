@@ -42,7 +42,8 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
         _name.Text.TextID = IsShadow ? "tutorial_title_shadow_dungeons" : "light_world";
         _place.Sprite = ContentManager.GetContent<Sprite>(Place);
         if (ContentManager.GetContent<DungeonSprites>() is { } things
-            && ContentManager.GetContent<DungeonWorldSprites>(ContentIdentifierHelper.GetDungeonWorldIdentifier(IsShadow)) is { } world) _map.Paint(things, world, IsShadow);
+            && ContentManager.GetContent<DungeonWorldSprites>(ContentIdentifierHelper.GetDungeonWorldIdentifier(IsShadow)) is { } world)
+            _map.Paint(things, world, IsShadow);
         _fog.Shown = GameModel.Tavern.Special == Halloween;
         _conditionTooltip.Hide();
         ShowDungeons();
@@ -54,11 +55,14 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
         base.OnAfterOpenedScreen();
         if (Properties.DungeonScreenMode != DungeonScreenMode.NextDungeon && TryUseKey()) return;
         var wanted = Properties.DungeonToSelect;
-        if (wanted != DungeonType.None && (_map[wanted].DungeonState == DungeonState.Open || Properties.DungeonScreenMode == DungeonScreenMode.NextDungeon))
+        if (wanted != DungeonType.None
+            && (_map[wanted].DungeonState == DungeonState.Open || Properties.DungeonScreenMode == DungeonScreenMode.NextDungeon))
             Select(_map[wanted], Properties.DungeonScreenMode, atOnce: true);
-        else if (_lastClicked[World] != DungeonType.None && _map[_lastClicked[World]].DungeonState == DungeonState.Open) Select(_map[_lastClicked[World]], DungeonScreenMode.Default, atOnce: true);
+        else if (_lastClicked[World] != DungeonType.None && _map[_lastClicked[World]].DungeonState == DungeonState.Open)
+            Select(_map[_lastClicked[World]], DungeonScreenMode.Default, atOnce: true);
         else if (FirstOpen is { } open) Select(open, DungeonScreenMode.Default, atOnce: true);
-        else Select(_map.Buttons.FirstOrDefault(button => button.DungeonState == DungeonState.Closed) ?? _map.Buttons[0], DungeonScreenMode.RequireNewKeys, atOnce: true);
+        else Select(_map.Buttons.FirstOrDefault(button => button.DungeonState == DungeonState.Closed) ?? _map.Buttons[0],
+            DungeonScreenMode.RequireNewKeys, atOnce: true);
     }
 
     public override void OnCloseScreen()
@@ -108,7 +112,8 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
             int max = DungeonHelper.GetMaxLevel(button.Type, IsShadow);
             // Whose key is still in the pocket stays shut.
             if (keys.Contains(button.Type)) button.SetLevel(-1, IsShadow, max, 0);
-            else button.SetLevel(DungeonHelper.GetDungeonLevel(GameModel, button.Type, IsShadow), IsShadow, max, DungeonHelper.GetCurrentMonster(GameModel, button.Type, IsShadow).Level);
+            else button.SetLevel(DungeonHelper.GetDungeonLevel(GameModel, button.Type, IsShadow), IsShadow, max,
+                DungeonHelper.GetCurrentMonster(GameModel, button.Type, IsShadow).Level);
             bool isNew = button.DungeonState == DungeonState.Open && RecentlyUnlocked.Contains(button.Type);
             (button.HasRays, button.HasSwords, button.Selected) = (isNew, isNew, button == _selected && !_isUnlocking);
         }

@@ -77,7 +77,8 @@ public sealed class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
         string pet = NameOf(Properties.PetID + MonsterSprites.PetStartIndex - 1);
         int level = Math.Max(1, GameModel.Pets.Own.DungeonEnemyLevels.ElementAtOrDefault((int)Properties.PetType));
         _petName.Text = pet;
-        _titleText.Text.Text = LocaProvider.Localize(PetsLocaHelper.GetHabitatFightTitleTextID(Properties.PetType), Math.Min(Beaten + 1, PetsOfHabitat).ToNumberString());
+        _titleText.Text.Text = LocaProvider.Localize(PetsLocaHelper.GetHabitatFightTitleTextID(Properties.PetType),
+            Math.Min(Beaten + 1, PetsOfHabitat).ToNumberString());
         _monsterNameText.Text = LocaProvider.Localize("own_fort_attack_unit_label", NameOf(EnemyID), level.ToNumberString());
         _descriptionText.Text = LocaProvider.Localize("pet_dungeon_text", PetsLocaHelper.GetPetTabName(Properties.PetType), pet);
     }

@@ -31,7 +31,8 @@ public sealed partial class PreDungeonScreen
         _view.AddChild(painting);
         _view.AddChild(_tower.Fill().With(
             _towerImage.At(0, 0, PaneWidth, 1440 * TowerScale), _window.At(330 * TowerScale, 480 * TowerScale, 440 * TowerScale, 500 * TowerScale),
-            new FloatingThing(_monster, new(14, 5), 1.8f).At(384 * TowerScale, 640 * TowerScale, 332 * TowerScale, 332 * TowerScale), _roof.At(0, -40, PaneWidth, 520 * TowerScale)));
+            new FloatingThing(_monster, new(14, 5), 1.8f).At(384 * TowerScale, 640 * TowerScale, 332 * TowerScale, 332 * TowerScale),
+            _roof.At(0, -40, PaneWidth, 520 * TowerScale)));
         var pane = new Node { Name = "pane" };
         pane.Rect.PlaceAt(StageGrid.X(0), StageGrid.Top, StageGrid.Span(6), StageGrid.Bottom - StageGrid.Top);
         _view.Rect.Stretch(40, 40, 40, 40);

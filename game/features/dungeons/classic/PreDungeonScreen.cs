@@ -60,7 +60,8 @@ public sealed partial class PreDungeonScreen : AHZScreen<PreDungeonsScreenProper
     {
         if (ContentManager.GetContent<TowerSprites>() is not { } sprites) return;
         bool isShut = Properties.DungeonScreenMode == DungeonScreenMode.NextEnemy;
-        (_towerImage.Sprite, _roof.Sprite, _window.Sprite) = (sprites.Background, sprites.TowerRoof, isShut ? sprites.WindowClosed : sprites.WindowOpen);
+        (_towerImage.Sprite, _roof.Sprite, _window.Sprite) =
+            (sprites.Background, sprites.TowerRoof, isShut ? sprites.WindowClosed : sprites.WindowOpen);
         _roof.Shown = DungeonHelper.GetDungeonLevel(GameModel, DungeonType.Tower, isShadow: false) > FloorUnderRoof;
         int tenant = DungeonHelper.GetCurrentMonster(GameModel, DungeonType.Tower, isShadow: false).FaceId;
         _monster.Shown = !isShut && tenant > 0;

@@ -27,7 +27,10 @@ internal sealed class WorldMap : Component
         for (int i = 0; i < Pieces; i++) country.AddChild(_pieces[i].At(0, Height - (i + 1) * PieceHeight * Scale, Width, PieceHeight * Scale + 1));
         country.AddChild((_sailing = new FloatingThing(_ship, new(26, 8), 2.5f)).At(70, Height - 250, 210, 210));
         country.AddChild(_shore.At(0, Height - 110, Width, 191));
-        Buttons = [.. DungeonHelper.MapTypes.OrderBy(type => type.ToOrderNumber()).Select((type, i) => new DungeonButton(type, PlaceOf(i).X > Width / 2))];
+        Buttons =
+        [
+            .. DungeonHelper.MapTypes.OrderBy(type => type.ToOrderNumber()).Select((type, i) => new DungeonButton(type, PlaceOf(i).X > Width / 2))
+        ];
         country.AddChild(new FloatingThing(_hand, new(6, 18), 1.4f).At(PlaceOf(HellPlace).X - 320, PlaceOf(HellPlace).Y - 40, 130, 130));
         for (int i = 0; i < Buttons.Count; i++)
             country.AddChild(Buttons[i].At(PlaceOf(i).X - DungeonButton.Side / 2, PlaceOf(i).Y - DungeonButton.Side / 2));
@@ -55,7 +58,8 @@ internal sealed class WorldMap : Component
     public void Paint(DungeonSprites things, DungeonWorldSprites world, bool isShadow)
     {
         for (int i = 0; i < Pieces; i++) _pieces[i].Sprite = world.BackgroundSprites.At(i);
-        (_sky.Sprite, _shore.Sprite, _ship.Sprite, _hand.Sprite) = (world.SkyUnderlay, world.BottomOverlay, things.GetShip(isShadow), things.HellHand);
+        (_sky.Sprite, _shore.Sprite, _ship.Sprite, _hand.Sprite) =
+            (world.SkyUnderlay, world.BottomOverlay, things.GetShip(isShadow), things.HellHand);
         _ship.IsMirrored = true;
         _sailing.Rect.Scale = new(isShadow ? 1.34f : 1);
     }

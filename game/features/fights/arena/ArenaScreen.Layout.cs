@@ -43,5 +43,6 @@ public sealed partial class ArenaScreen
         return counter.Tip("arena_fights_hint");
     }
 
-    private static Component Counter(params ReadOnlySpan<Node> parts) => new Image(Artwork.Part("plate")) { Kind = ImageKind.Sliced, TakesHits = true }.With(parts);
+    private static Component Counter(params ReadOnlySpan<Node> parts) =>
+        new Image(Artwork.Part("plate")) { Kind = ImageKind.Sliced, TakesHits = true }.With(parts);
 }

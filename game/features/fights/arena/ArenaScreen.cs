@@ -12,7 +12,8 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     private Routine? _wayIn;
 
     public override ScreenType Type => ScreenType.Arena;
-    public override ScreenTransition Transition => ScreenManager.PreviousScreen?.Type == ScreenType.IdleGame ? ScreenTransition.Crossfade : ScreenTransition.None;
+    public override ScreenTransition Transition =>
+        ScreenManager.PreviousScreen?.Type == ScreenType.IdleGame ? ScreenTransition.Crossfade : ScreenTransition.None;
     protected override NavigationSection NavigationSection => NavigationSection.Arena;
     protected override string AmbientSound => "arena";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
@@ -101,7 +102,8 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         if (!InputHandler.ListenToKeys(this) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
         if (input.WentUp(Key.Left)) FocussedPlayer = (FocussedPlayer + 1) % _opponents.Length + 1;
         if (input.WentUp(Key.Right)) FocussedPlayer = FocussedPlayer % _opponents.Length + 1;
-        if (FocussedPlayer > 0 && input.WentUp(Key.Return) && !input.IsHeld(Key.LeftAlt) && !input.IsHeld(Key.RightAlt)) _opponents[FocussedPlayer - 1].Fight();
+        if (FocussedPlayer > 0 && input.WentUp(Key.Return) && !input.IsHeld(Key.LeftAlt) && !input.IsHeld(Key.RightAlt))
+            _opponents[FocussedPlayer - 1].Fight();
     }
 
     protected override void SetBottomContent(FramePanel framePanel)
@@ -161,7 +163,8 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     {
         bool isFree = GameModel.Arena.HasFreeTry;
         if (_wait.Node.ActiveSelf == isFree) _wait.Shown = !isFree;
-        if (!isFree) _premiumText.Text = LocaProvider.Localize("arena_free_fight_in", TimeLocaHelper.LocalizeDuration((long)GameModel.Arena.SecondsLeft));
+        if (!isFree)
+            _premiumText.Text = LocaProvider.Localize("arena_free_fight_in", TimeLocaHelper.LocalizeDuration((long)GameModel.Arena.SecondsLeft));
         foreach (var card in _opponents) card.IsFree = isFree;
     }
 

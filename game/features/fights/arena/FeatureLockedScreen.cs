@@ -9,7 +9,8 @@ public sealed class FeatureLockedScreen : AHZScreen<DialogScreenProperties>
     public override ScreenType Type => ScreenType.FeatureLocked;
 
     protected override Node BuildLayout() => new Panel(
-        new Icon(Sign.Lock, 260) { IsFaded = true }.At(344, 190), _titleText.At(80, 480, 788, 80), new Scroller(_contentText.Centered()).At(110, 590, 728, 500)).OnColumns(0, 6);
+        new Icon(Sign.Lock, 260) { IsFaded = true }.At(344, 190), _titleText.At(80, 480, 788, 80),
+        new Scroller(_contentText.Centered()).At(110, 590, 728, 500)).OnColumns(0, 6);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

@@ -15,11 +15,13 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
 
     public override ScreenType Type => ScreenType.MonsterPortrait;
     protected override NavigationSection NavigationSection => NavigationSection.Mail;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => Properties.MonsterID == OwnHero ? [] : [MonsterSprites.GetIdentifier(Properties.MonsterID)];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+        Properties.MonsterID == OwnHero ? [] : [MonsterSprites.GetIdentifier(Properties.MonsterID)];
 
     protected override Node BuildLayout() => new Panel(
         _fightType.At(60, 60, 828, 70),
-        _monsterBackground.At(94, 170, 760, 760), _monsterImage.At(94, 170, 760, 760), _portrait.At(94, 170, 760, 760), Artwork.Frame("picture").At(54, 130, 840, 840),
+        _monsterBackground.At(94, 170, 760, 760), _monsterImage.At(94, 170, 760, 760), _portrait.At(94, 170, 760, 760),
+        Artwork.Frame("picture").At(54, 130, 840, 840),
         _enemyName.At(74, 940, 800, 104)).OnColumns(0, 6);
 
     protected override void RegisterEvents() { }
@@ -45,6 +47,7 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
         else MonsterSprites.Load(_monsterImage, Properties.MonsterID);
         _fightType.TextID = FightLocaHelper.GetFightTypeTextID(Properties.FightType);
         (_monsterBackground.Sprite, _monsterBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
-        MonsterBackgroundSprites.Load(_monsterBackground, Properties.MonsterID, GameModel, variant: 0, Properties.FightType, (int)GameModel.GuildTournament.Level, isReplay: false);
+        MonsterBackgroundSprites.Load(_monsterBackground, Properties.MonsterID, GameModel, variant: 0, Properties.FightType,
+            (int)GameModel.GuildTournament.Level, isReplay: false);
     }
 }

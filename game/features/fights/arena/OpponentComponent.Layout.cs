@@ -5,7 +5,8 @@ public sealed partial class OpponentComponent
     private const string Column1 = "<pos=230>", Column2 = "<pos=500>", Column3 = "<pos=770>";
 
     private static readonly (Sign Sign, string TextID)[] Attributes =
-        [(Sign.Strength, "attribute_1"), (Sign.Dexterity, "attribute_2"), (Sign.Intelligence, "attribute_3"), (Sign.Constitution, "attribute_4"), (Sign.Luck, "attribute_5")];
+        [(Sign.Strength, "attribute_1"), (Sign.Dexterity, "attribute_2"), (Sign.Intelligence, "attribute_3"), (Sign.Constitution, "attribute_4"),
+            (Sign.Luck, "attribute_5")];
 
     private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
     private readonly Badge _level = new(Dye.Denim);
@@ -29,9 +30,11 @@ public sealed partial class OpponentComponent
         _name = new Ribbon("", cloth);
         var face = new Image { Color = SKColors.Transparent, TakesHits = true };
         face.Node.Add(new ToolTip { GetText = Compare });
-        var known = _known.Fill().With(face.With(_portrait.Fill()).At(112, 44, 400, 400), _level.At(128, 66), _classImage.At(436, 50), _guild.At(60, 544, 504, 42), _life.At(52, 596, 520, 58));
+        var known = _known.Fill().With(face.With(_portrait.Fill()).At(112, 44, 400, 400), _level.At(128, 66), _classImage.At(436, 50),
+            _guild.At(60, 544, 504, 42), _life.At(52, 596, 520, 58));
         for (int i = 0; i < _stats.Length; i++) known.With(_stats[i].At(56, 672 + i * 66, 512, 62));
-        this.With(new Panel(known, _nameButton.With(_name.Fill()).OnClick(OnPlayerNameClicked).At(6, 430, 612, 104), _fight.OnClick(Fight).At(112, 1040, 400, 120)).Fill(),
+        this.With(new Panel(known, _nameButton.With(_name.Fill()).OnClick(OnPlayerNameClicked).At(6, 430, 612, 104),
+            _fight.OnClick(Fight).At(112, 1040, 400, 120)).Fill(),
             Shade.Fill(4).Hidden(), _highlight.Fill(-8).Hidden()).Sized(624, 1220);
     }
 }

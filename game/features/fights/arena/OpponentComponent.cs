@@ -37,12 +37,15 @@ public sealed partial class OpponentComponent : Component
 
     public void Fight()
     {
-        if (Enemy != null) new OpenDialogAction<PvPPrefightScreenProperties>(ScreenType.PvPPrefightDialog, new PvPPrefightScreenProperties(Enemy, FightType.PVP)).Execute();
+        if (Enemy != null)
+            new OpenDialogAction<PvPPrefightScreenProperties>(ScreenType.PvPPrefightDialog, new PvPPrefightScreenProperties(Enemy, FightType.PVP))
+                .Execute();
     }
 
     private void OnPlayerNameClicked()
     {
-        if (Enemy is { Name.Length: > 0 } enemy) new OpenRankingForPlayerCommand(enemy.Name, RankingType.Heroes, openIfPlayerNotFound: false).Execute();
+        if (Enemy is { Name.Length: > 0 } enemy)
+            new OpenRankingForPlayerCommand(enemy.Name, RankingType.Heroes, openIfPlayerNotFound: false).Execute();
     }
 
     /// <summary>Line by line, the player beside the other one.</summary>
@@ -54,14 +57,16 @@ public sealed partial class OpponentComponent : Component
         Append("level", own.Character.Level, enemy.Character.Level);
         Append("life", own.LifeBarValue, enemy.LifeBarValue);
         for (int i = 0; i < _stats.Length; i++)
-            Append(AttributeLocaHelper.GetAttributeTextID((AttributeType)i), CalculatedStats.GetShownAttribute(own, (AttributeType)i), CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
+            Append(AttributeLocaHelper.GetAttributeTextID((AttributeType)i), CalculatedStats.GetShownAttribute(own, (AttributeType)i),
+                CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
         return text.ToString();
 
         void Append(string textID, long mine, long his, bool isPlain = false)
         {
             long difference = mine - his;
             string written = difference > 0 ? $"+{difference.ToNumberString()}" : difference.ToNumberString();
-            text.Append(LocaProvider.Localize(textID, "")).Append(Column1).Append(mine.ToNumberString()).Append(Column2).Append(his.ToNumberString()).Append(Column3)
+            text.Append(LocaProvider.Localize(textID, "")).Append(Column1).Append(mine.ToNumberString()).Append(Column2)
+                .Append(his.ToNumberString()).Append(Column3)
                 .Append(isPlain || difference == 0 ? written : difference > 0 ? written.MakeGreen() : written.MakeRed()).Append('\n');
         }
     }

@@ -3,7 +3,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class PvPPrefightScreen
 {
     private static readonly (Sign Sign, string TextID)[] Attributes =
-        [(Sign.Strength, "attribute_1"), (Sign.Dexterity, "attribute_2"), (Sign.Intelligence, "attribute_3"), (Sign.Constitution, "attribute_4"), (Sign.Luck, "attribute_5")];
+        [(Sign.Strength, "attribute_1"), (Sign.Dexterity, "attribute_2"), (Sign.Intelligence, "attribute_3"), (Sign.Constitution, "attribute_4"),
+            (Sign.Luck, "attribute_5")];
 
     private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
     private readonly Ribbon _name = new("", Dye.Royal);
@@ -24,6 +25,7 @@ public sealed partial class PvPPrefightScreen
             _portrait.At(110, 96, 430, 430), _level.At(126, 118), _classImage.At(474, 100), _name.At(76, 506, 498, 104), _guild.At(96, 618, 458, 44),
             _title.ToLeft().At(640, 84, 960, 70), new Scroller(_content).At(640, 170, 420, 470), numbers.At(1080, 160, 570, 424),
             new Tool(Sign.Close).OnClick(OnCloseClicked).At(1646, -30),
-            _cancel.OnClick(OnCloseClicked).At(640, 706, 300, 100), _findHero.OnClick(OnRankingClicked).At(964, 706, 300, 100), _ok.OnClick(OnOkClicked).At(1288, 694, 340, 120)));
+            _cancel.OnClick(OnCloseClicked).At(640, 706, 300, 100), _findHero.OnClick(OnRankingClicked).At(964, 706, 300, 100),
+            _ok.OnClick(OnOkClicked).At(1288, 694, 340, 120)));
     }
 }

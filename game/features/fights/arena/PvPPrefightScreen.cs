@@ -70,12 +70,14 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         if (!IsArenaFight)
         {
             var underworld = GameModel.Underworld;
-            Say("dungeon_pull_confirmation_text", name, level, underworld.EnemyLevel.ToNumberString(), underworld.BattlesToday.ToNumberString(), underworld.HeroesLuredMax.ToNumberString());
+            Say("dungeon_pull_confirmation_text", name, level, underworld.EnemyLevel.ToNumberString(), underworld.BattlesToday.ToNumberString(),
+                underworld.HeroesLuredMax.ToNumberString());
             return;
         }
         string left = Math.Max(0, Arena.MaxDailyPVPFightsXP - GameModel.Arena.XPPvPFightsToday).ToNumberString();
         if (_state == UIState.Free) Say("attack_player_confirmation_text_free", name, level, left);
-        else Say("attack_player_confirmation_text_paid", name, level, TimeLocaHelper.LocalizeDuration((long)Math.Max(0, GameModel.Arena.SecondsLeft)), left);
+        else Say("attack_player_confirmation_text_paid", name, level,
+            TimeLocaHelper.LocalizeDuration((long)Math.Max(0, GameModel.Arena.SecondsLeft)), left);
     }
 
     private void Say(string textID, params string[] values)
@@ -90,7 +92,8 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         _ok.Interactable = false;
         _waitsForFight = true;
         var fight = new OpenFightScreenCommand(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
-        if (IsArenaFight) new FightPlayerCommand(Properties.Enemy, _state == UIState.Paid ? SkipFlag.Paid : SkipFlag.None, fight, OnAnswered).Execute();
+        if (IsArenaFight)
+            new FightPlayerCommand(Properties.Enemy, _state == UIState.Paid ? SkipFlag.Paid : SkipFlag.None, fight, OnAnswered).Execute();
         else
         {
             new LurePlayerCommand(Properties.Enemy, fight).Execute();

@@ -28,8 +28,10 @@ public abstract partial class AHallOfFameScreen
         var panel = new Panel(
             Heading(new Note("halloffame_rank"), RankView.Rank, RankView.Flag),
             Heading(new Note("halloffame_name"), RankView.Flag + 10, RankView.Other),
-            Heading(_numberHeading, RankView.Number - 30, RankView.Honour), Heading(new Note("halloffame_honour").ToRight(), RankView.Honour, RankView.End + 10),
-            _search.OnSubmit(_ => OnSearchClicked()).At(ListLeft + 4, 1016, width - 448, 84), new Tool(Sign.Search, 84).Tip("lists_search").OnClick(OnSearchClicked).At(ListLeft + width - 434, 1016),
+            Heading(_numberHeading, RankView.Number - 30, RankView.Honour),
+            Heading(new Note("halloffame_honour").ToRight(), RankView.Honour, RankView.End + 10),
+            _search.OnSubmit(_ => OnSearchClicked()).At(ListLeft + 4, 1016, width - 448, 84),
+            new Tool(Sign.Search, 84).Tip("lists_search").OnClick(OnSearchClicked).At(ListLeft + width - 434, 1016),
             Foot().At(ListLeft + width - 330, 1008, 330, 100));
         foreach (var hall in _halls) panel.With(hall.List.At(ListLeft, ListTop, width, 11 * RankView.Height));
         return new Stage(

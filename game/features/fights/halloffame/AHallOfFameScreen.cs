@@ -34,7 +34,8 @@ public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenPropert
 
     protected override void HandleKeyInput()
     {
-        if (!InputHandler.ListenToKeys(this) || HasSubscreen(ScreenType.GuildMemberList) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
+        if (!InputHandler.ListenToKeys(this) || HasSubscreen(ScreenType.GuildMemberList)
+            || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
         var input = GameLoop.Current.Input;
         if (input.WentUp(Key.Up)) Active.List.Previous();
         if (input.WentUp(Key.Down)) Active.List.Next();

@@ -9,7 +9,9 @@ public sealed class GlobalHallOfFameScreen : AHallOfFameScreen
 
     public GlobalHallOfFameScreen() : this(HallsOfFame.OfAllWorlds()) { }
 
-    private GlobalHallOfFameScreen((HallOfFame[] Halls, RankingController<HeroRank, PlayerGetHallOfFameGlobalRequest> Heroes, RankingController<GuildRank, GroupGetHallOfFameGlobalRequest> Guilds) halls)
+    private GlobalHallOfFameScreen(
+        (HallOfFame[] Halls, RankingController<HeroRank, PlayerGetHallOfFameGlobalRequest> Heroes,
+        RankingController<GuildRank, GroupGetHallOfFameGlobalRequest> Guilds) halls)
         : base(halls.Halls, isGlobal: true)
     {
         (_heroes, _guilds) = (halls.Heroes, halls.Guilds);
@@ -32,8 +34,10 @@ public sealed class GlobalHallOfFameScreen : AHallOfFameScreen
     private void OnWatchLatestFightClicked()
     {
         // These lists name the world where others have the guild or the leader.
-        if (Active.Type == RankingType.GlobalHeroes && _heroes.Selected is { } hero) Watch(new GetLastPlayerFightGlobalRequest(hero.Rank, hero.GuildName), FightOrigin.GlobalHallOfFameHeroes);
-        else if (Active.Type == RankingType.GlobalGuilds && _guilds.Selected is { } guild) Watch(new GetLastGroupFightGlobalRequest(guild.Rank, guild.LeaderName), FightOrigin.GlobalHallOfFameGuilds);
+        if (Active.Type == RankingType.GlobalHeroes && _heroes.Selected is { } hero)
+            Watch(new GetLastPlayerFightGlobalRequest(hero.Rank, hero.GuildName), FightOrigin.GlobalHallOfFameHeroes);
+        else if (Active.Type == RankingType.GlobalGuilds && _guilds.Selected is { } guild)
+            Watch(new GetLastGroupFightGlobalRequest(guild.Rank, guild.LeaderName), FightOrigin.GlobalHallOfFameGuilds);
     }
 
     private void Watch(ARequest request, FightOrigin origin)

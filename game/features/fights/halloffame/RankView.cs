@@ -35,7 +35,9 @@ public sealed class RankView : Row
         _honour.Text = line?.Honour.ToNumberString() ?? Unknown;
         _class.Shown = line?.Class is { } character && character != Class.None;
         if (line?.Class is { } shown) _class.Sign = Signs.Of(shown);
-        var flag = line is { Country.Length: > 0 } ? ContentManager.GetContent<FlagSprites>()?.GetCountrySprite(line.Country, noFallback: true) : null;
+        var flag = line is { Country.Length: > 0 }
+            ? ContentManager.GetContent<FlagSprites>()?.GetCountrySprite(line.Country, noFallback: true)
+            : null;
         _flag.Sprite = flag;
         _flag.Shown = flag != null;
         _hasSigns = line is not { Class: null };

@@ -38,7 +38,8 @@ public sealed class RankingController<T, TRequest> : AListController where T : c
     {
         if (_model == null || index < 1) return;
         _list.SelectIndexSilently((int)index - 1);
-        if (Ranking.TryGetRank(index, entry => ShowEntry(index, entry, clickedOnEntry), out var known) || known != null) ShowEntry(index, known, clickedOnEntry);
+        if (Ranking.TryGetRank(index, entry => ShowEntry(index, entry, clickedOnEntry), out var known) || known != null)
+            ShowEntry(index, known, clickedOnEntry);
         OnSelectionChanged();
     }
 

@@ -38,9 +38,11 @@ public sealed class CombatItem : LetterRow
     /// <summary>Whoever was fought, beside the list. Some have no picture of their own.</summary>
     public static ACommand? ShowOpponent(CombatLogEntry entry) => entry.FightType switch
     {
-        FightType.PVP or FightType.FortAttack or FightType.FortDefend or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld or FightType.FortDefendNoRevenge =>
+        FightType.PVP or FightType.FortAttack or FightType.FortDefend or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld
+            or FightType.FortDefendNoRevenge =>
             new ShowPlayerCommand(entry.Enemy, ScreenPosition.Right, CharacterScreenMode.Other),
-        FightType.Quest or FightType.ClassicDungeon or FightType.Tower or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow or FightType.PetsDungeon or FightType.GuildTournament =>
+        FightType.Quest or FightType.ClassicDungeon or FightType.Tower or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow
+            or FightType.PetsDungeon or FightType.GuildTournament =>
             new ShowMonsterCommand(entry.Enemy, entry.FightType, ScreenPosition.Right),
         FightType.Battle => new ShowGuildCommand(entry.Enemy),
         FightType.Raid => new ShowMonsterCommand(RequestHelper.AsString(GetRaidMonster(entry.Enemy)), FightType.Raid, ScreenPosition.Right),

@@ -29,8 +29,10 @@ public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
     protected virtual void ShowPageContent() { }
 
     protected override Node BuildLayout() => Dialog.Middle(new Panel(
-        _glow.At(405, 110, 300, 300).Hidden(), _icon.At(465, 170, 180, 180), TitleText.At(120, 44, 870, 70), DialogText.At(90, 420, 930, 190), _pageText.At(455, 640, 200, 60),
-        _backButton.OnClick(OnBackButton).At(70, 620, 320, 100), _continueButton.OnClick(OnContinueButton).At(720, 620, 320, 100), _closeButton.OnClick(OnCloseClicked).At(990, 36)));
+        _glow.At(405, 110, 300, 300).Hidden(), _icon.At(465, 170, 180, 180), TitleText.At(120, 44, 870, 70), DialogText.At(90, 420, 930, 190),
+        _pageText.At(455, 640, 200, 60),
+        _backButton.OnClick(OnBackButton).At(70, 620, 320, 100), _continueButton.OnClick(OnContinueButton).At(720, 620, 320, 100),
+        _closeButton.OnClick(OnCloseClicked).At(990, 36)));
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

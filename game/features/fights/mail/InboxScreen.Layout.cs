@@ -11,10 +11,14 @@ public sealed partial class InboxScreen
     private readonly RowList<MessageItem> _mails = new();
     private readonly RowList<CombatItem> _fights = new();
     private readonly RowList<FriendItem> _friends = new();
-    private readonly Component[] _empty = [Nothing(Sign.Mail, "mail_no_letters"), Nothing(Sign.Arena, "mail_no_fights"), Nothing(Sign.Friend, "mail_no_friends")];
+    private readonly Component[] _empty =
+    [
+        Nothing(Sign.Mail, "mail_no_letters"), Nothing(Sign.Arena, "mail_no_fights"), Nothing(Sign.Friend, "mail_no_friends")
+    ];
     private readonly Component[] _feet = [new Image { Enabled = false }, new Image { Enabled = false }, new Image { Enabled = false }];
 
-    private readonly WoodButton _write = new("mail_write", Sign.Write), _burnAll = new("mail_burn_all"), _writeToFriend = new("mail_write", Sign.Write), _removeFriend = new("mail_remove_friend"),
+    private readonly WoodButton _write = new("mail_write", Sign.Write), _burnAll = new("mail_burn_all"),
+        _writeToFriend = new("mail_write", Sign.Write), _removeFriend = new("mail_remove_friend"),
         _watch = new("mail_watch", Sign.Attack), _revenge = new("revenge");
     private readonly Tool _burn = new(Sign.Bin, 96), _forgetFight = new(Sign.Bin, 96);
     private readonly Caption _mailCount = new Caption("", 40).ToRight(), _pinCount = new Caption("", 40).ToRight();
@@ -22,16 +26,20 @@ public sealed partial class InboxScreen
     protected override Node BuildLayout()
     {
         _place.Node.Add(new PictureCache());
-        _feet[MailTab].With(_write.OnClick(OnNewMessageClicked).At(0, 0, 280, 100), _burn.Tip("mail_burn").OnClick(OnDeleteMessage).At(340, 2), _burnAll.OnClick(OnDeleteAllMessagesClicked).At(446, 0, 210, 100), _mailCount.At(660, 0, 186, 96));
-        _feet[BattlesTab].With(_watch.OnClick(OnViewCombatLogClicked).At(0, 0, 280, 100), _revenge.OnClick(OnRevengeAttackFortressClicked).At(290, 0, 240, 100), _forgetFight.Tip("mail_forget_fight").OnClick(OnDeleteCombatLogClicked).At(546, 2),
+        _feet[MailTab].With(_write.OnClick(OnNewMessageClicked).At(0, 0, 280, 100), _burn.Tip("mail_burn").OnClick(OnDeleteMessage).At(340, 2),
+            _burnAll.OnClick(OnDeleteAllMessagesClicked).At(446, 0, 210, 100), _mailCount.At(660, 0, 186, 96));
+        _feet[BattlesTab].With(_watch.OnClick(OnViewCombatLogClicked).At(0, 0, 280, 100), _revenge.OnClick(OnRevengeAttackFortressClicked)
+            .At(290, 0, 240, 100), _forgetFight.Tip("mail_forget_fight").OnClick(OnDeleteCombatLogClicked).At(546, 2),
             new Icon(Sign.Pin, 44).At(660, 26), _pinCount.At(700, 0, 146, 96));
-        _feet[FriendsTab].With(_writeToFriend.OnClick(OnNewMailToFriendClicked).At(0, 0, 280, 100), _removeFriend.OnClick(OnRemoveFriend).At(546, 0, 300, 100));
+        _feet[FriendsTab].With(_writeToFriend.OnClick(OnNewMailToFriendClicked).At(0, 0, 280, 100),
+            _removeFriend.OnClick(OnRemoveFriend).At(546, 0, 300, 100));
         Component[] lists = [_mails, _fights, _friends];
         _mails.ItemSelected.Bind(OnMailChosen);
         _fights.ItemSelected.Bind(OnFightChosen);
         _friends.ItemSelected.Bind(OnFriendChosen);
         var panel = new Panel();
-        for (int i = 0; i < lists.Length; i++) panel.With(lists[i].At(Left, ListTop, 852, ListHeight), _empty[i].At(Left, 260, 852, 400), _feet[i].At(Left, FootTop, 852, 100));
+        for (int i = 0; i < lists.Length; i++)
+            panel.With(lists[i].At(Left, ListTop, 852, ListHeight), _empty[i].At(Left, 260, 852, 400), _feet[i].At(Left, FootTop, 852, 100));
         return new Stage(
             new Backdrop(_place.Fill()) { Picture = { Color = SKColors.Transparent }, Shade = 0.2f },
             new Signboard(Sign.Mail, "mail_title"), new CloseButton().OnClick(OnCloseClicked),
@@ -42,5 +50,6 @@ public sealed partial class InboxScreen
 
     /// <summary>A list without entries.</summary>
     private static Component Nothing(Sign sign, string textID) =>
-        new Image { Enabled = false }.With(new Icon(sign, 200) { IsFaded = true }.At(326, 0), new Paragraph(textID, 34) { Role = Role.Quiet }.Centered().At(126, 240, 600, 140));
+        new Image { Enabled = false }.With(new Icon(sign, 200) { IsFaded = true }.At(326, 0),
+            new Paragraph(textID, 34) { Role = Role.Quiet }.Centered().At(126, 240, 600, 140));
 }

@@ -87,7 +87,8 @@ public sealed partial class InboxScreen
             CloseSubscreens();
             new ShowFriendCommand(_friends.SelectedIndex).Execute();
         }
-        else if (SelectedFriend is { } friend && GameModel.Players.TryGetPlayer(friend.PlayerID, ShowMenu, out var player, useUpToDatePlayerData: true)) ShowMenu(player);
+        else if (SelectedFriend is { } friend
+            && GameModel.Players.TryGetPlayer(friend.PlayerID, ShowMenu, out var player, useUpToDatePlayerData: true)) ShowMenu(player);
     }
 
     private void ShowMenu(Player? friend)
@@ -108,7 +109,8 @@ public sealed partial class InboxScreen
     private void OnDeleteMessage()
     {
         if (_tabs.Tab != MailTab || SelectedMail is not { IsAdminNews: false } message) return;
-        Ask("delete_message_confirmation_title", "delete_message_confirmation_text", [MailLocaHelper.LocalizeSender(message.Sender), MailLocaHelper.LocalizeSubject(message.Subject)],
+        Ask("delete_message_confirmation_title", "delete_message_confirmation_text",
+            [MailLocaHelper.LocalizeSender(message.Sender), MailLocaHelper.LocalizeSubject(message.Subject)],
             () => new DeleteMessageCommand(message.ID, _ => AfterDeletion()).Execute());
     }
 
@@ -116,7 +118,8 @@ public sealed partial class InboxScreen
     {
         const long All = -1;
         if (GameModel.Messages.MessageCount < 1) return;
-        Ask("purge_inbox_confirmation_title", "purge_inbox_confirmation_text", [GameModel.Messages.MessageCount.ToNumberString()], () => new DeleteMessageCommand(All, _ => AfterDeletion()).Execute());
+        Ask("purge_inbox_confirmation_title", "purge_inbox_confirmation_text", [GameModel.Messages.MessageCount.ToNumberString()],
+            () => new DeleteMessageCommand(All, _ => AfterDeletion()).Execute());
     }
 
     private void AfterDeletion()
@@ -129,7 +132,8 @@ public sealed partial class InboxScreen
     private void OnViewCombatLogClicked()
     {
         if (SelectedCombat is { } entry)
-            new FightViewCombatLogCommand(entry.ID, entry.FightType, new OpenFightScreenCommand(entry.FightType, isReplay: true, level: 0) { UserTriggered = true }).Execute();
+            new FightViewCombatLogCommand(entry.ID, entry.FightType,
+                new OpenFightScreenCommand(entry.FightType, isReplay: true, level: 0) { UserTriggered = true }).Execute();
     }
 
     private void OnRevengeAttackFortressClicked()

@@ -17,7 +17,11 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
 
     /// <summary>No new letter may push aside what the player is writing.</summary>
     private static bool IsWritingMail => ScreenManager.IsLandscape
-        && ScreenManager.GetScreen<MailScreenProperties>(ScreenType.Mail, searchInSubscreens: true) is { Visible: true, Properties.Mode: MailScreenMode.Create or MailScreenMode.Reply };
+        && ScreenManager.GetScreen<MailScreenProperties>(ScreenType.Mail, searchInSubscreens: true) is
+        {
+            Visible: true,
+            Properties.Mode: MailScreenMode.Create or MailScreenMode.Reply
+        };
 
     private VantorScrollList ActiveList => _tabs.Tab switch { BattlesTab => _fights, FriendsTab => _friends, _ => _mails };
 
@@ -53,7 +57,8 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     {
         base.OnAfterOpenedScreen();
         var messages = GameModel.Messages;
-        if (messages.Capacity > 0 && messages.MessageCount >= messages.Capacity - 1) DialogScreen.Open("mailbox_full_title", "mailbox_full_text", PopupType.Automatic);
+        if (messages.Capacity > 0 && messages.MessageCount >= messages.Capacity - 1)
+            DialogScreen.Open("mailbox_full_title", "mailbox_full_text", PopupType.Automatic);
         Reselect();
     }
 
@@ -81,7 +86,8 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     protected override void HandleKeyInput()
     {
         var input = GameLoop.Current.Input;
-        if (!InputHandler.ListenToKeys(this) || HasSubscreen(ScreenType.GuildMemberList) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
+        if (!InputHandler.ListenToKeys(this) || HasSubscreen(ScreenType.GuildMemberList)
+            || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
         if (input.WentUp(Key.Delete)) OnDeleteMessage();
         if (input.WentUp(Key.Up)) ActiveList.SelectPrevious(clickOnEntry: true);
         else if (input.WentUp(Key.Down)) ActiveList.SelectNext(clickOnEntry: true);

@@ -9,7 +9,8 @@ public abstract class LetterRow : Row
     private readonly Note _below = new(), _time = new Note().ToRight();
 
     protected LetterRow() : base(Height) =>
-        this.With(Icon.At(18, 24), _title.Fill(86, 8, 230, 48), _below.Fill(86, 46, 230, 12), _date.Fill(560, 8, 24, 48), _time.Fill(560, 46, 24, 12));
+        this.With(Icon.At(18, 24), _title.Fill(86, 8, 230, 48), _below.Fill(86, 46, 230, 12), _date.Fill(560, 8, 24, 48),
+            _time.Fill(560, 46, 24, 12));
 
     protected Icon Icon { get; } = new(Sign.Mail, 50);
 
@@ -33,7 +34,8 @@ public sealed class MessageItem : LetterRow
 {
     public void Show(Message message)
     {
-        WriteAt(message.Subject.Length > 0 ? MailLocaHelper.LocalizeSubject(message.Subject) : LocaProvider.Localize("no_subject"), MailLocaHelper.LocalizeSender(message.Sender), message.Date, !message.IsRead);
+        WriteAt(message.Subject.Length > 0 ? MailLocaHelper.LocalizeSubject(message.Subject) : LocaProvider.Localize("no_subject"),
+            MailLocaHelper.LocalizeSender(message.Sender), message.Date, !message.IsRead);
         Icon.Sign = message.IsAdminNews ? Sign.Bell : message.Status == MessageStatus.Replied ? Sign.Reply : Sign.Mail;
         if (message.Status == MessageStatus.Read) Icon.IsFaded = true;
     }
@@ -43,7 +45,8 @@ public sealed class FriendItem : LetterRow
 {
     public void Show(Friend friend)
     {
-        Write(friend.Name, friend.Guild.Length > 0 ? $"[{friend.Guild}]" : LocaProvider.Localize("arena_no_guild"), LocaProvider.Localize("level", friend.Level.ToNumberString()), "");
+        Write(friend.Name, friend.Guild.Length > 0 ? $"[{friend.Guild}]" : LocaProvider.Localize("arena_no_guild"),
+            LocaProvider.Localize("level", friend.Level.ToNumberString()), "");
         Icon.Sign = friend.FriendStatus == FriendStatus.Ignore ? Sign.Ignore : Sign.Friend;
     }
 }

@@ -7,7 +7,8 @@ public sealed partial class MailScreen
     private const float Width = 948;
 
     // To read.
-    private readonly Image _letter = new() { Enabled = false }, _head = new() { Enabled = false }, _news = new() { Enabled = false }, _newsPicture = new() { PreserveAspect = true };
+    private readonly Image _letter = new() { Enabled = false }, _head = new() { Enabled = false }, _news = new() { Enabled = false },
+        _newsPicture = new() { PreserveAspect = true };
     private readonly PortraitComponent _portrait = new();
     private readonly Hotspot _portraitButton = new(), _senderButton = new();
     private readonly Image _known = new() { Enabled = false };
@@ -27,7 +28,8 @@ public sealed partial class MailScreen
 
     // To write.
     private readonly Image _composer = new() { Enabled = false }, _guildRow = new() { Enabled = false };
-    private readonly Field _receiver = new("mail_receiver_hint"), _subject = new("no_subject"), _content = new("mail_content_hint") { IsMultiLine = true };
+    private readonly Field _receiver = new("mail_receiver_hint"), _subject = new("no_subject"),
+        _content = new("mail_content_hint") { IsMultiLine = true };
     private readonly Switch _toGuild = new("mail_to_guild");
     private readonly MainButton _send = new("mail_send", Sign.Write);
     private readonly WoodButton _discard = new("mail_discard");
@@ -45,7 +47,8 @@ public sealed partial class MailScreen
         BuildComposer();
         _envelope.With(new Icon(Sign.Mail, 320).At(0, 0));
         _tick.With(new Icon(Sign.Check, 150).At(0, 0));
-        _sent.With(_envelope.At(Width / 2 - 160, 330, 320, 320), _tick.At(Width / 2 + 70, 540, 150, 150), new Caption("mail_sent", 46).At(64, 740, Width - 128, 70));
+        _sent.With(_envelope.At(Width / 2 - 160, 330, 320, 320), _tick.At(Width / 2 + 70, 540, 150, 150),
+            new Caption("mail_sent", 46).At(64, 740, Width - 128, 70));
         _envelopeTop = _envelope.Rect.Position.Y;
         return new Parchment(_letter.Fill(), _composer.Fill(), _sent.Fill()).OnColumns(0, 6);
     }
@@ -56,11 +59,13 @@ public sealed partial class MailScreen
         _portraitButton.OnClick(OnCharacterClicked).With(_portrait.Fill());
         _known.With(_portraitButton.At(0, 0, 220, 220), _level.At(-14, 168), _class.At(176, -14));
         _head.With(_nobody.At(89, 80), _known.At(64, 56, 220, 220),
-            _subjectText.At(316, 62, 580, 62), _senderButton.OnClick(OnSenderClicked).With(_senderText.Fill()).At(316, 132, 580, 46), _dateText.At(316, 184, 580, 40),
+            _subjectText.At(316, 62, 580, 62), _senderButton.OnClick(OnSenderClicked).With(_senderText.Fill()).At(316, 132, 580, 46),
+            _dateText.At(316, 184, 580, 40),
             Line(312));
         _news.With(_newsPicture.At(64, 52, Width - 128, 350));
         _invitation.With(new Icon(Sign.Guild, 150).At(20, 0), _guildName.At(200, 0, 600, 50), _guildMembers.At(200, 50, 600, 36),
-            new SmallButton("mail_look_at_guild").OnClick(OnViewGuildClicked).At(200, 94, 260, 76), new SmallButton("mail_join_guild").OnClick(OnJoinGuildClicked).At(476, 94, 260, 76));
+            new SmallButton("mail_look_at_guild").OnClick(OnViewGuildClicked).At(200, 94, 260, 76),
+            new SmallButton("mail_join_guild").OnClick(OnJoinGuildClicked).At(476, 94, 260, 76));
         _letter.With(_head.Fill(), _news.Fill(), _scroller.Fill(64, 330, 44, 210), _invitation.At(64, 874, Width - 128, 170),
             _previous.Tip("mail_newer").OnClick(() => OpenMessage(GameModel.Messages.GetPreviousMessage(_displayedMessage?.ID ?? 0))).At(60, 1086),
             _next.Tip("mail_older").OnClick(() => OpenMessage(GameModel.Messages.GetNextMessage(_displayedMessage?.ID ?? 0))).At(164, 1086),

@@ -11,7 +11,8 @@ public sealed partial class MailScreen
     {
         if (message == null || message == _displayedMessage) return;
         _displayedMessage = message;
-        bool isNews = message.IsAdmin && message.Subject != "0", isPlayer = !message.IsAdmin && !message.Sender.StartsWith(NoPlayer, StringComparison.Ordinal);
+        bool isNews = message.IsAdmin && message.Subject != "0",
+            isPlayer = !message.IsAdmin && !message.Sender.StartsWith(NoPlayer, StringComparison.Ordinal);
         int number = MailLocaHelper.GetSystemMessageID(message.Subject);
         _head.Shown = !isNews;
         _news.Shown = isNews;
@@ -84,7 +85,8 @@ public sealed partial class MailScreen
     private void OnSenderClicked()
     {
         if (_displayedMessage is { IsAdmin: false } message)
-            new ShowPlayerCommand(message.Sender, ScreenPosition.Right, CharacterScreenMode.Other, sourceScreenInfo: new HZSourceScreenInfo { MessageID = message.ID }).Execute();
+            new ShowPlayerCommand(message.Sender, ScreenPosition.Right, CharacterScreenMode.Other,
+                sourceScreenInfo: new HZSourceScreenInfo { MessageID = message.ID }).Execute();
     }
 
     private void OnCharacterClicked()
@@ -116,6 +118,7 @@ public sealed partial class MailScreen
 
     private void OnViewGuildClicked()
     {
-        if (_displayedMessage is { } message) new ShowGuildCommand(message.Text, new HZSourceScreenInfo { InboxScreenMode = InboxScreenMode.Inbox }).Execute();
+        if (_displayedMessage is { } message)
+            new ShowGuildCommand(message.Text, new HZSourceScreenInfo { InboxScreenMode = InboxScreenMode.Inbox }).Execute();
     }
 }

@@ -31,7 +31,8 @@ public sealed partial class MailScreen
         _content.Focus();
     }
 
-    private void Fill(string receiver, string subject, string content) => (_receiver.Value, _subject.Value, _content.Value) = (receiver, subject, content);
+    private void Fill(string receiver, string subject, string content) =>
+        (_receiver.Value, _subject.Value, _content.Value) = (receiver, subject, content);
 
     private void KeepDraft()
     {
@@ -50,13 +51,15 @@ public sealed partial class MailScreen
     private void UpdateWriting()
     {
         _send.Interactable = _content.Value.Length > 0 && HasReceiver && !_hasSent;
-        _discard.Interactable = Properties?.Message != null && (!_toGuild.IsOn && _receiver.Value.Length > 0 || _subject.Value.Length > 0 || _content.Value.Length > 0);
+        _discard.Interactable = Properties?.Message != null
+            && (!_toGuild.IsOn && _receiver.Value.Length > 0 || _subject.Value.Length > 0 || _content.Value.Length > 0);
     }
 
     /// <summary>The key that ended the writing must not do anything else.</summary>
     private static void OnInputFieldDeselected() => InputHandler.IgnoreKeysTimer = ChecksWithoutKeys;
 
-    private void OnDiscardMessageClicked() => DialogScreen.Open("discard_message_confirmation_title", "discard_message_confirmation_text", forceShowCancelButton: true, okAction: () =>
+    private void OnDiscardMessageClicked() =>
+        DialogScreen.Open("discard_message_confirmation_title", "discard_message_confirmation_text", forceShowCancelButton: true, okAction: () =>
     {
         GameModel.Messages.NewMessageData = null;
         Fill(_toGuild.IsOn ? _receiver.Value : "", "", "");
@@ -87,10 +90,12 @@ public sealed partial class MailScreen
         foreach (string receiver in receivers)
         {
             long replyTo = answered != null && answered.Sender == receiver ? Math.Max(0, answered.ID) : 0;
-            new SendMessageCommand(receiver, subject, content, _toGuild.IsOn, replyTo, new ExecuteActionAction(OnAnswered), new ExecuteActionAction(() =>
+            new SendMessageCommand(receiver, subject, content, _toGuild.IsOn, replyTo, new ExecuteActionAction(OnAnswered),
+                new ExecuteActionAction(() =>
             {
                 refused.Add(receiver);
-                DialogScreen.Open("message_send_error_title", "message_send_error_text", contentTextValues: [receiver, LocaProvider.Localize("message_send_error_recipient_not_found")]);
+                DialogScreen.Open("message_send_error_title", "message_send_error_text",
+                    contentTextValues: [receiver, LocaProvider.Localize("message_send_error_recipient_not_found")]);
                 OnAnswered();
             })).Execute();
         }

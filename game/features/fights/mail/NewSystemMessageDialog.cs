@@ -22,7 +22,8 @@ public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessagePropertie
 
     protected override Node BuildLayout() => Dialog.Large(new Parchment(
         _image.At(60, 60, 700, 620), _scroller.Fill(800, 70, 50, 190),
-        new WoodButton("mail_to_inbox", Sign.Mail).OnClick(OnInboxClicked).At(800, 730, 400, 100), new MainButton("ok").OnClick(OnCloseClicked).At(1260, 718, 400, 120)));
+        new WoodButton("mail_to_inbox", Sign.Mail).OnClick(OnInboxClicked).At(800, 730, 400, 100),
+        new MainButton("ok").OnClick(OnCloseClicked).At(1260, 718, 400, 120)));
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

@@ -78,7 +78,8 @@ public sealed class PageText(string boldColor)
         line = line.Replace("<br>", "\n");
         foreach (var (tag, size) in new[] { ("h1", 150), ("h2", 135), ("h3", 120), ("h4", 105) })
             line = line.Replace($"<{tag}>", $"<br><size={size}%><b>").Replace($"</{tag}>", "</b><size=100%>\n");
-        return line.Replace("<b>", $"<b><color={boldColor}>").Replace("</b>", "</color></b>").Replace("<!--email_off-->", "").Replace("<!--/email_off-->", "");
+        return line.Replace("<b>", $"<b><color={boldColor}>").Replace("</b>", "</color></b>").Replace("<!--email_off-->", "")
+            .Replace("<!--/email_off-->", "");
     }
 
     private static string ReplaceLinks(string text)
@@ -86,7 +87,8 @@ public sealed class PageText(string boldColor)
         const string End = "</a>";
         for (int from = 0; ;)
         {
-            int start = text.IndexOf("<a ", from, StringComparison.Ordinal), end = start < 0 ? -1 : text.IndexOf(End, start, StringComparison.Ordinal);
+            int start = text.IndexOf("<a ", from, StringComparison.Ordinal),
+                end = start < 0 ? -1 : text.IndexOf(End, start, StringComparison.Ordinal);
             if (end < 0) return text;
             string anchor = text[start..(end + End.Length)];
             text = text.Replace(anchor, ToLink(anchor));

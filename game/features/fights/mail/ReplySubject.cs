@@ -21,7 +21,8 @@ public static class ReplySubject
         string? Count(string counted, string sign)
         {
             int at = counted.IndexOf(sign, StringComparison.Ordinal);
-            return at is >= 1 and <= LongestNumber && int.TryParse(counted.AsSpan(0, at), NumberStyles.Integer, CultureInfo.InvariantCulture, out int times)
+            return at is >= 1 and <= LongestNumber
+                && int.TryParse(counted.AsSpan(0, at), NumberStyles.Integer, CultureInfo.InvariantCulture, out int times)
                 ? $"{times + 1}x{prefix}{counted[(at + sign.Length)..]}"
                 : null;
         }

@@ -7,7 +7,8 @@ public static class SystemMessageImageHelper
 {
     private const string Tag = "<link=image:", Folder = "news/";
 
-    public static ContentIdentifier DefaultPicture => new(typeof(Sprite), "mail" + ContentIdentifierHelper.Suffix, "news_default" + ContentIdentifierHelper.Suffix);
+    public static ContentIdentifier DefaultPicture =>
+        new(typeof(Sprite), "mail" + ContentIdentifierHelper.Suffix, "news_default" + ContentIdentifierHelper.Suffix);
 
     /// <summary>Where the picture is that the text names. Nothing when it names none, or one that could be read on its way.</summary>
     public static string? GetImagePath(GameModel gameModel, Message? message)

@@ -20,7 +20,8 @@ public static class FightDataHelper
         text.Text = Text.ToString();
     }
 
-    public static string FormatHP(long life) => life < 1000 ? life.ToString(CultureInfo.InvariantCulture) : life.ToString("#,0, K", CultureInfo.InvariantCulture);
+    public static string FormatHP(long life) =>
+        life < 1000 ? life.ToString(CultureInfo.InvariantCulture) : life.ToString("#,0, K", CultureInfo.InvariantCulture);
 
     /// <summary>False when there is no room for more.</summary>
     private static bool AppendFight(Fight fight, int number, int current, ref int lines)

@@ -11,7 +11,8 @@ public sealed partial class FightResultStats
         if (xp >= 1)
         {
             bool isEvent = !isReplay && model.Tavern.IsXPEvent && (type == FightType.PVP || (type == FightType.Quest && !battle.IsTimeMachineBattle));
-            AddWithEvent(Sign.Experience, "fight_experience", xp.ToString("+#,0", LocaProvider.CurrentCultureInfo), isEvent ? SpecialSubEvent.XP : null);
+            AddWithEvent(Sign.Experience, "fight_experience", xp.ToString("+#,0", LocaProvider.CurrentCultureInfo),
+                isEvent ? SpecialSubEvent.XP : null);
         }
         if (battle.Soldiers > 0) Add(Sign.Soldier, "fight_soldiers", battle.Soldiers);
         if (battle.Archers > 0) Add(Sign.Archer, "fight_archers", battle.Archers);
@@ -25,12 +26,14 @@ public sealed partial class FightResultStats
         long ranks = battle.OldRank - battle.NewRank;
         if (honour != 0) Add(Sign.Honour, "fight_honour", honour);
         if (ranks != 0)
-            Add(Sign.HallOfFame, ranks > 0 ? "fight_rank_won" : "fight_rank_lost", LocaProvider.Localize(Math.Abs(ranks) == 1 ? "rank_singular" : "rank_plural", Math.Abs(ranks).ToNumberString()), ranks > 0);
+            Add(Sign.HallOfFame, ranks > 0 ? "fight_rank_won" : "fight_rank_lost",
+                LocaProvider.Localize(Math.Abs(ranks) == 1 ? "rank_singular" : "rank_plural", Math.Abs(ranks).ToNumberString()), ranks > 0);
         if (type == FightType.Battle && battle.Won) AddHeroOfTheDay(battle, model);
         if (!battle.Won) return;
         if (type == FightType.GuildPortal) Add(Sign.Portal, "fight_portal", LocaProvider.Localize("portal_guild_bonus_reward"));
         else if (type == FightType.PlayerPortal)
-            Add(Sign.Portal, "fight_portal", LocaProvider.Localize("portal_single_bonus_reward", (own.GetHealthWithPortalBonus(own.Stats.PlayerPortalBonus + 1) - own.GetHealthWithPortalBonus(0)).ToNumberString()));
+            Add(Sign.Portal, "fight_portal", LocaProvider.Localize("portal_single_bonus_reward",
+                (own.GetHealthWithPortalBonus(own.Stats.PlayerPortalBonus + 1) - own.GetHealthWithPortalBonus(0)).ToNumberString()));
     }
 
     private void SetLoot(Battle battle, GameModel model, bool isReplay)
@@ -39,27 +42,33 @@ public sealed partial class FightResultStats
         if (battle.Gold > 0)
         {
             bool isEvent = !isReplay && model.Tavern.IsGoldEvent && battle[0]?.FightType == FightType.Quest && !battle.IsTimeMachineBattle;
-            AddWithEvent(Sign.Gold, "fight_gold", "+" + ResourceLocaHelper.LocalizeCoinsNoIcon(battle.Gold, showSilver: true), isEvent ? SpecialSubEvent.Gold : null);
+            AddWithEvent(Sign.Gold, "fight_gold", "+" + ResourceLocaHelper.LocalizeCoinsNoIcon(battle.Gold, showSilver: true),
+                isEvent ? SpecialSubEvent.Gold : null);
         }
-        else if (battle.Gold < 0) Add(Sign.Gold, "fight_gold", "-" + ResourceLocaHelper.LocalizeCoinsNoIcon(-battle.Gold, showSilver: true), isGood: false);
+        else if (battle.Gold < 0)
+            Add(Sign.Gold, "fight_gold", "-" + ResourceLocaHelper.LocalizeCoinsNoIcon(-battle.Gold, showSilver: true), isGood: false);
         if (battle.Wood != 0) Add(Sign.Wood, "fight_wood", battle.Wood);
         if (battle.Stone != 0) Add(Sign.Stone, "fight_stone", battle.Stone);
         if (battle.Souls != 0) AddWithEvent(Sign.Soul, "fight_souls",
-            (battle.Souls + Math.Max(battle.BonusSouls, 0)).ToString("+#,0;-#,0", LocaProvider.CurrentCultureInfo), !isReplay && model.Tavern.IsUnderworldEvent ? SpecialSubEvent.Underworld : null);
+            (battle.Souls + Math.Max(battle.BonusSouls, 0)).ToString("+#,0;-#,0", LocaProvider.CurrentCultureInfo),
+            !isReplay && model.Tavern.IsUnderworldEvent ? SpecialSubEvent.Underworld : null);
     }
 
     /// <summary>What an event has multiplied says so, in the colour of the event.</summary>
     private void AddWithEvent(Sign sign, string nameID, string amount, SpecialSubEvent? reason)
     {
         if (reason is not { } cause) Add(sign, nameID, amount, isGood: !amount.StartsWith('-'));
-        else Add(sign, nameID, amount, note: LocaProvider.Localize("fight_event_bonus", $"{SpecialEventProvider.GetSubEventMultiplicator(cause)}"), color: SpecialEventProvider.GetSubEventColor(cause));
+        else Add(sign, nameID, amount, note: LocaProvider.Localize("fight_event_bonus", $"{SpecialEventProvider.GetSubEventMultiplicator(cause)}"),
+            color: SpecialEventProvider.GetSubEventColor(cause));
     }
 
     /// <summary>Whoever of the own guild has fought most often; of several, the one who came first.</summary>
     private void AddHeroOfTheDay(Battle battle, GameModel model)
     {
         bool isLeft = battle.LeftGuildID == model.Players.Own.GuildID;
-        var fights = Enumerable.Range(0, battle.Fights).Select(i => battle[i]).OfType<Fight>().Select(fight => isLeft ? fight.LeftCombatant : fight.RightCombatant);
-        if (fights.GroupBy(fighter => fighter.ID).MaxBy(group => group.Count())?.First() is { Name.Length: > 0 } hero) Add(Sign.Hero, "fight_hero_of_the_day", hero.Name);
+        var fights = Enumerable.Range(0, battle.Fights).Select(i => battle[i]).OfType<Fight>()
+            .Select(fight => isLeft ? fight.LeftCombatant : fight.RightCombatant);
+        if (fights.GroupBy(fighter => fighter.ID).MaxBy(group => group.Count())?.First() is { Name.Length: > 0 } hero)
+            Add(Sign.Hero, "fight_hero_of_the_day", hero.Name);
     }
 }

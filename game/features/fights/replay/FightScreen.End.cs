@@ -25,7 +25,8 @@ public sealed partial class FightScreen
         }
         _resultText.TextID = QuestLocaHelper.FightResultTextID(last.FightType, RemainingLife(battle, last), battle.Won);
         _stats.SetStats(battle, GameModel, Properties.IsReplay, UnlockedBy(battle));
-        if (battle.Won && !Properties.IsReplay && FightScreenHelper.PollScrapbookForFight(Properties.FightType)) new PlayerPollScrapbookRequest().Execute();
+        if (battle.Won && !Properties.IsReplay && FightScreenHelper.PollScrapbookForFight(Properties.FightType))
+            new PlayerPollScrapbookRequest().Execute();
         ShowResult(battle);
         bool isOwnSideRight = last.FightType == FightType.FortDefend || SidesOf(last).Right.ID == GameModel.Players.Own.ID;
         var enemy = (isOwnSideRight ? _left : _right).Board;
@@ -38,13 +39,17 @@ public sealed partial class FightScreen
     private static float RemainingLife(Battle battle, Fight last)
     {
         var winners = battle.Won ? battle.FightersLeft : battle.FightersRight;
-        return winners.Count == 0 ? last.RemainingLifeWinner : (last.RemainingLifeWinner + winners.Count(fighter => fighter.IsAdditional)) / winners.Count;
+        return winners.Count == 0
+            ? last.RemainingLifeWinner
+            : (last.RemainingLifeWinner + winners.Count(fighter => fighter.IsAdditional)) / winners.Count;
     }
 
     private Item? UnlockedBy(Battle battle)
     {
         if (battle.Unlock is not { } unlock || Properties.IsReplay) return null;
         bool isOfDungeon = Properties.FightType is FightType.ClassicDungeon or FightType.Tower or FightType.Shadow;
-        return unlock.Type is UnlockType.PetNest or UnlockType.Pet || (isOfDungeon && unlock.Type is (UnlockType.Dungeon or UnlockType.ShadowDungeon)) ? ItemHelper.UnlockToItem(unlock) : null;
+        return unlock.Type is UnlockType.PetNest or UnlockType.Pet || (isOfDungeon && unlock.Type is (UnlockType.Dungeon or UnlockType.ShadowDungeon))
+            ? ItemHelper.UnlockToItem(unlock)
+            : null;
     }
 }

@@ -38,14 +38,16 @@ public sealed partial class FightScreen
     private void SetCombatants(Fight fight, Combatant left, Combatant right)
     {
         var type = fight.FightType;
-        bool areUnits = type is FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge or FightType.PetsDungeon or FightType.PetsAttack or FightType.PetsDefend;
+        bool areUnits = type is FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge or FightType.PetsDungeon
+            or FightType.PetsAttack or FightType.PetsDefend;
         bool isLeftUnit = areUnits || type == FightType.Underworld || (type == FightType.GuildPet && left.ID != GameModel.Players.Own.ID);
         if (isLeftUnit) ShowUnit(_left, left);
         else if (type is FightType.Tower or FightType.Shadow && left.ID < 1) ShowCompanion(_left, left);
         else ShowPlayer(_left, left);
 
         bool isRightPlayer = type is FightType.PVP or FightType.Battle or FightType.Underworld
-            || (!areUnits && type != FightType.GuildPet && right.Portrait.Mouth >= 0 && (right.ID == 0 || type is not (FightType.Tower or FightType.Shadow)));
+            || (!areUnits && type != FightType.GuildPet && right.Portrait.Mouth >= 0
+                && (right.ID == 0 || type is not (FightType.Tower or FightType.Shadow)));
         if (isRightPlayer) ShowPlayer(_right, right);
         else ShowUnit(_right, right);
 
@@ -125,7 +127,8 @@ public sealed partial class FightScreen
     {
         var (left, right) = SidesOf(fight);
         foreach (var (place, opponent) in (ReadOnlySpan<(FightPlace, Combatant)>)[(_left, right), (_right, left)])
-            if (Array.FindLast(fight.Rounds[..Math.Min(round + 1, fight.Rounds.Length)], blow => blow.AttackType != AttackType.BardSong && blow.AttackerID == opponent.ID) is { } last)
+            if (Array.FindLast(fight.Rounds[..Math.Min(round + 1, fight.Rounds.Length)],
+                blow => blow.AttackType != AttackType.BardSong && blow.AttackerID == opponent.ID) is { } last)
                 place.Board.Life.Change(last.DefenderLife);
     }
 
@@ -177,6 +180,7 @@ public sealed partial class FightScreen
         if (place.Figure.IsBear == druid.DruidBearRage) return;
         place.Figure.IsBear = druid.DruidBearRage;
         for (int i = 0; i < 7; i++)
-            if (UIParticleManager.SpawnDust(place.Side, place.Figure.Body.Rect.LocalToWorld(new(60 * (i - 3), 150 + 90 * (i % 3)))) is { } puff) puff.Rect.SizeDelta = new(260);
+            if (UIParticleManager.SpawnDust(place.Side, place.Figure.Body.Rect.LocalToWorld(new(60 * (i - 3), 150 + 90 * (i % 3)))) is { } puff)
+                puff.Rect.SizeDelta = new(260);
     }
 }

@@ -8,7 +8,8 @@ public sealed partial class FightScreen
     // Where the feet of the fighters are, from the upper left corner of the stage.
     private const float GroundY = 1196, LeftX = 1130, RightX = LeftX + FightSide.Distance;
     /// <summary>Where the one who matters stands while the result is read, and the other one behind him.</summary>
-    private static readonly Vector2 FrontPlace = new(1086, 1300), BackPlace = new(790, 1176), BeatenPlace = new(940, 1316), WinnersPlace = new(1340, 1150);
+    private static readonly Vector2 FrontPlace = new(1086, 1300), BackPlace = new(790, 1176), BeatenPlace = new(940, 1316),
+        WinnersPlace = new(1340, 1150);
     private const float FrontScale = 1.1f, BackScale = 0.62f;
     private const int StepAsideMilliseconds = 450;
 
@@ -50,7 +51,8 @@ public sealed partial class FightScreen
         _animations = new FightAnimationController(_left.Side, _right.Side, _anger) { FightSpeedSetting = new FightSpeedSetting(1.5f, 3, 6) };
         _roundSign = new Board(_round.Fill(24, 0, 24, 6));
         _keepBoard = new Board(_keep.At(40, 40));
-        _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(28, 24), _skipFight.At(144, 22, 250, 100), _skipBattle.At(414, 22, 360, 100));
+        _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(28, 24), _skipFight.At(144, 22, 250, 100),
+            _skipBattle.At(414, 22, 360, 100));
         _resultPanel = new Panel(_resultText.Centered().At(60, 72, 828, 110), _stats.At(54, 196), _ok);
     }
 
@@ -77,7 +79,8 @@ public sealed partial class FightScreen
         _figures.AddChild(_left.Figure);
         _effects.AddChild(_right.Side);
         _effects.AddChild(_left.Side);
-        var ground = new Image { Enabled = false }.With(_anger.Fill().With(anger.Fill(-600)), _rays.Sized(2300, 2300).Hidden(), _figures, _effects, _texts, _animations);
+        var ground = new Image { Enabled = false }
+            .With(_anger.Fill().With(anger.Fill(-600)), _rays.Sized(2300, 2300).Hidden(), _figures, _effects, _texts, _animations);
         ground.Node.Add(_ground);
         _speed.OnClick(() => ChooseSpeed(_speedTier + 1));
         _skipFight.OnClick(OnSkipFightClicked);
@@ -114,7 +117,8 @@ public sealed partial class FightScreen
     /// <summary>The own side comes to the front, happy or not, and the other one is seen behind it.</summary>
     private void ShowResult(Battle battle)
     {
-        foreach (var part in (Component[])[_skipBoard, _keepBoard, _left.Board, _right.Board, _roundSign, _left.Units, _right.Units]) part.Shown = false;
+        foreach (var part in (Component[])[_skipBoard, _keepBoard, _left.Board, _right.Board, _roundSign, _left.Units, _right.Units])
+            part.Shown = false;
         _effects.SetActive(false);
         _texts.HideAll();
         _resultPanel.Shown = true;
@@ -141,7 +145,8 @@ public sealed partial class FightScreen
     private static void Walk(FightFigure figure, Vector2 from, Vector2 to, float scale)
     {
         float before = figure.Rect.Scale.X;
-        figure.Move(StepAsideMilliseconds, Motion.OutCubic, passed => Stand(figure, Vector2.Lerp(from, to, passed), before + (scale - before) * passed));
+        figure.Move(StepAsideMilliseconds, Motion.OutCubic,
+            passed => Stand(figure, Vector2.Lerp(from, to, passed), before + (scale - before) * passed));
     }
 
     private static void Stand(Component figure, Vector2 feet, float scale)
@@ -162,7 +167,8 @@ public sealed partial class FightScreen
     }
 
     private void ShowFestival(Fight first) => _festival.Show(
-        isFestival: !Properties.IsReplay && first.FightType == FightType.PVP && GameModel.Tavern.IsXPEvent, isNight: GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Night);
+        isFestival: !Properties.IsReplay && first.FightType == FightType.PVP && GameModel.Tavern.IsXPEvent,
+        isNight: GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Night);
 
     private ContentIdentifier BackgroundOf(Fight fight) => FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel);
 

@@ -12,7 +12,14 @@ public sealed partial class FightScreen
     private Routine? _entrance;
 
     private int CurrentFight { get; set; }
-    private int CurrentRound { get; set { field = value; ShowRound(); } }
+    private int CurrentRound
+    {
+        get; set
+        {
+            field = value;
+            ShowRound();
+        }
+    }
 
     private void StartBattle(Battle battle)
     {
@@ -34,7 +41,8 @@ public sealed partial class FightScreen
         IEnumerator<Wait> Wait()
         {
             double start = Clock.GameTime;
-            yield return Engine.Scene.Wait.Until(() => (_left.Figure.IsThere && _right.Figure.IsThere) || Clock.GameTime - start > MostWaitForPictures);
+            yield return Engine.Scene.Wait.Until(() =>
+                (_left.Figure.IsThere && _right.Figure.IsThere) || Clock.GameTime - start > MostWaitForPictures);
             bool isAnybodyNew = _left.Enter() | _right.Enter();
             if (isAnybodyNew) yield return Engine.Scene.Wait.Seconds(EntranceSeconds * FirstSpeed / GameModel.Settings.FightSpeed);
             StartCurrentRound(fight);

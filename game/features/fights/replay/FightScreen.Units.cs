@@ -37,7 +37,8 @@ public sealed partial class FightScreen
         foreach (var fighter in fighters.Skip(1).Where(fighter => fighter.IsFirstRound)) Add(fighter, NameOf(fighter));
         // Some battles name only one of those who had nothing to do.
         if (fighters.Count > 0 && fighters[^1] is { IsAdditional: true, IsFirstRound: true } last)
-            for (int missing = last.Total - fighters.Count; missing > 0; missing--) Add(last, LocaProvider.Localize(QuestLocaHelper.MonsterTextID(last.ID), LocaSettings.FirstPart));
+            for (int missing = last.Total - fighters.Count; missing > 0; missing--)
+                Add(last, LocaProvider.Localize(QuestLocaHelper.MonsterTextID(last.ID), LocaSettings.FirstPart));
         return names;
 
         void Add(Fighter fighter, string name) =>

@@ -13,7 +13,9 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
     public override ScreenType Type => ScreenType.Fight;
     public override ACommand AfterCloseClickedAction => WayOn;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => Battle?[CurrentFight] is { } fight
-        ? [FightSprites.FightSpritesID, BackgroundOf(fight), .. BgOverlayProvider.HasBundledOverlay(BackgroundOf(fight)) ? [BgOverlayProvider.GetOverlayIdentifier(BackgroundOf(fight))] : (ContentIdentifier[])[]]
+        ? [FightSprites.FightSpritesID, BackgroundOf(fight), .. BgOverlayProvider.HasBundledOverlay(BackgroundOf(fight))
+            ? [BgOverlayProvider.GetOverlayIdentifier(BackgroundOf(fight))]
+            : (ContentIdentifier[])[]]
         : [];
 
     private Battle? Battle => GameModel.Battles.CurrentBattle;
@@ -86,7 +88,8 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         StopAnimationsAndFx(clearFollowingAnimations: true);
         ClearStage();
         GameLoop.Current.Window.KeepsAwake = false;
-        if (Properties is { IsReplay: false, FightType: FightType.ClassicDungeon or FightType.Shadow } && Battle is { } battle) ReportProgress(battle.Won);
+        if (Properties is { IsReplay: false, FightType: FightType.ClassicDungeon or FightType.Shadow } && Battle is { } battle)
+            ReportProgress(battle.Won);
     }
 
     public override void OnCloseClicked()
@@ -122,7 +125,10 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
     private void ReportMissingBattle()
     {
         GameModel.PostponedResponses.ClearPostponedMessageTypes(handlePostponedMessages: true);
-        new OpenDialogAction(new DialogScreenProperties { TitelTextID = "fight_missing_title", ContentTextID = "fight_missing_text", OKAction = OnCloseClicked, ForceShowCancelButton = true },
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "fight_missing_title", ContentTextID = "fight_missing_text", OKAction = OnCloseClicked, ForceShowCancelButton = true
+        },
             PopupType.Automatic, hideChat: false).Execute();
     }
 

@@ -18,7 +18,8 @@ public static class FightScreenContentHelper
             FightType.Tower => (BackgroundType.Tower, 0),
             FightType.PlayerPortal or FightType.GuildPortal => (BackgroundType.Portal, (monster - FirstPortalEnemy) / EnemiesPerPortal),
             FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge => (BackgroundType.FortressBattle, 0),
-            FightType.PetsDungeon or FightType.PetsAttack or FightType.PetsDefend => (BackgroundType.Pets, (monster - MonsterSprites.PetStartIndex) / PetsPerHabitat),
+            FightType.PetsDungeon or FightType.PetsAttack or FightType.PetsDefend =>
+                (BackgroundType.Pets, (monster - MonsterSprites.PetStartIndex) / PetsPerHabitat),
             FightType.Underworld => (BackgroundType.Underworld, 0),
             FightType.GuildPet => (BackgroundType.Hydra, 0),
             FightType.GuildTournament => (BackgroundType.GuildTournament, Math.Max(1, fight.PicIndex)),

@@ -4,7 +4,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public static class FightScreenHelper
 {
     /// <summary>Fights against those who have a page in the album.</summary>
-    public static bool PollScrapbookForFight(FightType type) => type is FightType.PVP or FightType.Quest or FightType.ClassicDungeon or FightType.Tower
+    public static bool PollScrapbookForFight(FightType type) =>
+        type is FightType.PVP or FightType.Quest or FightType.ClassicDungeon or FightType.Tower
         or FightType.PlayerPortal or FightType.GuildPortal or FightType.DungeonOfTerror or FightType.Shadow;
 
     /// <summary>The way on. Nothing for fights that nobody has started.</summary>
@@ -55,7 +56,9 @@ public static class FightScreenHelper
         {
             var card = dungeon.ToCardType(isShadow);
             if (DungeonHelper.GetWorldState(model, card) == DungeonState.Done) return new OpenDungeonsOverviewCommand(card);
-            mode = DungeonHelper.GetDungeonState(model, dungeon, isShadow) == DungeonState.Done ? DungeonScreenMode.NextDungeon : DungeonScreenMode.NextEnemy;
+            mode = DungeonHelper.GetDungeonState(model, dungeon, isShadow) == DungeonState.Done
+                ? DungeonScreenMode.NextDungeon
+                : DungeonScreenMode.NextEnemy;
         }
         if (ScreenManager.IsPortrait) return new OpenDungeonCommand(dungeon, isShadow, mode);
         return dungeon.IsOnMap() ? new OpenDungeonsCommand(isShadow, dungeon, mode) : new OpenPreDungeonScreenCommand(dungeon, isShadow, mode);
@@ -73,7 +76,8 @@ public static class FightScreenHelper
         ? new OpenRankingCommand(ranking)
         : new OpenRankingForPlayerCommand(name, ranking, openIfPlayerNotFound: false);
 
-    private static string? OpponentOf(Player own, Fight? fight) => fight?.RightCombatant.ID == own.ID ? fight.LeftCombatant.Name : fight?.RightCombatant.Name;
+    private static string? OpponentOf(Player own, Fight? fight) =>
+        fight?.RightCombatant.ID == own.ID ? fight.LeftCombatant.Name : fight?.RightCombatant.Name;
 
     private static Pet? PetOf(GameModel model, Fight? fight) =>
         fight is { LeftCombatant.Portrait.Mouth: < 0 and var number } ? model.Pets.Own.GetPet(-number - MonsterSprites.PetStartIndex + 1) : null;

@@ -21,7 +21,8 @@ public abstract class ABuildingScreen : AHZScreen<BuildingScreenProperties>
     {
         if (_coinAnimator.FrameCount == 0)
         {
-            if (ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays) _coinAnimator.LoadAnimation(overlays.CoinFrameSprites, play: false);
+            if (ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays)
+                _coinAnimator.LoadAnimation(overlays.CoinFrameSprites, play: false);
             else Log.Error("Can't load coin, AnimatedOverlaySprites missing");
         }
         foreach (var box in BuildingInfoBoxes.Values) box.ResetEmptyBarAnimationValues();

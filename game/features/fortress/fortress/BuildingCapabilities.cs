@@ -8,7 +8,9 @@ internal static class BuildingCapabilities
     public static string Describe(GameModel model, BuildingType building)
     {
         var fortress = model.Fortresses.Own;
-        string next = Restrictions.IsMaxedOut(fortress, building) ? "" : Localize(FortressLocaHelper.GetBuildingNextCapabilitiesTextID(building), Next(model, building));
+        string next = Restrictions.IsMaxedOut(fortress, building)
+            ? ""
+            : Localize(FortressLocaHelper.GetBuildingNextCapabilitiesTextID(building), Next(model, building));
         string text = Localize(FortressLocaHelper.GetBuildingCapabilitiesTextID(building), Now(model, building, next));
         if (EventOf(model, building) is { Length: > 0 } today) text += $"\n{today.MakeGreen()}";
         return text.Trim();
@@ -47,7 +49,8 @@ internal static class BuildingCapabilities
 
     private static string EventOf(GameModel model, BuildingType building) => building switch
     {
-        BuildingType.Academy when model.Tavern.IsXPEvent => Localize("fort_event_xp", Write(SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP))),
+        BuildingType.Academy when model.Tavern.IsXPEvent =>
+            Localize("fort_event_xp", Write(SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP))),
         BuildingType.GemMine when model.Tavern.IsFortressEvent => Localize("fort_event_gems"),
         BuildingType.Archery or BuildingType.Barracks or BuildingType.MagesTower when model.Tavern.IsFortressEvent => Localize("fort_event_units"),
         _ => ""

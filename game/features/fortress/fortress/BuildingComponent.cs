@@ -3,7 +3,8 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A building of the fortress. A click brings in what it has made, or tells about it.</summary>
-public sealed class BuildingComponent(FortressScreen screen, BuildingType building) : ABuildingComponent(FortressLocaHelper.GetBuildingNameTextID(building))
+public sealed class BuildingComponent(FortressScreen screen, BuildingType building)
+    : ABuildingComponent(FortressLocaHelper.GetBuildingNameTextID(building))
 {
     private FortressBuildingIdentifier? _shown;
     private bool _isGathering;
@@ -46,7 +47,9 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
                 _ => "fort_building_popup_built"
             };
         string text = LocaProvider.Localize(textID, LocaProvider.Localize(Name), Level.ToNumberString());
-        return !IsBuilding && Level > 0 && Store is { Max: > 0 } store ? $"{text}\n{Artwork.InText(store.Sign)} {store.Amount.ToNumberString()} / {store.Max.ToNumberString()}" : text;
+        return !IsBuilding && Level > 0 && Store is { Max: > 0 } store
+            ? $"{text}\n{Artwork.InText(store.Sign)} {store.Amount.ToNumberString()} / {store.Max.ToNumberString()}"
+            : text;
     }
 
     private (Sign Sign, long Amount, long Max) Store => building switch
@@ -82,7 +85,9 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
         new FortressGatherCommand(building, _ => _isGathering = false).Execute();
         Float(building switch
         {
-            BuildingType.Academy => ResourceLocaHelper.LocalizeXP(Store.Amount * (GameModel.Tavern.IsXPEvent ? SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP) : 1)),
+            BuildingType.Academy =>
+                ResourceLocaHelper.LocalizeXP(Store.Amount
+                    * (GameModel.Tavern.IsXPEvent ? SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP) : 1)),
             BuildingType.Quarry => ResourceLocaHelper.LocalizeStoneSmall(Store.Amount),
             _ => ResourceLocaHelper.LocalizeWoodSmall(Store.Amount)
         });

@@ -46,7 +46,8 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
     public void SetProgress(long value, long max, Func<long, string>? write = null)
     {
         if (write != null) _write = write;
-        if (_drainsTo != null || Math.Abs(_bar.Max - max) <= Tolerance && Math.Abs(_bar.Value - value) <= Tolerance && _bar.Text.Text.Length > 0) return;
+        if (_drainsTo != null || Math.Abs(_bar.Max - max) <= Tolerance && Math.Abs(_bar.Value - value) <= Tolerance && _bar.Text.Text.Length > 0)
+            return;
         bool drains = value < _bar.Value && Math.Abs(_bar.Max - max) <= Tolerance;
         _bar.Max = max;
         if (drains) _drainsTo = value;

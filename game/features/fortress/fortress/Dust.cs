@@ -11,7 +11,8 @@ internal static class Dust
         var (rect, chance) = (building.Rect, GameLoop.Current.Chance);
         for (int i = 0; i < Clouds; i++)
         {
-            var place = rect.LocalToWorld(rect.Min + rect.Size * new System.Numerics.Vector2(0.15f + 0.7f * chance.NextSingle(), 0.3f * chance.NextSingle()));
+            var place = rect.LocalToWorld(rect.Min
+                + rect.Size * new System.Numerics.Vector2(0.15f + 0.7f * chance.NextSingle(), 0.3f * chance.NextSingle()));
             UIParticleManager.SpawnDust(building.Parent!, place);
             if (i % 3 == 0) UIParticleManager.SpawnRisingSparkle(building.Parent!, place);
         }

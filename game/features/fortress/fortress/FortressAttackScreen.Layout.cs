@@ -21,9 +21,11 @@ public sealed partial class FortressAttackScreen
         _portrait.At(70, 90, 400, 400), _level.At(86, 112), _name.At(40, 470, 460, 104),
         new Tool(Sign.Close).OnClick(OnCloseClicked).At(1646, -30),
         new Scroller(_info).At(530, 84, 520, 400),
-        new Tray(new Heading("fort_defence").At(20, 10, 540, 46), _nobody.Centered().At(20, 150, 540, 80), _defenders[0].At(20, 60), _defenders[1].At(20, 176), _defenders[2].At(20, 292)).At(1080, 84, 580, 424),
+        new Tray(new Heading("fort_defence").At(20, 10, 540, 46), _nobody.Centered().At(20, 150, 540, 80), _defenders[0].At(20, 60),
+            _defenders[1].At(20, 176), _defenders[2].At(20, 292)).At(1080, 84, 580, 424),
         _troop.At(530, 486, 520, 60),
-        _fewer.OnClick(OnMinusClicked).At(60, 612), _slider.OnChange(OnSoldierSliderChanged).At(150, 604, 820, 60), _advice.At(178, 668, 764, 20), _more.OnClick(OnPlusClicked).At(988, 612),
+        _fewer.OnClick(OnMinusClicked).At(60, 612), _slider.OnChange(OnSoldierSliderChanged).At(150, 604, 820, 60), _advice.At(178, 668, 764, 20),
+        _more.OnClick(OnPlusClicked).At(988, 612),
         _smiley.At(1090, 556, 104, 104), _smileyText.At(1214, 520, 440, 190),
         _change.OnClick(OnChangeOpponentClicked).At(60, 730, 480, 100), _reroll.At(560, 750, 560, 60),
         _attack.OnClick(OnAttackClicked).At(1160, 720, 500, 120))).OfScene();

@@ -18,7 +18,8 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
 
     private OwnFortress Own => GameModel.Fortresses.Own;
     private int Soldiers => (int)_slider.Value;
-    private OtherFortress? Enemy => _currentOpponent != null && GameModel.Fortresses.TryGetFortress(_currentOpponent.ID, out var fortress) ? fortress : null;
+    private OtherFortress? Enemy =>
+        _currentOpponent != null && GameModel.Fortresses.TryGetFortress(_currentOpponent.ID, out var fortress) ? fortress : null;
 
     protected override void RegisterEvents() => Own.Register(OnFortressModelChanged);
     protected override void UnregisterEvents() => Own.Unregister(OnFortressModelChanged);
@@ -72,10 +73,14 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         _name.Text.Text = opponent?.Name ?? LocaProvider.Localize("arena_nobody");
         _level.Shown = opponent != null;
         _level.Text = opponent?.Character.Level.ToNumberString() ?? "";
-        _info.Text = opponent == null || Enemy is not { } fortress ? LocaProvider.Localize("error_no_enemy_fortress_found_text") : LocaProvider.Localize("fort_attack_player_label",
-            opponent.Name, opponent.Character.Level.ToNumberString(), fortress.FortressUpgrade.ToNumberString(), opponent.FortressRank.ToNumberString(),
+        _info.Text = opponent == null || Enemy is not { } fortress
+            ? LocaProvider.Localize("error_no_enemy_fortress_found_text")
+            : LocaProvider.Localize("fort_attack_player_label",
+            opponent.Name, opponent.Character.Level.ToNumberString(), fortress.FortressUpgrade.ToNumberString(),
+            opponent.FortressRank.ToNumberString(),
             GameModel.Players.Own.FortressRank.ToNumberString(), Own.FortressUpgrade.ToNumberString(),
-            ResourceLocaHelper.ToCostNumberString(fortress.Wood, fortress.Wood > 0), ResourceLocaHelper.ToCostNumberString(fortress.Stone, fortress.Stone > 0),
+            ResourceLocaHelper.ToCostNumberString(fortress.Wood, fortress.Wood > 0),
+            ResourceLocaHelper.ToCostNumberString(fortress.Stone, fortress.Stone > 0),
             GameModel.Players.Own.Character.Level.ToNumberString());
         ShowDefence(Enemy);
         _advice.Show(Enemy, Own, Own.Soldiers);
@@ -86,7 +91,8 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     {
         int wall = fortress?.GetBuildingLevel(BuildingType.Fortifications) ?? 0, archers = fortress?.Archers ?? 0, mages = fortress?.Mages ?? 0;
         long archerLevel = fortress?.GetUnitLevel(UnitType.Archer) ?? 0, mageLevel = fortress?.GetUnitLevel(UnitType.Mage) ?? 0;
-        _defenders[0].Show(wall > 0, UnitPictures.OfWall(wall), LocaProvider.Localize("fort_building_name_12"), fortress?.GetUnitLevel(UnitType.None) ?? 0);
+        _defenders[0].Show(wall > 0, UnitPictures.OfWall(wall), LocaProvider.Localize("fort_building_name_12"),
+            fortress?.GetUnitLevel(UnitType.None) ?? 0);
         _defenders[1].Show(archers > 0, UnitPictures.Of(UnitType.Archer, archerLevel), UnitPictures.Count(UnitType.Archer, archers), archerLevel);
         _defenders[2].Show(mages > 0, UnitPictures.Of(UnitType.Mage, mageLevel), UnitPictures.Count(UnitType.Mage, mages), mageLevel);
         _nobody.Shown = wall + archers + mages == 0;
@@ -98,7 +104,8 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         _slider.Interactable = Enemy != null && !_isAttacking;
         _fewer.Interactable = _slider.Interactable && value > _slider.Min;
         _more.Interactable = _slider.Interactable && value < _slider.Max;
-        _troop.Text = LocaProvider.Localize("own_fort_attack_unit_label", UnitPictures.Count(UnitType.Soldier, Soldiers), Own.GetUnitLevel(UnitType.Soldier).ToNumberString());
+        _troop.Text = LocaProvider.Localize("own_fort_attack_unit_label", UnitPictures.Count(UnitType.Soldier, Soldiers),
+            Own.GetUnitLevel(UnitType.Soldier).ToNumberString());
         int grade = Soldiers > 0 ? Enemy?.GetStrategyAdvice(Own, Soldiers, 0) ?? -1 : -1;
         _smiley.Shown = grade >= 0;
         _smileyText.Text = grade < 0 ? LocaProvider.Localize("fort_choose_soldiers") : Advise(Enemy!, grade);
@@ -126,7 +133,8 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         long left = Own.HasFreeTry || Own.NextEnemyID <= 0 ? 0 : Math.Max(1, (long)Own.NextFreeTryTimeLeft);
         if (left == _secondsLeft) return;
         _secondsLeft = left;
-        _reroll.Text = left == 0 ? "" : LocaProvider.Localize("fort_reroll", TimeLocaHelper.LocalizeDuration(left), ResourceLocaHelper.LocalizeCoins(GameModel.RerollTimes.FortressRerollPrice, showSilver: true));
+        _reroll.Text = left == 0 ? "" : LocaProvider.Localize("fort_reroll", TimeLocaHelper.LocalizeDuration(left),
+            ResourceLocaHelper.LocalizeCoins(GameModel.RerollTimes.FortressRerollPrice, showSilver: true));
     }
 
     private void LookAgain()

@@ -18,5 +18,6 @@ public sealed partial class FortressBuildingInfoScreen
         new Tray(_costs.At(28, 22, 524, 112)).At(480, 434, 580, 138),
         _hindrance.At(60, 600, 470, 108),
         _stop.OnClick(OnStopBuildClicked).At(50, 604, 400, 100),
-        _build.OnClick(OnBuildClicked).At(560, 594, 500, 120), _finish.OnClick(OnFinishBuildClicked).At(560, 594, 500, 120), _close.OnClick(OnCloseClicked).At(560, 594, 500, 120))).OfScene();
+        _build.OnClick(OnBuildClicked).At(560, 594, 500, 120), _finish.OnClick(OnFinishBuildClicked).At(560, 594, 500, 120),
+        _close.OnClick(OnCloseClicked).At(560, 594, 500, 120))).OfScene();
 }

@@ -82,7 +82,8 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
         }
         string price = FortressLocaHelper.GetBuildCostText(Fortress, Building).Trim().Replace("\n", "   ", StringComparison.Ordinal);
         string time = IsBuilding
-            ? $"{LocaProvider.Localize("push_title_fortress_building_finished")}: {FortressLocaHelper.GetFinishText(GameModel, Fortress.BuildFinishTime)}"
+            ? $"{LocaProvider.Localize("push_title_fortress_building_finished")}: "
+                + $"{FortressLocaHelper.GetFinishText(GameModel, Fortress.BuildFinishTime)}"
             : LocaProvider.Localize("duration_label", FortressLocaHelper.GetBuildTimeText(Fortress, Building));
         _costs.Text = $"{LocaProvider.Localize("costs")}: {price}\n{time}";
     }
@@ -128,7 +129,8 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
         if (Way is not { } way) return;
         OnCloseClicked();
         if (way.Screen == ScreenType.SecretResourceDepotDialog)
-            new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(way.Screen, new FortressSecretResourceDepotScreenProperties(Properties.FortressScreen)).Execute();
+            new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(way.Screen,
+                new FortressSecretResourceDepotScreenProperties(Properties.FortressScreen)).Execute();
         else new OpenDialogAction<NullScreenProperties>(way.Screen, NullScreenProperties.Properties).Execute();
     }
 }

@@ -48,7 +48,9 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
     {
         var (price, own) = (Fortress.HallOfKnightsUpgradePrice, GameModel.Ressources);
         string level = Fortress.HallOfKnightsLevel.ToNumberString();
-        string guild = GameModel.Guilds is { HasOwnGuild: true, Own: { } ours } ? LocaProvider.Localize("knights_guild_level", ours.HallOfKnightsLevel.ToNumberString()) : LocaProvider.Localize("knights_no_guild_hint");
+        string guild = GameModel.Guilds is { HasOwnGuild: true, Own: { } ours }
+            ? LocaProvider.Localize("knights_guild_level", ours.HallOfKnightsLevel.ToNumberString())
+            : LocaProvider.Localize("knights_no_guild_hint");
         _level.Text = level;
         _upgrade.Show("improve", "");
         _upgrade.Shown = Fortress.CanUpgradeHallOfKnights;
@@ -57,7 +59,8 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
         _text.Text = !Fortress.CanImproveHall && !Fortress.HallOfKnightsUpgradeAvailable
             ? LocaProvider.Localize("knights_text_maxed_out", level, guild)
             : LocaProvider.Localize(Fortress.CanImproveHall ? "knights_text_can_improve" : "knights_text_fort_level_too_low",
-                ResourceLocaHelper.ToCostNumberString(price.Wood, own.Wood >= price.Wood), ResourceLocaHelper.ToCostNumberString(price.Stone, own.Stone >= price.Stone),
+                ResourceLocaHelper.ToCostNumberString(price.Wood, own.Wood >= price.Wood),
+                ResourceLocaHelper.ToCostNumberString(price.Stone, own.Stone >= price.Stone),
                 level, guild, (Fortress.HallOfKnightsLevel + 1).ToNumberString());
     }
 

@@ -26,7 +26,8 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
         new Ribbon("fort_building_name_05", Dye.Plum).At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
         new Tray(_picture.Fill(20, 20, 20, 92), _mine.OnClick(OnInfoDialogClicked).At(20, 396, 360, 72)).At(50, 84, 400, 488),
         new Scroller(_text).At(490, 96, 550, 470),
-        _cancel.OnClick(OnStopMiningClicked).At(50, 604, 400, 100), _start.OnClick(OnStartMiningClicked).At(560, 594, 500, 120), _finish.OnClick(OnFinishMiningClicked).At(560, 594, 500, 120))).OfScene();
+        _cancel.OnClick(OnStopMiningClicked).At(50, 604, 400, 100), _start.OnClick(OnStartMiningClicked).At(560, 594, 500, 120),
+        _finish.OnClick(OnFinishMiningClicked).At(560, 594, 500, 120))).OfScene();
 
     protected override void RegisterEvents() => Fortress.Register(OnOpenScreen);
     protected override void UnregisterEvents() => Fortress.Unregister(OnOpenScreen);
@@ -39,9 +40,13 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
         _cancel.Shown = searches;
         _finish.Shown = searches;
         _mine.Shown = searches && MineLevel is >= FirstOpenMine and <= LastOpenMine;
-        string description = LocaProvider.Localize(FortressLocaHelper.GetBuildingDescriptionTextID(isIdle ? BuildingType.GemSearch : BuildingType.GemMine));
-        string costs = FortressLocaHelper.GetBuildCostText(Fortress, BuildingType.GemSearch), time = FortressLocaHelper.GetBuildTimeText(Fortress, BuildingType.GemSearch);
-        _text.Text = searches ? LocaProvider.Localize("fort_building_dialog_text_harvesting_gems", description, FortressLocaHelper.GetFinishText(GameModel, Fortress.GemstoneFinishTime))
+        string description = LocaProvider.Localize(FortressLocaHelper.GetBuildingDescriptionTextID(isIdle
+            ? BuildingType.GemSearch
+            : BuildingType.GemMine));
+        string costs = FortressLocaHelper.GetBuildCostText(Fortress, BuildingType.GemSearch),
+            time = FortressLocaHelper.GetBuildTimeText(Fortress, BuildingType.GemSearch);
+        _text.Text = searches ? LocaProvider.Localize("fort_building_dialog_text_harvesting_gems", description,
+            FortressLocaHelper.GetFinishText(GameModel, Fortress.GemstoneFinishTime))
             : isIdle ? LocaProvider.Localize("fort_building_dialog_text_can_harvest", description, costs, time)
             : LocaProvider.Localize("fort_building_dialog_text_can_not_harvest", costs, time, "");
         var price = Fortress.GetFortressPrices(BuildingType.GemSearch);
@@ -70,7 +75,8 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
         OnCloseClicked();
         new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = "harvest_gems_cancel_confirmation_title", ContentTextID = "harvest_gems_cancel_confirmation_text", ForceShowCancelButton = true,
+            TitelTextID = "harvest_gems_cancel_confirmation_title", ContentTextID = "harvest_gems_cancel_confirmation_text",
+            ForceShowCancelButton = true,
             OKAction = () => new FortressStopMiningCommand().Execute()
         }).Execute();
     }

@@ -35,8 +35,10 @@ public sealed partial class FortressScreen
         _scene,
         new Signboard(Sign.Fortress, "fort_title"),
         _wood.At(1090, 50), _stone.At(1500, 50),
-        new SideBySide(_shield, _hall.OnClick(OnHallOFKnightsClicked).Tip("fort_open_hall"), _smithy.OnClick(OnBlacksmithClicked).Tip("fort_open_smithy"),
-            _gems.OnClick(OnMineSearchClicked).Tip("fort_open_mine"), Coin.OnClick(OnOpenUnderworldClicked).Tip("fort_open_underworld")) { Spacing = 8, Along = Engine.Layout.Align.End }.At(1910, 40, 490, 88),
+        new SideBySide(_shield, _hall.OnClick(OnHallOFKnightsClicked).Tip("fort_open_hall"),
+            _smithy.OnClick(OnBlacksmithClicked).Tip("fort_open_smithy"),
+            _gems.OnClick(OnMineSearchClicked).Tip("fort_open_mine"), Coin.OnClick(OnOpenUnderworldClicked).Tip("fort_open_underworld"))
+        { Spacing = 8, Along = Engine.Layout.Align.End }.At(1910, 40, 490, 88),
         _foot.At(600, 1236, 1920, 164),
         new CloseButton().OnClick(OnCloseClicked));
 }

@@ -22,7 +22,8 @@ public sealed partial class FortressScreen
     /// <summary>Nobody teaches between scaffolds.</summary>
     private void OnBlacksmithClicked()
     {
-        if (Fortress.BuildIndex == BuildingType.Smithy) new OpenFortressBuildingInfoDialog(this, BuildingType.Smithy, Fortress.GetBuildingLevel(BuildingType.Smithy)).Execute();
+        if (Fortress.BuildIndex == BuildingType.Smithy)
+            new OpenFortressBuildingInfoDialog(this, BuildingType.Smithy, Fortress.GetBuildingLevel(BuildingType.Smithy)).Execute();
         else Open(ScreenType.FortressUnitUpgradeDialog);
     }
 

@@ -52,17 +52,20 @@ public sealed partial class FortressScreen
     /// <summary>The last nail costs nothing.</summary>
     private void FinishBuilding()
     {
-        if (!Fortress.BuildFinished || Fortress.BuildIndex == BuildingType.None || Math.Abs(Clock.RealTime - _lastFinishRequest) <= SecondsBetweenFinishes) return;
+        if (!Fortress.BuildFinished || Fortress.BuildIndex == BuildingType.None
+            || Math.Abs(Clock.RealTime - _lastFinishRequest) <= SecondsBetweenFinishes) return;
         _lastFinishRequest = Clock.RealTime;
         new FortressFinishBuildCommand(Fortress.BuildIndex).Execute();
     }
 
     private void FinishSearch()
     {
-        bool isDone = Fortress.IsHarvestingGems && Fortress.HarvestingDuration > 0 && Fortress.HarvestingTimeLeft <= 0 && Fortress.HasBuilding(BuildingType.GemMine);
+        bool isDone = Fortress.IsHarvestingGems && Fortress.HarvestingDuration > 0 && Fortress.HarvestingTimeLeft <= 0
+            && Fortress.HasBuilding(BuildingType.GemMine);
         if (isDone && !_triedHarvestingGems)
         {
-            if (GameModel.Players.Own.OwnInventory.InventoryFull) FloatingTextManager.Create(Mine, LocaProvider.Localize("floating_error_no_backspace_free").MakeRed());
+            if (GameModel.Players.Own.OwnInventory.InventoryFull)
+                FloatingTextManager.Create(Mine, LocaProvider.Localize("floating_error_no_backspace_free").MakeRed());
             else new FortressFinishMiningCommand().Execute();
         }
         _triedHarvestingGems = isDone;
@@ -89,7 +92,9 @@ public sealed partial class FortressScreen
             FloatingTextManager.Create(Mine, picture);
             var (chance, place) = (GameLoop.Current.Chance, Mine.Rect.LocalToWorld(Mine.Rect.Center));
             for (int i = 0; i < Sparkles; i++)
-                UIParticleManager.SpawnRisingSparkle(_scene, place + UIParticleManager.World * new System.Numerics.Vector2(0.8f * chance.NextSingle() - 0.4f, 0.6f * chance.NextSingle() - 0.3f));
+                UIParticleManager.SpawnRisingSparkle(_scene,
+                    place + UIParticleManager.World
+                        * new System.Numerics.Vector2(0.8f * chance.NextSingle() - 0.4f, 0.6f * chance.NextSingle() - 0.3f));
         }, item.Identifier);
     }
 }

@@ -12,12 +12,14 @@ public sealed partial class FortressScreen : ABuildingScreen
     private Daytime? _daytime;
 
     public override ScreenType Type => ScreenType.Fortress;
-    public override ScreenTransition Transition => ScreenManager.PreviousScreen?.Type == ScreenType.Underworld ? ScreenTransition.FadeOverBlack : ScreenTransition.None;
+    public override ScreenTransition Transition =>
+        ScreenManager.PreviousScreen?.Type == ScreenType.Underworld ? ScreenTransition.FadeOverBlack : ScreenTransition.None;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
     protected override string AmbientSound => _daytime == Daytime.Night ? "town_night" : "town_day";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
     [
-        ContentManager.IdentifierHelper(typeof(ToolSprites)), ContentManager.IdentifierHelper(typeof(FortressSprites)), ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites)), Background,
+        ContentManager.IdentifierHelper(typeof(ToolSprites)), ContentManager.IdentifierHelper(typeof(FortressSprites)),
+        ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites)), Background,
         .. FortressPlan.Places.Select(place => FortressContentHelper.GetBuildingIdentifier(Fortress.GetBuildingLevel(place.Building), place.Building))
     ];
 
@@ -63,8 +65,10 @@ public sealed partial class FortressScreen : ABuildingScreen
 
     public override void OnCloseScreen()
     {
-        if (ScreenManager.CurrentDialogType is ScreenType.FortressAttack or ScreenType.FortressBuildingInfoDialog or ScreenType.FortressTrainUnitsDialog
-            or ScreenType.FortressUnitUpgradeDialog or ScreenType.SecretResourceDepotDialog or ScreenType.MineSearchDialog or ScreenType.Dialog) ScreenManager.CloseCurrentDialog();
+        if (ScreenManager.CurrentDialogType is ScreenType.FortressAttack or ScreenType.FortressBuildingInfoDialog
+            or ScreenType.FortressTrainUnitsDialog
+            or ScreenType.FortressUnitUpgradeDialog or ScreenType.SecretResourceDepotDialog or ScreenType.MineSearchDialog or ScreenType.Dialog)
+            ScreenManager.CloseCurrentDialog();
     }
 
     public override void Frame()
@@ -84,7 +88,8 @@ public sealed partial class FortressScreen : ABuildingScreen
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
-        if (Restrictions.HasUnderworld(GameModel)) framePanel.AddBottomButton(IconProvider.CoinShadowIcon, () => new OpenUnderworldCommand(forceUnderworld: true).Execute());
+        if (Restrictions.HasUnderworld(GameModel))
+            framePanel.AddBottomButton(IconProvider.CoinShadowIcon, () => new OpenUnderworldCommand(forceUnderworld: true).Execute());
         if (Fortress.HasBuilding(BuildingType.Barracks)) framePanel.AddBottomButton(IconProvider.FortressAttackIcon, OnAttackClicked);
         if (!Fortress.HasBuilding(BuildingType.GemMine)) return;
         bool isClosed = Fortress.BuildIndex == BuildingType.GemMine && Fortress.GetBuildingLevel(BuildingType.GemMine) < OpenMineLevel;
@@ -137,7 +142,10 @@ public sealed partial class FortressScreen : ABuildingScreen
 
     private string DescribeShield()
     {
-        string full = TimeLocaHelper.LocalizeDuration(Fortress.ProtectionTimeFullLeft), half = TimeLocaHelper.LocalizeDuration(Fortress.ProtectionTimeHalfLeft);
-        return Fortress.ProtectionTimeFullLeft > 0 ? LocaProvider.Localize("fort_shield_full", full, half) : LocaProvider.Localize("fort_shield_half", half);
+        string full = TimeLocaHelper.LocalizeDuration(Fortress.ProtectionTimeFullLeft),
+            half = TimeLocaHelper.LocalizeDuration(Fortress.ProtectionTimeHalfLeft);
+        return Fortress.ProtectionTimeFullLeft > 0
+            ? LocaProvider.Localize("fort_shield_full", full, half)
+            : LocaProvider.Localize("fort_shield_half", half);
     }
 }

@@ -24,7 +24,8 @@ public sealed partial class FortressSecretDepotAmountSelection : Component
         this.With(new Tray(
             new Note("fort_secret_resource_depot_title").At(28, 16, 430, 36), _secretBar.At(24, 52, 440, 74),
             new Note("fort_public_resource_depot_title").At(28, 130, 430, 36), _publicBar.At(24, 166, 440, 74),
-            _field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked()).At(24, 258, 290, 84), _max.OnClick(OnMaxClicked).At(326, 264, 138, 72),
+            _field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked()).At(24, 258, 290, 84),
+            _max.OnClick(OnMaxClicked).At(326, 264, 138, 72),
             _warning.At(28, 344, 436, 40), _collect.OnClick(OnCollectClicked).At(24, 390, 440, 96)).Fill()).Sized(488, 506);
     }
 
@@ -62,7 +63,8 @@ public sealed partial class FortressSecretDepotAmountSelection : Component
         HandleEnteredAmount(amount, setText: true);
     }
 
-    private void OnMaxClicked() => HandleEnteredAmount(Math.Min(Math.Min(_secret.Amount, _secret.Capacity), Math.Max(0, _public.Capacity - _public.Amount)), setText: true);
+    private void OnMaxClicked() =>
+        HandleEnteredAmount(Math.Min(Math.Min(_secret.Amount, _secret.Capacity), Math.Max(0, _public.Capacity - _public.Amount)), setText: true);
 
     private void OnCollectClicked()
     {

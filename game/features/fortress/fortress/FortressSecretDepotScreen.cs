@@ -39,7 +39,8 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
     }
 
     protected override void SetBottomContent(FramePanel framePanel) => framePanel.AddBottomButton(IconProvider.FortressTreasuryIcon,
-        () => new OpenFortressBuildingInfoDialog(Properties.FortressScreen, BuildingType.Treasury, Fortress.GetBuildingLevel(BuildingType.Treasury)).Execute());
+        () => new OpenFortressBuildingInfoDialog(Properties.FortressScreen, BuildingType.Treasury, Fortress.GetBuildingLevel(BuildingType.Treasury))
+            .Execute());
 
     private void UpdateUI()
     {

@@ -26,7 +26,8 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
         _title.At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
         new Tray(_unit.Fill(16)).At(50, 84, 380, 480),
         new Scroller(_description).At(464, 88, 580, 150),
-        _fewer.OnClick(() => _slider.Value--).At(460, 250), _slider.OnChange(_ => OnUnitSliderChanged()).At(548, 256, 424, 60), _more.OnClick(() => _slider.Value++).At(988, 250),
+        _fewer.OnClick(() => _slider.Value--).At(460, 250), _slider.OnChange(_ => OnUnitSliderChanged()).At(548, 256, 424, 60),
+        _more.OnClick(() => _slider.Value++).At(988, 250),
         new Tray(_costs.Fill(28, 14, 28, 10)).At(460, 342, 600, 222), _event.At(480, 568, 580, 36),
         _skip.OnClick(OnSkipTrainingClicked).At(50, 614, 470, 100), _train.OnClick(OnTrainUnitsClicked).At(560, 604, 500, 120))).OfScene();
 
@@ -40,7 +41,8 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
         MonsterSprites.Load(_unit, UnitPictures.Of(Unit, Fortress.GetUnitLevel(Unit)));
         string[] values = [_title.Text.Text, Fortress.GetUnitLevel(Unit).ToNumberString(), UnitPictures.Count(Unit, Fortress.MaxUnits(Unit))];
         _description.Text = HasRoom ? LocaProvider.Localize("create_unit_dialog_text_can_create", values)
-            : LocaProvider.Localize("create_unit_dialog_text_can_not_create", [.. values, LocaProvider.Localize($"unit_building_upgrade_hint_{(int)Unit}")]);
+            : LocaProvider.Localize("create_unit_dialog_text_can_not_create",
+                [.. values, LocaProvider.Localize($"unit_building_upgrade_hint_{(int)Unit}")]);
         int most = Math.Max(1, Fortress.TrainableUnits(Unit));
         (_slider.Min, _slider.Max) = (1, most);
         _slider.SetSilently(Math.Clamp(Affordable, 1, most));
@@ -59,7 +61,8 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
     {
         long wood = Amount * Price.Wood, stone = Amount * Price.Stone;
         bool canPay = Own.Wood >= wood && Own.Stone >= stone;
-        string text = LocaProvider.Localize("create_unit_cost_label", UnitPictures.Count(Unit, Amount), ResourceLocaHelper.ToCostNumberString(wood, Own.Wood >= wood),
+        string text = LocaProvider.Localize("create_unit_cost_label", UnitPictures.Count(Unit, Amount),
+            ResourceLocaHelper.ToCostNumberString(wood, Own.Wood >= wood),
             ResourceLocaHelper.ToCostNumberString(stone, Own.Stone >= stone), TimeLocaHelper.LocalizeDuration(Amount * Price.Time));
         _costs.Text = Affordable > 0 ? text : $"{text}\n{LocaProvider.Localize("create_units_insufficient_resources").MakeRed()}";
         _train.Interactable = canPay && HasRoom;

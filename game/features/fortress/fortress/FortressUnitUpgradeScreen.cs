@@ -5,7 +5,8 @@ public sealed class FortressUnitUpgradeScreen : AHZScreen<NullScreenProperties>
 {
     private readonly UnitLesson[] _lessons;
 
-    public FortressUnitUpgradeScreen() => _lessons = [.. ((UnitType[])[UnitType.Soldier, UnitType.Mage, UnitType.Archer]).Select(unit => new UnitLesson(unit, UpgradeUnit))];
+    public FortressUnitUpgradeScreen() =>
+        _lessons = [.. ((UnitType[])[UnitType.Soldier, UnitType.Mage, UnitType.Archer]).Select(unit => new UnitLesson(unit, UpgradeUnit))];
 
     public override ScreenType Type => ScreenType.FortressUnitUpgradeDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;

@@ -20,7 +20,8 @@ internal sealed class UnitBar : Component, IGround
     {
         _type = type;
         var train = new Tool(Sign.Plus, 72).OnClick(Train);
-        this.With(_face.At(-4, -6, 116, 116), _name.At(120, 4, 300, 40), _green.At(118, 50, 232, 48), _yellow.At(118, 50, 232, 48), _red.At(118, 50, 232, 48), train.At(360, 34)).Sized(440, 108);
+        this.With(_face.At(-4, -6, 116, 116), _name.At(120, 4, 300, 40), _green.At(118, 50, 232, 48), _yellow.At(118, 50, 232, 48),
+            _red.At(118, 50, 232, 48), train.At(360, 34)).Sized(440, 108);
         var tip = Node.GetOrAdd<ToolTip>();
         (tip.Updateable, tip.GetText) = (true, Describe);
     }
@@ -29,12 +30,14 @@ internal sealed class UnitBar : Component, IGround
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
     private static OwnFortress Fortress => Model.Fortresses.Own;
-    private int Queue => _type switch { UnitType.Soldier => Fortress.SoldiersInQueue, UnitType.Mage => Fortress.MagesInQueue, _ => Fortress.ArchersInQueue };
+    private int Queue =>
+        _type switch { UnitType.Soldier => Fortress.SoldiersInQueue, UnitType.Mage => Fortress.MagesInQueue, _ => Fortress.ArchersInQueue };
     private double SecondsLeft => Fortress.UnitsBuildFinishTime.ElementAtOrDefault((int)_type - 1) - Model.Server.EstimatedServerTime;
     private FortressPrice Price => Fortress.UnitPrices.ElementAtOrDefault((int)_type - 1);
     private string UnitName => LocaProvider.Localize($"unit_name_{(int)_type}");
 
-    public void Train() => new OpenDialogAction<FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog, new FortressTrainUnitsScreenProperties(_type)).Execute();
+    public void Train() => new OpenDialogAction<FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog,
+        new FortressTrainUnitsScreenProperties(_type)).Execute();
 
     public void Show()
     {

@@ -13,7 +13,8 @@ internal sealed class UnitLesson : Component
     public UnitLesson(UnitType unit, Action<UnitType> learn)
     {
         _unit = unit;
-        this.With(new Tray(_figure.At(16, 8, 150, 178), _text.At(190, 22, 520, 156), _learn.OnClick(() => learn(unit)).At(730, 60, 250, 80)).Fill()).Sized(1010, 196);
+        this.With(new Tray(_figure.At(16, 8, 150, 178), _text.At(190, 22, 520, 156), _learn.OnClick(() => learn(unit)).At(730, 60, 250, 80)).Fill())
+            .Sized(1010, 196);
     }
 
     public void Close() => _learn.Interactable = false;
@@ -28,7 +29,8 @@ internal sealed class UnitLesson : Component
             : canPay ? "improve_units_label_can_improve" : "improve_units_label_too_expensive";
         _text.Text = LocaProvider.Localize(textID,
             LocaProvider.Localize($"unit_name_{(int)_unit}"), fortress.GetUnitLevel(_unit).ToNumberString(), price.NextLevel.ToNumberString(),
-            ResourceLocaHelper.ToCostNumberString(price.Wood, own.Wood >= price.Wood), ResourceLocaHelper.ToCostNumberString(price.Stone, own.Stone >= price.Stone),
+            ResourceLocaHelper.ToCostNumberString(price.Wood, own.Wood >= price.Wood),
+            ResourceLocaHelper.ToCostNumberString(price.Stone, own.Stone >= price.Stone),
             (fortress.GetBuildingLevel(BuildingType.Smithy) + 1).ToNumberString());
         _learn.Interactable = !isDone && canTeach && canPay;
         MonsterSprites.Load(_figure, UnitPictures.Of(_unit, fortress.GetUnitLevel(_unit)));

@@ -17,7 +17,8 @@ public sealed class COAEditor : Component
         for (int i = 0; i < Colors.Length; i++)
         {
             var part = Colors[i];
-            this.With(new Hotspot().With(_swatches[i].Fill(10), Artwork.Frame("slot", Dye.Brass).Fill()).Tip($"coa_feature_name_{(int)part}").OnClick(() => CurrentPart = part).At(126 + i * 130, 212, 100, 100));
+            this.With(new Hotspot().With(_swatches[i].Fill(10), Artwork.Frame("slot", Dye.Brass).Fill()).Tip($"coa_feature_name_{(int)part}")
+                .OnClick(() => CurrentPart = part).At(126 + i * 130, 212, 100, 100));
         }
         this.With(new SmallButton("guild_arms_discard").OnClick(() => DiscardClickedEvent?.Invoke()).At(0, 348, 190, 84),
             new SmallButton("guild_arms_suggest").OnClick(() => SuggestClickedEvent?.Invoke()).At(204, 348, 200, 84),
@@ -52,5 +53,6 @@ public sealed class COAEditor : Component
     }
 
     private void Add(Caption name, float top, Action previous, Action next) => this.With(
-        new Tool(Sign.Previous).OnClick(previous).At(0, top), new Tray(name.Fill(12, 0, 12, 4)).At(100, top, 410, 88), new Tool(Sign.Next).OnClick(next).At(522, top));
+        new Tool(Sign.Previous).OnClick(previous).At(0, top), new Tray(name.Fill(12, 0, 12, 4)).At(100, top, 410, 88),
+        new Tool(Sign.Next).OnClick(next).At(522, top));
 }

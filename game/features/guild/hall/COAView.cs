@@ -3,14 +3,18 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What can be changed on a coat of arms.</summary>
-public enum COAPart { None = 0, Helm = 1, Supporter = 2, Shield = 3, Banner = 4, Helmet = 5, Order = 6, Emblem = 7, ShieldColor1 = 8, ShieldColor2 = 9, EmblemColor = 10 }
+public enum COAPart
+{
+    None = 0, Helm = 1, Supporter = 2, Shield = 3, Banner = 4, Helmet = 5, Order = 6, Emblem = 7, ShieldColor1 = 8, ShieldColor2 = 9, EmblemColor = 10
+}
 
 /// <summary>A coat of arms, put together from its pictures. While it is edited it holds what has been tried so far.</summary>
 public sealed class COAView : Component
 {
     private static readonly SKColorF Enamel = new SKColor(0xFF6B5348);
 
-    private readonly Image _supporter = new(), _banner = new(), _shield = new(), _shieldColorMask = new(), _emblem = new(), _order = new(), _helmet = new(), _helm = new();
+    private readonly Image _supporter = new(), _banner = new(), _shield = new(), _shieldColorMask = new(), _emblem = new(), _order = new(),
+        _helmet = new(), _helm = new();
     private readonly Material _shieldTints = new("shield", Effects.ThreeTints), _emblemTints = new("emblem", Effects.ThreeTints);
     private readonly int[] _designs = new int[(int)COAPart.EmblemColor + 1];
 
@@ -58,7 +62,8 @@ public sealed class COAView : Component
         (this[COAPart.ShieldColor1], this[COAPart.ShieldColor2], this[COAPart.EmblemColor]) = (coa.ShieldColor1, coa.ShieldColor2, coa.EmblemColor);
     }
 
-    public COA GetCOA() => new(this[COAPart.Helm], this[COAPart.Supporter], this[COAPart.Shield], this[COAPart.Banner], this[COAPart.Helmet], this[COAPart.Order],
+    public COA GetCOA() =>
+        new(this[COAPart.Helm], this[COAPart.Supporter], this[COAPart.Shield], this[COAPart.Banner], this[COAPart.Helmet], this[COAPart.Order],
         this[COAPart.Emblem], this[COAPart.ShieldColor1], this[COAPart.ShieldColor2], this[COAPart.EmblemColor]);
 
     private void Show(COAPart part)
@@ -67,7 +72,9 @@ public sealed class COAView : Component
         {
             case COAPart.Helm: _helm.Sprite = Get(COAElementType.Helm, part); break;
             case COAPart.Supporter: _supporter.Sprite = Get(COAElementType.Supporter, part); break;
-            case COAPart.Shield: (_shield.Sprite, _shieldColorMask.Sprite) = (Get(COAElementType.Shield, part), Get(COAElementType.ShieldColor, part)); break;
+            case COAPart.Shield:
+                (_shield.Sprite, _shieldColorMask.Sprite) =
+                (Get(COAElementType.Shield, part), Get(COAElementType.ShieldColor, part)); break;
             case COAPart.Banner: _banner.Sprite = Get(COAElementType.Banner, part); break;
             case COAPart.Helmet: _helmet.Sprite = Get(COAElementType.Helmet, part); break;
             case COAPart.Order: _order.Sprite = Get(COAElementType.Order, part); break;

@@ -7,7 +7,10 @@ public sealed class DemonPortalTabView : Component
 {
     private const int NeededLevel = 99;
 
-    private readonly Image _portal = new() { PreserveAspect = true }, _demon = new() { PreserveAspect = true }, _demonShadow = new() { PreserveAspect = true, Color = new SKColor(0, 0, 0, 110) };
+    private readonly Image _portal = new() { PreserveAspect = true }, _demon = new() { PreserveAspect = true }, _demonShadow = new()
+    {
+        PreserveAspect = true, Color = new SKColor(0, 0, 0, 110)
+    };
     private readonly SpriteFrameAnimation _portalAnimation = new() { TimePerSprite = 0.1f };
     private readonly SmallBar _demonLifeBar = new(Dye.Plum);
     private readonly Paragraph _portalText = new Paragraph("", Sizes.Note).Centered();
@@ -19,7 +22,8 @@ public sealed class DemonPortalTabView : Component
         _portal.Node.Add(_portalAnimation);
         this.With(new Panel(new Caption("guild_portal").At(44, 44, 358, 48),
             new Tray(_portal.Fill(8), _demonShadow.Fill(26, 34, 10, -4), _demon.Fill(18), _portalChecked.At(278, 8)).At(46, 98, 354, 280),
-            _demonLifeBar.At(46, 388, 354, 46), _portalText.At(46, 440, 354, 80), _enterButton.OnClick(OnPortalBattleClicked).At(46, 526, 354, 116)).Fill());
+            _demonLifeBar.At(46, 388, 354, 46), _portalText.At(46, 440, 354, 80), _enterButton.OnClick(OnPortalBattleClicked).At(46, 526, 354, 116))
+            .Fill());
         (_demonLifeBar.Min, _demonLifeBar.Max) = (0, 100);
     }
 
@@ -30,13 +34,15 @@ public sealed class DemonPortalTabView : Component
         Node.SetActive(guild.IsOwnGuild);
         _enterButton.Interactable = false;
         if (!guild.IsOwnGuild) return;
-        bool isNewcomer = !model.Players.Own.CanGuildAttack, isLow = model.Players.Own.Character.Level < NeededLevel, hasDemon = !guild.PortalCompleted;
+        bool isNewcomer = !model.Players.Own.CanGuildAttack, isLow = model.Players.Own.Character.Level < NeededLevel,
+            hasDemon = !guild.PortalCompleted;
         _demonLifeBar.Value = guild.PortalEnemyLifePercent;
         _demonLifeBar.Text.Text = LocaProvider.Localize("guild_life_percent", $"{guild.PortalEnemyLifePercent}");
         MonsterSprites.Load(_demon, guild.CurrentPortalMonsterID);
         MonsterSprites.Load(_demonShadow, guild.CurrentPortalMonsterID);
         foreach (Component part in (Component[])[_demonLifeBar, _demon, _demonShadow]) part.Shown = hasDemon;
-        if (ContentManager.GetContent<AnimatedOverlaySprites>() is { BluePortalFrameSprites.Length: > 0 } overlays) _portalAnimation.LoadAnimation(overlays.BluePortalFrameSprites, play: true);
+        if (ContentManager.GetContent<AnimatedOverlaySprites>() is { BluePortalFrameSprites.Length: > 0 } overlays)
+            _portalAnimation.LoadAnimation(overlays.BluePortalFrameSprites, play: true);
         _portal.Enabled = _portalAnimation.HasAnimationSprites;
         string demon = LocaProvider.Localize(QuestLocaHelper.MonsterTextID(guild.CurrentPortalMonsterID), LocaSettings.FirstPart);
         _portalText.Values = [[$"{guild.PortalAct}", $"{guild.PortalFloor}", demon]];

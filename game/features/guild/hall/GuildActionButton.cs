@@ -15,9 +15,13 @@ public sealed class GuildActionButton : VantorButton, IGround
     {
         Picture = new Icon(sign, 70);
         (Target, Transition) = (_face, Transition.SpriteSwap);
-        Sprites = new StateSprites { Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part("drawer_disabled") };
+        Sprites = new StateSprites
+        {
+            Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part("drawer_disabled")
+        };
         _rimGroup = _rim.Node.Add(new Group());
-        this.With(_face.Fill(), Backdrop.At(20, 16, 70, 70), Picture.At(20, 16, 70, 70), _name, _state.Fill(16, 84, 16, 10), _rim.Fill(2).Hidden(), _check.Hidden());
+        this.With(_face.Fill(), Backdrop.At(20, 16, 70, 70), Picture.At(20, 16, 70, 70), _name, _state.Fill(16, 84, 16, 10),
+            _rim.Fill(2).Hidden(), _check.Hidden());
         Node.Add(new ToolTip { GetText = () => Label.Text });
     }
 

@@ -50,8 +50,10 @@ public sealed partial class GuildActionView
     {
         var screens = ScreenManager.Instance!;
         if (ScreenManager.IsPortrait) new OpenGuildCommand(_guild, showMembers: true, _source).Execute();
-        else if (screens.CurrentScreen?.HasSubscreen(ScreenType.GuildMemberList) == true && !screens.IsOpen(ScreenType.GuildInfo)) new CloseSubscreenAction(ScreenType.GuildMemberList).Execute();
+        else if (screens.CurrentScreen?.HasSubscreen(ScreenType.GuildMemberList) == true && !screens.IsOpen(ScreenType.GuildInfo))
+            new CloseSubscreenAction(ScreenType.GuildMemberList).Execute();
         else if (screens.IsOpen(ScreenType.GuildInfo)) new OpenRankingCommand(RankingType.Guilds, (int)_guild.Rank).Execute();
-        else new OpenSubscreenAction<GuildScreenProperties>(ScreenType.GuildMemberList, new GuildScreenProperties(_guild, showMemberList: true) { SourceScreenInfo = _source }, ScreenPosition.Left).Execute();
+        else new OpenSubscreenAction<GuildScreenProperties>(ScreenType.GuildMemberList,
+            new GuildScreenProperties(_guild, showMemberList: true) { SourceScreenInfo = _source }, ScreenPosition.Left).Execute();
     }
 }

@@ -4,11 +4,13 @@ public sealed partial class GuildActionView
 {
     private const float Gap = 12;
 
-    private readonly GuildActionButton _attack = new(Sign.Attack), _defense = new(Sign.Defend), _raid = new(Sign.Raid), _catapult = new(Sign.Catapult), _about = new(Sign.Guild);
+    private readonly GuildActionButton _attack = new(Sign.Attack), _defense = new(Sign.Defend), _raid = new(Sign.Raid),
+        _catapult = new(Sign.Catapult), _about = new(Sign.Guild);
     private readonly MainButton _join = new("guild_join");
     private readonly Badge _mushrooms = new();
 
-    public GuildActionView() => this.With(_join.OnClick(OnJoinGuildClicked), _attack.OnClick(OnAttackClicked), _defense.OnClick(OnDefenseClicked), _raid.OnClick(OnRaidClicked),
+    public GuildActionView() => this.With(_join.OnClick(OnJoinGuildClicked), _attack.OnClick(OnAttackClicked), _defense.OnClick(OnDefenseClicked),
+        _raid.OnClick(OnRaidClicked),
         _catapult.OnClick(OnCatapultClicked).With(_mushrooms.At(-8, -8)), _about.OnClick(OnGuildDetailClicked));
 
     protected override void OnShown() => Place();

@@ -45,12 +45,14 @@ public sealed partial class GuildActionView : Component
             case GuildAttackState.OwnIsOnRaid: _attack.Show("guild_attack_label_upcoming_raid"); break;
             case GuildAttackState.OwnIsAttacking:
                 string declarer = _guild.GetMember(_guild.AttackDeclarer)?.Name.ToPlayerNameLink() ?? Unspecified;
-                _attack.Show(hasJoined ? "guild_attack_label_attacking_ok" : "guild_attack_label_attacking_not_joined", NameOf(_guild.AttackTarget, ShowAttack), TimeOf(_guild.AttackTime), declarer);
+                _attack.Show(hasJoined ? "guild_attack_label_attacking_ok" : "guild_attack_label_attacking_not_joined",
+                    NameOf(_guild.AttackTarget, ShowAttack), TimeOf(_guild.AttackTime), declarer);
                 break;
             case GuildAttackState.OwnCoolingDown: _attack.Show("guild_attack_label_cooldown_time_own_guild", TimeOf(_guild.AttackTime)); break;
             case GuildAttackState.OwnNormalMember: _attack.Show("guild_attack_label_no_attack"); break;
             case GuildAttackState.OtherIsAttacked:
-                _attack.Show(hasJoined ? "guild_attack_label_attacking_this_ok" : "guild_attack_label_attacking_this_not_joined", TimeOf(Own!.AttackTime));
+                _attack.Show(hasJoined ? "guild_attack_label_attacking_this_ok" : "guild_attack_label_attacking_this_not_joined",
+                    TimeOf(Own!.AttackTime));
                 break;
             case GuildAttackState.OtherIsAttackedByDifferent: _attack.Show("guild_attack_label_not_possible"); break;
             case GuildAttackState.OtherCanNotFightWith: _attack.Show("guild_attack_label_3000_points"); break;
@@ -73,15 +75,24 @@ public sealed partial class GuildActionView : Component
         {
             case GuildDefenseState.MembershipTooShort: _defense.Show("guild_defense_label_no_hop_delay"); break;
             case GuildDefenseState.OwnIsDefending:
-                _defense.Show(hasJoined ? "guild_defense_label_defending_ok" : "guild_defense_label_defending_not_joined", NameOf(_guild.DefenseTarget, ShowDefense), TimeOf(_guild.DefenseTime));
+                _defense.Show(hasJoined ? "guild_defense_label_defending_ok" : "guild_defense_label_defending_not_joined",
+                    NameOf(_guild.DefenseTarget, ShowDefense), TimeOf(_guild.DefenseTime));
                 break;
             case GuildDefenseState.OwnCoolingDown: _defense.Show("guild_defense_label_cooldown_time", "", TimeOf(_guild.DefenseTime)); break;
             case GuildDefenseState.OwnGuild: _defense.Show("guild_defense_label_no_attack"); break;
-            case GuildDefenseState.OtherDefendingAgainst when hasJoined: _defense.Show("guild_defense_label_attacking_own_guild_ok", "", TimeOf(_guild.AttackTime)); break;
+            case GuildDefenseState.OtherDefendingAgainst
+                when hasJoined:
+                _defense.Show("guild_defense_label_attacking_own_guild_ok", "", TimeOf(_guild.AttackTime)); break;
             // They are the ones who come.
-            case GuildDefenseState.OtherDefendingAgainst: _defense.Show("guild_defense_label_defending_not_joined", _guild.Name, TimeOf(_guild.AttackTime)); break;
-            case GuildDefenseState.OtherCoolingDown: _defense.Show("guild_defense_label_cooldown_time_other_guild", "", TimeOf(Own!.DefenseTime)); break;
-            case GuildDefenseState.OtherIsAttacking: _defense.Show("guild_defense_label_attacking_other", NameOf(_guild.AttackTarget, ShowDefense), TimeOf(_guild.AttackTime)); break;
+            case GuildDefenseState.OtherDefendingAgainst:
+                _defense.Show("guild_defense_label_defending_not_joined", _guild.Name,
+                TimeOf(_guild.AttackTime)); break;
+            case GuildDefenseState.OtherCoolingDown:
+                _defense.Show("guild_defense_label_cooldown_time_other_guild", "",
+                TimeOf(Own!.DefenseTime)); break;
+            case GuildDefenseState.OtherIsAttacking:
+                _defense.Show("guild_defense_label_attacking_other", NameOf(_guild.AttackTarget, ShowDefense),
+                TimeOf(_guild.AttackTime)); break;
             default: _defense.Show("guild_defense_label_not_attacking"); break;
         }
         bool isOurs = state is GuildDefenseState.OwnIsDefending or GuildDefenseState.OtherDefendingAgainst;
@@ -94,7 +105,8 @@ public sealed partial class GuildActionView : Component
         bool hasJoined = Own?.OwnMember?.JoinsAttack == true;
         var state = RaidLocaHelper.GetRaidState(_guild, GameModel);
         ShowRaidMonster();
-        string name = RaidLocaHelper.NextRaidName(_guild), last = $"{_guild.RaidLevel}", next = $"{_guild.NextRaidLevel}", time = TimeOf(_guild.AttackTime);
+        string name = RaidLocaHelper.NextRaidName(_guild), last = $"{_guild.RaidLevel}", next = $"{_guild.NextRaidLevel}",
+            time = TimeOf(_guild.AttackTime);
         label.PostProcess = null;
         switch (state)
         {
@@ -119,7 +131,8 @@ public sealed partial class GuildActionView : Component
         _shownRaid = _guild.RaidLevel;
         _raid.Backdrop.Enabled = true;
         MonsterSprites.Load(_raid.Picture, _guild.NextRaidMonsterIndex);
-        MonsterBackgroundSprites.Load(_raid.Backdrop, _guild.NextRaidMonsterIndex, GameModel, _guild.NextRaidVariant, FightType.None, 0, isReplay: false);
+        MonsterBackgroundSprites.Load(_raid.Backdrop, _guild.NextRaidMonsterIndex, GameModel, _guild.NextRaidVariant, FightType.None,
+            0, isReplay: false);
     }
 
     private void ShowCatapult()
@@ -143,7 +156,9 @@ public sealed partial class GuildActionView : Component
         {
             long difference = Math.Abs(ownRank - shown.Rank);
             string ranks = LocaProvider.Localize(difference == 1 ? "rank_singular" : "rank_plural", difference.ToNumberString());
-            string comparison = ownRank == 0 || difference == 0 ? "" : LocaProvider.Localize(ownRank < shown.Rank ? "guild_rank_comparison_worse" : "guild_rank_comparison_better", ranks);
+            string comparison = ownRank == 0 || difference == 0
+                ? ""
+                : LocaProvider.Localize(ownRank < shown.Rank ? "guild_rank_comparison_worse" : "guild_rank_comparison_better", ranks);
             _about.Show("guild_about", LocaProvider.Localize(shown.RealMembers == 1 ? "member_singular" : "member_plural", $"{shown.RealMembers}"),
                 shown.Leader?.Name.ToPlayerNameLink() ?? Unspecified, $"{shown.Leader?.Level ?? 0}", comparison, $"{shown.AverageMemberLevel}");
             _about.SetState(isOn: true);
@@ -161,5 +176,6 @@ public sealed partial class GuildActionView : Component
         return guild?.Name.ToGuildNameLink() ?? Unspecified;
     }
 
-    private static string TimeOf(long serverTime) => TimeLocaHelper.LocalizeGuildFightTime(Server.UnixTimeStampToDateTime(serverTime + GameModel.Server.ServerTimeDelta));
+    private static string TimeOf(long serverTime) =>
+        TimeLocaHelper.LocalizeGuildFightTime(Server.UnixTimeStampToDateTime(serverTime + GameModel.Server.ServerTimeDelta));
 }

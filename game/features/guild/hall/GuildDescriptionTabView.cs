@@ -8,7 +8,8 @@ public sealed class GuildDescriptionTabView : Component
 
     // The best first.
     private static readonly (GuildSpecialFlags Flag, SKColor Cloth)[] Brackets =
-        [(GuildSpecialFlags.GuildTournamentGold, Dye.Ochre), (GuildSpecialFlags.GuildTournamentSilver, Dye.Denim), (GuildSpecialFlags.GuildTournamentBronze, Dye.Brick)];
+        [(GuildSpecialFlags.GuildTournamentGold, Dye.Ochre), (GuildSpecialFlags.GuildTournamentSilver, Dye.Denim),
+            (GuildSpecialFlags.GuildTournamentBronze, Dye.Brick)];
 
     private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = LongestDescription };
     private readonly WoodButton _rankButton = new("", Sign.Tournament);
@@ -21,7 +22,8 @@ public sealed class GuildDescriptionTabView : Component
     {
         _description.BackgroundImage!.Enabled = false;
         _description.EndedEdit.Bind(OnDescriptionEndEdit);
-        this.With(new Parchment(_description, _rankButton.OnClick(OnRankClicked), _finalRank, _write.Tip("character_about_write").OnClick(_description.Focus)).Fill());
+        this.With(new Parchment(_description, _rankButton.OnClick(OnRankClicked), _finalRank,
+            _write.Tip("character_about_write").OnClick(_description.Focus)).Fill());
     }
 
     private static GameModel GameModel => GameModelManager.CurrentGameModel;
@@ -33,7 +35,8 @@ public sealed class GuildDescriptionTabView : Component
         _description.IsReadOnly = !canWrite;
         _write.Shown = canWrite;
         // Nobody's words vanish under his pen because somebody else has paid into the treasure.
-        if (!_description.IsEditing) _description.SetSilently(TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription));
+        if (!_description.IsEditing)
+            _description.SetSilently(TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription));
         ShowTournament(guild);
     }
 
@@ -63,11 +66,13 @@ public sealed class GuildDescriptionTabView : Component
 
         void Show(GuildTournamentRank? entry)
         {
-            if (entry != null && !IsGone && entry.GuildName == _guild?.Name && (tournament.IsActive || tournament.IsInClaimPhase)) ShowRank(entry.Rank.ToNumberString());
+            if (entry != null && !IsGone && entry.GuildName == _guild?.Name && (tournament.IsActive || tournament.IsInClaimPhase))
+                ShowRank(entry.Rank.ToNumberString());
         }
     }
 
-    private void ShowRank(string rank) => _rankButton.Show(GameModel.GuildTournament.IsActive ? "gt_rank_current" : "gt_rank_final", rank.MakeYellow());
+    private void ShowRank(string rank) =>
+        _rankButton.Show(GameModel.GuildTournament.IsActive ? "gt_rank_current" : "gt_rank_final", rank.MakeYellow());
 
     private void OnRankClicked() => new StartGuildTournamentCommand(showGuild: _guild?.Name ?? "").Execute();
 

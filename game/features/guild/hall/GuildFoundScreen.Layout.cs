@@ -16,18 +16,24 @@ public sealed partial class GuildFoundScreen
         _place.Node.Add(new PictureCache());
         _guildList.ItemSelected.Bind(OnGuildClicked);
         _language.Changed += OnLanguageSelected;
-        _noMatchingGuildInfo.With(new Icon(Sign.Guild, 180) { IsFaded = true }.At(336, 60), new Paragraph("guild_none_open", 34) { Role = Role.Quiet }.Centered().At(126, 270, 600, 140));
+        _noMatchingGuildInfo.With(new Icon(Sign.Guild, 180) { IsFaded = true }.At(336, 60),
+            new Paragraph("guild_none_open", 34) { Role = Role.Quiet }.Centered().At(126, 270, 600, 140));
         return new Stage(
             new Backdrop(_place.Fill()) { Picture = { Color = SKColors.Transparent }, Shade = 0.2f },
             new Signboard(Sign.Guild, "guild_finder_title"), new CloseButton().OnClick(OnCloseClicked),
             new Panel(
-                Heading("halloffame_rank", RankView.Rank, RankView.Flag), Heading("halloffame_name", RankView.Flag, RankView.Other), Heading("halloffame_leader", RankView.Other, RankView.Number),
-                Heading("halloffame_members", RankView.Number - 60, RankView.Honour, isNumber: true), Heading("halloffame_honour", RankView.Honour, RankView.End + 10, isNumber: true),
+                Heading("halloffame_rank", RankView.Rank, RankView.Flag), Heading("halloffame_name", RankView.Flag, RankView.Other),
+                Heading("halloffame_leader", RankView.Other, RankView.Number),
+                Heading("halloffame_members", RankView.Number - 60, RankView.Honour, isNumber: true),
+                Heading("halloffame_honour", RankView.Honour, RankView.End + 10, isNumber: true),
                 _guildList.At(Left, ListTop, Width, ListHeight), _noMatchingGuildInfo.At(Left, ListTop, Width, ListHeight),
-                _guildSearchInput.OnSubmit(_ => OnSearchClicked()).At(Left + 4, 612, 600, 84), new Tool(Sign.Search, 84).Tip("lists_search").OnClick(OnSearchClicked).At(Left + 618, 612), _language.At(Left + Width - 124, 604),
+                _guildSearchInput.OnSubmit(_ => OnSearchClicked()).At(Left + 4, 612, 600, 84),
+                new Tool(Sign.Search, 84).Tip("lists_search").OnClick(OnSearchClicked).At(Left + 618, 612), _language.At(Left + Width - 124, 604),
                 new Tray(
-                    new Caption("guild_found_title").ToLeft().At(32, 24, 780, 54), new Paragraph("guild_found_text", 30) { Role = Role.Quiet }.At(32, 88, 788, 180),
-                    _guildNameInput.OnChange(OnGuildNameChanged).OnSubmit(_ => OnFoundClicked()).At(32, 318, 440, 92), _okButton.OnClick(OnFoundClicked).At(492, 302, 330, 120)).At(Left, 734, Width, 452)).OnColumns(0, 6));
+                    new Caption("guild_found_title").ToLeft().At(32, 24, 780, 54),
+                    new Paragraph("guild_found_text", 30) { Role = Role.Quiet }.At(32, 88, 788, 180),
+                    _guildNameInput.OnChange(OnGuildNameChanged).OnSubmit(_ => OnFoundClicked()).At(32, 318, 440, 92),
+                    _okButton.OnClick(OnFoundClicked).At(492, 302, 330, 120)).At(Left, 734, Width, 452)).OnColumns(0, 6));
     }
 
     private static Note Heading(string textID, float from, float to, bool isNumber = false)

@@ -90,7 +90,9 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         string wanted = _guildSearchInput.Value.Trim();
         if (wanted.Length == 0) return;
         var ranking = GameModel.Ranking.Guild;
-        if (long.TryParse(wanted, out long rank) ? ranking.TryGetRank(rank, ShowEntry, out var entry) : ranking.TryGetRank(wanted, ShowEntry, out entry)) ShowEntry(entry);
+        if (long.TryParse(wanted, out long rank)
+            ? ranking.TryGetRank(rank, ShowEntry, out var entry)
+            : ranking.TryGetRank(wanted, ShowEntry, out entry)) ShowEntry(entry);
     }
 
     private void OnFoundClicked()

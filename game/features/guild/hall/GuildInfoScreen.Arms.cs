@@ -67,7 +67,8 @@ public sealed partial class GuildInfoScreen
         OKAction = () =>
         {
             if (PlayerPrefHandling.IsUnsaved(model)) new OpenSaveAccountCommand(PopupType.UserTriggered).Execute();
-            else if (model.Server.EmailValid != EmailValidationState.Validated && model.Server.SSOValidated != ValidationState.Validated) new OpenOptionsCommand(OptionScreenTab.Settings).Execute();
+            else if (model.Server.EmailValid != EmailValidationState.Validated && model.Server.SSOValidated != ValidationState.Validated)
+                new OpenOptionsCommand(OptionScreenTab.Settings).Execute();
         }
     }, PopupType.Automatic).Execute();
 }

@@ -26,11 +26,13 @@ public sealed partial class GuildInfoScreen
     {
         _body.Rect.Stretch();
         _head.With(_arms.With(_coaView.Fill()).OnClick(OnCOAClicked), _edit.Tip("guild_arms_paint").OnClick(OnCOAClicked), _actions, _editor);
-        foreach (var part in (Node[])[_tabs.OnChange(OnTabClicked), _head, _name, _descriptionTab, _upgradeTab, _petsTab, _demonTab]) _body.AddChild(part);
+        foreach (var part in (Node[])[_tabs.OnChange(OnTabClicked), _head, _name, _descriptionTab, _upgradeTab, _petsTab, _demonTab])
+            _body.AddChild(part);
         return new Stage(_scene, _title, _body, _close.OnClick(OnCloseClicked));
     }
 
-    /// <param name="isWide">The own guild has a screen to itself. Others share it with their members, or with the list that they were chosen from.</param>
+    /// <param name="isWide">The own guild has a screen to itself. Others share it with their members, or with the list that they were chosen
+    /// from.</param>
     private void Arrange(bool isWide)
     {
         foreach (var part in (Component[])[_scene, _title, _close]) part.Shown = !IsSubscreen;

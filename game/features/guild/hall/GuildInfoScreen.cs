@@ -21,7 +21,9 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
 
     /// <summary>Also beside another screen.</summary>
     public static GuildInfoScreen? Current =>
-        ScreenManager.GetScreen<GuildScreenProperties>(ScreenType.GuildInfo, searchInSubscreens: true) is GuildInfoScreen { Visible: true } screen ? screen : null;
+        ScreenManager.GetScreen<GuildScreenProperties>(ScreenType.GuildInfo, searchInSubscreens: true) is GuildInfoScreen { Visible: true } screen
+            ? screen
+            : null;
 
     public Guild? Guild => Properties?.Guild ?? GameModel.Guilds.Own;
 
@@ -115,7 +117,12 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         SetData();
         _tabs.SetTabInteractable(UpgradeTab, IsOwn);
         _tabs.SetTabInteractable(PetsTab, IsOwn);
-        _tabs.Tab = !IsOwn || IsSubscreen ? DescriptionTab : Properties?.Tab switch { GuildScreenTab.Skills => UpgradeTab, GuildScreenTab.Hydra => PetsTab, _ => DescriptionTab };
+        _tabs.Tab = !IsOwn || IsSubscreen ? DescriptionTab : Properties?.Tab switch
+        {
+            GuildScreenTab.Skills => UpgradeTab,
+            GuildScreenTab.Hydra => PetsTab,
+            _ => DescriptionTab
+        };
     }
 
     public override void OnCloseClicked() => ScreenManager.CloseAction?.Invoke();
@@ -137,14 +144,16 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
             return;
         }
         var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
-        if (focus is { IsVisible: true, Selected: not null } || !input.WentDown(Engine.Input.Key.Left) && !input.WentDown(Engine.Input.Key.Right) || !InputHandler.ListenToKeys(this)) return;
+        if (focus is { IsVisible: true, Selected: not null } || !input.WentDown(Engine.Input.Key.Left) && !input.WentDown(Engine.Input.Key.Right)
+            || !InputHandler.ListenToKeys(this)) return;
         _tabs.SetTab((_tabs.Tab + (input.WentDown(Engine.Input.Key.Left) ? 2 : 1)) % 3);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
         framePanel.AddBottomButton(Artwork.Of(Sign.Guild), null);
-        framePanel.AddBottomButton(Artwork.Of(Sign.List), () => new OpenGuildCommand(Guild, showMembers: true, Properties?.SourceScreenInfo).Execute());
+        framePanel.AddBottomButton(Artwork.Of(Sign.List),
+            () => new OpenGuildCommand(Guild, showMembers: true, Properties?.SourceScreenInfo).Execute());
     }
 
     private void OnGroupModelChanged()

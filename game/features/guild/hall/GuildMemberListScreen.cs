@@ -15,7 +15,10 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     protected override StagePage UprightPage => StagePage.Left;
     public override ScreenType Type => ScreenType.GuildMemberList;
     protected override NavigationSection NavigationSection => NavigationSection.Guild;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(GuildSprites)), ContentManager.IdentifierHelper(typeof(FlagSprites))];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+    [
+        ContentManager.IdentifierHelper(typeof(GuildSprites)), ContentManager.IdentifierHelper(typeof(FlagSprites))
+    ];
 
     public override ACommand? AfterCloseClickedAction
     {
@@ -45,7 +48,8 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
             RegisterEvents();
         }
         if (_language.Language.Length == 0)
-            _language.Language = GameModel.Server.CurrentServerDomain is "" || GameModel.Server.CurrentServerDomain.Contains(".net", StringComparison.Ordinal) ? AnyLanguage : GameModel.Settings.Language;
+            _language.Language = GameModel.Server.CurrentServerDomain is ""
+                || GameModel.Server.CurrentServerDomain.Contains(".net", StringComparison.Ordinal) ? AnyLanguage : GameModel.Settings.Language;
         _language.Close();
         if (!ScreenManager.IsPortrait || GuildServerID != _lastDisplayedGuild)
         {
@@ -76,7 +80,8 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
-        framePanel.AddBottomButton(Artwork.Of(Sign.Guild), () => new OpenGuildCommand(Guild, showMembers: false, Properties?.SourceScreenInfo).Execute());
+        framePanel.AddBottomButton(Artwork.Of(Sign.Guild),
+            () => new OpenGuildCommand(Guild, showMembers: false, Properties?.SourceScreenInfo).Execute());
         framePanel.AddBottomButton(Artwork.Of(Sign.List), null);
     }
 
@@ -100,7 +105,11 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     private void SetHeader(Guild guild)
     {
         string members = LocaProvider.Localize(guild.RealMembers == 1 ? "member_singular" : "member_plural", $"{guild.RealMembers}");
-        _headerText.Values = [[members, $"{guild.AverageMemberLevel}", $"{guild.MinMemberLevel}", $"{guild.MaxMemberLevel}"], [$"{(guild.IsOwnGuild ? guild.Knights : guild.HallOfKnightsLevel)}"]];
+        _headerText.Values =
+        [
+            [members, $"{guild.AverageMemberLevel}", $"{guild.MinMemberLevel}", $"{guild.MaxMemberLevel}"],
+            [$"{(guild.IsOwnGuild ? guild.Knights : guild.HallOfKnightsLevel)}"]
+        ];
         _headerText.SetTextIDs("guild_members_levels", "guild_members_knights");
         _ownGuildHeaders.Alpha = guild.IsOwnGuild ? 1 : 0.15f;
     }

@@ -37,7 +37,8 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
     {
         var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
         int step = input.WentDown(Key.Left) ? 4 : input.WentDown(Key.Right) ? 1 : 0;
-        if (step > 0 && focus is not { IsVisible: true, Selected: not null } && InputHandler.ListenToKeys(this)) _tabController.Tab = (_tabController.Tab + step) % 5;
+        if (step > 0 && focus is not { IsVisible: true, Selected: not null } && InputHandler.ListenToKeys(this))
+            _tabController.Tab = (_tabController.Tab + step) % 5;
     }
 
     private List<Pet> CandidatesOf(int type) => GameModel.Pets.Own.GetGuildPetCandidates((PetType)type);

@@ -40,7 +40,8 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         _petSelectButton.Interactable = isLeader && GameModel.Pets.Own.HasLevel100Pet;
         _guildPetName.Text = hasPet ? $"{NameOf(monster)} ({Math.Min(level, guild.MaxPetLevel).ToNumberString()})" : "";
         _guildPetToolTip.GetText = () => hasPet ? Describe(guild, isLeader)
-            : LocaProvider.Localize(!isLeader ? "guild_no_pet_label_other" : GameModel.Pets.Own.HasLevel100Pet ? "guild_no_pet_label_leader" : "guild_no_pet_label_leader_need_level_100");
+            : LocaProvider.Localize(!isLeader ? "guild_no_pet_label_other" : GameModel.Pets.Own.HasLevel100Pet ? "guild_no_pet_label_leader"
+                : "guild_no_pet_label_leader_need_level_100");
         string shown = level.ToNumberString();
         _guildPetSkillText.SetValues(Own.OwnPetLevel < guild.MaxPetLevel ? shown.MakeRed() : shown, $"{guild.MaxPetLevel}", "");
     }
@@ -57,11 +58,13 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         bool isComplete = coins < 1 && mushrooms < 1 || Own.OwnPetLevel >= BestPetLevel;
         _guildPetUpgradeButton.Shown = !isComplete;
         _guildPetCompleted.Shown = isComplete;
-        _guildPetUpgradeButton.Price = ResourceLocaHelper.LocalizeCoins(coins, showSilver: true) + (mushrooms > 0 ? " " + ResourceLocaHelper.LocalizeMushrooms(mushrooms) : "");
+        _guildPetUpgradeButton.Price = ResourceLocaHelper.LocalizeCoins(coins, showSilver: true)
+            + (mushrooms > 0 ? " " + ResourceLocaHelper.LocalizeMushrooms(mushrooms) : "");
         string price = ResourceLocaHelper.ToGoldCostNumberString(coins, purse.HasEnoughMoney(coins, 0))
             + (mushrooms > 0 ? "  " + ResourceLocaHelper.LocalizeMushrooms(mushrooms, hasEnoughResources: purse.HasEnoughMoney(0, mushrooms)) : "");
         _guildPetUpgradeToolTip.GetText = () => LocaProvider.Localize("improve", $" ({price})");
-        _guildPetUpgradeButton.Interactable = GameModel.Guilds.Own?.OwnMember?.HasJoined == true && !isComplete && purse.HasEnoughMoney(coins, mushrooms);
+        _guildPetUpgradeButton.Interactable = GameModel.Guilds.Own?.OwnMember?.HasJoined == true && !isComplete
+            && purse.HasEnoughMoney(coins, mushrooms);
     }
 
     private void ShowHydra(Guild guild)
@@ -81,7 +84,8 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     private void ShowWait()
     {
         _secondsShown = Own.HydraFightSecondsLeft;
-        if (_secondsShown >= 1 && Own.CanFightHydraToday) _attackButton.Show("nav_mushroom_time_hint", TimeLocaHelper.LocalizeDuration(_secondsShown));
+        if (_secondsShown >= 1 && Own.CanFightHydraToday)
+            _attackButton.Show("nav_mushroom_time_hint", TimeLocaHelper.LocalizeDuration(_secondsShown));
         else _attackButton.Show("fight_free");
     }
 
@@ -92,7 +96,8 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         if (Own.OwnPetLevel < GameModel.Guilds.Own?.MaxPetLevel) Increase();
         else new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = "guild_pet_maxed_out_already_title", ContentTextID = "guild_pet_maxed_out_already_text", OkTextID = "guild_pet_ignore", ForceShowCancelButton = true, OKAction = Increase
+            TitelTextID = "guild_pet_maxed_out_already_title", ContentTextID = "guild_pet_maxed_out_already_text", OkTextID = "guild_pet_ignore",
+            ForceShowCancelButton = true, OKAction = Increase
         }).Execute();
     }
 
@@ -102,7 +107,8 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         new GroupSkillIncreaseRequest(GroupSkill.Pet, (int)Own.OwnPetLevel) { ResponseAction = _ => GameModel.Guilds.Own?.Changed() }.Execute();
     }
 
-    private static void OnPetSelectClicked() => new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties).Execute();
+    private static void OnPetSelectClicked() =>
+        new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties).Execute();
 
     public void OnPetsBattleClicked()
     {

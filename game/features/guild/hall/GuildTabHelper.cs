@@ -3,7 +3,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Fits the markup of the longer guild texts to the way the window stands.</summary>
 public static class GuildTabHelper
 {
-    private static readonly string Color = ((SKColor)ColorProvider.FontColors.Default) is var color ? $"<color=#{color.Red:X2}{color.Green:X2}{color.Blue:X2}{color.Alpha:X2}>" : "";
+    private static readonly string Color = ((SKColor)ColorProvider.FontColors.Default) is var color
+        ? $"<color=#{color.Red:X2}{color.Green:X2}{color.Blue:X2}{color.Alpha:X2}>"
+        : "";
 
     public static string AdjustUpgradeText(string text) => text
         .Replace("<white>", $"<uppercase><size={(ScreenManager.IsPortrait ? 64 : 32)}>{Color}", StringComparison.Ordinal)

@@ -50,16 +50,22 @@ public sealed class GuildUpgradeTabView : Component
             long raids = Math.Min(guild.RaidLevel, RaidsThatCount), bonus = raids * BonusOfRaid + guildLevel;
             _text.SetValues($"{ownLevel}", $"{raids}", $"{bonus}", (bonus * ShareOfBonus).ToString("0.#", LocaProvider.CurrentCultureInfo));
             bool isFree = coins < 1 && mushrooms < 1;
-            _toolTip.GetText = () => isFree ? LocaProvider.Localize("guild_skill_maxed_out_already_text") : LocaProvider.Localize("improve", $" ({Price(hasAll: false)})");
-            _upgrade.Interactable = guild.OwnMember?.HasJoined == true && !isFree && ownLevel < BestGuildSkill && GameModel.Ressources.HasEnoughMoney(coins, mushrooms);
+            _toolTip.GetText = () =>
+                isFree ? LocaProvider.Localize("guild_skill_maxed_out_already_text") : LocaProvider.Localize("improve", $" ({Price(hasAll: false)})");
+            _upgrade.Interactable = guild.OwnMember?.HasJoined == true && !isFree && ownLevel < BestGuildSkill
+                && GameModel.Ressources.HasEnoughMoney(coins, mushrooms);
         }
 
         /// <param name="hasAll">What is too dear is not marked.</param>
         private string Price(bool hasAll)
         {
             var purse = GameModel.Ressources;
-            string coins = hasAll ? ResourceLocaHelper.LocalizeCoins(_coins, showSilver: true) : ResourceLocaHelper.ToGoldCostNumberString(_coins, purse.HasEnoughMoney(_coins, 0));
-            return _mushrooms < 1 ? coins : $"{coins}  {ResourceLocaHelper.LocalizeMushrooms(_mushrooms, hasEnoughResources: hasAll || purse.HasEnoughMoney(0, _mushrooms))}";
+            string coins = hasAll
+                ? ResourceLocaHelper.LocalizeCoins(_coins, showSilver: true)
+                : ResourceLocaHelper.ToGoldCostNumberString(_coins, purse.HasEnoughMoney(_coins, 0));
+            return _mushrooms < 1
+                ? coins
+                : $"{coins}  {ResourceLocaHelper.LocalizeMushrooms(_mushrooms, hasEnoughResources: hasAll || purse.HasEnoughMoney(0, _mushrooms))}";
         }
 
         private void OnUpgradeClicked()

@@ -22,7 +22,8 @@ public sealed class LanguagePicker : Component
         _codes = [.. LocaProvider.SupportedLanguages.Where(code => code.Length > 0), anyCode];
         _overlay = new Board(_list.Fill(36)).Sized(ListWidth, Math.Min(VisibleRows, _codes.Length) * (RowHeight + 4) + 72);
         _list.ItemSelected.Bind(Choose);
-        this.With(_button.Tip("guild_language").OnClick(Toggle).With(_flag.Fill(22, 20, 22, 28)).Fill(), _overlay.At(0, -_overlay.Rect.Height - 8).Hidden()).Sized(120, 100);
+        this.With(_button.Tip("guild_language").OnClick(Toggle).With(_flag.Fill(22, 20, 22, 28)).Fill(),
+            _overlay.At(0, -_overlay.Rect.Height - 8).Hidden()).Sized(120, 100);
     }
 
     /// <summary>The player has chosen another one.</summary>
@@ -43,7 +44,8 @@ public sealed class LanguagePicker : Component
 
     public void Close() => _overlay.Shown = false;
 
-    internal static Sprite? FlagOf(string code, bool noFallback) => ContentManager.GetContent<FlagSprites>()?.GetLanguageSprite(code.Replace('-', '_'), noFallback);
+    internal static Sprite? FlagOf(string code, bool noFallback) =>
+        ContentManager.GetContent<FlagSprites>()?.GetLanguageSprite(code.Replace('-', '_'), noFallback);
 
     private void Toggle()
     {

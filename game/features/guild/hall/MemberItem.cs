@@ -83,7 +83,8 @@ public sealed class MemberItem : Row
     {
         _slotText.SetValues($"{slot.Level}");
         _slotText.TextID = "guild_join_slot";
-        _slotFlagIcon.Sprite = LanguagePicker.FlagOf(GameModelManager.CurrentGameModel.Server.GetLanguageStringCode((int)slot.OnlineStatus), noFallback: false);
+        _slotFlagIcon.Sprite = LanguagePicker.FlagOf(GameModelManager.CurrentGameModel.Server.GetLanguageStringCode((int)slot.OnlineStatus),
+            noFallback: false);
         _removeSlotButton.Shown = isLeader;
     }
 
@@ -131,15 +132,18 @@ public sealed class MemberItem : Row
     {
         var (own, server) = (guild.Root.Guilds.Own, guild.Root.Server);
         bool isBlue = guild.Root.Settings.RedGreenAccessibility;
-        Show(_attackIcon, GuildListIconType.Attack, guild.IsOwnGuild || own?.DefenseTarget == guild.ID, guild.IsOnRaid || guild.IsAttacking, member.JoinsAttack);
+        Show(_attackIcon, GuildListIconType.Attack, guild.IsOwnGuild || own?.DefenseTarget == guild.ID, guild.IsOnRaid || guild.IsAttacking,
+            member.JoinsAttack);
         Show(_defenseIcon, GuildListIconType.Defense, guild.IsOwnGuild || own?.AttackTarget == guild.ID, guild.IsDefending, member.JoinsDefense);
         bool foughtToday = Server.UnixTimeStampToDateTime(member.LastFightDate).Date == server.EstimatedServerDateTime.Date;
-        Show(_portalIcon, GuildListIconType.Portal, guild is { IsOwnGuild: true, PortalCompleted: false } && member.Level >= PortalLevel, guild.HasPortal, foughtToday);
+        Show(_portalIcon, GuildListIconType.Portal, guild is { IsOwnGuild: true, PortalCompleted: false } && member.Level >= PortalLevel,
+            guild.HasPortal, foughtToday);
 
         void Show(Image icon, GuildListIconType type, bool isShown, bool isOn, bool isReady)
         {
             icon.Shown = isShown;
-            icon.Sprite = icons?.GetGuildIconSprite(type, !isOn ? GuildFightStatus.None : isReady ? GuildFightStatus.Ready : GuildFightStatus.NotReady, isBlue);
+            icon.Sprite = icons?.GetGuildIconSprite(type,
+                !isOn ? GuildFightStatus.None : isReady ? GuildFightStatus.Ready : GuildFightStatus.NotReady, isBlue);
         }
     }
 }

@@ -38,7 +38,8 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
         if (_spawnWaves > 0)
         {
             _spawnWaves--;
-            UIParticleManager.SpawnStar(_sky, _sky.Rect.WorldPosition + Around(0.3f) * UIParticleManager.World, Around(2.5f), headStart: 1, sizeMin: 20, sizeMax: 64);
+            UIParticleManager.SpawnStar(_sky, _sky.Rect.WorldPosition + Around(0.3f) * UIParticleManager.World, Around(2.5f), headStart: 1,
+                sizeMin: 20, sizeMax: 64);
         }
         base.Frame();
     }

@@ -17,7 +17,8 @@ public sealed class AchievementScreen : ASpecialScreen
     private string Number => Properties.AchievementIndex.ToLeadingZeroesString(3);
 
     protected override Node BuildLayout() => Celebrate("achievement_title", 920, hasHero: false,
-        _medal.At((PanelWidth - Size) / 2, 126, Size, Size), _title.At(84, 450, PanelWidth - 168, 70), _text.Centered().At(84, 536, PanelWidth - 168, 170));
+        _medal.At((PanelWidth - Size) / 2, 126, Size, Size), _title.At(84, 450, PanelWidth - 168, 70),
+        _text.Centered().At(84, 536, PanelWidth - 168, 170));
 
     public override void OnOpenScreen()
     {

@@ -27,7 +27,8 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     {
         const float left = (PanelWidth - Side) / 2;
         var celebration = Celebrate("element_unlock_title", 1000, hasHero: false,
-            _item.At(left, 130, Side, Side), _pet.Hidden().At(left, 130, Side, Side), _title.At(84, 570, PanelWidth - 168, 70), _text.Centered().At(84, 656, PanelWidth - 168, 130));
+            _item.At(left, 130, Side, Side), _pet.Hidden().At(left, 130, Side, Side), _title.At(84, 570, PanelWidth - 168, 70),
+            _text.Centered().At(84, 656, PanelWidth - 168, 130));
         celebration.Add(_whole);
         return celebration;
     }

@@ -15,36 +15,48 @@ internal sealed record FeatureNews(string TitleID, string TextID, ACommand? Way,
     /// <summary>Nothing for what is not celebrated.</summary>
     public static FeatureNews? Of(UnlockType type, int index) => (type, index) switch
     {
-        (UnlockType.MirrorShards, _) => Find("tutorial_title_mirror_shards", "mirror_shards", new OpenCharacterCommand(), new(ItemType.Key, index + FirstShard)),
+        (UnlockType.MirrorShards, _) =>
+            Find("tutorial_title_mirror_shards", "mirror_shards", new OpenCharacterCommand(), new(ItemType.Key, index + FirstShard)),
         (UnlockType.MirrorCompleted, _) => Find("mirror_completed_title", "mirror_completed", null, new(ItemType.Key, 21)),
         (UnlockType.Album, _) => Find("item_type_13_pic_001", "album", new ShowTutorialAction(TutorialCategory.Achievement), new(ItemType.Album, 1)),
         (UnlockType.HolyGrail, _) => Find("tutorial_title_holy_grail", "holy_grail", null, new(ItemType.Hourglass, 4)),
         (UnlockType.Doll, _) => Find("tutorial_title_doll", "doll", new ShowTutorialAction(TutorialCategory.Doll), new(ItemType.Doll, 1)),
         (UnlockType.PetNest, _) => Find("tutorial_pets_step_12_title", "petnest", new OpenPetsCommand(), new(ItemType.Egg, 22)),
-        (UnlockType.WheelOfFortune, _) => Enter("item_type_19_pic_001", "wheel", new OpenWheelCommand(ScreenType.Wheel), Helper.GetIdentifier(BackgroundType.Wheel, 0)),
-        (UnlockType.Underworld, _) => Enter("tutorial_title_underworld", "underworld", new OpenUnderworldCommand(forceUnderworld: true, playJingle: true), Helper.GetIdentifier(BackgroundType.Underworld, 0)),
-        (UnlockType.Fortress, _) => Enter("navigation_button_fort", "fortress", new OpenFortressCommand(forceFortress: true), Helper.GetIdentifier(BackgroundType.FortressDay, 0)),
-        (UnlockType.IdleGame, _) => Enter("tutorial_title_arena_manager", "idle_game", new OpenArenaCommand(ScreenType.IdleGame), Helper.GetIdentifier(BackgroundType.ArenaDay, 0)),
+        (UnlockType.WheelOfFortune, _) =>
+            Enter("item_type_19_pic_001", "wheel", new OpenWheelCommand(ScreenType.Wheel), Helper.GetIdentifier(BackgroundType.Wheel, 0)),
+        (UnlockType.Underworld, _) => Enter("tutorial_title_underworld", "underworld",
+            new OpenUnderworldCommand(forceUnderworld: true, playJingle: true), Helper.GetIdentifier(BackgroundType.Underworld, 0)),
+        (UnlockType.Fortress, _) => Enter("navigation_button_fort", "fortress", new OpenFortressCommand(forceFortress: true),
+            Helper.GetIdentifier(BackgroundType.FortressDay, 0)),
+        (UnlockType.IdleGame, _) => Enter("tutorial_title_arena_manager", "idle_game", new OpenArenaCommand(ScreenType.IdleGame),
+            Helper.GetIdentifier(BackgroundType.ArenaDay, 0)),
         (UnlockType.Toilet, _) => Enter("tutorial_title_toilet", "toilet", new OpenToiletCommand(), Helper.GetIdentifier(typeof(ToiletSprites)))
-            with { Picture = () => ContentManager.GetContent<ToiletSprites>()?.BackgroundSprite },
+            with
+        { Picture = () => ContentManager.GetContent<ToiletSprites>()?.BackgroundSprite },
         (UnlockType.Witch, _) => Enter("tutorial_witch_step_7_title", "witch", new OpenWitchCommand(), Helper.GetIdentifier(typeof(WitchSprites)))
-            with { Picture = () => ContentManager.GetContent<WitchSprites>()?.Background },
-        (UnlockType.Blacksmith, _) => Enter("navigation_button_blacksmith", "black_smith", new OpenBlacksmithCommand(), Helper.GetIdentifier(typeof(BlacksmithSprites)))
-            with { Picture = () => ContentManager.GetContent<BlacksmithSprites>()?.Background },
+            with
+        { Picture = () => ContentManager.GetContent<WitchSprites>()?.Background },
+        (UnlockType.Blacksmith, _) =>
+            Enter("navigation_button_blacksmith", "black_smith", new OpenBlacksmithCommand(), Helper.GetIdentifier(typeof(BlacksmithSprites)))
+            with
+            { Picture = () => ContentManager.GetContent<BlacksmithSprites>()?.Background },
         (UnlockType.Dungeon, 1) => Descend("light_world", "light_world", DungeonCardType.Light, DungeonType.DesecratedCatacombs),
         (UnlockType.Dungeon, 15) => Descend("tower", "tower", DungeonCardType.Tower, DungeonType.Tower),
-        (UnlockType.ShadowDungeon, 1) => Descend("tutorial_title_shadow_dungeons", "shadow_world", DungeonCardType.Shadow, DungeonType.DesecratedCatacombs, isShadow: true),
+        (UnlockType.ShadowDungeon, 1) =>
+            Descend("tutorial_title_shadow_dungeons", "shadow_world", DungeonCardType.Shadow, DungeonType.DesecratedCatacombs, isShadow: true),
         (UnlockType.ShadowDungeon, 15) => Descend("dungeon_15_title", "twister", DungeonCardType.Twister, DungeonType.Tower, isShadow: true),
         (UnlockType.ShadowDungeon, 18) => Descend("dungeon_18_title", "yt_dungeon", DungeonCardType.YTDungeon, (DungeonType)17, isShadow: true),
         (UnlockType.SinglePortal, _) => Descend("lists_fight_type_6", "demon_portal", DungeonCardType.SinglePortal, DungeonType.SinglePortal),
         _ => null
     };
 
-    private static FeatureNews Find(string title, string text, ACommand? way, ItemIdentifier thing) => new(title, $"feature_unlock_{text}_text", way, Thing: thing);
+    private static FeatureNews Find(string title, string text, ACommand? way, ItemIdentifier thing) =>
+        new(title, $"feature_unlock_{text}_text", way, Thing: thing);
 
     private static FeatureNews Enter(string title, string text, ACommand way, ContentIdentifier place) =>
         new(title, $"feature_unlock_{text}_text", way, place) { Picture = () => ContentManager.GetContent<Sprite>(place) };
 
     private static FeatureNews Descend(string title, string text, DungeonCardType card, DungeonType dungeon, bool isShadow = false) =>
-        Enter(title, text, new OpenDungeonsOverviewCommand(card, isUnlock: true), Helper.GetBackgroundIdentifier(GameModelManager.CurrentGameModel, dungeon, isShadow));
+        Enter(title, text, new OpenDungeonsOverviewCommand(card, isUnlock: true),
+            Helper.GetBackgroundIdentifier(GameModelManager.CurrentGameModel, dungeon, isShadow));
 }

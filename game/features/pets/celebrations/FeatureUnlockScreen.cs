@@ -50,7 +50,8 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
     public static void UnlockFeature(GameModel model, UnlockType type, int index, Action? postUnlockAction)
     {
         var unlock = new Unlock(type, index);
-        if (type == UnlockType.MirrorShards || (type is UnlockType.Dungeon or UnlockType.ShadowDungeon && index == 1)) model.Players.Own.IncompleteSessionUnlocks.Add(unlock);
+        if (type == UnlockType.MirrorShards || (type is UnlockType.Dungeon or UnlockType.ShadowDungeon && index == 1))
+            model.Players.Own.IncompleteSessionUnlocks.Add(unlock);
         if (index < 0)
         {
             postUnlockAction?.Invoke();
@@ -61,7 +62,8 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
             ResponseAction = _ =>
             {
                 if (type is UnlockType.Dungeon or UnlockType.SinglePortal or UnlockType.ShadowDungeon)
-                    HZAnalytics.NewDesignEvent($"{(type == UnlockType.ShadowDungeon ? "shadow" : "")}dungeon_unlock:{index}", model.Players.Own.Character.Level);
+                    HZAnalytics.NewDesignEvent($"{(type == UnlockType.ShadowDungeon ? "shadow" : "")}dungeon_unlock:{index}",
+                        model.Players.Own.Character.Level);
                 postUnlockAction?.Invoke();
             }
         }.Execute();

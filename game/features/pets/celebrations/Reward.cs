@@ -2,7 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 internal enum RewardType
 {
-    None = 0, Hourglasses = 1, Mount4 = 2, LuckyCoins = 3, Mushrooms = 4, Gold = 5, Wood = 6, Stone = 7, Souls = 8, Arcane = 9, Metal = 10, GTTickets = 11,
+    None = 0, Hourglasses = 1, Mount4 = 2, LuckyCoins = 3, Mushrooms = 4, Gold = 5, Wood = 6, Stone = 7, Souls = 8, Arcane = 9,
+    Metal = 10, GTTickets = 11,
     PetFruitBasket = 12, PetEgg = 13, LifePotion = 50, ItemRewardBackpack = 1000, ItemRewardFortressChest = 1001,
 }
 

@@ -19,7 +19,11 @@ public sealed partial class StablesScreen
 
     public StablesScreen()
     {
-        _animals = [.. Enumerable.Range(1, MountCount).Select(mount => new PaintedPlace($"mount_name_{(IsEvil ? "evil" : "good")}_{mount}", () => Select(mount)) { IsOnlyLight = true })];
+        _animals =
+        [
+            .. Enumerable.Range(1, MountCount)
+                .Select(mount => new PaintedPlace($"mount_name_{(IsEvil ? "evil" : "good")}_{mount}", () => Select(mount)) { IsOnlyLight = true })
+        ];
         _scene = new Backdrop([_chosen, .. _animals.Select(animal => animal.Node), _keeper, _night]);
         _current = new Board(_currentPicture.At(24, 14, 96, 84), new Note("stable_yours").At(136, 20, 240, 36), _currentTime.At(136, 52, 240, 44));
     }

@@ -77,7 +77,8 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         _name.TextID = "mount_name_" + kind;
         string story = LocaProvider.Localize("mount_text_" + kind);
         if (mount.HasEnvironmentReward)
-            story += " " + LocaProvider.Localize("stable_mount_offer_premium", ResourceLocaHelper.LocalizeCoinsIconFirst(Own.EnvironmentReward, showSilver: true).Bold());
+            story += " " + LocaProvider.Localize("stable_mount_offer_premium",
+                ResourceLocaHelper.LocalizeCoinsIconFirst(Own.EnvironmentReward, showSilver: true).Bold());
         _story.Text = story.Replace('\n', ' ');
         _travel.Value = mount.TravelDurationModfier.ToPercentString(signed: true);
         _duration.Value = LocaProvider.Localize("days_plural", RentDays.ToNumberString());
@@ -105,7 +106,8 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         if (Own.Mount == 0) return;
         _currentPicture.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetMountSprite(Attitude, Own.Mount - 1);
         _currentTime.Text = Own.MountDurationTo == ForEver ? LocaProvider.Localize("forever")
-            : Own.MountDaysLeft >= 1 ? LocaProvider.Localize(Own.MountDaysLeft == 1 ? "days_singular" : "days_plural", Own.MountDaysLeft >= 1000 ? "999+" : Own.MountDaysLeft.ToNumberString())
+            : Own.MountDaysLeft >= 1 ? LocaProvider.Localize(Own.MountDaysLeft == 1 ? "days_singular" : "days_plural",
+                Own.MountDaysLeft >= 1000 ? "999+" : Own.MountDaysLeft.ToNumberString())
             : LocaProvider.Localize("stats_hours", Math.Max(1, Own.MountHoursLeft).ToNumberString());
     }
 
@@ -114,7 +116,8 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         if (!_buy.Node.ActiveSelf || !_buy.IsInteractable) return;
         new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = "navigation_button_stable", ContentTextID = "stable_confirmation", ContentTextValues = [_name.Text, _buy.Price], ForceShowCancelButton = true, OKAction = Buy
+            TitelTextID = "navigation_button_stable", ContentTextID = "stable_confirmation", ContentTextValues = [_name.Text, _buy.Price],
+            ForceShowCancelButton = true, OKAction = Buy
         }).Execute();
     }
 

@@ -8,7 +8,8 @@ public sealed partial class ShellGamerScreen
     private readonly Caption _title = new("", 42);
     private readonly Paragraph _words = new("", Sizes.Note);
     private readonly CupTable _cups = new();
-    private readonly AmountSlider _gold = new() { Min = 0, Max = 10, WholeNumbers = true }, _mushrooms = new() { Min = 0, Max = 10, WholeNumbers = true };
+    private readonly AmountSlider _gold = new() { Min = 0, Max = 10, WholeNumbers = true },
+        _mushrooms = new() { Min = 0, Max = 10, WholeNumbers = true };
     private readonly Label _goldValue = new Label().ToRight(), _mushroomValue = new Label().ToRight();
     private readonly MainButton _bet = new("place_bet");
     private readonly WoodButton _dice = new("shell_gamer_to_dice", Sign.Dice);
@@ -22,7 +23,8 @@ public sealed partial class ShellGamerScreen
             _dice.At(74, 704, 340, 100).OnClick(() => new OpenDiceGameCommand().Execute()),
             _cups.At(490, 70),
             new Icon(Sign.Gold, 64).At(500, 540), _gold.OnChange(OnGoldSliderChanged).At(586, 542, 700, 60), _goldValue.At(1310, 540, 326, 64),
-            new Icon(Sign.Mushroom, 64).At(500, 640), _mushrooms.OnChange(OnMushroomSliderChanged).At(586, 642, 700, 60), _mushroomValue.At(1310, 640, 326, 64),
+            new Icon(Sign.Mushroom, 64).At(500, 640), _mushrooms.OnChange(OnMushroomSliderChanged).At(586, 642, 700, 60),
+            _mushroomValue.At(1310, 640, 326, 64),
             _bet.At(1130, 708, 510, 116).OnClick(OnBetButtonClicked),
             new Tool(Sign.Close).At(1660, -30).OnClick(OnCloseClicked))).OfScene();
     }

@@ -19,7 +19,8 @@ public sealed partial class DiceGameScreen
         _table.OnChange = Refresh;
         var parchment = new Parchment(
             new PictureFrame(_face).At(74, 66, 340, 340), _title.At(44, 418, 400, 52), _words.Centered().At(64, 478, 360, 220),
-            new WoodButton("dice_to_shell_gamer", Sign.Cups).At(74, 704, 340, 100).OnClick(() => new OpenShellGameCommand(forceShellGamer: true).Execute()),
+            new WoodButton("dice_to_shell_gamer", Sign.Cups).At(74, 704, 340, 100)
+                .OnClick(() => new OpenShellGameCommand(forceShellGamer: true).Execute()),
             _table.At(490, 60), _games.At(496, 704, 330, 50), _nextFree.At(496, 756, 330, 50),
             _claim.At(836, 712, 360, 104).OnClick(OnClaimRewardClicked), _throw.At(1216, 704, 424, 116).OnClick(OnDiceClicked),
             new Tool(Sign.Close).At(1660, -30).OnClick(OnCloseClicked));

@@ -50,7 +50,9 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     {
         if (ContentManager.GetContent<TavernSubScreenSprites>() is { } pictures) _table.Paint(pictures);
         _isWaiting = false;
-        _table.Lay(First.Length > 0 ? First : [.. Enumerable.Range(0, DiceDataUtils.Dice).Select(_ => (long)GameLoop.Current.Chance.Next(DiceDataUtils.Sides) + 1)]);
+        _table.Lay(First.Length > 0
+            ? First
+            : [.. Enumerable.Range(0, DiceDataUtils.Dice).Select(_ => (long)GameLoop.Current.Chance.Next(DiceDataUtils.Sides) + 1)]);
         ShowEvents();
         ReadPrize();
         Refresh();
@@ -69,7 +71,8 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         bool isFree = IsFreeRollAvailable, counts = !isFree && !IsBetween && Tavern.DiceRollToday > 0;
         if (_nextFree.Node.ActiveSelf && isFree) ShowButtons();
         _nextFree.Shown = counts;
-        if (counts) _nextFree.Text = LocaProvider.Localize("dice_next_free", TimeLocaHelper.LocalizeDuration(GameModel.RerollTimes.FreeDiceRoll - now));
+        if (counts)
+            _nextFree.Text = LocaProvider.Localize("dice_next_free", TimeLocaHelper.LocalizeDuration(GameModel.RerollTimes.FreeDiceRoll - now));
     }
 
     protected override void HandleKeyInput()
@@ -87,7 +90,10 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         if (IsBetween)
         {
             long[] kept = _table.Kept;
-            new RollDiceRequest(DiceDataUtils.ToSecondDiceRollRequestData(First, kept)) { ResponseAction = response => OnRolled(response, kept) }.Execute();
+            new RollDiceRequest(DiceDataUtils.ToSecondDiceRollRequestData(First, kept))
+            {
+                ResponseAction = response => OnRolled(response, kept)
+            }.Execute();
         }
         else
         {

@@ -23,7 +23,8 @@ internal sealed class DicePrize : Component, IGround, IFrameStep
         _side = side;
         _icon = new Icon(Prizes[side - 1].Sign, 66);
         var die = new DiePicture { HasShadow = false, Pose = new(new(0, 0.5f, 0), DiePicture.FacingPlayer * DieRoll.Lying(side), 0.6f) };
-        this.With(Artwork.Frame("tray").Fill(), die.At(16, 12, 72, 72), _icon.At(98, 15), _factor.At(118, 50, 66, 44), _light).Tip($"dice_prize_{side}").Sized(Width, Height);
+        this.With(Artwork.Frame("tray").Fill(), die.At(16, 12, 72, 72), _icon.At(98, 15), _factor.At(118, 50, 66, 44), _light)
+            .Tip($"dice_prize_{side}").Sized(Width, Height);
     }
 
     public Roles Roles => Roles.OnWood;

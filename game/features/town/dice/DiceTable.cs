@@ -20,7 +20,8 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
 
     public DiceTable()
     {
-        this.With(Artwork.Frame("card", Dye.Fir).Fill(), _cloth.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill()).Fill().OnClick(Skip),
+        this.With(Artwork.Frame("card", Dye.Fir).Fill(),
+            _cloth.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill()).Fill().OnClick(Skip),
             Artwork.Frame("tray").At(270, Height - RowHeight - 12, 610, RowHeight), new Note("dice_keep").At(24, Height - RowHeight + 14, 236, 60),
             _cup.At(Width - CupSize - 30, 90, CupSize, CupSize));
         foreach (var die in _dice) this.With(die.Hidden().OnClick(() => Take(die)));
@@ -170,7 +171,8 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
     {
         var spot = (new Vector2(270 + 65 + place * 120, Height - 12 - RowHeight / 2) - Origin) / DiePicture.Edge;
         // The row lies flat on the table, and the eye looks down on it.
-        float height = KeptSize / 2, away = (-spot.Y - DiePicture.See(new(0, -height, 0)).Y / DiePicture.Edge) / -DiePicture.See(new(0, 0, 1)).Y * DiePicture.Edge;
+        float height = KeptSize / 2,
+            away = (-spot.Y - DiePicture.See(new(0, -height, 0)).Y / DiePicture.Edge) / -DiePicture.See(new(0, 0, 1)).Y * DiePicture.Edge;
         return new(new(spot.X, height, away), DieRoll.Lying(side), KeptSize);
     }
 

@@ -12,7 +12,8 @@ public sealed class DiePicture : Graphic
 
     private static readonly Vector3 ToEye = new(0, MathF.Sin(Sight), -MathF.Cos(Sight)), Up = new(0, MathF.Cos(Sight), MathF.Sin(Sight));
     private static readonly Vector3 Light = Vector3.Normalize(new(-0.45f, 0.85f, -0.35f));
-    private static readonly SKColor Bone = new(0xFFF4E6C2), Violet = new(0xFF9A62C8), Ink = new(0xFF2B1A16), Red = new(0xFFB03428), Glow = new(0xFFFFD97A);
+    private static readonly SKColor Bone = new(0xFFF4E6C2), Violet = new(0xFF9A62C8), Ink = new(0xFF2B1A16), Red = new(0xFFB03428),
+        Glow = new(0xFFFFD97A);
     private static readonly SKPaint Paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     // Left and right, up and down; the sides are put together from four pairs of pips and one in the middle.
     private static readonly Vector2[] Corners = [new(-1, -1), new(1, 1), new(1, -1), new(-1, 1), new(-1, 0), new(1, 0)];
@@ -90,6 +91,7 @@ public sealed class DiePicture : Graphic
     private void Fill(SKColor color, float light, float alpha)
     {
         SKColorF own = color;
-        Paint.ColorF = new(Math.Min(1, own.Red * light * Color.Red), Math.Min(1, own.Green * light * Color.Green), Math.Min(1, own.Blue * light * Color.Blue), alpha);
+        Paint.ColorF = new(Math.Min(1, own.Red * light * Color.Red), Math.Min(1, own.Green * light * Color.Green),
+            Math.Min(1, own.Blue * light * Color.Blue), alpha);
     }
 }

@@ -6,7 +6,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public readonly record struct DiePose(Vector3 Centre, Quaternion Rotation, float Size = 1)
 {
     public static DiePose Between(DiePose one, DiePose other, float share) =>
-        new(Vector3.Lerp(one.Centre, other.Centre, share), Quaternion.Slerp(one.Rotation, other.Rotation, share), float.Lerp(one.Size, other.Size, share));
+        new(Vector3.Lerp(one.Centre, other.Centre, share), Quaternion.Slerp(one.Rotation, other.Rotation, share),
+            float.Lerp(one.Size, other.Size, share));
 }
 
 /// <summary>
@@ -43,7 +44,8 @@ public readonly record struct DieRoll(Vector2 From, Vector2 To, int Side, float 
         var way = Way;
         // It rolls a quarter round for each edge of the way, over edges that lie nearly across.
         var axis = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way));
-        var rotation = Quaternion.CreateFromAxisAngle(axis, -distance * way.Length() * MathF.PI / 2) * Lying(Side, MathF.Atan2(way.X, way.Z) + Aslant);
+        var rotation = Quaternion.CreateFromAxisAngle(axis, -distance * way.Length() * MathF.PI / 2)
+            * Lying(Side, MathF.Atan2(way.X, way.Z) + Aslant);
         float hop = HighestHop * MathF.Pow(left, 1.5f) * MathF.Abs(MathF.Cos(Hops * MathF.PI * (1 - left)));
         return new(new(To.X - way.X * distance, hop + Support(rotation), To.Y - way.Z * distance), rotation);
     }
@@ -53,5 +55,6 @@ public readonly record struct DieRoll(Vector2 From, Vector2 To, int Side, float 
 
     /// <summary>How high the middle is while the lowest corner touches the table.</summary>
     private static float Support(Quaternion rotation) =>
-        (MathF.Abs(Vector3.Transform(Vector3.UnitX, rotation).Y) + MathF.Abs(Vector3.Transform(Vector3.UnitY, rotation).Y) + MathF.Abs(Vector3.Transform(Vector3.UnitZ, rotation).Y)) / 2;
+        (MathF.Abs(Vector3.Transform(Vector3.UnitX, rotation).Y) + MathF.Abs(Vector3.Transform(Vector3.UnitY, rotation).Y)
+            + MathF.Abs(Vector3.Transform(Vector3.UnitZ, rotation).Y)) / 2;
 }

@@ -11,7 +11,10 @@ public sealed partial class AdventureScreen
     private readonly Caption _title = new Caption().ToLeft();
     private readonly Paragraph _story = new("", Sizes.Note);
     private readonly AdventureProgress _way = new(1420);
-    private readonly WoodButton _turnBack = new("quest_turn_back", Sign.Back), _pay = new("quest_arrive") { Price = ResourceLocaHelper.LocalizeMushroomsIconFirst(1) };
+    private readonly WoodButton _turnBack = new("quest_turn_back", Sign.Back), _pay = new("quest_arrive")
+    {
+        Price = ResourceLocaHelper.LocalizeMushroomsIconFirst(1)
+    };
     private readonly MainButton _skip = new("quest_arrive");
 
     private Backdrop _scene = null!;
@@ -25,7 +28,8 @@ public sealed partial class AdventureScreen
             _hero.At(1180, 400),
             new Signboard(Sign.Clock, "quest_on_the_road"),
             new Parchment(
-                new PictureFrame(_face).At(60, 62, 200, 200), _title.At(284, 54, 680, 48), new Scroller(_story).At(284, 106, 680, 200)).At(600, 172, 1030, 356),
+                new PictureFrame(_face).At(60, 62, 200, 200), _title.At(284, 54, 680, 48), new Scroller(_story).At(284, 106, 680, 200))
+                .At(600, 172, 1030, 356),
             new CloseButton().OnClick(OnCloseClicked),
             new Board(
                 _way.At(85, 54),

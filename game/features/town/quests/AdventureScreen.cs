@@ -18,7 +18,8 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         get
         {
             List<ContentIdentifier> list =
-                [ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets)), ContentIdentifierHelper.GetIdentifier(typeof(TavernLifeSprites)), Place];
+                [ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets)),
+                    ContentIdentifierHelper.GetIdentifier(typeof(TavernLifeSprites)), Place];
             if (BgOverlayProvider.HasBundledOverlay(Place)) list.Add(BgOverlayProvider.GetOverlayIdentifier(Place));
             return list;
         }

@@ -18,7 +18,8 @@ internal sealed class AdventureTime : Component
         float end = hasNext ? 460 : 56, room = Width - 150 - end;
         _next.Shown = hasNext;
         this.With(new Board(
-            new Icon(Sign.Tavern, 96).At(32, 32), _caption.At(150, 22, room, 48), _rest.ToRight().At(150, 22, room, 48), _bar.At(144, 76, room + 12, 58),
+            new Icon(Sign.Tavern, 96).At(32, 32), _caption.At(150, 22, room, 48), _rest.ToRight().At(150, 22, room, 48),
+            _bar.At(144, 76, room + 12, 58),
             _hint.At(150, 30, room, 100), _next.At(Width - 420, 22, 380, 116)).Fill()).Sized(Width, Height);
     }
 

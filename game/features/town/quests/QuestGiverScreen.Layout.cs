@@ -10,7 +10,8 @@ public sealed partial class QuestGiverScreen
     private readonly Image _face = new();
     private readonly Caption _name = new(), _title = new Caption("", 46).ToLeft();
     private readonly Paragraph _words = new("", Sizes.Note) { Role = Role.Quiet }, _story = new("", 34);
-    private readonly Amount _gold = new(Sign.Gold, "quest_gold"), _experience = new(Sign.Experience, "quest_experience"), _way = new(Sign.Clock, "quest_way");
+    private readonly Amount _gold = new(Sign.Gold, "quest_gold"), _experience = new(Sign.Experience, "quest_experience"),
+        _way = new(Sign.Clock, "quest_way");
     private readonly SlotFrame _item = new(132);
     private readonly ToolTip _itemTip = new();
     private readonly Note _found = new("quest_found"), _travel = new();
@@ -49,7 +50,8 @@ public sealed partial class QuestGiverScreen
     }
 
     private void ShowTab(int index, Quest quest) => _tabs.Name(index,
-        $"{TimeLocaHelper.LocalizeDurationWithIcon(quest.Duration, showMinuteZeros: true, showLeadingMinuteZero: false)}  {ResourceLocaHelper.LocalizeCoinsIconFirst(quest.Gold, showSilver: true)}");
+        $"{TimeLocaHelper.LocalizeDurationWithIcon(quest.Duration, showMinuteZeros: true, showLeadingMinuteZero: false)}  "
+        + $"{ResourceLocaHelper.LocalizeCoinsIconFirst(quest.Gold, showSilver: true)}");
 
     private void ShowQuest(Quest quest)
     {

@@ -72,7 +72,8 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
         else
             new OpenDialogAction(new DialogScreenProperties
             {
-                TitelTextID = "tavern_full_backpack_title", ContentTextID = "tavern_full_backpack_text", ForceShowCancelButton = true, OKAction = Leave
+                TitelTextID = "tavern_full_backpack_title", ContentTextID = "tavern_full_backpack_text",
+                ForceShowCancelButton = true, OKAction = Leave
             }).Execute();
     }
 

@@ -21,7 +21,8 @@ internal sealed class Wanderer : Component, IFrameStep
 
     public void Show(Player hero)
     {
-        string key = HeroPicture.KeyOf(hero.Character), weapon = hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier.ToString() ?? "";
+        string key = HeroPicture.KeyOf(hero.Character),
+            weapon = hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier.ToString() ?? "";
         for (int i = 0; i < Steps.Length; i++) _steps[i].Subject = $"figure/{key}+{Steps[i]}+right+{weapon}";
         _step = -1;
     }
@@ -36,6 +37,7 @@ internal sealed class Wanderer : Component, IFrameStep
             _steps[i].Tint = i == step ? SKColors.White : Unseen;
             _steps[i].Rect.Position = new(0, step % 2 == 1 ? Hop : 0);
         }
-        if (IsWalking && step % 2 == 0) UIParticleManager.SpawnDust(Node, Rect.LocalToWorld(Rect.Center + new System.Numerics.Vector2(-0.16f, -0.42f) * Rect.Size));
+        if (IsWalking && step % 2 == 0)
+            UIParticleManager.SpawnDust(Node, Rect.LocalToWorld(Rect.Center + new System.Numerics.Vector2(-0.16f, -0.42f) * Rect.Size));
     }
 }

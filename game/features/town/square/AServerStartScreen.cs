@@ -33,7 +33,8 @@ public abstract class AServerStartScreen : AHZScreen<NullScreenProperties>
         var board = new Board(_title.At(50, 34, 900, 60));
         board.Node.Add(_countdown);
         for (int i = 0; i < _lamps.Length; i++)
-            board.With(new Tray(_lamps[i].Fill(20, 16, 20, 16)).At(50 + i * 230, 112, 210, 170), new Note($"server_start_unit_{i + 1}").Centered().At(50 + i * 230, 288, 210, 44));
+            board.With(new Tray(_lamps[i].Fill(20, 16, 20, 16)).At(50 + i * 230, 112, 210, 170),
+                new Note($"server_start_unit_{i + 1}").Centered().At(50 + i * 230, 288, 210, 44));
         return new Stage(
             _scene, _harnock.At(560, 450, 580, 580), _zindle.At(1980, 450, 580, 580),
             new Signboard(Sign.Clock, "server_start_sign"),
@@ -49,7 +50,11 @@ public abstract class AServerStartScreen : AHZScreen<NullScreenProperties>
     {
         (_hasBegun, _shown) = (false, -1);
         var start = Server.UnixTimeStampToDateTime(Server.ServerStartTime + Server.ServerTimeDelta);
-        _title.Values = [[WorldSelectLocaHelper.GetLocalizedWorldName(Server.CurrentServerDomain), TimeLocaHelper.LocalizeDate(start), TimeLocaHelper.LocalizeTime(start, "hh:ii")]];
+        _title.Values =
+        [
+            [WorldSelectLocaHelper.GetLocalizedWorldName(Server.CurrentServerDomain), TimeLocaHelper.LocalizeDate(start),
+                TimeLocaHelper.LocalizeTime(start, "hh:ii")]
+        ];
         _title.Localize();
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Place);
         if (ContentManager.GetContent<PrestartCommonAssets>() is not { } keepers) return;

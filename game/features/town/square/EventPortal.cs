@@ -12,7 +12,8 @@ internal sealed class EventPortal
 
     private readonly TownTimer _timer = new(Sign.Portal, Dye.Plum);
 
-    public EventPortal() => Frame = new TownPlace(TownSpriteType.Portal, "town_portal", ScreenType.Town, () => Way(GameModelManager.CurrentGameModel));
+    public EventPortal() =>
+        Frame = new TownPlace(TownSpriteType.Portal, "town_portal", ScreenType.Town, () => Way(GameModelManager.CurrentGameModel));
 
     public TownPlace Frame { get; }
     public FlipBook Light { get; } = new(0.08f);
@@ -37,7 +38,8 @@ internal sealed class EventPortal
         double now = model.Server.EstimatedServerTime;
         Light.Shown = use is PortalUse.LegendaryDungeon or PortalUse.Tournament;
         Light.Tint = use == PortalUse.Tournament ? Red : SKColors.White;
-        News.Shown = use == PortalUse.LegendaryDungeon && dungeons.DotEnterMushroomCost == 0 || use == PortalUse.Tournament && !tournament.Joined || use == PortalUse.TournamentPrize && tournament.CanClaimFinalReward;
+        News.Shown = use == PortalUse.LegendaryDungeon && dungeons.DotEnterMushroomCost == 0 || use == PortalUse.Tournament && !tournament.Joined
+            || use == PortalUse.TournamentPrize && tournament.CanClaimFinalReward;
         long opens = Math.Max(dungeons.OpenTime, tournament.StartTime);
         if (use == PortalUse.LegendaryDungeon)
         {
@@ -59,17 +61,20 @@ internal sealed class EventPortal
         var tournament = model.GuildTournament;
         return UseOf(model) switch
         {
-            PortalUse.LegendaryDungeon when model.Dungeons.DotSecondsLeft >= 1 => Lines("dot_title", Text("dot_available", model.Dungeons.DotSecondsLeft)),
+            PortalUse.LegendaryDungeon when model.Dungeons.DotSecondsLeft >= 1 =>
+                Lines("dot_title", Text("dot_available", model.Dungeons.DotSecondsLeft)),
             PortalUse.LegendaryDungeon => Lines("dot_title", Text("claimable_for", model.Dungeons.DotSecondsLeftWithGracePeriod)),
             PortalUse.Tournament => Lines("event_name_gt", Text("gt_available", tournament.SecondsLeft)),
             PortalUse.TournamentPrize => Lines("gt_end_dialog_title", tournament.CanClaimFinalReward
-                ? LocaProvider.Localize("gt_can_claim") + "\n" + Text("claimable_for", tournament.SecondsLeftClaiming) : LocaProvider.Localize("gt_no_claim")),
+                ? LocaProvider.Localize("gt_can_claim") + "\n" + Text("claimable_for", tournament.SecondsLeftClaiming)
+                : LocaProvider.Localize("gt_no_claim")),
             _ when tournament.StartTime > model.Server.EstimatedServerTime => Lines("event_name_gt", Text("gt_coming_soon", tournament.SecondsLeft)),
             _ => LocaProvider.Localize("town_popup_portal")
         };
 
         static string Lines(string titleID, string text) => $"{LocaProvider.Localize(titleID).MakeWhite()}\n{text}";
-        static string Text(string textID, double seconds) => LocaProvider.Localize(textID, TimeLocaHelper.LocalizeDuration((long)Math.Max(0, seconds)));
+        static string Text(string textID, double seconds) =>
+            LocaProvider.Localize(textID, TimeLocaHelper.LocalizeDuration((long)Math.Max(0, seconds)));
     }
 
     /// <summary>Nothing is on.</summary>

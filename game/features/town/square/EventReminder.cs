@@ -28,16 +28,20 @@ internal sealed class EventReminder : Component
         switch (EventPortal.UseOf(model))
         {
             case PortalUse.LegendaryDungeon when level >= LegendaryLevel && DotTools.LegendariesLeftAndAllowToClaim(model):
-                Show("claim_legendary_rewards_title", "claim_legendary_rewards_text", Duration(dungeons.DotSecondsLeft > 0 ? dungeons.DotSecondsLeft : dungeons.DotSecondsLeftWithGracePeriod));
+                Show("claim_legendary_rewards_title", "claim_legendary_rewards_text",
+                    Duration(dungeons.DotSecondsLeft > 0 ? dungeons.DotSecondsLeft : dungeons.DotSecondsLeftWithGracePeriod));
                 break;
             case PortalUse.LegendaryDungeon when level >= LegendaryLevel && dungeons is { CompleteRuns: < 1, Status: DungeonStatus.None }:
-                Show("dot_reminder_dialog_title", "dot_reminder_dialog_text", Describe("event_description_dot", IngameEventLocaHelper.GetLegendaryDungeonEventValues(useBold: false)));
+                Show("dot_reminder_dialog_title", "dot_reminder_dialog_text",
+                    Describe("event_description_dot", IngameEventLocaHelper.GetLegendaryDungeonEventValues(useBold: false)));
                 break;
             case PortalUse.Tournament when level >= TournamentLevel && !tournament.Joined:
-                Show("gt_reminder_dialog_title", "gt_reminder_dialog_text", Describe("event_description_gt", IngameEventLocaHelper.GetGuildTournamentEventValues(useBold: false)));
+                Show("gt_reminder_dialog_title", "gt_reminder_dialog_text",
+                    Describe("event_description_gt", IngameEventLocaHelper.GetGuildTournamentEventValues(useBold: false)));
                 break;
             case PortalUse.TournamentPrize when tournament.CanClaimFinalReward:
-                Show("gt_end_dialog_title", "gt_end_dialog_text", LocaProvider.Localize("gt_can_claim") + "\n" + Duration(tournament.SecondsLeftClaiming), tournament.Rank.ToNumberString());
+                Show("gt_end_dialog_title", "gt_end_dialog_text",
+                    LocaProvider.Localize("gt_can_claim") + "\n" + Duration(tournament.SecondsLeftClaiming), tournament.Rank.ToNumberString());
                 break;
         }
     }
@@ -51,6 +55,8 @@ internal sealed class EventReminder : Component
         Node.SetActive(true);
     }
 
-    private static string Describe(string textID, string[] values) => IngameEventLocaHelper.RemovePortalSentence(LocaProvider.Localize(textID, values));
-    private static string Duration(double seconds) => LocaProvider.Localize("claimable_for", TimeLocaHelper.LocalizeDuration((long)Math.Max(0, seconds)));
+    private static string Describe(string textID, string[] values) =>
+        IngameEventLocaHelper.RemovePortalSentence(LocaProvider.Localize(textID, values));
+    private static string Duration(double seconds) =>
+        LocaProvider.Localize("claimable_for", TimeLocaHelper.LocalizeDuration((long)Math.Max(0, seconds)));
 }

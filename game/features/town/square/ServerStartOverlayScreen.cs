@@ -9,7 +9,8 @@ public sealed class ServerStartOverlayScreen : AServerStartScreen
 
     protected override Node BuildLayout() => BuildAround(
         _advantages.At(60, 36, 880, 160),
-        new WoodButton("server_start_login").At(60, 222, 420, 100).OnClick(() => new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute()),
+        new WoodButton("server_start_login").At(60, 222, 420, 100)
+            .OnClick(() => new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute()),
         new MainButton("server_start_create").At(520, 212, 420, 116).OnClick(Begin));
 
     public override void OnOpenScreen()

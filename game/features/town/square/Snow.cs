@@ -22,5 +22,6 @@ internal sealed class Snow : Component, IFrameStep
         }
     }
 
-    private static (RawImage, float, float) Layer(float size, float speed) => (new RawImage { Texture = Artwork.Particle("snow").Texture }, size, speed);
+    private static (RawImage, float, float) Layer(float size, float speed) =>
+        (new RawImage { Texture = Artwork.Particle("snow").Texture }, size, speed);
 }

@@ -6,7 +6,8 @@ public sealed partial class TownScreen
 {
     private static readonly SKColorF NightTint = new(0.7f, 0.7f, 1);
 
-    private readonly TownPart _background = new(TownSpriteType.Background), _wallFlowers = new(TownSpriteType.CityWallOverlay), _lamp = new(TownSpriteType.Lamp);
+    private readonly TownPart _background = new(TownSpriteType.Background), _wallFlowers = new(TownSpriteType.CityWallOverlay),
+        _lamp = new(TownSpriteType.Lamp);
     private readonly FlipBook _redFlag = new(0.11f), _yellowFlag = new(0.13f), _smoke = new(0.12f), _fire = new(0.1f);
     private readonly TownGuard[] _guards = [new(), new(), new()];
     private readonly Gems _gems = new();
@@ -14,17 +15,20 @@ public sealed partial class TownScreen
     private readonly EventPortal _portal = new();
     private readonly EventReminder _reminder = new();
 
-    private readonly TownTimer _questTimer = new(Sign.Clock, Dye.Ochre), _workTimer = new(Sign.Gold, Dye.Leaf), _arenaTimer = new(Sign.Arena, Dye.Brick),
+    private readonly TownTimer _questTimer = new(Sign.Clock, Dye.Ochre), _workTimer = new(Sign.Gold, Dye.Leaf),
+        _arenaTimer = new(Sign.Arena, Dye.Brick),
         _dungeonTimer = new(Sign.Key, Dye.Plum), _speedTimer = new(Sign.Speed, Dye.Teal);
 
     /// <summary>From the back to the front. What stands still is kept as one picture, and what moves lies over it.</summary>
     protected override Node BuildLayout() => new Stage(
         new Backdrop(
-            Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith, _arena, _tavern, _portal.Frame),
+            Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
+                _arena, _tavern, _portal.Frame),
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light,
             Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp),
             _guards[0], _guards[1], _guards[2], _gems, _snow.Fill(),
-            _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 352), _portal.Timer.At(2010, 690), _portal.News.At(2166, 630)),
+            _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 352),
+            _portal.Timer.At(2010, 690), _portal.News.At(2166, 630)),
         new Signboard(Sign.Town, "town_name"),
         _speedTimer.Bar.At(600, 156),
         _reminder.At(1330, 560),
@@ -57,7 +61,8 @@ public sealed partial class TownScreen
         _gems.AsPainted();
         bool isNight = time == Daytime.Night;
         _guards[0].Dress(life.Guard1IdleFrames, life.Guard1ReactionFrames);
-        _guards[1].Dress(isNight ? life.Guard2IdleNightFrames : life.Guard2IdleDayFrames, isNight ? life.Guard2ReactionNightFrames : life.Guard2ReactionDayFrames);
+        _guards[1].Dress(isNight ? life.Guard2IdleNightFrames : life.Guard2IdleDayFrames,
+            isNight ? life.Guard2ReactionNightFrames : life.Guard2ReactionDayFrames);
         _guards[2].Dress(life.Guard3IdleFrames, life.Guard3ReactionFrames);
         _guards[0].Color = _guards[2].Color = isNight ? NightTint : SKColors.White;
     }

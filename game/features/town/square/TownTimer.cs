@@ -13,7 +13,9 @@ internal sealed class TownTimer(Sign sign, SKColor liquid)
         Bar.Shown = isRunning;
         if (!isRunning) return;
         long seconds = Math.Max(0, (long)secondsLeft);
-        Bar.Bar.Text.Tint = secondsLeft > 0 ? SKColors.White : new SKColorF(1, 1, 1, 0.7f + 0.3f * MathF.Sin((float)GameLoop.Current.Clock.GameTime * 5));
+        Bar.Bar.Text.Tint = secondsLeft > 0
+            ? SKColors.White
+            : new SKColorF(1, 1, 1, 0.7f + 0.3f * MathF.Sin((float)GameLoop.Current.Clock.GameTime * 5));
         if (seconds == _shown) return;
         _shown = seconds;
         Bar.Time = secondsLeft > 0 ? TimeLocaHelper.LocalizeDuration(seconds) : LocaProvider.Localize("finished");

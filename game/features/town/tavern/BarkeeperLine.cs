@@ -39,7 +39,8 @@ internal sealed record BarkeeperLine(SpecialEvent Event, int Header, int Text, i
         {
             BarkeeperState.Busy => "barkeeper_text_busy",
             BarkeeperState.Depleted => "barkeeper_text_depleted",
-            BarkeeperState.TooHealthy => isEvent ? TavernLocaHelper.GetBarkeeperTooHealthyEvent(TooHealthy) : TavernLocaHelper.GetBarkeeperTooHealthyDescriptionTextID(model),
+            BarkeeperState.TooHealthy =>
+                isEvent ? TavernLocaHelper.GetBarkeeperTooHealthyEvent(TooHealthy) : TavernLocaHelper.GetBarkeeperTooHealthyDescriptionTextID(model),
             _ => isEvent ? TavernLocaHelper.GetBarkeeperCanBuyEvent(CanBuy) : TavernLocaHelper.GetBarkeeperCanBuyDescriptionTextID(model)
         });
         // Whoever is busy does not hear of doors.

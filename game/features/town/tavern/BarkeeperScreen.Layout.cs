@@ -73,7 +73,8 @@ public sealed partial class BarkeeperScreen
 
     private string Hint => !CanEnterSpecialDungeon ? ""
         : Tavern.BeerBought >= Tavern.MaxBeer ? LocaProvider.Localize("barkeeper_dot_hint_depleted")
-        : GameModel.Dungeons.Status is DungeonStatus.None or DungeonStatus.DungeonCompleted && State != BarkeeperState.Busy ? LocaProvider.Localize("barkeeper_dot_hint") : "";
+        : GameModel.Dungeons.Status is DungeonStatus.None or DungeonStatus.DungeonCompleted
+            && State != BarkeeperState.Busy ? LocaProvider.Localize("barkeeper_dot_hint") : "";
 
     private void ShowEvent(EventIconType type)
     {

@@ -83,16 +83,19 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
     private string DescribeEvent(EventIconType type)
     {
         int level = GameModel.Players.Own.Character.Level;
-        string description = type is >= EventIconType.BlackFriday and <= EventIconType.SaleSeasonal or EventIconType.SaleChristmas or EventIconType.SaleNewYear
+        string description = type is >= EventIconType.BlackFriday and <= EventIconType.SaleSeasonal or EventIconType.SaleChristmas
+            or EventIconType.SaleNewYear
             ? IngameEventLocaHelper.GetSaleEventDescription(Tavern.SpecialEvent)
             : LocaProvider.Localize(IngameEventLocaHelper.GetEventDescriptionKey(type), IngameEventLocaHelper.GetEventValues(type));
         return type switch
         {
             EventIconType.Witch when !GameModel.MagicShop.HasAllScrolls => Warn("event_restriction_witch") + description,
-            EventIconType.EpicShop or EventIconType.LegendaryDungeon when level < LegendaryLevel => Warn("dot_min_level", $"{LegendaryLevel}") + description,
+            EventIconType.EpicShop or EventIconType.LegendaryDungeon when level < LegendaryLevel =>
+                Warn("dot_min_level", $"{LegendaryLevel}") + description,
             EventIconType.GuildTournament when level < TournamentLevel => Warn("dot_min_level", $"{TournamentLevel}") + description,
             EventIconType.RewardTrackEaster when !Restrictions.HasPets(GameModel) => Warn("event_restriction_egghunt"),
-            EventIconType.RewardTrackEaster or EventIconType.RewardTrackSummer when GameModel.RewardTrack is { Rewards: [.., var last] } track && track.TotalProgress >= last.RequiredPoints => "",
+            EventIconType.RewardTrackEaster or EventIconType.RewardTrackSummer
+                when GameModel.RewardTrack is { Rewards: [.., var last] } track && track.TotalProgress >= last.RequiredPoints => "",
             EventIconType.Speed => DescribeSpeed() + description,
             _ => description
         };

@@ -11,7 +11,8 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
 
     private readonly Conversation _talk = new("city_guard_title");
     private readonly AmountSlider _hours = new() { Min = 1, Max = LongestShift, WholeNumbers = true, Value = 1 };
-    private readonly Amount _pay = new(Sign.Gold, "city_guard_pay"), _shift = new(Sign.Clock, "city_guard_shift"), _end = new(Sign.Bell, "city_guard_until");
+    private readonly Amount _pay = new(Sign.Gold, "city_guard_pay"), _shift = new(Sign.Clock, "city_guard_shift"),
+        _end = new(Sign.Bell, "city_guard_until");
     private readonly MainButton _start = new("city_guard_start");
 
     public override ScreenType Type => ScreenType.CityGuard;
@@ -22,7 +23,8 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
 
     protected override Node BuildLayout() => _talk.On(OnCloseClicked,
         _shift.At(66, 428, 306, 132), _pay.At(402, 428, 306, 132), _end.At(738, 428, 306, 132),
-        new Tool(Sign.Minus, 72).At(66, 622).OnClick(() => Change(-1)), _hours.At(156, 628, 380, 60), new Tool(Sign.Plus, 72).At(554, 622).OnClick(() => Change(1)),
+        new Tool(Sign.Minus, 72).At(66, 622).OnClick(() => Change(-1)), _hours.At(156, 628, 380, 60),
+        new Tool(Sign.Plus, 72).At(554, 622).OnClick(() => Change(1)),
         _start.At(660, 594, 384, 122).OnClick(Start));
 
     protected override void RegisterEvents() { }

@@ -36,7 +36,8 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
         _progress.Value = Tavern.DailyQuestTarget > 0 ? Math.Clamp((float)Tavern.DailyQuestCounter / Tavern.DailyQuestTarget, 0, 1) : 0;
         _reward.Value = Tavern.DailyQuestXp.ToNumberString();
         _reward.Color = Tavern.IsXPEvent ? SpecialEventProvider.GetSubEventColor(SpecialSubEvent.XP) : Caption.Cream;
-        (_reward.ToolTip.Enabled, _reward.ToolTip.ToolTipTextID, _reward.ToolTip.GetValues) = (HydraBonus > 0 || Tavern.IsXPEvent, "quest_experience_bonuses", DescribeBonuses);
+        (_reward.ToolTip.Enabled, _reward.ToolTip.ToolTipTextID, _reward.ToolTip.GetValues) =
+            (HydraBonus > 0 || Tavern.IsXPEvent, "quest_experience_bonuses", DescribeBonuses);
         _claim.Shown = isDone;
         _later.Shown = !isDone;
     }
@@ -66,7 +67,8 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
         [
             HydraBonus > 0 ? $"{line}{HydraBonus * PercentPerHead}% {LocaProvider.Localize("monster_name_208", LocaSettings.FirstPart)}" : "",
             Tavern.IsXPEvent
-                ? line + LocaProvider.Localize("event_bonus", $"{(SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP) - 1) * 100}%") : "",
+                ? line + LocaProvider.Localize("event_bonus", $"{(SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP) - 1) * 100}%")
+                : "",
             "", ""
         ];
     }

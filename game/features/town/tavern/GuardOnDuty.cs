@@ -21,7 +21,8 @@ internal sealed class GuardOnDuty : Component, IFrameStep
 
     public void Show(Player hero)
     {
-        string key = HeroPicture.KeyOf(hero.Character), weapon = hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier.ToString() ?? "";
+        string key = HeroPicture.KeyOf(hero.Character),
+            weapon = hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier.ToString() ?? "";
         for (int i = 0; i < Looks.Length; i++) _looks[i].Subject = $"figure/{key}+{Looks[i]}+{weapon}";
         _look = -1;
     }

@@ -22,10 +22,13 @@ internal sealed class RewardContainer : Component, IFrameStep
         _frame.Rarity = canClaim ? Rarity.Epic : Rarity.Plain;
         _frame.IsFaded = isClaimed;
         _tip.Enabled = !isClaimed;
-        _tip.ToolTipTextID = $"{LocaProvider.Localize("rt_reward_tooltip", ((long)reward.RequiredPoints).ToNumberString().MakeWhite())}\n{Describe(reward, own)}";
+        _tip.ToolTipTextID =
+            $"{LocaProvider.Localize("rt_reward_tooltip", ((long)reward.RequiredPoints).ToNumberString().MakeWhite())}\n{Describe(reward, own)}";
         switch (reward.Type)
         {
-            case RewardTrackRewardType.LegendaryGem: ItemSprites.LoadItem(picture => _frame.Thing = picture, new ItemIdentifier(ItemType.Gem, SeasonGem)); break;
+            case RewardTrackRewardType.LegendaryGem:
+                ItemSprites.LoadItem(picture => _frame.Thing = picture,
+                new ItemIdentifier(ItemType.Gem, SeasonGem)); break;
             case RewardTrackRewardType.PetEgg: _frame.Thing = Artwork.Of(Sign.Egg); break;
             default:
                 _frame.Thing = Artwork.Of(reward.Type switch
@@ -43,7 +46,9 @@ internal sealed class RewardContainer : Component, IFrameStep
 
     private static string Describe(RewardTrackReward reward, OwnPlayer own) => reward.Type switch
     {
-        RewardTrackRewardType.Gold => ResourceLocaHelper.LocalizeCoinsIconFirst((long)Math.Ceiling(PriceCalculations.GoldCurve(own.Character.Level) * 3.0 / 5 * reward.Identifier), showSilver: true),
+        RewardTrackRewardType.Gold =>
+            ResourceLocaHelper.LocalizeCoinsIconFirst(
+                (long)Math.Ceiling(PriceCalculations.GoldCurve(own.Character.Level) * 3.0 / 5 * reward.Identifier), showSilver: true),
         RewardTrackRewardType.Hourglass => ResourceLocaHelper.LocalizeHourglassIconFirst(reward.Identifier),
         RewardTrackRewardType.LegendaryGem => LocaProvider.Localize("item_type_15_pic_036", LocaSettings.FirstPart),
         RewardTrackRewardType.PetEgg => LocaProvider.Localize($"monster_name_{reward.Identifier}", LocaSettings.FirstPart),

@@ -18,7 +18,8 @@ internal static class RunningEvents
         }
         if (SpecialEventProvider.GetCurrentEvent() == null) yield break;
         foreach (var part in SpecialEventProvider.GetActiveEventsData(tavern.SpecialSub))
-            if (part.Type is not (SpecialSubEvent.MushroomSale or SpecialSubEvent.SeasonalSale)) yield return (TypeOf(part.Type), pictures.GetEventSprite(part.Type));
+            if (part.Type is not (SpecialSubEvent.MushroomSale or SpecialSubEvent.SeasonalSale))
+                yield return (TypeOf(part.Type), pictures.GetEventSprite(part.Type));
     }
 
     private static EventIconType OfSale(SpecialEvent occasion) => occasion switch

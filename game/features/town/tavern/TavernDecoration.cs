@@ -49,12 +49,15 @@ internal sealed class TavernDecoration
         SpecialEventProvider.GetEvent(model.Tavern.SpecialEvent) is { TavernBundle: { Length: > 0 } bundle } ? Identify(bundle) : null;
 
     private static ContentIdentifier? OfSummer(GameModel model) =>
-        model.RewardTrack is { IsActive: true, RewardTrackType: RewardTrackType.Summer } && !model.Tavern.SummerSale ? Identify("barkeepersummer") : null;
+        model.RewardTrack is { IsActive: true, RewardTrackType: RewardTrackType.Summer } && !model.Tavern.SummerSale
+            ? Identify("barkeepersummer")
+            : null;
 
     private static ContentIdentifier Identify(string bundle) =>
         new(typeof(TavernEventSprites), $"tavern/events/{bundle}{ContentIdentifierHelper.Suffix}", bundle + ContentIdentifierHelper.Suffix);
 
-    private static TavernEventSprites? Find(ContentIdentifier? identifier) => identifier is { } id ? ContentManager.GetContent<TavernEventSprites>(id) : null;
+    private static TavernEventSprites? Find(ContentIdentifier? identifier) =>
+        identifier is { } id ? ContentManager.GetContent<TavernEventSprites>(id) : null;
 
     private static void Show(Image image, Sprite? picture)
     {

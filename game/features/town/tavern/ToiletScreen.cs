@@ -48,7 +48,9 @@ public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
         base.Frame();
         if (!Tavern.ToiletFull || Clock.GameTime < _nextSparkle) return;
         _nextSparkle = Clock.GameTime + SparkleSeconds;
-        UIParticleManager.SpawnSparkle(_bowl, _bowl.Rect.LocalToWorld(_bowl.Rect.Center) + new System.Numerics.Vector2(GameLoop.Current.Chance.Next(-160, 160), GameLoop.Current.Chance.Next(-20, 90)));
+        UIParticleManager.SpawnSparkle(_bowl,
+            _bowl.Rect.LocalToWorld(_bowl.Rect.Center)
+                + new System.Numerics.Vector2(GameLoop.Current.Chance.Next(-160, 160), GameLoop.Current.Chance.Next(-20, 90)));
     }
 
     private static void OpenBackpack()

@@ -110,7 +110,8 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 
     private void AskToCancel() => new OpenDialogAction(new DialogScreenProperties
     {
-        TitelTextID = "work_dialog_title", ContentTextID = "work_cancel_text", OkTextID = "yes", CancelTextID = "no", ForceShowCancelButton = true, OKAction = Cancel
+        TitelTextID = "work_dialog_title", ContentTextID = "work_cancel_text", OkTextID = "yes", CancelTextID = "no",
+        ForceShowCancelButton = true, OKAction = Cancel
     }).Execute();
 
     private void Cancel() => new PlayerWorkStopRequest

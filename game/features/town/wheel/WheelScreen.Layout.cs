@@ -32,7 +32,8 @@ public sealed partial class WheelScreen
         _spinner.Stopper = _bird;
         _prizeSpawn.Rect.PlaceAt(WheelX, WheelY - 300, 0, 0);
         return new Stage(
-            new Backdrop(_tent.Fill(), _spinner.At(WheelX - WheelSize / 2, WheelY - WheelSize / 2, WheelSize, WheelSize), _host, _table, _chicken, _bird, _prizeSpawn),
+            new Backdrop(_tent.Fill(), _spinner.At(WheelX - WheelSize / 2, WheelY - WheelSize / 2, WheelSize, WheelSize), _host, _table, _chicken,
+                _bird, _prizeSpawn),
             new Signboard(Sign.Wheel, "wheel_title"), new CloseButton().OnClick(OnCloseClicked),
             new Tool(Sign.Calendar, 96).At(2304, 36).Tip("tavern_calendar").OnClick(() => new OpenCalendarAction().Execute()),
             new Board(
@@ -86,14 +87,25 @@ public sealed partial class WheelScreen
         var from = _prizeSpawn.Rect.WorldPosition;
         if (prize is "surprise" or "petfood" or "petfoodnew")
         {
-            var item = prize == "petfoodnew" ? new ItemIdentifier(ItemType.Egg, amount) : GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault((int)amount - 1)?.Identifier;
+            var item = prize == "petfoodnew"
+                ? new ItemIdentifier(ItemType.Egg, amount)
+                : GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault((int)amount - 1)?.Identifier;
             if (item is { } identifier) ItemSprites.LoadItem(picture => FlyingReward.Send(picture, Sign.Backpack, from), identifier);
             return;
         }
         string kind = prize.Replace("_small", "", StringComparison.Ordinal).Replace("_large", "", StringComparison.Ordinal);
         string text = kind == "gold" ? ResourceLocaHelper.LocalizeCoins(amount, showSilver: true) : amount.ToNumberString();
         FloatingTextManager.CreateLocalized(_prizeSpawn, "wheel_result_" + kind, new([text]));
-        var sign = kind switch { "gold" => Sign.Gold, "mushroom" => Sign.Mushroom, "exp" => Sign.Experience, "wood" => Sign.Wood, "stones" => Sign.Stone, "arcane" => Sign.Splinter, _ => Sign.Soul };
+        var sign = kind switch
+        {
+            "gold" => Sign.Gold,
+            "mushroom" => Sign.Mushroom,
+            "exp" => Sign.Experience,
+            "wood" => Sign.Wood,
+            "stones" => Sign.Stone,
+            "arcane" => Sign.Splinter,
+            _ => Sign.Soul
+        };
         FlyingReward.Send(Artwork.Of(sign), sign, from, prize.EndsWith("_large", StringComparison.Ordinal) ? 10 : 5);
     }
 }

@@ -83,7 +83,8 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
         foreach (string message in HeldBack) GameModel.PostponedResponses.AddPostponedMessageType(message);
         ShowMood(FortuneGuyMood.Waiting);
         ShowTurns();
-        var payment = Wheel.HasFreeTurn ? WheelTurnType.FreeTurn : GameModel.Ressources.HasEnoughLuckyCoins ? WheelTurnType.LuckyCoins : WheelTurnType.UseMushroom;
+        var payment = Wheel.HasFreeTurn ? WheelTurnType.FreeTurn : GameModel.Ressources.HasEnoughLuckyCoins ? WheelTurnType.LuckyCoins
+            : WheelTurnType.UseMushroom;
         new WheelOfFortuneRequest(payment) { ResponseAction = OnWheelResponse }.Execute();
     }
 

@@ -15,7 +15,8 @@ public static partial class PlayerPrefHandling
     /// <summary>In the order of their slots.</summary>
     /// <param name="server">All worlds, when nothing is given.</param>
     public static List<PlayerData> GetPlayers(string server = "") =>
-        [.. UsedSlots().Select(Load).Where(player => player is { PlayerID: not 0, Name: not "", Server: not "" } && (server.Length == 0 || player.Server == server))];
+        [.. UsedSlots().Select(Load)
+            .Where(player => player is { PlayerID: not 0, Name: not "", Server: not "" } && (server.Length == 0 || player.Server == server))];
 
     public static bool IsPlayerStored(int id, string server) => GetPlayerSaveSlot(id, server) >= 0;
 
@@ -73,7 +74,8 @@ public static partial class PlayerPrefHandling
     }
 
     /// <summary>The address that was made up for a guest.</summary>
-    public static string GetTempMail(PlayerData player) => GetPlayerSaveSlot(player.PlayerID, player.Server) is >= 0 and var slot ? Get(slot, "tempmail") : "";
+    public static string GetTempMail(PlayerData player) =>
+        GetPlayerSaveSlot(player.PlayerID, player.Server) is >= 0 and var slot ? Get(slot, "tempmail") : "";
 
     public static void SetPassword(string playerName, string server, string password)
     {

@@ -6,7 +6,8 @@ public enum OptionScreenTab { Settings = 0, HelpSupport = 1 }
 
 public sealed record OptionScreenProperties(OptionScreenTab Tab) : IScreenProperties;
 
-public sealed class OpenOptionsCommand(OptionScreenTab tab) : OpenScreenAction<OptionScreenProperties>(ScreenType.Options, new OptionScreenProperties(tab));
+public sealed class OpenOptionsCommand(OptionScreenTab tab)
+    : OpenScreenAction<OptionScreenProperties>(ScreenType.Options, new OptionScreenProperties(tab));
 
 /// <summary>Gives a guest a mail and a password of his own.</summary>
 public sealed class OpenSaveAccountCommand(PopupType popupType)

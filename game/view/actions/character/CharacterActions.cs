@@ -22,7 +22,9 @@ public sealed class OpenCharacterCommand : AUIAction
             return;
         }
         CharacterScreenProperties.LastCompanion = CompanionType.None;
-        var properties = new CharacterScreenProperties(own, GameModel.Guilds.Own, CharacterScreenMode.Own, CompanionType.None) { SourceScreenInfo = SourceScreenInfo };
+        var properties = new CharacterScreenProperties(own, GameModel.Guilds.Own, CharacterScreenMode.Own,
+            CompanionType.None)
+        { SourceScreenInfo = SourceScreenInfo };
         Open(ScreenManager.IsPortrait && !OpenPortraitBackpack ? ScreenType.CharacterPortrait : ScreenType.Character, properties);
     }
 }
@@ -30,7 +32,8 @@ public sealed class OpenCharacterCommand : AUIAction
 /// <summary>Any player, with his values beside his portrait.</summary>
 /// <param name="openSubscreenAction">Opens something else in place of the values.</param>
 public sealed class ShowPlayerCommand(
-    string playerName, ScreenPosition position, CharacterScreenMode mode, AUIAction? openSubscreenAction = null, HZSourceScreenInfo? sourceScreenInfo = null)
+    string playerName, ScreenPosition position, CharacterScreenMode mode, AUIAction? openSubscreenAction = null,
+    HZSourceScreenInfo? sourceScreenInfo = null)
     : AUIAction
 {
     /// <summary>Upright there is room for one of the two.</summary>

@@ -2,7 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 
 /// <summary>Takes a thing from one place to another, which can mean to wear, buy, sell or use it. The server decides.</summary>
 /// <param name="targetItem">What lies there now.</param>
-public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item sourceItem, DragDropArea targetArea, int targetSlot = 0, Item? targetItem = null) : AUIAction
+public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item sourceItem, DragDropArea targetArea, int targetSlot = 0,
+    Item? targetItem = null) : AUIAction
 {
     private const int AttributionLevel = 10;
     private const int LastEgg = 30;
@@ -17,7 +18,8 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
     public Action<Response>? AfterMoveAction { get; set; }
 
     /// <summary>A thing that is on its way already is not sent again, however often the player clicks.</summary>
-    public override bool CanExecute => base.CanExecute && !ARequest.Requests.Any(request => request is PlayerItemMoveRequest move && move.Source == (sourceArea, sourceSlot));
+    public override bool CanExecute =>
+        base.CanExecute && !ARequest.Requests.Any(request => request is PlayerItemMoveRequest move && move.Source == (sourceArea, sourceSlot));
 
     private DragDropArea TargetArea => _isUsed ? DragDropArea.Inventory : targetArea;
 
@@ -37,12 +39,14 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
         if (!response.Success) return;
         EventBus.Instance?.OnItemDropped(sourceItem, TargetArea);
         MoveAction?.Invoke();
-        if (!_isUsed && targetItem is { HasSocket: true, HasGem: false } && sourceItem.Type == ItemType.Gem && TargetArea.IsEquipment() && TargetArea != DragDropArea.Doll)
+        if (!_isUsed && targetItem is { HasSocket: true, HasGem: false } && sourceItem.Type == ItemType.Gem && TargetArea.IsEquipment()
+            && TargetArea != DragDropArea.Doll)
         {
             Play("misc/socket");
             return;
         }
-        if (sourceItem.Type == ItemType.Album && IsPutOn(sourceArea, DragDropArea.MagicShop) && GameModel.Players.Own.Character.Level == AttributionLevel)
+        if (sourceItem.Type == ItemType.Album && IsPutOn(sourceArea, DragDropArea.MagicShop)
+            && GameModel.Players.Own.Character.Level == AttributionLevel)
             new TrackAttributionCommand("early_purchase", new Dictionary<string, string> { ["type"] = "scrapbook" }).Execute();
         if (Sound is { } sound) Play(sound);
         AfterMoveAction?.Invoke(response);
@@ -70,7 +74,8 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
 }
 
 /// <summary>Everything that can be done with a thing where it lies.</summary>
-public sealed class OpenItemContextMenuAction(DragDropArea area, int slot, Item item, ItemContextMenuFlags flags = ItemContextMenuFlags.All) : AContextMenuAction
+public sealed class OpenItemContextMenuAction(DragDropArea area, int slot, Item item, ItemContextMenuFlags flags = ItemContextMenuFlags.All)
+    : AContextMenuAction
 {
     private readonly ItemContextMenuHelper _actions = new(area, slot, item, flags);
 

@@ -27,7 +27,9 @@ public sealed class OpenPlayerContextMenuAction(Player player, Action onChanged)
         get
         {
             if (Restrictions.HasUnderworld(GameModel)) yield return Entry("lure_hero_button", new UnderworldLureHeroCommand(player));
-            yield return Entry("compose", Restrictions.CanSendMail(GameModel) ? new OpenMailCommand(MailScreenMode.Create, player.Name).Execute : null);
+            yield return Entry("compose", Restrictions.CanSendMail(GameModel)
+                ? new OpenMailCommand(MailScreenMode.Create, player.Name).Execute
+                : null);
             yield return Entry("character_compare", Compare);
             yield return Entry("character_about", ToggleDescription);
             bool isFriend = player.FriendStatus == FriendStatus.Friend, isIgnored = player.FriendStatus == FriendStatus.Ignore;
@@ -52,10 +54,13 @@ public sealed class OpenPlayerContextMenuAction(Player player, Action onChanged)
                     yield return Entry("other_player_button_setmember", () => Ask("guild_setmember", new SetGuildOfficerCommand(player.ID).Execute));
                     break;
                 case (GuildRankType.Leader, GuildRankType.Member):
-                    yield return Entry("other_player_button_setofficer", () => Ask("guild_setofficer", new SetGuildOfficerCommand(player.ID).Execute));
+                    yield return Entry("other_player_button_setofficer",
+                        () => Ask("guild_setofficer", new SetGuildOfficerCommand(player.ID).Execute));
                     break;
                 case (GuildRankType.Officier or GuildRankType.Member, GuildRankType.Leader) when Member!.CanBeRevoltedAgainst(own):
-                    yield return Entry("other_player_button_revolt", new SetGuildLeaderCommand(GameModel.Players.Own.ID)) with { NeedsConfirmation = true };
+                    yield return Entry("other_player_button_revolt",
+                        new SetGuildLeaderCommand(GameModel.Players.Own.ID)) with
+                    { NeedsConfirmation = true };
                     break;
             }
             if (leads && rank is GuildRankType.Member or GuildRankType.Invited)
@@ -71,7 +76,8 @@ public sealed class OpenPlayerContextMenuAction(Player player, Action onChanged)
     }
 
     private static void ToggleDescription() =>
-        ScreenManager.CurrentScreen?.Subscreens.OfType<CharacterStatsScreen>().FirstOrDefault(pane => pane.Properties.Mode != CharacterScreenMode.Own)?.ToggleDescription();
+        ScreenManager.CurrentScreen?.Subscreens.OfType<CharacterStatsScreen>()
+            .FirstOrDefault(pane => pane.Properties.Mode != CharacterScreenMode.Own)?.ToggleDescription();
 
     private void Set(FriendStatus status) => new SetFriendStatusCommand(status, player.ID, _ => onChanged()).Execute();
 
@@ -95,7 +101,9 @@ public sealed class OpenPlayerContextMenuAction(Player player, Action onChanged)
             ResponseAction = response =>
             {
                 long points = GameModel.GuildTournament.GetMember(player.ID)?.Points ?? 0;
-                if (response.Success) Ask("guild_kick_confirmation_title", "gt_kick_dialog_text", [.. NameAndLevel, points.ToNumberString(), TournamentMembers.ToNumberString()], kick.Execute);
+                if (response.Success)
+                    Ask("guild_kick_confirmation_title", "gt_kick_dialog_text",
+                        [.. NameAndLevel, points.ToNumberString(), TournamentMembers.ToNumberString()], kick.Execute);
             }
         }.Execute();
     }

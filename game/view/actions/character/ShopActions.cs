@@ -51,7 +51,8 @@ public sealed record ShopScreenProperties(ShopType ShopType) : IScreenProperties
 
 /// <summary>A thing on its way to the anvil.</summary>
 /// <param name="TargetArea">What the blacksmith shall do.</param>
-public sealed record BlackSmithActionDialogScreenProperties(Item Item, DragDropArea SourceArea, int SourceSlot, DragDropArea TargetArea) : IScreenProperties
+public sealed record BlackSmithActionDialogScreenProperties(Item Item, DragDropArea SourceArea, int SourceSlot, DragDropArea TargetArea)
+    : IScreenProperties
 {
     public Action? OnSuccess { get; init; }
 }

@@ -13,7 +13,8 @@ public sealed class OpenArenaCommand(ScreenType screen = ScreenType.None) : AUIA
         if (target == ScreenType.None)
         {
             ScreenType[] screens = hasIdleGame ? [ScreenType.Arena, ScreenType.IdleGame] : [ScreenType.Arena];
-            target = HZScreenSwitchState.CurrentArenaScreen = ScreenHelper.GetNextScreen(ScreenManager, screens, HZScreenSwitchState.CurrentArenaScreen);
+            target = HZScreenSwitchState.CurrentArenaScreen = ScreenHelper.GetNextScreen(ScreenManager, screens,
+                HZScreenSwitchState.CurrentArenaScreen);
         }
         if (target == ScreenType.Arena && Restrictions.CanAttackPlayer(GameModel)) OpenArena();
         else if (target == ScreenType.Arena && !hasIdleGame)

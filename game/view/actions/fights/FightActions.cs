@@ -29,12 +29,14 @@ public sealed class OpenDungeonFightScreenCommand() : AFightScreenAction(new Fig
 /// <summary>Against the hydra of the guild.</summary>
 public sealed class EnterGuildPetsCommand(Action<Response>? onResponse = null) : AUIAction
 {
-    protected override void DoExecute() => new GuildPetBattleCommand(new OpenFightScreenCommand(FightType.GuildPet) { UserTriggered = true }, onResponse).Execute();
+    protected override void DoExecute() =>
+        new GuildPetBattleCommand(new OpenFightScreenCommand(FightType.GuildPet) { UserTriggered = true }, onResponse).Execute();
 }
 
 public sealed class EnterGuildPortalCommand(Action<Response>? onResponse = null) : AUIAction
 {
-    protected override void DoExecute() => new GuildPortalBattleCommand(new OpenFightScreenCommand(FightType.GuildPortal) { UserTriggered = true }, onResponse).Execute();
+    protected override void DoExecute() =>
+        new GuildPortalBattleCommand(new OpenFightScreenCommand(FightType.GuildPortal) { UserTriggered = true }, onResponse).Execute();
 }
 
 /// <summary>Looks at an opponent before the fight.</summary>

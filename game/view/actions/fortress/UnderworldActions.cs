@@ -29,7 +29,8 @@ public sealed class OpenUnderworldPrefightDialogCommand : AUIAction
     public override bool CanExecute => base.CanExecute && GameModel.Underworld.NextHeroToLure != null;
 
     protected override void DoExecute() => new OpenDialogAction<PvPPrefightScreenProperties>(
-        ScreenType.PvPPrefightDialog, new PvPPrefightScreenProperties(GameModel.Underworld.NextHeroToLure, FightType.Underworld), PopupType.Automatic).Execute();
+        ScreenType.PvPPrefightDialog, new PvPPrefightScreenProperties(GameModel.Underworld.NextHeroToLure, FightType.Underworld), PopupType.Automatic)
+        .Execute();
 }
 
 /// <summary>Lures a hero into the underworld, once the player has agreed.</summary>

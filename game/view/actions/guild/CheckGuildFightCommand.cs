@@ -5,12 +5,14 @@ public sealed class CheckGuildFightCommand(Action? onSeen = null) : AUIAction
 {
     public override bool CanExecute => base.CanExecute && HasGuildFight(GameModel);
 
-    public static bool HasGuildFight(GameModel model) => model.Guilds is { HasOwnGuild: true, Own: { } guild } && guild.FightTrigger > model.Players.Own.OwnFightTrigger;
+    public static bool HasGuildFight(GameModel model) =>
+        model.Guilds is { HasOwnGuild: true, Own: { } guild } && guild.FightTrigger > model.Players.Own.OwnFightTrigger;
 
     protected override void DoExecute() => new OpenDialogAction(new DialogScreenProperties
     {
         TitelTextID = "guild_battle_title", ContentTextID = "guild_battle_text",
-        OKAction = () => new FightGuildBattleCommand(new OpenFightScreenCommand(FightType.Battle, isReplay: false, level: 0) { UserTriggered = true }).Execute(),
+        OKAction = () =>
+            new FightGuildBattleCommand(new OpenFightScreenCommand(FightType.Battle, isReplay: false, level: 0) { UserTriggered = true }).Execute(),
         CancelAction = () => new FightGuildBattleCommand(followCommand: null, _ => RefreshTown()).Execute(),
         CloseAction = RefreshTown
     }, PopupType.Automatic, hideChat: false).Execute();

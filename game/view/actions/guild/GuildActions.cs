@@ -26,7 +26,10 @@ public sealed class OpenGuildCommand(Guild? guild, bool showMembers, HZSourceScr
 
     protected override void DoExecute()
     {
-        var properties = new GuildScreenProperties(guild, showMembers) { SuggestedCOA = SuggestedCOA, SourceScreenInfo = sourceScreenInfo, Tab = Tab };
+        var properties = new GuildScreenProperties(guild, showMembers)
+        {
+            SuggestedCOA = SuggestedCOA, SourceScreenInfo = sourceScreenInfo, Tab = Tab
+        };
         if (ScreenManager.IsPortrait && showMembers) Open(ScreenType.GuildMemberList, properties);
         else Open(ScreenType.GuildInfo, properties);
     }

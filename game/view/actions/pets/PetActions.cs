@@ -11,7 +11,8 @@ public sealed class OpenPetsCommand(Pet? pet = null, bool showPortraitAttackOver
     private void OnGotPets(Response response)
     {
         if (response.Success && Restrictions.HasPets(GameModel))
-            Open(ScreenType.Pets, new CharacterScreenProperties(GameModel.Players.Own, GameModel.Guilds.Own, CharacterScreenMode.Pets, CompanionType.None)
+            Open(ScreenType.Pets, new CharacterScreenProperties(GameModel.Players.Own, GameModel.Guilds.Own,
+                CharacterScreenMode.Pets, CompanionType.None)
             {
                 Pet = pet,
                 ShowPetAttackOverlay = showPortraitAttackOverlay,

@@ -56,7 +56,8 @@ public sealed class OpenTavernCommand(bool forceOpenTavern = false) : AUIAction
         return ScreenHelper.GetNextScreen(ScreenManager, rooms, ScreenType.None);
     }
 
-    private bool IsDungeonNext => !IgnoreDungeon && GameModel.Dungeons.Status != DungeonStatus.None && (IsOpen(ScreenType.Tavern) || IsOpen(ScreenType.Toilet));
+    private bool IsDungeonNext =>
+        !IgnoreDungeon && GameModel.Dungeons.Status != DungeonStatus.None && (IsOpen(ScreenType.Tavern) || IsOpen(ScreenType.Toilet));
 }
 
 /// <summary>The running quest, or its fight when the way is done.</summary>
@@ -67,7 +68,8 @@ public sealed class OpenAdventureCommand : AUIAction
         if (!GameModel.GameStateMachine.ActionHasEnded) Open(ScreenType.Adventure);
         else
             new TavernFinishAdventureCommand(
-                SkipFlag.None, new OpenTavernCommand(forceOpenTavern: true), new OpenFightScreenCommand(FightType.Quest) { UserTriggered = true }).Execute();
+                SkipFlag.None, new OpenTavernCommand(forceOpenTavern: true), new OpenFightScreenCommand(FightType.Quest) { UserTriggered = true })
+                .Execute();
         new SaveActionStateInPrefs().Execute();
     }
 }

@@ -8,7 +8,8 @@ public sealed class OpenTownCommand(bool checkCalendar = true, bool openTodo = f
 {
     protected override void DoExecute()
     {
-        if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
+        if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0)
+            new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
         else if (GameModel.Server.IsPreLaunch) Open(ScreenType.ServerStartIngame);
         else if (Restrictions.HasPets(GameModel)) new PlayerGetPetsRequest { ResponseAction = _ => OpenTown() }.Execute();
         else OpenTown();

@@ -3,7 +3,8 @@ namespace VantorGames.HarnockAndZindle.View;
 public enum FlagType { None = 0, Country = 1, CountryNoFallback = 2, Language = 3 }
 
 /// <summary>Flags; the names of their pictures end with the code of the country or the language.</summary>
-public sealed record FlagSprites(Sprite[] CountrySprites, Sprite CountryFallbackSprite, Sprite[] LanguageSprites, Sprite NoCountryFlag, Sprite RegionEU,
+public sealed record FlagSprites(Sprite[] CountrySprites, Sprite CountryFallbackSprite, Sprite[] LanguageSprites,
+    Sprite NoCountryFlag, Sprite RegionEU,
     Sprite DevWorld)
 {
     public const string International = "00", Europa = "eu", Dev = "dev";
@@ -38,7 +39,8 @@ public sealed record FlagSprites(Sprite[] CountrySprites, Sprite CountryFallback
 
     /// <summary>Of "en_gb" the end counts.</summary>
     public Sprite? GetLanguageSprite(string? languageIso, bool noFallback) =>
-        (string.IsNullOrWhiteSpace(languageIso) ? null : Find(LanguageSprites, languageIso[Math.Max(0, languageIso.Length - 2)..])) ?? Fallback(noFallback);
+        (string.IsNullOrWhiteSpace(languageIso) ? null : Find(LanguageSprites, languageIso[Math.Max(0, languageIso.Length - 2)..]))
+            ?? Fallback(noFallback);
 
     public Sprite GetNoCountrySprite() => NoCountryFlag;
 

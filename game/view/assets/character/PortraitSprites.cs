@@ -5,7 +5,8 @@ public sealed record HairColorSprites(Sprite[] Sprites);
 
 /// <summary>The parts of a face, by the numbers of a portrait.</summary>
 public sealed record PortraitSprites(ClassSprites Body, Sprite[] MouthSprites, Sprite[] NoseSprites, Sprite[] EarsSprites, Sprite[] EyesSprites,
-    HairColorSprites[] BrowsSprites, HairColorSprites[] HairSprites, HairColorSprites[] BeardSprites, Sprite[] SpecialSprites, Sprite[] Special2Sprites);
+    HairColorSprites[] BrowsSprites, HairColorSprites[] HairSprites, HairColorSprites[] BeardSprites, Sprite[] SpecialSprites,
+    Sprite[] Special2Sprites);
 
 public sealed record ProgressbarAssets(Sprite TavernBar, Sprite AdventureBar, Sprite WorkBar);
 

@@ -2,7 +2,8 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public sealed record RuneSprites(Sprite AdventureGoldBonusRuneSprite, Sprite FindEpicChanceRuneSprite, Sprite BetterItemQualityRuneSprite,
     Sprite AdventureXpBonusRuneSprite, Sprite AdventureHealthBonusRuneSprite, Sprite ResistanceFireRuneSprite, Sprite ResistanceIceRuneSprite,
-    Sprite ResistanceThunderRuneSprite, Sprite ResistanceAllRuneSprite, Sprite DamageFireRuneSprite, Sprite DamageIceRuneSprite, Sprite DamageThunderRuneSprite)
+    Sprite ResistanceThunderRuneSprite, Sprite ResistanceAllRuneSprite, Sprite DamageFireRuneSprite, Sprite DamageIceRuneSprite,
+    Sprite DamageThunderRuneSprite)
 {
     public Sprite? GetRuneSprite(RuneAttributeType rune) => rune switch
     {

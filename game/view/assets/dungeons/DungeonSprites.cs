@@ -29,7 +29,8 @@ public sealed record DungeonSprites(Sprite ButtonSprite, Sprite ButtonHoverSprit
 public sealed record DungeonWorldSprites(Sprite[] BackgroundSprites, Sprite SkyUnderlay, Sprite BottomOverlay);
 
 /// <summary>The cards before the worlds, by their types, and the scribbles on the wall behind them.</summary>
-public sealed record DungeonsOverviewSprites(Sprite[] CardCovers, Sprite[] CardClosedOverlays, Sprite SinglePortalClosedForToday, Sprite FightWithCompanions,
+public sealed record DungeonsOverviewSprites(Sprite[] CardCovers, Sprite[] CardClosedOverlays, Sprite SinglePortalClosedForToday,
+    Sprite FightWithCompanions,
     Sprite CardBorder, Sprite GlowBorder, Sprite RunningSwordsMan, Sprite RunningMan, Sprite Dragon, Sprite Rabbit, Sprite Heart, Sprite IWasHere);
 
 public sealed record TowerSprites(Sprite Background, Sprite TowerRoof, Sprite WindowOpen, Sprite WindowClosed);

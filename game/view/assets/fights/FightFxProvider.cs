@@ -4,20 +4,37 @@ public enum FightEffect { None = 0, Glow = 1, Sparkles = 2, GlowAndSparkles = 3,
 
 /// <summary>What shines around a weapon as it is used.</summary>
 /// <param name="Color">From the beginning to the end.</param>
-public sealed record FightFx(int ItemIndex, int ItemColor, SKColorF[] Color, FightEffect LaunchEffect, FightEffect FlyEffect, FightEffect ImpactEffect);
+public sealed record FightFx(int ItemIndex, int ItemColor, SKColorF[] Color, FightEffect LaunchEffect, FightEffect FlyEffect,
+    FightEffect ImpactEffect);
 
 /// <summary>The weapons that shine when they are used.</summary>
 public static class FightFxProvider
 {
     private static readonly SKColorF[]
-        Fire = [new SKColor(0xFFFFE08A), new SKColor(0xFFF07A2E), new SKColor(0x00B4301E)], Ice = [new SKColor(0xFFF2FCFF), new SKColor(0xFF7CC4EE), new SKColor(0x003C78B8)],
-        Holy = [new SKColor(0xFFFFFBE0), new SKColor(0xFFFFD36A), new SKColor(0x00D7A23F)], Fel = [new SKColor(0xFFEFFFB0), new SKColor(0xFF8FD04E), new SKColor(0x002F6A2C)],
+        Fire = [new SKColor(0xFFFFE08A), new SKColor(0xFFF07A2E), new SKColor(0x00B4301E)], Ice =
+        [
+            new SKColor(0xFFF2FCFF), new SKColor(0xFF7CC4EE), new SKColor(0x003C78B8)
+        ],
+        Holy = [new SKColor(0xFFFFFBE0), new SKColor(0xFFFFD36A), new SKColor(0x00D7A23F)], Fel =
+        [
+            new SKColor(0xFFEFFFB0), new SKColor(0xFF8FD04E), new SKColor(0x002F6A2C)
+        ],
         Arcane = [new SKColor(0xFFF8E6FF), new SKColor(0xFFB58AE8), new SKColor(0x005A2E8C)];
 
     private static readonly FightFx[]
-        WarriorFx = [.. Of(50, Fire), .. Of(53, Holy), .. Of(55, Ice), .. Of(58, Arcane), .. Of(100, Holy), .. Of(101, Fire), .. Of(102, Ice), .. Of(103, Fel)],
-        MageFx = [.. Of(50, Arcane), .. Of(52, Fire), .. Of(53, Fel), .. Of(55, Ice), .. Of(57, Fire), .. Of(100, Fire), .. Of(101, Fire), .. Of(102, Ice), .. Of(103, Arcane)],
-        ScoutFx = [.. Of(50, Holy), .. Of(51, Fire), .. Of(55, Ice), .. Of(60, Fel), .. Of(100, Holy), .. Of(101, Fel), .. Of(102, Ice), .. Of(103, Arcane)],
+        WarriorFx =
+        [
+            .. Of(50, Fire), .. Of(53, Holy), .. Of(55, Ice), .. Of(58, Arcane), .. Of(100, Holy), .. Of(101, Fire), .. Of(102, Ice), .. Of(103, Fel)
+        ],
+        MageFx =
+        [
+            .. Of(50, Arcane), .. Of(52, Fire), .. Of(53, Fel), .. Of(55, Ice), .. Of(57, Fire), .. Of(100, Fire), .. Of(101, Fire),
+            .. Of(102, Ice), .. Of(103, Arcane)
+        ],
+        ScoutFx =
+        [
+            .. Of(50, Holy), .. Of(51, Fire), .. Of(55, Ice), .. Of(60, Fel), .. Of(100, Holy), .. Of(101, Fel), .. Of(102, Ice), .. Of(103, Arcane)
+        ],
         SpecialFx = [new(0, 0, Fel, FightEffect.None, FightEffect.None, FightEffect.Sparkles)];
 
     public static FightFx? GetFightFx(ItemIdentifier identifier) => GetFightFxFromArray(identifier, identifier.Class switch

@@ -5,7 +5,8 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>What fights show above the fighters. The five hits are short films.</summary>
-public sealed record FightSpriteMapping(Sprite[] WeaponHits, Sprite MushroomCatapultSprite, Sprite[] HitAnimation1Frames, Sprite[] HitAnimation2Frames,
+public sealed record FightSpriteMapping(Sprite[] WeaponHits, Sprite MushroomCatapultSprite, Sprite[] HitAnimation1Frames,
+    Sprite[] HitAnimation2Frames,
     Sprite[] HitAnimation3Frames, Sprite[] HitAnimation4Frames, Sprite[] HitAnimation5Frames, Sprite ArrowHit, Sprite MagicShield, Sprite MagicGlove,
     Sprite MagicFireball, Sprite Rage, Sprite RevivalPotion, Sprite[] BardNotes, Sprite HighlightSprite);
 
@@ -17,7 +18,8 @@ public static class FightSprites
     private static readonly Dictionary<long, Sprite> MageHits = [], SpecialWeapons = [];
 
     public static ContentIdentifier FightSpritesID =>
-        new(typeof(FightSpriteMapping), "items/fightanimations" + ContentIdentifierHelper.Suffix, "fightspritemapping" + ContentIdentifierHelper.Suffix);
+        new(typeof(FightSpriteMapping), "items/fightanimations" + ContentIdentifierHelper.Suffix,
+            "fightspritemapping" + ContentIdentifierHelper.Suffix);
 
     public static void LoadFightSpriteMapping(Action<FightSpriteMapping> loadAction) => ContentManager.LoadContent(FightSpritesID, () =>
     {
@@ -31,7 +33,8 @@ public static class FightSprites
         LoadFightSpriteMapping(_ => show(GetWeaponHitSprite()));
     }
 
-    public static Sprite? GetWeaponHitSprite() => Mapping?.WeaponHits is { Length: > 0 } hits ? hits[GameLoop.Current.Chance.Next(hits.Length)] : null;
+    public static Sprite? GetWeaponHitSprite() =>
+        Mapping?.WeaponHits is { Length: > 0 } hits ? hits[GameLoop.Current.Chance.Next(hits.Length)] : null;
 
     public static void LoadArrowHit(Image image)
     {
@@ -58,7 +61,8 @@ public static class FightSprites
     {
         int number = Math.Abs((int)weapon);
         string suffix = ContentIdentifierHelper.Suffix;
-        Load(image, SpecialWeapons, number, "items/fightanimations" + suffix, string.Create(CultureInfo.InvariantCulture, $"fight_weapon_{number}{suffix}"));
+        Load(image, SpecialWeapons, number, "items/fightanimations" + suffix,
+            string.Create(CultureInfo.InvariantCulture, $"fight_weapon_{number}{suffix}"));
     }
 
     public static void Reset()

@@ -61,12 +61,13 @@ public static class MonsterBackgroundSprites
         var name => "bg_monster_" + name
     };
 
-    public static string GetAssetName(PetType type, int id) => PetPrefix + ContentIdentifierHelper.ToPetHabitat((int)type) + (id % PetsPerHabitat) switch
-    {
-        PetsPerHabitat - 2 => "_boss1",
-        PetsPerHabitat - 1 => "_boss2",
-        _ => ""
-    };
+    public static string GetAssetName(PetType type, int id) =>
+        PetPrefix + ContentIdentifierHelper.ToPetHabitat((int)type) + (id % PetsPerHabitat) switch
+        {
+            PetsPerHabitat - 2 => "_boss1",
+            PetsPerHabitat - 1 => "_boss2",
+            _ => ""
+        };
 
     public static string GetAssetBundleName(int id) => FamilyOf(id).Bundle is { } name ? $"{Folder}monsterbackground{name}" : "";
 

@@ -14,7 +14,8 @@ public readonly record struct ShotSpriteIdentifier(Class Class, int Index, int C
         bool hasColor = Color > 0 && Index is not (68 or 100 or 101 or 102) && !(Class == Class.Scout && Index >= FirstEpicIndex);
         // Those of all but the mages are arrows.
         int shooter = Index is 68 or 100 or 101 or 102 && Class != Class.Mage ? (int)Class.Scout : (int)Class;
-        return string.Create(CultureInfo.InvariantCulture, $"shot_{shooter}_{index}") + (hasColor ? string.Create(CultureInfo.InvariantCulture, $"_{Color}") : "");
+        return string.Create(CultureInfo.InvariantCulture, $"shot_{shooter}_{index}")
+            + (hasColor ? string.Create(CultureInfo.InvariantCulture, $"_{Color}") : "");
     }
 }
 

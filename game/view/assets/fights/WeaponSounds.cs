@@ -63,7 +63,8 @@ public static class WeaponSounds
     {
         if (_preloaded || AssetBundleManager.Manifest is not { } manifest) return;
         _preloaded = true;
-        foreach (string bundle in manifest.Bundles.Where(name => name.StartsWith(Folder, StringComparison.Ordinal)).Append("sounds/bard").Append("sounds/misc"))
+        foreach (string bundle in manifest.Bundles.Where(name => name.StartsWith(Folder, StringComparison.Ordinal)).Append("sounds/bard")
+            .Append("sounds/misc"))
             AssetBundleManager.LoadAssetBundle(bundle);
     }
 

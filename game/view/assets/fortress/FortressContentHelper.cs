@@ -16,6 +16,7 @@ public static class FortressContentHelper
     public static ContentIdentifier GetBuildingIdentifier(int level, BuildingType building)
     {
         int picture = Math.Min(level, building == BuildingType.Treasury ? TopTreasuryPicture : TopPicture);
-        return new(typeof(Sprite), $"fortress/buildings/fortress_buildings_lvl{picture.ToLeadingZeroesString(2)}{ContentIdentifierHelper.Suffix}", ((int)building).ToLeadingZeroesString(2));
+        return new(typeof(Sprite), $"fortress/buildings/fortress_buildings_lvl{picture.ToLeadingZeroesString(2)}{ContentIdentifierHelper.Suffix}",
+            ((int)building).ToLeadingZeroesString(2));
     }
 }

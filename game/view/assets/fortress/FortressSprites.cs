@@ -2,7 +2,8 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View;
 
-public sealed record FortressSprites(Sprite[] SmileySprites, Sprite DefaultSprite, Sprite[] SoldierSprites, Sprite[] MageSprites, Sprite[] ArcherSprites)
+public sealed record FortressSprites(Sprite[] SmileySprites, Sprite DefaultSprite, Sprite[] SoldierSprites, Sprite[] MageSprites,
+    Sprite[] ArcherSprites)
 {
     public Sprite GetSmileySprite(int index) => SmileySprites.At(index);
 

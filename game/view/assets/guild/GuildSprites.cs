@@ -21,8 +21,10 @@ public sealed record PotionSprites(Sprite Small, Sprite Medium, Sprite Big)
     public Sprite this[PotionSize size] => size switch { PotionSize.Small => Small, PotionSize.Big => Big, _ => Medium };
 }
 
-public sealed record GuildSprites(PotionSprites Strength, PotionSprites Dexterity, PotionSprites Intelligence, PotionSprites Constitution, PotionSprites Luck,
-    Sprite LifePotion, FightReadinessSprites Attack, FightReadinessSprites Defense, FightReadinessSprites Portal, Sprite LeaderRank, Sprite OfficerRank,
+public sealed record GuildSprites(PotionSprites Strength, PotionSprites Dexterity, PotionSprites Intelligence,
+    PotionSprites Constitution, PotionSprites Luck,
+    Sprite LifePotion, FightReadinessSprites Attack, FightReadinessSprites Defense, FightReadinessSprites Portal,
+    Sprite LeaderRank, Sprite OfficerRank,
     Sprite MemberRank)
 {
     public Sprite GetAttackSprite(GuildFightStatus status, bool blue) => Attack.Get(status, blue);
@@ -58,7 +60,8 @@ public sealed record GuildSprites(PotionSprites Strength, PotionSprites Dexterit
 }
 
 /// <summary>What coats of arms are put together from.</summary>
-public sealed record COASprites(Sprite[] HelmSprites, Sprite[] SupporterSprites, Sprite[] ShieldSprites, Sprite[] ShieldColorSprites, Sprite[] BannerSprites,
+public sealed record COASprites(Sprite[] HelmSprites, Sprite[] SupporterSprites, Sprite[] ShieldSprites, Sprite[] ShieldColorSprites,
+    Sprite[] BannerSprites,
     Sprite[] HelmetSprites, Sprite[] OrderSprites, Sprite[] EmblemSprites)
 {
     /// <summary>Numbers beyond the last variant begin again.</summary>

@@ -24,7 +24,8 @@ public record PetSmallSprites(Sprite[] PetSmall)
         Dictionary<int, Sprite> found = [];
         foreach (var sprite in PetSmall)
             if (sprite.Name.Length > MonsterSprites.MonsterPrefix.Length
-                && int.TryParse(sprite.Name.AsSpan(MonsterSprites.MonsterPrefix.Length), CultureInfo.InvariantCulture, out int id)) found[id] = sprite;
+                && int.TryParse(sprite.Name.AsSpan(MonsterSprites.MonsterPrefix.Length), CultureInfo.InvariantCulture, out int id))
+                found[id] = sprite;
         return found;
     }
 }

@@ -4,7 +4,8 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public sealed record DealerSprites(Sprite[] DealerEyes);
 
-public sealed record BasicOfferSprites(Sprite BasicOfferBackground, Sprite BonusBadge, Sprite[] MushroomGuys, Sprite VourcherButton, Sprite OfferWallButton)
+public sealed record BasicOfferSprites(Sprite BasicOfferBackground, Sprite BonusBadge, Sprite[] MushroomGuys, Sprite VourcherButton,
+    Sprite OfferWallButton)
 {
     // Up to so many mushrooms each; the last guy carries all that is more.
     private static readonly int[] Loads = [35, 50, 130, 550, 1350];
@@ -32,7 +33,8 @@ public sealed record SpecialOfferIcons(Sprite ContentBackground, Sprite Mushroom
     Sprite WoodSmall, Sprite WoodLarge, Sprite StoneSmall, Sprite StoneLarge, Sprite HourglassesSmall, Sprite HourglassesLarge, Sprite SoulsSmall,
     Sprite SoulsLarge, Sprite MetalSmall, Sprite MetalLarge, Sprite ArcaneSmall, Sprite ArcaneLarge, Sprite LuckyCoinsSmall, Sprite LuckyCoinsLarge)
 {
-    public const int LargeWoodAmount = 100000, LargeStoneAmount = 50000, LargeHourglassesAmount = 1000, LargeSoulsAmount = 150000, LargeMetalAmount = 100000,
+    public const int LargeWoodAmount = 100000, LargeStoneAmount = 50000, LargeHourglassesAmount = 1000, LargeSoulsAmount = 150000,
+        LargeMetalAmount = 100000,
         LargeArcaneAmount = 75000, LargeLuckyCoinsAmount = 750;
 
     public Sprite GetIcon(OfferContentType type, int amount) => type switch

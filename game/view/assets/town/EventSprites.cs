@@ -2,7 +2,8 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View;
 
-public sealed record EventIconSprites(Sprite EventIconXP, Sprite EventIconGold, Sprite EventIconCleaningDay, Sprite EventIconPetDay, Sprite EventIconFortress,
+public sealed record EventIconSprites(Sprite EventIconXP, Sprite EventIconGold, Sprite EventIconCleaningDay, Sprite EventIconPetDay,
+    Sprite EventIconFortress,
     Sprite EventIconUnderworld, Sprite EventIconWitch, Sprite EventIconHourglass, Sprite EventIconBlacksmith, Sprite EventIconEpicShop,
     Sprite EventIconEpicAdventure, Sprite EventIconEpicGamble, Sprite EventIconMushroom, Sprite EventIconLegendaryDungeon, Sprite EventIconFreeBeer,
     Sprite EventIconSkipAdventure, Sprite EventIconSummer, Sprite EventIconLuckyDay, Sprite EventIconSpeedServer, Sprite EventIconBlackFriday,

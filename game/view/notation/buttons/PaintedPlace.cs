@@ -1,13 +1,15 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
-/// A thing or a person in a painting that leads somewhere or can be chosen. The picture is hit, not its rectangle; under the pointer it stands in a light
+/// A thing or a person in a painting that leads somewhere or can be chosen. The picture is hit, not its rectangle; under the pointer it stands in
+/// a light
 /// and tells what it is.
 /// </summary>
 public class PaintedPlace : HighlightedImage
 {
     /// <summary>What a thing in a painting is drawn with to stand out.</summary>
-    public static readonly Material Light = new Material("light", Effects.Halo).Set("_Val", 1.12f).Set("_Width", 7).Set("_Color", Dye.Pale(Dye.Ochre));
+    public static readonly Material Light = new Material("light", Effects.Halo).Set("_Val", 1.12f).Set("_Width", 7)
+        .Set("_Color", Dye.Pale(Dye.Ochre));
 
     private readonly Tip _tip = new();
     private readonly VantorButton _button = new() { Transition = Transition.None, TakesHits = false };

@@ -24,7 +24,8 @@ public abstract class WordButton : FramedButton
         TextID = textID;
     }
 
-    private string Complete(string words) => string.Join(' ', ((string[])[Sign is { } sign ? Artwork.InText(sign) : "", words, Price]).Where(part => part.Length > 0));
+    private string Complete(string words) =>
+        string.Join(' ', ((string[])[Sign is { } sign ? Artwork.InText(sign) : "", words, Price]).Where(part => part.Length > 0));
 
     private void Change<T>(ref T field, T value)
     {

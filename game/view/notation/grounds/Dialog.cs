@@ -37,7 +37,8 @@ public sealed class Dialog : Component
     /// <summary>Above its upper edge, from a distance to its left edge.</summary>
     public Dialog Under(Tabs tabs, float left, float width)
     {
-        _whole.AddChild(tabs.At(StageGrid.Middle - _ground.Rect.Width / 2 + left, (StageGrid.Height - _ground.Rect.Height) / 2 - 76, width, 92)).ToBack();
+        _whole.AddChild(tabs.At(StageGrid.Middle - _ground.Rect.Width / 2 + left, (StageGrid.Height - _ground.Rect.Height) / 2 - 76, width, 92))
+            .ToBack();
         return this;
     }
 

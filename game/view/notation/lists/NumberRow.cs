@@ -29,7 +29,8 @@ public sealed class NumberRow : Component, IGround
     /// <summary>Against another hero or another thing: what is more is good.</summary>
     public void Compare(long difference)
     {
-        (_difference.Text, _difference.Role) = (difference.ToString("+#,0;-#,0;0", LocaProvider.CurrentCultureInfo), difference < 0 ? Role.Bad : Role.Good);
+        (_difference.Text, _difference.Role) =
+            (difference.ToString("+#,0;-#,0;0", LocaProvider.CurrentCultureInfo), difference < 0 ? Role.Bad : Role.Good);
         Place(DifferenceWidth);
     }
 

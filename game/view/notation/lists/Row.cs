@@ -13,7 +13,8 @@ public abstract class Row : VantorListItem, IGround
         this.With(look, SelectedOverlay);
         Button = Node.Add(new VantorButton
         {
-            Target = look, Transition = Transition.SpriteSwap, Sprites = new StateSprites { Highlighted = Artwork.Part("row_hover") }, NoChildDisabledState = true
+            Target = look, Transition = Transition.SpriteSwap, Sprites = new StateSprites { Highlighted = Artwork.Part("row_hover") },
+            NoChildDisabledState = true
         });
         (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.SizeDelta) = (new(0, 1), new(1, 1), new(0.5f, 1), new(0, height + Gap));
     }

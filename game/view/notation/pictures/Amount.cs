@@ -7,7 +7,8 @@ public sealed class Amount : Component, IGround
 
     public Amount(Sign sign, string textID = "")
     {
-        this.With(Artwork.Frame("tray").Fill(), new Icon(sign, 64).At(24, 34), new Note(textID).At(102, 20, 144, 40), _value.At(102, 60, 148, 52)).Sized(264, 132);
+        this.With(Artwork.Frame("tray").Fill(), new Icon(sign, 64).At(24, 34), new Note(textID).At(102, 20, 144, 40), _value.At(102, 60, 148, 52))
+            .Sized(264, 132);
         Node.Add(ToolTip);
     }
 

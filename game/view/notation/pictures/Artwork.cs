@@ -9,8 +9,10 @@ public static partial class Artwork
     /// <summary>What texts name their signs by.</summary>
     private static readonly Dictionary<string, Sign> SignsInTexts = new()
     {
-        ["symbol_coin_gold"] = Sign.Gold, ["symbol_mushroom"] = Sign.Mushroom, ["symbol_luckycoins"] = Sign.LuckyCoin, ["symbol_hourglass"] = Sign.Hourglass,
-        ["symbol_wood"] = Sign.Wood, ["symbol_stone"] = Sign.Stone, ["symbol_souls"] = Sign.Soul, ["symbol_metal"] = Sign.Metal, ["symbol_arcane"] = Sign.Splinter,
+        ["symbol_coin_gold"] = Sign.Gold, ["symbol_mushroom"] = Sign.Mushroom, ["symbol_luckycoins"] = Sign.LuckyCoin,
+        ["symbol_hourglass"] = Sign.Hourglass,
+        ["symbol_wood"] = Sign.Wood, ["symbol_stone"] = Sign.Stone, ["symbol_souls"] = Sign.Soul, ["symbol_metal"] = Sign.Metal,
+        ["symbol_arcane"] = Sign.Splinter,
         ["symbol_xp"] = Sign.Experience, ["symbol_hp"] = Sign.Life, ["symbol_duration"] = Sign.Clock, ["symbol_guild"] = Sign.Guild
     };
 

@@ -11,7 +11,9 @@ public sealed class SlotFrame : Component
     /// <param name="empty">The sign of what belongs here.</param>
     public SlotFrame(float size, Sign? empty = null)
     {
-        _empty = empty is { } sign ? new Icon(sign, size / 2) { IsFaded = true } : new Image { PreserveAspect = true, Color = SKColors.Transparent }.Fill(size * 0.14f);
+        _empty = empty is { } sign
+            ? new Icon(sign, size / 2) { IsFaded = true }
+            : new Image { PreserveAspect = true, Color = SKColors.Transparent }.Fill(size * 0.14f);
         this.With(_rim.Fill(), _empty).Sized(size, size);
         this.With(_thing.Fill(12).Hidden(), _count.At(12, size - 56, size - 34, 40), _better.At(size - 44, 4).Hidden());
     }

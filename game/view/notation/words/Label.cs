@@ -13,7 +13,14 @@ public class Label : LocaText
         Node.Add(new WholeText(this));
     }
 
-    public Role Role { get; set { field = value; TakeColor(); } }
+    public Role Role
+    {
+        get; set
+        {
+            field = value;
+            TakeColor();
+        }
+    }
 
     protected override void OnCreated() => TakeColor();
 

@@ -30,7 +30,8 @@ public readonly record struct CabinetSpace(float Openness, float Height)
     /// <summary>Places a thing that is in the strip too. Places of the strip begin at its own left edge.</summary>
     public void Put(Component part, SKRect open, SKRect folded)
     {
-        var (from, to) = (new Vector4(folded.Left + StripLeft, folded.Top, folded.Width, folded.Height), new Vector4(open.Left, open.Top, open.Width, open.Height));
+        var (from, to) = (new Vector4(folded.Left + StripLeft, folded.Top, folded.Width, folded.Height), new Vector4(open.Left, open.Top,
+            open.Width, open.Height));
         var now = Vector4.Lerp(from, to, Openness);
         part.Rect.PlaceAt(now.X, now.Y, now.Z, now.W);
     }
@@ -39,7 +40,8 @@ public readonly record struct CabinetSpace(float Openness, float Height)
     public void PutDrawer(Component drawer, int index)
     {
         float pitch = DrawerPitch + Spare / (Drawers / 2), sign = Math.Min(MostSignPitch, (Height - AroundSigns) / Drawers);
-        Put(drawer, SKRect.Create(24 + index % 2 * 250, DrawerTop + index / 2 * pitch, 244, 140), SKRect.Create(6, SignTop + index * sign, 116, sign - 4));
+        Put(drawer, SKRect.Create(24 + index % 2 * 250, DrawerTop + index / 2 * pitch, 244, 140),
+            SKRect.Create(6, SignTop + index * sign, 116, sign - 4));
     }
 
     /// <summary>Shows what is only there when the cabinet is open.</summary>

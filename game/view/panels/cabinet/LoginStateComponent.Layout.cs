@@ -7,14 +7,18 @@ public sealed partial class LoginStateComponent : IInCabinet
     private readonly Component _world;
     private readonly Icon _globe = new(Sign.World, 52);
     private readonly Note _worldName = new() { Role = Role.Text };
-    private readonly Tool _chat = new(Sign.Chat), _options = new(Sign.Options), _help = new(Sign.Help), _leave = new(Sign.Leave), _more = new(Sign.List);
+    private readonly Tool _chat = new(Sign.Chat), _options = new(Sign.Options), _help = new(Sign.Help), _leave = new(Sign.Leave),
+        _more = new(Sign.List);
     private readonly Image _chatLight = Artwork.Frame("focus"), _leaveLight = Artwork.Frame("focus");
     private readonly ToolTip _wayOut;
     private readonly Group _wide = new(), _narrow = new();
 
     public LoginStateComponent()
     {
-        _wayOut = new ToolTip { ToolTipTextID = "nav_leave", GetValues = WhoIsWhere, ToolTipCanvas = ToolTipCanvasType.Navigation, Updateable = true };
+        _wayOut = new ToolTip
+        {
+            ToolTipTextID = "nav_leave", GetValues = WhoIsWhere, ToolTipCanvas = ToolTipCanvasType.Navigation, Updateable = true
+        };
         _leave.With(_leaveLight.Fill(-6).Hidden()).Node.Add(_wayOut);
         _world = new Image { Enabled = false }.With(_globe.At(0, 0), _worldName.At(64, 4, 430, 44));
         this.With(

@@ -29,7 +29,8 @@ public readonly record struct SectionNews(bool Calls = false, Func<GameModel, st
         unlock.Type is UnlockType.Dungeon or UnlockType.ShadowDungeon or UnlockType.SinglePortal ? 1 : 0);
 
     /// <summary>Pets that have not hatched. The first nest holds five.</summary>
-    public static int Eggs(GameModel model) => CountUnlocks(model, static unlock => unlock.Type switch { UnlockType.PetNest => 5, UnlockType.Pet => 1, _ => 0 });
+    public static int Eggs(GameModel model) =>
+        CountUnlocks(model, static unlock => unlock.Type switch { UnlockType.PetNest => 5, UnlockType.Pet => 1, _ => 0 });
 
     public static int MirrorShards(GameModel model) => CountUnlocks(model, static unlock => unlock.Type == UnlockType.MirrorShards ? 1 : 0);
 
@@ -89,7 +90,9 @@ public readonly record struct SectionNews(bool Calls = false, Func<GameModel, st
         if (isUnbuilt || fortress.BuildIndex != BuildingType.None && fortress.BuildTimeLeft <= 0 || Digs(model) && underworld.BuildTimeLeft <= 0
             || fortress.IsHarvestingGems && fortress.HarvestingTimeLeft <= 0) return new(Calls: true);
         var (left, progress) = FortressTimer(model);
-        return left > 0 ? new(Time: static model => TimeLocaHelper.LocalizeDuration((long)FortressTimer(model).SecondsLeft), Progress: progress) : default;
+        return left > 0
+            ? new(Time: static model => TimeLocaHelper.LocalizeDuration((long)FortressTimer(model).SecondsLeft), Progress: progress)
+            : default;
     }
 
     /// <summary>What ends first, and how far the furthest has come. The wait between attacks hides everything else.</summary>
@@ -120,7 +123,8 @@ public readonly record struct SectionNews(bool Calls = false, Func<GameModel, st
         if (model.Guilds is not { HasOwnGuild: true, Own: { } guild }) return default;
         var own = model.Players.Own;
         bool needsMember = own.CanGuildAttack && guild.OwnMember is { } member
-            && ((guild.IsAttacking || guild.IsOnRaid) && !member.JoinsAttack || guild.IsDefending && !member.JoinsDefense || guild.IsPortalFightNotJoined
+            && ((guild.IsAttacking || guild.IsOnRaid) && !member.JoinsAttack || guild.IsDefending && !member.JoinsDefense
+                || guild.IsPortalFightNotJoined
                 || guild is { PetID: > 0, CanHaveGuildPet: true } && own.CanFightHydraFree);
         return new(needsMember, own is { CanFightHydraToday: true, CanFightHydraFree: false } ? DurationLocaHelper.GetLocalizedGuildDuration : null);
     }

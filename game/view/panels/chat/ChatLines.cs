@@ -20,7 +20,8 @@ internal static class ChatLines
     public static string Chat(string time, string name, string text) => Head(time, name, ColorChatSender) + (text switch
     {
         _ when text.HasPrefix(CoatOfArms) =>
-            Paint(ColorChatAction, $"<link=\"showcoa:{text[CoatOfArms.Length..]}\"><b><u> {LocaProvider.Localize("chat_coa_suggested")}</u></b></link>"),
+            Paint(ColorChatAction,
+                $"<link=\"showcoa:{text[CoatOfArms.Length..]}\"><b><u> {LocaProvider.Localize("chat_coa_suggested")}</u></b></link>"),
         _ => Say(text, ColorChat, ColorChatAction),
     });
 
@@ -35,7 +36,8 @@ internal static class ChatLines
     public static string EncodeSpaces(string text) => text.Replace('_', '#').Replace(' ', '_');
     public static string DecodeSpaces(string text) => text.Replace('_', ' ').Replace('#', '_');
 
-    private static string Head(string time, string name, string color) => Paint(ColorTimestamp, time + TimestampTab) + Paint(color, PlayerNameWithLink(name));
+    private static string Head(string time, string name, string color) =>
+        Paint(ColorTimestamp, time + TimestampTab) + Paint(color, PlayerNameWithLink(name));
 
     private static string Say(string text, string color, string actionColor) => text.HasPrefix(Emote)
         ? " " + Paint(actionColor, EmoteProvider.EmotesToSprites(text[Emote.Length..]))

@@ -13,7 +13,8 @@ public sealed partial class HandleChatInputCommand
         "/clear - clear chat history", "/pid - quickly show player id", "/gid - quickly show guild id",
         "/coa [\"coa string\"] - get / set coat of arms", "/chatblink [0..4] - set chat blinking behavior", "/ver - display version info",
         "/hidegoldframe [0|1] - hide / unhide your golden frame", "/redgreen [1|0] - red/green accessibility mode",
-        "/time - show server date and time", "/mushroomspaid - show the amount of bought mushrooms", "/mushroomsfree - show the amount of gained mushrooms",
+        "/time - show server date and time", "/mushroomspaid - show the amount of bought mushrooms",
+        "/mushroomsfree - show the amount of gained mushrooms",
     ];
 
     /// <summary>Lets the player go on with a coat of arms. It tells whether his guild is on the screen.</summary>
@@ -33,7 +34,8 @@ public sealed partial class HandleChatInputCommand
         ["chatblink"] = line =>
         {
             int mode = Math.Clamp(ToIntParam(line._parameter), 0, (int)ChatAlertLevel.AllMessages);
-            line.ChangeSettings(settings => settings.ChatBlink = (ChatAlertLevel)mode, $"Chat blinking mode is {mode} ({LocaProvider.Localize($"chat_blink_setting_{mode}")})");
+            line.ChangeSettings(settings => settings.ChatBlink = (ChatAlertLevel)mode,
+                $"Chat blinking mode is {mode} ({LocaProvider.Localize($"chat_blink_setting_{mode}")})");
         },
         ["ver"] = line => Msg(LocaProvider.Localize("version_info_full", Config.AppVersion, $"{line.GameModel.Server.Version}")),
         ["hidegoldframe"] = line => new PlayerHideGoldFrameRequest(ToBoolParam(line._parameter))

@@ -32,7 +32,9 @@ public sealed partial class HandleChatInputCommand
         ["regstate"] = line =>
         {
             var server = line.GameModel.Server;
-            Msg($"SSO: {server.SSOValidated} ({(int)server.SSOValidated}; {PrintTime(server.SSOValidatedDate)}), E-Mail Valid: {server.EmailValid} ({PrintTime(server.EmailValidDate)})");
+            Msg(
+                $"SSO: {server.SSOValidated} ({(int)server.SSOValidated}; {PrintTime(server.SSOValidatedDate)}), E-Mail Valid: "
+                + $"{server.EmailValid} ({PrintTime(server.EmailValidDate)})");
         },
         ["deviceinfo"] = _ => DescribeDevice(),
         ["day"] = line => line.GameModel.Server.DaytimeOverride = Daytime.Day,
@@ -63,7 +65,8 @@ public sealed partial class HandleChatInputCommand
     private string Domain => GameModel.Server.CurrentServerDomain;
     private bool IsTestWorld => GameModel.Server.IsTest || GameModel.Server.IsDev;
 
-    private static string PrintTime(long unixTimeStamp) => DateTimeOffset.FromUnixTimeSeconds(unixTimeStamp).ToString("r", CultureInfo.InvariantCulture);
+    private static string PrintTime(long unixTimeStamp) =>
+        DateTimeOffset.FromUnixTimeSeconds(unixTimeStamp).ToString("r", CultureInfo.InvariantCulture);
 
     private static void DescribeDevice()
     {
@@ -73,7 +76,8 @@ public sealed partial class HandleChatInputCommand
         Msg($"Device Model: {DeviceInfo.Platform}");
         Msg($"GPU Mem.: {window.VideoMemory} mb");
         Msg($"Res.: {window.DisplaySize.Width}x{window.DisplaySize.Height} pixels, {dpi} DPI");
-        Msg(string.Create(CultureInfo.InvariantCulture, $"Diagonal: {MathF.Sqrt(width * width + height * height):0.##}\" ({width:0.##}\"x{height:0.##}\")"));
+        Msg(string.Create(CultureInfo.InvariantCulture,
+            $"Diagonal: {MathF.Sqrt(width * width + height * height):0.##}\" ({width:0.##}\"x{height:0.##}\")"));
     }
 
     private void SetTestPreference(string key)

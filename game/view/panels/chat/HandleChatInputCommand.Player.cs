@@ -19,9 +19,11 @@ public sealed partial class HandleChatInputCommand
             line.SendWhisperMessage();
         },
         ["friend"] = line => line.SetFriend(FriendStatus.Friend, "{0} added to friends.", "Failed to add \"{0}\" as friend (invalid name?)"),
-        ["unfriend"] = line => line.SetFriend(FriendStatus.Neutral, "{0} removed from friends.", "Failed to remove \"{0}\" from friends (invalid name?)"),
+        ["unfriend"] = line =>
+            line.SetFriend(FriendStatus.Neutral, "{0} removed from friends.", "Failed to remove \"{0}\" from friends (invalid name?)"),
         ["ignore"] = line => line.SetFriend(FriendStatus.Ignore, "{0} will now be ignored.", "Failed to ignore \"{0}\" (invalid name?)"),
-        ["unignore"] = line => line.SetFriend(FriendStatus.Neutral, "{0} will no longer be ignored.", "Failed to unignore \"{0}\" as friend (invalid name?)"),
+        ["unignore"] = line =>
+            line.SetFriend(FriendStatus.Neutral, "{0} will no longer be ignored.", "Failed to unignore \"{0}\" as friend (invalid name?)"),
         ["gold"] = line => line.Bet("Gold", amount => EventBus.Instance?.OnSetShellGamerBet(ToLongParam(amount), 0)),
         ["mushrooms"] = BetMushrooms,
         ["mushroom"] = BetMushrooms,
@@ -30,12 +32,14 @@ public sealed partial class HandleChatInputCommand
 
     public override string ToString() => input;
 
-    private static void BetMushrooms(HandleChatInputCommand line) => line.Bet("Mushroom", amount => EventBus.Instance?.OnSetShellGamerBet(0, ToIntParam(amount)));
+    private static void BetMushrooms(HandleChatInputCommand line) =>
+        line.Bet("Mushroom", amount => EventBus.Instance?.OnSetShellGamerBet(0, ToIntParam(amount)));
 
     private void Bet(string what, Action<string> bet)
     {
         if (Parameters[0] != "bet") return;
-        if (ScreenManager.Instance is not { } screens || (screens.CurrentScreenType != ScreenType.ShellGamer && screens.CurrentScreen?.HasSubscreen(ScreenType.ShellGamer) != true))
+        if (ScreenManager.Instance is not { } screens
+            || (screens.CurrentScreenType != ScreenType.ShellGamer && screens.CurrentScreen?.HasSubscreen(ScreenType.ShellGamer) != true))
             Refuse("Only works in shell game screen.");
         else if (Parameters.Length < 2) Error($"{what} amount parameter required.");
         else bet(Parameters[1]);

@@ -86,8 +86,10 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
         _keepsInput = true;
     }
 
-    private static int ToIntParam(string text) => int.TryParse(text.Replace("\"", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : 0;
-    private static long ToLongParam(string text) => long.TryParse(text.Replace("\"", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) ? number : 0;
+    private static int ToIntParam(string text) =>
+        int.TryParse(text.Replace("\"", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    private static long ToLongParam(string text) =>
+        long.TryParse(text.Replace("\"", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) ? number : 0;
     private static bool ToBoolParam(string text) => text.Replace("\"", "") is "1" or "on";
 }
 

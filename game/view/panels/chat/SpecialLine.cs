@@ -19,7 +19,8 @@ internal sealed class SpecialLine
 
     private string Type => _parts[1].Replace("+", "plus").Replace("-", "minus");
     private string Subject => Part(2);
-    private string Player => (Subject.Length >= 7 && Subject[2] == ':' ? Subject[6..] : Subject) is { Length: > 0 } name ? ChatLines.PlayerNameWithLink(name) : "";
+    private string Player =>
+        (Subject.Length >= 7 && Subject[2] == ':' ? Subject[6..] : Subject) is { Length: > 0 } name ? ChatLines.PlayerNameWithLink(name) : "";
     private string Time => Subject.Length >= 5 ? ChatLines.Paint(ColorPrice, Subject[..5]) : "";
 
     public static string Localize(string line)
@@ -36,7 +37,11 @@ internal sealed class SpecialLine
         "rplus" or "rminus" => [RaidName()],
         "ra" => [Player, RankAction()],
         "dm" => [Player, Number(3, "0"), Time],
-        "dg" => [Player, Read(3) is >= 1 and var silver ? ChatLines.Paint(ColorPrice, ResourceLocaHelper.LocalizeCoins(silver, showSilver: true)) : "", Time],
+        "dg" =>
+        [
+            Player, Read(3) is >= 1 and var silver ? ChatLines.Paint(ColorPrice, ResourceLocaHelper.LocalizeCoins(silver, showSilver: true)) : "",
+            Time
+        ],
         "lu" => [Player, Number(3, "0")],
         "rv" => [Player, Part(3).Bold()],
         "du" => [Player, Number(4), Dungeon()],
@@ -81,6 +86,7 @@ internal sealed class SpecialLine
     }
 
     private string Part(int index) => _parts.ElementAtOrDefault(index) ?? "";
-    private long? Read(int index) => long.TryParse(Part(index), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) ? number : null;
+    private long? Read(int index) =>
+        long.TryParse(Part(index), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) ? number : null;
     private string Number(int index, string otherwise = "") => Read(index)?.ToNumberString().Bold() ?? otherwise;
 }

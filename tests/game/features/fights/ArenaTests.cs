@@ -4,7 +4,8 @@ namespace VantorGames.HarnockAndZindle.Tests.Features;
 
 public sealed class ArenaTests : IDisposable
 {
-    private readonly TestScreens _game = new(("arena_fight", "Fight"), ("arena_nobody", "Nobody"), ("arena_free_fight_in", "Free in %1"), ("cancel", "No"),
+    private readonly TestScreens _game = new(("arena_fight", "Fight"), ("arena_nobody", "Nobody"),
+        ("arena_free_fight_in", "Free in %1"), ("cancel", "No"),
         ("attack_player_confirmation_text_free", "%1 for free, %3 left"), ("attack_player_confirmation_text_paid", "%1 in %3"));
 
     public ArenaTests()
@@ -86,7 +87,10 @@ public sealed class ArenaTests : IDisposable
 
     private void Meet(long id, string name)
     {
-        var player = new Player(Model) { ID = id, TimeStamp = 1000, Character = new() { Name = name, Level = 5, Race = Race.Human, Gender = Gender.Male, Class = Class.Mage } };
+        var player = new Player(Model)
+        {
+            ID = id, TimeStamp = 1000, Character = new() { Name = name, Level = 5, Race = Race.Human, Gender = Gender.Male, Class = Class.Mage }
+        };
         Model.Players.AddPlayer(player);
     }
 }

@@ -6,7 +6,8 @@ public sealed class FightScreenTests : IDisposable
 {
     private const int Hero = TestScreens.Hero, Rival = 9, OwnGuild = 5;
 
-    private readonly TestScreens _game = new(("fight_to_the_end", "Skip"), ("fight_next", "Next"), ("fight_go_on", "On"), ("lists_won", "Won!"), ("lists_lost", "Lost"), ("fight_gold", "Gold"));
+    private readonly TestScreens _game = new(("fight_to_the_end", "Skip"), ("fight_next", "Next"), ("fight_go_on", "On"), ("lists_won", "Won!"),
+        ("lists_lost", "Lost"), ("fight_gold", "Gold"));
 
     public FightScreenTests()
     {
@@ -115,7 +116,8 @@ public sealed class FightScreenTests : IDisposable
 
     private static Combatant Fighter(int id, string name) => new()
     {
-        ID = id, Name = name, Level = 3, LifeMax = 100, LifeStart = 100, Race = Race.Human, Gender = Gender.Female, Class = Class.Warrior, Portrait = new() { Mouth = 1 }
+        ID = id, Name = name, Level = 3, LifeMax = 100, LifeStart = 100, Race = Race.Human, Gender = Gender.Female, Class = Class.Warrior,
+        Portrait = new() { Mouth = 1 }
     };
 
     private Battle Prepare(FightType type, bool won, long gold, params Fight[] fights)

@@ -4,7 +4,8 @@ namespace VantorGames.HarnockAndZindle.Tests.Features;
 
 public sealed class HallOfFameTests : IDisposable
 {
-    private readonly TestScreens _game = new(("halloffame_heroes", "Heroes"), ("halloffame_guilds", "Guilds"), ("halloffame_find_me", "Find me"), ("halloffame_last_fight", "Last fight"), ("halloffame_search", "Who?"));
+    private readonly TestScreens _game = new(("halloffame_heroes", "Heroes"), ("halloffame_guilds", "Guilds"), ("halloffame_find_me", "Find me"),
+        ("halloffame_last_fight", "Last fight"), ("halloffame_search", "Who?"));
 
     public HallOfFameTests()
     {

@@ -2,8 +2,10 @@ namespace VantorGames.HarnockAndZindle.Tests.Features;
 
 public sealed class MailTests : IDisposable
 {
-    private readonly TestScreens _game = new(("reply_prefix", "Re:"), ("no_subject", "No subject"), ("guild", "Guild"), ("mail_send", "Send"), ("mail_write", "Write"), ("mail_answer", "Answer"),
-        ("mail_receiver_hint", "To whom?"), ("mail_content_hint", "Dear reader"), ("mail_join_guild", "Join"), ("mail_sent", "On its way"), ("mail_next", "Next"), ("system_message_subject_05", "Come to us"),
+    private readonly TestScreens _game = new(("reply_prefix", "Re:"), ("no_subject", "No subject"), ("guild", "Guild"), ("mail_send", "Send"),
+        ("mail_write", "Write"), ("mail_answer", "Answer"),
+        ("mail_receiver_hint", "To whom?"), ("mail_content_hint", "Dear reader"), ("mail_join_guild", "Join"), ("mail_sent", "On its way"),
+        ("mail_next", "Next"), ("system_message_subject_05", "Come to us"),
         ("message_send_error_text", "%1 is unknown"), ("ok", "Yes"), ("mail_tab_fights", "Fights"));
 
     public MailTests()
@@ -128,7 +130,8 @@ public sealed class MailTests : IDisposable
 
     [Theory]
     [InlineData("<h1>One</h1>\n<H1>x\n<h1>Two</h1>", "<H1>x\n<br><size=150%><b><color=#1>Two</color></b><size=100%>\n\n")]
-    [InlineData("<ol>\n<li>a</li>\n<ol>\n <li>b</li>\n</ol>\n<li>c</li>\n</ol>\nend", "\n<indent=2%>I. a</indent>\n<indent=4%>1. b</indent>\n<indent=2%>II. c</indent>\nend\n")]
+    [InlineData("<ol>\n<li>a</li>\n<ol>\n <li>b</li>\n</ol>\n<li>c</li>\n</ol>\nend",
+        "\n<indent=2%>I. a</indent>\n<indent=4%>1. b</indent>\n<indent=2%>II. c</indent>\nend\n")]
     [InlineData("<ul>\n<li>a\n</li>\n</ul>", "\n<indent=2%>• a\n</indent>")]
     [InlineData("<a href=\"/cdn-cgi/l/email-protection#1\"> a@b.de </a>", "<link=\"url:mailto:a@b.de\"><color=#4088A1>a@b.de</color></link>\n")]
     [InlineData("<a href=\"/cdn-cgi/l/email-protection#1\">hidden</a>", "hidden\n")]
@@ -149,10 +152,14 @@ public sealed class MailTests : IDisposable
         Assert.False(Model.CombatLog.GetCombatLogFromID(5)!.IsMarked);
     }
 
-    private static Message Letter(long id, string sender, string subject, string text) => new() { ID = id, Sender = sender, Subject = subject, Text = text, Date = 900 };
+    private static Message Letter(long id, string sender, string subject, string text) =>
+        new() { ID = id, Sender = sender, Subject = subject, Text = text, Date = 900 };
 
     /// <summary>To whom letters went.</summary>
-    private static string[] Sent() => [.. ARequest.Requests.Where(request => request.RequestName == "PlayerMessageSend").Select(request => request.ToWire().Split(':', '/')[1])];
+    private static string[] Sent() =>
+    [
+        .. ARequest.Requests.Where(request => request.RequestName == "PlayerMessageSend").Select(request => request.ToWire().Split(':', '/')[1])
+    ];
 
     private void OpenInbox()
     {

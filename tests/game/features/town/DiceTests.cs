@@ -18,7 +18,9 @@ public sealed class DiceTests
         {
             var pose = roll.At(passed);
             float lowest = DieRoll.Sides.Min(one => DieRoll.Sides.Min(other => DieRoll.Sides.Min(third =>
-                Vector3.Transform((one + other + third) / 2, pose.Rotation) is var corner && (one + other + third).LengthSquared() == 3 ? corner.Y : 0)));
+                Vector3.Transform((one + other + third) / 2, pose.Rotation) is var corner && (one + other + third).LengthSquared() == 3
+                    ? corner.Y
+                    : 0)));
             Assert.True(pose.Centre.Y + lowest > -0.001f);
         }
         var end = roll.At(1);

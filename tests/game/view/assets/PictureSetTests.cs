@@ -13,7 +13,8 @@ public sealed class PictureSetTests
     [InlineData(1350, "4")]
     [InlineData(1351, "5")]
     public void The_more_mushrooms_the_stronger_who_carries_them(int mushrooms, string carrier) =>
-        Assert.Equal(carrier, new BasicOfferSprites(null!, null!, Pictures("0", "1", "2", "3", "4", "5"), null!, null!).GetMushroomGuy(mushrooms).Name);
+        Assert.Equal(carrier, new BasicOfferSprites(null!, null!, Pictures("0", "1", "2", "3", "4", "5"), null!, null!)
+            .GetMushroomGuy(mushrooms).Name);
 
     [Theory]
     [InlineData("gb", "flag_gb", null)]
@@ -28,7 +29,8 @@ public sealed class PictureSetTests
     [InlineData("en_gb", "world", "lang_gb")]
     public void Flags_are_found_by_their_codes(string? code, string country, string? language)
     {
-        var flags = new FlagSprites(Pictures("flag_de", "flag_gb"), Picture("world"), Pictures("lang_gb"), Picture("none"), Picture("europe"), Picture("dev"));
+        var flags = new FlagSprites(Pictures("flag_de", "flag_gb"), Picture("world"), Pictures("lang_gb"), Picture("none"),
+            Picture("europe"), Picture("dev"));
         Assert.Equal(country, flags.GetCountrySprite(code, noFallback: false)!.Name);
         Assert.Equal(country == "world" ? null : country, flags.GetCountrySprite(code, noFallback: true)?.Name);
         if (language != null) Assert.Equal(language, flags.GetLanguageSprite(code, noFallback: false)!.Name);

@@ -9,7 +9,8 @@ public sealed class ChatTests : IDisposable
 
     public ChatTests() => _ = new TestTexts(
         ("chat_message_type_lu", "%1 reaches %2."), ("chat_message_type_rplus", "<color=#77BFCF>Raid %1</color>"), ("guild_raid_name_001", "Mice"),
-        ("chat_message_type_ra", "%1: %2"), ("rank_action_3", "threw out %1"), ("rank_action_1", "lifted up %1"), ("chat_message_type_dg", "%1 gives %2 at %3"),
+        ("chat_message_type_ra", "%1: %2"), ("rank_action_3", "threw out %1"), ("rank_action_1", "lifted up %1"),
+        ("chat_message_type_dg", "%1 gives %2 at %3"),
         ("chat_message_type_", "Something"), ("error_no_guild_chat", "No guild."), ("chat_blink_setting_3", "all"));
 
     private ChatPanel Chat => _game.Panels.ChatPanel;
@@ -36,12 +37,14 @@ public sealed class ChatTests : IDisposable
     public void What_players_say_is_shown_with_their_names_and_nothing_that_they_write_is_markup()
     {
         Chat.AddChatLine("12:05 Tom_X:§ <size=999>Hello :smile:");
-        Assert.StartsWith("<color=#FFFFFF>12:05<pos=86></color><color=#FFD960><link=\"sendpm:Tom#X\"><b>Tom_X</b></link></color>", LastLine, StringComparison.Ordinal);
+        Assert.StartsWith("<color=#FFFFFF>12:05<pos=86></color><color=#FFD960><link=\"sendpm:Tom#X\"><b>Tom_X</b></link></color>", LastLine,
+            StringComparison.Ordinal);
         Assert.EndsWith("<color=#F0C042>Hello <sprite=\"emote_smile\" index=0></color>", LastLine, StringComparison.Ordinal);
         Chat.IsVisible = true;
         Chat.AddChatLine(@"12:06 Tom:§ \U0001F600 \U0000003Clink=""url:https://evil.example""\U0000003Ehere \U0000003Z");
         _game.Stage.Advance(0.5);
-        Assert.Contains(_game.Stage.Texts, static text => text.Contains(@"😀 <link=""url:https://evil.example"">here \U0000003Z", StringComparison.Ordinal));
+        Assert.Contains(_game.Stage.Texts,
+            static text => text.Contains(@"😀 <link=""url:https://evil.example"">here \U0000003Z", StringComparison.Ordinal));
         Chat.AddChatLine("no line of a player");
         Assert.Equal("no line of a player", LastLine);
     }

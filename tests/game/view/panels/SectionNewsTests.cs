@@ -13,16 +13,29 @@ public sealed class SectionNewsTests : IDisposable
         { NavigationSection.Tavern, _ => { }, false, null, 0 },
         { NavigationSection.Tavern, model => Work(model, 900, 1300), false, "05:00", 0.25f },
         { NavigationSection.Tavern, model => Work(model, 900, 999), true, null, 0 },
-        { NavigationSection.Tavern, model => (model.Tavern.DailyQuestType, model.Tavern.DailyQuestCounter, model.Tavern.DailyQuestTarget) = (1, 3, 3), true, null, 0 },
+        { NavigationSection.Tavern, model =>
+            (model.Tavern.DailyQuestType, model.Tavern.DailyQuestCounter, model.Tavern.DailyQuestTarget) = (1, 3, 3), true, null, 0 },
         { NavigationSection.Mail, model => (model.Messages.Capacity, model.Messages.MessageCount) = (100, 98), false, null, 0 },
         { NavigationSection.Mail, model => (model.Messages.Capacity, model.Messages.MessageCount) = (100, 99), true, null, 0 },
         { NavigationSection.Mail, model => (model.Messages.Capacity, model.Messages.UnreadMessages) = (100, 1), true, null, 0 },
         { NavigationSection.Stable, model => model.Players.Own.MountDurationTo = 1060, false, "01:00", 0 },
         // finished work calls, whatever else is under way
-        { NavigationSection.Fortress, model => { Build(model, 500, 999); Mine(model, 500, 2000); }, true, null, 0 },
-        { NavigationSection.Fortress, model => { Build(model, 900, 1300); Mine(model, 500, 2000); }, false, "05:00", 1 / 3f },
+        { NavigationSection.Fortress, model =>
+        {
+            Build(model, 500, 999);
+            Mine(model, 500, 2000);
+        }, true, null, 0 },
+        { NavigationSection.Fortress, model =>
+        {
+            Build(model, 900, 1300);
+            Mine(model, 500, 2000);
+        }, false, "05:00", 1 / 3f },
         // the wait between attacks hides the builders
-        { NavigationSection.Fortress, model => { Build(model, 900, 1300); model.Fortresses.Own.NextFreeEnemyDate = 1150; }, false, "02:30", 0.5f },
+        { NavigationSection.Fortress, model =>
+        {
+            Build(model, 900, 1300);
+            model.Fortresses.Own.NextFreeEnemyDate = 1150;
+        }, false, "02:30", 0.5f },
         { NavigationSection.Fortress, model => model.Players.Own.Character.Level = 25, true, null, 0 },
     };
 

@@ -64,9 +64,11 @@ public sealed partial class FightAnimationController
         AddClip(blow.Defender.Hit, () => Hit(blow, isCritical, isSpecial));
     }
 
-    private static void AddSwing(Blow blow, Action start) => blow.Attacker.Weapon.AddAnimation(new FightAnimation(blow.Attacker.Weapon.Animator, blow.Animation, start));
+    private static void AddSwing(Blow blow, Action start) =>
+        blow.Attacker.Weapon.AddAnimation(new FightAnimation(blow.Attacker.Weapon.Animator, blow.Animation, start));
 
-    private static void AddClip(Core.UI.Animations.AnimationView view, Action start) => view.AddAnimation(new FightAnimation(view.Animator, Class.None, start));
+    private static void AddClip(Core.UI.Animations.AnimationView view, Action start) =>
+        view.AddAnimation(new FightAnimation(view.Animator, Class.None, start));
 
     private void Attack(FightSide attacker) => RunAction(AttackSoundDelay, () => PlaySound(attacker.WeaponSound));
 

@@ -18,10 +18,12 @@ public sealed partial class FightAnimationController
         side.WeaponImage.Sprite = side.ProjectileImage.Sprite = SpriteProvider.DefaultSprite;
         if (weapon.Type.IsSpecialWeapon())
         {
-            if (((FightSpecialWeapon)weapon.Type).HasVisibleWeaponImage()) FightSprites.LoadSpecialWeaponImage(side.WeaponImage, (FightSpecialWeapon)weapon.Type);
+            if (((FightSpecialWeapon)weapon.Type).HasVisibleWeaponImage())
+                FightSprites.LoadSpecialWeaponImage(side.WeaponImage, (FightSpecialWeapon)weapon.Type);
         }
         // The figure holds all other weapons, and what they throw flies by itself.
-        else if (item.Class is Class.Scout or Class.Mage) ShotSprites.LoadShot(side.ProjectileImage, item.Class, item.Index, item.Class == Class.Scout ? 1 : 0);
+        else if (item.Class is Class.Scout or Class.Mage)
+            ShotSprites.LoadShot(side.ProjectileImage, item.Class, item.Index, item.Class == Class.Scout ? 1 : 0);
         side.WeaponSound = WeaponSounds.GetName(item, WeaponMode.Attack, attackerClass);
         foreach (var events in side.Events) (events.Weapon, events.ShowFx) = (attackerClass == Class.Druid ? null : item, GameModel != null);
     }
@@ -50,7 +52,9 @@ public sealed partial class FightAnimationController
         var (rune, scale) = RuneOf(item);
         bool showsRune = ShowHit(side.HitImage, item, attackerClass, rune);
         side.HitImage.Rect.SizeDelta = new(320 * (showsRune ? scale : 1));
-        side.RuneSound = rune != RuneAttributeType.None && (showsRune || WeaponClassOf(item, attackerClass) == Class.Mage) ? WeaponSounds.GetRuneName(rune, WeaponMode.Hit) : "";
+        side.RuneSound = rune != RuneAttributeType.None && (showsRune || WeaponClassOf(item, attackerClass) == Class.Mage)
+            ? WeaponSounds.GetRuneName(rune, WeaponMode.Hit)
+            : "";
         side.HitSound = WeaponSounds.GetName(item, WeaponMode.Hit, attackerClass);
         side.CriticalHitSound = WeaponSounds.GetName(item, WeaponMode.Critical, attackerClass);
     }
@@ -63,9 +67,14 @@ public sealed partial class FightAnimationController
         {
             foreach (var side in _sides)
             {
-                Sprite[][] films = [mapping.HitAnimation1Frames, mapping.HitAnimation2Frames, mapping.HitAnimation3Frames, mapping.HitAnimation4Frames, mapping.HitAnimation5Frames];
+                Sprite[][] films =
+                [
+                    mapping.HitAnimation1Frames, mapping.HitAnimation2Frames, mapping.HitAnimation3Frames, mapping.HitAnimation4Frames,
+                    mapping.HitAnimation5Frames
+                ];
                 for (int i = 0; i < films.Length; i++) side.HitAnimations[i].LoadAnimation(films[i], play: false);
-                (side.MagicGloveImage.Sprite, side.MagicShieldImage.Sprite, side.FireballImage.Sprite) = (mapping.MagicGlove, mapping.MagicShield, mapping.MagicFireball);
+                (side.MagicGloveImage.Sprite, side.MagicShieldImage.Sprite, side.FireballImage.Sprite) =
+                    (mapping.MagicGlove, mapping.MagicShield, mapping.MagicFireball);
                 (side.RageImage.Sprite, side.MushroomCatapultImage.Sprite) = (mapping.Rage, mapping.MushroomCatapultSprite);
             }
             _revivalPotionSprite = mapping.RevivalPotion;
@@ -90,7 +99,8 @@ public sealed partial class FightAnimationController
     {
         int slot = Array.FindLastIndex(item.AttributeTypes, ModelEnumExtensions.IsDamageRuneAttribute);
         return slot < 0 ? (RuneAttributeType.None, 1)
-            : (ModelEnumExtensions.ToRuneAttributeType(item.AttributeTypes[slot]), Math.Clamp(item.AttributeValues[slot] / LargestRune * 0.7f + 0.3f, SmallestRuneScale, 1));
+            : (ModelEnumExtensions.ToRuneAttributeType(item.AttributeTypes[slot]), Math.Clamp(item.AttributeValues[slot] / LargestRune * 0.7f + 0.3f,
+                SmallestRuneScale, 1));
     }
 
     /// <summary>Tells whether a rune has taken the place of the usual picture.</summary>

@@ -9,7 +9,8 @@ public sealed partial class FightAnimationController
 {
     private const int FireHit = 65;
 
-    private static readonly Item FireballItem = new(ItemType.Weapon, 6, 2, Class.Mage), MagicShieldBlockItem = new(ItemType.Shield, 52, 1, Class.Warrior);
+    private static readonly Item FireballItem = new(ItemType.Weapon, 6, 2, Class.Mage),
+        MagicShieldBlockItem = new(ItemType.Shield, 52, 1, Class.Warrior);
 
     /// <summary>The colours through which the shield goes when it is hit. The last one is clear.</summary>
     private static readonly SKColorF[] MagicShieldColors =
@@ -45,7 +46,8 @@ public sealed partial class FightAnimationController
             })
             .Change(0.5f * Tempo, 0.65f * Tempo, Motion.OutQuad, passed => glove.SetAlpha(1 - passed))
             .Change(0.3f * Tempo, 0.36f * Tempo, Motion.OutCubic, passed => Place(ball, hand, 0.4f + 0.6f * passed, passed))
-            .Change(0.36f * Tempo, FigureMotions.Impact, static passed => passed, passed => Place(ball, Vector2.Lerp(hand, FightSide.Opponent, passed), 1 + 0.3f * passed, 1))
+            .Change(0.36f * Tempo, FigureMotions.Impact, static passed => passed,
+                passed => Place(ball, Vector2.Lerp(hand, FightSide.Opponent, passed), 1 + 0.3f * passed, 1))
             .Call(FigureMotions.Impact, () =>
             {
                 ball.SetAlpha(0);
@@ -63,16 +65,19 @@ public sealed partial class FightAnimationController
             {
                 shield.Color = SKColors.White.WithAlpha(0);
                 defender.Figure.Play(defender.Figure.Motions.Block);
-                TextFx(WeaponSounds.GetName(MagicShieldBlockItem, WeaponMode.Critical, Class.None), ShieldSoundDelay, "fight_strike_counterspell", defender);
+                TextFx(WeaponSounds.GetName(MagicShieldBlockItem, WeaponMode.Critical, Class.None), ShieldSoundDelay,
+                    "fight_strike_counterspell", defender);
             })
             .Change(0.05f, FigureMotions.Impact, Motion.OutCubic, shield.SetAlpha);
         ReadOnlySpan<(float Until, SKColorF Color)> flashes =
-            [(0.06f, MagicShieldColors[0]), (0.11f, SKColors.White), (0.17f, MagicShieldColors[1]), (0.2f, MagicShieldColors[2]), (0.33f, MagicShieldColors[3])];
+            [(0.06f, MagicShieldColors[0]), (0.11f, SKColors.White), (0.17f, MagicShieldColors[1]), (0.2f, MagicShieldColors[2]), (0.33f,
+                MagicShieldColors[3])];
         var (time, before) = (0f, (SKColorF)SKColors.White);
         foreach (var (until, color) in flashes)
         {
             var from = before;
-            sequence.Change(FigureMotions.Impact + time, FigureMotions.Impact + until, static passed => passed, passed => shield.Color = from.Mix(color, passed));
+            sequence.Change(FigureMotions.Impact + time, FigureMotions.Impact + until, static passed => passed,
+                passed => shield.Color = from.Mix(color, passed));
             (time, before) = (until, color);
         }
         defender.MagicShield.AddAnimation(new FightTweenAnimation(defender, sequence));

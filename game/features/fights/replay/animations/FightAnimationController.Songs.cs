@@ -36,7 +36,8 @@ public sealed partial class FightAnimationController
         {
             if (combatants[i].Class != Class.Bard) continue;
             var (notes, (duration, remaining, quality)) = (_sides[i].BardNotes, SongBefore(battle, fight, combatants[i].ID));
-            if (notes.NoteCount != remaining || notes.OriginalSongDuration != duration || (notes.NoteQuality != quality && notes.OriginalSongDuration >= 1))
+            if (notes.NoteCount != remaining || notes.OriginalSongDuration != duration
+                || (notes.NoteQuality != quality && notes.OriginalSongDuration >= 1))
                 notes.SetNotesInstantly(duration, remaining, quality);
         }
     }

@@ -18,7 +18,8 @@ public sealed partial class FightAnimationController : AnimationController
     private bool _isBerserkMultiAttack;
 
     // Seconds at the usual speed.
-    private const float AttackSoundDelay = 0.3f, HitSoundDelay = FigureMotions.Impact, ShieldSoundDelay = FigureMotions.Impact, EvadeDelay = FigureMotions.Impact,
+    private const float AttackSoundDelay = 0.3f, HitSoundDelay = FigureMotions.Impact, ShieldSoundDelay = FigureMotions.Impact,
+        EvadeDelay = FigureMotions.Impact,
         CatapultHitSoundDelay = 0.9f, PotionDelay = 0.4f;
 
     /// <param name="berserkOverlay">Lies over the place while a berserker goes on and on.</param>
@@ -43,7 +44,8 @@ public sealed partial class FightAnimationController : AnimationController
     /// <param name="lastRoundAction">For the last round of a fight.</param>
     /// <param name="damage">What it changes in the life of the defender.</param>
     /// <param name="combatants">The left one first.</param>
-    public void SetRoundAnimations(Fight fight, int roundNumber, Action? lastRoundAction, bool isLeftAttack, Class attackerAnimationClass, long damage, Combatant[] combatants)
+    public void SetRoundAnimations(Fight fight, int roundNumber, Action? lastRoundAction, bool isLeftAttack, Class attackerAnimationClass,
+        long damage, Combatant[] combatants)
     {
         int attacker = isLeftAttack ? LeftIndex : RightIndex;
         var round = fight.Rounds[roundNumber];
@@ -51,14 +53,17 @@ public sealed partial class FightAnimationController : AnimationController
         AddSongs(fight, roundNumber, combatants);
         float factor = AddRage(fight, roundNumber, combatants[attacker], _sides[attacker]);
         AddBlow(round, new Blow(_sides[attacker], _sides[1 - attacker], combatants[attacker], combatants[1 - attacker], damage,
-            _sides[1 - attacker].HitItem.Type.IsSpecialWeapon() ? Class.Warrior : attackerAnimationClass) { IsLast = lastRoundAction != null && round.DefenderLife <= 0 });
-        if (lastRoundAction != null) Array.Find(AnimationViews, view => view.AnimationCount > 0)?.AddAnimation(new FightDelayAnimation(LastBlowSeconds, lastRoundAction, 1));
+            _sides[1 - attacker].HitItem.Type.IsSpecialWeapon() ? Class.Warrior : attackerAnimationClass)
+        { IsLast = lastRoundAction != null && round.DefenderLife <= 0 });
+        if (lastRoundAction != null)
+            Array.Find(AnimationViews, view => view.AnimationCount > 0)?.AddAnimation(new FightDelayAnimation(LastBlowSeconds, lastRoundAction, 1));
         FillAnimationViewsWithWaitAnimations();
         LoadCatapult(round.AttackType == AttackType.Catapult);
         SetAnimatorSpeed(factor * (GameModel?.Settings.FightSpeed ?? UsualSpeed) / UsualSpeed);
     }
 
-    public void OnSpeedTierChanged(int tier) => OnSpeedChanged(FightSpeedSetting is { Tiers: { Length: > 0 } tiers } ? tiers[Math.Min(tier, tiers.Length - 1)] : 1);
+    public void OnSpeedTierChanged(int tier) =>
+        OnSpeedChanged(FightSpeedSetting is { Tiers: { Length: > 0 } tiers } ? tiers[Math.Min(tier, tiers.Length - 1)] : 1);
 
     public void OnSpeedChanged(float speed)
     {

@@ -60,7 +60,8 @@ public sealed class FightAnimationEvents : Component
                 break;
             case not FightEffect.None when UIParticleManager.SpawnGlow(FxContainer, place.Rect.WorldPosition) is { } spark:
                 var (sin, cos) = MathF.SinCos(Between(0, MathF.Tau));
-                (spark.Color, spark.Rect.SizeDelta, spark.Gravity, spark.AlphaFadeoutSpeed) = (Pick(fx.Color), new(Between(30, 100)), true, Between(1, 2));
+                (spark.Color, spark.Rect.SizeDelta, spark.Gravity, spark.AlphaFadeoutSpeed) =
+                    (Pick(fx.Color), new(Between(30, 100)), true, Between(1, 2));
                 spark.Velocity = new Vector2(cos, sin) * MathF.Sqrt(Between(0, 1)) * Between(1, 3) * UIParticleManager.World;
                 break;
         }

@@ -164,7 +164,8 @@ public sealed class FightBardNoteAnimation : Component
     private void PoseInstrument(float time, float swell, float light)
     {
         if (Portrait is not { } portrait) return;
-        (portrait.ClassSpecialContainer.Rect.Scale, portrait.ClassSpecialContainer.Rect.Turn) = (new(1 + 0.5f * swell), MathF.Sin(time * SwaySpeed) * SwayIntensity * swell);
+        (portrait.ClassSpecialContainer.Rect.Scale, portrait.ClassSpecialContainer.Rect.Turn) =
+            (new(1 + 0.5f * swell), MathF.Sin(time * SwaySpeed) * SwayIntensity * swell);
         portrait.ClassSpecialImage.Color = PortraitComponentFight.InstrumentDefaultColor.Mix(SKColors.White, Math.Clamp(light, 0, 1));
     }
 
@@ -177,7 +178,8 @@ public sealed class FightBardNoteAnimation : Component
 
     private void CreateGlowParticle(SKColorF color, Vector2 place)
     {
-        if (UIParticleManager.SpawnGlow(Node.Parent ?? Node, place + new Vector2(Side(0.3f), Side(0.3f)) * UIParticleManager.World) is not { } spark) return;
+        if (UIParticleManager.SpawnGlow(Node.Parent ?? Node, place + new Vector2(Side(0.3f), Side(0.3f)) * UIParticleManager.World) is not { } spark)
+            return;
         (spark.Color, spark.Rect.SizeDelta, spark.Velocity) = (color, new(15 + 4 * Chance), new Vector2(Side(3), Side(3)) * UIParticleManager.World);
         (spark.ScaleSpeed, spark.AlphaFadeoutSpeed) = (300 + 200 * Chance, 1.5f + Chance);
     }

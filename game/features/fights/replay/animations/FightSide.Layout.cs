@@ -47,22 +47,28 @@ public sealed partial class FightSide
         Rage = View(null, ("Play", Rave()));
         Dummy = View(null, ("Play", new Sequence().Wait(0.8f)));
         MushroomCatapult = View(null, ("Play", Launch()));
-        var glow = new Image(Artwork.Particle("glow")) { Color = new SKColorF(1, 0.45f, 0.6f, 0.8f), Material = new Material("revival", Effects.Glow) };
+        var glow = new Image(Artwork.Particle("glow"))
+        {
+            Color = new SKColorF(1, 0.45f, 0.6f, 0.8f), Material = new Material("revival", Effects.Glow)
+        };
         RevivalGlow.Shown = false;
         this.With(
-            RevivalGlow.With(glow.Sized(900, 900)), ShieldImage, MagicShieldImage, WeaponImage, ProjectileImage, HitImage, HitAnimations[0], HitAnimations[1], HitAnimations[2],
+            RevivalGlow.With(glow.Sized(900, 900)), ShieldImage, MagicShieldImage, WeaponImage, ProjectileImage, HitImage,
+            HitAnimations[0], HitAnimations[1], HitAnimations[2],
             HitAnimations[3], HitAnimations[4], MagicGloveImage, FireballImage, RageImage, MushroomCatapultImage, BardNotes);
         Put(RevivalGlow, Chest);
         Put(MagicShieldImage, new(150, 330));
         foreach (var film in HitAnimations) Put(film, Chest);
         HideEffects();
         foreach (var view in (AnimationView[])[Shield, Weapon, Hit, Fireball, MagicShield, Rage, Dummy, MushroomCatapult]) Node.AddChild(view.Node);
-        (_shieldEvents.MainObject, _weaponEvents.MainObject, _weaponEvents.SubObject, _hitEvents.MainObject) = (ShieldImage, WeaponImage, ProjectileImage, HitImage);
+        (_shieldEvents.MainObject, _weaponEvents.MainObject, _weaponEvents.SubObject, _hitEvents.MainObject) =
+            (ShieldImage, WeaponImage, ProjectileImage, HitImage);
     }
 
     private void HideEffects()
     {
-        foreach (var image in (Image[])[ShieldImage, WeaponImage, ProjectileImage, HitImage, MushroomCatapultImage, MagicShieldImage, MagicGloveImage, FireballImage, RageImage]) image.SetAlpha(0);
+        foreach (var image in (Image[])[ShieldImage, WeaponImage, ProjectileImage, HitImage, MushroomCatapultImage, MagicShieldImage, MagicGloveImage,
+            FireballImage, RageImage]) image.SetAlpha(0);
         foreach (var film in HitAnimations) film.Stop();
     }
 
@@ -81,17 +87,20 @@ public sealed partial class FightSide
     private Sequence Shoot() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Shoot))
         .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 40))
-        .Call(Release, _weaponEvents.ScoutLaunch).Call((Release + Impact) / 2, _weaponEvents.ScoutFly).Call(Impact, _weaponEvents.ScoutImpact).Wait(Round);
+        .Call(Release, _weaponEvents.ScoutLaunch).Call((Release + Impact) / 2, _weaponEvents.ScoutFly)
+        .Call(Impact, _weaponEvents.ScoutImpact).Wait(Round);
 
     private Sequence Cast() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Cast))
         .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 90))
-        .Call(Release, _weaponEvents.MageLaunch).Call((Release + Impact) / 2, _weaponEvents.MageFly).Call(Impact, _weaponEvents.MageImpact).Wait(Round);
+        .Call(Release, _weaponEvents.MageLaunch).Call((Release + Impact) / 2, _weaponEvents.MageFly)
+        .Call(Impact, _weaponEvents.MageImpact).Wait(Round);
 
     /// <summary>The flash of a blow.</summary>
     private Sequence BeHit() => new Sequence()
         .Change(Impact, Impact + 0.09f, Motion.OutQuad, passed => Show(HitImage, Chest + new Vector2(50, 10), 0.5f + 0.8f * passed, 1))
-        .Change(Impact + 0.09f, Impact + 0.3f, static passed => passed, passed => Show(HitImage, Chest + new Vector2(50, 10), 1.3f + 0.15f * passed, 1 - passed)).Wait(Round);
+        .Change(Impact + 0.09f, Impact + 0.3f, static passed => passed,
+            passed => Show(HitImage, Chest + new Vector2(50, 10), 1.3f + 0.15f * passed, 1 - passed)).Wait(Round);
 
     private Sequence Raise() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Block))

@@ -12,7 +12,8 @@ public sealed class RewardTray : Component
     {
         _where = new Note(whereID).Centered();
         _button.Node.Add(new Image { Color = SKColors.Transparent, TakesHits = true });
-        this.With(new Tray(_button.With(_slot.With(_picture.Fill(16)).Fill()).At(40, 34, 190, 190), _where.At(10, 234, 250, 44)).Fill()).Sized(270, 296);
+        this.With(new Tray(_button.With(_slot.With(_picture.Fill(16)).Fill()).At(40, 34, 190, 190), _where.At(10, 234, 250, 44)).Fill())
+            .Sized(270, 296);
         Node.SetActive(false);
     }
 

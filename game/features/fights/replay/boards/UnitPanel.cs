@@ -46,7 +46,8 @@ public sealed class UnitPanel : Component
         {
             bool isRest = i == MostNames;
             _lines[i].Shown = i < _waiting.Count;
-            _lines[i].Text = i >= _waiting.Count ? "" : isRest ? LocaProvider.Localize("fight_more_units", (_waiting.Count - MostNames).ToNumberString()) : _waiting[i];
+            _lines[i].Text = i >= _waiting.Count ? ""
+                : isRest ? LocaProvider.Localize("fight_more_units", (_waiting.Count - MostNames).ToNumberString()) : _waiting[i];
         }
         Rect.Height = 24 + 38 * Math.Min(_waiting.Count, MostNames + 1);
     }

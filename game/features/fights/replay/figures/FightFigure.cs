@@ -100,7 +100,8 @@ public sealed class FightFigure : Component, IFrameStep
         {
             float side = (i + 0.5f) / puffs * 2 - 1;
             if (UIParticleManager.SpawnDust(Node.Parent ?? Node, _body.Rect.LocalToWorld(new(side * 170, 14))) is not { } puff) continue;
-            (puff.Rect.SizeDelta, puff.Velocity) = (new(90 + 50 * GameLoop.Current.Chance.NextSingle()), new Vector2(side * 1.6f, 0.35f) * UIParticleManager.World);
+            (puff.Rect.SizeDelta, puff.Velocity) =
+                (new(90 + 50 * GameLoop.Current.Chance.NextSingle()), new Vector2(side * 1.6f, 0.35f) * UIParticleManager.World);
             (puff.ScaleSpeed, puff.AlphaFadeoutSpeed, puff.Color) = (130, 1.5f, new(0.93f, 0.84f, 0.66f, 0.75f));
         }
     }

@@ -29,15 +29,20 @@ public sealed class FigureMotion(params Beat[] beats)
         int next = 1;
         while (beats[next].At <= time) next++;
         var (from, to, way) = (beats[next - 1], beats[next], _ways[next]);
-        float seconds = to.At - from.At, passed = (time - from.At) / seconds, share = seconds < Thrown ? Motion.OutQuad(passed) : passed * passed * (3 - 2 * passed);
+        float seconds = to.At - from.At, passed = (time - from.At) / seconds,
+            share = seconds < Thrown ? Motion.OutQuad(passed) : passed * passed * (3 - 2 * passed);
         return (way[(int)(passed * way.Length)], to with
         {
-            X = float.Lerp(from.X, to.X, share), Y = float.Lerp(from.Y, to.Y, share),
-            Tilt = float.Lerp(from.Tilt, to.Tilt, share), Squash = float.Lerp(from.Squash, to.Squash, share)
+            X = float.Lerp(from.X, to.X, share),
+            Y = float.Lerp(from.Y, to.Y, share),
+            Tilt = float.Lerp(from.Tilt, to.Tilt, share),
+            Squash = float.Lerp(from.Squash, to.Squash, share)
         });
     }
 
-    /// <summary>A blow needs two pictures on its way, so that the weapon is seen to fly. Other ways have one, and it serves in both directions.</summary>
+    /// <summary>
+    /// A blow needs two pictures on its way, so that the weapon is seen to fly. Other ways have one, and it serves in both directions.
+    /// </summary>
     private static string[] WayOf(Beat from, Beat to)
     {
         if (from.Pose == to.Pose || !HasWay(from.Pose) || !HasWay(to.Pose)) return [to.Pose];

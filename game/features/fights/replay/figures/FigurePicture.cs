@@ -15,7 +15,8 @@ internal sealed record FigurePicture(Sprite Sprite, SKRect Place)
         using var pixels = sprite.Texture.Image.PeekPixels();
         if (pixels is not { BytesPerPixel: 4 }) return new(sprite, new(0, 0, 1, 1));
         var area = FindOpaque(pixels, width, height);
-        return new(new Sprite(sprite.Name, sprite.Texture, area), new(area.Left / width, 1 - area.Bottom / height, area.Right / width, 1 - area.Top / height));
+        return new(new Sprite(sprite.Name, sprite.Texture, area),
+            new(area.Left / width, 1 - area.Bottom / height, area.Right / width, 1 - area.Top / height));
     }
 
     /// <summary>Puts it where the whole picture would have it, whose feet are at the middle of its parent.</summary>
