@@ -28,7 +28,7 @@ public sealed class GuildTests
     {
         using var game = new PlayedGame(HeroStart.Grown);
         game.Run(new OpenOwnGuildCommand());
-        var page = GuildInfoScreen.Shown!;
+        var page = GuildInfoScreen.Current!;
         string before = Own.COA!.ToString();
         foreach (var (end, changes) in new[] { ("Wash it off", false), ("Hang it up", true) })
         {

@@ -53,7 +53,8 @@ internal static class DungeonRules
         if (open.Length == 0) return "";
         var next = open.Select(dungeon => (dungeon.Type, Monster: GetMonster(dungeon.Type, dungeon.Floor, isShadow)));
         return $"&currentdungeonenemies{world}:"
-            + $"{string.Join('/', next.Select(enemy => $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/0"))}"
+            + string.Join('/', next.Select(enemy =>
+                $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/0"))
             + $"&dungeonenemies{world}:{string.Join('/', open.SelectMany(dungeon => GetNeighbours(dungeon.Type, dungeon.Floor, isShadow)))}";
     }
 

@@ -158,7 +158,8 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
             var own = model.Players.Own;
             int bonus = own.Stats.PlayerPortalBonus;
             string[] values = [Life(bonus), bonus.ToNumberString(), Life(bonus + 1), (bonus + 1).ToNumberString()];
-            return $"{LocaProvider.Localize(textID, name.Colorize(color), ((int)model.Dungeons.PlayerPortalEnemyLife).ToNumberString().Colorize(color))}\n\n"
+            return LocaProvider.Localize(textID, name.Colorize(color), ((int)model.Dungeons.PlayerPortalEnemyLife).ToNumberString().Colorize(color))
+                + "\n\n"
                 + LocaProvider.Localize("portal_single_bonus_info", [.. values.Take(BonusTexts).Select(value => value.Colorize(color))]);
 
             string Life(int portalBonus) => (own.GetHealthWithPortalBonus(portalBonus) - own.GetHealthWithPortalBonus(0)).ToNumberString();
