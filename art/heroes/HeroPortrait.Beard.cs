@@ -41,8 +41,7 @@ internal static partial class HeroPortrait
                 break;
             case 5: // long and shaggy
                 Lock(ink, FullBeard(214, 0).Tufts(5, 40, 18, -0.1f, 0.7f, p => p.Y > 110), hair, Form.Line(-94, 64, -84, 130, -50, 206),
-                    Form.Line(92, 34, 88, 120,
-                    24, 210), 15);
+                    Form.Line(92, 34, 88, 120, 24, 210), 15);
                 break;
             case 6: // forked and braided
                 Lock(ink, FullBeard(150, 0), hair, Form.Line(-94, 62, -78, 100, -44, 150), Form.Line(92, 30, 84, 80, 20, 152), 12);
@@ -53,8 +52,7 @@ internal static partial class HeroPortrait
                 Lock(ink, Form.Blob(84, -6, 84, -6, 116, 20, 116, 80, 78, 122, 26, 122, 26, 122, 44, 84, 66, 50).Tufts(3, 30, 14, 0.4f, 0.4f,
                     p => p.X > 96 || p.Y > 100), hair, Form.Line(88, 10, 76, 60, 40, 112), Form.Line(108, 20, 104, 80, 60, 116), 7);
                 Lock(ink, Form.Blob(-103, 14, -103, 14, -111, 50, -98, 92, -78, 106, -78, 106, -90, 66), hair, Form.Line(-100, 30, -88, 98),
-                    Form.Line(-106, 40, -96,
-                    90), 3);
+                    Form.Line(-106, 40, -96, 90), 3);
                 break;
             case 8: // sage
                 Lock(ink, Form.Blob(88, 6, 88, 6, 112, 40, 100, 110, 60, 170, 20, 236, -30, 290, -30, 290, -58, 220, -90, 150, -112, 80,

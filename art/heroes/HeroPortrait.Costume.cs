@@ -83,8 +83,7 @@ internal static partial class HeroPortrait
                     ChestX + 90 * s, 450, ChestX + 150 * s,
                     370, ChestX + 206 * s, 272, ChestX + 206 * s, 272,
                     ChestX + 214 * s, 390, ChestX + 170 * s, 480, ChestX - 150 * s, 480, ChestX - 186 * s, 400),
-                    Palette.Mix(cloth, Palette.Night, 0.3f), new(5, 16,
-                        3, 0));
+                    Palette.Mix(cloth, Palette.Night, 0.3f), new(5, 16, 3, 0));
                 break;
             case HeroClass.Scout: // arrows over the shoulder
                 for (int i = 0; i < 3; i++)
@@ -112,8 +111,7 @@ internal static partial class HeroPortrait
                     ink.Paint(Form.Box(-14, -120, 14, 120, 5), Palette.Walnut, new(4.8f, 9, 3, 0));
                     ink.Stroke(Form.Line(-112, -60, 0, -40, 112, -60), 4.5f, Palette.Linen, 0.9f, 0.9f);
                     ink.Paint(Form.Ribbon(Form.Line(-116, -62, -60, -98, 0, -108, 60, -98, 116, -62), t => 11 - 7 * MathF.Abs(t * 2 - 1)),
-                        Palette.Iron, new(4.8f, 8,
-                        3, 0));
+                        Palette.Iron, new(4.8f, 8, 3, 0));
                 }
                 break;
             case HeroClass.Bard: // neck of a lute
@@ -208,8 +206,7 @@ internal static partial class HeroPortrait
     private static void Folds(Ink ink, SKColor cloth, float s)
     {
         for (int i = 0; i < 6; i++)
-            ink.AddStroke(Form.Line(ChestX + (i - 2.5f) * 66 * s, 440 + Math.Abs(i - 2.5f) * 7, ChestX + (i - 2.5f) * 74 * s, 530), 7, 0.1f,
-            0.8f);
+            ink.AddStroke(Form.Line(ChestX + (i - 2.5f) * 66 * s, 440 + Math.Abs(i - 2.5f) * 7, ChestX + (i - 2.5f) * 74 * s, 530), 7, 0.1f, 0.8f);
         ink.FlushStrokes(Palette.Fade(Palette.Shade(cloth), 0.9f));
     }
 

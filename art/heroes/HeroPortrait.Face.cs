@@ -59,8 +59,7 @@ internal static partial class HeroPortrait
             ink.Fill(Form.Oval(ix, iy, r, r * 1.04f), Palette.Ink);
             ink.Fill(Form.Oval(ix, iy, r * 0.84f, r * 0.88f), iris);
             ink.Fill(Form.Blob(ix - r * 0.6f, iy + r * 0.25f, ix, iy + r * 0.75f, ix + r * 0.6f, iy + r * 0.25f, ix, iy + r * 0.35f),
-                Palette.Fade(Palette.Lit(iris,
-                1.6f), 0.9f));
+                Palette.Fade(Palette.Lit(iris, 1.6f), 0.9f));
             ink.Fill(Form.Oval(ix, iy, r * 0.46f, r * 0.5f), Palette.Ink);
             // Shadow of the lid on the ball, then the lids themselves.
             ink.Fill(Form.Blob(-w * 1.2f, -h * 1.3f, w * 1.2f, -h * 1.3f, w * 1.1f, -h * 0.1f, 0, -h * 0.42f, -w * 1.1f, 0),
@@ -222,8 +221,7 @@ internal static partial class HeroPortrait
                 Open(Form.Blob(-32, -6, -32, -6, 2, -2, 48, -13, 48, -13, 34, 9, 2, 16, -22, 9), 20, false);
                 ink.Stroke(Form.Line(-14, -2, -13, 14), 2.6f);
                 ink.Stroke(Form.Line(20, -4, 20, 14), 2.6f);
-                ink.Fill(Form.Poly(0, -2, 14, -3, 14, 13, 1, 14),
-                    Palette.Ink);
+                ink.Fill(Form.Poly(0, -2, 14, -3, 14, 13, 1, 14), Palette.Ink);
                 break;
             case 5:
                 ink.Fill(Form.Oval(0, 4, 19, 14), Palette.Fade(lip, 0.95f));
@@ -251,8 +249,7 @@ internal static partial class HeroPortrait
                 Lip(32, 4);
                 Line(-30, -2, -10, 8, 20, 8, 44, -8);
                 ink.Stroke(Form.Line(-33, -9, -35, 0), 3.6f);
-                ink.Stroke(Form.Line(46, -16, 51,
-                -8, 48, 0), 3.8f);
+                ink.Stroke(Form.Line(46, -16, 51, -8, 48, 0), 3.8f);
                 break; // smile
         }
         if (look.Race is HeroRace.Orc)

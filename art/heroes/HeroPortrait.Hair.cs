@@ -67,8 +67,7 @@ internal static partial class HeroPortrait
                 break;
             case HairCut.TopKnot:
                 Lock(ink, Form.Blob(16, -150, -14, -182, 20, -212, 70, -204, 78, -170, 52, -146), hair,
-                    Form.Line(10, -160, 0, -196, 30, -220), Form.Line(44, -152,
-                    72, -180, 62, -212), 5);
+                    Form.Line(10, -160, 0, -196, 30, -220), Form.Line(44, -152, 72, -180, 62, -212), 5);
                 break;
         }
     }
@@ -85,16 +84,14 @@ internal static partial class HeroPortrait
                 break;
             case HairCut.Curtain:
                 Lock(ink, Form.Blob(-84, -110, -84, -110, -130, -60, -124, 46, -124, 46, -104, 24, -98, -34), hair,
-                    Form.Line(-96, -70, -100, 16), Form.Line(-118,
-                    -70, -118, 30), 4);
+                    Form.Line(-96, -70, -100, 16), Form.Line(-118, -70, -118, 30), 4);
                 break;
             case HairCut.Tonsure: // a wreath that runs behind the ear
                 Lock(ink, Form.Blob(66, -72, 66, -72, 100, -96, 136, -70, 148, -10, 138, 52, 112, 66, 96, 40, 84, 10, 84, 10, 74, 0, 70, -30)
                     .Tufts(2, 34, 11, 0.2f,
                     0.5f, p => p.X > 118 || p.Y > 50), hair, Form.Line(78, -62, 84, 0), Form.Line(136, -60, 134, 40), 8);
                 Lock(ink, Form.Blob(-104, -62, -104, -62, -118, -30, -112, 14, -112, 14, -100, -10), hair, Form.Line(-106, -50, -106, 0),
-                    Form.Line(-112, -40, -110,
-                    4), 2);
+                    Form.Line(-112, -40, -110, 4), 2);
                 break;
             case HairCut.Braids:
                 Braid(ink, hair, Form.Line(-108, 10, -130, 70, -120, 140, -134, 210), 18);

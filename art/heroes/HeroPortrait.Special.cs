@@ -40,8 +40,8 @@ internal static partial class HeroPortrait
                 break;
             case Mark.Runes:
                 for (int i = 0; i < 3; i++)
-                    ink.Rune(56 + i * 9, 20 + i * 26, 22, look.Features.Special + i * 5, Palette.Fade(dye, 0.9f), Palette.Mix(dye,
-                    Palette.Arcane, 0.5f));
+                    ink.Rune(56 + i * 9, 20 + i * 26, 22, look.Features.Special + i * 5, Palette.Fade(dye, 0.9f),
+                        Palette.Mix(dye, Palette.Arcane, 0.5f));
                 ink.Rune(-34, -76, 28, look.Features.Special + 3, Palette.Fade(dye, 0.9f), Palette.Mix(dye, Palette.Arcane, 0.5f));
                 break;
             case Mark.BlackEye:

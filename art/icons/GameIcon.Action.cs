@@ -34,8 +34,7 @@ internal static partial class GameIcon
             case Sign.Options:
                 for (int i = 0; i < 8; i++)
                     using (ink.Posed(64, 64, i * 45))
-                        ink.Paint(Form.Poly(-11, -34, -8, -56, 8, -56, 11, -34), Palette.Hex(0xAEB6B8),
-                        Part);
+                        ink.Paint(Form.Poly(-11, -34, -8, -56, 8, -56, 11, -34), Palette.Hex(0xAEB6B8), Part);
                 ink.Paint(Form.Oval(64, 64, 41, 41), Palette.Hex(0xAEB6B8), Large);
                 ink.Cut(Form.Oval(64, 64, 15, 15));
                 ink.Contour(Form.Oval(64, 64, 15, 15), 3.6f);
@@ -100,14 +99,12 @@ internal static partial class GameIcon
                 ink.Paint(Form.Poly(16, 32, 64, 58, 64, 120, 16, 92), Palette.Linen, Part);
                 ink.Paint(Form.Poly(112, 32, 112, 92, 64, 120, 64, 58), Palette.Hex(0xB79F86), Part);
                 foreach (var (x, y) in new[] { (64f, 32f), (30f, 60f), (50f, 98f), (40f, 79f), (80f, 92f), (98f, 56f) })
-                    ink.Fill(Form.Oval(x, y, 7, 6),
-                    Palette.Brick);
+                    ink.Fill(Form.Oval(x, y, 7, 6), Palette.Brick);
                 break;
             case Sign.Info:
                 ink.Paint(Form.Oval(64, 24, 13, 13), Mark, Large);
-                ink.Paint(Form.Blob(44, 48, 44, 48, 76, 46, 76, 46, 76, 100, 88, 104, 88, 116, 88, 116, 42, 116, 42, 116, 42, 104,
-                    54, 100, 54, 62, 44, 60),
-                    Mark, Large);
+                ink.Paint(Form.Blob(44, 48, 44, 48, 76, 46, 76, 46, 76, 100, 88, 104, 88, 116, 88, 116, 42, 116, 42, 116, 42, 104, 54, 100, 54, 62,
+                    44, 60), Mark, Large);
                 break;
             case Sign.Compare: // scales
                 ink.Paint(Form.Box(59, 14, 69, 110, 3), Palette.Brass, Part);
@@ -151,8 +148,7 @@ internal static partial class GameIcon
                 break;
             case Sign.Speed: // a boot with a wing
                 ink.Paint(Form.Blob(46, 20, 46, 20, 80, 18, 80, 18, 80, 66, 112, 84, 118, 108, 118, 108, 44, 112, 44, 112, 42, 80),
-                    Palette.Hex(0xA56C3C),
-                    Large);
+                    Palette.Hex(0xA56C3C), Large);
                 ink.Paint(Form.Box(42, 106, 120, 116, 3), Palette.Bog, Tiny);
                 for (int i = 0; i < 3; i++)
                     ink.Paint(Form.Blob(56, 46 + i * 12, 56, 46 + i * 12, 20 + i * 4, 22 + i * 16, 4 + i * 8, 28 + i * 16,
@@ -184,8 +180,7 @@ internal static partial class GameIcon
                 break;
             case Sign.Friend:
                 ink.Paint(HeartForm(64, 64, 52), Palette.Hex(0xC9524A), Large);
-                ink.Fill(Form.Oval(38, 38, 11, 8).Turn(-40, 38, 38),
-                Palette.Fade(Palette.Cream, 0.8f));
+                ink.Fill(Form.Oval(38, 38, 11, 8).Turn(-40, 38, 38), Palette.Fade(Palette.Cream, 0.8f));
                 break;
             case Sign.Ignore:
                 ink.Paint(Form.Oval(64, 64, 50, 50), Palette.Brick, Large);
@@ -238,8 +233,7 @@ internal static partial class GameIcon
                 for (int i = 0; i < 4; i++)
                 {
                     ink.Fill(Form.Oval(37, 34 + i * 21, 6, 6), Palette.Brick);
-                    ink.Stroke(Form.Line(52, 34 + i * 21, 94,
-                    34 + i * 21), 6, Palette.InkSoft, 1, 1);
+                    ink.Stroke(Form.Line(52, 34 + i * 21, 94, 34 + i * 21), 6, Palette.InkSoft, 1, 1);
                 }
                 break;
             case Sign.Language:
@@ -251,8 +245,7 @@ internal static partial class GameIcon
             case Sign.Sound:
                 ink.Paint(Form.Blob(10, 48, 10, 48, 34, 48, 72, 16, 72, 16, 72, 112, 72, 112, 34, 80, 10, 80, 10, 80), Palette.Brass, Large);
                 for (int i = 0; i < 2; i++)
-                    ink.Paint(Form.Ribbon(Form.Line(84 + i * 15, 42 - i * 12, 94 + i * 18, 64, 84 + i * 15, 86 + i * 12), _ => 5),
-                    Mark, Part);
+                    ink.Paint(Form.Ribbon(Form.Line(84 + i * 15, 42 - i * 12, 94 + i * 18, 64, 84 + i * 15, 86 + i * 12), _ => 5), Mark, Part);
                 break;
             case Sign.Bell:
                 ink.Paint(Form.Oval(64, 108, 13, 11), Palette.Brass, Part);
@@ -273,13 +266,11 @@ internal static partial class GameIcon
                 ink.Paint(ShieldForm(64, 64, 46, 54), Palette.Brass, Large);
                 ink.Paint(ShieldForm(64, 64, 34, 41), Palette.Hex(0x3F6FA0), Part);
                 ink.Paint(Form.Poly(57, 26, 71, 26, 71, 52, 94, 52, 94, 66, 71, 66, 71, 100, 57, 100, 57, 66, 34, 66, 34, 52, 57, 52),
-                    Palette.Cream, new(0, 0,
-                    0, 0));
+                    Palette.Cream, new(0, 0, 0, 0));
                 break;
             case Sign.Raid:
-                ink.Paint(Form.Blob(40, 90, 40, 90, 14, 74, 16, 36, 42, 12, 86, 12, 112, 36, 114, 74, 88, 90, 88, 90, 86, 114,
-                    86, 114, 42, 114, 42, 114),
-                    Palette.Bone, Large);
+                ink.Paint(Form.Blob(40, 90, 40, 90, 14, 74, 16, 36, 42, 12, 86, 12, 112, 36, 114, 74, 88, 90, 88, 90, 86, 114, 86, 114, 42, 114,
+                    42, 114), Palette.Bone, Large);
                 foreach (float x in new[] { 42f, 86f })
                     ink.Fill(Form.Oval(x, 58, 14, 15), Palette.Ink);
                 ink.Fill(Form.Poly(64, 72, 72, 86, 56, 86), Palette.Ink);
@@ -302,8 +293,7 @@ internal static partial class GameIcon
                 ink.Paint(Form.Oval(64, 62, 48, 54), Palette.Hex(0x847A86), Large);
                 ink.Paint(Form.Oval(64, 62, 34, 40), Palette.Hex(0x5A3F94), Part);
                 ink.Paint(Form.Ribbon(Form.Line(64, 62, 76, 54, 70, 40, 50, 42, 44, 64, 58, 86, 82, 80), t => 6 * (1 - t * 0.8f)),
-                    Palette.Hex(0xB9A0F0),
-                    new(0, 0, 0, 0));
+                    Palette.Hex(0xB9A0F0), new(0, 0, 0, 0));
                 ink.Paint(Form.Box(18, 108, 110, 120, 4), Palette.Hex(0x6C646E), Part);
                 break;
             case Sign.Hammer:
@@ -323,8 +313,7 @@ internal static partial class GameIcon
                 ink.Paint(Form.Box(59, 22, 69, 82, 2), Palette.Brass, Tiny);
                 break;
             case Sign.Archer:
-                ink.Paint(Form.Ribbon(Form.Line(40, 10, 92, 30, 104, 64, 92, 98, 40, 118), t => 8 - 4 * MathF.Abs(t * 2 - 1)), Palette.Oak,
-                Large);
+                ink.Paint(Form.Ribbon(Form.Line(40, 10, 92, 30, 104, 64, 92, 98, 40, 118), t => 8 - 4 * MathF.Abs(t * 2 - 1)), Palette.Oak, Large);
                 ink.Stroke(Form.Line(40, 12, 40, 116), 3.6f, Palette.Cream, 1, 1);
                 ink.Paint(Form.Box(20, 60, 104, 68, 2), Palette.Pine, Tiny);
                 ink.Paint(Form.Poly(100, 50, 124, 64, 100, 78), Palette.Silver, Part);

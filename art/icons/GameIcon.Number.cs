@@ -65,20 +65,17 @@ internal static partial class GameIcon
                 break;
             case Sign.Critical:
                 foreach (var (r, tone) in new[] { (54f, Palette.Brick), (38f, Palette.Cream), (22f, Palette.Brick) })
-                    ink.Paint(Form.Oval(64, 64, r, r), tone,
-                    Part);
+                    ink.Paint(Form.Oval(64, 64, r, r), tone, Part);
                 using (ink.Posed(64, 64, 45))
                 {
                     ink.Paint(Form.Box(-4, -66, 4, 0, 2), Palette.Pine, Tiny);
-                    ink.Paint(Form.Poly(-12, -68, 12, -68, 8, -46, -8,
-                    -46), Palette.Hex(0x6FA94E), Part);
+                    ink.Paint(Form.Poly(-12, -68, 12, -68, 8, -46, -8, -46), Palette.Hex(0x6FA94E), Part);
                 }
                 break;
             case Sign.Life:
                 ink.Paint(Form.Blob(64, 6, 64, 6, 98, 60, 102, 88, 64, 120, 26, 88, 30, 60), Palette.Hex(0xC2413A), Large);
                 ink.Paint(Form.Poly(56, 62, 72, 62, 72, 76, 86, 76, 86, 92, 72, 92, 72, 106, 56, 106, 56, 92, 42, 92, 42, 76, 56, 76),
-                    Palette.Cream, new(0, 0,
-                    0, 0));
+                    Palette.Cream, new(0, 0, 0, 0));
                 break;
         }
     }

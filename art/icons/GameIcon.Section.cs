@@ -38,8 +38,7 @@ internal static partial class GameIcon
                 ink.Paint(Form.Ribbon(Form.Line(34, 112, 18, 66, 30, 30, 64, 15, 98, 30, 110, 66, 94, 112), t => 13 + 2 * MathF.Sin(t * MathF.PI)),
                     Palette.Hex(0x9BA4AC), Large);
                 foreach (var (x, y) in new[] { (27f, 84f), (27f, 58f), (42f, 34f), (86f, 34f), (101f, 58f), (101f, 84f) })
-                    ink.Fill(Form.Oval(x, y, 4.4f,
-                    4.8f), Palette.Ink);
+                    ink.Fill(Form.Oval(x, y, 4.4f, 4.8f), Palette.Ink);
                 break;
             case Sign.Dungeons: // a hole in the rock that looks back
                 ink.Paint(Form.Blob(8, 116, 8, 116, 12, 62, 34, 20, 68, 10, 102, 28, 118, 70, 120, 116, 120, 116), Palette.Hex(0x8F8578), Large);
@@ -140,8 +139,7 @@ internal static partial class GameIcon
             case Sign.Gold:
                 Coin(ink, 64, 66, 50, new Tone(Palette.Gold, Palette.Hex(0xFFE9A0), Palette.Hex(0xB5712B)));
                 ink.Paint(Form.Blob(46, 84, 46, 84, 40, 50, 40, 50, 54, 62, 64, 44, 64, 44, 74, 62, 88, 50, 88, 50, 82, 84, 82, 84),
-                    Palette.Hex(0xFBD870),
-                    Part);
+                    Palette.Hex(0xFBD870), Part);
                 break;
             case Sign.Silver:
                 Coin(ink, 64, 66, 50, Palette.Hex(0xC4CBD0));
@@ -151,9 +149,8 @@ internal static partial class GameIcon
                 Toadstool(ink, 64, 113, 106);
                 break;
             case Sign.Hourglass:
-                ink.Paint(Form.Blob(32, 20, 32, 20, 96, 20, 96, 20, 92, 48, 70, 64, 92, 80, 96, 108, 96, 108, 32, 108, 32, 108,
-                    36, 80, 58, 64, 36, 48),
-                    Palette.Hex(0xBFD6D2), Large);
+                ink.Paint(Form.Blob(32, 20, 32, 20, 96, 20, 96, 20, 92, 48, 70, 64, 92, 80, 96, 108, 96, 108, 32, 108, 32, 108, 36, 80, 58, 64,
+                    36, 48), Palette.Hex(0xBFD6D2), Large);
                 ink.Fill(Form.Blob(44, 42, 44, 42, 64, 38, 84, 42, 84, 42, 66, 60, 62, 60), Palette.Ochre);
                 ink.Fill(Form.Blob(40, 102, 40, 102, 48, 90, 64, 80, 80, 90, 88, 102, 88, 102), Palette.Ochre);
                 ink.Stroke(Form.Line(64, 58, 64, 84), 3.4f, Palette.Ochre, 1, 1);
@@ -184,8 +181,7 @@ internal static partial class GameIcon
                 break;
             case Sign.Soul:
                 ink.Paint(Form.Blob(64, 10, 64, 10, 92, 40, 104, 72, 88, 110, 64, 116, 40, 110, 24, 72, 34, 50, 50, 46, 54, 30),
-                    new Tone(Palette.Hex(0x6FC9C0), Palette.Hex(0xD6F7E8),
-                    Palette.Hex(0x3C6E90)), Large);
+                    new Tone(Palette.Hex(0x6FC9C0), Palette.Hex(0xD6F7E8), Palette.Hex(0x3C6E90)), Large);
                 foreach (float x in new[] { 50f, 78f })
                     ink.Fill(Form.Oval(x, 74, 7, 10), Palette.InkNight);
                 ink.Fill(Form.Oval(64, 96, 7, 6), Palette.InkNight);

@@ -68,9 +68,8 @@ internal static partial class GameIcon
     /// <summary>A sword that stands upright on its point of balance at 0, 0; about 110 units long.</summary>
     private static void Sword(Ink ink, Tone metal, Tone hilt, float length = 66)
     {
-        ink.Paint(Form.Blob(-9, 18, -9, 18, -9, 18 - length, -9, 18 - length, 0, 4 - length, 0, 4 - length, 9, 18 - length,
-            9, 18 - length, 9, 18, 9, 18),
-            metal, Part);
+        ink.Paint(Form.Blob(-9, 18, -9, 18, -9, 18 - length, -9, 18 - length, 0, 4 - length, 0, 4 - length, 9, 18 - length, 9, 18 - length, 9, 18,
+            9, 18), metal, Part);
         ink.Fill(Form.Poly(0, 6 - length, 8, 18 - length, 8, 17, 0, 17), Palette.Fade(metal.Dark, 0.7f));
         ink.Paint(Form.Box(-5, 22, 5, 44, 2), Palette.Leather, Tiny);
         ink.Paint(Form.Box(-20, 15, 20, 25, 4), hilt, Part);

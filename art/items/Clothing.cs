@@ -188,7 +188,12 @@ internal static class Clothing
             cuff = hero == 1 ? g.Cloth : hero == 2 ? g.Cloth.Darker(0.2f) : Palette.Walnut;
         bool open = hero == 3 && shape % 2 == 1; // archers like to feel the string
         void Shape(Form form, Finish finish)
-        { if (hero == 1 && g.Tier > 0) ink.Metal(form, skin, finish); else ink.Paint(form, skin, finish); }
+        {
+            if (hero == 1 && g.Tier > 0)
+                ink.Metal(form, skin, finish);
+            else
+                ink.Paint(form, skin, finish);
+        }
         for (int i = 3; i >= 0; i--)
         {
             float bend = MathF.Abs(i - 1.4f) * 17;

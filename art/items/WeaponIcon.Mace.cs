@@ -40,8 +40,7 @@ internal static partial class WeaponIcon
                 break;
             case 4: // cut block
                 ink.Paint(Form.Poly(0, HeadY - r * 1.25f, r * 1.05f, HeadY - r * 0.2f, r * 0.5f, HeadY + r, -r * 0.5f, HeadY + r,
-                    -r * 1.05f, HeadY - r * 0.2f),
-                    grade.Metal, finish);
+                    -r * 1.05f, HeadY - r * 0.2f), grade.Metal, finish);
                 ink.Fill(Form.Poly(0, HeadY - r * 1.2f, r, HeadY - r * 0.2f, r * 0.48f, HeadY + r * 0.96f, 0, HeadY + r * 0.1f),
                     Palette.Fade(grade.Metal.Dark, 0.6f));
                 ink.Stroke(Form.Line(-r, HeadY - r * 0.2f, 0, HeadY + r * 0.1f, 0, HeadY + r * 0.1f, r, HeadY - r * 0.2f), 4.5f, null, 0.7f, 0.7f);
@@ -133,8 +132,7 @@ internal static partial class WeaponIcon
     {
         Tone pan = grade.Tier <= 2 ? Palette.Mix(Palette.Soot, grade.Metal.Base, 0.4f) : grade.Metal;
         ink.Paint(Form.Blob(-24, y + r * 1.6f, -24, y + r * 1.6f, -30, y + r * 0.8f, 30, y + r * 0.8f, 24, y + r * 1.6f, 24, y + r * 1.6f),
-            grade.Fitting, new(4.8f,
-            10, 3, 0));
+            grade.Fitting, new(4.8f, 10, 3, 0));
         ink.Paint(Form.Oval(0, y, r * 1.12f, r * 1.12f), pan, new(5, 16, 5, 0));
         ink.Paint(Form.Oval(0, y, r * 0.9f, r * 0.9f), pan.Darker(0.45f), new(4, 0, 0, 0));
         ink.Fill(Form.Blob(-r * 0.74f, y - r * 0.06f, -r * 0.5f, y - r * 0.56f, -r * 0.1f, y - r * 0.76f, -r * 0.36f, y - r * 0.42f),

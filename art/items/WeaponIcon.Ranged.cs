@@ -42,8 +42,8 @@ internal static partial class WeaponIcon
                 {
                     var (p, angle) = limb.Along(t);
                     using (ink.Posed(p.X, p.Y, angle))
-                        ink.Paint(Form.Box(-9, -thick * 0.98f, 9, thick * 0.98f, 4), grade.Tier >= 5 ? Palette.Cream : grade.Fitting,
-                        new(4, 6, 2, 0));
+                        ink.Paint(Form.Box(-9, -thick * 0.98f, 9, thick * 0.98f, 4),
+                            grade.Tier >= 5 ? Palette.Cream : grade.Fitting, new(4, 6, 2, 0));
                 }
             if (grade.Tier >= 7)
                 for (int i = 0; i < 3; i++)
@@ -96,8 +96,7 @@ internal static partial class WeaponIcon
                     ink.Paint(Form.Blob(side * reach * (0.3f + i * 0.2f) - 11, ProdY - 8 + i * 10,
                         side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13,
                         side * reach * (0.36f + i * 0.22f), ProdY - 56 + i * 13, side * reach * (0.3f + i * 0.2f) + 13, ProdY - 6 + i * 10),
-                        grade.Fitting, new(4.2f,
-                        7, 2, 0));
+                        grade.Fitting, new(4.2f, 7, 2, 0));
         ink.Paint(Form.Box(-31, ProdY - 24, 31, ProdY + 18, 6), grade.Fitting, new(4.8f, 10, 3, 0));
         ink.Paint(Form.Box(-5, -206, 5, 34), Palette.Pine, new(4, 4, 0, 0));
         ink.Paint(Form.Blob(0, -262, 0, -262, 22, -202, 22, -202, 0, -214, 0, -214, -22, -202, -22, -202),

@@ -168,8 +168,7 @@ internal static partial class WeaponIcon
         using var _ = ink.Posed(x, y, degrees);
         ink.Paint(Form.Poly(0, -h, w, -h * 0.45f, w * 0.8f, h * 0.55f, 0, h * 0.8f, -w * 0.8f, h * 0.55f, -w, -h * 0.45f), color, new(4.8f, 0, 3, 0));
         ink.Fill(Form.Poly(0, -h * 0.95f, w * 0.9f, -h * 0.45f, w * 0.72f, h * 0.52f, w * 0.15f, h * 0.7f, w * 0.25f, -h * 0.3f),
-            Palette.Fade(Palette.Shade(color),
-            0.75f));
+            Palette.Fade(Palette.Shade(color), 0.75f));
         ink.Fill(Form.Poly(-w * 0.2f, -h * 0.72f, -w * 0.1f, -h * 0.2f, -w * 0.55f, h * 0.3f, -w * 0.75f, -h * 0.38f),
             Palette.Fade(Palette.Cream, 0.65f));
     }

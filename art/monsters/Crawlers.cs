@@ -47,7 +47,7 @@ internal static class Crawlers
         Claw(398, 380, 1, 0.86f, 0);
     }
 
-    /// <summary>Works for a queen. Stings for a hobby.</summary>
+    /// <summary>FortressWorks for a queen. Stings for a hobby.</summary>
     public static void Bee(Ink ink, Beast b)
     {
         Tone stripe = b.Pick(Palette.Hex(0xEDB83C), Palette.Hex(0xD8703A), Palette.Hex(0x9AC05A), Palette.Hex(0xC88AC0)),

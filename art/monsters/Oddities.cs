@@ -305,8 +305,7 @@ internal static class Oddities
             if (kind == 0)
             {
                 ink.Paint(Form.Oval(x, y, 22, 22), Palette.Pumpkin, new(4, 6, 2, 0));
-                ink.Contour(Form.Oval(x, y, 11, 11), 3,
-                Palette.Fade(Palette.Brick, 0.8f));
+                ink.Contour(Form.Oval(x, y, 11, 11), 3, Palette.Fade(Palette.Brick, 0.8f));
             }
             else if (kind == 1)
                 ink.Paint(Form.Blob(x - 26, y, x, y - 16, x + 26, y + 4, x, y + 14), Palette.Leaf, new(4, 6, 2, 0));
@@ -323,12 +322,10 @@ internal static class Oddities
         var pot = Form.Blob(74, 262, 74, 262, 446, 262, 446, 262, 470, 350, 420, 440, 260, 472, 100, 440, 50, 350);
         ink.Metal(pot, iron, new(6.5f, 34, 7, 0.6f));
         ink.Paint(Form.Blob(56, 246, 56, 246, 260, 268, 464, 246, 464, 246, 468, 286, 468, 286, 260, 310, 52, 286, 52, 286),
-            iron.Lighter(0.2f), new(6, 12, 4,
-            0));
+            iron.Lighter(0.2f), new(6, 12, 4, 0));
         foreach (var (x, drop) in new[] { (110f, 60f), (214f, 96f), (330f, 50f), (402f, 88f) })
             ink.Paint(Form.Blob(x - 30, 250, x + 30, 250, x + 22, 286, x + 16, 280 + drop, x, 296 + drop, x - 16, 280 + drop, x - 22, 286), soup,
-                new(5, 10, 4,
-                0));
+                new(5, 10, 4, 0));
         foreach (float x in new[] { 84f, 436f })
         {
             ink.Contour(Form.Oval(x, 338, 26, 30), 16);

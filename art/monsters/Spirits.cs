@@ -87,7 +87,9 @@ internal static class Spirits
         ink.Limb(scale, 30, 20, 5, 336, 272, 372, 330, 312, 346);
         ink.Hand(296, 350, 38, scale, -6, Palette.Bone);
         if (b.Variant % 2 == 0)
-        { ink.Flames(44, 196, 56, 60); } // a cough
+        {
+            ink.Flames(44, 196, 56, 60);
+        } // a cough
     }
 
     /// <summary>Somebody let the campfire vote.</summary>

@@ -8,7 +8,7 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
 {
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
-    public Stage Eye { get; init; } = new(1280, 610, 1.75f, 1500);
+    public Perspective Eye { get; init; } = new(1280, 610, 1.75f, 1500);
     public float Side { get; init; } = 5.2f;
     public float Ceiling { get; init; } = 4.2f;
     public float Back { get; init; } = 7.5f;
@@ -132,7 +132,7 @@ internal sealed record Chamber(Walls Wall, SKColor Colour, Floors Floor, SKColor
                 }
                 break;
             case Walls.Cave:
-                Wilds.Land.Crag(ink, Form.Poly(-40, -40, 2600, -40, 2600, Foot + 70, 2100, Foot, 460, Foot + 4, -40, Foot + 80), wall, null, 1.2f);
+                Land.Crag(ink, Form.Poly(-40, -40, 2600, -40, 2600, Foot + 70, 2100, Foot, 460, Foot + 4, -40, Foot + 80), wall, null, 1.2f);
                 break;
             default:
                 ink.Cuts(new(20, 200, 2540, Foot - 60), 50, 46, Palette.Fade(wall.Dark, 0.32f));

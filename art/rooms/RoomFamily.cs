@@ -9,10 +9,10 @@ internal sealed class RoomFamily : IFamily
         [
             ("magic_background", Shops.Magic), ("weapon_background_day", Shops.WeaponsByDay), ("weapon_background_night", Shops.WeaponsByNight)
         ],
-        ["blacksmithsprites"] = [("background", Crafts.Smithy)], ["witchsprites"] = [("background", Crafts.Kitchen)],
+        ["blacksmithsprites"] = [("background", ForgeRoom.Smithy)], ["witchsprites"] = [("background", WitchRoom.Kitchen)],
         ["stable/stablegood"] = [("background", Stables.Good)], ["stable/stableevil"] = [("background", Stables.Evil)],
-        ["wheel/wheelsprites"] = [("background", Fair.Tent)], ["tavern/toiletsprites"] = [("background", Privy.Usual)],
-        ["tavern/toiletcleansprites"] = [("background", Privy.Clean)],
+        ["wheel/wheelsprites"] = [("background", WheelTent.Tent)], ["tavern/toiletsprites"] = [("background", ToiletRoom.Usual)],
+        ["tavern/toiletcleansprites"] = [("background", ToiletRoom.Clean)],
         ["rooms"] =
         [
             ("hall_of_fame", Halls.Fame), ("post", Halls.Post), ("hero", Halls.Bedroom), ("engine", Halls.Engine), ("studio", Halls.Studio),

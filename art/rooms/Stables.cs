@@ -62,7 +62,10 @@ internal static class Stables
             }
             foreach (var (x, y, s) in new[] { (170f, 1150f, 250f), (2430f, 1180f, 270f) })
                 if (evil)
-                { for (int i = 0; i < 7; i++) Bone(ink, x - s * 0.36f + i * s * 0.12f, y - 10 - i % 3 * 22, 84, i * 50); }
+                {
+                    for (int i = 0; i < 7; i++)
+                        Bone(ink, x - s * 0.36f + i * s * 0.12f, y - 10 - i % 3 * 22, 84, i * 50);
+                }
                 else
                     Bale(ink, x, y, s);
             if (!evil)

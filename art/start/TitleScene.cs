@@ -1,4 +1,4 @@
-using static VantorGames.Art.Places.TreeKind;
+using static VantorGames.Art.Scenery.TreeKind;
 
 namespace VantorGames.Art.Start;
 

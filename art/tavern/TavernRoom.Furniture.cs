@@ -92,8 +92,8 @@ internal static partial class TavernRoom
             case 1:
                 for (int i = 0; i < 6; i++)
                     using (ink.Posed(x, y, i * 60))
-                        ink.Paint(Form.Blob(0, -size * 0.1f, -size * 0.24f, -size * 0.5f, 0, -size * 0.8f, 0, -size * 0.8f, size * 0.24f,
-                        -size * 0.5f), relief, Fine);
+                        ink.Paint(Form.Blob(0, -size * 0.1f, -size * 0.24f, -size * 0.5f, 0, -size * 0.8f, 0, -size * 0.8f,
+                            size * 0.24f, -size * 0.5f), relief, Fine);
                 break;
             case 2:
                 ink.Paint(Form.Blob(x - size * 0.7f, y - size * 0.3f, x - size * 0.1f, y - size * 0.1f,

@@ -39,8 +39,7 @@ internal static partial class TavernRoom
                 x - side * 56, T + 150, x + side * 6,
                 T + 238, x + side * 14, B + 4, x + side * 14, B + 4, x + side * 60, B + 8, x + side * 60, B + 8, x + side * 52, T + 200), cloth,
                 Form.Line(x + side * 30, T + 16, x + side * 40, T + 200, x + side * 48, B),
-                Form.Line(x - side * 76, T + 14, x - side * 40, T + 150, x + side * 18,
-                    T + 236), 7, Medium);
+                Form.Line(x - side * 76, T + 14, x - side * 40, T + 150, x + side * 18, T + 236), 7, Medium);
             ink.Paint(Form.Box(Math.Min(x + side * 2, x + side * 58), T + 222, Math.Max(x + side * 2, x + side * 58), T + 246, 6),
                 Palette.Ochre, Fine);
         }
@@ -79,12 +78,10 @@ internal static partial class TavernRoom
                 float x = l + 26 + i * 104 + row * 40, y = b - 176 + row * 70 + ink.Dice.Range(-22, 18), w = ink.Dice.Range(46, 58);
                 Tone wall = look.Night
                     ? Palette.Mix(Palette.Hex(0x45417A), Palette.Hex(0x2C2A58), row)
-                    : Palette.Mix(Palette.Hex(0xCDB48C), Palette.Hex(0xB28C62),
-                    row);
+                    : Palette.Mix(Palette.Hex(0xCDB48C), Palette.Hex(0xB28C62), row);
                 Tone roof = look.Night
                     ? Palette.Mix(Palette.Hex(0x39356A), Palette.Hex(0x221F48), row)
-                    : Palette.Mix(Palette.Hex(0xB5694C), Palette.Hex(0x8F4A3C),
-                    row);
+                    : Palette.Mix(Palette.Hex(0xB5694C), Palette.Hex(0x8F4A3C), row);
                 ink.Fill(Form.Box(x - w, y, x + w, b + 20), wall.Base);
                 ink.Fill(Form.Blob(x - w * 1.25f, y + 12, x - w * 1.25f, y + 12, x - w * 0.3f, y - 40, x, y - 84, x, y - 84,
                     x + w * 0.4f, y - 36, x + w * 1.25f,
@@ -207,7 +204,7 @@ internal static partial class TavernRoom
             Palette.Fade(Palette.Cream, 0.6f));
         for (int i = 0; i < 9; i++)
             ink.AddStroke(Form.Line(x - 52 + i % 5 * 26, y - 18 + i / 5 * 20, x - 44 + i % 5 * 26, y - 10 + i / 5 * 20, x - 52 + i % 5 * 26,
-            y - 2 + i / 5 * 20), 4.5f);
+                y - 2 + i / 5 * 20), 4.5f);
         ink.FlushStrokes(Palette.Fade(fish.Dark, 0.9f));
         ink.Stroke(Form.Line(x - 134, y + 8, x - 108, y + 14, x - 92, y + 8), 5);
         ink.Stroke(Form.Line(x - 78, y - 26, x - 66, y, x - 76, y + 26), 5);
@@ -223,8 +220,7 @@ internal static partial class TavernRoom
         const float X = 1290, Y = 226, R = 216, E = 46;
         ink.Stroke(Form.Line(X, -20, X, Y - 60), 13, Palette.Ink, 1, 1);
         foreach (float side in new[] { -1f, -0.3f, 0.45f, 1 })
-            ink.Stroke(Form.Line(X, Y - 92, X + side * R * 0.92f, Y + (MathF.Abs(side) < 0.9f ? -E * 0.6f : 0)), 7,
-            Palette.Ink, 1, 1);
+            ink.Stroke(Form.Line(X, Y - 92, X + side * R * 0.92f, Y + (MathF.Abs(side) < 0.9f ? -E * 0.6f : 0)), 7, Palette.Ink, 1, 1);
         for (int i = 0; i < 3; i++)
             Flame(ink, light, X - 120 + i * 120, Y - E * 0.85f, 74, lit);
         var rim = Form.Oval(X, Y, R, E);

@@ -16,7 +16,7 @@ internal sealed record TavernLook(int Seed, bool Night = true, bool Mirrored = f
 internal static partial class TavernRoom
 {
     private const float Width = 2560, Left = -5, Right = 5, Ceiling = 4.2f, Back = 7.5f, Panel = 1.15f;
-    private static readonly Stage Eye = new(1240, 600, 1.75f, 1500);
+    private static readonly Perspective Eye = new(1240, 600, 1.75f, 1500);
     private static readonly Finish Large = new(7, 14, 4, 0), Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
     public static SKImage Render(TavernLook look, int width = 2560, int height = 1440) =>
@@ -105,8 +105,7 @@ internal static partial class TavernRoom
                 if (MathF.Abs(x) > 4 && side == MathF.Sign(x))
                     continue;
                 SKPoint a = Eye.At(x + side * 0.12f, 3.15f, Back - 0.1f), m = Eye.At(x + side * 0.3f, 3.62f, Back - 0.1f),
-                    b = Eye.At(x + side * 0.78f,
-                    Ceiling - 0.1f, Back - 0.1f);
+                    b = Eye.At(x + side * 0.78f, Ceiling - 0.1f, Back - 0.1f);
                 ink.Paint(Form.Ribbon(Form.Line(a.X, a.Y, m.X, m.Y, b.X, b.Y), _ => 19), oak, Medium);
             }
         }

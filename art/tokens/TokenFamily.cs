@@ -34,20 +34,21 @@ internal sealed class TokenFamily : IFamily
         ["dealer/specialoffericons"] = Offers(),
         ["playericonsprites"] = PlayerIcons(),
         ["guildsprites"] = GuildIcons(),
-        ["idlegame/idlegameicons"] = Trades.All, ["adventcalendarsprites"] = CalendarDoors.All, ["toolsprites"] = Helpers.Tools,
-        ["fortresssprites"] = Helpers.Troops, ["petunlocksprites"] = Helpers.Eggs, ["petsmallsprites"] = Helpers.Pets(96),
-        ["petmediumsprites"] = Helpers.Pets(256),
-        ["achievements/smallachievementsprites"] = Rewards.Small, ["albumsprites"] = Albums.Tabs,
+        ["idlegame/idlegameicons"] = Trades.All, ["adventcalendarsprites"] = CalendarDoors.All, ["toolsprites"] = FortressTokens.Tools,
+        ["fortresssprites"] = FortressTokens.Troops, ["petunlocksprites"] = PetTokens.Eggs, ["petsmallsprites"] = PetTokens.Pets(96),
+        ["petmediumsprites"] = PetTokens.Pets(256),
+        ["achievements/smallachievementsprites"] = Medals.Small, ["albumsprites"] = Albums.Tabs,
         ["idlegame/idlegameshopsprites"] = Shopfronts.Bargains, ["idlegame/idlegamecompletedsprites"] = Shopfronts.Success,
         ["prestart/prestartcommonassets"] = Shopfronts.Waiting,
         ["idlegame/idlegamemerchant"] = new() { ["hz_idle_merchant"] = Shopfronts.Merchant(false) }, ["idlegame/idlegamemerchantportrait"] = new()
         {
             ["hz_idle_game_merchant_portrait"] = Shopfronts.Merchant(true)
         },
-        ["albumbooksprites"] = Albums.Book, ["stable/stablesprites"] = Extras.Stable, ["stable/goodeventsprites"] = Extras.Feast(evil: false),
-        ["stable/evileventsprites"] = Extras.Feast(evil: true), ["witchsprites"] = Extras.Scrolls,
-        ["mail"] = Notices.News, ["wheel/wheel_2"] = Notices.Wheel, ["town/speedserveroverlayday"] = Notices.Hurry(night: false),
-        ["town/speedserveroverlaynight"] = Notices.Hurry(night: true),
+        ["albumbooksprites"] = Albums.Book, ["stable/stablesprites"] = StableProps.Stable,
+        ["stable/goodeventsprites"] = StableProps.Feast(evil: false),
+        ["stable/evileventsprites"] = StableProps.Feast(evil: true), ["witchsprites"] = WitchScrolls.Scrolls,
+        ["mail"] = NewsPictures.News, ["wheel/wheel_2"] = EventWheel.Wheel, ["town/speedserveroverlayday"] = SpeedPennants.Hurry(night: false),
+        ["town/speedserveroverlaynight"] = SpeedPennants.Hurry(night: true),
         ["animatedoverlaysprites"] = Spinning.Overlays, ["yellowportalsprites"] = Spinning.YellowPortal,
         ["companionsprites"] = new()
         {
@@ -60,7 +61,7 @@ internal sealed class TokenFamily : IFamily
 
     public Picture? Find(string bundle, AssetName asset) =>
         bundle.StartsWith(Achievement, StringComparison.Ordinal) && int.TryParse(bundle.AsSpan(Achievement.Length), out int number)
-        ? Rewards.Large(number)
+        ? Medals.Large(number)
         : Bundles.GetValueOrDefault(bundle)?.GetValueOrDefault(asset.Name);
 
     private static Dictionary<string, Picture> Offers()

@@ -136,8 +136,7 @@ internal sealed class Form
             SKPoint tip = new(m.X + nx * d + pullX * depth, m.Y + ny * d + pullY * depth);
             if (round)
                 for (int s = 0; s < 6; s++)
-                    result.Add(Cubic(a, new(a.X + nx * d * 1.3f, a.Y + ny * d * 1.3f), new(b.X + nx * d * 1.3f, b.Y + ny * d * 1.3f), b,
-                    s / 6f));
+                    result.Add(Cubic(a, new(a.X + nx * d * 1.3f, a.Y + ny * d * 1.3f), new(b.X + nx * d * 1.3f, b.Y + ny * d * 1.3f), b, s / 6f));
             else
             {
                 // A lock of hair: a long full side, a tip that leans with the pull, a short hollow side.

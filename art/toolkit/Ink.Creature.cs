@@ -97,8 +97,7 @@ internal sealed partial class Ink
         {
             float a = i * 2.4f, d = MathF.Sqrt((i + 0.5f) / count), r = size * (1.15f - 0.6f * d) * Dice.Range(0.7f, 1.2f);
             Fill(Form.Oval(box.MidX + MathF.Cos(a) * d * box.Width * 0.5f, box.MidY + MathF.Sin(a) * d * box.Height * 0.5f, r, r * 0.84f)
-                .Wobble(++_serial, r * 0.14f,
-                r), color);
+                .Wobble(++_serial, r * 0.14f, r), color);
         }
     }
 }

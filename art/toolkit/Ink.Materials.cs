@@ -76,8 +76,7 @@ internal sealed partial class Ink
                 if (r - l < 0.1f * stoneWidth / width || leaveOut?.Invoke(middle) == true)
                     continue;
                 Stone(patch.Part(l, row / (float)rows, r, (row + 1f) / rows),
-                    Dice.Chance(0.3f) ? stone.Darker(Dice.Range(0.1f, 0.35f)) : stone.Lighter(Dice.Range(0,
-                    0.4f)), finish);
+                    Dice.Chance(0.3f) ? stone.Darker(Dice.Range(0.1f, 0.35f)) : stone.Lighter(Dice.Range(0, 0.4f)), finish);
             }
         }
     }
@@ -163,8 +162,7 @@ internal sealed partial class Ink
             for (int i = 0; i < tongues; i++)
             {
                 float u = (i + 0.5f) / tongues * 2 - 1, foot = x + u * spread * 0.4f,
-                    rise = tall * (1 - 0.55f * u * u) * (i % 2 == 0 ? 1 : 0.74f) * Dice.Range(0.9f,
-                    1.1f);
+                    rise = tall * (1 - 0.55f * u * u) * (i % 2 == 0 ? 1 : 0.74f) * Dice.Range(0.9f, 1.1f);
                 float lick = (i % 2 == 0 ? 1 : -1) * width * 0.045f, half = spread / tongues * 0.86f;
                 var spine = Form.Line(foot, y, foot - lick, y - rise * 0.34f, foot + lick * 0.9f - u * spread * 0.07f, y - rise * 0.68f,
                     foot - lick * 0.5f - u * spread * 0.14f, y - rise);

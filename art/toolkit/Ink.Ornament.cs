@@ -9,8 +9,7 @@ internal sealed partial class Ink
         using var _ = Posed(x, y, degrees);
         float r = radius, h = radius * stretch;
         Paint(Form.Poly(0, -h, 0.8f * r, -0.45f * h, 0.8f * r, 0.45f * h, 0, h, -0.8f * r, 0.45f * h, -0.8f * r, -0.45f * h), color,
-            new(Math.Max(2.4f, r * 0.16f),
-            r * 0.42f, 0, 0));
+            new(Math.Max(2.4f, r * 0.16f), r * 0.42f, 0, 0));
         Fill(Form.Poly(0, -0.78f * h, 0.38f * r, -0.3f * h, -0.1f * r, 0.15f * h, -0.58f * r, -0.05f * h, -0.55f * r, -0.4f * h),
             Palette.Fade(Palette.Cream, 0.5f));
         Fill(Form.Oval(-0.22f * r, -0.36f * h, 0.17f * r, 0.13f * h), Palette.Fade(SKColors.White, 0.95f));
@@ -23,26 +22,41 @@ internal sealed partial class Ink
         Fill(Form.Oval(x - radius * 0.3f, y - radius * 0.35f, radius * 0.28f, radius * 0.24f), Palette.Fade(Palette.Cream, 0.8f));
     }
 
-    /// <summary>Letters of an alphabet of our own, as strokes on a 3 x 3 grid of points numbered like a keypad from the top left.</summary>
-    private static readonly string[] Runes =
-        ["28 24 26", "28 57 59", "28 16 49", "24 26 48 86", "28 15 53", "34 46 67", "28 24 26 79", "28 42 26 48 86", "19 37 28",
-        "28 34 67"];
+    /// <summary>
+    /// Signs of our own: one curl through x, y pairs from -1 to 1, and dots beside it. They have no straight staves, points or crosses,
+    /// so that none resembles a real emblem.
+    /// </summary>
+    private static readonly (float[] Curl, float[] Dots)[] Runes =
+    [
+        ([-1, 0.9f, -0.8f, -0.5f, 0.3f, -1, 0.9f, -0.4f, 0.2f, 0], [0.1f, 0.85f, 0.95f, 0.55f]),
+        ([-1, -0.3f, -0.3f, -0.9f, 0.1f, -0.2f, -0.3f, 0.7f, 0.4f, 1, 1, 0.4f], [0.95f, -0.7f, -1, 0.45f]),
+        ([-1, 1, 0.2f, 0.5f, 0.6f, -0.6f, -0.2f, -1, -0.7f, -0.4f, 0.1f, 0.1f, 1, 0.1f], [0.9f, 0.9f]),
+        ([-1, -0.2f, -0.7f, 0.8f, -0.1f, 0.3f, 0.5f, 0.9f, 1, 0.1f, 0.6f, -0.9f], [-0.3f, -0.7f]),
+        ([0.9f, -1, -0.3f, -0.7f, -0.9f, 0.2f, -0.4f, 0.9f, 0.1f, 0.4f], [0.45f, -0.25f, 1, 0.3f, 0.8f, 0.95f]),
+        ([-1, -0.9f, -0.6f, 0, 0.4f, -0.3f, 1, 0.3f, 0.4f, 1, -0.3f, 0.7f], [0.4f, -0.95f]),
+        ([-1, 0.3f, -0.5f, 1, 0.5f, 0.6f, 0.1f, -0.3f, 0.4f, -1, 1, -0.6f], [-0.85f, -0.75f, -0.7f, -0.2f]),
+        ([-0.9f, -0.4f, -0.4f, -1, 0.6f, -0.8f, 0.9f, 0.3f, 0.2f, 0.9f, -0.2f, 0.4f, -1, 0.9f], [0, -0.25f]),
+        ([1, 0.9f, 0, 0.8f, -0.9f, 0.3f, -0.5f, -0.2f, 0.3f, 0, 0.6f, -0.6f, -0.1f, -1], [-0.95f, -0.8f, 1, 0.3f]),
+        ([-1, -1, 0, -0.6f, -0.5f, 0.2f, -0.6f, 0.9f, 0.3f, 0.8f, 0.4f, 0.1f, 1, -0.1f], [0.85f, -0.8f])
+    ];
 
-    /// <summary>A made-up letter that glows when a light is given.</summary>
+    /// <summary>A made-up sign that glows when a light is given.</summary>
     public void Rune(float x, float y, float size, int kind, SKColor color, SKColor? light = null)
     {
-        string[] strokes = Runes[kind % Runes.Length].Split(' ');
-        for (int pass = light is null ? 1 : 0; pass < 2; pass++)
+        var (curl, dots) = Runes[kind % Runes.Length];
+        float[] Placed(float[] pairs) => [.. pairs.Select((value, i) => i % 2 == 0 ? x + value * size * 0.32f : y + value * size * 0.48f)];
+
+        void Write(float width, SKColor ink)
         {
-            foreach (string stroke in strokes)
-            {
-                int a = stroke[0] - '1', b = stroke[1] - '1';
-                AddStroke(Form.Line(x + (a % 3 - 1) * size * 0.3f, y + (a / 3 - 1) * size * 0.5f, x + (b % 3 - 1) * size * 0.3f,
-                    y + (b / 3 - 1) * size * 0.5f),
-                    size * (pass == 0 ? 0.42f : 0.16f), 1, 1);
-            }
-            FlushStrokes(pass == 0 ? Palette.Fade(light!.Value, 0.4f) : color);
+            AddStroke(Form.Line(Placed(curl)), width, 0.6f, 0.6f);
+            FlushStrokes(ink);
+            foreach (float[] dot in Placed(dots).Chunk(2))
+                Fill(Form.Oval(dot[0], dot[1], width * 0.55f, width * 0.55f), ink);
         }
+
+        if (light is { } glow)
+            Write(size * 0.36f, Palette.Fade(glow, 0.4f));
+        Write(size * 0.15f, color);
     }
 
     /// <summary>Strips wound slantwise round a bar that runs from y0 to y1 at x = 0 of the present pose.</summary>

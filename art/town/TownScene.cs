@@ -16,8 +16,8 @@ internal static class TownScene
     /// <summary>From the back to the front.</summary>
     public static readonly IReadOnlyDictionary<string, Piece> Pieces = new Dictionary<string, Piece>
     {
-        ["fortress"] = new(At(330, 80, 970, 680), Town.Backdrop.Fortress),
-        ["dungeon"] = new(At(1660, 130, 2560, 680), Town.Backdrop.Dungeon),
+        ["fortress"] = new(At(330, 80, 970, 680), Surroundings.Fortress),
+        ["dungeon"] = new(At(1660, 130, 2560, 680), Surroundings.Dungeon),
         ["city_wall"] = new(At(770, 310, 1790, 700), Buildings.CityWall),
         ["hof"] = new(At(1040, 180, 1560, 670), Buildings.HallOfFame),
         ["city_wall_overlay"] = new(At(1080, 560, 1510, 700), Buildings.WallFlowers),
@@ -45,7 +45,7 @@ internal static class TownScene
     public static SKImage Backdrop(Hour hour) =>
         Studio.Background(Width, Height, 3, Ambient(hour), (ink, light) =>
         {
-            Town.Backdrop.Paint(ink, hour);
+            Surroundings.Paint(ink, hour);
             Air(light, hour);
         });
 

@@ -166,29 +166,29 @@ internal static class Jingles
     private static Recipe Jingle(Piece music, float seconds, float decibels = -3) =>
         new(dice => Play(music, seconds, Space.Hall, dice).Finish(Finish.Effect), decibels) { Music = music };
 
-    private static Stage Play(Piece music, float seconds, Space space, Dice dice)
+    private static Mixdown Play(Piece music, float seconds, Space space, Dice dice)
     {
-        var stage = new Stage(seconds, space);
-        music.Play(stage, 0.01f, dice);
-        return stage;
+        var mixdown = new Mixdown(seconds, space);
+        music.Play(mixdown, 0.01f, dice);
+        return mixdown;
     }
 
     /// <summary>The low shawm sinks, gives up, and somewhere a lid falls off a pot.</summary>
     private static Clip Give(Dice dice)
     {
-        var stage = Play(Lost, 3, Space.Room, dice);
+        var mixdown = Play(Lost, 3, Space.Room, dice);
         float time = 1.75f, gap = 0.19f, force = 0.5f;
         for (int i = 0; i < 9; i++, time += gap, gap *= 0.78f, force *= 0.83f)
-            stage.Add(time, 0.5f, new Place(6, 0.45f, 0.35f), sound => Struck.Add(sound, Material.Pot, dice.Around(610, 0.03f), 3000, force, dice));
-        return stage.Finish(Finish.Effect);
+            mixdown.Add(time, 0.5f, new Place(6, 0.45f, 0.35f), sound => Struck.Add(sound, Material.Pot, dice.Around(610, 0.03f), 3000, force, dice));
+        return mixdown.Finish(Finish.Effect);
     }
 
     private static Clip Toast(Dice dice)
     {
-        var stage = Play(Harvest, 8.9f, Space.Room, dice);
+        var mixdown = Play(Harvest, 8.9f, Space.Room, dice);
         for (int i = 0; i < 4; i++)
-            stage.Add(Harvest.Seconds + 0.06f * i, 0.4f, new Place(2, 0.3f * i - 0.5f, 0.3f),
+            mixdown.Add(Harvest.Seconds + 0.06f * i, 0.4f, new Place(2, 0.3f * i - 0.5f, 0.3f),
                 sound => Struck.Add(sound, Material.Clay, dice.Between(700, 1200), 3000, 0.8f, dice));
-        return stage.Finish(Finish.Effect);
+        return mixdown.Finish(Finish.Effect);
     }
 }

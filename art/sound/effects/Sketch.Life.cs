@@ -3,8 +3,8 @@ namespace VantorGames.Art.Sound.Effects;
 /// <summary>What goes on in a place for as long as its loop lasts.</summary>
 internal sealed partial class Sketch
 {
-    public Stage Stage => stage;
-    public float Seconds => stage.Seconds;
+    public Mixdown Mixdown => mixdown;
+    public float Seconds => mixdown.Seconds;
 
     /// <summary>Again and again, never quite in time.</summary>
     public Sketch Every(float first, float shortest, float longest, Action<float> happen)
@@ -20,13 +20,13 @@ internal sealed partial class Sketch
 
     public Sketch Fire(float decibels, float pan, float snaps)
     {
-        Elements.AddFire(stage, new Place(decibels, pan, 0.3f), snaps, dice.Fork(1));
+        Elements.AddFire(mixdown, new Place(decibels, pan, 0.3f), snaps, dice.Fork(1));
         return this;
     }
 
     public Sketch Wind(float decibels, float force)
     {
-        Elements.AddWind(stage, decibels, force, dice.Fork(2));
+        Elements.AddWind(mixdown, decibels, force, dice.Fork(2));
         return this;
     }
 
@@ -34,26 +34,26 @@ internal sealed partial class Sketch
     {
         float period = Seconds;
         Drift swirl = new(dice.Seed(), 0.8f, period), bed = new(dice.Seed(), 3, period);
-        stage.AddBed(new Place(decibels, pan, 0.4f),
+        mixdown.AddBed(new Place(decibels, pan, 0.4f),
             sound => Liquid.AddPour(sound, (float)sound.Length / Audio.Rate, t => 0.7f + 0.2f * swirl.At(t) + 0.1f * bed.At(t), 520, dice));
         return this;
     }
 
     public Sketch Crowd(int people, float lively, float decibels)
     {
-        Materials.Crowd.AddTo(stage, people, lively, decibels, dice.Fork(3));
+        Materials.Crowd.AddTo(mixdown, people, lively, decibels, dice.Fork(3));
         return this;
     }
 
     public Sketch Song(float at, Critters.Whistle[] song)
     {
-        Critters.AddSong(stage, at, _place, song, dice);
+        Critters.AddSong(mixdown, at, _place, song, dice);
         return this;
     }
 
     public Sketch Cricket(float decibels, float pan, float pitch)
     {
-        Critters.AddCricket(stage, new Place(decibels, pan, 0.5f), pitch, dice);
+        Critters.AddCricket(mixdown, new Place(decibels, pan, 0.5f), pitch, dice);
         return this;
     }
 

@@ -4,11 +4,11 @@ namespace VantorGames.Art.Sound.Effects;
 /// An effect, told in the order in which it happens: when, what, how high, how hard. Pitches are in Hz and stray a little, so that no two
 /// takes are the same.
 /// </summary>
-internal sealed partial class Sketch(Stage stage, Dice dice)
+internal sealed partial class Sketch(Mixdown mixdown, Dice dice)
 {
     private Place _place = new(Decibels: 0);
 
-    public Sketch(float seconds, Space space, Dice dice) : this(new Stage(seconds, space), dice)
+    public Sketch(float seconds, Space space, Dice dice) : this(new Mixdown(seconds, space), dice)
     {
     }
 
@@ -23,7 +23,7 @@ internal sealed partial class Sketch(Stage stage, Dice dice)
 
     public Sketch Add(float at, float length, Paint paint)
     {
-        stage.Add(MathF.Max(0, at), length, _place, paint);
+        mixdown.Add(MathF.Max(0, at), length, _place, paint);
         return this;
     }
 
@@ -112,5 +112,5 @@ internal sealed partial class Sketch(Stage stage, Dice dice)
         return this;
     }
 
-    public Clip Finish(float loudness = -17) => stage.Finish(Mixing.Finish.Effect with { Loudness = loudness });
+    public Clip Finish(float loudness = -17) => mixdown.Finish(Mixing.Finish.Effect with { Loudness = loudness });
 }

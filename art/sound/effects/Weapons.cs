@@ -28,14 +28,14 @@ internal static class Weapons
     public static Clip Swing(string name, Dice dice, Magic? magic = null)
     {
         var weapon = Kinds[name];
-        var stage = new Stage(0.9f, Space.Room);
+        var mixdown = new Mixdown(0.9f, Space.Room);
         if (name is "bow" or "crossbow")
-            AddShot(stage, dice);
+            AddShot(mixdown, dice);
         else
-            stage.Add(0, weapon.Swing, new Place(0, 0, 0.15f), sound => Soft.AddSwing(sound, weapon.Thickness, weapon.Swing, 0.7f, dice));
-        stage.Add(0.05f, 0.25f, new Place(-17), sound => Soft.AddRustle(sound, Shapes.Swell(0.22f, 0.12f, 0.3f), Shapes.Steady(750), 90, dice));
-        magic?.Fly(stage, dice);
-        return stage.Finish(Finish.Effect);
+            mixdown.Add(0, weapon.Swing, new Place(0, 0, 0.15f), sound => Soft.AddSwing(sound, weapon.Thickness, weapon.Swing, 0.7f, dice));
+        mixdown.Add(0.05f, 0.25f, new Place(-17), sound => Soft.AddRustle(sound, Shapes.Swell(0.22f, 0.12f, 0.3f), Shapes.Steady(750), 90, dice));
+        magic?.Fly(mixdown, dice);
+        return mixdown.Finish(Finish.Effect);
     }
 
     /// <summary>
@@ -46,61 +46,61 @@ internal static class Weapons
         var weapon = Kinds[name];
         int step = Array.IndexOf(Forces, strength);
         float force = 0.28f + 0.72f * step / 3f;
-        var stage = new Stage(1.8f, Space.Room);
+        var mixdown = new Mixdown(1.8f, Space.Room);
         var here = new Place(0, 0, 0.03f + 0.3f * force * force);
 
         float low = dice.Around(155 - 45 * weapon.Weight - 32 * force, 0.05f);
-        stage.Add(0, 0.5f, here,
+        mixdown.Add(0, 0.5f, here,
             sound => Struck.AddThump(sound, low, force * (0.15f + 0.38f * weapon.Weight * force), 0.04f + 0.18f * force * force));
-        AddArmour(stage, armour, weapon, force, here, dice);
+        AddArmour(mixdown, armour, weapon, force, here, dice);
 
         float voice = weapon.Voice * force * (armour == "plate" ? 1 : armour == "leather" ? 0.5f : 0.35f);
-        stage.Add(0.001f, 0.9f, here, sound => Struck.Add(sound, weapon.Head, dice.Around(weapon.Pitch, 0.04f), weapon.Hardness, voice, dice));
+        mixdown.Add(0.001f, 0.9f, here, sound => Struck.Add(sound, weapon.Head, dice.Around(weapon.Pitch, 0.04f), weapon.Hardness, voice, dice));
         if (name == "bow")
-            stage.Add(0.004f, 0.3f, here, sound => AddQuiver(sound, force, dice));
+            mixdown.Add(0.004f, 0.3f, here, sound => AddQuiver(sound, force, dice));
         if (step >= 2) // a second, lower knock a moment later is what the ear takes for weight
-            stage.Add(0.026f, 0.5f, here with { Decibels = -3 },
+            mixdown.Add(0.026f, 0.5f, here with { Decibels = -3 },
                 sound => Soft.AddSlap(sound, 270 - 70 * weapon.Weight, 0.13f * force, 0.5f * force, dice));
         if (step == 3)
-            AddTriumph(stage, dice);
-        magic?.Burst(stage, 0.01f, force, dice);
-        return stage.Finish(Finish.Effect with { Loudness = -18 + 0.35f * step });
+            AddTriumph(mixdown, dice);
+        magic?.Burst(mixdown, 0.01f, force, dice);
+        return mixdown.Finish(Finish.Effect with { Loudness = -18 + 0.35f * step });
     }
 
     public static Clip Block(Dice dice)
     {
-        var stage = new Stage(1.2f, Space.Room);
-        stage.Add(0, 0.3f, new Place(), sound => Struck.AddThump(sound, dice.Around(84, 0.05f), 0.5f, 0.15f));
-        stage.Add(0, 0.5f, new Place(), sound => Struck.Add(sound, Material.Oak, dice.Around(175, 0.05f), 2200, 0.9f, dice));
-        stage.Add(0.002f, 0.7f, new Place(), sound => Struck.Add(sound, Material.Pot, dice.Around(520, 0.05f), 4200, 0.35f, dice));
-        stage.Add(0.05f, 0.3f, new Place(-10), sound => Struck.Add(sound, Material.Plate, dice.Around(610, 0.08f), 2500, 0.35f, dice));
-        return stage.Finish(Finish.Effect);
+        var mixdown = new Mixdown(1.2f, Space.Room);
+        mixdown.Add(0, 0.3f, new Place(), sound => Struck.AddThump(sound, dice.Around(84, 0.05f), 0.5f, 0.15f));
+        mixdown.Add(0, 0.5f, new Place(), sound => Struck.Add(sound, Material.Oak, dice.Around(175, 0.05f), 2200, 0.9f, dice));
+        mixdown.Add(0.002f, 0.7f, new Place(), sound => Struck.Add(sound, Material.Pot, dice.Around(520, 0.05f), 4200, 0.35f, dice));
+        mixdown.Add(0.05f, 0.3f, new Place(-10), sound => Struck.Add(sound, Material.Plate, dice.Around(610, 0.08f), 2500, 0.35f, dice));
+        return mixdown.Finish(Finish.Effect);
     }
 
-    private static void AddArmour(Stage stage, string armour, Weapon weapon, float force, Place here, Dice dice)
+    private static void AddArmour(Mixdown mixdown, string armour, Weapon weapon, float force, Place here, Dice dice)
     {
         float sharp = weapon.Hardness / 5000 * (0.35f + 0.75f * force), lasting = force * force;
         switch (armour)
         {
             case "cloth":
-                stage.Add(0, 0.4f, here, sound => Soft.AddSlap(sound, 300 + 330 * sharp, 0.045f + 0.11f * lasting, 0.6f * force, dice));
-                stage.Add(0.012f, 0.5f, here, sound =>
+                mixdown.Add(0, 0.4f, here, sound => Soft.AddSlap(sound, 300 + 330 * sharp, 0.045f + 0.11f * lasting, 0.6f * force, dice));
+                mixdown.Add(0.012f, 0.5f, here, sound =>
                     Soft.AddRustle(sound, Shapes.Strike(0.012f, 0.05f + 0.4f * lasting, 0.16f * force), Shapes.Steady(1300), 110, dice));
                 break;
             case "leather":
-                stage.Add(0, 0.3f, here, sound => Soft.AddSlap(sound, 520 + 560 * sharp, 0.05f + 0.05f * lasting, 0.6f * force, dice));
-                stage.Add(0, 0.3f, here, sound => Struck.Add(sound, Material.Hide, dice.Around(215, 0.06f), 1900, 0.85f * force, dice));
-                stage.Add(0.045f, 0.4f, here with { Decibels = -7 }, sound =>
+                mixdown.Add(0, 0.3f, here, sound => Soft.AddSlap(sound, 520 + 560 * sharp, 0.05f + 0.05f * lasting, 0.6f * force, dice));
+                mixdown.Add(0, 0.3f, here, sound => Struck.Add(sound, Material.Hide, dice.Around(215, 0.06f), 1900, 0.85f * force, dice));
+                mixdown.Add(0.045f, 0.4f, here with { Decibels = -7 }, sound =>
                     Soft.AddCreak(sound, Shapes.Path((0, 120), (0.2f, 70)), Shapes.Swell(0.04f + 0.26f * lasting, 0.04f, 0.4f * force), 480, dice));
                 break;
             case "plate":
                 float size = dice.Around(440 - 140 * force, 0.05f);
                 var steel = Material.Plate with { Loss = Material.Plate.Loss * (1.7f - 0.9f * force) };
-                stage.Add(0, 0.7f, here, sound => Struck.Add(sound, steel, size, weapon.Hardness, 1.2f * force, dice));
-                stage.Add(0, 0.3f, here, sound => Soft.AddSlap(sound, 700, 0.05f, 0.22f * force, dice));
+                mixdown.Add(0, 0.7f, here, sound => Struck.Add(sound, steel, size, weapon.Hardness, 1.2f * force, dice));
+                mixdown.Add(0, 0.3f, here, sound => Soft.AddSlap(sound, 700, 0.05f, 0.22f * force, dice));
                 // Loose pieces knock against each other afterwards.
                 for (int i = 0; i < (int)(4.2f * force); i++)
-                    stage.Add(0.05f + 0.055f * i + dice.Wobble(0.018f), 0.3f, here with { Decibels = -7 - 4 * i, Pan = dice.Wobble(0.3f) },
+                    mixdown.Add(0.05f + 0.055f * i + dice.Wobble(0.018f), 0.3f, here with { Decibels = -7 - 4 * i, Pan = dice.Wobble(0.3f) },
                         sound => Struck.Add(sound, steel, dice.Between(480, 820), 2900, 0.8f * force, dice));
                 break;
             default:
@@ -109,20 +109,20 @@ internal static class Weapons
     }
 
     /// <summary>A critical blow earns a low push and a small bright ring in the key of the town.</summary>
-    private static void AddTriumph(Stage stage, Dice dice)
+    private static void AddTriumph(Mixdown mixdown, Dice dice)
     {
-        stage.Add(0.03f, 0.6f, new Place(-10), sound => Struck.AddThump(sound, 76, 0.8f, 0.26f));
-        stage.Add(0.04f, 1.5f, new Place(-9, 0, 0.4f), sound =>
+        mixdown.Add(0.03f, 0.6f, new Place(-10), sound => Struck.AddThump(sound, 76, 0.8f, 0.26f));
+        mixdown.Add(0.04f, 1.5f, new Place(-9, 0, 0.4f), sound =>
             Bell.Chime.Play(sound, [new Tone(0, 1, 81, 0.6f), new Tone(0.075f, 1, 86, 0.75f)], dice));
     }
 
     /// <summary>The string, the limbs it stops against, and the arrow leaving.</summary>
-    private static void AddShot(Stage stage, Dice dice)
+    private static void AddShot(Mixdown mixdown, Dice dice)
     {
         var gut = new PluckedString { Ring = 0.22f, Shine = 0.05f, PluckPoint = 0.45f, Softness = 0.0008f };
-        stage.Add(0, 0.35f, new Place(), sound => gut.Add(sound, dice.Around(132, 0.05f), 0.8f, dice));
-        stage.Add(0.002f, 0.25f, new Place(), sound => Struck.Add(sound, Material.Stick, dice.Around(290, 0.05f), 2200, 0.55f, dice));
-        stage.Add(0.01f, 0.3f, new Place(-2), sound => Soft.AddSwing(sound, 9, 0.26f, 0.6f, dice));
+        mixdown.Add(0, 0.35f, new Place(), sound => gut.Add(sound, dice.Around(132, 0.05f), 0.8f, dice));
+        mixdown.Add(0.002f, 0.25f, new Place(), sound => Struck.Add(sound, Material.Stick, dice.Around(290, 0.05f), 2200, 0.55f, dice));
+        mixdown.Add(0.01f, 0.3f, new Place(-2), sound => Soft.AddSwing(sound, 9, 0.26f, 0.6f, dice));
     }
 
     /// <summary>An arrow that has arrived trembles.</summary>

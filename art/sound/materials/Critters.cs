@@ -23,10 +23,10 @@ internal static class Critters
 
     public static readonly Whistle[] Owl = [new(360, 395, 380, 0.42f, 0.5f), new(365, 390, 385, 0.11f, 0.09f), new(370, 400, 375, 0.62f, 0.1f)];
 
-    public static void AddSong(Stage stage, float time, Place place, Whistle[] song, Dice dice)
+    public static void AddSong(Mixdown mixdown, float time, Place place, Whistle[] song, Dice dice)
     {
         float key = dice.Around(1, 0.02f), length = song.Sum(note => note.Length + note.Pause) * 1.1f + 0.1f;
-        stage.Add(time, length, place, sound =>
+        mixdown.Add(time, length, place, sound =>
         {
             float at = 0;
             foreach (var note in song)
@@ -42,17 +42,17 @@ internal static class Critters
     }
 
     /// <summary>Fills a stage with one cricket: three or four quick pulses, a pause, and now and then a long silence.</summary>
-    public static void AddCricket(Stage stage, Place place, float pitch, Dice dice)
+    public static void AddCricket(Mixdown mixdown, Place place, float pitch, Dice dice)
     {
         float beat = dice.Between(0.42f, 0.58f), pulse = dice.Between(0.021f, 0.026f);
         float time = dice.Between(0, 2);
-        while (time < stage.Seconds)
+        while (time < mixdown.Seconds)
         {
             for (int chirps = 6 + dice.Pick(18); chirps > 0; chirps--, time += dice.Around(beat, 0.03f))
             {
                 int pulses = dice.Chance(0.8f) ? 3 : 4;
                 float strength = 0.45f * dice.Between(0.75f, 1);
-                stage.Add(time, pulses * pulse + 0.01f, place, sound =>
+                mixdown.Add(time, pulses * pulse + 0.01f, place, sound =>
                 {
                     for (int i = 0; i < pulses; i++)
                     {

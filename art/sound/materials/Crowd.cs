@@ -94,17 +94,17 @@ internal sealed class Talker(float pitch, float throat, Dice dice)
 internal static class Crowd
 {
     /// <summary>Fills a stage with murmur. <paramref name="lively"/> from 0 to 1 is how much of the time each of them talks.</summary>
-    public static void AddTo(Stage stage, int people, float lively, float decibels, Dice dice)
+    public static void AddTo(Mixdown mixdown, int people, float lively, float decibels, Dice dice)
     {
         for (int i = 0; i < people; i++)
         {
             bool high = i % 3 == 2;
             var talker = new Talker(high ? dice.Between(165, 215) : dice.Between(88, 140), high ? 1.13f : dice.Between(0.94f, 1.04f), dice.Fork(i));
             var place = new Place(decibels + dice.Wobble(4), dice.Between(-0.85f, 0.85f), dice.Between(0.55f, 0.95f));
-            for (float time = dice.Between(0, 4); time < stage.Seconds;)
+            for (float time = dice.Between(0, 4); time < mixdown.Seconds;)
             {
                 float length = dice.Between(0.8f, 3.6f);
-                stage.Add(time, length + 0.7f, place, sound => talker.Speak(sound, length, dice.Between(0.5f, 1)));
+                mixdown.Add(time, length + 0.7f, place, sound => talker.Speak(sound, length, dice.Between(0.5f, 1)));
                 time += length + 0.6f + dice.Between(0.3f, 7) * (1 - lively);
             }
         }

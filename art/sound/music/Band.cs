@@ -3,7 +3,7 @@ namespace VantorGames.Art.Sound.Music;
 /// <summary>Plays a tune as people would: nearly together, nearly even, and leaning into the phrase.</summary>
 internal static class Band
 {
-    public static void Play(Stage stage, Tune tune, string part, Player player, float start, Dice dice)
+    public static void Play(Mixdown mixdown, Tune tune, string part, Player player, float start, Dice dice)
     {
         var notes = Score.Read(tune, part, player.Home, player.Instrument.Range.Low);
         if (notes.Count == 0)
@@ -21,7 +21,7 @@ internal static class Band
             Lanes.AddScaled(track.Span[Audio.Samples(begin - first)..], sound.Span, 1);
         }
         player.Instrument.Body?.Run(track.Span);
-        stage.Add(start + first, player.Place, track.Span);
+        mixdown.Add(start + first, player.Place, track.Span);
     }
 
     /// <summary>Written notes become timed tones, grouped into breaths, bows or single strokes.</summary>

@@ -29,9 +29,9 @@ internal sealed record Piece(Tune Tune, params (string Part, Player Player)[] Pl
 {
     public float Seconds => Tune.Seconds;
 
-    public void Play(Stage stage, float start, Dice dice)
+    public void Play(Mixdown mixdown, float start, Dice dice)
     {
         for (int i = 0; i < Players.Length; i++)
-            Band.Play(stage, Tune, Players[i].Part, Players[i].Player, start, dice.Fork(i));
+            Band.Play(mixdown, Tune, Players[i].Part, Players[i].Player, start, dice.Fork(i));
     }
 }

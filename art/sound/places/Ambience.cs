@@ -15,9 +15,9 @@ internal sealed record Ambience(Piece Music, Space Space, Action<Sketch> Life)
 
     private Clip Render(Dice dice)
     {
-        var stage = new Stage(Music.Seconds, Space, loops: true);
-        Music.Play(stage, 0, dice.Fork(1));
-        Life(new Sketch(stage, dice.Fork(2)));
-        return stage.Finish(Finish.Loop);
+        var mixdown = new Mixdown(Music.Seconds, Space, loops: true);
+        Music.Play(mixdown, 0, dice.Fork(1));
+        Life(new Sketch(mixdown, dice.Fork(2)));
+        return mixdown.Finish(Finish.Loop);
     }
 }

@@ -33,28 +33,28 @@ internal static class Smithy
     public static readonly Ambience Forge = new(WorkSong, Space.Room, life =>
     {
         life.Fire(-15, -0.5f, 1.6f);
-        AddBellows(life.Stage, life.Dice.Fork(3));
-        AddQuench(life.Stage, WorkSong.Seconds - 2.6f, life.Dice.Fork(4));
+        AddBellows(life.Mixdown, life.Dice.Fork(3));
+        AddQuench(life.Mixdown, WorkSong.Seconds - 2.6f, life.Dice.Fork(4));
     });
 
-    private static void AddBellows(Stage stage, Dice dice)
+    private static void AddBellows(Mixdown mixdown, Dice dice)
     {
-        for (float time = 1; time < stage.Seconds - 8; time += dice.Between(5, 8))
+        for (float time = 1; time < mixdown.Seconds - 8; time += dice.Between(5, 8))
         {
             for (int i = 0; i < 2; i++)
             {
-                stage.Add(time + 1.5f * i, 1.4f, new Place(-25, -0.55f, 0.35f), sound =>
+                mixdown.Add(time + 1.5f * i, 1.4f, new Place(-25, -0.55f, 0.35f), sound =>
                     Hiss.Add(sound, dice.Seed(), Shapes.Swell(1.2f, 0.7f, 0.3f), Shapes.Path((0, 260), (0.7f, 520), (1.2f, 300)), 1));
-                stage.Add(time + 1.5f * i + 1.15f, 0.3f, new Place(-18, -0.55f, 0.35f), sound =>
+                mixdown.Add(time + 1.5f * i + 1.15f, 0.3f, new Place(-18, -0.55f, 0.35f), sound =>
                     Soft.AddCreak(sound, Shapes.Steady(60), Shapes.Swell(0.25f, 0.1f, 0.6f), 310, dice));
             }
         }
     }
 
     /// <summary>The finished piece goes into the water.</summary>
-    private static void AddQuench(Stage stage, float time, Dice dice)
+    private static void AddQuench(Mixdown mixdown, float time, Dice dice)
     {
-        stage.Add(time, 2.4f, new Place(-17, 0.5f, 0.4f), sound =>
+        mixdown.Add(time, 2.4f, new Place(-17, 0.5f, 0.4f), sound =>
         {
             Hiss.Add(sound, dice.Seed(), Shapes.Strike(0.03f, 2.2f, 0.4f), Shapes.Path((0, 3600), (1.5f, 1900)), 0.6f);
             Liquid.AddPour(sound, 1.3f, Shapes.Strike(0.05f, 1.6f, 0.3f), 520, dice);

@@ -39,17 +39,17 @@ internal static class Tavern
     public static readonly Ambience Evening = new(Jig, Space.Room, life =>
     {
         life.Crowd(13, 0.5f, -20).Fire(-16, 0.6f, 2.2f);
-        AddMugs(life.Stage, life.Dice.Fork(4));
-        AddToast(life.Stage, Jig.Seconds - 6.2f, life.Dice.Fork(5));
+        AddMugs(life.Mixdown, life.Dice.Fork(4));
+        AddToast(life.Mixdown, Jig.Seconds - 6.2f, life.Dice.Fork(5));
     });
 
-    private static void AddMugs(Stage stage, Dice dice)
+    private static void AddMugs(Mixdown mixdown, Dice dice)
     {
-        for (float time = 2; time < stage.Seconds - 9; time += dice.Between(3, 8))
+        for (float time = 2; time < mixdown.Seconds - 9; time += dice.Between(3, 8))
         {
             var place = new Place(-5, dice.Between(-0.8f, 0.8f), dice.Between(0.4f, 0.7f));
             bool table = dice.Chance(0.6f);
-            stage.Add(time, 0.4f, place, sound =>
+            mixdown.Add(time, 0.4f, place, sound =>
             {
                 Struck.Add(sound, Material.Clay, dice.Between(620, 1050), 2600, 0.5f, dice);
                 if (table)
@@ -59,15 +59,15 @@ internal static class Tavern
     }
 
     /// <summary>When the band rests, mugs meet, somebody laughs, and somebody swallows.</summary>
-    private static void AddToast(Stage stage, float time, Dice dice)
+    private static void AddToast(Mixdown mixdown, float time, Dice dice)
     {
         for (int i = 0; i < 4; i++)
         {
-            stage.Add(time + 0.07f * i + dice.Wobble(0.02f), 0.4f, new Place(-1, -0.3f + 0.2f * i, 0.4f), sound =>
+            mixdown.Add(time + 0.07f * i + dice.Wobble(0.02f), 0.4f, new Place(-1, -0.3f + 0.2f * i, 0.4f), sound =>
                 Struck.Add(sound, Material.Clay, dice.Between(700, 1200), 3000, 0.7f, dice));
         }
-        stage.Add(time + 1.3f, 2, new Place(-11, 0.3f, 0.6f), sound => new Talker(118, 1, dice).Laugh(sound, 7, 0.9f));
-        stage.Add(time + 1.9f, 2, new Place(-14, -0.5f, 0.7f), sound => new Talker(190, 1.12f, dice).Laugh(sound, 5, 0.8f));
-        stage.Add(time + 4.2f, 0.4f, new Place(-5, 0.1f, 0.35f), sound => Struck.Add(sound, Material.Oak, 150, 900, 0.8f, dice));
+        mixdown.Add(time + 1.3f, 2, new Place(-11, 0.3f, 0.6f), sound => new Talker(118, 1, dice).Laugh(sound, 7, 0.9f));
+        mixdown.Add(time + 1.9f, 2, new Place(-14, -0.5f, 0.7f), sound => new Talker(190, 1.12f, dice).Laugh(sound, 5, 0.8f));
+        mixdown.Add(time + 4.2f, 0.4f, new Place(-5, 0.1f, 0.35f), sound => Struck.Add(sound, Material.Oak, 150, 900, 0.8f, dice));
     }
 }

@@ -39,11 +39,11 @@ internal static class Town
 
     public static readonly Ambience Day = new(Stroll, Space.Square, life =>
     {
-        var (stage, dice) = (life.Stage, life.Dice);
-        AddBells(stage, 8.2f * Bar, 3, 64, dice.Fork(2));
-        AddBells(stage, 26.1f * Bar, 2, 71, dice.Fork(7));
-        AddBirds(stage, dice.Fork(3));
-        AddHorse(stage, 16.2f * Bar, dice.Fork(4));
+        var (mixdown, dice) = (life.Mixdown, life.Dice);
+        AddBells(mixdown, 8.2f * Bar, 3, 64, dice.Fork(2));
+        AddBells(mixdown, 26.1f * Bar, 2, 71, dice.Fork(7));
+        AddBirds(mixdown, dice.Fork(3));
+        AddHorse(mixdown, 16.2f * Bar, dice.Fork(4));
         life.Crowd(7, 0.4f, -22).Wind(-19, 0.1f);
     });
 
@@ -52,35 +52,35 @@ internal static class Town
         .From(-19, 0.6f, 0.8f).Song(58, Critters.Owl).From(-21, 0.65f, 0.85f).Song(71.5f, Critters.Owl));
 
     /// <summary>Strokes from a tower while the lute pauses. A bell carries a minor chord of its own; on E or B it fits the key of G.</summary>
-    private static void AddBells(Stage stage, float time, int strokes, float note, Dice dice)
+    private static void AddBells(Mixdown mixdown, float time, int strokes, float note, Dice dice)
     {
         for (int i = 0; i < strokes; i++)
         {
-            stage.Add(time + 1.75f * i, Bell.Church.Tail, new Place(-6, 0.45f, 0.75f), sound =>
+            mixdown.Add(time + 1.75f * i, Bell.Church.Tail, new Place(-6, 0.45f, 0.75f), sound =>
                 Bell.Church.Play(sound, [new Tone(0, 1, note, 0.7f)], dice));
         }
     }
 
-    private static void AddBirds(Stage stage, Dice dice)
+    private static void AddBirds(Mixdown mixdown, Dice dice)
     {
-        for (float time = 1.5f; time < stage.Seconds; time += dice.Between(3.2f, 8.5f))
+        for (float time = 1.5f; time < mixdown.Seconds; time += dice.Between(3.2f, 8.5f))
         {
             var song = dice.Pick<Critters.Whistle[]>([Critters.Sparrow, Critters.Blackbird, Critters.Titmouse]);
             var place = new Place(-14 + dice.Wobble(4), dice.Between(-0.9f, 0.9f), dice.Between(0.5f, 0.9f));
             for (int again = 1 + dice.Pick(3); again > 0; again--, time += song.Sum(note => note.Length + note.Pause) + 0.25f)
-                Critters.AddSong(stage, time, place, song, dice);
+                Critters.AddSong(mixdown, time, place, song, dice);
         }
     }
 
     /// <summary>A horse crosses the square from left to right.</summary>
-    private static void AddHorse(Stage stage, float time, Dice dice)
+    private static void AddHorse(Mixdown mixdown, float time, Dice dice)
     {
         const int steps = 22;
         for (int i = 0; i < steps; i++)
         {
             float across = 2f * i / steps - 1, near = 1 - MathF.Abs(across);
             float at = time + 0.29f * i + (i % 2 == 0 ? 0 : -0.05f) + dice.Wobble(0.012f);
-            stage.Add(at, 0.15f, new Place(-13 + 8 * near, 0.9f * across, 0.75f - 0.3f * near), sound =>
+            mixdown.Add(at, 0.15f, new Place(-13 + 8 * near, 0.9f * across, 0.75f - 0.3f * near), sound =>
             {
                 Struck.Add(sound, Material.Stone, dice.Around(i % 2 == 0 ? 820 : 690, 0.04f), 2400, 0.8f, dice);
                 Struck.AddThump(sound, 150, 0.3f, 0.05f);

@@ -64,7 +64,7 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
 
     private static OpenBarkeeperCommand ToBarkeeper => new(new BarkeeperScreenProperties(ForceStandardView: false));
 
-    /// <summary>Whoever the player has come for.</summary>
+    /// <summary>Opens the dialog of the figure that the properties ask for; false when they ask for none.</summary>
     private bool OpenWanted()
     {
         ACommand? wanted = Properties switch

@@ -1,0 +1,159 @@
+using static VantorGames.Art.Tokens.Token;
+
+namespace VantorGames.Art.ClassicDungeons;
+
+/// <summary>What the screens of the dungeons are made of: their maps, the buttons on them, the cards before them and the great tower.</summary>
+internal sealed class DungeonFamily : IFamily
+{
+    private const string Buttons = "dungeonsprites", Cards = "dungeonsoverviewsprites", Tower = "towersprites",
+        LightWorld = "dungeonlightworldsprites", ShadowWorld = "dungeonshadowworldsprites";
+    private const int CardWidth = 512, CardHeight = 640, CardCount = 6;
+
+    private static readonly string[] MapNames =
+    [
+        .. Enumerable.Range(0, WorldMap.Pieces).Select(i => $"background/{i}"), "sky_underlay", "bottom_overlay"
+    ];
+
+    private static readonly Dictionary<string, Picture> States = new()
+    {
+        ["button"] = Round(Palette.Hex(0x8A6A48), Palette.Brass), ["button_hover"] = Round(Palette.Hex(0xB48A58), Palette.Candle),
+        ["button_selected"] = Round(Palette.Hex(0xC89A4A), Palette.Gold),
+        ["open"] = Plain(Sign.Attack), ["done"] = Plain(Sign.Check), ["closed"] = Plain(Sign.Lock), ["opening"] = Plain(Sign.Key),
+        ["hell_hand"] = Picture.Square(360, size => Studio.Figure(size, 1, ink =>
+        {
+            ink.Limb(Palette.Brick, 70, 52, 6, 330, 560, 300, 420, 270, 300);
+            ink.Hand(262, 290, 112, Palette.Brick, 70, Palette.Soot);
+        })),
+        ["ship_light"] = Picture.Square(420, size => Studio.Figure(size, 2, ink => QuestPlaces.Ship(ink, 240, 420, 1.22f))),
+        ["ship_shadow"] = Picture.Square(420, size => Studio.Figure(size, 2, ink =>
+        {
+            QuestPlaces.Ship(ink, 240, 420, 1.22f);
+            Setting.Skull(ink, 236, 290, 80);
+        })),
+        ["harnock_and_zindle_all_closed"] = Keepers(false), ["harnock_and_zindle_new_key"] = Keepers(true)
+    };
+
+    private static readonly (string Name, Func<SKImage> Scene)[] Covers =
+        [("light", () => Dungeons.Of(0).Whole.Paint()), ("shadow", () => Battlegrounds.Underworld(true).Whole.Paint()), ("portal",
+            () => Portals.Of(0).Whole.Paint()), ("tower", GreatTower.Inhabited), ("whirlwind", () => Dungeons.Of(14).Whole.Paint()),
+            ("stage", () => Dungeons.Of(17).Whole.Paint())];
+
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
+    [
+        (Buttons, States.Keys), (LightWorld, MapNames), (ShadowWorld, MapNames),
+        (Tower, ["background", "tower_roof", "window_open", "window_closed"]),
+        (Cards, [.. Enumerable.Range(0, CardCount)
+            .SelectMany(i => new[] { $"card_covers/{i}", $"card_closed_overlays/{i}" }), "single_portal_closed_for_today", "fight_with_companions",
+            "card_border", "glow_border", "running_swords_man", "running_man", "dragon", "rabbit", "heart", "i_was_here"])
+    ];
+
+    public Picture? Find(string bundle, AssetName asset) => bundle switch
+    {
+        Buttons => States.GetValueOrDefault(asset.Name),
+        Tower => GreatTower.Find(asset.Name),
+        LightWorld or ShadowWorld => Map(asset.Name, bundle == ShadowWorld),
+        Cards => Card(asset.Name),
+        _ => null
+    };
+
+    private static Picture? Map(string name, bool shadow) => name switch
+    {
+        "sky_underlay" => WorldMap.Air(shadow),
+        "bottom_overlay" => WorldMap.Shore(shadow),
+        _ => name.StartsWith("background/", StringComparison.Ordinal) && int.TryParse(name.AsSpan("background/".Length), out int piece)
+            ? WorldMap.Piece(piece, shadow)
+            : null
+    };
+
+    private static Picture Round(SKColor wood, SKColor rim) => Painted(160, ink => Disc(ink, wood, rim));
+
+    private static Picture Keepers(bool rejoice) => new(640, 400, () => Studio.Figure(640, 400, 4, ink =>
+    {
+        using var left = HeroPortrait.WideBust(Shops.Harnock with { Features = Shops.Harnock.Features with { Mouth = rejoice ? 2 : 6 } }, 240);
+        using var right = HeroPortrait.WideBust(Shops.Zindle with { Features = Shops.Zindle.Features with { Mouth = rejoice ? 2 : 6 } }, 240);
+        ink.Canvas.DrawImage(left, -10, 34, SKSamplingOptions.Default);
+        ink.Canvas.DrawImage(right, 270, 34, SKSamplingOptions.Default);
+        GameIcon.On(ink, rejoice ? Sign.Key : Sign.Lock, 320, 76, 120);
+    }, 640, 0));
+
+    private static Picture? Card(string name)
+    {
+        string[] parts = name.Split('/');
+        int number = parts.Length > 1 && int.TryParse(parts[1], out int n) ? n % CardCount : 0;
+        return parts[0] switch
+        {
+            "card_covers" => new(CardWidth, CardHeight, () => Cover(number)) { IsOpaque = true },
+            "card_closed_overlays" or "single_portal_closed_for_today" =>
+                new(CardWidth, CardHeight, () => Studio.Figure(CardWidth, CardHeight, 3, Chains, CardWidth, 0)),
+            "card_border" =>
+                new(CardWidth, CardHeight, () => Studio.Figure(CardWidth, CardHeight, 4, ink => Border(ink, Palette.Brass), CardWidth, 4)),
+            "glow_border" => new(CardWidth, CardHeight,
+                () => Studio.Figure(CardWidth, CardHeight, 4, ink => Border(ink, Palette.Candle), CardWidth, 0, new Aura(Palette.Candle, 12, 1))),
+            "fight_with_companions" => Plain(Sign.Friend, 160),
+            "heart" => Plain(Sign.Friend, 120),
+            "running_swords_man" => Runner(HeroClass.Warrior, "strike"),
+            "running_man" => Runner(HeroClass.Bard, "dodge"),
+            "dragon" => Picture.Square(300, size => Bestiary.Render(40, size)),
+            "rabbit" => Picture.Square(160, size => Studio.Figure(size, 3, Rabbit)),
+            "i_was_here" =>
+                new(300, 120, () =>
+                    Studio.Figure(300, 120, 3, ink => Lettering.Caption(ink, "I was here", 150, 84, 54, Palette.Linen, 0.1f), 300, 0)),
+            _ => null
+        };
+    }
+
+    private static SKImage Cover(int number)
+    {
+        using var scene = Covers[number].Scene();
+        using var surface = SKSurface.Create(new SKImageInfo(CardWidth, CardHeight, SKColorType.Bgra8888, SKAlphaType.Premul));
+        float high = Math.Min(1400, scene.Width * (float)CardHeight / CardWidth), wide = high * CardWidth / CardHeight;
+        surface.Canvas.DrawImage(scene, SKRect.Create((scene.Width - wide) / 2, 20, wide, high), new SKRect(0, 0, CardWidth, CardHeight),
+            new SKSamplingOptions(SKFilterMode.Linear));
+        return surface.Snapshot();
+    }
+
+    private static void Border(Ink ink, Tone metal)
+    {
+        ink.Paint(Form.Box(4, 4, CardWidth - 4, CardHeight - 4, 16), metal, new(4, 12, 5, 0));
+        ink.Cut(Form.Box(24, 24, CardWidth - 24, CardHeight - 24, 10));
+        ink.Contour(Form.Box(24, 24, CardWidth - 24, CardHeight - 24, 10), 5);
+        foreach (float x in new[] { 20f, CardWidth - 20 })
+            foreach (float y in new[] { 20f, CardHeight - 20 })
+                ink.Rivet(x, y, 13, metal);
+    }
+
+    private static void Chains(Ink ink)
+    {
+        ink.Fill(Form.Box(0, 0, CardWidth, CardHeight), Palette.Fade(Palette.Night, 0.5f));
+        foreach (int s in new[] { -1, 1 })
+            for (int i = 0; i < 19; i++)
+                using (ink.Posed(CardWidth / 2 + s * (i - 9) * 24, CardHeight / 2 + (i - 9) * 35, s * 56))
+                {
+                    ink.Contour(Form.Oval(0, 0, i % 2 == 0 ? 26 : 22, i % 2 == 0 ? 14 : 6), 13);
+                    ink.Contour(Form.Oval(0, 0, i % 2 == 0 ? 26 : 22, i % 2 == 0 ? 14 : 6), 7, Palette.Steel);
+                }
+        GameIcon.On(ink, Sign.Lock, CardWidth / 2, CardHeight / 2, 190);
+    }
+
+    private static Picture Runner(HeroClass hero, string pose) =>
+        new(HeroFigure.WidthAt(240), 240,
+            () => HeroFigure.Render(Guests.Look(hero, HeroRace.Human, false, 6, 3, 2, 4, 5, 0, 3, 2, 0), HeroPose.Of(pose), 240, true,
+                hero == HeroClass.Warrior ? ink => WeaponIcon.InHand(ink, WeaponKind.Sword, 22, 0.9f) : null));
+
+    private static void Rabbit(Ink ink)
+    {
+        Tone fur = Palette.Linen;
+        foreach (float x in new[] { 200f, 270f })
+        {
+            ink.Paint(Form.Blob(x - 30, 210, x - 40, 90, x, 20, x + 34, 90, x + 26, 210), fur, new(6, 18, 5, 0));
+            ink.Fill(Form.Oval(x, 120, 13, 60), Palette.Rose);
+        }
+        ink.Paint(Form.Blob(120, 420, 110, 300, 200, 250, 330, 280, 410, 380, 400, 460, 150, 470), fur, new(6, 30, 6, 0.4f));
+        ink.Paint(Form.Oval(230, 260, 110, 90), fur, new(6, 24, 6, 0));
+        ink.Paint(Form.Oval(410, 430, 44, 40).Tufts(3, 16, 8), SKColors.White, new(5, 10, 3, 0));
+        ink.Eye(190, 244, 22, Palette.Brick, fur, 0.3f, 14);
+        ink.Fill(Form.Oval(134, 270, 14, 11), Palette.Rose);
+        foreach (int s in new[] { 0, 1 })
+            ink.Paint(Form.Box(140 + s * 18, 300, 156 + s * 18, 334, 3), Palette.Cream, new(4, 3, 0, 0));
+    }
+}

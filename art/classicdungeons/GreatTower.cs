@@ -1,0 +1,86 @@
+using static VantorGames.Art.Rooms.Fittings;
+
+namespace VantorGames.Art.ClassicDungeons;
+
+/// <summary>A hundred floors seen from outside: a piece of wall with one window in it, and somebody who looks out.</summary>
+internal static class GreatTower
+{
+    private const int Width = 1100, Height = 1440;
+    private static readonly SKRectI Opening = new(330, 480, 770, 980), Roof = new(0, 0, Width, 520);
+
+    public static Picture? Find(string name) => name switch
+    {
+        "background" => new(Width, Height, () => Studio.Background(Width, Height, 80, Palette.Hex(0x807884), Wall, Width)) { IsOpaque = true },
+        "tower_roof" => Picture.Part(Roof, Width, Height, () => Studio.Layer(Roof, 81, SKColors.Gray, Top, _ => { })),
+        "window_open" or "window_closed" =>
+            Picture.Part(Opening, Width, Height, () => Studio.Layer(Opening, 82, SKColors.Gray, ink => Window(ink, name == "window_open"), _ => { })),
+        _ => null
+    };
+
+    /// <summary>With its window open.</summary>
+    public static SKImage Inhabited()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var wall = Find("background")!.Paint();
+        using var window = Find("window_open")!.Paint();
+        surface.Canvas.DrawImage(wall, 0, 0, SKSamplingOptions.Default);
+        surface.Canvas.DrawImage(window, Opening.Left, Opening.Top, SKSamplingOptions.Default);
+        return surface.Snapshot();
+    }
+
+    private static void Wall(Ink ink, LightMap light)
+    {
+        Sky.Evening.Paint(ink, 1500, 6, Width);
+        ink.Masonry(new(new(110, -20), new(990, -20), new(1010, 1460), new(90, 1460)), Palette.Hex(0xA0929E), 15, 120, Large);
+        foreach (float y in new[] { 300f, 1180f })
+            ink.Paint(Form.Blob(60, y, 60, y, 550, y + 40, 1040, y, 1040, y, 1040, y + 56, 1040, y + 56, 550, y + 98, 60, y + 56, 60, y + 56),
+                Palette.Hex(0xB8A8B0), Large);
+        for (int i = 0; i < 9; i++)
+            ink.Foliage(Form.Oval(170 + i * 23 % 60, 700 + i * 84, 60 + i * 11 % 40, 44), Palette.Hex(0x5E7E4E), 26, Fine);
+        Stables.Torch(ink, 240, 640);
+        Stables.Torch(ink, 860, 640);
+        foreach (float x in new[] { 240f, 860f })
+        {
+            light.Lamp(x, 580, 520, Palette.Hex(0xD08848), 0.8f);
+            light.Haze(x, 570, 120, Palette.Ember, 0.4f);
+        }
+        light.Lamp(300, 300, 900, Palette.Hex(0xC09070), 0.5f);
+        light.Gloom(1100, 1440, 700, 0.5f);
+    }
+
+    private static void Top(Ink ink)
+    {
+        ink.Paint(Form.Poly(30, 500, 550, 20, 1070, 500), Palette.Hex(0x8A4A50), Large);
+        for (int row = 1; row < 9; row++)
+        {
+            float half = row * 58, y = 20 + row * 54;
+            for (float x = 550 - half; x < 550 + half; x += 58)
+                ink.AddStroke(Form.Line(x, y, x + 29, y + 22, x + 58, y), 6, 0.7f, 0.7f);
+        }
+        ink.FlushStrokes(Palette.Fade(Palette.Ink, 0.6f));
+        House.Flag(ink, 550, 60, 130, Palette.Ochre);
+    }
+
+    private static void Window(Ink ink, bool open)
+    {
+        Form Frame(float grow) =>
+            Form.Blob(370 - grow, 960, 370 - grow, 960, 370 - grow, 640, 550, 510 - grow, 730 + grow, 640, 730 + grow, 960, 730 + grow, 960);
+        ink.Paint(Frame(30), Palette.Hex(0xBCAEB4), Large);
+        ink.Paint(Frame(0), Palette.Hex(0x2E2238), Large);
+        if (open)
+        {
+            foreach (int s in new[] { -1, 1 })
+                ink.Board(new Patch(new(550 + s * 178, 640), new(550 + s * 214, 620), new(550 + s * 214, 976), new(550 + s * 178, 960)).Turned,
+                    Palette.Hex(0x8A5C38), Medium, 3);
+        }
+        else
+            using (ink.Within(Frame(-4)))
+            {
+                ink.Board(new Patch(new(366, 500), new(548, 500), new(548, 966), new(366, 966)).Turned, Palette.Hex(0x8A5C38), Large, 5, 3, 1);
+                ink.Board(new Patch(new(552, 500), new(734, 500), new(734, 966), new(552, 966)).Turned, Palette.Hex(0x8A5C38), Large, 5, 3, 1);
+                foreach (float y in new[] { 700f, 890f })
+                    ink.Paint(Form.Box(366, y, 734, y + 22, 4), Palette.Iron, Medium);
+            }
+        ink.Board(new(new(334, 946), new(766, 946), new(768, 978), new(332, 978)), Palette.Hex(0xC8B8BC), Medium, 2);
+    }
+}

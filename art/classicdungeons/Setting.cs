@@ -1,0 +1,148 @@
+using static VantorGames.Art.Rooms.Fittings;
+
+namespace VantorGames.Art.ClassicDungeons;
+
+/// <summary>A place to fight in, 2560 x 1440: who stands there decides what it is for.</summary>
+internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> Paint)
+{
+    public const int Width = 2560, Height = 1440;
+
+    public Picture Whole => new(Width, Height, () => Studio.Background(Width, Height, Seed, Ambient, Paint)) { IsOpaque = true };
+
+    /// <summary>A room of this kind with things in it.</summary>
+    public static Setting Inside(int seed, SKColor ambient, Chamber chamber, Action<Ink> things, Action<LightMap> lamps) =>
+        new(seed, ambient, (ink, light) =>
+    {
+        using (ink.Bent(chamber.Bend))
+        {
+            chamber.Paint(ink);
+            things(ink);
+        }
+        chamber.Air(light);
+        lamps(light);
+    });
+
+    public static Setting Outside(int seed, Land land, Action<Ink> things, Action<LightMap>? lamps = null, bool rocky = false, float ground = 800,
+        bool stage = true) => new(seed, land.Ambient, (ink, light) =>
+    {
+        land.Country(ink, seed, rocky);
+        land.Ground(ink, ground, !rocky);
+        things(ink);
+        if (stage)
+            land.Foreground(ink, 1200, 940, 150);
+        land.Verge(ink, !rocky);
+        land.Air(light);
+        lamps?.Invoke(light);
+    });
+
+    // ---- what stands about in such places ------------------------------------------------------
+
+    /// <summary>Lamps at places, with their glow.</summary>
+    public static void Burn(LightMap light, SKColor colour, float radius, params ReadOnlySpan<(float X, float Y)> places)
+    {
+        foreach (var (x, y) in places)
+        {
+            light.Lamp(x, y, radius, colour, 0.8f);
+            light.Haze(x, y, radius * 0.22f, Palette.Lit(colour, 1.4f), 0.35f);
+        }
+    }
+
+    public static void Arch(Ink ink, float x, float foot, float width, float height, SKColor dark, Tone? stone = null)
+    {
+        float w = width / 2;
+        if (stone is { } tone)
+            ink.Paint(Form.Blob(x - w - 40, foot, x - w - 40, foot, x - w - 40, foot - height * 0.7f, x, foot - height - 50,
+                x + w + 40, foot - height * 0.7f, x + w + 40, foot, x + w + 40, foot), tone, Large);
+        ink.Paint(Form.Blob(x - w, foot, x - w, foot, x - w, foot - height * 0.66f, x, foot - height, x + w, foot - height * 0.66f, x + w, foot,
+            x + w, foot), dark, Large);
+    }
+
+    public static void Skull(Ink ink, float x, float y, float size)
+    {
+        using var _ = ink.Posed(x, y, 0, size / 100);
+        ink.Paint(Form.Blob(-44, -34, -36, -78, 0, -94, 36, -78, 44, -34, 24, -16, 22, 0, 22, 0, -22, 0, -22, 0, -24, -16), Palette.Bone, Medium);
+        foreach (int s in new[] { -1, 1 })
+            ink.Fill(Form.Oval(s * 18, -44, 11, 13), Palette.Ink);
+        ink.Fill(Form.Poly(0, -30, 6, -20, -6, -20), Palette.Ink);
+        for (int i = -1; i <= 1; i++)
+            ink.Stroke(Form.Line(i * 10, -12, i * 10, -2), 3.4f, null, 1, 1);
+    }
+
+    public static void Coffin(Ink ink, float x, float y, float size, bool open)
+    {
+        ink.CastShadow(x, y, size * 0.3f, size * 0.06f, 0.6f);
+        var box = Form.Poly(x - size * 0.15f, y - size, x + size * 0.15f, y - size, x + size * 0.26f, y - size * 0.7f, x + size * 0.16f, y,
+            x - size * 0.16f, y, x - size * 0.26f, y - size * 0.7f);
+        ink.Paint(box, open ? Palette.Hex(0x34222A) : Palette.Hex(0x7A5038), Large);
+        ink.Contour(box.Scale(0.86f, 0.92f, x, y - size / 2), 6, Palette.Fade(Palette.Brass, 0.9f));
+        if (!open)
+        {
+            GameIcon.On(ink, Sign.Raid, x, y - size * 0.66f, size * 0.24f);
+            return;
+        }
+        foreach (int s in new[] { -1, 1 })
+            ink.Fill(Form.Oval(x + s * size * 0.06f, y - size * 0.72f, 11, 9), Palette.Candle);
+    }
+
+    public static void Crystal(Ink ink, float x, float y, float size, SKColor colour)
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            float a = (i - 2) * 20, h = size * (1 - MathF.Abs(i - 2) * 0.2f);
+            using (ink.Posed(x + (i - 2) * size * 0.13f, y, a))
+            {
+                ink.Paint(Form.Poly(-size * 0.1f, 0, -size * 0.13f, -h * 0.74f, 0, -h, size * 0.13f, -h * 0.74f, size * 0.1f, 0), colour, Medium);
+                ink.Fill(Form.Poly(-size * 0.1f, 0, -size * 0.13f, -h * 0.74f, 0, -h, -size * 0.02f, -h * 0.7f, 0, 0),
+                    Palette.Fade(SKColors.White, 0.32f));
+            }
+        }
+    }
+
+    /// <summary>A heap of gold with what heroes left behind.</summary>
+    public static void Hoard(Ink ink, float x, float y, float width)
+    {
+        float h = width * 0.3f;
+        ink.Paint(Form.Blob(x - width / 2, y, x - width / 2, y, x - width * 0.2f, y - h * 0.8f, x + width * 0.04f, y - h,
+            x + width * 0.26f, y - h * 0.6f, x + width / 2, y, x + width / 2, y), Palette.Gold, Large);
+        for (int i = 0; i < width / 12; i++)
+        {
+            float u = ink.Dice.Around(0, 0.9f), v = ink.Dice.Unit() * (1 - MathF.Abs(u));
+            ink.Paint(Form.Oval(x + u * width * 0.48f, y - v * h * 0.9f, 17, 9),
+                ink.Dice.Chance(0.7f) ? Palette.Hex(0xF6CE58) : Palette.Silver, Fine);
+        }
+        for (int i = 0; i < 4; i++)
+            ink.Gem(x - width * 0.3f + i * width * 0.2f, y - h * (0.3f + i % 2 * 0.3f), 20,
+                new[] { Palette.Brick, Palette.Arcane, Palette.Leaf, Palette.Witch }[i], 1.1f, i * 20);
+        using (ink.Posed(x + width * 0.1f, y - h * 0.7f, 190))
+            WeaponIcon.InHand(ink, WeaponKind.Sword, 52, MathF.Min(0.8f, width * 0.0013f));
+    }
+
+    public static void Web(Ink ink, float x, float y, float size, int side)
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            var (s, c) = MathF.SinCos(i * 0.39f);
+            ink.AddStroke(Form.Line(x, y, x + side * c * size, y + s * size), 4, 1, 0.6f);
+        }
+        for (int ring = 1; ring < 5; ring++)
+            for (int i = 0; i < 4; i++)
+            {
+                var (s, c) = MathF.SinCos(i * 0.39f);
+                var (s2, c2) = MathF.SinCos((i + 1) * 0.39f);
+                float r = size * ring * 0.22f;
+                ink.AddStroke(Form.Line(x + side * c * r, y + s * r, x + side * (c + c2) * r * 0.46f, y + (s + s2) * r * 0.46f, x + side * c2 * r,
+                    y + s2 * r), 3.4f, 1, 1);
+            }
+        ink.FlushStrokes(Palette.Fade(Palette.Cream, 0.55f));
+    }
+
+    /// <summary>A monster that watches from the back, as a picture of its own.</summary>
+    public static void Statue(Ink ink, int monster, float x, float y, int size, SKColor stone)
+    {
+        using var figure = Bestiary.Render(monster, size);
+        float r = stone.Red / 255f * 0.45f, g = stone.Green / 255f * 0.45f, b = stone.Blue / 255f * 0.45f;
+        using var grey = SKColorFilter.CreateColorMatrix([0.2f, 0.3f, 0.1f, 0, r, 0.2f, 0.3f, 0.1f, 0, g, 0.2f, 0.3f, 0.1f, 0, b, 0, 0, 0, 1, 0]);
+        using var paint = new SKPaint { ColorFilter = grey };
+        ink.Canvas.DrawImage(figure, x - size / 2f, y - size * 0.92f, SKSamplingOptions.Default, paint);
+    }
+}

@@ -1,0 +1,101 @@
+using static VantorGames.Art.Rooms.Fittings;
+
+namespace VantorGames.Art.Fortress;
+
+/// <summary>The cave of the underworld: two storeys of ledges at each side, a rock for the heart, and a shore before the lake of lava.</summary>
+internal static class Cavern
+{
+    private const float Lake = 1010;
+
+    private static readonly Tone Rock = Palette.Hex(0x66505E), Top = Palette.Hex(0x9C7C74);
+    private static readonly Tone Lava = new(Palette.Hex(0xE8702C), Palette.Hex(0xFFC860), Palette.Hex(0xB03A24));
+
+    /// <summary>Where the buildings stand, and the light that each throws on the rock.</summary>
+    private static readonly (float X, float Y, SKColor Colour)[] Glows =
+    [
+        (490, 524, Palette.Arcane), (830, 526, Palette.Fel), (1720, 534, Palette.Candle), (2060, 536, Palette.Witch), (560, 882, Palette.Arcane),
+        (2020, 882, Palette.Rose), (850, 1192, Palette.Gold), (1280, 1200, Palette.Ember), (1700, 1196, Palette.Ember)
+    ];
+
+    public static SKImage Render() => Studio.Background(2560, 1440, 207, Palette.Hex(0x6E6672), (ink, light) =>
+    {
+        Depth(ink);
+        ink.Paint(Form.Box(-20, Lake, 2580, 1460), Lava, Finish.Bare);
+        for (int i = 0; i < 60; i++)
+            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(Lake + 10, 1150), ink.Dice.Range(30, 90), 6), i % 3 == 0 ? Lava.Dark
+                : Lava.Light);
+        Ledge(ink, -60, 1050, 530, 190);
+        Ledge(ink, 1510, 2620, 540, 190);
+        foreach (int side in (int[])[-1, 1])
+            Bridge(ink, 1280 + side * 400, 868);
+        Ledge(ink, -60, 800, 880, 200);
+        Ledge(ink, 1760, 2620, 880, 200);
+        Ledge(ink, 950, 1610, 830, 260);
+        ink.Paint(Form.Blob(-40, 1460, -40, 1460, -40, 1130, 400, 1110, 760, 1150, 1000, 1140, 1280, 1120, 1560, 1140, 1800, 1150, 2160, 1110,
+            2600, 1130, 2600, 1460, 2600, 1460).Wobble(4, 8, 70), Top, Large);
+        ink.Cuts(new(0, 1170, 2560, 1440), 40, 40, Top.Dark);
+        foreach (var (x, y, size) in new[] { (340f, 876f, 84f), (470f, 1200f, 130f), (2180f, 1200f, 110f), (130f, 530f, 150f), (2440f, 540f, 140f) })
+            Setting.Crystal(ink, x, y, size, Palette.Arcane);
+        foreach (var (x, y) in new[] { (2000f, 1200f), (2050f, 1212f), (590f, 1210f) })
+            Setting.Skull(ink, x, y, 56);
+        for (int i = 0; i < 24; i++)
+        {
+            float x = i * 112 - 10, length = 70 + i * 97 % 130;
+            ink.Paint(Form.Poly(x - 66, -20, x + 66, -20, x + 24, length * 0.5f, x + 4, length, x - 26, length * 0.4f), Rock.Darker(0.7f), Medium);
+        }
+        light.Lamp(1280, 1060, 1500, Palette.Hex(0xD08048), 0.6f, 0.3f);
+        light.Lamp(1280, 520, 620, Palette.Hex(0xE06858), 0.8f);
+        light.Haze(1280, 520, 460, Palette.Ember, 0.3f);
+        light.Haze(1280, Lake, 1400, Palette.Ember, 0.2f, 0.14f);
+        foreach (var (x, y, colour) in Glows)
+        {
+            light.Haze(x, y - 130, 240, colour, 0.26f);
+            light.Gloom(x, y, 200, 0.5f, 0.2f);
+        }
+        light.Gloom(0, 1440, 600);
+        light.Gloom(2560, 1440, 600);
+    });
+
+    /// <summary>Pillars behind pillars, paler the farther they stand in the glow.</summary>
+    private static void Depth(Ink ink)
+    {
+        ink.Fill(Form.Box(-20, -20, 2580, 1100), Palette.Hex(0x3A2C48), Palette.Hex(0xA85440), new(0, 0), new(0, Lake));
+        for (int row = 0; row < 2; row++)
+            for (float x = 90 + row * 170; x < 2600; x += 340)
+            {
+                if (row == 1 && MathF.Abs(x - 1280) < 420)
+                    continue;
+                float waist = ink.Dice.Range(300, 620), half = ink.Dice.Range(24, 46) + row * 16;
+                var pillar = Form.Blob(x - 170, -20, x - 170, -20, x - half * 2, waist - 240, x - half, waist, x - half * 2, waist + 260,
+                    x - 150, 1040, x - 150, 1040, x + 150, 1040, x + 150, 1040,
+                    x + half * 2, waist + 240, x + half, waist, x + half * 2, waist - 220, x + 170, -20, x + 170, -20);
+                ink.Fill(pillar.Wobble((int)x, 9, 60), Palette.Fade(Palette.Hex(0x2C1E40), 0.3f + row * 0.35f));
+            }
+    }
+
+    private static void Ledge(Ink ink, float left, float right, float y, float depth)
+    {
+        float middle = (left + right) / 2, half = (right - left) / 2;
+        for (int row = 1; row >= 0; row--)
+            for (float x = left + 70 + row * 50; x < right - 50; x += 104)
+            {
+                float fall = depth * (0.5f + row * 0.4f) * ink.Dice.Range(0.75f, 1.15f) * (1.15f - 0.5f * MathF.Abs(x - middle) / half);
+                ink.Paint(Form.Poly(x - 66, y, x + 66, y, x + 50, y + fall * 0.6f, x + 8, y + fall + 30, x - 46, y + fall * 0.7f),
+                    Rock.Darker(row * 0.6f), new(5, 22, 4, 0.5f));
+            }
+        ink.Paint(Form.Oval(middle, y - 6, half, 46, 0.5f).Wobble((int)y, 7, 60), Top, Large);
+    }
+
+    private static void Bridge(Ink ink, float x, float y)
+    {
+        float slope = MathF.Sign(x - 1280) * 24;
+        ink.Stroke(Form.Line(x - 110, y - 88 - slope, x, y - 50, x + 110, y - 88 + slope), 7, Palette.ParchmentDark, 1, 1);
+        foreach (int end in (int[])[-1, 1])
+            ink.Paint(Form.Box(x + end * 110 - 7, y - 100 + end * slope, x + end * 110 + 7, y - 10 + end * slope, 3), Palette.Walnut, Fine);
+        for (int plank = -4; plank <= 4; plank++)
+        {
+            float sag = y + 4 - plank * plank * 1.6f + plank * MathF.Sign(x - 1280) * 6;
+            ink.Paint(Form.Box(x + plank * 26 - 12, sag - 20, x + plank * 26 + 12, sag + 16, 3), Palette.Oak, Fine);
+        }
+    }
+}

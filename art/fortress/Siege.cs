@@ -1,0 +1,105 @@
+using static VantorGames.Art.Rooms.Fittings;
+
+namespace VantorGames.Art.Fortress;
+
+/// <summary>Before an attack: the field between the two sides, and the sergeant who has an opinion.</summary>
+internal static class Siege
+{
+    public const int Width = 1820, Height = 540;
+
+    public static SKImage Field() => Studio.Background(Width, Height, 77, Palette.Hex(0x827A78), (ink, light) =>
+    {
+        Tone grass = Palette.Hex(0x8CA050);
+        ink.Fill(Form.Box(-10, -10, Width + 10, Height), Palette.Hex(0x7C90B8), Palette.Hex(0xFAC890), new(0, 0), new(0, 300));
+        ink.Fill(Form.Oval(880, 200, 96, 96), Palette.Cream);
+        Sky.Ridge(ink, 290, 60, Palette.Hex(0xA8A0A8), 3, Height, Width);
+        for (int i = 0; i < 16; i++)
+            Plants.Tree(ink, 20 + i * 120, 330, 110 + i * 37 % 60, Palette.Fir, TreeKind.Fir, 0.35f);
+        ink.Paint(Form.Blob(-20, 560, -20, 560, -20, 320, 500, 312, 900, 326, 1400, 290, 1840, 300, 1840, 560, 1840, 560), grass, Medium);
+        ink.Paint(Form.Ribbon(Form.Line(-40, 450, 500, 460, 1000, 430, 1400, 392), t => 70 - t * 44), Palette.Hex(0xD8B880), Finish.Bare);
+        Plants.Meadow(ink, new(0, 340, Width, Height), 70, grass);
+        light.Lamp(880, 200, 900, Palette.Hex(0xC89860), 0.3f);
+        light.Gloom(0, Height, 400, 0.4f);
+        light.Gloom(Width, Height, 400, 0.4f);
+    }, Width);
+
+    /// <param name="worry">From 0, who would charge at once, to 4.</param>
+    public static SKImage Sergeant(int worry, int size)
+    {
+        SKColor[] grounds = [Palette.Leaf, Palette.Moss, Palette.Ochre, Palette.Pumpkin, Palette.Brick];
+        return Studio.Portrait(size, 12, ink =>
+        {
+            ink.Fill(Form.Box(0, 0, 512, 512), grounds[worry]);
+            ink.Fill(Form.Oval(256, 250, 230, 230), Palette.Lit(grounds[worry]));
+        }, ink => Bust(ink, worry));
+    }
+
+    /// <summary>One of the ranks, marching to the right. The number changes skin, beard and what he was handed.</summary>
+    public static void Soldier(Ink ink, int number)
+    {
+        Tone skin = ink.Dice.Pick(Palette.Hex(0xE0A078), Palette.Hex(0xB87850), Palette.Hex(0x9CB060));
+        Tone hair = ink.Dice.Pick(Palette.Soot, Palette.Rust, Palette.Ochre);
+        ink.CastShadow(240, 488, 130, 18, 0.4f);
+        foreach (var (knee, heel) in new[] { (196f, 160f), (286f, 280f) })
+        {
+            ink.Limb(Palette.Bog, 26, 20, 2, 240, 380, knee, 424, heel + 8, 462);
+            using (ink.Posed(heel, 490, 0, -1, 1))
+                ink.Boot(0, 0, 56, Palette.Leather);
+        }
+        ink.Paint(Form.Blob(160, 410, 160, 410, 168, 300, 240, 262, 312, 300, 322, 410, 322, 410), Palette.Brick, Large);
+        ink.Paint(Form.Box(162, 364, 320, 386), Palette.Bog, Fine);
+        using (ink.Posed(352, 330, 4 + number * 5))
+        {
+            ink.Paint(Form.Box(-7, -230, 7, 140, 3), Palette.Oak, Fine);
+            if (number == 2)
+                ink.Paint(Form.Poly(7, -226, 92, -200, 7, -166), Palette.Ochre, Fine);
+            ink.Paint(Form.Poly(0, -306, 22, -244, 0, -222, -22, -244), Palette.Steel, Medium);
+            ink.Paint(Form.Oval(0, 0, 27, 25), skin, Medium);
+        }
+        ink.Paint(Form.Oval(246, 214, 82, 78), skin, Large);
+        if (number == 1)
+            ink.Paint(Form.Blob(190, 240, 260, 246, 324, 236, 300, 300, 240, 306).Tufts(1, 22, 8), hair, Medium);
+        foreach (var (x, lean) in new[] { (244f, 12f), (296f, -12f) })
+            ink.Eye(x, 198, 19, Palette.Bog, skin, 0.22f, lean, 0.4f);
+        if (number == 0)
+            ink.Paint(Form.Blob(226, 266, 226, 266, 284, 236, 336, 260, 336, 260, 284, 260), hair, Fine);
+        else
+            ink.Maw(Form.Blob(246, 254, 246, 254, 302, 254, 302, 254, 276, 280), 0, 0, 6, 4);
+        ink.Paint(Form.Oval(290, 228, 27, 21), skin.Toward(Palette.Brick, 0.25f), Fine);
+        ink.Metal(Form.Blob(162, 166, 162, 166, 180, 104, 244, 78, 310, 100, 330, 160, 330, 160), Palette.Steel, Large);
+        ink.Paint(Form.Blob(122, 190, 122, 190, 170, 154, 320, 146, 368, 172, 368, 172, 246, 176), Palette.Steel, Medium);
+        ink.Paint(Form.Oval(196, 346, 68, 72), Palette.Steel, Large);
+        ink.Paint(Form.Oval(196, 346, 53, 57), Palette.Royal, Fine);
+        ink.Rivet(196, 346, 18, Palette.Brass);
+    }
+
+    private static void Bust(Ink ink, int worry)
+    {
+        Tone skin = Palette.Hex(0xE0A078), hair = Palette.Hex(0xB8602C);
+        float droop = (worry - 2) * 30;
+        ink.Paint(Form.Blob(30, 520, 30, 520, 70, 430, 256, 390, 442, 430, 482, 520, 482, 520), Palette.Brick, Large);
+        foreach (int side in (int[])[-1, 1])
+        {
+            ink.Metal(Form.Oval(256 + side * 180, 480, 84, 62), Palette.Steel, Large);
+            ink.Paint(Form.Oval(256 + side * 134, 268, 26, 36), skin.Darker(0.2f), Medium);
+        }
+        ink.Paint(Form.Oval(256, 300, 132, 146, 0.3f), skin, new(6, 24, 6, 0.3f));
+        foreach (int side in (int[])[-1, 1])
+        {
+            ink.Eye(256 + side * 54, 244, 27 + worry * 1.5f, Palette.Denim, skin, worry == 4 ? 0.02f : 0.26f, side * droop * 0.3f, 0.3f);
+            ink.Stroke(Form.Line(256 + side * 18, 206 - droop * 0.3f, 256 + side * 56, 196, 256 + side * 98, 204 + droop * 0.3f), 20, hair.Dark);
+        }
+        ink.Maw(Form.Blob(200, 366, 200, 366, 256, 362, 312, 366, 312, 366, 256, 394 + MathF.Abs(droop) * 0.6f), 0, 0, 10);
+        foreach (int side in (int[])[-1, 1])
+            ink.Paint(Form.Ribbon(Form.Line(256, 330, 256 + side * 70, 346, 256 + side * 134, 340 + droop * 0.5f,
+                256 + side * 176, 316 + droop * 1.4f),
+                t => 34 * MathF.Sin(0.6f + t * 2.5f)), hair, Medium);
+        ink.Paint(Form.Oval(256, 294, 42, 38), skin.Toward(Palette.Brick, 0.35f), Medium);
+        using var _ = ink.Posed(256, 160, worry * 2 - 6);
+        ink.Metal(Form.Blob(-134, 0, -134, 0, -110, -90, 0, -136, 110, -90, 134, 0, 134, 0), Palette.Steel, Large);
+        ink.Paint(Form.Box(-14, -140, 14, -6, 6), Palette.Brass, Medium);
+        ink.Paint(Form.Blob(-204, 24, -204, 24, -130, -18, 0, -28, 130, -18, 204, 24, 204, 24, 0, 12), Palette.Steel, Large);
+        if (worry > 2)
+            ink.Paint(Form.Blob(150, 40, 150, 40, 168, 78, 152, 94, 136, 78), Palette.Arcane, Fine);
+    }
+}

@@ -1,0 +1,299 @@
+namespace VantorGames.Art.Quests;
+
+/// <summary>The colours of a landscape and the light in it.</summary>
+internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
+{
+    public SKColor Ambient { get; init; } = Palette.Hex(0x867C74);
+    public SKColor Light { get; init; } = Palette.Hex(0xB08C60);
+    public SKColor Leaf { get; init; } = Palette.Hex(0x5E8246);
+    public float Horizon { get; init; } = 640;
+    public bool Snow { get; init; }
+
+    private static readonly Finish Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
+
+    public Tone Between(float near) => Palette.Mix(Far, Near, near);
+
+    /// <summary>Sky, mountains and hills; the ground on which things happen follows.</summary>
+    public void Country(Ink ink, int seed, bool rocky = false, int clouds = 6)
+    {
+        Sky.Paint(ink, Horizon, clouds);
+        var line = ink.LineColor;
+        ink.LineColor = Palette.Mix(line, Far, 0.5f); // the air takes the ink out of far lines
+        Tone wood = Palette.Mix(Leaf, Far, 0.4f);
+        Distance.Mountains(ink, Horizon + 60, rocky ? 400 : 260, Palette.Mix(Far, Sky.High, 0.28f), rocky || Snow, seed);
+        Distance.Hills(ink, Horizon - 34, 40, Between(0.3f), wood, seed + 3, 0, false, Snow);
+        ink.LineColor = Palette.Mix(line, Far, 0.25f);
+        Distance.Hills(ink, Horizon + 44, 30, Between(0.62f), Palette.Mix(Leaf, Far, 0.12f), seed + 7, 0.7f, !rocky && !Snow, Snow);
+        ink.LineColor = line;
+    }
+
+    public void Ground(Ink ink, float top = 800, bool grass = true)
+    {
+        Tone near = Near;
+        ink.Paint(Form.Blob(-30, 1470, -30, 1470, -30, top, -30, top, 500, top - 16, 1280, top - 4, 2000, top - 18, 2590, top, 2590, top, 2590, 1470,
+            2590, 1470), near, new(3, 0, 5, 0));
+        for (int i = 0; i < 16; i++)
+        {
+            float t = ink.Dice.Unit(), w = 90 + 260 * t;
+            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), top + 26 + (1400 - top) * t, w, w * 0.13f).Tufts(i, 46, 7, round: true),
+                Palette.Fade(i % 2 == 0 ? near.Light : near.Dark, 0.3f));
+        }
+        if (!grass || Snow)
+            return;
+        for (float x = -10; x < 2570; x += ink.Dice.Range(9, 34))
+            ink.AddStroke(Form.Line(x, top + 8, x + ink.Dice.Around(0, 8), top - ink.Dice.Range(14, 30)), 7, 0.9f, 0.1f);
+        ink.FlushStrokes(near.Base);
+        Plants.Meadow(ink, new(20, top + 20, 2540, 1430), 260, near, 26);
+        for (int i = 0; i < 5; i++)
+            Outcrop(ink, ink.Dice.Pick(-1, 1), top + ink.Dice.Range(30, 170));
+    }
+
+    /// <summary>A stone or a low bush at one side, where nobody has to stand.</summary>
+    private void Outcrop(Ink ink, int side, float y)
+    {
+        float x = 1280 + side * ink.Dice.Range(900, 1240), size = (y - 600) * ink.Dice.Range(0.18f, 0.4f);
+        if (ink.Dice.Chance(0.45f))
+            Rock(ink, x, y, size, Palette.Mix(Palette.Stone, Far, 0.3f));
+        else
+            Plants.Bush(ink, x, y, size * 1.2f, Palette.Mix(Leaf, Near, 0.2f));
+    }
+
+    /// <summary>Trodden earth in the middle of the picture; grass leans over its edge.</summary>
+    public void Foreground(Ink ink, float y = 1130, float radiusX = 980, float radiusY = 186)
+    {
+        Tone path = Path, near = Near;
+        int seed = ink.Dice.Whole(0, 99);
+        // A clearing, or a road that comes from one side and leaves at the other.
+        float slope = ink.Dice.Pick(-0.5f, 0, 0.5f) * radiusY;
+        var stage = (seed % 5 < 3 ? Form.Oval(1280 + ink.Dice.Around(0, 60), y, radiusX, radiusY)
+            : Form.Blob(-80, y - slope - radiusY * 0.5f, 500, y - slope * 0.5f - radiusY * 0.7f, 1280, y - radiusY * 0.9f,
+                2060, y + slope * 0.5f - radiusY * 0.75f, 2640, y + slope - radiusY * 0.5f,
+                2640, y + slope + radiusY * 0.6f, 2000, y + slope * 0.5f + radiusY * 0.9f, 1280, y + radiusY, 560, y - slope * 0.5f + radiusY * 0.9f,
+                -80, y - slope + radiusY * 0.6f)).Wobble(seed, 40, 210).Wobble(seed + 1, 12, 60);
+        ink.Fill(stage.Grow(22).Wobble(seed + 2, 9, 40), Snow ? near.Darker(0.2f).Base : Palette.Mix(near.Dark, Path, 0.35f));
+        ink.Paint(stage, path, new(0, 0, 0, 0));
+        using (ink.Within(stage))
+        {
+            ink.Fill(stage.Move(0, -radiusY * 0.12f).Scale(0.9f, 0.78f, 1280, y), Palette.Fade(path.Light, 0.4f));
+            for (int i = 0; i < 60; i++)
+            {
+                float px = ink.Dice.Range(280, 2280), py = ink.Dice.Range(y - radiusY, y + radiusY), r = ink.Dice.Range(8, 24);
+                ink.Fill(Form.Oval(px, py, r * 1.5f, r * 0.5f), Palette.Fade(ink.Dice.Chance(0.6f) ? path.Dark : path.Light, 0.3f));
+            }
+            ink.Cuts(new(420, y - radiusY, 2140, y + radiusY), 22, 44, Palette.Fade(path.Dark, 0.35f));
+        }
+        for (int i = 0; i < 9; i++)
+        {
+            var (s, c) = MathF.SinCos(ink.Dice.Range(0, MathF.Tau));
+            Pebble(ink, 1280 + c * radiusX * 0.97f, y + s * radiusY * 0.97f, ink.Dice.Range(13, 30));
+        }
+        if (Snow)
+            return;
+        var edge = stage.Resample(150);
+        for (int pass = 0; pass < 2; pass++)
+        {
+            for (int i = pass; i < edge.Points.Length; i += 2)
+            {
+                var p = edge.Points[i];
+                float h = (20 + 22 * (p.Y - y + radiusY) / (2 * radiusY)) * ink.Dice.Range(0.7f, 1.3f), foot = p.Y + (p.Y > y ? 14 : 2);
+                for (int k = -1; k <= 1; k++)
+                    ink.AddStroke(Form.Line(p.X + k * 7, foot, p.X + k * 15, foot - h * (1.1f - MathF.Abs(k) * 0.3f)), 9, 0.9f, 0.1f);
+            }
+            ink.FlushStrokes(pass == 0 ? Palette.Mix(near.Base, near.Dark, 0.5f) : Palette.Mix(near.Base, near.Light, 0.3f));
+        }
+    }
+
+    private static void Pebble(Ink ink, float x, float y, float size) =>
+        ink.Paint(Form.Blob(x - size, y, x - size * 0.7f, y - size * 0.6f, x, y - size * 0.84f, x + size * 0.8f, y - size * 0.5f, x + size, y,
+            x, y + size * 0.16f), Palette.Mix(Palette.Stone, Palette.Slate, ink.Dice.Unit()), Fine);
+
+    /// <summary>A road from the lower edge to a far point.</summary>
+    public void Road(Ink ink, float x, float y)
+    {
+        Tone path = Path;
+        ink.Paint(Form.Blob(700, 1470, 700, 1470, 900, 1240, 1240, 1080, 1330, 960, x - 60, 860, x - 16, y, x - 16, y, x + 14, y, x + 14, y,
+            x + 60, 850, 1560, 940, 1700, 1100, 1900, 1280, 2060, 1470, 2060, 1470), path, new(4, 0, 5, 0));
+        for (int i = 0; i < 40; i++)
+        {
+            float t = ink.Dice.Unit(), py = 900 + t * 540, px = 1380 + ink.Dice.Around(0, 160 + t * 340);
+            ink.Fill(Form.Oval(px, py, 10 + 14 * t, 4 + 6 * t), Palette.Fade(path.Dark, 0.35f));
+        }
+    }
+
+    /// <summary>Trees in a row behind the stage.</summary>
+    public void Trees(Ink ink, float y, ReadOnlySpan<(float X, float Size, TreeKind Kind)> trees, float haze = 0.12f)
+    {
+        foreach (var (x, size, kind) in trees)
+            Plants.Tree(ink, x, y + size * 0.05f, size, Leaf, kind, haze, Snow);
+    }
+
+    /// <summary>Large dark things at the corners: they give depth and carry no detail.</summary>
+    public void Verge(Ink ink, bool leaves = true)
+    {
+        Tone dark = Palette.Shade(leaves ? Leaf : Near, 0.75f);
+        bool left = ink.Dice.Chance(0.5f);
+        foreach (var (x, s) in new[] { (60f, 300f), (300f, 210f), (2270f, 220f), (2510f, 310f) })
+            if (!leaves)
+                Rock(ink, x, 1480, s, dark);
+            else if ((x < 1280) == left && s < 250)
+                Fern(ink, x, 1470, s * 1.25f, dark);
+            else
+                Plants.Bush(ink, x, 1480, s, dark.Base, Snow);
+        foreach (float x in new[] { 420f, 520f, 2080f, 2170f })
+            for (int i = -3; i <= 3; i++)
+                ink.AddStroke(Form.Line(x + i * 6, 1460, x + i * 20, 1390, x + i * 40, 1348 + MathF.Abs(i) * 14), 15, 0.9f, 0.05f);
+        ink.FlushStrokes(Palette.Mix(dark.Dark, Palette.Ink, 0.4f));
+        if (leaves && !Snow)
+            Bough(ink, left ? 2560 : 0, left ? -1 : 1, dark);
+    }
+
+    private static void Fern(Ink ink, float x, float y, float size, Tone leaf)
+    {
+        for (int frond = 0; frond < 7; frond++)
+        {
+            float lean = (frond - 3) * 0.3f, tall = size * (1.1f - MathF.Abs(lean) * 0.3f);
+            SKPoint At(float t) => new(x + lean * size * t * (0.5f + 0.7f * t), y - tall * MathF.Sin(t * 1.75f));
+            for (int i = 2; i < 13; i++)
+            {
+                SKPoint a = At(i / 13f);
+                foreach (int side in new[] { -1, 1 })
+                    ink.AddStroke(Form.Line(a.X, a.Y, a.X + side * size * 0.2f * (1.1f - i / 13f), a.Y + size * 0.05f), size * 0.062f, 0.8f, 0.1f);
+            }
+            SKPoint b = At(0), c = At(0.5f), d = At(1);
+            ink.AddStroke(Form.Line(b.X, b.Y, c.X, c.Y, d.X, d.Y), size * 0.035f, 1, 0.2f);
+            ink.FlushStrokes(frond % 2 == 0 ? leaf.Dark : Palette.Mix(leaf.Base, leaf.Dark, 0.45f));
+        }
+    }
+
+    /// <summary>A branch that reaches in from an upper corner.</summary>
+    private static void Bough(Ink ink, float x, int side, Tone leaf)
+    {
+        ink.Fill(Form.Ribbon(Form.Line(x - side * 40, 20, x + side * 170, 66, x + side * 330, 52, x + side * 470, 96).Resample(24),
+            t => 17 * (1.1f - t)), Palette.Mix(leaf.Dark, Palette.Ink, 0.6f));
+        for (int pass = 0; pass < 3; pass++)
+        {
+            for (int i = 0; i < 42; i++)
+            {
+                float t = ink.Dice.Unit(), px = x + side * (t * 500 - 40), py = 30 + 60 * t + ink.Dice.Range(-50, 90) * (1.1f - t * 0.6f),
+                    a = ink.Dice.Range(0.4f, 2.4f), r = ink.Dice.Range(34, 60);
+                ink.AddStroke(Form.Line(px, py, px + MathF.Cos(a) * r * 0.5f + 4, py + MathF.Sin(a) * r * 0.5f, px + MathF.Cos(a) * r,
+                    py + MathF.Sin(a) * r), r * 0.42f, 0.2f, 0.05f);
+            }
+            ink.FlushStrokes(pass == 0 ? Palette.Mix(leaf.Dark, Palette.Ink, 0.5f) : pass == 1 ? leaf.Dark : Palette.Mix(leaf.Dark, leaf.Base, 0.6f));
+        }
+    }
+
+    public void Air(LightMap light, float dark = 0.55f)
+    {
+        if (Sky.Sun is { } sun)
+        {
+            light.Lamp(sun.X, sun.Y, 1500, Light, 0.6f);
+            light.Haze(sun.X, sun.Y, 560, Sky.SunColor, 0.16f);
+        }
+        else
+            light.Lamp(1280, 300, 1700, Light, 0.5f);
+        light.Haze(1280, Horizon + 30, 1800, Sky.Low, 0.3f, 0.09f); // mist over the far hills
+        if (!Sky.Stars)
+            foreach (var (x, y, r) in new[] { (330f, 900f, 420f), (1980f, 1010f, 520f), (1120f, 1330f, 460f) })
+                light.Shadow(Form.Oval(x, y, r, r * 0.16f), 0.3f, 9); // clouds pass
+        light.Lamp(1280, 1110, 1050, Light, 0.42f, 0.5f);
+        light.Gloom(60, 1480, 900, dark);
+        light.Gloom(2500, 1480, 900, dark);
+        light.Gloom(1280, 1600, 1500, 0.4f, 0.3f);
+    }
+
+    public static void Rock(Ink ink, float x, float y, float size, Tone stone, bool snow = false)
+    {
+        ink.CastShadow(x + size * 0.1f, y, size * 0.6f, size * 0.1f, 0.4f);
+        float a = ink.Dice.Range(0.5f, 0.8f), b = ink.Dice.Range(0.6f, 0.95f);
+        var rock = Form.Blob(x - size * 0.55f, y, x - size * 0.55f, y, x - size * 0.5f, y - size * 0.3f, x - size * 0.3f, y - size * a,
+            x - size * 0.3f, y - size * a, x + size * 0.06f, y - size * b, x + size * 0.06f, y - size * b, x + size * 0.4f, y - size * 0.5f,
+            x + size * 0.4f, y - size * 0.5f, x + size * 0.58f, y, x + size * 0.58f, y);
+        ink.Paint(rock, stone, size > 160 ? new(6, 22, 6, 0.5f) : Medium);
+        ink.Fill(Form.Poly(x + size * 0.06f, y - size * b, x + size * 0.4f, y - size * 0.5f, x + size * 0.56f, y - 4, x + size * 0.14f, y - 4,
+            x - size * 0.04f, y - size * 0.4f), Palette.Fade(stone.Dark, 0.4f));
+        ink.Stroke(Form.Line(x - size * 0.26f, y - size * a * 0.8f, x - size * 0.16f, y - size * 0.4f, x - size * 0.24f, y - size * 0.16f),
+            Math.Max(3, size * 0.02f), Palette.Fade(stone.Dark, 0.8f));
+        if (snow)
+            ink.Paint(Form.Blob(x - size * 0.36f, y - size * a * 0.86f, x - size * 0.28f, y - size * a - 6, x + size * 0.06f, y - size * b - 8,
+                x + size * 0.4f, y - size * 0.5f, x + size * 0.1f, y - size * b * 0.76f, x - size * 0.14f, y - size * a * 0.74f), House.Snowy, Fine);
+    }
+
+    /// <summary>A wall of rock: pillars with a lit and a shaded side, cracks, ledges and what grows on them.</summary>
+    public static void Crag(Ink ink, Form outline, Tone stone, Tone? moss = null, float size = 1)
+    {
+        ink.Paint(outline, stone, new(7, 40, 8, 0.4f));
+        SKRect b = outline.Bounds;
+        using (ink.Within(outline))
+        {
+            for (float x = b.Left - 60 * size; x < b.Right;)
+            {
+                float w = size * ink.Dice.Range(70, 190), y = b.Top - 20, lean = ink.Dice.Around(0, 26 * size);
+                while (y < b.Bottom)
+                {
+                    // Every pillar is broken into blocks that stand out by turns.
+                    float h = size * ink.Dice.Range(90, 330), cut = ink.Dice.Range(0.45f, 0.75f), step = ink.Dice.Range(8, 30) * size;
+                    ink.Fill(Form.Poly(x + w * cut, y + step * 0.4f, x + w, y - step * 0.3f, x + w + lean, y + h,
+                        x + w * cut + lean, y + h + step * 0.6f), Palette.Fade(stone.Dark, ink.Dice.Range(0.28f, 0.5f)));
+                    ink.Fill(Form.Poly(x, y + step, x + w * cut, y + step * 0.4f, x + w, y - step * 0.3f, x + w * 0.6f, y - step),
+                        Palette.Fade(stone.Light, 0.75f));
+                    if (ink.Dice.Chance(0.4f))
+                        ink.Fill(Form.Poly(x + w * 0.06f, y + step, x + w * cut * 0.6f, y + step * 0.6f, x + w * cut * 0.5f + lean, y + h * 0.9f,
+                            x + w * 0.1f + lean, y + h * 0.8f), Palette.Fade(stone.Light, 0.35f));
+                    ink.AddStroke(Form.Line(x, y + step, x + w * cut, y + step * 0.4f, x + w, y - step * 0.3f), 5 * size, 0.4f, 0.4f);
+                    ink.AddStroke(Form.Line(x + w, y, x + w + lean * 0.4f, y + h * 0.5f, x + w + lean, y + h), 7 * size, 0.8f, 0.6f);
+                    y += h;
+                }
+                x += w;
+            }
+            ink.FlushStrokes(Palette.Fade(Palette.Mix(stone.Dark, Palette.Ink, 0.5f), 0.75f));
+            if (moss is { } green)
+                for (int i = 0; i < 12; i++)
+                {
+                    float x = ink.Dice.Range(b.Left, b.Right), y = ink.Dice.Range(b.Top + 40, b.Bottom), r = ink.Dice.Range(26, 70) * size;
+                    ink.Fill(Form.Oval(x, y, r * 1.4f, r * 0.4f).Tufts(i, 26 * size, 7 * size, round: true), Palette.Fade(green.Dark, 0.6f));
+                    ink.Fill(Form.Oval(x, y - r * 0.14f, r * 1.2f, r * 0.24f).Tufts(i, 26 * size, 7 * size, round: true), green.Base);
+                    for (int k = 0; k < 4; k++)
+                        ink.AddStroke(Form.Line(x + (k - 1.5f) * r * 0.5f, y, x + (k - 1.4f) * r * 0.5f, y + r * ink.Dice.Range(0.5f, 1.3f)),
+                            7 * size, 0.9f, 0.1f);
+                    ink.FlushStrokes(green.Dark);
+                }
+        }
+        ink.Contour(outline, 7);
+    }
+
+    /// <summary>What lies on the upper edge of a rock, in tongues.</summary>
+    public static void SnowOn(Ink ink, Form rock, float depth)
+    {
+        SKRect b = rock.Bounds;
+        var edge = new List<float> { b.Left, b.Top - 20 };
+        for (float x = b.Left; x <= b.Right; x += depth * 0.45f)
+            edge.AddRange([x, rock.Edge(Math.Clamp(x, b.Left + 1, b.Right - 1), true) + depth * ink.Dice.Range(0.3f, 1)]);
+        edge.AddRange([b.Right, b.Top - 20, b.Right, b.Top - 20]);
+        using (ink.Within(rock))
+            ink.Paint(Form.Blob([.. edge]), House.Snowy, new(4, 14, 0, 0));
+    }
+
+    /// <summary>Water between two heights; far edge first.</summary>
+    public static void Water(Ink ink, float top, float bottom, Tone water, float left = -30, float right = 2590)
+    {
+        ink.Fill(Form.Box(left, top, right, bottom), water.Light, water.Base, new(0, top), new(0, bottom));
+        for (int i = 0; i < 60; i++)
+        {
+            float t = ink.Dice.Unit(), y = top + (bottom - top) * t, w = 20 + 90 * t;
+            float x = ink.Dice.Range(left, right);
+            ink.AddStroke(Form.Line(x - w, y, x - w * 0.3f, y - w * 0.08f, x + w * 0.4f, y + w * 0.04f, x + w, y), 3 + 4 * t);
+        }
+        ink.FlushStrokes(Palette.Fade(Palette.Cream, 0.42f));
+        ink.Stroke(Form.Line(left, top, right, top), 3, Palette.Fade(Palette.Ink, 0.7f), 1, 1);
+    }
+
+    public static void Fence(Ink ink, float x0, float x1, float y, float height, Tone wood)
+    {
+        for (float x = x0; x <= x1; x += height * 1.5f)
+            ink.Paint(Form.Box(x - height * 0.07f, y - height, x + height * 0.07f, y + 4, 2).Turn(ink.Dice.Around(0, 4), x, y), wood, Fine);
+        foreach (float v in new[] { 0.34f, 0.74f })
+            ink.Paint(Form.Ribbon(Form.Line(x0 - 10, y - height * v, (x0 + x1) / 2, y - height * v + 7, x1 + 10, y - height * v - 3),
+                _ => height * 0.06f), wood.Lighter(0.12f), Fine);
+    }
+}

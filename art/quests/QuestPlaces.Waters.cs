@@ -1,0 +1,207 @@
+using static VantorGames.Art.Scenery.TreeKind;
+
+namespace VantorGames.Art.Quests;
+
+internal static partial class QuestPlaces
+{
+    private static void Coast(Ink ink, LightMap light, Land land)
+    {
+        land.Sky.Paint(ink, 700, 6);
+        Land.Water(ink, 640, 900, Palette.Hex(0x4E8C9A));
+        Sky.Ridge(ink, 640, 20, land.Between(0.2f), 4, 690, 900);
+        Ship(ink, 900, 700, 1);
+        Ship(ink, 420, 670, 0.5f);
+        Tone rock = Palette.Hex(0x9C9088);
+        ink.Paint(Form.Blob(1600, 900, 1600, 900, 1640, 760, 1720, 690, 1830, 640, 1960, 620, 2180, 640, 2400, 600, 2600, 620, 2600, 900, 2600, 900),
+            rock, new(7, 40, 8, 0.7f));
+        ink.Paint(Form.Blob(1700, 706, 1830, 636, 1960, 616, 2180, 636, 2400, 596, 2600, 616, 2600, 676, 2300, 660, 2000, 668),
+            land.Between(0.9f), Medium);
+        ink.CastShadow(1930, 640, 90, 14, 0.4f);
+        var tower = Form.Blob(1862, 640, 1862, 640, 1886, 300, 1886, 300, 1954, 300, 1954, 300, 1978, 640, 1978, 640);
+        ink.Paint(tower, Palette.Linen, new(6, 30, 6, 0));
+        using (ink.Within(tower))
+            for (int i = 0; i < 3; i++)
+                ink.Paint(Form.Poly(1840, 360 + i * 110, 2000, 340 + i * 110, 2000, 396 + i * 110, 1840, 416 + i * 110),
+                    Palette.Brick, new(0, 16, 0, 0));
+        ink.Contour(tower, 6);
+        ink.Paint(Form.Box(1870, 280, 1970, 302, 4), Palette.Iron, Medium);
+        ink.Paint(Form.Box(1888, 222, 1952, 282, 4), Palette.Candle, Medium);
+        ink.Paint(Form.Poly(1876, 224, 1920, 168, 1964, 224), Palette.Brick, Medium);
+        // the beach
+        ink.Paint(Form.Blob(-30, 1470, -30, 1470, -30, 880, 500, 900, 1100, 880, 1700, 896, 2590, 870, 2590, 1470, 2590, 1470),
+            Palette.Hex(0xE6CB92), new(5, 0, 8, 0));
+        ink.Stroke(Form.Line(-30, 884, 500, 906, 1100, 886, 1700, 902, 2590, 876), 15, Palette.Fade(SKColors.White, 0.8f), 1, 1);
+        for (int i = 0; i < 60; i++)
+        {
+            float y = ink.Dice.Range(930, 1420);
+            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), y, 14, 5), Palette.Fade(Palette.Hex(0xB08E5C), 0.35f));
+        }
+        foreach (var (x, y, s) in new[] { (240f, 1010f, 1f), (2060f, 980f, 0.8f), (1300f, 960f, 0.6f) })
+        {
+            ink.Paint(Form.Blob(x - 34 * s, y, x - 20 * s, y - 34 * s, x + 20 * s, y - 36 * s, x + 36 * s, y), Palette.Rose, Fine);
+            for (int i = -1; i <= 1; i++)
+                ink.Stroke(Form.Line(x, y, x + i * 16 * s, y - 32 * s), 3.4f, Palette.Fade(Palette.Wine, 0.7f));
+        }
+        Props.Barrel(ink, 480, 1040, 100, 120, Palette.Oak);
+        ink.Paint(Form.Ribbon(Form.Line(2200, 1090, 2300, 1060, 2420, 1100), t => 18 - 8 * t), Palette.Pine, Medium);
+        land.Verge(ink, false);
+        land.Air(light, 0.4f);
+        light.Haze(1920, 250, 240, Palette.Candle, 0.5f);
+    }
+
+    internal static void Ship(Ink ink, float x, float y, float s)
+    {
+        using var _ = ink.Posed(x, y, -2, s);
+        foreach (var (mx, h) in new[] { (-60f, 200f), (40f, 240f) })
+        {
+            ink.Paint(Form.Box(mx - 5, -h, mx + 5, 0, 2), Palette.Leather, Fine);
+            for (int i = 0; i < 2; i++)
+                ink.Paint(Form.Blob(mx - 56 + i * 10, -h * 0.9f + i * h * 0.42f, mx - 56 + i * 10, -h * 0.9f + i * h * 0.42f,
+                    mx + 56 - i * 4, -h * 0.9f + i * h * 0.42f, mx + 56 - i * 4, -h * 0.9f + i * h * 0.42f, mx + 74, -h * 0.7f + i * h * 0.42f,
+                    mx + 60, -h * 0.54f + i * h * 0.42f, mx + 60, -h * 0.54f + i * h * 0.42f, mx - 60, -h * 0.54f + i * h * 0.42f,
+                    mx - 60, -h * 0.54f + i * h * 0.42f, mx - 44, -h * 0.7f + i * h * 0.42f), Palette.Linen, Medium);
+        }
+        House.Flag(ink, 40, -236, 30, Palette.Brick);
+        foreach (var (from, to) in new[] { (-146f, -60f), (-20f, -60f), (-20f, 40f), (172f, 40f) })
+            ink.AddStroke(Form.Line(from, -50, to, -190), 3, 1, 1);
+        ink.FlushStrokes(Palette.Leather);
+        ink.Stroke(Form.Line(140, -44, 214, -84), 10, null, 1, 0.5f);
+        ink.Stroke(Form.Line(140, -44, 212, -83), 6, Palette.Oak, 1, 0.5f);
+        Tone wood = Palette.Hex(0x8A5632);
+        ink.Paint(Form.Blob(-152, -86, -152, -86, -74, -78, -74, -78, -78, -14, -78, -14, -134, 0, -134, 0), wood.Lighter(0.12f), Medium);
+        foreach (float pane in new[] { -130f, -100f })
+            ink.Paint(Form.Box(pane - 9, -68, pane + 9, -48, 3), Palette.Candle, Fine);
+        var hull = Form.Blob(-130, -26, -130, -26, 130, -20, 130, -20, 170, -52, 170, -52, 130, 34, -100, 34, -146, -14);
+        ink.Paint(hull, wood, Medium);
+        using (ink.Within(hull))
+        {
+            for (int i = 0; i < 3; i++)
+                ink.AddStroke(Form.Line(-150, -8 + i * 15, 0, -4 + i * 15, 170, -26 + i * 17), 3, 1, 1);
+            ink.FlushStrokes(Palette.Fade(wood.Dark, 0.9f));
+            ink.Stroke(Form.Line(-150, -22, 0, -16, 130, -16, 172, -46), 9, Palette.Ochre, 1, 1);
+        }
+        for (int i = 0; i < 4; i++)
+            ink.Fill(Form.Oval(-70 + i * 46, 4, 8, 8), Palette.Ink);
+    }
+
+    private static void Waterfall(Ink ink, LightMap light, Land land)
+    {
+        land.Country(ink, 5);
+        Tone rock = Palette.Hex(0x9A9486), water = Palette.Hex(0x6EB0BC);
+        Land.Crag(ink, Form.Poly(440, 910, 500, 700, 590, 640, 640, 450, 760, 330, 1000, 280, 1200, 250, 1420, 262, 1640, 280, 1880, 360, 1960, 500,
+            2060, 560, 2100, 720, 2200, 910).Wobble(3, 12, 60), rock, land.Between(0.9f));
+        ink.Paint(Form.Blob(720, 350, 1000, 270, 1200, 240, 1420, 252, 1640, 270, 1900, 360, 1700, 340, 1500, 330, 1100, 330, 900, 350),
+            land.Between(0.95f), Medium);
+        land.Trees(ink, 330, [(800, 170, Oak), (960, 130, Fir), (1640, 180, Oak), (1780, 130, Fir)], 0.1f);
+        // It falls over two steps, and a stone in its way parts it.
+        var fall = Form.Blob(1192, 318, 1192, 318, 1240, 284, 1310, 292, 1380, 282, 1428, 318, 1428, 318, 1440, 470, 1484, 520, 1500, 690, 1556, 890,
+            1556, 890, 1064, 890, 1064, 890, 1116, 690, 1136, 520, 1180, 470);
+        ink.Paint(fall, water, new(6, 18, 10, 0));
+        using (ink.Within(fall))
+            foreach (var (colour, count) in new[] { (Palette.Fade(water.Dark, 0.5f), 20), (Palette.Fade(SKColors.White, 0.6f), 46) })
+            {
+                for (int i = 0; i < count; i++)
+                {
+                    float u = ink.Dice.Range(-1, 1), top = ink.Dice.Range(290, 760), end = top + ink.Dice.Range(90, 280);
+                    ink.AddStroke(Form.Line(At(u, top), top, At(u, (top + end) / 2), (top + end) / 2, At(u, end), end),
+                        ink.Dice.Range(4, 13), 0.2f, 0.2f);
+                }
+                ink.FlushStrokes(colour);
+            }
+        Land.Rock(ink, 1356, 600, 100, rock);
+        foreach (var (x, y, r) in new[]
+        {
+            (1156f, 536f, 22f), (1206f, 524f, 30f), (1268f, 548f, 24f), (1356f, 520f, 32f), (1420f, 530f, 28f), (1470f, 544f, 20f)
+        })
+            ink.Fill(Form.Oval(x, y, r * 1.5f, r * 0.6f).Tufts((int)x, 14, 5, round: true), Palette.Fade(SKColors.White, 0.85f));
+        static float At(float aside, float y) => 1310 + aside * (118 + (y > 490 ? 46 : 0) + (y - 290) * 0.13f);
+        land.Ground(ink, 850);
+        ink.Merge(water, Large, Form.Blob(1560, 900, 1800, 920, 2100, 985, 2360, 1000, 2600, 1040, 2600, 1130, 2300, 1090, 2000, 1060, 1700, 970),
+            Form.Oval(1310, 905, 520, 66).Wobble(4, 14, 90));
+        for (int i = 0; i < 12; i++)
+            ink.Fill(Form.Oval(1080 + i * 42, 884 + i % 3 * 9, 56, 26 + i * 7 % 16).Tufts(i, 20, 6, round: true), Palette.Fade(SKColors.White, 0.8f));
+        foreach (var (x, y, s) in new[] { (900f, 930f, 120f), (1760f, 930f, 150f), (1640f, 950f, 70f), (640f, 940f, 180f) })
+            Land.Rock(ink, x, y, s, rock);
+        land.Foreground(ink, 1210, 760, 130);
+        land.Trees(ink, 900, [(140, 380, Birch), (330, 330, Birch), (2260, 360, Birch), (2440, 420, Oak)]);
+        land.Verge(ink);
+        land.Air(light);
+        light.Haze(1310, 860, 420, Palette.Hex(0xD8ECE8), 0.34f, 0.5f);
+    }
+
+    private static void Harbour(Ink ink, LightMap light, Land land)
+    {
+        land.Sky.Paint(ink, 660, 6);
+        Sky.Ridge(ink, 620, 30, land.Between(0.2f), 4, 760);
+        Land.Water(ink, 660, 960, Palette.Hex(0x5A8E9C));
+        Ship(ink, 1980, 730, 0.8f);
+        Ship(ink, 1450, 800, 1.7f);
+        ink.Masonry(new(new(-30, 836), new(850, 836), new(880, 950), new(-30, 950)), Palette.Hex(0x9A8E84), 2, 110, Medium);
+        ink.Paint(Form.Box(-30, 822, 866, 844, 5), Palette.Hex(0xB8AA9A), Medium);
+        foreach (var (x, w, h, wall, roof) in new[]
+        {
+            (180f, 220f, 170f, 0xC98A6Au, 0x5A5A70u), (440f, 200f, 200f, 0xD9BE90u, 0x8A5A48u), (690f, 180f, 150f, 0x9AA8A0u, 0x6A4A48u)
+        })
+            House.Paint(ink, x, 840, new(w, h, Palette.Hex(wall), Palette.Hex(roof))
+            {
+                Storeys = 2, Depth = 60, Beams = Beams.Plain, Shutters = Palette.Hex(0x44658A), Lean = 0.1f
+            });
+        ink.Board(new(new(-30, 930), new(2590, 930), new(2590, 1470), new(-30, 1470)), Palette.Hex(0xA5794C), Large, 0);
+        for (int i = 0; i < 9; i++)
+            ink.Stroke(Form.Line(-30, 950 + i * i * 6.6f + i * 8, 2590, 950 + i * i * 6.6f + i * 8), 5 + i * 0.4f,
+                Palette.Fade(Palette.Ink, 0.7f), 1, 1);
+        for (int i = 0; i < 40; i++)
+        {
+            float y = ink.Dice.Range(960, 1420), x = ink.Dice.Range(0, 2560);
+            ink.AddStroke(Form.Line(x, y, x + 90, y + 2), 4);
+        }
+        ink.FlushStrokes(Palette.Fade(Palette.Walnut, 0.6f));
+        foreach (float x in new[] { 420f, 1080f, 1760f, 2360f })
+        {
+            ink.Paint(Form.Blob(x - 36, 980, x - 36, 980, x - 28, 890, x, 874, x + 28, 890, x + 36, 980, x + 36, 980), Palette.Walnut, Medium);
+            for (int i = 0; i < 3; i++)
+                ink.Stroke(Form.Line(x - 34, 920 + i * 12, x, 928 + i * 12, x + 34, 920 + i * 12), 9, Palette.ParchmentDark, 1, 1);
+        }
+        House.Crate(ink, 2160, 1060, 140, Palette.Oak);
+        House.Crate(ink, 2260, 1076, 110, Palette.Pine);
+        House.Crate(ink, 2180, 942, 100, Palette.Oak);
+        Props.Barrel(ink, 260, 1070, 110, 132, Palette.Oak);
+        Props.Barrel(ink, 350, 1094, 96, 114, Palette.Pine);
+        GameIcon.On(ink, Sign.Mushroom, 2170, 1000, 54);
+        land.Air(light, 0.5f);
+    }
+
+    private static void TrollBridge(Ink ink, LightMap light, Land land)
+    {
+        land.Country(ink, 4);
+        land.Ground(ink, 770);
+        ink.Paint(Form.Blob(1180, 780, 1420, 780, 1500, 880, 1700, 960, 1960, 1000, 1400, 1010, 900, 980, 1040, 880), Palette.Hex(0x6EA0A8), Large);
+        Tone stone = Palette.Hex(0xA99C8A);
+        var span = Form.Blob(760, 930, 760, 930, 800, 800, 1000, 700, 1320, 664, 1640, 700, 1850, 800, 1900, 930, 1900, 930, 1660, 940, 1660, 940,
+            1600, 820, 1320, 770, 1040, 820, 980, 940, 980, 940);
+        ink.Paint(span, stone, new(7, 30, 7, 0.6f));
+        for (int i = 0; i < 15; i++)
+        {
+            float a = -176 + i * 12.3f;
+            var (s, c) = MathF.SinCos(a * MathF.PI / 180);
+            using (ink.Posed(1320 + c * 345, 945 + s * 178, a + 90))
+                ink.Paint(Form.Blob(-32, 24, -36, -26, 36, -26, 32, 24).Wobble(i, 3, 18), stone.Lighter(i % 3 * 0.16f), Medium);
+        }
+        ink.Paint(Form.Ribbon(Form.Line(780, 800, 1000, 680, 1320, 640, 1640, 680, 1880, 800).Resample(20), _ => 19), stone.Lighter(0.2f), Medium);
+        using (ink.Within(Form.Blob(1000, 940, 1040, 830, 1320, 784, 1600, 830, 1650, 940)))
+        {
+            ink.Fill(Form.Box(980, 760, 1680, 960), Palette.Hex(0x3A3440));
+            foreach (float x in new[] { 1290f, 1350f })
+            {
+                ink.Fill(Form.Oval(x, 880, 15, 12), Palette.Candle);
+                ink.Fill(Form.Oval(x, 880, 5, 10), Palette.Ink);
+            }
+        } // toll is due
+        land.Trees(ink, 830, [(170, 340, Oak), (440, 260, Willow), (2200, 320, Willow), (2450, 380, Oak)]);
+        House.Board(ink, Sign.Gold, 700, 900, 110, 1);
+        ink.Paint(Form.Box(690, 800, 712, 1010, 3), Palette.Leather, Medium);
+        land.Foreground(ink, 1170, 940, 150);
+        land.Verge(ink);
+        land.Air(light);
+    }
+}

@@ -1,0 +1,79 @@
+using static VantorGames.Art.Rooms.Fittings;
+
+namespace VantorGames.Art.Rooms;
+
+/// <summary>The kitchen of the witch.</summary>
+internal static class WitchRoom
+{
+    private static readonly HeroLook WitchLook = Guests.Look(HeroClass.Druid, HeroRace.Goblin, true, 2, 3, 4, 6, 28, 0, 6, 4, 0);
+    public static readonly RoomScene Kitchen = WitchKitchen();
+
+    private static RoomScene WitchKitchen()
+    {
+        var chamber = new Chamber(Walls.Cave, Palette.Hex(0x8A7E86), Floors.Earth, Palette.Hex(0x7A6A64)) { Posts = [], Beams = false, Sway = 1.6f };
+        return new(54, Palette.Hex(0x5A587E), chamber, ink =>
+        {
+            chamber.Paint(ink);
+            // Roots hold the roof, and hold what she hangs on them.
+            foreach (var (x, r) in new[] { (120f, 70f), (700f, 40f), (1480f, 46f), (2440f, 80f) })
+                ink.Paint(Form.Ribbon(Form.Line(x - 60, -40, x, 180, x - 30, 420, x + 40, 640, x + (x < 1280 ? -40 : 40), 900),
+                    t => r * (1 - 0.72f * t)), Palette.Hex(0x6A4A38), Large);
+            ink.Paint(Form.Ribbon(Form.Line(-40, 130, 500, 190, 1200, 140, 1900, 200, 2600, 120).Resample(40), t => 36),
+                Palette.Hex(0x6A4A38), Large);
+            foreach (var (x, size, kind) in new[]
+            {
+                (330f, 150f, 3), (450f, 130f, 1), (880f, 140f, 3), (1060f, 120f, 2), (1330f, 150f, 3), (2260f, 140f, 4), (2360f, 130f, 3)
+            })
+                Props.Hanging(ink, x, 220, size, kind);
+            foreach (var (y, a, b) in new[] { (520f, 210f, 620f), (700f, 190f, 640f), (560f, 2140f, 2450f), (740f, 2120f, 2460f) })
+            {
+                for (float x = a + 50; x < b - 30; x += 82)
+                    if (ink.Dice.Chance(0.62f))
+                        Jar(ink, x, y + 2, ink.Dice.Range(88, 120),
+                            ink.Dice.Pick(Palette.Fel, Palette.Witch, Palette.Ochre, Palette.Rose, Palette.Teal), ink.Dice.Whole(0, 5));
+                    else
+                        Props.Bottle(ink, x, y + 2, 100, ink.Dice.Pick(Palette.Brick, Palette.Leaf, Palette.Plum), ink.Dice.Whole(0, 6));
+                Shelf(ink, a, b, y, Palette.Hex(0x7A5440));
+            }
+            Window(ink, 1180, 470, 190, 190, true, Palette.Hex(0x6A4A38), round: true);
+            Props.SleepingCat(ink, 420, 1110, 240, Palette.Hex(0x3A3442));
+            ink.Paint(Form.Ribbon(Form.Line(2330, 1030, 2410, 560), _ => 11), Palette.Oak, Medium); // the good broom
+            ink.Paint(Form.Blob(2300, 1000, 2370, 1010, 2390, 1160, 2340, 1200, 2260, 1190, 2250, 1140), Palette.Ochre, Large);
+            for (int i = 0; i < 6; i++)
+                ink.Stroke(Form.Line(2330, 1020, 2270 + i * 22, 1170), 5, Palette.Fade(Palette.Ink, 0.6f));
+            for (int i = 0; i < 7; i++)
+                GameIcon.On(ink, Sign.Mushroom, 760 + i * 30 % 140, 1000 + i * 17 % 60, 52 + i % 3 * 16);
+        }, light =>
+        {
+            light.Lamp(1130, 900, 1150, Palette.Hex(0x88C058), 0.75f, 0.8f);
+            light.Lamp(1130, 1080, 520, Palette.Hex(0xE08A40), 0.85f, 0.6f);
+            light.Lamp(1840, 520, 640, Palette.Hex(0xA898A0), 0.55f);
+            light.Lamp(400, 560, 560, Palette.Hex(0xA87898), 0.55f);
+            light.Lamp(2300, 640, 560, Palette.Hex(0xB08858), 0.55f);
+            light.Haze(1130, 760, 460, Palette.Fel, 0.26f);
+            light.Haze(1180, 470, 200, Palette.Hex(0x7A8CC8), 0.3f);
+        })
+        {
+            Parts = new Dictionary<string, RoomPart>
+            {
+                ["witch"] = new(new(1200, 0, 2440, 1180), (ink, _) =>
+                {
+                    HeroFigure.Place(ink.Canvas, WitchLook, HeroPose.Of("serve"), 1800, 1130, 1240, false, null, Guests.Hat(2, 0, 2, 1));
+                    ink.Paint(Form.Ribbon(Form.Line(1250, 900, 1500, 600), _ => 13), Palette.Pine, Medium); // the ladle
+                }),
+                ["fire"] = new(new(850, 1010, 1410, 1260), (ink, frame) =>
+                {
+                    for (int i = 0; i < 4; i++)
+                        using (ink.Posed(1130 + (i - 1.5f) * 90, 1220, (i - 1.5f) * 16))
+                            ink.Paint(Form.Box(-120, -16, 120, 16, 14), Palette.Hex(0x5A3524), Medium);
+                    using (ink.Posed(1130, 1210, 0, frame % 2 == 0 ? 1 : -1, 1 + 0.1f * MathF.Sin(frame * 2.1f)))
+                        ink.Flames(0, 0, 420, 170);
+                })
+                { Frames = 4 },
+                ["cauldron"] = new(new(760, 720, 1500, 1220), (ink, _) => Cauldron(ink, 1130, 1150, 600, Palette.Fel)),
+                ["bubbles"] = new(new(830, 600, 1430, 800), (ink, frame) => Brew(ink, 1130, 718, 252, Palette.Fel, frame)) { Frames = 4 },
+                ["glow_overlay"] = new(new(730, 400, 1530, 1000), (ink, _) => ink.Glow(1130, 700, 390, Palette.Fel, 0.5f, 0.7f)) { Shines = true }
+            }
+        };
+    }
+}
