@@ -7,7 +7,9 @@ public sealed class Pool<T>(Func<T> createFunction, Action<T>? onGet = null, Act
     private readonly Stack<T> _free = [];
 
     public bool HasInstancesInUse => _instancesInUse.Count > 0;
+    public IReadOnlyList<T> InstancesInUse => _instancesInUse;
 
+    /// <summary>A copy, for callers that return instances while they go through it.</summary>
     public List<T> GetInstancesInUse() => [.. _instancesInUse];
 
     public T Get()

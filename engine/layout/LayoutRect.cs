@@ -74,6 +74,9 @@ public sealed class LayoutRect
     public Vector2 Max => Size * (Vector2.One - Pivot);
     public Vector2 Center => Size * (new Vector2(0.5f) - Pivot);
 
+    /// <summary>The middle, in the units of <see cref="WorldPosition"/>.</summary>
+    public Vector2 WorldCenter => LocalToWorld(Center);
+
     /// <summary>The pivot in layout units of the whole window, from its middle.</summary>
     public Vector2 WorldPosition
     {

@@ -7,6 +7,7 @@ global using VantorGames.Core.Models;
 global using VantorGames.Core.Sounds;
 global using VantorGames.Core.Tools;
 global using VantorGames.Core.UI;
+global using VantorGames.Core.UI.Animations;
 global using VantorGames.Core.UI.Components;
 global using VantorGames.Core.UI.Components.Controls;
 global using VantorGames.Engine.Drawing;

@@ -31,7 +31,7 @@ public sealed class GameRestarter : Component
         this.Fill().With(_shade, _mushroom);
     }
 
-    private static int DelayMilliseconds => RestartGameCommand.UnloadAssets ? 2000 : 500;
+    private static float DelaySeconds => RestartGameCommand.UnloadAssets ? 2 : 0.5f;
 
     protected override void OnStarted()
     {
@@ -42,8 +42,7 @@ public sealed class GameRestarter : Component
 
     private IEnumerator<Wait> Return()
     {
-        this.Move(DelayMilliseconds, static passed => passed, passed => _mushroom.FillAmount = passed);
-        yield return Wait.Until(() => _mushroom.FillAmount >= 1);
+        yield return this.Move(DelaySeconds, Ease.Linear, passed => _mushroom.FillAmount = passed).End;
         Log.Info("Returning to start scene...");
         GameLoop.Current.Scenes.Load(GameScenes.First);
     }

@@ -23,7 +23,7 @@ public sealed partial class GameRoot
         this.With(
             new EventBus(), new LocaProvider(), new KeyInputHandler(), new NotificationManager(), _screens, _window, floating, tooltips,
             Layer(MenuOrder, new VantorContextMenu()), Layer(VideoOrder, video), Layer(LoadingOrder, new LoadingScreen()),
-            blackout, darkness, Sparks.Manager(), new FlyingImageManager { Screen = _window.Screens },
+            blackout, darkness, Sparks.Manager(), new FlyingImageManager { Screen = floating },
             new FloatingTextManager { Screen = floating }, new ToolTipPool { Template = () => new TooltipBoard() },
             new ToolTipManager
             {

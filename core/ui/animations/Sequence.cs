@@ -6,7 +6,7 @@ namespace VantorGames.Core.UI.Animations;
 public sealed class Sequence
 {
     /// <summary>What happens between two times. <c>Begin</c> looks at how things are and tells how they change from 0 to 1.</summary>
-    private sealed record Part(float From, float To, Func<float, float> Ease, Func<Action<float>> Begin)
+    private sealed record Part(float From, float To, Func<float, float> Curve, Func<Action<float>> Begin)
     {
         public Action<float>? Show { get; set; }
         public bool IsOver { get; set; }
@@ -21,8 +21,10 @@ public sealed class Sequence
     public float Length { get; private set; }
     /// <summary>Not before it was started, nor after its end, nor when its owner was hidden meanwhile.</summary>
     public bool IsPlaying => _routine is { IsRunning: true };
+    /// <summary>For a routine that goes on when it is over.</summary>
+    public Wait End => Engine.Scene.Wait.Until(() => !IsPlaying);
 
-    public Sequence Call(float at, Action action) => Add(at, at, static passed => passed, () => _ => action());
+    public Sequence Call(float at, Action action) => Add(at, at, Ease.Linear, () => _ => action());
 
     /// <summary>From the value that is there when its time comes to another one.</summary>
     public Sequence Change(float from, float to, Func<float, float> ease, Func<float> get, Action<float> set, float goal) => Add(from, to, ease, () =>
@@ -87,7 +89,7 @@ public sealed class Sequence
         {
             if (part.IsOver || time < part.From) continue;
             part.IsOver = time >= part.To;
-            (part.Show ??= part.Begin())(part.IsOver ? 1 : part.Ease((time - part.From) / (part.To - part.From)));
+            (part.Show ??= part.Begin())(part.IsOver ? 1 : part.Curve((time - part.From) / (part.To - part.From)));
         }
     }
 }

@@ -13,5 +13,5 @@ internal sealed class Beckoning : Component, IFrameStep
         this.With(_sign).Sized(Size, Size);
     }
 
-    public void Frame() => _sign.Rect.Position = new(0, Hop * MathF.Abs(MathF.Sin((float)Clock.GameTime * 3.2f)));
+    public void Frame() => _sign.Rect.Position = new(0, Hop * Wave.Hop(3.2f));
 }

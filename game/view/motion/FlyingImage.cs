@@ -1,6 +1,5 @@
 using System.Numerics;
 using VantorGames.Core.Helper;
-using VantorGames.Core.UI.Components;
 
 namespace VantorGames.HarnockAndZindle.View;
 
@@ -8,55 +7,62 @@ namespace VantorGames.HarnockAndZindle.View;
 public sealed class FlyingImage : Component
 {
     // In units of UIParticleManager.World.
-    private const float Near = 0.01f, SlowestStep = 0.001f, SoftEnd = 0.2f;
-    private const float StreakSeconds = 0.12f;
+    private const float Near = 0.01f, SlowestSpeed = 0.001f, SoftEnd = 0.2f;
+    private const float StreakSeconds = 0.05f, StreakWidth = 0.7f;
 
-    private readonly Image _streak = new(Artwork.Particle("glow"));
+    private static readonly SKColorF StreakColor = new(1, 0.9f, 0.6f, 0.55f);
 
-    public FlyingImage() => this.With(_streak, Image.Fill());
+    public FlyingImage() => this.With(TrailRenderer, Image.Fill());
 
     public Image Image { get; } = new() { PreserveAspect = true };
+    public Image TrailRenderer { get; } = new(Artwork.Particle("glow")) { Color = StreakColor };
+    public float TrailWidthMultiplier { get; set; } = 1;
+    /// <summary>How far the way bends upwards, as a share of its length; 0 is straight.</summary>
+    public float Bow { get; set; }
 
-    /// <param name="goal">In the window, as <see cref="Engine.Layout.LayoutRect.WorldPosition"/> gives it. It is not followed when it moves.</param>
+    /// <param name="goalPosition">In the window, as <see cref="Engine.Layout.LayoutRect.WorldPosition"/> gives it. It is not followed.</param>
     /// <param name="maxSpeed">Units of <see cref="UIParticleManager.World"/> a second, half-way.</param>
-    /// <param name="onStep">Gets the length of the whole way and of what was left of it before the step.</param>
-    public void FlyTowards(Vector2 goal, float maxSpeed, Action onDone, Action<FlyingImage, float, float>? onStep)
+    /// <param name="onAnimationUpdate">Gets the length of the whole way and of what was left of it before the step.</param>
+    public void FlyTowards(Vector2 goalPosition, float maxSpeed, Action? onDone, Action<FlyingImage, float, float>? onAnimationUpdate)
     {
         Rect.Scale = Vector2.One;
-        _streak.SetAlpha(0);
-        Node.SetActive(true);
-        Run(Fly(goal, maxSpeed, onDone, onStep));
+        TrailRenderer.Rect.SizeDelta = Vector2.Zero;
+        Shown = true;
+        Run(Fly(goalPosition, maxSpeed, onDone, onAnimationUpdate));
     }
 
-    private IEnumerator<Wait> Fly(Vector2 goal, float maxSpeed, Action onDone, Action<FlyingImage, float, float>? onStep)
+    private IEnumerator<Wait> Fly(Vector2 goal, float maxSpeed, Action? onDone, Action<FlyingImage, float, float>? onAnimationUpdate)
     {
-        var way = (goal - Rect.WorldPosition) / UIParticleManager.World;
-        float total = way.Length(), left = total;
-        var direction = total > 0 ? way / total : Vector2.Zero;
-        var speed = new SinusSmoothing(total, SoftEnd);
+        var way = goal - Rect.WorldPosition;
+        var upwards = new Vector2(-way.Y, way.X) * (way.X < 0 ? -1 : 1);
+        float total = way.Length() / UIParticleManager.World, left = total;
+        var smoothing = new SinusSmoothing(total, SoftEnd);
         while (left > Near)
         {
-            float step = Math.Max(Clock.Delta * speed.Evaluate(left) * maxSpeed, SlowestStep);
+            float speed = Math.Max(smoothing.Evaluate(left) * maxSpeed, SlowestSpeed), step = Clock.Delta * speed;
             if (left <= step)
             {
                 Rect.WorldPosition = goal;
                 break;
             }
-            Rect.WorldPosition += direction * step * UIParticleManager.World;
-            Trail(direction, speed.Evaluate(left) * maxSpeed);
-            onStep?.Invoke(this, total, left);
-            left = Vector2.Distance(goal, Rect.WorldPosition) / UIParticleManager.World;
+            float share = (left - step) / total;
+            MoveTo(goal - way * share + upwards * Bow * Ease.Arc(share), speed);
+            onAnimationUpdate?.Invoke(this, total, left);
+            left -= step;
             yield return Wait.Frame;
         }
-        onDone();
+        onDone?.Invoke();
     }
 
-    private void Trail(Vector2 direction, float speed)
+    private void MoveTo(Vector2 place, float speed)
     {
+        var step = place - Rect.WorldPosition;
+        Rect.WorldPosition = place;
+        if (step == Vector2.Zero) return;
         float length = speed * StreakSeconds * UIParticleManager.World;
-        _streak.Rect.SizeDelta = new(length * 2, Rect.Height * 0.6f);
-        _streak.Rect.Turn = MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI;
-        _streak.Rect.Position = -direction * length;
-        _streak.SetAlpha(0.5f);
+        var streak = TrailRenderer.Rect;
+        streak.SizeDelta = new(2.5f * length, Rect.Height * StreakWidth * TrailWidthMultiplier);
+        streak.Turn = float.RadiansToDegrees(MathF.Atan2(step.Y, step.X));
+        streak.Position = -Vector2.Normalize(step) * length * 0.8f;
     }
 }

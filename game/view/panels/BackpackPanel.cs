@@ -8,7 +8,8 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// </summary>
 public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
 {
-    private const int ChestRowsInView = 2, MovingMilliseconds = 180;
+    private const int ChestRowsInView = 2;
+    private const float MovingSeconds = 0.18f;
     private const float Whole = 488, Drawer = 1006;
 
     private readonly ItemGlint _glint = new();
@@ -113,6 +114,6 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
         _isOpen = open;
         float from = _top;
         StopRoutines();
-        this.Move(MovingMilliseconds, Motion.OutCubic, passed => Place(_top = from + (Target - from) * passed));
+        this.Move(MovingSeconds, Ease.OutCubic, passed => Place(_top = from + (Target - from) * passed));
     }
 }

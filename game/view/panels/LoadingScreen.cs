@@ -10,7 +10,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
 {
     private const double SecondsBeforeShowingMushroom = 0.5, SecondsBeforeShowingDownloadbar = 2;
     private const float AnimationSpeed = 2.5f, Degrees = 15, Growth = 0.12f, MushroomSize = 220;
-    private const int FadeInMilliseconds = 300;
+    private const float FadeInSeconds = 0.3f;
 
     private readonly Component _background;
     private readonly Group _fade = new();
@@ -75,7 +75,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
         {
             _fade.Alpha = 0;
             _background.Shown = true;
-            this.Move(FadeInMilliseconds, Motion.OutQuad, passed => _fade.Alpha = passed);
+            this.Move(FadeInSeconds, Ease.OutQuad, passed => _fade.Alpha = passed);
         }
         float time = (float)Clock.RealTime * AnimationSpeed;
         _mushroom.Rect.Turn = MathF.Sin(time) * Degrees;

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View;
 public sealed class AccordionTab : Component
 {
     public const float HeaderHeight = 84, Padding = 5;
-    private const int Milliseconds = 200;
+    private const float Seconds = 0.2f;
 
     private readonly Image _background = Artwork.Frame("row");
     private readonly Icon _arrow = new(Sign.Next, 44);
@@ -38,9 +38,9 @@ public sealed class AccordionTab : Component
         else Expand(instantly: false);
     }
 
-    public void Collapse(bool instantly) => Change(isExpanded: false, HeaderHeight + Padding, Motion.OutCubic, instantly);
+    public void Collapse(bool instantly) => Change(isExpanded: false, HeaderHeight + Padding, Ease.OutCubic, instantly);
 
-    public void Expand(bool instantly) => Change(isExpanded: true, HeaderHeight + Content.Rect.Height + Padding, Motion.InCubic, instantly);
+    public void Expand(bool instantly) => Change(isExpanded: true, HeaderHeight + Content.Rect.Height + Padding, Ease.InCubic, instantly);
 
     private void Change(bool isExpanded, float height, Func<float, float> curve, bool instantly)
     {
@@ -54,7 +54,7 @@ public sealed class AccordionTab : Component
         float from = Rect.Height;
         _finish = () => Resize(height);
         if (instantly) _finish();
-        else this.Move(Milliseconds, curve, passed => Resize(float.Lerp(from, height, passed)));
+        else this.Move(Seconds, curve, passed => Resize(float.Lerp(from, height, passed)));
     }
 
     private void Resize(float height)

@@ -46,7 +46,7 @@ public sealed class MirrorPanel : Component, IFrameStep
     {
         for (int i = 0; i < Count; i++)
             if (_shards[i].Node.ActiveSelf)
-                _shards[i].SetAlpha(i == NewTileIndex ? Blink() : Rest + Shimmer * Math.Clamp(MathF.Sin((float)Clock.RealTime + Phase * i), 0, 1));
+                _shards[i].SetAlpha(i == NewTileIndex ? Blink() : Rest + Shimmer * Math.Clamp(Wave.Sine(1, Phase * i), 0, 1));
         if (NewTileIndex >= 0 && Clock.GameTime - _blinkStart > BlinkSeconds) NewTileIndex = -1;
     }
 

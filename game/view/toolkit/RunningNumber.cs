@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>An amount that runs to its new value.</summary>
 public sealed class RunningNumber(Action<long> show) : Component
 {
-    private const int Milliseconds = 250;
+    private const float Seconds = 0.25f;
 
     private long? _shown;
 
@@ -17,7 +17,7 @@ public sealed class RunningNumber(Action<long> show) : Component
             field = value;
             StopRoutines();
             if (value is not { } to) _shown = null;
-            else if (_shown is { } from) this.Move(Milliseconds, Motion.OutCubic, passed => Show(from + (long)((to - from) * (double)passed)));
+            else if (_shown is { } from) this.Move(Seconds, Ease.OutCubic, passed => Show(from + (long)((to - from) * (double)passed)));
             else Show(to);
         }
     }

@@ -22,14 +22,14 @@ public sealed class EffectTests : IDisposable
         _stage.Show(new Image().With(screen, new FlyingImageManager { Screen = screen.Node }));
         var goal = screen.Rect.LocalToWorld(screen.Rect.Center) + new Vector2(x, y);
         int arrived = 0;
-        var image = FlyingImageManager.Create(goal, 15, new(180), () => arrived++)!;
+        var image = FlyingImageManager.Create(goal, 15, 180, () => arrived++)!;
         _stage.Frame();
         if (isLeft) screen.Node.SetActive(false);
         _stage.Advance(3);
         Assert.Equal(arrivals, arrived);
         Assert.Equal(!isLeft, Vector2.Distance(goal, image.Rect.WorldPosition) < 2);
         screen.Node.SetActive(true);
-        Assert.Same(image, FlyingImageManager.Create(goal, 15, new(180)));
+        Assert.Same(image, FlyingImageManager.Create(goal, 15, 180));
     }
 
     [Fact]

@@ -36,6 +36,6 @@ public sealed partial class PlayerSelectButton : VantorButton, IGround
         _action.Shown = left >= 0 && !_isInEditMode;
         if (left < 0) return;
         _actionTime.Text = TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true);
-        _actionLight.Alpha = left > 0 ? 1 : 0.5f + 0.5f * (float)Math.Sin(5 * Clock.RealTime);
+        _actionLight.Alpha = left > 0 ? 1 : Wave.Between(0, 1, speed: 5);
     }
 }

@@ -50,7 +50,7 @@ internal sealed class ClassButton : VantorButton
         float from = _light, to = IsChosen ? 1 : State is WidgetState.Highlighted or WidgetState.Pressed ? 0.6f : 0;
         if (from == to) return;
         StopRoutines();
-        this.Move(200, Motion.OutQuad, passed => Shine(float.Lerp(from, to, passed)));
+        this.Move(0.2f, Ease.OutQuad, passed => Shine(float.Lerp(from, to, passed)));
     }
 
     private void Shine(float light)

@@ -1,3 +1,5 @@
+using VantorGames.Core.Helper;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>
@@ -78,7 +80,7 @@ internal sealed class InventoryView : Component, IFrameStep
         for (int i = 0; i < _slots.Length; i++)
         {
             bool calls = isForeign && _slots[i].Item is { IsLegendary: false } item && !model.Album.HasFoundItem(item.Identifier);
-            var scale = new System.Numerics.Vector2(calls ? 1 + 0.1f * MathF.Sin(10 * i + 2.5f * (float)Clock.GameTime) : 1);
+            var scale = calls ? Vector3Helper.Wobble(i) : new(1);
             if (_slots[i].Rect.Scale != scale) _slots[i].Rect.Scale = scale;
         }
     }

@@ -39,6 +39,6 @@ internal sealed class RaceSample : VantorButton
     protected override void OnStateChanged(WidgetState state, bool atOnce)
     {
         float to = state switch { WidgetState.Highlighted => 1.06f, WidgetState.Pressed => 0.97f, _ => 1 }, from = _portrait.Rect.Scale.X;
-        if (from != to) this.Move(90, Motion.OutQuad, passed => _portrait.Rect.Scale = new(float.Lerp(from, to, passed)));
+        if (from != to) this.Move(0.09f, Ease.OutQuad, passed => _portrait.Rect.Scale = new(float.Lerp(from, to, passed)));
     }
 }

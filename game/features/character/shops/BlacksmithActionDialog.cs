@@ -53,7 +53,7 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
     public override void Frame()
     {
         base.Frame();
-        if (_warning.Node.ActiveSelf) _warning.Tint = new(1, 1, 1, 0.6f + 0.4f * MathF.Sin(8 * (float)Clock.GameTime));
+        if (_warning.Node.ActiveSelf) _warning.Tint = new(1, 1, 1, Wave.Between(0.2f, 1, speed: 8));
     }
 
     protected override void HandleKeyInput()

@@ -1,3 +1,4 @@
+using VantorGames.Core.Helper;
 using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -174,7 +175,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
 
     private void Sell(DraggableItem thing) => new MoveItemAction(thing.Area, thing.SlotNumber, thing.Item!, Area) { MoveAction = GetPaid }.Execute();
 
-    private void GetPaid() => FlyingReward.Send(Artwork.Of(Sign.Gold), Sign.Gold, _till.Rect.LocalToWorld(_till.Rect.Center), Coins);
+    private void GetPaid() => Flight.Reward(Sign.Gold, _till, Coins);
 
     private void CompareAgain(CompanionType companion)
     {
@@ -192,7 +193,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         var chance = GameLoop.Current.Chance;
         foreach (var ware in _wares)
             if (ware.Slot is { Item: { IsEpic: true } or { IsLegendary: true } } slot)
-                UIParticleManager.SpawnSparkle(slot, slot.Rect.LocalToWorld(slot.Rect.Center) + new System.Numerics.Vector2(Shift(), Shift()));
+                UIParticleManager.SpawnSparkle(slot, slot.Rect.WorldCenter + new System.Numerics.Vector2(Shift(), Shift()));
 
         float Shift() => (chance.NextSingle() - 0.5f) * 100;
     }
@@ -204,7 +205,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         for (int i = 0; i < _wares.Length; i++)
         {
             bool calls = isCollecting && _wares[i].Slot.Item is { IsLegendary: false } item && !GameModel.Album.HasFoundItem(item.Identifier);
-            var scale = new System.Numerics.Vector2(calls ? 1 + 0.1f * MathF.Sin(10 * i + 2.5f * (float)Clock.GameTime) : 1);
+            var scale = calls ? Vector3Helper.Wobble(i) : new(1);
             if (_wares[i].Slot.Rect.Scale != scale) _wares[i].Slot.Rect.Scale = scale;
         }
     }

@@ -44,7 +44,7 @@ public sealed partial class WitchScreen
         for (double start = Clock.GameTime, passed = 0; passed < 2; passed = (Clock.GameTime - start) / BrewSeconds)
         {
             // It glows up, lets the potion go, and calms down.
-            float glow = Motion.OutQuad((float)(passed < 1 ? passed : 2 - passed));
+            float glow = Ease.OutQuad((float)(passed < 1 ? passed : 2 - passed));
             _brew.Set("_EffectAmount", glow).Set("_BrightnessAmount", 1 + 2 * glow);
             if (passed >= 1 && IsBrewing) ShowPotion(fruit);
             yield return Wait.Frame;

@@ -66,7 +66,7 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
 
     protected virtual void UpdateCardAlpha(int card, int selected)
     {
-        float away = Math.Min(1, Last == 0 ? 0 : MathF.Abs(RowPosition - card) / Last), smooth = away * away * (3 - 2 * away);
+        float away = Math.Min(1, Last == 0 ? 0 : MathF.Abs(RowPosition - card) / Last), smooth = Ease.Smooth(away);
         OverviewCards[card].Alpha = Math.Abs(card - selected) <= 1 ? 1 : float.Lerp(0.5f, 0.1f, smooth);
     }
 
@@ -111,7 +111,7 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
         for (double start = Clock.GameTime, passed = 0; passed < seconds; passed = Clock.GameTime - start)
         {
             if (CardScroll.HasUserInput) break;
-            MoveRow(float.Lerp(from, index, Motion.OutCubic((float)passed / seconds)));
+            MoveRow(float.Lerp(from, index, Ease.OutCubic((float)passed / seconds)));
             yield return Wait.Frame;
         }
         if (!CardScroll.HasUserInput) MoveRow(index);

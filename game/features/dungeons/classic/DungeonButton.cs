@@ -10,7 +10,7 @@ public sealed class DungeonButton : VantorButton, IFrameStep
     public const float Side = 116;
 
     private const float IconShare = 0.78f, Rise = 30, RiseSeconds = 0.3f, StepsPerSecond = 20;
-    private static readonly SinusSmoothing Ease = new(Rise, 20);
+    private static readonly SinusSmoothing RiseCurve = new(Rise, 20);
 
     private readonly Image _frame = new(), _rays = new(Artwork.Particle("rays")), _icon = new(), _swords = new();
     private readonly Caption _floor = new("", 36);
@@ -133,10 +133,10 @@ public sealed class DungeonButton : VantorButton, IFrameStep
         if (step == _step || DungeonState != DungeonState.Open) return;
         _step = step;
         float time = step / StepsPerSecond;
-        _icon.Rect.Turn = 3 * MathF.Sin(5 * time + 10 * (int)Type);
+        _icon.Rect.Turn = 3 * Wave.Sine(5, 10 * (int)Type);
         if (!HasSwords) return;
         _swords.Rect.Turn = _icon.Rect.Turn;
-        _swords.Rect.Scale = new(1.1f + 0.3f * Math.Clamp(MathF.Sin(5 * time + 5 * (int)Type), 0, 1));
+        _swords.Rect.Scale = new(1.1f + 0.3f * Math.Clamp(Wave.Sine(5, 5 * (int)Type), 0, 1));
     }
 
     /// <summary>The lock rattles, rises, turns into a key and falls open.</summary>
@@ -151,7 +151,7 @@ public sealed class DungeonButton : VantorButton, IFrameStep
             {
                 float share = (float)passed / RiseSeconds, reach = MathF.Cos(1.5f * (float)passed);
                 _icon.Rect.Turn = MathF.Sin(20 * (float)passed) * (reach >= 0.4f ? 20 * Math.Min(reach, 1) : 8);
-                Pose(1 + share, Rise * share * Ease.Evaluate(Rise * share));
+                Pose(1 + share, Rise * share * RiseCurve.Evaluate(Rise * share));
                 yield return Wait.Frame;
             }
             DungeonState = DungeonState.Opening;

@@ -108,7 +108,7 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
         for (double start = Clock.GameTime, passed = 0.01; passed < JumpSeconds; passed = Clock.GameTime - start)
         {
             float share = (float)(passed / JumpSeconds);
-            _body.Rect.Scale = new(1 + 0.12f * MathF.Sin(MathF.PI * share));
+            _body.Rect.Scale = new(1 + 0.12f * Ease.Arc(share));
             _cover.Tint = new SKColorF(float.Lerp(Dimmed.Red, 1, share), float.Lerp(Dimmed.Green, 1, share), float.Lerp(Dimmed.Blue, 1, share));
             var spread = new System.Numerics.Vector2(GameLoop.Current.Chance.NextSingle() - 0.5f, GameLoop.Current.Chance.NextSingle() - 0.5f);
             UIParticleManager.SpawnStar(Node, _cover.Rect.WorldPosition, spread * 5, headStart: 0.2f, sizeMin: 20, sizeMax: 64);

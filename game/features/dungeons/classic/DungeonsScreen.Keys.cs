@@ -3,6 +3,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>How a key that was found gets into its lock: it is shown, it flies, and the dungeon opens.</summary>
 public sealed partial class DungeonsScreen
 {
+    private const float KeySize = 180, KeySizeInLock = 60;
+
     /// <summary>One key after the other, the lowest number first.</summary>
     private bool TryUseKey()
     {
@@ -37,14 +39,13 @@ public sealed partial class DungeonsScreen
         if (!Visible) return;
         _hasFlown = true;
         _map.GoTo(button, atOnce: true);
-        var start = from.LocalToWorld(from.Center);
         var key = new ItemIdentifier(ItemType.Key, DungeonHelper.DungeonTypeToKeyIndex(button.Type, IsShadow));
-        _flyingKey = FlyingKey.Send(key, start, button.Sign, () => Unlock(button));
+        if (Flight.To(button.Sign, from.WorldCenter, KeySize, KeySizeInLock, () => Unlock(button), turns: 1) is { } flying)
+            ItemSprites.LoadItem(flying.Image, key);
     }
 
     private void Unlock(DungeonButton button)
     {
-        _flyingKey = null;
         SoundPlayer.LoadAndPlay("sounds/miscrare/unlock", SoundType.Effect);
         button.StartOpeningAnimation(() =>
         {

@@ -16,7 +16,6 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
     private readonly DungeonType[] _lastClicked = [DungeonType.None, DungeonType.None];
 
     private DungeonButton? _selected;
-    private FlyingKey? _flyingKey;
     private readonly HashSet<Unlock> _triedKeys = [];
     private bool _isUnlocking, _hasFlown;
 
@@ -67,8 +66,7 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
 
     public override void OnCloseScreen()
     {
-        _flyingKey.Alive()?.Node.Destroy();
-        (_flyingKey, _isUnlocking) = (null, false);
+        _isUnlocking = false;
         _map.Scroll.StopAutoScroll();
         _place.Sprite = null;
     }

@@ -39,7 +39,7 @@ internal sealed class MonsterStage : Component, IFrameStep
         if (isHero) _hero.SetPlayer(model.Players.Own, ScreenType.Dungeon);
         else MonsterSprites.Load(_monster, monster);
         _place.Sprite = ContentManager.GetContent<Sprite>(place);
-        this.Move(420, Motion.OutCubic, passed => _actor.Rect.Position = new((1 - passed) * Entrance, 6));
+        this.Move(0.42f, Ease.OutCubic, passed => _actor.Rect.Position = new((1 - passed) * Entrance, 6));
     }
 
     public void Frame()

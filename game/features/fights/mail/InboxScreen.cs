@@ -79,7 +79,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     {
         var messages = GameModel.Messages;
         bool isNearlyFull = messages.Capacity > 0 && messages.MessageCount >= NearlyFull * messages.Capacity;
-        _mailCount.Rect.Scale = new(isNearlyFull ? 1 + 0.05f * MathF.Sin((float)Clock.GameTime * 2 + 10) : 1);
+        _mailCount.Rect.Scale = new(isNearlyFull ? 1 + 0.05f * Wave.Sine(2, 10) : 1);
         base.Frame();
     }
 

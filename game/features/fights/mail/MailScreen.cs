@@ -54,14 +54,11 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
     /// <summary>An envelope, and when it is nearly there, a tick.</summary>
     private void ShowSent()
     {
-        const int Envelope = 1000, TickAfter = 800;
         (_envelope.Alpha, _tick.Alpha) = (0, 0);
-        _sent.Move(TickAfter + Envelope, passed => passed, passed =>
-        {
-            float time = passed * (TickAfter + Envelope);
-            _envelope.Alpha = Math.Min(1, time / Envelope);
-            _tick.Alpha = Math.Clamp((time - TickAfter) / Envelope, 0, 1);
-            _envelope.Rect.Position = new(_envelope.Rect.Position.X, _envelopeTop + 40 * (1 - Motion.OutCubic(_envelope.Alpha)));
-        });
+        new Sequence()
+            .Change(0, 1, Ease.Linear, passed => _envelope.Alpha = passed)
+            .Change(0, 1, Ease.OutCubic, passed => _envelope.Rect.Position = _envelope.Rect.Position with { Y = _envelopeTop + 40 * (1 - passed) })
+            .Change(0.8f, 1.8f, Ease.Linear, passed => _tick.Alpha = passed)
+            .Play(_sent);
     }
 }

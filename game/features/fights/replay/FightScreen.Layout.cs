@@ -11,7 +11,7 @@ public sealed partial class FightScreen
     private static readonly Vector2 FrontPlace = new(1086, 1300), BackPlace = new(790, 1176), BeatenPlace = new(940, 1316),
         WinnersPlace = new(1340, 1150);
     private const float FrontScale = 1.1f, BackScale = 0.62f;
-    private const int StepAsideMilliseconds = 450;
+    private const float StepAsideSeconds = 0.45f;
 
     private readonly FightPlace _left = new(isLeft: true), _right = new(isLeft: false);
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };
@@ -145,7 +145,7 @@ public sealed partial class FightScreen
     private static void Walk(FightFigure figure, Vector2 from, Vector2 to, float scale)
     {
         float before = figure.Rect.Scale.X;
-        figure.Move(StepAsideMilliseconds, Motion.OutCubic,
+        figure.Move(StepAsideSeconds, Ease.OutCubic,
             passed => Stand(figure, Vector2.Lerp(from, to, passed), before + (scale - before) * passed));
     }
 

@@ -61,7 +61,7 @@ internal sealed class UnitBar : Component, IGround
     {
         if (!Node.ActiveSelf) return;
         bool isTraining = Queue > 0;
-        float light = isTraining ? 0.8f + 0.15f * MathF.Sin(5 * (float)Clock.RealTime) : 1;
+        float light = isTraining ? Wave.Between(0.65f, 0.95f, speed: 5) : 1;
         _face.Tint = new SKColorF(light, light, light);
         long seconds = isTraining ? Math.Max(0, (long)SecondsLeft) : -2;
         if (isTraining && SecondsLeft < 0 && Clock.RealTime - _lastPoll > SecondsBetweenPolls)

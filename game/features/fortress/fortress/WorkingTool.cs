@@ -34,8 +34,8 @@ internal sealed class WorkingTool : Image, IFrameStep
 
     private static float TurnAt(float phase) => phase switch
     {
-        < 0.5f => Lift * Motion.OutQuad(phase / 0.5f),
-        < Struck => Lift + (Blow - Lift) * Motion.InCubic((phase - 0.5f) / (Struck - 0.5f)),
-        _ => Blow * (1 - Motion.OutCubic((phase - Struck) / (1 - Struck)))
+        < 0.5f => Lift * Ease.OutQuad(phase / 0.5f),
+        < Struck => Lift + (Blow - Lift) * Ease.InCubic((phase - 0.5f) / (Struck - 0.5f)),
+        _ => Blow * (1 - Ease.OutCubic((phase - Struck) / (1 - Struck)))
     };
 }

@@ -91,7 +91,7 @@ public sealed class GuildActionButton : VantorButton, IGround
         {
             while (IsCalling)
             {
-                _rimGroup.Alpha = 0.6f + 0.4f * MathF.Sin((float)GameLoop.Current.Clock.RealTime * MathF.Tau / 1.2f);
+                _rimGroup.Alpha = Wave.Between(0.2f, 1, speed: MathF.Tau / 1.2f);
                 yield return Wait.Frame;
             }
         }

@@ -130,7 +130,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     public override void Frame()
     {
         _body.SetActive(!ShowsMember);
-        if (_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, 0.6f + 0.4f * MathF.Sin(5 * (float)GameLoop.Current.Clock.RealTime));
+        if (_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, Wave.Between(0.2f, 1, speed: 5));
         base.Frame();
     }
 

@@ -13,5 +13,5 @@ internal sealed class Champion : Component, IFrameStep
         _figure.Subject = $"figure/{HeroPicture.KeyOf(hero.Character)}+cheer+right+{weapon}";
     }
 
-    public void Frame() => _figure.Rect.Position = new(0, 26 * MathF.Abs(MathF.Sin((float)Clock.GameTime * 4)));
+    public void Frame() => _figure.Rect.Position = new(0, 26 * Wave.Hop(4));
 }

@@ -144,7 +144,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         {
             float share = Math.Min(1, (float)(passed / StepSeconds));
             _item.Tint = SKColors.White.WithAlpha((byte)(255 * Math.Max(0, 1 - 2 * share)));
-            _pet.Rect.Scale = new(0.25f + 0.75f * Motion.OutCubic(share));
+            _pet.Rect.Scale = new(0.25f + 0.75f * Ease.OutCubic(share));
             yield return Wait.Frame;
         }
         _item.Tint = SKColors.White;

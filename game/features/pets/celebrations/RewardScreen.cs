@@ -43,7 +43,7 @@ public sealed class RewardScreen : ASpecialScreen
     protected override void OnContinueClicked()
     {
         if (_slot.Picture.Sprite is { } picture)
-            FlyingReward.Send(picture, _rewards[_shown].Sign ?? Sign.Backpack, _slot.Rect.LocalToWorld(_slot.Rect.Center),
+            Flight.Reward(picture, _rewards[_shown].Sign ?? Sign.Backpack, _slot.Rect.WorldCenter,
                 _rewards[_shown].Sign == null ? 1 : 7);
         if (_shown + 1 >= _rewards.Count)
         {

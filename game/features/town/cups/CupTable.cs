@@ -61,7 +61,7 @@ internal sealed class CupTable : Component
     {
         int ball = hasBall ? chosen : (chosen + 1 + Chance.Next(2)) % _cups.Length;
         PutBall(_cups[ball]);
-        Run(Lift(up: true, _cups[chosen], _cups[ball]));
+        Lift(up: true, _cups[chosen], _cups[ball]);
     }
 
     private IEnumerator<Wait> Show()
@@ -69,7 +69,7 @@ internal sealed class CupTable : Component
         PutBall(_cups[1]);
         foreach (bool up in new[] { true, false })
         {
-            for (var lift = Lift(up, _cups); lift.MoveNext();) yield return lift.Current;
+            yield return Lift(up, _cups).End;
             yield return Wait.Seconds(up ? 0.5f : 0.1f);
         }
         _ball.Shown = false;
@@ -77,7 +77,7 @@ internal sealed class CupTable : Component
         {
             int one = Chance.Next(3), other = (one + 1 + Chance.Next(2)) % 3;
             SoundPlayer.LoadAndPlay("sounds/shellgamer/cup_move", SoundType.Effect);
-            for (var swap = Swap(_cups[one], _cups[other], 0.34f - i * 0.025f); swap.MoveNext();) yield return swap.Current;
+            yield return Swap(_cups[one], _cups[other], 0.34f - i * 0.025f).End;
         }
         Skip();
     }
@@ -90,33 +90,23 @@ internal sealed class CupTable : Component
         afterwards();
     }
 
-    private static IEnumerator<Wait> Lift(bool up, params Cup[] cups)
+    private Sequence Lift(bool up, params Cup[] cups)
     {
         SoundPlayer.LoadAndPlay(up ? "sounds/shellgamer/cup_up" : "sounds/shellgamer/cup_down", SoundType.Effect);
-        return Over(0.22f, passed => Array.ForEach(cups, cup => Put(cup, cup.Place, (up ? passed : 1 - passed) * Lifted)));
+        return this.Move(0.22f, Ease.Linear, passed => Array.ForEach(cups, cup => Put(cup, cup.Place, (up ? passed : 1 - passed) * Lifted)));
     }
 
     /// <summary>One goes round before the other.</summary>
-    private static IEnumerator<Wait> Swap(Cup one, Cup other, float seconds)
+    private Sequence Swap(Cup one, Cup other, float seconds)
     {
         float from = one.Place, to = other.Place;
         one.Node.ToFront();
-        return Over(seconds, passed =>
+        return this.Move(seconds, Ease.Linear, passed =>
         {
-            float eased = passed * passed * (3 - 2 * passed), arc = MathF.Sin(passed * MathF.PI);
+            float eased = Ease.Smooth(passed), arc = Ease.Arc(passed);
             Put(one, float.Lerp(from, to, eased), -26 * arc, 1 + 0.1f * arc);
             Put(other, float.Lerp(to, from, eased), 22 * arc, 1 - 0.1f * arc);
         });
-    }
-
-    private static IEnumerator<Wait> Over(float seconds, Action<float> show)
-    {
-        for (float passed = 0; passed < seconds; passed += Clock.Delta)
-        {
-            show(passed / seconds);
-            yield return Wait.Frame;
-        }
-        show(1);
     }
 
     private static float Home(int cup) => Width / 2 + (cup - 1) * 340;

@@ -57,6 +57,6 @@ public sealed partial class ShellGamerScreen
     {
         SoundPlayer.LoadAndPlay("sounds/misc/sale", SoundType.Effect);
         var sign = _mushrooms.Value > 0 || _wish.Mushrooms > 0 ? Sign.Mushroom : Sign.Gold;
-        FlyingReward.Send(Artwork.Of(sign), sign, _cups.Rect.LocalToWorld(_cups.Rect.Center), pieces: 8);
+        Flight.Reward(sign, _cups, pieces: 8);
     }
 }

@@ -167,7 +167,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
             if (_prize.Side == 1 && Tavern.IsEpicGambleEvent && GameModel.Players.Own.OwnInventory.Backpack.FirstOrDefault() is { } item)
                 ItemSprites.LoadItem(sprite => FloatingTextManager.Create(place, sprite), item.Identifier);
             else FloatingTextManager.Create(place, RewardText);
-            FlyingReward.Send(Artwork.Of(place.Sign), place.Sign, place.Rect.LocalToWorld(place.Rect.Center), pieces: 6);
+            Flight.Reward(place.Sign, place, pieces: 6);
             SoundPlayer.LoadAndPlay("sounds/misc/sale", SoundType.Effect);
         }
         Tavern.ResetDiceState();

@@ -55,6 +55,6 @@ internal sealed class DicePrize : Component, IGround, IFrameStep
 
     public void Frame()
     {
-        if (Count > 0) _icon.Rect.Scale = new(1 + MathF.Sin(5 * (float)Clock.GameTime) * Count switch { 3 => 0.05f, 4 => 0.12f, _ => 0.2f });
+        if (Count > 0) _icon.Rect.Scale = new(1 + Wave.Sine(5) * Count switch { 3 => 0.05f, 4 => 0.12f, _ => 0.2f });
     }
 }

@@ -85,7 +85,7 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
     public void Frame()
     {
         // Whoever may choose sees it.
-        float light = CanChoose ? 0.9f + 0.1f * MathF.Sin(7 * (float)Clock.GameTime) : 1;
+        float light = CanChoose ? Wave.Between(0.8f, 1, speed: 7) : 1;
         foreach (var die in _dice) die.Picture.Color = new(light, light, light);
     }
 

@@ -15,7 +15,7 @@ internal sealed class TownTimer(Sign sign, SKColor liquid)
         long seconds = Math.Max(0, (long)secondsLeft);
         Bar.Bar.Text.Tint = secondsLeft > 0
             ? SKColors.White
-            : new SKColorF(1, 1, 1, 0.7f + 0.3f * MathF.Sin((float)GameLoop.Current.Clock.GameTime * 5));
+            : new SKColorF(1, 1, 1, Wave.Between(0.4f, 1, speed: 5));
         if (seconds == _shown) return;
         _shown = seconds;
         Bar.Time = secondsLeft > 0 ? TimeLocaHelper.LocalizeDuration(seconds) : LocaProvider.Localize("finished");

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Lies below a video. It brings the picture that the video begins with, and leads on when the video is over.</summary>
 public sealed class VideoPlayerScreen : AHZScreen<VideoPlayerProperties>
 {
-    private const int FadeMilliseconds = 300;
+    private const float FadeSeconds = 0.3f;
 
     private (string Address, Sprite Picture)? _still;
 
@@ -46,7 +46,7 @@ public sealed class VideoPlayerScreen : AHZScreen<VideoPlayerProperties>
         void Show(Sprite picture)
         {
             image.Sprite = picture;
-            this.Move(FadeMilliseconds, static passed => passed, passed => image.Color = new(1, 1, 1, passed));
+            this.Move(FadeSeconds, Ease.Linear, passed => image.Color = new(1, 1, 1, passed));
         }
     }
 

@@ -75,7 +75,7 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
 
     private void Claim()
     {
-        FlyingReward.Send(Artwork.Of(Sign.Experience), Sign.Experience, _reward.Rect.LocalToWorld(_reward.Rect.Center), pieces: 6);
+        Flight.Reward(Sign.Experience, _reward, pieces: 6);
         new PlayerCollectDailyQuestRequest().Execute();
         SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
         OnCloseClicked();

@@ -42,7 +42,7 @@ internal sealed class RewardContainer : Component, IFrameStep
         }
     }
 
-    public void Frame() => _frame.Rect.Position = new(0, _canClaim ? 10 * MathF.Abs(MathF.Sin((float)Clock.GameTime * 4)) : 0);
+    public void Frame() => _frame.Rect.Position = new(0, _canClaim ? 10 * Wave.Hop(4) : 0);
 
     private static string Describe(RewardTrackReward reward, OwnPlayer own) => reward.Type switch
     {

@@ -103,7 +103,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 
     private void TakeWages()
     {
-        if (State.WorkFinished) FlyingReward.Send(Artwork.Of(Sign.Gold), Sign.Gold, _ok.Rect.LocalToWorld(_ok.Rect.Center), pieces: 8);
+        if (State.WorkFinished) Flight.Reward(Sign.Gold, _ok, pieces: 8);
         State.WorkFinished = false;
         OnCloseClicked();
     }

@@ -90,7 +90,7 @@ public sealed partial class WheelScreen
             var item = prize == "petfoodnew"
                 ? new ItemIdentifier(ItemType.Egg, amount)
                 : GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault((int)amount - 1)?.Identifier;
-            if (item is { } identifier) ItemSprites.LoadItem(picture => FlyingReward.Send(picture, Sign.Backpack, from), identifier);
+            if (item is { } identifier) ItemSprites.LoadItem(picture => Flight.Reward(picture, Sign.Backpack, from), identifier);
             return;
         }
         string kind = prize.Replace("_small", "", StringComparison.Ordinal).Replace("_large", "", StringComparison.Ordinal);
@@ -106,6 +106,6 @@ public sealed partial class WheelScreen
             "arcane" => Sign.Splinter,
             _ => Sign.Soul
         };
-        FlyingReward.Send(Artwork.Of(sign), sign, from, prize.EndsWith("_large", StringComparison.Ordinal) ? 10 : 5);
+        Flight.Reward(Artwork.Of(sign), sign, from, prize.EndsWith("_large", StringComparison.Ordinal) ? 10 : 5);
     }
 }

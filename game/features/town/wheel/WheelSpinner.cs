@@ -55,7 +55,7 @@ public sealed class WheelSpinner : Component, IFrameStep
     {
         if (IsAnimated) Spin(Clock.Delta);
         if (Stopper == null) return;
-        Stopper.Rect.Turn = MathF.Sin((float)Clock.RealTime * 2) + _kick * _direction;
+        Stopper.Rect.Turn = Wave.Sine(2) + _kick * _direction;
         _kick = Math.Max(0, _kick - 45 * Clock.SmoothDelta);
     }
 

@@ -30,7 +30,7 @@ public abstract class LiquidBar : ProgressBar, IGround
         float from = _shown, to = Share;
         StopRoutines();
         if (FollowsAtOnce) Pour(to);
-        else this.Move(250, Motion.OutCubic, passed => Pour(from + (to - from) * passed));
+        else this.Move(0.25f, Ease.OutCubic, passed => Pour(from + (to - from) * passed));
     }
 
     /// <summary>Fills a part of the track.</summary>

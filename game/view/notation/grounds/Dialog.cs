@@ -68,5 +68,5 @@ public sealed class Dialog : Component
 
     private void HideCloseTool() => _ground.Node.GetAllBelow<Tool>(hidden: true).Find(tool => tool.Icon!.Sprite == IconProvider.CloseIcon)?.Hidden();
 
-    protected override void OnShown() => this.Move(160, Motion.OutCubic, passed => _whole.Rect.Scale = new(0.96f + 0.04f * passed));
+    protected override void OnShown() => this.Move(0.16f, Ease.OutCubic, passed => _whole.Rect.Scale = new(0.96f + 0.04f * passed));
 }

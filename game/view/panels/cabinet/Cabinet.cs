@@ -10,7 +10,7 @@ public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFra
 {
     // A quick click on a sign must not be caught by a drawer that slides under the pointer.
     private const double RestSeconds = 0.4;
-    private const int UnfoldMilliseconds = 180;
+    private const float UnfoldSeconds = 0.18f;
 
     private float _openness = 1;
     private bool _isFoldable, _isWanted = true;
@@ -56,6 +56,6 @@ public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFra
         _isWanted = open;
         StopRoutines();
         float from = _openness, to = open ? 1 : 0;
-        this.Move(UnfoldMilliseconds, Motion.OutQuad, passed => Show(from + (to - from) * passed));
+        this.Move(UnfoldSeconds, Ease.OutQuad, passed => Show(from + (to - from) * passed));
     }
 }

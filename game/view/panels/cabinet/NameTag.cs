@@ -54,7 +54,7 @@ internal sealed class NameTag : Component, IGround
             if (from == to) return;
             StopRoutines();
             if (Math.Abs(to - from) < 0.05f) Pour(to);
-            else this.Move(250, Motion.OutCubic, passed => Pour(from + (to - from) * passed));
+            else this.Move(0.25f, Ease.OutCubic, passed => Pour(from + (to - from) * passed));
         }
     }
 

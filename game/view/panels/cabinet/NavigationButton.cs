@@ -53,7 +53,7 @@ public sealed partial class NavigationButton : VantorButton
     public void Pulse()
     {
         if (!IsFlashing) return;
-        double step = Math.Round((Math.Sin(Clock.RealTime * PulsePerSecond) + 1) / 2 * PulseSteps);
+        double step = Math.Round(Wave.Between(0, 1, PulsePerSecond) * PulseSteps);
         _rim.Tint = new(1, 1, 1, float.Lerp(FaintestRim, 1, (float)step / PulseSteps));
     }
 

@@ -1,6 +1,5 @@
 using VantorGames.Core.Helper;
 using System.Numerics;
-using VantorGames.Core.UI.Animations;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -38,15 +37,15 @@ public sealed partial class FightAnimationController
                 attacker.Figure.Play(attacker.Figure.Motions.Cast);
                 RunAction(AttackSoundDelay, () => PlaySound(WeaponSounds.GetName(FireballItem, WeaponMode.Attack, Class.None)));
             })
-            .Change(0, 0.3f * Tempo, Motion.OutCubic, passed => Place(glove, hand + new Vector2(-60, 80) * passed, 1, passed))
-            .Change(0.3f * Tempo, 0.5f * Tempo, Motion.OutCubic, passed =>
+            .Change(0, 0.3f * Tempo, Ease.OutCubic, passed => Place(glove, hand + new Vector2(-60, 80) * passed, 1, passed))
+            .Change(0.3f * Tempo, 0.5f * Tempo, Ease.OutCubic, passed =>
             {
                 Place(glove, hand + new Vector2(-60 + 120 * passed, 80), 1, 1);
                 glove.Rect.Turn = -22 * passed;
             })
-            .Change(0.5f * Tempo, 0.65f * Tempo, Motion.OutQuad, passed => glove.SetAlpha(1 - passed))
-            .Change(0.3f * Tempo, 0.36f * Tempo, Motion.OutCubic, passed => Place(ball, hand, 0.4f + 0.6f * passed, passed))
-            .Change(0.36f * Tempo, FigureMotions.Impact, static passed => passed,
+            .Change(0.5f * Tempo, 0.65f * Tempo, Ease.OutQuad, passed => glove.SetAlpha(1 - passed))
+            .Change(0.3f * Tempo, 0.36f * Tempo, Ease.OutCubic, passed => Place(ball, hand, 0.4f + 0.6f * passed, passed))
+            .Change(0.36f * Tempo, FigureMotions.Impact, Ease.Linear,
                 passed => Place(ball, Vector2.Lerp(hand, FightSide.Opponent, passed), 1 + 0.3f * passed, 1))
             .Call(FigureMotions.Impact, () =>
             {
@@ -68,7 +67,7 @@ public sealed partial class FightAnimationController
                 TextFx(WeaponSounds.GetName(MagicShieldBlockItem, WeaponMode.Critical, Class.None), ShieldSoundDelay,
                     "fight_strike_counterspell", defender);
             })
-            .Change(0.05f, FigureMotions.Impact, Motion.OutCubic, shield.SetAlpha);
+            .Change(0.05f, FigureMotions.Impact, Ease.OutCubic, shield.SetAlpha);
         ReadOnlySpan<(float Until, SKColorF Color)> flashes =
             [(0.06f, MagicShieldColors[0]), (0.11f, SKColors.White), (0.17f, MagicShieldColors[1]), (0.2f, MagicShieldColors[2]), (0.33f,
                 MagicShieldColors[3])];
@@ -76,7 +75,7 @@ public sealed partial class FightAnimationController
         foreach (var (until, color) in flashes)
         {
             var from = before;
-            sequence.Change(FigureMotions.Impact + time, FigureMotions.Impact + until, static passed => passed,
+            sequence.Change(FigureMotions.Impact + time, FigureMotions.Impact + until, Ease.Linear,
                 passed => shield.Color = from.Mix(color, passed));
             (time, before) = (until, color);
         }

@@ -121,7 +121,7 @@ public sealed class FightBardNoteAnimation : Component
         }
         for (float t = 0; t < 0.5f; t = Math.Min(t + Speed, 0.5f))
         {
-            PoseInstrument(t, MathF.Sin(MathF.PI * t), 2 * t);
+            PoseInstrument(t, Ease.Arc(t), 2 * t);
             yield return Wait.Frame;
         }
         var starts = new Vector2[count];
@@ -133,7 +133,7 @@ public sealed class FightBardNoteAnimation : Component
         }
         for (float t = 0; t < 1; t = Math.Min(t + Speed * 1.2f, 1))
         {
-            for (int i = 0; i < count; i++) _notes[i].Position = Vector2.Lerp(starts[i], GetNotePosition(i), t * t * (3 - 2 * t));
+            for (int i = 0; i < count; i++) _notes[i].Position = Vector2.Lerp(starts[i], GetNotePosition(i), Ease.Smooth(t));
             PoseInstrument(t, MathF.Max(0, MathF.Sin(MathF.PI * Math.Min(1, t + 0.5f))), 1 - t);
             yield return Wait.Frame;
         }

@@ -1,6 +1,5 @@
 using VantorGames.Core.Helper;
 using System.Numerics;
-using VantorGames.Core.UI.Animations;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -79,47 +78,47 @@ public sealed partial class FightSide
             Figure.Play(UsesOtherHand ? Figure.Motions.Jab : Figure.Motions.Strike);
         })
         .Call(Impact, () => Figure.RaiseDust(3))
-        .Change(Impact - 0.04f, Impact + 0.16f, static passed => passed, passed => Figure.ShowSwing(passed))
-        .Change(Release - 0.05f, Impact + 0.08f, Motion.OutQuad, passed => Swing(WeaponImage, passed))
+        .Change(Impact - 0.04f, Impact + 0.16f, Ease.Linear, passed => Figure.ShowSwing(passed))
+        .Change(Release - 0.05f, Impact + 0.08f, Ease.OutQuad, passed => Swing(WeaponImage, passed))
         .Call(Release, _weaponEvents.WarriorLaunch).Call(Impact - 0.04f, _weaponEvents.WarriorFly).Call(Impact, _weaponEvents.WarriorImpact)
-        .Change(Impact + 0.12f, Impact + 0.26f, Motion.OutQuad, passed => Fade(WeaponImage, 1 - passed)).Wait(Round);
+        .Change(Impact + 0.12f, Impact + 0.26f, Ease.OutQuad, passed => Fade(WeaponImage, 1 - passed)).Wait(Round);
 
     private Sequence Shoot() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Shoot))
-        .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 40))
+        .Change(Release, Impact, Ease.Linear, passed => Fly(ProjectileImage, passed, rise: 40))
         .Call(Release, _weaponEvents.ScoutLaunch).Call((Release + Impact) / 2, _weaponEvents.ScoutFly)
         .Call(Impact, _weaponEvents.ScoutImpact).Wait(Round);
 
     private Sequence Cast() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Cast))
-        .Change(Release, Impact, static passed => passed, passed => Fly(ProjectileImage, passed, rise: 90))
+        .Change(Release, Impact, Ease.Linear, passed => Fly(ProjectileImage, passed, rise: 90))
         .Call(Release, _weaponEvents.MageLaunch).Call((Release + Impact) / 2, _weaponEvents.MageFly)
         .Call(Impact, _weaponEvents.MageImpact).Wait(Round);
 
     /// <summary>The flash of a blow.</summary>
     private Sequence BeHit() => new Sequence()
-        .Change(Impact, Impact + 0.09f, Motion.OutQuad, passed => Show(HitImage, Chest + new Vector2(50, 10), 0.5f + 0.8f * passed, 1))
-        .Change(Impact + 0.09f, Impact + 0.3f, static passed => passed,
+        .Change(Impact, Impact + 0.09f, Ease.OutQuad, passed => Show(HitImage, Chest + new Vector2(50, 10), 0.5f + 0.8f * passed, 1))
+        .Change(Impact + 0.09f, Impact + 0.3f, Ease.Linear,
             passed => Show(HitImage, Chest + new Vector2(50, 10), 1.3f + 0.15f * passed, 1 - passed)).Wait(Round);
 
     private Sequence Raise() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Block))
-        .Change(0.16f, Impact, Motion.OutCubic, passed => Show(ShieldImage, new(110 + 60 * passed, 330), 0.7f + 0.5f * passed, passed))
+        .Change(0.16f, Impact, Ease.OutCubic, passed => Show(ShieldImage, new(110 + 60 * passed, 330), 0.7f + 0.5f * passed, passed))
         .Call(Impact, _shieldEvents.ShieldImpact)
-        .Change(Impact, Impact + 0.1f, Motion.OutQuad, passed => Show(ShieldImage, new(170 - 70 * passed, 330), 1.2f - 0.1f * passed, 1))
-        .Change(0.7f, 0.88f, static passed => passed, passed => Fade(ShieldImage, 1 - passed)).Wait(Round);
+        .Change(Impact, Impact + 0.1f, Ease.OutQuad, passed => Show(ShieldImage, new(170 - 70 * passed, 330), 1.2f - 0.1f * passed, 1))
+        .Change(0.7f, 0.88f, Ease.Linear, passed => Fade(ShieldImage, 1 - passed)).Wait(Round);
 
     private Sequence Rave() => new Sequence()
-        .Change(0, 0.2f, Motion.OutCubic, passed => Show(RageImage, new(0, 820), 0.4f + 0.8f * passed, passed))
-        .Change(0.6f, 0.9f, static passed => passed, passed => Show(RageImage, new(0, 820 + 60 * passed), 1.2f, 1 - passed));
+        .Change(0, 0.2f, Ease.OutCubic, passed => Show(RageImage, new(0, 820), 0.4f + 0.8f * passed, passed))
+        .Change(0.6f, 0.9f, Ease.Linear, passed => Show(RageImage, new(0, 820 + 60 * passed), 1.2f, 1 - passed));
 
     private Sequence Launch() => new Sequence()
-        .Change(0, 0.9f, static passed => passed, passed =>
+        .Change(0, 0.9f, Ease.Linear, passed =>
         {
-            Show(MushroomCatapultImage, new(-520 + (Opponent.X + 520) * passed, 240 + 120 * passed + 620 * MathF.Sin(MathF.PI * passed)), 1, 1);
+            Show(MushroomCatapultImage, new(-520 + (Opponent.X + 520) * passed, 240 + 120 * passed + 620 * Ease.Arc(passed)), 1, 1);
             MushroomCatapultImage.Rect.Turn = -900 * passed;
         })
-        .Change(0.9f, 1, static passed => passed, passed => Fade(MushroomCatapultImage, 1 - passed)).Wait(1.2f);
+        .Change(0.9f, 1, Ease.Linear, passed => Fade(MushroomCatapultImage, 1 - passed)).Wait(1.2f);
 
     private static void Swing(Image image, float passed)
     {
@@ -128,7 +127,7 @@ public sealed partial class FightSide
     }
 
     private static void Fly(Image image, float passed, float rise) =>
-        Show(image, Vector2.Lerp(Hand, Opponent, passed) + new Vector2(0, rise * MathF.Sin(MathF.PI * passed)), 1, passed < 1 ? 1 : 0);
+        Show(image, Vector2.Lerp(Hand, Opponent, passed) + new Vector2(0, rise * Ease.Arc(passed)), 1, passed < 1 ? 1 : 0);
 
     private static void Show(Image image, Vector2 place, float scale, float alpha)
     {

@@ -1,5 +1,3 @@
-using VantorGames.Core.UI.Animations;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A side of the screen: its board above, its figure on the ground, and what flies between the two.</summary>
 public sealed class FightPlace
 {
-    private const int PawMilliseconds = 100;
+    private const float PawSeconds = 0.1f;
 
     public FightPlace(bool isLeft)
     {
@@ -48,7 +48,7 @@ public sealed class FightPlace
         portrait.SetClassSpecialActive(true);
         var paw = portrait.ClassSpecialImage;
         var (from, to) = isShown ? (0f, 1f) : (1f, 0f);
-        paw.Move(PawMilliseconds, Motion.OutQuad, passed =>
+        paw.Move(PawSeconds, Ease.OutQuad, passed =>
         {
             float share = from + (to - from) * passed;
             paw.SetAlpha(share);

@@ -66,12 +66,12 @@ public sealed class FightResultComponent : Component, IFrameStep
 
     /// <summary>Too large at first, then as it should be.</summary>
     private static float Swell(float passed) =>
-        passed < 0.22f ? 1.24f * Motion.OutQuad(passed / 0.22f) : 1 + 0.24f * MathF.Exp(-9 * (passed - 0.22f)) * MathF.Cos(22 * (passed - 0.22f));
+        passed < 0.22f ? 1.24f * Ease.OutQuad(passed / 0.22f) : 1 + 0.24f * MathF.Exp(-9 * (passed - 0.22f)) * MathF.Cos(22 * (passed - 0.22f));
 
     private void CelebrateVictory()
     {
         SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect, singleInstance: true);
-        var place = Rect.LocalToWorld(Rect.Center);
+        var place = Rect.WorldCenter;
         for (int i = 0; i < 16; i++)
             UIParticleManager.SpawnStar(Node.Parent ?? Node, place + new Vector2(Side(3), Side(0.4f)) * UIParticleManager.World,
                 new(Side(3), Side(2.5f)), headStart: 0.1f, 30, 80);

@@ -75,8 +75,8 @@ public sealed class StrikeText : Component
     {
         for (float passed = 0; passed < 1; passed += Clock.Delta * 1000 / Lifetime)
         {
-            float grown = passed < Swell ? Motion.OutQuad(passed / Swell) * 1.25f : 1 + 0.25f * Math.Max(0, 1 - (passed - Swell) / 0.1f);
-            (Rect.Scale, Rect.Position) = (new(grown), start + way * Motion.OutCubic(passed));
+            float grown = passed < Swell ? Ease.OutQuad(passed / Swell) * 1.25f : 1 + 0.25f * Math.Max(0, 1 - (passed - Swell) / 0.1f);
+            (Rect.Scale, Rect.Position) = (new(grown), start + way * Ease.OutCubic(passed));
             _group.Alpha = passed < Leaves ? 1 : 1 - (passed - Leaves) / (1 - Leaves);
             yield return Wait.Frame;
         }

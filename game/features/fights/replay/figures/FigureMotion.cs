@@ -30,7 +30,7 @@ public sealed class FigureMotion(params Beat[] beats)
         while (beats[next].At <= time) next++;
         var (from, to, way) = (beats[next - 1], beats[next], _ways[next]);
         float seconds = to.At - from.At, passed = (time - from.At) / seconds,
-            share = seconds < Thrown ? Motion.OutQuad(passed) : passed * passed * (3 - 2 * passed);
+            share = seconds < Thrown ? Ease.OutQuad(passed) : Ease.Smooth(passed);
         return (way[(int)(passed * way.Length)], to with
         {
             X = float.Lerp(from.X, to.X, share),
