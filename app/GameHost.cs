@@ -1,3 +1,4 @@
+using VantorGames.App.Devices;
 using VantorGames.Art;
 using VantorGames.Core.AssetBundles;
 using VantorGames.Engine.Content;
@@ -19,8 +20,10 @@ public sealed class GameHost : IDisposable
     /// <param name="settings">The folder with all that must not be lost.</param>
     /// <param name="cache">The folder for what can be made again.</param>
     /// <param name="arrange">Makes a world other than the usual one.</param>
-    public GameHost(GameLoop game, string settings, string cache, Func<WorldSettings, WorldSettings>? arrange = null)
+    /// <param name="device">The desktop, when there is none.</param>
+    public GameHost(GameLoop game, string settings, string cache, Func<WorldSettings, WorldSettings>? arrange = null, Device? device = null)
     {
+        Join(game, device ?? Device.Desktop);
         Config.AppVersion = AppInfo.BaseVersion;
         var installation = Installation.Open(settings);
         installation.Apply();
@@ -55,4 +58,7 @@ public sealed class GameHost : IDisposable
         _world.Dispose();
         _beyond.Dispose();
     }
+
+    /// <summary>The one place where the game gets its device, and each service that <see cref="Device.Has"/>.</summary>
+    private static void Join(GameLoop game, Device device) => device.Apply(game);
 }

@@ -1,4 +1,5 @@
 using VantorGames.App;
+using VantorGames.App.Devices;
 using VantorGames.App.Gallery;
 using VantorGames.App.Tour;
 using VantorGames.Art;
@@ -31,8 +32,9 @@ if (args is ["--sounds", var recordings, .. var names])
     return 0;
 }
 
+var device = Device.Named(args.SkipWhile(argument => argument != "--device").ElementAtOrDefault(1) ?? "") ?? Device.Desktop;
 NativeHeap.ReturnPictures();
-using var window = GameWindow.Open(AppInfo.LongName, new SKSizeI(1280, 720), new SKSizeI(960, 540));
+using var window = GameWindow.Open(AppInfo.LongName, device.WindowSize, device.SmallestWindow);
 if (window == null)
 {
     Log.Warning("Two ways out: a virtual screen (xvfb-run ./play), or no window at all (./play --tour DIR).");
@@ -41,7 +43,7 @@ if (window == null)
 using var display = new WindowDisplay(window, Environment.GetEnvironmentVariable("HARNOCK_DRAWING") != "memory");
 using var loop = new GameLoop(TimeProvider.System, display, window);
 using var speakers = SoundDevice.Open(loop.Sound);
-using var host = new GameHost(loop, UserFolders.Settings(folder), UserFolders.Cache(folder));
+using var host = new GameHost(loop, UserFolders.Settings(folder), UserFolders.Cache(folder), device: device);
 if (args is ["--gallery"]) loop.Scene.Root.AddChild(new Gallery());
 else GameScenes.Open(loop.Scenes);
 window.Run(loop);

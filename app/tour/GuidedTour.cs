@@ -37,7 +37,7 @@ internal sealed partial class GuidedTour : IDisposable
         _display = new BitmapDisplay(options.Size.Width, options.Size.Height);
         _loop = new GameLoop(_clock, _display) { Chance = new Random(7) };
         _host = new GameHost(_loop, _settings.FullName, cache, world =>
-            world with { Clock = _clock, Seed = 7, Start = options.IsLate ? HeroStart.Grown : HeroStart.New, StoreFile = null });
+            world with { Clock = _clock, Seed = 7, Start = options.IsLate ? HeroStart.Grown : HeroStart.New, StoreFile = null }, options.Device);
         // The music of a place takes its time, and nobody hears it here.
         _loop.Preferences.Set("volumeAmbient", 0);
     }

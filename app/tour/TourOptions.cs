@@ -1,4 +1,5 @@
 using System.Globalization;
+using VantorGames.App.Devices;
 using VantorGames.Core.UI;
 
 namespace VantorGames.App.Tour;
@@ -8,15 +9,19 @@ namespace VantorGames.App.Tour;
 /// <param name="IsLate">The hero is grown and can go everywhere.</param>
 internal sealed record TourOptions(string Folder, SKSizeI Size, IReadOnlyList<ScreenType> Screens, bool IsLate)
 {
-    private static readonly SKSizeI UsualSize = new(1920, 1080);
+    public Device Device { get; init; } = Device.Desktop;
 
     /// <summary>"--tour DIR --screens Town,Tavern --hero late --size 1280x720"; nothing when no tour is wanted.</summary>
     public static TourOptions? Parse(IReadOnlyList<string> arguments)
     {
         if (Value("--tour") is not { } folder) return null;
-        var size = Value("--size")?.Split('x') is [var width, var height] ? new SKSizeI(Number(width), Number(height)) : UsualSize;
+        var device = Device.Named(Value("--device") ?? "") ?? Device.Desktop;
+        var size = Value("--size")?.Split('x') is [var width, var height] ? new SKSizeI(Number(width), Number(height)) : device.PictureSize;
         string[] screens = Value("--screens")?.Split(',') ?? [];
-        return new TourOptions(folder, size, [.. screens.Select(name => Enum.Parse<ScreenType>(name, ignoreCase: true))], Value("--hero") == "late");
+        return new TourOptions(folder, size, [.. screens.Select(name => Enum.Parse<ScreenType>(name, ignoreCase: true))], Value("--hero") == "late")
+        {
+            Device = device
+        };
 
         string? Value(string name)
         {

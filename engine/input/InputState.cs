@@ -10,6 +10,7 @@ public sealed class InputState
     private readonly List<Touch> _touches = [];
     private readonly Switches<Key> _keys = new();
     private readonly Switches<PointerButton> _buttons = new();
+    private readonly MouseFinger _mouse = new();
     private long _pointerFinger;
 
     /// <summary>All that happened since the last frame, in order.</summary>
@@ -20,7 +21,14 @@ public sealed class InputState
     /// <summary>Real time of the last key, press, touch, wheel step or movement of the pointer.</summary>
     public double LastInteraction { get; private set; }
 
-    public void Add(RawInput input) => _arriving.Add(input);
+    /// <summary>The mouse touches as a finger does: nothing is pointed at without being pressed.</summary>
+    public bool MouseIsFinger { get; set; }
+
+    public void Add(RawInput input)
+    {
+        if (MouseIsFinger) _mouse.Translate(input, _arriving);
+        else _arriving.Add(input);
+    }
 
     public bool IsHeld(Key key) => _keys.Held.Contains(key);
     /// <summary>Went down since the last frame.</summary>

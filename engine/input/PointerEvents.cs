@@ -53,6 +53,10 @@ public sealed class PointerEvents
                     Release(_buttons[(int)released.Button], isDropped: true);
                     if (released.IsTouch) Leave();
                     break;
+                // A second finger makes a pinch of it, and that presses nothing.
+                case RawInput.Touch { IsDown: true }:
+                    Main.CanClick = false;
+                    break;
                 case RawInput.Wheel wheel:
                     Follow(loop);
                     Main.Wheel = wheel.Notches;

@@ -20,6 +20,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         // Without a graphics card the pixels go to the window as they are.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        // The game makes a pointer of the first finger itself.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {

@@ -19,8 +19,10 @@ public sealed partial class SceneLoader
         Node.Add(new CanvasOrder { Order = Order });
         Node.Add(_curtain);
         Node.Add(new Image { Color = Dusk, TakesHits = true });
-        this.Fill().With(_picture.Sized(PictureWidth, PictureHeight), Across(new Image(SpriteProvider.GameLogoSprite), 1, -30, 1000, 610),
-            Across(_bar, 0, 44, 1100, 58));
+        var logo = new Image(SpriteProvider.GameLogoSprite);
+        this.Fill().With(_picture.Sized(PictureWidth, PictureHeight),
+            IsLandscape ? Across(logo, 1, -30, 1000, 610) : Across(logo, 1, -90, 918, 560),
+            IsLandscape ? Across(_bar, 0, 44, 1100, 58) : Across(_bar, 0, 110, 820, 58));
     }
 
     /// <summary>The window may have any shape; the picture covers it, and comes slowly nearer.</summary>

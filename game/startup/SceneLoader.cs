@@ -9,6 +9,10 @@ public sealed partial class SceneLoader : Component, IFrameStep
 
     private int _parts, _paintedParts;
 
+    /// <summary>Only what is held in the hand stands upright, and a tablet only when its player wants it so.</summary>
+    public bool IsLandscape { get; } =
+        !DeviceInfo.IsMobile || GameLoop.Current.Preferences.Get("forceLandscape", DeviceInfo.IsTablet ? 1 : 0) == 1;
+
     private static bool HasGame =>
         ScreenManager.Instance is { IsLoading: false } screens && (screens.CurrentDialog ?? screens.CurrentScreen) is { Visible: true };
 
@@ -22,6 +26,8 @@ public sealed partial class SceneLoader : Component, IFrameStep
     {
         // It lies over the game while the game begins.
         Node.IsKept = true;
+        if (DeviceInfo.IsMobile) DeviceInfo.Turn(IsLandscape ? DeviceOrientation.Landscape : DeviceOrientation.Portrait);
+        GameLoop.Current.Fit = IsLandscape ? WindowFit.Wide : WindowFit.High;
         HZAnalytics.NewDesignEvent(GAConstants.appstart_version, AppInfo.GetFullVersionAsLong());
         Run(Begin());
     }
@@ -39,7 +45,7 @@ public sealed partial class SceneLoader : Component, IFrameStep
         }
         yield return Wait.Until(() => _paintedParts == _parts);
         HZAnalytics.NewTimedEvent(GAConstants.appstart_startgamesceneload);
-        GameLoop.Current.Scenes.LoadInBackground(GameScenes.Game);
+        GameLoop.Current.Scenes.LoadInBackground(IsLandscape ? GameScenes.Landscape : GameScenes.Portrait);
         yield return Wait.Until(static () => HasGame);
         // What can be seen through it can be pressed.
         _curtain.TakesHits = false;

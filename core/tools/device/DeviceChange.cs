@@ -15,10 +15,7 @@ public sealed class DeviceChange : Component
 
     private static SKSizeI Resolution => GameLoop.Current.Window.Size;
 
-    private static DeviceOrientation Orientation =>
-        GameLoop.Current.Window.DisplaySize is { Height: var height, Width: var width } && height > width
-            ? DeviceOrientation.Portrait
-            : DeviceOrientation.Landscape;
+    private static DeviceOrientation Orientation => Resolution.Height > Resolution.Width ? DeviceOrientation.Portrait : DeviceOrientation.Landscape;
 
     protected override void OnStarted()
     {

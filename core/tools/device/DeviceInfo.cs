@@ -9,6 +9,9 @@ public static class DeviceInfo
     private const int UnknownGraphicsMemory = 1024;
 
     public static Platform Platform { get; set; } = Platform.Standalone;
+    /// <summary>What a device says of its screen, where that is not the display that the window stands on.</summary>
+    public static ScreenFacts? OwnScreen { get; set; }
+
     public static bool IsStandalone => Platform == Platform.Standalone;
     public static bool IsWebGL => Platform == Platform.WebGL;
     public static bool IsIOS => Platform == Platform.IOS;
@@ -18,15 +21,31 @@ public static class DeviceInfo
     public static bool HasSoftwareKeyboard => IsMobile;
 
     public static float DPI => Screen.DPI;
+    public static float DisplyWidthInches => Screen.Size.Width / DPI;
+    public static float DisplayHeightInches => Screen.Size.Height / DPI;
+    public static float DisplayDiagonalInches => Screen.DiagonalInches;
+    /// <summary>Width by height of what the game fills.</summary>
+    public static float ScreenRatio => (float)GameLoop.Current.Window.Size.Width / GameLoop.Current.Window.Size.Height;
+    /// <summary>The shorter side by the longer one.</summary>
+    public static float OrientationIndependentScreenRatio => Math.Min(ScreenRatio, 1 / ScreenRatio);
     public static bool Is4to3AspectRatio => Screen.Is4to3AspectRatio;
     public static bool IsTablet => Screen.IsTablet;
     public static bool IsSdDevice => Screen.IsSdDevice;
     public static bool AllowHD => Screen.AllowHD;
 
+    /// <summary>Turns a device that is held the other way.</summary>
+    public static void Turn(DeviceOrientation orientation)
+    {
+        var window = GameLoop.Current.Window;
+        bool isUpright = window.Size.Height > window.Size.Width;
+        if (isUpright != (orientation == DeviceOrientation.Portrait)) window.SetMode(new(window.Size.Height, window.Size.Width), false);
+    }
+
     private static ScreenFacts Screen
     {
         get
         {
+            if (OwnScreen is { } own) return own;
             var window = GameLoop.Current.Window;
             return new(window.DisplaySize, window.DotsPerInch, window.VideoMemory > 0 ? window.VideoMemory : UnknownGraphicsMemory);
         }

@@ -37,9 +37,12 @@ public sealed class WindowFit : Component
     }
 
     /// <summary>The stage and the folded cabinet always have room.</summary>
-    public static float PixelsPerUnit(SKSizeI window) => ScreenManager.IsPortrait
-        ? Math.Min(window.Height / Upright.Height, window.Width / Upright.Width)
-        : Math.Min(window.Height / StageGrid.Height, window.Width / (FoldedCabinet + StageGrid.Width));
+    public static float Wide(SKSizeI window) => Math.Min(window.Height / StageGrid.Height, window.Width / (FoldedCabinet + StageGrid.Width));
+
+    /// <summary>The page and its two bars always have room.</summary>
+    public static float High(SKSizeI window) => Math.Min(window.Height / Upright.Height, window.Width / Upright.Width);
+
+    public static float PixelsPerUnit(SKSizeI window) => ScreenManager.IsPortrait ? High(window) : Wide(window);
 
     protected override void OnCreated()
     {
