@@ -4,5 +4,5 @@ setlocal
 cd /d "%~dp0"
 where dotnet >nul 2>nul || (echo The .NET 10 SDK is missing: https://dotnet.microsoft.com/download & exit /b 1)
 echo Building the game.
-dotnet build app -c Release -v quiet -nologo || exit /b 1
-dotnet artifacts\bin\App\release\HarnockAndZindle.dll %*
+dotnet build app -c Play -v quiet -nologo || exit /b 1
+dotnet artifacts\bin\App\play\HarnockAndZindle.dll %*

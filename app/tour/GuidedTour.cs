@@ -14,14 +14,18 @@ namespace VantorGames.App.Tour;
 internal sealed partial class GuidedTour : IDisposable
 {
     private const double FrameSeconds = 1 / 25.0;
-    private const int MeasuredFrames = 25, MostFrames = 500;
+    private const int MeasuredFrames = 3, MostFrames = 500;
     // Long enough for whatever moves when a screen opens.
     private const double SettlingSeconds = 1.5;
+    // What is longer is crossed in steps of a second.
+    private const double LongWaitSeconds = 10;
 
-    private readonly TourOptions _options;
-    private readonly TourClock _clock = new();
-    private readonly DirectoryInfo _settings = Directory.CreateTempSubdirectory("tour");
-    private readonly BitmapDisplay _display;
+    private static readonly DateTimeOffset UsualDate = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero);
+
+    private readonly Options _options;
+    private readonly TourClock _clock;
+    private readonly TemporaryFolder _settings = new();
+    private readonly TourCamera _display;
     private readonly GameLoop _loop;
     private readonly GameHost _host;
     private readonly List<ScreenReport> _screens = [];
@@ -29,15 +33,17 @@ internal sealed partial class GuidedTour : IDisposable
     private double _started;
 
     /// <param name="cache">Where pictures are kept that have been painted before.</param>
-    public GuidedTour(TourOptions options, string cache)
+    public GuidedTour(Options options, string cache)
     {
         Log.Written += Note;
         Faults.Reported += Note;
         _options = options;
-        _display = new BitmapDisplay(options.Size.Width, options.Size.Height);
+        _clock = new TourClock(options.Date ?? UsualDate);
+        _display = new TourCamera(options.Size ?? options.Device.PictureSize);
         _loop = new GameLoop(_clock, _display) { Chance = new Random(7) };
-        _host = new GameHost(_loop, _settings.FullName, cache, world =>
-            world with { Clock = _clock, Seed = 7, Start = options.IsLate ? HeroStart.Grown : HeroStart.New, StoreFile = null }, options.Device);
+        _host = new GameHost(_loop, _settings.Path, cache, world =>
+            world with { Clock = _clock, Seed = 7, Start = options.Hero ?? HeroStart.New, StoreFile = null }, options.Device);
+        options.ApplyTo(_loop);
         // The music of a place takes its time, and nobody hears it here.
         _loop.Preferences.Set("volumeAmbient", 0);
     }
@@ -45,7 +51,6 @@ internal sealed partial class GuidedTour : IDisposable
     /// <summary>The exit code of the program: 0 when every screen opened and no exception escaped.</summary>
     public int Run()
     {
-        Directory.CreateDirectory(_options.Folder);
         Visit();
         var report = new TourReport(_started, (int)(Environment.WorkingSet >> 20), _screens, _exceptions);
         report.Save(Path.Combine(_options.Folder, "tour.json"));
@@ -59,7 +64,7 @@ internal sealed partial class GuidedTour : IDisposable
         _host.Dispose();
         _loop.Dispose();
         _display.Dispose();
-        _settings.Delete(recursive: true);
+        _settings.Dispose();
         Log.Written -= Note;
         Faults.Reported -= Note;
     }
@@ -100,6 +105,7 @@ internal sealed partial class GuidedTour : IDisposable
         }
         report.Log.AddRange(_noted.Distinct());
         ScreenManager.Instance?.CloseCurrentDialog(callRefocus: false);
+        _loop.Input.Add(new RawInput.Moved(Vector2.Zero));
     }
 
     private static bool IsShown(ScreenType type) => ScreenManager.Instance is { IsLoading: false } screens
@@ -108,6 +114,7 @@ internal sealed partial class GuidedTour : IDisposable
 
     private void Measure(ScreenReport report)
     {
+        _display.IsVisible = true;
         var times = new double[MeasuredFrames];
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < times.Length; i++)
@@ -117,6 +124,7 @@ internal sealed partial class GuidedTour : IDisposable
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         report.BytesPerFrame = (GC.GetAllocatedBytesForCurrentThread() - before) / times.Length;
+        _display.IsVisible = false;
         Array.Sort(times);
         report.MedianFrameMilliseconds = Math.Round(times[times.Length / 2], 2);
     }
@@ -127,18 +135,26 @@ internal sealed partial class GuidedTour : IDisposable
             if (MissingText().Match(text.Value) is { Success: true } missing) _noted.Add($"Error: Nobody has written the text {missing.Value}.");
         string name = $"{_screens.Count:00}-{report.Screen}{suffix}.png";
         report.Pictures.Add(name);
-        using var picture = _display.Picture();
-        picture.Save(Path.Combine(_options.Folder, name));
+        _display.IsVisible = true;
+        // Drawing may ask for pictures; time stands still until they are there.
+        for (int frames = 0; frames < 2 || _loop.IsBusy && frames < MostFrames; frames++)
+        {
+            SpinWait.SpinUntil(() => !_loop.IsAwaiting, TimeSpan.FromSeconds(30));
+            _loop.Frame();
+        }
+        _display.IsVisible = false;
+        _display.Save(Path.Combine(_options.Folder, name));
     }
 
-    private void Frame()
+    private void Frame(double seconds = FrameSeconds)
     {
-        _clock.Advance(FrameSeconds);
+        _clock.Advance(seconds);
         _loop.Frame();
     }
 
     private void Pass(double seconds)
     {
+        for (; seconds > LongWaitSeconds; seconds--) Frame(1);
         for (double passed = 0; passed < seconds; passed += FrameSeconds) Frame();
     }
 

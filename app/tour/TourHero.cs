@@ -1,3 +1,4 @@
+using VantorGames.Core.Loca;
 using VantorGames.Core.Tools;
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Common.Messaging;
@@ -23,7 +24,7 @@ internal static class TourHero
     {
         string password = PasswordTools.GeneratePassword(12);
         var face = new FaceData { Mouth = 2, Hair = 3, HairColor = 4, Brows = 2, Eyes = 3, Nose = 2, Ears = 1 };
-        new AccountCreateRequest(Name, password, "", Gender.Female, Race.Human, Class.Warrior, face, 0, "", "en")
+        new AccountCreateRequest(Name, password, "", Gender.Female, Race.Human, Class.Warrior, face, 0, "", LocaProvider.CurrentLanguage)
         {
             ResponseAction = created =>
             {
@@ -31,6 +32,13 @@ internal static class TourHero
             }
         }.Execute();
     }
+
+    /// <summary>As soon as the game has come to rest on its first screen.</summary>
+    public static void EnterAtFirstScreen(GameLoop loop) => loop.Post(() =>
+    {
+        if (ScreenManager.Instance is { CurrentScreen: not null, IsLoading: false }) Enter();
+        else EnterAtFirstScreen(loop);
+    });
 
     /// <summary>Beside the town, as beside any list of players.</summary>
     public static void ShowAsOthersSeeHim()

@@ -1,0 +1,9 @@
+namespace VantorGames.App;
+
+/// <summary>An empty folder that is deleted with all that was put into it.</summary>
+internal sealed class TemporaryFolder : IDisposable
+{
+    public string Path { get; } = Directory.CreateTempSubdirectory("harnock").FullName;
+
+    public void Dispose() => Directory.Delete(Path, recursive: true);
+}
