@@ -23,40 +23,42 @@ internal sealed partial class Ink
     }
 
     /// <summary>
-    /// Signs of our own: one curl through x, y pairs from -1 to 1, and dots beside it. They have no straight staves, points or crosses,
-    /// so that none resembles a real emblem.
+    /// Signs of our own, as x, y pairs from -1 to 1: a lopsided pod with shoots growing from it. They have no staves, arrows or crosses
+    /// and no symmetry, so that none resembles a real letter or emblem.
     /// </summary>
-    private static readonly (float[] Curl, float[] Dots)[] Runes =
+    private static readonly (float[] Pod, float[][] Shoots)[] Runes =
     [
-        ([-1, 0.9f, -0.8f, -0.5f, 0.3f, -1, 0.9f, -0.4f, 0.2f, 0], [0.1f, 0.85f, 0.95f, 0.55f]),
-        ([-1, -0.3f, -0.3f, -0.9f, 0.1f, -0.2f, -0.3f, 0.7f, 0.4f, 1, 1, 0.4f], [0.95f, -0.7f, -1, 0.45f]),
-        ([-1, 1, 0.2f, 0.5f, 0.6f, -0.6f, -0.2f, -1, -0.7f, -0.4f, 0.1f, 0.1f, 1, 0.1f], [0.9f, 0.9f]),
-        ([-1, -0.2f, -0.7f, 0.8f, -0.1f, 0.3f, 0.5f, 0.9f, 1, 0.1f, 0.6f, -0.9f], [-0.3f, -0.7f]),
-        ([0.9f, -1, -0.3f, -0.7f, -0.9f, 0.2f, -0.4f, 0.9f, 0.1f, 0.4f], [0.45f, -0.25f, 1, 0.3f, 0.8f, 0.95f]),
-        ([-1, -0.9f, -0.6f, 0, 0.4f, -0.3f, 1, 0.3f, 0.4f, 1, -0.3f, 0.7f], [0.4f, -0.95f]),
-        ([-1, 0.3f, -0.5f, 1, 0.5f, 0.6f, 0.1f, -0.3f, 0.4f, -1, 1, -0.6f], [-0.85f, -0.75f, -0.7f, -0.2f]),
-        ([-0.9f, -0.4f, -0.4f, -1, 0.6f, -0.8f, 0.9f, 0.3f, 0.2f, 0.9f, -0.2f, 0.4f, -1, 0.9f], [0, -0.25f]),
-        ([1, 0.9f, 0, 0.8f, -0.9f, 0.3f, -0.5f, -0.2f, 0.3f, 0, 0.6f, -0.6f, -0.1f, -1], [-0.95f, -0.8f, 1, 0.3f]),
-        ([-1, -1, 0, -0.6f, -0.5f, 0.2f, -0.6f, 0.9f, 0.3f, 0.8f, 0.4f, 0.1f, 1, -0.1f], [0.85f, -0.8f])
+        ([-1, 0.5f, 0, 0.2f, 0.9f, 0.7f, -0.2f, 1], [[-0.5f, 0.3f, -0.9f, -0.3f], [0, 0.2f, -0.1f, -1], [0.4f, 0.3f, 0.6f, -0.4f, 1.1f, -0.5f]]),
+        ([-0.2f, -1, 0.9f, -0.8f, 0.6f, -0.2f, -0.5f, -0.3f],
+            [[-0.5f, -0.3f, -1, 0.3f], [0, -0.2f, -0.3f, 0.5f, 0.2f, 1], [0.6f, -0.2f, 0.9f, 0.4f]]),
+        ([-1, -0.6f, -0.2f, -0.3f, -0.2f, 0.5f, -1, 0.4f], [[-0.3f, -0.3f, 0.4f, -1], [-0.1f, 0, 1, -0.3f], [-0.2f, 0.5f, 0.6f, 0.5f, 0.7f, 1]]),
+        ([-0.7f, -0.1f, 0.4f, -0.4f, 0.7f, 0.2f, -0.2f, 0.4f],
+            [[-0.5f, -0.2f, -0.9f, -0.9f], [0.1f, -0.4f, 0, -1], [0.2f, 0.4f, 0.3f, 0.9f, -0.9f, 0.9f]]),
+        ([0.1f, 0.2f, 1, 0.3f, 0.8f, 1, 0, 0.9f], [[0.6f, 0.2f, 0.4f, -0.5f, -0.4f, -1], [0.4f, -0.4f, 1, -0.8f], [0, 0.5f, -0.7f, 0.4f, -1, -0.2f]]),
+        ([-1, -0.9f, 0, -0.9f, 0, -0.2f, -0.9f, -0.2f],
+            [[0, -0.6f, 1, -0.5f], [-0.3f, -0.2f, 0.3f, 0.4f, 0.1f, 1], [0.2f, 0.2f, 1, 0.1f], [-0.9f, 0.4f, -0.6f, 0.8f]]),
+        ([0.2f, -0.5f, 1, -0.7f, 1, 0.4f, 0.3f, 0.3f], [[0.2f, -0.4f, -0.6f, -0.5f, -0.9f, -1], [0.2f, 0, -1, 0.2f], [0.4f, 0.4f, -0.3f, 1]]),
+        ([-0.9f, 0.2f, -0.1f, 0.3f, 0, 1, -0.9f, 0.9f],
+            [[-0.6f, 0.2f, -0.5f, -0.6f, 0.9f, -0.9f], [0, -0.8f, 0.2f, -0.2f], [0, 0.6f, 0.7f, 0.6f, 1, 0]])
     ];
 
     /// <summary>A made-up sign that glows when a light is given.</summary>
     public void Rune(float x, float y, float size, int kind, SKColor color, SKColor? light = null)
     {
-        var (curl, dots) = Runes[kind % Runes.Length];
-        float[] Placed(float[] pairs) => [.. pairs.Select((value, i) => i % 2 == 0 ? x + value * size * 0.32f : y + value * size * 0.48f)];
+        var (pod, shoots) = Runes[kind % Runes.Length];
+        float[] Placed(float[] pairs) => [.. pairs.Select((value, i) => i % 2 == 0 ? x + value * size * 0.34f : y + value * size * 0.48f)];
 
         void Write(float width, SKColor ink)
         {
-            AddStroke(Form.Line(Placed(curl)), width, 0.6f, 0.6f);
+            foreach (float[] shoot in shoots)
+                AddStroke(Form.Line(Placed(shoot)), width, 0.9f, 0.3f);
             FlushStrokes(ink);
-            foreach (float[] dot in Placed(dots).Chunk(2))
-                Fill(Form.Oval(dot[0], dot[1], width * 0.55f, width * 0.55f), ink);
+            Contour(Form.Blob(Placed(pod)), width * 0.75f, ink);
         }
 
         if (light is { } glow)
             Write(size * 0.36f, Palette.Fade(glow, 0.4f));
-        Write(size * 0.15f, color);
+        Write(size * 0.14f, color);
     }
 
     /// <summary>Strips wound slantwise round a bar that runs from y0 to y1 at x = 0 of the present pose.</summary>
