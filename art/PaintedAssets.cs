@@ -50,6 +50,9 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
     private readonly PlayedSounds _sounds = new(folder == null ? null : Path.Combine(folder, "sounds"));
     private readonly ConcurrentDictionary<string, Sprite> _sprites = new();
 
+    /// <summary>Pictures are painted as they are loaded, so that no frame waits for one. Else each waits until its pixels are needed.</summary>
+    public bool PaintsAhead { get; init; } = true;
+
     public IReadOnlyCollection<string> Bundles => [.. Pictures, .. _sounds.Bundles];
 
     /// <summary>The bundles with pictures.</summary>
@@ -71,7 +74,7 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
         var sprites = new List<Sprite>();
         var set = new PictureSets((at, name) => Noted(SpriteOf(at, bundle.EndsWith(Reduced, StringComparison.Ordinal) ? name + Reduced : name)),
             AssetsOf).Fill(type, bundle);
-        if (sprites.Count <= PaintedAtOnce)
+        if (PaintsAhead && sprites.Count <= PaintedAtOnce)
             Parallel.ForEach(sprites, sprite => Ready(sprite));
         return set;
 
@@ -82,9 +85,10 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
         }
     }
 
-    private static Sprite Ready(Sprite sprite)
+    private Sprite Ready(Sprite sprite)
     {
-        _ = sprite.Texture.Image;
+        if (PaintsAhead)
+            _ = sprite.Texture.Image;
         return sprite;
     }
 

@@ -20,6 +20,8 @@ public sealed class BitmapDisplay(int width, int height) : IDisplay, IDisposable
 
     public SKSizeI PixelSize { get; private set; } = new(width, height);
     public bool NeedsPicture { get; private set; } = true;
+    /// <summary>Nothing is drawn while this is off.</summary>
+    public bool IsVisible { get; set; } = true;
 
     public SKCanvas Begin() => _surface.Canvas;
 

@@ -61,9 +61,21 @@ public sealed partial class GameLoop : IDisposable
     /// <summary>Runs an action on the game's thread before the next frame. May be called from any thread.</summary>
     public void Post(Action action) => _posted.Enqueue(action);
 
+    /// <summary>
+    /// The game's thread waits for whatever runs elsewhere, so that the same input always brings the same frames. For a game that is not
+    /// played in real time.
+    /// </summary>
+    public bool WaitsForWork { get; set; }
+
     /// <summary>Hands the end of something that runs elsewhere (painting, reading, a request) to the game's thread.</summary>
     public void Await<T>(Task<T> work, Action<Task<T>> completed)
     {
+        if (WaitsForWork)
+        {
+            Task.WaitAny(work);
+            Post(() => completed(work));
+            return;
+        }
         Interlocked.Increment(ref _awaited);
         work.ContinueWith(ended => Post(() =>
         {

@@ -12,14 +12,18 @@ public sealed class PictureSetsTests
     public void Every_set_is_filled()
     {
         using var stage = new TestStage();
-        var assets = new PaintedAssets();
+        var assets = new PaintedAssets { PaintsAhead = false };
         var sets = typeof(TownSprites).Assembly.GetTypes().Where(IsSet).ToArray();
         Assert.Contains(typeof(TavernAssets), sets);
         foreach (var set in sets)
         {
-            object made = assets.Make(BundleOf(set), "", set)!;
+            if (BundleOf(set) is not { } bundle) continue;
+            object made = assets.Make(bundle, "", set)!;
             foreach (var part in Parts(set)) Assert.True(set.GetProperty(part.Name!)!.GetValue(made) != null, $"{set.Name} lacks {part.Name}");
         }
+        // A name that nobody knows gets a stand-in, and only the log tells.
+        string[] standIns = [.. stage.LogLines.Where(line => line.Contains("Nobody has painted", StringComparison.Ordinal))];
+        Assert.True(standIns.Length == 0, string.Join('\n', standIns));
     }
 
     private static bool IsSet(Type type) =>
@@ -28,7 +32,7 @@ public sealed class PictureSetsTests
     private static bool IsPicture(ParameterInfo part) =>
         part.ParameterType == typeof(Sprite) || part.ParameterType == typeof(Sprite[]) || IsSet(part.ParameterType);
 
-    private static string BundleOf(Type set)
+    private static string? BundleOf(Type set)
     {
         try
         {
@@ -36,7 +40,7 @@ public sealed class PictureSetsTests
         }
         catch (ArgumentException)
         {
-            return set.Name;    // its bundle depends on more than the class
+            return null;    // it lies within another set, or its bundle depends on more than the class
         }
     }
 }

@@ -3,11 +3,10 @@ namespace VantorGames.HarnockAndZindle.Tests;
 /// <summary>A fresh game model beside a server that answers when the test says so. Server time begins at 1000 seconds.</summary>
 internal sealed class TestWorld : IDisposable
 {
-    public TestStage Stage { get; } = new();
+    public TestStage Stage { get; } = FreshProcess.With(() => new TestStage());
 
     public TestWorld()
     {
-        Model.ResetModel();
         (Model.Server.CurrentServerDomain, Model.Server.LastTimeStamp) = ("s1.game.net", 1000);
         Server.AesDefaultKey = Server.AesDefaultIV = new byte[16];
         ARequest.Transport = Transport;
@@ -20,7 +19,7 @@ internal sealed class TestWorld : IDisposable
 
     public void Dispose()
     {
-        ARequest.AbortRequests(ignoreResult: true);
         Stage.Dispose();
+        Statics.Reset();
     }
 }

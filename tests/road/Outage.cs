@@ -4,7 +4,7 @@ using VantorGames.Engine.Web;
 namespace VantorGames.Road.Tests;
 
 /// <summary>A connection that breaks when the test says so.</summary>
-internal sealed class Outage : IWebTransport, IDisposable
+public sealed class Outage : IWebTransport, IDisposable
 {
     private const string Sending = "Send Request: ";
 

@@ -1,18 +1,25 @@
 using VantorGames.App;
+using VantorGames.App.Devices;
 using VantorGames.App.Tour;
+using VantorGames.Core.Commands;
 using VantorGames.Core.Models;
 using VantorGames.Core.UI;
+using VantorGames.Engine.Input;
 using VantorGames.Engine.Scene;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
+using VantorGames.HarnockAndZindle.View;
 using VantorGames.Tests;
 using VantorGames.World;
 
 namespace VantorGames.Road.Tests;
 
-/// <summary>The whole game as a person starts it: from an empty folder, with the local world. Its files stay until the end of the test.</summary>
-internal sealed class Road : IDisposable
+/// <summary>
+/// The whole game as a person starts it: from an empty folder, with the local world. Its files stay until the end of the test.
+/// An exception or a logged error ends the test. Nothing is drawn or painted until the test asks the stage for a picture.
+/// </summary>
+public sealed class Road : IDisposable
 {
     private static readonly string Pictures = Path.Combine(AppContext.BaseDirectory, "pictures");
 
@@ -20,15 +27,21 @@ internal sealed class Road : IDisposable
     private const double CurtainSeconds = 1.5;
 
     private readonly HeroStart _heroes;
+    private readonly Device _device;
     private readonly DirectoryInfo _settings = Directory.CreateTempSubdirectory("road");
+    private readonly List<string> _expectedErrors = [];
     private DateTimeOffset? _begin;
     private GameHost? _host;
     private TestStage? _stage;
 
+    static Road() => Statics.Remember(typeof(ScreenManager), typeof(GameModel), typeof(Artwork));
+
     /// <param name="heroes">What those who are made here begin with.</param>
     /// <param name="begin">Noon of a day in March, when nothing is said.</param>
-    public Road(HeroStart heroes = HeroStart.New, DateTimeOffset? begin = null)
+    /// <param name="device">The name of a <see cref="Device"/>, so that "phone" can be one more row of a test.</param>
+    public Road(HeroStart heroes = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop")
     {
+        _device = Device.Named(device) ?? throw new ArgumentException($"There is no device \"{device}\".", nameof(device));
         (_heroes, _begin) = (heroes, begin);
         Start();
     }
@@ -41,12 +54,43 @@ internal sealed class Road : IDisposable
     public Outage Outage { get; } = new();
 
     /// <summary>With a hero who is there already.</summary>
-    public static Road WithHero(HeroStart hero)
+    public static Road WithHero(HeroStart hero = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop")
     {
-        var road = new Road(hero);
+        var road = new Road(hero, begin, device);
         TourHero.Enter();
         road.Stage.Settle();
         return road;
+    }
+
+    /// <summary>Errors that contain this text belong to what the test brings about.</summary>
+    public void ExpectError(string text) => _expectedErrors.Add(text);
+
+    /// <summary>Runs a command and whatever follows from it.</summary>
+    public void Run(ACommand command)
+    {
+        command.Execute();
+        Stage.Settle();
+    }
+
+    /// <summary>Clicks, and waits for whatever follows from it.</summary>
+    public void Click(Spot what)
+    {
+        Stage.Click(what);
+        Stage.Settle();
+    }
+
+    /// <summary>Presses a key, and waits for whatever follows from it.</summary>
+    public void Press(Key key)
+    {
+        Stage.Press(key);
+        Stage.Settle();
+    }
+
+    /// <summary>Lets time pass in one leap; <see cref="TestStage.Advance"/> runs every frame of it.</summary>
+    public void Wait(double seconds)
+    {
+        Stage.Frame(seconds);
+        Stage.Settle();
     }
 
     /// <summary>As if the program had been ended and begun again.</summary>
@@ -54,6 +98,7 @@ internal sealed class Road : IDisposable
     {
         _begin = new DateTimeOffset(Stage.Loop.Clock.UtcNow, TimeSpan.Zero);
         Stop();
+        Stage.ThrowFault();
         Start();
     }
 
@@ -72,15 +117,18 @@ internal sealed class Road : IDisposable
         Stop();
         Outage.Dispose();
         _settings.Delete(recursive: true);
+        Stage.ThrowFault();
     }
 
     private void Start()
     {
-        _stage = new TestStage();
+        Statics.Reset();
+        _stage = new TestStage(_device.WindowSize.Width, _device.WindowSize.Height) { DrawsEveryFrame = false };
+        Stage.Loop.WaitsForWork = true;
+        Log.Written += FailOnError;
         if (_begin is { } time) Stage.Start = time;
-        _host = new GameHost(Stage.Loop, _settings.FullName, Pictures, world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() });
-        // The settings of the last game do not count here.
-        Model.ResetModel();
+        _host = new GameHost(Stage.Loop, _settings.FullName, Pictures,
+            world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() }, _device);
         Outage.Web = Stage.Loop.Web;
         Stage.Loop.Chance = new Random(7);
         Stage.Loop.Web = ARequest.Transport = Outage;
@@ -92,10 +140,13 @@ internal sealed class Road : IDisposable
 
     private void Stop()
     {
-        ARequest.AbortRequests(ignoreResult: true);
         _host?.Dispose();
         _stage?.Dispose();
-        Model.ResetModel();
-        Model.Config = null;
+        Log.Written -= FailOnError;
+    }
+
+    private void FailOnError(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error && !_expectedErrors.Exists(line.Contains)) Stage.Fail(new InvalidOperationException($"Logged: {line}"));
     }
 }

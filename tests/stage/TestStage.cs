@@ -23,13 +23,15 @@ public sealed partial class TestStage : IDisposable
         _display = new BitmapDisplay(width, height);
         Loop = new GameLoop(_clock, _display);
         Log.Written += Note;
-        Faults.Reported += Note;
+        Faults.Reported += Fail;
     }
 
     public GameLoop Loop { get; }
     /// <summary>What the wall clock shows when the test begins.</summary>
     public DateTimeOffset Start { get => _clock.Start; set => _clock.Start = value; }
     public bool AllowsFaults { get; set; }
+    /// <summary>Every frame is drawn. Without it only <see cref="Picture"/> draws, which is many times faster.</summary>
+    public bool DrawsEveryFrame { get => _display.IsVisible; set => _display.IsVisible = value; }
     /// <summary>All that was logged, as "Error: text".</summary>
     public IReadOnlyList<string> LogLines => _log;
 
@@ -45,6 +47,15 @@ public sealed partial class TestStage : IDisposable
     {
         _clock.Advance(TimeSpan.FromSeconds(seconds));
         Loop.Frame();
+        ThrowFault();
+    }
+
+    /// <summary>Ends the test after this frame, where the game cannot catch it.</summary>
+    public void Fail(Exception fault) => _fault ??= fault;
+
+    /// <summary>Throws what has gone wrong since the last frame.</summary>
+    public void ThrowFault()
+    {
         if (_fault is not { } fault || AllowsFaults) return;
         _fault = null;
         ExceptionDispatchInfo.Throw(fault);
@@ -70,7 +81,14 @@ public sealed partial class TestStage : IDisposable
     }
 
     /// <summary>What the player sees.</summary>
-    public SKImage Picture() => _display.Picture();
+    public SKImage Picture()
+    {
+        if (DrawsEveryFrame) return _display.Picture();
+        DrawsEveryFrame = true;
+        Frame(0);
+        DrawsEveryFrame = false;
+        return _display.Picture();
+    }
 
     public void SavePicture(string path)
     {
@@ -83,12 +101,10 @@ public sealed partial class TestStage : IDisposable
     public void Dispose()
     {
         Log.Written -= Note;
-        Faults.Reported -= Note;
+        Faults.Reported -= Fail;
         Loop.Dispose();
         _display.Dispose();
     }
 
     private void Note(LogLevel level, string line) => _log.Add($"{level}: {line}");
-
-    private void Note(Exception fault) => _fault ??= fault;
 }

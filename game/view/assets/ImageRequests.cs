@@ -21,7 +21,7 @@ internal static class ImageRequests
         return sprite =>
         {
             if (sprite == null || !IsExpected()) return;
-            if (sprite.Texture.IsReady) image.Sprite = sprite;
+            if (sprite.Texture.IsReady || GameLoop.Current.WaitsForWork) image.Sprite = sprite;
             else GameLoop.Current.Await(Task.Run(() => sprite.Texture.Image), _ =>
             {
                 if (IsExpected()) image.Sprite = sprite;

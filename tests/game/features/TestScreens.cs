@@ -8,13 +8,12 @@ internal sealed class TestScreens : IDisposable
 {
     public const int Hero = 7;
 
-    private readonly TestBundles _bundles = new();
+    private readonly TestBundles _bundles = FreshProcess.With(() => new TestBundles());
 
     public TestScreens(params (string ID, string Text)[] texts)
     {
         Artwork.Source = new BlankArtwork();
         _ = new TestTexts(texts);
-        Model.ResetModel();
         (Model.Server.CurrentServerDomain, Model.Server.LastTimeStamp, Model.Server.IsConnected) = ("s1.game.net", 1000, true);
         (Model.Players.Own.ID, Model.Players.Own.Character.Level, Model.Calendar.NextDate) = (Hero, 10, long.MaxValue);
         Models.Server.AesDefaultKey = Models.Server.AesDefaultIV = new byte[16];
@@ -53,11 +52,8 @@ internal sealed class TestScreens : IDisposable
 
     public void Dispose()
     {
-        // The model outlives the test, and must not call its screens any more.
-        Screens.CloseCurrentDialog(callRefocus: false);
-        Screens.CloseCurrentScreen();
-        ARequest.AbortRequests(ignoreResult: true);
         _bundles.Dispose();
+        Statics.Reset();
     }
 
     private sealed class Page<T>(ScreenType type) : AScreen<T> where T : IScreenProperties

@@ -1,8 +1,17 @@
+using VantorGames.HarnockAndZindle.Startup;
+
 namespace VantorGames.HarnockAndZindle.Tests.View;
 
 public sealed class NavigationTests : IDisposable
 {
     private readonly TestPlaces _game = new();
+
+    public NavigationTests()
+    {
+        foreach (var screen in new[] { ScreenType.Calendar, ScreenType.DungeonContinue, ScreenType.IdleGame }.Where(screen =>
+            !ScreenTable.Has(screen)))
+            _game.Add(screen);
+    }
 
     private GameModel Model => _game.Model;
 

@@ -1,6 +1,8 @@
+using VantorGames.HarnockAndZindle.Startup;
+
 namespace VantorGames.HarnockAndZindle.Tests.View;
 
-/// <summary>A world whose screens are empty: one sees where the player gets, and with what.</summary>
+/// <summary>A world with the screens that the game has, but empty: one sees where the player gets, and with what.</summary>
 internal sealed class TestPlaces : IDisposable
 {
     private readonly TestWorld _world = new();
@@ -11,23 +13,7 @@ internal sealed class TestPlaces : IDisposable
         Screens = new ScreenManager(container, black, dark) { CloseAction = () => new CloseCurrentScreenAction().Execute() };
         GameLoop.Current.Scene.Root.AddChild(new Node(container, black, dark, Screens));
         Screens.GetModelFunc = GameModelManager.GetCurrentGameModel;
-        foreach (var type in Enum.GetValues<ScreenType>())
-            Screens.Pool.Add(type, type switch
-            {
-                ScreenType.Town => () => new Page<TownScreenProperties>(type),
-                ScreenType.Calendar => () => new Page<CalendarScreenProperties>(type),
-                ScreenType.Tavern => () => new Page<TavernScreenProperties>(type),
-                ScreenType.Shop => () => new Page<ShopScreenProperties>(type),
-                ScreenType.Inbox => () => new Page<InboxScreenProperties>(type),
-                ScreenType.Mail => () => new Page<MailScreenProperties>(type),
-                ScreenType.Fight => () => new Page<FightScreenProperties>(type),
-                ScreenType.Character or ScreenType.Pets => () => new Page<CharacterScreenProperties>(type),
-                ScreenType.HallOfFame or ScreenType.GlobalHallOfFame => () => new Page<RankingScreenProperties>(type),
-                ScreenType.DungeonRoom => () => new Page<DungeonRoomScreenProperties>(type),
-                ScreenType.RegisterSelectClassScreen => () => new Page<RegisterScreenProperties>(type),
-                ScreenType.Dialog or ScreenType.Tutorial => () => new Page<DialogScreenProperties>(type),
-                _ => () => new Page<NullScreenProperties>(type),
-            });
+        foreach (var type in Enum.GetValues<ScreenType>().Where(ScreenTable.Has)) Add(type);
         (Model.Server.IsConnected, Model.Players.Own.ID, Model.Players.Own.Character.Level) = (true, 7, 1);
         // Nothing is behind the next door of the calendar yet.
         Model.Calendar.NextDate = long.MaxValue;
@@ -39,6 +25,24 @@ internal sealed class TestPlaces : IDisposable
     public DialogScreenProperties Dialog => ((AScreen<DialogScreenProperties>)Screens.CurrentDialog!).Properties;
     /// <summary>What lies on top.</summary>
     public ScreenType Top => Screens.CurrentDialog?.Type ?? Screens.CurrentScreenType;
+
+    /// <summary>For a test about the way to a screen that the game does not have.</summary>
+    public void Add(ScreenType type) => Screens.Pool.Add(type, type switch
+    {
+        ScreenType.Town => () => new Page<TownScreenProperties>(type),
+        ScreenType.Calendar => () => new Page<CalendarScreenProperties>(type),
+        ScreenType.Tavern => () => new Page<TavernScreenProperties>(type),
+        ScreenType.Shop => () => new Page<ShopScreenProperties>(type),
+        ScreenType.Inbox => () => new Page<InboxScreenProperties>(type),
+        ScreenType.Mail => () => new Page<MailScreenProperties>(type),
+        ScreenType.Fight => () => new Page<FightScreenProperties>(type),
+        ScreenType.Character or ScreenType.Pets => () => new Page<CharacterScreenProperties>(type),
+        ScreenType.HallOfFame or ScreenType.GlobalHallOfFame => () => new Page<RankingScreenProperties>(type),
+        ScreenType.DungeonRoom => () => new Page<DungeonRoomScreenProperties>(type),
+        ScreenType.RegisterSelectClassScreen => () => new Page<RegisterScreenProperties>(type),
+        ScreenType.Dialog or ScreenType.Tutorial => () => new Page<DialogScreenProperties>(type),
+        _ => () => new Page<NullScreenProperties>(type),
+    });
 
     public T With<T>() where T : IScreenProperties => ((AScreen<T>)(Screens.CurrentDialog ?? Screens.CurrentScreen)!).Properties;
 

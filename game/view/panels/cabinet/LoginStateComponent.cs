@@ -18,6 +18,7 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
             _wayOut.Enabled = value;
             _world.Shown = value;
             _chat.Shown = value;
+            UpdateServerValues();
         }
     }
 

@@ -63,6 +63,10 @@ public sealed class CabinetTests : IDisposable
     }
 
     [Fact]
+    public void The_world_is_named_as_soon_as_the_player_is_in() =>
+        Assert.Contains(WorldSelectLocaHelper.GetLocalizedWorldName("s1.game.net"), Stage.Texts);
+
+    [Fact]
     public void Before_a_world_opens_the_player_sees_himself_and_goes_nowhere()
     {
         (Model.Server.PreRegistrationTime, Model.Server.ServerStartTime) = (900, 2000);

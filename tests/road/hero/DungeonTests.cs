@@ -1,5 +1,3 @@
-using VantorGames.Core.UI;
-using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 
@@ -10,22 +8,22 @@ public sealed class DungeonTests
     [Fact]
     public void The_way_leads_from_the_mountain_into_a_fight_and_back()
     {
-        using var game = new PlayedGame(World.HeroStart.Grown);
+        using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenDungeonsOverviewCommand(DungeonCardType.Light));
-        Assert.Equal(ScreenType.DungeonsOverview, PlayedGame.Top);
+        Assert.Equal(ScreenType.DungeonsOverview, Road.Top);
         game.Stage.Press(Key.Return);
         game.Stage.Settle();
-        Assert.Equal(ScreenType.Dungeons, PlayedGame.Top);
+        Assert.Equal(ScreenType.Dungeons, Road.Top);
         Assert.Contains("6. The Tree That Drips", game.Stage.Texts);
 
         game.Click("Fight");
-        Assert.Equal(ScreenType.Fight, PlayedGame.Top);
+        Assert.Equal(ScreenType.Fight, Road.Top);
         game.Stage.Press(Key.Return);
         game.Stage.Advance(3);
         game.Stage.Press(Key.Return);
         game.Stage.Settle();
-        Assert.Equal(ScreenType.Dungeons, PlayedGame.Top);
-        Assert.Equal(DungeonState.Done, DungeonHelper.GetDungeonState(PlayedGame.Model, DungeonType.ToxicTree, isShadow: false));
+        Assert.Equal(ScreenType.Dungeons, Road.Top);
+        Assert.Equal(DungeonState.Done, DungeonHelper.GetDungeonState(Road.Model, DungeonType.ToxicTree, isShadow: false));
 
         game.Click("Next dungeon");
         Assert.Contains("7. Lower Lava", game.Stage.Texts);
@@ -36,19 +34,19 @@ public sealed class DungeonTests
     [Fact]
     public void A_key_is_shown_flies_into_its_lock_and_opens_the_dungeon()
     {
-        using var game = new PlayedGame();
-        var own = PlayedGame.Model.Players.Own;
+        using var game = Road.WithHero();
+        var own = Road.Model.Players.Own;
         own.IncompleteSessionUnlocks.Add(new Unlock(UnlockType.Dungeon, 1));
-        PlayedGame.Model.Dungeons.DungeonProgressLight[DungeonType.DesecratedCatacombs] = 0;
-        PlayedGame.Model.Dungeons.CurrentLightEnemies[DungeonType.DesecratedCatacombs] = new(1, DungeonType.DesecratedCatacombs, 12,
+        Road.Model.Dungeons.DungeonProgressLight[DungeonType.DesecratedCatacombs] = 0;
+        Road.Model.Dungeons.CurrentLightEnemies[DungeonType.DesecratedCatacombs] = new(1, DungeonType.DesecratedCatacombs, 12,
             HarnockAndZindle.PlayerModel.Class.Warrior, ElementalType.None);
         game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default));
-        Assert.Equal(ScreenType.ElementUnlock, PlayedGame.Top);
+        Assert.Equal(ScreenType.ElementUnlock, Road.Top);
 
         game.Click("Go on");
         game.Stage.Advance(4);
         game.Stage.Settle();
-        Assert.Equal(ScreenType.Dungeons, PlayedGame.Top);
+        Assert.Equal(ScreenType.Dungeons, Road.Top);
         Assert.Empty(own.IncompleteSessionUnlocks);
         Assert.Contains("1. The Crowded Crypt", game.Stage.Texts);
     }
@@ -56,7 +54,7 @@ public sealed class DungeonTests
     [Fact]
     public void The_mountain_is_shut_to_beginners()
     {
-        using var game = new PlayedGame();
+        using var game = Road.WithHero();
         game.Run(new OpenDungeonsOverviewCommand());
         Assert.Contains("The mountain is shut", game.Stage.Texts);
         Assert.DoesNotContain("Shadow world", game.Stage.Texts);

@@ -1,5 +1,4 @@
 using VantorGames.HarnockAndZindle.PlayerModel;
-using VantorGames.World;
 
 namespace VantorGames.Road.Tests;
 
@@ -51,18 +50,18 @@ public sealed class HeroTests : IDisposable
     public void The_companions_come_after_the_hero_and_show_their_own_numbers()
     {
         var stage = Open(HeroStart.Grown);
-        stage.Press(Engine.Input.Key.Right);
+        stage.Press(Key.Right);
         stage.Settle();
         Assert.Contains("Vida", stage.Texts);
-        stage.Press(Engine.Input.Key.Left);
-        stage.Press(Engine.Input.Key.Left);
+        stage.Press(Key.Left);
+        stage.Press(Key.Left);
         stage.Settle();
         Assert.Contains("The doll", stage.Texts);
     }
 
     public void Dispose() => _road?.Dispose();
 
-    private VantorGames.Tests.TestStage Open(HeroStart hero)
+    private TestStage Open(HeroStart hero)
     {
         _road = Road.WithHero(hero);
         new OpenCharacterCommand { ForceCharacter = true }.Execute();

@@ -1,6 +1,3 @@
-using VantorGames.Core.UI;
-using VantorGames.Engine.Input;
-
 namespace VantorGames.Road.Tests;
 
 /// <summary>From an empty machine to the first reward, with the mouse, as anybody would play it.</summary>

@@ -1,7 +1,5 @@
 using System.Numerics;
-using VantorGames.Core.UI;
 using VantorGames.Core.UI.Components;
-using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using VantorGames.Core.UI;
 
 namespace VantorGames.Road.Tests;
 
@@ -11,16 +10,16 @@ public sealed class TownTests
     [Fact]
     public void Behind_the_door_of_the_tavern_is_the_tavern()
     {
-        using var game = new PlayedGame();
+        using var game = Road.WithHero();
         game.Run(new OpenTownCommand());
         game.Click(Door);
-        Assert.Equal(ScreenType.Tavern, PlayedGame.Top);
+        Assert.Equal(ScreenType.Tavern, Road.Top);
     }
 
     [Fact]
     public void At_six_it_gets_dark_also_while_one_looks()
     {
-        using var game = new PlayedGame(begin: new(2026, 6, 1, 17, 59, 30, TimeSpan.Zero));
+        using var game = Road.WithHero(begin: new(2026, 6, 1, 17, 59, 30, TimeSpan.Zero));
         game.Run(new OpenTownCommand());
         game.Stage.Advance(1);
         float day = LightAt(game, Sky);
@@ -29,7 +28,7 @@ public sealed class TownTests
         Assert.InRange(LightAt(game, Sky), 0, day / 2);
     }
 
-    private static float LightAt(PlayedGame game, Vector2 point)
+    private static float LightAt(Road game, Vector2 point)
     {
         using var picture = game.Stage.Picture();
         using var pixels = picture.PeekPixels();
@@ -39,12 +38,12 @@ public sealed class TownTests
     [Fact]
     public void The_way_goes_on_behind_videos_that_cannot_be_shown()
     {
-        using var game = new PlayedGame();
+        using var game = Road.WithHero();
         foreach (int _ in new[] { 1, 2 })
         {
             game.Run(new OpenTownCommand());
             game.Run(new PlayVideoAction("nowhere", new OpenTavernCommand(forceOpenTavern: true)));
-            Assert.Equal(ScreenType.Tavern, PlayedGame.Top);
+            Assert.Equal(ScreenType.Tavern, Road.Top);
         }
     }
 }

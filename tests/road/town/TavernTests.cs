@@ -1,5 +1,3 @@
-using VantorGames.Core.UI;
-using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
@@ -11,32 +9,34 @@ public sealed class TavernTests
     [Fact]
     public void A_quest_is_chosen_walked_and_given_up()
     {
-        using var game = new PlayedGame();
+        using var game = Road.WithHero();
         game.Run(new OpenTavernCommand(forceOpenTavern: true));
         game.Stage.Press(Key.Return);
         game.Stage.Settle();
-        Assert.Equal(ScreenType.QuestGiver, PlayedGame.Top);
+        Assert.Equal(ScreenType.QuestGiver, Road.Top);
         game.Stage.Press(Key.Right);
         game.Stage.Frame();
-        var chosen = PlayedGame.Model.Tavern.Quests[1];
+        var chosen = Road.Model.Tavern.Quests[1];
         Assert.Contains($"{100 - chosen.Duration / 60}% will be left", game.Stage.Texts);
 
         game.Click("Set out");
-        Assert.Equal((ScreenType.Adventure, 2), (PlayedGame.Top, PlayedGame.Model.GameStateMachine.CurrentQuest));
+        Assert.Equal((ScreenType.Adventure, 2), (Road.Top, Road.Model.GameStateMachine.CurrentQuest));
 
         game.Click("Turn back");
-        Assert.Equal((ScreenType.Tavern, ActionStatus.None), (PlayedGame.Top, PlayedGame.Model.GameStateMachine.ActionStatus));
-        Assert.Equal(6000, PlayedGame.Model.Tavern.AdventureTime, 5d);
+        Assert.Equal((ScreenType.Tavern, ActionStatus.None), (Road.Top, Road.Model.GameStateMachine.ActionStatus));
+        Assert.Equal(6000, Road.Model.Tavern.AdventureTime, 5d);
     }
 
-    [Fact]
-    public void Dice_are_thrown_kept_and_thrown_again()
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("tablet")]
+    public void Dice_are_thrown_kept_and_thrown_again(string device)
     {
-        using var game = new PlayedGame(World.HeroStart.Grown);
+        using var game = Road.WithHero(HeroStart.Grown, device: device);
         game.Run(new OpenDiceGameCommand());
         game.Click("Throw");
         game.Stage.Advance(5);
-        var tavern = PlayedGame.Model.Tavern;
+        var tavern = Road.Model.Tavern;
         Assert.Equal((5, 0, 9), (tavern.DiceStatusFirstRoll.Length, tavern.DiceStatusSecondRoll.Length, tavern.DiceRollToday));
 
         game.Click("Throw 5 again");
@@ -48,9 +48,9 @@ public sealed class TavernTests
     [Fact]
     public void The_toilet_takes_a_thing_and_gives_one_back_when_it_is_full()
     {
-        using var game = new PlayedGame(World.HeroStart.Grown);
+        using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenToiletCommand());
-        var (tavern, inventory) = (PlayedGame.Model.Tavern, PlayedGame.Model.Players.Own.OwnInventory);
+        var (tavern, inventory) = (Road.Model.Tavern, Road.Model.Players.Own.OwnInventory);
         int slot = Array.FindIndex(inventory.BaseBackpack, item => item.Type is not (ItemType.None or ItemType.Potion));
         ItemActionHelper.ThrowIntoToilet(DragDropArea.Backpack, slot + 1, inventory.BaseBackpack[slot]);
         game.Stage.Settle();
@@ -65,10 +65,10 @@ public sealed class TavernTests
     [Fact]
     public void A_new_place_is_celebrated_and_entered()
     {
-        using var game = new PlayedGame(World.HeroStart.Grown);
+        using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenFeatureUnlockedCommand(UnlockType.Toilet, -1));
-        Assert.Equal(ScreenType.FeatureUnlock, PlayedGame.Top);
+        Assert.Equal(ScreenType.FeatureUnlock, Road.Top);
         game.Click("Go on");
-        Assert.Equal(ScreenType.Toilet, PlayedGame.Top);
+        Assert.Equal(ScreenType.Toilet, Road.Top);
     }
 }

@@ -1,20 +1,18 @@
-using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.GuildsModel;
-using VantorGames.World;
 
 namespace VantorGames.Road.Tests;
 
 public sealed class GuildTests
 {
-    private static Guild Own => PlayedGame.Model.Guilds.Own!;
+    private static Guild Own => Road.Model.Guilds.Own!;
 
     [Fact]
     public void The_catapult_asks_before_it_takes_a_mushroom()
     {
-        using var game = new PlayedGame(HeroStart.Grown);
+        using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenOwnGuildCommand());
-        Assert.Equal(ScreenType.GuildInfo, PlayedGame.Top);
+        Assert.Equal(ScreenType.GuildInfo, Road.Top);
         int loaded = Own.CatapultMushrooms;
         game.Click("Catapult");
         Assert.Equal(loaded, Own.CatapultMushrooms);
@@ -26,7 +24,7 @@ public sealed class GuildTests
     [Fact]
     public void The_leader_washes_off_one_coat_of_arms_and_hangs_up_another()
     {
-        using var game = new PlayedGame(HeroStart.Grown);
+        using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenOwnGuildCommand());
         var page = GuildInfoScreen.Current!;
         string before = Own.COA!.ToString();
@@ -42,26 +40,26 @@ public sealed class GuildTests
     [Fact]
     public void Who_is_too_poor_to_found_a_guild_can_still_join_one()
     {
-        using var game = new PlayedGame();
+        using var game = Road.WithHero();
         game.Run(new OpenOwnGuildCommand());
         while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
-        Assert.Equal(ScreenType.GuildFound, PlayedGame.Top);
+        Assert.Equal(ScreenType.GuildFound, Road.Top);
 
         var finder = ScreenManager.Instance.CurrentScreen!;
         game.Click(finder.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_name_hint"));
         game.Stage.Type("The Loose Ends");
         game.Click("Found it");
         while (ScreenManager.Instance.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
-        Assert.Equal(ScreenType.GuildFound, PlayedGame.Top);
+        Assert.Equal(ScreenType.GuildFound, Road.Top);
         game.Click("Join them");
-        Assert.Equal(ScreenType.GuildInfo, PlayedGame.Top);
+        Assert.Equal(ScreenType.GuildInfo, Road.Top);
         Assert.Equal(GuildRankType.Member, Own.OwnMember!.Rank);
     }
 
     [Fact]
     public void The_leader_opens_a_place_for_strangers_and_takes_it_away_again()
     {
-        using var game = new PlayedGame(HeroStart.Grown);
+        using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenOwnGuildCommand());
         var list = ScreenManager.Instance!.CurrentScreen!.GetSubScreen<GuildMemberListScreen>(ScreenType.GuildMemberList)!;
         long before = Own.JoinSlotCount;

@@ -1,8 +1,6 @@
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.ShopsModel;
-using VantorGames.Tests;
-using VantorGames.World;
 
 namespace VantorGames.Road.Tests;
 

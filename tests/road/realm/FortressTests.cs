@@ -1,4 +1,3 @@
-using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Models;
 
@@ -8,23 +7,17 @@ public sealed class FortressTests
 {
     private const int Day = 86_400;
 
-    private static OwnFortress Fortress => PlayedGame.Model.Fortresses.Own;
+    private static OwnFortress Fortress => Road.Model.Fortresses.Own;
 
-    private static PlayedGame Enter()
+    private static Road Enter()
     {
-        var game = new PlayedGame(World.HeroStart.Grown);
+        var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenFortressCommand(forceFortress: true));
         return game;
     }
 
-    private static BuildingComponent Find(PlayedGame game, BuildingType building) =>
+    private static BuildingComponent Find(Road game, BuildingType building) =>
         game.Stage.Loop.Scene.Root.GetAllBelow<BuildingComponent>().Find(found => found.BuildingType == building)!;
-
-    private static void Wait(PlayedGame game, double seconds)
-    {
-        game.Stage.Frame(seconds);
-        game.Stage.Settle();
-    }
 
     [Fact]
     public void A_building_is_enlarged_and_stands_when_its_time_has_come()
@@ -33,9 +26,9 @@ public sealed class FortressTests
         int level = Fortress.GetBuildingLevel(BuildingType.Barracks);
         game.Click(Find(game, BuildingType.Barracks));
         game.Click("Improve");
-        Assert.Equal((ScreenType.Fortress, BuildingType.Barracks), (PlayedGame.Top, Fortress.BuildIndex));
+        Assert.Equal((ScreenType.Fortress, BuildingType.Barracks), (Road.Top, Fortress.BuildIndex));
 
-        Wait(game, Day);
+        game.Wait(Day);
         Assert.Equal((level + 1, BuildingType.None), (Fortress.GetBuildingLevel(BuildingType.Barracks), Fortress.BuildIndex));
     }
 
@@ -43,11 +36,11 @@ public sealed class FortressTests
     public void A_click_brings_in_the_wood()
     {
         using var game = Enter();
-        Wait(game, 3600);
-        var (wood, made) = (PlayedGame.Model.Ressources.Wood, Fortress.WoodInStoreCalculated);
+        game.Wait(3600);
+        var (wood, made) = (Road.Model.Ressources.Wood, Fortress.WoodInStoreCalculated);
         game.Click(Find(game, BuildingType.WoodCuttersHut));
-        Assert.InRange(PlayedGame.Model.Ressources.Wood, wood + made, wood + made + 5);
-        Assert.Equal(ScreenType.Fortress, PlayedGame.Top);
+        Assert.InRange(Road.Model.Ressources.Wood, wood + made, wood + made + 5);
+        Assert.Equal(ScreenType.Fortress, Road.Top);
     }
 
     [Fact]
@@ -58,24 +51,24 @@ public sealed class FortressTests
         game.Run(new OpenDialogAction<FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog, new(UnitType.Soldier)));
         game.Click("Train");
         Assert.Equal(soldiers + Fortress.SoldiersInQueue, Fortress.MaxSoldiers);
-        Wait(game, Day);
+        game.Wait(Day);
         Assert.Equal((Fortress.MaxSoldiers, 0), (Fortress.Soldiers, Fortress.SoldiersInQueue));
 
         game.Run(new OpenFortressAttackScreen());
         Assert.Contains("How many soldiers may go?", game.Stage.Texts);
-        game.Stage.Press(Engine.Input.Key.Right);
+        game.Stage.Press(Key.Right);
         game.Stage.Settle();
         Assert.Contains("1 soldier, level 75", game.Stage.Texts);
-        game.Stage.Press(Engine.Input.Key.Return);
+        game.Stage.Press(Key.Return);
         game.Stage.Settle();
-        Assert.Equal(ScreenType.Fight, PlayedGame.Top);
+        Assert.Equal(ScreenType.Fight, Road.Top);
     }
 
     [Fact]
     public void The_secret_depot_gives_only_what_it_has()
     {
         using var game = Enter();
-        var own = PlayedGame.Model.Ressources;
+        var own = Road.Model.Ressources;
         var (wood, hidden) = (own.Wood, own.SecretWood);
         game.Run(new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(ScreenType.SecretResourceDepotDialog,
             new(ScreenManager.Instance!.CurrentScreen!)));

@@ -1,4 +1,3 @@
-using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.Startup;

@@ -1,6 +1,4 @@
-using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.PlayerModel;
-using VantorGames.World;
 
 namespace VantorGames.Road.Tests;
 

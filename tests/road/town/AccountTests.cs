@@ -1,4 +1,3 @@
-using VantorGames.Core.UI;
 using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
