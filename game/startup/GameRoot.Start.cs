@@ -38,8 +38,8 @@ public sealed partial class GameRoot
             yield return Wait.Until(() => wantsMore || AssetBundleManager.IsManifestLoaded);
         }
         if (VantorButton.ClickSound == null)
-            AssetBundleManager.LoadAsset<SoundClip>("sounds/start/click", static sound => VantorButton.ClickSound = sound);
-        if (ChatPanel.ChatSound == null) AssetBundleManager.LoadAsset<SoundClip>("sounds/start/chat", static sound => ChatPanel.ChatSound = sound);
+            AssetBundleManager.LoadAsset<SoundClip>(SoundPaths.Click, static sound => VantorButton.ClickSound = sound);
+        if (ChatPanel.ChatSound == null) AssetBundleManager.LoadAsset<SoundClip>(SoundPaths.Chat, static sound => ChatPanel.ChatSound = sound);
         if (AVoiceAction.VoiceCounts == null)
             AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", static counts => AVoiceAction.VoiceCounts = counts);
         then();

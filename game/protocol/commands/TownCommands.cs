@@ -62,7 +62,12 @@ public sealed class FeedPetAction(int petIndex, ACommand? failedFollowCommand = 
     {
         if (!response.Success) return;
         // The strongest of a habitat come last.
-        string size = ((petIndex - 1) % PetsOfHabitat) switch { < 14 => "small", < 18 => "medium", _ => "big" };
-        SoundPlayer.LoadAndPlay($"sounds/pets/feed_{size}", SoundType.Effect, volume: 0.5f);
+        string sound = ((petIndex - 1) % PetsOfHabitat) switch
+        {
+            < 14 => SoundPaths.FeedSmallPet,
+            < 18 => SoundPaths.FeedMediumPet,
+            _ => SoundPaths.FeedBigPet
+        };
+        SoundPlayer.LoadAndPlay(sound, SoundType.Effect, volume: 0.5f);
     }
 }

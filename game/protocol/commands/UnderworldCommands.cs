@@ -11,7 +11,7 @@ public sealed class UnderworldFinishBuildCommand(UnderworldBuildingType building
     protected override void OnResponse(Response response)
     {
         if (response.Success && building == UnderworldBuildingType.HeartOfDarkness)
-            SoundPlayer.LoadAndPlay("sounds/jingles/jingle_dungeon", SoundType.Effect);
+            SoundPlayer.LoadAndPlay(SoundPaths.DungeonJingle, SoundType.Effect);
     }
 }
 

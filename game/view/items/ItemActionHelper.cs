@@ -39,7 +39,7 @@ public static class ItemActionHelper
         ];
         var flush = new ToiletLoadCommand((int)area, slot, response =>
         {
-            if (response.Success) SoundPlayer.LoadAndPlay("sounds/toilet/drop", SoundType.Effect);
+            if (response.Success) SoundPlayer.LoadAndPlay(SoundPaths.ToiletDrop, SoundType.Effect);
         });
         string warning = string.Join("\n\n", warnings.Where(textID => textID.Length > 0).Select(textID => LocaProvider.Localize(textID)));
         if (warning.Length == 0) flush.Execute();
@@ -51,7 +51,7 @@ public static class ItemActionHelper
     }
 
     public static void ThrowIntoCauldron(DragDropArea area, int slot, Action<Response>? additionalResponseAction = null) =>
-        new WitchSpendItemCommand((int)area, slot, "sounds/misc/drop_cauldron", additionalResponseAction).Execute();
+        new WitchSpendItemCommand((int)area, slot, SoundPaths.Cauldron, additionalResponseAction).Execute();
 
     /// <summary>Asks what the blacksmith shall do with it.</summary>
     public static void OpenBlacksmith(Item item, DragDropArea area, int slot, DragDropArea work, Action? onSuccess = null) =>

@@ -53,7 +53,7 @@ internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRef
     {
         _lost = null;
         PlayerPrefHandling.AddNewPlayer(hero, account.World, account.Password, account.Mail);
-        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
         LogIn(account.Password, account.Mail);
     }
 

@@ -80,7 +80,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     private void RollName()
     {
         _name.Value = RandomNameGenerator.GetRandomName();
-        SoundPlayer.LoadAndPlay("sounds/misc/flip_page", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.FlipPage, SoundType.Effect);
     }
 
     private void Create()

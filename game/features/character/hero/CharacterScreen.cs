@@ -26,7 +26,7 @@ public sealed partial class CharacterScreen : AHZScreen<CharacterScreenPropertie
         if (!ScreenManager.IsPortrait) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
         _description.SetSilently(TagStripper.StripBadTags(GameModel.Players.Own.Description));
         OpenBackpack();
-        SoundPlayer.LoadAndPlay("sounds/misc/backpack", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Backpack, SoundType.Effect);
     }
 
     public override void OnRefocusScreen() => OpenBackpack();

@@ -90,7 +90,7 @@ public abstract class ASmithChoiceDialog : AHZScreen<BlackSmithActionDialogScree
         request.ResponseAction = response =>
         {
             if (!response.Success) return;
-            SoundPlayer.LoadAndPlay("sounds/miscrare/blacksmith", SoundType.Effect);
+            SoundPlayer.LoadAndPlay(SoundPaths.Blacksmith, SoundType.Effect);
             // Who moves a thing to where it lies is told what it is by now.
             new PlayerItemMoveRequest(area, slot, area, slot).Execute();
         };

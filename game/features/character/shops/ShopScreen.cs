@@ -161,7 +161,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
     {
         var special = _wares.Where(ware => ware.Slot.Item is { } item && IsSpecial(item)).ToList();
         foreach (var ware in special) FloatingTextManager.CreateLocalized(ware.Slot, "special_item_hint");
-        if (special.Count > 0) SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        if (special.Count > 0) SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
         _admiredUntil = Clock.GameTime + (special.Count > 0 ? AdmiringSeconds : DoubleClickSeconds);
         _renew.Interactable = false;
     }

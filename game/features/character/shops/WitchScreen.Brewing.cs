@@ -30,7 +30,7 @@ public sealed partial class WitchScreen
                 if (!response.Success || !IsShown) ReleaseMessages();
                 else
                 {
-                    SoundPlayer.LoadAndPlay("sounds/misc/drop_cauldron", SoundType.Effect);
+                    SoundPlayer.LoadAndPlay(SoundPaths.Cauldron, SoundType.Effect);
                     Run(Boil(fruit));
                 }
             }
@@ -55,7 +55,7 @@ public sealed partial class WitchScreen
     private void ShowPotion(PetType fruit)
     {
         ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_kettle, sprite), new ItemIdentifier(ItemType.Potion, Potions[(int)fruit]));
-        SoundPlayer.LoadAndPlay("sounds/misc/town_crystals", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Crystals, SoundType.Effect);
         ReleaseMessages();
     }
 

@@ -46,7 +46,7 @@ public sealed partial class DungeonsScreen
 
     private void Unlock(DungeonButton button)
     {
-        SoundPlayer.LoadAndPlay("sounds/miscrare/unlock", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Unlock, SoundType.Effect);
         button.StartOpeningAnimation(() =>
         {
             _isUnlocking = false;

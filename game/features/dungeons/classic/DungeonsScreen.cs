@@ -167,7 +167,7 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
 
     private static void OnTownPortalClicked()
     {
-        SoundPlayer.LoadAndPlay("sounds/misc/dungeon_gate", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.DungeonGate, SoundType.Effect);
         new OpenTownCommand().Execute();
     }
 }

@@ -180,7 +180,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
 
     private void OnCoinClicked()
     {
-        SoundPlayer.LoadAndPlay("sounds/misc/flip_coin", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.FlipCoin, SoundType.Effect);
         new OpenArenaCommand().Execute();
     }
 }

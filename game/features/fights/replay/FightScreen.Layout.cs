@@ -1,5 +1,4 @@
 using System.Numerics;
-using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -9,9 +8,8 @@ public sealed partial class FightScreen
     private const float GroundY = 1196, LeftX = 1130, RightX = LeftX + FightSide.Distance;
     /// <summary>Where the one who matters stands while the result is read, and the other one behind him.</summary>
     private static readonly Vector2 FrontPlace = new(1086, 1300), BackPlace = new(790, 1176), BeatenPlace = new(940, 1316),
-        WinnersPlace = new(1340, 1150);
+        WinnersPlace = new(1340, 1150), BackEntrance = new(290, 1176);
     private const float FrontScale = 1.1f, BackScale = 0.62f;
-    private const float StepAsideSeconds = 0.45f;
 
     private readonly FightPlace _left = new(isLeft: true), _right = new(isLeft: false);
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };
@@ -41,23 +39,18 @@ public sealed partial class FightScreen
     private readonly MainButton _ok = new("fight_go_on");
     private readonly Component _resultPanel;
 
-    private int _speedTier;
-
     public FightScreen()
     {
         _overlays.Rect.Stretch();
         _scene = new Backdrop(_place.Fill(), _overlays, _festival) { Picture = { Color = SKColors.Transparent } };
         _place.Node.Add(new PictureCache());
-        _animations = new FightAnimationController(_left.Side, _right.Side, _anger) { FightSpeedSetting = new FightSpeedSetting(1.5f, 3, 6) };
+        _animations = new FightAnimationController(_left.Side, _right.Side, _anger) { FightSpeedSetting = Speeds };
         _roundSign = new Board(_round.Fill(24, 0, 24, 6));
         _keepBoard = new Board(_keep.At(40, 40));
         _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(28, 24), _skipFight.At(144, 22, 250, 100),
             _skipBattle.At(414, 22, 360, 100));
         _resultPanel = new Panel(_resultText.Centered().At(60, 72, 828, 110), _stats.At(54, 196), _ok);
     }
-
-    private static float FirstSpeed => 1.5f;
-    private static bool IsDebugging => AppParameters.HasParam("fightdata");
 
     protected override Node BuildLayout() => new Stage(
         _scene,
@@ -89,109 +82,32 @@ public sealed partial class FightScreen
         return ground.Fill();
     }
 
-    private void ShowReplay(Battle battle)
+    private void PlaceReplay(bool hasMoreFights)
     {
-        _resultPanel.Shown = false;
-        _rays.Shown = false;
-        _effects.SetActive(true);
-        _scene.Shade = 0;
         _keepBoard.Node.AddChild(_keep.At(40, 40));
-        _keepBoard.Shown = _keep.Node.ActiveSelf;
-        foreach (var part in (Component[])[_skipBoard, _left.Board, _right.Board, _roundSign]) part.Shown = true;
-        if (ScreenManager.IsPortrait) foreach (var board in (Board[])[_keepBoard, _skipBoard]) board.Hidden();
-        bool hasMore = battle.Fights > 1;
-        _skipFight.Shown = hasMore;
-        _skipBattle.At(hasMore ? 414 : 144, 22, hasMore ? 360 : 630, 100);
-        foreach (var place in (FightPlace[])[_left, _right])
+        _skipBattle.At(hasMoreFights ? 414 : 144, 22, hasMoreFights ? 360 : 630, 100);
+        foreach (var (place, x, facing) in new[] { (_left, LeftX, 1), (_right, RightX, -1) })
         {
-            place.Board.Life.IsOver = false;
-            float x = place == _left ? LeftX : RightX;
             Stand(place.Figure, new(x, GroundY), 1);
             Stand(place.Side, new(x, GroundY), 1);
-            place.Side.Rect.Scale = new(place == _left ? 1 : -1, 1);
+            place.Side.Rect.Scale = new(facing, 1);
         }
-        _figures.AddChild(_left.Figure);
-        _left.Figure.Node.ToFront();
     }
 
-    /// <summary>The own side comes to the front, happy or not, and the other one is seen behind it.</summary>
-    private void ShowResult(Battle battle)
+    /// <summary>The panel is as high as its lines need.</summary>
+    private void PlaceResult()
     {
-        foreach (var part in (Component[])[_skipBoard, _keepBoard, _left.Board, _right.Board, _roundSign, _left.Units, _right.Units])
-            part.Shown = false;
-        _effects.SetActive(false);
-        _texts.HideAll();
-        _resultPanel.Shown = true;
         float end = 196 + _stats.Height + 24;
         _resultPanel.Node.AddChild(_keep.At(70, end));
-        if (_keep.Node.ActiveSelf) end += 84;
+        if (_keep.Shown) end += 84;
         _resultPanel.At(1520, 300, 948, end + 180);
         _ok.At(54, end, 840, 120);
-        _ok.Interactable = true;
-        foreach (var place in (FightPlace[])[_left, _right]) (place.IsNew, place.Board.Life.IsOver) = (false, true);
-        var (winner, loser) = battle.Won ? (_left.Figure, _right.Figure) : (_right.Figure, _left.Figure);
-        winner.Play(winner.Motions.Cheer);
-        loser.Play(loser.Motions.Sit);
-        _left.Figure.Node.ToFront();
-        Walk(_left.Figure, new(LeftX, GroundY), battle.Won ? FrontPlace : BeatenPlace, FrontScale);
-        if (battle.Won) Walk(_right.Figure, new(BackPlace.X - 500, BackPlace.Y), BackPlace, BackScale);
-        else Walk(_right.Figure, new(RightX, GroundY), WinnersPlace, BackScale);
         _rays.At(FrontPlace.X - 1150, 760 - 1150);
-        _rays.Shown = battle.Won;
-        _scene.Shade = battle.Won ? 0 : 0.42f;
-        if (ScreenManager.IsPortrait) ShowResultUpright();
-    }
-
-    private static void Walk(FightFigure figure, Vector2 from, Vector2 to, float scale)
-    {
-        float before = figure.Rect.Scale.X;
-        figure.Move(StepAsideSeconds, Ease.OutCubic,
-            passed => Stand(figure, Vector2.Lerp(from, to, passed), before + (scale - before) * passed));
     }
 
     private static void Stand(Component figure, Vector2 feet, float scale)
     {
         figure.At(feet.X, feet.Y, 0, 0);
         figure.Rect.Scale = new(scale);
-    }
-
-    private void SetBackground(Fight fight)
-    {
-        var place = BackgroundOf(fight);
-        ContentManager.LoadContent(place, () =>
-        {
-            if (Battle?[CurrentFight] != fight || ContentManager.GetContent<Sprite>(place) is not { } picture || _place.Sprite == picture) return;
-            _place.Sprite = picture;
-            BgOverlayProvider.SetupOverlay(place, _overlays);
-        });
-    }
-
-    private void ShowFestival(Fight first) => _festival.Show(
-        isFestival: !Properties.IsReplay && first.FightType == FightType.PVP && GameModel.Tavern.IsXPEvent,
-        isNight: GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Night);
-
-    private ContentIdentifier BackgroundOf(Fight fight) => FightScreenContentHelper.GetBackgroundIdentifier(fight, GameModel);
-
-    private void ClearStage()
-    {
-        _place.Sprite = null;
-        BgOverlayProvider.ClearOverlay(_overlays);
-        foreach (var place in (FightPlace[])[_left, _right]) place.Figure.Clear();
-    }
-
-    private void ShowRound() => _round.Text = LocaProvider.Localize("fight_round", (CurrentRound + 1).ToNumberString());
-
-    private void ShowSpeed(int tier)
-    {
-        int count = _animations.FightSpeedSetting?.Tiers.Length ?? 1;
-        _speedTier = tier % count;
-        _speedFactor.Text = $"x{(_animations.FightSpeedSetting?.Tiers[_speedTier] ?? FirstSpeed) / FirstSpeed:0.#}";
-    }
-
-    private void ChooseSpeed(int tier)
-    {
-        ShowSpeed(tier);
-        _animations.OnSpeedTierChanged(_speedTier);
-        _left.Board.Life.Speed = _right.Board.Life.Speed = GameModel.Settings.FightSpeed;
     }
 }

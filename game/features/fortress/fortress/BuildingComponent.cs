@@ -81,7 +81,7 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
         if (_isGathering) return;
         _isGathering = true;
         screen.Work(building);
-        SoundPlayer.LoadAndPlay($"sounds/fortress/harvest_{Harvest}", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(HarvestSound, SoundType.Effect);
         new FortressGatherCommand(building, _ => _isGathering = false).Execute();
         Float(building switch
         {
@@ -93,5 +93,10 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
         });
     }
 
-    private string Harvest => building switch { BuildingType.Academy => "exp", BuildingType.Quarry => "stone", _ => "wood" };
+    private string HarvestSound => building switch
+    {
+        BuildingType.Academy => SoundPaths.HarvestExperience,
+        BuildingType.Quarry => SoundPaths.HarvestStone,
+        _ => SoundPaths.HarvestWood
+    };
 }

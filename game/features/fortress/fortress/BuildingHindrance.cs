@@ -3,9 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Why a building cannot grow now.</summary>
 internal static class BuildingHindrance
 {
-    // The diggers of a large mine do not mind the scaffolds.
-    private const int FirstOpenMine = 25, LastOpenMine = 99;
-
     public static bool CanBuild(GameModel model, BuildingType building) =>
         !Restrictions.IsMaxedOut(model.Fortresses.Own, building) && Of(model, building) == null;
 
@@ -20,8 +17,7 @@ internal static class BuildingHindrance
             : building != BuildingType.Fortress && !Restrictions.HasFortressLevel(fortress, building, out needed) ? "fort_level_too_low"
             : !Restrictions.HasEnoughResources(fortress, building) ? "cost_too_high"
             : fortress.BuildIndex != BuildingType.None ? "worker_is_busy"
-            : building == BuildingType.GemMine && fortress.IsHarvestingGems && fortress.GetBuildingLevel(building) is < FirstOpenMine
-                or > LastOpenMine ? "harvesting_gems"
+            : building == BuildingType.GemMine && fortress.IsHarvestingGems && !fortress.CanImproveMineWhileSearching ? "harvesting_gems"
             : IsTraining(fortress, building) ? "creating_unit"
             : building == BuildingType.Smithy && !Restrictions.CanBuildBlacksmith(fortress) ? "blacksmith_requirements"
             : null;

@@ -23,7 +23,7 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
     /// <summary>Some buildings have a counter of their own.</summary>
     private (string TextID, ScreenType Screen)? Way => Building switch
     {
-        BuildingType.GemMine when IsBuilt && (!IsBuilding || Level >= 25) => ("fort_open_mine", ScreenType.MineSearchDialog),
+        BuildingType.GemMine when IsBuilt && !Fortress.IsMineClosedForWorks => ("fort_open_mine", ScreenType.MineSearchDialog),
         BuildingType.Fortress when IsBuilt => ("fort_open_hall", ScreenType.HallOfKnightsDialog),
         BuildingType.Smithy when IsBuilt && !IsBuilding => ("fort_open_smithy", ScreenType.FortressUnitUpgradeDialog),
         BuildingType.Treasury when IsBuilt => ("fort_secret_resource_depot_title", ScreenType.SecretResourceDepotDialog),
@@ -91,7 +91,7 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
     private void OnBuildClicked()
     {
         OnCloseClicked();
-        SoundPlayer.LoadAndPlay("sounds/building/building_start", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.BuildingStart, SoundType.Effect);
         new FortressBuildCommand(Building).Execute();
     }
 
@@ -104,7 +104,7 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
             TitelTextID = "build_cancel_confirmation_title", ContentTextID = "build_cancel_confirmation_text", ForceShowCancelButton = true,
             OKAction = () =>
             {
-                SoundPlayer.LoadAndPlay("sounds/building/building_cancel", SoundType.Effect);
+                SoundPlayer.LoadAndPlay(SoundPaths.BuildingCancel, SoundType.Effect);
                 new FortressStopBuildCommand(building).Execute();
             }
         }).Execute();
@@ -120,7 +120,7 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
             return;
         }
         OnCloseClicked();
-        SoundPlayer.LoadAndPlay("sounds/building/building_finish", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.BuildingFinish, SoundType.Effect);
         new FortressFinishBuildCommand(Building).Execute();
     }
 

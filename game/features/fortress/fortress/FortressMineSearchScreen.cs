@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Sends somebody down the mine, and calls him back.</summary>
 public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
 {
-    private const int FirstOpenMine = 25, LastOpenMine = 99;
-
     private readonly Paragraph _text = new("", 34);
     private readonly SmallButton _mine = new("fort_about_mine", Sign.Info);
     private readonly WoodButton _cancel = new("fort_stop_search");
@@ -39,7 +37,7 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
         _start.Shown = isIdle;
         _cancel.Shown = searches;
         _finish.Shown = searches;
-        _mine.Shown = searches && MineLevel is >= FirstOpenMine and <= LastOpenMine;
+        _mine.Shown = searches && Fortress.CanImproveMineWhileSearching;
         string description = LocaProvider.Localize(FortressLocaHelper.GetBuildingDescriptionTextID(isIdle
             ? BuildingType.GemSearch
             : BuildingType.GemMine));
@@ -66,7 +64,7 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
     private void OnStartMiningClicked()
     {
         OnCloseClicked();
-        SoundPlayer.LoadAndPlay("sounds/fortress/harvest_gem_start", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.GemSearchStart, SoundType.Effect);
         new FortressStartMiningCommand().Execute();
     }
 

@@ -12,7 +12,7 @@ public sealed partial class FortressScreen
 
     private void OnOpenUnderworldClicked()
     {
-        SoundPlayer.LoadAndPlay("sounds/misc/flip_coin", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.FlipCoin, SoundType.Effect);
         new OpenUnderworldCommand().Execute();
     }
 

@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What goes on in the buildings, and what comes out of them.</summary>
 public sealed partial class FortressScreen
 {
-    // From then on the mine stays open while it is enlarged.
-    private const int OpenMineLevel = 25;
     private const int Sparkles = 10;
 
     private void SetBuildingInfo()
@@ -85,7 +83,7 @@ public sealed partial class FortressScreen
 
     private void ShowFound(Item item)
     {
-        SoundPlayer.LoadAndPlay("sounds/fortress/harvest_gem_found", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.GemFound, SoundType.Effect);
         ItemSprites.LoadItem(picture =>
         {
             if (!Visible) return;

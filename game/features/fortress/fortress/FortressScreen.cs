@@ -92,7 +92,7 @@ public sealed partial class FortressScreen : ABuildingScreen
             framePanel.AddBottomButton(IconProvider.CoinShadowIcon, () => new OpenUnderworldCommand(forceUnderworld: true).Execute());
         if (Fortress.HasBuilding(BuildingType.Barracks)) framePanel.AddBottomButton(IconProvider.FortressAttackIcon, OnAttackClicked);
         if (!Fortress.HasBuilding(BuildingType.GemMine)) return;
-        bool isClosed = Fortress.BuildIndex == BuildingType.GemMine && Fortress.GetBuildingLevel(BuildingType.GemMine) < OpenMineLevel;
+        bool isClosed = Fortress.IsMineClosedForWorks;
         framePanel.AddBottomButton(IconProvider.SearchGemIcon, isClosed ? null : OnMineSearchClicked);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class GuildInfoScreen
     private readonly Signboard _title = new(Sign.Guild);
     private readonly Backdrop _scene;
     private readonly CloseButton _close = new();
-    private readonly Node _body = new() { Name = "body" };
+    private readonly Group _body = new();
     private readonly Panel _head = new();
     private readonly Ribbon _name = new("", Dye.Royal);
     private readonly COAView _coaView = new();
@@ -24,34 +24,35 @@ public sealed partial class GuildInfoScreen
 
     protected override Node BuildLayout()
     {
-        _body.Rect.Stretch();
-        _head.With(_arms.With(_coaView.Fill()).OnClick(OnCOAClicked), _edit.Tip("guild_arms_paint").OnClick(OnCOAClicked), _actions, _editor);
-        foreach (var part in (Node[])[_tabs.OnChange(OnTabClicked), _head, _name, _descriptionTab, _upgradeTab, _petsTab, _demonTab])
-            _body.AddChild(part);
-        return new Stage(_scene, _title, _body, _close.OnClick(OnCloseClicked));
+        float left = StageGrid.X(5);
+        return new Stage(
+            _scene, _title,
+            _body.Fill().With(
+                _tabs.OnChange(OnTabClicked).At(left + 20, TabsTop, 600, 92),
+                _head.With(
+                    _arms.With(_coaView.Fill()).OnClick(OnCOAClicked), _edit.Tip("guild_arms_paint").OnClick(OnCOAClicked), _actions, _editor),
+                _name, _descriptionTab,
+                _upgradeTab.At(left, TabsTop + 76, 640, 612), _petsTab.At(left, TabsTop + 76, 640, 612),
+                _demonTab.At(left + 664, TabsTop, 446, 688)),
+            _close.OnClick(OnCloseClicked));
     }
 
-    /// <param name="isWide">The own guild has a screen to itself. Others share it with their members, or with the list that they were chosen
-    /// from.</param>
-    private void Arrange(bool isWide)
+    /// <summary>The whole stage: arms and deeds above, the tabs and the portal below.</summary>
+    private void ArrangeWide()
     {
-        foreach (var part in (Component[])[_scene, _title, _close]) part.Shown = !IsSubscreen;
-        _tabs.Shown = isWide;
-        _name.Shown = !isWide;
-        if (isWide)
-        {
-            float left = StageGrid.X(5);
-            _head.At(left, StageGrid.Top, 1110, 540);
-            _arms.At(34, 60, 400, 420);
-            _edit.At(362, 424);
-            _actions.At(444, 46, 620, 448);
-            _editor.At(450, 52);
-            _tabs.At(left + 20, TabsTop, 600, 92);
-            foreach (var tab in (Component[])[_descriptionTab, _upgradeTab, _petsTab]) tab.At(left, TabsTop + 76, 640, 612);
-            _demonTab.At(left + 664, TabsTop, 446, 688);
-            return;
-        }
-        float side = IsSubscreen ? StageGrid.X(0) : StageGrid.X(6);
+        float left = StageGrid.X(5);
+        _head.At(left, StageGrid.Top, 1110, 540);
+        _arms.At(34, 60, 400, 420);
+        _edit.At(362, 424);
+        _actions.At(444, 46, 620, 448);
+        _editor.At(450, 52);
+        _descriptionTab.At(left, TabsTop + 76, 640, 612);
+    }
+
+    /// <summary>One half of the stage, from a column on: name, arms and deeds above, the description below.</summary>
+    private void ArrangeNarrow(int column)
+    {
+        float side = StageGrid.X(column);
         _head.At(side, StageGrid.Top, 948, 700);
         _name.At(side + 74, StageGrid.Top - 30, 800, 104);
         _arms.At(22, 170, 330, 330);

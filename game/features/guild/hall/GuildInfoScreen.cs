@@ -110,7 +110,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         }
         _place.Sprite = ContentManager.GetContent<Sprite>(Background);
         AutoStartAmbientSound = !ScreenManager.IsOpen(ScreenType.HallOfFame);
-        Arrange(IsOwn && !IsSubscreen);
+        Arrange();
         if (Guild is not { } guild) return;
         _actions.SetGuild(guild, Properties?.SourceScreenInfo);
         SetCOA(guild);
@@ -129,7 +129,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
 
     public override void Frame()
     {
-        _body.SetActive(!ShowsMember);
+        _body.Shown = !ShowsMember;
         if (_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, Wave.Between(0.2f, 1, speed: 5));
         base.Frame();
     }
@@ -188,5 +188,15 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         _descriptionTab.Shown = tab == DescriptionTab;
         _upgradeTab.Shown = tab == UpgradeTab;
         _petsTab.Shown = tab == PetsTab;
+    }
+
+    /// <summary>The own guild has a screen to itself. Others share it with their members, or with the list that they were chosen from.</summary>
+    private void Arrange()
+    {
+        bool isWide = IsOwn && !IsSubscreen;
+        _scene.Shown = _title.Shown = _close.Shown = !IsSubscreen;
+        (_tabs.Shown, _name.Shown) = (isWide, !isWide);
+        if (isWide) ArrangeWide();
+        else ArrangeNarrow(column: IsSubscreen ? 0 : 6);
     }
 }

@@ -25,7 +25,7 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
         _openTime = Clock.GameTime;
         ThrowStars();
         Grow();
-        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
     }
 
     protected void ThrowStars() => _spawnWaves = StarsAtOnce;

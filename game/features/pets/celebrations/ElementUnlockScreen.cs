@@ -135,7 +135,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         (_item.Rect.Turn, _item.Rect.Scale) = (0, new(1));
         int egg = (int)(ItemHelper.UnlockToItem(Properties.Unlock)?.Index ?? 1);
         _item.Sprite = ContentManager.GetContent<PetUnlockSprites>()?.GetUnlockSprite((egg - 1) % 10);
-        SoundPlayer.LoadAndPlay("sounds/pets/open_egg", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.OpenEgg, SoundType.Effect);
         ThrowStars();
         yield return Wait.Seconds(0.1f);
         MonsterSprites.LoadMediumPet(_pet, Properties.UnlockIndex + MonsterSprites.PetStartIndex - 1);

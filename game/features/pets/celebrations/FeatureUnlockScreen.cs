@@ -24,7 +24,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
-        if (Properties.UnlockedFeature == UnlockType.Underworld) SoundPlayer.LoadAndPlay("sounds/underworld/use_heart", SoundType.Effect);
+        if (Properties.UnlockedFeature == UnlockType.Underworld) SoundPlayer.LoadAndPlay(SoundPaths.UseHeart, SoundType.Effect);
         if (Properties.UnlockedFeature == UnlockType.HolyGrail) new PlayerPollScrapbookRequest().Execute();
         if (News is not { } news)
         {

@@ -76,7 +76,7 @@ internal sealed class CupTable : Component
         for (int i = 0; i < Swaps; i++)
         {
             int one = Chance.Next(3), other = (one + 1 + Chance.Next(2)) % 3;
-            SoundPlayer.LoadAndPlay("sounds/shellgamer/cup_move", SoundType.Effect);
+            SoundPlayer.LoadAndPlay(SoundPaths.CupMove, SoundType.Effect);
             yield return Swap(_cups[one], _cups[other], 0.34f - i * 0.025f).End;
         }
         Skip();
@@ -92,7 +92,7 @@ internal sealed class CupTable : Component
 
     private Sequence Lift(bool up, params Cup[] cups)
     {
-        SoundPlayer.LoadAndPlay(up ? "sounds/shellgamer/cup_up" : "sounds/shellgamer/cup_down", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(up ? SoundPaths.CupUp : SoundPaths.CupDown, SoundType.Effect);
         return this.Move(0.22f, Ease.Linear, passed => Array.ForEach(cups, cup => Put(cup, cup.Place, (up ? passed : 1 - passed) * Lifted)));
     }
 

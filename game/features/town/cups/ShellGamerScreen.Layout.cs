@@ -55,7 +55,7 @@ public sealed partial class ShellGamerScreen
 
     private void Pay()
     {
-        SoundPlayer.LoadAndPlay("sounds/misc/sale", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Sale, SoundType.Effect);
         var sign = _mushrooms.Value > 0 || _wish.Mushrooms > 0 ? Sign.Mushroom : Sign.Gold;
         Flight.Reward(sign, _cups, pieces: 8);
     }

@@ -126,7 +126,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         if (HasWon)
         {
             new PlayVoiceAction("shellgamer/dicewin", "dicewin").Execute();
-            SoundPlayer.LoadAndPlay("sounds/misc/town_crystals", SoundType.Effect, 0.3f);
+            SoundPlayer.LoadAndPlay(SoundPaths.Crystals, SoundType.Effect, 0.3f);
         }
         else
         {
@@ -168,7 +168,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
                 ItemSprites.LoadItem(sprite => FloatingTextManager.Create(place, sprite), item.Identifier);
             else FloatingTextManager.Create(place, RewardText);
             Flight.Reward(place.Sign, place, pieces: 6);
-            SoundPlayer.LoadAndPlay("sounds/misc/sale", SoundType.Effect);
+            SoundPlayer.LoadAndPlay(SoundPaths.Sale, SoundType.Effect);
         }
         Tavern.ResetDiceState();
         _prize = default;

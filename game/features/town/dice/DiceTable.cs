@@ -124,7 +124,7 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
     private IEnumerator<Wait> Roll(Die[] thrown, Action finished)
     {
         foreach (var die in thrown) die.Shown = false;
-        SoundPlayer.LoadAndPlay("sounds/shellgamer/cup_move", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.CupMove, SoundType.Effect);
         for (float passed = 0; passed < ShakeSeconds && !_isSkipped; passed += Clock.Delta)
         {
             ShowCup(passed);
@@ -151,7 +151,7 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
         _cup.At(Width - CupSize - 30, 90 + (shaken > 0 ? 34 * MathF.Sin(shaken * 20) : 0), CupSize, CupSize);
     }
 
-    private static void Knock(int number) => SoundPlayer.LoadAndPlay($"sounds/shellgamer/dice_impact{number % 4 + 1}", SoundType.Effect);
+    private static void Knock(int number) => SoundPlayer.LoadAndPlay(SoundPaths.DiceImpact(number), SoundType.Effect);
 
     private void Take(Die chosen)
     {

@@ -29,7 +29,7 @@ internal sealed class Gems : Image, IFrameStep
             UIParticleManager.SpawnRisingSparkle(parent, middle + Aside());
             Colour(UIParticleManager.SpawnFallingRocks(parent, middle + Aside(), glow: true), Between(1.5f, 3), 1);
         }
-        SoundPlayer.LoadAndPlay("sounds/misc/town_crystals", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Crystals, SoundType.Effect);
     }
 
     private static void Colour(UIParticle? particle, float size, float speed)

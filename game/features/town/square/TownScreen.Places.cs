@@ -51,7 +51,7 @@ public sealed partial class TownScreen
 
     private static OpenDungeonsOverviewCommand PassGate()
     {
-        SoundPlayer.LoadAndPlay("sounds/misc/dungeon_gate", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.DungeonGate, SoundType.Effect);
         return new OpenDungeonsOverviewCommand();
     }
 }

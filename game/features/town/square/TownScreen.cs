@@ -80,7 +80,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
 
     private void SendFrameSellerAway()
     {
-        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
         _frameSeller.Shown = false;
     }
 }

@@ -73,7 +73,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
         if (_isBuying || !Tavern.CanDrink) return;
         _isBuying = true;
         ShowBeer();
-        new TavernBuyBeerCommand("sounds/misc/drink", _ =>
+        new TavernBuyBeerCommand(SoundPaths.Drink, _ =>
         {
             _isBuying = false;
             if (Visible) ShowBeer();

@@ -77,7 +77,7 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
     {
         Flight.Reward(Sign.Experience, _reward, pieces: 6);
         new PlayerCollectDailyQuestRequest().Execute();
-        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
         OnCloseClicked();
     }
 }

@@ -70,17 +70,17 @@ public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
 
     private void Flush()
     {
-        SoundPlayer.LoadAndPlay("sounds/toilet/flush_try", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.ToiletFlushTry, SoundType.Effect);
         _pull.PlayFromStart();
         Tavern.FlushToilet();
     }
 
     private void OnFlushed(int slot)
     {
-        SoundPlayer.LoadAndPlay("sounds/toilet/flush", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.ToiletFlush, SoundType.Effect);
         if (GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault(slot) is { Type: not ItemType.None } item)
         {
-            SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+            SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
             ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_bowl, sprite), item.Identifier);
         }
         _flash.Shown = true;

@@ -97,7 +97,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         _isAsking = !response.IsLost;
         if (!response.Success) return;
         State.WorkFinished = true;
-        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
         ShowState();
     }
 

@@ -83,7 +83,7 @@ public sealed partial class WheelScreen
 
     private void ShowPrize(string prize, long amount)
     {
-        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect);
+        SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
         var from = _prizeSpawn.Rect.WorldPosition;
         if (prize is "surprise" or "petfood" or "petfoodnew")
         {

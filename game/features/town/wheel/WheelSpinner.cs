@@ -61,7 +61,7 @@ public sealed class WheelSpinner : Component, IFrameStep
 
     protected override void OnCreated()
     {
-        if (_tick == null) AssetBundleManager.LoadAsset<SoundClip>("sounds/start/wheel_step", clip => _tick = clip);
+        if (_tick == null) AssetBundleManager.LoadAsset<SoundClip>(SoundPaths.WheelStep, clip => _tick = clip);
     }
 
     private void Spin(float seconds)

@@ -42,7 +42,7 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
         if (!_isUsed && targetItem is { HasSocket: true, HasGem: false } && sourceItem.Type == ItemType.Gem && TargetArea.IsEquipment()
             && TargetArea != DragDropArea.Doll)
         {
-            Play("misc/socket");
+            Play(SoundPaths.Socket);
             return;
         }
         if (sourceItem.Type == ItemType.Album && IsPutOn(sourceArea, DragDropArea.MagicShop)
@@ -56,12 +56,12 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
     {
         get
         {
-            if (sourceItem.IsPotion && TargetArea == DragDropArea.Inventory) return "misc/drink";
-            if (sourceItem.Type == ItemType.Album && IsPutOn(sourceArea, DragDropArea.MagicShop)) return "start/moveitem";
-            if (sourceItem.Type == ItemType.Doll && IsPutOn(sourceArea, DragDropArea.WeaponShop)) return "start/moveitem";
-            if (sourceArea != TargetArea && (IsShop(sourceArea) || IsShop(TargetArea))) return "misc/sale";
-            if ((int)TargetArea is >= 200 and <= 220) return "miscrare/blacksmith";
-            return TargetArea == DragDropArea.Pets && sourceItem is { Type: ItemType.Egg, RawPicIndex: <= LastEgg } ? null : "start/moveitem";
+            if (sourceItem.IsPotion && TargetArea == DragDropArea.Inventory) return SoundPaths.Drink;
+            if (sourceItem.Type == ItemType.Album && IsPutOn(sourceArea, DragDropArea.MagicShop)) return SoundPaths.MoveItem;
+            if (sourceItem.Type == ItemType.Doll && IsPutOn(sourceArea, DragDropArea.WeaponShop)) return SoundPaths.MoveItem;
+            if (sourceArea != TargetArea && (IsShop(sourceArea) || IsShop(TargetArea))) return SoundPaths.Sale;
+            if ((int)TargetArea is >= 200 and <= 220) return SoundPaths.Blacksmith;
+            return TargetArea == DragDropArea.Pets && sourceItem is { Type: ItemType.Egg, RawPicIndex: <= LastEgg } ? null : SoundPaths.MoveItem;
         }
     }
 
@@ -70,7 +70,7 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
 
     private static bool IsShop(DragDropArea area) => area is DragDropArea.WeaponShop or DragDropArea.MagicShop;
 
-    private static void Play(string sound) => SoundPlayer.LoadAndPlay("sounds/" + sound, SoundType.Effect);
+    private static void Play(string sound) => SoundPlayer.LoadAndPlay(sound, SoundType.Effect);
 }
 
 /// <summary>Everything that can be done with a thing where it lies.</summary>

@@ -23,7 +23,7 @@ public sealed class StartDungeonCommand : AUIAction
 
     private static void Enter()
     {
-        SoundPlayer.LoadAndPlay("sounds/misc/dungeon_gate", SoundType.Effect, volume: 0.3f);
+        SoundPlayer.LoadAndPlay(SoundPaths.DungeonGate, SoundType.Effect, volume: 0.3f);
         new EnterDungeonAction().Execute();
     }
 }

@@ -9,7 +9,7 @@ public sealed class OpenUnderworldCommand(bool forceUnderworld = false, bool ope
 
     protected override void DoExecute()
     {
-        if (playJingle) SoundPlayer.LoadAndPlay("sounds/jingles/jingle_dungeon", SoundType.Effect);
+        if (playJingle) SoundPlayer.LoadAndPlay(SoundPaths.DungeonJingle, SoundType.Effect);
         if (IsOpen(ScreenType.Underworld) && !forceUnderworld) new OpenFortressCommand().Execute();
         else Open(ScreenType.Underworld, new BuildingScreenProperties(openLureDialog));
     }

@@ -100,14 +100,14 @@ public sealed partial class FightAnimationController
 
     private void Shoot(Blow blow)
     {
-        PlaySound("sounds/catapult/catapult_launch");
-        Fx("sounds/catapult/catapult_hit", CatapultHitSoundDelay, blow, isCritical: false);
+        PlaySound(SoundPaths.CatapultLaunch);
+        Fx(SoundPaths.CatapultHit, CatapultHitSoundDelay, blow, isCritical: false);
     }
 
     private void Revive(FightSide defender) => RunAction(PotionDelay, () =>
     {
-        PlaySound("sounds/misc/drink");
-        PlaySound("sounds/misc/town_crystals", 0.5f);
+        PlaySound(SoundPaths.Drink);
+        PlaySound(SoundPaths.Crystals, 0.5f);
         defender.RevivalGlow.Alpha = 1.5f;
         defender.RevivalGlow.Shown = true;
         defender.Figure.Play(defender.Figure.Motions.Cheer);

@@ -110,7 +110,7 @@ public sealed partial class FightAnimationController : AnimationController
         bool goesOn = fight.GetPrevRound(roundNumber, IsBlow)?.AttackerID == attacker.ID;
         if (!goesOn && fight.GetNextRound(roundNumber, IsBlow)?.AttackerID != attacker.ID) return 1;
         _isBerserkMultiAttack = true;
-        if (!goesOn) side.Rage.AddAnimation(new FightAnimation(side.Rage.Animator, Class.None, () => PlaySound("sounds/misc/berserker_rage")));
+        if (!goesOn) side.Rage.AddAnimation(new FightAnimation(side.Rage.Animator, Class.None, () => PlaySound(SoundPaths.BerserkerRage)));
         return BerserkMultiAttackSpeedFactor;
 
         static bool IsBlow(FightRound round) => round.AttackType != AttackType.BardSong;

@@ -49,7 +49,7 @@ public sealed class FightResultComponent : Component, IFrameStep
         if (won) CelebrateVictory();
         else
         {
-            SoundPlayer.LoadAndPlay("sounds/dot/boss/all/dot_bossfight_lost", SoundType.Effect, singleInstance: true);
+            SoundPlayer.LoadAndPlay(SoundPaths.FightLost, SoundType.Effect, singleInstance: true);
             _enemyName.Text = enemyName;
             _lifeBar.Reset(maximum, life);
         }
@@ -70,7 +70,7 @@ public sealed class FightResultComponent : Component, IFrameStep
 
     private void CelebrateVictory()
     {
-        SoundPlayer.LoadAndPlay("sounds/misc/jingle", SoundType.Effect, singleInstance: true);
+        SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect, singleInstance: true);
         var place = Rect.WorldCenter;
         for (int i = 0; i < 16; i++)
             UIParticleManager.SpawnStar(Node.Parent ?? Node, place + new Vector2(Side(3), Side(0.4f)) * UIParticleManager.World,

@@ -1,0 +1,24 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>How fast the replay runs.</summary>
+public sealed partial class FightScreen
+{
+    private const float FirstSpeed = 1.5f;
+
+    private static readonly FightSpeedSetting Speeds = new(FirstSpeed, 3, 6);
+
+    private int _speedTier;
+
+    private void ShowSpeed(int tier)
+    {
+        _speedTier = tier % Speeds.Tiers.Length;
+        _speedFactor.Text = $"x{Speeds.Tiers[_speedTier] / FirstSpeed:0.#}";
+    }
+
+    private void ChooseSpeed(int tier)
+    {
+        ShowSpeed(tier);
+        _animations.OnSpeedTierChanged(_speedTier);
+        _left.Board.Life.Speed = _right.Board.Life.Speed = GameModel.Settings.FightSpeed;
+    }
+}
