@@ -25,6 +25,14 @@ public sealed class PointerEvents
     private PointerEvent Main => _buttons[0];
     private Node? Top => _hits.Count > 0 ? _hits[0] : null;
 
+    /// <summary>What a press at this point would meet first, wherever the pointer is.</summary>
+    public Node? TopAt(Vector2 point)
+    {
+        List<Node> hits = [];
+        _hitTest.Find(GameLoop.Current.Scene.Root, point, hits);
+        return hits.FirstOrDefault();
+    }
+
     /// <summary>Whatever is being dragged goes back to where it was.</summary>
     public void CancelDrag()
     {

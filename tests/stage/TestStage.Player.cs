@@ -69,7 +69,7 @@ public sealed partial class TestStage
         Do(new RawInput.Moved(point));
         if (spot.Node is not { } node) return point;
         if (!node.ActiveInTree) throw new InvalidOperationException($"{node.Path} is hidden.");
-        if (Loop.Pointer.Hits is not [var top, ..]) throw new InvalidOperationException($"A pointer goes through {node.Path}.");
+        if (Loop.Pointer.TopAt(spot.Point) is not { } top) throw new InvalidOperationException($"A pointer goes through {node.Path}.");
         if (!IsWithin(top, node) && !IsWithin(node, top)) throw new InvalidOperationException($"{node.Path} lies under {top.Path}.");
         return point;
     }
