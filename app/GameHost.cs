@@ -41,7 +41,7 @@ public sealed class GameHost : IDisposable
             StoreFile = Path.Combine(settings, "world.json")
         };
         _world = new LocalWorld(arrange?.Invoke(world) ?? world);
-        var art = new PaintedAssets(cache) { PaintsAhead = !game.WaitsForWork };
+        var art = new PaintedAssets(cache, game.Textures) { PaintsAhead = !game.WaitsForWork };
         var bundles = new AssetHost(art, AssetBundleUtility.GetPlatformName());
         var files = _world.Hosts[installation.ContentHost];
         game.Web = ARequest.Transport = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>(_world.Hosts)

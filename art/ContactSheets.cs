@@ -32,5 +32,8 @@ public static class ContactSheets
     {
         int columns = Math.Min(wide ? 3 : 12, sprites.Length), cell = wide ? 960 : 200;
         ContactSheet.Write(path, columns, cell, wide ? 540 : cell, [.. sprites.Select(sprite => sprite.Texture.Image)], Ground);
+        foreach (var sprite in sprites)
+            sprite.Texture.Dispose();
+        GC.Collect();
     }
 }

@@ -9,7 +9,8 @@ namespace VantorGames.Art;
 /// yet gets a plain picture in the same look and one line in the log.
 /// </summary>
 /// <param name="folder">Where pictures and sounds are kept that took time to make; without it they are made at every start.</param>
-public sealed class PaintedAssets(string? folder = null) : IAssetSource
+/// <param name="store">That of the game which shows the pictures; without it they are painted at full size and stay until they are disposed.</param>
+public sealed class PaintedAssets(string? folder = null, TextureStore? store = null) : IAssetSource
 {
     private const string Reduced = "_sd";
     /// <summary>Larger sets, like all rings of the game, are painted as they are looked at.</summary>
@@ -46,7 +47,8 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
     private static readonly Dictionary<string, string[]> Contents = Families.SelectMany(family => family.Contents)
         .GroupBy(shelf => shelf.Bundle).ToDictionary(shelf => shelf.Key, shelf => shelf.SelectMany(part => part.Assets).ToArray());
 
-    private readonly PictureStore _store = new(folder == null ? null : Path.Combine(folder, "pictures"));
+    private readonly TextureStore _store = store ?? new();
+    private readonly PictureFiles? _files = folder == null ? null : new(Path.Combine(folder, "pictures"));
     private readonly PlayedSounds _sounds = new(folder == null ? null : Path.Combine(folder, "sounds"));
     private readonly ConcurrentDictionary<string, Sprite> _sprites = new();
 
@@ -88,17 +90,23 @@ public sealed class PaintedAssets(string? folder = null) : IAssetSource
     private Sprite Ready(Sprite sprite)
     {
         if (PaintsAhead)
-            _ = sprite.Texture.Image;
+            sprite.Texture.Prepare();
         return sprite;
     }
 
-    private Sprite SpriteOf(string bundle, string asset) => _sprites.GetOrAdd($"{bundle}/{asset}", path =>
+    private Sprite SpriteOf(string bundle, string asset) => _sprites.GetOrAdd($"{bundle}/{asset}", _ =>
     {
         var picture = PictureOf(Plain(bundle), Plain(asset));
-        if (asset.EndsWith(Reduced, StringComparison.Ordinal))
-            picture = picture.Halved();
         string name = asset[(asset.LastIndexOf('/') + 1)..];
-        return new(new PaintedTexture(name, path, picture, _store)) { Edges = picture.Edges, Pivot = picture.Pivot };
+        // A reduced picture has the size of the full one, only fewer pixels. Its texture must not be named like one that has to be enlarged.
+        var texture = new PaintedTexture(Plain(name), $"{Plain(bundle)}/{Plain(asset)}", picture, _store, _files)
+        {
+            IsReduced = asset.EndsWith(Reduced, StringComparison.Ordinal),
+            // The title comes nearer while it is shown.
+            IsExact = asset.Contains('@') || bundle == "start",
+            IsKept = bundle is "ui" or "icons" or "particles"
+        };
+        return new(name, texture) { Edges = picture.Edges, Pivot = picture.Pivot };
     });
 
     private static Picture PictureOf(string bundle, string asset)

@@ -13,9 +13,9 @@ internal static class HeavyScene
 
     public static Figure Frame(bool usesGraphicsCard, bool isCached = false)
     {
-        using var window = GameWindow.Open("Measuring", Size, Size);
+        using var window = GameWindow.Open("Measuring", Size, Size, usesGraphicsCard ? DrawingPath.OpenGl : DrawingPath.Memory);
         if (window == null) return Figure.NoDisplay;
-        using var display = new WindowDisplay(window, usesGraphicsCard, waitsForDisplay: false);
+        using var display = new WindowDisplay(window, waitsForDisplay: false);
         using var loop = new GameLoop(TimeProvider.System, display, window);
         var things = Fill(loop.Scene.Root);
         if (isCached) loop.Scene.Root.Add(new PictureCache());

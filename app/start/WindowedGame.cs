@@ -8,11 +8,16 @@ namespace VantorGames.App;
 /// <summary>The game or the gallery in a real window, in real time.</summary>
 internal static class WindowedGame
 {
+    /// <summary>HARNOCK_DRAWING=memory or opengl overrules the choice of the engine.</summary>
+    public static DrawingPath Drawing =>
+        Enum.TryParse(Environment.GetEnvironmentVariable("HARNOCK_DRAWING"), ignoreCase: true, out DrawingPath path) ? path : DrawingPath.Best;
+
     /// <returns>The exit code of the program.</returns>
     public static int Run(Options options, string settings, string cache)
     {
         var (size, smallest) = (options.Size ?? options.Device.WindowSize, options.Device.SmallestWindow);
-        using var window = GameWindow.Open(AppInfo.LongName, size, new(Math.Min(smallest.Width, size.Width), Math.Min(smallest.Height, size.Height)));
+        smallest = new(Math.Min(smallest.Width, size.Width), Math.Min(smallest.Height, size.Height));
+        using var window = GameWindow.Open(AppInfo.LongName, size, smallest, Drawing);
         if (window == null)
         {
             Log.Warning("Two ways out: a virtual screen (xvfb-run ./play), or no window at all (./play --tour DIR).");
@@ -21,7 +26,7 @@ internal static class WindowedGame
         // A ready-made hero or another time must not touch the player's own heroes.
         using var trial = options is { Hero: null, Date: null } ? null : new TemporaryFolder();
         var clock = options.Date is { } date ? new ShiftedClock(date) : TimeProvider.System;
-        using var display = new WindowDisplay(window, Environment.GetEnvironmentVariable("HARNOCK_DRAWING") != "memory");
+        using var display = new WindowDisplay(window);
         using var loop = new GameLoop(clock, display, window);
         using var speakers = SoundDevice.Open(loop.Sound);
         using var host = new GameHost(

@@ -13,7 +13,7 @@ internal sealed class TourCamera(SKSizeI size) : IDisplay, IDisposable
     public bool NeedsPicture => _bitmap.NeedsPicture;
 
     public SKCanvas Begin() => _bitmap.Begin();
-    public void End() => _bitmap.End();
+    public void End(ReadOnlySpan<SKRectI> changed) => _bitmap.End(changed);
 
     public void Save(string file)
     {

@@ -1,36 +1,24 @@
+using System.Diagnostics;
+
 namespace VantorGames.Art.Assets;
 
-/// <summary>A texture whose pixels come and go: painted or read when somebody looks, given back when nobody has looked for long.</summary>
-internal sealed class PaintedTexture(string name, string path, Picture picture, PictureStore store) : Texture(name)
+/// <summary>A texture that is read from the disk, or painted when it is not there.</summary>
+internal sealed class PaintedTexture(string name, string path, Picture picture, TextureStore store, PictureFiles? files) : LazyTexture(name, store)
 {
-    private readonly Lock _painting = new();
-    private SKImage? _image;
+    private const int SlowMilliseconds = 4;
 
-    public string Path => path;
-    public Picture Picture => picture;
     public override int Width => picture.Width;
     public override int Height => picture.Height;
-    public override bool IsReady => _image != null;
-    /// <summary>Milliseconds since the start of the machine.</summary>
-    public long LastSeen { get; private set; }
 
-    public override SKImage Image
+    protected override SKImage Make(int shrink)
     {
-        get
-        {
-            LastSeen = Environment.TickCount64;
-            if (_image is { } ready)
-                return ready;
-            lock (_painting)
-                return _image ??= store.Fetch(this);
-        }
-    }
-
-    public void Forget() => _image = null;
-
-    public override void Dispose()
-    {
-        store.Release(this);
-        base.Dispose();
+        string file = $"{path}/{shrink}";
+        if (files?.Read(file, picture.SizeAt(shrink)) is { } kept)
+            return kept;
+        long start = Stopwatch.GetTimestamp();
+        var image = picture.PaintAt(shrink);
+        if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > SlowMilliseconds)
+            files?.Write(file, image, picture.IsOpaque);
+        return image;
     }
 }

@@ -19,18 +19,21 @@ internal sealed record Picture(int Width, int Height, Func<SKImage> Paint)
             Pivot = new((sceneWidth / 2f - area.Left) / area.Width, 1 - (sceneHeight / 2f - area.Top) / area.Height)
         };
 
-    /// <summary>The same at half the size, for weak machines.</summary>
-    public Picture Halved()
+    public SKSizeI SizeAt(int shrink) => new((Width + shrink - 1) / shrink, (Height + shrink - 1) / shrink);
+
+    /// <summary>The same with its width and height divided by 1, 2 or 4.</summary>
+    public SKImage PaintAt(int shrink)
     {
-        var half = new SKImageInfo(Math.Max(1, Width / 2), Math.Max(1, Height / 2), SKColorType.Bgra8888, SKAlphaType.Premul);
-        return new(half.Width, half.Height, () =>
+        var (image, size) = (Paint(), SizeAt(shrink));
+        if (shrink == 1)
+            return image;
+        using (image)
         {
-            using var whole = Paint();
-            using var surface = SKSurface.Create(half);
-            surface.Canvas.DrawImage(whole, new SKRect(0, 0, half.Width, half.Height),
-                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+            // At half the size, plain smoothing already takes the mean of four pixels.
+            var sampling = new SKSamplingOptions(SKFilterMode.Linear, shrink > 2 ? SKMipmapMode.Nearest : SKMipmapMode.None);
+            surface.Canvas.DrawImage(image, SKRect.Create(size.Width, size.Height), sampling);
             return surface.Snapshot();
-        })
-        { IsOpaque = IsOpaque, Edges = new(Edges.Left / 2, Edges.Top / 2, Edges.Right / 2, Edges.Bottom / 2), Pivot = Pivot };
+        }
     }
 }

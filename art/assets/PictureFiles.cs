@@ -1,50 +1,40 @@
-using System.Security.Cryptography;
-using System.Text;
+using VantorGames.Engine.Storage;
 
 namespace VantorGames.Art.Assets;
 
 /// <summary>Pictures on the disk: opaque ones as photographs, others without loss.</summary>
-internal static class PictureFiles
+internal sealed class PictureFiles(string folder)
 {
-    private static readonly SKJpegEncoderOptions Photograph = new(94, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore);
+    private const long LimitBytes = 256 << 20;
+
+    private static readonly SKJpegEncoderOptions Photograph = new(96, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore);
     private static readonly SKPngEncoderOptions Exact = new(SKPngEncoderFilterFlags.Sub, 1);
 
-    public static SKImage? Read(string? folder, PaintedTexture texture)
+    private readonly CacheFolder _cache = new(folder, typeof(PictureFiles).Module, LimitBytes);
+
+    public SKImage? Read(string name, SKSizeI size)
     {
-        if (folder == null)
+        using var file = _cache.Open(name);
+        using var data = file == null ? null : SKData.Create(file);
+        using var codec = data == null ? null : SKCodec.Create(data);
+        if (codec?.Info.Size != size)
             return null;
-        using var codec = SKCodec.Create(PathOf(folder, texture));
-        if (codec == null || codec.Info.Width != texture.Width || codec.Info.Height != texture.Height)
-            return null;
-        using var bitmap = new SKBitmap(new SKImageInfo(texture.Width, texture.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success)
             return null;
         bitmap.SetImmutable();
         return SKImage.FromBitmap(bitmap);
     }
 
-    /// <summary>Encoding takes longer than painting, so nobody waits for it.</summary>
-    public static void Write(string folder, PaintedTexture texture, SKImage image) => ThreadPool.QueueUserWorkItem(_ =>
+    /// <summary>Encoding takes longer than painting, so nobody waits for it. It works on a copy, as the image may be gone by then.</summary>
+    public void Write(string name, SKImage image, bool isOpaque) => ThreadPool.QueueUserWorkItem(copy =>
     {
-        string path = PathOf(folder, texture), unfinished = path + "~";
-        try
+        using (copy)
         {
-            using var pixels = image.PeekPixels();
-            using var data = texture.Picture.IsOpaque ? pixels?.Encode(Photograph) : pixels?.Encode(Exact);
-            if (data == null)
-                return;
-            // Another version of the game may have tidied up in the meantime.
-            Directory.CreateDirectory(folder);
-            using (var file = File.Create(unfinished))
-                data.SaveTo(file);
-            File.Move(unfinished, path, true);
+            using var pixels = copy.PeekPixels();
+            using var data = isOpaque ? pixels.Encode(Photograph) : pixels.Encode(Exact);
+            if (data != null)
+                _cache.Write(name, data.AsSpan());
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"{texture.Path} was painted but not kept: {fault.Message}");
-        }
-    });
-
-    private static string PathOf(string folder, PaintedTexture texture) =>
-        Path.Combine(folder, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(texture.Path)).AsSpan(0, 16)));
+    }, SKBitmap.FromImage(image), preferLocal: false);
 }

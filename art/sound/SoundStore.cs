@@ -1,39 +1,38 @@
-using System.Runtime.InteropServices;
-using System.Security.Cryptography;
-using System.Text;
 using VantorGames.Engine.Storage;
 
 namespace VantorGames.Art.Sound;
 
-/// <summary>Keeps sounds on the disk, as plain samples.</summary>
+/// <summary>Keeps sounds on the disk, packed to a quarter.</summary>
 internal sealed class SoundStore(string? folder)
 {
-    private readonly string? _folder = folder == null ? null : BuildFolder.Open(folder, typeof(SoundStore).Module);
+    private const long LimitBytes = 128 << 20;
+    private const int LongSamples = 1 << 21;
+
+    private readonly CacheFolder? _cache = folder == null ? null : new(folder, typeof(SoundStore).Module, LimitBytes);
 
     public short[] Fetch(string name, Func<short[]> make)
     {
-        if (_folder == null)
-            return make();
-        string file = Path.Combine(_folder, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(name)).AsSpan(0, 16)));
-        if (Read(file) is { } kept)
+        if (Read(name) is { } kept)
             return kept;
         short[] samples = make();
-        ThreadPool.QueueUserWorkItem(_ => WholeFile.Write(file, MemoryMarshal.AsBytes(samples.AsSpan())));
+        ThreadPool.QueueUserWorkItem(_ =>
+        {
+            _cache?.Write(name, PackedSound.Pack(samples));
+            // Music is made in buffers many times its own size, and a quiet game would not collect them for hours.
+            if (samples.Length > LongSamples)
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        });
         return samples;
     }
 
-    private static short[]? Read(string path)
+    private short[]? Read(string name)
     {
         try
         {
-            if (!File.Exists(path))
-                return null;
-            using var file = File.OpenRead(path);
-            short[] samples = new short[file.Length / sizeof(short)];
-            file.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
-            return samples;
+            using var file = _cache?.Open(name);
+            return file == null ? null : PackedSound.Unpack(file);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (IOException)
         {
             return null;
         }

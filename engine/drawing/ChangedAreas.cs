@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace VantorGames.Engine.Drawing;
 
 /// <summary>The parts of a picture that have to be painted anew, in whole pixels.</summary>
@@ -10,14 +12,25 @@ internal sealed class ChangedAreas
 
     public int Count => _areas.Count;
     public SKRectI this[int index] => _areas[index];
+    public ReadOnlySpan<SKRectI> Areas => CollectionsMarshal.AsSpan(_areas);
+
+    public float ShareOf(SKSizeI window)
+    {
+        long pixels = 0;
+        foreach (var area in _areas) pixels += Size(area);
+        return Math.Min(1, pixels / (float)(window.Width * window.Height));
+    }
 
     public void Clear() => _areas.Clear();
 
     public void Add(SKRect area)
     {
-        if (area.IsEmpty) return;
         // Smooth edges reach one pixel further.
-        var added = SKRectI.Inflate(SKRectI.Ceiling(area, outwards: true), 1, 1);
+        if (!area.IsEmpty) Add(SKRectI.Inflate(SKRectI.Ceiling(area, outwards: true), 1, 1));
+    }
+
+    public void Add(SKRectI added)
+    {
         for (int i = _areas.Count - 1; i >= 0; i--)
         {
             var union = SKRectI.Union(_areas[i], added);

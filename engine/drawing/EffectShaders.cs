@@ -8,28 +8,35 @@ internal sealed class EffectShaders
     private int _version;
     private SKSize _size;
     private ImageShape _shape;
+    private SKImage? _pixels;
 
-    public void Prepare(Material material, SKSize size, in ImageShape shape)
+    public void Prepare(Material material, SKSize size, in ImageShape shape, SKImage? pixels)
     {
-        if (material == _material && material.Version == _version && size == _size && shape == _shape && material.Effect?.IsMoving != true) return;
+        if (material == _material && material.Version == _version && size == _size && shape == _shape && pixels == _pixels
+            && material.Effect?.IsMoving != true) return;
+        Clear();
+        (_material, _version, _size, _shape, _pixels) = (material, material.Version, size, shape, pixels);
+    }
+
+    public void Clear()
+    {
         foreach (var shader in _shaders) shader?.Dispose();
         _shaders.Clear();
-        (_material, _version, _size, _shape) = (material, material.Version, size, shape);
     }
 
     /// <summary>Nothing, when the effect cannot run.</summary>
-    public SKShader? For(int index, in Piece piece, Texture? texture)
+    public SKShader? For(int index, in Piece piece)
     {
         while (_shaders.Count <= index) _shaders.Add(null);
         if (_shaders[index] is { } known) return known;
-        using var picture = texture == null ? SKShader.CreateColor(SKColors.White) : Picture(texture, piece);
+        using var picture = _pixels == null ? SKShader.CreateColor(SKColors.White) : Picture(_pixels, piece);
         return _shaders[index] = _material!.Shader(picture, _size);
     }
 
-    private static SKShader Picture(Texture texture, in Piece piece)
+    private static SKShader Picture(SKImage pixels, in Piece piece)
     {
         float width = piece.To.Width / piece.From.Width, height = piece.To.Height / piece.From.Height;
         var matrix = SKMatrix.CreateScaleTranslation(width, height, piece.To.Left - piece.From.Left * width, piece.To.Top - piece.From.Top * height);
-        return texture.Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Image.Sampling, matrix);
+        return pixels.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Image.Sampling, matrix);
     }
 }

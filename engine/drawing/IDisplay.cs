@@ -6,11 +6,14 @@ public interface IDisplay
     SKSizeI PixelSize { get; }
     /// <summary>Somebody can see a picture.</summary>
     bool IsVisible => true;
+    /// <summary>Somebody watches in real time, so the game must not stand still until a picture is painted.</summary>
+    bool IsWatched => false;
     /// <summary>The last picture is lost or has another size than the window has now.</summary>
     bool NeedsPicture { get; }
     /// <summary>The last picture is still on the canvas, unless it <see cref="NeedsPicture"/>.</summary>
     SKCanvas Begin();
-    void End();
+    /// <summary>Shows the picture; it differs from the last one only in these areas.</summary>
+    void End(ReadOnlySpan<SKRectI> changed);
 }
 
 /// <summary>A display that nobody looks at until its picture is taken.</summary>
@@ -25,7 +28,7 @@ public sealed class BitmapDisplay(int width, int height) : IDisplay, IDisposable
 
     public SKCanvas Begin() => _surface.Canvas;
 
-    public void End() => NeedsPicture = false;
+    public void End(ReadOnlySpan<SKRectI> changed) => NeedsPicture = false;
 
     public void Resize(int newWidth, int newHeight)
     {

@@ -18,27 +18,31 @@ public partial class Image
         if (IsMirrored) painter.Canvas.Scale(-1, 1, painter.Size.Width / 2, 0);
         if (IsClock) ClipClock(painter);
         if (ShownSprite is { } sprite) DrawSprite(painter, sprite, color);
-        else DrawBlank(painter, color);
+        else if (ShowsPlate) DrawPlate(painter, color);
         painter.Canvas.RestoreToCount(saved);
     }
+
+    internal override void Release() => _shaders.Clear();
+
+    private bool ShowsPlate => IsPlate || !_hasHadSprite && Color.WithAlpha(1) != SKColors.White;
 
     private bool IsClock => Kind == ImageKind.Filled && FillDirection >= FillDirection.Clockwise && FillAmount < 1;
 
     private void DrawSprite(in Painter painter, Sprite sprite, SKColorF color)
     {
-        painter.Uses(sprite.Texture);
         var shape = new ImageShape(sprite, PictureArea(sprite, painter), Kind, PixelsPerUnitMultiplier, FillAmount, FillDirection);
         if (shape != _shape) shape.Cut(_pieces);
         _shape = shape;
+        if (_pieces.Count == 0 || painter.PixelsOf(sprite.Texture, _pieces[0]) is not { } pixels) return;
         // Smooth edges would let the background through between two pieces.
         var paint = painter.Brush.ForPicture(color, DrawMaterial.Blend, isSmooth: _pieces.Count == 1);
-        _shaders.Prepare(DrawMaterial, painter.Size, _shape);
+        _shaders.Prepare(DrawMaterial, painter.Size, _shape, pixels);
         for (int i = 0; i < _pieces.Count; i++)
         {
-            var piece = _pieces[i];
-            if (DrawMaterial.ChangesNothing || _shaders.For(i, piece, sprite.Texture) is not { } shader)
+            var piece = _pieces[i] with { From = sprite.Texture.PartOf(pixels, _pieces[i].From) };
+            if (DrawMaterial.ChangesNothing || _shaders.For(i, piece) is not { } shader)
             {
-                painter.Canvas.DrawImage(sprite.Texture.Image, piece.From, piece.To, Sampling, paint);
+                painter.Canvas.DrawImage(pixels, piece.From, piece.To, Sampling, paint);
                 continue;
             }
             paint.Shader = shader;
@@ -46,15 +50,15 @@ public partial class Image
         }
     }
 
-    private void DrawBlank(in Painter painter, SKColorF color)
+    private void DrawPlate(in Painter painter, SKColorF color)
     {
         var area = Kind == ImageKind.Filled ? ImageShape.Part(painter.Area, FillAmount, FillDirection) : painter.Area;
         var paint = painter.Brush.ForColor(color, DrawMaterial.Blend);
         if (!DrawMaterial.ChangesNothing)
         {
-            _shaders.Prepare(DrawMaterial, painter.Size, default);
+            _shaders.Prepare(DrawMaterial, painter.Size, default, null);
             paint = painter.Brush.ForPicture(color, DrawMaterial.Blend, isSmooth: true);
-            paint.Shader = _shaders.For(0, default, null);
+            paint.Shader = _shaders.For(0, default);
         }
         painter.Canvas.DrawRect(area, paint);
     }

@@ -11,14 +11,13 @@ public partial class Image
     private float AlphaAt(Vector2 place)
     {
         if (ShownSprite is not { } sprite) return 1;
-        var pixels = sprite.Texture.Image.PeekPixels();
+        var area = sprite.UvArea;
+        var at = new Vector2(float.Lerp(area.X, area.Z, IsMirrored ? 1 - place.X : place.X), float.Lerp(area.Y, area.W, place.Y));
+        using var pixels = (sprite.Texture.Look() ?? sprite.Texture.Await()).PeekPixels();
         if (pixels == null) return 1;
-        using (pixels)
-        {
-            float x = IsMirrored ? 1 - place.X : place.X;
-            int column = (int)(sprite.Area.Left + x * sprite.Area.Width), row = (int)(sprite.Area.Top + place.Y * sprite.Area.Height);
-            return pixels.GetPixelColor(Math.Clamp(column, 0, pixels.Width - 1), Math.Clamp(row, 0, pixels.Height - 1)).Alpha / 255f;
-        }
+        int column = Math.Clamp((int)(at.X * pixels.Width), 0, pixels.Width - 1);
+        int row = Math.Clamp((int)(at.Y * pixels.Height), 0, pixels.Height - 1);
+        return pixels.GetPixelColor(column, row).Alpha / 255f;
     }
 
     /// <summary>Counts the sides that a line from the point to the right crosses.</summary>

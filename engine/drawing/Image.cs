@@ -13,9 +13,11 @@ public enum ImageKind
 
 public enum FillDirection { FromLeft, FromRight, FromBottom, FromTop, Clockwise, CounterClockwise }
 
-/// <summary>Shows a sprite in its rectangle; without one the rectangle is filled with the colour.</summary>
+/// <summary>Shows a sprite in its rectangle; without one it draws nothing, unless it is a plate.</summary>
 public partial class Image : Graphic
 {
+    private bool _hasHadSprite;
+
     public Image() { }
 
     public Image(Sprite? sprite) => Sprite = sprite;
@@ -25,6 +27,11 @@ public partial class Image : Graphic
     public Sprite? OverrideSprite { get; set => ChangeShape(ref field, value); }
     public Sprite? ShownSprite => OverrideSprite ?? Sprite;
 
+    /// <summary>
+    /// Without a sprite its rectangle is filled with the colour. An image that has a colour other than white and has never had a sprite is
+    /// a plate without saying so.
+    /// </summary>
+    public bool IsPlate { get; set => Change(ref field, value); }
     public ImageKind Kind { get; set => Change(ref field, value); }
     /// <summary>Above 1, the edges and tiles of the sprite are drawn smaller.</summary>
     public float PixelsPerUnitMultiplier { get; set => Change(ref field, value); } = 1;
@@ -48,6 +55,7 @@ public partial class Image : Graphic
     {
         if (field == value) return;
         field = value;
+        _hasHadSprite = true;
         MarkShape();
     }
 }

@@ -26,7 +26,8 @@ public sealed class Mask : Component
     {
         List<Piece> pieces = [];
         new ImageShape(sprite, Area).Cut(pieces);
-        foreach (var piece in pieces) canvas.DrawImage(sprite.Texture.Image, piece.From, piece.To, Image.Sampling, null);
+        var pixels = sprite.Texture.Await();
+        foreach (var piece in pieces) canvas.DrawImage(pixels, sprite.Texture.PartOf(pixels, piece.From), piece.To, Image.Sampling, null);
     }
 
     private void Change<T>(ref T field, T value)

@@ -76,7 +76,7 @@ public sealed class Material : Ingredient
         for (int i = 0; i < _values.Length; i++)
         {
             var parameter = Parameters[i];
-            if (parameter.Size == 0) children.Add(parameter.Name, _textures[i] is { } texture ? Unit(texture) : null);
+            if (parameter.Size == 0) children.Add(parameter.Name, _textures[i] is { } texture ? Unit(texture.Await()) : null);
             else if (parameter.Size == 1) uniforms.Add(parameter.Name, _values[i].X);
             else uniforms.Add(parameter.Name, System.Runtime.InteropServices.MemoryMarshal.CreateSpan(ref _values[i].X, 4));
         }
@@ -94,8 +94,8 @@ public sealed class Material : Ingredient
 
     private Effect.Parameter[] Parameters => Effect?.Parameters ?? [];
 
-    private static SKShader Unit(Texture texture) => texture.Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
-        Image.Sampling, SKMatrix.CreateScale(1f / texture.Width, 1f / texture.Height));
+    private static SKShader Unit(SKImage pixels) => pixels.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
+        Image.Sampling, SKMatrix.CreateScale(1f / pixels.Width, 1f / pixels.Height));
 
     private int IndexOf(string name)
     {

@@ -7,9 +7,10 @@ namespace VantorGames.Engine.Drawing;
 public readonly ref struct Painter
 {
     private readonly Graphic _graphic;
+    private readonly AwaitedPixels? _awaited;
 
-    internal Painter(Graphic graphic, SKCanvas canvas, Brush brush, SKSize size, float alpha, float pixelsPerUnit) =>
-        (_graphic, Canvas, Brush, Size, Alpha, PixelsPerUnit) = (graphic, canvas, brush, size, alpha, pixelsPerUnit);
+    internal Painter(Graphic graphic, SKCanvas canvas, Brush brush, AwaitedPixels? awaited, SKSize size, float alpha, float pixelsPerUnit) =>
+        (_graphic, _awaited, Canvas, Brush, Size, Alpha, PixelsPerUnit) = (graphic, awaited, canvas, brush, size, alpha, pixelsPerUnit);
 
     public SKCanvas Canvas { get; }
     public SKSize Size { get; }
@@ -27,7 +28,16 @@ public readonly ref struct Painter
     /// <summary>A sprite over an area, in its own colours times a colour.</summary>
     public void Draw(Sprite sprite, SKRect area, SKColorF color)
     {
-        Uses(sprite.Texture);
-        Canvas.DrawImage(sprite.Texture.Image, sprite.Area, area, Image.Sampling, Brush.ForPicture(color, SKBlendMode.SrcOver, isSmooth: true));
+        if (PixelsOf(sprite.Texture, new(sprite.Area, area)) is not { } pixels) return;
+        Canvas.DrawImage(pixels, sprite.Texture.PartOf(pixels, sprite.Area), area, Image.Sampling,
+            Brush.ForPicture(color, SKBlendMode.SrcOver, isSmooth: true));
+    }
+
+    /// <summary>The pixels for drawing such a piece. Nothing while they are made; the graphic is drawn anew when they come.</summary>
+    internal SKImage? PixelsOf(Texture texture, in Piece piece)
+    {
+        Uses(texture);
+        float detail = PixelsPerUnit * Math.Min(Math.Abs(piece.To.Width / piece.From.Width), Math.Abs(piece.To.Height / piece.From.Height));
+        return _awaited == null ? texture.Await(detail) : _awaited.Look(texture, detail, _graphic.Node);
     }
 }

@@ -23,11 +23,11 @@ public class RawImage : Graphic
         var color = DrawnColor(painter);
         if (Texture == null || color.Alpha <= 0) return;
         painter.Uses(DrawMaterial);
-        painter.Uses(Texture);
         float width = painter.Size.Width / UvSize.X, height = painter.Size.Height / UvSize.Y;
-        var matrix = SKMatrix.CreateScaleTranslation(width / Texture.Width, height / Texture.Height,
+        if (painter.PixelsOf(Texture, new(SKRect.Create(Texture.Width, Texture.Height), SKRect.Create(width, height))) is not { } pixels) return;
+        var matrix = SKMatrix.CreateScaleTranslation(width / pixels.Width, height / pixels.Height,
             -UvPosition.X * width, -(1 - UvPosition.Y - UvSize.Y) * height);
-        using var picture = Texture.Image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, Image.Sampling, matrix);
+        using var picture = pixels.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, Image.Sampling, matrix);
         using var changed = DrawMaterial.ChangesNothing ? null : DrawMaterial.Shader(picture, painter.Size);
         var paint = painter.Brush.ForPicture(color, DrawMaterial.Blend, isSmooth: true);
         paint.Shader = changed ?? picture;

@@ -7,6 +7,8 @@ internal sealed partial class SceneRenderer
 
     private SceneRenderer? _recorder;
 
+    public int Recordings { get; private set; }
+
     /// <summary>Draws the kept picture, or keeps one where that is worth it. False, when the objects have to be drawn one by one.</summary>
     private bool DrawCached(PictureCache cache, int scope, float alpha)
     {
@@ -17,7 +19,7 @@ internal sealed partial class SceneRenderer
         var visible = SKRectI.Ceiling(_scopes.Visible(scope), outwards: true);
         visible.Offset(-x, -y);
         var picture = cache.Find(visible, out var corner);
-        if (picture == null && Record(cache, visible)) picture = cache.Find(visible, out corner);
+        if (picture == null && Record(cache, x, y)) picture = cache.Find(visible, out corner);
         if (picture == null) return false;
         _scopes.Enter(scope);
         _canvas.ResetMatrix();
@@ -26,10 +28,12 @@ internal sealed partial class SceneRenderer
         return true;
     }
 
-    private bool Record(PictureCache cache, SKRectI visible)
+    private bool Record(PictureCache cache, int x, int y)
     {
+        // All that the window shows, not only the area that is drawn just now: the next area needs it too.
+        var visible = SKRectI.Create(-x, -y, _window.Width, _window.Height);
         var view = _view * Matrix3x2.CreateTranslation(-Vector2.Round((cache.Rect.ToWorld * _view).Translation));
-        _recorder ??= new SceneRenderer(usesCaches: false);
+        _recorder ??= new SceneRenderer(Awaited, usesCaches: false);
         var whole = SKRectI.Ceiling(_recorder.AreaOf(cache.Node, view), outwards: true);
         var covered = SKRectI.Intersect(whole, SKRectI.Inflate(visible, (int)(visible.Width * SpareRoom), (int)(visible.Height * SpareRoom)));
         if (covered.Width <= 0 || covered.Height <= 0) return false;
@@ -40,6 +44,7 @@ internal sealed partial class SceneRenderer
         surface.Canvas.Clear(SKColors.Transparent);
         _recorder.Draw(surface.Canvas, cache.Node, view * Matrix3x2.CreateTranslation(-covered.Left, -covered.Top),
             SKRect.Create(info.Width, info.Height));
+        Recordings++;
         cache.Keep(surface.Snapshot(), covered, whole);
         return true;
     }

@@ -5,15 +5,17 @@ internal sealed partial class SceneRenderer
     private readonly ChangedAreas _changes = new();
     private GameScene? _scene;
     private Matrix3x2 _windowView;
+    private SKSizeI _window;
     private int _picture;
 
-    /// <summary>Brings the picture of the window up to date, and paints only what has changed since the last one. False, when nothing has.</summary>
-    public bool Draw(SKCanvas canvas, GameScene scene, SKSizeI pixels, float pixelsPerUnit, bool isLost)
+    /// <summary>Brings the picture of the window up to date, and paints only what has changed since the last one.</summary>
+    /// <param name="painted">Gets the areas that were painted.</param>
+    public void Draw(SKCanvas canvas, GameScene scene, SKSizeI pixels, float pixelsPerUnit, bool isLost, ChangedAreas painted)
     {
         // The world has its origin in the middle and y upwards.
         _view = Matrix3x2.CreateScale(pixelsPerUnit, -pixelsPerUnit) * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
         isLost |= _view != _windowView || scene != _scene;
-        (_windowView, _scene) = (_view, scene);
+        (_windowView, _scene, _window) = (_view, scene, pixels);
 
         _picture++;
         var window = SKRect.Create(pixels.Width, pixels.Height);
@@ -32,8 +34,8 @@ internal sealed partial class SceneRenderer
             canvas.Clear(SKColors.Black);
             Draw(canvas, scene.Root, _windowView, area, isWindow: true);
             canvas.Restore();
+            painted.Add(SKRectI.Round(area));
         }
-        return _changes.Count > 0;
     }
 
     /// <summary>Notes where an object was and where it is, and gives the latter.</summary>

@@ -4,7 +4,8 @@ namespace VantorGames.Engine.Drawing;
 /// Draws a tree of objects: parents before children, earlier siblings before later ones, and what has a <see cref="CanvasOrder"/>
 /// after the rest of its canvas. Nothing outside the picture or its mask is drawn.
 /// </summary>
-internal sealed partial class SceneRenderer(bool usesCaches = true) : IDisposable
+/// <param name="awaited">Notes the pixels that are not made yet; without it, drawing waits for them.</param>
+internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCaches = true) : IDisposable
 {
     private readonly record struct Raised(Node Node, int Order, int Scope, float Alpha);
 
@@ -16,6 +17,7 @@ internal sealed partial class SceneRenderer(bool usesCaches = true) : IDisposabl
     private bool _isWindow;
 
     internal Brush Brush { get; } = new();
+    private AwaitedPixels? Awaited => awaited;
 
     /// <summary>An object with all below it.</summary>
     /// <param name="view">From the coordinates of the world to pixels.</param>
@@ -102,7 +104,8 @@ internal sealed partial class SceneRenderer(bool usesCaches = true) : IDisposabl
         try
         {
             var size = graphic.Rect.Size;
-            graphic.Draw(new Painter(graphic, _canvas, Brush, new(size.X, size.Y), alpha, MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()))));
+            float pixelsPerUnit = MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()));
+            graphic.Draw(new Painter(graphic, _canvas, Brush, awaited, new(size.X, size.Y), alpha, pixelsPerUnit));
         }
         catch (Exception error)
         {

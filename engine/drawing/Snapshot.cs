@@ -11,7 +11,7 @@ public static class Snapshot
         var size = node.Rect.Size * pixelsPerUnit;
         using var surface = SKSurface.Create(new SKImageInfo(Math.Max(1, (int)MathF.Round(size.X)), Math.Max(1, (int)MathF.Round(size.Y)),
             SKColorType.Bgra8888, SKAlphaType.Premul));
-        using var renderer = new SceneRenderer(usesCaches: false);
+        using var renderer = new SceneRenderer(awaited: null, usesCaches: false);
         // Its upper left corner comes into that of the picture, as if it were neither turned nor scaled.
         var view = Matrix3x2.Invert(node.Rect.ToWorld, out var toLocal) ? toLocal : Matrix3x2.Identity;
         view *= Matrix3x2.CreateTranslation(-node.Rect.Min.X, -node.Rect.Max.Y) * Matrix3x2.CreateScale(pixelsPerUnit, -pixelsPerUnit);

@@ -130,6 +130,7 @@ public abstract class Component
         else
         {
             GameLoop.Current.Leave(this);
+            Release();
             Guarded(static component => component.OnHidden());
         }
     }
@@ -140,6 +141,9 @@ public abstract class Component
         UpdateShown();
         if (_isCreated) Guarded(static component => component.OnDestroyed());
     }
+
+    /// <summary>It is hidden, and lets go of what it keeps only for drawing.</summary>
+    internal virtual void Release() { }
 
     internal virtual void Resize() => Guarded(static component => component.OnResized());
 

@@ -10,7 +10,6 @@ public sealed partial class GameLoop : IDisposable
     private static GameLoop? _current;
 
     private readonly ConcurrentQueue<Action> _posted = new();
-    private readonly SceneRenderer _renderer = new();
     private readonly IDisplay _display;
     private int _awaited;
 
@@ -18,6 +17,7 @@ public sealed partial class GameLoop : IDisposable
     {
         Clock = new GameClock(wall);
         _display = display;
+        Presenter = new Presenter(display);
         Window = window ?? new HeadlessWindow(display);
         Scene = new GameScene(0);
         Scenes = new Scenes(this);
@@ -37,6 +37,9 @@ public sealed partial class GameLoop : IDisposable
     public PointerEvents Pointer { get; } = new();
     public Focus Focus { get; } = new();
     public IWindow Window { get; }
+    public Presenter Presenter { get; }
+    public FramePace Pace { get; } = new();
+    public TextureStore Textures { get; } = new();
     public SoundMixer Sound { get; } = new();
     /// <summary>Everything that the game leaves to chance.</summary>
     public Random Chance { get; set; } = new();
@@ -110,7 +113,8 @@ public sealed partial class GameLoop : IDisposable
         _lateSteps.Close();
         if (Scene.Layout.IsNeeded) Scene.Layout.Run();
         Focus.PlaceRing(Scene.Root);
-        Draw();
+        Presenter.Present(Scene, PixelsPerUnit, Clock.RealTime);
+        Textures.Tidy(Scene.Root);
         AdvanceRoutines(atEndOfFrame: true);
     }
 
@@ -127,7 +131,7 @@ public sealed partial class GameLoop : IDisposable
     public void Dispose()
     {
         Scene.Root.Destroy();
-        _renderer.Dispose();
+        Presenter.Dispose();
     }
 
     private void RunPosted()
@@ -138,15 +142,7 @@ public sealed partial class GameLoop : IDisposable
     private void FitWindow()
     {
         var pixels = _display.PixelSize;
-        PixelsPerUnit = Fit(pixels);
+        Textures.Detail = PixelsPerUnit = Fit(pixels);
         Scene.Root.Rect.SizeDelta = new Vector2(pixels.Width, pixels.Height) / PixelsPerUnit;
-    }
-
-    private void Draw()
-    {
-        if (!_display.IsVisible || !Scene.IsPictureOld && !_display.NeedsPicture) return;
-        Scene.PictureDrawn();
-        var canvas = _display.Begin();
-        if (_renderer.Draw(canvas, Scene, _display.PixelSize, PixelsPerUnit, isLost: _display.NeedsPicture)) _display.End();
     }
 }

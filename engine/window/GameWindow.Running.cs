@@ -8,10 +8,8 @@ namespace VantorGames.Engine.Window;
 /// <summary>Brings what happens to the window into the game, frame by frame.</summary>
 public sealed unsafe partial class GameWindow
 {
-    // Nobody sees a minimised game, but it still has to hear its server.
-    private const float MinimizedFrameRate = 10;
-
     private volatile bool _isClosed;
+    private ulong _due;
 
     public event Action<bool>? FocusChanged;
     /// <summary>The window shows another size or has lost its picture.</summary>
@@ -27,14 +25,13 @@ public sealed unsafe partial class GameWindow
         // The system or the shell ends the program: it still leaves in good order.
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseOnSignal);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseOnSignal);
-        ulong due = SDL_GetTicksNS();
         while (!_isClosed)
         {
-            Collect(loop.Input);
+            if (Collect(loop.Input)) loop.Pace.Stir(loop.Clock.RealTime);
             loop.Frame();
             if (loop.Clock.Frame == 1)
                 Log.Info($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
-            due = Sleep(due);
+            Sleep(loop, HasFocus);
         }
     }
 
@@ -44,20 +41,27 @@ public sealed unsafe partial class GameWindow
         Close();
     }
 
-    /// <summary>Waits for the next frame. Each is due one step after the last, however long that one took, unless the game is far behind.</summary>
-    private ulong Sleep(ulong due)
+    /// <summary>
+    /// Waits for the next frame. Each is due one step after the last, however long that one took, unless the game is far behind.
+    /// A slow pace ends with the first thing that the player does.
+    /// </summary>
+    public void Sleep(GameLoop loop, bool hasFocus)
     {
-        ulong step = (ulong)(1e9 / Math.Clamp(IsMinimized ? MinimizedFrameRate : FrameRate, 1, 1000)), now = SDL_GetTicksNS();
-        due = Math.Max(due + step, now);
-        if (due > now) SDL_DelayNS(due - now);
-        return due;
+        float rate = loop.Pace.RateAt(loop.Clock.RealTime, FrameRate, hasFocus, IsMinimized, isLoading: loop.IsBusy || loop.Presenter.IsWaiting);
+        ulong now = SDL_GetTicksNS(), soonest = _due + Step(FrameRate);
+        _due = Math.Max(_due + Step(rate), now);
+        if (soonest > now) SDL_DelayNS(soonest - now);
+        now = SDL_GetTicksNS();
+        if (_due > now && SDL_WaitEventTimeout(null, (int)((_due - now) / 1_000_000))) _due = SDL_GetTicksNS();
+
+        static ulong Step(float rate) => (ulong)(1e9 / Math.Clamp(rate, 1, 1000));
     }
 
-    /// <summary>All that has happened since the last frame.</summary>
-    public void Collect(InputState input)
+    /// <summary>All that has happened since the last frame. False, when the player has done nothing.</summary>
+    public bool Collect(InputState input)
     {
         SDL_Event happened;
-        bool wantsToClose = false;
+        bool wantsToClose = false, hasInput = false;
         while (SDL_PollEvent(&happened))
         {
             switch (happened.Type)
@@ -74,11 +78,14 @@ public sealed unsafe partial class GameWindow
                     FocusChanged?.Invoke(hasFocus);
                     break;
                 default:
-                    if (Translate(happened) is { } translated) input.Add(translated);
+                    if (Translate(happened) is not { } translated) break;
+                    input.Add(translated);
+                    hasInput = true;
                     break;
             }
         }
         if (wantsToClose && MayClose()) Close();
+        return hasInput;
     }
 
     private RawInput? Translate(in SDL_Event happened) => happened.Type switch

@@ -15,7 +15,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     }
 
     /// <summary>Opens a window in the middle of the display; nothing when there is none, and the log says why.</summary>
-    public static GameWindow? Open(string title, SKSizeI size, SKSizeI smallest)
+    public static GameWindow? Open(string title, SKSizeI size, SKSizeI smallest, DrawingPath path = DrawingPath.Best)
     {
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         // Without a graphics card the pixels go to the window as they are.
@@ -30,7 +30,9 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         }
         OpenGlCanvas.Prepare();
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        var window = SDL_CreateWindow(title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        // Only to load a software driver takes a hundred megabytes and slows the start.
+        if (path == DrawingPath.Best && !OpenGlCanvas.MayHaveCard) path = DrawingPath.Memory;
+        var window = path == DrawingPath.Memory ? null : SDL_CreateWindow(title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) window = SDL_CreateWindow(title, size.Width, size.Height, flags);
         if (window == null)
         {
@@ -39,7 +41,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
             return null;
         }
         SDL_SetWindowMinimumSize(window, smallest.Width, smallest.Height);
-        return new GameWindow(window);
+        return new GameWindow(window) { Path = path };
     }
 
     public string Title { get => SDL_GetWindowTitle(_window) ?? ""; set => SDL_SetWindowTitle(_window, value); }
@@ -71,6 +73,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     }
 
     internal SDL_Window* Handle => _window;
+    internal DrawingPath Path { get; private init; }
 
     public void SetMode(SKSizeI size, bool fullScreen)
     {

@@ -7,5 +7,5 @@ internal interface IWindowCanvas : IDisposable
     /// <summary>Nothing, when this way does not work any more.</summary>
     SKCanvas? Begin(SKSizeI size);
     /// <summary>Shows the picture. False, when it is lost.</summary>
-    bool End();
+    bool End(ReadOnlySpan<SKRectI> changed);
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -8,8 +9,12 @@ internal sealed unsafe class OpenGlCanvas : IWindowCanvas
 {
     private const int Rgba8 = 0x8058;
     private const int StencilBits = 8;
+    private const uint RendererName = 0x1F01;
     // Uploaded pictures of a few full screens; more only fills the card.
-    private const long CacheBytes = 256L << 20;
+    private const long CacheBytesPerPixel = 72, MostCacheBytes = 256L << 20;
+
+    private static readonly string[] SoftwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Basic Render", "Software R"];
+    private static readonly string[] CardDevices = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg", "/dev/mali0"];
 
     private readonly SDL_Window* _handle;
     private readonly SDL_GLContextState* _context;
@@ -26,10 +31,27 @@ internal sealed unsafe class OpenGlCanvas : IWindowCanvas
         _context = context;
         _skia = skia;
         _getError = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetError"u8);
-        skia.SetResourceCacheLimit(CacheBytes);
+        var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString"u8);
+        Name = $"OpenGL, {Marshal.PtrToStringUTF8(getString(RendererName))}";
     }
 
-    public string Name => "OpenGL";
+    /// <summary>On Linux every graphics card has a device; other systems have to be asked through their driver.</summary>
+    public static bool MayHaveCard => !OperatingSystem.IsLinux() || CardDevices.Any(Path.Exists);
+
+    public string Name { get; }
+    /// <summary>
+    /// The driver only acts as a graphics card. It copies the whole window for each picture, which costs more than drawing in memory.
+    /// </summary>
+    public bool IsSoftware => SoftwareDrivers.Any(driver => Name.Contains(driver, StringComparison.OrdinalIgnoreCase));
+
+    public long CachedBytes
+    {
+        get
+        {
+            _skia.GetResourceCacheUsage(out _, out long bytes);
+            return bytes;
+        }
+    }
 
     /// <summary>Has to be called before the window is made.</summary>
     public static void Prepare()
@@ -58,13 +80,14 @@ internal sealed unsafe class OpenGlCanvas : IWindowCanvas
         if (_skia.IsAbandoned || !SDL_GL_MakeCurrent(_handle, _context)) return null;
         if (_target?.Size == size) return _picture?.Canvas;
         Forget();
+        _skia.SetResourceCacheLimit(Math.Min(MostCacheBytes, CacheBytesPerPixel * size.Width * size.Height));
         _target = new GRBackendRenderTarget(size.Width, size.Height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
         _window = SKSurface.Create(_skia, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         _picture = SKSurface.Create(_skia, true, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         return _window == null ? null : _picture?.Canvas;
     }
 
-    public bool End()
+    public bool End(ReadOnlySpan<SKRectI> changed)
     {
         _window!.Canvas.DrawSurface(_picture!, 0, 0, SKSamplingOptions.Default, _copying);
         _skia.Flush();

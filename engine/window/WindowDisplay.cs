@@ -7,11 +7,10 @@ public sealed unsafe class WindowDisplay : IDisplay, IDisposable
     private IWindowCanvas _canvas;
 
     /// <param name="waitsForDisplay">Pictures change between two scans of the display, so that none is torn.</param>
-    public WindowDisplay(GameWindow window, bool usesGraphicsCard = true, bool waitsForDisplay = true)
+    public WindowDisplay(GameWindow window, bool waitsForDisplay = true)
     {
         _window = window;
-        _canvas = (usesGraphicsCard ? OpenGlCanvas.Make(window.Handle, waitsForDisplay) : null) as IWindowCanvas ?? new MemoryCanvas(window.Handle);
-        if (usesGraphicsCard && !UsesGraphicsCard) Log.Warning("OpenGL does not work here; the game is drawn without the graphics card.");
+        _canvas = TryGraphicsCard(waitsForDisplay) as IWindowCanvas ?? new MemoryCanvas(window.Handle);
         window.Exposed += () => NeedsPicture = true;
     }
 
@@ -26,8 +25,13 @@ public sealed unsafe class WindowDisplay : IDisplay, IDisposable
     } = new(1280, 720);
 
     public bool IsVisible => !_window.IsMinimized;
+    public bool IsWatched => true;
     public bool NeedsPicture { get; private set; } = true;
     public bool UsesGraphicsCard => _canvas is OpenGlCanvas;
+    /// <summary>The way of drawing, with the name of the driver.</summary>
+    public string Name => _canvas.Name;
+    /// <summary>What the graphics card holds for the game.</summary>
+    public long CardBytes => (_canvas as OpenGlCanvas)?.CachedBytes ?? 0;
 
     public SKCanvas Begin()
     {
@@ -36,15 +40,25 @@ public sealed unsafe class WindowDisplay : IDisplay, IDisposable
         return _canvas.Begin(PixelSize)!;
     }
 
-    public void End()
+    public void End(ReadOnlySpan<SKRectI> changed)
     {
         NeedsPicture = false;
-        if (_canvas.End()) return;
+        if (_canvas.End(changed)) return;
         GiveUpGraphicsCard();
         NeedsPicture = true;
     }
 
     public void Dispose() => _canvas.Dispose();
+
+    private OpenGlCanvas? TryGraphicsCard(bool waitsForDisplay)
+    {
+        if (_window.Path == DrawingPath.Memory) return null;
+        var card = OpenGlCanvas.Make(_window.Handle, waitsForDisplay);
+        if (card == null) Log.Warning("OpenGL does not work here; the game is drawn without the graphics card.");
+        if (card is not { IsSoftware: true } || _window.Path == DrawingPath.OpenGl) return card;
+        card.Dispose();
+        return null;
+    }
 
     private void GiveUpGraphicsCard()
     {

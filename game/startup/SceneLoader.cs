@@ -4,8 +4,7 @@ namespace VantorGames.HarnockAndZindle.Startup;
 public sealed partial class SceneLoader : Component, IFrameStep
 {
     private const float Painted = 0.7f, Built = 0.85f;
-    private const float FadeSeconds = 0.6f;
-    private const double FullBarSeconds = 0.25;
+    private const float FadeSeconds = 0.25f;
 
     private int _parts, _paintedParts;
 
@@ -49,7 +48,6 @@ public sealed partial class SceneLoader : Component, IFrameStep
         yield return Wait.Until(static () => HasGame);
         // What can be seen through it can be pressed.
         _curtain.TakesHits = false;
-        yield return Wait.RealSeconds(FullBarSeconds);
         this.Move(FadeSeconds, Ease.OutQuad, passed => _curtain.Alpha = 1 - passed);
         yield return Wait.Until(() => _curtain.Alpha <= 0);
         Node.Destroy();

@@ -30,7 +30,7 @@ public sealed class PaintedAssetsTests
     [Theory]
     [InlineData("ui", "panel", 280, 280)]
     [InlineData("ui", "slot#F2B632", 160, 160)]
-    [InlineData("ui_sd", "slot_sd", 80, 80)]
+    [InlineData("ui_sd", "slot_sd", 160, 160)]
     [InlineData("icons", "weapon_shop", 128, 128)]
     [InlineData("icons", "weapon_shop@44", 44, 44)]
     [InlineData("nobody/painted", "this", 256, 256)]

@@ -14,7 +14,7 @@ internal static class ImageRequests
     public static Action<Sprite?> Expect(this Image? image)
     {
         if (image == null) return _ => { };
-        // Without any picture an image is a white board.
+        // A tinted image that has never had a picture would be a plate.
         image.Sprite ??= SpriteProvider.DefaultSprite;
         object request = new();
         Latest.AddOrUpdate(image, request);
@@ -22,12 +22,18 @@ internal static class ImageRequests
         {
             if (sprite == null || !IsExpected()) return;
             if (sprite.Texture.IsReady || GameLoop.Current.WaitsForWork) image.Sprite = sprite;
-            else GameLoop.Current.Await(Task.Run(() => sprite.Texture.Image), _ =>
+            else GameLoop.Current.Await(Task.Run(() => Prepared(sprite)), _ =>
             {
                 if (IsExpected()) image.Sprite = sprite;
             });
         };
 
         bool IsExpected() => !image.IsGone && Latest.TryGetValue(image, out var latest) && latest == request;
+    }
+
+    private static Sprite Prepared(Sprite sprite)
+    {
+        sprite.Texture.Prepare();
+        return sprite;
     }
 }

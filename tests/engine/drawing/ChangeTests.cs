@@ -15,7 +15,7 @@ public sealed class ChangeTests
         public SKSizeI PixelSize => new(50, 40);
         public bool NeedsPicture => Pictures == 0;
         public SKCanvas Begin() => _surface.Canvas;
-        public void End() => Pictures++;
+        public void End(ReadOnlySpan<SKRectI> changed) => Pictures++;
         public SKColor Middle => _surface.PeekPixels().GetPixelColor(25, 20);
     }
 

@@ -11,6 +11,7 @@ public sealed class Countdown(Image days, Image hours, Image minutes, Image seco
 
     public static void SetValue(Image image, int value, SKColorF color)
     {
+        image.IsPlate = true;
         if (image.Material.Effect != Effects.Digits) image.Material = new Material("digits", Effects.Digits);
         image.Material.Set("_Value", value).Set("_Color", color);
         image.MarkMaterial();

@@ -45,6 +45,7 @@ public sealed partial class FightScreen
         _scene = new Backdrop(_place.Fill(), _overlays, _festival) { Picture = { Color = SKColors.Transparent } };
         _place.Node.Add(new PictureCache());
         _animations = new FightAnimationController(_left.Side, _right.Side, _anger) { FightSpeedSetting = Speeds };
+        Node.Add(new Engine.Window.FullFrameRate());
         _roundSign = new Board(_round.Fill(24, 0, 24, 6));
         _keepBoard = new Board(_keep.At(40, 40));
         _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(28, 24), _skipFight.At(144, 22, 250, 100),

@@ -7,7 +7,7 @@ public sealed class COAEditor : Component
 
     private readonly COAView _view;
     private readonly Caption _partName = new(), _designName = new();
-    private readonly Image[] _swatches = [.. Colors.Select(_ => new Image())];
+    private readonly Image[] _swatches = [.. Colors.Select(_ => new Image { IsPlate = true })];
 
     public COAEditor(COAView view)
     {

@@ -11,12 +11,10 @@ internal sealed record FigurePicture(Sprite Sprite, SKRect Place)
 
     public static FigurePicture Trim(Sprite sprite)
     {
+        var seen = sprite.Texture.Read(FindOpaque);
         var (width, height) = (sprite.Texture.Width, sprite.Texture.Height);
-        using var pixels = sprite.Texture.Image.PeekPixels();
-        if (pixels is not { BytesPerPixel: 4 }) return new(sprite, new(0, 0, 1, 1));
-        var area = FindOpaque(pixels, width, height);
-        return new(new Sprite(sprite.Name, sprite.Texture, area),
-            new(area.Left / width, 1 - area.Bottom / height, area.Right / width, 1 - area.Top / height));
+        var area = new SKRect(seen.Left * width, seen.Top * height, seen.Right * width, seen.Bottom * height);
+        return new(new Sprite(sprite.Name, sprite.Texture, area), new(seen.Left, 1 - seen.Bottom, seen.Right, 1 - seen.Top));
     }
 
     /// <summary>Puts it where the whole picture would have it, whose feet are at the middle of its parent.</summary>
@@ -29,8 +27,12 @@ internal sealed record FigurePicture(Sprite Sprite, SKRect Place)
         image.Rect.SizeDelta = new(right - left, Place.Height * size.Y);
     }
 
-    private static SKRect FindOpaque(SKPixmap pixels, int width, int height)
+    /// <summary>As fractions from the upper left corner.</summary>
+    private static SKRect FindOpaque(SKImage image)
     {
+        using var pixels = image.PeekPixels();
+        if (pixels is not { BytesPerPixel: 4 }) return new(0, 0, 1, 1);
+        var (width, height) = (image.Width, image.Height);
         int left = width, right = 0, top = height, bottom = 0;
         for (int y = 0; y < height; y++)
         {
@@ -41,6 +43,6 @@ internal sealed record FigurePicture(Sprite Sprite, SKRect Place)
             while (row[last] >> 24 < Faint) last--;
             (left, right, top, bottom) = (Math.Min(left, first), Math.Max(right, last + 1), Math.Min(top, y), y + 1);
         }
-        return right > left ? new(left, top, right, bottom) : new(0, 0, width, height);
+        return right > left ? new((float)left / width, (float)top / height, (float)right / width, (float)bottom / height) : new(0, 0, 1, 1);
     }
 }

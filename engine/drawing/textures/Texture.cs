@@ -13,6 +13,7 @@ public class Texture : Ingredient, IDisposable
     protected Texture(string name) => Name = name;
 
     public string Name { get; }
+    /// <summary>All its pixels; waits until they are made. They may be fewer than its width and height say.</summary>
     public virtual SKImage Image => _image ?? throw new ObjectDisposedException(Name);
     /// <summary>Looking at it takes no time.</summary>
     public virtual bool IsReady => true;
@@ -21,10 +22,36 @@ public class Texture : Ingredient, IDisposable
 
     internal override bool CanChange => false;
 
+    /// <summary>Gets it ready for drawing. Beside the game this waits for the pixels; on the game's thread it only orders them.</summary>
+    public virtual void Prepare() { }
+
+    /// <summary>Finds something out from the pixels that it is drawn with, which may be fewer than its width and height say.</summary>
+    public virtual T Read<T>(Func<SKImage, T> read) => read(Image);
+
     public virtual void Dispose()
     {
         _image?.Dispose();
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>The pixels that it has now.</summary>
+    internal virtual SKImage? Look() => Image;
+
+    /// <summary>Pixels that are fine enough, however long they take.</summary>
+    /// <param name="detail">Pixels of the picture for one of the texture.</param>
+    internal virtual SKImage Await(float detail = 0) => Image;
+
+    /// <summary>Orders pixels that are fine enough; nothing when it has them.</summary>
+    internal virtual Task? Improve(float detail) => null;
+
+    /// <summary>It is still in use.</summary>
+    internal virtual void Touch() { }
+
+    /// <summary>Where a part of it lies in these pixels.</summary>
+    internal SKRect PartOf(SKImage pixels, SKRect area)
+    {
+        float across = pixels.Width / (float)Width, down = pixels.Height / (float)Height;
+        return new(area.Left * across, area.Top * down, area.Right * across, area.Bottom * down);
     }
 
     private protected void Change(SKImage next)

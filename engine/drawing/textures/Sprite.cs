@@ -26,7 +26,7 @@ public sealed class Sprite
     /// <summary>The point of it that is placed, as fractions, y upwards.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f);
     public Edges Edges { get; init; }
-    /// <summary>Layout units for one pixel; reduced pictures are drawn larger.</summary>
+    /// <summary>Layout units for one pixel of the texture at its full size.</summary>
     public float UnitsPerPixel { get; init; } = 1;
     /// <summary>Size in layout units.</summary>
     public Vector2 Size => new Vector2(Area.Width, Area.Height) * UnitsPerPixel;
