@@ -37,6 +37,9 @@ public abstract partial class AScreen
         callback?.Invoke();
     }
 
+    /// <summary>Data and pictures that are still on their way show nothing when they come.</summary>
+    internal void CancelLoading() => _onLoaded = _onPreloaded = null;
+
     public void PreloadAssets(Action callback)
     {
         _onPreloaded = callback;

@@ -16,15 +16,22 @@ public abstract partial class AScreen
 
     public bool HasSubscreen(ScreenType type) => _subscreens.Exists(pane => pane.Type == type);
 
+    public bool HasPaneAt(ScreenPosition side) => _subscreens.Exists(pane => pane.Position == side);
+
+    /// <summary>The two panes share a side, where otherwise one replaces the other. It is enough when one of them says so.</summary>
+    protected virtual bool StandsWith(ScreenType other) => false;
+
     public T? GetSubScreen<T>(ScreenType type) where T : AScreen => _subscreens.Find(pane => pane.Type == type) as T;
 
+    /// <summary>At the left or right it takes the place of what stood there, and of what was still awaited there.</summary>
     public AScreen<T>? OpenSubscreen<T>(ScreenType type, T properties, ScreenPosition position) where T : IScreenProperties
     {
-        var found = _subscreens.Find(pane => pane.Position == position && pane.Type == type && pane.Visible)
-            ?? ScreenManager.Pool.GetScreen(type, position);
+        if (ScreenManager.ReportIfMissing("screen", type)) return null;
+        var found = _subscreens.Find(pane => pane.Position == position && pane.Type == type) ?? ScreenManager.Pool.GetScreen(type, position);
         if (found is not AScreen<T> screen) return null;
         (screen.IsSubscreen, screen.PopupType) = (true, PopupType.None);
-        if (!_subscreens.Contains(screen)) _subscreens.Add(screen);
+        int place = position is ScreenPosition.Left or ScreenPosition.Right ? MakeRoom(screen, position) : _subscreens.Count;
+        if (!_subscreens.Contains(screen)) _subscreens.Insert(place, screen);
         screen.Position = position;
         Open(screen, properties, position);
         return screen;
@@ -43,7 +50,7 @@ public abstract partial class AScreen
     private static void Open<T>(AScreen<T> screen, T properties, ScreenPosition position) where T : IScreenProperties
     {
         ScreenHelper.PrepareScreen(screen);
-        screen.Properties = properties;
+        screen.Bind(properties);
         ScreenHelper.SetUpScreen(screen, position);
     }
 
@@ -51,26 +58,14 @@ public abstract partial class AScreen
     public static void CloseSubscreen(ScreenType type)
     {
         if (ScreenManager.Instance?.CurrentScreen is not { } current) return;
-        foreach (var pane in current._subscreens)
-            foreach (var owner in new[] { current, pane })
-            {
-                var match = owner == current ? (pane.Type == type ? pane : null) : owner._subscreens.Find(inner => inner.Type == type);
-                if (match == null) continue;
-                ScreenHelper.CloseScreen(match);
-                owner._subscreens.Remove(match);
-                return;
-            }
+        var match = current._subscreens.SelectMany(pane => pane._subscreens.Prepend(pane)).FirstOrDefault(pane => pane.Type == type);
+        if (match != null) ScreenHelper.GetParentScreen(match)!.ClosePane(match);
     }
 
     /// <summary>The last one first.</summary>
     public void CloseSubscreens()
     {
-        while (_subscreens.Count > 0)
-        {
-            var pane = _subscreens[^1];
-            _subscreens.RemoveAt(_subscreens.Count - 1);
-            ScreenHelper.CloseScreen(pane);
-        }
+        while (_subscreens.Count > 0) ClosePane(_subscreens[^1]);
     }
 
     /// <summary>Closes the panes on one side, except for the first, which belongs to the screen itself.</summary>
@@ -80,11 +75,33 @@ public abstract partial class AScreen
         for (int i = _subscreens.Count - 1; i > 0; i--)
         {
             if (_subscreens[i].Position != position) continue;
-            ScreenHelper.CloseScreen(_subscreens[i]);
-            _subscreens.RemoveAt(i);
+            ClosePane(_subscreens[i]);
             closed = true;
         }
         return closed;
+    }
+
+    /// <summary>Empties a side, also of what is still awaited there.</summary>
+    public void ClosePanesAt(ScreenPosition side)
+    {
+        ScreenManager.Choices.Drop(side);
+        while (_subscreens.FindLast(pane => pane.Position == side) is { } pane) ClosePane(pane);
+    }
+
+    /// <summary>Tells where in the order of panes the new one belongs.</summary>
+    private int MakeRoom(AScreen pane, ScreenPosition side)
+    {
+        ScreenManager.Choices.Drop(side);
+        var replaced = _subscreens.FindAll(old => old != pane && old.Position == side && !old.StandsWith(pane.Type) && !pane.StandsWith(old.Type));
+        int place = replaced.Count > 0 ? _subscreens.IndexOf(replaced[0]) : _subscreens.Count;
+        replaced.ForEach(ClosePane);
+        return place;
+    }
+
+    private void ClosePane(AScreen pane)
+    {
+        _subscreens.Remove(pane);
+        ScreenHelper.CloseScreen(pane);
     }
 
     public bool ClosePopupscreen()

@@ -1,5 +1,6 @@
 using VantorGames.Core.Commands;
 using VantorGames.Core.UI.Components;
+using VantorGames.Core.UI.Screens;
 
 namespace VantorGames.Core.UI;
 
@@ -18,7 +19,7 @@ public abstract partial class AScreen : Component
     /// <summary>What the screen looks like. Runs once, before anything else.</summary>
     protected abstract Node BuildLayout();
 
-    /// <summary>Runs when the screen is closed by its own button.</summary>
+    /// <summary>Leads away from a full screen that closes itself.</summary>
     public Action? OnClose { get; set; }
     public IGameModel? Model { get; set; }
     public PopupType PopupType { get; set; }
@@ -33,6 +34,7 @@ public abstract partial class AScreen : Component
     public virtual bool DontSkipFloatingTextOnClose => false;
     public virtual bool CanOpen => true;
     public virtual bool CanClose => true;
+    /// <summary>A full screen stays, because it has closed something of its own instead.</summary>
     public virtual bool StopScreenClosing => false;
 
     public abstract void SetKeyMappings();
@@ -51,9 +53,22 @@ public abstract partial class AScreen : Component
     protected virtual void OnLocalize() { }
     public virtual void OnPlayerLogout() { }
 
-    public virtual void OnCloseClicked()
+    /// <summary>The player wants it closed, by its button or by the way back. Screens that have something to do first override it.</summary>
+    public virtual void OnCloseClicked() => Close();
+
+    /// <summary>Closes this screen, dialog or pane and nothing else. It does nothing when that is gone already.</summary>
+    public void Close()
     {
-        OnClose?.Invoke();
+        if (!CanClose) return;
+        if (ScreenManager.CurrentDialog == this)
+        {
+            ScreenManager.CloseCurrentDialog();
+            AfterCloseClickedAction?.Execute();
+        }
+        else if (ScreenManager.CurrentScreen == this) OnClose?.Invoke();
+        else if (ScreenHelper.GetParentScreen(this) is { } parent) parent.ClosePane(this);
+        else if (IsPopup) ScreenManager.CurrentScreen?.ClosePopupscreen();
+        else return;
         OnClosePanels();
     }
 
@@ -67,7 +82,7 @@ public abstract partial class AScreen : Component
             if (value && IsDialog) ScreenManager.BecomeCurrentDialog(this);
             Node.SetActive(value);
             if (value) RegisterEvents();
-            else UnregisterEvents();
+            else EndVisit();
         }
     }
 
@@ -86,6 +101,15 @@ public abstract partial class AScreen : Component
         if (ScreenManager.IsPortrait) LayOutUpright(layout);
     }
 
+    /// <summary>It is hidden, or about to show something else. What it has waited for does not concern it any more.</summary>
+    protected virtual void OnVisitEnded() { }
+
+    private protected void EndVisit()
+    {
+        UnregisterEvents();
+        OnVisitEnded();
+    }
+
     internal void Remove()
     {
         UnregisterEvents();
@@ -97,6 +121,14 @@ public abstract partial class AScreen : Component
 public abstract class AScreen<T> : AScreen where T : IScreenProperties
 {
     public T Properties { get; set; } = default!;
+
+    /// <summary>A screen that is reused while it is shown stops listening to its old subject, and listens to the new one.</summary>
+    internal void Bind(T properties)
+    {
+        if (Visible) EndVisit();
+        Properties = properties;
+        if (Visible) RegisterEvents();
+    }
 
     public void OnOpenScreen(T properties)
     {

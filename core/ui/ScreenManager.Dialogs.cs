@@ -20,6 +20,7 @@ public sealed partial class ScreenManager
     public AScreen<T>? OpenDialog<T>(ScreenType type, T properties, PopupType popupType, bool hideChat = true, bool stopVoice = true)
         where T : IScreenProperties
     {
+        if (ReportIfMissing("dialog", type, isAskedFor: popupType == PopupType.UserTriggered)) return null;
         PreviousDialog = CurrentDialog;
         Cleanup(hideChat, stopVoice);
         var dialog = GetDialogue<T>(type);
@@ -34,7 +35,7 @@ public sealed partial class ScreenManager
         IsLoading = true;
         PreviousDialog?.OnUnfocusScreen();
         CurrentDialog = dialog;
-        dialog.Properties = properties;
+        dialog.Bind(properties);
         dialog.IsSubscreen = false;
         dialog.PopupType = popupType;
         ScreenHelper.SetUpScreen(dialog, ScreenPosition.Default);

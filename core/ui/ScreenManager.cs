@@ -28,6 +28,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
 
     public ScreenPool Pool { get; } = new();
     public ScreenTransitionManager Transition { get; }
+    public ScreenChoices Choices { get; } = new();
 
     /// <summary>Shows every video, over the screens.</summary>
     public VideoPlayerUI? VideoPlayerUI { get; set; }
@@ -36,8 +37,10 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     public Func<IGameModel>? GetModelFunc { get; set; }
     /// <summary>Runs before every opening.</summary>
     public Action? CleanupAction { get; set; }
-    /// <summary>What the close button of a screen does.</summary>
+    /// <summary>Leads away from a full screen that closes itself.</summary>
     public Action? CloseAction { get; set; }
+    /// <summary>Tells the player that what he asked for has no screen.</summary>
+    public Action? MissingScreenAction { get; set; }
     public Action? HideChat { get; set; }
     public Action? CancelDrag { get; set; }
     public Action? StopVoice { get; set; }
@@ -69,9 +72,16 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     public AScreen<T>? OpenScreen<T>(ScreenType type, T properties, bool hideChat = true, ScreenPosition position = ScreenPosition.Default)
         where T : IScreenProperties
     {
+        if (ReportIfMissing("screen", type)) return null;
         if (IsPortrait && position != ScreenPosition.Inner) position = ScreenPosition.Default;
         Cleanup(hideChat, stopVoice: true);
         // Whoever changes his mind while a screen still loads leaves the one that he sees, not that one.
+        if (CurrentScreen is { Visible: false } loading && loading.Type != type)
+        {
+            ScreenHelper.CloseScreen(loading);
+            CurrentScreen = PreviousScreen is { Visible: true } ? PreviousScreen : null;
+            IsLoading = false;
+        }
         if (CurrentScreen is not { Visible: false }) PreviousScreen = CurrentScreen;
         bool isOpen = IsOpen(type);
         if (isOpen) CurrentScreen!.CloseSubscreens();
@@ -92,11 +102,12 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
         if (screen.CanOpen)
         {
             IsLoading = true;
+            Choices.Drop(ScreenPosition.Default);
             PreviousScreen?.OnUnfocusScreen();
             CurrentScreen = screen;
-            screen.Properties = properties;
             screen.PopupType = PopupType.None;
             screen.IsSubscreen = false;
+            screen.Bind(properties);
             ScreenHelper.SetUpScreen(screen, position);
         }
         TryOpenNextPopup();
@@ -106,6 +117,8 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     public void CloseCurrentScreen()
     {
         if (CurrentScreen is not { CanClose: true }) return;
+        // While a screen loads or fades in, the one before it is still to be seen.
+        if (PreviousScreen is { Visible: true } shown && shown != CurrentScreen) ScreenHelper.CloseScreen(shown);
         ScreenHelper.CloseScreen(CurrentScreen);
         IsLoading = false;
         CurrentScreen = null;
@@ -133,6 +146,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     {
         foreach (var screen in Pool.InstantiatedScreens) screen.OnPlayerLogout();
         PopupQueue.Clear();
+        Choices.Clear();
     }
 
     /// <summary>Drops all screens, before the game starts anew.</summary>
@@ -142,6 +156,15 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     {
         Transition.Update(Clock.SmoothDelta);
         _keyboard.Follow(CurrentScreen, CurrentDialog is { Visible: true } ? CurrentDialog : null);
+    }
+
+    /// <summary>Comes before anything is closed or remembered, so that the player stays where he is.</summary>
+    internal bool ReportIfMissing(string kind, ScreenType type, bool isAskedFor = true)
+    {
+        if (Pool.Has(type)) return false;
+        Log.Warning($"Could not open {kind} of type {type}");
+        if (isAskedFor) MissingScreenAction?.Invoke();
+        return true;
     }
 
     private void Cleanup(bool hideChat, bool stopVoice)

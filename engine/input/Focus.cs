@@ -28,6 +28,8 @@ public sealed class Focus
     public IFocusTarget? Selected { get; private set; }
     /// <summary>Chosen by the keyboard, so the player has to see where it is.</summary>
     public bool IsVisible { get; private set; }
+    /// <summary>The player walks from control to control, so the arrows, Return and Space are meant for those.</summary>
+    public bool IsOnControl => IsVisible && Selected != null;
     /// <summary>Tab and the arrows choose within this object; everywhere when there is none.</summary>
     public Node? Area { get; set; }
     /// <summary>Where Tab begins when nothing is chosen.</summary>
@@ -107,8 +109,16 @@ public sealed class Focus
         {
             case RawInput.Typed typed: Selected?.OnText(typed.Text); break;
             case RawInput.Composing composing: Selected?.OnComposing(composing.Text, composing.Caret); break;
-            case RawInput.KeyDown key when Selected?.OnKey(key) != true && MovesByKeys: Move(key); break;
+            case RawInput.KeyDown key: Press(key); break;
         }
+    }
+
+    /// <summary>A control acts when Return or Space goes down, screens when it comes up; one press must not do both.</summary>
+    private void Press(RawInput.KeyDown key)
+    {
+        bool isUsed = Selected?.OnKey(key) == true;
+        if (isUsed && key is { Key: Key.Return or Key.Space, Modifiers: KeyModifiers.None }) GameLoop.Current.Input.Take(key.Key);
+        if (!isUsed && MovesByKeys) Move(key);
     }
 
     private void Move(RawInput.KeyDown key)

@@ -35,6 +35,9 @@ public sealed class InputState
     public bool WentDown(Key key) => _keys.Down.Contains(key);
     public bool WentUp(Key key) => _keys.Up.Contains(key);
 
+    /// <summary>This press of the key is used up: from now on it has not gone down, and it will not go up.</summary>
+    public void Take(Key key) => _keys.Take(key);
+
     /// <summary>The finger that came first counts as the left button.</summary>
     public bool IsHeld(PointerButton button) => _buttons.Held.Contains(button);
     public bool WentDown(PointerButton button) => _buttons.Down.Contains(button);
@@ -95,6 +98,8 @@ public sealed class InputState
 
     private sealed class Switches<T>
     {
+        private readonly HashSet<T> _taken = [];
+
         public HashSet<T> Held { get; } = [];
         public HashSet<T> Down { get; } = [];
         public HashSet<T> Up { get; } = [];
@@ -107,6 +112,7 @@ public sealed class InputState
 
         public void Press(T item)
         {
+            _taken.Remove(item);
             Held.Add(item);
             Down.Add(item);
         }
@@ -114,7 +120,14 @@ public sealed class InputState
         public void Release(T item)
         {
             Held.Remove(item);
-            Up.Add(item);
+            if (!_taken.Remove(item)) Up.Add(item);
+        }
+
+        public void Take(T item)
+        {
+            Down.Remove(item);
+            Up.Remove(item);
+            if (Held.Contains(item)) _taken.Add(item);
         }
     }
 }

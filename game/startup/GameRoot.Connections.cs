@@ -10,7 +10,8 @@ public sealed partial class GameRoot
         ContentManager.IdentifierHelper = ContentIdentifierHelper.GetIdentifier;
         PlayVideoAction.VersionNumber = AppInfo.BaseVersion;
         _screens.GetModelFunc = GameModelManager.GetCurrentGameModel;
-        _screens.CloseAction = new CloseCurrentScreenAction().Execute;
+        _screens.CloseAction = new LeaveScreenAction().Execute;
+        _screens.MissingScreenAction = new SayNotYetAction().Execute;
         _screens.CleanupAction = CleanUpMenus;
         _screens.HideChat = () => _panels.ChatPanel?.IsVisible = false;
         _screens.StopVoice = SoundPlayer.StopVoice;

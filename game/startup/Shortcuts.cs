@@ -21,8 +21,8 @@ public static class Shortcuts
             (Key.K, new OpenPetsCommand()),
             (Key.L, new OpenInboxCommand(InboxScreenMode.ToggleBattlesAndFriends)),
             (Key.M, new OpenShopCommand(ShopType.Magic)),
-            (Key.P, new OpenInboxCommand(InboxScreenMode.Inbox)),
             (Key.O, new OpenOptionsCommand(OptionScreenTab.Settings)),
+            (Key.P, new OpenInboxCommand(InboxScreenMode.Inbox)),
             (Key.Q, new TogglePlayerSelectCommand()),
             (Key.R, new OpenWheelCommand()),
             (Key.S, new OpenStableCommand()),
@@ -31,8 +31,13 @@ public static class Shortcuts
             (Key.W, new OpenShopCommand(ShopType.Weapon)),
             (Key.X, back),
             (Key.Z, new OpenCityGuardCommand()),
+            (Key.Space, new ShowChatCommand(show: true)),
             (Key.Escape, back),
         ];
         foreach (var (key, command) in rows) keys.BindGeneralKeys(key, command);
+        if (GameModelManager.CurrentGameModel.Server is not ({ IsLive: false } and ({ IsTest: true } or { IsDev: true }))) return;
+        var bless = new ShowChatCommand(show: true, "/bless ");
+        keys.BindGeneralKeys(Key.Slash, bless);
+        keys.BindGeneralKeys(Key.Minus, bless);
     }
 }

@@ -15,14 +15,21 @@ public static class ScreenHelper
 
     /// <summary>Data first, then pictures, then the screen itself. It may take several frames.</summary>
     internal static void SetUpScreen(AScreen screen, ScreenPosition position) =>
-        screen.LoadData(() => screen.PreloadAssets(() => Show(screen, position)));
+        screen.LoadData(() => screen.PreloadAssets(() => OnPreloaded(screen, position)));
 
-    /// <summary>For buttons that lead through related screens: the one after the open one, else the one that was chosen last.</summary>
+    /// <summary>
+    /// For buttons that lead through related screens: the one after the open one, else the one that was chosen last. Screens that the pool
+    /// lacks are passed over as long as there is another.
+    /// </summary>
     public static ScreenType GetNextScreen(ScreenManager manager, IReadOnlyList<ScreenType> screens, ScreenType initial, bool includeDialogs = false)
     {
         for (int i = 0; i < screens.Count; i++)
-            if (manager.IsOpen(screens[i]) || (includeDialogs && manager.CurrentDialogType == screens[i])) return screens[(i + 1) % screens.Count];
-        return initial != ScreenType.None && screens.Contains(initial) ? initial : screens[0];
+        {
+            if (!manager.IsOpen(screens[i]) && !(includeDialogs && manager.CurrentDialogType == screens[i])) continue;
+            var others = screens.Skip(i + 1).Concat(screens.Take(i));
+            return others.FirstOrDefault(manager.Pool.Has, screens[(i + 1) % screens.Count]);
+        }
+        return initial != ScreenType.None && screens.Contains(initial) ? initial : screens.FirstOrDefault(manager.Pool.Has, screens[0]);
     }
 
     /// <summary>The screen or pane that holds this pane.</summary>
@@ -37,6 +44,7 @@ public static class ScreenHelper
     {
         if (screen == null || screen.ClosePopupscreen()) return;
         if (screen.Type != ScreenType.Dialog) screen.CloseSubscreens();
+        screen.CancelLoading();
         if (screen.HasSubscreens || !screen.Visible) return;
         screen.Visible = false;
         if (!screen.DontSkipFloatingTextOnClose) Manager.HideFloatingTexts?.Invoke();
@@ -53,32 +61,31 @@ public static class ScreenHelper
         Manager.IsLoading = false;
     }
 
-    private static void Show(AScreen screen, ScreenPosition position)
+    private static void OnPreloaded(AScreen screen, ScreenPosition position)
     {
         bool isFullScreen = screen is { IsSubscreen: false, IsDialog: false, IsPopup: false };
-        // Whoever has gone elsewhere in the meantime is not fetched back.
-        if (isFullScreen && screen != Manager.CurrentScreen || screen.IsDialog && screen != Manager.CurrentDialog) return;
+        if (IsGivenUp(screen)) return;
         if (!screen.IsSubscreen) Manager.Transition.Finish();
         // A screen that fades in covers the old one first; the transition closes it then.
         if (isFullScreen && screen.Transition == ScreenTransition.None
             && Manager.PreviousScreen is { } previous && previous != Manager.CurrentScreen) CloseScreen(previous);
 
         screen.SetKeyMappings();
-        PlaceInFront(screen);
+        SetHierachyPosition(screen);
         screen.OnStartScreen();
         screen.OnOpenScreen();
+        if (IsGivenUp(screen)) return;
         screen.Localize();
         screen.Position = position;
-        if (screen.IsSubscreen) screen.Visible = GetParentScreen(screen) is { Visible: true };
+        if (screen.IsSubscreen)
+        {
+            if (GetParentScreen(screen) is { Visible: true } parent) ShowPanes(parent);
+        }
         else
         {
             screen.Visible = true;
-            foreach (var pane in screen.Subscreens)
-            {
-                // Its pictures may have been there before those of the screen.
-                PlaceInFront(pane);
-                pane.Visible = true;
-            }
+            ShowPanes(screen);
+            Manager.Choices.OnShown(screen.Type);
             Manager.Pool.CheckIntegrity(Manager);
             Manager.Transition.Setup(screen.Transition, screen, Manager.PreviousScreen, 0, TransitionSeconds);
         }
@@ -88,8 +95,27 @@ public static class ScreenHelper
         if (!screen.IsSubscreen) Manager.IsLoading = false;
     }
 
+    /// <summary>The player has gone elsewhere in the meantime, or the screen has closed itself while it opened.</summary>
+    private static bool IsGivenUp(AScreen screen) => screen switch
+    {
+        { IsSubscreen: true } or { IsPopup: true } => false,
+        { IsDialog: true } => screen != Manager.CurrentDialog,
+        _ => screen != Manager.CurrentScreen
+    };
+
+    /// <summary>In the order in which they were opened, whichever had its pictures first.</summary>
+    private static void ShowPanes(AScreen parent)
+    {
+        foreach (var pane in parent.Subscreens.Where(pane => pane.IsLoaded).ToArray())
+        {
+            SetHierachyPosition(pane);
+            pane.Visible = true;
+            ShowPanes(pane);
+        }
+    }
+
     /// <summary>Dialogs lie over everything, also over what stays around the screens; screens lie below the first dialog.</summary>
-    private static void PlaceInFront(AScreen screen)
+    private static void SetHierachyPosition(AScreen screen)
     {
         screen.Node.GetOrAdd<CanvasOrder>().Order = screen.IsDialog ? ScreenManager.DialogOrder : 0;
         screen.Node.ToFront();

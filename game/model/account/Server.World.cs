@@ -15,6 +15,8 @@ public sealed partial class Server
     public static byte[] AesDefaultIV { get; set; } = [];
 
     public bool IsConnected { get; set; }
+    /// <summary>The session is being taken apart. Nothing is sent and nothing opens meanwhile.</summary>
+    public bool IsLoggingOut { get; set; }
     public string SessionID { get; set; } = "";
     public string CryptoIDString { get; set; } = "";
     /// <summary>Empty until the session has one.</summary>

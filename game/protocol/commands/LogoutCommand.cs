@@ -8,6 +8,22 @@ public sealed class LogoutCommand(string reason, bool closeScreens = true) : AGa
     {
         var (own, server) = (GameModel.Players.Own, GameModel.Server);
         Log.Info($"LOGOUT {own.Name} ({own.ID}) from {(server.IsConnected ? server.CurrentServerDomain : "-NotConnected-")}, reason: {reason}");
+        server.IsLoggingOut = true;
+        try
+        {
+            EndSession(own);
+        }
+        finally
+        {
+            server.IsLoggingOut = false;
+        }
+        server.IsConnected = false;
+        EventBus.Instance?.OnPlayerSwitched(null);
+        GameModel.ResetModel();
+    }
+
+    private void EndSession(OwnPlayer own)
+    {
         // A late reply must not bring the old player back.
         ARequest.AbortRequests(ignoreResult: true);
         if (own.ID > 0) EventBus.Instance?.OnPreLogout(own);
@@ -23,8 +39,5 @@ public sealed class LogoutCommand(string reason, bool closeScreens = true) : AGa
             }
             screens.PlayerLogout();
         }
-        server.IsConnected = false;
-        EventBus.Instance?.OnPlayerSwitched(null);
-        GameModel.ResetModel();
     }
 }

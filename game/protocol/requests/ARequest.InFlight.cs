@@ -10,6 +10,9 @@ public abstract partial class ARequest
     public static IReadOnlyList<ARequest> Requests => InFlight;
     public static int RequestCount => InFlight.Count;
 
+    /// <summary>The reply to a request that is sent during a logout would bring the old player back.</summary>
+    public override bool CanExecute => base.CanExecute && !GameModel.Server.IsLoggingOut;
+
     public static int GetRequestCount(string requestName) => InFlight.Count(request => request.RequestName == requestName);
 
     public static bool IsRequestInProgress(string requestName) => GetRequestCount(requestName) > 0;

@@ -8,7 +8,37 @@ public abstract class AUIAction : ACommand<GameModel>
 {
     protected override GameModel GameModel => GameModelManager.CurrentGameModel;
 
+    /// <summary>A logout aborts requests and closes screens; what would follow those must not open anything.</summary>
+    public override bool CanExecute => base.CanExecute && !GameModel.Server.IsLoggingOut;
+
     protected static ScreenManager ScreenManager => ScreenManager.Instance!;
+
+    /// <summary>This action as the follow-up of a request: it does nothing when the player has chosen another screen by then.</summary>
+    public AUIAction UnlessLate()
+    {
+        var choice = ScreenManager.Choices.Latest;
+        return new ExecuteActionAction(() =>
+        {
+            if (choice.Stands) Execute();
+        });
+    }
+
+    /// <summary>Asks the server for what a screen needs. The answer is dropped when the player has chosen something else by then.</summary>
+    protected static void Fetch(ARequest request, Action<Response> open, ScreenPosition side = ScreenPosition.Default)
+    {
+        request.ResponseAction = WhileChosen(request, open, side);
+        request.Execute();
+    }
+
+    /// <summary>The same for a look-up of the model: the callback does its work only while this subject is the last one chosen.</summary>
+    protected static Action<T> WhileChosen<T>(object subject, Action<T> open, ScreenPosition side = ScreenPosition.Default)
+    {
+        var choice = ScreenManager.Choices.Choose(subject, side);
+        return found =>
+        {
+            if (choice.Stands) open(found);
+        };
+    }
 
     protected static bool IsOpen(ScreenType screen) => ScreenManager.IsOpen(screen);
 
@@ -36,6 +66,12 @@ public abstract class AUIAction : ACommand<GameModel>
 
     protected static void Say(string titleTextID, string contentTextID, PopupType popupType = PopupType.UserTriggered) =>
         new OpenDialogAction(titleTextID, contentTextID, popupType).Execute();
+}
+
+/// <summary>The answer to whatever leads to a screen that the game does not have.</summary>
+public sealed class SayNotYetAction : AUIAction
+{
+    protected override void DoExecute() => Refuse("not_yet");
 }
 
 /// <summary>Lets a plain callback stand where a command is wanted.</summary>

@@ -1,30 +1,24 @@
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
-/// <summary>The way back: it closes what lies on top, and from a screen it leads to the town or out of the game.</summary>
+/// <summary>The way back: whatever lies on top is asked to close.</summary>
 public sealed class CloseCurrentScreenAction : AUIAction
 {
     protected override void DoExecute()
     {
         ScreenManager.CancelDrag?.Invoke();
-        if (!CloseOverlay()) LeaveScreen();
-    }
-
-    private static bool CloseOverlay()
-    {
         var panels = PanelManager.Instance;
         if (ScreenManager.IsPortrait && panels?.FramePanel is { ButtonPanelVisible: true } frame) frame.ButtonPanelVisible = false;
         else if (VantorContextMenu.IsOpen) VantorContextMenu.Close();
         else if (panels?.ChatPanel is { IsVisible: true } chat) chat.IsVisible = false;
-        else if (ScreenManager.CurrentDialog is { } dialog)
-        {
-            ScreenManager.CloseCurrentDialog();
-            dialog.AfterCloseClickedAction?.Execute();
-        }
-        else return false;
-        return true;
+        else if ((ScreenManager.CurrentDialog ?? ScreenManager.CurrentScreen) is { } top) top.OnCloseClicked();
+        else new LeaveScreenAction().Execute();
     }
+}
 
-    private static void LeaveScreen()
+/// <summary>Where a full screen leads when it closes: to where it says, else to the town, and from there out of the game.</summary>
+public sealed class LeaveScreenAction : AUIAction
+{
+    protected override void DoExecute()
     {
         switch (ScreenManager.CurrentScreen)
         {

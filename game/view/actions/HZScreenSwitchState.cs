@@ -11,5 +11,4 @@ public static class HZScreenSwitchState
     public static bool MagicShop { get; set; }
     /// <summary>Not the game that plays itself.</summary>
     public static bool Arena { get; set; }
-    public static ScreenType CurrentArenaScreen { get; set; }
 }

@@ -1,3 +1,4 @@
+using VantorGames.Engine.Input;
 using VantorGames.Engine.Widgets;
 
 namespace VantorGames.HarnockAndZindle.View;
@@ -8,6 +9,9 @@ public static class InputHandler
     /// <summary>So many times the answer is still no: what opened a screen must not also press something on it.</summary>
     public static int IgnoreKeysTimer { get; set; }
     public static bool BlockKeyInputs { get; set; }
+
+    /// <summary>Return then switches to the full screen, and means nothing else.</summary>
+    public static bool IsAltHeld => GameLoop.Current.Input.IsHeld(Key.LeftAlt) || GameLoop.Current.Input.IsHeld(Key.RightAlt);
 
     public static bool ListenToKeys(AScreen? screen)
     {

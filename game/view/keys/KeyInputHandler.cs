@@ -28,15 +28,20 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>, IFram
         var model = GameModelManager.CurrentGameModel;
         if (model.Server.IsConnected && model.Players.Own.ID != 0 && InputHandler.ListenToKeys(screens.CurrentDialog ?? screens.CurrentScreen))
         {
-            if (!Run(_generalBindings)) Run(_screenBindings);
+            if (!Run(_generalBindings) && !GameLoop.Current.Focus.IsOnControl) Run(_screenBindings);
         }
-        // The way back stays open while a text is written, and without a player.
-        else if (Input.WentUp(Key.Escape)) screens.CloseAction?.Invoke();
+        else HandleEsc();
+    }
+
+    /// <summary>The way back stays open while a text is written, and without a player.</summary>
+    private static void HandleEsc()
+    {
+        if (Input.WentUp(Key.Escape)) new CloseCurrentScreenAction().Execute();
     }
 
     private static bool ToggleFullScreen()
     {
-        if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !(Input.IsHeld(Key.LeftAlt) || Input.IsHeld(Key.RightAlt))) return false;
+        if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !InputHandler.IsAltHeld) return false;
         FullScreenToggler.Toggle();
         return true;
     }
@@ -46,8 +51,7 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>, IFram
         for (int i = 0; i < bindings.Count; i++)
         {
             var (key, command) = bindings.GetAt(i);
-            // A control that the keyboard has chosen is pressed with Space.
-            if (!Input.WentUp(key) || key == Key.Space && GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) continue;
+            if (!Input.WentUp(key)) continue;
             command.Execute();
             return true;
         }

@@ -51,9 +51,11 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
 
     public override void OnCloseClicked()
     {
-        if (!CanClose) return;
+        if (!CanClose || ScreenManager.CurrentDialog != this) return;
+        // The next dialog that waits may open on this very screen.
+        var properties = Properties;
         Close();
-        Properties?.CloseAction?.Invoke();
+        if (properties is { AlwaysCallCloseAction: false }) properties.CloseAction?.Invoke();
     }
 
     public override void Frame()
@@ -69,8 +71,6 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
 
     private long SecondsLeft => Math.Max(0, (long)Math.Ceiling(Properties.EndTime - GameModel.Server.EstimatedServerTime));
 
-    private void Close() => base.OnCloseClicked();
-
     private void OnOkClicked()
     {
         if (!_okButton.IsInteractable) return;
@@ -83,8 +83,9 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
     private void OnOkPointerDownClicked()
     {
         if (!_okButton.IsInteractable || Properties.OKPointerDownAction == null) return;
-        Properties.OKPointerDownAction();
-        Close();
+        var properties = Properties;
+        properties.OKPointerDownAction();
+        if (Properties == properties) Close();
     }
 
     private void OnCancelClicked()

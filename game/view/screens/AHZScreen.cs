@@ -3,7 +3,7 @@ using VantorGames.Engine.Input;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What all screens of the game share: the model, their place in the menu, their ambient sound and the keys.</summary>
-public abstract class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenProperties
+public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenProperties
 {
     // The key that opened a screen must not press something on it as well.
     private const int ChecksWithoutKeys = 3;
@@ -19,16 +19,10 @@ public abstract class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenPro
     protected virtual string? AmbientSound => null;
     protected virtual float AmbientVolumeFactor => 1;
 
-    /// <summary>Return was let go, and no control that the keyboard has chosen took it.</summary>
-    protected bool IsConfirmed
-    {
-        get
-        {
-            var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
-            return InputHandler.ListenToKeys(this) && input.WentUp(Key.Return) && !input.IsHeld(Key.LeftAlt) && !input.IsHeld(Key.RightAlt)
-                && focus is not { IsVisible: true, Selected: not null };
-        }
-    }
+    /// <summary>For <see cref="HandleKeyInput"/>.</summary>
+    protected static InputState Keys => GameLoop.Current.Input;
+    /// <summary>For <see cref="HandleKeyInput"/>: Return was let go, without Alt.</summary>
+    protected static bool IsConfirmed => Keys.WentUp(Key.Return) && !InputHandler.IsAltHeld;
 
     /// <summary>The part of the stage that an upright window shows.</summary>
     protected virtual StagePage UprightPage => StagePage.Middle;
@@ -44,23 +38,25 @@ public abstract class AHZScreen<T> : AScreen<T>, IFrameStep where T : IScreenPro
     /// <summary>What the screen has to say at the foot of an upright window.</summary>
     protected virtual void SetBottomContent(FramePanel framePanel) { }
 
-    /// <summary>Runs every frame; usually <see cref="IsConfirmed"/> stands for the main button.</summary>
+    /// <summary>Runs in every frame in which the keys are this screen's: not under a dialog, nor while a field or a control has them.</summary>
     protected virtual void HandleKeyInput() { }
 
-    public virtual void Frame() => HandleKeyInput();
+    public virtual void Frame() => HandleInput();
+
+    protected void HandleInput()
+    {
+        if (InputHandler.ListenToKeys(this) && !GameLoop.Current.Focus.IsOnControl) HandleKeyInput();
+    }
 
     /// <summary>Binds the shortcuts of the game, where it can be played. Screens add their own after it.</summary>
     public override void SetKeyMappings()
     {
         InputHandler.IgnoreKeysTimer = ChecksWithoutKeys;
+        Keys.Take(Key.Return);
         if (KeyInputHandler.Instance is not { } keys) return;
         keys.ClearScreenKeys();
         if (!GameModel.Server.AllowsGameplay) keys.ClearGeneralKeys();
-        else
-        {
-            if (keys.GeneralBindings.Count == 0) KeyInputHandler.BindShortcuts(keys);
-            keys.BindScreenKey(Key.Space, new ShowChatCommand(show: true));
-        }
+        else if (keys.GeneralBindings.Count == 0) KeyInputHandler.BindShortcuts(keys);
     }
 
     public override void OnAfterOpenedScreen()

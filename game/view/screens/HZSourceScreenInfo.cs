@@ -18,7 +18,7 @@ public sealed class HZSourceScreenInfo
     {
         null => null,
         { GuildFound: true } => new OpenOwnGuildCommand(),
-        { MessageID: > 0 and var id } => new ReadMessageCommand(id, new OpenMailCommand(MailScreenMode.Read, id)),
+        { MessageID: > 0 and var id } => new ShowMessageCommand(id),
         { InboxScreenMode: not InboxScreenMode.None and var mode } => new OpenInboxCommand(mode),
         { Guild: { } guild } => new OpenGuildCommand(guild, showMembers: true, info),
         { Ranking: not RankingType.None and var ranking } => new OpenRankingCommand(ranking, info.Rank),

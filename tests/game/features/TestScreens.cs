@@ -21,7 +21,7 @@ internal sealed class TestScreens : IDisposable
         var (window, black, dark) = (new WindowFit(), new Node(), new Node());
         Screens = new ScreenManager(window.Screens, black, dark)
         {
-            GetModelFunc = GameModelManager.GetCurrentGameModel, CloseAction = () => new CloseCurrentScreenAction().Execute()
+            GetModelFunc = GameModelManager.GetCurrentGameModel, CloseAction = new LeaveScreenAction().Execute
         };
         GameLoop.Current.Scene.Root.AddChild(new Node(new EventBus(), Screens));
         Stage.Show(window);

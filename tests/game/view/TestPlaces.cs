@@ -10,7 +10,7 @@ internal sealed class TestPlaces : IDisposable
     public TestPlaces()
     {
         Node container = new(), black = new(), dark = new();
-        Screens = new ScreenManager(container, black, dark) { CloseAction = () => new CloseCurrentScreenAction().Execute() };
+        Screens = new ScreenManager(container, black, dark) { CloseAction = new LeaveScreenAction().Execute };
         GameLoop.Current.Scene.Root.AddChild(new Node(container, black, dark, Screens));
         Screens.GetModelFunc = GameModelManager.GetCurrentGameModel;
         foreach (var type in Enum.GetValues<ScreenType>().Where(ScreenTable.Has)) Add(type);

@@ -37,6 +37,9 @@ public class VantorToggle : Toggle
         if (Text != null) Text.Tint = on ? ToggleOnColor : ToggleOffColor;
     }
 
+    /// <summary>One that was only clicked leaves Return to the screen.</summary>
+    public override bool OnKey(RawInput.KeyDown key) => GameLoop.Current.Focus.IsVisible && base.OnKey(key);
+
     public override void OnPointerEnter(PointerEvent pointer)
     {
         _cursor.OnPointerEnter();

@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Changes the mail address or the password of an account, or gives it both.</summary>
 public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenProperties>
 {
-    private bool _isSending;
-
     public override ScreenType Type => ScreenType.ChangeAccount;
 
     /// <summary>A confirmed address has to be known to be changed.</summary>
@@ -20,7 +18,6 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
 
     public override void OnOpenScreen()
     {
-        _isSending = false;
         _title.Text.TextID = Properties.Mode switch
         {
             ChangeAccountMode.ChangeMail => "change_email",
@@ -52,11 +49,6 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
 
     public override void OnAfterOpenedScreen() => _fields[0].Focus();
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed) Send();
-    }
-
     private void Check()
     {
         var (judged, isGood) = Properties.Mode switch
@@ -69,14 +61,18 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
         bool hasRest = Properties.Mode == ChangeAccountMode.SetMailAndPassword
             ? MailValidator.IsValidMail(First)
             : First.Length > 0 && Third.Length > 0;
-        _ok.Interactable = isGood && hasRest && !_isSending;
+        _ok.Interactable = isGood && hasRest && !IsAsking;
     }
+
+    protected override void OnAskingChanged() => Check();
 
     private void Send()
     {
-        if (!_ok.IsInteractable) return;
-        _isSending = true;
-        Check();
+        if (_ok.IsInteractable) Ask(SendChange);
+    }
+
+    private void SendChange(Action<Response> answer)
+    {
         var (name, world) = (Properties.PlayerName, Properties.Server);
         string mail = Second, password = Second;
         switch (Properties.Mode)
@@ -84,32 +80,32 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
             case ChangeAccountMode.ChangeMail:
                 string oldMail = IsMailConfirmed ? First : "";
                 new PasswordProof(name, world, Third, (proof, count) => new AccountMailChangeRequest(oldMail, mail, name, proof, count),
-                    response => OnResponse(response, "account_email_change_success", "", mail)).Send();
+                    answer + OnSuccess("account_email_change_success", "", mail)).Send();
                 break;
             case ChangeAccountMode.ChangePassword:
                 new PasswordProof(name, world, First,
                     (proof, count) => new AccountPasswordChangeRequest(name, proof, count, RequestHelper.HashPasswordSaltOnly(password)),
-                    response => OnResponse(response, "account_password_change_success", password)).Send();
+                    answer + OnSuccess("account_password_change_success", password)).Send();
                 break;
             default:
                 new PlayerSetPasswordSSORequest(First, RequestHelper.HashPasswordSaltOnly(password))
                 {
-                    ResponseAction = response => OnResponse(response, "account_add_email_and_password_success", password)
+                    ResponseAction = answer + OnSuccess("account_add_email_and_password_success", password)
                 }.Execute();
                 break;
         }
     }
 
-    private void OnResponse(Response response, string text, string newPassword, params string[] values)
+    /// <summary>The new password is stored, and the player is told, also when he has closed the dialog meanwhile.</summary>
+    private Action<Response> OnSuccess(string text, string newPassword, params string[] values)
     {
-        _isSending = false;
-        Check();
-        if (!response.Success) return;
-        if (newPassword.Length > 0) PlayerPrefHandling.SetPassword(Properties.PlayerName, Properties.Server, newPassword);
-        OnCloseClicked();
-        new OpenDialogAction(new DialogScreenProperties
+        var account = Properties;
+        return response =>
         {
-            TitelTextID = $"{text}_title", ContentTextID = $"{text}_text", ContentTextValues = values
-        }, PopupType.Automatic).Execute();
+            if (!response.Success) return;
+            if (newPassword.Length > 0) PlayerPrefHandling.SetPassword(account.PlayerName, account.Server, newPassword);
+            Close();
+            DialogScreen.Open($"{text}_title", $"{text}_text", PopupType.Automatic, contentTextValues: values);
+        };
     }
 }

@@ -5,8 +5,6 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
 {
     private const int ShortestPassword = 5;
 
-    private bool _isSaving;
-
     public override ScreenType Type => ScreenType.SaveAccount;
 
     private string Mail => _mail.Value.Trim();
@@ -17,18 +15,12 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _isSaving = false;
         _text.Text = LocaProvider.Localize("save_account_info", GameModel.Server.IsPreLaunch ? "25" : "10");
         foreach (var field in (Field[])[_mail, _mailAgain, _password, _passwordAgain]) field.SetSilently("");
         Check();
     }
 
-    public override void OnRefocusScreen()
-    {
-        // Whoever looks at a notice in between goes on where he was.
-        _isSaving = false;
-        Check();
-    }
+    protected override void OnAskingChanged() => Check();
 
     public override void OnAfterOpenedScreen() => _mail.Focus();
 
@@ -45,7 +37,7 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
         _mailAgain.Judge(isMailRepeated);
         _passwordAgain.Judge(isPasswordRepeated);
         _quality.Show(Password);
-        _save.Interactable = isMailRepeated && isPasswordRepeated && !_isSaving;
+        _save.Interactable = isMailRepeated && isPasswordRepeated && !IsAsking;
     }
 
     private void Save()
@@ -56,8 +48,6 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
             _password.Complain("floating_error_password_too_short");
             return;
         }
-        _isSaving = true;
-        Check();
-        new SaveAccountWithMailAction(Mail, Password, OnCloseClicked) { FailedAction = OnRefocusScreen }.Execute();
+        Ask(new SaveAccountWithMailAction(Mail, Password, Close));
     }
 }

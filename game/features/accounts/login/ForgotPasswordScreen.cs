@@ -17,31 +17,25 @@ public sealed partial class ForgotPasswordScreen : AHZScreen<PasswordScreenPrope
 
     public override void OnAfterOpenedScreen() => _mail.Focus();
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed) Ask();
-    }
+    protected override void OnAskingChanged() => _ok.Interactable = !IsAsking;
 
     private void Ask()
     {
         string mail = _mail.Value.Trim();
-        if (!_ok.IsInteractable) return;
         if (mail.Length == 0)
         {
             _mail.Complain("account_change_email_text");
             return;
         }
-        _ok.Interactable = false;
-        GameModel.Server.AskAt(Properties.ServerDomain,
-            new AccountPasswordForgetRequest(Properties.PlayerName, mail) { ResponseAction = OnResponse });
+        var request = new AccountPasswordForgetRequest(Properties.PlayerName, mail) { ResponseAction = OnResponse };
+        Ask(new ExecuteActionAction(() => GameModel.Server.AskAt(Properties.ServerDomain, request)));
     }
 
     private void OnResponse(Response response)
     {
-        _ok.Interactable = true;
         if (response.IsLost) return;
         response.ErrorHandled = true;
-        OnCloseClicked();
+        Close();
         string text = response.Success ? "password_recovery_success" : "password_recovery_error_mail_is_wrong";
         new OpenDialogAction($"{text}_title", $"{text}_text", PopupType.Automatic).Execute();
     }

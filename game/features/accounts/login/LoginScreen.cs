@@ -74,11 +74,6 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         };
     }
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed) Submit();
-    }
-
     /// <summary>Return leads on to what is still missing.</summary>
     private void Submit()
     {

@@ -41,11 +41,6 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
         base.Frame();
     }
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed) Confirm();
-    }
-
     /// <summary>Regions come before countries, and worlds for everybody before those of one.</summary>
     public static IReadOnlyList<string> OrderRegions(IEnumerable<string> codes) =>
         [.. codes.OrderBy(code => code switch { Europe => 0, Workshop => 1, International => 2, _ => 3 })];

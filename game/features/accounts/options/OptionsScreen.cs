@@ -52,7 +52,7 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
     public override void OnCloseClicked()
     {
         if (_pick.IsOpen) _pick.Close();
-        else base.OnCloseClicked();
+        else Close();
     }
 
     protected override void OnLocalize() => Refresh();

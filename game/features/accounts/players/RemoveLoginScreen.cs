@@ -34,11 +34,6 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         _ok.Interactable = true;
     }
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed) Confirm();
-    }
-
     /// <summary>A guest never had a password that he could know.</summary>
     private void ShowInput() => _input.Shown = WantsMail || _everywhere.IsOn && !Player.Unsaved;
 
@@ -48,7 +43,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         if (WantsMail) DeleteFromWorld();
         else if (!_everywhere.IsOn)
         {
-            OnCloseClicked();
+            Close();
             Forget();
         }
         else AskOnceMore();
@@ -87,7 +82,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         _ok.Interactable = true;
         if (response.Success)
         {
-            OnCloseClicked();
+            Close();
             Forget();
         }
         else if (response.ErrorMessage == "mail is wrong")

@@ -47,12 +47,8 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
 
     protected override void HandleKeyInput()
     {
-        if (!InputHandler.ListenToKeys(this)) return;
-        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
-        // Whoever walks from button to button with the arrows means the buttons.
-        if (focus.IsVisible && focus.Selected != null) return;
-        if (input.WentDown(Key.Left)) ChangeSelection(-1);
-        else if (input.WentDown(Key.Right)) ChangeSelection(1);
+        if (Keys.WentDown(Key.Left)) ChangeSelection(-1);
+        else if (Keys.WentDown(Key.Right)) ChangeSelection(1);
         if (IsConfirmed) Continue();
     }
 

@@ -30,11 +30,6 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         base.Frame();
     }
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed) Create();
-    }
-
     protected override void UpdateUI()
     {
         Hero.Name = WrittenName;

@@ -1,3 +1,5 @@
+using VantorGames.Engine.Input;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The picture side of somebody: who he is, what he wears, and who fights beside him. His numbers are a pane of their own.</summary>
@@ -75,10 +77,9 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
 
     protected override void HandleKeyInput()
     {
-        if (!_previous.Node.ActiveSelf || !InputHandler.ListenToKeys(this) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null })
-            return;
-        if (GameLoop.Current.Input.WentDown(Engine.Input.Key.Left)) GoTo(-1);
-        else if (GameLoop.Current.Input.WentDown(Engine.Input.Key.Right)) GoTo(1);
+        if (!_previous.Shown) return;
+        if (Keys.WentDown(Key.Left)) GoTo(-1);
+        else if (Keys.WentDown(Key.Right)) GoTo(1);
     }
 
     private void Refresh()

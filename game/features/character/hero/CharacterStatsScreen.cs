@@ -20,6 +20,8 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
     private Player? Player => Properties.Player ?? (IsOwn ? Own : null);
     private bool IsOwn => Properties.Mode == CharacterScreenMode.Own;
 
+    protected override bool StandsWith(ScreenType other) => other == ScreenType.CharacterPortrait;
+
     protected override void RegisterEvents()
     {
         _shown = Player;

@@ -1,3 +1,4 @@
+using VantorGames.Engine.Input;
 using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -41,11 +42,9 @@ public abstract class ASmithChoiceDialog : AHZScreen<BlackSmithActionDialogScree
 
     protected override void HandleKeyInput()
     {
-        if (!InputHandler.ListenToKeys(this) || _buttons.Count == 0) return;
-        var input = GameLoop.Current.Input;
-        if (input.WentUp(Engine.Input.Key.Left)) Choose((_chosen + _buttons.Count - 1) % _buttons.Count);
-        else if (input.WentUp(Engine.Input.Key.Right)) Choose((_chosen + 1) % _buttons.Count);
-        else if (IsConfirmed) Confirm();
+        if (_buttons.Count == 0) return;
+        if (Keys.WentUp(Key.Left)) Choose((Math.Max(0, _chosen) + _buttons.Count - 1) % _buttons.Count);
+        else if (Keys.WentUp(Key.Right)) Choose((_chosen + 1) % _buttons.Count);
     }
 
     /// <summary>What the thing would look like with each choice.</summary>

@@ -56,11 +56,6 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
         if (_warning.Node.ActiveSelf) _warning.Tint = new(1, 1, 1, Wave.Between(0.2f, 1, speed: 8));
     }
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed && _go.IsInteractable) Go();
-    }
-
     private void ShowPrice()
     {
         var (item, purse) = (Properties.Item, GameModel.Ressources);

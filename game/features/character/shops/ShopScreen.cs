@@ -127,7 +127,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         if (Clock.GameTime < _admiredUntil) return;
         _admiredUntil = 0;
         _renew.Price = ResourceLocaHelper.LocalizeMushroomsIconFirst(1);
-        _renew.Interactable = GameModel.Ressources.Mushrooms >= 1 && !ARequest.IsRequestInProgress("PlayerNewWares");
+        _renew.Interactable = GameModel.Ressources.Mushrooms >= 1 && !IsAsking;
     }
 
     private void AskForNewWares()
@@ -145,16 +145,12 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         }).Execute();
     }
 
-    private void GetNewWares()
+    protected override void OnAskingChanged() => ShowRenewal();
+
+    private void GetNewWares() => Ask(new ShopGetNewWaresCommand(Properties.ShopType), response =>
     {
-        if (ARequest.IsRequestInProgress("PlayerNewWares")) return;
-        new ShopGetNewWaresCommand(Properties.ShopType, response =>
-        {
-            if (response.Success) Admire();
-            ShowRenewal();
-        }).Execute();
-        _renew.Interactable = false;
-    }
+        if (response.Success) Admire();
+    });
 
     /// <summary>The second of two quick clicks must neither pay again nor clear something special away.</summary>
     private void Admire()

@@ -13,29 +13,22 @@ public sealed partial class WitchScreen
 
     private readonly Material _brew = new("brew", Effects.Bubbles);
 
-    private bool IsBrewing { get; set; }
+    private bool IsBrewing => IsHoldingBack;
 
     private long CountFruit(PetType fruit) => GameModel.Ressources.Fruits.ElementAtOrDefault((int)fruit)
         + GameModel.Players.Own.OwnInventory.CountItemsOfType(new ItemIdentifier(ItemType.Egg, FirstFruit + (int)fruit));
 
+    protected override void OnAskingChanged() => Refresh();
+
     private void Brew(PetType fruit)
     {
         if (IsBrewing || CountFruit(fruit) < FruitOfPotion) return;
-        IsBrewing = true;
-        foreach (string message in Held) GameModel.PostponedResponses.AddPostponedMessageType(message);
-        new PlayerWitchBrewPotionRequest(fruit)
+        Ask(new PlayerWitchBrewPotionRequest(fruit), response =>
         {
-            ResponseAction = response =>
-            {
-                if (!response.Success || !IsShown) ReleaseMessages();
-                else
-                {
-                    SoundPlayer.LoadAndPlay(SoundPaths.Cauldron, SoundType.Effect);
-                    Run(Boil(fruit));
-                }
-            }
-        }.Execute();
-        Refresh();
+            if (!response.Success) return;
+            SoundPlayer.LoadAndPlay(SoundPaths.Cauldron, SoundType.Effect);
+            Run(Boil(fruit));
+        }, Held);
     }
 
     private IEnumerator<Wait> Boil(PetType fruit)
@@ -57,13 +50,6 @@ public sealed partial class WitchScreen
         ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_kettle, sprite), new ItemIdentifier(ItemType.Potion, Potions[(int)fruit]));
         SoundPlayer.LoadAndPlay(SoundPaths.Crystals, SoundType.Effect);
         ReleaseMessages();
-    }
-
-    private void ReleaseMessages()
-    {
-        if (!IsBrewing) return;
-        IsBrewing = false;
-        foreach (string message in Held) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
-        if (IsShown) Refresh();
+        Refresh();
     }
 }

@@ -53,11 +53,7 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
         Refresh();
     }
 
-    public override void OnCloseScreen()
-    {
-        PanelManager.Instance?.BackpackPanel.ClosePanel();
-        ReleaseMessages();
-    }
+    public override void OnCloseScreen() => PanelManager.Instance?.BackpackPanel.ClosePanel();
 
     public override void OnAfterOpenedScreen()
     {

@@ -89,11 +89,9 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
 
     protected override void HandleKeyInput()
     {
-        if (!InputHandler.ListenToKeys(this) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
-        var input = GameLoop.Current.Input;
-        if (input.WentUp(Key.Left)) PreviousCard();
-        else if (input.WentUp(Key.Right)) NextCard();
-        else if (input.WentUp(Key.Return) && !input.IsHeld(Key.LeftAlt) && !input.IsHeld(Key.RightAlt)) EnterPressed();
+        if (Keys.WentUp(Key.Left)) PreviousCard();
+        else if (Keys.WentUp(Key.Right)) NextCard();
+        else if (IsConfirmed) EnterPressed();
     }
 
     private void FollowRow()

@@ -11,23 +11,22 @@ public static class DungeonGameActionHelper
     /// <summary>The server has been asked and has not answered.</summary>
     public static bool IsUnderWay => Array.Exists(Fights, ARequest.IsRequestInProgress);
 
-    /// <param name="onAnswer">Also hears of a refusal.</param>
-    public static AGameAction EnterDungeon(GameModel model, DungeonType type, bool isShadow, Action<Response> onAnswer)
+    public static AGameAction EnterDungeon(GameModel model, DungeonType type, bool isShadow)
     {
         int floor = DungeonHelper.GetDungeonLevel(model, type, isShadow) + 1;
         return type switch
         {
-            DungeonType.SinglePortal when !isShadow => new FightPlayerPortalCommand(Show(FightType.PlayerPortal), onAnswer),
+            DungeonType.SinglePortal when !isShadow => new FightPlayerPortalCommand(Show(FightType.PlayerPortal)),
             DungeonType.Tower when !isShadow =>
-                new FightTowerCommand(new OpenTowerFightCommand(model.Towers.Own.CurrentLevel) { UserTriggered = true }, onAnswer),
+                new FightTowerCommand(new OpenTowerFightCommand(model.Towers.Own.CurrentLevel) { UserTriggered = true }),
             // The tower of the shadow is asked for in the words of the light.
             _ => new FightDungeonCommand(type, isShadow && type != DungeonType.Twister, floor,
-                new OpenClassicDungeonFightScreenCommand(type, floor, isShadow) { UserTriggered = true }, onAnswer)
+                new OpenClassicDungeonFightScreenCommand(type, floor, isShadow) { UserTriggered = true })
         };
     }
 
-    public static AGameAction EnterPetDungeon(PetType petType, int petID, Action<Response> onAnswer) =>
-        new FightPetsDungeonCommand(petType, petID, Show(FightType.PetsDungeon), onAnswer);
+    public static AGameAction EnterPetDungeon(PetType petType, int petID) =>
+        new FightPetsDungeonCommand(petType, petID, Show(FightType.PetsDungeon));
 
     private static OpenFightScreenCommand Show(FightType type) => new(type, isReplay: false, level: 0) { UserTriggered = true };
 }

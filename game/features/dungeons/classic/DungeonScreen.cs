@@ -8,7 +8,6 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     private const int BonusTexts = 4;
 
     private DungeonCurrentEnemyData _lastEnemy;
-    private bool _waitsForFight;
     private long _shownRest;
 
     public override ScreenType Type => ScreenType.Dungeon;
@@ -33,14 +32,14 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
     private int Level => IsPortal ? Math.Max(0, GameModel.Dungeons.PortalLevel) : DungeonHelper.GetDungeonLevel(GameModel, Dungeon, IsShadow);
     /// <summary>The portal asks for no mushrooms, only for patience.</summary>
     private bool CurrentlyFree => GameModel.Dungeons.HasFreeTry || IsPortal;
-    private bool CanFight => !_waitsForFight && !DungeonGameActionHelper.IsUnderWay && (CurrentlyFree || GameModel.Ressources.Mushrooms > 0);
+    private bool CanFight => !DungeonGameActionHelper.IsUnderWay && (CurrentlyFree || GameModel.Ressources.Mushrooms > 0);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {
-        (_waitsForFight, _shownRest) = (false, -1);
+        _shownRest = -1;
         foreach (var part in (Component[])[_fight, _message, _previews, _coolDownText, _beaten]) part.Shown = false;
         var sprites = ContentManager.GetContent<DungeonSprites>();
         switch (Properties.ScreenMode)
@@ -206,9 +205,11 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         _coolDownText.TextID = "dungeon_cooldown_notice";
     }
 
+    protected override void OnAskingChanged() => UpdateFightButton();
+
     private void OnOkButtonClicked()
     {
-        if (!_fight.Node.ActiveSelf || !_okButton.Interactable || _waitsForFight) return;
+        if (!_fight.Node.ActiveSelf || !_okButton.Interactable) return;
         switch (Properties.ScreenMode)
         {
             case DungeonScreenMode.Default when !Restrictions.CanAttackPlayer(GameModel):
@@ -216,8 +217,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
                     PopupType.Automatic).Execute();
                 break;
             case DungeonScreenMode.Default when CanFight:
-                DungeonGameActionHelper.EnterDungeon(GameModel, Dungeon, IsShadow, answer => _waitsForFight = answer.Success).Execute();
-                UpdateFightButton();
+                Ask(DungeonGameActionHelper.EnterDungeon(GameModel, Dungeon, IsShadow));
                 break;
             case DungeonScreenMode.NextEnemy when IsTower && !ScreenManager.IsPortrait:
                 new OpenPreDungeonScreenCommand(Dungeon, isShadow: false, DungeonScreenMode.Default).Execute();

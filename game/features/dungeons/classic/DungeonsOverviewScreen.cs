@@ -89,10 +89,8 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
     {
         if (IsTooEarly) return;
         base.HandleKeyInput();
-        var input = GameLoop.Current.Input;
-        if (!InputHandler.ListenToKeys(this)) return;
-        if (input.WentUp(Key.Up)) GoToOpenCard(1);
-        else if (input.WentUp(Key.Down)) GoToOpenCard(-1);
+        if (Keys.WentUp(Key.Up)) GoToOpenCard(1);
+        else if (Keys.WentUp(Key.Down)) GoToOpenCard(-1);
     }
 
     protected override void NextCard()

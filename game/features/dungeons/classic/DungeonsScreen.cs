@@ -86,10 +86,8 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (!InputHandler.ListenToKeys(this) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
-        var input = GameLoop.Current.Input;
-        if (input.WentUp(Key.Up)) SelectNext(1);
-        else if (input.WentUp(Key.Down)) SelectNext(-1);
+        if (Keys.WentUp(Key.Up)) SelectNext(1);
+        else if (Keys.WentUp(Key.Down)) SelectNext(-1);
     }
 
     private DungeonButton? FirstOpen => _map.Buttons.FirstOrDefault(button => button.DungeonState == DungeonState.Open);

@@ -13,7 +13,6 @@ public sealed class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
     private readonly MonsterStage _enemy = new();
     private readonly Paragraph _descriptionText = new("", 34), _coolDownText = new("", 28);
     private readonly MainButton _okButton = new("fight_free");
-    private bool _waitsForFight;
     private long _shownRest;
 
     public override ScreenType Type => ScreenType.PetDungeon;
@@ -24,7 +23,7 @@ public sealed class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
     private ContentIdentifier Habitat => ContentIdentifierHelper.GetPetBackground(Properties.PetType);
     private int Beaten => GameModel.Pets.Own.Dungeon.ElementAtOrDefault((int)Properties.PetType);
     private int EnemyID => Math.Min(Beaten, PetsOfHabitat - 1) + (int)Properties.PetType * PetsOfHabitat + MonsterSprites.PetStartIndex;
-    private bool CanFight => !_waitsForFight && !DungeonGameActionHelper.IsUnderWay && Beaten < PetsOfHabitat
+    private bool CanFight => !DungeonGameActionHelper.IsUnderWay && Beaten < PetsOfHabitat
         && (GameModel.Dungeons.HasFreePetTry || GameModel.Ressources.Mushrooms > 0);
 
     /// <summary>The own pet stands at the left and looks at the one in the picture.</summary>
@@ -47,7 +46,7 @@ public sealed class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
 
     public override void OnOpenScreen()
     {
-        (_waitsForFight, _shownRest) = (false, -1);
+        _shownRest = -1;
         _place.Sprite = ContentManager.GetContent<Sprite>(Habitat);
         _enemy.Show(EnemyID, Habitat, GameModel);
         MonsterSprites.Load(_pet, Properties.PetID + MonsterSprites.PetStartIndex - 1);
@@ -98,10 +97,10 @@ public sealed class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
         _coolDownText.TextID = "dungeon_cooldown_notice";
     }
 
+    protected override void OnAskingChanged() => UpdateFightButton();
+
     private void Fight()
     {
-        if (!CanFight) return;
-        DungeonGameActionHelper.EnterPetDungeon(Properties.PetType, Properties.PetID, answer => _waitsForFight = answer.Success).Execute();
-        UpdateFightButton();
+        if (CanFight) Ask(DungeonGameActionHelper.EnterPetDungeon(Properties.PetType, Properties.PetID));
     }
 }

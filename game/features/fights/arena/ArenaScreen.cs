@@ -87,8 +87,6 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         BgOverlayProvider.ClearOverlay(_overlays);
     }
 
-    public override void OnCloseClicked() => ScreenManager.CloseAction?.Invoke();
-
     public override void Frame()
     {
         UpdateSkipText();
@@ -98,12 +96,9 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        var input = GameLoop.Current.Input;
-        if (!InputHandler.ListenToKeys(this) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
-        if (input.WentUp(Key.Left)) FocussedPlayer = (FocussedPlayer + 1) % _opponents.Length + 1;
-        if (input.WentUp(Key.Right)) FocussedPlayer = FocussedPlayer % _opponents.Length + 1;
-        if (FocussedPlayer > 0 && input.WentUp(Key.Return) && !input.IsHeld(Key.LeftAlt) && !input.IsHeld(Key.RightAlt))
-            _opponents[FocussedPlayer - 1].Fight();
+        if (Keys.WentUp(Key.Left)) FocussedPlayer = (FocussedPlayer + 1) % _opponents.Length + 1;
+        if (Keys.WentUp(Key.Right)) FocussedPlayer = FocussedPlayer % _opponents.Length + 1;
+        if (FocussedPlayer > 0 && IsConfirmed) _opponents[FocussedPlayer - 1].Fight();
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

@@ -6,7 +6,6 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     private enum UIState { None, Free, Paid }
 
     private UIState _state;
-    private bool _waitsForFight;
     private long _offersUntil;
 
     public override ScreenType Type => ScreenType.PvPPrefightDialog;
@@ -21,10 +20,10 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     {
         if (Properties.Enemy is not { } enemy)
         {
-            base.OnCloseClicked();
+            Close();
             return;
         }
-        (_waitsForFight, _state, _offersUntil) = (false, UIState.None, GameModel.RerollTimes.ArenaEnemy);
+        (_state, _offersUntil) = (UIState.None, GameModel.RerollTimes.ArenaEnemy);
         _portrait.SetPlayer(enemy, Type);
         _name.Text.Text = enemy.Name;
         _level.Text = enemy.Character.Level.ToNumberString();
@@ -34,12 +33,6 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         _title.TextID = IsArenaFight ? "attack_player_arena_title" : "dungeon_pull_confirmation_title";
         _findHero.Shown = Properties.FightType == FightType.Underworld;
         CheckState();
-    }
-
-    public override void OnCloseClicked()
-    {
-        ScreenManager.CloseCurrentDialog();
-        base.OnCloseClicked();
     }
 
     public override void Frame()
@@ -56,7 +49,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     private void CheckState()
     {
         var state = !IsArenaFight || GameModel.Arena.HasFreeTry ? UIState.Free : UIState.Paid;
-        if (!_waitsForFight) _ok.Interactable = state == UIState.Free || GameModel.Ressources.Mushrooms >= 1;
+        _ok.Interactable = !IsAsking && (state == UIState.Free || GameModel.Ressources.Mushrooms >= 1);
         if (state == _state && state == UIState.Free) return;
         _state = state;
         ShowContent();
@@ -86,27 +79,14 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         _content.TextID = textID;
     }
 
+    protected override void OnAskingChanged() => CheckState();
+
     private void OnOkClicked()
     {
-        if (_waitsForFight || !_ok.Interactable) return;
-        _ok.Interactable = false;
-        _waitsForFight = true;
+        if (!_ok.Interactable) return;
         var fight = new OpenFightScreenCommand(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
-        if (IsArenaFight)
-            new FightPlayerCommand(Properties.Enemy, _state == UIState.Paid ? SkipFlag.Paid : SkipFlag.None, fight, OnAnswered).Execute();
-        else
-        {
-            new LurePlayerCommand(Properties.Enemy, fight).Execute();
-            _waitsForFight = false;
-        }
-    }
-
-    /// <summary>Whoever was refused may try again.</summary>
-    private void OnAnswered(Response response)
-    {
-        if (response.Success) return;
-        _waitsForFight = false;
-        CheckState();
+        if (IsArenaFight) Ask(new FightPlayerCommand(Properties.Enemy, _state == UIState.Paid ? SkipFlag.Paid : SkipFlag.None, fight));
+        else Ask(new LurePlayerCommand(Properties.Enemy, fight));
     }
 
     private void OnRankingClicked() => new OpenRankingCommand(RankingType.Heroes, Properties.Enemy!.HeroRank, showLureButton: true).Execute();
@@ -114,6 +94,6 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     /// <summary>The opponent has gone home.</summary>
     private void CloseWithOffer()
     {
-        if (IsArenaFight && !_waitsForFight && GameModel.RerollTimes.ArenaEnemy != _offersUntil) OnCloseClicked();
+        if (IsArenaFight && !IsAsking && GameModel.RerollTimes.ArenaEnemy != _offersUntil) Close();
     }
 }

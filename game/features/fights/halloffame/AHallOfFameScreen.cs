@@ -27,20 +27,17 @@ public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenPropert
     {
         base.OnAfterOpenedScreen();
         int tab = Array.FindIndex(_halls, hall => (int)hall.Type % FirstGlobal == (int)Properties.RankingType % FirstGlobal);
-        SetTab(Math.Max(0, tab), Properties.Rank);
+        SetTab(Math.Max(0, tab), Math.Max(1, Properties.Rank));
     }
-
-    public override void OnCloseClicked() => ScreenManager.CloseAction?.Invoke();
 
     protected override void HandleKeyInput()
     {
-        if (!InputHandler.ListenToKeys(this) || HasSubscreen(ScreenType.GuildMemberList)
-            || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
-        var input = GameLoop.Current.Input;
-        if (input.WentUp(Key.Up)) Active.List.Previous();
-        if (input.WentUp(Key.Down)) Active.List.Next();
+        if (HasSubscreen(ScreenType.GuildMemberList)) return;
+        if (Keys.WentUp(Key.Up)) Active.List.Previous();
+        if (Keys.WentUp(Key.Down)) Active.List.Next();
     }
 
+    /// <param name="rank">0 while it is not known yet; nobody is chosen then.</param>
     protected virtual void SetTab(int tab, long rank)
     {
         // First, because the tab reports whoever turns to it.
@@ -60,7 +57,9 @@ public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenPropert
     private void OnTabClicked(int tab)
     {
         if (_halls[tab] == Active) return;
-        SetTab(tab, rank: 1);
+        ClosePanesAt(ScreenPosition.Left);
+        ShowNoPlayer();
+        SetTab(tab, rank: 0);
         FindMe();
     }
 
@@ -69,7 +68,7 @@ public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenPropert
         var asked = Active;
         asked.FindOwn(GameModel.Players.Own, (_, rank) =>
         {
-            if (Visible && asked == Active && rank > 0) asked.Init(GameModel, rank);
+            if (Visible && asked == Active) asked.Init(GameModel, Math.Max(1, rank));
         });
     }
 

@@ -29,7 +29,9 @@ public sealed class GlobalHallOfFameScreen : AHallOfFameScreen
         UpdateButtonState();
     }
 
-    private void UpdateButtonState() => _showFight.Interactable = Active.List.SelectedIndex > 0;
+    protected override void OnAskingChanged() => UpdateButtonState();
+
+    private void UpdateButtonState() => _showFight.Interactable = Active.List.SelectedIndex > 0 && !IsAsking;
 
     private void OnWatchLatestFightClicked()
     {
@@ -40,14 +42,8 @@ public sealed class GlobalHallOfFameScreen : AHallOfFameScreen
             Watch(new GetLastGroupFightGlobalRequest(guild.Rank, guild.LeaderName), FightOrigin.GlobalHallOfFameGuilds);
     }
 
-    private void Watch(ARequest request, FightOrigin origin)
+    private void Watch(ARequest request, FightOrigin origin) => Ask(request, response =>
     {
-        _showFight.Interactable = false;
-        request.ResponseAction = response =>
-        {
-            UpdateButtonState();
-            if (response.Success) new OpenFightScreenCommand(FightType.Battle, origin) { UserTriggered = true }.Execute();
-        };
-        request.Execute();
-    }
+        if (response.Success) new OpenFightScreenCommand(FightType.Battle, origin) { UserTriggered = true }.Execute();
+    });
 }

@@ -25,13 +25,13 @@ public sealed class RankingController<T, TRequest> : AListController where T : c
 
     private ARanking<T, TRequest> Ranking => _rankingOf(_model!);
 
-    /// <summary>Begins at a rank, as soon as it is known.</summary>
+    /// <summary>Begins at a rank, as soon as it is known; with 0 it only shows the list.</summary>
     public void Init(GameModel model, long startRank)
     {
         _model = model;
         _list.SelectIndexSilently(-1);
         Refresh();
-        ScrollToRank(Math.Max(1, startRank));
+        if (startRank > 0) ScrollToRank(startRank);
     }
 
     public override void SelectEntry(long index, bool clickedOnEntry)

@@ -46,7 +46,7 @@ public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
 
     public override void OnCloseClicked()
     {
-        base.OnCloseClicked();
+        Close();
         string end = !Properties.OpenedFromInteraction ? ":tut:first_time_duration" : IsLastPage ? ":tut:duration_complete" : ":tut:duration_cancel";
         HZAnalytics.NewDesignEvent(TrackingID + end, (float)(GameLoop.Current.Clock.RealTime - _openTime));
     }

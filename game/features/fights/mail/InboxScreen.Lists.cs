@@ -3,6 +3,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the three lists hold, and what can be done with it.</summary>
 public sealed partial class InboxScreen
 {
+    // What stands beside the list. The lists themselves only know a row, and rows move.
+    private long _chosenMailID, _chosenCombatID;
+
     private Message? SelectedMail => GameModel.Messages.GetMessageFromIndex(_mails.SelectedIndex);
     private CombatLogEntry? SelectedCombat => _fights.SelectedIndex < 0 ? null : GameModel.CombatLog.GetCombatLogFromIndex(_fights.SelectedIndex);
     private Friend? SelectedFriend => GameModel.Friends.GetFriendByIndex(_friends.SelectedIndex);
@@ -49,67 +52,85 @@ public sealed partial class InboxScreen
         _writeToFriend.Shown = SelectedFriend is { FriendStatus: FriendStatus.Friend };
         _writeToFriend.Interactable = Restrictions.CanSendMail(GameModel);
         _removeFriend.Shown = SelectedFriend != null;
+        _removeFriend.Interactable = !IsAsking;
         ShowEmpty(FriendsTab, GameModel.Friends.Count);
     }
 
+    /// <summary>The selection follows its letter. When that is gone, the one that has moved into its row is shown.</summary>
     private void OnMessagesChanged()
     {
+        int row = GameModel.Messages.GetIndexFromID(_chosenMailID);
+        if (row >= 0) _mails.SelectIndexSilently(row);
         ShowMails();
-        if (_tabs.Tab == MailTab && SelectedMail == null) Reselect();
+        if (row < 0 && _tabs.Tab == MailTab && ScreenManager.IsLandscape) Reselect();
+    }
+
+    private void OnCombatLogChanged()
+    {
+        int row = GameModel.CombatLog.GetIndexFromID(_chosenCombatID);
+        if (row >= 0) _fights.SelectIndexSilently(row);
+        ShowFights();
+        if (row < 0 && _tabs.Tab == BattlesTab && ScreenManager.IsLandscape) Reselect();
+    }
+
+    /// <summary>As if its row had been clicked.</summary>
+    public void SelectMail(Message message)
+    {
+        _mails.SelectedIndex = GameModel.Messages.GetIndexFromID(message.ID);
+        _mails.ScrollToSelection();
     }
 
     private void OnMailChosen()
     {
         ShowMails();
         if (SelectedMail is not { } message) return;
-        MailScreen.PersistCurrentInput();
-        new ReadMessageCommand(message.ID, new OpenMailCommand(MailScreenMode.Read, message.ID)).Execute();
+        _chosenMailID = message.ID;
+        new ShowMessageCommand(message.ID).Execute();
     }
 
     private void OnFightChosen()
     {
         ShowFights();
         if (SelectedCombat is not { } entry) return;
+        _chosenCombatID = entry.ID;
         if (ScreenManager.IsPortrait) new OpenCombatLogContextMenuAction(entry, OnViewCombatLogClicked).Execute();
-        else
-        {
-            CloseSubscreens();
-            CombatItem.ShowOpponent(entry)?.Execute();
-        }
+        else ShowBeside(CombatItem.ShowOpponent(entry));
     }
 
     private void OnFriendChosen()
     {
         ShowFriends();
         if (_friends.SelectedIndex < 0) return;
-        if (ScreenManager.IsLandscape)
-        {
-            CloseSubscreens();
-            new ShowFriendCommand(_friends.SelectedIndex).Execute();
-        }
+        if (ScreenManager.IsLandscape) ShowBeside(new ShowFriendCommand(_friends.SelectedIndex));
         else if (SelectedFriend is { } friend
             && GameModel.Players.TryGetPlayer(friend.PlayerID, ShowMenu, out var player, useUpToDatePlayerData: true)) ShowMenu(player);
     }
 
+    /// <summary>Whoever was shown before does not stay beside another row while the next one is looked up.</summary>
+    private void ShowBeside(ACommand? show)
+    {
+        ClosePanesAt(ScreenPosition.Left);
+        ClosePanesAt(ScreenPosition.Right);
+        show?.Execute();
+    }
+
     private void ShowMenu(Player? friend)
     {
-        if (friend != null) new OpenFriendContextMenuAction(friend, ShowFriends).Execute();
+        if (friend != null && Visible && friend.ID == SelectedFriend?.PlayerID) new OpenFriendContextMenuAction(friend, ShowFriends).Execute();
     }
 
     private static void OnNewMessageClicked() => new OpenMailCommand(MailScreenMode.Create).Execute();
 
     private void OnNewMailToFriendClicked()
     {
-        if (SelectedFriend is not { } friend) return;
-        CloseSubscreens();
-        new OpenMailCommand(MailScreenMode.Create, friend.Name).Execute();
+        if (SelectedFriend is { } friend) new OpenMailCommand(MailScreenMode.Create, friend.Name).Execute();
     }
 
     /// <summary>News stay until the game takes them away.</summary>
     private void OnDeleteMessage()
     {
         if (_tabs.Tab != MailTab || SelectedMail is not { IsAdminNews: false } message) return;
-        Ask("delete_message_confirmation_title", "delete_message_confirmation_text",
+        Confirm("delete_message_confirmation_title", "delete_message_confirmation_text",
             [MailLocaHelper.LocalizeSender(message.Sender), MailLocaHelper.LocalizeSubject(message.Subject)],
             () => new DeleteMessageCommand(message.ID, _ => AfterDeletion()).Execute());
     }
@@ -118,7 +139,7 @@ public sealed partial class InboxScreen
     {
         const long All = -1;
         if (GameModel.Messages.MessageCount < 1) return;
-        Ask("purge_inbox_confirmation_title", "purge_inbox_confirmation_text", [GameModel.Messages.MessageCount.ToNumberString()],
+        Confirm("purge_inbox_confirmation_title", "purge_inbox_confirmation_text", [GameModel.Messages.MessageCount.ToNumberString()],
             () => new DeleteMessageCommand(All, _ => AfterDeletion()).Execute());
     }
 
@@ -133,7 +154,7 @@ public sealed partial class InboxScreen
     {
         if (SelectedCombat is { } entry)
             new FightViewCombatLogCommand(entry.ID, entry.FightType,
-                new OpenFightScreenCommand(entry.FightType, isReplay: true, level: 0) { UserTriggered = true }).Execute();
+                new OpenFightScreenCommand(entry.FightType, isReplay: true, level: 0) { UserTriggered = true }.UnlessLate()).Execute();
     }
 
     private void OnRevengeAttackFortressClicked()
@@ -159,21 +180,23 @@ public sealed partial class InboxScreen
         void Move()
         {
             GameModel.CombatLog.ChangeMark(id);
-            if (Visible) _fights.SelectIndexSilently(GameModel.CombatLog.GetIndexFromID(id));
-            if (Visible) ShowFights();
+            if (!Visible) return;
+            _fights.SelectIndexSilently(GameModel.CombatLog.GetIndexFromID(id));
+            ShowFights();
+            if (ScreenManager.IsLandscape && _tabs.Tab == BattlesTab && id != _chosenCombatID) OnFightChosen();
         }
     }
 
     private void OnRemoveFriend()
     {
         if (SelectedFriend is not { } friend) return;
-        _removeFriend.Interactable = false;
-        new SetFriendStatusCommand(FriendStatus.Neutral, friend.PlayerID, _ =>
+        Ask(new SetFriendStatusCommand(FriendStatus.Neutral, friend.PlayerID, _ =>
         {
-            _removeFriend.Interactable = true;
             if (!Visible || _tabs.Tab != FriendsTab) return;
             ShowFriends();
             Reselect();
-        }).Execute();
+        }));
     }
+
+    protected override void OnAskingChanged() => ShowFriends();
 }

@@ -15,6 +15,21 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     protected override NavigationSection NavigationSection => NavigationSection.Mail;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [Background];
 
+    /// <summary>A hero or a guild beside the list leaves first. Where it stood in place of a letter, the letter comes back.</summary>
+    public override bool StopScreenClosing
+    {
+        get
+        {
+            if (!Subscreens.Any(pane => pane.Type is ScreenType.CharacterPortrait or ScreenType.GuildInfo or ScreenType.GuildMemberList))
+                return false;
+            ClosePanesAt(ScreenPosition.Left);
+            ClosePanesAt(ScreenPosition.Right);
+            if (_tabs.Tab == MailTab) Reselect();
+            else ShowNothing();
+            return true;
+        }
+    }
+
     /// <summary>No new letter may push aside what the player is writing.</summary>
     private static bool IsWritingMail => ScreenManager.IsLandscape
         && ScreenManager.GetScreen<MailScreenProperties>(ScreenType.Mail, searchInSubscreens: true) is
@@ -29,14 +44,14 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     {
         GameModel.Messages.Register(OnMessagesChanged);
         GameModel.Friends.Register(ShowFriends);
-        GameModel.CombatLog.Register(ShowFights);
+        GameModel.CombatLog.Register(OnCombatLogChanged);
     }
 
     protected override void UnregisterEvents()
     {
         GameModel.Messages.Unregister(OnMessagesChanged);
         GameModel.Friends.Unregister(ShowFriends);
-        GameModel.CombatLog.Unregister(ShowFights);
+        GameModel.CombatLog.Unregister(OnCombatLogChanged);
     }
 
     public override void OnOpenScreen()
@@ -63,7 +78,6 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     }
 
     public override void OnCloseScreen() => GameModel.Messages.UnreadMessages = 0;
-    public override void OnCloseClicked() => ScreenManager.CloseAction?.Invoke();
 
     public override void OnPlayerLogout()
     {
@@ -85,17 +99,17 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        var input = GameLoop.Current.Input;
-        if (!InputHandler.ListenToKeys(this) || HasSubscreen(ScreenType.GuildMemberList)
-            || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
-        if (input.WentUp(Key.Delete)) OnDeleteMessage();
-        if (input.WentUp(Key.Up)) ActiveList.SelectPrevious(clickOnEntry: true);
-        else if (input.WentUp(Key.Down)) ActiveList.SelectNext(clickOnEntry: true);
+        if (HasSubscreen(ScreenType.GuildMemberList)) return;
+        if (Keys.WentUp(Key.Delete)) OnDeleteMessage();
+        if (Keys.WentUp(Key.Up)) ActiveList.SelectPrevious(clickOnEntry: true);
+        else if (Keys.WentUp(Key.Down)) ActiveList.SelectNext(clickOnEntry: true);
     }
 
     private void OnTabClicked(int tab)
     {
         if (!Visible) return;
+        ClosePanesAt(ScreenPosition.Left);
+        ClosePanesAt(ScreenPosition.Right);
         ShowTab(tab);
         Reselect();
     }
@@ -128,7 +142,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     private void ShowEmpty(int tab, int count) => _empty[tab].Shown = _tabs.Tab == tab && count == 0;
 
     /// <summary>Asks before something is gone for good.</summary>
-    private static void Ask(string titleID, string textID, string[] values, Action onAgreed) => new OpenDialogAction(new DialogScreenProperties
+    private static void Confirm(string titleID, string textID, string[] values, Action onAgreed) => new OpenDialogAction(new DialogScreenProperties
     {
         TitelTextID = titleID, ContentTextID = textID, ContentTextValues = values, OKAction = onAgreed, ForceShowCancelButton = true
     }).Execute();

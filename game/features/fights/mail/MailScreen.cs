@@ -21,12 +21,12 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
         if (Current is { Visible: true } screen) screen.KeepDraft();
     }
 
-    /// <summary>Fetches the text first, if it is not here.</summary>
+    /// <summary>Beside the inbox the list turns to it too.</summary>
     public static void OpenMessage(Message? message)
     {
         if (message == null) return;
-        PersistCurrentInput();
-        new ReadMessageCommand(message.ID, new OpenMailCommand(MailScreenMode.Read, message.ID)).Execute();
+        if (ScreenManager.CurrentScreen is InboxScreen inbox) inbox.SelectMail(message);
+        else new ShowMessageCommand(message.ID).Execute();
     }
 
     protected override void RegisterEvents() { }

@@ -43,7 +43,7 @@ public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessagePropertie
     public override void OnCloseClicked()
     {
         if (MsgIds.TryDequeue(out long id)) new ReadMessageCommand(id, new OpenNewSystemMessageCommand(id)).Execute();
-        else base.OnCloseClicked();
+        else Close();
     }
 
     private void OnInboxClicked()

@@ -19,7 +19,6 @@ public sealed partial class FightScreen
         {
             // The dungeon shows by itself what became of the hero.
             Release(HeldBack);
-            _ok.Interactable = true;
             OnCloseClicked();
             return;
         }

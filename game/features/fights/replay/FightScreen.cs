@@ -1,4 +1,5 @@
 using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -61,6 +62,7 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         }
         _playerLevelOnOpen = GameModel.Players.Own.Character.Level;
         (_left.ShownID, _right.ShownID, _battleEnded) = (0, 0, false);
+        _ok.Interactable = true;
         _fightData.Shown = IsDebugging;
         _result.Hide();
         StopAnimationsAndFx(clearFollowingAnimations: true);
@@ -94,10 +96,9 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
 
     public override void OnCloseClicked()
     {
-        if (!_ok.Interactable) return;
-        if (_keep.Node.ActiveSelf && _keep.IsOn) new SaveLastFightCommand().Execute();
+        if (_ok.Interactable && _keep.Node.ActiveSelf && _keep.IsOn) new SaveLastFightCommand().Execute();
         _ok.Interactable = false;
-        WayOn.Execute();
+        Close();
     }
 
     public override void OnPlayerLogout()
@@ -108,7 +109,9 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (!IsConfirmed) return;
+        // A tournament has many fights in a row, and gets through them faster.
+        bool isTournament = Battle?.LastFight?.FightType == FightType.GuildTournament;
+        if (!(isTournament ? Keys.WentDown(Key.Return) && !InputHandler.IsAltHeld : IsConfirmed)) return;
         if (_battleEnded) OnCloseClicked();
         else EndNow();
     }

@@ -29,7 +29,7 @@ public static class FightScreenHelper
         };
     }
 
-    private static PollAction BackToTavern => new(new OpenTavernCommand(forceOpenTavern: true), clearPostponements: true);
+    private static PollAction BackToTavern => new(new OpenTavernCommand(forceOpenTavern: true).UnlessLate(), clearPostponements: true);
 
     private static ACommand? AfterType(GameModel model, Battle? battle, FightScreenProperties fight) => fight.FightType switch
     {

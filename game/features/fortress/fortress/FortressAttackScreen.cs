@@ -11,7 +11,6 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     private double _opponentUpdateTimer;
     private long _secondsLeft;
     private Player? _currentOpponent;
-    private bool _isAttacking;
 
     public override ScreenType Type => ScreenType.FortressAttack;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
@@ -27,7 +26,6 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     public override void OnOpenScreen()
     {
         _opponentUpdateTimer = Clock.RealTime + FirstUpdate;
-        _isAttacking = false;
         _slider.Max = 0;
         OnFortressModelChanged();
     }
@@ -41,21 +39,15 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
 
     protected override void HandleKeyInput()
     {
-        if (!InputHandler.ListenToKeys(this)) return;
-        var input = GameLoop.Current.Input;
-        if (GameLoop.Current.Focus is not { IsVisible: true, Selected: not null })
-        {
-            if (input.WentUp(Key.Left)) OnMinusClicked();
-            if (input.WentUp(Key.Right)) OnPlusClicked();
-            if (input.WentUp(Key.Up) || input.WentUp(Key.Down)) OnChangeOpponentClicked();
-        }
+        if (Keys.WentUp(Key.Left)) OnMinusClicked();
+        if (Keys.WentUp(Key.Right)) OnPlusClicked();
+        if (Keys.WentUp(Key.Up) || Keys.WentUp(Key.Down)) OnChangeOpponentClicked();
         if (IsConfirmed) OnAttackClicked();
     }
 
     private void OnFortressModelChanged()
     {
         if ((int)_slider.Max != Own.Soldiers) (_slider.Min, _slider.Max, _slider.Value) = (0, Own.Soldiers, 0);
-        _change.Interactable = true;
         _secondsLeft = -1;
         if (Own.NextEnemyID <= 0) SetOpponentData(null);
         else if (GameModel.Players.TryGetPlayer(Own.NextEnemyID, ShowArrived, out var opponent)) SetOpponentData(opponent);
@@ -100,8 +92,9 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
 
     private void OnSoldierSliderChanged(float value)
     {
-        _attack.Interactable = Soldiers > 0 && _currentOpponent != null && !_isAttacking;
-        _slider.Interactable = Enemy != null && !_isAttacking;
+        _attack.Interactable = Soldiers > 0 && _currentOpponent != null && !IsAsking;
+        _slider.Interactable = Enemy != null && !IsAsking;
+        _change.Interactable = !IsAsking;
         _fewer.Interactable = _slider.Interactable && value > _slider.Min;
         _more.Interactable = _slider.Interactable && value < _slider.Max;
         _troop.Text = LocaProvider.Localize("own_fort_attack_unit_label", UnitPictures.Count(UnitType.Soldier, Soldiers),
@@ -150,24 +143,14 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         }.Execute();
     }
 
-    private void OnChangeOpponentClicked()
-    {
-        if (!_change.IsInteractable || _isAttacking) return;
-        _change.Interactable = false;
-        new FortressChangeOpponentCommand(_ => _change.Interactable = true).Execute();
-    }
+    private void OnChangeOpponentClicked() => Ask(new FortressChangeOpponentCommand());
 
     /// <summary>When the soldiers cannot leave, everything can be tried again.</summary>
+    protected override void OnAskingChanged() => OnSoldierSliderChanged(_slider.Value);
+
     private void OnAttackClicked()
     {
-        if (!_attack.IsInteractable) return;
-        _isAttacking = true;
-        int soldiers = Soldiers;
-        OnSoldierSliderChanged(soldiers);
-        new FightFortressCommand(soldiers, new OpenFightScreenCommand(FightType.FortAttack) { UserTriggered = true }, response =>
-        {
-            _isAttacking = false;
-            if (!response.Success && Visible) OnSoldierSliderChanged(_slider.Value);
-        }).Execute();
+        if (_attack.IsInteractable)
+            Ask(new FightFortressCommand(Soldiers, new OpenFightScreenCommand(FightType.FortAttack) { UserTriggered = true }));
     }
 }

@@ -44,13 +44,6 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
 
     public override void OnRefocusScreen() => OnOpenScreen();
 
-    protected override void HandleKeyInput()
-    {
-        if (!IsConfirmed) return;
-        if (_build.Node.ActiveSelf) OnBuildClicked();
-        else if (_close.Node.ActiveSelf) OnCloseClicked();
-    }
-
     private void SetText()
     {
         _isSure = false;

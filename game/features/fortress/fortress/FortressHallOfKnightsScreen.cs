@@ -6,7 +6,6 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
     private readonly Paragraph _text = new("", 36);
     private readonly Caption _level = new("", 96);
     private readonly MainButton _upgrade = new("improve"), _close = new("ok");
-    private bool _isWaiting;
 
     public override ScreenType Type => ScreenType.HallOfKnightsDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
@@ -31,18 +30,9 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
         GameModel.Ressources.Unregister(UpdateUI);
     }
 
-    public override void OnOpenScreen()
-    {
-        _isWaiting = false;
-        UpdateUI();
-    }
+    public override void OnOpenScreen() => UpdateUI();
 
-    protected override void HandleKeyInput()
-    {
-        if (!IsConfirmed) return;
-        if (_upgrade.Node.ActiveSelf) OnHallOfKnightsUpgradeClicked();
-        else OnCloseClicked();
-    }
+    protected override void OnAskingChanged() => UpdateUI();
 
     private void UpdateUI()
     {
@@ -55,7 +45,7 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
         _upgrade.Show("improve", "");
         _upgrade.Shown = Fortress.CanUpgradeHallOfKnights;
         _close.Shown = !Fortress.CanUpgradeHallOfKnights;
-        _upgrade.Interactable = !_isWaiting;
+        _upgrade.Interactable = !IsAsking;
         _text.Text = !Fortress.CanImproveHall && !Fortress.HallOfKnightsUpgradeAvailable
             ? LocaProvider.Localize("knights_text_maxed_out", level, guild)
             : LocaProvider.Localize(Fortress.CanImproveHall ? "knights_text_can_improve" : "knights_text_fort_level_too_low",
@@ -64,15 +54,5 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
                 level, guild, (Fortress.HallOfKnightsLevel + 1).ToNumberString());
     }
 
-    private void OnHallOfKnightsUpgradeClicked()
-    {
-        if (_isWaiting) return;
-        _isWaiting = true;
-        _upgrade.Interactable = false;
-        new FortressHallOfKnightUpgradeCommand(_ =>
-        {
-            _isWaiting = false;
-            UpdateUI();
-        }).Execute();
-    }
+    private void OnHallOfKnightsUpgradeClicked() => Ask(new FortressHallOfKnightUpgradeCommand());
 }

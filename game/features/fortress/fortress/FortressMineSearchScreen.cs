@@ -56,11 +56,6 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
 
     public override void OnRefocusScreen() => OnOpenScreen();
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed && _start is { Node.ActiveSelf: true, IsInteractable: true }) OnStartMiningClicked();
-    }
-
     private void OnStartMiningClicked()
     {
         OnCloseClicked();

@@ -4,7 +4,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResourceDepotScreenProperties>
 {
     private readonly FortressSecretDepotAmountSelection _wood, _stone;
-    private bool _isWaiting;
 
     public FortressSecretDepotScreen() => (_wood, _stone) = (new(ResourceType.Wood, Collect), new(ResourceType.Stone, Collect));
 
@@ -32,7 +31,6 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
 
     public override void OnOpenScreen()
     {
-        _isWaiting = false;
         UpdateUI();
         _wood.ResetEnteredAmount();
         _stone.ResetEnteredAmount();
@@ -50,19 +48,9 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
     }
 
     /// <summary>What has been brought up does not wait in the field for a second click.</summary>
-    private void Collect(ResourceType resource, long amount)
+    private void Collect(ResourceType resource, long amount) => Ask(new FortressSecretDepotCollectRequest(resource, amount), response =>
     {
-        if (_isWaiting) return;
-        _isWaiting = true;
-        new FortressSecretDepotCollectRequest(resource, amount)
-        {
-            ResponseAction = response =>
-            {
-                _isWaiting = false;
-                if (!Visible) return;
-                if (response.Success) (resource == ResourceType.Wood ? _wood : _stone).ResetEnteredAmount();
-                else UpdateUI();
-            }
-        }.Execute();
-    }
+        if (response.Success) (resource == ResourceType.Wood ? _wood : _stone).ResetEnteredAmount();
+        UpdateUI();
+    });
 }

@@ -50,11 +50,6 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
         OnUnitSliderChanged();
     }
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed && _train.IsInteractable) OnTrainUnitsClicked();
-    }
-
     private long Affordable => Math.Min(Own.Wood / Math.Max(1, Price.Wood), Own.Stone / Math.Max(1, Price.Stone));
 
     private void OnUnitSliderChanged()

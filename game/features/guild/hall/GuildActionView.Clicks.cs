@@ -14,7 +14,7 @@ public sealed partial class GuildActionView
         if (!IsGone) SetGuild(_guild, _source);
     }
 
-    private void OnJoinGuildClicked() => Send(_join, new GuildJoinCommand(_guild, new OpenOwnGuildCommand(), ShowAgain));
+    private void OnJoinGuildClicked() => Send(_join, new GuildJoinCommand(_guild, new OpenOwnGuildCommand().UnlessLate(), ShowAgain));
 
     private void OnAttackClicked()
     {

@@ -41,15 +41,10 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         new ShowTutorialAction(TutorialCategory.Guild).TryExecute();
     }
 
-    public override void OnCloseClicked() => ScreenManager.CloseAction?.Invoke();
-
     protected override void HandleKeyInput()
     {
-        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
-        bool isUp = input.WentUp(Key.Up), isDown = input.WentUp(Key.Down);
-        if (!isUp && !isDown || focus is { IsVisible: true, Selected: not null } || !InputHandler.ListenToKeys(this)) return;
-        if (isUp) _guildList.SelectPrevious(clickOnEntry: true);
-        else _guildList.SelectNext(clickOnEntry: true);
+        if (Keys.WentUp(Key.Up)) _guildList.SelectPrevious(clickOnEntry: true);
+        else if (Keys.WentUp(Key.Down)) _guildList.SelectNext(clickOnEntry: true);
     }
 
     protected override void SetBottomContent(FramePanel framePanel) => framePanel.AddBottomButton(Artwork.Of(Sign.Search), _guildSearchInput.Focus);
@@ -97,12 +92,12 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
 
     private void OnFoundClicked()
     {
-        if (!_okButton.IsInteractable) return;
-        _okButton.Interactable = false;
-        new GuildFoundCommand(_guildNameInput.Value, new OpenOwnGuildCommand(), _ => OnGuildNameChanged(_guildNameInput.Value)).Execute();
+        if (_okButton.IsInteractable) Ask(new GuildFoundCommand(_guildNameInput.Value, new OpenOwnGuildCommand().UnlessLate()));
     }
 
-    private void OnGuildNameChanged(string name) => _okButton.Interactable = name.Length > 0;
+    protected override void OnAskingChanged() => OnGuildNameChanged(_guildNameInput.Value);
+
+    private void OnGuildNameChanged(string name) => _okButton.Interactable = name.Length > 0 && !IsAsking;
 
     private void OnLanguageSelected()
     {

@@ -1,4 +1,5 @@
 using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -48,15 +49,15 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         get
         {
             if (!ShowsMember) return base.StopScreenClosing;
-            new CloseSubscreenAction(ScreenType.CharacterStats).Execute();
-            new CloseSubscreenAction(ScreenType.CharacterPortrait).Execute();
+            ClosePanesAt(ScreenPosition.Right);
+            CloseSubScreensAtPos(ScreenPosition.Left);
             GetSubScreen<GuildMemberListScreen>(ScreenType.GuildMemberList)?.DeselectAll();
             return true;
         }
     }
 
-    /// <summary>A member stands where the page is otherwise.</summary>
-    internal bool ShowsMember => HasSubscreen(ScreenType.CharacterPortrait) || HasSubscreen(ScreenType.CharacterStats);
+    /// <summary>A member, or a letter to him, stands where the page is otherwise.</summary>
+    internal bool ShowsMember => HasPaneAt(ScreenPosition.Right);
 
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 2);
     private bool IsOwn => Guild?.IsOwnGuild == true;
@@ -102,12 +103,6 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
 
     public override void OnOpenScreen()
     {
-        // The page may have been open with another guild.
-        if (Visible && _heard != Guild)
-        {
-            UnregisterEvents();
-            RegisterEvents();
-        }
         _place.Sprite = ContentManager.GetContent<Sprite>(Background);
         AutoStartAmbientSound = !ScreenManager.IsOpen(ScreenType.HallOfFame);
         Arrange();
@@ -125,8 +120,6 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         };
     }
 
-    public override void OnCloseClicked() => ScreenManager.CloseAction?.Invoke();
-
     public override void Frame()
     {
         _body.Shown = !ShowsMember;
@@ -137,16 +130,10 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     protected override void HandleKeyInput()
     {
         if (!IsOwn || ShowsMember || IsSubscreen) return;
-        if (IsConfirmed)
-        {
-            if (_tabs.Tab == PetsTab && _petsTab.CanFight) _petsTab.OnPetsBattleClicked();
-            else if (_demonTab.CanFight) _demonTab.OnPortalBattleClicked();
-            return;
-        }
-        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
-        if (focus is { IsVisible: true, Selected: not null } || !input.WentDown(Engine.Input.Key.Left) && !input.WentDown(Engine.Input.Key.Right)
-            || !InputHandler.ListenToKeys(this)) return;
-        _tabs.SetTab((_tabs.Tab + (input.WentDown(Engine.Input.Key.Left) ? 2 : 1)) % 3);
+        if (IsConfirmed && _tabs.Tab == PetsTab && _petsTab.CanFight) _petsTab.OnPetsBattleClicked();
+        else if (IsConfirmed && _demonTab.CanFight) _demonTab.OnPortalBattleClicked();
+        else if (Keys.WentDown(Key.Left)) _tabs.SetTab((_tabs.Tab + 2) % 3);
+        else if (Keys.WentDown(Key.Right)) _tabs.SetTab((_tabs.Tab + 1) % 3);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

@@ -1,4 +1,5 @@
 using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -37,16 +38,15 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
 
     public void DeselectAll() => _memberList.Deselect(silently: true);
 
+    /// <summary>On the page of a guild it waits beneath the own hero, who is put there for a comparison.</summary>
+    protected override bool StandsWith(ScreenType other) =>
+        ScreenManager.IsOpen(ScreenType.GuildInfo) && other is ScreenType.CharacterPortrait or ScreenType.CharacterStats;
+
     protected override void RegisterEvents() => (_heard = Guild)?.ModelChangedEvent += Refresh;
     protected override void UnregisterEvents() => _heard?.ModelChangedEvent -= Refresh;
 
     public override void OnOpenScreen()
     {
-        if (Visible && _heard != Guild)
-        {
-            UnregisterEvents();
-            RegisterEvents();
-        }
         if (_language.Language.Length == 0)
             _language.Language = GameModel.Server.CurrentServerDomain is ""
                 || GameModel.Server.CurrentServerDomain.Contains(".net", StringComparison.Ordinal) ? AnyLanguage : GameModel.Settings.Language;
@@ -71,11 +71,8 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
 
     protected override void HandleKeyInput()
     {
-        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
-        bool isUp = input.WentUp(Engine.Input.Key.Up), isDown = input.WentUp(Engine.Input.Key.Down);
-        if (!isUp && !isDown || focus is { IsVisible: true, Selected: not null } || !InputHandler.ListenToKeys(this)) return;
-        if (isUp) _memberList.SelectPrevious(clickOnEntry: true);
-        else _memberList.SelectNext(clickOnEntry: true);
+        if (Keys.WentUp(Key.Up)) _memberList.SelectPrevious(clickOnEntry: true);
+        else if (Keys.WentUp(Key.Down)) _memberList.SelectNext(clickOnEntry: true);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)
@@ -85,11 +82,14 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
         framePanel.AddBottomButton(Artwork.Of(Sign.List), null);
     }
 
+    protected override void OnAskingChanged() => Refresh();
+
     private void Refresh()
     {
         if (Guild is not { } guild) return;
         _inviteControls.Shown = IsLeader;
-        _inviteMinLevelInput.Interactable = _language.Interactable = _addInviteButton.Interactable = CanAddInviteSlot;
+        _inviteMinLevelInput.Interactable = _language.Interactable = CanAddInviteSlot;
+        _addInviteButton.Interactable = CanAddInviteSlot && !IsAsking;
         Place();
         long rank = guild.IsOwnGuild ? GameModel.Players.Own.GuildRank : guild.Rank;
         _guildNameText.Text = rank > 0 ? $"{guild.Name} {$"#{rank}".Colorize(ColorProvider.FontColors.Disabled)}" : guild.Name;
@@ -134,8 +134,6 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     private void SetSlot(GroupSetJoinSlotRequest request)
     {
         _jumpToBottom = true;
-        _addInviteButton.Interactable = false;
-        request.ResponseAction = _ => Refresh();
-        request.Execute();
+        Ask(request);
     }
 }

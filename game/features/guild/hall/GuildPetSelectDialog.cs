@@ -12,8 +12,6 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
     private readonly Scroller _petsScrollRect;
     private readonly Paragraph _nothing = new Paragraph("guild_pet_none", 36) { Role = Role.Quiet }.Centered();
 
-    private bool _isChosen;
-
     public GuildPetSelectDialog() => _petsScrollRect = new Scroller(_pets);
 
     public override ScreenType Type => ScreenType.GuildPetSelect;
@@ -29,16 +27,13 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         PetMediumSprites.MediumInstance = ContentManager.GetContent<PetMediumSprites>();
-        _isChosen = false;
         _tabController.Tab = Math.Max(0, Array.FindIndex(Enum.GetValues<PetType>(), type => CandidatesOf((int)type).Count > 0));
     }
 
     protected override void HandleKeyInput()
     {
-        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
-        int step = input.WentDown(Key.Left) ? 4 : input.WentDown(Key.Right) ? 1 : 0;
-        if (step > 0 && focus is not { IsVisible: true, Selected: not null } && InputHandler.ListenToKeys(this))
-            _tabController.Tab = (_tabController.Tab + step) % 5;
+        if (Keys.WentDown(Key.Left)) _tabController.Tab = (_tabController.Tab + 4) % 5;
+        else if (Keys.WentDown(Key.Right)) _tabController.Tab = (_tabController.Tab + 1) % 5;
     }
 
     private List<Pet> CandidatesOf(int type) => GameModel.Pets.Own.GetGuildPetCandidates((PetType)type);
@@ -53,13 +48,5 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
     }
 
     /// <summary>The answer closes the dialog, whatever it is.</summary>
-    private void Choose(int petID)
-    {
-        if (_isChosen) return;
-        _isChosen = true;
-        new SetGuildPetCommand(petID, _ =>
-        {
-            if (Visible) OnCloseClicked();
-        }).Execute();
-    }
+    private void Choose(int petID) => Ask(new SetGuildPetCommand(petID), _ => Close());
 }

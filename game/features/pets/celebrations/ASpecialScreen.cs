@@ -44,11 +44,6 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
         base.Frame();
     }
 
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed) OnContinueClicked();
-    }
-
     protected virtual void OnContinueClicked() => OnCloseClicked();
 
     private static System.Numerics.Vector2 Around(float reach) => new(reach * (2 * Chance.NextSingle() - 1), reach * (2 * Chance.NextSingle() - 1));

@@ -58,7 +58,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     {
         if (_isClicked)
         {
-            base.OnCloseClicked();
+            Close();
             return;
         }
         _isClicked = true;

@@ -42,7 +42,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
     {
         // Whatever waits behind it may open here at once.
         var (model, feature, index, way) = (GameModel, Properties.UnlockedFeature, Properties.UnlockIndex, News?.Way);
-        base.OnCloseClicked();
+        Close();
         UnlockFeature(model, feature, index, () => way?.Execute());
     }
 

@@ -70,5 +70,5 @@ public sealed class LevelUpScreen : ASpecialScreen
     private static OpenFeatureUnlockedCommand Unlock(UnlockType feature) => new(feature, -1);
 
     /// <summary>A fight that was only waiting for this is over.</summary>
-    private static CloseCurrentScreenAction? Leave() => ScreenManager.IsOpen(ScreenType.Fight) ? new CloseCurrentScreenAction() : null;
+    private static LeaveScreenAction? Leave() => ScreenManager.IsOpen(ScreenType.Fight) ? new LeaveScreenAction() : null;
 }

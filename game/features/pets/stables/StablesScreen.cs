@@ -1,4 +1,5 @@
 using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -11,7 +12,6 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     private static readonly string[] Parts = ["background", "mount/0", "mount/1", "mount/2", "mount/3", "stable_guy", "dealer_night"];
 
     private int _selected = 1;
-    private bool _isBuying;
 
     public override ScreenType Type => ScreenType.Stable;
     protected override NavigationSection NavigationSection => NavigationSection.Stable;
@@ -39,7 +39,6 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         Paint();
-        _isBuying = false;
         _selected = Math.Clamp((int)Own.Mount, 1, MountCount);
         Refresh();
     }
@@ -57,9 +56,8 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     protected override void HandleKeyInput()
     {
         if (IsConfirmed) AskToBuy();
-        else if (!InputHandler.ListenToKeys(this) || GameLoop.Current.Focus is { IsVisible: true, Selected: not null }) return;
-        else if (GameLoop.Current.Input.WentUp(Engine.Input.Key.Left)) Select((_selected + 2) % MountCount + 1);
-        else if (GameLoop.Current.Input.WentUp(Engine.Input.Key.Right)) Select(_selected % MountCount + 1);
+        else if (Keys.WentUp(Key.Left)) Select((_selected + 2) % MountCount + 1);
+        else if (Keys.WentUp(Key.Right)) Select(_selected % MountCount + 1);
     }
 
     private ContentIdentifier PartOf(string part) => new(typeof(Sprite), IsEvil ? "stable/stableevil" : "stable/stablegood", part);
@@ -96,7 +94,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         string coins = mount.PriceCoins < 1 ? "" : ResourceLocaHelper.ToGoldCostNumberString(mount.PriceCoins, purse.Coins >= mount.PriceCoins);
         _buy.Price = $"{coins} {ResourceLocaHelper.ToMushroomCost(mount.PriceMushrooms)}".Trim();
         bool isForEver = Own.Mount == _selected && Own.MountDurationTo == ForEver && _selected < MountCount;
-        _buy.Interactable = !_isBuying && !isForEver && purse.HasEnoughMoney(mount.PriceCoins, mount.PriceMushrooms);
+        _buy.Interactable = !IsAsking && !isForEver && purse.HasEnoughMoney(mount.PriceCoins, mount.PriceMushrooms);
         _better.Shown = Own.Mount > _selected;
     }
 
@@ -121,17 +119,16 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         }).Execute();
     }
 
+    protected override void OnAskingChanged() => Refresh();
+
     private void Buy()
     {
-        if (_isBuying) return;
-        (_isBuying, int mount) = (true, _selected);
-        new PlayerMountBuyRequest(mount) { ResponseAction = response => OnAnswered(response, mount) }.Execute();
-        Refresh();
+        int mount = _selected;
+        Ask(new PlayerMountBuyRequest(mount), response => OnAnswered(response, mount));
     }
 
     private void OnAnswered(Response response, int mount)
     {
-        _isBuying = false;
         if (response.Success)
         {
             FloatingTextManager.CreateLocalized(_current, "floating_text_mount_prolonged");
@@ -143,6 +140,5 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
             response.ErrorHandled = true;
             new OpenDialogAction("mount_buy_error_need_more_gold_title", "mount_buy_error_need_more_gold_text", PopupType.Automatic).Execute();
         }
-        Refresh();
     }
 }

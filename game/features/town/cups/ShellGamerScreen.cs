@@ -28,7 +28,6 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
     {
         EventBus.Instance?.OnSetShellGamerBetEvent -= TakeWish;
         GameModel.Tavern.GambleResultEvent -= OnGambleResult;
-        Release();
     }
 
     public override void OnOpenScreen()
@@ -39,11 +38,6 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
     }
 
     public override void OnRefocusScreen() => Reset();
-
-    protected override void HandleKeyInput()
-    {
-        if (IsConfirmed && _bet.IsInteractable) OnBetButtonClicked();
-    }
 
     private void Reset()
     {
@@ -85,7 +79,11 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
             return;
         }
         _bet.Interactable = _gold.Interactable = _mushrooms.Interactable = false;
-        foreach (string message in HeldBack) GameModel.PostponedResponses.AddPostponedMessageType(message);
+        Ask(new ExecuteActionAction(Bet), holdBack: HeldBack);
+    }
+
+    private void Bet()
+    {
         var tavern = GameModel.Tavern;
         if (_wish.Gold > 0) tavern.GambleCoins(_wish.Gold, useAbsolutGoldValue: true);
         else if (_wish.Mushrooms > 0) tavern.GambleMushrooms(_wish.Mushrooms, allowMoreThanTen: true);
@@ -99,7 +97,7 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
         if (!Visible) return;
         if (result == null)
         {
-            Release();
+            ReleaseMessages();
             Reset();
             return;
         }
@@ -120,11 +118,6 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
         if (hasWon) Pay();
         _bet.Interactable = true;
         _bet.TextID = "reset_gamble";
-        Release();
-    }
-
-    private void Release()
-    {
-        foreach (string message in HeldBack) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+        ReleaseMessages();
     }
 }

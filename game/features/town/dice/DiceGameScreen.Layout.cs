@@ -60,7 +60,7 @@ public sealed partial class DiceGameScreen
 
     private void ShowButtons()
     {
-        bool isIdle = !_isWaiting && !_table.IsPlaying;
+        bool isIdle = !IsAsking && !_table.IsPlaying;
         _claim.Interactable = isIdle && HasWon;
         _table.CanChoose = isIdle && IsBetween;
         int thrown = DiceDataUtils.Dice - _table.Kept.Length;

@@ -7,11 +7,11 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
 {
     private const string Achievement = "achievement";
 
+    // Held back, so that the purse does not tell before the dice do.
     private static readonly string[] Winnings = ["ownplayersave", "resources"];
 
     private (int Side, int Count) _prize;
     private SpecialSubEvent _shownEvents;
-    private bool _isWaiting;
     private long _shownSecond;
 
     public override ScreenType Type => ScreenType.DiceGame;
@@ -39,17 +39,11 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     };
 
     protected override void RegisterEvents() { }
-
-    protected override void UnregisterEvents()
-    {
-        foreach (string message in Winnings) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
-        ReleaseAchievements();
-    }
+    protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {
         if (ContentManager.GetContent<TavernSubScreenSprites>() is { } pictures) _table.Paint(pictures);
-        _isWaiting = false;
         _table.Lay(First.Length > 0
             ? First
             : [.. Enumerable.Range(0, DiceDataUtils.Dice).Select(_ => (long)GameLoop.Current.Chance.Next(DiceDataUtils.Sides) + 1)]);
@@ -77,47 +71,40 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (!IsConfirmed) return;
-        if (_table.IsPlaying) _table.Skip();
-        else if (_throw.IsInteractable) OnDiceClicked();
+        if (IsConfirmed && _table.IsPlaying) _table.Skip();
+    }
+
+    protected override void OnAskingChanged()
+    {
+        if (IsAsking || _table.IsPlaying) ShowButtons();
+        else Refresh();
     }
 
     private void OnDiceClicked()
     {
-        if (_isWaiting || _table.IsPlaying) return;
-        foreach (string message in (string[])[.. Winnings, Achievement]) GameModel.PostponedResponses.AddPostponedMessageType(message);
-        _isWaiting = true;
-        if (IsBetween)
-        {
-            long[] kept = _table.Kept;
-            new RollDiceRequest(DiceDataUtils.ToSecondDiceRollRequestData(First, kept))
-            {
-                ResponseAction = response => OnRolled(response, kept)
-            }.Execute();
-        }
-        else
+        if (IsAsking || _table.IsPlaying) return;
+        long[] kept = IsBetween ? _table.Kept : [];
+        var roll = IsBetween
+            ? new RollDiceRequest(DiceDataUtils.ToSecondDiceRollRequestData(First, kept))
+            : new RollDiceRequest(isPaid: !IsFreeRollAvailable);
+        if (!IsBetween)
         {
             Tavern.ResetDiceState();
             _table.Clear();
-            new RollDiceRequest(isPaid: !IsFreeRollAvailable) { ResponseAction = response => OnRolled(response, []) }.Execute();
         }
-        ShowButtons();
+        Ask(roll, response => OnRolled(response, kept), holdBack: [.. Winnings, Achievement]);
     }
 
     /// <summary>When nothing was thrown, all is as it was and can be tried again.</summary>
     private void OnRolled(Response response, long[] kept)
     {
-        _isWaiting = false;
-        if (!Visible) return;
         if (response.Success && IsOver) _table.Throw(DiceDataUtils.ToDiceDataWithoutKept(Second, kept), OnAnimationFinished);
         else if (response.Success && First.Length > 0)
         {
             _table.Clear();
             _table.Throw(First, OnAnimationFinished);
         }
-        else HandOut();
-        if (_table.IsPlaying) ShowButtons();
-        else Refresh();
+        else ReleaseMessages();
     }
 
     private void OnAnimationFinished()
@@ -130,7 +117,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         }
         else
         {
-            HandOut();
+            ReleaseMessages(Winnings);
             if (IsOver) new PlayVoiceAction("shellgamer/loss", "loss").Execute();
         }
         Refresh();
@@ -139,28 +126,20 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     /// <summary>After the first throw the world has to hear of it; after the second the reward is the player's already.</summary>
     private void OnClaimRewardClicked()
     {
-        if (_isWaiting) return;
-        if (!IsBetween)
-        {
-            TakeReward();
-            return;
-        }
-        _isWaiting = true;
-        ShowButtons();
-        new RollDiceRequest(First)
-        {
-            ResponseAction = response =>
-            {
-                _isWaiting = false;
-                if (response.Success) TakeReward();
-                else if (Visible) Refresh();
-            }
-        }.Execute();
+        if (IsAsking) return;
+        if (IsBetween) Ask(new RollDiceRequest(First) { ResponseAction = OnClaimed });
+        else TakeReward();
+    }
+
+    /// <summary>The game is over also when the dialog has been closed meanwhile.</summary>
+    private void OnClaimed(Response response)
+    {
+        if (response.Success) TakeReward();
     }
 
     private void TakeReward()
     {
-        HandOut();
+        ReleaseMessages(Winnings);
         if (Visible && HasWon)
         {
             var place = _prizes[_prize.Side - 1];
@@ -180,21 +159,8 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     private IEnumerator<Wait> CelebrateLater()
     {
         yield return Wait.Seconds(1);
-        ReleaseAchievements();
+        ReleaseMessages(Achievement);
     }
 
     private void ReadPrize() => _prize = DiceDataUtils.Read(IsOver ? Second : First);
-
-    /// <summary>What was held back so that the purse would not tell before the dice do.</summary>
-    private void HandOut()
-    {
-        foreach (string message in Winnings)
-        {
-            GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
-            GameModel.PostponedResponses.AddPostponedMessageType(message);
-        }
-        if (!Visible) UnregisterEvents();
-    }
-
-    private void ReleaseAchievements() => GameModel.PostponedResponses.RemovePostponedMessageType(Achievement, handlePostponedMessages: true);
 }

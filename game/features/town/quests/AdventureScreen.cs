@@ -8,7 +8,7 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     // Too late to save any time.
     private const double LastSeconds = 3;
 
-    private bool _hasArrived, _isAsking;
+    private bool _hasArrived;
 
     public override ScreenType Type => ScreenType.Adventure;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
@@ -34,8 +34,7 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _hasArrived = _isAsking = false;
-        _turnBack.Interactable = _skip.Interactable = _pay.Interactable = true;
+        _hasArrived = false;
         ShowPlace();
         ShowStory();
         ShowWays();
@@ -61,7 +60,7 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         if (State.AdventureState != AdventureState.Journey) return;
         ShowWay();
         if (!State.ActionHasEnded) ShowWays();
-        else if (!_hasArrived && ScreenManager.CurrentDialog == null)
+        else if (!_hasArrived && !IsAsking && ScreenManager.CurrentDialog == null)
         {
             _hasArrived = true;
             Arrive(SkipFlag.None, userTriggered: false);
@@ -73,35 +72,27 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         if (IsConfirmed && _skip is { Node.ActiveSelf: true, IsInteractable: true }) Skip();
     }
 
+    protected override void OnAskingChanged() => ShowWays();
+
     private void ShowWays()
     {
         var (own, left) = (GameModel.Ressources, State.ActionSecondsLeft);
-        bool isFree = GameModel.Tavern.IsSkipAdventureEvent, isInTime = left > LastSeconds && !_isAsking;
+        bool isFree = GameModel.Tavern.IsSkipAdventureEvent, isInTime = left > LastSeconds && !IsAsking;
         _skip.Shown = isFree || own.CanSkipJourney;
         _skip.Price = isFree ? "" : ResourceLocaHelper.LocalizeHourglassIconFirst(1);
-        _skip.Interactable = isFree ? !_isAsking && !State.ActionHasEnded : isInTime;
+        _skip.Interactable = isFree ? !IsAsking && !State.ActionHasEnded : isInTime;
         _pay.Shown = !isFree && GameModel.Server.SkipAllow;
         _pay.Interactable = isInTime && own.Mushrooms > 0;
+        _turnBack.Interactable = !IsAsking;
     }
 
-    private void Skip() => Ask(GameModel.Tavern.IsSkipAdventureEvent ? SkipFlag.None : SkipFlag.HourGlass);
-    private void Pay() => Ask(SkipFlag.Paid);
-
-    private void Ask(SkipFlag flag)
-    {
-        _isAsking = true;
-        ShowWays();
-        Arrive(flag, userTriggered: true);
-    }
+    private void Skip() => Arrive(GameModel.Tavern.IsSkipAdventureEvent ? SkipFlag.None : SkipFlag.HourGlass);
+    private void Pay() => Arrive(SkipFlag.Paid);
 
     /// <summary>A refusal leads back to the tavern, where one sees how things are.</summary>
-    private static void Arrive(SkipFlag flag, bool userTriggered) => new TavernFinishAdventureCommand(
-        flag, new OpenTavernCommand(forceOpenTavern: true),
-        new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0) { UserTriggered = userTriggered }).Execute();
+    private void Arrive(SkipFlag flag, bool userTriggered = true) => Ask(new TavernFinishAdventureCommand(
+        flag, new OpenTavernCommand(forceOpenTavern: true).UnlessLate(),
+        new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0) { UserTriggered = userTriggered }));
 
-    private void TurnBack()
-    {
-        _turnBack.Interactable = false;
-        new TavernStopAdventureAction(new OpenTavernCommand(), _ => _turnBack.Interactable = true).Execute();
-    }
+    private void TurnBack() => Ask(new TavernStopAdventureAction(new OpenTavernCommand().UnlessLate()));
 }

@@ -9,7 +9,6 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
     private const int Quests = 3;
 
     private int _guest;
-    private bool _isLeaving;
 
     public override ScreenType Type => ScreenType.QuestGiver;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
@@ -22,7 +21,6 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _isLeaving = false;
         _tabs.Tab = 0;
         Refresh();
         QuestGivers.Greet(_guest);
@@ -32,16 +30,10 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed)
-        {
-            if (_setOut.IsInteractable) SetOut();
-            else if (_beer.Node.ActiveSelf) HaveBeer();
-            return;
-        }
-        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
-        if (focus is { IsVisible: true, Selected: not null } || !InputHandler.ListenToKeys(this)) return;
-        if (input.WentDown(Key.Up) || input.WentDown(Key.Left)) _tabs.SetTab((_tabs.Tab + Quests - 1) % Quests);
-        else if (input.WentDown(Key.Down) || input.WentDown(Key.Right)) _tabs.SetTab((_tabs.Tab + 1) % Quests);
+        if (IsConfirmed && _setOut.IsInteractable) SetOut();
+        else if (IsConfirmed && _beer.Shown) HaveBeer();
+        else if (Keys.WentDown(Key.Up) || Keys.WentDown(Key.Left)) _tabs.SetTab((_tabs.Tab + Quests - 1) % Quests);
+        else if (Keys.WentDown(Key.Down) || Keys.WentDown(Key.Right)) _tabs.SetTab((_tabs.Tab + 1) % Quests);
     }
 
     private void Refresh()
@@ -59,12 +51,14 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
         ShowQuest(Offers[quest]);
         var (tavern, own) = (GameModel.Tavern, GameModel.Players.Own);
         bool canDrink = !tavern.CanStartAdventure && tavern.BeerBought < tavern.MaxBeer;
-        _setOut.Interactable = tavern.CanStartAdventure && !_isLeaving;
+        _setOut.Interactable = tavern.CanStartAdventure && !IsAsking;
         _setOut.Shown = !canDrink;
         _beer.Shown = canDrink;
         _mount.Shown = own.Mount == 0;
         _travel.TextID = own.Mount == 0 ? "quest_on_foot" : "quest_on_mount";
     }
+
+    protected override void OnAskingChanged() => Choose(_tabs.Tab);
 
     private void SetOut()
     {
@@ -78,19 +72,7 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
     }
 
     /// <summary>Whoever has confirmed it once is not asked about the full backpack again.</summary>
-    private void Leave()
-    {
-        if (_isLeaving) return;
-        (_isLeaving, _setOut.Interactable) = (true, false);
-        new TavernStartAdventureCommand(_tabs.Tab + 1, ignoreFullBackpack: true, new OpenAdventureCommand(), Stay).Execute();
-    }
-
-    /// <summary>Without an answer, or with a refusal, the player may try again.</summary>
-    private void Stay(Response response)
-    {
-        _isLeaving = false;
-        if (!response.Success && Visible) Refresh();
-    }
+    private void Leave() => Ask(new TavernStartAdventureCommand(_tabs.Tab + 1, ignoreFullBackpack: true, new OpenAdventureCommand().UnlessLate()));
 
     private static void HaveBeer() => new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: true)).Execute();
 }

@@ -56,7 +56,7 @@ public sealed partial class BarkeeperScreen
     {
         bool canDrink = Tavern.CanDrink, isFree = Tavern.MaxBeer >= MostBeers && Tavern.BeerBought == 0 || Tavern.IsFreeBeerEvent;
         _drink.TextID = isFree ? "buy_beer_ok_free" : "buy_beer_ok_paid";
-        _drink.Interactable = !_isBuying;
+        _drink.Interactable = !IsAsking;
         _drink.Shown = canDrink;
         _ok.Shown = !canDrink;
         _count.Values = [[Tavern.BeerBought.ToNumberString(), ((long)Tavern.MaxBeer).ToNumberString()]];

@@ -7,8 +7,6 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
 {
     private const int LegendaryLevel = 50, TournamentLevel = 10;
 
-    private bool _isBuying;
-
     public override ScreenType Type => ScreenType.Barkeeper;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
@@ -36,7 +34,6 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
 
     public override void OnOpenScreen()
     {
-        _isBuying = false;
         _line = BarkeeperLine.Choose(HasEvent ? Tavern.SpecialEvent : SpecialEvent.None);
         ShowFace();
         Arrange(_events.Fill(GameModel));
@@ -59,10 +56,12 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
 
     protected override void HandleKeyInput()
     {
-        if (!IsConfirmed) return;
+        if (!IsConfirmed || _track.Shown) return;
         if (Tavern.CanDrink) Drink();
         else OnCloseClicked();
     }
+
+    protected override void OnAskingChanged() => ShowBeer();
 
     private BarkeeperState State => GameModel.GameStateMachine.ActionStatus != ActionStatus.None ? BarkeeperState.Busy
         : Tavern.BeerBought >= Tavern.MaxBeer ? BarkeeperState.Depleted
@@ -70,14 +69,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
 
     private void Drink()
     {
-        if (_isBuying || !Tavern.CanDrink) return;
-        _isBuying = true;
-        ShowBeer();
-        new TavernBuyBeerCommand(SoundPaths.Drink, _ =>
-        {
-            _isBuying = false;
-            if (Visible) ShowBeer();
-        }).Execute();
+        if (Tavern.CanDrink) Ask(new TavernBuyBeerCommand(SoundPaths.Drink));
     }
 
     private string DescribeEvent(EventIconType type)

@@ -42,11 +42,9 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) Start();
-        var (input, focus) = (GameLoop.Current.Input, GameLoop.Current.Focus);
-        if (focus is { IsVisible: true, Selected: not null } || !InputHandler.ListenToKeys(this)) return;
-        if (input.WentUp(Key.Left)) Change(-1);
-        else if (input.WentUp(Key.Right)) Change(1);
+        if (Keys.WentUp(Key.Left)) Change(-1);
+        else if (Keys.WentUp(Key.Right)) Change(1);
+        else if (IsConfirmed) Start();
     }
 
     private void Change(int hours) => _hours.Value = Math.Clamp(Hours + hours, 1, LongestShift);
@@ -58,18 +56,19 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
         _end.Value = TimeLocaHelper.LocalizeWorkTime(VantorDateTime.Now.AddHours(Hours));
     }
 
+    protected override void OnAskingChanged() => _start.Interactable = !IsAsking;
+
     private void Start()
     {
-        if (!_start.IsInteractable) return;
-        _start.Interactable = false;
-        new PlayerWorkStartRequest(Hours) { ResponseAction = OnStarted }.Execute();
-    }
-
-    private void OnStarted(Response response)
-    {
-        _start.Interactable = true;
-        if (!response.Success) return;
-        new OpenCityGuardCommand().Execute();
-        new SaveActionStateInPrefs().Execute();
+        var work = new OpenCityGuardCommand().UnlessLate();
+        Ask(new PlayerWorkStartRequest(Hours)
+        {
+            ResponseAction = response =>
+            {
+                if (!response.Success) return;
+                work.Execute();
+                new SaveActionStateInPrefs().Execute();
+            }
+        });
     }
 }

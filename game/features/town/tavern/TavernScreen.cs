@@ -59,7 +59,7 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) GoOn();
+        if (IsConfirmed) new OpenQuestGiverCommand().Execute();
     }
 
     private static OpenBarkeeperCommand ToBarkeeper => new(new BarkeeperScreenProperties(ForceStandardView: false));

@@ -12,7 +12,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
     private readonly WoodButton _cancel = new("work_cancel", Sign.Back);
     private readonly MainButton _ok = new("ok");
     private long _shown = -1;
-    private bool _isAsking;
+    private bool _isRefused;
 
     private Backdrop _scene = null!;
 
@@ -37,7 +37,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        (_isAsking, _shown) = (false, -1);
+        (_isRefused, _shown) = (false, -1);
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Place);
         _hero.Show(GameModel.Players.Own);
         ShowState();
@@ -48,7 +48,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         base.Frame();
         if (State.WorkState != WorkState.Working) return;
         ShowProgress();
-        if (State.ActionHasEnded) Finish();
+        if (State.ActionHasEnded && !IsAsking && !_isRefused) Ask(new PlayerWorkFinishedRequest { ResponseAction = OnFinished });
     }
 
     protected override void HandleKeyInput()
@@ -84,17 +84,10 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         _until.TextID = "work_arrives";
     }
 
-    private void Finish()
-    {
-        if (_isAsking) return;
-        _isAsking = true;
-        new PlayerWorkFinishedRequest { ResponseAction = OnFinished }.Execute();
-    }
-
     private void OnFinished(Response response)
     {
         // Whoever got no answer asks again; a refusal stands.
-        _isAsking = !response.IsLost;
+        _isRefused = response is { Success: false, IsLost: false };
         if (!response.Success) return;
         State.WorkFinished = true;
         SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
@@ -114,13 +107,13 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         ForceShowCancelButton = true, OKAction = Cancel
     }).Execute();
 
-    private void Cancel() => new PlayerWorkStopRequest
+    private void Cancel() => Ask(new PlayerWorkStopRequest
     {
         ResponseAction = response =>
         {
             if (!response.Success) return;
             new SaveActionStateInPrefs().Execute();
-            if (Visible) OnCloseClicked();
+            Close();
         }
-    }.Execute();
+    });
 }

@@ -69,15 +69,15 @@ public sealed partial class WheelScreen
 
     private void ShowTurns()
     {
-        bool isDone = Wheel.ReachedMaxTurns && !_isWaiting;
+        bool isDone = Wheel.ReachedMaxTurns && !IsSpinning;
         _coins.Amount = GameModel.Ressources.LuckyCoins.ToNumberString();
-        _count.Values = [[(Wheel.LuckyTurnsToday + (_isWaiting ? 1 : 0)).ToNumberString(), ((long)Wheel.MaxTurns).ToNumberString()]];
+        _count.Values = [[(Wheel.LuckyTurnsToday + (IsSpinning ? 1 : 0)).ToNumberString(), ((long)Wheel.MaxTurns).ToNumberString()]];
         _count.TextID = "wheel_turns";
         _spin.Shown = !isDone;
         _tomorrow.Shown = isDone;
-        _spin.Interactable = _isWaiting ? _result.Length > 0 : Wheel.CanSpin;
-        _spin.TextID = _isWaiting ? "skip" : Wheel.HasFreeTurn ? "wheel_of_fortune_turn_promo" : "wheel_of_fortune_turn";
-        _spin.Price = _isWaiting || Wheel.HasFreeTurn ? "" : GameModel.Ressources.HasEnoughLuckyCoins
+        _spin.Interactable = IsSpinning ? _result.Length > 0 : Wheel.CanSpin;
+        _spin.TextID = IsSpinning ? "skip" : Wheel.HasFreeTurn ? "wheel_of_fortune_turn_promo" : "wheel_of_fortune_turn";
+        _spin.Price = IsSpinning || Wheel.HasFreeTurn ? "" : GameModel.Ressources.HasEnoughLuckyCoins
             ? ResourceLocaHelper.LocalizeLuckyCoins(10) : ResourceLocaHelper.LocalizeMushroomsIconFirst(1);
     }
 

@@ -10,7 +10,6 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
 
     private FortuneGuyMood _mood;
     private long[] _result = [];
-    private bool _isWaiting;
 
     public override ScreenType Type => ScreenType.Wheel;
     protected override NavigationSection NavigationSection => NavigationSection.Wheel;
@@ -19,6 +18,8 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
 
     private static ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Wheel, 0);
     private Wheel Wheel => GameModel.Wheel;
+    /// <summary>From the click until the wheel stands.</summary>
+    private bool IsSpinning => IsHoldingBack;
     private WheelType Kind => GameModel.Players.Own.WheelType;
 
     protected override void RegisterEvents()
@@ -31,12 +32,10 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
     {
         Wheel.Unregister(ShowTurns);
         GameModel.Ressources.Unregister(ShowTurns);
-        Release();
     }
 
     public override void OnOpenScreen()
     {
-        _isWaiting = false;
         _spinner.IsAnimated = !GameModel.Settings.SkipWheelAnimation;
         _spinner.Stopped = Finish;
         PaintTent();
@@ -62,9 +61,11 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
         if (IsConfirmed && _spin.IsInteractable) OnSpinClicked();
     }
 
+    protected override void OnAskingChanged() => ShowTurns();
+
     private void OnSpinClicked()
     {
-        if (!_isWaiting) Spin();
+        if (!IsSpinning) Spin();
         else if (_result is [var field, ..])
         {
             _spinner.SetWheelTo((int)field);
@@ -79,24 +80,20 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
             new OpenDialogAction("error_need_a_free_slot_title", "error_need_a_free_slot_text").Execute();
             return;
         }
-        (_isWaiting, _result) = (true, []);
-        foreach (string message in HeldBack) GameModel.PostponedResponses.AddPostponedMessageType(message);
+        _result = [];
         ShowMood(FortuneGuyMood.Waiting);
-        ShowTurns();
         var payment = Wheel.HasFreeTurn ? WheelTurnType.FreeTurn : GameModel.Ressources.HasEnoughLuckyCoins ? WheelTurnType.LuckyCoins
             : WheelTurnType.UseMushroom;
-        new WheelOfFortuneRequest(payment) { ResponseAction = OnWheelResponse }.Execute();
+        Ask(new WheelOfFortuneRequest(payment), OnWheelResponse, HeldBack);
     }
 
     private void OnWheelResponse(Response response)
     {
         if (!response.Success || response.Messages.GetValueOrDefault("wheelresult") is not LongArrayDataType { Value: { Length: > 0 } result })
         {
-            _isWaiting = false;
-            Release();
+            ReleaseMessages();
             if (response.ErrorMessage == "no more turns today") Wheel.LuckyTurnsToday = Wheel.MaxTurns;
             ShowMood(FortuneGuyMood.Normal);
-            ShowTurns();
             return;
         }
         _result = result;
@@ -106,25 +103,18 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
             _spinner.SetWheelTo((int)_result[0]);
             Finish();
         }
-        ShowTurns();
     }
 
     /// <summary>The wheel stands, and what it has brought arrives.</summary>
     private void Finish()
     {
-        if (!_isWaiting) return;
-        _isWaiting = false;
-        Release();
+        if (!IsSpinning || _result.Length == 0) return;
+        ReleaseMessages();
         string prize = WheelPrizes.NameOf((int)_result[0], Kind);
         ShowMood(WheelPrizes.MoodOf(prize));
         React();
         ShowPrize(prize, _result.ElementAtOrDefault(1));
         ShowTurns();
-    }
-
-    private void Release()
-    {
-        foreach (string message in HeldBack) GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
     }
 
     private void Greet()

@@ -36,7 +36,7 @@ public sealed class TogglePlayerSelectCommand : AUIAction
     protected override void DoExecute()
     {
         if (IsOpen(ScreenType.PlayerSelect)) return;
-        if (ScreenManager.CurrentDialogType == ScreenType.PlayerSelect) new CloseCurrentScreenAction().Execute();
+        if (ScreenManager.CurrentDialogType == ScreenType.PlayerSelect) ScreenManager.CurrentDialog!.Close();
         else new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();
     }
 }
@@ -60,9 +60,6 @@ public sealed class ResendValidationMailCommand() : OpenDialogAction(new DialogS
 /// <summary>Gives the account of a guest a mail and a password.</summary>
 public sealed class SaveAccountWithMailAction(string newMail, string newPassword, Action? onSuccessAction = null) : AUIAction
 {
-    /// <summary>Runs when the account stays as it was.</summary>
-    public Action? FailedAction { get; init; }
-
     protected override void DoExecute()
     {
         HZAnalytics.NewDesignEvent(GAConstants.account_mail_attempt);
@@ -72,11 +69,7 @@ public sealed class SaveAccountWithMailAction(string newMail, string newPassword
     private void OnResponse(Response response)
     {
         HZAnalytics.NewDesignEvent(response.Success ? GAConstants.account_mail_success : GAConstants.account_mail_error);
-        if (!response.Success)
-        {
-            FailedAction?.Invoke();
-            return;
-        }
+        if (!response.Success) return;
         PlayerPrefHandling.SetCurrentPlayerString("password", GameModel, PasswordEncryption.EncodePW(newPassword));
         PlayerPrefHandling.SetCurrentPlayerBool("unsaved", GameModel, false);
         onSuccessAction?.Invoke();

@@ -45,7 +45,8 @@ public sealed class ShowPlayerCommand(
     {
         Player? player = null;
         bool showsNobody = mode is CharacterScreenMode.None or CharacterScreenMode.HarnockAndZindle || playerName.Length == 0;
-        if (showsNobody || GameModel.Players.TryGetPlayer(playerName, Show, out player, invokeWithNullOnError: true, alwaysSend: true)) Show(player);
+        var show = WhileChosen<Player?>(this, Show, position);
+        if (showsNobody || GameModel.Players.TryGetPlayer(playerName, show, out player, invokeWithNullOnError: true, alwaysSend: true)) Show(player);
     }
 
     private void Show(Player? player)
@@ -82,13 +83,15 @@ public sealed class ShowPlayerPortraitCommand(string playerName, ScreenPosition 
     {
         var players = GameModel.Players;
         Player? player = playerName.Equals(players.Own.Name, StringComparison.OrdinalIgnoreCase) ? players.Own : null;
-        if (player != null || playerName.Length == 0 || players.TryGetPlayer(playerName, Show, out player, alwaysSend: true)) Show(player);
+        var show = WhileChosen<Player?>(this, Show, position);
+        if (player != null || playerName.Length == 0 || players.TryGetPlayer(playerName, show, out player, alwaysSend: true)) Show(player);
     }
 
     private void Show(Player? player)
     {
         var mode = player == null ? CharacterScreenMode.None : CharacterScreenMode.Other;
         var properties = new CharacterScreenProperties(player, ShowPlayerCommand.GetGuild(player), mode, CompanionType.None);
+        ScreenManager.CurrentScreen?.ClosePanesAt(position);
         new OpenSubscreenAction<CharacterScreenProperties>(ScreenType.CharacterPortrait, properties, position).Execute();
     }
 }

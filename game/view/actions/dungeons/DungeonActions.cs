@@ -25,7 +25,7 @@ public sealed class OpenDungeonCommand(DungeonType type, bool isShadow, DungeonS
     {
         // Upright, the next enemy appears only with fresh data.
         if (ScreenManager.IsPortrait && screenMode is DungeonScreenMode.NextDungeon or DungeonScreenMode.NextEnemy)
-            new PlayerDungeonOpenRequest(isShadow) { ResponseAction = _ => OpenDungeon() }.Execute();
+            Fetch(new PlayerDungeonOpenRequest(isShadow), _ => OpenDungeon());
         else OpenDungeon();
     }
 

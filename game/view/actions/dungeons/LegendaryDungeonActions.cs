@@ -51,7 +51,7 @@ public sealed class EnterDungeonAction(bool isRespawn = false, bool openedFromIn
                 else OpenDoors();
                 break;
             case DungeonStatus.RoomCompleted when dungeons.IsLastRoom || !dungeons.PendingItemsLeft:
-                new DungeonInteractRequest(DungeonInteractionType.Proceed) { ResponseAction = _ => OnProceeded(dungeons) }.Execute();
+                Fetch(new DungeonInteractRequest(DungeonInteractionType.Proceed), _ => OnProceeded(dungeons));
                 break;
             case DungeonStatus.DungeonCompleted:
                 ShowEnd(dungeons);

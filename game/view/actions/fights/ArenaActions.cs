@@ -1,5 +1,3 @@
-using VantorGames.Core.UI.Screens;
-
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
 /// <summary>Opens the arena, and the game that plays itself once it is there, by turns.</summary>
@@ -9,13 +7,8 @@ public sealed class OpenArenaCommand(ScreenType screen = ScreenType.None) : AUIA
     protected override void DoExecute()
     {
         bool hasIdleGame = Restrictions.HasIdleGame(GameModel);
-        var target = screen;
-        if (target == ScreenType.None)
-        {
-            ScreenType[] screens = hasIdleGame ? [ScreenType.Arena, ScreenType.IdleGame] : [ScreenType.Arena];
-            target = HZScreenSwitchState.CurrentArenaScreen = ScreenHelper.GetNextScreen(ScreenManager, screens,
-                HZScreenSwitchState.CurrentArenaScreen);
-        }
+        ScreenType[] screens = hasIdleGame ? [ScreenType.Arena, ScreenType.IdleGame] : [ScreenType.Arena];
+        var target = screen == ScreenType.None ? ScreenManager.Choices.Cycle(screens) : screen;
         if (target == ScreenType.Arena && Restrictions.CanAttackPlayer(GameModel)) OpenArena();
         else if (target == ScreenType.Arena && !hasIdleGame)
             Say("other_player_error_cannot_do_this_right_now_title", "other_player_error_cannot_do_this_right_now_text");
@@ -29,13 +22,10 @@ public sealed class OpenArenaCommand(ScreenType screen = ScreenType.None) : AUIA
     private static void OpenArena()
     {
         HZScreenSwitchState.Arena = true;
-        new PlayerArenaEnemyRequest
+        Fetch(new PlayerArenaEnemyRequest(), response =>
         {
-            ResponseAction = response =>
-            {
-                if (response.Success) Open(ScreenType.Arena);
-            },
-        }.Execute();
+            if (response.Success) Open(ScreenType.Arena);
+        });
     }
 }
 

@@ -1,4 +1,3 @@
-using VantorGames.Core.UI.Screens;
 using VantorGames.HarnockAndZindle.Loca;
 
 namespace VantorGames.HarnockAndZindle.View.UIActions;
@@ -27,7 +26,8 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry
 
     private void FindAndAttack()
     {
-        if (GameModel.Players.TryGetPlayer(combatLogEntry.Enemy, Attack, out var enemy)) Attack(enemy);
+        var attack = WhileChosen<Player?>(combatLogEntry, Attack);
+        if (GameModel.Players.TryGetPlayer(combatLogEntry.Enemy, attack, out var enemy)) Attack(enemy);
     }
 
     private static void Attack(Player? enemy) => new AttackPlayerCommand(enemy, FightOrigin.BattleLog).Execute();
@@ -62,13 +62,11 @@ public sealed class OpenInboxCommand(InboxScreenMode mode = InboxScreenMode.None
 {
     private static readonly ScreenType[] Screens = [ScreenType.Inbox, ScreenType.ToDo];
 
-    private static ScreenType _currentInboxScreen;
-
     protected override void DoExecute()
     {
         if (ScreenManager.Transition.Current != ScreenTransition.None) return;
-        _currentInboxScreen = ScreenHelper.GetNextScreen(ScreenManager, Screens, _currentInboxScreen, includeDialogs: true);
-        if (_currentInboxScreen == ScreenType.ToDo) new OpenTownCommand(checkCalendar: false, openTodo: true).Execute();
+        var target = ScreenManager.Choices.Cycle(Screens, includeDialogs: true);
+        if (target == ScreenType.ToDo) new OpenTownCommand(checkCalendar: false, openTodo: true).Execute();
         else Open(ScreenType.Inbox, new InboxScreenProperties(mode));
     }
 }
@@ -81,6 +79,7 @@ public sealed class OpenMailCommand(MailScreenMode mode, long id = 0, string pla
 
     protected override void DoExecute()
     {
+        MailScreen.PersistCurrentInput();
         var shown = mode;
         Message? message = null;
         if (mode == MailScreenMode.Sent) GameModel.Messages.NewMessageData = null;
@@ -96,6 +95,16 @@ public sealed class OpenMailCommand(MailScreenMode mode, long id = 0, string pla
 
     private Message GetNewMessage() =>
         playerName.Length == 0 && GameModel.Messages.NewMessageData is { } draft ? draft : new Message { Sender = playerName };
+}
+
+/// <summary>Shows a letter, after fetching its text if that is not here.</summary>
+public sealed class ShowMessageCommand(long id) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        var read = WhileChosen<long>(id, chosen => new OpenMailCommand(MailScreenMode.Read, chosen).Execute(), ScreenPosition.Right);
+        new ReadMessageCommand(id, new ExecuteActionAction(() => read(id))).Execute();
+    }
 }
 
 public sealed class OpenHTMLDialogAction(string url, string fallback)

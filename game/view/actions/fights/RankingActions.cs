@@ -29,16 +29,22 @@ public sealed class OpenRankingCommand(RankingType rankingType, long? rank = nul
     private void FindOwn(RankingType type)
     {
         var (own, world) = (GameModel.Players.Own, GameModel.Server.CurrentServerDomain);
+        var choice = ScreenManager.Choices.Choose(type);
         switch (type)
         {
-            case RankingType.Heroes: own.DynamicHeroRank(Open); break;
-            case RankingType.Guilds: own.DynamicGuildRank(Open); break;
-            case RankingType.Fortresses: own.DynamicFortressRank(Open); break;
-            case RankingType.Pets: own.DynamicPetsRank(Open); break;
-            case RankingType.Underworld: own.DynamicUnderworldRank(Open); break;
-            case RankingType.GlobalHeroes: own.DynamicGlobalHeroRank(Open, world); break;
-            case RankingType.GlobalGuilds: own.DynamicGlobalGuildRank(Open, world); break;
+            case RankingType.Heroes: own.DynamicHeroRank(OpenIfChosen); break;
+            case RankingType.Guilds: own.DynamicGuildRank(OpenIfChosen); break;
+            case RankingType.Fortresses: own.DynamicFortressRank(OpenIfChosen); break;
+            case RankingType.Pets: own.DynamicPetsRank(OpenIfChosen); break;
+            case RankingType.Underworld: own.DynamicUnderworldRank(OpenIfChosen); break;
+            case RankingType.GlobalHeroes: own.DynamicGlobalHeroRank(OpenIfChosen, world); break;
+            case RankingType.GlobalGuilds: own.DynamicGlobalGuildRank(OpenIfChosen, world); break;
             default: Open(type, 1); break;
+        }
+
+        void OpenIfChosen(RankingType found, long ownRank)
+        {
+            if (choice.Stands) Open(found, ownRank);
         }
     }
 
@@ -55,9 +61,10 @@ public sealed class OpenRankingForPlayerCommand(string playerName, RankingType r
 {
     protected override void DoExecute()
     {
+        var open = WhileChosen<HeroRank?>((rankingType, playerName), Open);
         bool isKnown = rankingType == RankingType.GlobalHeroes
-            ? GameModel.Ranking.GlobalHero.TryGetRank(playerName, Open, out var hero)
-            : GameModel.Ranking.Hero.TryGetRank(playerName, Open, out hero);
+            ? GameModel.Ranking.GlobalHero.TryGetRank(playerName, open, out var hero)
+            : GameModel.Ranking.Hero.TryGetRank(playerName, open, out hero);
         if (isKnown) Open(hero);
     }
 
@@ -72,9 +79,10 @@ public sealed class OpenRankingForGuildCommand(string guildName, RankingType ran
 {
     protected override void DoExecute()
     {
+        var open = WhileChosen<GuildRank?>((rankingType, guildName), Open);
         bool isKnown = rankingType == RankingType.GlobalGuilds
-            ? GameModel.Ranking.GlobalGuild.TryGetRank(guildName, Open, out var guild)
-            : GameModel.Ranking.Guild.TryGetRank(guildName, Open, out guild);
+            ? GameModel.Ranking.GlobalGuild.TryGetRank(guildName, open, out var guild)
+            : GameModel.Ranking.Guild.TryGetRank(guildName, open, out guild);
         if (isKnown) Open(guild);
     }
 

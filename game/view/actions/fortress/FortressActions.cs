@@ -1,19 +1,14 @@
-using VantorGames.Core.UI.Screens;
-
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
 /// <summary>Opens the fortress, and the underworld below it, by turns.</summary>
 public sealed class OpenFortressCommand(bool forceFortress = false) : AUIAction
 {
-    private static ScreenType _currentFortressScreen;
-
     protected override void DoExecute()
     {
         if (ScreenManager.Transition.Current != ScreenTransition.None) return;
         bool hasBoth = !forceFortress && Restrictions.HasUnderworld(GameModel);
         ScreenType[] screens = hasBoth ? [ScreenType.Fortress, ScreenType.Underworld] : [ScreenType.Fortress];
-        _currentFortressScreen = ScreenHelper.GetNextScreen(ScreenManager, screens, _currentFortressScreen);
-        if (_currentFortressScreen == ScreenType.Underworld) new OpenUnderworldCommand().Execute();
+        if (ScreenManager.Choices.Cycle(screens) == ScreenType.Underworld) new OpenUnderworldCommand().Execute();
         else Open(ScreenType.Fortress, new BuildingScreenProperties(OpenAttack: false));
     }
 }
@@ -27,7 +22,8 @@ public sealed class OpenFortressAttackScreen(long combatLogID = 0) : AUIAction
         long enemyID = GameModel.Fortresses.Own.NextEnemyID;
         if (combatLogID > 0 || enemyID <= 0) FindEnemy();
         else if (GameModel.Players.HasPlayer(enemyID) || GameModel.Players.TryGetPlayer(
-            enemyID, OnGotEnemy, out _, dontShowErrors: true, invokeWithNullOnError: true, useUpToDatePlayerData: true)) OpenAttack();
+            enemyID, WhileChosen<Player?>(ScreenType.FortressAttack, OnGotEnemy), out _,
+            dontShowErrors: true, invokeWithNullOnError: true, useUpToDatePlayerData: true)) OpenAttack();
     }
 
     private void OnGotEnemy(Player? enemy)
@@ -36,13 +32,10 @@ public sealed class OpenFortressAttackScreen(long combatLogID = 0) : AUIAction
         else OpenAttack();
     }
 
-    private void FindEnemy() => new FortressEnemyRequest(useCoins: false, combatLogID)
+    private void FindEnemy() => Fetch(new FortressEnemyRequest(useCoins: false, combatLogID), response =>
     {
-        ResponseAction = response =>
-        {
-            if (response.Success) OpenAttack();
-        },
-    }.Execute();
+        if (response.Success) OpenAttack();
+    });
 
     private void OpenAttack()
     {

@@ -43,7 +43,7 @@ public sealed class OpenGuildFinderCommand(string language) : AUIAction
     protected override void DoExecute()
     {
         if (GameModel.Server.EstimatedServerTime - GameModel.Guilds.JoinableGuildsLastUpdate < RequestRateSeconds) Open(ScreenType.GuildFound);
-        else new GroupJoinListRequest(language.Length > 0 ? language : "en") { ResponseAction = _ => Open(ScreenType.GuildFound) }.Execute();
+        else Fetch(new GroupJoinListRequest(language.Length > 0 ? language : "en"), _ => Open(ScreenType.GuildFound));
     }
 }
 
@@ -56,7 +56,8 @@ public sealed class ShowGuildCommand(string guildName, long guildID, HZSourceScr
     protected override void DoExecute()
     {
         var guilds = GameModel.Guilds;
-        if (guildID > 0 ? guilds.TryGetGuild(guildID, Show, out var guild) : guilds.TryGetGuild(guildName, Show, out guild)) Show(guild!);
+        var show = WhileChosen<Guild>((ScreenType.GuildInfo, guildName, guildID), Show, ScreenPosition.Right);
+        if (guildID > 0 ? guilds.TryGetGuild(guildID, show, out var guild) : guilds.TryGetGuild(guildName, show, out guild)) Show(guild!);
     }
 
     private void Show(Guild guild) =>

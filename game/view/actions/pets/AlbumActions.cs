@@ -8,13 +8,10 @@ public sealed class OpenAlbumCommand(AlbumType albumType = AlbumType.None) : AUI
     {
         if (IsOpen(ScreenType.Album)) ScreenManager.CloseCurrentScreen();
         else
-            new PlayerPollScrapbookRequest
+            Fetch(new PlayerPollScrapbookRequest(), response =>
             {
-                ResponseAction = response =>
-                {
-                    if (response.Success) Open(ScreenType.Album, new AlbumScreenProperties(albumType));
-                },
-            }.Execute();
+                if (response.Success) Open(ScreenType.Album, new AlbumScreenProperties(albumType));
+            });
     }
 }
 

@@ -1,4 +1,3 @@
-using VantorGames.Core.UI.Screens;
 using VantorGames.HarnockAndZindle.Loca;
 
 namespace VantorGames.HarnockAndZindle.View.UIActions;
@@ -6,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// <summary>The pets, or a word on how to get some.</summary>
 public sealed class OpenPetsCommand(Pet? pet = null, bool showPortraitAttackOverlay = false) : AUIAction
 {
-    protected override void DoExecute() => new PlayerGetPetsRequest { ResponseAction = OnGotPets }.Execute();
+    protected override void DoExecute() => Fetch(new PlayerGetPetsRequest(), OnGotPets);
 
     private void OnGotPets(Response response)
     {
@@ -24,15 +23,12 @@ public sealed class OpenPetsCommand(Pet? pet = null, bool showPortraitAttackOver
 /// <summary>Opens the stable, and the pets of a player who has some, by turns.</summary>
 public sealed class OpenStableCommand(bool forceStable = false) : AUIAction
 {
-    private static ScreenType _currentStableScreen;
-
     protected override void DoExecute()
     {
         if (Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel))
         {
             ScreenType[] screens = forceStable ? [ScreenType.Stable] : [ScreenType.Pets, ScreenType.Stable];
-            _currentStableScreen = ScreenHelper.GetNextScreen(ScreenManager, screens, _currentStableScreen);
-            if (_currentStableScreen == ScreenType.Pets)
+            if (ScreenManager.Choices.Cycle(screens) == ScreenType.Pets)
             {
                 new OpenPetsCommand().Execute();
                 return;

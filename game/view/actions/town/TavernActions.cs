@@ -68,8 +68,8 @@ public sealed class OpenAdventureCommand : AUIAction
         if (!GameModel.GameStateMachine.ActionHasEnded) Open(ScreenType.Adventure);
         else
             new TavernFinishAdventureCommand(
-                SkipFlag.None, new OpenTavernCommand(forceOpenTavern: true), new OpenFightScreenCommand(FightType.Quest) { UserTriggered = true })
-                .Execute();
+                SkipFlag.None, new OpenTavernCommand(forceOpenTavern: true).UnlessLate(),
+                new OpenFightScreenCommand(FightType.Quest) { UserTriggered = true }).Execute();
         new SaveActionStateInPrefs().Execute();
     }
 }
@@ -159,7 +159,7 @@ public sealed class OpenToiletCommand : AUIAction
     {
         if (IsOpen(ScreenType.Toilet)) return;
         if (GameModel.Tavern.IsToiletUnlocked) OpenToilet();
-        else new PlayerToiletOpenWithKeyRequest { ResponseAction = OnTried }.Execute();
+        else Fetch(new PlayerToiletOpenWithKeyRequest(), OnTried);
     }
 
     private static void OpenToilet()

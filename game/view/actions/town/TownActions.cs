@@ -11,7 +11,7 @@ public sealed class OpenTownCommand(bool checkCalendar = true, bool openTodo = f
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0)
             new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
         else if (GameModel.Server.IsPreLaunch) Open(ScreenType.ServerStartIngame);
-        else if (Restrictions.HasPets(GameModel)) new PlayerGetPetsRequest { ResponseAction = _ => OpenTown() }.Execute();
+        else if (Restrictions.HasPets(GameModel)) Fetch(new PlayerGetPetsRequest(), _ => OpenTown());
         else OpenTown();
     }
 

@@ -1,5 +1,3 @@
-using VantorGames.Core.UI.Screens;
-
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
 /// <summary>Opens the wheel of fortune and the calendar by turns.</summary>
@@ -8,18 +6,12 @@ public sealed class OpenWheelCommand(ScreenType screenType = ScreenType.None) : 
 {
     private static readonly ScreenType[] Screens = [ScreenType.Wheel, ScreenType.Calendar];
 
-    private static ScreenType _currentWheelScreen;
-
     protected override void DoExecute()
     {
         if ((screenType == ScreenType.None ? Next() : screenType) == ScreenType.Calendar) new OpenCalendarAction().Execute();
         else Open(ScreenType.Wheel);
     }
 
-    private ScreenType Next()
-    {
-        _currentWheelScreen = ScreenHelper.GetNextScreen(ScreenManager, Screens, _currentWheelScreen);
-        if (!IsOpen(ScreenType.Calendar) && OpenCalendarAction.IsDue(GameModel)) _currentWheelScreen = ScreenType.Calendar;
-        return _currentWheelScreen;
-    }
+    private ScreenType Next() =>
+        ScreenManager.Choices.Cycle(!IsOpen(ScreenType.Calendar) && OpenCalendarAction.IsDue(GameModel) ? [ScreenType.Calendar] : Screens);
 }
