@@ -58,6 +58,7 @@ internal sealed class TextFlow
         else _letters.AddRange(text);
         for (int i = start; i < _letters.Count; i++)
         {
+            if (_letters[i] == PlainText.Bracket) _letters[i] = '<';
             char letter = _letters[i];
             if (char.IsControl(letter) || LineBreaks.IsSpace(letter))
             {

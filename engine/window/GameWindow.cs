@@ -61,6 +61,18 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
 
     public float DotsPerInch => 96 * Math.Max(SDL_GetWindowDisplayScale(_window), 1);
     public int VideoMemory => 0;
+
+    public (string Api, string Version) Graphics
+    {
+        get
+        {
+            if (SDL_GL_GetCurrentContext() == null) return ("Software", "-");
+            const uint version = 0x1F02;
+            var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+            return ("OpenGL", getString == null ? "-" : System.Runtime.InteropServices.Marshal.PtrToStringUTF8(getString(version)) ?? "-");
+        }
+    }
+
     public bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
     public bool HasFocus => Has(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
     public bool IsMinimized => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);

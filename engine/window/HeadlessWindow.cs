@@ -8,6 +8,7 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
     public SKSizeI DisplaySize { get; set; } = new(1920, 1080);
     public float DotsPerInch { get; set; } = 96;
     public int VideoMemory => 0;
+    public (string Api, string Version) Graphics => ("Software", "-");
     public bool IsFullScreen { get; private set; }
     public bool HasFocus
     {

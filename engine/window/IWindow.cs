@@ -9,6 +9,8 @@ public interface IWindow
     float DotsPerInch { get; }
     /// <summary>Megabytes of the graphics card; 0 when unknown.</summary>
     int VideoMemory { get; }
+    /// <summary>What the window is drawn with.</summary>
+    (string Api, string Version) Graphics { get; }
     bool IsFullScreen { get; }
     bool HasFocus { get; }
     bool IsMinimized { get; }

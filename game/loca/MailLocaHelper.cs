@@ -26,7 +26,7 @@ public static class MailLocaHelper
 
     public static string LocalizeSubject(string subject)
     {
-        subject = subject.RemoveTags();
+        subject = PlainText.Original(subject).RemoveTags();
         if (GetSystemMessageID(subject) is not (> 0 and var number)) return subject;
         string text = Localize($"system_message_subject_{number.ToLeadingZeroesString(2)}");
         // These scripts have no room for the sign in front.
@@ -46,11 +46,11 @@ public static class MailLocaHelper
 
         var model = GameModelManager.CurrentGameModel;
         string textID = $"system_message_body_{number.ToLeadingZeroesString(2)}";
-        // Guild mails quote what a player has written.
+        // Any player can give his mail a number as its subject, so the text is a stranger's here too.
+        string text = PlainText.From(TagStripper.StripBadTags(message.Text));
         string body = number is 1 or 3 or 5
-            ? Localize(textID, number == 1 && message.Sender == Admin ? model.Players.Own.Name : message.Sender,
-                LinkCreator.ToLinkText(TagStripper.StripBadTags(message.Text)))
-            : Localize(textID, message.Text);
+            ? Localize(textID, number == 1 && message.Sender == Admin ? model.Players.Own.Name : message.Sender, text)
+            : Localize(textID, text);
         var tournament = model.GuildTournament;
         bool isDuringTournament = tournament.Joined && tournament.StartTime <= message.Date && message.Date <= tournament.EndTime;
         return number <= 4 && isDuringTournament ? $"{body}<br><br>{Localize("gt_kick_info", $"{GuildTournament.NoContributionTimeKick}")}" : body;

@@ -36,5 +36,5 @@ public static class ViewStringExtensions
 
     // A name that could end the tag before its time gets no link.
     private static string Link(string target, string name) =>
-        name.Length == 0 || name.AsSpan().ContainsAny('"', '<', '>') ? name : $"<link=\"{target}:{name}\">{name}</link>";
+        name.Length == 0 || PlainText.InTag(name) != name ? name : $"<link=\"{target}:{name}\">{name}</link>";
 }

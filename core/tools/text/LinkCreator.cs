@@ -1,3 +1,5 @@
+using VantorGames.Engine.Text;
+
 namespace VantorGames.Core.Tools;
 
 /// <summary>Makes the web and mail addresses in a text clickable. Those that a player wrote ask before they open.</summary>
@@ -7,6 +9,7 @@ public static class LinkCreator
     private const string StartTagConfirm = "<link=\"urlc:", StartTagTrusted = "<link=\"url:";
     private const string StartTagIndexConfirm = "<link=\"idc:", StartTagIndexTrusted = "<link=\"id:";
     private const string StartTagServer = "<link=\"server\"><u>", InbetweenTag = "\"><u>", ClosingTag = "</u></link>";
+    private const string Break = "<br>";
     // The server's marks, as they look when the outer brackets are trimmed from the word.
     private const string StartTagGameWorld = "linkworld>", ClosingTagGameWorld = "</linkworld";
     private const string StartTagInternal = "linkvantor>", ClosingTagInternal = "</linkvantor";
@@ -15,11 +18,12 @@ public static class LinkCreator
     private static readonly List<string> Links = [];
     private static readonly Dictionary<string, int> LinkIndexLookup = [];
 
-    /// <param name="trustSource">The text comes from the game's server, whose own marks count.</param>
+    /// <param name="trustSource">The text comes from the game's server, whose own marks count. Any other comes back as plain text with links.</param>
     public static string MakeLinksClickable(string t, bool trustSource)
     {
         t = TagStripper.StripBadTags(t).Replace('\v', '\n');
-        string lineBreak = "<br>";
+        t = trustSource ? PlainText.Original(t) : PlainText.From(t).Replace(PlainText.From(Break), Break);
+        string lineBreak = Break;
         if (t.Contains('\n')) (t, lineBreak) = (t.Replace("\r", ""), "\n");
         return string.Join(lineBreak, t.Split(lineBreak).Select(line => MakeLinksClickableLine(line, trustSource)));
     }
@@ -62,7 +66,7 @@ public static class LinkCreator
     /// <summary>Nothing when the word is no address.</summary>
     private static string? ToLink(string word, bool trustSource)
     {
-        string inner = word.TrimStart('"', '(', '<').TrimEnd('!', '"', ')', ',', '.', ':', ';', '>', '?');
+        string inner = word.TrimStart('"', '(', '<', PlainText.Bracket).TrimEnd('!', '"', ')', ',', '.', ':', ';', '>', '?');
         if (trustSource)
         {
             if (Between(inner, StartTagGameWorld, ClosingTagGameWorld) is { } world)
@@ -80,7 +84,7 @@ public static class LinkCreator
     private static string? ToAddress(string text)
     {
         // It will stand between quotes in a tag.
-        if (text.AsSpan().IndexOfAny("\"<>") >= 0) return null;
+        if (PlainText.InTag(text) != text) return null;
         if (text.IndexOf('@') > 0 && text.AsSpan().IndexOfAny("/:") < 0) return MailValidator.IsValidMail(text) ? "mailto:" + text : null;
         string address = text.HasPrefix("www.") ? "https://" + text : text;
         bool isWeb = address.HasPrefix("http://") || address.HasPrefix("https://");

@@ -7,6 +7,7 @@ public static partial class TagStripper
 {
     /// <summary>
     /// Removes every tag that the text renderer knows, and what the game itself turns into tags. Other words in angle brackets stay.
+    /// The tags in a <see cref="Engine.Text.PlainText"/> go as well: they do no harm there, but nobody wants to read them.
     /// </summary>
     public static string StripBadTags(string t)
     {
@@ -16,7 +17,7 @@ public static partial class TagStripper
     }
 
     [GeneratedRegex("""
-        </?(?:\#|link:|select_other_world
+        [<\uFDD0]/?(?:\#|link:|select_other_world
         |(?:align|alpha|color|b|i|cspace|font|goto|indent|line-height|line-indent|link|lowercase|uppercase|smallcaps|margin|mark|mspace
         |noparse|nobr|page|pos|size|space|sprite|s|u|style|sub|sup|voffset|width)(?=/*>|[=\ ]))[^>]*>
         """, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.IgnorePatternWhitespace)]

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using VantorGames.Engine.Text;
 
 namespace VantorGames.Core.UI.Components;
 
@@ -6,11 +7,13 @@ namespace VantorGames.Core.UI.Components;
 public sealed partial class ConsoleView : Component, IFrameStep
 {
     private const float SlidesASecond = 5;
+    private const double BlinkSpeed = 0.5;
 
     private readonly ConsoleInput _history = new();
     private readonly Node _window;
     private readonly VantorText _log;
     private readonly VantorInputField _input;
+    private double _lastBlinkChange;
 
     /// <param name="window">Stands at the right of its place, where it cannot be seen.</param>
     public ConsoleView(ConsoleController console, Node window, VantorText log, VantorInputField input)
@@ -36,7 +39,14 @@ public sealed partial class ConsoleView : Component, IFrameStep
     }
 
     /// <summary>Something new waits to be read.</summary>
-    public bool IsToggleButtonBlinking { get; set; }
+    public bool IsToggleButtonBlinking
+    {
+        get;
+        set => (field, IsBlinkLit) = (value, false);
+    }
+
+    /// <summary>The highlight of the button that opens the window.</summary>
+    public bool IsBlinkLit { get; private set; }
     public bool IsToggleButtonVisible { get; set; }
     public string InputText => _input.Value;
     public float ScrollSpeed => _window.Rect.Width * SlidesASecond * (float)GameLoop.Current.Clock.SmoothDelta;
@@ -45,22 +55,29 @@ public sealed partial class ConsoleView : Component, IFrameStep
 
     public void Frame()
     {
-        var rect = _window.Rect;
-        float goal = IsVisible ? -rect.Width : 0;
-        if (ScreenManager.IsPortrait || rect.Position.X == goal) return;
-        float x = IsVisible ? Math.Max(goal, rect.Position.X - ScrollSpeed) : Math.Min(goal, rect.Position.X + ScrollSpeed);
-        rect.Position = rect.Position with { X = x };
-        if (!IsVisible && x == goal) _window.SetActive(false);
+        Slide();
+        Blink();
+    }
+
+    /// <summary>Hands the input to the controller's own interpreter.</summary>
+    public void RunCommand()
+    {
+        Console.RunCommandString(InputText);
+        _input.Value = "";
     }
 
     /// <summary>On a desktop a line is only sent with Return.</summary>
     public void OnSubmit(bool returnUsed)
     {
         string text = InputText;
-        if (text.Length == 0 || (!returnUsed && !DeviceInfo.IsMobile)) return;
-        _history.Add(text);
-        Console.OnSubmit(text);
-        _input.Focus();
+        if (!returnUsed && !DeviceInfo.IsMobile) return;
+        if (text.Length > 0)
+        {
+            _history.Add(text);
+            Console.OnSubmit(text);
+        }
+        // Return takes the keyboard from a field, also from an empty one.
+        if (IsVisible) _input.Focus();
     }
 
     /// <summary>Shows what was written before or after.</summary>
@@ -88,18 +105,35 @@ public sealed partial class ConsoleView : Component, IFrameStep
         Console.OnSetInputEvent -= FocusInput;
     }
 
+    private void Slide()
+    {
+        var rect = _window.Rect;
+        float goal = IsVisible ? -rect.Width : 0;
+        if (ScreenManager.IsPortrait || rect.Position.X == goal) return;
+        float x = IsVisible ? Math.Max(goal, rect.Position.X - ScrollSpeed) : Math.Min(goal, rect.Position.X + ScrollSpeed);
+        rect.Position = rect.Position with { X = x };
+        if (!IsVisible && x == goal) _window.SetActive(false);
+    }
+
+    private void Blink()
+    {
+        if (IsVisible || !IsToggleButtonBlinking || Clock.RealTime - _lastBlinkChange < BlinkSpeed) return;
+        _lastBlinkChange = Clock.RealTime;
+        if (IsToggleButtonVisible) IsBlinkLit = !IsBlinkLit;
+    }
+
     private void SetVisible(bool isVisible) => IsVisible = isVisible;
     private void SetBlinking(bool isBlinking) => IsToggleButtonBlinking = isBlinking;
     private void FocusInput(string input) => _input.Focus();
 
     private void ShowLog(string[]? lines) => _log.Text = lines == null ? "" : string.Join('\n', lines.Select(Decode));
 
-    /// <summary>Phones may send a letter as its number. Brackets that come in this way are shown as such and make no tags.</summary>
+    /// <summary>Phones may send a letter as its number. A bracket that comes in this way opens no tag either.</summary>
     private static string Decode(string line) => !line.Contains(@"\U", StringComparison.Ordinal) ? line
         : CodePoint().Replace(line, static found =>
             int.Parse(found.Groups[1].ValueSpan, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) is var point
                 && System.Text.Rune.IsValid(point)
-                ? point switch { '<' => "<lt>", '>' => "<gt>", _ => char.ConvertFromUtf32(point) }
+                ? PlainText.From(char.ConvertFromUtf32(point))
                 : found.Value);
 
     [GeneratedRegex(@"\\U([0-9a-fA-F]{8})")]

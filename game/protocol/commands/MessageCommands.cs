@@ -5,15 +5,17 @@ namespace VantorGames.HarnockAndZindle.Models.GameActions;
 /// <summary>Opens a mail. Its text is fetched once.</summary>
 public sealed class ReadMessageCommand(long id, ACommand? followCommand) : AGameAction
 {
+    public long Id => id;
+
     protected override void DoExecute()
     {
-        if (GameModel.Messages.GetMessageFromID(id) is not { } message) return;
+        if (GameModel.Messages.GetMessageFromID(Id) is not { } message) return;
         if (message.Text.Length > 0)
         {
             followCommand?.Execute();
             return;
         }
-        ARequest request = message.IsAdminNews ? new PlayerNewsViewRequest(message.Date) : new PlayerMessageViewRequest(id);
+        ARequest request = message.IsAdminNews ? new PlayerNewsViewRequest(message.Date) : new PlayerMessageViewRequest(Id);
         request.ResponseAction = response =>
         {
             response.ErrorHandled = true;
@@ -42,11 +44,16 @@ public sealed class SendMessageCommand(
 }
 
 public sealed class DeleteMessageCommand(long id, Action<Response>? onResponse = null)
-    : ARequestCommand(_ => new PlayerMessageDeleteRequest(id), onResponse);
+    : ARequestCommand(_ => new PlayerMessageDeleteRequest(id), onResponse)
+{
+    public long Id { get; } = id;
+}
 
 public sealed class DeleteCombatLogCommand(long combatLogID) : ARequestCommand(_ => new PlayerCombatLogDeleteRequest(combatLogID));
 public sealed class MarkCombatLogCommand(long combatLogID, bool isSelected, Action<Response>? onResponse = null)
     : ARequestCommand(_ => new PlayerCombatLogMarkRequest(isSelected ? CombatLogFlag.Mark : CombatLogFlag.Unmark, combatLogID), onResponse);
+public sealed class UnmarkCombatLogCommand(long combatLogID)
+    : ARequestCommand(_ => new PlayerCombatLogMarkRequest(CombatLogFlag.Unmark, combatLogID));
 public sealed class SaveLastFightCommand() : ARequestCommand(_ => new PlayerLastFightStoreRequest());
 
 public sealed class PlayerInviteFriendCommand(string mail, string text) : ARequestCommand(_ => new PlayerInviteFriendRequest(mail, text));

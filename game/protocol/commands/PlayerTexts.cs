@@ -5,10 +5,10 @@ public static class PlayerTexts
 {
     public const int MaxLength = 1500;
 
-    /// <summary>Without tags, and not too long.</summary>
+    /// <summary>Without tags, not too long, and plain, as it will come back from the server.</summary>
     public static string Clean(string text)
     {
-        text = TagStripper.StripBadTags(text);
+        text = PlainText.From(TagStripper.StripBadTags(text));
         if (text.Length <= MaxLength) return text;
         // Some signs have two halves, and one alone would be sent as garbage.
         return text[..(char.IsHighSurrogate(text[MaxLength - 1]) ? MaxLength - 1 : MaxLength)];
@@ -26,7 +26,7 @@ internal static class ChatErrors
         if (response.Success || response.IsLost) return;
         string error = (response.ErrorMessage ?? "").Replace(' ', '_');
         string id = LocaProvider.HasLoca(idStart + error) ? idStart + error : otherwise + error + otherwiseEnd;
-        EventBus.Instance?.OnWhisperMessage("", "", $"<color=#{Red}>{LocaProvider.Localize(id)}</color>");
+        ConsoleController.Instance?.AppendLogLine($"<color=#{Red}>{LocaProvider.Localize(id)}</color>");
         response.ErrorHandled = true;
     }
 }

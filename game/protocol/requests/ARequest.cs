@@ -30,7 +30,7 @@ public abstract partial class ARequest(string requestName, params object?[] para
     public string ToWire()
     {
         if (Parameters.Count < MinParameters) throw new InvalidOperationException($"Not enough parameters set for {RequestName}");
-        return $"{RequestName}:{string.Join('/', Parameters.Select(RequestHelper.AsString))}";
+        return PlainText.Original($"{RequestName}:{string.Join('/', Parameters.Select(RequestHelper.AsString))}");
     }
 
     public override string ToString() => RequestName;

@@ -13,6 +13,8 @@ public sealed partial class Response
     /// </summary>
     public static Response Parse(string text, string group)
     {
+        // Players choose many of the texts in a reply. Here all of them become harmless, wherever they will be shown.
+        text = PlainText.From(text);
         var response = new Response(group);
         var log = Log.Enabled ? new StringBuilder("Response: ") : null;
         foreach (var range in text.AsSpan().Split('&'))
@@ -22,7 +24,7 @@ public sealed partial class Response
             if (colon > 0) response.AddPart(part[..colon], part[(colon + 1)..].ToString());
             if (log != null) AddToLog(log, part, colon);
         }
-        if (log != null) Log.Info(log.ToString());
+        if (log != null) Log.Info(PlainText.Original(log.ToString()));
         return response;
     }
 

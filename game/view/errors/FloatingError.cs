@@ -26,10 +26,9 @@ public static class FloatingError
         ["move not allowed"] = "floating_error_drop_item_first",
     };
 
-    private static Node? _lastSlot;
-
     /// <summary>What the player has dragged last, while it is there; otherwise the middle of the screen.</summary>
-    public static Node LastSlot { get => _lastSlot.Alive() ?? FloatingTextManager.Center; set => _lastSlot = value; }
+    public static Node LastSlot =>
+        DraggableItem.MostRecentlyDraggedTransform is { ActiveInTree: true } slot ? slot : FloatingTextManager.Center;
 
     /// <summary>Tells whether it is one of these errors.</summary>
     public static bool TryShowFloatingError(Response response)

@@ -13,6 +13,7 @@ public static class LinkHandler
     // They get what is written on the link.
     private static readonly Dictionary<string, Action<string>> Words = new()
     {
+        ["passwordrecovery"] = _ => RecoverPassword(),
         ["questing"] = _ =>
         {
             if (Model.GameStateMachine.ActionStatus == ActionStatus.Questing) new OpenAdventureCommand().Execute();
@@ -46,10 +47,14 @@ public static class LinkHandler
     /// <param name="payload">What is written on the link.</param>
     public static void HandleLinkClick(string linkID, string payload)
     {
-        string[] parts = linkID.Split(':', 2);
         if (Words.TryGetValue(linkID, out var open)) open(payload);
-        else if (!Kinds.TryGetValue(parts[0], out open)) Log.Warning($"Unhandled multipart link type: {parts[0]}");
-        else if (parts is [_, { Length: > 0 } target]) Follow(target, open);
+        else HandleMultiPartLinkClick(linkID.Split(':'), linkID);
+    }
+
+    public static void HandleMultiPartLinkClick(string[] parts, string fullLink)
+    {
+        if (!Kinds.TryGetValue(parts[0], out var open)) Log.Warning($"Unhandled multipart link type: {parts[0]}");
+        else if (parts is [_, { Length: > 0 }, ..]) open(fullLink[(parts[0].Length + 1)..]);
     }
 
     public static void OpenSupport()
@@ -114,7 +119,7 @@ public static class LinkHandler
         string address = $"@{name} ";
         if (chat.Input == address)
         {
-            ShowPlayer(name.Replace('_', ' ').Replace('#', '_'));
+            ShowPlayer(ChatPanel.DecodeSpaces(name));
             chat.Input = "";
             return;
         }
@@ -134,14 +139,18 @@ public static class LinkHandler
             return;
         }
         Model.Server.SetTempServerValues(new ServerParams([], "", "", domain));
-        new GetServerVersionRequest
-        {
-            ResponseAction = response =>
-            {
-                if (!response.Success) Model.Server.RestoreLastServerValues();
-                else if (Model.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
-                else new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
-            },
-        }.Execute();
+        new GetServerVersionRequest { ResponseAction = OnGotServerVersion }.Execute();
+    }
+
+    private static void OnGotServerVersion(Response response)
+    {
+        if (!response.Success) Model.Server.RestoreLastServerValues();
+        else if (Model.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
+        else new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
+    }
+
+    private static void RecoverPassword()
+    {
+        if (PlayerSelectScreen.LastClickedPlayer is { } player) new ForgotPasswordCommand(player.Name, player.Server).Execute();
     }
 }

@@ -25,7 +25,7 @@ public sealed class LinkTests
     [InlineData(false, "see www.a.example.", "see <link=\"urlc:https://www.a.example\"><u>www.a.example.</u></link>")]
     [InlineData(false, "(mail  me@a.example)\r\nhttp://", "(mail  <link=\"urlc:mailto:me@a.example\"><u>me@a.example)</u></link>\nhttp://")]
     [InlineData(false, "https://a.example/\"x", "https://a.example/\"x")]
-    [InlineData(false, "<linkvantor>https://a.example</linkvantor>", "<linkvantor>https://a.example</linkvantor>")]
+    [InlineData(false, "<linkvantor>https://a.example</linkvantor>", "\uFDD0linkvantor>https://a.example\uFDD0/linkvantor>")]
     [InlineData(true, "<linkvantor>https://a.example</linkvantor>", "<link=\"url:https://a.example\"><u>https://a.example</u></link>")]
     [InlineData(true, "<linkextern>www.a.example</linkextern>", "<link=\"urlc:https://www.a.example\"><u>https://www.a.example</u></link>")]
     [InlineData(true, "to <linkworld>https://w1.example</linkworld>", "to <link=\"server\"><u>https://w1.example</u></link>")]

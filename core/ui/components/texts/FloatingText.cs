@@ -26,6 +26,9 @@ public sealed class FloatingText : Component
     public float MoveSpeedFactor { get; set; } = 1;
     public float FadeSpeedFactor { get; set; } = 1;
     public float Alpha { get => _group.Alpha; set => _group.Alpha = value; }
+    public bool HasValidReferences => !IsGone && !_group.IsGone;
+
+    public void Move(Vector2 offset) => Rect.Position += offset;
 
     /// <summary>Shows the text of an id.</summary>
     public void SetText(string textID, string[]? values)

@@ -9,21 +9,35 @@ public sealed class FloatingTextManager : SingletonBehaviour<FloatingTextManager
     private const float MoveSpeed = 10;
     private const float FadeOutSpeed = 0.275f;
 
-    private readonly List<FloatingText> _floating = [];
-    private readonly Stack<FloatingText> _pool = new();
-
     /// <summary>They lie on it.</summary>
     public required Node Screen { get; init; }
 
-    public static bool HasFloatingTexts => Instance?._floating.Count > 0;
+    public static bool HasFloatingTexts => Instance?.FloatingTexts.Count > 0;
     /// <summary>The middle of the screens, for messages that belong to nothing on them.</summary>
     public static Node Center => ScreenManager.ScreenContainer;
+
+    private List<FloatingText> FloatingTexts { get; } = [];
+    private Stack<FloatingText> Pool { get; } = new();
+
+    /// <summary>One that shows nothing yet.</summary>
+    /// <inheritdoc cref="Create(Node, string)"/>
+    public static FloatingText? Create(Node parent)
+    {
+        if (Instance is not { } manager) return null;
+        if (!manager.Pool.TryPop(out var floating)) manager.Screen.AddChild(floating = new FloatingText());
+        floating.Alpha = floating.MoveSpeedFactor = floating.FadeSpeedFactor = 1;
+        floating.Rect.Scale = new Vector2(ScreenManager.IsPortrait ? 1.5f : 1);
+        floating.Rect.LocalPosition = manager.Screen.Rect.WorldToLocal(parent.Rect.LocalToWorld(parent.Rect.Center));
+        floating.Node.ToFront();
+        manager.FloatingTexts.Add(floating);
+        return floating;
+    }
 
     /// <param name="parent">What it floats over.</param>
     public static FloatingText? Create(Node parent, string text)
     {
         if (text.Length == 0) return Miss("trying to create null/empty floating text");
-        var floating = Take(parent);
+        var floating = Create(parent);
         floating?.SetText(text);
         return floating;
     }
@@ -32,7 +46,7 @@ public sealed class FloatingTextManager : SingletonBehaviour<FloatingTextManager
     public static FloatingText? CreateLocalized(Node parent, string textID, ValuesSelection values = default)
     {
         if (textID.Length == 0) return Miss("trying to create null/empty floating text");
-        var floating = Take(parent);
+        var floating = Create(parent);
         floating?.SetText(textID, values);
         return floating;
     }
@@ -41,7 +55,7 @@ public sealed class FloatingTextManager : SingletonBehaviour<FloatingTextManager
     public static FloatingText? Create(Node parent, Sprite? sprite, SKColorF? color = null, float scaleFactor = 1)
     {
         if (sprite == null) return Miss("trying to create empty floating image");
-        var floating = Take(parent);
+        var floating = Create(parent);
         floating?.SetSprite(sprite, scaleFactor, color ?? SKColors.White);
         return floating;
     }
@@ -49,33 +63,25 @@ public sealed class FloatingTextManager : SingletonBehaviour<FloatingTextManager
     /// <summary>All are gone at once.</summary>
     public static void HideAll()
     {
-        foreach (var floating in Instance?._floating ?? []) floating.Alpha = 0;
+        foreach (var floating in Instance?.FloatingTexts ?? [])
+            if (floating.HasValidReferences) (floating.Alpha, floating.Shown) = (0, false);
     }
 
     public void Frame()
     {
-        for (int i = _floating.Count - 1; i >= 0; i--)
+        for (int i = FloatingTexts.Count - 1; i >= 0; i--)
         {
-            var floating = _floating[i];
-            floating.Rect.Position += new Vector2(0, Clock.SmoothDelta * floating.MoveSpeedFactor * MoveSpeed);
-            floating.Alpha -= Clock.SmoothDelta * floating.FadeSpeedFactor * FadeOutSpeed;
-            if (floating is { IsGone: false, Alpha: >= 0.01f }) continue;
-            _floating.RemoveAt(i);
-            floating.Shown = false;
-            if (!floating.IsGone) _pool.Push(floating);
+            var floating = FloatingTexts[i];
+            if (floating.HasValidReferences)
+            {
+                floating.Move(new(0, Clock.SmoothDelta * floating.MoveSpeedFactor * MoveSpeed));
+                floating.Alpha -= Clock.SmoothDelta * floating.FadeSpeedFactor * FadeOutSpeed;
+                if (floating.Alpha >= 0.01f) continue;
+                floating.Shown = false;
+                Pool.Push(floating);
+            }
+            FloatingTexts.RemoveAt(i);
         }
-    }
-
-    private static FloatingText? Take(Node parent)
-    {
-        if (Instance is not { } manager) return null;
-        if (!manager._pool.TryPop(out var floating)) manager.Screen.AddChild(floating = new FloatingText());
-        floating.Alpha = floating.MoveSpeedFactor = floating.FadeSpeedFactor = 1;
-        floating.Rect.Scale = new Vector2(ScreenManager.IsPortrait ? 1.5f : 1);
-        floating.Rect.LocalPosition = manager.Screen.Rect.WorldToLocal(parent.Rect.LocalToWorld(parent.Rect.Center));
-        floating.Node.ToFront();
-        manager._floating.Add(floating);
-        return floating;
     }
 
     private static FloatingText? Miss(string warning)

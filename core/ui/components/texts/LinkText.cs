@@ -14,6 +14,8 @@ public sealed class LinkText(TextBlock text) : Component, IHitArea, IPointerOver
     /// <summary>Follows a link: where it leads, and what is written there.</summary>
     public static Action<string, string>? HandleLinkClick { get; set; }
 
+    public bool TintOnHover { get; set; } = true;
+
     public bool IsHit(Vector2 worldPoint) => text.Links.Count > 0 && Rect.Contains(worldPoint) && text.LinkAt(worldPoint) != null;
 
     public void OnPointerEnter(PointerEvent pointer)
@@ -53,7 +55,7 @@ public sealed class LinkText(TextBlock text) : Component, IHitArea, IPointerOver
             CursorManager.SetDefault();
             return;
         }
-        text.TintLink(link, Dimmed);
+        if (TintOnHover) text.TintLink(link, Dimmed);
         CursorManager.SetHand();
     }
 }

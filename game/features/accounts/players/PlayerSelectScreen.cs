@@ -12,6 +12,9 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
     private bool _isManaging;
     private double _lastUpdate;
 
+    /// <summary>The link to a forgotten password means this one.</summary>
+    public static PlayerData? LastClickedPlayer { get; private set; }
+
     public override ScreenType Type => ScreenType.PlayerSelect;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [Background];
 
@@ -44,6 +47,7 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
     {
         if (_isManaging || ARequest.IsRequestInProgress("AccountLogin")) return;
         LogOut("playerSelect:onPlayerClicked");
+        LastClickedPlayer = player;
         GameModel.Server.SetCurrentServerDomain(player.Server);
         new LoginCommand(player.Name, player.Password, player.ActionType.GetLoginFollowCommand()) { Sso = player.SSO, ConnectMode = mode }.Execute();
     }
@@ -52,6 +56,7 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
 
     internal void OnDeleteClicked(PlayerData player)
     {
+        LastClickedPlayer = player;
         if (IsLoggedIn && GameModel.Players.Own.ID == player.PlayerID && GameModel.Server.CurrentServerDomain == player.Server)
             LogOut("playerSelect:onDeleteClicked");
         new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new RemoveLoginScreenProperties(player)).Execute();
@@ -59,6 +64,7 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
 
     internal void OnMoveClicked(PlayerData player, Func<int, int> move)
     {
+        LastClickedPlayer = player;
         PlayerPrefHandling.SwapPlayers(player, _players[move(_players.IndexOf(player))]);
         ShowPlayers();
     }

@@ -41,7 +41,7 @@ public sealed partial class CharacterScreen : AHZScreen<CharacterScreenPropertie
 
     private void SaveDescription()
     {
-        if (_description.Value != TagStripper.StripBadTags(GameModel.Players.Own.Description))
+        if (PlainText.From(_description.Value) != TagStripper.StripBadTags(GameModel.Players.Own.Description))
             new PlayerSaveDescription(_description.Value).Execute();
     }
 }

@@ -1,4 +1,5 @@
 using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -26,6 +27,12 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         OpenPlaces();
         _reminder.Remind(GameModel);
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
+    }
+
+    public override void SetKeyMappings()
+    {
+        base.SetKeyMappings();
+        KeyInputHandler.Instance?.BindScreenKey(Key.F9, new EnterDevModeCommand());
     }
 
     public override void OnRefocusScreen() => OpenPlaces();

@@ -41,14 +41,12 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
 
     public void Frame()
     {
+        _chatLight.Shown = PanelManager.Instance?.ChatPanel.View is { IsBlinkLit: true };
         if (Clock.GameTime < _nextBlink) return;
         _nextBlink = Clock.GameTime + BlinkSeconds;
-        Blink(_chatLight, PanelManager.Instance?.ChatPanel is { IsBlinking: true });
-        Blink(_leaveLight, PanelManager.Instance?.ButtonPanel is { OtherAccountActionTimer: 0 });
+        // Another character waits behind the way out.
+        _leaveLight.Shown = PanelManager.Instance?.ButtonPanel is { OtherAccountActionTimer: 0 } && !_leaveLight.Node.ActiveSelf;
     }
-
-    /// <summary>Somebody writes, or another character waits behind the way out.</summary>
-    private static void Blink(Image light, bool calls) => light.Shown = calls && !light.Node.ActiveSelf;
 
     private string[] WhoIsWhere() =>
     [

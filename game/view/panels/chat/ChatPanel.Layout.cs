@@ -52,6 +52,8 @@ public sealed partial class ChatPanel
 
         public override bool OnKey(RawInput.KeyDown key)
         {
+            // With Alt, Return changes to the full screen and back.
+            if (key.Key == Key.Return && key.Modifiers.HasFlag(KeyModifiers.Alt)) return true;
             if (key.Key is not (Key.Up or Key.Down)) return base.OnKey(key);
             View?.LeafInput(key.Key == Key.Up ? -1 : 1);
             return true;

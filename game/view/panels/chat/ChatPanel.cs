@@ -3,16 +3,19 @@ using VantorGames.Engine.Sound;
 namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>The talk of the guild, and what others whisper to the player.</summary>
-public sealed partial class ChatPanel : APanel
+public sealed partial class ChatPanel : APanel, IFrameStep
 {
     private const int FirstLettersOfName = 3;
 
+    private readonly CanvasOrder _overDialog = new() { Order = ScreenManager.DialogOrder + 1 };
+    private AScreen? _coveredDialog;
     private string _completion = "";
 
     /// <summary>Of a new line. Nothing is heard until it is there.</summary>
     public static SoundClip? ChatSound { get; set; }
 
     public ConsoleController Console { get; } = new();
+    public ConsoleView View => _view;
 
     /// <summary>The chat is open.</summary>
     public bool IsVisible { get => _view.IsVisible; set => _view.IsVisible = value; }
@@ -26,18 +29,32 @@ public sealed partial class ChatPanel : APanel
 
     public void AddChatLine(string msg)
     {
-        string line = LinkCreator.MakeLinksClickable(msg, trustSource: false);
-        if (ChatLines.Split(line) is var (time, name, text))
+        if (!MessagesResponseHandler.SplitChatMessage(msg, out string time, out string name, out string text))
         {
-            GameModel!.Messages.AddAutoCompleteName(name);
-            line = ChatLines.Chat(time, name, text);
+            Console.AppendLogLine(LinkCreator.MakeLinksClickable(msg, trustSource: false));
+            return;
         }
-        Console.AppendLogLine(line);
+        GameModel!.Messages.AddAutoCompleteName(name);
+        Console.AppendLogLine(ChatLine(time, name, text));
     }
 
     public void AddSpecialLine(string line)
     {
         if (line.Length > 0) Console.AppendLogLine(SpecialLine.Localize(line));
+    }
+
+    /// <summary>Opened over a dialog, the chat lies over its veil too. A dialog that comes later covers it.</summary>
+    public void Frame()
+    {
+        var dialog = ScreenManager.Instance?.CurrentDialog;
+        if (!IsVisible) _coveredDialog = dialog;
+        _overDialog.Enabled = dialog != null && dialog == _coveredDialog;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Node.Add(_overDialog);
     }
 
     protected override void RegisterEvents()
@@ -86,7 +103,7 @@ public sealed partial class ChatPanel : APanel
             Call(ChatAlertLevel.AllMessages);
             return;
         }
-        Console.AppendLogLine(ChatLines.Whisper(timeStamp, playerName, LinkCreator.MakeLinksClickable(messageContent, trustSource: false)));
+        Console.AppendLogLine(WhisperLine(timeStamp, playerName, messageContent));
         Call(ChatAlertLevel.PrivateMessages);
         PlayChatSound();
     }
@@ -123,10 +140,10 @@ public sealed partial class ChatPanel : APanel
         string? name = null;
         if (IsName(input) && input.Length >= FirstLettersOfName)
         {
-            string begun = ChatLines.DecodeSpaces(input[1..]).ToLowerInvariant();
+            string begun = DecodeSpaces(input[1..]).ToLowerInvariant();
             name = GameModel!.Messages.ChatAutoCompleteNames.LastOrDefault(known => known.HasPrefix(begun));
         }
-        Complete(name == null ? "" : $"@{ChatLines.EncodeSpaces(name)}");
+        Complete(name == null ? "" : $"@{EncodeSpaces(name)}");
     }
 
     private void OnSubmit(string input)

@@ -66,7 +66,7 @@ public sealed partial class HandleChatInputCommand
     private bool IsTestWorld => GameModel.Server.IsTest || GameModel.Server.IsDev;
 
     private static string PrintTime(long unixTimeStamp) =>
-        DateTimeOffset.FromUnixTimeSeconds(unixTimeStamp).ToString("r", CultureInfo.InvariantCulture);
+        DateTimeOffset.FromUnixTimeSeconds(unixTimeStamp).LocalDateTime.ToString("r", CultureInfo.InvariantCulture);
 
     private static void DescribeDevice()
     {
@@ -74,6 +74,7 @@ public sealed partial class HandleChatInputCommand
         float dpi = Math.Max(1, window.DotsPerInch), width = window.DisplaySize.Width / dpi, height = window.DisplaySize.Height / dpi;
         Msg($"Device Name: {Environment.MachineName}");
         Msg($"Device Model: {DeviceInfo.Platform}");
+        Msg($"GPU: {window.Graphics.Api}, {window.Graphics.Version}");
         Msg($"GPU Mem.: {window.VideoMemory} mb");
         Msg($"Res.: {window.DisplaySize.Width}x{window.DisplaySize.Height} pixels, {dpi} DPI");
         Msg(string.Create(CultureInfo.InvariantCulture,

@@ -38,17 +38,15 @@ public sealed partial class HandleChatInputCommand
     private void Bet(string what, Action<string> bet)
     {
         if (Parameters[0] != "bet") return;
-        if (ScreenManager.Instance is not { } screens
-            || (screens.CurrentScreenType != ScreenType.ShellGamer && screens.CurrentScreen?.HasSubscreen(ScreenType.ShellGamer) != true))
-            Refuse("Only works in shell game screen.");
-        else if (Parameters.Length < 2) Error($"{what} amount parameter required.");
+        if (Parameters.Length < 2) Error($"{what} amount parameter required.");
+        else if (ScreenManager.CurrentDialogType != ScreenType.ShellGamer) Refuse("Only works in shell game screen.");
         else bet(Parameters[1]);
     }
 
     private void SetFriend(FriendStatus status, string success, string error) => new SetFriendStatusCommand(status, 0, Name, isDone =>
     {
-        if (isDone) Success(success.Replace("{0}", Name));
-        else Error(error.Replace("{0}", Name));
+        if (isDone) Success(success.Replace("{0}", PlainText.From(Name)));
+        else Error(error.Replace("{0}", PlainText.From(Name)));
     }).Execute();
 
     private static void ShowHelp()

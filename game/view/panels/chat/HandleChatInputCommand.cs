@@ -18,7 +18,7 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
     private bool _keepsInput;
 
     /// <summary>Hidden tools for those who know how to find them. It lasts until the program ends.</summary>
-    public static bool IsInDevMode { get; set; }
+    public static bool IsInDevMode { get; internal set; }
 
     private static ConsoleController Console => ConsoleController.Instance!;
 
@@ -38,7 +38,7 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
         int end = input.IndexOf(' ', StringComparison.Ordinal);
         _parameter = end > 1 ? input[(end + 1)..].Trim() : "";
         if (Commands.TryGetValue(end > 1 ? input[1..end] : input[1..], out var run)) run(this);
-        else Error($"Command \"{input}\" is not available. Use \"/help\" for a list!");
+        else Error($"Command \"{PlainText.From(input)}\" is not available. Use \"/help\" for a list!");
         if (!_keepsInput) Console.ClearInput();
         return true;
     }
@@ -49,7 +49,7 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
         string line = input.HasPrefix("@") ? input[1..] : input.HasPrefix(WhisperCommand) ? input[WhisperCommand.Length..] : "";
         int end = line.IndexOf(' ', StringComparison.Ordinal);
         if (end < 1) return;
-        string name = ChatLines.DecodeSpaces(line[..end].Trim()), text = line[end..].Trim();
+        string name = ChatPanel.DecodeSpaces(line[..end].Trim()), text = line[end..].Trim();
         if (name.Length == 0 || text.Length == 0) return;
         GameModel.Messages.AddAutoCompleteName(name);
         new SendWhisperMessageCommand(name, text).Execute();
@@ -68,17 +68,17 @@ public sealed partial class HandleChatInputCommand(string input) : AUIAction
 
     private static void Info(string text)
     {
-        foreach (string line in text.Split('\n')) Console.AppendLogLine(ChatLines.Paint(InfoColor, line.Replace("\\n", "").Trim()));
+        foreach (string line in text.Split('\n')) Console.AppendLogLine(ChatPanel.Paint(InfoColor, line.Replace("\\n", "").Trim()));
     }
 
     private static void Heading(string text)
     {
         Console.AppendLogLine("");
-        Console.AppendLogLine(ChatLines.Paint(HeadingColor, $"<uppercase><b><u>{text}</u></b></uppercase>"));
+        Console.AppendLogLine(ChatPanel.Paint(HeadingColor, $"<uppercase><b><u>{text}</u></b></uppercase>"));
     }
 
-    private static void Error(string text) => Console.AppendLogLine(ChatLines.Paint(ErrorColor, text));
-    private static void Success(string text) => Console.AppendLogLine(ChatLines.Paint(SuccessColor, text));
+    private static void Error(string text) => Console.AppendLogLine(ChatPanel.Paint(ErrorColor, text));
+    private static void Success(string text) => Console.AppendLogLine(ChatPanel.Paint(SuccessColor, text));
 
     private void Refuse(string text)
     {
@@ -107,4 +107,10 @@ public sealed class ShowChatCommand(bool show, string insertText = "") : AUIActi
         console.Show();
         console.SetInput(insertText);
     }
+}
+
+/// <summary>Unlocks the chat commands that only developers need.</summary>
+public sealed class EnterDevModeCommand : AUIAction
+{
+    protected override void DoExecute() => HandleChatInputCommand.IsInDevMode = true;
 }

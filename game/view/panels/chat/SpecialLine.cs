@@ -9,7 +9,7 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// </summary>
 internal sealed class SpecialLine
 {
-    private const string TextPrefix = "chat_message_type_", ColorPrice = "#FFFFFF";
+    private const string SpecialTextLocaPrefix = "chat_message_type_", ColorPrice = "#FFFFFF";
     private const string SystemColor = "<color=#77BFCF>", Good = "<color=#2DDC03FF>", Bad = "<color=#CD1116FF>";
     private const int RaidNames = 50, FirstHydra = 1299, TowerNumber = 100;
 
@@ -20,14 +20,14 @@ internal sealed class SpecialLine
     private string Type => _parts[1].Replace("+", "plus").Replace("-", "minus");
     private string Subject => Part(2);
     private string Player =>
-        (Subject.Length >= 7 && Subject[2] == ':' ? Subject[6..] : Subject) is { Length: > 0 } name ? ChatLines.PlayerNameWithLink(name) : "";
-    private string Time => Subject.Length >= 5 ? ChatLines.Paint(ColorPrice, Subject[..5]) : "";
+        (Subject.Length >= 7 && Subject[2] == ':' ? Subject[6..] : Subject) is { Length: > 0 } name ? ChatPanel.PlayerNameWithLink(name) : "";
+    private string Time => Subject.Length >= 5 ? ChatPanel.Paint(ColorPrice, Subject[..5]) : "";
 
     public static string Localize(string line)
     {
         var special = new SpecialLine(line);
         if (special._parts.Length < 2) return line;
-        string textID = TextPrefix + special.Type;
+        string textID = SpecialTextLocaPrefix + special.Type;
         return special._parts.Length == 2 ? LocaProvider.Localize(textID) : special.Recolor(LocaProvider.Localize(textID, special.GetValues()));
     }
 
@@ -39,7 +39,7 @@ internal sealed class SpecialLine
         "dm" => [Player, Number(3, "0"), Time],
         "dg" =>
         [
-            Player, Read(3) is >= 1 and var silver ? ChatLines.Paint(ColorPrice, ResourceLocaHelper.LocalizeCoins(silver, showSilver: true)) : "",
+            Player, Read(3) is >= 1 and var silver ? ChatPanel.Paint(ColorPrice, ResourceLocaHelper.LocalizeCoins(silver, showSilver: true)) : "",
             Time
         ],
         "lu" => [Player, Number(3, "0")],
@@ -82,7 +82,7 @@ internal sealed class SpecialLine
     {
         if (Read(2) is not { } start) return "";
         var time = DateTimeOffset.FromUnixTimeSeconds(start + (long)GameModelManager.CurrentGameModel.Server.ServerTimeDelta);
-        return ChatLines.Paint(ColorPrice, TimeLocaHelper.LocalizeServerStart(time.LocalDateTime));
+        return ChatPanel.Paint(ColorPrice, TimeLocaHelper.LocalizeServerStart(time.LocalDateTime));
     }
 
     private string Part(int index) => _parts.ElementAtOrDefault(index) ?? "";

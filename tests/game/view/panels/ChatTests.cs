@@ -75,6 +75,7 @@ public sealed class ChatTests : IDisposable
         Say("/chatblink 9");
         Assert.Equal((ChatAlertLevel.AllMessages, "Chat blinking mode is 3 (all)"), (Model.Settings.ChatBlink, LastLine));
         Assert.Equal("", Chat.Input);
+        Say("");
         Say("/HELP");
         Assert.Contains("Command \"/HELP\" is not available.", LastLine, StringComparison.Ordinal);
         Say("Is anybody there?");

@@ -1,0 +1,35 @@
+namespace VantorGames.Road.Tests;
+
+public sealed class ChatTests : IDisposable
+{
+    private readonly Road _road = Road.WithHero(HeroStart.Grown);
+
+    public void Dispose() => _road.Dispose();
+
+    [Fact]
+    public void A_whisper_to_nobody_is_refused_in_words()
+    {
+        _road.Run(new OpenTownCommand());
+        Say("@nobody_at_all Hello");
+        Assert.Contains(_road.Stage.Texts, text => text.EndsWith("\nNobody in this world goes by that name.", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Over_the_shell_game_the_chat_can_be_clicked_and_sets_the_bet()
+    {
+        _road.Run(new OpenTavernCommand(forceOpenTavern: true));
+        _road.Run(new OpenShellGameCommand());
+        Say("/gold bet 137");
+        Assert.Contains(_road.Stage.Texts, text => text.Contains("137", StringComparison.Ordinal));
+    }
+
+    private void Say(string line)
+    {
+        _road.Stage.Advance(0.5);
+        _road.Press(Key.Space);
+        _road.Stage.Advance(0.5);
+        _road.Click(PanelManager.Instance!.ChatPanel.Node.GetBelow<Field>()!);
+        _road.Stage.Type(line);
+        _road.Press(Key.Return);
+    }
+}
