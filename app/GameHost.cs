@@ -1,8 +1,8 @@
+using System.Security.Cryptography.X509Certificates;
 using VantorGames.App.Devices;
 using VantorGames.Art;
 using VantorGames.Core.AssetBundles;
 using VantorGames.Engine.Content;
-using VantorGames.Engine.Storage;
 using VantorGames.Engine.Web;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
@@ -14,48 +14,42 @@ namespace VantorGames.App;
 /// <summary>Gives the game what it lives on: settings, pictures, and a web with the local world in it.</summary>
 public sealed class GameHost : IDisposable
 {
-    private readonly HttpTransport _beyond = new();
-    private readonly LocalWorld _world;
+    private readonly HttpTransport _beyond;
+    private readonly SettingsFiles _settings;
 
     /// <param name="settings">The folder with all that must not be lost.</param>
     /// <param name="cache">The folder for what can be made again.</param>
     /// <param name="arrange">Makes a world other than the usual one.</param>
     /// <param name="device">The desktop, when there is none.</param>
-    public GameHost(GameLoop game, string settings, string cache, Func<WorldSettings, WorldSettings>? arrange = null, Device? device = null)
+    /// <param name="trust">Which certificates count; those that the system trusts, when nothing is given.</param>
+    public GameHost(
+        GameLoop game, string settings, string cache, Func<WorldSettings, WorldSettings>? arrange = null, Device? device = null,
+        X509ChainPolicy? trust = null)
     {
         Join(game, device ?? Device.Desktop);
         Config.AppVersion = AppInfo.BaseVersion;
-        var installation = Installation.Open(settings);
-        installation.Apply();
-        game.Preferences = new PreferencesFile(Path.Combine(settings, "preferences.json"));
-        game.Secrets = new PreferencesFile(Path.Combine(settings, "secrets.json"));
+        _beyond = new HttpTransport(trust);
+        _settings = new SettingsFiles(game, settings, arrange ?? (static usual => usual));
+        _settings.Installation.Apply();
+        var world = _settings.World;
+        GameModelManager.CurrentGameModel.Server.HomeWorld = world;
 
-        var world = new WorldSettings
-        {
-            Domain = installation.WorldHost,
-            ConfigDomain = installation.ConfigHost,
-            ContentDomain = installation.ContentHost,
-            Key = installation.RequestKey,
-            IV = installation.RequestVector,
-            PasswordSalt = installation.PasswordSalt,
-            StoreFile = Path.Combine(settings, "world.json")
-        };
-        _world = new LocalWorld(arrange?.Invoke(world) ?? world);
         var art = new PaintedAssets(cache, game.Textures) { PaintsAhead = !game.WaitsForWork };
         var bundles = new AssetHost(art, AssetBundleUtility.GetPlatformName());
-        var files = _world.Hosts[installation.ContentHost];
-        game.Web = ARequest.Transport = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>(_world.Hosts)
+        var files = world.Hosts[Installation.LocalContentHost];
+        game.Web = ARequest.Transport = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>(world.Hosts)
         {
-            [installation.ContentHost] = request => bundles.Answer(request) ?? files(request)
+            [Installation.LocalContentHost] = request => bundles.Answer(request) ?? files(request)
         }, _beyond);
         AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(cache, "bundles"));
-        AssetBundleManager.SetSourceAssetBundleURL(WebConstants.AssetPath);
+        // Pictures and sounds are made on this computer, whichever server is played on.
+        AssetBundleManager.SetSourceAssetBundleURL(WebConstants.AssetPathOn($"{WebConstants.Https}{Installation.LocalContentHost}/"));
         Artwork.Source = art;
     }
 
     public void Dispose()
     {
-        _world.Dispose();
+        _settings.Dispose();
         _beyond.Dispose();
     }
 

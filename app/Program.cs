@@ -7,6 +7,7 @@ using VantorGames.Engine.Window;
 
 const string folder = "harnock-and-zindle";
 
+using var log = new LogFile(Path.Combine(UserFolders.Cache(folder), "errors.log"));
 NativeHeap.ReturnPictures();
 // Whoever wants to read every request and reply: HARNOCK_LOG=all ./play
 if (Environment.GetEnvironmentVariable("HARNOCK_LOG") != "all") Log.Printed = LogLevel.Warning;

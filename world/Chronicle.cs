@@ -1,31 +1,43 @@
-using System.Text.Json;
 using VantorGames.Engine.Storage;
 
 namespace VantorGames.World;
 
 /// <summary>What outlives the program.</summary>
-internal sealed record StoredWorld(List<StoredHero> Heroes, List<StoredGuild> Guilds);
+/// <param name="Salt">The passwords of the heroes can only be checked with it. Older files lack it.</param>
+/// <param name="SecondsAhead">See <see cref="WorldClock.SecondsAhead"/>.</param>
+internal sealed record StoredWorld(List<StoredHero> Heroes, List<StoredGuild> Guilds, string? Salt = null, long SecondsAhead = 0);
 
 /// <summary>The file of the world. It is written beside the game, one state after the other.</summary>
-internal sealed class Chronicle(string? file)
+internal sealed class Chronicle(KeptFile? file)
 {
     private Task _writing = Task.CompletedTask;
-    private byte[] _written = [];
 
-    public StoredWorld Read() => file == null ? new([], []) : JsonFile.Read(file, () => new StoredWorld([], []));
+    public StoredWorld Read() => file?.Read<StoredWorld>(FindMistake) ?? new([], []);
 
     public void Write(Realm realm)
     {
         if (file == null) return;
         var world = realm.Store();
-        _writing = _writing.ContinueWith(_ => Save(file, world), TaskScheduler.Default);
+        _writing = _writing.ContinueWith(_ => file.Write(world, indented: false), TaskScheduler.Default);
     }
 
     public void Close() => _writing.Wait();
 
-    private void Save(string file, StoredWorld world)
+    private static string? FindMistake(StoredWorld world)
     {
-        byte[] content = JsonSerializer.SerializeToUtf8Bytes(world);
-        if (!content.AsSpan().SequenceEqual(_written) && WholeFile.Write(file, content)) _written = content;
+        HashSet<long> heroes = [], guilds = [];
+        return FindMistake(nameof(world.Heroes), world.Heroes, hero => IsWhole(hero) && heroes.Add(new Hero(hero).PlayerID))
+            ?? FindMistake(nameof(world.Guilds), world.Guilds, guild => IsWhole(guild) && guilds.Add(new GuildRecord(guild.Numbers, "", "").GroupID));
     }
+
+    private static string? FindMistake<T>(string field, List<T>? entries, Predicate<T> isRight) =>
+        entries == null ? field : entries.FindIndex(entry => !isRight(entry)) is >= 0 and var wrong ? $"{field}[{wrong}]" : null;
+
+    private static bool IsWhole(StoredHero? hero) =>
+        hero is { Rows: not null, Texts: not null, Letters: not null, Fights: not null }
+        && hero.Rows.Values.Concat<object>(hero.Texts.Values).Concat(hero.Letters).Concat(hero.Fights).All(part => part != null)
+        && new Hero(hero) is { PlayerID: > 0, Name: not "" };
+
+    private static bool IsWhole(StoredGuild? guild) =>
+        guild is { Numbers: not null, Name: not null, Words: not null } && guild.Numbers.Length >= GuildRecord.Size;
 }

@@ -1,7 +1,7 @@
 namespace VantorGames.World;
 
 /// <summary>A game server small enough to live in the client's process. A <see cref="LocalWeb"/> with its hosts plays in it.</summary>
-public sealed class LocalWorld : IDisposable
+public sealed class LocalWorld : IHomeWorld, IDisposable
 {
     private readonly Realm _realm;
     private readonly Chronicle _chronicle;
@@ -10,6 +10,8 @@ public sealed class LocalWorld : IDisposable
     {
         _chronicle = new Chronicle(settings.StoreFile);
         _realm = new Realm(settings, _chronicle.Read());
+        // The salt is with the heroes before anything can change the one that was given.
+        _chronicle.Write(_realm);
         var server = new GameServer(_realm, settings);
         Hosts = new Dictionary<string, Func<WebRequest, WebReply>>
         {
@@ -27,6 +29,17 @@ public sealed class LocalWorld : IDisposable
 
     /// <summary>What answers each host.</summary>
     public IReadOnlyDictionary<string, Func<WebRequest, WebReply>> Hosts { get; }
+
+    public string Domain => _realm.Settings.Domain;
+    public string PasswordSalt => _realm.PasswordSalt;
+
+    public string? ResetPassword(string playerName, string password)
+    {
+        if (_realm.Find(playerName) is not { } hero) return null;
+        AccountRules.SetPassword(_realm, hero, password);
+        _chronicle.Write(_realm);
+        return hero.Mail;
+    }
 
     /// <summary>Keeps everything for the next time.</summary>
     public void Dispose()

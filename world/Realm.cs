@@ -5,15 +5,19 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
 {
     private const long FirstID = 100_001;
 
+    private readonly WorldClock _clock =
+        new(settings.Clock, stored.Heroes.Select(hero => new Hero(hero).LastSeen).DefaultIfEmpty().Max(), stored.SecondsAhead);
+
     public WorldSettings Settings => settings;
+    public string PasswordSalt { get; } = stored.Salt ?? settings.PasswordSalt;
     /// <summary>By their ids.</summary>
     public Dictionary<long, Hero> Heroes { get; } = stored.Heroes.Select(hero => new Hero(hero)).ToDictionary(hero => hero.PlayerID);
     public Random Chance { get; } = settings.Seed is { } seed ? new Random(seed) : new Random();
     /// <summary>In Unix seconds.</summary>
-    public long Now => settings.Clock.GetUtcNow().ToUnixTimeSeconds();
+    public long Now => _clock.Read();
     public long NextID => Heroes.Count == 0 ? FirstID : Heroes.Keys.Max() + 1;
 
-    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()]);
+    public StoredWorld Store() => new([.. Heroes.Values.Select(hero => hero.Store())], [.. Guilds.Store()], PasswordSalt, _clock.SecondsAhead);
 
     public GuildHall Guilds { get; } = new(stored.Guilds);
     /// <summary>By the ids of the guilds.</summary>

@@ -1,3 +1,5 @@
+using VantorGames.Engine.Storage;
+
 namespace VantorGames.World;
 
 /// <summary>What heroes start from.</summary>
@@ -18,13 +20,16 @@ public sealed record WorldSettings
     public required string ContentDomain { get; init; }
     public required byte[] Key { get; init; }
     public required byte[] IV { get; init; }
+    /// <summary>For a world that has none yet. It keeps that salt with its heroes, whatever is given later.</summary>
     public required string PasswordSalt { get; init; }
 
+    /// <summary>The world that its configuration sends the client to, when that is another one.</summary>
+    public string? ListedDomain { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     /// <summary>The same seed and the same requests bring the same fights. Chance decides without one.</summary>
     public int? Seed { get; init; }
     /// <summary>Where the players are kept. Without a file the world is forgotten with the program.</summary>
-    public string? StoreFile { get; init; }
+    public KeptFile? StoreFile { get; init; }
     public HeroStart Start { get; init; }
     /// <summary>Makes every quest as short as this.</summary>
     public int? QuestSeconds { get; init; }

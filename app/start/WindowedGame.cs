@@ -36,6 +36,6 @@ internal static class WindowedGame
         else GameScenes.Open(loop.Scenes);
         if (options is { Job: Job.Play, Hero: not null }) TourHero.EnterAtFirstScreen(loop);
         window.Run(loop);
-        return 0;
+        return loop.SettingsError == null ? 0 : 1;
     }
 }

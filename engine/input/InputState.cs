@@ -24,6 +24,9 @@ public sealed class InputState
     /// <summary>The mouse touches as a finger does: nothing is pointed at without being pressed.</summary>
     public bool MouseIsFinger { get; set; }
 
+    /// <summary>A key, a button or a finger is down.</summary>
+    public bool IsAnyHeld => _keys.Held.Count + _buttons.Held.Count + _touches.Count > 0;
+
     public void Add(RawInput input)
     {
         if (MouseIsFinger) _mouse.Translate(input, _arriving);

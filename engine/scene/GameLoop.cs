@@ -49,6 +49,10 @@ public sealed partial class GameLoop : IDisposable
     public IPreferences Preferences { get; set; } = new Preferences();
     /// <summary>For passwords and tokens, kept apart from what the player may show to others.</summary>
     public IPreferences Secrets { get; set; } = new Preferences();
+    /// <summary>Where their files are, if they have any.</summary>
+    public SettingsFolder? SettingsFolder { get; set; }
+    /// <summary>Why the settings folder cannot be used. The game says so instead of beginning.</summary>
+    public SettingsException? SettingsError { get; set; }
 
     /// <summary>Pixels for one layout unit in a window of so many pixels.</summary>
     public Func<SKSizeI, float> Fit

@@ -29,13 +29,13 @@ public class Preferences : IPreferences
 /// <summary>Preferences in a file, which also fits for passwords and other secrets.</summary>
 public sealed class PreferencesFile : Preferences
 {
-    private readonly string _file;
+    private readonly KeptFile _file;
 
-    public PreferencesFile(string file)
+    public PreferencesFile(KeptFile file)
     {
         _file = file;
-        Values = JsonFile.Read(file, () => new Dictionary<string, string>());
+        Values = file.Read<Dictionary<string, string>>(static values => values.FirstOrDefault(entry => entry.Value == null).Key) ?? [];
     }
 
-    public override void Save() => JsonFile.Write(_file, Values);
+    public override void Save() => _file.Write(Values);
 }

@@ -6,33 +6,40 @@ public static class WholeFile
     /// <summary>False, and a line in the log, when the disk does not take it.</summary>
     public static bool Write(string file, ReadOnlySpan<byte> content)
     {
+        var error = TryWrite(file, content, waitForDisk: true);
+        if (error != null) Log.Error($"{file} is not saved: {error.Message}");
+        return error == null;
+    }
+
+    /// <summary>Nothing when it is written, else why it is not.</summary>
+    internal static Exception? TryWrite(string file, ReadOnlySpan<byte> content, bool waitForDisk)
+    {
         try
         {
             MakeFolder(Path.GetDirectoryName(Path.GetFullPath(file))!);
             string fresh = file + ".new";
-            using (var stream = new FileStream(fresh, OwnersOnly()))
+            using (var stream = new FileStream(fresh, OwnersOnly(FileMode.Create, FileAccess.Write, FileShare.Read)))
             {
                 stream.Write(content);
-                stream.Flush(flushToDisk: true);
+                stream.Flush(flushToDisk: waitForDisk);
             }
             File.Move(fresh, file, overwrite: true);
-            return true;
+            return null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{file} is not saved: {error.Message}");
-            return false;
+            return error;
         }
     }
 
-    private static FileStreamOptions OwnersOnly()
+    internal static FileStreamOptions OwnersOnly(FileMode mode, FileAccess access, FileShare share)
     {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        var options = new FileStreamOptions { Mode = mode, Access = access, Share = share };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         return options;
     }
 
-    private static void MakeFolder(string folder)
+    internal static void MakeFolder(string folder)
     {
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
         else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);

@@ -5,6 +5,8 @@ namespace VantorGames.Engine.Video;
 /// </summary>
 public sealed class VideoPlayer : Component, IFrameStep
 {
+    private const int LargestVideo = 128 << 20;
+
     private readonly SoundSource _sound = new(GameLoop.Current.Sound);
     private VideoClip? _clip;
     private int _picture;
@@ -41,7 +43,7 @@ public sealed class VideoPlayer : Component, IFrameStep
         var game = GameLoop.Current;
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)) game.Post(() => End(null, "This is no address."));
         else
-            game.Web.Send(new WebRequest(uri), reply =>
+            game.Web.Send(new WebRequest(uri) { MostBytes = LargestVideo }, reply =>
             {
                 if (reply.Outcome != WebOutcome.Answered) End(null, reply.Error);
                 else

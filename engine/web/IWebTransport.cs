@@ -1,6 +1,13 @@
 namespace VantorGames.Engine.Web;
 
-public enum WebOutcome { Answered, Refused, Failed, TimedOut, Aborted }
+public enum WebOutcome
+{
+    Answered, Refused, Failed, TimedOut, Aborted,
+    /// <summary>The server could not prove who it is.</summary>
+    Untrusted,
+    /// <summary>Something came, but too much or not what was asked for.</summary>
+    Unusable,
+}
 
 public sealed record WebRequest(Uri Address)
 {
@@ -8,6 +15,10 @@ public sealed record WebRequest(Uri Address)
     public IReadOnlyDictionary<string, string>? Form { get; init; }
     public IReadOnlyDictionary<string, string> Headers { get; init; } = new Dictionary<string, string>();
     public TimeSpan TimeOut { get; init; } = TimeSpan.FromSeconds(100);
+    /// <summary>The size of the largest reply that is taken, after unpacking.</summary>
+    public int MostBytes { get; init; } = 16 << 20;
+    /// <summary>It carries what only its own host may know, and follows no redirect to another.</summary>
+    public bool StaysOnHost { get; init; }
 }
 
 /// <summary>How a request ended. A refusal still has its status and its body.</summary>

@@ -5,7 +5,7 @@ public sealed class LocalWeb(IReadOnlyDictionary<string, Func<WebRequest, WebRep
 {
     public IWebCall Send(WebRequest request, Action<WebReply> completed)
     {
-        var host = hosts.GetValueOrDefault(request.Address.Host);
+        var host = hosts.GetValueOrDefault(request.Address.Authority);
         if (host == null && beyond != null) return beyond.Send(request, completed);
         var call = new WebCall(completed);
         GameLoop.Current.Post(() => call.End(() => host != null

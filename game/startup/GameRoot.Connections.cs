@@ -65,6 +65,6 @@ public sealed partial class GameRoot
     private static void OnNetworkError(WebReply? lost)
     {
         if (lost != null) EventBus.Instance?.OnRequestError(lost);
-        PanelManager.Instance?.FramePanel.ShowConnectionError(lost != null);
+        PanelManager.Instance?.FramePanel.ShowConnectionError(lost != null, outcome: lost?.Outcome);
     }
 }

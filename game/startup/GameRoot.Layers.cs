@@ -21,7 +21,8 @@ public sealed partial class GameRoot
         var video = VideoOverlay.Make();
         _screens.VideoPlayerUI = video;
         this.With(
-            new EventBus(), new LocaProvider(), new KeyInputHandler(), new NotificationManager(), _screens, _window, floating, tooltips,
+            new EventBus(), new LocaProvider(), new KeyInputHandler(), new NotificationManager(), new SettingsWatch(),
+            _screens, _window, floating, tooltips,
             Layer(MenuOrder, new VantorContextMenu()), Layer(VideoOrder, video), Layer(LoadingOrder, new LoadingScreen()),
             blackout, darkness, Sparks.Manager(), new FlyingImageManager { Screen = floating },
             new FloatingTextManager { Screen = floating }, new ToolTipPool { Template = () => new TooltipBoard() },

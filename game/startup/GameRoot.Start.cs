@@ -1,3 +1,4 @@
+using System.Text.Json;
 using VantorGames.Core.AssetBundles;
 using VantorGames.Engine.Sound;
 
@@ -8,6 +9,9 @@ public sealed partial class GameRoot
 {
     private const string DefaultLanguage = "en";
     private const double ManifestSeconds = 5;
+
+    /// <summary>Empty when the player has never chosen one.</summary>
+    private string _chosenLanguage = "";
 
     private static void TakeColors()
     {
@@ -20,8 +24,12 @@ public sealed partial class GameRoot
     /// <summary>Texts come with the game, so even a start that finds nobody can say so in the player's language.</summary>
     private void Begin()
     {
-        string chosen = Model.Settings.Language;
-        RequestLanguage(chosen.Length > 0 ? chosen : DefaultLanguage, () => Run(LoadAssets(() => LoadConfig(chosen)))).Execute();
+        _chosenLanguage = Model.Settings.Language;
+        RequestLanguage(_chosenLanguage.Length > 0 ? _chosenLanguage : DefaultLanguage, () =>
+        {
+            if (GameLoop.Current.SettingsError is { } error) Node.AddChild(new SettingsErrorNotice(error));
+            else Run(LoadAssets(LoadConfig));
+        }).Execute();
     }
 
     private static IEnumerator<Wait> LoadAssets(Action then)
@@ -45,40 +53,86 @@ public sealed partial class GameRoot
         then();
     }
 
-    /// <param name="language">What the player has chosen, if he has.</param>
-    private static void LoadConfig(string language)
+    private void LoadConfig()
     {
         HZAnalytics.NewTimedEvent(GAConstants.appstart_startconfigload);
-        new RequestConfigCommand(config => Start(config, language), error =>
-        {
-            HZAnalytics.NewErrorEvent(GAConstants.error_failed_to_load_config, error);
-            // Perhaps the usual server is better than the one that was chosen.
-            GameLoop.Current.Preferences.Delete(RequestConfigCommand.PreferenceKey);
-            AskAgain(() => LoadConfig(language));
-        }).Execute();
+        new RequestConfigCommand(OnConfigRequestCompleted).Execute();
     }
 
-    private static void Start(Config config, string language)
+    private void OnConfigRequestCompleted(WebReply operation)
     {
+        if (!RequestHelper.TryGetResponseFromAsyncOperation(operation, out string text, error => OnConfigRequestFailed(error, operation.Outcome)))
+            return;
         HZAnalytics.NewTimedEvent(GAConstants.appstart_finishconfigload);
-        ShowConnectionError(false);
-        Model.Config = config;
-        Model.Server.SetCurrentServerDomain(GetFirstWorld(config));
-        if (language.Length == 0)
-            language = DeviceInfo.IsMobile ? LanguageDetection.GetLanguageFromSystemLanguage(DefaultLanguage) : config.language_code;
-        if (language.Length > 0 && language != LocaProvider.CurrentLanguage) RequestLanguage(language, new StartGameCommand().Execute).Execute();
-        else new StartGameCommand().Execute();
+        if (TakeConfig(text) is { } fault)
+        {
+            Log.Warning($"The configuration cannot be used: {fault}");
+            OnConfigRequestFailed(fault, WebOutcome.Unusable);
+            return;
+        }
+        PanelManager.Instance?.FramePanel.ShowConnectionError(false);
+        SetInitialServerDomain(Model);
+        InitLanguage(Model);
     }
+
+    /// <summary>Nothing when it is in the model, else what is wrong with it.</summary>
+    private static string? TakeConfig(string document)
+    {
+        try
+        {
+            var config = Config.Parse(document);
+            if (!WebConstants.IsHost(GetFirstWorld(config))) return "It names no world.";
+            Model.Config = config;
+            return null;
+        }
+        catch (JsonException error)
+        {
+            return error.Message;
+        }
+    }
+
+    private void OnConfigRequestFailed(string error, WebOutcome outcome)
+    {
+        HZAnalytics.NewErrorEvent(GAConstants.error_failed_to_load_config, error);
+        // Perhaps the usual server is better than the one that was chosen.
+        GameLoop.Current.Preferences.Delete(RequestConfigCommand.PreferenceKey);
+        GameLoop.Current.Preferences.Save();
+        AskAgain(LoadConfig, outcome);
+    }
+
+    private static void SetInitialServerDomain(GameModel model) => model.Server.SetCurrentServerDomain(GetFirstWorld(model.Config!));
 
     private static string GetFirstWorld(Config config)
     {
         string domain = config.server_domain;
         bool isWorld = domain.Contains('.') && !domain.StartsWith("cfg.", StringComparison.Ordinal);
-        return !isWorld && config.GetWorlds("eu") is [var first, ..] ? first.d : domain;
+        return !isWorld && config.GameWorldsEU is [var first, ..] ? first.d : domain;
     }
 
-    /// <summary>A step of the start has found nobody. It is repeated until it does; then the start goes on.</summary>
-    internal static void AskAgain(Action step) => ShowConnectionError(true, step);
+    private void InitLanguage(GameModel model)
+    {
+        string language = ChooseLanguage(model.Config!);
+        if (language.Length == 0)
+        {
+            Log.Warning("Running StartGameCommand without language!");
+            HZAnalytics.NewWarningEvent("start game without language data", "");
+        }
+        if (language.Length > 0 && language != LocaProvider.CurrentLanguage) RequestLanguage(language, new StartGameCommand().Execute).Execute();
+        else new StartGameCommand().Execute();
+    }
 
-    private static void ShowConnectionError(bool show, Action? retry = null) => PanelManager.Instance?.FramePanel.ShowConnectionError(show, retry);
+    private string ChooseLanguage(Config config)
+    {
+        bool hasChosen = _chosenLanguage.Length > 0;
+        Log.Info($"Language in prefs is {(hasChosen ? $"'{_chosenLanguage}'" : "NOT SET")}");
+        if (hasChosen || !DeviceInfo.IsMobile) return BetaHelper.IsBeta ? DefaultLanguage : hasChosen ? _chosenLanguage : config.language_code;
+        string language = LanguageDetection.GetLanguageFromSystemLanguage(DefaultLanguage);
+        Log.Info($"Using mobile system language: '{language}'");
+        return language;
+    }
+
+    /// <summary>A step of the start has failed. It is repeated until it succeeds; then the start goes on.</summary>
+    /// <param name="outcome">Why it has failed, unless the notice knows already.</param>
+    internal static void AskAgain(Action step, WebOutcome? outcome = null) =>
+        PanelManager.Instance?.FramePanel.ShowConnectionError(true, step, outcome);
 }

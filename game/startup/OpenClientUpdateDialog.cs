@@ -20,7 +20,8 @@ public sealed class OpenClientUpdateDialog(string titleTextID, string contentTex
         {
             TitelTextID = titleTextID,
             ContentTextID = contentTextID,
-            OKAction = GetUpdate,
+            OKAction = OnOkClicked,
+            CancelAction = onCancelAction,
             CloseAction = onCancelAction,
             PreventClosing = isUpdateRequired,
             ForceShowCancelButton = !isUpdateRequired,
@@ -29,9 +30,10 @@ public sealed class OpenClientUpdateDialog(string titleTextID, string contentTex
         new OpenDialogAction(texts, PopupType.Automatic, hideChat: false).Execute();
     }
 
-    private static void GetUpdate()
+    private static void OnOkClicked()
     {
-        JavaScriptCalls.OpenURL(WebConstants.StorePage);
+        bool hasOwnPage = DeviceInfo.Platform == Platform.Android;
+        JavaScriptCalls.OpenURL(hasOwnPage ? $"{WebConstants.ContentPath}changelog.php" : WebConstants.StorePage);
         GameLoop.Current.Window.Close();
     }
 }

@@ -1,9 +1,7 @@
-using System.Text.Json;
-
 namespace VantorGames.HarnockAndZindle.Startup;
 
 /// <summary>Fetches the configuration, without which nobody knows where the worlds are.</summary>
-public sealed class RequestConfigCommand(Action<Config> onLoaded, Action<string> onFailed) : ACommand
+public sealed class RequestConfigCommand(Action<WebReply> onRequestCompleted) : ACommand
 {
     /// <summary>Which server is asked: -1 for tests, -2 for development, anything else for all players.</summary>
     public const string PreferenceKey = "config";
@@ -19,25 +17,15 @@ public sealed class RequestConfigCommand(Action<Config> onLoaded, Action<string>
             _ => WebConstants.ConfigPath,
         };
         if (server.Length == 0) server = WebConstants.ConfigPath;
-        if (!server.StartsWith("https://", StringComparison.Ordinal) && !server.StartsWith("http://", StringComparison.Ordinal))
-            server = $"https://{server}";
+        if (!server.StartsWith(WebConstants.Https, StringComparison.Ordinal) && !server.StartsWith(WebConstants.Http, StringComparison.Ordinal))
+            server = WebConstants.Https + server;
         return $"{server.TrimEnd('/')}/config1.php";
     }
 
-    protected override void DoExecute() => new CustomRequest("CONFIG", GetAddress(), Read, onFailed).Send();
-
-    private void Read(string document)
+    protected override void DoExecute()
     {
-        Config config;
-        try
-        {
-            config = Config.Parse(document);
-        }
-        catch (JsonException error)
-        {
-            onFailed($"The configuration cannot be read: {error.Message}");
-            return;
-        }
-        onLoaded(config);
+        string address = GetAddress();
+        ARequest.Transport!.Send(new WebRequest(new Uri(address)) { TimeOut = TimeSpan.FromSeconds(ARequest.RequestTimeout) }, onRequestCompleted);
+        Log.Info($"CONFIG: {address}");
     }
 }

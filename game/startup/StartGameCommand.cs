@@ -7,13 +7,47 @@ namespace VantorGames.HarnockAndZindle.Startup;
 /// </summary>
 public sealed class StartGameCommand : AGameAction
 {
+    private const double LeastSeconds = 5;
+
+    private bool _hasBeenExecuted;
+    private bool _versionChecked;
+
+    public static void OpenNewCharacterCreation() => new OpenRegisterSelectClassAction { Randomize = true, SetNameTo = "" }.Execute();
+
     protected override void DoExecute()
     {
-        if (!Config.CheckVersion(GameModel.Config?.required_app_version ?? ""))
-            new OpenClientUpdateDialog("update_required_title", "update_required_text", isUpdateRequired: true).Execute();
-        else if (!Config.CheckVersion(GameModel.Config?.recommended_app_version ?? ""))
-            new OpenClientUpdateDialog("update_recommended_titel", "update_recommended_text", isUpdateRequired: false, AskServer).Execute();
-        else AskServer();
+        if (!Config.CheckVersion(GameModel.Config?.required_app_version ?? "")) DemandUpdate();
+        else if (!_versionChecked && !Config.CheckVersion(GameModel.Config?.recommended_app_version ?? ""))
+            new OpenClientUpdateDialog("update_recommended_titel", "update_recommended_text", isUpdateRequired: false, IgnoreNewVersion).Execute();
+        else BeginOnce();
+    }
+
+    private static void DemandUpdate()
+    {
+        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.SetNavigationButtonActive(false);
+        else PanelManager.Instance?.ButtonPanel.SetLogingStateActive(false);
+        new OpenClientUpdateDialog("update_required_title", "update_required_text", isUpdateRequired: true).Execute();
+    }
+
+    /// <summary>The dialog calls it for the click and again when it closes.</summary>
+    private void IgnoreNewVersion()
+    {
+        if (_versionChecked) return;
+        _versionChecked = true;
+        DoExecute();
+    }
+
+    private void BeginOnce()
+    {
+        double now = GameLoop.Current.Clock.RealTime, last = GameModel.Server.LastVersionRequest;
+        if (_hasBeenExecuted) Log.Error("StartGameCommand: Multiple invocation attempts per instance!");
+        else if (last > 0 && now - last < LeastSeconds) Log.Error("StartGameCommand: Multiple invocation attempts within 5 secs!");
+        else
+        {
+            GameModel.Server.LastVersionRequest = now;
+            AskServer();
+        }
+        _hasBeenExecuted = true;
     }
 
     private void AskServer()
@@ -36,16 +70,21 @@ public sealed class StartGameCommand : AGameAction
         (server.CryptoKey, server.SessionID, server.CryptoIDString) = ([], "", "");
         HZAnalytics.NewTimedEvent(GAConstants.appstart_finishserverversionload);
         HZAnalytics.NewTimedEvent(GAConstants.appstart_openscreen);
-        OpenFirstScreen();
+        if (server.IsPreLaunch)
+        {
+            new OpenServerStartOverlayScreen().Execute();
+            return;
+        }
+        if (PlayerPrefHandling.HasStoredPlayers()) OpenPlayerSelectOrLogin();
+        else OpenNewCharacterCreation();
+        SettingsWatch.TellOfRepairs();
         // What needs a player waits until he has logged in.
         DeepLinkHandler.GetDeepLinkCommand(null)?.Execute();
     }
 
-    private void OpenFirstScreen()
+    private void OpenPlayerSelectOrLogin()
     {
-        if (GameModel.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
-        else if (!PlayerPrefHandling.HasStoredPlayers()) new OpenRegisterSelectClassAction { Randomize = true, SetNameTo = "" }.Execute();
-        else if (GameModel.Settings.AutoLogin && PlayerPrefHandling.FindAutoLoginPlayer() is { } player) new AutoLoginAction(player).Execute();
+        if (GameModel.Settings.AutoLogin && PlayerPrefHandling.FindAutoLoginPlayer() is { } player) new AutoLoginAction(player).Execute();
         else new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
     }
 }

@@ -1,3 +1,4 @@
+using System.Security.Cryptography.X509Certificates;
 using VantorGames.App;
 using VantorGames.App.Devices;
 using VantorGames.App.Tour;
@@ -52,6 +53,9 @@ public sealed class Road : IDisposable
     /// <summary>What lies on top.</summary>
     public static ScreenType Top => ScreenManager.Instance?.CurrentDialog?.Type ?? Screen;
     public Outage Outage { get; } = new();
+    public string SettingsFolder => _settings.FullName;
+    /// <summary>Which certificates count from the next start on.</summary>
+    public X509ChainPolicy? Trust { get; set; }
 
     /// <summary>With a hero who is there already.</summary>
     public static Road WithHero(HeroStart hero = HeroStart.New, DateTimeOffset? begin = null, string device = "desktop")
@@ -94,11 +98,14 @@ public sealed class Road : IDisposable
     }
 
     /// <summary>As if the program had been ended and begun again.</summary>
-    public void Restart()
+    /// <param name="meanwhile">Happens while it is not running.</param>
+    /// <param name="later">How the computer's clock moves in that time.</param>
+    public void Restart(Action? meanwhile = null, TimeSpan later = default)
     {
-        _begin = new DateTimeOffset(Stage.Loop.Clock.UtcNow, TimeSpan.Zero);
+        _begin = new DateTimeOffset(Stage.Loop.Clock.UtcNow + later, TimeSpan.Zero);
         Stop();
         Stage.ThrowFault();
+        meanwhile?.Invoke();
         Start();
     }
 
@@ -128,7 +135,7 @@ public sealed class Road : IDisposable
         Log.Written += FailOnError;
         if (_begin is { } time) Stage.Start = time;
         _host = new GameHost(Stage.Loop, _settings.FullName, Pictures,
-            world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() }, _device);
+            world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() }, _device, Trust);
         Outage.Web = Stage.Loop.Web;
         Stage.Loop.Chance = new Random(7);
         Stage.Loop.Web = ARequest.Transport = Outage;

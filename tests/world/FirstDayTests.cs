@@ -13,9 +13,10 @@ public sealed class FirstDayTests
     [Fact]
     public void A_hero_quests_fights_grows_and_is_still_there_tomorrow()
     {
-        string file = Path.GetTempFileName();
-        File.Delete(file);
-        var settings = PlayedWorld.Settings with { StoreFile = file };
+        var place = Directory.CreateTempSubdirectory();
+        using var folder = new Engine.Storage.SettingsFolder(place.FullName);
+        var settings = PlayedWorld.Settings with { StoreFile = folder.Open("world.json") };
+        string file = settings.StoreFile.Location;
         long coins;
         using (var game = new PlayedWorld(settings).Begin())
         {
@@ -48,7 +49,8 @@ public sealed class FirstDayTests
         File.WriteAllText(file, "{ \"Heroes\": [ { \"Rows\"");
         using (var game = new PlayedWorld(settings)) game.Begin();
         Assert.True(File.Exists(file + ".damaged"));
-        File.Delete(file);
+        folder.Dispose();
+        place.Delete(recursive: true);
         File.Delete(file + ".damaged");
     }
 }

@@ -22,10 +22,13 @@ internal static class AccountRules
         ["AccountDelete"] = Delete,
         ["AccountMailChange"] = ChangeMail,
         ["AccountPasswordChange"] = ChangePassword,
-        ["AccountPasswordForget"] = call => call.Need(call.Realm.Find(call.Text(0))?.Mail == call.Text(1), WrongMail),
+        // No letter leaves this world. Its owner gets back in through LocalWorld.ResetPassword.
+        ["AccountPasswordForget"] = call => call.Need(false, Refusals.Unknown),
         // There is no support to talk to.
         ["PlayerHelpshiftAuthtoken"] = _ => { },
     };
+
+    public static void SetPassword(Realm realm, Hero hero, string password) => hero.Password = Hash(password + realm.PasswordSalt);
 
     private static void CheckName(Call call, string name)
     {
@@ -42,7 +45,7 @@ internal static class AccountRules
         call.Need(call.Text(1).Length > 0, Refusals.WrongPassword);
         var hero = call.Hero;
         hero.Name = call.Text(0);
-        hero.Password = Hash(call.Text(1) + call.Realm.Settings.PasswordSalt);
+        SetPassword(call.Realm, hero, call.Text(1));
         hero.Mail = call.Text(2);
         hero.Gender = (Gender)call.Number(3, 1, 2);
         hero.Race = (Race)call.Number(4, 1, 8);

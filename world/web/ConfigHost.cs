@@ -9,11 +9,11 @@ internal sealed class ConfigHost(WorldSettings settings)
 
     private readonly string _document = JsonSerializer.Serialize(new
     {
-        server_domain = settings.Domain,
+        server_domain = settings.ListedDomain ?? settings.Domain,
         language_code = "en",
         allow_world_selection = true,
         resource_directory = $"https://{settings.ContentDomain}",
-        servers = new[] { new { i = 1, d = settings.Domain, c = International, t = 0, r = DateTime.UnixEpoch } },
+        servers = new[] { new { i = 1, d = settings.ListedDomain ?? settings.Domain, c = International, t = 0, r = DateTime.UnixEpoch } },
     });
 
     public WebReply Answer(WebRequest request) =>

@@ -9,7 +9,6 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
 {
     private const string DefaultCryptoID = "0-00000000000000";
     private const int SessionLength = 32;
-    private const string MissedAnswer = "VT-Missed";
 
     private readonly Dictionary<string, Session> _sessions = [];
 
@@ -28,7 +27,6 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (session?.ID != line[..SessionLength] || !realm.Heroes.TryGetValue(session.HeroID, out var hero)) return Refuse(Refusals.NoSession);
         if (!long.TryParse(query["c"], out long number) || !session.Accepts(number, realm.Now)) return Refuse(Refusals.NotNow);
         if (!Catalogue.Requests.TryGetValue(question[0], out act)) return Refuse(Refusals.Unknown);
-        if (request.Headers.ContainsKey(MissedAnswer)) session.Repeat();
         return Play(new Call(realm, hero.Copy(), arguments), act, session);
     }
 

@@ -19,13 +19,6 @@ internal sealed class Session(long heroID)
     public Dictionary<Report, string> Heard { get; } = [];
     public long[]? HeardSave { get; set; }
 
-    /// <summary>An answer got lost, and nobody knows which: all is said again.</summary>
-    public void Repeat()
-    {
-        Heard.Clear();
-        HeardSave = null;
-    }
-
     /// <summary>Requests are counted. One that was listened to and sent again comes too late.</summary>
     public bool Accepts(long request, long now)
     {

@@ -5,19 +5,10 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>The game worlds by country, and those that have not opened yet.</summary>
 public sealed partial class Config
 {
-    private const string International = "xx";
     private const string PreRegister = "pre";
-
-    private static readonly string[] Countries =
-    [
-        "ae", "br", "ca", "cl", "cz", "de", "dev", "dk", "es", "eu", "fr", "gb", "gr", "hu", "in", "it", "jp", "mx", "nl", "pl", "pt",
-        "ro", "ru", "se", "sk", "tr", "us",
-    ];
 
     // Hosts that no configuration lists.
     private static readonly (string Label, int ID)[] TestWorlds = [("dev1", 6), ("dev2", 414), ("test1", 449), ("test2", 450), ("test3", 457)];
-
-    private readonly Dictionary<string, List<GameWorld>> _worlds = [];
 
     /// <summary>The countries of all worlds, in the order of the document.</summary>
     [JsonIgnore] public List<string> GameWorldCategories { get; } = [];
@@ -30,13 +21,9 @@ public sealed partial class Config
     [JsonIgnore] public bool PreRegisterWorldsChanged { get; set; }
 
     /// <summary>The worlds of a country, of "pre" for those that take registrations, or else the international ones.</summary>
-    public List<GameWorld> GetWorlds(string countryCode)
-    {
-        if (countryCode == PreRegister) return GameWorldsPreRegister;
-        string list = Array.IndexOf(Countries, countryCode) >= 0 ? countryCode : International;
-        if (!_worlds.TryGetValue(list, out var worlds)) _worlds.Add(list, worlds = []);
-        return worlds;
-    }
+    public List<GameWorld> GetWorlds(string countryCode) => countryCode == PreRegister ? GameWorldsPreRegister : GetCountry(countryCode);
+
+    public void AddWorld(GameWorld world) => CountryOf(world).Add(world);
 
     /// <summary>Moves worlds on that have been announced or opened in the meantime.</summary>
     public void UpdateWorlds()
@@ -91,18 +78,22 @@ public sealed partial class Config
             if (world.IsAnnounced(now)) GameWorldsUnavailable.Add(world);
             else
             {
-                CountryOf(world).Add(world);
+                AddWorld(world);
                 if (world.TakesRegistrations(now)) GameWorldsPreRegister.Add(world);
                 else LiveWorldCount++;
             }
         }
-        foreach (string country in _worlds.Keys.ToArray())
-            _worlds[country] = [.. _worlds[country].OrderBy(world => world.t).ThenByDescending(world => world.i)];
+        foreach (var country in GameWorldCategories.Select(GetCountry))
+        {
+            GameWorld[] sorted = [.. country.OrderBy(world => world.t).ThenByDescending(world => world.i)];
+            country.Clear();
+            country.AddRange(sorted);
+        }
     }
 
     private List<GameWorld> CountryOf(GameWorld world)
     {
         if (!GameWorldCategories.Contains(world.c)) GameWorldCategories.Add(world.c);
-        return GetWorlds(world.c);
+        return GetCountry(world.c);
     }
 }

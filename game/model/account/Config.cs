@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace VantorGames.HarnockAndZindle.Models;
@@ -43,13 +44,23 @@ public sealed partial class Config
     public Dictionary<string, Dictionary<string, string>> tracking { get; set; } = [];
     public Payment_Config payment { get; set; } = new();
 
-    /// <summary>Fails with a <see cref="JsonException"/> when the document is none of ours.</summary>
+    /// <summary>Fails with a <see cref="JsonException"/> when the document is none of ours. A null counts as left out.</summary>
     public static Config Parse(string json)
     {
-        var config = JsonSerializer.Deserialize(json, ConfigJson.Default.Config) ?? throw new JsonException("The configuration is empty.");
+        using var document = JsonDocument.Parse(json.TrimStart('\uFEFF'));
+        var config = WithoutNulls(document.RootElement).Deserialize(ConfigJson.Default.Config) ?? throw new JsonException("It is empty.");
         config.ParseServers();
         return config;
     }
+
+    private static JsonNode? WithoutNulls(JsonElement element) => element.ValueKind switch
+    {
+        JsonValueKind.Array => new JsonArray([.. element.EnumerateArray().Select(WithoutNulls).Where(item => item != null)]),
+        JsonValueKind.Object => new JsonObject(element.EnumerateObject()
+            .Select(member => KeyValuePair.Create(member.Name, WithoutNulls(member.Value)))
+            .Where(member => member.Value != null).DistinctBy(member => member.Key)),
+        _ => JsonValue.Create(element),
+    };
 }
 
 public sealed record SocialNetworkButton(string network_name = "", string share_function = "", string page_url = "", bool allow_sso = false);

@@ -25,6 +25,16 @@ public sealed partial class Server
     /// <summary>The machine of the world that answered last.</summary>
     public string CurrentGSNode { get; set; } = "";
 
+    /// <summary>A reply of this session has not arrived. The world tells each change once, so the model may lack some.</summary>
+    public bool HasMissedReply { get; set; }
+    /// <summary>Logs the same player in once more, unseen, and reports how that has ended. The login sets it.</summary>
+    public Action<Action<Response>>? RenewSession { get; set; }
+    /// <summary>When the start last asked for the version of the world, in seconds of real time; 0 before it has.</summary>
+    public double LastVersionRequest { get; set; }
+
+    /// <summary>The world on this computer, if there is one. A logout keeps it.</summary>
+    public IHomeWorld? HomeWorld { get; set; }
+
     public string CurrentWorld { get; private set; } = "";
     public string CurrentCountry { get; private set; } = "";
     public bool IsDev { get; private set; }

@@ -51,6 +51,9 @@ public sealed partial class Server(GameModel root) : AModel<GameModel>(root)
         SessionID = CryptoIDString = CurrentGSNode = LanguageSet = "";
         CryptoKey = [];
         RequestCount = 0;
+        HasMissedReply = false;
+        RenewSession = null;
+        LastVersionRequest = 0;
         LanguageCodeMapping.Clear();
         UseOldRessources = true;
         ShopVersion = LoginCount = 0;

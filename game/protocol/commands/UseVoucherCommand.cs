@@ -7,13 +7,10 @@ public sealed class UseVoucherCommand(string code, Action<string> onSuccess, Act
 
     public override bool CanExecute => base.CanExecute && code.Length > 0 && Service.Length > 0;
 
-    protected override void DoExecute() => new CustomRequest("Redeem Coupon", Service, onSuccess, onError)
+    protected override void DoExecute() => new CustomRequest("Redeem Coupon", Service, onSuccess, onError, postData: new Dictionary<string, string>
     {
-        PostData = new Dictionary<string, string>
-        {
-            ["coupon"] = code,
-            ["paymentstring"] = GameModel.PlayerIDString,
-            ["lang"] = LocaProvider.CurrentLanguage,
-        },
-    }.Send();
+        ["coupon"] = code,
+        ["paymentstring"] = GameModel.PlayerIDString,
+        ["lang"] = LocaProvider.CurrentLanguage,
+    }).Send();
 }

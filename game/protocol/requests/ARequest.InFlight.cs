@@ -17,19 +17,25 @@ public abstract partial class ARequest
 
     public static bool IsRequestInProgress(string requestName) => GetRequestCount(requestName) > 0;
 
-    /// <summary>Ends all requests, or those of one name, without an answer.</summary>
+    /// <summary>Ends all requests without an answer.</summary>
     /// <param name="ignoreResult">The player is not told of a lost connection.</param>
-    public static void AbortRequests(bool ignoreResult, string? requestName = null)
+    public static void AbortRequests(bool ignoreResult)
     {
-        foreach (var request in InFlight.ToArray())
-            if (requestName == null || request.RequestName == requestName) request.Abort(ignoreResult);
+        foreach (var request in InFlight.ToArray()) request.Abort(ignoreResult);
+    }
+
+    /// <summary>The same for those of one name.</summary>
+    public static void AbortRequests(string requestName, bool ignoreResult)
+    {
+        foreach (var request in InFlight.FindAll(request => request.RequestName == requestName)) request.Abort(ignoreResult);
     }
 
     /// <param name="ignoreResult">The player is not told of a lost connection.</param>
     public void Abort(bool ignoreResult)
     {
         if (ignoreResult && InFlight.Remove(this)) End(Response.CreateLostResponse(Group));
-        _call?.Abort();
+        if (_call != null) _call.Abort();
+        else OnRequestCompleted(WebReply.None(WebOutcome.Aborted, "The request was aborted."));
     }
 
     /// <summary>The request and for how long it has been on its way.</summary>

@@ -4,28 +4,39 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 
 public abstract partial class ARequest
 {
-    private const string NoSessionID = "00000000000000000000000000000000";
-    private const string DefaultCryptoID = "0-00000000000000";
-    private static readonly TimeSpan TimeOut = TimeSpan.FromSeconds(30);
+    public const char Separator = '|';
+    public const string NoSessionID = "00000000000000000000000000000000";
+    public const string RequestPrefix = "/req.php?req=";
+    public const string CryptoPrefixNoAes = "0-000000000000-0";
+    public const string CryptoPrefixAesDefaultKey = "0-00000000000000";
+    public const string GameServerNodeKey = "vt-node";
+    /// <summary>In seconds.</summary>
+    public const int RequestTimeout = 30;
 
-    private static bool _missedAnswer;
+    private const int LargestReply = 4 << 20;
 
     private IWebCall? _call;
+    private IReadOnlyDictionary<string, string>? _form;
 
     /// <summary>Carries every request. The start sets it.</summary>
     public static IWebTransport? Transport { get; set; }
     /// <summary>Hears of each request that got no answer, and of nothing after each one that did.</summary>
     public static Action<WebReply?>? OnNetworkError { get; set; }
+    public static bool UseEncryption { get; set; } = true;
+
+    /// <summary>Sends it as a POST that carries a form.</summary>
+    public void SendPost(IReadOnlyDictionary<string, string> form)
+    {
+        _form = form;
+        Execute();
+    }
 
     protected override void DoExecute()
     {
-        string wire = ToWire();
-        Log.Info($"Send Request: {(HasSecrets ? RequestName : wire)}");
-        var request = new WebRequest(GetAddress(wire)) { Headers = GetHeaders(), TimeOut = TimeOut };
-        GameModel.Server.RequestCount++;
-        _call = Transport!.Send(request, OnRequestCompleted);
         _startTime = GameLoop.Current.Clock.RealTime;
+        if (!MustWait) SendRequest();
         InFlight.Add(this);
+        RenewSessionIfDue();
     }
 
     /// <summary>A request whose reply is no list of messages reads it itself.</summary>
@@ -43,49 +54,60 @@ public abstract partial class ARequest
         OnNetworkError?.Invoke(null);
     }
 
+    /// <summary>Ends it without an answer that could be used.</summary>
+    protected void HandleLoss(WebReply reply)
+    {
+        Log.Warning($"Network/HTTP Error: {reply.Error}");
+        if (NeedsSessionID) GameModel.Server.HasMissedReply = true;
+        OnNetworkError?.Invoke(reply);
+        End(Response.CreateLostResponse(Group));
+    }
+
     private void End(Response response)
     {
         Response.Guarded(() => OnAfterResponseHandled(response));
         Response.Guarded(() => ResponseAction?.Invoke(response));
     }
 
+    private void SendRequest()
+    {
+        var server = GameModel.Server;
+        string plain = $"{(NeedsSessionID ? server.SessionID : NoSessionID)}{Separator}{this}";
+        string query = UseEncryption ? Encrypt(plain, server) : CryptoPrefixNoAes + Uri.EscapeDataString(plain);
+        Dictionary<string, string> headers = [];
+        RequestAuthorization.AddAuthHeader(headers);
+        RequestHelper.AddSessionHeaders(headers, GameModel);
+        Log.Info($"Send Request: {LogText}");
+        var request = new WebRequest(new Uri($"{WebConstants.Https}{server.CurrentServerDomain}{RequestPrefix}{query}"))
+        {
+            Form = _form, Headers = headers, TimeOut = TimeSpan.FromSeconds(RequestTimeout), MostBytes = LargestReply, StaysOnHost = true,
+        };
+        server.RequestCount++;
+        _call = Transport!.Send(request, OnRequestCompleted);
+    }
+
+    private static string Encrypt(string plain, Server server)
+    {
+        var (cryptoID, key) = server.CryptoKey.Length > 0
+            ? (server.CryptoIDString, server.CryptoKey)
+            : (CryptoPrefixAesDefaultKey, Server.AesDefaultKey);
+        string cipher = Convert.ToBase64String(AESUtils.EncryptStringToBytes(plain, key, Server.AesDefaultIV)).Replace('+', '-').Replace('/', '_');
+#pragma warning disable RS0030 // This number only keeps caches out. The game's own chance must not depend on how often it polls.
+        float noise = Random.Shared.NextSingle();
+#pragma warning restore RS0030
+        return string.Create(CultureInfo.InvariantCulture, $"{cryptoID}{cipher}&rnd={noise}&c={server.RequestCount}");
+    }
+
     private void OnRequestCompleted(WebReply reply)
     {
         if (!InFlight.Remove(this)) return;
-        _missedAnswer = reply.Outcome != WebOutcome.Answered;
-        if (!_missedAnswer)
+        if (reply.Outcome == WebOutcome.Answered)
         {
-            if (reply.Status == 200) GameModel.Server.CurrentGSNode = reply.Headers.GetValueOrDefault("vt-node", "");
+            if (reply.Status == 200) GameModel.Server.CurrentGSNode = reply.Headers.GetValueOrDefault(GameServerNodeKey, "");
+            Log.Info($"Request: {LogText}");
             OnResponse(reply.Text);
-            return;
         }
-        Log.Warning($"Network/HTTP Error: {reply.Error}");
-        OnNetworkError?.Invoke(reply);
-        End(Response.CreateLostResponse(Group));
-    }
-
-    private Uri GetAddress(string wire)
-    {
-        var server = GameModel.Server;
-        bool hasKey = server.CryptoKey.Length > 0;
-        byte[] cipher = AESUtils.EncryptStringToBytes(
-            $"{(NeedsSessionID ? server.SessionID : NoSessionID)}|{wire}",
-            hasKey ? server.CryptoKey : Server.AesDefaultKey,
-            Server.AesDefaultIV);
-        string query = (hasKey ? server.CryptoIDString : DefaultCryptoID) + Convert.ToBase64String(cipher).Replace('+', '-').Replace('/', '_');
-        // A number that is never the same twice keeps caches out.
-        return new Uri(string.Create(CultureInfo.InvariantCulture,
-            $"https://{server.CurrentServerDomain}/req.php?req={query}&rnd={Random.Shared.NextSingle()}&c={server.RequestCount}"));
-    }
-
-    private Dictionary<string, string> GetHeaders()
-    {
-        var headers = new Dictionary<string, string>();
-        if (RequestAuthorization.AuthString is { Length: > 0 } credentials) headers["AUTHORIZATION"] = credentials;
-        if (GameModel.Server.SessionID is { Length: > 0 } session) headers["VT-Session"] = session;
-        if (GameModel.Players.Own.ID is > 0 and var player) headers["VT-Player"] = RequestHelper.AsString(player);
-        // The world tells each change once. What was in a lost answer it tells again when it hears of the loss.
-        if (_missedAnswer) headers["VT-Missed"] = "1";
-        return headers;
+        else HandleLoss(reply);
+        RenewSessionIfDue();
     }
 }

@@ -14,24 +14,35 @@ public abstract partial class ARequest(string requestName, params object?[] para
     /// </summary>
     public Action<Response>? ResponseAction { get; set; }
 
+    /// <summary>Only its name goes out, where <see cref="CanUseParameterless"/> allows that.</summary>
+    public bool Parameterless { get; init; }
+
     /// <summary>Errors of the reply have texts of their own under this name.</summary>
     public virtual string Group => "";
 
     protected virtual bool NeedsSessionID => true;
     /// <summary>Its parameters hold a password or a token, which the log must not see.</summary>
     protected virtual bool HasSecrets => false;
+    protected virtual bool CanUseParameterless => false;
     protected virtual int MinParameters => 0;
     /// <summary>In the order of the wire.</summary>
     protected virtual IReadOnlyList<object?> Parameters => parameters;
 
     protected override GameModel GameModel => GameModelManager.CurrentGameModel;
 
-    /// <summary>The line that the server gets: "Name:first/second".</summary>
-    public string ToWire()
-    {
-        if (Parameters.Count < MinParameters) throw new InvalidOperationException($"Not enough parameters set for {RequestName}");
-        return PlainText.Original($"{RequestName}:{string.Join('/', Parameters.Select(RequestHelper.AsString))}");
-    }
+    /// <summary>What the log may know of it.</summary>
+    private string LogText => HasSecrets ? RequestName : ToString();
 
-    public override string ToString() => RequestName;
+    /// <summary>The line that the server gets: "Name:first/second". It may hold a password.</summary>
+    public override string ToString() => PlainText.Original(ConstructRequestString([.. Parameters.Select(RequestHelper.AsString)]));
+
+    /// <param name="parameter">A null is left out; the first one still keeps its place.</param>
+    protected string ConstructRequestString(string?[] parameter)
+    {
+        if (parameter.Length < MinParameters) throw new InvalidOperationException($"Not enough parameters set for {RequestName}");
+        if (CanUseParameterless && Parameterless) return $"{RequestName}:";
+        if (parameter.Count(text => text != null) < MinParameters)
+            throw new InvalidOperationException($"To few valid parameters set for {RequestName}");
+        return $"{RequestName}:{string.Join('/', parameter.Where((text, index) => text != null || index == 0))}";
+    }
 }

@@ -7,6 +7,22 @@ public abstract class AAccountRequest(string requestName, params object?[] param
     protected override bool HasSecrets => true;
 }
 
+/// <summary>Succeeds only with a session and a hero. A proxy or a maintenance page also answers without an error.</summary>
+public abstract class ALoginRequest(string requestName, params object?[] parameters) : AAccountRequest(requestName, parameters)
+{
+    protected override void OnResponse(string text)
+    {
+        var response = Response.Parse(text, Group);
+        if (!response.Success || HasSession(response) && HasHero(response)) HandleResponse(response);
+        else HandleLoss(WebReply.None(WebOutcome.Unusable, "The reply to the login has no session or no hero."));
+    }
+
+    private static bool HasSession(Response response) => response.TryGetMessage("sessionid", out var id) && id.AsString() is { Length: > 0 };
+
+    private static bool HasHero(Response response) =>
+        response.TryGetMessage("ownplayersave", out var save) && save is playersaveDataType { playerid: > 0 };
+}
+
 public sealed class AccountCheckRequest(string name) : AAccountRequest("AccountCheck", name);
 
 /// <summary>Makes an account with its character. The only request that carries the password itself.</summary>
@@ -21,12 +37,12 @@ public sealed class AccountDeleteRequest(string name, string hashedPassword, int
 
 public sealed class AccountLoginRequest(
     string name, string hashedPassword, long loginCount, string deviceName, string deviceToken, long clientVersion, string ssoTokenPassword = "")
-    : AAccountRequest("AccountLogin", name, hashedPassword, loginCount, deviceName, deviceToken, clientVersion, ssoTokenPassword);
+    : ALoginRequest("AccountLogin", name, hashedPassword, loginCount, deviceName, deviceToken, clientVersion, ssoTokenPassword);
 
 /// <summary>Enters a world with the session of a single sign-on.</summary>
 public sealed class AccountLoginSSOClientRequest(
     string sessionID, int playerID, string deviceName, string deviceToken, long clientVersion, string cid)
-    : AAccountRequest("AccountLoginSSOClient", sessionID, playerID, deviceName, deviceToken, clientVersion, cid);
+    : ALoginRequest("AccountLoginSSOClient", sessionID, playerID, deviceName, deviceToken, clientVersion, cid);
 
 public sealed class AccountMailChangeRequest(string oldMail, string newMail, string playerName, string hashedPassword, int loginCount)
     : AAccountRequest("AccountMailChange", oldMail, newMail, playerName, hashedPassword, loginCount);

@@ -11,7 +11,11 @@ public sealed class PlayerArenaEnemyRequest() : ARequest("PlayerArenaEnemy");
 public sealed class PlayerArenaFightRequest(string enemyName, SkipFlag skipFlag) : ARequest("PlayerArenaFight", enemyName, skipFlag);
 public sealed class PlayerGetArenaEnemyRequest() : ARequest("PlayerGetArenaEnemy");
 
-public sealed class PlayerDungeonOpenRequest(bool isShadowDungeon) : ARequest("PlayerDungeonOpen", isShadowDungeon);
+public sealed class PlayerDungeonOpenRequest(bool isShadowDungeon) : ARequest("PlayerDungeonOpen", isShadowDungeon)
+{
+    protected override bool CanUseParameterless => true;
+}
+
 public sealed class PlayerDungeonBattleRequest(DungeonType dungeonID, bool useCoin) : ADungeonRequest("PlayerDungeonBattle", dungeonID, useCoin);
 public sealed class PlayerShadowBattleRequest(DungeonType dungeonID, bool useCoin) : ARequest("PlayerShadowBattle", dungeonID, useCoin);
 public sealed class PlayerPortalBattleRequest() : ADungeonRequest("PlayerPortalBattle");

@@ -1,28 +1,32 @@
-using SkiaSharp;
-using VantorGames.Engine.Drawing;
-
 namespace VantorGames.HarnockAndZindle.Network.Requests;
 
 /// <summary>Fetches something that is no question to the game server: a page, a file or a picture.</summary>
-/// <param name="requestName">For the log. Addresses and contents can hold secrets and stay out of it.</param>
-public abstract class ACustomRequest<T>(string requestName, string requestUrl, Action<T>? onSuccess, Action<string>? onError) where T : class
+/// <param name="requestName">For the log.</param>
+/// <param name="acceptEmptyResponses">Nothing is an answer too.</param>
+/// <param name="postData">Sent as a form when there is one.</param>
+public abstract class ACustomRequest<T>(
+    string requestName, string requestUrl, Action<T>? onSuccess, Action<string>? onError,
+    bool acceptEmptyResponses = false, IReadOnlyDictionary<string, string>? postData = null) where T : class
 {
     protected string RequestName { get; } = requestName;
-    /// <summary>Sent as a form when there is one.</summary>
-    public IReadOnlyDictionary<string, string>? PostData { get; init; }
-    /// <summary>Nothing is an answer too.</summary>
-    public bool AcceptEmptyResponses { get; init; }
 
     public void Send()
     {
-        Log.Info($"{RequestName} request");
-        if (Uri.TryCreate(requestUrl, UriKind.Absolute, out var address))
-            ARequest.Transport!.Send(new WebRequest(address) { Form = PostData }, OnCompleted);
-        else Fail("no valid address");
+        if (!Uri.TryCreate(requestUrl, UriKind.Absolute, out var address))
+        {
+            Fail("has no valid address");
+            return;
+        }
+        // Queries and credentials can be secrets.
+        Log.Info($"{RequestName} request: {address.GetComponents(UriComponents.SchemeAndServer | UriComponents.Path, UriFormat.UriEscaped)}");
+        ARequest.Transport!.Send(new WebRequest(address) { Form = postData }, OnCompleted);
     }
 
     /// <summary>Nothing when the body is none of this kind.</summary>
     protected abstract T? Read(byte[] body);
+
+    /// <summary>For the log.</summary>
+    protected abstract string Describe(T content);
 
     /// <summary>Some servers say in words why they refuse.</summary>
     protected virtual string? ReadError(byte[] body) => null;
@@ -31,9 +35,9 @@ public abstract class ACustomRequest<T>(string requestName, string requestUrl, A
     {
         if (reply.Outcome == WebOutcome.Refused) Fail($"HTTP error: {reply.Error}", ReadError(reply.Body));
         else if (reply.Outcome != WebOutcome.Answered) Fail($"network error: {reply.Error}");
-        else if ((reply.Body.Length > 0 || AcceptEmptyResponses) && Read(reply.Body) is { } content)
+        else if ((reply.Body.Length > 0 || acceptEmptyResponses) && Read(reply.Body) is { } content)
         {
-            Log.Info($"{RequestName} response: {reply.Body.Length} bytes");
+            Log.Info($"{RequestName} response: {Describe(content)}");
             Response.Guarded(() => onSuccess?.Invoke(content));
         }
         else Fail("response is empty");
@@ -42,26 +46,49 @@ public abstract class ACustomRequest<T>(string requestName, string requestUrl, A
     private void Fail(string reason, string? words = null)
     {
         Log.Warning($"{RequestName} {reason}");
+        if (words != null) Log.Info($"{RequestName} response: {CustomRequest.ForLog(words)}");
         Response.Guarded(() => onError?.Invoke(words ?? $"{RequestName} {reason}"));
     }
 }
 
-public sealed class CustomRequest(string requestName, string requestUrl, Action<string>? onSuccess, Action<string>? onError = null)
-    : ACustomRequest<string>(requestName, requestUrl, onSuccess, onError)
+public sealed class CustomRequest(
+    string requestName, string requestUrl, Action<string>? onSuccess, Action<string>? onError = null,
+    bool acceptEmptyResponses = false, IReadOnlyDictionary<string, string>? postData = null)
+    : ACustomRequest<string>(requestName, requestUrl, onSuccess, onError, acceptEmptyResponses, postData)
 {
+    private const int LongestLogged = 2000;
+
+    internal static string ForLog(string text) => text.Length > LongestLogged ? $"LONG CONTENT [{text.Length} CHARS]" : Response.WithoutSecrets(text);
+
     protected override string Read(byte[] body) => Encoding.UTF8.GetString(body);
+    protected override string Describe(string content) => ForLog(content);
     protected override string? ReadError(byte[] body) => body.Length > 0 ? Read(body) : null;
 }
 
-public sealed class CustomRequestBinary(string requestName, string requestUrl, Action<byte[]>? onSuccess, Action<string>? onError = null)
-    : ACustomRequest<byte[]>(requestName, requestUrl, onSuccess, onError)
+public sealed class CustomRequestBinary(
+    string requestName, string requestUrl, Action<byte[]>? onSuccess, Action<string>? onError = null, bool acceptEmptyResponses = false)
+    : ACustomRequest<byte[]>(requestName, requestUrl, onSuccess, onError, acceptEmptyResponses)
 {
     protected override byte[] Read(byte[] body) => body;
+    protected override string Describe(byte[] content) => $"{content.Length} bytes";
 }
 
 public sealed class CustomRequestSprite(string requestName, string requestUrl, Action<Sprite>? onSuccess, Action<string>? onError = null)
     : ACustomRequest<Sprite>(requestName, requestUrl, onSuccess, onError)
 {
-    protected override Sprite? Read(byte[] body) =>
-        SKImage.FromEncodedData(body) is { } image ? new Sprite(new Texture(RequestName, image)) : null;
+    private SKImageInfo _picture;
+
+    internal static Sprite? Decode(byte[] body, string name)
+    {
+        using var image = SKImage.FromEncodedData(body);
+        return image?.ToRasterImage(ensurePixelData: true) is { } pixels ? new Sprite(new Texture(name, pixels)) : null;
+    }
+
+    protected override Sprite? Read(byte[] body)
+    {
+        _picture = SKBitmap.DecodeBounds(body);
+        return Decode(body, RequestName);
+    }
+
+    protected override string Describe(Sprite content) => $"texture {_picture.Width}x{_picture.Height}, {_picture.ColorType}";
 }

@@ -13,4 +13,5 @@ public sealed class PetsDungeonFightRequest(bool useCoin, int dungeonID, int dun
     public override string Group => "pets petfight";
 }
 
-public sealed class PetsPvPFightRequest(bool useCoin, int enemyID, PetType element) : ARequest("PetsPvPFight", useCoin, enemyID, (int)element + 1);
+public sealed class PetsPvPFightRequest(bool useCoin, int enemyID, PetType element)
+    : ARequest("PetsPvPFight", useCoin, enemyID, RequestHelper.AsString(element, plusOne: true));

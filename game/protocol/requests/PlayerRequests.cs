@@ -13,10 +13,17 @@ public sealed class PlayerAttributeIncreaseRequest(int attributeIndex, int newAt
 public sealed class PlayerPotionKillRequest(int potionIndex) : ARequest("PlayerPotionKill", potionIndex);
 public sealed class PlayerMountBuyRequest(int mountIndex) : ARequest("PlayerMountBuy", mountIndex);
 public sealed class PlayerGoldFrameBuyRequest() : ARequest("PlayerGoldFrameBuy");
-public sealed class PlayerHideGoldFrameRequest(bool hide) : ARequest("PlayerHideGoldFrame", hide);
+public sealed class PlayerHideGoldFrameRequest(bool hide) : ARequest("PlayerHideGoldFrame", hide)
+{
+    protected override bool CanUseParameterless => true;
+}
 
 public sealed class PlayerSetFaceRequest(Race race, Gender gender, FaceData faceData) : ARequest("PlayerSetFace", race, gender, faceData);
-public sealed class PlayerSetDescriptionRequest(string newDescription) : ARequest("PlayerSetDescription", newDescription.EscapeString());
+public sealed class PlayerSetDescriptionRequest(string newDescription) : ARequest("PlayerSetDescription", newDescription.EscapeString())
+{
+    protected override bool CanUseParameterless => true;
+}
+
 /// <param name="countryCode">Two letters.</param>
 public sealed class PlayerSetFlagRequest(string countryCode) : ARequest("PlayerSetFlag", countryCode);
 

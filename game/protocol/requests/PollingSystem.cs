@@ -27,7 +27,7 @@ public static class PollingSystem
     /// <summary>Every frame.</summary>
     public static void UpdatePolling()
     {
-        if (GameLoop.Current.Input.Frame.Count > 0) LastUserInteraction = Now;
+        if (GameLoop.Current.Input is { Frame.Count: > 0 } or { IsAnyHeld: true }) LastUserInteraction = Now;
         if (_autoPoll && Now - _lastPoll > GetInterval(Now - LastUserInteraction)) Poll();
     }
 

@@ -12,16 +12,19 @@ public static class RequestAuthorization
 
     public static string User { get; private set; } = "";
     public static string Password { get; private set; } = "";
-    /// <summary>The value of the header, or nothing.</summary>
-    public static string AuthString =>
-        User.Length > 0 ? $"Basic {Convert.ToBase64String(Encoding.Latin1.GetBytes($"{User}:{Password}"))}" : "";
 
-    /// <param name="store">Readable by nobody else.</param>
+    /// <param name="store">Readable by nobody else. What an earlier version has left in the plain preferences moves there.</param>
     public static void Initialize(IPreferences store)
     {
         _store = store;
-        string user = store.Get(UserKey, ""), password = store.Get(PasswordKey, "");
-        if (user.Length > 0 && password.Length > 0) SetCredentials(user, password, save: false);
+        var plain = GameLoop.Current.Preferences;
+        if (!TryRead(store, save: false)) TryRead(plain, save: true);
+        if (plain.Has(UserKey) || plain.Has(PasswordKey)) Delete(plain);
+    }
+
+    public static void AddAuthHeader(IDictionary<string, string> headers)
+    {
+        if (User.Length > 0) headers["AUTHORIZATION"] = $"Basic {Convert.ToBase64String(Encoding.Latin1.GetBytes($"{User}:{Password}"))}";
     }
 
     public static void SetCredentials(string userName, string password, bool save)
@@ -37,8 +40,21 @@ public static class RequestAuthorization
     public static void Clear()
     {
         User = Password = "";
-        _store.Delete(UserKey);
-        _store.Delete(PasswordKey);
-        _store.Save();
+        Delete(_store);
+    }
+
+    private static bool TryRead(IPreferences store, bool save)
+    {
+        string user = store.Get(UserKey, ""), password = store.Get(PasswordKey, "");
+        if (user.Length == 0 || password.Length == 0) return false;
+        SetCredentials(user, password, save);
+        return true;
+    }
+
+    private static void Delete(IPreferences store)
+    {
+        store.Delete(UserKey);
+        store.Delete(PasswordKey);
+        store.Save();
     }
 }

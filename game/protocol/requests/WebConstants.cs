@@ -3,6 +3,8 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 /// <summary>Where the servers beside the game worlds are. The settings of the installation name the hosts.</summary>
 public static class WebConstants
 {
+    public const string Https = "https://", Http = "http://";
+
     private const string Resources = "res/hzgame3/";
 
     public static string ConfigPath { get; set; } = "";
@@ -19,7 +21,13 @@ public static class WebConstants
     /// <summary>Where the player gets a newer version, and may say what he thinks of this one.</summary>
     public static string StorePage { get; set; } = "";
 
-    public static string LanguagePath => $"{ContentPath}{Resources}lang/";
+    /// <summary>The beta worlds have texts of their own, on their own hosts.</summary>
+    public static string LanguagePath => $"{(BetaHelper.IsBeta ? BetaHelper.Host : ContentPath)}{Resources}lang/";
     public static string TestLanguagePath => $"{ContentPath}{Resources}langTest/";
-    public static string AssetPath => $"{ContentPath}{Resources}assets/";
+    public static string AssetPath => AssetPathOn(ContentPath);
+
+    public static string AssetPathOn(string server) => $"{server}{Resources}assets/";
+
+    /// <summary>A name or a number, perhaps with a port, but without a scheme or a path.</summary>
+    public static bool IsHost(string text) => !text.AsSpan().ContainsAny(@"/\?# ") && Uri.TryCreate(Https + text, UriKind.Absolute, out _);
 }

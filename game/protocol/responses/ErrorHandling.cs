@@ -12,6 +12,13 @@ public static class ErrorHandling
     /// <summary>Where the player goes when the server has ended the session.</summary>
     public static Action? PostLogoutAction { get; set; }
 
+    /// <summary>The server no longer lets the player in.</summary>
+    internal static void EndSession(string? error)
+    {
+        new LogoutCommand($"errorHandling:{error}").Execute();
+        PostLogoutAction?.Invoke();
+    }
+
     internal static void HandleError(GameModel model, Response response)
     {
         switch (response.ErrorMessage)
@@ -19,8 +26,7 @@ public static class ErrorHandling
             case null or "":
                 break;
             case "sessionid invalid" or "sessionStringLength":
-                new LogoutCommand($"errorHandling:{response.ErrorMessage}").Execute();
-                PostLogoutAction?.Invoke();
+                EndSession(response.ErrorMessage);
                 break;
             case "cryptoid not found":
                 model.Server.CryptoIDString = "";

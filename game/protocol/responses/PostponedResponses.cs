@@ -40,7 +40,7 @@ public sealed class PostponedResponses(GameModel root) : AModel<GameModel>(root)
     internal bool TryHold(Response response, string name)
     {
         if (!IsPostponed(name)) return false;
-        _held.Add(response.Only(name));
+        _held.Add(new Response(name, response.Messages[name], response.Group, response.RawMessages.GetValueOrDefault(name)));
         Log.Info($"Postponed: {name}");
         return true;
     }

@@ -16,26 +16,20 @@ public sealed partial class Response
         // Players choose many of the texts in a reply. Here all of them become harmless, wherever they will be shown.
         text = PlainText.From(text);
         var response = new Response(group);
-        var log = Log.Enabled ? new StringBuilder("Response: ") : null;
-        foreach (var range in text.AsSpan().Split('&'))
-        {
-            var part = text.AsSpan()[range];
-            int colon = part.IndexOf(':');
-            if (colon > 0) response.AddPart(part[..colon], part[(colon + 1)..].ToString());
-            if (log != null) AddToLog(log, part, colon);
-        }
-        if (log != null) Log.Info(PlainText.Original(log.ToString()));
+        if (Log.Enabled) Log.Info($"Response: {PlainText.Original(WithoutSecrets(text))}");
+        foreach (string part in text.Split('&'))
+            if (part.IndexOf(':') is > 0 and var colon) response.AddPart(part, colon);
         return response;
     }
 
-    private static void AddToLog(StringBuilder log, ReadOnlySpan<char> part, int colon)
-    {
-        if (log.Length > "Response: ".Length) log.Append('&');
-        log.Append(colon > 0 && Secrets.Contains(NameOf(part[..colon])) ? part[..(colon + 1)] : part);
-    }
+    /// <summary>A reply as the log may have it.</summary>
+    internal static string WithoutSecrets(string text) => string.Join('&', text.Split('&').Select(part =>
+        part.IndexOf(':') is > 0 and var colon && Secrets.Contains(NameOf(part.AsSpan(0, colon))) ? part[..(colon + 1)] : part));
 
-    private void AddPart(ReadOnlySpan<char> header, string content)
+    private void AddPart(string part, int colon)
     {
+        var header = part.AsSpan(0, colon);
+        string content = part[(colon + 1)..];
         int dot = header.IndexOf('.');
         var head = dot < 0 ? header : header[..dot];
         var kind = dot < 0 ? default : header[(dot + 1)..];
@@ -55,7 +49,7 @@ public sealed partial class Response
                 Success = true;
                 break;
             default:
-                if (Read(name, type, content, count, isDelta) is { } message) Add(name, message, content);
+                if (Read(name, type, content, count, isDelta) is { } message) Add(name, message, PlainTexts.Contains(name) ? null : part);
                 break;
         }
     }

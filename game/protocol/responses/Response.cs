@@ -6,10 +6,13 @@ public sealed partial class Response
     private static int _instances;
 
     private readonly OrderedDictionary<string, ADataType> _messages = [];
-    private readonly Dictionary<string, string> _contents = [];
-    private readonly HashSet<IModel> _dirtyModels = [];
+    private readonly Dictionary<string, string> _rawMessages = [];
 
     private Response(string group) => Group = group;
+
+    /// <summary>A reply of one message.</summary>
+    /// <param name="raw">The message as it was sent, with its header.</param>
+    public Response(string type, ADataType data, string group, string? raw = null) : this(group) => Add(type, data, raw);
 
     /// <summary>Counts all replies; a battle is known by the reply that brought it.</summary>
     public int InstanceID { get; } = _instances++;
@@ -25,8 +28,13 @@ public sealed partial class Response
 
     /// <summary>In the order of the reply.</summary>
     public IReadOnlyDictionary<string, ADataType> Messages => _messages;
+    /// <summary>Each message as it was sent, with its header. Those of the session are not among them.</summary>
+    public IReadOnlyDictionary<string, string> RawMessages => _rawMessages;
     /// <summary>The server's time, when the reply has it.</summary>
     public long? TimeStamp => _messages.TryGetValue("timestamp", out var time) ? time.AsLong() : null;
+
+    /// <summary>Each reply has its own, because a held-back one may be applied while another is handled.</summary>
+    private HashSet<IModel> DirtyModels { get; } = [];
 
     /// <summary>When its data was true, in server time.</summary>
     public long GetTimeStamp(GameModel model) => TimeStamp is > 0 and var time ? time : (long)model.Server.EstimatedServerTime;
@@ -40,13 +48,13 @@ public sealed partial class Response
     public bool TryGetMessage(string name, [NotNullWhen(true)] out ADataType? message) => _messages.TryGetValue(name, out message);
 
     /// <summary>The text of a message as it was sent, whatever its type.</summary>
-    public string GetContent(string name) => _contents.GetValueOrDefault(name, "");
+    public string GetContent(string name) => _rawMessages.TryGetValue(name, out string? raw) ? raw[(raw.IndexOf(':') + 1)..] : "";
 
     /// <summary>For the log.</summary>
     public string GetMessageType() => _messages.Count switch { 0 => "-none-", 1 => _messages.GetAt(0).Key, _ => "-multiple-" };
 
     /// <summary>Tells its listeners once, when the whole reply is in the model.</summary>
-    public void AddDirtyModel(IModel model) => _dirtyModels.Add(model);
+    public void AddDirtyModel(IModel model) => DirtyModels.Add(model);
 
     internal void AddDirtyModels(params ReadOnlySpan<IModel> models)
     {
@@ -55,17 +63,9 @@ public sealed partial class Response
 
     public void HandleDirtyModels()
     {
-        IModel[] changed = [.. _dirtyModels];
-        _dirtyModels.Clear();
+        IModel[] changed = [.. DirtyModels];
+        DirtyModels.Clear();
         foreach (var model in changed) Guarded(model.Changed);
-    }
-
-    /// <summary>A reply with one message of this one.</summary>
-    internal Response Only(string name)
-    {
-        var response = new Response(Group);
-        response.Add(name, _messages[name], _contents[name]);
-        return response;
     }
 
     /// <summary>One part that fails must not take the rest of the reply with it.</summary>
@@ -81,9 +81,9 @@ public sealed partial class Response
         }
     }
 
-    private void Add(string name, ADataType message, string content)
+    private void Add(string name, ADataType message, string? raw)
     {
         _messages[name] = message;
-        _contents[name] = content;
+        if (raw != null) _rawMessages[name] = raw;
     }
 }

@@ -10,7 +10,9 @@ public sealed class ConnectionNotice : Component, IFrameStep
     /// <summary>Over everything, also over the first picture of the game.</summary>
     private const int Order = 110;
     private const double RetrySeconds = 10;
+    private const string SilenceTextID = "connection_error_overlay";
 
+    private readonly Paragraph _text = new(SilenceTextID, 36);
     private readonly WoodButton _again = new("connection_retry", Sign.Renew);
     private Action? _retry;
 
@@ -19,13 +21,21 @@ public sealed class ConnectionNotice : Component, IFrameStep
         Node.Add(new CanvasOrder { Order = Order });
         Node.Add(new Image { Color = Veil.Color(0.55f), TakesHits = true });
         this.Fill().With(new Board(
-            new Icon(Sign.Warning, 110).At(50, 52), new Paragraph("connection_error_overlay", 36).At(190, 50, 710, 120),
+            new Icon(Sign.Warning, 110).At(50, 52), _text.At(190, 50, 710, 120),
             _again.At(289, 184, 370, 100).OnClick(TryAgain)).Sized(948, 320)).Hidden();
     }
 
     /// <param name="retry">What has to be repeated as a whole; without it any answer will do.</param>
-    public void Show(Action? retry)
+    /// <param name="outcome">What has gone wrong, when that is known.</param>
+    public void Show(Action? retry, WebOutcome? outcome)
     {
+        _text.TextID = outcome switch
+        {
+            WebOutcome.Untrusted => "connection_error_untrusted",
+            WebOutcome.Unusable => "connection_error_unusable",
+            null when Node.ActiveSelf => _text.TextID,
+            _ => SilenceTextID,
+        };
         _retry ??= retry;
         _again.Interactable = true;
         Node.SetActive(true);

@@ -31,9 +31,10 @@ public sealed partial class FramePanel : APanel, IFrameStep
     }
 
     /// <param name="retry">What has to be repeated as a whole; without it any answer will do.</param>
-    public void ShowConnectionError(bool show, Action? retry = null)
+    /// <param name="outcome">What has gone wrong, when that is known.</param>
+    public void ShowConnectionError(bool show, Action? retry = null, WebOutcome? outcome = null)
     {
-        if (show) _connectionError.Show(retry);
+        if (show) _connectionError.Show(retry, outcome);
         else _connectionError.Hide();
     }
 

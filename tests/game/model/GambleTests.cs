@@ -22,10 +22,10 @@ public sealed class GambleTests : IDisposable
     {
         var tavern = _world.Model.Tavern;
         tavern.GambleCoins(3, useAbsolutGoldValue: false);
-        Assert.Equal("PlayerGambleGold:1500", ARequest.Requests[^1].ToWire());
+        Assert.Equal("PlayerGambleGold:1500", ARequest.Requests[^1].ToString());
         _world.Transport.Answer("gamblegoldvalue:3000");
         tavern.GambleMushrooms(99, allowMoreThanTen: true);
-        Assert.Equal("PlayerGambleCoins:12", ARequest.Requests[^1].ToWire());
+        Assert.Equal("PlayerGambleCoins:12", ARequest.Requests[^1].ToString());
         _world.Transport.Fail();
         Assert.Equal([3000, null], _results);
 

@@ -6,7 +6,7 @@ public sealed class CommandTests : ProtocolTest
 
     private readonly List<string> _followed = [];
 
-    private static string? Sent => ARequest.Requests.Count > 0 ? ARequest.Requests[^1].ToWire() : null;
+    private static string? Sent => ARequest.Requests.Count > 0 ? ARequest.Requests[^1].ToString() : null;
 
     public static TheoryData<string?, Func<GameModel, ACommand>> Commands { get; } = new()
     {

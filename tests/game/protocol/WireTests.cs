@@ -44,7 +44,7 @@ public sealed class WireTests : ProtocolTest
 
     [Theory]
     [MemberData(nameof(Requests))]
-    public void A_request_is_one_line(string line, Func<ARequest> make) => Assert.Equal(line, make().ToWire());
+    public void A_request_is_one_line(string line, Func<ARequest> make) => Assert.Equal(line, make().ToString());
 
     [Fact]
     public void An_empty_move_is_not_sent()

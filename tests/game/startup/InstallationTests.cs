@@ -1,3 +1,4 @@
+using VantorGames.Engine.Storage;
 using VantorGames.HarnockAndZindle.Startup;
 
 namespace VantorGames.HarnockAndZindle.Tests.Startup;
@@ -7,10 +8,20 @@ public sealed class InstallationTests
     [Fact]
     public void Each_installation_has_secrets_of_its_own_and_keeps_them()
     {
-        string[] folders = [Directory.CreateTempSubdirectory().FullName, Directory.CreateTempSubdirectory().FullName];
-        var (first, again, other) = (Installation.Open(folders[0]), Installation.Open(folders[0]), Installation.Open(folders[1]));
-        Assert.Equal((first.PasswordSalt, Convert.ToHexString(first.RequestKey)), (again.PasswordSalt, Convert.ToHexString(again.RequestKey)));
-        Assert.NotEqual((first.PasswordSalt, Convert.ToHexString(first.RequestKey)), (other.PasswordSalt, Convert.ToHexString(other.RequestKey)));
-        foreach (string folder in folders) Directory.Delete(folder, recursive: true);
+        var place = Directory.CreateTempSubdirectory();
+        using (var folder = new SettingsFolder(place.FullName))
+        {
+            var (first, again, other) = (Open("one.json"), Open("one.json"), Open("other.json"));
+            Assert.Equal(first, again);
+            Assert.NotEqual(first.Salt, other.Salt);
+            Assert.NotEqual(first.Key, other.Key);
+
+            (string Salt, string Key) Open(string name)
+            {
+                var installation = Installation.Open(folder.Open(name));
+                return (installation.PasswordSalt, Convert.ToHexString(installation.RequestKey));
+            }
+        }
+        place.Delete(recursive: true);
     }
 }

@@ -111,7 +111,7 @@ public sealed class NavigationTests : IDisposable
         _game.Run(new ShowTutorialAction(TutorialCategory.Tavern));
         _game.Dialog.OKAction!();
         _game.Dialog.CancelAction!();
-        Assert.Equal(["PlayerTutorialStatus:3", "PlayerTutorialStatus:268435455"], ARequest.Requests.Select(request => request.ToWire()));
+        Assert.Equal(["PlayerTutorialStatus:3", "PlayerTutorialStatus:268435455"], ARequest.Requests.Select(request => request.ToString()));
     }
 
     [Fact]

@@ -84,7 +84,7 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
                 break;
             case ChangeAccountMode.ChangePassword:
                 new PasswordProof(name, world, First,
-                    (proof, count) => new AccountPasswordChangeRequest(name, proof, count, RequestHelper.HashPasswordSaltOnly(password)),
+                    (proof, count) => new AccountPasswordChangeRequest(name, proof, count, RequestHelper.HashPasswordSaltOnly(password, world)),
                     answer + OnSuccess("account_password_change_success", password)).Send();
                 break;
             default:

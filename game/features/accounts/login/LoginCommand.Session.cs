@@ -14,6 +14,7 @@ public sealed partial class LoginCommand
         if (!IsGuest) StoreAccount();
         var (server, own) = (GameModel.Server, GameModel.Players.Own);
         server.IsConnected = true;
+        server.RenewSession = RenewSession;
         EventBus.Instance?.OnPlayerSwitched(own);
         EventBus.Instance?.OnIsLoading(false);
         new SyncClientLanguageCommand().Execute();
@@ -29,6 +30,32 @@ public sealed partial class LoginCommand
         GameModel.Ranking.Hero.UpdatePlayerRank(own.Name, onReceivedData: null);
     }
 
+    /// <summary>The same player enters once more, for the whole state that a login brings.</summary>
+    private void RenewSession(Action<Response> onEnd)
+    {
+        var (server, name, wasDoing) = (GameModel.Server, GameModel.Players.Own.Name, GameModel.GameStateMachine.ActionStatus);
+        // He may have changed his password since, and the world may have forgotten the key of his session.
+        var stored = IsGuest ? null : PlayerPrefHandling.FindPlayer(name, server.CurrentServerDomain);
+        (server.CryptoKey, server.CryptoIDString) = ([], "");
+        new PasswordProof(name, server.CurrentServerDomain, stored?.Password ?? password, (proof, count) => MakeRequest(proof, count), response =>
+        {
+            if (response.Success && !IsGuest) PlayerPrefHandling.SavePlayer(GameModel);
+            onEnd(response);
+            if (response.Success && GameModel.GameStateMachine.ActionStatus != wasDoing) FollowAction();
+        }).Send();
+    }
+
+    /// <summary>A quest or a watch has begun or ended unseen, and the screen that belongs to the old state must go.</summary>
+    private void FollowAction()
+    {
+        if (ScreenManager.CurrentScreenType is not (ScreenType.Tavern or ScreenType.Adventure or ScreenType.Work)) return;
+        if (ScreenManager.CurrentDialogType is ScreenType.QuestGiver or ScreenType.CityGuard) ScreenManager.CloseCurrentDialog();
+        var action = GameModel.GameStateMachine.ActionStatus;
+        if (action == ActionStatus.Questing) new OpenAdventureCommand().Execute();
+        else if (action == ActionStatus.Working) Open(ScreenType.Work);
+        else new OpenTavernCommand(forceOpenTavern: true).Execute();
+    }
+
     private void ReportSession()
     {
         HZAnalytics.SetCustomDimension01(GameModel.Players.Own.Character.Class.ToString());
@@ -42,7 +69,7 @@ public sealed partial class LoginCommand
     private void StoreAccount()
     {
         var (server, own) = (GameModel.Server, GameModel.Players.Own);
-        PlayerPrefHandling.SavePlayer(GameModel, password, Email, Sso, setUnsavedFlag: SetUnsavedFlag);
+        PlayerPrefHandling.SavePlayer(GameModel, password, Email, sso: null, setUnsavedFlag: SetUnsavedFlag);
         (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (own.Name, server.CurrentServerDomain);
         PlayerPrefHandling.SetCurrentPlayerInt("lastLoginTS", GameModel, UnixTimestamp.UtcSeconds);
         if (ConnectMode == SsoConnectMode.DisconnectLocally) PlayerPrefHandling.RemoveSsoPrefs((int)own.ID, server.CurrentServerDomain);

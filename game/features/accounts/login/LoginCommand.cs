@@ -26,7 +26,7 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
     /// <summary>Nothing is kept on this device.</summary>
     public bool IsGuest { get; init; }
     /// <summary>The single sign-on that the account belongs to.</summary>
-    public string Sso { get; set; } = "";
+    public string Sso { get; init; } = "";
     public SsoConnectMode ConnectMode { get; set; }
     /// <summary>The account has no mail and password of the player's choice yet.</summary>
     public bool SetUnsavedFlag { get; init; }
@@ -58,10 +58,10 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
         Send(old, count, old == hash ? OnResponse : OnFirstResponse);
     }
 
-    private void Send(string hashedPassword, long count, Action<Response> onResponse) =>
-        new AccountLoginRequest(playerName, hashedPassword, count, DeviceName, deviceToken: "",
-            AppInfo.GetFullVersionAsLong())
-        { ResponseAction = onResponse }.Execute();
+    private void Send(string hashedPassword, long count, Action<Response> onResponse) => MakeRequest(hashedPassword, count, onResponse).Execute();
+
+    private AccountLoginRequest MakeRequest(string hashedPassword, long count, Action<Response>? onResponse = null) =>
+        new(playerName, hashedPassword, count, DeviceName, deviceToken: "", AppInfo.GetFullVersionAsLong()) { ResponseAction = onResponse };
 
     private static string DeviceName => $"{AppInfo.ShortName}_{DeviceInfo.Platform.ToString().ToLowerInvariant()}";
 
@@ -130,7 +130,7 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
 
     private void LoginWithoutSso(SsoConnectMode mode)
     {
-        (Sso, ConnectMode) = ("", mode);
+        ConnectMode = mode;
         Login();
     }
 }

@@ -22,7 +22,7 @@ internal sealed class PasswordProof(string playerName, string world, string pass
 
     private void Send(long number)
     {
-        var request = make(RequestHelper.HashPassword(password, number, _isAscii ? Encoding.ASCII : Encoding.UTF8), (int)number);
+        var request = make(RequestHelper.HashPassword(password, number, _isAscii ? Encoding.ASCII : Encoding.UTF8, world), (int)number);
         request.ResponseAction = response => OnResponse(response, number);
         Server.AskAt(world, request);
     }

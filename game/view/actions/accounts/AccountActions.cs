@@ -24,10 +24,38 @@ public sealed class ChangeAccountCommand(ChangeAccountScreenProperties propertie
 /// <summary>Helps who cannot remember. Without a name there is nobody to help.</summary>
 public sealed class ForgotPasswordCommand(string playerName, string serverDomain) : AUIAction
 {
+    private const int PasswordLength = 10;
+
     public override bool CanExecute => base.CanExecute && playerName.Length > 0;
 
-    protected override void DoExecute() =>
-        OpenDialog(ScreenType.ForgotPasswordDialog, new PasswordScreenProperties(playerName, serverDomain, IsGuest: false));
+    protected override void DoExecute()
+    {
+        if (GameModel.Server.HomeWorld is { } home && home.Domain == serverDomain) OfferWayIn(home);
+        else OpenDialog(ScreenType.ForgotPasswordDialog, new PasswordScreenProperties(playerName, serverDomain, IsGuest: false));
+    }
+
+    /// <summary>The world on this computer sends no letters. It lets in whoever sits at the computer.</summary>
+    private void OfferWayIn(IHomeWorld home) => new OpenDialogAction(new DialogScreenProperties
+    {
+        TitelTextID = "forgot_password_title", ContentTextID = "forgot_password_home_text", ContentTextValues = [playerName],
+        OkTextID = "forgot_password_home_ok", ForceShowCancelButton = true, OKAction = () => LetIn(home),
+    }).Execute();
+
+    /// <summary>He gets a made-up password, like a new hero, and is asked for one of his own.</summary>
+    private void LetIn(IHomeWorld home)
+    {
+        string password = PasswordTools.GeneratePassword(PasswordLength);
+        if (home.ResetPassword(playerName, password) is not { } mail)
+        {
+            Say("error_player_not_found_title", "error_player_not_found_text", PopupType.Automatic);
+            return;
+        }
+        GameModel.Server.SetCurrentServerDomain(serverDomain);
+        new LoginCommand(playerName, password, new OpenTownCommand())
+        {
+            Email = mail, SetUnsavedFlag = true, ConnectMode = SsoConnectMode.ShowSaveAccountDialog,
+        }.Execute();
+    }
 }
 
 /// <summary>Opens the choice of characters over the game, and closes it again.</summary>

@@ -42,9 +42,8 @@ public static class SpecialPortraitSprites
         var address = new Uri($"{WebConstants.ContentPath}avatar.php?image={file}");
         GameLoop.Current.Web.Send(new WebRequest(address), reply =>
         {
-            using var image = reply.Outcome == WebOutcome.Answered ? SKImage.FromEncodedData(reply.Body) : null;
-            if (image == null) Log.Error($"Portrait {id} could not be downloaded: {reply.Error}");
-            else loaded(new Sprite(new Texture(GetAssetName(id), image.ToRasterImage(true))));
+            if (RequestHelper.TryGetResponseFromAsyncOperation(reply, out Sprite? sprite)) loaded(sprite);
+            else Log.Error($"Portrait {id} could not be downloaded: {reply.Error}");
         });
     }
 }

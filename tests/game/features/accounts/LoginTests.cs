@@ -17,7 +17,7 @@ public sealed class LoginTests : IDisposable
         _game.Model.Players.Own.Character.Name = "Anna";
     }
 
-    private static string LastSent => ARequest.Requests[^1].ToWire();
+    private static string LastSent => ARequest.Requests[^1].ToString();
 
     [Theory]
     [InlineData(Password, 1)]

@@ -67,7 +67,7 @@ public sealed class ArenaTests : IDisposable
         Model.Ressources.Mushrooms = 1;
         Stage.Frame();
         Stage.Press(Key.Return);
-        Assert.Contains("Bodo/1", ARequest.Requests[^1].ToWire());
+        Assert.Contains("Bodo/1", ARequest.Requests[^1].ToString());
     }
 
     [Fact]

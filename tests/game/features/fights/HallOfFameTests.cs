@@ -44,7 +44,7 @@ public sealed class HallOfFameTests : IDisposable
         foreach (string answer in (string[])["error:gone", "success:"])
         {
             Stage.Click("Last fight");
-            Assert.Equal("getLastPlayerFightGlobal:1/w9.game.net", ARequest.Requests[^1].ToWire());
+            Assert.Equal("getLastPlayerFightGlobal:1/w9.game.net", ARequest.Requests[^1].ToString());
             _game.Answer(answer);
         }
         Assert.Equal(ScreenType.Fight, _game.Screens.CurrentScreenType);

@@ -80,7 +80,7 @@ public sealed class MailTests : IDisposable
         OpenInbox();
         Stage.Click("Come to us");
         Stage.Settle();
-        Assert.Contains(ARequest.Requests, request => request.ToWire().Contains("Spoons"));
+        Assert.Contains(ARequest.Requests, request => request.ToString().Contains("Spoons"));
         Stage.Click("Soup");
         Stage.Settle();
         Model.Guilds.AddGuild(new Guild(Model) { ID = 9, Name = "Spoons", TimeStamp = 1000 });
@@ -158,7 +158,7 @@ public sealed class MailTests : IDisposable
     /// <summary>To whom letters went.</summary>
     private static string[] Sent() =>
     [
-        .. ARequest.Requests.Where(request => request.RequestName == "PlayerMessageSend").Select(request => request.ToWire().Split(':', '/')[1])
+        .. ARequest.Requests.Where(request => request.RequestName == "PlayerMessageSend").Select(request => request.ToString().Split(':', '/')[1])
     ];
 
     private void OpenInbox()

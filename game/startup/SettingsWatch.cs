@@ -1,0 +1,54 @@
+using VantorGames.Engine.Storage;
+
+namespace VantorGames.HarnockAndZindle.Startup;
+
+/// <summary>Tells the player of files that had to be repaired, and warns him for as long as the disk refuses to save his game.</summary>
+public sealed class SettingsWatch : Component, IFrameStep
+{
+    /// <summary>Over everything, also over the notice of a lost connection.</summary>
+    private const int Order = 115;
+    private const double RetrySeconds = 2;
+
+    private readonly SettingsFolder? _folder = GameLoop.Current.SettingsFolder;
+    private readonly Board _warning = new(
+        new Icon(Sign.Warning, 100).At(40, 46),
+        new Label("settings_not_saved_title", 38) { Role = Role.Bad }.At(164, 26, 750, 52),
+        new Paragraph("settings_not_saved_text", Sizes.Note).At(164, 82, 750, 90));
+    private double _nextTry;
+
+    public SettingsWatch()
+    {
+        Node.Add(new CanvasOrder { Order = Order });
+        // What lies under the warning stays in use.
+        Node.Add(new Group { TakesHits = false });
+        this.Fill().With(_warning.Hidden());
+        _warning.Rect.AnchorMin = _warning.Rect.AnchorMax = _warning.Rect.Pivot = new(0.5f, 1);
+        (_warning.Rect.Position, _warning.Rect.SizeDelta) = (new(0, ScreenManager.IsPortrait ? -Upright.TopBar - 16 : -16), new(948, 192));
+    }
+
+    /// <summary>Opens one dialog for the files that were restored, and one for those that could not be.</summary>
+    public static void TellOfRepairs()
+    {
+        if (GameLoop.Current.SettingsFolder is not { Repairs: var repairs }) return;
+        Tell(repairs.FindAll(repair => !repair.IsRestored), "settings_renewed_title", "settings_renewed_text");
+        Tell(repairs.FindAll(repair => repair.IsRestored), "settings_restored_title", "settings_restored_text");
+        repairs.Clear();
+    }
+
+    public void Frame()
+    {
+        _warning.Shown = _folder is { IsSavingFailing: true };
+        if (!_warning.Node.ActiveSelf || Clock.RealTime < _nextTry) return;
+        _nextTry = Clock.RealTime + RetrySeconds;
+        GameLoop.Current.Await(Task.Run(_folder!.SaveAgain), ShowWhetherSaved);
+    }
+
+    private void ShowWhetherSaved(Task<bool> saving) => _warning.Alive()?.Shown = !saving.Result;
+
+    private static void Tell(List<FileRepair> repairs, string titleTextID, string contentTextID)
+    {
+        if (repairs.Count == 0) return;
+        string names = string.Join(", ", repairs.Select(repair => repair.Name));
+        DialogScreen.Open(titleTextID, contentTextID, PopupType.Automatic, contentTextValues: [names]);
+    }
+}

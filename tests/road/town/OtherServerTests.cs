@@ -1,0 +1,150 @@
+using System.IO.Compression;
+using VantorGames.Core.UI;
+using VantorGames.Engine.Web;
+using VantorGames.HarnockAndZindle.GameStateModel;
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.World;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>A server with keys of its own, entered as the README says, and reached over a real socket through the real transport.</summary>
+public sealed class OtherServerTests : IDisposable
+{
+    private const string Password = "pineapple7", Again = "Try again";
+
+    private readonly Road _road = new();
+    private readonly LoopbackServer _server;
+    private readonly LocalWorld _world;
+    private readonly List<string> _paths = [];
+    /// <summary>Go out in place of the next replies, after the world has done what was asked.</summary>
+    private readonly Queue<Page> _instead = [];
+
+    public OtherServerTests()
+    {
+        _server = new LoopbackServer(Answer);
+        _world = new LocalWorld(new WorldSettings
+        {
+            Domain = _server.Host, ConfigDomain = "config", ContentDomain = "content",
+            Key = "0123456789abcdef"u8.ToArray(), IV = "fedcba9876543210"u8.ToArray(), PasswordSalt = "pepper",
+        });
+        _road.Trust = _server.Trust;
+    }
+
+    private string Shown => string.Join(" | ", _road.Stage.Texts);
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _world.Dispose();
+        _road.Dispose();
+    }
+
+    [Fact]
+    public void A_hero_plays_there_and_those_at_home_stay_apart()
+    {
+        Begin("Otto");
+        Connect();
+        Begin("Anna");
+        _road.Run(new PlayerAdventureStartRequest(1, false));
+        _road.Restart(() => Assert.DoesNotContain("Anna", File.ReadAllText(Path.Combine(_road.SettingsFolder, "world.json"))));
+        _road.Click("Anna");
+        _road.WaitFor(() => Road.Screen == ScreenType.Adventure);
+        _road.Restart();
+        _road.Click("Otto");
+        _road.WaitFor(() => Road.Screen == ScreenType.Town);
+    }
+
+    [Fact]
+    public void An_unknown_certificate_is_refused()
+    {
+        _road.Trust = null;
+        Connect();
+        Assert.Contains("cannot prove who it is", Shown);
+        Assert.Empty(_paths);
+    }
+
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"servers":null,"server_domain":null}""")]
+    [InlineData("""{"servers":[null]}""")]
+    [InlineData("""{"server_domain":"https://two words"}""")]
+    [InlineData("<html>Hotel login</html>")]
+    public void An_unusable_configuration_can_be_asked_for_again(string document)
+    {
+        _instead.Enqueue(Page.Of(document));
+        Connect();
+        Assert.Contains("it makes no sense", Shown);
+        _road.Click(Again);
+        _road.WaitFor(() => Road.Screen == ScreenType.RegisterSelectClassScreen);
+    }
+
+    [Theory]
+    [InlineData("<html><body>Hotel login</body></html>")]
+    [InlineData("sessionid:0123456789abcdef0123456789abcdef")]
+    public void A_login_without_session_and_hero_has_failed(string page)
+    {
+        Connect();
+        _instead.Enqueue(Page.Of(page));
+        _road.Run(new LoginCommand("Anna", Password));
+        Assert.Contains("it makes no sense", Shown);
+        Assert.False(Road.Model.Server.IsConnected);
+        Assert.False(PlayerPrefHandling.HasStoredPlayers());
+    }
+
+    [Theory]
+    [InlineData("bad gateway", 1)]
+    [InlineData("bad gateway", 3)]      // the logins that are to make up for it get lost too
+    [InlineData("too large", 1)]
+    [InlineData("elsewhere", 1)]
+    public void After_a_lost_reply_the_game_comes_back_to_the_truth(string loss, int times)
+    {
+        Connect();
+        Begin("Anna");
+        _road.Run(new OpenTavernCommand(forceOpenTavern: true));
+        for (int i = 0; i < times; i++) _instead.Enqueue(Spoil(loss));
+        _road.Run(new PlayerAdventureStartRequest(1, false));
+        Assert.Contains(Again, Shown);
+        Assert.NotEqual(ActionStatus.Questing, Road.Model.GameStateMachine.ActionStatus);
+
+        _road.WaitFor(() => !_road.Stage.Texts.Contains(Again), seconds: 60);
+        Assert.Equal(ActionStatus.Questing, Road.Model.GameStateMachine.ActionStatus);
+        Assert.Equal(ScreenType.Adventure, Road.Screen);
+        Assert.DoesNotContain("/stolen", _paths);
+        _road.Run(new PlayerSetDescriptionRequest("Back"));
+        Assert.Equal("Back", Road.Model.Players.Own.Description);
+    }
+
+    private Page Spoil(string loss)
+    {
+        if (loss == "bad gateway") return new([], 502);
+        if (loss == "elsewhere") return new([], 302, $"Location: https://{_server.Host.Replace("127.0.0.1", "localhost")}/stolen");
+        using var packed = new MemoryStream();
+        using (var packer = new GZipStream(packed, CompressionLevel.Fastest)) packer.Write(new byte[20 << 20]);
+        return new(packed.ToArray(), Header: "Content-Encoding: gzip");
+    }
+
+    private Page Answer(Uri address)
+    {
+        _paths.Add(address.AbsolutePath);
+        var reply = _world.Hosts[address.AbsolutePath == "/req.php" ? _server.Host : "config"](new WebRequest(address));
+        return _instead.TryDequeue(out var page) ? page : new Page(reply.Body, reply.Status);
+    }
+
+    private void Connect() => _road.Restart(() => File.WriteAllText(Path.Combine(_road.SettingsFolder, "installation.json"), $$"""
+        {
+          "ConfigHost": "{{_server.Host}}",
+          "RequestKey": "MDEyMzQ1Njc4OWFiY2RlZg==",
+          "RequestVector": "ZmVkY2JhOTg3NjU0MzIxMA==",
+          "PasswordSalt": "pepper"
+        }
+        """));
+
+    private void Begin(string name)
+    {
+        _road.Run(new AccountCreateRequest(name, Password, "", Gender.Female, Race.Elf, Class.Warrior, new FaceData(), 0, "", "en"));
+        _road.Run(new LoginCommand(name, Password));
+        Assert.Equal(name, Road.Model.Players.Own.Name);
+    }
+}
