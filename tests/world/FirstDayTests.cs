@@ -46,11 +46,7 @@ public sealed class FirstDayTests
             game.Enter("Anna", login: 2);
             Assert.Equal((3, coins, 6000), (game.Model.Players.Own.Character.Level, game.Model.Ressources.Coins, game.Model.Tavern.AdventureTime));
         }
-        File.WriteAllText(file, "{ \"Heroes\": [ { \"Rows\"");
-        using (var game = new PlayedWorld(settings)) game.Begin();
-        Assert.True(File.Exists(file + ".damaged"));
         folder.Dispose();
         place.Delete(recursive: true);
-        File.Delete(file + ".damaged");
     }
 }

@@ -50,9 +50,10 @@ public sealed class ConfigTests
     public void What_the_document_leaves_out_is_empty()
     {
         using var game = new TestStage();
-        var config = Config.Parse("""{ "payment": {}, "servers": [{}] }""");
+        var config = Config.Parse("""{ "payment": { "extras": null }, "server_domain": null, "servers": [null, { "d": null, "c": "pre" }] }""");
         Assert.Equal(("", "", 1), (config.server_domain, config.payment.extras.coupons.api, config.LiveWorldCount));
-        Assert.Throws<JsonException>(() => Config.Parse("<html>"));
+        Assert.Equal((1, 0), (config.GameWorldsInt.Count, config.GameWorldsPreRegister.Count));
+        Assert.ThrowsAny<JsonException>(() => Config.Parse("<html>"));
         Assert.Equal("https://coupons", Config.Parse(Document).payment.extras.coupons.api);
     }
 

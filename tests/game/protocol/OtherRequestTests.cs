@@ -33,8 +33,11 @@ public sealed class OtherRequestTests : ProtocolTest
     public void Protected_servers_get_their_password_until_it_is_forgotten()
     {
         var store = new Preferences();
+        var plain = Engine.Scene.GameLoop.Current.Preferences;
+        plain.Set("httpUsr", "a");
+        plain.Set("httpPw", "b");
         RequestAuthorization.Initialize(store);
-        RequestAuthorization.SetCredentials("a", "b", save: true);
+        Assert.Equal((false, "b"), (plain.Has("httpPw"), store.Get("httpPw", "")));
         new PollRequest().Execute();
         Assert.Equal("Basic YTpi", Web.Requests[0].Headers["AUTHORIZATION"]);
         RequestAuthorization.Clear();

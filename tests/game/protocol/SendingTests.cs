@@ -64,6 +64,16 @@ public sealed class SendingTests : ProtocolTest
     }
 
     [Fact]
+    public void A_request_can_go_out_unencrypted_and_with_a_form()
+    {
+        ARequest.UseEncryption = false;
+        new AccountCheckRequest("A&B").SendPost(new Dictionary<string, string> { ["a"] = "b" });
+        ARequest.UseEncryption = true;
+        Assert.EndsWith($"/req.php?req=0-000000000000-0{new string('0', 32)}%7CAccountCheck%3AA%26B", Web.Requests[0].Address.AbsoluteUri);
+        Assert.Equal("b", Web.Requests[0].Form?["a"]);
+    }
+
+    [Fact]
     public void Secrets_stay_out_of_the_log()
     {
         var log = new List<string>();
@@ -71,7 +81,7 @@ public sealed class SendingTests : ProtocolTest
         Log.Enabled = true;
         Log.Written += Listen;
         new AccountLoginRequest("Anna", "HASH", 3, "PC", "TOKEN", 1).Execute();
-        Web.Answer("sessionid:SESSION&cryptokey:SessionKey012345&helpshiftauthtoken:CHAT&playerid:7&cryptokey:short");
+        Web.Answer("sessionid:SESSION&cryptokey:SessionKey012345&helpshiftauthtoken:CHAT&playerid:7&#ownplayersave:1/7&cryptokey:short");
         Log.Written -= Listen;
         Assert.Equal("SESSION", Model.Server.SessionID);
         Assert.Contains(log, line => line.Contains("playerid:7"));

@@ -1,3 +1,4 @@
+using System.Globalization;
 using VantorGames.HarnockAndZindle.Common.Network.Requests;
 
 namespace VantorGames.HarnockAndZindle.Tests.Protocol;
@@ -35,6 +36,7 @@ public sealed class WireTests : ProtocolTest
         { "IADungeonStart:2/1", () => new DungeonStartRequest(IADungeonType.Gloria, ultimate: true) },
         { "IADungeonDebuffMerchantBuy:105/3", () => new DungeonDebuffMerchantBuyRequest(DungeonBuffType.TwoLeftHands, 3) },
         { "Bless:mirrorgive/0", () => new BlessRequest(BlessAction.Mirrorgive, 0) },
+        { "PlayerHideGoldFrame:", () => new PlayerHideGoldFrameRequest(true) { Parameterless = true } },
         { "Bless:/5", () => new BlessRequest((BlessAction)14, 5) },
         { "RollDice:1/0/0/0/0/0", () => new RollDiceRequest(isPaid: true) },
         { "RollDice:0/1/2/3/4/5", () => new RollDiceRequest([1, 2, 3, 4, 5]) },
@@ -45,6 +47,16 @@ public sealed class WireTests : ProtocolTest
     [Theory]
     [MemberData(nameof(Requests))]
     public void A_request_is_one_line(string line, Func<ARequest> make) => Assert.Equal(line, make().ToString());
+
+    [Fact]
+    public void A_minus_is_the_same_in_every_country()
+    {
+        var culture = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo("sv-SE");
+        string[] texts = [RequestHelper.AsString((FriendStatus)(-1)), RequestHelper.AsString(-1L)];
+        CultureInfo.CurrentCulture = culture;
+        Assert.Equal(["-1", "-1"], texts);
+    }
 
     [Fact]
     public void An_empty_move_is_not_sent()

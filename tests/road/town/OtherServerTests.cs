@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using VantorGames.Core.UI;
+using VantorGames.Engine.Input;
 using VantorGames.Engine.Web;
 using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.Network.Requests;
@@ -50,7 +51,7 @@ public sealed class OtherServerTests : IDisposable
         _road.Run(new PlayerAdventureStartRequest(1, false));
         _road.Restart(() => Assert.DoesNotContain("Anna", File.ReadAllText(Path.Combine(_road.SettingsFolder, "world.json"))));
         _road.Click("Anna");
-        _road.WaitFor(() => Road.Screen == ScreenType.Adventure);
+        Assert.Equal(ActionStatus.Questing, Road.Model.GameStateMachine.ActionStatus);
         _road.Restart();
         _road.Click("Otto");
         _road.WaitFor(() => Road.Screen == ScreenType.Town);
@@ -78,6 +79,19 @@ public sealed class OtherServerTests : IDisposable
         Assert.Contains("it makes no sense", Shown);
         _road.Click(Again);
         _road.WaitFor(() => Road.Screen == ScreenType.RegisterSelectClassScreen);
+    }
+
+    [Theory]
+    [InlineData("recommended_app_version", ScreenType.RegisterSelectClassScreen, 1)]
+    [InlineData("required_app_version", ScreenType.Dialog, 0)]
+    public void Only_a_recommended_update_can_be_put_off(string floor, ScreenType then, int versionRequests)
+    {
+        _road.ExpectError("client version is lower");
+        _instead.Enqueue(Page.Of($$"""{ "server_domain": "{{_server.Host}}", "{{floor}}": "999.0.0" }"""));
+        Connect();
+        _road.Press(Key.Escape);
+        _road.Wait(1);
+        Assert.Equal((then, versionRequests), (Road.Top, _paths.Count(path => path == "/req.php")));
     }
 
     [Theory]

@@ -12,6 +12,7 @@ namespace VantorGames.Road.Tests;
 public sealed class SettingsTests : IDisposable
 {
     private const string LastWords = "Still here", NotSaved = "Your game is not being saved";
+    private const int AllTipsRead = 268_435_455;
 
     private static readonly Dictionary<string, Action<string>> Damages = new()
     {
@@ -90,6 +91,7 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void Whoever_has_lost_the_password_is_let_in_without_a_letter()
     {
+        _road.Run(new PlayerTutorialStatusRequest(AllTipsRead));
         _road.Restart(() => Delete("secrets.json*"));
         _road.Click("Anna");
         _road.Click("I forgot it");

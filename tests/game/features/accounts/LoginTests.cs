@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.Tests.Features;
 
 public sealed class LoginTests : IDisposable
 {
-    private const string Password = "pineapple7";
+    private const string Password = "pineapple7", Welcome = "sessionid:s&#ownplayersave:1/7";
 
     private readonly TestPlaces _game = new();
 
@@ -27,7 +27,7 @@ public sealed class LoginTests : IDisposable
         new LoginCommand("Anna", password, new OpenTownCommand()).Execute();
         for (int i = 1; i < requests; i++) _game.Server.Answer("error:wrong pass");
         Assert.Contains(RequestHelper.HashPassword(password, 1), LastSent);
-        _game.Server.Answer("success:");
+        _game.Server.Answer(Welcome);
         Assert.Equal((ScreenType.Town, true), (_game.Top, _game.Model.Server.IsConnected));
         Assert.Equal(("Anna", password), (PlayerPrefHandling.FindAutoLoginPlayer()?.Name, PlayerPrefHandling.FindAutoLoginPlayer()?.Password));
     }
@@ -57,7 +57,7 @@ public sealed class LoginTests : IDisposable
         login.Execute();
         _game.Server.Answer("error:wrong pass");
         login.Execute();
-        _game.Server.Answer("success:");
+        _game.Server.Answer(Welcome);
         Assert.Equal((2, ScreenType.Town), (failures, _game.Top));
     }
 
