@@ -72,7 +72,8 @@ public sealed class LoginTests : IDisposable
         DeepLinkHandler.OnDynamicLink(link);
         DeepLinkHandler.GetDeepLinkCommand(null)?.Execute();
         Assert.Equal(ScreenType.None, _game.Top);
-        _game.Run(new LoginCommand("Anna", Password, new OpenTownCommand()));
+        new LoginCommand("Anna", Password, new OpenTownCommand()).Execute();
+        _game.Server.Answer(Welcome);
         Assert.Equal((place, false), (_game.Top, DeepLinkHandler.HasDeepLink));
     }
 
