@@ -24,7 +24,7 @@ public sealed partial class GameRoot
             new EventBus(), new LocaProvider(), new KeyInputHandler(), new NotificationManager(), new SettingsWatch(),
             _screens, _window, floating, tooltips,
             Layer(MenuOrder, new VantorContextMenu()), Layer(VideoOrder, video), Layer(LoadingOrder, new LoadingScreen()),
-            blackout, darkness, Sparks.Manager(), new FlyingImageManager { Screen = floating },
+            blackout, darkness, Sparks.Manager(tooltips), new FlyingImageManager { Screen = floating },
             new FloatingTextManager { Screen = floating }, new ToolTipPool { Template = () => new TooltipBoard() },
             new ToolTipManager
             {

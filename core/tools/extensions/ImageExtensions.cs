@@ -27,6 +27,19 @@ public static class ImageExtensions
         rect.SetPadding(0, 0, 0, 0);
     }
 
+    public static void AdjustSizeAndPivotToMatchSprite(this Image image, float scaleFactor = 1)
+    {
+        if (image.Sprite is { } sprite) (image.Rect.SizeDelta, image.Rect.Pivot) = (sprite.Size * scaleFactor, sprite.Pivot / scaleFactor);
+    }
+
+    /// <summary>Lays an image exactly over another rectangle of the same parent.</summary>
+    public static void SetRectTransform(this Image image, Engine.Layout.LayoutRect target)
+    {
+        var rect = image.Rect;
+        rect.SetAnchors(target.AnchorMin, target.AnchorMax);
+        (rect.Position, rect.SizeDelta, rect.Turn, rect.Scale) = (target.Position, target.SizeDelta, target.Turn, target.Scale);
+    }
+
     public static void AnimateStars(IReadOnlyList<Image> images, float time)
     {
         for (int i = 0; i < images.Count; i++) images[i].AnimateStar(time, i);

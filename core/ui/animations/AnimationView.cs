@@ -12,6 +12,9 @@ public class AnimationView : Component
     /// <summary>The others go on before it has finished.</summary>
     public bool DontWaitForFinish { get; set; }
 
+    /// <summary>Where it will be after the steps that were queued so far; whoever queues them keeps it.</summary>
+    public Vector2 CurrentPosition { get; set; }
+
     public AVantorAnimation? Current { get; private set; }
     public int AnimationCount => _animations.Count;
     public bool AllTerminated => DontWaitForFinish || Current == null && _animations.Count == 0;

@@ -16,12 +16,16 @@ public sealed class CenterIconText(Image icon, VantorText text) : Component, ILa
     {
         icon.Sprite = newIcon;
         (text.Text, Spacing, Padding) = (newText, spacing, padding);
-        Place(Axis.Horizontal);
+        UpdateLayout();
     }
 
     public void Place(Axis axis)
     {
-        if (axis == Axis.Vertical) return;
+        if (axis == Axis.Horizontal) UpdateLayout();
+    }
+
+    public void UpdateLayout()
+    {
         float iconWidth = icon.Node.ActiveSelf ? icon.Rect.Width : 0, textWidth = text.Node.ActiveSelf ? text.PreferredSize.X : 0;
         float gap = iconWidth > 0 && textWidth > 0 ? Spacing : 0;
         textWidth = Math.Min(textWidth, Rect.Width - 2 * Padding - iconWidth - gap);

@@ -1,6 +1,6 @@
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Flickers like a flame.</summary>
+/// <summary>Lets the group of its object flicker like a flame.</summary>
 public sealed class LightFlicker : Component, IFrameStep
 {
     private Group? _group;
@@ -17,9 +17,14 @@ public sealed class LightFlicker : Component, IFrameStep
     public void Frame()
     {
         float time = (float)Clock.GameTime * Speed, wave = UseSine ? MathF.Sin(time) : MathF.Cos(time);
-        float flicker = FlickerFactorMin >= 1 ? 1 : float.Lerp(FlickerFactorMin, FlickerFactorMax, GameLoop.Current.Chance.NextSingle());
+        float flicker = FlickerFactorMin >= 1 ? 1 : Scatter.Between(FlickerFactorMin, FlickerFactorMax);
         _group!.Alpha = Math.Clamp(BaseAlpha + flicker * wave * AnimatedAlpha, 0, 1);
     }
 
-    protected override void OnCreated() => _group = Node.GetOrAdd<Group>();
+    protected override void OnCreated()
+    {
+        if ((_group = Node.Get<Group>()) != null) return;
+        Log.Warning($"Can't let {Node.Name} flicker: no canvas group found!");
+        Enabled = false;
+    }
 }

@@ -52,7 +52,7 @@ public sealed class LightFxController(params ReadOnlySpan<Image> staticImages) :
         light.Enabled = false;
     }
 
-    private static float Between((float Min, float Max) range) => float.Lerp(range.Min, range.Max, GameLoop.Current.Chance.NextSingle());
+    private static float Between((float Min, float Max) range) => Scatter.Between(range.Min, range.Max);
 
     /// <summary>After each blink it is dark for a while, and then another light has its turn.</summary>
     private void ChooseNext()

@@ -2,8 +2,8 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>Lights up while the pointer is on it.</summary>
-public sealed class LightFxHover(LightFxController lights, Image light) : Component, IHitArea, IPointerOver, IPointerClick
+/// <summary>Lets a light shine while the pointer is on its object.</summary>
+public sealed class LightFxHover(LightFxController lights, Image light) : Component, IPointerOver, IPointerClick
 {
     public bool IsActive { get; set; } = true;
 
@@ -17,8 +17,6 @@ public sealed class LightFxHover(LightFxController lights, Image light) : Compon
             else if (lights.PermanentImage == light) lights.PermanentImage = null;
         }
     }
-
-    public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
 
     public void Show()
     {

@@ -28,7 +28,7 @@ public sealed class Shake : Component, IFrameStep
         if (_isMoving) Advance();
         else if (_shake > 0)
         {
-            Rect.Position = _start + ShakePower * _shake * new Vector2(Side(), Side());
+            Rect.Position = _start + _shake * Scatter.Around(ShakePower.X, ShakePower.Y);
             _shake = Math.Max(0, _shake - ReductionSpeed * Clock.SmoothDelta);
             if (_shake == 0) Rect.Position = _start;
         }
@@ -47,6 +47,4 @@ public sealed class Shake : Component, IFrameStep
         _shake = 0;
         Rect.Position = _start + _delta * (1 - Math.Abs(1 - 2 * _passed / _duration));
     }
-
-    private static float Side() => 2 * GameLoop.Current.Chance.NextSingle() - 1;
 }

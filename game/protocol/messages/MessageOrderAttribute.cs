@@ -13,4 +13,10 @@ public sealed class MessageOrderAttribute(int firstIndex, int lastIndex, int amo
     public int LastIndex { get; } = lastIndex;
     /// <summary>How many elements share the range.</summary>
     public int Amount { get; } = amount;
+
+    /// <summary>How many numbers of four bytes one element takes.</summary>
+    public int ElementLongLength => Amount == 0 ? 0 : (LastIndex - FirstIndex + 1) / 4 / Amount;
+
+    public bool IsInRange(int index) => index >= FirstIndex && index <= LastIndex;
+    public int FirstIndexDelta(int index) => index - FirstIndex;
 }

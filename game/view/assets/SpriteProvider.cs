@@ -47,6 +47,8 @@ public static class MaterialProvider
     public static Material PortalDot { get; } = new Material("legendary portal", Effects.Hsv).Set("_HueShift", 0.4f);
     public static Material PortalGT { get; } = new Material("tournament portal", Effects.Hsv).Set("_HueShift", 0.15f);
     public static Material Glint { get; } = new("glint", Effects.Glint);
+    /// <summary>For <see cref="GlintHelper.UpdateGlintAlternativeUVs"/>.</summary>
+    public static Material GlintAlternativeUVs { get; } = new("slow glint", Effects.Glint);
     public static Material GrayScale { get; } = new("grey", Effects.Grey);
     public static Material InactiveBlue { get; } = new("inactive blue", Effects.InactiveBlue);
 }

@@ -1,3 +1,5 @@
+using VantorGames.Core.Helper;
+
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
@@ -38,8 +40,9 @@ public static class Place
     /// <summary>A part of a painting, where it was painted. Its pivot is the middle of the whole.</summary>
     public static T AsPainted<T>(this T image) where T : Image
     {
-        if (image.Sprite is not { } sprite) return image;
-        (image.Rect.Pivot, image.Rect.SizeDelta, image.Rect.Position) = (sprite.Pivot, sprite.Size, default);
+        if (image.Sprite == null) return image;
+        image.AdjustSizeAndPivotToMatchSprite();
+        image.Rect.Position = default;
         return image;
     }
 

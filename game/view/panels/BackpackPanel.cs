@@ -12,7 +12,7 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
     private const float MovingSeconds = 0.18f;
     private const float Whole = 488, Drawer = 1006;
 
-    private readonly ItemGlint _glint = new();
+    private readonly ItemGlintHelper _glint = new();
     private bool _isOpen, _isPulledByHand;
     private float _top;
 
@@ -70,7 +70,7 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
 
     public void Frame()
     {
-        _glint.Pass(_slots);
+        _glint.UpdateGlint(_slots);
         if (!_isPulledByHand || GameLoop.Current.Pointer.Dragged != null) return;
         _isPulledByHand = false;
         Slide(open: false);

@@ -19,13 +19,16 @@ public sealed class MirrorPanel : Component, IFrameStep
         CurrentTiles = MirrorTiles.None;
     }
 
+    /// <summary>Each is as large as the whole mirror.</summary>
+    public IReadOnlyList<Image> Tiles => _shards;
+
     public MirrorTiles CurrentTiles
     {
         get;
         set
         {
             field = value;
-            for (int i = 0; i < Count; i++) _shards[i].Shown = value.HasFlag((MirrorTiles)((int)MirrorTiles.Tile1 >> i));
+            for (int i = 0; i < Count; i++) _shards[i].Shown = value.HasFlag(TileOf(i));
         }
     }
 
@@ -41,6 +44,8 @@ public sealed class MirrorPanel : Component, IFrameStep
             _blinkStart = Clock.GameTime;
         }
     } = -1;
+
+    public static MirrorTiles TileOf(int index) => (MirrorTiles)((int)MirrorTiles.Tile1 >> index);
 
     public void Frame()
     {

@@ -6,14 +6,13 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public sealed class NumberedNotificationHint : Component
 {
-    private const double Wiggle = Math.PI, Rest = 1.5;
-    private const float Degrees = 20, Speed = 10;
+    private const float Wiggle = MathF.PI, Rest = 1.5f;
+    private const float RotationAmount = 20, RotationSpeed = 10;
 
-    private static readonly List<NumberedNotificationHint> OnScreen = [];
+    private static readonly List<NumberedNotificationHint> ActiveInstances = [];
     private static double _start, _cycle;
 
     private readonly Badge _badge = new();
-    private double _turn;
 
     public NumberedNotificationHint()
     {
@@ -23,6 +22,10 @@ public sealed class NumberedNotificationHint : Component
     }
 
     public int WiggleOrder { get; set; }
+    /// <summary>Seconds from the beginning of a cycle to its own turn.</summary>
+    public double StartTimeOffset { get; private set; }
+
+    public void UpdateStartTimeOffset(int offsetStep) => StartTimeOffset = offsetStep * Wiggle;
 
     /// <summary>A count of nothing is not shown.</summary>
     public void UpdateAmount(int amount)
@@ -34,22 +37,22 @@ public sealed class NumberedNotificationHint : Component
     protected override void OnShown()
     {
         _badge.Rect.Turn = 0;
-        if (OnScreen.Count == 0) _start = Clock.GameTime;
-        OnScreen.Add(this);
+        if (ActiveInstances.Count == 0) _start = Clock.GameTime;
+        ActiveInstances.Add(this);
         TakeTurns();
         Run(WiggleInTurn());
     }
 
     protected override void OnHidden()
     {
-        OnScreen.Remove(this);
+        ActiveInstances.Remove(this);
         TakeTurns();
     }
 
     private static void TakeTurns()
     {
-        int[] orders = [.. OnScreen.Select(hint => hint.WiggleOrder).Distinct().Order()];
-        foreach (var hint in OnScreen) hint._turn = Array.IndexOf(orders, hint.WiggleOrder) * Wiggle;
+        int[] orders = [.. ActiveInstances.Select(hint => hint.WiggleOrder).Distinct().Order()];
+        foreach (var hint in ActiveInstances) hint.UpdateStartTimeOffset(Array.IndexOf(orders, hint.WiggleOrder));
         _cycle = Math.Max(orders.Length, 2) * Wiggle + Rest;
     }
 
@@ -63,16 +66,13 @@ public sealed class NumberedNotificationHint : Component
                 last = Clock.GameTime;
                 yield return Wait.Frame;
             }
-            double begin = Clock.GameTime;
-            for (double passed = 0; passed < Wiggle; passed = Clock.GameTime - begin)
-            {
-                _badge.Rect.Turn = (float)(-Degrees * Math.Sin(passed) * Math.Cos(Speed * passed));
-                yield return Wait.Frame;
-            }
-            _badge.Rect.Turn = 0;
+            yield return this.Move(Wiggle, Ease.Linear, Swing).End;
         }
     }
 
+    private void Swing(float passed) => _badge.Rect.Turn = passed < 1 ? RotationAmount * TweenExtension.Swing(passed, RotationSpeed) : 0;
+
     /// <summary>The first one that does not begin before a time.</summary>
-    private double NextTurn(double time) => _start + _turn + Math.Max(0, Math.Ceiling((time - _start - _turn) / _cycle)) * _cycle;
+    private double NextTurn(double time) =>
+        _start + StartTimeOffset + Math.Max(0, Math.Ceiling((time - _start - StartTimeOffset) / _cycle)) * _cycle;
 }

@@ -18,7 +18,7 @@ public sealed class SmallMotionTests : IDisposable
     {
         int ended = 0;
         var animation = new SpriteFrameAnimation(Pictures(10)) { Loop = loops, SoftFadeOut = fades };
-        animation.AnimationEnded += () => ended++;
+        animation.OnAnimationEnded += () => ended++;
         animation.Node.Add(new Image());
         _game.Show(animation);
         for (int i = 0; i < 30; i++) _game.Frame(0.04);

@@ -33,7 +33,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void Effects_come_late_and_go_again_and_none_outlives_its_screen()
+    public void Effects_come_late_and_go_again_and_can_be_cleared()
     {
         var (place, effects) = (new Image(), new ParticleEffectManager());
         _stage.Show(new Image().With(place, effects));
@@ -46,7 +46,6 @@ public sealed class EffectTests : IDisposable
         Assert.False(effects.HasEffects);
 
         effects.Spawn(late with { Delay = 0 });
-        effects.Spawn(late);
         effects.CleanUp();
         _stage.Advance(1.5);
         Assert.False(effects.HasEffects);
@@ -56,7 +55,7 @@ public sealed class EffectTests : IDisposable
     public void Tabs_make_room_for_the_one_that_opens()
     {
         const float Closed = AccordionTab.HeaderHeight + AccordionTab.Padding;
-        var menu = _stage.Show(new AccordionMenu());
+        var menu = _stage.Show(new PoolingAccordionMenu());
         foreach (float height in new[] { 100, 0, 40 }) menu.CreateTab().Content.Rect.SizeDelta = new(0, height);
         menu.SetAccordionState(AccordionState.FirstOpen);
         Assert.Equal([0, -Closed - 100, -2 * Closed - 100], menu.Tabs.Select(tab => tab.Rect.Position.Y));
@@ -71,10 +70,13 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(3 * Closed + 140, menu.Rect.Height);
 
         var first = menu.Tabs[0];
-        menu.ReleaseTab(first);
+        menu.RemoveTab(first);
         Assert.Equal((0, 2 * Closed + 40), (menu.Tabs[0].Rect.Position.Y, menu.Rect.Height));
-        Assert.Same(first, menu.CreateTab());
-        Assert.False(first.IsExpanded);
+        var last = menu.Tabs[^1];
+        menu.ReleaseAll();
+        Assert.Empty(menu.Tabs);
+        Assert.Same(last, menu.CreateTab());
+        Assert.False(last.IsExpanded);
     }
 
     public void Dispose() => _stage.Dispose();

@@ -8,7 +8,6 @@ public sealed class SpriteFrameAnimation : Component, IFrameStep
     private const float MinFrameRate = 1 / 30f;
 
     private double _lastSwap, _delayedStart;
-    private bool _isForward = true;
 
     public SpriteFrameAnimation(params Sprite[] frames) => AnimationSprites = frames;
 
@@ -26,10 +25,11 @@ public sealed class SpriteFrameAnimation : Component, IFrameStep
     /// <summary>Seconds of rest before each run, anything between the two.</summary>
     public (float Min, float Max) Delay { get; set; }
     /// <summary>The pictures were cut from a sheet of this size and are placed on it; nothing is placed without one.</summary>
-    public Vector2 SheetSize { get; set; }
+    public Vector2 FitRes { get; set; }
 
-    public event Action? AnimationEnded;
+    public event Action? OnAnimationEnded;
 
+    public bool PlayForward { get; private set; } = true;
     public bool HasAnimationSprites => AnimationSprites.Length > 0;
     public int FrameCount => AnimationSprites.Length;
 
@@ -56,13 +56,12 @@ public sealed class SpriteFrameAnimation : Component, IFrameStep
         {
             if (!HasAnimationSprites) return;
             field = Math.Clamp(value, 0, FrameCount - 1);
-            if (Image is not { } image) return;
-            image.Sprite = AnimationSprites[field];
-            if (SheetSize.X > 0) image.AdjustToFitRect(image.Sprite, SheetSize.X, SheetSize.Y);
+            Image?.Sprite = AnimationSprites[field];
+            FitTexture();
         }
     }
 
-    private Image? Image => field ??= Node.Get<Image>();
+    public Image? Image => field ??= Node.Get<Image>();
 
     /// <summary>Takes its pictures, unless it has some.</summary>
     /// <param name="seconds">How long one run takes; as before when it is 0.</param>
@@ -89,11 +88,14 @@ public sealed class SpriteFrameAnimation : Component, IFrameStep
     /// <summary>Goes on from the picture that is shown.</summary>
     public void Resume(bool forward)
     {
-        (_lastSwap, _isForward) = (Clock.GameTime, forward);
+        (_lastSwap, PlayForward) = (Clock.GameTime, forward);
         IsPlaying = true;
     }
 
     public void Stop() => IsPlaying = false;
+
+    /// <summary>After its pictures were exchanged.</summary>
+    public void UpdateFrame() => CurrentAnimationFrame = CurrentAnimationFrame;
 
     public void Frame()
     {
@@ -114,22 +116,27 @@ public sealed class SpriteFrameAnimation : Component, IFrameStep
         if (!IsPlaying && HideWhileNotPlaying) Image.Enabled = false;
     }
 
+    private void FitTexture()
+    {
+        if (FitRes.X > 0) Image.AdjustToFitRect(Image?.Sprite, FitRes.X, FitRes.Y);
+    }
+
     private void Step()
     {
         _lastSwap = Clock.GameTime;
-        int next = CurrentAnimationFrame + (_isForward ? 1 : -1);
+        int next = CurrentAnimationFrame + (PlayForward ? 1 : -1);
         if (next >= 0 && next < FrameCount)
         {
             CurrentAnimationFrame = next;
             return;
         }
-        CurrentAnimationFrame = SoftFadeOut == _isForward ? FrameCount - 1 : 0;
+        CurrentAnimationFrame = SoftFadeOut == PlayForward ? FrameCount - 1 : 0;
         if (!Loop || _delayedStart > 0)
         {
             IsPlaying = false;
             WaitRandomDelay();
         }
-        AnimationEnded?.Invoke();
+        OnAnimationEnded?.Invoke();
     }
 
     private void Rest()

@@ -5,11 +5,9 @@ namespace VantorGames.Core.UI.Components;
 /// <summary>A small picture that flies, turns and fades.</summary>
 public sealed class UIParticle : Image
 {
-    // Sidewards the air brakes, downwards the earth pulls; both a second.
-    private static readonly Vector2 Earth = new Vector2(0.75f, 2) * UIParticleManager.World;
+    public static readonly Vector2 DefaultGravity = new(0.75f, 2);
 
     private IReadOnlyList<Sprite> _frames = [];
-    private float _timer;
 
     /// <summary>Units a second.</summary>
     public Vector2 Velocity { get; set; }
@@ -17,9 +15,13 @@ public sealed class UIParticle : Image
     public float RotationSpeed { get; set; }
     public float AlphaFadeoutSpeed { get; set; } = 1;
     public bool Gravity { get; set; }
+    /// <summary>How the air brakes it sidewards and the earth pulls it down, in units of <see cref="UIParticleManager.World"/>.</summary>
+    public Vector2 GravityFactors { get; set; } = DefaultGravity;
     /// <summary>Units that it grows in a second.</summary>
     public float ScaleSpeed { get; set; }
     public float FrameDuration { get; set; }
+    /// <summary>Seconds since the last picture.</summary>
+    public float Timer { get; private set; }
     /// <summary>Below 0 it is not to be seen yet.</summary>
     public int CurrentFrame { get; set; }
 
@@ -32,7 +34,7 @@ public sealed class UIParticle : Image
             _frames = value;
             (CurrentFrame, FrameDuration) = (0, 1 / 30f);
             // The first step already shows the next picture.
-            _timer = FrameDuration;
+            Timer = FrameDuration;
         }
     }
 
@@ -41,8 +43,8 @@ public sealed class UIParticle : Image
     {
         if (Gravity)
         {
-            float brake = Math.Min(Math.Abs(Velocity.X), Earth.X * seconds);
-            Velocity -= new Vector2(MathF.CopySign(brake, Velocity.X), Earth.Y * seconds);
+            var pull = GravityFactors * UIParticleManager.World * seconds;
+            Velocity -= new Vector2(Math.Clamp(Velocity.X, -pull.X, pull.X), pull.Y);
         }
         Rect.WorldPosition += Velocity * seconds;
         Rect.Turn += RotationSpeed * seconds;
@@ -53,9 +55,9 @@ public sealed class UIParticle : Image
 
     private bool ShowFrame(float seconds)
     {
-        _timer += seconds;
-        if (_timer < FrameDuration) return true;
-        _timer = Math.Min(_timer - FrameDuration, FrameDuration);
+        Timer += seconds;
+        if (Timer < FrameDuration) return true;
+        Timer = Math.Min(Timer - FrameDuration, FrameDuration);
         if (++CurrentFrame >= _frames.Count) return false;
         Node.SetActive(CurrentFrame >= 0);
         if (CurrentFrame >= 0) Sprite = _frames[CurrentFrame];

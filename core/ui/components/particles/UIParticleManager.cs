@@ -20,6 +20,9 @@ public sealed partial class UIParticleManager : SingletonBehaviour<UIParticleMan
     public required IReadOnlyList<Sprite> Sparkle { get; init; }
     public required IReadOnlyList<Sprite> Stars { get; init; }
 
+    /// <summary>A parent for particles that fly over all screens.</summary>
+    public Node? Screen { get; set; }
+
     /// <summary>Takes all of them back at once.</summary>
     public static void ClearAll()
     {
@@ -41,11 +44,12 @@ public sealed partial class UIParticleManager : SingletonBehaviour<UIParticleMan
     }
 
     /// <param name="position">In the window, as <see cref="Engine.Layout.LayoutRect.WorldPosition"/> gives it.</param>
-    private UIParticle Create(Node parent, Vector2 position, Sprite sprite, bool glow)
+    public UIParticle CreateParticle(Node parent, Vector2 position, Sprite sprite, bool glow)
     {
         if (!_pool.TryPop(out var particle)) particle = new UIParticle();
         (particle.Frames, particle.Sprite, particle.Material) = ([], sprite, glow ? Glowing : Material.Plain);
         (particle.Velocity, particle.RotationSpeed, particle.ScaleSpeed, particle.Gravity) = (default, 0, 0, false);
+        (particle.GravityFactors, particle.AlphaFadeoutSpeed, particle.Color) = (UIParticle.DefaultGravity, 1, SKColors.White);
         parent.AddChild(particle);
         particle.Node.ToFront();
         (particle.Rect.Scale, particle.Rect.Turn, particle.Rect.WorldPosition) = (Vector2.One, 0, position);
@@ -54,9 +58,19 @@ public sealed partial class UIParticleManager : SingletonBehaviour<UIParticleMan
         return particle;
     }
 
+    /// <summary>It glows, and ends with its last picture.</summary>
+    public UIParticle CreateAnimatedParticle(Node parent, Vector2 position, IReadOnlyList<Sprite> sprites)
+    {
+        var particle = CreateParticle(parent, position, sprites[0], glow: true);
+        (particle.Frames, particle.AlphaFadeoutSpeed) = (sprites, 0);
+        return particle;
+    }
+
+    /// <summary>It waits below the manager, since its last parent may be destroyed at any time.</summary>
     private void TakeBack(UIParticle particle)
     {
         particle.Shown = false;
+        Node.AddChild(particle);
         _pool.Push(particle);
     }
 }

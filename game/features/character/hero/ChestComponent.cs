@@ -8,7 +8,7 @@ internal sealed class ChestComponent : Component, IFrameStep
 
     private readonly Slot[] _slots = [.. Enumerable.Range(0, TabCount * PlacesOfTab).Select(_ => new Slot(SlotSize))];
     private readonly Choice _tabs = new("chest_drawer_1", "chest_drawer_2", "chest_drawer_3");
-    private readonly ItemGlint _glint = new();
+    private readonly ItemGlintHelper _glint = new();
     private int _tab;
 
     public ChestComponent()
@@ -45,7 +45,7 @@ internal sealed class ChestComponent : Component, IFrameStep
         EventBus.Instance?.OnActiveItemChangedEvent -= Highlight;
     }
 
-    public void Frame() => _glint.Pass(_slots);
+    public void Frame() => _glint.UpdateGlint(_slots);
 
     protected override void OnDestroyed() => Close();
 

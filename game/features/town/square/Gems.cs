@@ -1,23 +1,20 @@
 using System.Numerics;
+using static VantorGames.Core.Tools.Scatter;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Float over the square and burst when somebody reaches for them. Later there are others.</summary>
-internal sealed class Gems : Image, IFrameStep
+internal sealed class Gems : Image
 {
     private const int Pieces = 5;
-    private const float Height = 10;
-
-    private static Random Chance => GameLoop.Current.Chance;
 
     public Gems()
     {
         HitAlpha = 0.3f;
         TakesHits = true;
+        Node.Add(new FloatingGemAnimation());
         Node.Add(new VantorButton { Transition = Transition.None, TakesHits = false, PlayClickSound = false }.OnClick(Burst));
     }
-
-    public void Frame() => Rect.Position = new(0, Height * MathF.Sin((float)Clock.GameTime * 1.6f));
 
     private void Burst()
     {
@@ -40,6 +37,5 @@ internal sealed class Gems : Image, IFrameStep
         particle.Velocity *= speed;
     }
 
-    private static Vector2 Aside() => new Vector2(Between(-0.3f, 0.3f), Between(-0.3f, 0.3f)) * UIParticleManager.World;
-    private static float Between(float from, float to) => float.Lerp(from, to, Chance.NextSingle());
+    private static Vector2 Aside() => Around(0.3f, 0.3f) * UIParticleManager.World;
 }

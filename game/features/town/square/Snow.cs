@@ -1,27 +1,23 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Falls and sways, near flakes faster than far ones.</summary>
-internal sealed class Snow : Component, IFrameStep
+internal sealed class Snow : Component
 {
-    private const float Tile = 512;
+    private const int StepsPerSecond = 30;
 
-    private readonly (RawImage Flakes, float Size, float Speed)[] _layers = [Layer(0.7f, 0.09f), Layer(1.3f, 0.14f)];
+    public Snow() => this.With(new Flakes(tileSize: 360, speed: 0.09f).Fill(), new Flakes(tileSize: 666, speed: 0.14f).Fill());
 
-    public Snow()
+    private sealed class Flakes : RawImage
     {
-        foreach (var layer in _layers) Node.AddChild(layer.Flakes.Fill());
-    }
+        private readonly float _tileSize;
 
-    public void Frame()
-    {
-        float now = (float)Clock.GameTime;
-        foreach (var (flakes, size, speed) in _layers)
+        public Flakes(float tileSize, float speed)
         {
-            flakes.UvSize = Rect.Size / (Tile * size);
-            flakes.UvPosition = new(0.05f * MathF.Sin(now * speed * 6), now * speed % 1);
+            (_tileSize, Texture) = (tileSize, Artwork.Particle("snow").Texture);
+            Pace.Add(Node, StepsPerSecond, new SnowLayerMover(this) { Speed = new(6 * speed, speed) });
         }
-    }
 
-    private static (RawImage, float, float) Layer(float size, float speed) =>
-        (new RawImage { Texture = Artwork.Particle("snow").Texture }, size, speed);
+        protected override void OnStarted() => OnResized();
+        protected override void OnResized() => UvSize = Rect.Size / _tileSize;
+    }
 }

@@ -15,7 +15,7 @@ internal sealed class TownGuard : Image, IPointerOver
     {
         (TakesHits, HitAlpha) = (true, 0.5f);
         Node.Add(_motion);
-        _motion.AnimationEnded += Go;
+        _motion.OnAnimationEnded += Go;
     }
 
     public void Dress(Sprite[] idle, Sprite[] reaction)

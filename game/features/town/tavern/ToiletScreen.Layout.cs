@@ -21,7 +21,7 @@ public sealed partial class ToiletScreen
         _chainPlace.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill()).Tip("toilet_chain").OnClick(Flush);
         _chain.Node.Add(_pull);
         _flash.Node.Add(_glow);
-        _glow.AnimationEnded += Refresh;
+        _glow.OnAnimationEnded += Refresh;
         _scene = new Backdrop(_liquid, _tank, _topLight, _chain, _flash, _tankPlace.At(1600, 280, 400, 400),
             _chainPlace.At(2030, 290, 140, 500), _bowl.At(1520, 770, 560, 400));
     }

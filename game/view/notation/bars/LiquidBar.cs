@@ -1,3 +1,5 @@
+using VantorGames.Core.Helper;
+
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>Shows how far something has come, with a text on it. A change runs to its new value.</summary>
@@ -23,6 +25,9 @@ public abstract class LiquidBar : ProgressBar, IGround
     public bool FollowsAtOnce { get; init; }
 
     protected Node Track { get; } = new() { Name = "track" };
+
+    /// <summary>A point of the track in the window, by shares of its width and, upwards, of its height.</summary>
+    public System.Numerics.Vector2 PointAt(float share, float height) => Track.Rect.GetWorldPositionWithPivotOffset(new(share, height));
 
     protected override void Set(float input, bool sendCallback = true)
     {

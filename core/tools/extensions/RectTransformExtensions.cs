@@ -3,7 +3,7 @@ using VantorGames.Engine.Layout;
 namespace VantorGames.Core.Helper;
 
 /// <summary>Changes to one edge or one coordinate of a rectangle.</summary>
-public static class RectExtensions
+public static class RectTransformExtensions
 {
     public static void AnchorAtCenter(this LayoutRect rect)
     {
@@ -24,4 +24,12 @@ public static class RectExtensions
 
     public static void SetX(this LayoutRect rect, float x) => rect.Position = rect.Position with { X = x };
     public static void SetY(this LayoutRect rect, float y) => rect.Position = rect.Position with { Y = y };
+
+    /// <summary>Beyond what the anchors span, as is <see cref="SetHeight"/>.</summary>
+    public static void SetWidth(this LayoutRect rect, float width) => rect.SizeDelta = rect.SizeDelta with { X = width };
+    public static void SetHeight(this LayoutRect rect, float height) => rect.SizeDelta = rect.SizeDelta with { Y = height };
+
+    /// <summary>Where another pivot would lie in the window.</summary>
+    public static Vector2 GetWorldPositionWithPivotOffset(this LayoutRect rect, Vector2 otherPivot) =>
+        rect.LocalToWorld((otherPivot - rect.Pivot) * rect.Size);
 }

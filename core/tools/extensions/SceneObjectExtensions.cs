@@ -2,10 +2,8 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.Core.Helper;
 
-public static class NodeExtensions
+public static class SceneObjectExtensions
 {
-    public static int ActiveChildCount(this Node node) => node.Children.Count(child => child.ActiveSelf);
-
     /// <summary>The first one below the object, not on it.</summary>
     public static T? GetComponentInChildrenOnly<T>(this Node node, bool includeInactive = false) where T : class =>
         node.Children.Where(child => includeInactive || child.ActiveSelf)
@@ -18,6 +16,9 @@ public static class NodeExtensions
     }
 
     public static void SetBrightnessOfChildren(this Node node, float brightness) => node.SetColorOfChildren(new(brightness, brightness, brightness));
+}
 
+public static class SelectableExtensions
+{
     public static bool HasFocus(this IFocusTarget target) => GameLoop.Current.Focus.Selected == target;
 }

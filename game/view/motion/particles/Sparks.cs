@@ -1,13 +1,12 @@
-using VantorGames.Core.UI.Components;
-
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>The pictures of what flies and fades.</summary>
 public static class Sparks
 {
     /// <summary>For the game's scene.</summary>
-    public static UIParticleManager Manager() => new()
+    public static UIParticleManager Manager(Node? screen = null) => new()
     {
+        Screen = screen,
         Dust = Artwork.Particle("dust"),
         Glow = Artwork.Particle("glow"),
         Sparkle = [.. Enumerable.Range(0, 12).Select(i => Artwork.Particle($"sparkle/{i}"))],

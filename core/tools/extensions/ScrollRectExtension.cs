@@ -2,7 +2,7 @@ using VantorGames.Engine.Widgets;
 
 namespace VantorGames.Core.Helper;
 
-public static class ScrollExtensions
+public static class ScrollRectExtension
 {
     /// <summary>Where the content has to be for a child to stand in the middle of the view, or as near to it as the ends allow.</summary>
     /// <param name="distance">How far beyond the child the middle is.</param>

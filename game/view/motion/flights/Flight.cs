@@ -32,7 +32,7 @@ public static class Flight
         void Arrive()
         {
             if (!goal.ActiveInTree) return;
-            if (FlyingImageManager.Instance is { } manager) UIParticleManager.SpawnSparkle(manager.Screen, to);
+            if (UIParticleManager.Instance?.Screen is { } sky) UIParticleManager.SpawnSparkle(sky, to);
             onArrival?.Invoke();
         }
     }

@@ -1,0 +1,7 @@
+namespace VantorGames.Core.UI.Components;
+
+/// <summary>Shows only outside the mask that it lies below.</summary>
+public sealed class InvertedMaskImage : Image
+{
+    public InvertedMaskImage() => Masking = Masking.Outside;
+}

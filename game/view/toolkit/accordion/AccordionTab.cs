@@ -1,0 +1,37 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>A tab of an <see cref="AccordionMenu"/>, with an icon.</summary>
+public sealed class AccordionTab : AAccordionTab
+{
+    private readonly Image _divider = new Image { Color = Dye.Brass }.Hidden();
+
+    public AccordionTab() : base(titleLeft: 96)
+    {
+        this.With(Icon.At(16, 10, 64, 64), _divider);
+        PlaceBelow(_divider.Rect, HeaderHeight, 2);
+        // It points down, and up when it is mirrored.
+        Arrow.Rect.Turn = -90;
+    }
+
+    public Image Icon { get; } = new() { PreserveAspect = true };
+
+    /// <summary>At every step of its way to another height.</summary>
+    public event Action<AccordionTab>? OnSizeChange;
+
+    protected override void ShowState()
+    {
+        Arrow.Sprite = IsExpanded ? IconProvider.ClassArrowBlue : IconProvider.ClassArrow;
+        Arrow.IsMirrored = _divider.Shown = IsExpanded;
+        Background.Sprite = Artwork.Part(IsExpanded ? "row_selected" : "row");
+    }
+
+    protected override void OnHeightChanged() => OnSizeChange?.Invoke(this);
+}
+
+/// <summary>A tab without a menu: the layout of its parent makes room for it.</summary>
+public sealed class AccordionTabV2() : AAccordionTab(titleLeft: 28)
+{
+    protected override void ShowState() => Arrow.Rect.Turn = IsExpanded ? -90 : 0;
+
+    protected override void OnHeightChanged() => Node.Parent?.Rect.MarkLayout();
+}
