@@ -11,13 +11,16 @@ public sealed class Gallery : Component
     [
         ("Buttons", ButtonsPage.Build), ("Choices", ChoicesPage.Build), ("Lists", ListsPage.Build), ("Layout", LayoutPage.Build),
         ("Texts", TextsPage.Build), ("Writing", WritingPage.Build), ("Drag and drop", DragPage.Build),
-        ("Motion", MotionPage.Build)
+        ("Motion", MotionPage.Build), ("Effects", EffectsPage.Build), ("Particles", ParticlesPage.Build), ("Widgets", WidgetsPage.Build)
     ];
 
     private readonly Node _page = new() { Name = "page" };
 
+    public static IEnumerable<string> PageNames => Pages.Select(page => page.Name);
+
     public Gallery()
     {
+        HarnockAndZindle.View.Artwork.Source ??= Paint;
         Rect.Stretch();
         Node.Add(new Image { Color = new SKColor(0xFF2E1E18) });
         var list = Column();

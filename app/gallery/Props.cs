@@ -7,7 +7,7 @@ internal static class Props
 {
     public static readonly SKColor Cream = new(0xFFFBEBC6), Quiet = new(0xFFD9BE92), Ink = new(0xFF2B1A16), Gold = new(0xFFF2B632);
 
-    private static readonly PaintedAssets Paint = new();
+    public static readonly PaintedAssets Paint = new();
 
     public static Sprite Part(string name) => (Sprite)Paint.Make("ui", name, typeof(Sprite))!;
 
@@ -62,6 +62,13 @@ internal static class Props
         return part;
     }
 
+    /// <summary>Puts more components on the same object.</summary>
+    public static T Having<T>(this T part, params ReadOnlySpan<Component> others) where T : Component
+    {
+        foreach (var other in others) part.Node.Add(other);
+        return part;
+    }
+
     /// <summary>Takes what the others in its row leave.</summary>
     public static T Flexible<T>(this T part) where T : Component
     {
@@ -88,4 +95,9 @@ internal static class Props
         bar.Node.AddChild(bar.Handle);
         return bar;
     }
+}
+
+internal sealed class EachFrame(Action step) : Component, IFrameStep
+{
+    public void Frame() => step();
 }

@@ -40,7 +40,7 @@ public partial class Image
         for (int i = 0; i < _pieces.Count; i++)
         {
             var piece = _pieces[i] with { From = sprite.Texture.PartOf(pixels, _pieces[i].From) };
-            if (DrawMaterial.ChangesNothing || _shaders.For(i, piece) is not { } shader)
+            if (DrawMaterial.ChangesNothing || HasPlainGlint || _shaders.For(i, piece) is not { } shader)
             {
                 painter.Canvas.DrawImage(pixels, piece.From, piece.To, Sampling, paint);
                 continue;
@@ -48,6 +48,7 @@ public partial class Image
             paint.Shader = shader;
             painter.Canvas.DrawRect(piece.To, paint);
         }
+        if (HasPlainGlint && !DrawMaterial.ChangesNothing) DrawBand(painter, sprite, pixels, color.Alpha);
     }
 
     private void DrawPlate(in Painter painter, SKColorF color)

@@ -40,8 +40,10 @@ public sealed class Material : Ingredient
     {
         int at = IndexOf(name);
         if (at < 0 || _values[at] == value) return this;
+        bool wasIdle = ChangesNothing;
         _values[at] = value;
-        Changed();
+        // A glint that rests outside its picture moves on without anything being drawn.
+        if (!wasIdle || !ChangesNothing) Changed();
         return this;
     }
 

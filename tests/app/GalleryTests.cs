@@ -6,8 +6,6 @@ namespace VantorGames.App.Tests;
 
 public sealed class GalleryTests
 {
-    private static readonly string[] Pages = ["Buttons", "Choices", "Lists", "Layout", "Texts", "Writing", "Drag and drop"];
-
     /// <summary>Somebody presses, pulls, scrolls and types without any sense.</summary>
     [Fact]
     public void Random_input_breaks_nothing_and_leaves_no_garbage()
@@ -15,7 +13,12 @@ public sealed class GalleryTests
         using var stage = new TestStage(640, 360);
         stage.Show(new Gallery.Gallery());
         var random = new Random(7);
-        foreach (string page in Pages) stage.Click(page);
+        foreach (string page in Gallery.Gallery.PageNames)
+        {
+            stage.Click(page);
+            stage.Advance(1);
+            stage.Picture().Dispose();
+        }
         long before = Memory();
         for (int step = 0; step < 600; step++)
         {

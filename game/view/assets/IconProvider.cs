@@ -46,8 +46,8 @@ public static class IconProvider
     public static Sprite FlagIcon => Artwork.Of(Sign.Flag);
     public static Sprite ArrowLeft => Artwork.Of(Sign.Previous);
     public static Sprite ArrowRight => Artwork.Of(Sign.Next);
-    public static Sprite ClassArrow => Artwork.Of(Sign.Level);
-    public static Sprite ClassArrowBlue => Artwork.Of(Sign.Level);
+    public static Sprite ClassArrow => Artwork.Of(Sign.Next);
+    public static Sprite ClassArrowBlue => Artwork.Of(Sign.Next);
     public static Sprite NotAvailable => Artwork.Of(Sign.Lock);
     public static Sprite Info => Artwork.Of(Sign.Info);
     public static Sprite LegendaryDungeon => Artwork.Of(Sign.Portal);

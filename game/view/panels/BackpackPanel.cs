@@ -1,20 +1,15 @@
-using VantorGames.Engine.Input;
-
 namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>
 /// What the player carries. Screens that deal with things open it below their own content; there it is a drawer, and a rope or a thing in
 /// the hand pulls it up.
 /// </summary>
-public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
+public sealed partial class BackpackPanel : APanel, IFrameStep
 {
     private const int ChestRowsInView = 2;
-    private const float MovingSeconds = 0.18f;
-    private const float Whole = 488, Drawer = 1006;
 
     private readonly ItemGlintHelper _glint = new();
-    private bool _isOpen, _isPulledByHand;
-    private float _top;
+    private bool _wasOpen;
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
@@ -27,6 +22,7 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
     public override void OpenPanel()
     {
         if (ScreenManager.Instance?.CurrentScreen is not { } screen) return;
+        if (Shown) RememberDrawer();
         Node.SetParent(screen.Node);
         Node.ToFront();
         _title.Shown = !ShowRope;
@@ -37,11 +33,13 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
         EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
         EventBus.Instance?.OnCompanionChangedEvent += CompareAgain;
         Node.SetActive(true);
-        Place(_top = Target);
+        _drawer.ShowSlider = ShowRope;
+        _drawer.SliderValue = ShowRope && !_wasOpen ? SlidablePanel.MinValue : _drawer.MaxValue;
     }
 
     public override void ClosePanel()
     {
+        if (Shown) RememberDrawer();
         Node.SetActive(false);
         EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
     }
@@ -59,26 +57,9 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
         EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
     }
 
-    public void OnPointerEnter(PointerEvent pointer)
-    {
-        if (_isOpen || !_rope.Node.ActiveSelf || DraggableItem.Of(pointer) == null) return;
-        _isPulledByHand = true;
-        Slide(open: true);
-    }
-
-    public void OnPointerExit(PointerEvent pointer) { }
-
-    public void Frame()
-    {
-        _glint.UpdateGlint(_slots);
-        if (!_isPulledByHand || GameLoop.Current.Pointer.Dragged != null) return;
-        _isPulledByHand = false;
-        Slide(open: false);
-    }
+    public void Frame() => _glint.UpdateGlint(_slots);
 
     private int RowCount => (Slots + Columns - 1) / Columns;
-
-    private float Target => !ShowRope ? Whole : _isOpen ? Drawer - (RowCount - ChestRowsInView) * Pitch : Drawer;
 
     /// <summary>The first places are the backpack; those of the fortress chest that belong to it follow.</summary>
     private void OnInventoryChanged()
@@ -93,8 +74,12 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
             else _slots[i].Setup(i - own + 1, inventory.BackpackExtension[i - own], DragDropArea.FortressChest);
         }
         _places.Text = LocaProvider.Localize("backpack_places", _slots.Count(slot => slot.Item != null).ToNumberString(), Slots.ToNumberString());
-        _rope.Shown = ShowRope && RowCount > ChestRowsInView;
-        _isOpen &= _rope.Node.ActiveSelf;
+        _drawer.SlotRows = RowCount - ChestRowsInView + 1;
+    }
+
+    private void RememberDrawer()
+    {
+        if (_drawer.ShowSlider) _wasOpen = _drawer.SliderValue > SlidablePanel.MinValue;
     }
 
     private void CompareAgain(CompanionType companion)
@@ -105,15 +90,5 @@ public sealed partial class BackpackPanel : APanel, IPointerOver, IFrameStep
     private void Highlight(Item? item, DragDropArea area, int slotNumber)
     {
         foreach (var slot in _slots) slot.Highlighted = item != null && ReferenceEquals(slot.Item, item);
-    }
-
-    private void PullRope() => Slide(!_isOpen);
-
-    private void Slide(bool open)
-    {
-        _isOpen = open;
-        float from = _top;
-        StopRoutines();
-        this.Move(MovingSeconds, Ease.OutCubic, passed => Place(_top = from + (Target - from) * passed));
     }
 }

@@ -6,9 +6,10 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>The magic mirror before the player's own face. The shards that he has shimmer one after the other.</summary>
 public sealed class MirrorPanel : Component, IFrameStep
 {
+    public const float BlinkSeconds = MathF.PI / 5;
+
     private const int Count = 13;
     private const float Rest = 0.3f, Shimmer = 0.3f, Phase = 30, BlinkSpeed = 20;
-    private const double BlinkSeconds = Math.PI / 5;
 
     private readonly Image[] _shards = [.. Enumerable.Range(1, Count).Select(i => new Image(Artwork.Part($"mirror_{i}")).Fill())];
     private double _blinkStart;

@@ -20,7 +20,7 @@ public sealed class SlidablePanel : Component, IPointerOver, IFrameStep
     public SlidablePanel(float rowHeight, Action<float> place)
     {
         (_wholeWay, _place) = ((MaxSlotRows - 1) * rowHeight, place);
-        Rope = new RopeHandle(this) { Transition = Transition.None }.OnClick(OnRopeClicked);
+        Rope = new RopeHandle(this) { Transition = Transition.None }.OnClick(OnRopeClicked).Hidden();
     }
 
     /// <summary>Its owner paints and places it.</summary>

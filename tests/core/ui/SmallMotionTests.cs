@@ -42,6 +42,18 @@ public sealed class SmallMotionTests : IDisposable
     }
 
     [Fact]
+    public void A_faded_particle_outlives_its_last_parent()
+    {
+        _game.Show(new UIParticleManager { Dust = Pictures(1)[0], Glow = Pictures(1)[0], Sparkle = Pictures(4), Stars = Pictures(1) });
+        var (closed, next) = (_game.Show(new Image()), _game.Show(new Image()));
+        UIParticleManager.SpawnSparkle(closed, default);
+        _game.Advance(1);
+        closed.Node.Destroy();
+        _game.Frame();
+        Assert.True(UIParticleManager.SpawnGlow(next, default)!.IsShown);
+    }
+
+    [Fact]
     public void Particles_fade_and_are_lent_out_again_as_new()
     {
         var (sky, cloud) = (new Node(), new Node());

@@ -79,5 +79,66 @@ public sealed class EffectTests : IDisposable
         Assert.False(last.IsExpanded);
     }
 
+    [Fact]
+    public void A_pooled_glint_is_lent_once_sweeps_again_after_a_pause_and_is_given_back()
+    {
+        var (pool, first, second) = (_stage.Show(new MaterialPool(MaterialProvider.Glint)), new Image(), new Image());
+        first.Material = MaterialProvider.GrayScale;
+        pool.GetMaterial(first);
+        var lent = first.Material;
+        pool.GetMaterial(first);
+        Assert.Same(lent, first.Material);
+        _stage.Advance(4.5);
+        Assert.True(lent.GetFloat(MaterialPool.GlintOffsetProperty) > GlintHelper.Past);
+        float lowest = float.MaxValue;
+        for (int i = 0; i < 60; i++)
+        {
+            _stage.Advance(0.1);
+            lowest = Math.Min(lowest, lent.GetFloat(MaterialPool.GlintOffsetProperty));
+        }
+        Assert.True(lowest < 0);
+
+        pool.ReturnMaterial(second);
+        pool.ReturnMaterial(first);
+        pool.GetMaterial(second);
+        Assert.Equal((MaterialProvider.GrayScale, lent), (first.Material, second.Material));
+    }
+
+    [Theory]
+    [InlineData(1, 0)] // has no rope
+    [InlineData(2, 100)]
+    [InlineData(4, 300)]
+    public void A_drawer_follows_its_rope_as_far_as_it_has_rows(int rows, float way)
+    {
+        float pulledUp = 0;
+        var drawer = _stage.Show(new SlidablePanel(rowHeight: 100, distance => pulledUp = distance) { ShowSlider = true, SlotRows = rows });
+        drawer.With(drawer.Rope.With(new Image { TakesHits = true }.Fill()).Sized(160, 44));
+        Assert.Equal(rows > 1, drawer.Rope.Shown);
+        if (rows == 1) return;
+        foreach (float expected in new[] { way, 0 })
+        {
+            _stage.Click(drawer.Rope);
+            _stage.Advance(0.5);
+            Assert.Equal(expected, pulledUp, 0.01);
+        }
+        _stage.Drag(drawer.Rope, new Vector2(0, 600));
+        _stage.Advance(0.5);
+        Assert.Equal(way, pulledUp, 0.01);
+    }
+
+    [Fact]
+    public void Effects_that_run_allocate_nothing()
+    {
+        var bar = new Bar(Dye.Leaf) { Value = 0.5f }.WithEffects(ParticleEffects.Bubbles, ParticleEffects.Embers, ParticleEffects.Smoke);
+        var (pool, pooled) = (new MaterialPool(MaterialProvider.Glint), new Icon(Sign.Gem));
+        pool.GetMaterial(pooled);
+        _stage.Show(Sparks.Manager().With(bar, pool, pooled, new Icon(Sign.Gold).SetGlint(), new Firelight(300, 0.3f)));
+        // Until the pool of particles has its size.
+        _stage.Advance(60);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 300; i++) _stage.Frame();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 6000);
+    }
+
     public void Dispose() => _stage.Dispose();
 }

@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
 
 namespace VantorGames.Road.Tests;
@@ -68,5 +69,23 @@ public sealed class HeroTests : IDisposable
         _road.Stage.Settle();
         _road.Stage.Advance(0.5);
         return _road.Stage;
+    }
+
+    [Fact]
+    public void The_last_shard_flies_into_the_mirror_and_the_mirror_is_celebrated()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        Road.Model.Players.Own.IncompleteSessionUnlocks.Add(new Unlock(UnlockType.MirrorShards, 13));
+        game.Run(new OpenCharacterCommand());
+        Assert.Equal(ScreenType.ElementUnlock, Road.Top);
+        var tile = game.Stage.Loop.Scene.Root.GetBelow<MirrorPanel>()!.Tiles[12];
+        Assert.False(tile.Shown);
+
+        game.Click("Go on");
+        game.WaitFor(() => Road.Top == ScreenType.FeatureUnlock, seconds: 5);
+        Assert.True(tile.Shown);
+        game.Wait(1);
+        game.Click("Go on");
+        Assert.Equal(ScreenType.Character, Road.Top);
     }
 }

@@ -1,3 +1,7 @@
+using VantorGames.Core.Loca;
+using VantorGames.Core.UI.Animations;
+using VantorGames.Engine.Widgets;
+using VantorGames.HarnockAndZindle.Common.Messaging;
 using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
@@ -70,5 +74,27 @@ public sealed class TavernTests
         Assert.Equal(ScreenType.FeatureUnlock, Road.Top);
         game.Click("Go on");
         Assert.Equal(ScreenType.Toilet, Road.Top);
+    }
+
+    [Fact]
+    public void The_cups_are_shuffled_to_the_end_and_the_ball_lies_where_the_world_has_decided()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.Run(new OpenShellGameCommand(forceShellGamer: true));
+        var table = game.Stage.Loop.Scene.Root.GetBelow<AnimationController>()!;
+        var (chosen, ball) = (table.AnimationViews[0], table.AnimationViews[^1]);
+        for (int round = 0; round < 4; round++)
+        {
+            long before = Road.Model.Ressources.Coins;
+            EventBus.Instance!.OnSetShellGamerBet(1, 0);
+            game.Click(LocaProvider.Localize("place_bet"));
+            game.WaitFor(() => chosen.Node.Get<Button>()!.Interactable, seconds: 12);
+            game.Click(chosen);
+            game.Wait(1);
+            Assert.True(ball.Shown);
+            Assert.Equal(Road.Model.Ressources.Coins > before, ball.Rect.LocalPosition.X == chosen.Rect.LocalPosition.X);
+            game.Click(LocaProvider.Localize("reset_gamble"));
+        }
     }
 }

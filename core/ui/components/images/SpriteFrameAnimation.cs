@@ -56,8 +56,7 @@ public sealed class SpriteFrameAnimation : Component, IFrameStep
         {
             if (!HasAnimationSprites) return;
             field = Math.Clamp(value, 0, FrameCount - 1);
-            Image?.Sprite = AnimationSprites[field];
-            FitTexture();
+            UpdateFrame();
         }
     }
 
@@ -94,8 +93,13 @@ public sealed class SpriteFrameAnimation : Component, IFrameStep
 
     public void Stop() => IsPlaying = false;
 
-    /// <summary>After its pictures were exchanged.</summary>
-    public void UpdateFrame() => CurrentAnimationFrame = CurrentAnimationFrame;
+    /// <summary>Shows the current picture again, for example after the pictures were exchanged.</summary>
+    public void UpdateFrame()
+    {
+        if (!HasAnimationSprites) return;
+        Image?.Sprite = AnimationSprites[Math.Min(CurrentAnimationFrame, FrameCount - 1)];
+        FitTexture();
+    }
 
     public void Frame()
     {

@@ -50,6 +50,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
 
     protected override void UnregisterEvents()
     {
+        _shard = null;
         _shown?.Unregister(Refresh);
         _shown?.Inventory.Unregister(Refresh);
         GameModel.Towers.Own.Unregister(Refresh);
@@ -66,13 +67,18 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
             new PlayerPollScrapbookRequest().Execute();
     }
 
-    public override void OnRefocusScreen() => Refresh();
+    public override void OnRefocusScreen()
+    {
+        Refresh();
+        TryUnlockNewMirrorShard();
+    }
 
     public override void OnAfterOpenedScreen()
     {
         if (!IsOwn || !ScreenManager.IsOpen(ScreenType.Character)
             || (Restrictions.HasDoll(GameModel) && new ShowTutorialAction(TutorialCategory.Doll).TryExecute())) return;
         if (OpenFeatureUnlockedCommand.TryCreate(Own.FeatureUnlocks, GameModel, out var celebration, News)) celebration.Execute();
+        else TryUnlockNewMirrorShard();
     }
 
     protected override void HandleKeyInput()
@@ -101,7 +107,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         bool isSelf = player == Own;
         _portrait.SetPlayer(player, Type);
         _about.Text = TagStripper.StripBadTags(player.Description);
-        _mirror.CurrentTiles = isSelf ? player.MirrorPieces : MirrorTiles.None;
+        _mirror.CurrentTiles = isSelf ? player.MirrorPieces & ~TileOnItsWay : MirrorTiles.None;
         ShowFace(isPortrait: true);
         ShowTitle(player.Name, isSelf ? GameModel.Guilds.Own?.Name ?? "" : player.GuildName, player.Character.Class, player.Character.Level);
         ShowExperience(player.XP, player.XPNext);

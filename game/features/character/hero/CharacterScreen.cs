@@ -29,7 +29,13 @@ public sealed partial class CharacterScreen : AHZScreen<CharacterScreenPropertie
         SoundPlayer.LoadAndPlay(SoundPaths.Backpack, SoundType.Effect);
     }
 
-    public override void OnRefocusScreen() => OpenBackpack();
+    public override void OnRefocusScreen()
+    {
+        OpenBackpack();
+        var portrait = ScreenManager.GetScreen<CharacterScreenProperties>(ScreenType.CharacterPortrait, searchInSubscreens: true);
+        (portrait as CharacterPortraitScreen)?.TryUnlockNewMirrorShard();
+    }
+
     public override void OnCloseScreen() => PanelManager.Instance?.BackpackPanel.ClosePanel();
 
     private static void OpenBackpack()

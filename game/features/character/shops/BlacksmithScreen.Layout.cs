@@ -44,5 +44,6 @@ public sealed partial class BlacksmithScreen
             image.Sprite = sprite;
             image.AsPainted();
         }
+        foreach (var gold in (Image[])[_bracelet, _beardRing, _noseRing, _hammer]) gold.SetGlint();
     }
 }

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrameStep, IPointerOver
 {
     private const float AlphaPerSecond = 3;
-    private const double BurnSeconds = 0.75, JumpSeconds = 0.4;
+    private const float BurnSeconds = 0.75f, JumpSeconds = 0.4f, GlintSeconds = 1.4f;
     private const int StepsPerSecond = 20;
 
     private static readonly SKColorF Dimmed = new(0.4f, 0.4f, 0.46f);
@@ -96,33 +96,37 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
     /// <summary>The chains burn away, and the card jumps for joy.</summary>
     public IEnumerator<Wait> OpeningRoutine(Action onDone)
     {
-        var burning = new Material("burning", Effects.Dissolve);
+        _chains.Material = new("burning", Effects.Dissolve);
         _chains.Shown = true;
-        for (double start = Clock.GameTime, passed = 0.01; passed < BurnSeconds; passed = Clock.GameTime - start)
-        {
-            _chains.Material = burning.Copy().Set("_Value", (float)(passed / BurnSeconds));
-            yield return Wait.Frame;
-        }
+        yield return this.Move(BurnSeconds, Ease.Linear, passed => _chains.Material.Set("_Value", passed)).End;
         _chains.Shown = false;
         _chains.Material = Material.Plain;
-        for (double start = Clock.GameTime, passed = 0.01; passed < JumpSeconds; passed = Clock.GameTime - start)
-        {
-            float share = (float)(passed / JumpSeconds);
-            _body.Rect.Scale = new(1 + 0.12f * Ease.Arc(share));
-            _cover.Tint = new SKColorF(float.Lerp(Dimmed.Red, 1, share), float.Lerp(Dimmed.Green, 1, share), float.Lerp(Dimmed.Blue, 1, share));
-            var spread = new System.Numerics.Vector2(GameLoop.Current.Chance.NextSingle() - 0.5f, GameLoop.Current.Chance.NextSingle() - 0.5f);
-            UIParticleManager.SpawnStar(Node, _cover.Rect.WorldPosition, spread * 5, headStart: 0.2f, sizeMin: 20, sizeMax: 64);
-            yield return Wait.Frame;
-        }
-        _body.Rect.Scale = new(1);
+        Glint();
+        yield return this.Move(JumpSeconds, Ease.Linear, Jump).End;
         onDone();
+    }
+
+    private void Jump(float passed)
+    {
+        _body.Rect.Scale = new(passed < 1 ? 1 + 0.12f * Ease.Arc(passed) : 1);
+        _cover.Tint = Dimmed.Mix(SKColors.White, passed);
+        UIParticleManager.SpawnStar(Node, _cover.Rect.WorldPosition, Scatter.Around(2.5f, 2.5f), headStart: 0.2f, sizeMin: 20, sizeMax: 64);
+    }
+
+    private void Glint()
+    {
+        var glint = _cover.Material = MaterialProvider.Glint.Copy();
+        new Sequence()
+            .Change(0, GlintSeconds, Ease.Linear, passed => GlintHelper.UpdateGlintByPercentage(glint, passed))
+            .Call(GlintSeconds, () => _cover.Material = Material.Plain)
+            .Play(this);
     }
 
     protected override void OnHidden()
     {
         Highlighted = false;
         Rect.Turn = 0;
-        _chains.Material = Material.Plain;
+        _chains.Material = _cover.Material = Material.Plain;
     }
 
     private void ShowTimer()

@@ -8,7 +8,8 @@ internal sealed class MonsterStage : Component, IFrameStep
     private const int OwnHero = -1, StepsPerSecond = 15;
     private const float Width = 840, Height = 450, Rim = 22, Breath = 0.012f, Entrance = 420;
 
-    private readonly Image _place = new(), _monster = new() { PreserveAspect = true };
+    private readonly Image _place = new();
+    private readonly GrayscaleImage _monster = new() { PreserveAspect = true };
     private readonly PortraitComponent _hero = new(PortraitFrame.None);
     private readonly Node _actor = new() { Name = "actor" };
     private int _step;
@@ -29,7 +30,7 @@ internal sealed class MonsterStage : Component, IFrameStep
     }
 
     /// <summary>Somebody who has been beaten is only a memory.</summary>
-    public bool IsBeaten { set => _monster.Material = _hero.Node.ActiveSelf || !value ? Material.Plain : MaterialProvider.GrayScale; }
+    public bool IsBeaten { set => _monster.IsGrayscale = value && !_hero.Shown; }
 
     public void Show(int monster, ContentIdentifier place, GameModel model)
     {

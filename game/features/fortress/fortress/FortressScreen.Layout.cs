@@ -7,6 +7,7 @@ public sealed partial class FortressScreen
     private readonly Backdrop _scene;
     private readonly BuildingComponent[] _buildings;
     private readonly EventOverlay _festival = new();
+    private readonly FestiveSky _sky = new();
     private readonly FortressDepotResourceBar _wood = new(Sign.Wood, Dye.Leaf), _stone = new(Sign.Stone, Dye.Denim);
     private readonly Tool _shield = new(Sign.Defend), _hall = new(Sign.HallOfFame), _smithy = new(Sign.Hammer), _gems = new(Sign.Gem);
     private readonly UnitBar[] _units = [new(UnitType.Soldier), new(UnitType.Archer), new(UnitType.Mage)];
@@ -25,7 +26,7 @@ public sealed partial class FortressScreen
         }
         var shieldTip = _shield.Node.GetOrAdd<ToolTip>();
         (shieldTip.Updateable, shieldTip.GetText) = (true, DescribeShield);
-        _scene = new Backdrop([_festival, .. _buildings.Select(building => building.Node), boxes]);
+        _scene = new Backdrop([_festival, .. _buildings.Select(building => building.Node), _sky, boxes]);
         _foot = new Board(
             new SideBySide(_units[0], _units[1], _units[2]).At(30, 28, 1400, 108),
             _attack.At(1466, 22, 420, 120).OnClick(OnAttackClicked));

@@ -51,7 +51,13 @@ public sealed partial class FortressScreen : ABuildingScreen
         OnFortressChanged();
     }
 
-    public override void OnRefocusScreen() => OnFortressChanged();
+    public override void OnRefocusScreen()
+    {
+        OnFortressChanged();
+        StartEventEffects();
+    }
+
+    public override void OnUnfocusScreen() => _sky.Clear();
 
     public override void OnAfterOpenedScreen()
     {
@@ -65,6 +71,7 @@ public sealed partial class FortressScreen : ABuildingScreen
 
     public override void OnCloseScreen()
     {
+        _sky.Clear();
         if (ScreenManager.CurrentDialogType is ScreenType.FortressAttack or ScreenType.FortressBuildingInfoDialog
             or ScreenType.FortressTrainUnitsDialog
             or ScreenType.FortressUnitUpgradeDialog or ScreenType.SecretResourceDepotDialog or ScreenType.MineSearchDialog or ScreenType.Dialog)
@@ -104,7 +111,14 @@ public sealed partial class FortressScreen : ABuildingScreen
         StartAmbientSound();
         _scene.Picture.Color = now == Daytime.Night ? NightTint : SKColors.White;
         _festival.Show(GameModel.Tavern.IsFortressEvent, now == Daytime.Night);
+        StartEventEffects();
         ShowBuildings();
+    }
+
+    private void StartEventEffects()
+    {
+        if (GameModel.Tavern.IsFortressEvent) _sky.Start(isNight: _daytime == Daytime.Night);
+        else _sky.Clear();
     }
 
     private void OnFortressChanged()

@@ -7,7 +7,8 @@ public sealed class DemonPortalTabView : Component
 {
     private const int NeededLevel = 99;
 
-    private readonly Image _portal = new() { PreserveAspect = true }, _demon = new() { PreserveAspect = true }, _demonShadow = new()
+    private readonly GrayscaleImage _demon = new() { PreserveAspect = true };
+    private readonly Image _portal = new() { PreserveAspect = true }, _demonShadow = new()
     {
         PreserveAspect = true, Color = new SKColor(0, 0, 0, 110)
     };
@@ -53,7 +54,7 @@ public sealed class DemonPortalTabView : Component
             : "guild_portal_label_can_fight";
         _enterButton.Interactable = guild.HasPortal && hasDemon && !guild.FoughtPortalToday && !isLow && !isNewcomer;
         _portalChecked.Shown = !_enterButton.Interactable && !isLow && hasDemon;
-        _demon.Material = _enterButton.Interactable ? MaterialProvider.DefaultUI : MaterialProvider.GrayScale;
+        _demon.IsGrayscale = !_enterButton.Interactable;
     }
 
     public void OnPortalBattleClicked()

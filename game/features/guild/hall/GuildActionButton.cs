@@ -6,20 +6,19 @@ public sealed class GuildActionButton : VantorButton, IGround
     private const string EndOfName = "</color>";
 
     private readonly Image _face = Artwork.Frame("drawer"), _rim = Artwork.Frame("focus");
-    private readonly Group _rimGroup;
     private readonly Caption _name = new Caption("", 34).ToLeft();
     private readonly Paragraph _state = new Paragraph("", Sizes.Note) { Role = Role.Quiet }.Centered();
     private readonly Icon _check = new(Sign.Check, 56);
 
     public GuildActionButton(Sign sign)
     {
-        Picture = new Icon(sign, 70);
+        Picture = new() { Sprite = Artwork.Of(sign) };
         (Target, Transition) = (_face, Transition.SpriteSwap);
         Sprites = new StateSprites
         {
             Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part("drawer_disabled")
         };
-        _rimGroup = _rim.Node.Add(new Group());
+        _rim.Node.Add(new AlphaFlash { Min = 0.1f, Max = 0.9f, Speed = MathF.Tau / 1.2f });
         this.With(_face.Fill(), Backdrop.At(20, 16, 70, 70), Picture.At(20, 16, 70, 70), _name, _state.Fill(16, 84, 16, 10),
             _rim.Fill(2).Hidden(), _check.Hidden());
         Node.Add(new ToolTip { GetText = () => Label.Text });
@@ -29,10 +28,10 @@ public sealed class GuildActionButton : VantorButton, IGround
 
     /// <summary>Its name, and all that there is to say; <see cref="Refresh"/> shows it.</summary>
     public LocaText Label { get; } = new() { Settings = new() { PartIndex = -1 } };
-    public Image Picture { get; }
-    public Image Backdrop { get; } = new() { Enabled = false };
+    public GrayscaleImage Picture { get; }
+    public GrayscaleImage Backdrop { get; } = new() { Enabled = false };
 
-    /// <summary>Something waits here: the rim breathes.</summary>
+    /// <summary>Something waits here: the rim breathes and the picture glints.</summary>
     public bool IsCalling { get; private set; }
 
     public void Show(string textID, params string[] values)
@@ -48,10 +47,12 @@ public sealed class GuildActionButton : VantorButton, IGround
     public void SetState(bool isOn, bool isCalling = false, bool isChecked = false)
     {
         (Interactable, IsCalling) = (isOn, isCalling);
-        Picture.Material = Backdrop.Material = isOn ? MaterialProvider.DefaultUI : MaterialProvider.GrayScale;
+        Picture.IsGrayscale = Backdrop.IsGrayscale = !isOn;
+        var glints = Node.GetAbove<MaterialPool>();
+        if (isCalling) glints?.GetMaterial(Picture);
+        else glints?.ReturnMaterial(Picture);
         _rim.Shown = isCalling;
         _check.Shown = isChecked;
-        if (isCalling && IsShown) Breathe();
     }
 
     /// <summary>The first part of the text is the name, the next one stands below it. The rest is told by the tooltip.</summary>
@@ -73,27 +74,11 @@ public sealed class GuildActionButton : VantorButton, IGround
     {
         base.OnShown();
         Place();
-        if (IsCalling) Breathe();
     }
 
     private void Place()
     {
         _name.At(100, 16, Rect.Width - 116, 70);
         _check.At(Rect.Width - 46, -10);
-    }
-
-    private void Breathe()
-    {
-        StopRoutines();
-        Run(Steps());
-
-        IEnumerator<Wait> Steps()
-        {
-            while (IsCalling)
-            {
-                _rimGroup.Alpha = Wave.Between(0.2f, 1, speed: MathF.Tau / 1.2f);
-                yield return Wait.Frame;
-            }
-        }
     }
 }

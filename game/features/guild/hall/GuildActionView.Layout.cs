@@ -9,9 +9,12 @@ public sealed partial class GuildActionView
     private readonly MainButton _join = new("guild_join");
     private readonly Badge _mushrooms = new();
 
-    public GuildActionView() => this.With(_join.OnClick(OnJoinGuildClicked), _attack.OnClick(OnAttackClicked), _defense.OnClick(OnDefenseClicked),
-        _raid.OnClick(OnRaidClicked),
-        _catapult.OnClick(OnCatapultClicked).With(_mushrooms.At(-8, -8)), _about.OnClick(OnGuildDetailClicked));
+    public GuildActionView()
+    {
+        Node.Add(new MaterialPool(MaterialProvider.Glint));
+        this.With(_join.OnClick(OnJoinGuildClicked), _attack.OnClick(OnAttackClicked), _defense.OnClick(OnDefenseClicked),
+            _raid.OnClick(OnRaidClicked), _catapult.OnClick(OnCatapultClicked).With(_mushrooms.At(-8, -8)), _about.OnClick(OnGuildDetailClicked));
+    }
 
     protected override void OnShown() => Place();
     protected override void OnResized() => Place();

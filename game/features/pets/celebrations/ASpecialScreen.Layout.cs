@@ -23,7 +23,7 @@ public abstract partial class ASpecialScreen<T>
         _news.Rect.Stretch();
         var panel = new Panel(news);
         panel.With(new MainButton("continue").OnClick(OnContinueClicked).At(66, height - 194, PanelWidth - 132, 124));
-        var ribbon = new Ribbon(titleID, Dye.Brick);
+        var ribbon = new Ribbon(titleID, Dye.Brick) { Glints = true };
         ribbon.Text.Size = 84;
         _news.AddChild(panel.At(middle - PanelWidth / 2, top, PanelWidth, height));
         _news.AddChild(ribbon.At(middle - ribbonWidth / 2, top - RibbonHeight * 0.62f, ribbonWidth, RibbonHeight));
@@ -37,7 +37,7 @@ public abstract partial class ASpecialScreen<T>
     /// <summary>The news is small at first, a little too large then, and fits in the end.</summary>
     private void Grow()
     {
-        float passed = Math.Clamp((float)(Clock.GameTime - _openTime) / GrowSeconds, 0, 1) - 1;
-        _news.Rect.Scale = new(0.4f + 0.6f * (1 + passed * passed * (2.7f * passed + 1.7f)));
+        float passed = Math.Clamp((float)(Clock.GameTime - _openTime) / GrowSeconds, 0, 1);
+        _news.Rect.Scale = new(0.4f + 0.6f * Ease.OutBack(passed));
     }
 }

@@ -103,7 +103,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         var (own, unlock, done) = (GameModel.Players.Own, Properties.Unlock, Properties.OnElementUnlocked);
         if (own.FeatureUnlocks.Contains(unlock))
         {
-            FeatureUnlockScreen.UnlockFeature(GameModel, unlock.Type, unlock.ID, done);
+            FeatureUnlockScreen.SendUnlock(GameModel, unlock, done);
             return;
         }
         own.IncompleteSessionUnlocks.Remove(unlock);

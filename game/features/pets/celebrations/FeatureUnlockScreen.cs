@@ -52,11 +52,13 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
         var unlock = new Unlock(type, index);
         if (type == UnlockType.MirrorShards || (type is UnlockType.Dungeon or UnlockType.ShadowDungeon && index == 1))
             model.Players.Own.IncompleteSessionUnlocks.Add(unlock);
-        if (index < 0)
-        {
-            postUnlockAction?.Invoke();
-            return;
-        }
+        if (index < 0) postUnlockAction?.Invoke();
+        else SendUnlock(model, unlock, postUnlockAction);
+    }
+
+    internal static void SendUnlock(GameModel model, Unlock unlock, Action? postUnlockAction)
+    {
+        var (type, index) = (unlock.Type, unlock.ID);
         new UnlockFeatureRequest(unlock)
         {
             ResponseAction = _ =>

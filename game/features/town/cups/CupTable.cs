@@ -3,48 +3,57 @@ using System.Numerics;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Three cups and a ball, and hands that are quicker than the eye. What the cups hide is settled before they move.</summary>
-internal sealed class CupTable : Component
+internal sealed partial class CupTable : Component
 {
     public const float Width = 1150, Height = 420;
 
-    private const float CupSize = 230, BallSize = 96, Lifted = 150;
-    private const int Swaps = 8;
+    private const float BallSize = 96;
 
-    private readonly Image _ball = new() { PreserveAspect = true };
+    // From the middle of the table, upwards.
+    private static readonly Vector2[] Homes = [new(-340, -45), new(0, -45), new(340, -45)];
+    private static readonly Vector2 BallHome = new(0, -96);
+
+    private readonly Image _ballPicture = new() { PreserveAspect = true };
+    private readonly AnimationView _ball;
     private readonly Cup[] _cups = [new(), new(), new()];
-    private readonly VantorButton _table = new() { Transition = Transition.None, PlayClickSound = false };
+    private readonly AnimationController _cupController;
     private Action? _afterShow;
 
     public CupTable()
     {
-        _table.Node.Add(new Image { Color = SKColors.Transparent, TakesHits = true });
-        this.With(Artwork.Frame("card", Dye.Fir).Fill(), _table.Fill().OnClick(Skip), _ball.Sized(BallSize, BallSize));
+        _ball = _ballPicture.Sized(BallSize, BallSize).Node.Add(new AnimationView());
+        _ball.Rect.Position = BallHome;
+        _cupController = Node.Add(new AnimationController { AnimationViews = [.. _cups.Select(cup => cup.View), _ball] });
+        _cupController.AllAnimationsEnded += SkipAnimation;
+        var clickArea = new VantorButton { Transition = Transition.None, PlayClickSound = false };
+        clickArea.Node.Add(new Image { Color = SKColors.Transparent, TakesHits = true });
+        var field = new Node(_ball.Node);
         for (int i = 0; i < _cups.Length; i++)
         {
             int number = i;
-            this.With(_cups[i].Sized(CupSize, CupSize).OnClick(() => OnChoice(number)));
+            field.AddChild(_cups[i].OnClick(() => OnChoice(number)));
         }
-        this.Sized(Width, Height);
+        this.With(Artwork.Frame("card", Dye.Fir).Fill(), clickArea.Fill().OnClick(SkipAnimation), field).Sized(Width, Height);
         Reset();
     }
 
     public Action<int> OnChoice { get; set; } = _ => { };
-    public bool CanChoose { set => Array.ForEach(_cups, cup => cup.Interactable = value); }
 
-    private static Random Chance => GameLoop.Current.Chance;
+    /// <summary>While they cannot be chosen, a click on them goes to the table.</summary>
+    public bool CanChoose { set => Array.ForEach(_cups, cup => cup.Interactable = cup.Picture.TakesHits = value); }
 
     public void Paint(TavernSubScreenSprites pictures)
     {
-        _ball.Sprite = pictures.Ball;
+        _ballPicture.Sprite = pictures.Ball;
         foreach (var cup in _cups) cup.Picture.Sprite = pictures.Cup;
     }
 
     public void Reset()
     {
-        StopRoutines();
+        _cupController.ClearAnimations();
         _afterShow = null;
         _ball.Shown = false;
-        for (int i = 0; i < _cups.Length; i++) Put(_cups[i], Home(i), 0);
+        for (int i = 0; i < _cups.Length; i++) _cups[i].PutAt(Homes[i]);
         CanChoose = false;
     }
 
@@ -53,88 +62,36 @@ internal sealed class CupTable : Component
     {
         Reset();
         _afterShow = afterwards;
-        Run(Show());
+        ShowAll();
+        HideAll();
+        Shuffle();
+        ShowOne(Scatter.OneOf(_cups).View);
+        Shuffle();
     }
 
     /// <summary>The cup that the player has chosen goes up, and the one with the ball.</summary>
     public void Reveal(int chosen, bool hasBall)
     {
-        int ball = hasBall ? chosen : (chosen + 1 + Chance.Next(2)) % _cups.Length;
-        PutBall(_cups[ball]);
-        Lift(up: true, _cups[chosen], _cups[ball]);
+        var cup = _cups[chosen].View;
+        string verdict = LocaProvider.Localize(hasBall ? "shell_gamer_title_game_won" : "shell_gamer_title_game_lost");
+        FloatingTextManager.Create(cup, verdict.Colorize(hasBall ? ColorProvider.FontColors.Green : ColorProvider.FontColors.Red));
+        if (hasBall)
+        {
+            ShowOne(cup);
+            return;
+        }
+        var withBall = Scatter.OneOf(Others(cup));
+        cup.AddUpAnimation(playSound: true);
+        withBall.AddUpAnimation(playSound: true);
+        _ball.AddShowAtAnimation(withBall.CurrentPosition);
     }
 
-    private IEnumerator<Wait> Show()
-    {
-        PutBall(_cups[1]);
-        foreach (bool up in new[] { true, false })
-        {
-            yield return Lift(up, _cups).End;
-            yield return Wait.Seconds(up ? 0.5f : 0.1f);
-        }
-        _ball.Shown = false;
-        for (int i = 0; i < Swaps; i++)
-        {
-            int one = Chance.Next(3), other = (one + 1 + Chance.Next(2)) % 3;
-            SoundPlayer.LoadAndPlay(SoundPaths.CupMove, SoundType.Effect);
-            yield return Swap(_cups[one], _cups[other], 0.34f - i * 0.025f).End;
-        }
-        Skip();
-    }
-
-    private void Skip()
+    /// <summary>Ends the show, at its end or before.</summary>
+    private void SkipAnimation()
     {
         if (_afterShow is not { } afterwards) return;
         Reset();
         CanChoose = true;
         afterwards();
-    }
-
-    private Sequence Lift(bool up, params Cup[] cups)
-    {
-        SoundPlayer.LoadAndPlay(up ? SoundPaths.CupUp : SoundPaths.CupDown, SoundType.Effect);
-        return this.Move(0.22f, Ease.Linear, passed => Array.ForEach(cups, cup => Put(cup, cup.Place, (up ? passed : 1 - passed) * Lifted)));
-    }
-
-    /// <summary>One goes round before the other.</summary>
-    private Sequence Swap(Cup one, Cup other, float seconds)
-    {
-        float from = one.Place, to = other.Place;
-        one.Node.ToFront();
-        return this.Move(seconds, Ease.Linear, passed =>
-        {
-            float eased = Ease.Smooth(passed), arc = Ease.Arc(passed);
-            Put(one, float.Lerp(from, to, eased), -26 * arc, 1 + 0.1f * arc);
-            Put(other, float.Lerp(to, from, eased), 22 * arc, 1 - 0.1f * arc);
-        });
-    }
-
-    private static float Home(int cup) => Width / 2 + (cup - 1) * 340;
-
-    private static void Put(Cup cup, float x, float height, float scale = 1)
-    {
-        cup.Place = x;
-        cup.At(x - CupSize / 2, Height - 50 - CupSize - height, CupSize, CupSize);
-        cup.Rect.Scale = new Vector2(scale);
-    }
-
-    private void PutBall(Cup under)
-    {
-        _ball.Shown = true;
-        _ball.At(under.Place - BallSize / 2, Height - 66 - BallSize, BallSize, BallSize);
-    }
-
-    private sealed class Cup : VantorButton
-    {
-        public Cup()
-        {
-            Transition = Transition.None;
-            Picture.TakesHits = true;
-            this.With(Picture.Fill());
-        }
-
-        public Image Picture { get; } = new() { PreserveAspect = true, HitAlpha = 0.3f };
-        /// <summary>Its middle, from the left edge of the table.</summary>
-        public float Place { get; set; }
     }
 }

@@ -62,6 +62,7 @@ public sealed partial class DiceGameScreen
     {
         bool isIdle = !IsAsking && !_table.IsPlaying;
         _claim.Interactable = isIdle && HasWon;
+        _claim.Node.Get<Image>()?.SetGlint(_claim.Interactable);
         _table.CanChoose = isIdle && IsBetween;
         int thrown = DiceDataUtils.Dice - _table.Kept.Length;
         if (IsBetween) _throw.Show("dice_throw_again", thrown.ToNumberString());

@@ -7,7 +7,7 @@ internal sealed class AdventureTime : Component
 
     private const float FullSeconds = 6000;
 
-    private readonly Bar _bar = new(Dye.Ochre);
+    private readonly Bar _bar = new Bar(Dye.Ochre).WithEffects(ParticleEffects.Bubbles);
     private readonly Label _caption = new(), _hint = new();
     private readonly Note _rest = new();
     private readonly MainButton _next = new();

@@ -24,7 +24,7 @@ public sealed partial class TownScreen
         new Backdrop(
             Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
                 _arena, _tavern, _portal.Frame),
-            _redFlag, _yellowFlag, _smoke, _fire, _portal.Light,
+            _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
             Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp),
             _guards[0], _guards[1], _guards[2], _gems, _snow.Fill(),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 352),

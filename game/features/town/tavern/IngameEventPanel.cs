@@ -55,6 +55,7 @@ internal sealed class IngameEventPanel : Component
         Chosen = type;
         int at = type == EventIconType.None ? -1 : _signs.FindIndex(sign => sign.Type == type);
         _ring.Shown = at >= 0;
+        for (int i = 0; i < _signs.Count; i++) _signs[i].Glints = i == at;
         _ring.At(at * (Size + Gap) - 10, -10, Size + 20, Size + 20);
     }
 
@@ -71,6 +72,7 @@ internal sealed class IngameEventPanel : Component
         }
 
         public EventIconType Type { get; private set; }
+        public bool Glints { set => _picture.SetGlint(value); }
 
         public void Show(EventIconType type, Sprite? picture)
         {

@@ -7,7 +7,7 @@ internal sealed class RewardTrackPanel : Component, IFrameStep
     private const float Width = 740, BoxSize = 84;
 
     private readonly TaskRow[] _tasks = [.. Enumerable.Range(0, TaskRows).Select(_ => new TaskRow())];
-    private readonly RewardContainer[] _boxes = [.. Enumerable.Range(0, Boxes).Select(_ => new RewardContainer(BoxSize))];
+    private readonly RewardContainer[] _boxes = [.. Enumerable.Range(0, Boxes).Select(i => new RewardContainer(BoxSize, isLast: i == Boxes - 1))];
     private readonly Bar _way = new(Dye.Ochre);
     private readonly Note _time = new();
     private readonly Label _done = new("reward_track_done");

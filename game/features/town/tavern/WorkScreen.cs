@@ -7,7 +7,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
 {
     private readonly GuardOnDuty _hero = new(720);
     private readonly Paragraph _text = new("", 34);
-    private readonly Bar _progress = new(Dye.Leaf);
+    private readonly Bar _progress = new Bar(Dye.Leaf).WithEffects(ParticleEffects.Smoke, ParticleEffects.Embers);
     private readonly Note _until = new();
     private readonly WoodButton _cancel = new("work_cancel", Sign.Back);
     private readonly MainButton _ok = new("ok");

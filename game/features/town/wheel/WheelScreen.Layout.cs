@@ -54,7 +54,7 @@ public sealed partial class WheelScreen
         {
             var (picture, more) = WheelPrizes.On(i, Kind, pictures);
             bool isMore = more != SpecialSubEvent.None && GameModel.Tavern.IsSubEventActive(more);
-            _prizes[i].Sprite = picture;
+            _prizes[i].SetGlint(isMore).Sprite = picture;
             _bonuses[i].Shown = isMore && more != SpecialSubEvent.EpicGamble;
             if (isMore) _bonuses[i].Text = $"{SpecialEventProvider.GetSubEventMultiplicator(more)}x";
         }

@@ -8,9 +8,9 @@ public sealed class FlyingImage : Component
 {
     // In units of UIParticleManager.World.
     private const float Near = 0.01f, SlowestSpeed = 0.001f, SoftEnd = 0.2f;
-    private const float StreakSeconds = 0.05f, StreakWidth = 0.7f;
+    private const float StreakSeconds = 0.07f, StreakWidth = 0.4f;
 
-    private static readonly SKColorF StreakColor = new(1, 0.9f, 0.6f, 0.55f);
+    private static readonly SKColorF StreakColor = new(1, 0.85f, 0.45f, 0.5f);
 
     public FlyingImage() => this.With(TrailRenderer, Image.Fill());
 

@@ -10,6 +10,7 @@ public static class ParticleEffects
 
     private static readonly SKColorF[] Festive =
         [new(1, 0.35f, 0.3f), new(1, 0.8f, 0.25f), new(0.45f, 0.9f, 0.4f), new(0.4f, 0.7f, 1), new(0.95f, 0.5f, 0.95f)];
+    private static readonly SKColorF[] Fiery = [new(1, 0.45f, 0.2f), new(1, 0.62f, 0.2f), new(1, 0.8f, 0.3f)];
 
     /// <summary>A ball of sparks of one colour.</summary>
     public static Emitter Firework()
@@ -20,6 +21,16 @@ public static class ParticleEffects
 
     /// <summary>A handful of paper, thrown up.</summary>
     public static Emitter Confetti() => new(perSecond: 150, Paper) { Count = 40 };
+
+    /// <summary>Runs effects over a bar for as long as the bar is shown.</summary>
+    public static T WithEffects<T>(this T bar, params Func<LiquidBar, Emitter>[] templates) where T : LiquidBar
+    {
+        var manager = new ParticleEffectManager().Fill();
+        bar.With(manager);
+        bar.Text.Node.ToFront();
+        foreach (var template in templates) manager.Spawn(new([manager.Node], [() => template(bar)]) { Lifetime = 0 });
+        return bar;
+    }
 
     /// <summary>Bubbles that rise in the filled part of a bar.</summary>
     public static Emitter Bubbles(LiquidBar bar) => new(perSecond: 7, parent =>
@@ -34,7 +45,7 @@ public static class ParticleEffects
     {
         if (UIParticleManager.SpawnGlow(parent, bar.PointAt(bar.Share, Scatter.Between(0, 1))) is not { } ember) return;
         (ember.Velocity, ember.AlphaFadeoutSpeed) = (new(Scatter.Around(30), Scatter.Between(30, 80)), 1.1f);
-        (ember.Color, ember.Rect.SizeDelta) = (new(1, Scatter.Between(0.45f, 0.8f), 0.2f), new(Scatter.Between(9, 18)));
+        (ember.Color, ember.Rect.SizeDelta) = (Scatter.OneOf(Fiery), new(Scatter.Between(9, 18)));
     });
 
     /// <summary>A thread of smoke from the end of the filled part of a bar.</summary>
@@ -51,7 +62,7 @@ public static class ParticleEffects
         var (sin, cos) = MathF.SinCos(Scatter.Between(0, MathF.Tau));
         spark.Velocity = new Vector2(cos, sin) * MathF.Sqrt(Scatter.Between(0.1f, 1)) * 1.5f * World;
         (spark.Gravity, spark.GravityFactors, spark.AlphaFadeoutSpeed) = (true, new(0.3f, 0.6f), Scatter.Between(0.6f, 0.9f));
-        (spark.Color, spark.Rect.SizeDelta, spark.ScaleSpeed) = (color.Mix(SKColors.White, Scatter.Between(0, 0.4f)), new(26), -10);
+        (spark.Color, spark.Rect.SizeDelta, spark.ScaleSpeed) = (color, new(26), -10);
     }
 
     private static void Paper(Node sky)

@@ -14,5 +14,6 @@ public sealed class Ribbon : Ground
     }
 
     public Caption Text { get; }
+    public bool Glints { set => _band.SetGlint(value); }
     public SKColor Cloth { set => _band.Sprite = Artwork.Part("ribbon", value); }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -43,7 +42,7 @@ public sealed class FightResultComponent : Component, IFrameStep
         _endFxStart = Clock.GameTime - (won ? 0 : LossHeadStart);
         _ribbon.Text.TextID = won ? "lists_won" : "lists_lost";
         _ribbon.Cloth = won ? Dye.Brick : Dye.Denim;
-        _fading.Shown = won;
+        _fading.Shown = _ribbon.Glints = won;
         _enemy.Shown = !won;
         Node.SetActive(true);
         if (won) CelebrateVictory();
@@ -73,9 +72,7 @@ public sealed class FightResultComponent : Component, IFrameStep
         SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect, singleInstance: true);
         var place = Rect.WorldCenter;
         for (int i = 0; i < 16; i++)
-            UIParticleManager.SpawnStar(Node.Parent ?? Node, place + new Vector2(Side(3), Side(0.4f)) * UIParticleManager.World,
-                new(Side(3), Side(2.5f)), headStart: 0.1f, 30, 80);
+            UIParticleManager.SpawnStar(Node.Parent ?? Node, place + Scatter.Around(3, 0.4f) * UIParticleManager.World,
+                Scatter.Around(3, 2.5f), headStart: 0.1f, 30, 80);
     }
-
-    private static float Side(float reach) => (2 * GameLoop.Current.Chance.NextSingle() - 1) * reach;
 }
