@@ -47,6 +47,8 @@ public sealed class GameHost : IDisposable
         Artwork.Source = art;
     }
 
+    internal LocalWorld World => _settings.World;
+
     public void Dispose()
     {
         _settings.Dispose();

@@ -37,7 +37,9 @@ static int Run(Options options)
             SoundSheets.WriteAll(options.Folder, options.Names);
             return 0;
         case Job.Tour:
-            using (var tour = new GuidedTour(options, UserFolders.Cache(folder))) return tour.Run();
+            var report = new GuidedTour(options, UserFolders.Cache(folder), KnownFaults.Load()).Run(TourStops.All);
+            report.Print(Console.Out);
+            return report.IsGood ? 0 : 1;
         default:
             return WindowedGame.Run(options, UserFolders.Settings(folder), UserFolders.Cache(folder));
     }

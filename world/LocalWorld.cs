@@ -41,6 +41,8 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
         return hero.Mail;
     }
 
+    internal Realm Realm => _realm;
+
     /// <summary>Keeps everything for the next time.</summary>
     public void Dispose()
     {

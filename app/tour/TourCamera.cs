@@ -15,6 +15,9 @@ internal sealed class TourCamera(SKSizeI size) : IDisplay, IDisposable
     public SKCanvas Begin() => _bitmap.Begin();
     public void End(ReadOnlySpan<SKRectI> changed) => _bitmap.End(changed);
 
+    /// <summary>For a new game, which knows nothing of what the last one has drawn.</summary>
+    public void Clear() => _bitmap.Resize(size.Width, size.Height);
+
     public void Save(string file)
     {
         var picture = _bitmap.Picture();

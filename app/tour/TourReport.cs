@@ -1,32 +1,46 @@
+using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using VantorGames.Core.UI;
 
 namespace VantorGames.App.Tour;
 
-/// <summary>What was seen and measured of one screen.</summary>
+/// <summary>What was seen and measured at one stop.</summary>
 internal sealed class ScreenReport(ScreenType screen)
 {
     public string Screen { get; } = screen.ToString();
     public List<string> Pictures { get; } = [];
     public bool Opened { get; set; }
-    /// <summary>Until all of it was there, also its pictures.</summary>
+    /// <summary>The whole way from the town, until all of the screen was there.</summary>
     public double OpeningMilliseconds { get; set; }
     public double MedianFrameMilliseconds { get; set; }
     public long BytesPerFrame { get; set; }
     /// <summary>Warnings and errors.</summary>
     public List<string> Log { get; } = [];
+    [JsonIgnore] public List<Fault> Faults { get; } = [];
 }
 
 /// <param name="StartMilliseconds">From the start of the program to the first screen.</param>
-internal sealed record TourReport(double StartMilliseconds, int Megabytes, IReadOnlyList<ScreenReport> Screens, IReadOnlyList<string> Exceptions)
+/// <param name="Faults">Each once, however many stops have met it.</param>
+/// <param name="Mended">Lines of the known faults that a whole tour has not met.</param>
+internal sealed record TourReport(
+    double StartMilliseconds, int Megabytes, IReadOnlyList<Fault> Faults, IReadOnlyList<string> Mended, IReadOnlyList<ScreenReport> Screens)
 {
     private static readonly JsonSerializerOptions Readable = new()
     {
-        WriteIndented = true, PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
-        Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping
+        WriteIndented = true, PropertyNamingPolicy = JsonNamingPolicy.CamelCase, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping
     };
 
-    public bool IsGood => Exceptions.Count == 0 && Screens.All(screen => screen.Opened);
+    public IEnumerable<string> Exceptions => Faults.Where(fault => fault.Kind == FaultKind.Exception).Select(fault => fault.Detail);
+    public bool IsGood => Faults.All(fault => fault.IsKnown);
 
     public void Save(string file) => File.WriteAllText(file, JsonSerializer.Serialize(this, Readable));
+
+    public void Print(TextWriter output)
+    {
+        var fresh = Faults.Where(fault => !fault.IsKnown).ToArray();
+        foreach (var fault in fresh) output.WriteLine($"Fault: {fault}   ({fault.SeenIn}) {fault.Detail.Split('\n')[0]}");
+        foreach (string line in Mended) output.WriteLine($"Mended, so take it out of known-faults.txt: {line}");
+        output.WriteLine($"{Screens.Count} stops, {fresh.Length} faults, {Faults.Count - fresh.Length} known faults");
+    }
 }

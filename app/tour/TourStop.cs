@@ -1,16 +1,32 @@
+using VantorGames.App.Devices;
 using VantorGames.Core.UI;
 
 namespace VantorGames.App.Tour;
 
-/// <summary>One picture more of a screen: what happens before it is taken, and how long the game then goes on.</summary>
-/// <param name="Do">Nothing, when time alone makes the difference.</param>
-internal sealed record Moment(string Name, double Seconds = 1, Action? Do = null);
-
-/// <summary>How the tour reaches a screen, with the moments that are worth a picture of their own.</summary>
-internal sealed record TourStop(ScreenType Screen, Action Open, params Moment[] Moments)
+/// <summary>Whom a stop needs.</summary>
+internal enum Needs
 {
-    /// <summary>Belongs to those who have no hero yet.</summary>
-    public bool IsBeforeHero { get; init; }
-    /// <summary>It gives way as soon as the server answers, so the server is kept from answering.</summary>
-    public bool IsBrief { get; init; }
+    AnyHero,
+    NewHero,
+    GrownHero,
+    /// <summary>The stop begins at the first screen of the game.</summary>
+    NoHero
+}
+
+/// <summary>How the tour reaches a screen. Every stop has a game and a world of its own, and begins in the town.</summary>
+/// <param name="Way">Leads to the screen, whose first picture is taken afterwards.</param>
+internal sealed record TourStop(ScreenType Screen, Action<Visitor> Way, Needs Needs = Needs.AnyHero)
+{
+    /// <summary>Tells apart the stops of one screen.</summary>
+    public string Variant { get; init; } = "";
+    /// <summary>Goes on from the first picture and takes more.</summary>
+    public Action<Visitor>? Then { get; init; }
+    /// <summary>For what only some devices show.</summary>
+    public Func<Device, bool> IsOn { get; init; } = _ => true;
+    /// <summary>For what only a certain time shows; it holds over the date of the tour.</summary>
+    public DateTimeOffset? Date { get; init; }
+
+    public string Name => Variant == "" ? $"{Screen}" : $"{Screen}-{Variant}";
+
+    public static bool Wide(Device device) => device != Device.Phone;
 }

@@ -5,6 +5,8 @@ namespace VantorGames.Art.Tokens;
 /// <summary>Runes as they lie in a socket: round pebbles for adventures, shields against elements, shards with the power of one.</summary>
 internal static class RuneStones
 {
+    private const int FirstNumber = 31;
+
     public static readonly Dictionary<string, Picture> All = new()
     {
         ["adventure_gold_bonus_rune"] = Pebble(Palette.Hex(0xE0B040), Sign.Gold), ["find_epic_chance_rune"] = Pebble(Palette.Hex(0xB77BE0),
@@ -17,6 +19,10 @@ internal static class RuneStones
         ["damage_fire_rune"] = Shard(Palette.Hex(0xE0663A), Element.Fire), ["damage_ice_rune"] = Shard(Palette.Hex(0x6CB6DC), Element.Ice),
         ["damage_thunder_rune"] = Shard(Palette.Hex(0xD8B83A), Element.Lightning)
     };
+
+    /// <summary>Texts name a rune by its number, and the table above is in that order.</summary>
+    public static IEnumerable<KeyValuePair<string, Picture>> InTexts =>
+        All.Values.Select((stone, i) => KeyValuePair.Create($"symbol_rune{FirstNumber + i}", stone));
 
     private static Picture Stone(SKColor light, Form form, Action<Ink> mark) => Painted(128, ink =>
     {

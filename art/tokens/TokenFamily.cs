@@ -21,7 +21,7 @@ internal sealed class TokenFamily : IFamily
     private static readonly Dictionary<string, Dictionary<string, Picture>> Bundles = new()
     {
         ["runesprites"] = RuneStones.All, ["eventicons"] = EventIcons.All, ["flagsprites"] = Flags.All, ["elemental"] = Elements.All,
-        ["icons"] = Emotes.All,
+        ["icons"] = new(Emotes.All.Concat(RuneStones.InTexts)),
         ["gems"] = Enumerable.Range(1, 3).SelectMany(size => Enumerable.Range(0, 7).Select(kind => $"{size}{kind}"))
             .ToDictionary(number => "gem_" + number, number => Item($"itm15_{number}_1", 128)),
         ["wheel/wheelsprites"] = new()

@@ -51,7 +51,7 @@ internal static class PetRules
         (pets.PlayerID, pets.Honor, pets.PetSelected) = (hero.PlayerID, 100, 1);
         for (int element = 0; element < Elements; element++)
         {
-            pets.PetLevel[element * PetsOfElement] = 1;
+            pets.PetLevel[element * PetsOfElement] = Math.Max(1, pets.PetLevel[element * PetsOfElement]);
             pets.DungeonEnemyLevel[element] = 3;
         }
         Count(hero);

@@ -89,6 +89,7 @@ public static class ScreenHelper
             Manager.Pool.CheckIntegrity(Manager);
             Manager.Transition.Setup(screen.Transition, screen, Manager.PreviousScreen, 0, TransitionSeconds);
         }
+        Log.Info($"Shown: {screen.Type}");
         screen.OnAfterOpenedScreen();
         screen.UpdateNavigation();
         Manager.CloseTooltips?.Invoke();

@@ -8,6 +8,9 @@ public class VantorText : TextBlock
     /// <summary>The rectangle follows the text.</summary>
     public bool ResizeToContent { get; set; }
 
+    /// <summary>For a preview, or what players write: the tour does not count it as a fault when this text is cut.</summary>
+    public bool MayEndInDots { get; set; }
+
     public string Text
     {
         get => Value;

@@ -8,7 +8,7 @@ public sealed partial class PlayerSelectButton
 
     private readonly PortraitComponent _portrait = new();
     private readonly Image _selection = Artwork.Frame("row_selected").Fill().Hidden();
-    private readonly Caption _name = new();
+    private readonly Caption _name = new() { MayEndInDots = true };
     private readonly Note _world = new Note().Centered(), _lastLogin = new Note().Centered();
     private readonly Badge _level = new(Dye.Royal);
     private readonly Icon _calling = new(Sign.Warrior, 48), _actionIcon = new(Sign.Clock, 40);

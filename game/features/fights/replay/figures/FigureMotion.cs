@@ -31,7 +31,8 @@ public sealed class FigureMotion(params Beat[] beats)
         var (from, to, way) = (beats[next - 1], beats[next], _ways[next]);
         float seconds = to.At - from.At, passed = (time - from.At) / seconds,
             share = seconds < Thrown ? Ease.OutQuad(passed) : Ease.Smooth(passed);
-        return (way[(int)(passed * way.Length)], to with
+        // Just before a beat, rounding can make the way complete.
+        return (way[Math.Min((int)(passed * way.Length), way.Length - 1)], to with
         {
             X = float.Lerp(from.X, to.X, share),
             Y = float.Lerp(from.Y, to.Y, share),

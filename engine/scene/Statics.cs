@@ -1,26 +1,26 @@
 using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using VantorGames.Engine.Text;
 
-namespace VantorGames.Tests;
+namespace VantorGames.Engine.Scene;
 
 /// <summary>
-/// Puts the static state of the game back to what a fresh process has, so that no test meets what another has left. It finds the fields
-/// itself: every one that can be written, and every collection that begins empty.
+/// Puts the static state of the game back to what a fresh process has, so that a test or a stop of the tour meets nothing that another
+/// has left. It finds the fields itself: every one that can be written, and every collection that begins empty.
 /// </summary>
 public static class Statics
 {
     private const BindingFlags Declared = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly List<Action> Steps = [];
+    private static readonly HashSet<Type> Remembered = [];
 
-    /// <summary>Notes how things stand in the assemblies of these types. Call it once, before any game has run.</summary>
+    /// <summary>Notes how things stand in the assemblies of these types. The first call counts, and must come before any game has run.</summary>
     public static void Remember(params Type[] oneOfEachAssembly)
     {
         var fields = oneOfEachAssembly.SelectMany(type => type.Assembly.GetTypes()).Where(IsWrittenByHand)
             // All that the game sets in the engine. The engine's other statics are caches.
-            .Append(typeof(TextBlock))
+            .Append(typeof(TextBlock)).Where(Remembered.Add)
             .SelectMany(type => type.GetFields(Declared)).Where(CanChange).ToList();
         // One class may set up another, so all are set up before any is read.
         foreach (var field in fields) RuntimeHelpers.RunClassConstructor(field.DeclaringType!.TypeHandle);

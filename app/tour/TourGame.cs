@@ -1,0 +1,98 @@
+using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Startup;
+using VantorGames.World;
+
+namespace VantorGames.App.Tour;
+
+/// <summary>
+/// The game of one stop: from an empty folder, in a fresh world, without a window. Its clock stands still while something is painted, loaded
+/// or asked, so that every computer shows the same.
+/// </summary>
+internal sealed class TourGame : IDisposable
+{
+    private const double FrameSeconds = 1 / 25.0;
+    // Of a longer wait only the end is played frame by frame; the rest passes in at most so many jumps.
+    private const double PlayedSeconds = 10, Jumps = 60;
+    private const int Seed = 7, MostBusyFrames = 200;
+
+    private readonly TemporaryFolder _settings = new();
+    private readonly TourClock _clock;
+    private readonly GameHost _host;
+
+    static TourGame() => Statics.Remember(typeof(ScreenManager), typeof(GameModel), typeof(Artwork));
+
+    /// <param name="cache">Where pictures are kept that have been painted before.</param>
+    public TourGame(Options options, DateTimeOffset date, HeroStart heroes, IDisplay display, string cache)
+    {
+        Statics.Reset();
+        _clock = new TourClock(date);
+        Loop = new GameLoop(_clock, display) { Chance = new Random(Seed), WaitsForWork = true };
+        _host = new GameHost(
+            Loop, _settings.Path, cache, world => world with { Clock = _clock, Seed = Seed, Start = heroes, StoreFile = null }, options.Device);
+        options.ApplyTo(Loop);
+        // The music of a place takes its time, and nobody hears it here.
+        Loop.Preferences.Set("volumeAmbient", 0);
+        GameScenes.Open(Loop.Scenes);
+    }
+
+    public static GameModel Model => GameModelManager.CurrentGameModel;
+
+    public GameLoop Loop { get; }
+    public Realm Realm => _host.World.Realm;
+
+    /// <summary>As a screen, a dialog or a pane of one.</summary>
+    public static bool Shows(ScreenType type) => ScreenManager.Instance is { IsLoading: false } screens
+        && (screens.CurrentDialog ?? screens.CurrentScreen) is { } top && (top.Type == type || top.HasSubscreen(type));
+
+    /// <summary>Waits for the first screen, and takes the hero into the town if there is to be one.</summary>
+    public void Begin(bool withHero)
+    {
+        WaitUntil(() => ScreenManager.Instance is { CurrentScreen: not null, IsLoading: false } && Loop.Scene.Root.GetBelow<SceneLoader>() == null,
+            () => "The game shows no first screen.");
+        if (withHero)
+        {
+            TourHero.Enter(new OpenTownCommand(checkCalendar: false));
+            WaitUntil(() => ScreenManager.Instance!.IsOpen(ScreenType.Town), () => "The hero does not get into the town.");
+            Pass(1);
+            ScreenManager.Instance!.PopupQueue.Clear();
+            ScreenManager.Instance.CloseCurrentDialog();
+            Loop.Scene.Root.GetBelow<EventReminder>()?.Dismiss();
+        }
+        // A start with an empty cache takes more frames.
+        Loop.Chance = new Random(Seed);
+    }
+
+    public void Frame(double seconds = FrameSeconds)
+    {
+        _clock.Advance(seconds);
+        Loop.Frame();
+        for (int frames = 0; Loop.IsBusy && frames < MostBusyFrames; frames++) Loop.Frame();
+    }
+
+    public void Pass(double seconds)
+    {
+        for (double jump = Math.Max(1, seconds / Jumps); seconds - jump >= PlayedSeconds; seconds -= jump) Frame(jump);
+        for (; seconds > 0; seconds -= FrameSeconds) Frame();
+    }
+
+    /// <exception cref="StuckException">It does not come about within some seconds.</exception>
+    public void WaitUntil(Func<bool> condition, Func<string> complaint)
+    {
+        for (double waited = 0; !condition(); waited += FrameSeconds)
+        {
+            if (waited > PlayedSeconds) throw new StuckException(complaint());
+            Frame();
+        }
+    }
+
+    public void Dispose()
+    {
+        Loop.Dispose();
+        _host.Dispose();
+        _settings.Dispose();
+    }
+}
+
+/// <summary>A stop cannot go on as it was written.</summary>
+internal sealed class StuckException(string message) : Exception(message);

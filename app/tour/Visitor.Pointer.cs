@@ -1,0 +1,150 @@
+namespace VantorGames.App.Tour;
+
+/// <summary>The pointer. It goes only where it really meets what is meant, and pulls a list or a painting until that is in sight.</summary>
+internal sealed partial class Visitor
+{
+    // Longer than a double click, and long enough for most of what moves after a click.
+    private const double PauseSeconds = 0.5, TooltipSeconds = 0.8;
+    private const int DragSteps = 5, MostPulls = 8;
+    private const float LongestPull = 0.4f;
+
+    // Shares of a rectangle, from its middle outwards: a painted place is hit only where it is painted.
+    private static readonly Vector2[] Tries =
+    [
+        .. (from x in Enumerable.Range(1, 15) from y in Enumerable.Range(1, 15) select new Vector2(x, y) / 16)
+            .OrderBy(share => Vector2.Distance(share, new(0.5f)))
+    ];
+
+    private Node Root => game.Loop.Scene.Root;
+
+    public Visitor Click(Target what) => Click(what, times: 1);
+
+    /// <summary>For what depends on chance, such as skipping a fight that may be over already.</summary>
+    public Visitor ClickIfThere(Target what) => Aim(what) == null ? this : Click(what);
+
+    public Visitor DoubleClick(Target what) => Click(what, times: 2);
+
+    /// <summary>Shows a tooltip: rests the mouse there, or holds a finger on it until the next act.</summary>
+    public Visitor PointAt(Target what)
+    {
+        var point = Reach(what);
+        Do(game.Loop.Input.MouseIsFinger ? new RawInput.Pressed(point) : new RawInput.Moved(point));
+        return Wait(TooltipSeconds);
+    }
+
+    public Visitor Drag(Target what, Target onto)
+    {
+        var start = Reach(what);
+        Do(new RawInput.Pressed(start));
+        // Some places take things only while one is in the hand.
+        var lifted = start - new Vector2(0, 4 * game.Loop.Pointer.DragThreshold);
+        Move(start, lifted);
+        var end = Find(onto);
+        Move(lifted, end);
+        return LetGo(end);
+    }
+
+    private Visitor Click(Target what, int times)
+    {
+        var point = Reach(what);
+        Log.Info($"Click on {what} at {(int)point.X} {(int)point.Y}");
+        Do(new RawInput.Moved(point));
+        for (int i = 1; i < times; i++)
+        {
+            Do(new RawInput.Pressed(point));
+            Do(new RawInput.Released(point));
+        }
+        Do(new RawInput.Pressed(point));
+        return LetGo(point);
+    }
+
+    private Visitor LetGo(Vector2 point)
+    {
+        Do(new RawInput.Released(point));
+        MoveAway();
+        return Wait(PauseSeconds);
+    }
+
+    /// <summary>Out of the window, so that nothing lights up or shows a tooltip by chance.</summary>
+    private void MoveAway() => Do(new RawInput.Moved(new(-100)));
+
+    private void Move(Vector2 from, Vector2 to)
+    {
+        for (int step = 1; step <= DragSteps; step++) Do(new RawInput.Moved(Vector2.Lerp(from, to, (float)step / DragSteps)));
+    }
+
+    private Vector2 Reach(Target what)
+    {
+        // A finger that was left on something is taken off without a tap.
+        if (game.Loop.Input.Touches.Count > 0)
+        {
+            MoveAway();
+            LetGo(new(-100));
+        }
+        game.WaitUntil(() => what.Find(Root).Any(), () => $"{Top} shows no {what}.");
+        for (int pulls = 0; pulls < MostPulls && Aim(what) == null; pulls++) PullIntoSight(what);
+        return Find(what);
+    }
+
+    private Vector2 Find(Target what)
+    {
+        Vector2? point = null;
+        game.WaitUntil(() => (point = Aim(what)) != null, () => $"On {Top}, {what} is covered, switched off or out of sight.");
+        return point!.Value;
+    }
+
+    /// <summary>The pixel at which the pointer meets it, if there is one.</summary>
+    private Vector2? Aim(Target what)
+    {
+        foreach (var node in what.Find(Root))
+        {
+            var control = ControlOf(node);
+            if (control.Get<Selectable>() is { IsInteractable: false }) continue;
+            foreach (var share in Tries)
+            {
+                var point = node.Rect.LocalToWorld(node.Rect.Min + share * node.Rect.Size);
+                if (Root.Rect.Contains(point) && what.Holds(node, point) && IsWithin(game.Loop.Pointer.TopAt(point), control)) return Pixels(point);
+            }
+        }
+        return null;
+    }
+
+    private void PullIntoSight(Target what)
+    {
+        if (what.Find(Root).FirstOrDefault() is { } node)
+        {
+            var sight = Areas.InSight(node);
+            var (middle, place) = (new Vector2(sight.MidX, sight.MidY), node.Rect.WorldCenter);
+            var reach = new Vector2(sight.Width, sight.Height) * LongestPull;
+            var pull = Vector2.Clamp(middle - place, -reach, reach);
+            pull = new(place.X < sight.Left || place.X > sight.Right ? pull.X : 0, place.Y < sight.Top || place.Y > sight.Bottom ? pull.Y : 0);
+            if (pull != Vector2.Zero) Pull(Pixels(middle), Pixels(middle + pull));
+        }
+        Wait(PauseSeconds);
+    }
+
+    private void Pull(Vector2 from, Vector2 to)
+    {
+        Do(new RawInput.Pressed(from));
+        Move(from, to);
+        // A hand that has come to rest gives no swing.
+        Wait(PauseSeconds);
+        LetGo(to);
+    }
+
+    private Vector2 Pixels(Vector2 point)
+    {
+        var half = Root.Rect.Size / 2;
+        return new Vector2(point.X + half.X, half.Y - point.Y) * game.Loop.PixelsPerUnit;
+    }
+
+    /// <summary>A caption or a sign stands for the control that it lies on.</summary>
+    private static Node ControlOf(Node node)
+    {
+        for (var above = node; above != null; above = above.Parent)
+            if (above.Components.Any(part => part is Selectable or IPointerClick or IPointerDrop)) return above;
+        return node;
+    }
+
+    private static bool IsWithin(Node? node, Node other) => node != null && (node == other || IsWithin(node.Parent, other));
+}

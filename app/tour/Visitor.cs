@@ -1,0 +1,116 @@
+using VantorGames.Core.Commands;
+using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.World;
+using Hero = VantorGames.World.Players.Hero;
+
+namespace VantorGames.App.Tour;
+
+/// <summary>
+/// What a stop is written in: the acts of a player, the same in a wide and in an upright window. Each waits for what it needs, and throws a
+/// <see cref="StuckException"/> when that does not come.
+/// </summary>
+internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
+{
+    private const int MostPresses = 20;
+
+    /// <summary>Goes where a drawer of the cabinet leads.</summary>
+    public Visitor Drawer(NavigationSection section) =>
+        Menu(Target.Of<NavigationButton>(drawer => drawer.Section == section).Called($"the drawer {section}"));
+
+    /// <summary>Clicks on something in the cabinet, which may first have to be unfolded or, upright, opened as a menu.</summary>
+    public Visitor Menu(Target what)
+    {
+        what = what.In(ScreenManager.IsPortrait ? Target.Of<APanel>() : Target.Of<Cabinet>());
+        if (ScreenManager.IsPortrait) Click(((Target)Sign.List).In<FramePanel>());
+        else if (Aim(what) == null && Aim("nav_more") != null) Click("nav_more");
+        return Click(what);
+    }
+
+    /// <summary>Upright, turns to a page by its button in the bar at the foot. A wide window shows all pages at once.</summary>
+    public Visitor Page(Target button) => Upright(tour => tour.Click(button.In<FramePanel>()));
+
+    /// <summary>For steps that only an upright window needs.</summary>
+    public Visitor Upright(Func<Visitor, Visitor> steps) => ScreenManager.IsPortrait ? steps(this) : this;
+
+    /// <summary>For steps that only a wide window needs.</summary>
+    public Visitor Wide(Func<Visitor, Visitor> steps) => ScreenManager.IsPortrait ? this : steps(this);
+
+    public Visitor Press(Key key)
+    {
+        Do(new RawInput.KeyDown(key));
+        Do(new RawInput.KeyUp(key));
+        return this;
+    }
+
+    /// <summary>Turns through cards or pages with a key until something can be clicked.</summary>
+    public Visitor PressUntil(Key key, Target what)
+    {
+        for (int presses = 0; presses < MostPresses && Aim(what) == null; presses++) Press(key).Wait(PauseSeconds);
+        return this;
+    }
+
+    /// <summary>Into the field that has the keyboard.</summary>
+    public Visitor Type(string text)
+    {
+        Do(new RawInput.Typed(text));
+        return this;
+    }
+
+    /// <summary>In seconds of the game; hours cost no more than a minute.</summary>
+    public Visitor Wait(double seconds)
+    {
+        game.Pass(seconds);
+        return this;
+    }
+
+    public Visitor WaitFor(ScreenType screen)
+    {
+        game.WaitUntil(() => TourGame.Shows(screen), () => $"{Top} is shown instead of {screen}.");
+        return this;
+    }
+
+    /// <summary>Changes the hero on the server, for what would take days of play, and lets the client hear of it.</summary>
+    public Visitor Arrange(Action<Hero> change) => Arrange((hero, _) => change(hero));
+
+    /// <inheritdoc cref="Arrange(Action{Hero})"/>
+    public Visitor Arrange(Action<Hero, Realm> change)
+    {
+        change(game.Realm.Find(TourHero.Name)!, game.Realm);
+        return Run(new PollAction());
+    }
+
+    /// <summary>The back door, only for what no click opens in the local world.</summary>
+    public Visitor Run(ACommand command) => Run(command.Execute);
+
+    /// <inheritdoc cref="Run(ACommand)"/>
+    public Visitor Run(Action action)
+    {
+        action();
+        game.Frame();
+        return this;
+    }
+
+    /// <summary>Nothing is answered any more, so that a screen stays that would give way to the answer.</summary>
+    public Visitor SilenceServer()
+    {
+        game.Loop.Web = ARequest.Transport = new Silence();
+        return this;
+    }
+
+    /// <summary>One more picture of the stop, as things are right now.</summary>
+    public Visitor Picture(string name)
+    {
+        takePicture(name);
+        return this;
+    }
+
+    private static ScreenType Top => ScreenManager.Instance!.CurrentDialog?.Type ?? ScreenManager.Instance.CurrentScreenType;
+
+    private void Do(RawInput input)
+    {
+        game.Loop.Input.Add(input);
+        game.Frame();
+    }
+}

@@ -1,0 +1,74 @@
+using VantorGames.Core.Tools;
+using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.App.Tour;
+
+/// <summary>Logging in, making a hero, and the options.</summary>
+internal static class AccountStops
+{
+    private static readonly string[] Names =
+        ["Borin", "Hildegard Kettlefist", "Wump", "Sir Norbert", "Oona", "Grizelda", "Tock", "Anselm the Late", "Pim"];
+
+    public static readonly TourStop[] All =
+    [
+        new(ScreenType.RegisterSelectClassScreen, tour => tour.Wait(0), Needs.NoHero),
+        new(ScreenType.RegisterSelectLookScreen, tour => tour.Click("register_next"), Needs.NoHero),
+        new(ScreenType.Login, tour => tour.ToLogin()),
+        new(ScreenType.WorldSelectDialog, tour => tour.ToLogin().Click(Target.Of<WoodButton>().In<LoginScreen>())),
+        new(ScreenType.WrongPasswordDialog, tour => tour.GuessPassword()),
+        new(ScreenType.ForgotPasswordDialog, tour => tour.GuessPassword().Click("wrong_password_forgotten")),
+        new(ScreenType.PlayerSelect, tour => tour.RememberOthers(2).ToHeroes()) { Then = tour => tour.Click("arrange_accounts").Picture("arrange") },
+        new(ScreenType.PlayerSelect, tour => tour.RememberOthers(13).ToHeroes()) { Variant = "many" },
+        new(ScreenType.RemoveLoginDialog, tour => tour.ToHeroes().Click("arrange_accounts").Click(Sign.Bin)),
+        // Only the start of the program opens it, and it gives way as soon as the server answers.
+        new(ScreenType.AutoLogin, tour => tour.SilenceServer().Run(new AutoLoginAction(Other(0))), Needs.NoHero),
+        new(ScreenType.Options, tour => tour.Menu("nav_options"))
+        {
+            Then = tour => tour.Click("options_tab_account").Picture("account").Click("options_tab_help").Picture("help")
+        },
+        new(ScreenType.SaveAccount, tour => tour.RegisterGuest().Menu("nav_options").Click("options_tab_account").Click("options_save_account"),
+            Needs.NoHero),
+        new(ScreenType.ChangeAccount, tour => tour.Menu("nav_options").Click("options_tab_account").Click("change_email"))
+    ];
+
+    /// <summary>Makes a hero as a new player does, as far as the first tip in the town.</summary>
+    public static Visitor Register(this Visitor tour) => tour.Click("register_next")
+        .Click("register_any_name").Wait(2).Click("register_create").WaitFor(ScreenType.Tutorial);
+
+    private static Visitor RegisterGuest(this Visitor tour) => tour.Register().Press(Key.Escape);
+
+    private static Visitor ToHeroes(this Visitor tour) => tour.Menu(Sign.Leave);
+
+    private static Visitor ToLogin(this Visitor tour) => tour.ToHeroes().Click("player_select_login");
+
+    private static Visitor GuessPassword(this Visitor tour) => tour.Run(ForgetHero).ToLogin()
+        .Click("register_name_hint").Type(TourHero.Name).Wait(2).Click("login_password_hint").Type("saucepan")
+        .Click("next_step_login");
+
+    /// <summary>Heroes who have played on this device before. The first of them is on a quest.</summary>
+    private static Visitor RememberOthers(this Visitor tour, int count) => tour.Run(() =>
+    {
+        for (int i = 0; i < count; i++) PlayerPrefHandling.AddPlayer(Other(i));
+        var preferences = GameLoop.Current.Preferences;
+        preferences.Set("actionType2", (int)PlayerAction.Adventure);
+        preferences.Set("actionTS2", UnixTimestamp.UtcSeconds + 754);
+        preferences.Set("unsaved3", 1);
+    });
+
+    /// <summary>As on another device, which does not have her password.</summary>
+    private static void ForgetHero() =>
+        PlayerPrefHandling.DeleteProfile(PlayerPrefHandling.FindPlayer(TourHero.Name)!.PlayerID, TourGame.Model.Server.CurrentServerDomain);
+
+    private static PlayerData Other(int number) => new()
+    {
+        PlayerID = 1 + number, Name = Names[number % Names.Length], Server = TourGame.Model.Server.CurrentServerDomain, Level = 3 + 17 * number,
+        Class = (Class)(1 + number % 9), Race = (Race)(1 + number * 3 % 8), Gender = (Gender)(1 + number % 2),
+        Portrait = new()
+        {
+            Mouth = 1 + number % 5, Hair = 1 + number % 7, HairColor = 1 + number * 3 % 9, Brows = 1 + number % 4, Eyes = 1 + number % 6,
+            Nose = 1 + number % 4, Ears = 1 + number % 3
+        }
+    };
+}

@@ -1,0 +1,51 @@
+using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.World.Features;
+
+namespace VantorGames.App.Tour;
+
+/// <summary>Fights, the arena, the halls of fame and the mail.</summary>
+internal static class FightStops
+{
+    public static readonly TourStop[] All =
+    [
+        new(ScreenType.Fight, tour => tour.FinishQuest()) { Variant = "quest", Then = Watch },
+        new(ScreenType.Fight, tour =>
+            tour.Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight")) { Variant = "arena", Then = Watch },
+        new(ScreenType.Arena, tour => tour.Drawer(NavigationSection.Arena)),
+        new(ScreenType.PvPPrefightDialog,
+            tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<RankView>().Number(2)).Click("attack_player")),
+        new(ScreenType.MonsterPortrait, tour => tour.FinishQuest().Click("fight_keep").LeaveFight()
+            .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.GrownHero),
+        new(ScreenType.FeatureLocked, tour => tour.Drawer(NavigationSection.Dungeons), Needs.NewHero),
+        new(ScreenType.HallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame))
+        {
+            Then = tour => tour.Click(Target.Of<Segment>().Number(2)).Picture("guilds")
+        },
+        new(ScreenType.GlobalHallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame).Drawer(NavigationSection.HallOfFame)),
+        new(ScreenType.Inbox, tour => tour.ToMail())
+        {
+            Then = tour => tour.Click("mail_tab_fights").Picture("fights").Click("mail_tab_friends").Picture("friends")
+        },
+        new(ScreenType.Mail, tour => tour.ToMail().Click("mail_write"), Needs.GrownHero),
+        new(ScreenType.Mail, tour => tour.ToMail().Click(Target.Of<MessageItem>()), Needs.GrownHero)
+        {
+            Variant = "letter", Then = tour => tour.Click("mail_answer").Picture("answer")
+        },
+        new(ScreenType.NewSystemMessage, tour => tour.Drawer(NavigationSection.WeaponShop).Arrange(BringNews).Press(Key.Escape), Needs.NewHero),
+        new(ScreenType.HTML, tour => tour.Menu("nav_options").Click(Target.Link("tos")))
+    ];
+
+    /// <summary>From the town to the beginning of the fight at the end of a quest.</summary>
+    public static Visitor FinishQuest(this Visitor tour) => tour.SetOut().Wait(TourGame.Model.GameStateMachine.ActionSecondsLeft);
+
+    public static Visitor LeaveFight(this Visitor tour) => tour.Wait(1).ClickIfThere("fight_to_the_end").Click("fight_go_on");
+
+    private static Visitor ToMail(this Visitor tour) => tour.Drawer(NavigationSection.Mail);
+
+    private static void Watch(Visitor tour) =>
+        tour.Wait(0.35).Picture("blow").Wait(0.8).Picture("answer").ClickIfThere("fight_to_the_end").Wait(1.6).Picture("end");
+
+    private static void BringNews(World.Players.Hero hero, World.Realm realm) => MailRules.Deliver(
+        hero, "admin", "The pigeon speaks", "She wants a larger cap, or a smaller head. The town council will decide.", realm.Now);
+}

@@ -1,0 +1,36 @@
+using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.Models;
+
+namespace VantorGames.App.Tour;
+
+/// <summary>Pets, stables, album, calendar, the idle game and celebrations.</summary>
+internal static class PetStops
+{
+    public static readonly TourStop[] All =
+    [
+        new(ScreenType.Stable, tour => tour.Drawer(NavigationSection.Stable), Needs.NewHero),
+        new(ScreenType.MountEnded,
+            tour => tour.Arrange((hero, realm) => (hero.Mount, hero.MountDurationTo) = (1, realm.Now + 5)).Wait(6)),
+        new(ScreenType.Tutorial, tour => tour.Register(), Needs.NoHero),
+        new(ScreenType.LevelUp,
+            tour => tour.Arrange(hero => hero.Exp = hero.ExpNext - 1).FinishQuest().LeaveFight()),
+        new(ScreenType.ElementUnlock, tour => tour.Arrange(FindKey).Enter(DungeonCardType.Light), Needs.GrownHero),
+        new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Doll, 0)), Needs.NewHero) { Variant = "thing" },
+        new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Underworld, 0)),
+            Needs.GrownHero) { Variant = "place" },
+        // The local world announces neither rewards nor achievements.
+        new(ScreenType.Reward, tour => tour.Run(new OpenRewardCommand([1, 5, 123456, 4, 20])))
+        {
+            Then = tour => tour.Click("continue").Picture("flies")
+        },
+        new(ScreenType.Achievement, tour => tour.Run(new OpenAchievementUnlockedCommand(12)))
+    ];
+
+    private static void FindKey(World.Players.Hero hero)
+    {
+        const DungeonType dungeon = DungeonType.Easteros;
+        hero.GetProgress(isShadow: false)[(int)dungeon] = -1;
+        hero.AddUnlock(UnlockType.Dungeon, (int)dungeon + 1);
+    }
+}

@@ -1,0 +1,21 @@
+using VantorGames.Core.UI;
+
+namespace VantorGames.App.Tour;
+
+/// <summary>The way to every screen, in the order in which the tour visits them.</summary>
+internal static class TourStops
+{
+    public static IReadOnlyList<TourStop> All { get; } =
+    [
+        .. AccountStops.All,
+        .. TownStops.All,
+        .. CharacterStops.All,
+        .. FightStops.All,
+        .. DungeonStops.All,
+        .. GuildStops.All,
+        .. FortressStops.All,
+        .. PetStops.All,
+        .. ShopStops.All,
+        new(ScreenType.Dialog, tour => tour.Drawer(NavigationSection.Stable).Click(Target.Of<MainButton>()), Needs.NewHero)
+    ];
+}

@@ -1,0 +1,76 @@
+using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.World.Players;
+
+namespace VantorGames.App.Tour;
+
+/// <summary>The town, the tavern, quests and games of chance.</summary>
+internal static class TownStops
+{
+    private const int Hour = 3600, Day = 24 * Hour;
+
+    private static readonly string[] Gossip =
+        ["Who has taken my chair?", "/me looks under the table", "Raid at eight. Bring a torch :party:", "/help"];
+
+    public static readonly TourStop[] All =
+    [
+        new(ScreenType.Town, tour => tour.Wait(0)),
+        new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "winter-night", Date = new(2026, 12, 20, 23, 0, 0, TimeSpan.Zero) },
+        new(ScreenType.Town, tour => tour.Chat(), Needs.GrownHero) { Variant = "chat" },
+        new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.GrownHero) { Variant = "reminder" },
+        new(ScreenType.ServerStartOverlay, tour => tour.Run(PutOffOpening).Run(new OpenServerStartOverlayScreen()), Needs.NoHero),
+        new(ScreenType.ServerStartIngame, tour => tour.Drawer(NavigationSection.Tavern).Run(PutOffOpening).Press(Key.Escape)),
+        // The local world has no videos.
+        new(ScreenType.VideoPlayer, tour => tour.SilenceServer()
+            .Run(new OpenScreenAction<VideoPlayerProperties>(ScreenType.VideoPlayer, new("dungeon", null)))),
+        new(ScreenType.ToDo, tour => tour.Click("town_notices")),
+        new(ScreenType.GoldenFrameGuy, tour => tour.Arrange(hero => hero.Gain(Resource.Mushrooms, 1000)).ReturnToTown().Click("town_frame_seller"))
+        {
+            Then = tour => tour.Click(MainButton).Picture("price").Click(MainButton).Picture("offer")
+        },
+        new(ScreenType.Wheel, tour => tour.Drawer(NavigationSection.Wheel))
+        {
+            Then = tour => tour.Click(MainButton).Wait(1.5).Picture("spinning").Wait(9).Picture("prize")
+        },
+        new(ScreenType.Tavern, tour => tour.Drawer(NavigationSection.Tavern)),
+        // .ci/window repeats these clicks in a real window.
+        new(ScreenType.Tavern, tour => tour.Register().Click("ok").Drawer(NavigationSection.Tavern).Click("ok"), Needs.NoHero) { Variant = "first" },
+        new(ScreenType.QuestGiver, tour => tour.ToQuests()),
+        new(ScreenType.Adventure, tour => tour.SetOut()) { Then = tour => tour.Wait(15).Picture("later") },
+        new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")),
+        new(ScreenType.ShellGamer, tour => tour.InTavern("tavern_shell_gamer"), Needs.NewHero),
+        new(ScreenType.DiceGame, tour => tour.InTavern("tavern_shell_gamer"), Needs.GrownHero)
+        {
+            Then = tour => tour.Click(MainButton).Wait(0.5).Picture("cup").Wait(1.6).Picture("rolls").Wait(2).Picture("thrown")
+        },
+        new(ScreenType.Toilet, tour => tour.InTavern("tavern_toilet"), Needs.GrownHero),
+        new(ScreenType.DailyQuest, tour => tour.InTavern("tavern_daily_quest"), Needs.GrownHero),
+        new(ScreenType.CityGuard, tour => tour.InTavern("tavern_city_guard")),
+        new(ScreenType.Work, tour => tour.InTavern("tavern_city_guard").Click("city_guard_start"))
+        {
+            Then = tour => tour.Wait(Hour / 2).Picture("later").Wait(10 * Hour).Picture("done")
+        }
+    ];
+
+    private static Target MainButton => Target.Of<MainButton>();
+
+    public static Visitor SetOut(this Visitor tour) => tour.ToQuests().Click("quest_set_out");
+
+    /// <summary>For what the town notices only when one comes in.</summary>
+    private static Visitor ReturnToTown(this Visitor tour) => tour.Drawer(NavigationSection.WeaponShop).Press(Key.Escape);
+
+    private static Visitor ToQuests(this Visitor tour) => tour.InTavern(MainButton);
+
+    private static Visitor InTavern(this Visitor tour, Target place) => tour.Drawer(NavigationSection.Tavern).Click(place);
+
+    private static Visitor Chat(this Visitor tour) =>
+        Gossip.Aggregate(tour.Menu("nav_chat"), (chat, line) => chat.Click(Target.Of<TextInput>().In<ChatPanel>()).Type(line).Press(Key.Return));
+
+    /// <summary>The local world is always open.</summary>
+    private static void PutOffOpening()
+    {
+        var server = TourGame.Model.Server;
+        long now = (long)server.EstimatedServerTime;
+        (server.PreRegistrationTime, server.ServerStartTime) = (now - Day, now + 2 * Day + Hour);
+    }
+}
