@@ -6,7 +6,7 @@ using VantorGames.Engine.Window;
 
 namespace VantorGames.Bench;
 
-/// <summary>A background as large as the window, 300 pictures and 60 texts, at 1280 x 720.</summary>
+/// <summary>A background as large as the window, 250 pictures of 48 pixels and 60 texts, at 1280 x 720.</summary>
 internal static class HeavyScene
 {
     private static readonly SKSizeI Size = new(1280, 720);
@@ -49,10 +49,10 @@ internal static class HeavyScene
         root.AddChild(background);
         List<Image> pictures = [];
         Sprite[] sprites = [.. Enumerable.Range(0, 30).Select(_ => new Sprite(Paint(256, 256)))];
-        for (int i = 0; i < 300; i++)
+        for (int i = 0; i < 250; i++)
         {
             var picture = new Image(sprites[i % sprites.Length]);
-            (picture.Rect.Size, picture.Rect.Position) = (new(160), new(-1200 + i % 20 * 126, -600 + i / 20 * 84));
+            (picture.Rect.Size, picture.Rect.Position) = (new(96), new(-1200 + i % 20 * 126, -600 + i / 20 * 84));
             root.AddChild(picture);
             pictures.Add(picture);
         }

@@ -13,7 +13,9 @@ using VantorGames.Bench;
     ("a hundred polls without news", Replies.HundredPolls),
     ("a world with everybody ready", Worlds.Ready),
     ("a request sent, answered and applied", Worlds.Request),
-    ("start to first picture", Start.ToFirstPicture)
+    ("a poll without news, memory", Worlds.PollBytes),
+    ("start to first picture", () => Start.Until("First picture")),
+    ("start to the usable screen", () => Start.Until("Usable screen"))
 ];
 
 foreach (var (name, measure) in rows)

@@ -4,10 +4,10 @@ using System.Text.RegularExpressions;
 
 namespace VantorGames.Bench;
 
-/// <summary>Starts the whole program and reads in its log when the first picture stood in the window.</summary>
+/// <summary>Starts the whole program and reads in its log when something was reached.</summary>
 internal static partial class Start
 {
-    public static Figure ToFirstPicture()
+    public static Figure Until(string moment)
     {
         string here = AppContext.BaseDirectory, program = Path.Combine(here, "../../App", new DirectoryInfo(here).Name, "HarnockAndZindle.dll");
         using var game = Process.Start(new ProcessStartInfo("dotnet", [program])
@@ -17,13 +17,13 @@ internal static partial class Start
         var figure = Figure.NoDisplay;
         while (game.StandardError.ReadLine() is { } line)
         {
-            if (Milliseconds().Match(line) is not { Success: true } found) continue;
+            if (!line.Contains(moment, StringComparison.Ordinal) || Milliseconds().Match(line) is not { Success: true } found) continue;
             figure = new(double.Parse(found.Groups[1].Value, CultureInfo.InvariantCulture), "ms");
             game.Kill();
         }
         return figure;
     }
 
-    [GeneratedRegex(@"First picture after (\d+) ms")]
+    [GeneratedRegex(@" after (\d+) ms")]
     private static partial Regex Milliseconds();
 }

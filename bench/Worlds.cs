@@ -35,6 +35,13 @@ internal static class Worlds
         return Figure.Milliseconds(static () => Send(new PollRequest()));
     }
 
+    public static Figure PollBytes()
+    {
+        using var world = new LocalWorld(Settings);
+        Enter(world);
+        return Figure.Bytes(static () => Send(new PollRequest()), times: 100, onAllThreads: true);
+    }
+
     private static void Enter(LocalWorld world)
     {
         _ = new GameLoop(TimeProvider.System, new BitmapDisplay(64, 36));

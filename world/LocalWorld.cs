@@ -19,7 +19,7 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
             {
                 var reply = server.Answer(request);
                 // The program may be killed before the next one, and the player has seen what this one brought.
-                _chronicle.Write(_realm);
+                if (!server.WasQuiet) _chronicle.Write(_realm);
                 return reply;
             },
             [settings.ConfigDomain] = new ConfigHost(settings).Answer,

@@ -1,7 +1,7 @@
 namespace VantorGames.Core.AssetBundles;
 
 /// <summary>Waits for a bundle, and then for one asset in it.</summary>
-public sealed class AssetBundleLoadAssetOperationFull : AAssetBundleLoadOperation
+public sealed class AssetBundleLoadAssetOperationFull : AAssetBundleLoadAssetOperation
 {
     private readonly double _startTime = GameLoop.Current.Clock.RealTime;
     private Task<object?>? _request;
@@ -10,14 +10,13 @@ public sealed class AssetBundleLoadAssetOperationFull : AAssetBundleLoadOperatio
     public required string AssetBundle { get; init; }
     public required string AssetName { get; init; }
     public required Type Type { get; init; }
-    /// <summary>Gets the asset, or nothing when there is none.</summary>
-    public required Action<object?> LoadAction { get; init; }
     public Action? LoadNotSuccessfullAction { get; init; }
-    /// <summary>What the asset is for. A later load for the same takes the place of this one.</summary>
-    public object? Target { get; init; }
+    public string? DownloadingError { get; private set; }
     public double Age => GameLoop.Current.Clock.RealTime - _startTime;
 
     private static int SlowSeconds => DeviceInfo.IsMobile ? 30 : 5;
+
+    public override T? GetAsset<T>() where T : class => _request is { IsCompleted: true } ? _request.Result as T : null;
 
     public override string ToString() => $"{Type.Name}: {AssetBundle}/{AssetName}";
 
@@ -30,6 +29,7 @@ public sealed class AssetBundleLoadAssetOperationFull : AAssetBundleLoadOperatio
         }
         if (_request == null && !Begin() && AssetBundleManager.HasFailed(AssetBundle))
         {
+            DownloadingError = AssetBundleManager.GetError(AssetBundle);
             if (LoadNotSuccessfullAction != null) LoadNotSuccessfullAction();
             else LoadAction(null);
             return false;
@@ -41,7 +41,7 @@ public sealed class AssetBundleLoadAssetOperationFull : AAssetBundleLoadOperatio
     /// <summary>Asks for the asset, if its bundle is there.</summary>
     internal bool Begin()
     {
-        _request = AssetBundleManager.GetLoadedAssetBundle(AssetBundle)?.AssetBundle.Load(AssetName, Type);
+        _request = AssetBundleManager.GetLoadedAssetBundle(AssetBundle)?.LoadAssetAsync(AssetName, Type);
         if (_request != null) Game.Await(_request, _ => AssetBundleManager.Advance());
         return _request != null;
     }
@@ -51,7 +51,8 @@ public sealed class AssetBundleLoadAssetOperationFull : AAssetBundleLoadOperatio
         if (asset == null)
         {
             LoadNotSuccessfullAction?.Invoke();
-            AssetBundleManager.Fail($"Asset '{AssetName}' in bundle '{AssetBundle}' is null! Check the name / try rebuilding your assetbundles!");
+            AssetBundleManager.Log(AssetBundleLogType.Error,
+                $"Asset '{AssetName}' in bundle '{AssetBundle}' is null! Check the name / try rebuilding your assetbundles!");
         }
         LoadAction(asset);
     }
@@ -60,6 +61,6 @@ public sealed class AssetBundleLoadAssetOperationFull : AAssetBundleLoadOperatio
     {
         if (_hasWarned || Age <= SlowSeconds) return;
         _hasWarned = true;
-        AssetBundleManager.Warn($"AB load op for a:'{AssetName}' in b:'{AssetBundle}' taking long (>{SlowSeconds}s)");
+        AssetBundleManager.Log(AssetBundleLogType.Warning, $"AB load op for a:'{AssetName}' in b:'{AssetBundle}' taking long (>{SlowSeconds}s)");
     }
 }

@@ -7,8 +7,8 @@ public static partial class AssetBundleManager
     public static AssetBundleLoadAssetOperationFull LoadAsset(
         string assetBundle, string assetName, Type type, Action<object?> loadAction, object? target = null, Action? loadNotSuccessfullAction = null)
     {
-        Note($"Loading {assetName} from {assetBundle} bundle");
-        if (target != null) Operations.RemoveAll(operation => operation is AssetBundleLoadAssetOperationFull earlier && earlier.Target == target);
+        Log(AssetBundleLogType.Info, $"Loading {assetName} from {assetBundle} bundle");
+        if (target != null) Operations.RemoveAll(operation => operation is AAssetBundleLoadAssetOperation earlier && earlier.Target == target);
         LoadAssetBundle(assetBundle);
         var operation = new AssetBundleLoadAssetOperationFull
         {
@@ -49,10 +49,20 @@ public static partial class AssetBundleManager
             postLoadAction?.Invoke();
         });
 
+    /// <summary>A level is a tree of objects. It takes the place of all in the scene that is not kept, or comes on top of it.</summary>
+    public static AAssetBundleLoadOperation LoadLevelAsync(string assetBundleName, string levelName, bool isAdditive) =>
+        LoadAsset(assetBundleName, levelName, typeof(Node), asset =>
+        {
+            if (asset is not Node level) return;
+            var root = GameLoop.Current.Scene.Root;
+            foreach (var old in root.Children.Where(node => !isAdditive && !node.IsKept).ToArray()) old.Destroy();
+            root.AddChild(level);
+        });
+
     /// <summary>All pictures of a bundle.</summary>
     public static void LoadSubSprites(string assetBundle, string assetName, Action<Sprite[]> loadAction)
     {
-        Note($"Loading {assetName} from {assetBundle} bundle");
+        Log(AssetBundleLogType.Info, $"Loading {assetName} from {assetBundle} bundle");
         LoadAssetBundle(assetBundle,
             bundle => GameLoop.Current.Await(bundle.LoadAllSprites(), sprites => loadAction(sprites.Result)),
             () => loadAction([]));

@@ -8,6 +8,13 @@ public sealed class LoadedAssetBundle(Bundle assetBundle, IReadOnlyCollection<st
     public Bundle AssetBundle => assetBundle;
     public int ReferencedCount { get; internal set; } = 1;
     internal IReadOnlyCollection<string> Dependencies => dependencies;
+
+    /// <summary>The bundle is gone; what was taken from it stays.</summary>
+    public event Action? UnloadAction;
+
+    public Task<object?> LoadAssetAsync(string assetName, Type type) => assetBundle.Load(assetName, type);
+
+    internal void OnUnload() => UnloadAction?.Invoke();
 }
 
 public static partial class AssetBundleManager
@@ -19,9 +26,9 @@ public static partial class AssetBundleManager
     /// <summary>Loads a bundle with all that it needs. One of the two callbacks runs in the end.</summary>
     public static void LoadAssetBundle(string assetBundleName, Action<Bundle>? loadAction = null, Action? loadFailedAction = null)
     {
-        Note($"Loading Asset Bundle: {assetBundleName}");
-        if (Store != null && Manifest == null) Fail($"Manifest not loaded yet! Can't load {assetBundleName}");
-        else Request(assetBundleName);
+        Log(AssetBundleLogType.Info, $"Loading Asset Bundle: {assetBundleName}");
+        if (Store != null && AssetBundleManifestObject == null) Log(AssetBundleLogType.Error, $"Manifest not loaded yet! Can't load {assetBundleName}");
+        else LoadAssetBundleInternal(assetBundleName);
         if (loadAction != null || loadFailedAction != null)
             Add(new AssetBundleLoadBundleOperationFull(assetBundleName, loadAction, loadFailedAction));
     }
@@ -37,19 +44,25 @@ public static partial class AssetBundleManager
     {
         if (!Loaded.TryGetValue(name, out var bundle) || --bundle.ReferencedCount > 0) return;
         Loaded.Remove(name);
-        Note($"{name} has been unloaded successfully");
+        bundle.OnUnload();
+        Log(AssetBundleLogType.Info, $"{name} has been unloaded successfully");
         foreach (string dependency in bundle.Dependencies) UnloadAssetBundle(dependency);
     }
 
+    /// <summary>For when memory is short. Pictures that are not shown lose their pixels, and get them again when they are.</summary>
     public static void UnloadAllBundles()
     {
-        foreach (string name in Manifest?.Bundles ?? []) UnloadAssetBundle(name);
+        foreach (string name in AssetBundleManifestObject?.Bundles ?? []) UnloadAssetBundle(name);
+        GameLoop.Current.Textures.FreeUnseen(GameLoop.Current.Scene.Root);
+        GC.Collect();
     }
 
     /// <summary>Drops one bundle, whoever counts on it.</summary>
     public static void ForeUnloadBundle(string name)
     {
-        if (Loaded.Remove(name)) Note($"Unloaded bundle {name}");
+        if (!Loaded.Remove(name, out var bundle)) return;
+        bundle.OnUnload();
+        Log(AssetBundleLogType.Info, $"Unloaded bundle {name}");
     }
 
     /// <summary>Forgets everything, also what is on its way. The next start initialises anew.</summary>
@@ -61,7 +74,7 @@ public static partial class AssetBundleManager
         Operations.Clear();
     }
 
-    private static void Request(string name)
+    private static void LoadAssetBundleInternal(string name)
     {
         if (Loaded.TryGetValue(name, out var bundle))
         {
@@ -69,14 +82,33 @@ public static partial class AssetBundleManager
             return;
         }
         if (Downloading.Contains(name)) return;
-        Download(name, $"{BaseDownloadingURL}{name}?h={Manifest?.HashOf(name) ?? 0:x32}");
-        foreach (string dependency in Manifest?.NeedsOf(name) ?? []) Request(dependency);
+        if (IncludedBundles.Contains(name))
+        {
+            Engine.Scene.Log.Info($"Assetbundle Manager: '{name}' should be included in StreamingAssets. Load from local file system...");
+            Download(name, StreamingAssetsPath + name);
+        }
+        else Download(name, $"{BaseDownloadingURL}{name}?h={HashOf(name):x32}");
+        foreach (string dependency in AssetBundleManifestObject?.NeedsOf(name) ?? []) LoadAssetBundleInternal(dependency);
+    }
+
+    private static UInt128 HashOf(string name) => AssetBundleManifestObject?.HashOf(name) ?? EmptyHash;
+
+    /// <summary>False when the content is not what the name promises.</summary>
+    internal static bool Accept(string name, byte[] content) =>
+        name == AssetBundleUtility.GetPlatformName() ? OpenManifest(content) : OpenBundle(name, content);
+
+    private static bool OpenManifest(byte[] content)
+    {
+        if (BundleManifest.Read(content) is not { } manifest) return false;
+        if (!IsManifestLoaded) HZAnalytics.NewDesignEvent(GAConstants.appstart_finishmanifestload, (float)GameLoop.Current.Clock.RealTime);
+        AssetBundleManifestObject = manifest;
+        return true;
     }
 
     private static bool OpenBundle(string name, byte[] content)
     {
         if (Store?.Open(name, content) is not { } bundle) return false;
-        Loaded[name] = new LoadedAssetBundle(bundle, Manifest?.NeedsOf(name) ?? []);
+        Loaded[name] = new LoadedAssetBundle(bundle, AssetBundleManifestObject?.NeedsOf(name) ?? []);
         return true;
     }
 }

@@ -20,10 +20,14 @@ public static partial class AssetBundleManager
         }
     }
 
-    /// <summary>The bundle, or something that it needs, did not come and is not tried again.</summary>
-    internal static bool HasFailed(string name) => IsLost(name) || (Manifest?.NeedsOf(name).Any(IsLost) ?? false);
+    public static string? GetError(string name) => Errors.GetValueOrDefault(name);
 
-    private static bool IsLost(string name) => Errors.ContainsKey(name) && !Downloading.Contains(name);
+    public static bool HasError(string name) => Errors.ContainsKey(name);
+
+    /// <summary>The bundle, or something that it needs, did not come and is not tried again.</summary>
+    internal static bool HasFailed(string name) => IsLost(name) || (AssetBundleManifestObject?.NeedsOf(name).Any(IsLost) ?? false);
+
+    private static bool IsLost(string name) => HasError(name) && !Downloading.Contains(name);
 
     private static void Download(string name, string address)
     {
@@ -33,29 +37,27 @@ public static partial class AssetBundleManager
             return;
         }
         Downloading.Add(name);
-        Add(new AssetBundleDownloadFromWebOperation(name, address, Store.Fetch(name, new Uri(address), Manifest?.HashOf(name) ?? 0, Advance)));
+        Add(new AssetBundleDownloadFromWebOperation(name, address, Store.Fetch(name, new Uri(address), HashOf(name), Advance)));
     }
 
-    internal static void Finish(AssetBundleDownloadFromWebOperation operation)
+    internal static void ProcessFinishedOperation(AAssetBundleDownloadOperation operation)
     {
-        var (name, address, download) = (operation.AssetBundleName, operation.Address, operation.Download);
+        var (name, address, error) = (operation.AssetBundleName, operation.GetSourceURL(), operation.Error);
         Downloading.Remove(name);
-        string error = download.Error;
-        if (error.Length == 0 && !Accept(name, download.Content)) error = $"{name} is not a valid asset bundle.";
         if (error.Length == 0)
         {
             Errors.Remove(name);
             return;
         }
-        bool isFirst = !Errors.ContainsKey(name);
+        bool isFirst = !HasError(name);
         string text = Errors[name] = $"{address.Replace(BaseDownloadingURL, "").CutOffAt("?h=")}: {error}";
-        if (download.IsMissing)
+        if (operation.IsMissing)
         {
-            Fail($"No retry for '{address}' - error 404");
+            Log(AssetBundleLogType.Error, $"No retry for '{address}' - error 404");
             HZAnalytics.SendErrorEvent(LogLevel.Error, text);
             return;
         }
-        Warn($"DL from '{address}' failed - retrying...");
+        Log(AssetBundleLogType.Warning, $"DL from '{address}' failed - retrying...");
         HZAnalytics.NewWarningEvent("Asset Download failed", address);
         Store?.Forget(name);
         // The time makes every cache on the way ask anew.

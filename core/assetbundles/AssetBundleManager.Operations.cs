@@ -6,10 +6,20 @@ public static partial class AssetBundleManager
 
     public static IReadOnlyList<AAssetBundleLoadOperation> InProgressOperations => Operations;
 
-    private static void Add(AAssetBundleLoadOperation operation)
+    /// <summary>Looks at the operations in every frame, so that one which hangs all alone can report itself.</summary>
+    private sealed class Runner : Component, IFrameStep
+    {
+        public void Frame()
+        {
+            if (Operations.Count > 0) Advance();
+        }
+    }
+
+    private static T Add<T>(T operation) where T : AAssetBundleLoadOperation
     {
         Operations.Add(operation);
         GameLoop.Current.Post(Advance);
+        return operation;
     }
 
     /// <summary>Something has come or has failed: whoever waited for it goes on.</summary>

@@ -4,25 +4,28 @@ namespace VantorGames.Core.AssetBundles;
 public static class AssetBundlePreloader
 {
     /// <summary>Nothing happens before the manifest is there.</summary>
-    public static void PreloadAll()
+    /// <param name="cancelWithCarrier">It stops as soon as the device is on a mobile network.</param>
+    public static void PreloadAll(bool cancelWithCarrier = true)
     {
-        if (AssetBundleManager.Manifest is { } manifest) Preload([.. manifest.Bundles]);
+        if (AssetBundleManager.AssetBundleManifestObject is { } manifest) Preload([.. manifest.Bundles], cancelWithCarrier);
     }
 
-    public static void Preload(IReadOnlyList<string> paths)
+    public static void Preload(IReadOnlyList<string> paths, bool cancelWithCarrier = true)
     {
         Log.Info($"BUNDLE PRELOADING - STARTED: {paths.Count} bundles...");
-        if (paths.Count > 0) PreloadNext(paths, 0);
-    }
+        int index = -1;
+        if (paths.Count > 0) PreloadNext();
 
-    private static void PreloadNext(IReadOnlyList<string> paths, int index)
-    {
-        if (index == paths.Count)
+        void PreloadNext()
         {
-            Log.Info($"BUNDLE PRELOADING - FINISHED: {paths.Count} bundles loaded and cached.");
-            return;
+            if (++index == paths.Count) Log.Info($"BUNDLE PRELOADING - FINISHED: {paths.Count} bundles loaded and cached.");
+            else if (cancelWithCarrier && DeviceInfo.IsOnCarrierNetwork)
+                Log.Warning("BUNDLE PRELOADING - CANCELLED: Carrier network detected. Trying to avoid traffic.");
+            else
+            {
+                Log.Info($"Preloading bundle: {paths[index]}...");
+                AssetBundleManager.LoadAssetBundle(paths[index], _ => PreloadNext(), PreloadNext);
+            }
         }
-        Log.Info($"Preloading bundle: {paths[index]}...");
-        AssetBundleManager.LoadAssetBundle(paths[index], _ => PreloadNext(paths, index + 1), () => PreloadNext(paths, index + 1));
     }
 }

@@ -35,6 +35,8 @@ public static class ContentManager
 
     public static bool HasContent(IReadOnlyList<ContentIdentifier>? identifiers) => identifiers == null || identifiers.All(HasContent);
 
+    public static bool HasContent(Type[]? types) => types == null || types.Select(IdentifierHelper).All(HasContent);
+
     public static bool HasContent<T>() => HasContent(IdentifierHelper(typeof(T)));
 
     public static T? GetContent<T>(ContentIdentifier identifier) where T : class => Content.GetValueOrDefault(identifier) as T;

@@ -9,8 +9,7 @@ namespace VantorGames.Engine.Content;
 public sealed class AssetHost(IAssetSource source, string platform)
 {
     // Hundreds of bundles take their time, so it begins before anybody asks.
-    private readonly Task<byte[]> _manifest = Task.Run(() => new BundleManifest(source.Bundles.ToDictionary(bundle => bundle,
-        bundle => new BundleManifest.Entry(BundleStore.HashOf(ContentOf(source, bundle)), []))).Write());
+    private readonly Task<byte[]> _manifest = Task.Run(() => ManifestOf(source));
 
     /// <summary>Nothing when the request is not for a bundle.</summary>
     public WebReply? Answer(WebRequest request)
@@ -22,5 +21,8 @@ public sealed class AssetHost(IAssetSource source, string platform)
         return WebReply.Answer(bundle == platform ? _manifest.Result : ContentOf(source, bundle));
     }
 
-    private static byte[] ContentOf(IAssetSource source, string bundle) => JsonSerializer.SerializeToUtf8Bytes(source.AssetsOf(bundle));
+    internal static byte[] ManifestOf(IAssetSource source) => new BundleManifest(source.Bundles.ToDictionary(bundle => bundle,
+        bundle => new BundleManifest.Entry(BundleStore.HashOf(ContentOf(source, bundle)), []))).Write();
+
+    internal static byte[] ContentOf(IAssetSource source, string bundle) => JsonSerializer.SerializeToUtf8Bytes(source.AssetsOf(bundle));
 }

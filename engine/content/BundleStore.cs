@@ -13,6 +13,12 @@ public sealed class BundleStore(IAssetSource source, IWebTransport web, string? 
     public BundleDownload Fetch(string bundle, Uri address, UInt128 hash, Action ended)
     {
         var download = new BundleDownload(ended);
+        if (address.Scheme is "file" or "jar")
+        {
+            // What ships with the program is made by the program.
+            GameLoop.Current.Await(Task.Run(() => ReadIncluded(bundle, address)), content => download.End(WebReply.Answer(content.Result)));
+            return download;
+        }
         if (folder == null || hash == 0)
         {
             Ask();
@@ -56,6 +62,10 @@ public sealed class BundleStore(IAssetSource source, IWebTransport web, string? 
     private string FolderOf(string bundle) => Path.Combine(folder!, $"{HashOf(Encoding.UTF8.GetBytes(bundle)):x32}");
 
     private string FileOf(string bundle, UInt128 hash) => Path.Combine(FolderOf(bundle), $"{hash:x32}");
+
+    // Only the address of the manifest carries the time.
+    private byte[] ReadIncluded(string bundle, Uri address) =>
+        address.Query.StartsWith("?t", StringComparison.Ordinal) ? AssetHost.ManifestOf(source) : AssetHost.ContentOf(source, bundle);
 
     private byte[]? Read(string bundle, UInt128 hash)
     {

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -12,6 +11,7 @@ public sealed unsafe partial class GameWindow
     private ulong _due;
 
     public event Action<bool>? FocusChanged;
+    public event Action? LowMemory;
     /// <summary>The window shows another size or has lost its picture.</summary>
     internal event Action? Exposed;
 
@@ -30,7 +30,7 @@ public sealed unsafe partial class GameWindow
             if (Collect(loop.Input)) loop.Pace.Stir(loop.Clock.RealTime);
             loop.Frame();
             if (loop.Clock.Frame == 1)
-                Log.Info($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
+                Log.Info($"First picture after {ProgramAge.Milliseconds:0} ms.");
             Sleep(loop, HasFocus);
         }
     }
@@ -76,6 +76,9 @@ public sealed unsafe partial class GameWindow
                     bool hasFocus = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
                     input.Add(new RawInput.FocusChanged(hasFocus));
                     FocusChanged?.Invoke(hasFocus);
+                    break;
+                case SDL_EventType.SDL_EVENT_LOW_MEMORY:
+                    LowMemory?.Invoke();
                     break;
                 default:
                     if (Translate(happened) is not { } translated) break;

@@ -44,7 +44,11 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         return new GameWindow(window) { Path = path };
     }
 
-    public string Title { get => SDL_GetWindowTitle(_window) ?? ""; set => SDL_SetWindowTitle(_window, value); }
+    public string Title
+    {
+        get => field ??= SDL_GetWindowTitle(_window) ?? "";
+        set => SDL_SetWindowTitle(_window, field = value);
+    }
 
     public SKSizeI Size
     {

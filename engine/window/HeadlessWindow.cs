@@ -33,6 +33,7 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
     public List<string> Reminders { get; } = [];
 
     public event Action<bool>? FocusChanged;
+    public event Action? LowMemory;
     public Func<bool> MayClose { get; set; } = () => true;
 
     public void SetMode(SKSizeI size, bool fullScreen)
@@ -46,6 +47,9 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
     public void OpenAddress(string address) => OpenedAddress = OutsideAddress.IsSafe(address) ? address : OpenedAddress;
     public void Remind(string title, string text) => Reminders.Add($"{title} {text}");
     public void Close() => IsClosed = true;
+
+    /// <summary>What the system does when its memory is short.</summary>
+    public void AskForMemory() => LowMemory?.Invoke();
 
     /// <summary>What a click on the close button does.</summary>
     public void AskToClose()

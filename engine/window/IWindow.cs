@@ -23,6 +23,8 @@ public interface IWindow
     IClipboard Clipboard { get; }
 
     event Action<bool>? FocusChanged;
+    /// <summary>The system asks for memory back.</summary>
+    event Action? LowMemory;
     /// <summary>Asked when the player wants to close the window; false keeps it open.</summary>
     Func<bool> MayClose { get; set; }
 

@@ -1,3 +1,5 @@
+using VantorGames.Core.AssetBundles;
+
 namespace VantorGames.HarnockAndZindle.Startup;
 
 /// <summary>
@@ -16,6 +18,7 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
         ConnectScreens();
         ConnectServer();
         ConnectTexts();
+        if (DeviceInfo.IsMobile) GameLoop.Current.Window.LowMemory += OnLowMemory;
     }
 
     protected override void OnStarted()
@@ -37,8 +40,16 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
         SoundPlayer.Update();
     }
 
+    public static void OnLowMemory()
+    {
+        Log.Warning("!!! Low memory detected! Trying to clean up...");
+        HZAnalytics.NewWarningEvent(GAConstants.warning_low_memory, "");
+        AssetBundleManager.UnloadAllBundles();
+    }
+
     protected override void OnDestroyed()
     {
+        GameLoop.Current.Window.LowMemory -= OnLowMemory;
         GameLoop.Current.Window.FocusChanged -= PollingSystem.OnFocusChanged;
         _panels.UnregisterPanelManager();
         Model.Settings.Unregister(Localize);

@@ -48,6 +48,7 @@ public sealed partial class SceneLoader : Component, IFrameStep
         yield return Wait.Until(static () => HasGame);
         // What can be seen through it can be pressed.
         _curtain.TakesHits = false;
+        Log.Info($"Usable screen after {ProgramAge.Milliseconds:0} ms.");
         this.Move(FadeSeconds, Ease.OutQuad, passed => _curtain.Alpha = 1 - passed);
         yield return Wait.Until(() => _curtain.Alpha <= 0);
         Node.Destroy();

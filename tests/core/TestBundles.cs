@@ -42,7 +42,8 @@ internal sealed class TestBundles : IDisposable, IAssetSource
         .. Assets.Keys.Where(name => name.StartsWith(bundle + "/", StringComparison.Ordinal))
     ];
 
-    public object? Make(string bundle, string asset, Type type) => Assets.GetValueOrDefault($"{bundle}/{asset}");
+    public object? Make(string bundle, string asset, Type type) =>
+        Assets.GetValueOrDefault($"{bundle}/{asset}") is var found && found is Task<object> slow ? slow.Result : found;
 
     public void Dispose()
     {

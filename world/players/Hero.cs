@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace VantorGames.World.Players;
 
 /// <summary>
@@ -40,6 +42,16 @@ internal sealed partial class Hero : Record<playersaveDataType>
 
     public StoredHero Store() =>
         new(_all.Rows.ToDictionary(row => row.Key, row => (long[])row.Value.Clone()), new(_all.Texts), [.. _all.Letters], [.. _all.Fights]);
+
+    /// <summary>Differs when his numbers do, but for the time when he was seen last.</summary>
+    public int GetFingerprint()
+    {
+        var hash = new HashCode();
+        foreach (var (name, row) in _all.Rows)
+            if (name != "seen") hash.AddBytes(MemoryMarshal.AsBytes(row.AsSpan()));
+        hash.Add((Letters.Count, Fights.Count));
+        return hash.ToHashCode();
+    }
 
     private static long[] GetRow(StoredHero all, string name, int size)
     {

@@ -11,9 +11,14 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     private const int SessionLength = 32;
 
     private readonly Dictionary<string, Session> _sessions = [];
+    private long _acts;
+
+    /// <summary>The last request was a poll that changed nothing.</summary>
+    public bool WasQuiet { get; private set; }
 
     public WebReply Answer(WebRequest request)
     {
+        WasQuiet = false;
         var query = HttpUtility.ParseQueryString(request.Address.Query);
         string sent = query["req"] ?? "", cryptoID = sent[..Math.Min(sent.Length, DefaultCryptoID.Length)];
         var session = _sessions.GetValueOrDefault(cryptoID);
@@ -27,6 +32,8 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (session?.ID != line[..SessionLength] || !realm.Heroes.TryGetValue(session.HeroID, out var hero)) return Refuse(Refusals.NoSession);
         if (!long.TryParse(query["c"], out long number) || !session.Accepts(number, realm.Now)) return Refuse(Refusals.NotNow);
         if (!Catalogue.Requests.TryGetValue(question[0], out act)) return Refuse(Refusals.Unknown);
+        WasQuiet = question[0] == "Poll" && HasNoNews(session, hero);
+        if (WasQuiet) return Reply([]);
         return Play(new Call(realm, hero.Copy(), arguments), act, session);
     }
 
@@ -49,6 +56,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     /// <summary>Nobody is in the world yet. Whoever proves who he is gets a session, and his older one ends.</summary>
     private WebReply Enter(Call call, Action<Call> act)
     {
+        _acts++;
         act(call);
         if (call.Refusal != null) return Refuse(call.Refusal, call.Messages);
         call.End();
@@ -61,14 +69,27 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
             .. Reports.Write(session, realm, hero)]);
     }
 
+    /// <summary>Writing all reports only to compare them costs many times what the rest of a poll does.</summary>
+    private bool HasNoNews(Session session, Hero hero)
+    {
+        Days.Pass(hero, realm);
+        return session.HeardAt == MomentOf(hero);
+    }
+
+    private Moment MomentOf(Hero hero) => new(_acts, realm.Now / 60, hero.GetFingerprint());
+
     private WebReply Play(Call call, Action<Call> act, Session session)
     {
+        _acts++;
         Days.Pass(call.Hero, realm);
         act(call);
         if (call.Refusal != null) return Refuse(call.Refusal);
         Figures.Count(call.Hero);
         call.End();
-        return call.Page != null ? WebReply.Answer(call.Page) : Reply([.. call.Messages, .. Reports.Write(session, realm, call.Hero, call.Untold)]);
+        if (call.Page != null) return WebReply.Answer(call.Page);
+        var news = Reports.Write(session, realm, call.Hero, call.Untold);
+        session.HeardAt = MomentOf(call.Hero);
+        return Reply([.. call.Messages, .. news]);
     }
 
     private WebReply Refuse(string words, IEnumerable<string>? hints = null) => Reply([$"error:{words}", .. hints ?? []]);

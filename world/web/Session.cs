@@ -2,6 +2,10 @@ using System.Security.Cryptography;
 
 namespace VantorGames.World.Web;
 
+/// <summary>While this stays the same, no report has anything new to say.</summary>
+/// <param name="Acts">How many requests have been able to change the world.</param>
+internal readonly record struct Moment(long Acts, long Minute, int Hero);
+
 /// <summary>A login with its keys, and all that it has heard so far.</summary>
 internal sealed class Session(long heroID)
 {
@@ -18,6 +22,8 @@ internal sealed class Session(long heroID)
     /// <summary>What each report said last.</summary>
     public Dictionary<Report, string> Heard { get; } = [];
     public long[]? HeardSave { get; set; }
+    /// <summary>How things stood when it last heard all reports.</summary>
+    public Moment HeardAt { get; set; }
 
     /// <summary>Requests are counted. One that was listened to and sent again comes too late.</summary>
     public bool Accepts(long request, long now)

@@ -1,3 +1,5 @@
+using System.Net.NetworkInformation;
+
 namespace VantorGames.Core.Tools;
 
 public enum Platform { Standalone, Android, IOS, WebGL }
@@ -19,6 +21,12 @@ public static class DeviceInfo
     public static bool IsGoogleAndroid => IsAndroid;
     public static bool IsMobile => IsAndroid || IsIOS;
     public static bool HasSoftwareKeyboard => IsMobile;
+
+    /// <summary>A mobile network is the only way out, and its traffic may cost money.</summary>
+    public static bool IsOnCarrierNetwork => NetworkInterface.GetAllNetworkInterfaces()
+        .Where(way => way is { OperationalStatus: OperationalStatus.Up, NetworkInterfaceType: not NetworkInterfaceType.Loopback })
+        .Select(way => way.NetworkInterfaceType is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2)
+        .DefaultIfEmpty(false).All(isMobile => isMobile);
 
     public static float DPI => Screen.DPI;
     public static float DisplyWidthInches => Screen.Size.Width / DPI;

@@ -66,6 +66,26 @@ public sealed class AssetBundleTests : IDisposable
         Assert.Null(ContentManager.GetContent<string>(wine));
     }
 
+    [Fact]
+    public void What_ships_with_the_program_needs_no_server()
+    {
+        _bundles.Assets["flagsprites/flag"] = "flag";
+        Assert.Equal("flag", Load("flagsprites", "flag"));
+        Assert.Empty(_bundles.Requests);
+    }
+
+    [Fact]
+    public void A_load_that_hangs_all_alone_reports_itself_once()
+    {
+        var painter = new TaskCompletionSource<object>();
+        _bundles.Assets["town/slow"] = painter.Task;
+        Load("town", "beer");
+        AssetBundleManager.LoadAsset<string>("town", "slow", _ => { });
+        _bundles.Game.Advance(7);
+        painter.SetResult("painted");
+        Assert.Single(_bundles.Game.LogLines, line => line.Contains("a:'slow' in b:'town' taking long (>5s)"));
+    }
+
     private object? Load(string bundle, string asset)
     {
         object? result = null;

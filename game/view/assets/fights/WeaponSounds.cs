@@ -61,7 +61,7 @@ public static class WeaponSounds
     /// <summary>Brings all weapon sounds, so that the first fight does not wait. It does nothing before the manifest is there.</summary>
     public static void Preload()
     {
-        if (_preloaded || AssetBundleManager.Manifest is not { } manifest) return;
+        if (_preloaded || AssetBundleManager.AssetBundleManifestObject is not { } manifest) return;
         _preloaded = true;
         foreach (string bundle in manifest.Bundles.Where(name => name.StartsWith(Folder, StringComparison.Ordinal)).Append("sounds/bard")
             .Append("sounds/misc"))
