@@ -1,13 +1,19 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using VantorGames.Engine.Storage;
 
 namespace VantorGames.Art.Assets;
 
-/// <summary>Pictures on the disk: opaque ones as photographs, others without loss.</summary>
+/// <summary>
+/// Pictures on the disk: small ones without loss, large ones as photographs. A file holds the length of the colours, the colours, and the
+/// opacity of a photograph that is not opaque.
+/// </summary>
 internal sealed class PictureFiles(string folder)
 {
     private const long LimitBytes = 256 << 20;
+    private const int Header = sizeof(int), ExactPixels = 300 * 300;
 
-    private static readonly SKJpegEncoderOptions Photograph = new(96, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore);
+    private static readonly SKJpegEncoderOptions Photograph = new(95, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.BlendOnBlack);
     private static readonly SKPngEncoderOptions Exact = new(SKPngEncoderFilterFlags.Sub, 1);
 
     private readonly CacheFolder _cache = new(folder, typeof(PictureFiles).Module, LimitBytes);
@@ -16,12 +22,19 @@ internal sealed class PictureFiles(string folder)
     {
         using var file = _cache.Open(name);
         using var data = file == null ? null : SKData.Create(file);
-        using var codec = data == null ? null : SKCodec.Create(data);
-        if (codec?.Info.Size != size)
+        if (data is not { Size: > Header })
             return null;
-        using var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success)
+        ulong colours = BinaryPrimitives.ReadUInt32LittleEndian(data.AsSpan()), rest = (ulong)data.Size - Header;
+        using var bitmap = colours > rest ? null : Decode(data, Header, colours, new(size.Width, size.Height, SKColorType.Bgra8888));
+        if (bitmap == null)
             return null;
+        if (colours < rest)
+        {
+            using var opacity = Decode(data, Header + colours, rest - colours, new(size.Width, size.Height, SKColorType.Gray8, SKAlphaType.Opaque));
+            if (opacity == null)
+                return null;
+            Join(bitmap.GetPixelSpan(), opacity.GetPixelSpan());
+        }
         bitmap.SetImmutable();
         return SKImage.FromBitmap(bitmap);
     }
@@ -32,9 +45,44 @@ internal sealed class PictureFiles(string folder)
         using (copy)
         {
             using var pixels = copy.PeekPixels();
-            using var data = isOpaque ? pixels.Encode(Photograph) : pixels.Encode(Exact);
-            if (data != null)
-                _cache.Write(name, data.AsSpan());
+            bool isExact = !isOpaque && pixels.Width * pixels.Height <= ExactPixels;
+            using var colours = isExact ? pixels.Encode(Exact) : pixels.Encode(Photograph);
+            using var opacity = isExact || isOpaque ? null : EncodeOpacity(pixels);
+            if (colours != null)
+                _cache.Write(name, [.. BitConverter.GetBytes((int)colours.Size), .. colours.AsSpan(), .. opacity == null ? [] : opacity.AsSpan()]);
         }
     }, SKBitmap.FromImage(image), preferLocal: false);
+
+    private static SKBitmap? Decode(SKData file, ulong start, ulong length, SKImageInfo wanted)
+    {
+        using var part = file.Subset(start, length);
+        using var codec = part == null ? null : SKCodec.Create(part);
+        if (codec?.Info.Size != wanted.Size)
+            return null;
+        var bitmap = new SKBitmap(wanted);
+        if (codec.GetPixels(wanted, bitmap.GetPixels()) == SKCodecResult.Success)
+            return bitmap;
+        bitmap.Dispose();
+        return null;
+    }
+
+    private static SKData? EncodeOpacity(SKPixmap pixels)
+    {
+        using var grey = new SKBitmap(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Gray8, SKAlphaType.Opaque));
+        pixels.ReadPixels(grey.Info.WithColorType(SKColorType.Alpha8).WithAlphaType(SKAlphaType.Premul), grey.GetPixels(), grey.RowBytes);
+        using var plane = grey.PeekPixels();
+        return plane.Encode(Exact);
+    }
+
+    /// <summary>The colours are premultiplied, so none may exceed the opacity; that also wipes the photograph's noise from empty places.</summary>
+    private static void Join(Span<byte> pixels, ReadOnlySpan<byte> opacity)
+    {
+        var whole = MemoryMarshal.Cast<byte, uint>(pixels);
+        for (int i = 0; i < opacity.Length; i++)
+            if (opacity[i] == 0)
+                whole[i] = 0;
+            else if (opacity[i] < byte.MaxValue)
+                foreach (ref byte channel in pixels.Slice(4 * i, 4))
+                    channel = Math.Min(channel, opacity[i]);
+    }
 }

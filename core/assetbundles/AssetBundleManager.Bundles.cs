@@ -27,7 +27,8 @@ public static partial class AssetBundleManager
     public static void LoadAssetBundle(string assetBundleName, Action<Bundle>? loadAction = null, Action? loadFailedAction = null)
     {
         Log(AssetBundleLogType.Info, $"Loading Asset Bundle: {assetBundleName}");
-        if (Store != null && AssetBundleManifestObject == null) Log(AssetBundleLogType.Error, $"Manifest not loaded yet! Can't load {assetBundleName}");
+        if (Store != null && AssetBundleManifestObject == null)
+            Log(AssetBundleLogType.Error, $"Manifest not loaded yet! Can't load {assetBundleName}");
         else LoadAssetBundleInternal(assetBundleName);
         if (loadAction != null || loadFailedAction != null)
             Add(new AssetBundleLoadBundleOperationFull(assetBundleName, loadAction, loadFailedAction));

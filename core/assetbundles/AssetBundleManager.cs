@@ -47,6 +47,7 @@ public static partial class AssetBundleManager
     {
         if (_instance.Alive() != null) Log(AssetBundleLogType.Warning, "AssetBundleManager is initialized multiple times!!!");
         else GameLoop.Current.Scene.Root.AddChild(_instance = new Runner { Node = { Name = nameof(AssetBundleManager), IsKept = true } });
+        GameLoop.Current.Presenter.IsLoadingPictures = static () => Operations.Exists(IsForPictures);
         string name = AssetBundleUtility.GetPlatformName(), address = $"{BaseDownloadingURL}{name}?t{UnixTimestamp.UtcSecondsHex}";
         Log(AssetBundleLogType.Info, $"Using URL '{BaseDownloadingURL}' and platform/manifest '{name}'");
         HZAnalytics.NewDesignEvent(GAConstants.appstart_startmanifestload, (float)GameLoop.Current.Clock.RealTime);
@@ -58,6 +59,9 @@ public static partial class AssetBundleManager
         }
         return Add(new AssetBundleLoadManifestOperation(name));
     }
+
+    private static bool IsForPictures(AAssetBundleLoadOperation operation) =>
+        operation is AssetBundleLoadAssetOperationFull load && load.Type != typeof(Engine.Sound.SoundClip);
 
     public static void Log(AssetBundleLogType logType, string text)
     {

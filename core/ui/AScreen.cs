@@ -80,6 +80,7 @@ public abstract partial class AScreen : Component
         {
             if (Node.ActiveSelf == value) return;
             if (value && IsDialog) ScreenManager.BecomeCurrentDialog(this);
+            if (value) GameLoop.Current.Presenter.ExpectNewScreen();
             Node.SetActive(value);
             if (value) RegisterEvents();
             else EndVisit();

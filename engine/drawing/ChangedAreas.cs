@@ -11,7 +11,6 @@ internal sealed class ChangedAreas
     private readonly List<SKRectI> _areas = [];
 
     public int Count => _areas.Count;
-    public SKRectI this[int index] => _areas[index];
     public ReadOnlySpan<SKRectI> Areas => CollectionsMarshal.AsSpan(_areas);
 
     public float ShareOf(SKSizeI window)

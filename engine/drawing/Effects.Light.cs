@@ -44,9 +44,13 @@ public static partial class Effects
         uniform half4 _Color;
         half4 shade(half4 color, float2 uv) {
             half near = 0;
-            for (int i = 0; i < 12; i++) {
-                float turn = float(i) * 0.5236;
-                near = max(near, picture.eval(uv * size + _Width * float2(cos(turn), sin(turn))).a);
+            if (color.a < 0.99) {
+                // Twelve steps round the pixel, each turned by 30 degrees.
+                float2 away = float2(_Width, 0);
+                for (int i = 0; i < 12; i++) {
+                    near = max(near, picture.eval(uv * size + away).a);
+                    away = away * 0.866025 + away.yx * float2(-0.5, 0.5);
+                }
             }
             half line = near * _Color.a * (1 - color.a), opacity = color.a + line;
             return half4((color.rgb * _Val * color.a + _Color.rgb * line) / max(opacity, 0.001), opacity);

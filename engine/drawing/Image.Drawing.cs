@@ -7,6 +7,7 @@ public partial class Image
     private readonly List<Piece> _pieces = [];
     private readonly EffectShaders _shaders = new();
     private ImageShape _shape;
+    private KeptDrawing? _kept;
 
     public override void Draw(in Painter painter)
     {
@@ -22,9 +23,15 @@ public partial class Image
         painter.Canvas.RestoreToCount(saved);
     }
 
-    internal override void Release() => _shaders.Clear();
+    internal override void Release()
+    {
+        _shaders.Clear();
+        _kept?.Forget();
+    }
 
     private bool ShowsPlate => IsPlate || !_hasHadSprite && Color.WithAlpha(1) != SKColors.White;
+
+    private bool IsShaded => !DrawMaterial.ChangesNothing && !HasPlainGlint;
 
     private bool IsClock => Kind == ImageKind.Filled && FillDirection >= FillDirection.Clockwise && FillAmount < 1;
 
@@ -34,21 +41,49 @@ public partial class Image
         if (shape != _shape) shape.Cut(_pieces);
         _shape = shape;
         if (_pieces.Count == 0 || painter.PixelsOf(sprite.Texture, _pieces[0]) is not { } pixels) return;
-        // Smooth edges would let the background through between two pieces.
-        var paint = painter.Brush.ForPicture(color, DrawMaterial.Blend, isSmooth: _pieces.Count == 1);
         _shaders.Prepare(DrawMaterial, painter.Size, _shape, pixels);
+        if (!DrawKept(painter, pixels, color)) DrawPieces(painter.Canvas, pixels, PaintForPieces(painter, color, DrawMaterial.Blend));
+        if (HasPlainGlint && !DrawMaterial.ChangesNothing) DrawBand(painter, sprite, pixels, color.Alpha);
+    }
+
+    // Smooth edges would let the background through between two pieces.
+    private SKPaint PaintForPieces(in Painter painter, SKColorF color, SKBlendMode blend) =>
+        painter.Brush.ForPicture(color, blend, isSmooth: _pieces.Count == 1);
+
+    private void DrawPieces(SKCanvas canvas, SKImage pixels, SKPaint paint)
+    {
         for (int i = 0; i < _pieces.Count; i++)
         {
-            var piece = _pieces[i] with { From = sprite.Texture.PartOf(pixels, _pieces[i].From) };
-            if (DrawMaterial.ChangesNothing || HasPlainGlint || _shaders.For(i, piece) is not { } shader)
+            var piece = _pieces[i] with { From = _shape.Sprite.Texture.PartOf(pixels, _pieces[i].From) };
+            if (IsShaded && _shaders.For(i, piece) is { } shader)
             {
-                painter.Canvas.DrawImage(pixels, piece.From, piece.To, Sampling, paint);
-                continue;
+                paint.Shader = shader;
+                canvas.DrawRect(piece.To, paint);
             }
-            paint.Shader = shader;
-            painter.Canvas.DrawRect(piece.To, paint);
+            else if (!piece.IsMiddle || _shape.Sprite.HasMiddle(pixels)) canvas.DrawImage(pixels, piece.From, piece.To, Sampling, paint);
         }
-        if (HasPlainGlint && !DrawMaterial.ChangesNothing) DrawBand(painter, sprite, pixels, color.Alpha);
+    }
+
+    /// <summary>False, when the pieces have to be drawn.</summary>
+    private bool DrawKept(in Painter painter, SKImage pixels, SKColorF color)
+    {
+        // A hollow frame costs less than the copy of its whole rectangle would.
+        if (!painter.KeepsDrawings || DrawMaterial.MayMove || _pieces.Count > 1 && !_shape.Sprite.HasMiddle(pixels)) return false;
+        var matrix = painter.Canvas.TotalMatrix;
+        var origin = new SKPoint(MathF.Floor(matrix.TransX), MathF.Floor(matrix.TransY));
+        (matrix.TransX, matrix.TransY) = (matrix.TransX - origin.X, matrix.TransY - origin.Y);
+        var tint = color.Clamp().WithAlpha(1);
+        var material = IsShaded ? DrawMaterial : Material.Plain;
+        if (!(_kept ??= new()).Rests(new(pixels, _shape, material, material.Version, (SKColor)tint, matrix))) return false;
+        if (_kept.IsEmpty)
+        {
+            using var recorder = new SKPictureRecorder();
+            DrawPieces(recorder.BeginRecording(_shape.Area), pixels, PaintForPieces(painter, tint, SKBlendMode.SrcOver));
+            using var drawing = recorder.EndRecording();
+            _kept.Keep(drawing);
+        }
+        _kept.Draw(painter.Canvas, origin, painter.Brush.ForPicture(new(1, 1, 1, color.Alpha), DrawMaterial.Blend, isSmooth: false));
+        return true;
     }
 
     private void DrawPlate(in Painter painter, SKColorF color)

@@ -1,7 +1,7 @@
 namespace VantorGames.Engine.Drawing;
 
 /// <summary>A part of a texture, in its pixels, and where it goes.</summary>
-internal readonly record struct Piece(SKRect From, SKRect To);
+internal readonly record struct Piece(SKRect From, SKRect To, bool IsMiddle = false);
 
 /// <summary>Cuts a sprite into the pieces that fill an area.</summary>
 internal readonly record struct ImageShape(
@@ -32,10 +32,12 @@ internal readonly record struct ImageShape(
         Span<Stretch> columns = stackalloc Stretch[3], rows = stackalloc Stretch[3];
         Divide(columns, Sprite.Area.Left, Sprite.Area.Right, edges.Left, edges.Right, Area.Left, Area.Right, across);
         Divide(rows, Sprite.Area.Top, Sprite.Area.Bottom, edges.Top, edges.Bottom, Area.Top, Area.Bottom, down);
-        foreach (var (top, bottom, toTop, toBottom) in rows)
-            foreach (var (left, right, toLeft, toRight) in columns)
-                if (toRight - toLeft > 0.001f && toBottom - toTop > 0.001f && right > left && bottom > top)
-                    pieces.Add(new(new(left, top, right, bottom), new(toLeft, toTop, toRight, toBottom)));
+        for (int i = 0; i < 9; i++)
+        {
+            var ((top, bottom, toTop, toBottom), (left, right, toLeft, toRight)) = (rows[i / 3], columns[i % 3]);
+            if (toRight - toLeft > 0.001f && toBottom - toTop > 0.001f && right > left && bottom > top)
+                pieces.Add(new(new(left, top, right, bottom), new(toLeft, toTop, toRight, toBottom), IsMiddle: i == 4));
+        }
     }
 
     /// <summary>

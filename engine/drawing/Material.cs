@@ -66,6 +66,9 @@ public sealed class Material : Ingredient
     /// <summary>With these values the effect leaves every picture as it is.</summary>
     internal bool ChangesNothing => Effect == null || Effect.IsIdle?.Invoke(this) == true;
 
+    /// <summary>What it draws may change without a change of its values.</summary>
+    internal bool MayMove => Effect?.IsMoving == true || Array.Exists(_textures, static texture => texture is { CanChange: true });
+
     /// <summary>A shader for an image of the given size whose own pixels come from another shader.</summary>
     internal SKShader? Shader(SKShader picture, SKSize size)
     {

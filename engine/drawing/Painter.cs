@@ -21,6 +21,8 @@ public readonly ref struct Painter
     public float PixelsPerUnit { get; }
 
     internal Brush Brush { get; }
+    /// <summary>The same canvas is drawn on again and again, without a graphics card.</summary>
+    internal bool KeepsDrawings { get; init; }
 
     /// <summary>The picture is made of a material or texture that may change by itself; it is drawn anew then.</summary>
     public void Uses(Ingredient ingredient) => ingredient.ShowOn(_graphic);

@@ -5,14 +5,14 @@ namespace VantorGames.Engine.Drawing;
 /// </summary>
 public sealed class Presenter : IDisposable
 {
-    private const double NewScreenSeconds = 0.8, SmallChangeSeconds = 0.1;
-    private const float NewScreenShare = 0.25f;
+    private const double NewScreenSeconds = 0.8, LoadingSeconds = 0.35, SmallChangeSeconds = 0.1;
 
     private readonly IDisplay _display;
     private readonly AwaitedPixels _awaited = new();
     private readonly ChangedAreas _unshown = new();
     private readonly SceneRenderer _renderer;
-    private double? _heldUntil;
+    private double? _heldSince;
+    private bool _hasNewScreen;
 
     internal Presenter(IDisplay display) => (_display, _renderer) = (display, new SceneRenderer(_awaited));
 
@@ -23,7 +23,13 @@ public sealed class Presenter : IDisposable
     /// <summary>How often a <see cref="PictureCache"/> has been filled.</summary>
     public int Recordings => _renderer.Recordings;
     /// <summary>The last picture waits for pixels.</summary>
-    public bool IsWaiting => !_awaited.IsEmpty;
+    public bool IsWaiting => !_awaited.IsEmpty || _heldSince != null;
+
+    /// <summary>Tells whether pictures are being loaded that images will show.</summary>
+    public Func<bool> IsLoadingPictures { get; set; } = static () => false;
+
+    /// <summary>The next picture waits longer, and also for what is still being loaded.</summary>
+    public void ExpectNewScreen() => _hasNewScreen = true;
 
     public void Dispose() => _renderer.Dispose();
 
@@ -38,22 +44,24 @@ public sealed class Presenter : IDisposable
         if (IsHeld(now) && !_display.NeedsPicture) return;
         Draw(scene, pixelsPerUnit, _display.NeedsPicture);
         // A display that nobody watches gets whole pictures only, however long they take.
-        while (!_display.IsWatched && IsWaiting)
+        while (!_display.IsWatched && !_awaited.IsEmpty)
         {
             _awaited.WaitForAll();
             Draw(scene, pixelsPerUnit, isLost: false);
         }
-        float changed = _unshown.ShareOf(_display.PixelSize);
-        if (!_awaited.HasGap) _heldUntil = null;
-        else _heldUntil ??= now + (changed > NewScreenShare ? NewScreenSeconds : SmallChangeSeconds);
+        if (!HasGap) (_heldSince, _hasNewScreen) = (null, false);
+        else _heldSince ??= now;
         if (_unshown.Count == 0 || IsHeld(now) && !_display.NeedsPicture) return;
         _display.End(_unshown.Areas);
-        _unshown.Clear();
         Pictures++;
-        ChangedWindows += changed;
+        ChangedWindows += _unshown.ShareOf(_display.PixelSize);
+        _unshown.Clear();
     }
 
-    private bool IsHeld(double now) => now < _heldUntil && _awaited.HasGap;
+    private bool HasGap => _awaited.HasGap || _hasNewScreen && _display.IsWatched && IsLoadingPictures();
+
+    private bool IsHeld(double now) =>
+        HasGap && now - _heldSince < (!_hasNewScreen ? SmallChangeSeconds : _awaited.HasGap ? NewScreenSeconds : LoadingSeconds);
 
     private void Draw(GameScene scene, float pixelsPerUnit, bool isLost)
     {

@@ -20,26 +20,44 @@ internal sealed partial class SceneRenderer
         _picture++;
         var window = SKRect.Create(pixels.Width, pixels.Height);
         _changes.Clear();
-        foreach (var left in scene.Vacated) _changes.Add(left);
+        _changesBelow.Clear();
+        isLost |= ChooseVeil(scene, canvas, isLost);
+        foreach (var left in scene.Vacated) Note(left, isAbove: false);
         scene.Vacated.Clear();
-        FindChanges(scene.Root, window, isMoved: isLost);
-        if (isLost) _changes.Add(window);
+        FindChanges(scene.Root, window, isMoved: isLost, isAbove: false);
+        if (isLost) Note(window, isAbove: false);
 
-        for (int i = 0; i < _changes.Count; i++)
+        if (_below != null)
+            foreach (var area in _changesBelow.Areas) Repaint(_below.Canvas, SKRect.Intersect(area, window), ground: null);
+        foreach (var changed in _changes.Areas)
         {
-            var area = SKRect.Intersect(_changes[i], window);
-            if (area.IsEmpty) continue;
-            canvas.Save();
-            canvas.ClipRect(area);
-            canvas.Clear(SKColors.Black);
-            Draw(canvas, scene.Root, _windowView, area, isWindow: true);
-            canvas.Restore();
-            painted.Add(SKRectI.Round(area));
+            var area = SKRect.Intersect(changed, window);
+            Repaint(canvas, area, _below);
+            if (!area.IsEmpty) painted.Add(SKRectI.Round(area));
         }
     }
 
+    /// <param name="ground">Holds all up to the veil. Without it, the drawing ends at the veil, if there is one.</param>
+    private void Repaint(SKCanvas canvas, SKRect area, SKSurface? ground)
+    {
+        if (area.IsEmpty) return;
+        canvas.Save();
+        canvas.ClipRect(area);
+        if (ground == null) canvas.Clear(SKColors.Black);
+        else canvas.DrawSurface(ground, 0, 0, SKSamplingOptions.Default, Brush.ForPicture(SKColors.White, SKBlendMode.Src, isSmooth: false));
+        _isSkipping = ground != null;
+        Draw(canvas, _scene!.Root, _windowView, area, isWindow: true);
+        canvas.Restore();
+    }
+
+    private void Note(SKRect changed, bool isAbove)
+    {
+        _changes.Add(changed);
+        if (!isAbove && _veil != null) _changesBelow.Add(changed);
+    }
+
     /// <summary>Notes where an object was and where it is, and gives the latter.</summary>
-    private SKRect FindChanges(Node node, SKRect visible, bool isMoved)
+    private SKRect FindChanges(Node node, SKRect visible, bool isMoved, bool isAbove)
     {
         if (!isMoved && node.DrawnVersion == node.DrawingVersion) return node.DrawnArea;
         bool isFirst = node.HasChanged && !isMoved;
@@ -64,14 +82,19 @@ internal sealed partial class SceneRenderer
             }
         }
         var children = node.Children;
+        bool isPastVeil = isAbove;
         for (int i = 0; i < children.Count; i++)
-            if (children[i].ActiveSelf) area = area.With(FindChanges(children[i], below, isMoved));
+        {
+            if (children[i].ActiveSelf) area = area.With(FindChanges(children[i], below, isMoved, isPastVeil));
+            isPastVeil |= EndsBelow(children[i]);
+        }
 
         if (isFirst)
         {
-            _changes.Add(node.DrawnArea);
-            _changes.Add(area);
+            Note(node.DrawnArea, isAbove && node.WasAboveVeil);
+            Note(area, isAbove);
         }
+        node.WasAboveVeil = isAbove;
         return node.DrawnArea = area;
     }
 }

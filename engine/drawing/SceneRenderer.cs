@@ -36,6 +36,7 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
     {
         _scopes.Dispose();
         _recorder?.Dispose();
+        _below?.Dispose();
         Brush.Dispose();
     }
 
@@ -59,7 +60,7 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
 
     private void DrawNode(Node node, int scope, float alpha)
     {
-        if (_isWindow && !node.DrawnArea.Meets(_scopes.Visible(ScopeStack.Outermost))) return;
+        if (_isWindow && !node.DrawnArea.Meets(_scopes.Visible(ScopeStack.Outermost)) && !_pathToVeil.Contains(node)) return;
         var components = node.Components;
         int below = scope;
         for (int i = 0; i < components.Count; i++)
@@ -67,7 +68,7 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
             switch (components[i])
             {
                 case PictureCache { Enabled: true } cache when usesCaches:
-                    if (DrawCached(cache, scope, alpha)) return;
+                    if (_isSkipping || DrawCached(cache, scope, alpha)) return;
                     break;
                 case Group { Enabled: true, Alpha: < 1 } group:
                     if (group.Alpha <= 0) return;
@@ -79,7 +80,8 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
             }
         }
         for (int i = 0; i < components.Count; i++)
-            if (components[i] is Graphic { Enabled: true } graphic) Draw(graphic, scope, alpha);
+            if (components[i] is Graphic { Enabled: true } graphic && !_isSkipping) Draw(graphic, scope, alpha);
+        if (node == _veil) _isSkipping = !_isSkipping;
         var children = node.Children;
         for (int i = 0; i < children.Count; i++) DrawChild(children[i], below, alpha);
     }
@@ -105,7 +107,10 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
         {
             var size = graphic.Rect.Size;
             float pixelsPerUnit = MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()));
-            graphic.Draw(new Painter(graphic, _canvas, Brush, awaited, new(size.X, size.Y), alpha, pixelsPerUnit));
+            graphic.Draw(new Painter(graphic, _canvas, Brush, awaited, new(size.X, size.Y), alpha, pixelsPerUnit)
+            {
+                KeepsDrawings = usesCaches && _card == null
+            });
         }
         catch (Exception error)
         {

@@ -136,6 +136,7 @@ public sealed partial class GameLoop : IDisposable
     {
         Scene.Root.Destroy();
         Presenter.Dispose();
+        Textures.FreeAll();
     }
 
     private void RunPosted()

@@ -23,6 +23,9 @@ public sealed class GameScene
     /// <summary>Where objects were drawn that have left since.</summary>
     internal List<SKRect> Vacated { get; } = [];
 
+    /// <summary>Those that are shown, the latest last.</summary>
+    internal List<Underlay> Underlays { get; } = [];
+
     public void MarkPicture() => IsPictureOld = true;
 
     internal void PictureDrawn() => IsPictureOld = false;

@@ -12,6 +12,8 @@ public sealed partial class Node
     internal bool HasChanged { get; set; }
     /// <summary>The pixels that it covered with all below it.</summary>
     internal SKRect DrawnArea { get; set; }
+    /// <summary>It was drawn over the kept picture of an <see cref="Underlay"/>, not into it.</summary>
+    internal bool WasAboveVeil { get; set; }
 
     /// <summary>What is drawn here, or where, has changed.</summary>
     public void Redraw()

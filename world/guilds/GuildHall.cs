@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace VantorGames.World.Guilds;
 
 /// <summary>All guilds. Those of the crowd are made from their numbers until a hero takes part in them.</summary>
@@ -30,6 +32,18 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
 
     public IEnumerable<StoredGuild> Store() =>
         _guilds.Values.Select(guild => new StoredGuild(guild.Numbers.ToArray(), guild.Name, guild.Words, guild.Story));
+
+    /// <summary>Differs when one of those does that heroes take part in.</summary>
+    public int GetFingerprint()
+    {
+        var hash = new HashCode();
+        foreach (var guild in _guilds.Values)
+        {
+            hash.AddBytes(MemoryMarshal.AsBytes(guild.Numbers));
+            hash.Add((guild.Name, guild.Words));
+        }
+        return hash.ToHashCode();
+    }
 
     /// <summary>The best first.</summary>
     public List<(long ID, long Honor)> GetRanking() =>

@@ -76,7 +76,8 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         return session.HeardAt == MomentOf(hero);
     }
 
-    private Moment MomentOf(Hero hero) => new(_acts, realm.Now / 60, hero.GetFingerprint());
+    private Moment MomentOf(Hero hero) => new(_acts, realm.Now / 60, hero.GetFingerprint(), realm.Guilds.GetFingerprint(),
+        realm.Whispers.Count + (realm.Talks.GetValueOrDefault(hero.GroupID)?.Count ?? 0));
 
     private WebReply Play(Call call, Action<Call> act, Session session)
     {

@@ -4,7 +4,7 @@ namespace VantorGames.World.Web;
 
 /// <summary>While this stays the same, no report has anything new to say.</summary>
 /// <param name="Acts">How many requests have been able to change the world.</param>
-internal readonly record struct Moment(long Acts, long Minute, int Hero);
+internal readonly record struct Moment(long Acts, long Minute, int Hero, int Guilds, long Talk);
 
 /// <summary>A login with its keys, and all that it has heard so far.</summary>
 internal sealed class Session(long heroID)

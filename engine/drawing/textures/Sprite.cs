@@ -9,6 +9,8 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
 /// <summary>A part of a texture with the size it has in the layout.</summary>
 public sealed class Sprite
 {
+    private bool? _hasMiddle;
+
     public Sprite(string name, Texture texture, SKRect? area = null)
     {
         Name = name;
@@ -32,4 +34,18 @@ public sealed class Sprite
     public Vector2 Size => new Vector2(Area.Width, Area.Height) * UnitsPerPixel;
     /// <summary>Its part of the texture in fractions: left, top, right, bottom.</summary>
     public Vector4 UvArea => new(Area.Left / Texture.Width, Area.Top / Texture.Height, Area.Right / Texture.Width, Area.Bottom / Texture.Height);
+
+    /// <summary>False for a frame with nothing between its edges.</summary>
+    internal bool HasMiddle(SKImage image) => _hasMiddle ??= Edges.IsEmpty || Texture.CanChange || IsPaintedBetweenEdges(image);
+
+    private bool IsPaintedBetweenEdges(SKImage image)
+    {
+        using var pixels = image.PeekPixels();
+        if (pixels is not { BytesPerPixel: 4 }) return true;
+        var between = new SKRect(Area.Left + Edges.Left, Area.Top + Edges.Top, Area.Right - Edges.Right, Area.Bottom - Edges.Bottom);
+        var middle = SKRectI.Intersect(SKRectI.Ceiling(Texture.PartOf(image, between), outwards: true), pixels.Rect);
+        for (int y = middle.Top; y < middle.Bottom; y++)
+            if (pixels.GetPixelSpan().Slice(y * pixels.RowBytes + 4 * middle.Left, 4 * middle.Width).ContainsAnyExcept((byte)0)) return true;
+        return false;
+    }
 }

@@ -49,6 +49,15 @@ public sealed class TextureStore
         DisposeSpent();
     }
 
+    /// <summary>The game has ended.</summary>
+    internal void FreeAll()
+    {
+        LazyTexture[] all;
+        lock (_lock) all = [.. _held];
+        foreach (var texture in all) texture.TryForget();
+        DisposeSpent();
+    }
+
     internal void Note(LazyTexture texture, long bytesBefore, SKImage? spent)
     {
         lock (_lock)

@@ -20,20 +20,7 @@ internal static class ImageRequests
         Latest.AddOrUpdate(image, request);
         return sprite =>
         {
-            if (sprite == null || !IsExpected()) return;
-            if (sprite.Texture.IsReady || GameLoop.Current.WaitsForWork) image.Sprite = sprite;
-            else GameLoop.Current.Await(Task.Run(() => Prepared(sprite)), _ =>
-            {
-                if (IsExpected()) image.Sprite = sprite;
-            });
+            if (sprite != null && !image.IsGone && Latest.TryGetValue(image, out var latest) && latest == request) image.Sprite = sprite;
         };
-
-        bool IsExpected() => !image.IsGone && Latest.TryGetValue(image, out var latest) && latest == request;
-    }
-
-    private static Sprite Prepared(Sprite sprite)
-    {
-        sprite.Texture.Prepare();
-        return sprite;
     }
 }

@@ -8,7 +8,11 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
     private const double UpdateSeconds = 0.1;
 
     private double _nextUpdate;
+    private const int RereadSeconds = 20;
+
     private int _otherAccountsCheckedAt;
+    private (long Hero, string World, int Period) _otherAccountsReadFor;
+    private List<PlayerData> _otherAccounts = [];
     private bool _alwaysShowTime;
 
     /// <summary>Seconds until another character of this device is done: 0 when he is, and -1 when they all do nothing.</summary>
@@ -122,9 +126,17 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
         if (now == _otherAccountsCheckedAt) return;
         _otherAccountsCheckedAt = now;
         var (id, world) = (GameModel!.Players.Own.ID, GameModel.Server.CurrentServerDomain);
-        OtherAccountActionTimer = PlayerPrefHandling.GetPlayers().Where(player => player.PlayerID != id || player.Server != world)
-            .Select(player => player.GetNextActionTime(now)).Where(static seconds => seconds >= 0).DefaultIfEmpty(-1).Min();
+        // The others do nothing while this hero is played, unless it is in another window.
+        if ((id, world, now / RereadSeconds) is var wanted && wanted != _otherAccountsReadFor)
+            (_otherAccountsReadFor, _otherAccounts) = (wanted, ReadOtherAccounts(id, world));
+        int soonest = -1;
+        foreach (var player in _otherAccounts)
+            if (player.GetNextActionTime(now) is >= 0 and var seconds && (soonest < 0 || seconds < soonest)) soonest = seconds;
+        OtherAccountActionTimer = soonest;
     }
+
+    private static List<PlayerData> ReadOtherAccounts(long id, string world) =>
+        PlayerPrefHandling.GetPlayers().FindAll(player => player.PlayerID != id || player.Server != world);
 
     private void CountUnlocks()
     {

@@ -40,12 +40,13 @@ public sealed class RepaintTests
         var node = new Node();
         node.Rect.Size = 2 * new Vector2(dice.Next(5, 35), dice.Next(5, 35));
         node.Rect.Position = new(dice.Next(-70, 70), dice.Next(-50, 50));
-        switch (dice.Next(7))
+        switch (dice.Next(8))
         {
             case 0: node.Add(new Mask { Inverted = dice.Next(2) == 0, Sprite = dice.Next(2) == 0 ? Face : null }); break;
             case 1: node.Add(new Group { Alpha = dice.Next(3) / 2f }); break;
             case 2: node.Add(new CanvasOrder { Order = dice.Next(3) }); break;
             case 3: node.Add(new PictureCache()); break;
+            case 4: node.Add(new Underlay()); break;
         }
         var masking = node.Get<PictureCache>() != null || parent.GetAbove<PictureCache>() != null ? Masking.Inside : (Masking)dice.Next(3);
         if (dice.Next(5) > 0) node.Add(new Image(dice.Next(3) > 0 ? Face : null) { Color = new(1, 0.5f, 0), Masking = masking });

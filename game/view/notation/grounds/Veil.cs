@@ -5,7 +5,11 @@ public sealed class Veil : Component, IFitsWindow
 {
     private readonly Image _picture;
 
-    public Veil() => _picture = Node.Add(new Image { IsPlate = true, TakesHits = true });
+    public Veil()
+    {
+        _picture = Node.Add(new Image { IsPlate = true, TakesHits = true });
+        Node.Add(new Underlay());
+    }
 
     /// <summary>A question covers the whole window; with the dialog of a scene the cabinet stays in use.</summary>
     public bool SparesCabinet { get; set; }
