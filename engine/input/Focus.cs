@@ -16,6 +16,9 @@ public interface IFocusTarget
     void OnComposing(string text, int caret) { }
 }
 
+/// <summary>A press on it leaves the selection where it is, as one on a keyboard must.</summary>
+public interface IKeepsFocus;
+
 /// <summary>Brings an object below it into view, as lists do.</summary>
 public interface IReveals
 {
@@ -82,6 +85,7 @@ public sealed class Focus
     internal void SelectPressed(Node? pressed)
     {
         IsVisible = false;
+        if (pressed?.GetAbove<IKeepsFocus>() != null) return;
         for (; pressed != null; pressed = pressed.Parent)
         {
             if (pressed.Get<IFocusTarget>() is not { TakesFocus: true } target) continue;

@@ -39,6 +39,9 @@ public sealed class PointerEvents
         if (Dragged != null) Release(Main, isDropped: false);
     }
 
+    /// <summary>Letting go of what is pressed will not click it.</summary>
+    public void CancelClick() => Main.CanClick = false;
+
     internal void Dispatch(GameLoop loop)
     {
         var inputs = loop.Input.Frame;
@@ -52,6 +55,7 @@ public sealed class PointerEvents
                     break;
                 case RawInput.Pressed pressed:
                     Locate(loop, pressed.Point);
+                    Main.IsTouch = pressed.IsTouch;
                     Follow(loop);
                     Press(loop, _buttons[(int)pressed.Button], pressed.IsTouch);
                     break;
@@ -63,7 +67,7 @@ public sealed class PointerEvents
                     break;
                 // A second finger makes a pinch of it, and that presses nothing.
                 case RawInput.Touch { IsDown: true }:
-                    Main.CanClick = false;
+                    CancelClick();
                     break;
                 case RawInput.Wheel wheel:
                     Follow(loop);
@@ -89,8 +93,7 @@ public sealed class PointerEvents
 
     private void Locate(GameLoop loop, Vector2 pixels)
     {
-        var half = loop.Scene.Root.Rect.Size / 2;
-        var point = new Vector2(pixels.X / loop.PixelsPerUnit - half.X, half.Y - pixels.Y / loop.PixelsPerUnit);
+        var point = loop.InScene(pixels);
         _hasMoved |= _isAway || point != Position;
         (Position, _isAway) = (point, false);
     }

@@ -65,6 +65,9 @@ public sealed partial class GameLoop : IDisposable
     } = size => size.Height / 1440f;
     public float PixelsPerUnit { get; private set; } = 1;
 
+    /// <summary>A pixel of the window in layout units, y upwards from its middle.</summary>
+    public Vector2 InScene(Vector2 pixel) => (pixel / PixelsPerUnit - Scene.Root.Rect.Size / 2) * new Vector2(1, -1);
+
     /// <summary>Runs an action on the game's thread before the next frame. May be called from any thread.</summary>
     public void Post(Action action) => _posted.Enqueue(action);
 

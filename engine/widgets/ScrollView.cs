@@ -42,6 +42,8 @@ public partial class ScrollView : Component, IHitArea, IPointerDrag, IPointerScr
     /// <summary>The position, each time it has changed.</summary>
     public Signal<Vector2> Changed { get; } = new();
 
+    protected bool IsDragged => _isDragged;
+
     public virtual bool IsHit(Vector2 worldPoint) => Viewport.Rect.Contains(worldPoint);
 
     public virtual void OnInitializePotentialDrag(PointerEvent pointer) => Velocity = Vector2.Zero;
@@ -54,6 +56,8 @@ public partial class ScrollView : Component, IHitArea, IPointerDrag, IPointerScr
 
     public virtual void OnDrag(PointerEvent pointer)
     {
+        // Two fingers pinch; they do not pull.
+        if (GameLoop.Current.Input.Touches.Count > 1) _isDragged = false;
         if (!_isDragged) return;
         MoveContent(_dragStart + Allowed(Viewport.Rect.WorldToLocal(pointer.Position) - _pointerStart));
         if (Movement == ScrollMovement.Unrestricted || Overhang is var over && over == Vector2.Zero) return;
@@ -80,6 +84,9 @@ public partial class ScrollView : Component, IHitArea, IPointerDrag, IPointerScr
         _isDragged = false;
         Velocity = Vector2.Zero;
     }
+
+    /// <summary>The content has jumped without being seen to move: a drag goes on from there, and the jump counts as no speed.</summary>
+    protected void NoteJump(Vector2 jump) => (_dragStart, _seenContent) = (_dragStart + jump, _seenContent + jump);
 
     /// <summary>Every movement of the content passes here.</summary>
     protected virtual void MoveContent(Vector2 position)

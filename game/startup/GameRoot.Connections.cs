@@ -56,7 +56,7 @@ public sealed partial class GameRoot
     private static void CleanUpMenus()
     {
         VantorContextMenu.Close();
-        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.ButtonPanelVisible = false;
+        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.CloseMenu();
         PanelManager.Instance?.ButtonPanel?.Fold();
         if (DeviceInfo.IsMobile) ToolTip.CloseAll();
     }

@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.Startup;
 public sealed partial class GameRoot
 {
     // Dialogs rise to ScreenManager.DialogOrder.
-    private const int FloatingOrder = 30, VideoOrder = 33, LoadingOrder = 35, TooltipOrder = 40, MenuOrder = 50, FocusOrder = 120, CurtainOrder = 70;
+    private const int FloatingOrder = 30, VideoOrder = 33, LoadingOrder = 35, TooltipOrder = 40, MenuOrder = 50, KeyboardOrder = 60, FocusOrder = 120, CurtainOrder = 70;
 
     private readonly WindowFit _window = new();
     private readonly ScreenManager _screens;
@@ -21,7 +21,7 @@ public sealed partial class GameRoot
         var video = VideoOverlay.Make();
         _screens.VideoPlayerUI = video;
         this.With(
-            new EventBus(), new LocaProvider(), new KeyInputHandler(), new NotificationManager(), new SettingsWatch(),
+            new EventBus(), new LocaProvider(), new KeyInputHandler(), new NotificationManager(), new SettingsWatch(), new DeviceChange(),
             _screens, _window, floating, tooltips,
             Layer(MenuOrder, new VantorContextMenu()), Layer(VideoOrder, video), Layer(LoadingOrder, new LoadingScreen()),
             blackout, darkness, Sparks.Manager(tooltips), new FlyingImageManager { Screen = floating },
@@ -30,6 +30,7 @@ public sealed partial class GameRoot
             {
                 ScreenToolTipCanvas = tooltips, LeftScreenToolTipCanvas = tooltips, RightScreenToolTipCanvas = tooltips, ToolTipCanvas = tooltips
             });
+        if (DeviceInfo.HasSoftwareKeyboard) this.With(Layer(KeyboardOrder, TouchKeyboardSheet.Make()));
     }
 
     private static Node Layer(int order, params ReadOnlySpan<Node> children)

@@ -51,10 +51,10 @@ public static class PollingSystem
     {
         >= 300 => 300,
         >= 120 => 60,
-        _ when _isConsoleVisible() => 1.5,
+        _ when _isConsoleVisible() => DeviceInfo.IsMobile ? 5 : 1.5,
         _ when WaitingForPaymentResponse => 2,
-        < 30 => 5,
-        _ => 10,
+        < 30 => DeviceInfo.IsMobile ? 15 : 5,
+        _ => DeviceInfo.IsMobile ? 30 : 10,
     };
 }
 

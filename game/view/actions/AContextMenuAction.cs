@@ -7,9 +7,14 @@ public abstract class AContextMenuAction : AUIAction
 {
     protected abstract IEnumerable<ContextEntry> Entries { get; }
 
+    // What the menu is about, for the head of its page in an upright window.
+    protected virtual Item? Item => null;
+    protected virtual Sprite? Picture => null;
+    protected virtual string Title => "";
+
     protected override void DoExecute()
     {
-        if (Entries.ToArray() is { Length: > 0 } entries) VantorContextMenu.OpenContextMenu(entries);
+        if (Entries.ToArray() is { Length: > 0 } entries) VantorContextMenu.OpenContextMenu(entries, Item, Picture, Title);
     }
 
     protected static ContextEntry Entry(string textID, Action? action, params string[] values) => new(LocaProvider.Localize(textID, values), action);

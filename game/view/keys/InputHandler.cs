@@ -1,5 +1,4 @@
 using VantorGames.Engine.Input;
-using VantorGames.Engine.Widgets;
 
 namespace VantorGames.HarnockAndZindle.View;
 
@@ -21,7 +20,7 @@ public static class InputHandler
             return false;
         }
         return !BlockKeyInputs && screen != null && IsInFront(screen)
-            && GameLoop.Current.Focus.Selected is not TextInput { IsEditing: true }
+            && VantorInputField.ActiveInputField == null
             && PanelManager.Instance?.ChatPanel is not { IsVisible: true };
     }
 

@@ -28,7 +28,7 @@ public sealed partial class ButtonPanel
     private void Go(NavigationButton drawer)
     {
         if (drawer.Section == ForceFlashSection) ForceFlashSection = NavigationSection.None;
-        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.ButtonPanelVisible = false;
+        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.CloseMenu();
         Fold();
         VantorContextMenu.Close();
         PanelManager.Instance?.ChatPanel?.IsVisible = false;

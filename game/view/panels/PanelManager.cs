@@ -43,7 +43,8 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         set
         {
             RegistrationPanel.Shown = value;
-            ButtonPanel.Shown = !value && !ScreenManager.IsPortrait;
+            if (ScreenManager.IsPortrait) FramePanel.CloseMenu();
+            else ButtonPanel.Shown = !value;
             StatsPanel.RegistrationPanelMode = value;
         }
     }

@@ -33,7 +33,7 @@ public sealed partial class StatsPanel : IInCabinet
                 _mushroomPurse.At(262, 148, 196, 60),
                 _dealer.At(456, 144).Tip("nav_more_mushrooms").OnClick(() => new OpenDealerCommand().Execute()),
                 _guild.At(266, 216, 254, 44), _creator.At(206, 88).Hidden(),
-                _unsaved.At(14, 268, 56, 56).OnClick(Save).Hidden(),
+                _unsaved.At(14, 268, 56, 56).OnClick(OnSaveCharacterClicked).Hidden(),
                 _experience.At(84, 274, 440, 46)),
             _narrow.Fill().With(
                 new Icon(Sign.Gold, 38).At(431, 139), _foldedGold.At(466, 138, 66, 40),

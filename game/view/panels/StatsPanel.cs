@@ -26,6 +26,7 @@ public sealed partial class StatsPanel : APanel
             }
             var server = GameModel!.Server;
             SetMushroomDisplay(true);
+            UnsavedCharacterButtonInteractable = true;
             _hero.Interactable = !server.IsPreLaunch;
             _dealer.Interactable = !server.IsSpeed || server.IsSpeedServerActive;
         }
@@ -41,6 +42,8 @@ public sealed partial class StatsPanel : APanel
             Node.SetActive(!value);
         }
     }
+
+    public bool UnsavedCharacterButtonInteractable { set => _unsaved.Interactable = value; }
 
     /// <summary>Some would rather not see what they have to spend.</summary>
     public void SetMushroomDisplay(bool isActive)
@@ -88,6 +91,7 @@ public sealed partial class StatsPanel : APanel
         _experience.Text.Text = $"{Artwork.InText(Sign.Experience)} {own.XP.ToNumberString()} / {own.XPNext.ToNumberString()}";
         _creator.Shown = own.SpecialFlags.HasFlag(PlayerSpecialFlags.OfficalCreator);
         _unsaved.Shown = IsUnsaved || NeedsValidation;
+        PlaceExperience();
         _unsaved.Tip(IsUnsaved ? "character_not_saved_yet" : "validation_resend_popup_title");
     }
 
@@ -154,7 +158,7 @@ public sealed partial class StatsPanel : APanel
         _creator.Shown = false;
     }
 
-    private void Save()
+    private void OnSaveCharacterClicked()
     {
         if (ScreenManager.Instance?.CurrentScreenType.DoesNotAllowAccountManagementDialogs() == true)
             new OpenTownCommand(afterOpenAction: SaveNow).Execute();

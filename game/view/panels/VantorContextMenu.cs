@@ -9,12 +9,12 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 public sealed record ContextEntry(string ButtonCaption, Action? Action, SKColorF? ButtonColor = null, bool NeedsConfirmation = false);
 
 /// <summary>What can be done with the thing under the pointer.</summary>
-public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, IPointerClick, IHitArea
+public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, IPointerClick, IHitArea
 {
     private const float Padding = 24, Width = 420, Step = 77;
 
-    private readonly List<(ContextEntry Entry, SmallButton Button)> _lines = [];
-    private Board? _box;
+    private readonly List<(ContextEntry Entry, WordButton Button)> _lines = [];
+    private Component? _box;
     private IFocusTarget? _opener;
 
     public VantorContextMenu()
@@ -25,7 +25,9 @@ public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, I
 
     public static bool IsOpen => Instance is { Node.ActiveSelf: true };
 
-    public static void OpenContextMenu(IReadOnlyList<ContextEntry> entries) => Instance?.Show(entries);
+    /// <summary>An upright window has room to show what it is about: an item, or else a picture and a title.</summary>
+    public static void OpenContextMenu(IReadOnlyList<ContextEntry> entries, Item? item = null, Sprite? sprite = null, string title = "") =>
+        Instance?.Show(entries, item, sprite, title);
 
     public static void Close() => Instance?.Node.SetActive(false);
 
@@ -34,26 +36,33 @@ public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, I
 
     public bool IsHit(System.Numerics.Vector2 worldPoint) => true;
 
-    private void Show(IReadOnlyList<ContextEntry> entries)
+    private void Show(IReadOnlyList<ContextEntry> entries, Item? item, Sprite? sprite, string title)
     {
         _box?.Node.Destroy();
         _lines.Clear();
-        Node.AddChild(_box = new Board());
-        foreach (var entry in entries)
-        {
-            var button = new SmallButton { Interactable = entry.Action != null };
-            _box.With(button.At(Padding, Padding + _lines.Count * Step, Width, 72).OnClick(() => Choose(entry, button)));
-            _lines.Add((entry, button));
-            Write(entry, button);
-        }
         var focus = GameLoop.Current.Focus;
         _opener = focus.IsVisible ? focus.Selected : null;
-        Place(_box.Sized(Width + 2 * Padding, entries.Count * Step + 2 * Padding).Rect,
-            _opener?.Node.Rect is { } rect ? rect.LocalToWorld(rect.Center) : GameLoop.Current.Pointer.Position);
+        Node.AddChild(_box = ScreenManager.IsPortrait ? Page(entries, item, sprite, title) : Box(entries));
         Node.ToFront();
         Node.SetActive(true);
         focus.Area = Node;
         if (_opener != null) focus.Select(_lines.Find(line => line.Button.Interactable).Button);
+    }
+
+    private Board Box(IReadOnlyList<ContextEntry> entries)
+    {
+        var box = new Board().Sized(Width + 2 * Padding, entries.Count * Step + 2 * Padding);
+        for (int i = 0; i < entries.Count; i++) box.With(Line(entries[i], new SmallButton()).At(Padding, Padding + i * Step, Width, 72));
+        Place(box.Rect, _opener?.Node.Rect.WorldCenter ?? GameLoop.Current.Pointer.Position);
+        return box;
+    }
+
+    private WordButton Line(ContextEntry entry, WordButton button)
+    {
+        button.Interactable = entry.Action != null;
+        _lines.Add((entry, button));
+        Write(entry, button);
+        return button.OnClick(() => Choose(entry, button));
     }
 
     protected override void OnHidden()
@@ -64,7 +73,7 @@ public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, I
         _opener = null;
     }
 
-    private void Choose(ContextEntry entry, SmallButton button)
+    private void Choose(ContextEntry entry, WordButton button)
     {
         string confirm = LocaProvider.Localize("button_confirm");
         if (entry.NeedsConfirmation && button.Text!.Text != confirm)
@@ -77,7 +86,7 @@ public sealed class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, I
         entry.Action?.Invoke();
     }
 
-    private static void Write(ContextEntry entry, SmallButton button)
+    private static void Write(ContextEntry entry, WordButton button)
     {
         button.Text!.Text = entry.ButtonCaption;
         if (entry is { ButtonColor: { } color, Action: not null }) button.Text.Color = color;

@@ -21,7 +21,7 @@ public class VantorInputField : TextInput
     /// <summary>Follows a link in the text of any field.</summary>
     public static Action<string, string>? HandleLinkClick { get; set; }
     /// <summary>The one that the player writes in. Meanwhile keys are letters and open no screens.</summary>
-    public static VantorInputField? ActiveInputField => ActiveInputFields.Find(input => input.IsEditing);
+    public static VantorInputField? ActiveInputField => ActiveInputFields.Find(static input => input.IsEditing);
 
     public Image? BackgroundImage { get; set; }
     public Sprite? NormalSprite { get; set; }
@@ -112,7 +112,7 @@ public class VantorInputField : TextInput
     {
         if (VerticalBar is not { } bar || !IsShown) return;
         bool isNeeded = ForceShowScrollbar || bar.Size < 1;
-        if (!isNeeded && bar.Node.ActiveSelf) ResetScroll();
+        if (ForceShowScrollbar ? !IsEditing : !isNeeded && bar.Node.ActiveSelf) ResetScroll();
         bar.Shown = isNeeded;
     }
 

@@ -17,7 +17,7 @@ public enum ToolTipOffsetMode
 /// <summary>Explains what lies under the pointer.</summary>
 public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
 {
-    private const double RestSeconds = 0.35;
+    private const double RestSeconds = 0.35, LongPressSeconds = 0.5;
     private const float FadePerSecond = 10;
 
     private ToolTipWindow? _window;
@@ -63,7 +63,13 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
     }
 
     private static Node? FrameOf(ToolTipCanvasType type) => ToolTipManager.Instance?.For(type);
+    private static bool IsTouched => GameLoop.Current.Input.Touches.Count > 0;
     private bool IsForced => ForceShow || ForceHide;
+
+    /// <summary>A mouse has clicked, or a finger has begun to pull or pinch. A finger that only rests is what asks for the tooltip.</summary>
+    private bool IsInTheWay => IsTouched
+        ? GameLoop.Current.Pointer.Dragged != null || GameLoop.Current.Input.Touches.Count > 1
+        : CloseOnClick && GameLoop.Current.Input.WentDown(PointerButton.Left);
 
     /// <summary>Removes all that are shown.</summary>
     public static void CloseAll()
@@ -94,7 +100,7 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
             _window = ToolTipPool.GetToolTip(frame);
             _window.Group.Alpha = 0;
             VisibleTooltips.Add(_window);
-            _visibleFrom = Clock.RealTime + (ForceShow ? 0 : RestSeconds);
+            _visibleFrom = Clock.RealTime + (ForceShow ? 0 : IsTouched ? LongPressSeconds : RestSeconds);
         }
         _window!.Background.OverrideSprite = CustomBackground;
         IsShowing = true;
@@ -124,7 +130,7 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
     public void LateFrame()
     {
         if (_window.Alive() is not { } window) return;
-        if (CloseOnClick && !IsForced && GameLoop.Current.Input.WentDown(PointerButton.Left))
+        if (!IsForced && IsInTheWay)
         {
             Hide();
             HideLinked();
@@ -132,7 +138,10 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
         }
         if (Updateable) UpdateText();
         UpdatePosition(direct: true);
-        if (Clock.RealTime >= _visibleFrom) window.Group.Alpha = Math.Min(1, window.Group.Alpha + FadePerSecond * Clock.UnscaledDelta);
+        if (Clock.RealTime < _visibleFrom) return;
+        window.Group.Alpha = Math.Min(1, window.Group.Alpha + FadePerSecond * Clock.UnscaledDelta);
+        // Whoever holds his finger on a button until it explains itself has only asked.
+        if (IsTouched && !IsForced) GameLoop.Current.Pointer.CancelClick();
     }
 
     protected override void OnHidden()

@@ -21,10 +21,8 @@ public sealed partial class RegisterSelectClassScreen
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
-        framePanel.AddBottomCaption(LocaProvider.Localize("registration_login"), RegistrationPanel.OnLoginClicked, interactable: true);
-        var next = new MainButton("register_next").Sized(510, 150).OnClick(Continue);
-        next.Text!.Size = 52;
-        framePanel.AddBottomObject(next, 66);
+        framePanel.AddBottomCaption(LocaProvider.Localize("registration_login"), RegistrationPanel.OnLoginClicked);
+        framePanel.AddBottomObject(_next, width: 510);
     }
 }
 

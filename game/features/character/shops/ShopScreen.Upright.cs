@@ -8,7 +8,7 @@ public sealed partial class ShopScreen
     protected override void SetBottomContent(FramePanel framePanel)
     {
         var (shop, neighbour) = IsMagic ? (Sign.MagicShop, Sign.Witch) : (Sign.WeaponShop, Sign.Smithy);
-        framePanel.AddBottomSwitch(Artwork.Of(shop), Artwork.Of(neighbour), isLeftActive: true, null, GoNextDoor);
+        framePanel.AddBottomSwitch(Artwork.Of(shop), Artwork.Of(neighbour), DualButton.Side.Left, null, GoNextDoor);
         HeroBar.Add(framePanel, GameModel, hasBackpack: false);
         _nextDoor.Hidden();
     }

@@ -28,7 +28,7 @@ public sealed partial class ArenaScreen
     private void AddToBar(FramePanel framePanel)
     {
         if (Restrictions.HasIdleGame(GameModel))
-            framePanel.AddBottomSwitch(IconProvider.ArenaIcon, IconProvider.IdleGameIcon, isLeftActive: true, null, OnCoinClicked);
+            framePanel.AddBottomSwitch(IconProvider.ArenaIcon, IconProvider.IdleGameIcon, DualButton.Side.Left, null, OnCoinClicked);
         if (_wait.Node.ActiveSelf) framePanel.AddBottomCaption(_premiumText.Text, null, interactable: false);
     }
 }

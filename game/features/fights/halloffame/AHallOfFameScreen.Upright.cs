@@ -8,7 +8,7 @@ public abstract partial class AHallOfFameScreen
     protected override void SetBottomContent(FramePanel framePanel)
     {
         _worlds.Hidden();
-        framePanel.AddBottomSwitch(IconProvider.LocalListIcon, IconProvider.GlobalListIcon, !_isGlobal,
+        framePanel.AddBottomSwitch(IconProvider.LocalListIcon, IconProvider.GlobalListIcon, _isGlobal ? DualButton.Side.Right : DualButton.Side.Left,
             _isGlobal ? Switch : null, _isGlobal ? null : Switch);
         framePanel.AddBottomButton(IconProvider.SearchIcon, _search.Focus);
     }

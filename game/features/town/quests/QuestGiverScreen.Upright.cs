@@ -29,7 +29,7 @@ public sealed partial class QuestGiverScreen
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
-        framePanel.AddBottomSwitch(IconProvider.TavernIcon, IconProvider.ToiletIcon, isLeftActive: true,
+        framePanel.AddBottomSwitch(IconProvider.TavernIcon, IconProvider.ToiletIcon, DualButton.Side.Left,
             OnCloseClicked, new OpenToiletCommand().Execute);
         framePanel.AddBottomButton(IconProvider.ShellGamerIcon, new OpenShellGameCommand(forceShellGamer: false).Execute);
         framePanel.AddBottomButton(IconProvider.CityGuardIcon, new OpenCityGuardCommand().Execute);

@@ -79,6 +79,8 @@ public sealed class OpenItemContextMenuAction(DragDropArea area, int slot, Item 
 {
     private readonly ItemContextMenuHelper _actions = new(area, slot, item, flags);
 
+    protected override Item? Item { get; } = item;
+
     /// <summary>What a double click does: the same as to drag the thing where it belongs.</summary>
     public Action? MainAction => _actions.MainAction;
 

@@ -8,6 +8,8 @@ public sealed class OpenPlayerContextMenuAction(Player player, Action onChanged)
 {
     private const int TournamentMembers = 12;
 
+    protected override string Title => player.Name;
+
     private Guild? Guild => GameModel.Guilds.Own;
     private bool IsOther => player != GameModel.Players.Own;
     private GuildMember? Member => Guild?.GetMember(player.ID);

@@ -6,6 +6,8 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// <param name="rewatch">Shows it again.</param>
 public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry, Action? rewatch) : AContextMenuAction
 {
+    protected override string Title => combatLogEntry.Enemy;
+
     protected override IEnumerable<ContextEntry> Entries
     {
         get
@@ -37,6 +39,8 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry
 /// <param name="onFriendChanged">The lists have changed.</param>
 public sealed class OpenFriendContextMenuAction(Player player, Action? onFriendChanged = null) : AContextMenuAction
 {
+    protected override string Title => player.Name;
+
     protected override IEnumerable<ContextEntry> Entries
     {
         get

@@ -3,7 +3,9 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>A line that the player writes, 84 to 92 high.</summary>
 public class Field : VantorInputField, IGround
 {
-    private static readonly SKColor Ink = new(0xFF2B1A16), Faint = new(0xFF5E5143), Chosen = new(0xFFE8B94F);
+    public static readonly SKColor Ink = new(0xFF2B1A16);
+
+    private static readonly SKColor Faint = new(0xFF5E5143), Chosen = new(0xFFE8B94F);
 
     /// <param name="hintID">Says what belongs here while nothing is written.</param>
     public Field(string hintID = "")

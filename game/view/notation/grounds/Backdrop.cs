@@ -10,7 +10,7 @@ public sealed class Backdrop : Component, IFitsWindow
 {
     private const float Width = 2560, Height = 1440;
 
-    private float _cover = 1, _middle = StageGrid.Middle;
+    private float _middle = StageGrid.Middle;
     private readonly Image _shade = new() { Color = SKColors.Transparent };
 
     public Backdrop(params ReadOnlySpan<Node> children)
@@ -43,15 +43,14 @@ public sealed class Backdrop : Component, IFitsWindow
         }
     }
 
-    /// <summary>How far a finger has pushed it in an upright window: up to half a page to either side.</summary>
-    public float Pan
+    /// <summary>How much the painting is enlarged to cover its room.</summary>
+    public float Cover => Math.Max(1, Math.Max(Rect.Width / Width, Rect.Height / Height));
+
+    /// <summary>From now on the painting is placed by whoever moves the holder.</summary>
+    public void HandPictureTo(Node holder)
     {
-        get;
-        set
-        {
-            field = Math.Clamp(value, -Upright.Width / 2, Upright.Width / 2);
-            Place();
-        }
+        Node.AddChild(holder).ToBack();
+        holder.AddChild(Picture);
     }
 
     protected override void OnCreated()
@@ -64,19 +63,19 @@ public sealed class Backdrop : Component, IFitsWindow
         var free = WindowFit.SeenBy(this, window.Free);
         _middle = free.MidX;
         Rect.PlaceAt(free.Left, free.Top, free.Width, free.Height);
-        _cover = Math.Max(1, Math.Max(free.Width / Width, free.Height / Height));
         Place();
     }
 
     /// <summary>However far the painting is pushed, it covers everything.</summary>
     private void Place()
     {
-        float scale = _cover * Zoom;
+        if (Picture.Node.Parent != Node) return;
+        float scale = Cover * Zoom;
         var spare = Vector2.Max(Vector2.Zero, new Vector2(Width, Height) * scale - Rect.Size) / 2;
         // On whole units, so that a slow journey is not drawn anew all the time.
-        var aside = new Vector2(MathF.Round(Aim * (Rect.Width - Width * _cover) / 2), 0);
+        var aside = new Vector2(MathF.Round(Aim * (Rect.Width - Width * Cover) / 2), 0);
         // Upright, it stays where it is behind the stage, and a keeper behind his counter.
-        if (ScreenManager.IsPortrait) aside.X = MathF.Round((Aim * (StageGrid.Width - Width) / 2 + StageGrid.Middle - _middle + Pan) * _cover);
-        (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), Vector2.Clamp(_cover * Shift + aside, -spare, spare));
+        if (ScreenManager.IsPortrait) aside.X = MathF.Round((Aim * (StageGrid.Width - Width) / 2 + StageGrid.Middle - _middle) * Cover);
+        (Picture.Rect.Scale, Picture.Rect.Position) = (new(scale), Vector2.Clamp(Cover * Shift + aside, -spare, spare));
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class Cabinet
         _furniture.TakesHits = true;
         this.With(_shadow.Fill(-ShadowWidth).Hidden(), _furniture.Fill());
         foreach (var panel in panels) Node.AddChild(panel);
+        if (DeviceInfo.IsMobile && ScreenManager.IsLandscape) Node.Add(new Swipe(step => Slide(open: step < 0)));
         Show(1);
     }
 

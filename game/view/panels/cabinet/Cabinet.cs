@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>
 /// The piece of furniture at the left of every screen. Where it has no room beside the stage it is folded to a strip of signs, and
-/// slides open over the stage when the pointer rests on it.
+/// slides open over the stage when the pointer rests on it or a finger pulls it.
 /// </summary>
 public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFrameStep
 {
@@ -33,18 +33,19 @@ public sealed partial class Cabinet : Component, IFitsWindow, IPointerOver, IFra
     public void Unfold() => Slide(open: true);
     public void Fold() => Slide(open: false);
 
-    public void OnPointerEnter(PointerEvent pointer) => _opensAt = Clock.RealTime + RestSeconds;
+    public void OnPointerEnter(PointerEvent pointer) => _opensAt = pointer.IsTouch ? null : Clock.RealTime + RestSeconds;
 
     public void OnPointerExit(PointerEvent pointer)
     {
         _opensAt = null;
-        Fold();
+        if (!pointer.IsTouch) Fold();
     }
 
     public void Frame()
     {
         if (!_isFoldable) return;
         if (Clock.RealTime >= _opensAt || HasKeyboard) Unfold();
+        else if (GameLoop.Current.Input.WentDown(PointerButton.Left) && !Rect.Contains(GameLoop.Current.Pointer.Position)) Fold();
     }
 
     private bool HasKeyboard => GameLoop.Current.Focus is { IsVisible: true, Selected.Node: var chosen } && chosen.GetAbove<Cabinet>() == this;

@@ -59,7 +59,7 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
     {
         if (PanelManager.Instance is not { ChatPanel: { } chat } panels) return;
         chat.IsVisible = !chat.IsVisible;
-        if (ScreenManager.IsPortrait) panels.FramePanel.ButtonPanelVisible = false;
+        if (ScreenManager.IsPortrait) panels.FramePanel.CloseMenu();
     }
 
     private static void Leave() => new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();

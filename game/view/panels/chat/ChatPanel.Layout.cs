@@ -1,35 +1,55 @@
 using VantorGames.Engine.Input;
 namespace VantorGames.HarnockAndZindle.View.Panels;
 
-public sealed partial class ChatPanel
+public sealed partial class ChatPanel : IFitsWindow
 {
     /// <summary>The drawer covers the right edge of the stage and moves nothing.</summary>
     private const float Width = 700;
 
+    private readonly Panel _drawer;
     private readonly ConsoleView _view;
     private readonly ChatField _input = new();
     private readonly Note _suggestion = new() { Role = Role.Link };
 
     public ChatPanel()
     {
-        var log = new Paragraph("", Sizes.Note) { Wraps = true };
+        var log = new Paragraph("", ScreenManager.IsPortrait ? Sizes.Body : Sizes.Note) { Wraps = true };
         var lines = new Scroller(log);
-        var drawer = new Panel(
-            new Caption("nav_chat").ToLeft().At(60, 34, Width - 220, 64),
-            new Tool(Sign.Close, 72).At(Width - 116, 32).OnClick(() => IsVisible = false),
+        float width = ScreenManager.IsPortrait ? Upright.Width : Width;
+        _drawer = new Panel(
+            new Caption("nav_chat").ToLeft().At(60, 34, width - 220, 64),
+            new Tool(Sign.Close, DeviceInfo.IsMobile ? 88 : 72).At(width - 124, 28).OnClick(() => IsVisible = false),
             lines.Fill(52, 120, 40, 210),
             _suggestion,
             _input);
         AtFoot(_suggestion, 60, 140, 44);
         AtFoot(_input, 40, 44, 92);
-        drawer.Rect.Stretch();
-        (drawer.Rect.AnchorMin, drawer.Rect.Pivot) = (new(1, 0), new(0, 0.5f));
-        (drawer.Rect.Position, drawer.Rect.SizeDelta) = (default, new(Width, 0));
-        _view = new ConsoleView(Console, drawer.Node, log, _input);
+        _drawer.Rect.Stretch();
+        (_drawer.Rect.AnchorMin, _drawer.Rect.Pivot) = (new(1, 0), new(0, 0.5f));
+        (_drawer.Rect.Position, _drawer.Rect.SizeDelta) = (default, new(Width, 0));
+        _view = new ConsoleView(Console, _drawer.Node, log, _input);
         _input.View = _view;
         Console.LogChanged += _ => this.Run(ShowNewest(lines));
         Rect.Stretch();
-        this.With(drawer, _view);
+        this.With(_drawer, _view);
+        if (DeviceInfo.IsMobile) AddSendTool();
+        if (ScreenManager.IsPortrait) Node.Add(new CanvasOrder { Order = Upright.MenuOrder });
+    }
+
+    /// <summary>Upright it is a page of its own between the bars.</summary>
+    public void Fit(WindowFit window)
+    {
+        if (!ScreenManager.IsPortrait) return;
+        _drawer.At((window.Rect.Width - Upright.Width) / 2, Upright.TopBar, Upright.Width, window.Free.Height);
+    }
+
+    private void AddSendTool()
+    {
+        var send = new Tool(Sign.Reply, 92).Tip("chat_send").OnClick(() => _view.OnSubmit(returnUsed: false));
+        send.Rect.AnchorMin = send.Rect.AnchorMax = send.Rect.Pivot = new(1, 0);
+        send.Rect.Position = new(-40, 44);
+        _input.Rect.OffsetMax -= new System.Numerics.Vector2(104, 0);
+        _drawer.With(send);
     }
 
     private static void AtFoot(Component part, float inset, float bottom, float height)

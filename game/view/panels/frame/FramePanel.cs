@@ -30,6 +30,13 @@ public sealed partial class FramePanel : APanel, IFrameStep
         }
     }
 
+    public void CloseMenu() => ButtonPanelVisible = false;
+
+    /// <summary>Shows the covers and the logo that the shape of the window asks for.</summary>
+    public void UpdateVisibilities() => _covers.Arrange(Rect.Size);
+
+    public static void OnExitClicked() => new CloseCurrentScreenAction().Execute();
+
     /// <param name="retry">What has to be repeated as a whole; without it any answer will do.</param>
     /// <param name="outcome">What has gone wrong, when that is known.</param>
     public void ShowConnectionError(bool show, Action? retry = null, WebOutcome? outcome = null)
@@ -50,6 +57,7 @@ public sealed partial class FramePanel : APanel, IFrameStep
     public override void OpenPanel()
     {
         _upright.Shown = ScreenManager.IsPortrait;
+        UpdateVisibilities();
         _loginState.UpdateServerValues();
     }
 
@@ -71,7 +79,7 @@ public sealed partial class FramePanel : APanel, IFrameStep
 
     public override void UnregisterEvents() => GameModel?.Server.Unregister(_loginState.UpdateServerValues);
 
-    private void ToggleMenu()
+    private void OnToggleMenuClicked()
     {
         ButtonPanelVisible = !ButtonPanelVisible;
         PanelManager.Instance?.ChatPanel?.IsVisible = false;

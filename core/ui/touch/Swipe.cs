@@ -1,0 +1,19 @@
+using VantorGames.Engine.Input;
+
+namespace VantorGames.Core.UI.Components;
+
+/// <summary>Lets a finger leaf through whatever its object shows.</summary>
+/// <param name="leaf">Gets 1 for the next one, which is pulled in from the right, and -1 for the one before.</param>
+public sealed class Swipe(Action<int> leaf) : Component, IPointerDrag
+{
+    private const float LeastWay = 50;
+
+    public void OnBeginDrag(PointerEvent pointer) { }
+    public void OnDrag(PointerEvent pointer) { }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        var way = pointer.Position - pointer.PressPosition;
+        if (Math.Abs(way.X) > Math.Max(LeastWay, Math.Abs(way.Y))) leaf(way.X > 0 ? -1 : 1);
+    }
+}

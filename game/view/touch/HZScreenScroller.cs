@@ -1,0 +1,137 @@
+using System.Numerics;
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// In an upright window a scene is twice as wide as the page, and a finger pushes and pinches it. In a wide window it does nothing.
+/// It joins the object of its scene, and takes its place in a layout.
+/// </summary>
+public sealed class HZScreenScroller : GlidingScrollView
+{
+    public const float MinZoom = 1, MaxZoom = 2;
+
+    private const float IdleCrossingSeconds = 15, PinchPixels = 50, WheelZoom = 0.1f;
+
+    private readonly Backdrop _scene;
+    private float _zoom = MinZoom;
+    private bool _isSized;
+
+    public HZScreenScroller(Backdrop scene) : base(scene.Node, new Node { Name = "panorama" })
+    {
+        _scene = scene;
+        scene.Node.Add(this);
+        Enabled = Horizontal = Vertical = ScreenManager.IsPortrait;
+        if (!Enabled) return;
+        Content.Rect.AnchorMin = Content.Rect.AnchorMax = Content.Rect.Pivot = new(0, 1);
+        scene.HandPictureTo(Content);
+    }
+
+    public bool CanZoom { get; init; }
+    /// <summary>Drifts to and fro until <see cref="HasBeenUsed"/>.</summary>
+    public bool AutoScrollUntilUsed { get; init; }
+    public bool HasBeenUsed { get; set; }
+    public bool CanScrollManually { get; set; } = true;
+    /// <summary>The drifting view travels to the right.</summary>
+    public bool LeftToRight { get; private set; } = true;
+    /// <summary>Where it stands whenever it is shown, from 0 at the left to 1; without a value it stays where it was left.</summary>
+    public float? OnEnableScrollPercent { get; set; }
+
+    public float Zoom { get => _zoom; set => UpdateContentScale(value, new(0.5f)); }
+    /// <summary>A higher window shows the painting larger.</summary>
+    public float UnzoomedWidth => 2 * Rect.Width * _scene.Cover;
+
+    protected override float GlideGoal => Math.Clamp(ScrollTargetX * _zoom, Rect.Width - Content.Rect.Width, 0);
+
+    /// <summary>Ends the drifting of the scene that a part lies on.</summary>
+    public static void Stop(Component part) => part.Node.GetAbove<HZScreenScroller>()?.HasBeenUsed = true;
+
+    public override void AutoScroll(float targetX)
+    {
+        if (Enabled && !IsDragged) base.AutoScroll(targetX);
+    }
+
+    public void AutoScrollPercent(float targetPercent) => AutoScroll(Math.Clamp(targetPercent, 0, 1) * (Rect.Width - UnzoomedWidth));
+
+    /// <summary>Brings something on the painting as near to the middle as the ends allow.</summary>
+    /// <param name="distance">So much more is shown of what lies towards the middle of the scene.</param>
+    public void FocusChild(Component child, float distance = 0, bool immediately = false)
+    {
+        if (!Enabled) return;
+        HasBeenUsed = true;
+        float x = Content.Rect.WorldToLocal(child.Rect.WorldCenter).X, half = Rect.Width / 2;
+        x += x > Content.Rect.Width - half ? -distance : distance;
+        AutoScroll((half - x) / _zoom);
+        if (immediately) (Position, IsGliding) = (Position with { X = GlideGoal }, false);
+    }
+
+    public override void OnBeginDrag(PointerEvent pointer)
+    {
+        if (!CanScrollManually) return;
+        HasBeenUsed = true;
+        base.OnBeginDrag(pointer);
+    }
+
+    /// <summary>The wheel stands in for a pinch.</summary>
+    public override void OnScroll(PointerEvent pointer)
+    {
+        if (!CanScrollManually) return;
+        HasBeenUsed = true;
+        if (CanZoom) ZoomBy(pointer.Wheel.Y * WheelZoom, pointer.Position);
+        else base.OnScroll(pointer);
+    }
+
+    public override void Frame()
+    {
+        base.Frame();
+        if (AutoScrollUntilUsed && !HasBeenUsed && !IsDragged) Drift();
+        if (CanZoom && CanScrollManually && GameLoop.Current.Input.Touches is [var first, var second]) Pinch(first, second);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (OnEnableScrollPercent is { } percent) HorizontalPosition = percent;
+    }
+
+    protected override void OnResized()
+    {
+        base.OnResized();
+        if (Enabled) UpdateContentScale(_zoom, new(0.5f));
+    }
+
+    private void Drift()
+    {
+        float end = Rect.Width - Content.Rect.Width;
+        float x = Math.Clamp(Position.X + (LeftToRight ? end : -end) / IdleCrossingSeconds * Clock.SmoothDelta, end, 0);
+        Position = Position with { X = x };
+        if (x == (LeftToRight ? end : 0)) LeftToRight = !LeftToRight;
+    }
+
+    private void Pinch(Touch first, Touch second)
+    {
+        float before = Vector2.Distance(first.Point - first.Delta, second.Point - second.Delta);
+        var middle = GameLoop.Current.InScene((first.Point + second.Point) / 2);
+        (HasBeenUsed, IsGliding) = (true, false);
+        ZoomBy((Vector2.Distance(first.Point, second.Point) - before) / PinchPixels, middle);
+    }
+
+    private void ZoomBy(float step, Vector2 around)
+    {
+        var share = (Rect.WorldToLocal(around) - Rect.Min) / Rect.Size;
+        UpdateContentScale(Math.Clamp(_zoom + step, MinZoom, MaxZoom), Vector2.Clamp(new(share.X, 1 - share.Y), Vector2.Zero, Vector2.One));
+    }
+
+    /// <param name="anchor">What stays where it is, as a share of the view from its upper left corner.</param>
+    private void UpdateContentScale(float zoom, Vector2 anchor)
+    {
+        _zoom = zoom;
+        var (before, size) = (Content.Rect.Size, new Vector2(UnzoomedWidth, Rect.Height) * zoom);
+        var held = anchor * Rect.Size * new Vector2(1, -1);
+        var position = _isSized ? held + (Position - held) * size / before : (Rect.Size - size) / new Vector2(2, -2);
+        _isSized = true;
+        Content.Rect.SizeDelta = size;
+        _scene.Picture.Rect.Scale = new(_scene.Cover * zoom);
+        Position = Vector2.Clamp(position, new(Math.Min(0, Rect.Width - size.X), 0), new(0, Math.Max(0, size.Y - Rect.Height)));
+    }
+}
