@@ -1,3 +1,4 @@
+using VantorGames.Core.UI.Animations;
 using VantorGames.Engine.Input;
 using VantorGames.Engine.Text;
 

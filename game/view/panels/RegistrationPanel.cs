@@ -76,7 +76,7 @@ public sealed partial class RegistrationPanel : APanel
         new OpenRegisterSelectLookAction(isPortraitNameStep: step == NameStep).Execute();
     }
 
-    public static void OnLoginClicked()
+    private static void OnLoginClicked()
     {
         HZAnalytics.NewTimedEvent(GAConstants.onboarding_first_screen_login);
         new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();

@@ -16,6 +16,8 @@ public sealed class HZScreenScroller : GlidingScrollView
     private readonly Backdrop _scene;
     private float _zoom = MinZoom;
     private bool _isSized;
+    // Asked for its place in every frame, since its picture may still be on its way.
+    private (Component Child, float Distance)? _focus;
 
     public HZScreenScroller(Backdrop scene) : base(scene.Node, new Node { Name = "panorama" })
     {
@@ -41,13 +43,15 @@ public sealed class HZScreenScroller : GlidingScrollView
     /// <summary>A higher window shows the painting larger.</summary>
     public float UnzoomedWidth => 2 * Rect.Width * _scene.Cover;
 
-    protected override float GlideGoal => Math.Clamp(ScrollTargetX * _zoom, Rect.Width - Content.Rect.Width, 0);
+    protected override float GlideGoal =>
+        Math.Clamp(_focus is var (child, distance) ? Centering(child, distance) : ScrollTargetX * _zoom, Math.Min(0, Rect.Width - Content.Rect.Width), 0);
 
     /// <summary>Ends the drifting of the scene that a part lies on.</summary>
     public static void Stop(Component part) => part.Node.GetAbove<HZScreenScroller>()?.HasBeenUsed = true;
 
     public override void AutoScroll(float targetX)
     {
+        _focus = null;
         if (Enabled && !IsDragged) base.AutoScroll(targetX);
     }
 
@@ -59,9 +63,8 @@ public sealed class HZScreenScroller : GlidingScrollView
     {
         if (!Enabled) return;
         HasBeenUsed = true;
-        float x = Content.Rect.WorldToLocal(child.Rect.WorldCenter).X, half = Rect.Width / 2;
-        x += x > Content.Rect.Width - half ? -distance : distance;
-        AutoScroll((half - x) / _zoom);
+        AutoScroll(0);
+        _focus = (child, distance);
         if (immediately) (Position, IsGliding) = (Position with { X = GlideGoal }, false);
     }
 
@@ -98,6 +101,12 @@ public sealed class HZScreenScroller : GlidingScrollView
     {
         base.OnResized();
         if (Enabled) UpdateContentScale(_zoom, new(0.5f));
+    }
+
+    private float Centering(Component child, float distance)
+    {
+        float x = Content.Rect.WorldToLocal(child.Rect.WorldCenter).X, half = Rect.Width / 2;
+        return half - x + (x > Content.Rect.Width - half ? distance : -distance);
     }
 
     private void Drift()

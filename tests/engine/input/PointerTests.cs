@@ -142,7 +142,7 @@ public sealed class PointerTests
     }
 
     [Fact]
-    public void The_first_finger_is_the_pointer_and_all_fingers_are_known()
+    public void The_first_finger_is_the_pointer_and_a_second_one_takes_its_click_away()
     {
         using var stage = new TestStage();
         var box = stage.Show(At(new Box("box", _notes), 0));
@@ -152,7 +152,7 @@ public sealed class PointerTests
         Assert.Equal([new Touch(1, new(640, 360), default), new Touch(2, new(720, 360), new(20, 0))], stage.Loop.Input.Touches);
         Touch(2, 720, isDown: false);
         Touch(1, 641, isDown: false);
-        Assert.Equal(["box enter", "box down", "box up", "box click 1", "box exit"], _notes);
+        Assert.Equal(["box enter", "box down", "box up", "box exit"], _notes);
 
         void Touch(long finger, float x, bool isDown)
         {

@@ -26,6 +26,7 @@ public sealed partial class LoginCommand
         if (Restrictions.HasIdleGame(GameModel))
             GameModel.ArenaManager.MerchantOfferSeen = PlayerPrefHandling.GetCurrentPlayerInt("merchantSeen", GameModel);
         if (own.HasAlbum && GameModel.Dungeons.DungeonType != IADungeonType.None) new PlayerPollScrapbookRequest().Execute();
+        if (DeviceInfo.IsMobile) new PlayerDisablePushRequest(GameModel.Settings.PushNotificationsActive).Execute();
         new CheckTestServerStatusCommand().Execute();
         GameModel.Ranking.Hero.UpdatePlayerRank(own.Name, onReceivedData: null);
     }

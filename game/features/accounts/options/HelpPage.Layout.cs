@@ -15,12 +15,13 @@ internal sealed partial class HelpPage
     private readonly AccessFields _access = new();
     private readonly SideBySide _networks = new();
     private readonly Board _doors;
+    private readonly Panel _keys;
 
     public HelpPage()
     {
-        var keys = new Panel(new Heading("help_keys").At(54, 52));
+        _keys = new Panel(new Heading("help_keys").At(54, 52));
         for (int i = 0; i < Keys.Length; i++)
-            keys.With(new KeyRow(Keys[i].Key, Keys[i].TextID).At(54 + i / InColumn * 430, 134 + i % InColumn * 93));
+            _keys.With(new KeyRow(Keys[i].Key, Keys[i].TextID).At(54 + i / InColumn * 430, 134 + i % InColumn * 93));
         _doors = new Board(new SideBySide(
             _manual.OnClick(() => LinkHandler.HandleLinkClick("manual", "")),
             _support.OnClick(LinkHandler.OpenSupport),
@@ -31,8 +32,20 @@ internal sealed partial class HelpPage
                 new VantorButton { Transition = Transition.None, PlayClickSound = false }.OnClick(_access.Knock).At(66, 60, 816, 70),
                 new Scroller(new Paragraph("help_text", 34)).At(66, 146, 816, 730),
                 _access.At(66, 800, 816, 84)).OnColumns(0, 6, top: 248, bottom: 1176),
-            keys.OnColumns(6, 6, top: 248, bottom: 1176),
+            _keys.OnColumns(6, 6, top: 248, bottom: 1176),
             _doors.OnColumns(0, 12, top: 1200));
+    }
+
+    /// <summary>Who holds the game in his hand has no keys to learn.</summary>
+    public void StandUpright()
+    {
+        const float inset = 36, inner = Upright.Pane - 2 * inset;
+        _keys.Hidden();
+        Node.GetBelow<Parchment>()!.OnPage(248, 1160);
+        _doors.OnPage(1168, StageGrid.Bottom + 12);
+        _manual.Node.Parent!.Rect.PlaceAt(inset, 30, inner, 100);
+        foreach (var door in (WoodButton[])[_manual, _support, _forum]) door.Sized(276, 100);
+        _networks.At(inset, 140, inner, 72);
     }
 
     private sealed class KeyRow : Component

@@ -5,14 +5,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>One thing that the player can set. It shows what holds, and changes it at once.</summary>
 internal abstract class OptionRow : Component
 {
-    public const float Height = 71;
+    public const float Width = 840;
 
     protected OptionRow(string textID, string noteID = "")
     {
         var name = new Label(textID);
         this.With(name.At(0, 0, 620, 64));
         if (noteID.Length > 0) this.With(new Note(noteID).At(name.PreferredSize.X + 20, 2, 400, 64));
-        this.Sized(840, Height);
+        this.Sized(Width, ScreenManager.IsPortrait ? 88 : 71);
     }
 
     /// <summary>Reads what holds, without changing it.</summary>

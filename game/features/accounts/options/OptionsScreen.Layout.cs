@@ -25,4 +25,12 @@ public sealed partial class OptionsScreen
         _tabs.OnChange(ShowPage).At(640, 172, 900, 92),
         _settings, _account, _help,
         _pick);
+
+    protected override void LayOutUpright(Node stage)
+    {
+        _tabs.At(Upright.Left + StageGrid.Gutter, 172);
+        _account.StandUpright();
+        _help.StandUpright();
+        _pick.Node.GetBelow<Dialog>(hidden: true)!.Narrow();
+    }
 }

@@ -50,20 +50,37 @@ internal sealed partial class SettingsPage : Component
         if (areOff && TV.HasUserPermission) TV.HasUserPermission = false;
     }
 
-    /// <summary>All pictures have to be fetched again, so the game asks first.</summary>
     private void SetFineGraphics(bool areFine)
     {
         Set(settings => settings.SdGraphics = !areFine);
+        AskToRestart(new RestartGameCommand(unloadAssets: true).Execute, _fineGraphics, settings => settings.SdGraphics = areFine);
+    }
+
+    private void SetLandscape(bool isWide)
+    {
+        Set(settings => settings.ForceLandscape = isWide);
+        if (isWide != ScreenManager.IsLandscape) AskToRestart(Turn, _landscape, settings => settings.ForceLandscape = !isWide);
+
+        void Turn()
+        {
+            HZAnalytics.NewDesignEvent(isWide ? GAConstants.settings_switch_to_landscape : GAConstants.settings_switch_to_portrait);
+            new RestartGameCommand(unloadAssets: false).Execute();
+        }
+    }
+
+    /// <summary>For a setting that counts only from the start. Whoever declines keeps what he had.</summary>
+    private static void AskToRestart(Action restart, OptionRow row, Action<Settings> undo)
+    {
         new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = "restart_required_title", ContentTextID = "restart_required_text",
-            OKAction = new RestartGameCommand(unloadAssets: true).Execute, CancelAction = TakeBack, CloseAction = TakeBack
+            TitelTextID = "restart_required_title", ContentTextID = "restart_required_text", ForceShowCancelButton = true,
+            OKAction = restart, CancelAction = TakeBack, CloseAction = TakeBack
         }, PopupType.Automatic).Execute();
 
         void TakeBack()
         {
-            Set(settings => settings.SdGraphics = areFine);
-            _fineGraphics.Refresh();
+            Set(undo);
+            row.Refresh();
         }
     }
 

@@ -3,12 +3,14 @@ using System.Numerics;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>How many heroes stand in a row, how large each is, and who is beside whom. Rows and columns have no ends.</summary>
-public readonly record struct PlayerGrid(int Count)
+public readonly record struct PlayerGrid(int Count, bool IsUpright = false)
 {
     public const float Gap = 24;
 
-    public int PlayersPerRow => Count switch { <= 3 => 3, <= 10 => 5, _ => 7 };
-    public Vector2 CellSize => Count switch { <= 3 => new(476, 640), <= 10 => new(276, 290), _ => new(190, 190) };
+    public int PlayersPerRow => IsUpright ? Count switch { <= 1 => 1, <= 4 => 2, _ => 3 } : Count switch { <= 3 => 3, <= 10 => 5, _ => 7 };
+    public Vector2 CellSize => IsUpright
+        ? Count switch { <= 1 => new(640, 790), 2 => new(406, 560), <= 4 => new(398, 370), _ => new(262, 270) }
+        : Count switch { <= 3 => new(476, 640), <= 10 => new(276, 290), _ => new(190, 190) };
     public int Rows => (Count + PlayersPerRow - 1) / PlayersPerRow;
     public float Height => Rows * (CellSize.Y + Gap) - Gap;
 

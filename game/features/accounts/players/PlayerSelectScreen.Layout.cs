@@ -16,20 +16,45 @@ public sealed partial class PlayerSelectScreen
     private readonly Component _noAccountsFound = new Image { Enabled = false }.Fill().Hidden();
     private readonly WoodButton _manage = new("arrange_accounts", Sign.Swap), _logout = new("player_select_logout", Sign.Leave),
         _manualLogin = new("player_select_login", Sign.Key), _guest = new("guest_login", Sign.Hero);
+    private readonly MainButton _new = new("player_select_new", Sign.Plus);
+    private readonly Paragraph _empty = new("player_select_empty", 36);
+    private readonly Panel _panel = new();
+    private readonly Board _foot = new();
     private readonly List<PlayerSelectButton> _buttons = [];
 
     protected override Node BuildLayout() => new Stage(
         _scene, _sign, _veil,
-        new Panel(
+        _panel.With(
             new Scroller(_grid).At(60, 70, 1476, GridHeight),
             _noAccountsFound.With(new Icon(Sign.Hero, 260) { IsFaded = true },
-                new Paragraph("player_select_empty", 36).Centered().At(298, 640, 1000, 120)),
+                _empty.Centered().At(298, 640, 1000, 120)),
             _ribbon.At(478, -44, 640, 104), _close.At(1520, -30).OnClick(OnCloseClicked)).OnColumns(1, 10, top: 170, bottom: 1160),
-        new Board(
+        _foot.With(
             _manage.At(30, 50, 270, 100).OnClick(OnManageClicked), _logout.At(316, 50, 250, 100).OnClick(OnLogoutClicked),
             _guest.At(582, 50, 290, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(888, 50, 290, 100).OnClick(OnManualLoginClicked),
-            new MainButton("player_select_new", Sign.Plus).At(1194, 40, 372, 120).OnClick(OnRegisterNewPlayerClicked))
+            _new.At(1194, 40, 372, 120).OnClick(OnRegisterNewPlayerClicked))
             .OnColumns(1, 10, top: 1184, bottom: 1384));
+
+    protected override void LayOutUpright(Node stage)
+    {
+        const float inset = 36, half = (Upright.Pane - 2 * inset - 16) / 2;
+        _veil.SparesCabinet = true;
+        _panel.OnPage(StageGrid.Top, 1128).Node.GetBelow<Scroller>()!.At(56, 58, Upright.Pane - 112, GridHeight);
+        _empty.At(80, 660, Upright.Pane - 160, 160);
+        _ribbon.At((Upright.Pane - _ribbon.Rect.Width) / 2, -54);
+        _close.At(Upright.Pane - 76, -30);
+        _foot.OnPage(1136, StageGrid.Bottom + 12);
+        _manualLogin.At(inset, 32, Upright.Pane - 2 * inset, 100);
+        _guest.At(inset, 144, half, 100);
+        _manage.At(Upright.Pane - inset - half, 144, half, 100);
+        _logout.Hidden();
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        if (IsLoggedIn) framePanel.AddBottomButton(IconProvider.LogoutIcon, OnLogoutClicked);
+        framePanel.AddBottomObject(_new, width: IsLoggedIn ? 736 : 960);
+    }
 
     /// <summary>Over the game it is a dialog; at the start it has a room of its own.</summary>
     private void ShowWhole(bool isDialog, Sprite? room)
@@ -41,7 +66,7 @@ public sealed partial class PlayerSelectScreen
 
     private void ShowGrid(IReadOnlyList<PlayerData> players)
     {
-        var grid = new PlayerGrid(players.Count);
+        var grid = new PlayerGrid(players.Count, ScreenManager.IsPortrait);
         (_grid.Columns, _grid.CellSize) = (grid.PlayersPerRow, grid.CellSize);
         _grid.Padding = new(0, Math.Max(0, (GridHeight - grid.Height) / 2), 0, 0);
         while (_buttons.Count > players.Count)

@@ -26,6 +26,7 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
+        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.CloseMenu();
         _isManaging = false;
         ShowWhole(IsDialog, ContentManager.GetContent<Sprite>(Background));
         ShowPlayers();

@@ -5,10 +5,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>
 /// The hero in his full size, in the light of his class. He breathes, blinks, and shows what he can do when he is chosen or clicked.
 /// </summary>
-internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPointerDrag, IPointerClick
+internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPointerClick
 {
     private const double Breath = 1.9, ActSeconds = 0.6, BlinkSeconds = 0.13, BlinkEvery = 4.3;
-    private const float Swipe = 50, GlowSteps = 12;
+    private const float GlowSteps = 12;
 
     /// <summary>What each class would carry if it could afford it, and what it likes to do with that.</summary>
     private static readonly Dictionary<Class, (int Weapon, string Act)> Habits = new()
@@ -20,9 +20,6 @@ internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPo
 
     private double _actsUntil, _actsFrom;
     private Class _class;
-
-    /// <summary>The player pulls the figure aside to see the one before or after it.</summary>
-    public required Action<int> OnSwipe { get; init; }
 
     public void Show(ICharacter hero)
     {
@@ -50,14 +47,6 @@ internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPo
     public bool IsHit(System.Numerics.Vector2 worldPoint) => _body.Rect.Contains(worldPoint);
 
     public void OnPointerClick(PointerEvent pointer) => Act();
-    public void OnBeginDrag(PointerEvent pointer) { }
-    public void OnDrag(PointerEvent pointer) { }
-
-    public void OnEndDrag(PointerEvent pointer)
-    {
-        float way = pointer.Position.X - pointer.PressPosition.X;
-        if (Math.Abs(way) > Swipe) OnSwipe(way > 0 ? -1 : 1);
-    }
 
     private void Act()
     {

@@ -12,7 +12,8 @@ public sealed partial class RegisterSelectClassScreen
 
     public RegisterSelectClassScreen()
     {
-        (_ring, _figure) = (new ClassRing(Select), new ClassFigure { OnSwipe = ChangeSelection });
+        (_ring, _figure) = (new ClassRing(Select), new ClassFigure());
+        _figure.Node.Add(new Swipe(ChangeSelection));
         // He stands on the podium of the hall, which makes room for the panel.
         _scene = new Backdrop(_figure.At(447, -6, 1640, 1230)) { Aim = 1 };
     }

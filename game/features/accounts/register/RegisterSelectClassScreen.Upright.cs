@@ -17,13 +17,10 @@ public sealed partial class RegisterSelectClassScreen
         _ring.At(104, 14, 740, 172);
         stage.AddChild(_earlier.At(Upright.Left, ArrowTop, ArrowSize, ArrowSize));
         stage.AddChild(_later.At(Upright.Left + Upright.Pane - ArrowSize, ArrowTop, ArrowSize, ArrowSize));
+        stage.AddChild(new SwipeIndicator("class").At(StageGrid.Middle - 100, 900));
     }
 
-    protected override void SetBottomContent(FramePanel framePanel)
-    {
-        framePanel.AddBottomCaption(LocaProvider.Localize("registration_login"), RegistrationPanel.OnLoginClicked);
-        framePanel.AddBottomObject(_next, width: 510);
-    }
+    protected override void SetBottomContent(FramePanel framePanel) => RegistrationPanel.FillBottomBar(framePanel, _next);
 }
 
 internal sealed partial class ClassInfo

@@ -13,6 +13,11 @@ public sealed partial class RegisterSelectLookScreen
     private readonly NameHint _hint = new();
     private readonly WoodButton _world = new();
     private readonly MainButton _create = new("register_create");
+    private readonly Signboard _sign = new(Sign.Brush, "reg_look");
+    private readonly Note _nameTitle = new("registration_name"), _worldTitle = new("registration_world"), _saveLater = new("register_save_later");
+    private readonly Tool _anyName = new(Sign.Dice);
+    private readonly Panel _face = new(), _folk = new();
+    private readonly Board _foot = new();
 
     public RegisterSelectLookScreen() => _edit = new PortraitEditComponent(_portrait);
 
@@ -22,16 +27,16 @@ public sealed partial class RegisterSelectLookScreen
 
     protected override Node BuildLayout() => new Stage(
         _scene,
-        new Signboard(Sign.Brush, "reg_look"),
-        new Panel(_edit.At(50, 60), _calling.Centered().At(90, 774, 930, 90)).OnColumns(0, 7, top: 168, bottom: 1076),
-        new Panel(_races.At(50, 58)).OnColumns(7, 5, top: 168, bottom: 1076),
-        new Board(
-            new Note("registration_name").At(56, 36, 560, 44),
+        _sign,
+        _face.With(_edit.At(50, 60), _calling.Centered().At(90, 774, 930, 90)).OnColumns(0, 7, top: 168, bottom: 1076),
+        _folk.With(_races.At(50, 58)).OnColumns(7, 5, top: 168, bottom: 1076),
+        _foot.With(
+            _nameTitle.At(56, 36, 560, 44),
             _name.OnSubmit(_ => Create()).At(56, 84, 590, 88),
-            new Tool(Sign.Dice).Tip("register_any_name").OnClick(RollName).At(660, 84),
+            _anyName.Tip("register_any_name").OnClick(RollName).At(660, 84),
             _hint.At(56, 182, 700, 50),
-            new Note("registration_world").At(800, 36, 400, 44),
+            _worldTitle.At(800, 36, 400, 44),
             _world.OnClick(SelectWorld).At(800, 80, 450, 100),
-            _create.OnClick(Create).At(1400, 64, 464, 120),
-            new Note("register_save_later").Centered().At(1380, 192, 504, 44)).OnColumns(0, 12, top: Foot));
+            _create.OnClick(OnContinueClicked).At(1400, 64, 464, 120),
+            _saveLater.Centered().At(1380, 192, 504, 44)).OnColumns(0, 12, top: Foot));
 }

@@ -19,6 +19,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         base.OnOpenScreen();
         PanelManager.Instance!.RegistrationMode = true;
         ShowHero();
+        if (ScreenManager.IsPortrait) ShowStep();
         if (Properties.IsPortraitNameStep) _name.Focus();
     }
 
@@ -26,7 +27,9 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
 
     public override void Frame()
     {
-        Steps.RegistrationStep = _name.IsEditing ? RegistrationPanel.NameStep : RegistrationPanel.LookStep;
+        Steps.RegistrationStep = (ScreenManager.IsPortrait ? Properties.IsPortraitNameStep : _name.IsEditing)
+            ? RegistrationPanel.NameStep
+            : RegistrationPanel.LookStep;
         base.Frame();
     }
 
@@ -76,6 +79,18 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     {
         _name.Value = RandomNameGenerator.GetRandomName();
         SoundPlayer.LoadAndPlay(SoundPaths.FlipPage, SoundType.Effect);
+    }
+
+    /// <summary>Upright, the name is a step of its own.</summary>
+    private void OnContinueClicked()
+    {
+        if (ScreenManager.IsLandscape || Properties.IsPortraitNameStep)
+        {
+            Create();
+            return;
+        }
+        HZAnalytics.NewTimedEvent(GAConstants.onboarding_second_screen_continue);
+        new OpenRegisterSelectLookAction(isPortraitNameStep: true).Execute();
     }
 
     private void Create()

@@ -7,6 +7,7 @@ public sealed partial class PortraitEditComponent
     private readonly PortraitComponent _portrait;
     private readonly FaceRow _hair, _color, _brows, _eyes, _ears, _nose, _mouth, _beard, _special, _special2;
     private readonly Choice _gender = new("face_her", "face_him");
+    private readonly WoodButton _any = new("face_any", Sign.Dice);
 
     public PortraitEditComponent(PortraitComponent portrait)
     {
@@ -28,7 +29,7 @@ public sealed partial class PortraitEditComponent
             portrait.At(219, 6, 572, 572),
             Column(_nose, _mouth, _beard, _special, _special2).At(798, 0, FaceRow.Width, 5 * FaceRow.Height),
             _gender.At(219, 604, 360, 88).OnChange(ChooseGender),
-            new WoodButton("face_any", Sign.Dice).At(595, 600, 196, 92).OnClick(() => Change(portrait.Randomize))).Sized(Width, Height);
+            _any.At(595, 600, 196, 92).OnClick(() => Change(portrait.Randomize))).Sized(Width, Height);
     }
 
     private FaceRow Row(string textID, Func<int> get, Action<int> set) => new(textID, get, wish => Change(() => set(wish)));

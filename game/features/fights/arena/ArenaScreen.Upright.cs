@@ -1,34 +1,50 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>One card in the middle; its neighbours peep in from the shade.</summary>
+/// <summary>One card in the middle; its neighbours peep in from the shade, and come at a swipe or a tap.</summary>
 public sealed partial class ArenaScreen
 {
-    private const float CardPitch = 606, NeighbourScale = 0.88f;
+    private const float CardPitch = 606, NeighbourScale = 0.88f, SlideSeconds = 0.25f;
+
+    private int _middleCard = 1;
+    private float _shownCard = 1;
+    private Sequence? _slide;
 
     protected override void LayOutUpright(Node stage)
     {
-        stage.GetBelow<CloseButton>()!.Hidden();
         Upright.Narrow(_fightsText.Node.Parent!, Upright.Left + 328, 620);
-        // These two are in the bar, and stay out of sight here.
+        // The switch in the bar stands for it.
         _coin.At(StageGrid.Right, 0);
-        _wait.At(StageGrid.Right, 0);
-        ShowCard(1);
+        foreach (var (i, card) in _opponents.Index()) card.Shade.With(new Hotspot().Fill().OnClick(() => SlideTo(i)));
+        stage.Add(new Swipe(step => SlideTo(_middleCard + step)));
+        stage.AddChild(new SwipeIndicator("arena").At(StageGrid.Middle - 100, 700));
+        PlaceCards(_middleCard);
     }
 
-    private void ShowCard(int middle)
-    {
-        for (int i = 0; i < _opponents.Length; i++)
-        {
-            var card = _opponents[i].At(StageGrid.X(4) + (i - middle) * CardPitch, 168);
-            card.Rect.Scale = new(i == middle ? 1 : NeighbourScale);
-            card.Shade.Shown = i != middle;
-        }
-    }
-
-    private void AddToBar(FramePanel framePanel)
+    protected override void SetBottomContent(FramePanel framePanel)
     {
         if (Restrictions.HasIdleGame(GameModel))
             framePanel.AddBottomSwitch(IconProvider.ArenaIcon, IconProvider.IdleGameIcon, DualButton.Side.Left, null, OnCoinClicked);
-        if (_wait.Node.ActiveSelf) framePanel.AddBottomCaption(_premiumText.Text, null, interactable: false);
+        _premiumText.Size = 44;
+        framePanel.AddBottomObject(_wait.Sized(510, 110));
+        _wait.Node.GetBelow<Icon>()!.At(18, 32);
+    }
+
+    private void SlideTo(int card)
+    {
+        _middleCard = Math.Clamp(card, 0, _opponents.Length - 1);
+        float from = _shownCard;
+        _slide?.Stop();
+        _slide = this.Move(SlideSeconds, Ease.OutCubic, passed => PlaceCards(float.Lerp(from, _middleCard, passed)));
+    }
+
+    private void PlaceCards(float middle)
+    {
+        _shownCard = middle;
+        for (int i = 0; i < _opponents.Length; i++)
+        {
+            var card = _opponents[i].At(StageGrid.X(4) + (i - middle) * CardPitch, 168);
+            card.Rect.Scale = new(float.Lerp(1, NeighbourScale, Math.Min(1, Math.Abs(i - middle))));
+            card.Shade.Shown = i != _middleCard;
+        }
     }
 }

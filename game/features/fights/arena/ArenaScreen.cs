@@ -101,11 +101,6 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         if (FocussedPlayer > 0 && IsConfirmed) _opponents[FocussedPlayer - 1].Fight();
     }
 
-    protected override void SetBottomContent(FramePanel framePanel)
-    {
-        AddToBar(framePanel);
-    }
-
     private void SetOpponents()
     {
         foreach (var card in _opponents) card.SetOpponent(null, GameModel);

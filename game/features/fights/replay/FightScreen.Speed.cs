@@ -8,11 +8,12 @@ public sealed partial class FightScreen
     private static readonly FightSpeedSetting Speeds = new(FirstSpeed, 3, 6);
 
     private int _speedTier;
+    private string SpeedFactor => $"x{Speeds.Tiers[_speedTier] / FirstSpeed:0.#}";
 
     private void ShowSpeed(int tier)
     {
         _speedTier = tier % Speeds.Tiers.Length;
-        _speedFactor.Text = $"x{Speeds.Tiers[_speedTier] / FirstSpeed:0.#}";
+        _speedFactor.Text = SpeedFactor;
     }
 
     private void ChooseSpeed(int tier)

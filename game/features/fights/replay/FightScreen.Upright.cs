@@ -25,7 +25,7 @@ public sealed partial class FightScreen
     {
         float top = StageGrid.Bottom - _resultPanel.Rect.Height, middle = (LeftX + RightX) / 2;
         float feet = GroundY + (top - 70 - UprightFeet) / UprightScale;
-        PanelManager.Instance?.FramePanel.ClearBottomButtons();
+        UpdateNavigation();
         _resultPanel.At(Upright.Left, top);
         _result.At(StageGrid.Middle - Upright.Width / 2, top - 136, Upright.Width, 240);
         Walk(_left.Figure, new(LeftX, GroundY), new(middle, feet), 1);
@@ -35,8 +35,15 @@ public sealed partial class FightScreen
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
-        framePanel.AddBottomButton(Artwork.Of(Sign.Speed), () => ChooseSpeed(_speedTier + 1), "x1");
-        string skip = $"{Artwork.InText(Sign.Skip)} {LocaProvider.Localize("fight_to_the_end")}";
-        framePanel.AddBottomCaption(skip, OnSkipBattleClicked, interactable: true);
+        if (_resultPanel.Node.ActiveSelf) return;
+        framePanel.AddBottomButton(Artwork.Of(Sign.Speed), Hurry, SpeedFactor);
+        framePanel.AddBottomCaption($"{Artwork.InText(Sign.Skip)} {LocaProvider.Localize("fight_to_the_end")}", OnSkipBattleClicked);
+        if (_skipFight.Node.ActiveSelf) framePanel.AddBottomButton(IconProvider.ArrowRight, OnSkipFightClicked, LocaProvider.Localize("fight_next"));
+
+        void Hurry()
+        {
+            ChooseSpeed(_speedTier + 1);
+            UpdateNavigation();
+        }
     }
 }

@@ -25,6 +25,7 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
 
     protected override void OnBuildingClicked()
     {
+        HZScreenScroller.Stop(this);
         if (Fortress.CanGather(building)) Gather();
         else if (building == BuildingType.GemMine && Fortress.IsHarvestingGems)
             new OpenDialogAction<NullScreenProperties>(ScreenType.MineSearchDialog, NullScreenProperties.Properties).Execute();

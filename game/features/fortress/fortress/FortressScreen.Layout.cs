@@ -5,6 +5,7 @@ public sealed partial class FortressScreen
     private static readonly SKColorF NightTint = new(0.5f, 0.5f, 0.86f);
 
     private readonly Backdrop _scene;
+    private readonly HZScreenScroller _scroller;
     private readonly BuildingComponent[] _buildings;
     private readonly EventOverlay _festival = new();
     private readonly FestiveSky _sky = new();
@@ -27,6 +28,7 @@ public sealed partial class FortressScreen
         var shieldTip = _shield.Node.GetOrAdd<ToolTip>();
         (shieldTip.Updateable, shieldTip.GetText) = (true, DescribeShield);
         _scene = new Backdrop([_festival, .. _buildings.Select(building => building.Node), _sky, boxes]);
+        _scroller = new HZScreenScroller(_scene) { CanZoom = true, AutoScrollUntilUsed = true };
         _foot = new Board(
             new SideBySide(_units[0], _units[1], _units[2]).At(30, 28, 1400, 108),
             _attack.At(1466, 22, 420, 120).OnClick(OnAttackClicked));
@@ -42,4 +44,14 @@ public sealed partial class FortressScreen
         { Spacing = 8, Along = Engine.Layout.Align.End }.At(1910, 40, 490, 88),
         _foot.At(600, 1236, 1920, 164),
         new CloseButton().OnClick(OnCloseClicked));
+
+    /// <summary>The stores hang below the sign, the troops stand in one row of faces and numbers, and the attack is in the bar.</summary>
+    protected override void LayOutUpright(Node stage)
+    {
+        _wood.At(Upright.Left, 156, 462, 74);
+        _stone.At(StageGrid.Middle + 12, 156, 462, 74);
+        _shield.Node.Parent!.Rect.PlaceAt(StageGrid.Middle, 40, Upright.Pane / 2, 88);
+        _foot.OnPage(1250, StageGrid.Bottom + 8).Node.GetBelow<SideBySide>()!.At(20, 26, Upright.Pane - 40, 108).Spacing = 4;
+        foreach (var unit in _units) unit.StandUpright();
+    }
 }

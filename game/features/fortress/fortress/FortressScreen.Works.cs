@@ -83,6 +83,7 @@ public sealed partial class FortressScreen
 
     private void ShowFound(Item item)
     {
+        _scroller.FocusChild(Mine, immediately: true);
         SoundPlayer.LoadAndPlay(SoundPaths.GemFound, SoundType.Effect);
         ItemSprites.LoadItem(picture =>
         {

@@ -96,7 +96,8 @@ public sealed partial class FortressScreen : ABuildingScreen
     protected override void SetBottomContent(FramePanel framePanel)
     {
         if (Restrictions.HasUnderworld(GameModel))
-            framePanel.AddBottomButton(IconProvider.CoinShadowIcon, () => new OpenUnderworldCommand(forceUnderworld: true).Execute());
+            framePanel.AddBottomSwitch(IconProvider.CoinIcon, IconProvider.CoinShadowIcon, DualButton.Side.Left,
+                null, new OpenUnderworldCommand(forceUnderworld: true).Execute);
         if (Fortress.HasBuilding(BuildingType.Barracks)) framePanel.AddBottomButton(IconProvider.FortressAttackIcon, OnAttackClicked);
         if (!Fortress.HasBuilding(BuildingType.GemMine)) return;
         bool isClosed = Fortress.IsMineClosedForWorks;
@@ -125,12 +126,12 @@ public sealed partial class FortressScreen : ABuildingScreen
     {
         FollowTheSun();
         ShowBuildings();
-        _attack.Shown = Fortress.HasBuilding(BuildingType.Barracks);
+        _attack.Shown = ScreenManager.IsLandscape && Fortress.HasBuilding(BuildingType.Barracks);
         _foot.Shown = Array.Exists(Units, unit => Fortress.MaxUnits(unit) > 0);
-        Coin.Shown = Restrictions.HasUnderworld(GameModel) && ScreenManager.Pool.Has(ScreenType.Underworld);
+        Coin.Shown = ScreenManager.IsLandscape && Restrictions.HasUnderworld(GameModel) && ScreenManager.Pool.Has(ScreenType.Underworld);
         _hall.Shown = Fortress.HasBuilding(BuildingType.Fortress);
         _smithy.Shown = Fortress.HasBuilding(BuildingType.Smithy);
-        _gems.Shown = Fortress.HasBuilding(BuildingType.GemMine);
+        _gems.Shown = ScreenManager.IsLandscape && Fortress.HasBuilding(BuildingType.GemMine);
         OnRessourcesChanged();
     }
 

@@ -14,14 +14,14 @@ internal sealed class UnitBar : Component, IGround
     private readonly Image _face = new() { PreserveAspect = true };
     private readonly Label _name = new("", Sizes.Note);
     private readonly SmallBar _green = new(Dye.Leaf), _yellow = new(Dye.Ochre), _red = new(Dye.Brick);
+    private readonly Tool _train = new(Sign.Plus, 72);
     private long _secondsLeft = -1;
 
     public UnitBar(UnitType type)
     {
         _type = type;
-        var train = new Tool(Sign.Plus, 72).OnClick(Train);
         this.With(_face.At(-4, -6, 116, 116), _name.At(120, 4, 300, 40), _green.At(118, 50, 232, 48), _yellow.At(118, 50, 232, 48),
-            _red.At(118, 50, 232, 48), train.At(360, 34)).Sized(440, 108);
+            _red.At(118, 50, 232, 48), _train.OnClick(Train).At(360, 34)).Sized(440, 108);
         var tip = Node.GetOrAdd<ToolTip>();
         (tip.Updateable, tip.GetText) = (true, Describe);
     }
@@ -38,6 +38,15 @@ internal sealed class UnitBar : Component, IGround
 
     public void Train() => new OpenDialogAction<FortressTrainUnitsScreenProperties>(ScreenType.FortressTrainUnitsDialog,
         new FortressTrainUnitsScreenProperties(_type)).Execute();
+
+    /// <summary>Narrow enough for three in a row; the whole of it is the button.</summary>
+    public void StandUpright()
+    {
+        _train.Hidden();
+        _name.At(110, 4, 186, 40).MinSize = 20;
+        foreach (var bar in (SmallBar[])[_green, _yellow, _red]) bar.At(108, 50, 188, 48);
+        this.Sized(300, 108).With(new Hotspot().Fill().OnClick(Train));
+    }
 
     public void Show()
     {

@@ -39,8 +39,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         Paint();
-        _selected = Math.Clamp((int)Own.Mount, 1, MountCount);
-        Refresh();
+        Select(Math.Clamp((int)Own.Mount, 1, MountCount));
     }
 
     public override void OnRefocusScreen() => Refresh();
@@ -65,6 +64,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     private void Select(int mount)
     {
         _selected = mount;
+        _scroller.FocusChild(_animals[mount - 1]);
         Refresh();
     }
 

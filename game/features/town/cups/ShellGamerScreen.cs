@@ -30,6 +30,8 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
         GameModel.Tavern.GambleResultEvent -= OnGambleResult;
     }
 
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
     public override void OnOpenScreen()
     {
         Reset();

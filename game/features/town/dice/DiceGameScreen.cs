@@ -41,6 +41,8 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
     public override void OnOpenScreen()
     {
         if (ContentManager.GetContent<TavernSubScreenSprites>() is { } pictures) _table.Paint(pictures);

@@ -7,16 +7,16 @@ internal sealed class AdventureProgress : Component
 
     private readonly Bar _bar = new(Dye.Ochre);
     private readonly Image _snail = new();
-    private readonly float _width;
+    private readonly Icon _goal = new(Sign.Attack, 92);
     private Sprite[] _steps = [];
     private long _shown = -1;
 
     public AdventureProgress(float width)
     {
-        _width = width;
         this.With(
-            _bar.At(0, 8, width, 58), new Icon(Sign.Tavern, 92).At(-46, -10), new Icon(Sign.Attack, 92).At(width - 46, -10),
+            _bar.Fill(0, 8, 0, 8), new Icon(Sign.Tavern, 92).At(-46, -10), _goal,
             _snail.At(0, SnailTop, SnailWidth, SnailHeight)).Sized(width, 74);
+        _goal.Rect.AnchorMin = _goal.Rect.AnchorMax = new(1, 0.5f);
     }
 
     public void Show(Sprite[]? snail)
@@ -47,6 +47,6 @@ internal sealed class AdventureProgress : Component
         if (_steps.Length == 0) return;
         bool stretches = (int)(Clock.GameTime * 2) % 2 == 1;
         _snail.Sprite = _steps[stretches ? ^1 : 0];
-        _snail.At(MathF.Round(Ends + passed * (_width - 2 * Ends) - SnailWidth / 2 + (stretches ? 3 : 0)), SnailTop);
+        _snail.At(MathF.Round(Ends + passed * (Rect.Width - 2 * Ends) - SnailWidth / 2 + (stretches ? 3 : 0)), SnailTop);
     }
 }

@@ -38,6 +38,19 @@ public sealed partial class AdventureScreen
                 .At(765, 1122, 1590, 276));
     }
 
+    /// <summary>The way back hangs beside the sign, so that the foot has room for the two ways to be there at once.</summary>
+    protected override void LayOutUpright(Node stage)
+    {
+        const float inset = 36;
+        var foot = stage.GetBelow<Board>()!;
+        stage.AddChild(_turnBack.At(Upright.Left + Upright.Pane - _turnBack.Rect.Width, 36));
+        base.LayOutUpright(stage);
+        _story.Size = Sizes.Body;
+        foot.OnPage(1122, StageGrid.Bottom);
+        _way.At(85, 54, Upright.Pane - 170, 74);
+        foot.Node.GetBelow<SideBySide>()!.At(inset, 136, Upright.Pane - 2 * inset, 120).Along = Align.Center;
+    }
+
     private void ShowPlace()
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Place);

@@ -32,6 +32,8 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     protected override void RegisterEvents() => State.Register(ShowWays);
     protected override void UnregisterEvents() => State.Unregister(ShowWays);
 
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
     public override void OnOpenScreen()
     {
         _hasArrived = false;

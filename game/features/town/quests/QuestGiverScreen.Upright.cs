@@ -12,6 +12,7 @@ public sealed partial class QuestGiverScreen
         stage.Get<Dialog>()!.OnPage(SheetTop, SheetBottom, _tabs).With(
             _portrait.At(Upright.Left, StageGrid.Top, FaceSize, FaceSize),
             speech.At(Upright.Left + FaceSize + 16, StageGrid.Top + 4, Upright.Pane - FaceSize - 16, FaceSize - 8));
+        stage.Add(new Swipe(step => _tabs.SetTab((_tabs.Tab + Quests + step) % Quests)));
         _rule.Hidden();
         _title.At(Inset, 52, Inner, 60);
         _story.Size = Sizes.Body;
@@ -25,13 +26,5 @@ public sealed partial class QuestGiverScreen
         _mount.At(Inset, FootTop + 10, 380, 100);
         foreach (var main in (MainButton[])[_setOut, _beer]) main.At(Inset + Inner - 412, FootTop, 412, 120);
         Upright.Narrow(_thirst.At(0, SheetBottom + 8), Upright.Left, Upright.Pane);
-    }
-
-    protected override void SetBottomContent(FramePanel framePanel)
-    {
-        framePanel.AddBottomSwitch(IconProvider.TavernIcon, IconProvider.ToiletIcon, DualButton.Side.Left,
-            OnCloseClicked, new OpenToiletCommand().Execute);
-        framePanel.AddBottomButton(IconProvider.ShellGamerIcon, new OpenShellGameCommand(forceShellGamer: false).Execute);
-        framePanel.AddBottomButton(IconProvider.CityGuardIcon, new OpenCityGuardCommand().Execute);
     }
 }

@@ -19,6 +19,8 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
     protected override void RegisterEvents() => GameModel.Tavern.Register(Refresh);
     protected override void UnregisterEvents() => GameModel.Tavern.Unregister(Refresh);
 
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
     public override void OnOpenScreen()
     {
         _tabs.Tab = 0;

@@ -16,7 +16,10 @@ internal sealed class EventReminder : Component
         Dismiss();
     }
 
-    public void Dismiss() => Node.SetActive(false);
+    /// <summary>It has come or gone.</summary>
+    public Action<bool>? Toggled { get; set; }
+
+    public void Dismiss() => Toggle(false);
 
     /// <summary>The first of these that concerns the player.</summary>
     public void Remind(GameModel model)
@@ -52,7 +55,13 @@ internal sealed class EventReminder : Component
         _text.Values = [values];
         _text.TextID = textID;
         _details.Text = details;
-        Node.SetActive(true);
+        Toggle(true);
+    }
+
+    private void Toggle(bool isShown)
+    {
+        Node.SetActive(isShown);
+        Toggled?.Invoke(isShown);
     }
 
     private static string Describe(string textID, string[] values) =>

@@ -19,20 +19,40 @@ public sealed partial class TownScreen
         _arenaTimer = new(Sign.Arena, Dye.Brick),
         _dungeonTimer = new(Sign.Key, Dye.Plum), _speedTimer = new(Sign.Speed, Dye.Teal);
 
+    private readonly HZScreenScroller _scroller;
+
     /// <summary>From the back to the front. What stands still is kept as one picture, and what moves lies over it.</summary>
-    protected override Node BuildLayout() => new Stage(
-        new Backdrop(
+    public TownScreen()
+    {
+        var square = new Backdrop(
             Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
                 _arena, _tavern, _portal.Frame),
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
             Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp),
             _guards[0], _guards[1], _guards[2], _gems, _snow.Fill(),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 352),
-            _portal.Timer.At(2010, 690), _portal.News.At(2166, 630)),
+            _portal.Timer.At(2010, 690), _portal.News.At(2166, 630));
+        _scroller = new HZScreenScroller(square) { CanZoom = true, AutoScrollUntilUsed = true };
+    }
+
+    protected override Node BuildLayout() => new Stage(
+        _scroller,
         new Signboard(Sign.Town, "town_name"),
         _speedTimer.Bar.At(600, 156),
         _reminder.At(1330, 560),
         new CloseButton(Sign.Leave).OnClick(OnCloseClicked));
+
+    /// <summary>The reminder speaks of the portal, so the town stands still with the portal in sight above it.</summary>
+    protected override void LayOutUpright(Node stage)
+    {
+        base.LayOutUpright(stage);
+        _reminder.At(StageGrid.Middle - _reminder.Rect.Width / 2, StageGrid.Bottom - _reminder.Rect.Height).Toggled = isShown =>
+        {
+            (_scroller.CanScrollManually, _scroller.OnEnableScrollPercent) = (!isShown, isShown ? 1 : null);
+            if (isShown) (_scroller.HasBeenUsed, _scroller.HorizontalPosition) = (true, 1);
+        };
+        stage.AddChild(new SwipeIndicator("town").At(StageGrid.Middle - 100, 1100));
+    }
 
     private static Node Still(params ReadOnlySpan<Node> parts)
     {

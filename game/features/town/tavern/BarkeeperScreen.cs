@@ -32,6 +32,8 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
         GameModel.RewardTrack.Unregister(ShowTrack);
     }
 
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
     public override void OnOpenScreen()
     {
         _line = BarkeeperLine.Choose(HasEvent ? Tavern.SpecialEvent : SpecialEvent.None);

@@ -30,6 +30,8 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
     public override void OnOpenScreen()
     {
         _hours.OnChange(_ => ShowShift());

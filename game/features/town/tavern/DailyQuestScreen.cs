@@ -26,6 +26,8 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
     public override void OnOpenScreen()
     {
         bool isDone = Tavern.DailyQuestCounter >= Tavern.DailyQuestTarget;

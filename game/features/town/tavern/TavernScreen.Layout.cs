@@ -21,29 +21,32 @@ public sealed partial class TavernScreen
     private readonly Beckoning _news = new(Sign.Warning), _fullTank = new(Sign.Toilet), _key = new(Sign.Key);
     private readonly AdventureTime _thirst = new();
 
-    private PaintedPlace[] _places = [];
+    private readonly PaintedPlace[] _places;
+    private readonly HZScreenScroller _scroller;
 
     /// <summary>On a painting with bar, window and fire, from the left to the right. The guests stand in their places on it.</summary>
-    protected override Node BuildLayout()
+    public TavernScreen()
     {
         _places = [_barkeeper, _shellGamer, _cityGuard, _toilet, _dailyQuest, _calendar, _questGiver];
-        return new Stage(
-            new Backdrop(
-                _room.Fill(), _fire, _decoration.Behind,
-                _calendar.OnClick(() => new OpenCalendarAction().Execute()).At(2082, 330, 120, 120),
-                _dailyQuest.OnClick(() => new OpenDailyQuestCommand(userTriggered: true).Execute()).At(896, 430, 130, 130),
-                _toilet.OnClick(() => new OpenToiletCommand().Execute()),
-                _barkeeper.OnClick(AskBarkeeper),
-                _shellGamer.OnClick(() => new OpenShellGameCommand().Execute()),
-                _cityGuard.OnClick(() => new OpenCityGuardCommand().Execute()),
-                _barLamp.At(560, 560), _chandelier.At(1290, 200), _hearth.At(1810, 900),
-                _questGiver.OnClick(() => new OpenQuestGiverCommand().Execute()),
-                _news.At(690, 520), _key.At(2140, 620), _fullTank.At(2140, 620),
-                _decoration.Before),
-            new Signboard(Sign.Tavern, "tavern_name"),
-            new CloseButton().OnClick(OnCloseClicked),
-            _thirst.OnNext(GoOn).At(AdventureTime.Left, AdventureTime.Top));
+        _scroller = new HZScreenScroller(new Backdrop(
+            _room.Fill(), _fire, _decoration.Behind,
+            _calendar.OnClick(() => Visit(_calendar, new OpenCalendarAction())).At(2082, 330, 120, 120),
+            _dailyQuest.OnClick(() => Visit(_dailyQuest, new OpenDailyQuestCommand(userTriggered: true))).At(896, 430, 130, 130),
+            _toilet.OnClick(() => Visit(_toilet, new OpenToiletCommand())),
+            _barkeeper.OnClick(AskBarkeeper),
+            _shellGamer.OnClick(() => Visit(_shellGamer, new OpenShellGameCommand())),
+            _cityGuard.OnClick(() => Visit(_cityGuard, new OpenCityGuardCommand())),
+            _barLamp.At(560, 560), _chandelier.At(1290, 200), _hearth.At(1810, 900),
+            _questGiver.OnClick(() => new OpenQuestGiverCommand().Execute()),
+            _news.At(690, 520), _key.At(2140, 620), _fullTank.At(2140, 620),
+            _decoration.Before));
     }
+
+    protected override Node BuildLayout() => new Stage(
+        _scroller,
+        new Signboard(Sign.Tavern, "tavern_name"),
+        new CloseButton().OnClick(OnCloseClicked),
+        _thirst.OnNext(GoOn).At(AdventureTime.Left, AdventureTime.Top));
 
     private void PaintRoom()
     {

@@ -39,11 +39,17 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         NavigationButtonHighlightCommand.ClearHighlight();
         PaintRoom();
         Refresh();
+        AutoScroll();
         PanelManager.Instance?.TVPanel?.OpenPanel();
         if (!OpenWanted()) OpenWhatWaits();
     }
 
-    public override void OnRefocusScreen() => Refresh();
+    public override void OnRefocusScreen()
+    {
+        Refresh();
+        AutoScroll();
+    }
+
     public override void OnCloseScreen() => PanelManager.Instance?.TVPanel?.ClosePanel();
     public override void OnPlayerLogout() => OpenTavernCommand.HasBeenExecutedThisSession = false;
 
@@ -61,6 +67,9 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     {
         if (IsConfirmed) new OpenQuestGiverCommand().Execute();
     }
+
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this,
+        goal => _scroller.FocusChild(goal switch { ScreenType.Toilet => _toilet, ScreenType.CityGuard => _cityGuard, _ => _shellGamer }));
 
     private static OpenBarkeeperCommand ToBarkeeper => new(new BarkeeperScreenProperties(ForceStandardView: false));
 
@@ -116,6 +125,15 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     private void AskBarkeeper()
     {
         _news.Shown = false;
-        ToBarkeeper.Execute();
+        Visit(_barkeeper, ToBarkeeper);
+    }
+
+    /// <summary>An upright window shows half of the room: that with the quest giver, or with the bar when the thirst is gone.</summary>
+    private void AutoScroll() => _scroller.FocusChild(GameModel.Tavern.AdventureTimeLeft && _questGiver.Node.ActiveSelf ? _questGiver : _barkeeper);
+
+    private void Visit(PaintedPlace place, ACommand open)
+    {
+        _scroller.FocusChild(place);
+        open.Execute();
     }
 }

@@ -32,8 +32,21 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
             _text.At(56, 34, 1000, 96), _until.ToRight().At(1080, 34, 454, 48), _progress.At(50, 138, 1060, 58),
             _cancel.At(1160, 120, 384, 100).OnClick(AskToCancel), _ok.At(1160, 108, 384, 120).OnClick(TakeWages)).At(765, 1140, 1590, 250));
 
+    protected override void LayOutUpright(Node stage)
+    {
+        const float inset = 50, inner = Upright.Pane - 2 * inset;
+        stage.GetBelow<Board>()!.OnPage(1060, StageGrid.Bottom);
+        _text.At(inset, 34, inner, 100);
+        _progress.At(inset, 140, inner, 58);
+        _until.ToLeft().At(inset, 236, 430, 48);
+        _cancel.At(inset + inner - 384, 212);
+        _ok.At(inset, 190, inner, 120);
+    }
+
     protected override void RegisterEvents() => State.Register(ShowState);
     protected override void UnregisterEvents() => State.Unregister(ShowState);
+
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
 
     public override void OnOpenScreen()
     {

@@ -12,6 +12,7 @@ public sealed partial class WheelScreen
     private readonly Badge[] _bonuses = [.. Enumerable.Range(0, 10).Select(_ => new Badge(Dye.Fir))];
     private readonly Node _prizeSpawn = new() { Name = "prize" };
     private readonly Purse _coins = new(Sign.LuckyCoin);
+    private readonly Tool _calendar = new(Sign.Calendar, 96);
     private readonly Label _count = new();
     private readonly MainButton _spin = new();
     private readonly Label _tomorrow = new("wheel_tomorrow");
@@ -35,11 +36,22 @@ public sealed partial class WheelScreen
             new Backdrop(_tent.Fill(), _spinner.At(WheelX - WheelSize / 2, WheelY - WheelSize / 2, WheelSize, WheelSize), _host, _table, _chicken,
                 _bird, _prizeSpawn),
             new Signboard(Sign.Wheel, "wheel_title"), new CloseButton().OnClick(OnCloseClicked),
-            new Tool(Sign.Calendar, 96).At(2304, 36).Tip("tavern_calendar").OnClick(() => new OpenCalendarAction().Execute()),
+            _calendar.At(2304, 36).Tip("tavern_calendar").OnClick(() => new OpenCalendarAction().Execute()),
             new Board(
                 _coins.At(44, 48, 290, 60), _count.Centered().At(360, 48, 300, 60),
                 _spin.At(690, 20, 560, 120).OnClick(OnSpinClicked), _tomorrow.Centered().At(690, 30, 560, 100)).At(913, 1226, 1294, 160));
     }
+
+    /// <summary>The page shows the left of the tent, where the wheel is.</summary>
+    protected override void LayOutUpright(Node stage)
+    {
+        base.LayOutUpright(stage);
+        stage.GetBelow<Backdrop>()!.Aim = -0.96f;
+        _calendar.Hidden();
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel) =>
+        framePanel.AddBottomSwitch(IconProvider.WheelIcon, IconProvider.CalendarIcon, DualButton.Side.Left, null, new OpenCalendarAction().Execute);
 
     private void PaintTent()
     {
