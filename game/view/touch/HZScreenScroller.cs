@@ -94,6 +94,7 @@ public sealed class HZScreenScroller : GlidingScrollView
     protected override void OnShown()
     {
         base.OnShown();
+        UpdateContentScale(_zoom, new(0.5f));
         if (OnEnableScrollPercent is { } percent) HorizontalPosition = percent;
     }
 

@@ -1,22 +1,33 @@
+using VantorGames.HarnockAndZindle.View.Panels;
+
 namespace VantorGames.Road.Tests;
 
-/// <summary>From an empty machine to the first reward, with the mouse, as anybody would play it.</summary>
+/// <summary>From an empty machine to the first reward, with the mouse or a finger, as anybody would play it.</summary>
 public sealed class RoadTests : IDisposable
 {
     private const string Name = "Hilda Kettlefist";
 
-    private readonly Road _road = new();
+    private Road _road = null!;
 
     private static long Gold => Road.Model.Ressources.Coins;
 
-    [Fact]
-    public void A_hero_is_made_goes_on_a_quest_fights_and_is_paid() => Play();
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    [InlineData("tablet")]
+    [InlineData("web")]
+    public void A_hero_is_made_goes_on_a_quest_fights_and_is_paid(string device)
+    {
+        _road = new Road(device: device);
+        Play();
+    }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]      // the server has done what was asked, and only its answer gets lost
     public void Whatever_gets_lost_on_the_way_the_game_says_so_and_goes_on(bool losesAnswers)
     {
+        _road = new Road();
         (_road.Outage.LosesEachOnce, _road.Outage.LosesAnswers) = (!losesAnswers, losesAnswers);
         Play(() => _road.Outage.LosesEachOnce = true);
         Assert.Empty(((string[])["AccountLogin", "PlayerAdventureStart", "PlayerAdventureFinished"]).Except(_road.Outage.Lost));
@@ -27,10 +38,11 @@ public sealed class RoadTests : IDisposable
     private void Play(Action? inTown = null)
     {
         GoTo(ScreenType.RegisterSelectLookScreen, "Sounds like me");
+        GoOn("That is my face");
         _road.Stage.Click("What they will shout");
         _road.Stage.Type(Name);
         _road.Stage.Advance(2);
-        GoTo(ScreenType.Town, "Into the world");
+        GoTo(ScreenType.Town, "Done", "Into the world");
         inTown?.Invoke();
         GoTo(ScreenType.Tavern, "Tavern");
         long gold = Gold;
@@ -66,6 +78,7 @@ public sealed class RoadTests : IDisposable
         // Whoever plays already has his name in the cabinet.
         string? next = Array.Find(["Try again", "Very well", .. ways],
             way => texts.Contains(way) && (way != Name || Road.Top == ScreenType.PlayerSelect));
+        if (next == null && ways.Contains("Tavern") && ScreenManager.IsPortrait && Road.Top == ScreenType.Town) return OpenMenu();
         // The connection may come back by itself, and the notice is gone before anybody can click on it.
         if (next == "Try again") _road.Stage.Press(Key.Return);
         else if (next != null) _road.Stage.Click(next);
@@ -73,5 +86,12 @@ public sealed class RoadTests : IDisposable
         _road.Stage.Advance(1);
         _road.Stage.Settle();
         return next != null;
+    }
+
+    private bool OpenMenu()
+    {
+        _road.Click(PanelManager.Instance!.FramePanel.NavigationButton);
+        _road.Stage.Advance(0.5);
+        return true;
     }
 }

@@ -8,6 +8,7 @@ public sealed partial class FightScreen
     private static readonly FightSpeedSetting Speeds = new(FirstSpeed, 3, 6);
 
     private int _speedTier;
+
     private string SpeedFactor => $"x{Speeds.Tiers[_speedTier] / FirstSpeed:0.#}";
 
     private void ShowSpeed(int tier)

@@ -46,12 +46,14 @@ public sealed partial class TownScreen
     protected override void LayOutUpright(Node stage)
     {
         base.LayOutUpright(stage);
+        var hint = new SwipeIndicator("town").At(StageGrid.Middle - 100, 1180);
+        stage.AddChild(hint);
         _reminder.At(StageGrid.Middle - _reminder.Rect.Width / 2, StageGrid.Bottom - _reminder.Rect.Height).Toggled = isShown =>
         {
+            hint.Shown = !isShown;
             (_scroller.CanScrollManually, _scroller.OnEnableScrollPercent) = (!isShown, isShown ? 1 : null);
             if (isShown) (_scroller.HasBeenUsed, _scroller.HorizontalPosition) = (true, 1);
         };
-        stage.AddChild(new SwipeIndicator("town").At(StageGrid.Middle - 100, 1100));
     }
 
     private static Node Still(params ReadOnlySpan<Node> parts)

@@ -33,7 +33,6 @@ public sealed partial class ChatPanel : IFitsWindow
         Rect.Stretch();
         this.With(_drawer, _view);
         if (DeviceInfo.IsMobile) AddSendTool();
-        if (ScreenManager.IsPortrait) Node.Add(new CanvasOrder { Order = Upright.MenuOrder });
     }
 
     /// <summary>Upright it is a page of its own between the bars.</summary>

@@ -10,6 +10,9 @@ public sealed partial class FramePanel : APanel, IFrameStep
 
     private double _nextBlink;
 
+    /// <summary>Opens and closes the menu.</summary>
+    public VantorButton NavigationButton => _menu;
+
     /// <summary>The login state can be used.</summary>
     public bool ButtonsEnabled { set => _loginState.ButtonsEnabled = value; }
 

@@ -1,0 +1,135 @@
+using System.Numerics;
+using VantorGames.Core.UI.Components;
+using VantorGames.Engine.Scene;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.Panels;
+using VantorGames.HarnockAndZindle.View.Screens;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>What only a phone has: the frame of an upright window, fingers and the keyboard.</summary>
+public sealed class PhoneTests : IDisposable
+{
+    private readonly Road _road = Road.WithHero(HeroStart.Grown, device: "phone");
+
+    public PhoneTests()
+    {
+        while (_road.Stage.Texts.Contains("Very well")) _road.Click("Very well");
+    }
+
+    private static FramePanel Frame => PanelManager.Instance!.FramePanel;
+    private static HZScreenScroller Scene => ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<HZScreenScroller>()!;
+
+    public void Dispose() => _road.Dispose();
+
+    [Fact]
+    public void The_options_turn_the_phone_and_turn_it_back()
+    {
+        Turn("Cancel");
+        Assert.False(Road.Model.Settings.ForceLandscape);
+        foreach (bool isWide in (bool[])[true, false])
+        {
+            Turn("Very well");
+            _road.Stage.Advance(4);
+            _road.WaitFor(() => Road.Screen != ScreenType.None && GameLoop.Current.Scene.Root.GetBelow<HarnockAndZindle.Startup.SceneLoader>() == null);
+            Assert.Equal((isWide, isWide ? 1000 : 562), (ScreenManager.IsLandscape, _road.Stage.Loop.Window.Size.Width));
+        }
+
+        void Turn(string answer)
+        {
+            _road.Run(new OpenOptionsCommand(OptionScreenTab.Settings));
+            _road.Click(_road.Stage.Find("Hold it sideways").Parent!.GetBelow<Switch>()!);
+            _road.Stage.Advance(0.5);
+            _road.Click(answer);
+        }
+    }
+
+    [Fact]
+    public void The_bar_leads_through_the_tavern_and_the_menu_lies_over_its_dialogs()
+    {
+        _road.Run(new OpenTavernCommand());
+        _road.Run(new OpenQuestGiverCommand());
+        _road.Click(Frame.GetBottomObject(2)!);
+        Assert.Equal(ScreenType.CityGuard, Road.Top);
+        _road.Click(Frame.GetBottomObject(0)!.Get<DualButton>()!.LeftIcon.Rect.WorldCenter);
+        Assert.Equal(ScreenType.Tavern, Road.Top);
+
+        _road.Click("Quests");
+        _road.Click(Frame.NavigationButton);
+        _road.Stage.Advance(0.5);
+        _road.Click("Stables");
+        Assert.Equal((ScreenType.Stable, false), (Road.Top, Frame.ButtonPanelVisible));
+    }
+
+    [Fact]
+    public void The_town_drifts_until_it_is_pulled_and_keeps_its_place_under_a_pinch()
+    {
+        float start = Scene.Position.X;
+        _road.Stage.Advance(1);
+        Assert.NotEqual(start, Scene.Position.X);
+
+        _road.Stage.Drag(new Vector2(-450, 0), new Vector2(450, 0));
+        _road.Stage.Advance(3);
+        Assert.Equal((0, ScreenType.Town), (Scene.Position.X, Road.Top));
+
+        foreach (float spread in (float[])[40, 50, 200]) Pinch(spread, isDown: true);
+        Pinch(200, isDown: false);
+        Assert.Equal((HZScreenScroller.MaxZoom, ScreenType.Town), (Scene.Zoom, Road.Top));
+        Assert.Equal(-Upright.Width / 2, Scene.Position.X, tolerance: 30);
+
+        void Pinch(float spread, bool isDown)
+        {
+            foreach (int side in (int[])[-1, 1]) _road.Stage.Loop.Input.Add(new RawInput.Touch(side + 5, new(281 + side * spread, 500), isDown));
+            _road.Stage.Frame();
+        }
+    }
+
+    [Theory]
+    [InlineData(0.2, true)]
+    [InlineData(0.8, false)]
+    public void A_long_press_asks_for_the_tooltip_and_presses_nothing(double seconds, bool isPressed)
+    {
+        _road.Click(Frame.NavigationButton);
+        _road.Stage.Advance(0.5);
+        var options = Frame.Node.GetAllBelow<ToolTip>().First(tip => tip.ToolTipTextID == "nav_options");
+        _road.Stage.Hold(options, seconds);
+        _road.Stage.Settle();
+        Assert.Equal(isPressed, Road.Top == ScreenType.Options);
+        Assert.Empty(ToolTip.VisibleTooltips);
+    }
+
+    [Fact]
+    public void The_keyboard_rises_for_a_field_repeats_it_and_sends_it()
+    {
+        var chat = PanelManager.Instance!.ChatPanel;
+        chat.IsVisible = true;
+        _road.Stage.Advance(0.5);
+        Assert.Equal(0, TouchKeyboardHelper.GetTouchKeyboardAreaHeight());
+
+        _road.Click("Say something");
+        _road.Stage.Type("/help");
+        _road.Stage.Advance(0.5);
+        Assert.InRange(TouchKeyboardHelper.GetHeightAndroid(includeInput: false), 1, TouchKeyboardHelper.GetTouchKeyboardAreaHeight() - 1);
+        Assert.Equal(2, _road.Stage.Texts.Count(text => text == "/help"));
+
+        _road.Click("Done");
+        _road.Stage.Advance(0.5);
+        Assert.Equal(("", 0), (chat.Input, TouchKeyboardHelper.GetTouchKeyboardAreaHeight()));
+    }
+
+    [Fact]
+    public void The_glove_shows_once_that_cards_can_be_swiped()
+    {
+        _road.Run(new OpenArenaCommand(ScreenType.Arena));
+        var arena = ScreenManager.Instance!.CurrentScreen!.Node;
+        var last = arena.GetAllBelow<OpponentComponent>().Last();
+        _road.Stage.Drag(new Vector2(200, 0), new Vector2(-200, 0));
+        _road.Stage.Advance(0.5);
+        Assert.Equal(0, last.Rect.WorldCenter.X, tolerance: 1);
+
+        var glove = arena.GetBelow<SwipeIndicator>()!;
+        _road.Stage.Advance(5);
+        glove.Shown = true;
+        Assert.Equal((true, false), (glove.HasBeenShowBefore, glove.IsShown));
+    }
+}
