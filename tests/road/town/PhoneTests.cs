@@ -64,6 +64,9 @@ public sealed class PhoneTests : IDisposable
     [Fact]
     public void The_town_drifts_until_it_is_pulled_and_keeps_its_place_under_a_pinch()
     {
+        Assert.Equal(ScreenType.Town, Road.Top);
+        // The reminder of the portal has held the town still.
+        Scene.HasBeenUsed = false;
         float start = Scene.Position.X;
         _road.Stage.Advance(1);
         Assert.NotEqual(start, Scene.Position.X);

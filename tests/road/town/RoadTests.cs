@@ -1,3 +1,5 @@
+using VantorGames.Core.Tools;
+using VantorGames.HarnockAndZindle.TutorialModel;
 using VantorGames.HarnockAndZindle.View.Panels;
 
 namespace VantorGames.Road.Tests;
@@ -78,7 +80,7 @@ public sealed class RoadTests : IDisposable
         // Whoever plays already has his name in the cabinet.
         string? next = Array.Find(["Try again", "Very well", .. ways],
             way => texts.Contains(way) && (way != Name || Road.Top == ScreenType.PlayerSelect));
-        if (next == null && ways.Contains("Tavern") && ScreenManager.IsPortrait && Road.Top == ScreenType.Town) return OpenMenu();
+        if (next == null && ways.Contains("Tavern") && DeviceInfo.IsMobile && Road.Top == ScreenType.Town) return OpenMenu();
         // The connection may come back by itself, and the notice is gone before anybody can click on it.
         if (next == "Try again") _road.Stage.Press(Key.Return);
         else if (next != null) _road.Stage.Click(next);
@@ -88,9 +90,12 @@ public sealed class RoadTests : IDisposable
         return next != null;
     }
 
+    /// <summary>A phone has a button for it; on a tablet the folded cabinet is pulled open.</summary>
     private bool OpenMenu()
     {
-        _road.Click(PanelManager.Instance!.FramePanel.NavigationButton);
+        var panels = PanelManager.Instance!;
+        if (ScreenManager.IsPortrait) _road.Click(panels.FramePanel.NavigationButton);
+        else _road.Stage.Drag(panels.ButtonPanel.GetButtonForSection(NavigationSection.Fortress)!, System.Numerics.Vector2.Zero);
         _road.Stage.Advance(0.5);
         return true;
     }
