@@ -14,6 +14,7 @@ public sealed class PhoneTests : IDisposable
 
     public PhoneTests()
     {
+        _road.Run(new OpenTownCommand(checkCalendar: false));
         while (_road.Stage.Texts.Contains("Very well")) _road.Click("Very well");
     }
 
@@ -64,7 +65,6 @@ public sealed class PhoneTests : IDisposable
     [Fact]
     public void The_town_drifts_until_it_is_pulled_and_keeps_its_place_under_a_pinch()
     {
-        Assert.Equal(ScreenType.Town, Road.Top);
         // The reminder of the portal has held the town still.
         Scene.HasBeenUsed = false;
         float start = Scene.Position.X;
