@@ -4,7 +4,8 @@ namespace VantorGames.HarnockAndZindle.Startup;
 public sealed partial class GameRoot
 {
     // Dialogs rise to ScreenManager.DialogOrder.
-    private const int FloatingOrder = 30, VideoOrder = 33, LoadingOrder = 35, TooltipOrder = 40, MenuOrder = 50, KeyboardOrder = 60, FocusOrder = 120, CurtainOrder = 70;
+    private const int FloatingOrder = 30, VideoOrder = 33, LoadingOrder = 35, TooltipOrder = 40, MenuOrder = 50, KeyboardOrder = 60,
+        FocusOrder = 120, CurtainOrder = 70;
 
     private readonly WindowFit _window = new();
     private readonly ScreenManager _screens;

@@ -22,7 +22,8 @@ public sealed class WindowFit : Component
     public float Cabinet => IsFolded ? FoldedCabinet : OpenCabinet;
 
     /// <summary>On a squarish tablet the player may prefer a smaller stage to a folded cabinet.</summary>
-    public static bool KeepsCabinetOpen => DeviceInfo.IsMobile && DeviceInfo.Is4to3AspectRatio && !GameModelManager.CurrentGameModel.Settings.FoldableMenu;
+    public static bool KeepsCabinetOpen =>
+        DeviceInfo.IsMobile && DeviceInfo.Is4to3AspectRatio && !GameModelManager.CurrentGameModel.Settings.FoldableMenu;
 
     /// <summary>The whole window, as <see cref="Screens"/> measures it.</summary>
     public SKRect Whole => SKRect.Create(-Corner.X, -Corner.Y, Rect.Width, Rect.Height);
@@ -40,7 +41,7 @@ public sealed class WindowFit : Component
     }
 
     /// <summary>The stage and the folded cabinet always have room.</summary>
-    public static float Wide(SKSizeI window) => Math.Min(window.Height / StageGrid.Height, 
+    public static float Wide(SKSizeI window) => Math.Min(window.Height / StageGrid.Height,
         window.Width / ((KeepsCabinetOpen ? OpenCabinet : FoldedCabinet) + StageGrid.Width));
 
     /// <summary>The page and its two bars always have room.</summary>

@@ -44,7 +44,8 @@ public sealed class HZScreenScroller : GlidingScrollView
     public float UnzoomedWidth => 2 * Rect.Width * _scene.Cover;
 
     protected override float GlideGoal =>
-        Math.Clamp(_focus is var (child, distance) ? Centering(child, distance) : ScrollTargetX * _zoom, Math.Min(0, Rect.Width - Content.Rect.Width), 0);
+        Math.Clamp(_focus is var (child, distance) ? Centering(child, distance) : ScrollTargetX * _zoom,
+            Math.Min(0, Rect.Width - Content.Rect.Width), 0);
 
     /// <summary>Ends the drifting of the scene that a part lies on.</summary>
     public static void Stop(Component part) => part.Node.GetAbove<HZScreenScroller>()?.HasBeenUsed = true;

@@ -7,7 +7,10 @@ public static class TouchKeyboardSheet
 
     public static Component Make()
     {
-        var echo = new TextBlock { HasMarkup = false, Wraps = false, Size = 36, MinSize = 24, Color = Field.Ink, VerticalAlign = VerticalAlign.Middle };
+        var echo = new TextBlock
+        {
+            HasMarkup = false, Wraps = false, Size = 36, MinSize = 24, Color = Field.Ink, VerticalAlign = VerticalAlign.Middle
+        };
         var line = new Image { Enabled = false }.At(0, 0, Upright.Width, LineHeight).With(
             Artwork.Frame("field_focus").At(Upright.Edge, 38, 724, 92).With(echo.Fill(26, 10, 26, 10)),
             new MainButton("touch_keyboard_done").At(766, 32, 208, 104).OnClick(TouchKeyboard.Finish));

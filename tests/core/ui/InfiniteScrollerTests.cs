@@ -29,7 +29,8 @@ public sealed class InfiniteScrollerTests : IDisposable
         _ring.Position = new(-300, 0);
         _stage.Drag(new Vector2(-250, 0), new Vector2(250, 0));
         Assert.Equal([true], _jumps);
-        Assert.Equal(-300 + 500 - Row, _ring.Position.X, tolerance: 1);
+        // The first quarter of the way only begins the drag.
+        Assert.Equal(-300 + 375 - Row, _ring.Position.X, tolerance: 1);
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public sealed class PhoneTests : IDisposable
         {
             Turn("Very well");
             _road.Stage.Advance(4);
-            _road.WaitFor(() => Road.Screen != ScreenType.None && GameLoop.Current.Scene.Root.GetBelow<HarnockAndZindle.Startup.SceneLoader>() == null);
+            _road.WaitFor(() =>
+                Road.Screen != ScreenType.None && GameLoop.Current.Scene.Root.GetBelow<HarnockAndZindle.Startup.SceneLoader>() == null);
             Assert.Equal((isWide, isWide ? 1000 : 562), (ScreenManager.IsLandscape, _road.Stage.Loop.Window.Size.Width));
         }
 
@@ -73,7 +74,7 @@ public sealed class PhoneTests : IDisposable
 
         _road.Stage.Drag(new Vector2(-450, 0), new Vector2(450, 0));
         _road.Stage.Advance(3);
-        Assert.Equal((0, ScreenType.Town), (Scene.Position.X, Road.Top));
+        Assert.Equal((0, ScreenType.Town), ((int)Scene.Position.X, Road.Top));
 
         foreach (float spread in (float[])[40, 50, 200]) Pinch(spread, isDown: true);
         Pinch(200, isDown: false);

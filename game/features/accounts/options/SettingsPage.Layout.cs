@@ -77,7 +77,8 @@ internal sealed partial class SettingsPage
     private static Stack Group(string headingID, params ReadOnlySpan<Node> rows) =>
         new(Axis.Vertical, [Line(60, new Heading(headingID).At(0, 0)), .. rows]);
 
-    private static Image Line(float height, params ReadOnlySpan<Node> parts) => new Image { Enabled = false }.Sized(OptionRow.Width, height).With(parts);
+    private static Image Line(float height, params ReadOnlySpan<Node> parts) =>
+        new Image { Enabled = false }.Sized(OptionRow.Width, height).With(parts);
 
     private static OptionRow Only(bool isOffered, OptionRow row) => isOffered ? row : row.Hidden();
 }
