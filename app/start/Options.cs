@@ -1,6 +1,7 @@
 using VantorGames.App.Devices;
 using VantorGames.Core.Tools;
 using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.World;
 
 namespace VantorGames.App;
@@ -32,5 +33,6 @@ internal sealed record Options
     {
         if (Language != null) game.Preferences.Set("language", Language);
         if (HasReducedPictures is { } isReduced) AppParameters.ParseParameter(isReduced ? "sd" : "hd");
+        GameModelManager.CurrentGameModel.Settings.LoadFromPreferences();
     }
 }

@@ -30,9 +30,9 @@ internal sealed class TourGame : IDisposable
         Loop = new GameLoop(_clock, display) { Chance = new Random(Seed), WaitsForWork = true };
         _host = new GameHost(
             Loop, _settings.Path, cache, world => world with { Clock = _clock, Seed = Seed, Start = heroes, StoreFile = null }, options.Device);
-        options.ApplyTo(Loop);
         // The music of a place takes its time, and nobody hears it here.
         Loop.Preferences.Set("volumeAmbient", 0);
+        options.ApplyTo(Loop);
         GameScenes.Open(Loop.Scenes);
     }
 

@@ -18,7 +18,8 @@ internal static class AccountStops
         new(ScreenType.Login, tour => tour.ToLogin()),
         new(ScreenType.WorldSelectDialog, tour => tour.ToLogin().Click(Target.Of<WoodButton>().In<LoginScreen>())),
         new(ScreenType.WrongPasswordDialog, tour => tour.GuessPassword()),
-        new(ScreenType.ForgotPasswordDialog, tour => tour.GuessPassword().Click("wrong_password_forgotten")),
+        // Only a world elsewhere sends letters.
+        new(ScreenType.ForgotPasswordDialog, tour => tour.ToLogin().Run(new ForgotPasswordCommand(TourHero.Name, "far.example"))),
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(2).ToHeroes()) { Then = tour => tour.Click("arrange_accounts").Picture("arrange") },
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(13).ToHeroes()) { Variant = "many" },
         new(ScreenType.RemoveLoginDialog, tour => tour.ToHeroes().Click("arrange_accounts").Click(Sign.Bin)),

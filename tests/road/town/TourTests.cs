@@ -1,5 +1,6 @@
 using VantorGames.App;
 using VantorGames.App.Tour;
+using VantorGames.Core.Loca;
 using VantorGames.Core.UI;
 using VantorGames.Core.UI.Screens;
 using VantorGames.Engine.Drawing;
@@ -96,10 +97,18 @@ public sealed class TourTests
         Assert.Equal((new DateTimeOffset(2026, 12, 20, 23, 0, 0, TimeSpan.Zero), 800), (options.Date, options.Size?.Width));
     }
 
-    private static TourReport Tour(string thing, string knownFaults = "")
+    [Fact]
+    public void The_options_reach_the_game()
+    {
+        Tour("another screen", more: "--language de --graphics sd --date 2026-12-20T23:00".Split(' '));
+        var model = TourGame.Model;
+        Assert.Equal(("de", true, 23), (LocaProvider.CurrentLanguage, model.Settings.SdGraphics, model.Server.EstimatedServerDateTime.Hour));
+    }
+
+    private static TourReport Tour(string thing, string knownFaults = "", params string[] more)
     {
         using var folder = new TemporaryFolder();
-        var options = CommandLine.Parse(["--tour", folder.Path, "--hero", "new", "--size", "480x270"]);
+        var options = CommandLine.Parse(["--tour", folder.Path, "--hero", "new", "--size", "480x270", .. more]);
         return new GuidedTour(options, Path.Combine(AppContext.BaseDirectory, "pictures"), new KnownFaults(knownFaults))
             .Run([new TourStop(First, Ways[thing], Needs.NoHero)]);
     }
