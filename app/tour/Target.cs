@@ -16,9 +16,6 @@ internal sealed class Target(string name, Func<Node, IEnumerable<Node>> find)
     public static Target Of<T>(Func<T, bool>? fits = null) where T : Component =>
         new(typeof(T).Name, root => root.GetAllBelow<T>().Where(fits ?? (_ => true)).Select(part => part.Node).Distinct());
 
-    /// <summary>For names and other texts without an id.</summary>
-    public static Target Words(string words) => Of<TextBlock>(text => text.Letters.Contains(words, StringComparison.Ordinal)).Called(words);
-
     /// <summary>The link with this id in a running text.</summary>
     public static Target Link(string id) => new($"the link {id}", Of<TextBlock>(text => text.Links.Any(link => link.Id == id)).Find)
     {

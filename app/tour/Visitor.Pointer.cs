@@ -17,12 +17,14 @@ internal sealed partial class Visitor
 
     private Node Root => game.Loop.Scene.Root;
 
-    public Visitor Click(Target what) => Click(what, times: 1);
+    public Visitor Click(Target what)
+    {
+        Tap(what);
+        return Leave();
+    }
 
     /// <summary>For what depends on chance, such as skipping a fight that may be over already.</summary>
     public Visitor ClickIfThere(Target what) => Aim(what) == null ? this : Click(what);
-
-    public Visitor DoubleClick(Target what) => Click(what, times: 2);
 
     /// <summary>Shows a tooltip: rests the mouse there, or holds a finger on it until the next act.</summary>
     public Visitor PointAt(Target what)
@@ -44,23 +46,23 @@ internal sealed partial class Visitor
         return LetGo(end);
     }
 
-    private Visitor Click(Target what, int times)
+    private void Tap(Target what)
     {
         var point = Reach(what);
         Log.Info($"Click on {what} at {(int)point.X} {(int)point.Y}");
         Do(new RawInput.Moved(point));
-        for (int i = 1; i < times; i++)
-        {
-            Do(new RawInput.Pressed(point));
-            Do(new RawInput.Released(point));
-        }
         Do(new RawInput.Pressed(point));
-        return LetGo(point);
+        Do(new RawInput.Released(point));
     }
 
     private Visitor LetGo(Vector2 point)
     {
         Do(new RawInput.Released(point));
+        return Leave();
+    }
+
+    private Visitor Leave()
+    {
         MoveAway();
         return Wait(PauseSeconds);
     }
@@ -81,7 +83,7 @@ internal sealed partial class Visitor
             MoveAway();
             LetGo(new(-100));
         }
-        game.WaitUntil(() => what.Find(Root).Any(), () => $"{Top} shows no {what}.");
+        game.WaitUntil(() => what.Find(Root).Any(), () => $"On {Top}, {what} is not there.");
         for (int pulls = 0; pulls < MostPulls && Aim(what) == null; pulls++) PullIntoSight(what);
         return Find(what);
     }

@@ -24,7 +24,12 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
     {
         what = what.In(ScreenManager.IsPortrait ? Target.Of<APanel>() : Target.Of<Cabinet>());
         if (ScreenManager.IsPortrait) Click(((Target)Sign.List).In<FramePanel>());
-        else if (Aim(what) == null && Aim("nav_more") != null) Click("nav_more");
+        else if (Aim(what) == null && Aim("nav_more") != null)
+        {
+            // It folds again when the pointer leaves.
+            Tap("nav_more");
+            Wait(PauseSeconds);
+        }
         return Click(what);
     }
 
@@ -33,9 +38,6 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
 
     /// <summary>For steps that only an upright window needs.</summary>
     public Visitor Upright(Func<Visitor, Visitor> steps) => ScreenManager.IsPortrait ? steps(this) : this;
-
-    /// <summary>For steps that only a wide window needs.</summary>
-    public Visitor Wide(Func<Visitor, Visitor> steps) => ScreenManager.IsPortrait ? this : steps(this);
 
     public Visitor Press(Key key)
     {

@@ -11,6 +11,7 @@ internal static class CharacterStops
     [
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon)),
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).PointAt(Gear), Needs.GrownHero) { Variant = "tooltip" },
+        new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).Click(Gear), Needs.GrownHero) { Variant = "menu" },
         new(ScreenType.CharacterPortrait, tour => tour.ToHero()),
         new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click("character_next"), Needs.GrownHero)
         {
