@@ -5,7 +5,7 @@ internal static class UnlockRules
 {
     private const int FindPercent = 35;
     private const int MirrorLevel = 50;
-    private const int Shards = 15;
+    private const int Shards = 13;
     private const int UnderworldLevel = 125;
     private const int GrailLevel = 85;
     private const int GrailEntries = 1000;
@@ -64,7 +64,7 @@ internal static class UnlockRules
         if (hero.Level >= UnderworldLevel && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0)
             yield return (UnlockType.Underworld, 0);
         if (hero.Level >= MirrorLevel && !hero.Mirror)
-            yield return (UnlockType.MirrorShards, Enumerable.Range(1, Shards).First(shard => (hero.MirrorPiece & GetTile(shard)) == 0));
+            yield return (UnlockType.MirrorShards, Enumerable.Range(1, Shards).FirstOrDefault(shard => !HasShard(hero, shard), Shards));
         if (hero.Level >= GrailLevel && hero.AlbumEntries >= GrailEntries && hero.GetBuilding(BuildingType.GemMine) > 0 && !hero.HasGrail)
             yield return (UnlockType.HolyGrail, 0);
     }
@@ -85,7 +85,7 @@ internal static class UnlockRules
                 break;
             case UnlockType.MirrorShards:
                 hero.MirrorPiece |= GetTile(id);
-                hero.Mirror = hero.MirrorPiece == (long)MirrorTiles.All;
+                hero.Mirror = Enumerable.Range(1, Shards).All(shard => HasShard(hero, shard));
                 break;
             case UnlockType.Album:
                 AlbumRules.Open(hero);
@@ -102,5 +102,6 @@ internal static class UnlockRules
         }
     }
 
-    private static long GetTile(int shard) => 1L << (Shards - shard);
+    private static bool HasShard(Hero hero, int shard) => (hero.MirrorPiece & GetTile(shard)) != 0;
+    private static long GetTile(int shard) => (long)MirrorTiles.Tile1 >> (shard - 1);
 }

@@ -18,7 +18,8 @@ public static class Flight
         var to = goal.Rect.WorldCenter;
         var flying = FlyingImageManager.Create(to, speed, size, Arrive, FlyingImageManager.OffsetOf(from), Step);
         if (flying == null) onArrival?.Invoke();
-        flying?.Bow = Bow;
+        // Towards a goal in the upper half it swings below the straight way, so that it stays in the window.
+        flying?.Bow = to.Y > 0 ? -Bow : Bow;
         return flying;
 
         void Step(FlyingImage image, float total, float left)
@@ -50,7 +51,8 @@ public static class Flight
         for (int i = 0; i < pieces; i++)
         {
             if (To(home, from, RewardSize, RewardSizeAtHome, speed: speed / (1 + 0.07f * i)) is not { } piece) return;
-            (piece.Image.Sprite, piece.Bow) = (picture, Bow + 0.07f * ((i + 1) % 3 - 1));
+            piece.Image.Sprite = picture;
+            piece.Bow *= 1 + 0.4f * ((i + 1) % 3 - 1);
         }
     }
 }

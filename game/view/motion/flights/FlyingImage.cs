@@ -17,7 +17,7 @@ public sealed class FlyingImage : Component
     public Image Image { get; } = new() { PreserveAspect = true };
     public Image TrailRenderer { get; } = new(Artwork.Particle("glow")) { Color = StreakColor };
     public float TrailWidthMultiplier { get; set; } = 1;
-    /// <summary>How far the way bends upwards, as a share of its length; 0 is straight.</summary>
+    /// <summary>How far the way bends upwards, as a share of its length; 0 is straight, and below 0 it bends downwards.</summary>
     public float Bow { get; set; }
 
     /// <param name="goalPosition">In the window, as <see cref="Engine.Layout.LayoutRect.WorldPosition"/> gives it. It is not followed.</param>

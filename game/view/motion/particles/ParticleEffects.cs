@@ -60,7 +60,7 @@ public static class ParticleEffects
     {
         if (Make(sky, sky.Rect.WorldPosition, "glow", glow: true) is not { } spark) return;
         var (sin, cos) = MathF.SinCos(Scatter.Between(0, MathF.Tau));
-        spark.Velocity = new Vector2(cos, sin) * MathF.Sqrt(Scatter.Between(0.1f, 1)) * 1.5f * World;
+        spark.Velocity = new Vector2(cos, sin) * MathF.Sqrt(Scatter.Between(0.1f, 1)) * 1.9f * World;
         (spark.Gravity, spark.GravityFactors, spark.AlphaFadeoutSpeed) = (true, new(0.3f, 0.6f), Scatter.Between(0.6f, 0.9f));
         (spark.Color, spark.Rect.SizeDelta, spark.ScaleSpeed) = (color, new(26), -10);
     }
@@ -72,7 +72,7 @@ public static class ParticleEffects
         (paper.Gravity, paper.GravityFactors, paper.RotationSpeed) = (true, new(0.5f, 1.1f), Scatter.Around(400));
         // An opacity above 1 lets it fall for a while before it begins to fade.
         (paper.Color, paper.AlphaFadeoutSpeed) = (Scatter.OneOf(Festive).WithAlpha(3), 0.85f);
-        paper.Rect.SizeDelta = new(Scatter.Between(20, 30));
+        paper.Rect.SizeDelta = new(Scatter.Between(26, 38));
     }
 
     private static UIParticle? Make(Node parent, Vector2 position, string picture, bool glow) =>
