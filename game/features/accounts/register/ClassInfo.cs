@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Tells what a class is about. One text fades before the next comes.</summary>
 internal sealed partial class ClassInfo : Component
 {
-    private const int FadeMilliseconds = 160;
+    private const float FadeSeconds = 0.16f;
 
     private Class _shown;
 
@@ -19,18 +19,10 @@ internal sealed partial class ClassInfo : Component
 
     private IEnumerator<Wait> Change()
     {
-        for (float alpha = _group.Alpha; alpha > 0; alpha -= Clock.UnscaledDelta * 1000 / FadeMilliseconds)
-        {
-            _group.Alpha = alpha;
-            yield return Wait.Frame;
-        }
+        float from = _group.Alpha;
+        yield return this.Move(from * FadeSeconds, Ease.Linear, passed => _group.Alpha = from * (1 - passed)).End;
         Write();
-        for (float alpha = 0; alpha < 1; alpha += Clock.UnscaledDelta * 1000 / FadeMilliseconds)
-        {
-            _group.Alpha = alpha;
-            yield return Wait.Frame;
-        }
-        _group.Alpha = 1;
+        this.Move(FadeSeconds, Ease.Linear, passed => _group.Alpha = passed);
     }
 
     private void Write()

@@ -77,6 +77,7 @@ public abstract class ASmithChoiceDialog : AHZScreen<BlackSmithActionDialogScree
     {
         _chosen = choice;
         _after.Setup(0, choice < 0 ? null : GetResult(choice), DragDropArea.None, showPrice: false);
+        _after.DragItem.Image.SetGlint(choice >= 0);
         _after.DragItem.CanDrag = false;
         _go.Interactable = choice >= 0 && GameModel.Ressources.Mushrooms >= _mushrooms;
     }

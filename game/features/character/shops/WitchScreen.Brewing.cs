@@ -34,15 +34,12 @@ public sealed partial class WitchScreen
     private IEnumerator<Wait> Boil(PetType fruit)
     {
         _bubbles.Material = _brew.Set("_Color", Colors[(int)fruit]);
-        for (double start = Clock.GameTime, passed = 0; passed < 2; passed = (Clock.GameTime - start) / BrewSeconds)
-        {
-            // It glows up, lets the potion go, and calms down.
-            float glow = Ease.OutQuad((float)(passed < 1 ? passed : 2 - passed));
-            _brew.Set("_EffectAmount", glow).Set("_BrightnessAmount", 1 + 2 * glow);
-            if (passed >= 1 && IsBrewing) ShowPotion(fruit);
-            yield return Wait.Frame;
-        }
+        yield return this.Move(BrewSeconds, Ease.OutQuad, Glow).End;
+        if (IsBrewing) ShowPotion(fruit);
+        yield return this.Move(BrewSeconds, Ease.InQuad, passed => Glow(1 - passed)).End;
         _bubbles.Material = MaterialProvider.DefaultUI;
+
+        void Glow(float glow) => _brew.Set("_EffectAmount", glow).Set("_BrightnessAmount", 1 + 2 * glow);
     }
 
     private void ShowPotion(PetType fruit)

@@ -147,23 +147,16 @@ public sealed class DungeonButton : VantorButton, IFrameStep
         IEnumerator<Wait> Open()
         {
             (HasRays, DungeonState) = (true, DungeonState.Closed);
-            for (double start = Clock.GameTime, passed = 0.01; passed < RiseSeconds; passed = Clock.GameTime - start)
+            yield return this.Move(RiseSeconds, Ease.Linear, passed =>
             {
-                float share = (float)passed / RiseSeconds, reach = MathF.Cos(1.5f * (float)passed);
-                _icon.Rect.Turn = MathF.Sin(20 * (float)passed) * (reach >= 0.4f ? 20 * Math.Min(reach, 1) : 8);
-                Pose(1 + share, Rise * share * RiseCurve.Evaluate(Rise * share));
-                yield return Wait.Frame;
-            }
+                float seconds = passed * RiseSeconds;
+                _icon.Rect.Turn = 20 * MathF.Sin(20 * seconds) * MathF.Cos(1.5f * seconds);
+                Pose(1 + passed, Rise * passed * RiseCurve.Evaluate(Rise * passed));
+            }).End;
             DungeonState = DungeonState.Opening;
             Pose(2.5f, Rise);
             yield return Wait.Seconds(0.1f);
-            for (double start = Clock.GameTime, passed = 0.01; passed < RiseSeconds; passed = Clock.GameTime - start)
-            {
-                float left = 1 - (float)passed / RiseSeconds;
-                Pose(1 + 1.5f * left, Rise * left);
-                yield return Wait.Frame;
-            }
-            Pose(1, 0);
+            yield return this.Move(RiseSeconds, Ease.Linear, passed => Pose(float.Lerp(2.5f, 1, passed), Rise * (1 - passed))).End;
             for (int i = 0; i < 12; i++)
                 UIParticleManager.SpawnSparkle(Node,
                     Rect.WorldPosition + new System.Numerics.Vector2(Side * MathF.Cos(i), Side * MathF.Sin(i)) * 0.6f);

@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// </summary>
 public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProperties>
 {
-    private const double StepSeconds = 0.4;
+    private const float StepSeconds = 0.4f;
     private const float Side = 420;
 
     private readonly Image _item = new() { PreserveAspect = true }, _pet = new() { PreserveAspect = true };
@@ -116,22 +116,17 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         Deliver(_item);
         _item.Shown = false;
         ThrowStars();
-        for (double start = Clock.GameTime, passed = 0; passed < StepSeconds; passed = Clock.GameTime - start)
-        {
-            _whole.Alpha = 1 - (float)(passed / StepSeconds);
-            yield return Wait.Frame;
-        }
+        yield return FadeOut().End;
         OnCloseClicked();
     }
 
     private IEnumerator<Wait> Hatch()
     {
-        for (double start = Clock.GameTime, passed = 0.01; passed < StepSeconds; passed = Clock.GameTime - start)
+        yield return this.Move(StepSeconds, Ease.Linear, passed =>
         {
-            _item.Rect.Turn = Wobble(20 * passed, passed, 20, 6);
-            _item.Rect.Scale = new(1 + 0.3f * (float)(passed / StepSeconds));
-            yield return Wait.Frame;
-        }
+            _item.Rect.Turn = Wobble(20 * passed * StepSeconds, passed * StepSeconds, 20, 6);
+            _item.Rect.Scale = new(1 + 0.3f * passed);
+        }).End;
         (_item.Rect.Turn, _item.Rect.Scale) = (0, new(1));
         int egg = (int)(ItemHelper.UnlockToItem(Properties.Unlock)?.Index ?? 1);
         _item.Sprite = ContentManager.GetContent<PetUnlockSprites>()?.GetUnlockSprite((egg - 1) % 10);
@@ -140,24 +135,21 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         yield return Wait.Seconds(0.1f);
         MonsterSprites.LoadMediumPet(_pet, Properties.UnlockIndex + MonsterSprites.PetStartIndex - 1);
         _pet.Shown = true;
-        for (double start = Clock.GameTime, passed = 0; passed < 2 * StepSeconds; passed = Clock.GameTime - start)
-        {
-            float share = Math.Min(1, (float)(passed / StepSeconds));
-            _item.Tint = SKColors.White.WithAlpha((byte)(255 * Math.Max(0, 1 - 2 * share)));
-            _pet.Rect.Scale = new(0.25f + 0.75f * Ease.OutCubic(share));
-            yield return Wait.Frame;
-        }
+        var hatching = new Sequence()
+            .Change(0, StepSeconds / 2, Ease.Linear, passed => _item.Tint = new(1, 1, 1, 1 - passed))
+            .Change(0, StepSeconds, Ease.OutCubic, passed => _pet.Rect.Scale = new(0.25f + 0.75f * passed))
+            .Wait(2 * StepSeconds);
+        hatching.Play(this);
+        yield return hatching.End;
         _item.Tint = SKColors.White;
         Deliver(_pet);
         _pet.Shown = false;
         _item.Shown = false;
-        for (double start = Clock.GameTime, passed = 0; passed < StepSeconds; passed = Clock.GameTime - start)
-        {
-            _whole.Alpha = 1 - (float)(passed / StepSeconds);
-            yield return Wait.Frame;
-        }
+        yield return FadeOut().End;
         OnCloseClicked();
     }
+
+    private Sequence FadeOut() => this.Move(StepSeconds, Ease.Linear, passed => _whole.Alpha = 1 - passed);
 
     /// <summary>At most once, however the screen closes.</summary>
     private void Deliver(Image from)

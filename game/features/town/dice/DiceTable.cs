@@ -161,8 +161,8 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
         int place = 0;
         foreach (var die in _dice)
         {
-            if (die.IsKept) Run(Move(die, InRow(place++, die.Side)));
-            else if (die == chosen) Run(Move(die, die.Path.At(1)));
+            if (die.IsKept) Glide(die, InRow(place++, die.Side));
+            else if (die == chosen) Glide(die, die.Path.At(1));
         }
         OnChange();
     }
@@ -176,15 +176,10 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
         return new(new(spot.X, height, away), DieRoll.Lying(side), KeptSize);
     }
 
-    private static IEnumerator<Wait> Move(Die die, DiePose to)
+    private void Glide(Die die, DiePose to)
     {
         var from = die.Picture.Pose;
-        for (float passed = 0; passed < MoveSeconds; passed += Clock.Delta)
-        {
-            die.Show(DiePose.Between(from, to, passed / MoveSeconds));
-            yield return Wait.Frame;
-        }
-        die.Show(to);
+        this.Move(MoveSeconds, Ease.Linear, passed => die.Show(passed < 1 ? DiePose.Between(from, to, passed) : to));
     }
 
     private sealed class Die : VantorButton

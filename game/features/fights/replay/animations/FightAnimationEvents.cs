@@ -20,7 +20,7 @@ public sealed class FightAnimationEvents : Component
     public void ShieldImpact()
     {
         if (!ShowFx || MainObject == null) return;
-        Shine(MainObject, Near(0.4f), new(1, 1, 1, Between(0.8f, 1)));
+        Shine(MainObject, Near(0.4f), new(1, 1, 1, Scatter.Between(0.8f, 1)));
     }
 
     public void WarriorLaunch() => LaunchOrImpactFx(MainObject);
@@ -59,10 +59,10 @@ public sealed class FightAnimationEvents : Component
                 Puff(place, Pick(fx.Color), 40, 60);
                 break;
             case not FightEffect.None when UIParticleManager.SpawnGlow(FxContainer, place.Rect.WorldPosition) is { } spark:
-                var (sin, cos) = MathF.SinCos(Between(0, MathF.Tau));
+                var (sin, cos) = MathF.SinCos(Scatter.Between(0, MathF.Tau));
                 (spark.Color, spark.Rect.SizeDelta, spark.Gravity, spark.AlphaFadeoutSpeed) =
-                    (Pick(fx.Color), new(Between(30, 100)), true, Between(1, 2));
-                spark.Velocity = new Vector2(cos, sin) * MathF.Sqrt(Between(0, 1)) * Between(1, 3) * UIParticleManager.World;
+                    (Pick(fx.Color), new(Scatter.Between(30, 100)), true, Scatter.Between(1, 2));
+                spark.Velocity = new Vector2(cos, sin) * MathF.Sqrt(Scatter.Between(0, 1)) * Scatter.Between(1, 3) * UIParticleManager.World;
                 break;
         }
     }
@@ -71,24 +71,23 @@ public sealed class FightAnimationEvents : Component
     private void Shine(Node place, Vector2 offset, SKColorF color)
     {
         if (UIParticleManager.SpawnGlow(FxContainer, place.Rect.WorldPosition + offset * UIParticleManager.World) is not { } glow) return;
-        (glow.Color, glow.Rect.SizeDelta, glow.Velocity) = (color, new(Between(80, 100)), default);
-        (glow.ScaleSpeed, glow.AlphaFadeoutSpeed) = (Between(2000, 2300), Between(1.6f, 1.8f));
+        (glow.Color, glow.Rect.SizeDelta, glow.Velocity) = (color, new(Scatter.Between(80, 100)), default);
+        (glow.ScaleSpeed, glow.AlphaFadeoutSpeed) = (Scatter.Between(2000, 2300), Scatter.Between(1.6f, 1.8f));
     }
 
     private void Puff(Node place, SKColorF color, float least, float most)
     {
         if (UIParticleManager.SpawnDust(FxContainer, place.Rect.WorldPosition + Near(0.4f) * UIParticleManager.World) is not { } puff) return;
-        (puff.Color, puff.Rect.SizeDelta) = (color, new(Between(least, most), Between(least, most)));
+        (puff.Color, puff.Rect.SizeDelta) = (color, new(Scatter.Between(least, most), Scatter.Between(least, most)));
     }
 
     /// <summary>A colour of the weapon, from anywhere between the first and the last.</summary>
     private static SKColorF Pick(SKColorF[] colors)
     {
-        float place = Between(0, colors.Length - 1);
+        float place = Scatter.Between(0, colors.Length - 1);
         int first = Math.Min((int)place, colors.Length - 2);
         return colors[first].Mix(colors[first + 1], place - first);
     }
 
-    private static Vector2 Near(float reach) => new(Between(-reach, reach), Between(-reach, reach));
-    private static float Between(float from, float to) => float.Lerp(from, to, GameLoop.Current.Chance.NextSingle());
+    private static Vector2 Near(float reach) => Scatter.Around(reach, reach);
 }

@@ -29,7 +29,7 @@ public sealed class StrikeTexts : Component
 /// <summary>One of them. A critical one is large, has a star behind it, and says so.</summary>
 public sealed class StrikeText : Component
 {
-    private const int Lifetime = 860;
+    private const float LifeSeconds = 0.86f;
     private const float Swell = 0.14f, Leaves = 0.62f;
 
     private static readonly SKColorF CriticalColor = new(1, 0.86f, 0.42f), HitColor = new(1, 0.97f, 0.88f), RemarkColor = new(0.8f, 0.92f, 1);
@@ -73,13 +73,12 @@ public sealed class StrikeText : Component
 
     private IEnumerator<Wait> Fly(Vector2 start, Vector2 way)
     {
-        for (float passed = 0; passed < 1; passed += Clock.Delta * 1000 / Lifetime)
+        yield return this.Move(LifeSeconds, Ease.Linear, passed =>
         {
             float grown = passed < Swell ? Ease.OutQuad(passed / Swell) * 1.25f : 1 + 0.25f * Math.Max(0, 1 - (passed - Swell) / 0.1f);
             (Rect.Scale, Rect.Position) = (new(grown), start + way * Ease.OutCubic(passed));
             _group.Alpha = passed < Leaves ? 1 : 1 - (passed - Leaves) / (1 - Leaves);
-            yield return Wait.Frame;
-        }
+        }).End;
         Node.SetActive(false);
     }
 }
