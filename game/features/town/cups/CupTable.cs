@@ -7,13 +7,14 @@ internal sealed partial class CupTable : Component
 {
     public const float Width = 1150, Height = 420;
 
-    private const float BallSize = 96;
+    private const float BallSize = 96, RoomOfCups = 920;
 
     // From the middle of the table, upwards.
     private static readonly Vector2[] Homes = [new(-340, -45), new(0, -45), new(340, -45)];
     private static readonly Vector2 BallHome = new(0, -96);
 
     private readonly Image _ballPicture = new() { PreserveAspect = true };
+    private readonly Node _field = new() { Name = "field" };
     private readonly AnimationView _ball;
     private readonly Cup[] _cups = [new(), new(), new()];
     private readonly AnimationController _cupController;
@@ -27,13 +28,13 @@ internal sealed partial class CupTable : Component
         _cupController.AllAnimationsEnded += SkipAnimation;
         var clickArea = new VantorButton { Transition = Transition.None, PlayClickSound = false };
         clickArea.Node.Add(new Image { Color = SKColors.Transparent, TakesHits = true });
-        var field = new Node(_ball.Node);
+        _field.AddChild(_ball);
         for (int i = 0; i < _cups.Length; i++)
         {
             int number = i;
-            field.AddChild(_cups[i].OnClick(() => OnChoice(number)));
+            _field.AddChild(_cups[i].OnClick(() => OnChoice(number)));
         }
-        this.With(Artwork.Frame("card", Dye.Fir).Fill(), clickArea.Fill().OnClick(SkipAnimation), field).Sized(Width, Height);
+        this.With(Artwork.Frame("card", Dye.Fir).Fill(), clickArea.Fill().OnClick(SkipAnimation), _field).Sized(Width, Height);
         Reset();
     }
 
@@ -85,6 +86,11 @@ internal sealed partial class CupTable : Component
         withBall.AddUpAnimation(playSound: true);
         _ball.AddShowAtAnimation(withBall.CurrentPosition);
     }
+
+    protected override void OnStarted() => OnResized();
+
+    /// <summary>On a smaller table everything is smaller.</summary>
+    protected override void OnResized() => _field.Rect.Scale = new(Math.Min(1, Math.Min(Rect.Width / RoomOfCups, Rect.Height / Height)));
 
     /// <summary>Ends the show, at its end or before.</summary>
     private void SkipAnimation()
