@@ -28,11 +28,14 @@ public sealed class SettingsErrorNotice : Component, IFrameStep
 
         Node.Add(new CanvasOrder { Order = Order });
         Node.Add(new Image { Color = Veil.Color(0.55f), TakesHits = true });
-        this.Fill().With(new Parchment(
+        var notice = new Parchment(
             new Ribbon(titleTextID).At(154, -44, 640, 104),
             text.Centered().At(74, 104, 800, 200),
             location.Centered().At(74, 300, 800, 120),
-            new MainButton("settings_quit").OnClick(Quit).At(284, 424, 380, 120)).Sized(948, 600));
+            new MainButton("settings_quit").OnClick(Quit).At(284, 424, 380, 120)).Sized(948, 600);
+        this.Fill().With(notice);
+        // Under the name of the game.
+        notice.Rect.Position = new(0, -340);
     }
 
     public void Frame()

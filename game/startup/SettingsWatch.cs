@@ -1,3 +1,4 @@
+using System.Numerics;
 using VantorGames.Engine.Storage;
 
 namespace VantorGames.HarnockAndZindle.Startup;
@@ -22,28 +23,34 @@ public sealed class SettingsWatch : Component, IFrameStep
         // What lies under the warning stays in use.
         Node.Add(new Group { TakesHits = false });
         this.Fill().With(_warning.Hidden());
-        _warning.Rect.AnchorMin = _warning.Rect.AnchorMax = _warning.Rect.Pivot = new(0.5f, 1);
-        (_warning.Rect.Position, _warning.Rect.SizeDelta) = (new(0, ScreenManager.IsPortrait ? -Upright.TopBar - 16 : -16), new(948, 192));
+        // Between the title of a screen and its close tool, or upright under the top bar.
+        var (anchor, offset) = ScreenManager.IsPortrait ? (0.5f, new Vector2(0, -Upright.TopBar - 16)) : (1, new Vector2(-170, -16));
+        _warning.Rect.AnchorMin = _warning.Rect.AnchorMax = _warning.Rect.Pivot = new(anchor, 1);
+        (_warning.Rect.Position, _warning.Rect.SizeDelta) = (offset, new(948, 192));
     }
 
-    /// <summary>Opens one dialog for the files that were restored, and one for those that could not be.</summary>
-    public static void TellOfRepairs()
+    /// <summary>A dialog that opened earlier would be closed by the next screen of the start.</summary>
+    private static bool HasArrived =>
+        ScreenManager.Instance is { IsLoading: false, CurrentScreen: { Visible: true, Type: not ScreenType.AutoLogin } };
+
+    public void Frame()
     {
-        if (GameLoop.Current.SettingsFolder is not { Repairs: var repairs }) return;
+        if (_folder == null) return;
+        if (_folder.Repairs.Count > 0 && HasArrived) TellOfRepairs(_folder.Repairs);
+        _warning.Shown = _folder.IsSavingFailing;
+        if (!_warning.Node.ActiveSelf || Clock.RealTime < _nextTry) return;
+        _nextTry = Clock.RealTime + RetrySeconds;
+        GameLoop.Current.Await(Task.Run(_folder.SaveAgain), ShowWhetherSaved);
+    }
+
+    private void ShowWhetherSaved(Task<bool> saving) => _warning.Alive()?.Shown = !saving.Result;
+
+    private static void TellOfRepairs(List<FileRepair> repairs)
+    {
         Tell(repairs.FindAll(repair => !repair.IsRestored), "settings_renewed_title", "settings_renewed_text");
         Tell(repairs.FindAll(repair => repair.IsRestored), "settings_restored_title", "settings_restored_text");
         repairs.Clear();
     }
-
-    public void Frame()
-    {
-        _warning.Shown = _folder is { IsSavingFailing: true };
-        if (!_warning.Node.ActiveSelf || Clock.RealTime < _nextTry) return;
-        _nextTry = Clock.RealTime + RetrySeconds;
-        GameLoop.Current.Await(Task.Run(_folder!.SaveAgain), ShowWhetherSaved);
-    }
-
-    private void ShowWhetherSaved(Task<bool> saving) => _warning.Alive()?.Shown = !saving.Result;
 
     private static void Tell(List<FileRepair> repairs, string titleTextID, string contentTextID)
     {

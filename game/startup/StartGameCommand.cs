@@ -77,7 +77,6 @@ public sealed class StartGameCommand : AGameAction
         }
         if (PlayerPrefHandling.HasStoredPlayers()) OpenPlayerSelectOrLogin();
         else OpenNewCharacterCreation();
-        SettingsWatch.TellOfRepairs();
         // What needs a player waits until he has logged in.
         DeepLinkHandler.GetDeepLinkCommand(null)?.Execute();
     }

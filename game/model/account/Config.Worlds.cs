@@ -47,7 +47,12 @@ public sealed partial class Config
     }
 
     /// <summary>The opening of a world that takes registrations, in Unix seconds, or 0.</summary>
-    public long SecondsTillServerstart(string domain) => GameWorldsPreRegister.Find(world => world.d == domain)?.SecondsToServerstart ?? 0;
+    public long SecondsTillServerstart(string domain)
+    {
+        foreach (var world in GameWorldsPreRegister)
+            if (world.d == domain) return world.SecondsToServerstart;
+        return 0;
+    }
 
     public static int GetServerID(string domain)
     {

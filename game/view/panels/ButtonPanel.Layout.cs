@@ -15,7 +15,7 @@ public sealed partial class ButtonPanel : IInCabinet
     private readonly LoginStateComponent _loginState = new();
     private readonly ToolTip _notAvailable = new()
     {
-        ToolTipTextID = "serverstart_not_available", ToolTipCanvas = ToolTipCanvasType.Navigation, Enabled = false
+        GetText = TellWhyNotAvailable, ToolTipCanvas = ToolTipCanvasType.Navigation, Enabled = false
     };
 
     public ButtonPanel()

@@ -148,4 +148,9 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
     {
         foreach (var drawer in _drawers) drawer.Hint.UpdateAmount(0);
     }
+
+    private static string TellWhyNotAvailable() =>
+        GameModelManager.CurrentGameModel is { Server.IsPublicBeta: true, Config.beta_not_available: { Length: > 0 } words }
+            ? PlainText.From(words)
+            : LocaProvider.Localize("serverstart_not_available");
 }

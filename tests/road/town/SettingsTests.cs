@@ -49,6 +49,20 @@ public sealed class SettingsTests : IDisposable
         Enter();
     }
 
+    [Fact]
+    public void Whoever_goes_in_by_himself_hears_of_it_too()
+    {
+        _road.Run(new PlayerTutorialStatusRequest(AllTipsRead));
+        _road.Restart(() =>
+        {
+            Edit("preferences.json", preferences => preferences["autologin"] = "1");
+            Delete("world.json");
+        });
+        _road.WaitFor(() => Road.Screen == ScreenType.Town);
+        _road.Wait(2);
+        Assert.Contains("world.json was damaged or gone", Shown);
+    }
+
     [Theory]
     [InlineData("installation.json", "\"world.harnock.localhost\"", "null", "field WorldHost")]
     [InlineData("installation.json", "\"config.harnock.localhost\"", "\"https://config.example\"", "field ConfigHost")]

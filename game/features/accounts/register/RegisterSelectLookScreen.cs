@@ -4,6 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProperties>
 {
     private bool _isCreating;
+    private long _shownSeconds;
 
     public override ScreenType Type => ScreenType.RegisterSelectLookScreen;
     protected override string AmbientSound => "tavern";
@@ -30,7 +31,21 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         Steps.RegistrationStep = (ScreenManager.IsPortrait ? Properties.IsPortraitNameStep : _name.IsEditing)
             ? RegistrationPanel.NameStep
             : RegistrationPanel.LookStep;
+        ShowOpening();
         base.Frame();
+    }
+
+    /// <summary>A world that only takes registrations so far says how long it is until it opens.</summary>
+    private void ShowOpening()
+    {
+        long opening = GameModel.Config?.SecondsTillServerstart(GameModel.Server.CurrentServerDomain) ?? 0;
+        long seconds = Math.Max(0, opening - UnixTimestamp.UtcSeconds);
+        if (seconds == _shownSeconds) return;
+        _shownSeconds = seconds;
+        _worldTitle.TextID = seconds > 0 ? "" : "registration_world";
+        if (seconds == 0) return;
+        string wait = LocaProvider.Localize("world_opens_in", TimeLocaHelper.LocalizeDuration(seconds, showMinuteZeros: true));
+        _worldTitle.Text = $"{LocaProvider.Localize("registration_world")} {$"({wait})".MakeRed()}";
     }
 
     protected override void UpdateUI()
