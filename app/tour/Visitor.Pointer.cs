@@ -117,13 +117,17 @@ internal sealed partial class Visitor
         {
             var sight = Areas.InSight(node);
             var (middle, place) = (new Vector2(sight.MidX, sight.MidY), node.Rect.WorldCenter);
-            var reach = new Vector2(sight.Width, sight.Height) * LongestPull;
-            var pull = Vector2.Clamp(middle - place, -reach, reach);
+            var size = new Vector2(sight.Width, sight.Height);
+            var pull = Vector2.Clamp(middle - place, -size * LongestPull, size * LongestPull);
             pull = new(place.X < sight.Left || place.X > sight.Right ? pull.X : 0, place.Y < sight.Top || place.Y > sight.Bottom ? pull.Y : 0);
-            if (pull != Vector2.Zero) Pull(Pixels(middle), Pixels(middle + pull));
+            var grip = Tries.Select(share => middle + (share - new Vector2(0.5f)) * size).FirstOrDefault(IsFree, middle);
+            if (pull != Vector2.Zero) Pull(Pixels(grip), Pixels(grip + pull));
         }
         Wait(PauseSeconds);
     }
+
+    /// <summary>A pull that begins on a slider or a thing moves that instead.</summary>
+    private bool IsFree(Vector2 point) => game.Loop.Pointer.TopAt(point)?.GetAbove<IPointerDrag>() is not Selectable;
 
     private void Pull(Vector2 from, Vector2 to)
     {

@@ -36,6 +36,9 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
     /// <summary>Upright, turns to a page by its button in the bar at the foot. A wide window shows all pages at once.</summary>
     public Visitor Page(Target button) => Upright(tour => tour.Click(button.In<FramePanel>()));
 
+    /// <summary>For a button that an upright window has in the bar at the foot, under another look.</summary>
+    public Visitor Click(Target what, Target inBar) => ScreenManager.IsPortrait ? Page(inBar) : Click(what);
+
     /// <summary>For steps that only an upright window needs.</summary>
     public Visitor Upright(Func<Visitor, Visitor> steps) => ScreenManager.IsPortrait ? steps(this) : this;
 

@@ -35,7 +35,7 @@ internal static class AccountStops
     ];
 
     /// <summary>Makes a hero as a new player does, as far as the first tip in the town.</summary>
-    public static Visitor Register(this Visitor tour) => tour.Click("register_next")
+    public static Visitor Register(this Visitor tour) => tour.Click("register_next").Upright(look => look.Click("register_look_done"))
         .Click("register_any_name").Wait(2).Click("register_create").WaitFor(ScreenType.Tutorial);
 
     private static Visitor RegisterGuest(this Visitor tour) => tour.Register().Press(Key.Escape);

@@ -15,8 +15,9 @@ internal static class FightStops
         new(ScreenType.Arena, tour => tour.Drawer(NavigationSection.Arena)),
         new(ScreenType.PvPPrefightDialog,
             tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<RankView>().Number(2)).Click("attack_player")),
+        // Upright, a row of the list opens a menu instead.
         new(ScreenType.MonsterPortrait, tour => tour.FinishQuest().Click("fight_keep").LeaveFight()
-            .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.GrownHero),
+            .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.GrownHero) { IsOn = TourStop.Wide },
         new(ScreenType.FeatureLocked, tour => tour.Drawer(NavigationSection.Dungeons), Needs.NewHero),
         new(ScreenType.HallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame))
         {

@@ -14,16 +14,16 @@ internal static class FortressStops
         {
             Then = tour => tour.Click("improve").Picture("site").Click(Building(BuildingType.Barracks)).Picture("begun")
         },
-        new(ScreenType.FortressTrainUnitsDialog, tour => tour.ToFortress().Click(Target.Of<Tool>().In<UnitBar>()), Needs.GrownHero),
+        new(ScreenType.FortressTrainUnitsDialog, tour => tour.ToFortress().Click(Target.Of<Button>().In<UnitBar>()), Needs.GrownHero),
         new(ScreenType.FortressUnitUpgradeDialog, tour => tour.ToFortress().Click("fort_open_smithy"), Needs.GrownHero),
-        new(ScreenType.MineSearchDialog, tour => tour.ToFortress().Click("fort_open_mine"), Needs.GrownHero)
+        new(ScreenType.MineSearchDialog, tour => tour.ToFortress().Click("fort_open_mine", inBar: IconProvider.SearchGemIcon), Needs.GrownHero)
         {
             Then = tour => tour.Click("fort_start_search").Picture("begun")
         },
         new(ScreenType.HallOfKnightsDialog, tour => tour.ToFortress().Click("fort_open_hall"), Needs.GrownHero),
         new(ScreenType.SecretResourceDepotDialog,
             tour => tour.ToFortress().Click(Building(BuildingType.Treasury)).Click("fort_secret_resource_depot_title"), Needs.GrownHero),
-        new(ScreenType.FortressAttack, tour => tour.ToFortress().Click("fort_attack"), Needs.GrownHero)
+        new(ScreenType.FortressAttack, tour => tour.ToFortress().Click("fort_attack", inBar: IconProvider.FortressAttackIcon), Needs.GrownHero)
         {
             Then = tour => tour.Click(Target.Of<Slider>()).Picture("soldiers")
         }

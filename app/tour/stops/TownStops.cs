@@ -24,7 +24,8 @@ internal static class TownStops
         new(ScreenType.VideoPlayer, tour => tour.SilenceServer()
             .Run(new OpenScreenAction<VideoPlayerProperties>(ScreenType.VideoPlayer, new("dungeon", null)))),
         new(ScreenType.ToDo, tour => tour.Click("town_notices")),
-        new(ScreenType.GoldenFrameGuy, tour => tour.Arrange(hero => hero.Gain(Resource.Mushrooms, 1000)).ReturnToTown().Click("town_frame_seller"))
+        new(ScreenType.GoldenFrameGuy, tour => tour.Arrange(hero => hero.Gain(Resource.Mushrooms, 1000)).ReturnToTown().ClickIfThere("ok")
+            .Click("town_frame_seller"))
         {
             Then = tour => tour.Click(MainButton).Picture("price").Click(MainButton).Picture("offer")
         },

@@ -62,7 +62,7 @@ public sealed partial class InboxScreen
         int row = GameModel.Messages.GetIndexFromID(_chosenMailID);
         if (row >= 0) _mails.SelectIndexSilently(row);
         ShowMails();
-        if (row < 0 && _tabs.Tab == MailTab && ScreenManager.IsLandscape) Reselect();
+        if (row < 0 && _tabs.Tab == MailTab) Reselect();
     }
 
     private void OnCombatLogChanged()
@@ -70,7 +70,7 @@ public sealed partial class InboxScreen
         int row = GameModel.CombatLog.GetIndexFromID(_chosenCombatID);
         if (row >= 0) _fights.SelectIndexSilently(row);
         ShowFights();
-        if (row < 0 && _tabs.Tab == BattlesTab && ScreenManager.IsLandscape) Reselect();
+        if (row < 0 && _tabs.Tab == BattlesTab) Reselect();
     }
 
     /// <summary>As if its row had been clicked.</summary>

@@ -129,6 +129,8 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     /// <summary>What was chosen last is shown again, or what stands in its place now.</summary>
     private void Reselect()
     {
+        // Upright, a chosen row would leave the list for its page.
+        if (ScreenManager.IsPortrait) return;
         var list = ActiveList;
         if (list.ItemCount == 0) ShowNothing();
         else if (!IsWritingMail) list.SelectedIndex = Math.Clamp(list.SelectedIndex, 0, list.ItemCount - 1);
