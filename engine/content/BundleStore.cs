@@ -35,7 +35,11 @@ public sealed class BundleStore(IAssetSource source, IWebTransport web, string? 
         {
             download.End(reply);
             if (folder != null && reply.Outcome == WebOutcome.Answered && hash == HashOf(reply.Body))
-                GameLoop.Current.Await(Task.Run(() => WholeFile.Write(FileOf(bundle, hash), reply.Body)), _ => { });
+                GameLoop.Current.Await(Task.Run(() => WholeFile.TryWrite(FileOf(bundle, hash), reply.Body, waitForDisk: false)), written =>
+                {
+                    // Another program may have been keeping it at the same moment. If not, it is fetched again.
+                    if (written.Result is { } error) Log.Info($"The bundle {bundle} is not kept: {error.Message}");
+                });
         });
     }
 
