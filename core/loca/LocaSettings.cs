@@ -1,7 +1,7 @@
 namespace VantorGames.Core.Loca;
 
 /// <summary>How one text is looked up.</summary>
-public sealed class LocaSettings
+public sealed record LocaSettings
 {
     /// <summary>Parts of a text stand on both sides of it; in a whole text it breaks the line.</summary>
     public const char Separator = '|';

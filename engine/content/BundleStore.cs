@@ -60,6 +60,20 @@ public sealed class BundleStore(IAssetSource source, IWebTransport web, string? 
         }
     }
 
+    /// <summary>Deletes all that is kept; false when some of it stays.</summary>
+    public bool Clear()
+    {
+        try
+        {
+            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     public static UInt128 HashOf(ReadOnlySpan<byte> content) => BinaryPrimitives.ReadUInt128BigEndian(SHA256.HashData(content));
 
     // Names come from outside and must not choose a path.

@@ -153,6 +153,7 @@ public sealed class PointerEvents
         if (pointer.Dragged == null)
         {
             if (Vector2.Distance(pointer.Position, pointer.PressPosition) < threshold) return;
+            if (pointer.IsTouch) pointer.DragTarget = TargetOf(pointer.Position - pointer.PressPosition, pointer.DragTarget);
             pointer.CanClick = false;
             (pointer.Dragged, pointer.ClickCount) = (pointer.DragTarget, 0);
             // A button in a list lets go when the list is pulled.
@@ -160,6 +161,15 @@ public sealed class PointerEvents
             Send<IPointerDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnBeginDrag(pointer));
         }
         Send<IPointerDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnDrag(pointer));
+    }
+
+    /// <summary>The nearest one that moves in this direction; the touched one keeps the drag when there is none.</summary>
+    private static Node TargetOf(Vector2 way, Node touched)
+    {
+        var axis = Math.Abs(way.X) > Math.Abs(way.Y) ? Axis.Horizontal : Axis.Vertical;
+        for (var node = touched; node != null; node = Nearest<IPointerDrag>(node.Parent))
+            if (node.Get<IPointerDrag>()!.TakesDrag(axis)) return node;
+        return touched;
     }
 
     private void Release(PointerEvent pointer, bool isDropped)

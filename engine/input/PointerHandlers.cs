@@ -26,6 +26,8 @@ public interface IPointerDrag
 {
     /// <summary>Pressed; it becomes a drag when the pointer moves on.</summary>
     void OnInitializePotentialDrag(PointerEvent pointer) { }
+    /// <summary>A finger that sets out in another direction means what lies round this, such as the list that a slider is in.</summary>
+    bool TakesDrag(Axis axis) => true;
     void OnBeginDrag(PointerEvent pointer);
     void OnDrag(PointerEvent pointer);
     void OnEndDrag(PointerEvent pointer);

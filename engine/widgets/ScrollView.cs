@@ -48,6 +48,8 @@ public partial class ScrollView : Component, IHitArea, IPointerDrag, IPointerScr
 
     public virtual void OnInitializePotentialDrag(PointerEvent pointer) => Velocity = Vector2.Zero;
 
+    public bool TakesDrag(Axis axis) => axis == Axis.Horizontal ? Horizontal : Vertical;
+
     public virtual void OnBeginDrag(PointerEvent pointer)
     {
         _isDragged = true;

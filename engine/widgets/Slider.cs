@@ -1,7 +1,7 @@
 namespace VantorGames.Engine.Widgets;
 
 /// <summary>A value between two others, chosen on a track. Bars that only show a value are sliders that are not interactable.</summary>
-public class Slider : Selectable, IPointerDrag
+public class Slider : Selectable, IPointerDrag, IPointerClick
 {
     private float _min, _max = 1, _value;
 
@@ -36,9 +36,16 @@ public class Slider : Selectable, IPointerDrag
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        Follow(pointer);
+        // A finger may have come down here only to scroll; it sets the value when it pulls along or is lifted.
+        if (!pointer.IsTouch) Follow(pointer);
     }
 
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.IsTouch) Follow(pointer);
+    }
+
+    public bool TakesDrag(Axis axis) => axis == Axis;
     public virtual void OnBeginDrag(PointerEvent pointer) { }
     public virtual void OnDrag(PointerEvent pointer) => Follow(pointer);
     public virtual void OnEndDrag(PointerEvent pointer) { }

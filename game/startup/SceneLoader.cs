@@ -1,3 +1,5 @@
+using VantorGames.Core.AssetBundles;
+
 namespace VantorGames.HarnockAndZindle.Startup;
 
 /// <summary>The first picture. It stays until the game behind it has something to show.</summary>
@@ -28,7 +30,26 @@ public sealed partial class SceneLoader : Component, IFrameStep
         if (DeviceInfo.IsMobile) DeviceInfo.Turn(IsLandscape ? DeviceOrientation.Landscape : DeviceOrientation.Portrait);
         GameLoop.Current.Fit = IsLandscape ? WindowFit.Wide : WindowFit.High;
         HZAnalytics.NewDesignEvent(GAConstants.appstart_version, AppInfo.GetFullVersionAsLong());
+        ClearCache();
         Run(Begin());
+    }
+
+    /// <summary>A phone forgets what it has downloaded when the app is updated; anybody else only when he asks for it.</summary>
+    private static void ClearCache()
+    {
+        var preferences = GameLoop.Current.Preferences;
+        var (version, date) = (preferences.Get("currentAppVersion", ""), preferences.Get("currentAppBuildDate", ""));
+        if (DeviceInfo.IsMobile && (version, date) != (AppInfo.BaseVersion, AppInfo.BuildDate))
+        {
+            Log.Info($"Upgrade from v[{version} - {date}] to v[{AppInfo.BaseVersion} - {AppInfo.BuildDate}] detected, clearing cache...");
+            preferences.Set("currentAppVersion", AppInfo.BaseVersion);
+            preferences.Set("currentAppBuildDate", AppInfo.BuildDate);
+            preferences.Save();
+        }
+        else if (AppParameters.HasParam("clearcache")) Log.Info("Clear cache via param");
+        else return;
+        if (AssetBundleManager.Store?.Clear() == false) Log.Warning("Failed to clear cache!");
+        else Log.Info("Cache cleared!");
     }
 
     private IEnumerator<Wait> Begin()

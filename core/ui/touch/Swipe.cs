@@ -1,4 +1,5 @@
 using VantorGames.Engine.Input;
+using VantorGames.Engine.Layout;
 
 namespace VantorGames.Core.UI.Components;
 
@@ -8,6 +9,7 @@ public sealed class Swipe(Action<int> leaf) : Component, IPointerDrag
 {
     private const float LeastWay = 50;
 
+    public bool TakesDrag(Axis axis) => axis == Axis.Horizontal;
     public void OnBeginDrag(PointerEvent pointer) { }
     public void OnDrag(PointerEvent pointer) { }
 

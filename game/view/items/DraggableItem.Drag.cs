@@ -4,10 +4,12 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public partial class DraggableItem : IPointerDrag
 {
-    private const float HandSize = 180;
     private const int HandOrder = 35;
 
     private Node? _hand;
+
+    /// <summary>A finger covers more of it than a mouse does.</summary>
+    private static float HandSize => ScreenManager.IsPortrait ? 220 : 180;
 
     /// <summary>The last one that was dragged, for what there is to say about it. Messages stand over its place.</summary>
     public static Node? MostRecentlyDraggedTransform => MostRecentlyDragged.Alive() is { } item ? item.Slot?.Node ?? item.Node : null;

@@ -21,6 +21,8 @@ public partial class DraggableItem
             _rune.At(4, size - mark - 4, mark, mark),
             _upgrade.At(2, 2, mark, mark).OnClick(OnUpgradeClicked));
         _upgrade.Node.Add(new Image(Artwork.Of(Sign.Hammer)) { PreserveAspect = true });
+        // Upright it only marks the thing: it is too small for a finger.
+        _upgrade.Node.Add(new Group { TakesHits = ScreenManager.IsLandscape });
         ToolTip = Node.Add(new ToolTip { DynamicMode = false, Offset = new(0, -size / 2 - 12), Enabled = false, AutoBreakInPortrait = false });
     }
 

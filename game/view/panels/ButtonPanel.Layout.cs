@@ -13,6 +13,7 @@ public sealed partial class ButtonPanel : IInCabinet
     ];
 
     private readonly LoginStateComponent _loginState = new();
+    private readonly SmallButton _betaBanner = new("nav_beta");
     private readonly ToolTip _notAvailable = new()
     {
         GetText = TellWhyNotAvailable, ToolTipCanvas = ToolTipCanvasType.Navigation, Enabled = false
@@ -27,7 +28,7 @@ public sealed partial class ButtonPanel : IInCabinet
             drawer.OnEnterAction = () => Highlight(drawer, isUnderPointer: true);
             drawer.OnExitAction = () => Highlight(drawer, isUnderPointer: false);
         }
-        this.With(_loginState.Fill()).Fill();
+        this.With(_loginState.Fill(), _betaBanner.Hidden().OnClick(OnBetaBannerClicked)).Fill();
         (GetButtonForSection(NavigationSection.Stable)!.Hint.WiggleOrder, GetButtonForSection(NavigationSection.Dungeons)!.Hint.WiggleOrder) = (1, 2);
     }
 
@@ -39,5 +40,6 @@ public sealed partial class ButtonPanel : IInCabinet
             _drawers[i].Arrange(space);
         }
         _loginState.Arrange(space);
+        _betaBanner.At(WindowFit.OpenCabinet - 160, space.Height - 160, 124, 56);
     }
 }

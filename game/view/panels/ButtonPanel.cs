@@ -14,6 +14,7 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
     private (long Hero, string World, int Period) _otherAccountsReadFor;
     private List<PlayerData> _otherAccounts = [];
     private bool _alwaysShowTime;
+    private string _world = "";
 
     /// <summary>Seconds until another character of this device is done: 0 when he is, and -1 when they all do nothing.</summary>
     public int OtherAccountActionTimer { get; private set; } = -1;
@@ -107,6 +108,7 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
     {
         if (GameModel is not { } model) return;
         CheckOtherAccounts();
+        if (_world != model.Server.CurrentServerDomain) (_world, _betaBanner.Shown) = (model.Server.CurrentServerDomain, BetaHelper.IsBeta);
         if (!ButtonsEnabled) return;
         _alwaysShowTime = model.Settings.AlwaysShowTimer;
         foreach (var drawer in _drawers) Show(drawer, SectionNews.Of(drawer.Section, model));
@@ -137,6 +139,8 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
 
     private static List<PlayerData> ReadOtherAccounts(long id, string world) =>
         PlayerPrefHandling.GetPlayers().FindAll(player => player.PlayerID != id || player.Server != world);
+
+    private static void OnBetaBannerClicked() => new OpenBetaScenarioDialog().Execute();
 
     private void CountUnlocks()
     {

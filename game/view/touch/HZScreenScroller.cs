@@ -29,6 +29,8 @@ public sealed class HZScreenScroller : GlidingScrollView
         scene.HandPictureTo(Content);
     }
 
+    /// <summary>How wide the scene is; more than two shows what a wide window cuts off too.</summary>
+    public float Pages { get; init; } = 2;
     public bool CanZoom { get; init; }
     /// <summary>Drifts to and fro until <see cref="HasBeenUsed"/>.</summary>
     public bool AutoScrollUntilUsed { get; init; }
@@ -41,7 +43,7 @@ public sealed class HZScreenScroller : GlidingScrollView
 
     public float Zoom { get => _zoom; set => UpdateContentScale(value, new(0.5f)); }
     /// <summary>A higher window shows the painting larger.</summary>
-    public float UnzoomedWidth => 2 * Rect.Width * _scene.Cover;
+    public float UnzoomedWidth => Pages * Rect.Width * _scene.Cover;
 
     protected override float GlideGoal =>
         Math.Clamp(_focus is var (child, distance) ? Centering(child, distance) : ScrollTargetX * _zoom,
@@ -88,7 +90,7 @@ public sealed class HZScreenScroller : GlidingScrollView
     public override void Frame()
     {
         base.Frame();
-        if (AutoScrollUntilUsed && !HasBeenUsed && !IsDragged) Drift();
+        if (AutoScrollUntilUsed && !HasBeenUsed && !IsDragged && ScreenManager.Instance?.CurrentDialog == null) Drift();
         if (CanZoom && CanScrollManually && GameLoop.Current.Input.Touches is [var first, var second]) Pinch(first, second);
     }
 
@@ -139,7 +141,8 @@ public sealed class HZScreenScroller : GlidingScrollView
         _zoom = zoom;
         var (before, size) = (Content.Rect.Size, new Vector2(UnzoomedWidth, Rect.Height) * zoom);
         var held = anchor * Rect.Size * new Vector2(1, -1);
-        var position = _isSized ? held + (Position - held) * size / before : (Rect.Size - size) / new Vector2(2, -2);
+        var start = AutoScrollUntilUsed ? Vector2.Zero : (Rect.Size - size) / new Vector2(2, -2);
+        var position = _isSized ? held + (Position - held) * size / before : start;
         _isSized = true;
         Content.Rect.SizeDelta = size;
         _scene.Picture.Rect.Scale = new(_scene.Cover * zoom);

@@ -82,8 +82,10 @@ public partial class ToolTip
         bool hasSeveral = ToolTipTextID.Contains(' ');
         if (_valuesDirty && GetValues != null) _values = GetValues();
         _valuesDirty = false;
-        Settings.PostProcess = AutoBreakInPortrait && (hasSeveral || ScreenManager.IsPortrait) ? text => BreakString(text) : null;
-        label.Settings = Settings;
+        // The settings may be shared with other texts, so the breaking goes into a copy.
+        label.Settings = AutoBreakInPortrait && (hasSeveral || ScreenManager.IsPortrait)
+            ? Settings with { PostProcess = text => BreakString(text) }
+            : Settings;
         label.Selections = IndexSelection is { } selection ? [selection] : null;
         label.Values = _values == null ? null : [_values];
         label.Separator = "";

@@ -31,11 +31,16 @@ internal sealed partial class AccountPage
             _codeField.At(0, 66, 880, 88),
             _copy.OnClick(CopyCode).At(904, 60, 260, 100)).At(54, 700, 1164, 170)).OnColumns(0, 8, top: 248));
 
+    private void FitPanel(bool isLoggedIn, bool hasCode)
+    {
+        if (ScreenManager.IsPortrait) _panel.OnPage(248, !isLoggedIn ? 940 : hasCode ? StageGrid.Bottom : 1180);
+        else _panel.OnColumns(0, 8, top: 248, bottom: !isLoggedIn ? 780 : hasCode ? 1180 : 960);
+    }
+
     /// <summary>All in one column below the face.</summary>
     public void StandUpright()
     {
         const float inset = 54, inner = Upright.Pane - 2 * inset;
-        _panel.OnPage(248, StageGrid.Bottom);
         _portrait.At(inset, inset, 300, 300);
         _name.At(380, 110, 514, 76);
         _about.At(382, 190, 512, 50);

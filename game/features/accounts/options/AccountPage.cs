@@ -20,7 +20,7 @@ internal sealed partial class AccountPage : Component
         bool hasCode = isLoggedIn && Server.ShopID.Length > 0;
         _code.Shown = hasCode;
         _codeField.SetSilently(Server.ShopID);
-        _panel.OnColumns(0, 8, top: 248, bottom: !isLoggedIn ? 780 : hasCode ? 1180 : 960);
+        FitPanel(isLoggedIn, hasCode);
     }
 
     private void ShowButtons(bool isLoggedIn)

@@ -41,11 +41,17 @@ internal sealed partial class HelpPage
     {
         const float inset = 36, inner = Upright.Pane - 2 * inset;
         _keys.Hidden();
-        Node.GetBelow<Parchment>()!.OnPage(248, 1160);
+        var text = Node.GetBelow<Scroller>()!;
+        text.Fill(66, 146, 66, 60).Node.GetBelow<Paragraph>()!.Size = 38;
         _doors.OnPage(1168, StageGrid.Bottom + 12);
         _manual.Node.Parent!.Rect.PlaceAt(inset, 30, inner, 100);
         foreach (var door in (WoodButton[])[_manual, _support, _forum]) door.Sized(276, 100);
         _networks.At(inset, 140, inner, 72);
+    }
+
+    private void FitSheet()
+    {
+        if (ScreenManager.IsPortrait) Node.GetBelow<Parchment>()!.OnPage(248, _doors.Node.ActiveSelf ? 1160 : StageGrid.Bottom);
     }
 
     private sealed class KeyRow : Component

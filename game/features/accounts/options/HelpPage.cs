@@ -22,5 +22,6 @@ internal sealed partial class HelpPage : Component
             _networks.With(door);
         }
         _doors.Shown = _manual.Node.ActiveSelf || _support.Node.ActiveSelf || _forum.Node.ActiveSelf || _networks.Node.Children.Count > 0;
+        FitSheet();
     }
 }

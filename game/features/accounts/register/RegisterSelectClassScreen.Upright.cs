@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the calling is, the hero on his podium, the ring of callings; the way on is in the bar.</summary>
 public sealed partial class RegisterSelectClassScreen
 {
-    private const float FigureScale = 0.76f, ArrowTop = 800, ArrowSize = 104;
+    private const float FigureScale = 0.7f, ArrowTop = 800, ArrowSize = 104;
 
     protected override void LayOutUpright(Node stage)
     {
@@ -29,8 +29,8 @@ internal sealed partial class ClassInfo
     {
         this.OnPage(StageGrid.Top, 484);
         _sign.At(50, 44, 96, 96);
-        _name.At(160, 52, 380, 76);
-        _attribute.ToRight().At(500, 70, 390, 44);
+        _name.At(160, 34, 720, 66);
+        _attribute.At(162, 96, 720, 44);
         _text.Size = Sizes.Body;
         _text.Fill(28, 20, 28, 12).Node.Parent!.Rect.Stretch(50, 146, 50, 46);
     }

@@ -46,6 +46,13 @@ public sealed partial class InboxScreen
             _tabs.OnChange(OnTabClicked).At(630, 172, 880, 92), panel.OnColumns(0, 6, top: 248));
     }
 
+    /// <summary>A row opens its letter or its menu, and the rest is in the bar, so the lists take the room of their feet.</summary>
+    protected override void LayOutUpright(Node stage)
+    {
+        base.LayOutUpright(stage);
+        foreach (var list in (Component[])[_mails, _fights, _friends]) list.At(Left, ListTop, 852, FootTop + 76);
+    }
+
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 1);
 
     /// <summary>A list without entries.</summary>

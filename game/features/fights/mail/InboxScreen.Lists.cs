@@ -62,6 +62,7 @@ public sealed partial class InboxScreen
         int row = GameModel.Messages.GetIndexFromID(_chosenMailID);
         if (row >= 0) _mails.SelectIndexSilently(row);
         ShowMails();
+        if (ScreenManager.IsPortrait) UpdateNavigation();
         if (row < 0 && _tabs.Tab == MailTab) Reselect();
     }
 

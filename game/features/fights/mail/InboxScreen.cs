@@ -105,6 +105,19 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
         else if (Keys.WentUp(Key.Down)) ActiveList.SelectNext(clickOnEntry: true);
     }
 
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        AddListSwitch(framePanel, openInbox: null);
+        if (_tabs.Tab != MailTab) return;
+        if (Restrictions.CanSendMail(GameModel)) framePanel.AddBottomButton(IconProvider.NewMailIcon, OnNewMessageClicked);
+        var messages = GameModel.Messages;
+        framePanel.AddBottomButton(IconProvider.DeleteIcon, OnDeleteAllMessagesClicked, $"{messages.MessageCount}/{messages.Capacity}");
+    }
+
+    /// <summary>Next door to the letters lies the list of things to do.</summary>
+    internal static void AddListSwitch(FramePanel framePanel, Action? openInbox) => framePanel.AddBottomSwitch(
+        IconProvider.ListIcon, IconProvider.TodoListIcon, DualButton.Side.Left, openInbox, new OpenTownCommand(openTodo: true).Execute);
+
     private void OnTabClicked(int tab)
     {
         if (!Visible) return;
@@ -116,7 +129,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
 
     private void ShowTab(int tab)
     {
-        for (int i = 0; i < _feet.Length; i++) _feet[i].Shown = i == tab;
+        for (int i = 0; i < _feet.Length; i++) _feet[i].Shown = i == tab && ScreenManager.IsLandscape;
         _mails.Shown = tab == MailTab;
         _fights.Shown = tab == BattlesTab;
         _friends.Shown = tab == FriendsTab;
@@ -126,13 +139,14 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
         UpdateNavigation();
     }
 
-    /// <summary>What was chosen last is shown again, or what stands in its place now.</summary>
+    /// <summary>What was chosen last is shown again, or what stands in its place now. Upright that would cover the list, so nothing is chosen.</summary>
     private void Reselect()
     {
         // Upright, a chosen row would leave the list for its page.
         if (ScreenManager.IsPortrait) return;
         var list = ActiveList;
         if (list.ItemCount == 0) ShowNothing();
+        else if (ScreenManager.IsPortrait) list.SelectIndexSilently(-1);
         else if (!IsWritingMail) list.SelectedIndex = Math.Clamp(list.SelectedIndex, 0, list.ItemCount - 1);
     }
 

@@ -51,6 +51,17 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
 
     public override void OnCloseScreen() => _displayedMessage = null;
 
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        InboxScreen.AddListSwitch(framePanel, new OpenInboxCommand(InboxScreenMode.Inbox).Execute);
+        if (!_letter.Node.ActiveSelf) return;
+        foreach (var arrow in (Tool[])[_previous, _next])
+        {
+            arrow.Icon!.Sized(110, 110);
+            framePanel.AddBottomObject(arrow.Sized(FramePanel.ButtonSize, 180));
+        }
+    }
+
     /// <summary>An envelope, and when it is nearly there, a tick.</summary>
     private void ShowSent()
     {

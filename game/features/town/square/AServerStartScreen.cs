@@ -41,6 +41,18 @@ public abstract class AServerStartScreen : AHZScreen<NullScreenProperties>
             board.At(1060, 480, 1000, 360), new Panel(new Group().With(offer).At(450, 0, 1000, 360)).At(610, 1000, 1900, 360));
     }
 
+    /// <summary>The clock hangs under the sign, and the two stand shoulder to shoulder behind the panel.</summary>
+    protected override void LayOutUpright(Node stage)
+    {
+        const float keeper = 500, panelTop = 1040;
+        var clock = stage.GetBelow<Board>()!;
+        clock.At(StageGrid.Middle - clock.Rect.Width / 2, StageGrid.Top).Rect.Scale = new(Upright.Pane / clock.Rect.Width);
+        _harnock.At(StageGrid.Middle - keeper, panelTop - keeper + 24, keeper, keeper);
+        _zindle.At(StageGrid.Middle, panelTop - keeper + 24, keeper, keeper);
+        var offer = stage.GetBelow<Panel>()!.OnPage(panelTop, StageGrid.Bottom).Node.GetBelow<Group>()!;
+        offer.At((Upright.Pane - offer.Rect.Width) / 2, 0);
+    }
+
     protected abstract void Begin();
 
     protected override void RegisterEvents() { }

@@ -32,7 +32,7 @@ public sealed partial class TownScreen
             _guards[0], _guards[1], _guards[2], _gems, _snow.Fill(),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 352),
             _portal.Timer.At(2010, 690), _portal.News.At(2166, 630));
-        _scroller = new HZScreenScroller(square) { CanZoom = true, AutoScrollUntilUsed = true };
+        _scroller = new HZScreenScroller(square) { Pages = 2.3f, CanZoom = true, AutoScrollUntilUsed = true };
     }
 
     protected override Node BuildLayout() => new Stage(
@@ -42,13 +42,13 @@ public sealed partial class TownScreen
         _reminder.At(1330, 560),
         new CloseButton(Sign.Leave).OnClick(OnCloseClicked));
 
-    /// <summary>The reminder speaks of the portal, so the town stands still with the portal in sight above it.</summary>
+    /// <summary>The reminder speaks of the portal, so the town stands still with the portal in sight below it.</summary>
     protected override void LayOutUpright(Node stage)
     {
         base.LayOutUpright(stage);
         var hint = new SwipeIndicator("town").At(StageGrid.Middle - 100, 1180);
         stage.AddChild(hint);
-        _reminder.At(StageGrid.Middle - _reminder.Rect.Width / 2, StageGrid.Bottom - _reminder.Rect.Height).Toggled = isShown =>
+        _reminder.At(StageGrid.Middle - _reminder.Rect.Width / 2, StageGrid.Top).Toggled = isShown =>
         {
             hint.Shown = !isShown;
             (_scroller.CanScrollManually, _scroller.OnEnableScrollPercent) = (!isShown, isShown ? 1 : null);

@@ -44,7 +44,7 @@ public sealed partial class TownScreen
         NavigationSection.HallOfFame => _hallOfFame,
         NavigationSection.Wheel => _waggon,
         NavigationSection.Dealer => _dealer,
-        NavigationSection.Dungeon => _dungeons,
+        NavigationSection.Dungeon or NavigationSection.Dungeons => _dungeons,
         NavigationSection.Pets => _pets,
         _ => null
     };
