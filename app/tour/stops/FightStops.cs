@@ -28,7 +28,7 @@ internal static class FightStops
         {
             Then = tour => tour.Click("mail_tab_fights").Picture("fights").Click("mail_tab_friends").Picture("friends")
         },
-        new(ScreenType.Mail, tour => tour.ToMail().Click("mail_write"), Needs.GrownHero),
+        new(ScreenType.Mail, tour => tour.ToMail().Click("mail_write", inBar: IconProvider.NewMailIcon), Needs.GrownHero),
         new(ScreenType.Mail, tour => tour.ToMail().Click(Target.Of<MessageItem>()), Needs.GrownHero)
         {
             Variant = "letter", Then = tour => tour.Click("mail_answer").Picture("answer")

@@ -103,6 +103,20 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_scrolls_across_a_slider_leaves_it_alone_and_one_that_taps_sets_it()
+    {
+        _road.Run(new OpenOptionsCommand(OptionScreenTab.Settings));
+        var slider = ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<AmountSlider>()!;
+        var nearEnd = slider.Rect.WorldCenter + new Vector2(slider.Rect.Width / 2 - 10, 0);
+        _road.Click(nearEnd);
+        Assert.Equal(100, Road.Model.Settings.MasterVolume);
+
+        _road.Stage.Drag(slider, slider.Rect.WorldCenter + new Vector2(-40, 300));
+        Assert.Equal(100, Road.Model.Settings.MasterVolume);
+        Assert.True(slider.Node.GetAbove<Scroller>()!.VerticalPosition < 1);
+    }
+
+    [Fact]
     public void The_keyboard_rises_for_a_field_repeats_it_and_sends_it()
     {
         var chat = PanelManager.Instance!.ChatPanel;

@@ -20,6 +20,8 @@ public sealed partial class CharacterScreen : AHZScreen<CharacterScreenPropertie
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
+    protected override void SetBottomContent(FramePanel framePanel) => HeroBar.Add(framePanel, GameModel, hasBackpack: true);
+
     public override void OnOpenScreen()
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Room);

@@ -54,6 +54,11 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
         events.ChestClickedEvent -= ToggleChest;
     }
 
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        if (IsOwn) HeroBar.Add(framePanel, GameModel, hasBackpack: true);
+    }
+
     public override void OnOpenScreen()
     {
         _chest.Close();

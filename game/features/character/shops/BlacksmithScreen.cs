@@ -27,6 +27,13 @@ public sealed partial class BlacksmithScreen : AHZScreen<NullScreenProperties>
         EventBus.Instance?.OnActiveItemChangedEvent -= LookAt;
     }
 
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        framePanel.AddBottomSwitch(IconProvider.WeaponShopIcon, IconProvider.BlacksmithIcon, DualButton.Side.Right,
+            new OpenShopCommand(ShopType.Weapon, shopOnly: true).Execute, null);
+        HeroBar.Add(framePanel, GameModel, hasBackpack: false);
+    }
+
     public override void OnOpenScreen()
     {
         Paint();

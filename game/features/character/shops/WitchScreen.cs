@@ -39,6 +39,13 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
         EventBus.Instance?.OnCompanionChangedEvent -= ShowScrollsOf;
     }
 
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        framePanel.AddBottomSwitch(IconProvider.MagicShopIcon, IconProvider.WitchIcon, DualButton.Side.Right,
+            new OpenShopCommand(ShopType.Magic, shopOnly: true).Execute, null);
+        HeroBar.Add(framePanel, GameModel, hasBackpack: false);
+    }
+
     public override void OnOpenScreen()
     {
         Paint();

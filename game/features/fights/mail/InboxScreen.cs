@@ -139,11 +139,11 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
         UpdateNavigation();
     }
 
-    /// <summary>What was chosen last is shown again, or what stands in its place now. Upright that would cover the list, so nothing is chosen.</summary>
+    /// <summary>
+    /// What was chosen last is shown again, or what stands in its place now. Upright that would cover the list, so nothing is chosen.
+    /// </summary>
     private void Reselect()
     {
-        // Upright, a chosen row would leave the list for its page.
-        if (ScreenManager.IsPortrait) return;
         var list = ActiveList;
         if (list.ItemCount == 0) ShowNothing();
         else if (ScreenManager.IsPortrait) list.SelectIndexSilently(-1);

@@ -50,7 +50,7 @@ public abstract class AServerStartScreen : AHZScreen<NullScreenProperties>
         _harnock.At(StageGrid.Middle - keeper, panelTop - keeper + 24, keeper, keeper);
         _zindle.At(StageGrid.Middle, panelTop - keeper + 24, keeper, keeper);
         var offer = stage.GetBelow<Panel>()!.OnPage(panelTop, StageGrid.Bottom).Node.GetBelow<Group>()!;
-        offer.At((Upright.Pane - offer.Rect.Width) / 2, 0);
+        offer.At((Upright.Pane - offer.Rect.Width) / 2, 6).Rect.Scale = new(0.94f);
     }
 
     protected abstract void Begin();

@@ -30,6 +30,12 @@ public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
         Tavern.FlushedEvent -= OnFlushed;
     }
 
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        framePanel.AddBottomSwitch(IconProvider.TavernIcon, IconProvider.ToiletIcon, DualButton.Side.Right, OnCloseClicked, null);
+        HeroBar.Add(framePanel, GameModel, hasBackpack: false);
+    }
+
     public override void OnOpenScreen()
     {
         Paint();

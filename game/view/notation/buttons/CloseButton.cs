@@ -1,6 +1,8 @@
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Leaves the screen, at its upper right corner. An upright window has one for all screens in its top bar, and never shows this one.</summary>
+/// <summary>
+/// Leaves the screen, at its upper right corner. An upright window has one for all screens in its top bar, and never shows this one.
+/// </summary>
 public sealed class CloseButton : Tool
 {
     private const float FingerMargin = 24;
