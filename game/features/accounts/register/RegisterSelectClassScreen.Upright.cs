@@ -13,7 +13,7 @@ public sealed partial class RegisterSelectClassScreen
         _figure.Rect.Scale = new(FigureScale);
         _about.StandUpright();
         _next.Hidden();
-        _foot.OnPage(1208, StageGrid.Bottom + 8);
+        _foot.AboveBar(1208);
         _ring.At(104, 14, 740, 172);
         stage.AddChild(_earlier.At(Upright.Left, ArrowTop, ArrowSize, ArrowSize));
         stage.AddChild(_later.At(Upright.Left + Upright.Pane - ArrowSize, ArrowTop, ArrowSize, ArrowSize));

@@ -51,7 +51,7 @@ public sealed partial class FortressScreen
         _wood.At(Upright.Left, 156, 462, 74);
         _stone.At(StageGrid.Middle + 12, 156, 462, 74);
         _shield.Node.Parent!.Rect.PlaceAt(StageGrid.Middle, 40, Upright.Pane / 2, 88);
-        _foot.OnPage(1250, StageGrid.Bottom + 8).Node.GetBelow<SideBySide>()!.At(20, 26, Upright.Pane - 40, 108).Spacing = 4;
+        _foot.AboveBar(1250).Node.GetBelow<SideBySide>()!.At(20, 26, Upright.Pane - 40, 108).Spacing = 4;
         foreach (var unit in _units) unit.StandUpright();
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class StablesScreen
     {
         const float inset = 46, inner = Upright.Pane - 2 * inset;
         _current.At(Upright.Left + Upright.Pane - _current.Rect.Width, 30);
-        _buy.Node.GetAbove<Board>()!.OnPage(980, StageGrid.Bottom + 8);
+        _buy.Node.GetAbove<Board>()!.AboveBar(980);
         _story.At(inset, 92, inner, 134);
         _travel.At(inset, 244);
         _duration.At(inset, 318);

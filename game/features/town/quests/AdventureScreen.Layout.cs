@@ -48,7 +48,7 @@ public sealed partial class AdventureScreen
         _story.Size = Sizes.Body;
         _story.Node.GetAbove<Parchment>()!.OnPage(StageGrid.Top, 580);
         _story.Node.GetAbove<Scroller>()!.At(284, 106, 600, 270);
-        foot.OnPage(1122, StageGrid.Bottom);
+        foot.AboveBar(1130);
         _way.At(85, 54, Upright.Pane - 170, 74);
         foot.Node.GetBelow<SideBySide>()!.At(inset, 136, Upright.Pane - 2 * inset, 120).Along = Align.Center;
     }

@@ -26,5 +26,6 @@ public sealed partial class QuestGiverScreen
         _mount.At(Inset, FootTop + 10, 380, 100);
         foreach (var main in (MainButton[])[_setOut, _beer]) main.At(Inset + Inner - 412, FootTop, 412, 120);
         Upright.Narrow(_thirst.At(0, SheetBottom + 8), Upright.Left, Upright.Pane);
+        _thirst.Node.Add(new FollowsBottomBar());
     }
 }

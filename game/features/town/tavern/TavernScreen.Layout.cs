@@ -48,6 +48,12 @@ public sealed partial class TavernScreen
         new CloseButton().OnClick(OnCloseClicked),
         _thirst.OnNext(GoOn).At(AdventureTime.Left, AdventureTime.Top));
 
+    protected override void LayOutUpright(Node stage)
+    {
+        base.LayOutUpright(stage);
+        _thirst.Node.Add(new FollowsBottomBar());
+    }
+
     private void PaintRoom()
     {
         if (ContentManager.GetContent<BaseTavernSprites>() is { } room)

@@ -35,7 +35,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
     protected override void LayOutUpright(Node stage)
     {
         const float inset = 50, inner = Upright.Pane - 2 * inset;
-        stage.GetBelow<Board>()!.OnPage(1060, StageGrid.Bottom);
+        stage.GetBelow<Board>()!.AboveBar(1068);
         _text.At(inset, 34, inner, 100);
         _progress.At(inset, 140, inner, 58);
         _until.ToLeft().At(inset, 236, 430, 48);
