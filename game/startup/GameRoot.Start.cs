@@ -85,7 +85,8 @@ public sealed partial class GameRoot
             Model.Config = config;
             return null;
         }
-        catch (JsonException error)
+        // Half a letter in a name is good JSON until it is read.
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
             return error.Message;
         }

@@ -23,6 +23,8 @@ public sealed partial class SceneLoader
         this.Fill().With(_picture.Sized(PictureWidth, PictureHeight),
             IsLandscape ? Across(logo, 1, -30, 1000, 610) : Across(logo, 1, -90, 918, 560),
             IsLandscape ? Across(_bar, 0, 44, 1100, 58) : Across(_bar, 0, 110, 820, 58));
+        // A game that cannot use its settings will not begin.
+        _bar.Shown = GameLoop.Current.SettingsError == null;
     }
 
     /// <summary>The window may have any shape; the picture covers it, and comes slowly nearer.</summary>

@@ -35,7 +35,7 @@ public sealed class SettingsErrorNotice : Component, IFrameStep
             new MainButton("settings_quit").OnClick(Quit).At(284, 424, 380, 120)).Sized(948, 600);
         this.Fill().With(notice);
         // Under the name of the game.
-        notice.Rect.Position = new(0, -340);
+        notice.Rect.Position = new(0, -330);
     }
 
     public void Frame()

@@ -106,5 +106,9 @@ public sealed partial class TestStage : IDisposable
         _display.Dispose();
     }
 
-    private void Note(LogLevel level, string line) => _log.Add($"{level}: {line}");
+    /// <summary>What paints or saves beside the game logs too.</summary>
+    private void Note(LogLevel level, string line)
+    {
+        lock (_log) _log.Add($"{level}: {line}");
+    }
 }

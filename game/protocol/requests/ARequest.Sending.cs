@@ -24,11 +24,13 @@ public abstract partial class ARequest
     public static Action<WebReply?>? OnNetworkError { get; set; }
     public static bool UseEncryption { get; set; } = true;
 
+    public void Send() => Execute();
+
     /// <summary>Sends it as a POST that carries a form.</summary>
     public void SendPost(IReadOnlyDictionary<string, string> form)
     {
         _form = form;
-        Execute();
+        Send();
     }
 
     protected override void DoExecute()

@@ -71,6 +71,7 @@ public sealed class OtherServerTests : IDisposable
     [InlineData("""{"servers":null,"server_domain":null}""")]
     [InlineData("""{"servers":[null]}""")]
     [InlineData("""{"server_domain":"https://two words"}""")]
+    [InlineData("""{"\ud800":1}""")]
     [InlineData("<html>Hotel login</html>")]
     public void An_unusable_configuration_can_be_asked_for_again(string document)
     {
@@ -128,6 +129,19 @@ public sealed class OtherServerTests : IDisposable
         Assert.DoesNotContain("/stolen", _paths);
         _road.Run(new PlayerSetDescriptionRequest("Back"));
         Assert.Equal("Back", Road.Model.Players.Own.Description);
+    }
+
+    [Fact]
+    public void Whoever_is_not_let_in_again_after_a_lost_reply_is_logged_out()
+    {
+        Connect();
+        Begin("Anna");
+        _instead.Enqueue(Spoil("bad gateway"));
+        _road.Run(new PollRequest());
+        _world.ResetPassword("Anna", "changed elsewhere");
+        _road.WaitFor(() => Road.Screen == ScreenType.PlayerSelect);
+        Assert.Contains("Wrong password", Shown);
+        Assert.Equal((false, 0), (Road.Model.Server.IsConnected, ARequest.RequestCount));
     }
 
     private Page Spoil(string loss)
