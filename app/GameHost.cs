@@ -22,9 +22,10 @@ public sealed class GameHost : IDisposable
     /// <param name="arrange">Makes a world other than the usual one.</param>
     /// <param name="device">The desktop, when there is none.</param>
     /// <param name="trust">Which certificates count; those that the system trusts, when nothing is given.</param>
+    /// <param name="art">Pictures and sounds that outlive this game.</param>
     public GameHost(
         GameLoop game, string settings, string cache, Func<WorldSettings, WorldSettings>? arrange = null, Device? device = null,
-        X509ChainPolicy? trust = null)
+        X509ChainPolicy? trust = null, PaintedAssets? art = null)
     {
         Join(game, device ?? Device.Desktop);
         Config.AppVersion = AppInfo.BaseVersion;
@@ -34,7 +35,7 @@ public sealed class GameHost : IDisposable
         var world = _settings.World;
         GameModelManager.CurrentGameModel.Server.HomeWorld = world;
 
-        var art = new PaintedAssets(cache, game.Textures) { PaintsAhead = !game.WaitsForWork };
+        art ??= new PaintedAssets(cache, game.Textures) { PaintsAhead = !game.WaitsForWork };
         var bundles = new AssetHost(art, AssetBundleUtility.GetPlatformName());
         var files = world.Hosts[Installation.LocalContentHost];
         game.Web = ARequest.Transport = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>(world.Hosts)

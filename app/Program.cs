@@ -25,6 +25,8 @@ catch (UsageException mistake)
 static int Run(Options options)
 {
     if (options.Job is Job.Tour or Job.Sheets or Job.Sounds) CommandLine.MakeFolder(options.Folder);
+    using var emptyCache = options.IsCold ? new TemporaryFolder() : null;
+    string cache = emptyCache?.Path ?? UserFolders.Cache(folder);
     switch (options.Job)
     {
         case Job.Help:
@@ -36,11 +38,13 @@ static int Run(Options options)
         case Job.Sounds:
             SoundSheets.WriteAll(options.Folder, options.Names);
             return 0;
+        case Job.Tour when options.MeasuresSpeed:
+            return new SpeedTour(options, cache).Run(TourStops.All);
         case Job.Tour:
-            var report = new GuidedTour(options, UserFolders.Cache(folder), KnownFaults.Load()).Run(TourStops.All);
+            var report = new GuidedTour(options, cache, KnownFaults.Load()).Run(TourStops.All);
             report.Print(Console.Out);
             return report.IsGood ? 0 : 1;
         default:
-            return WindowedGame.Run(options, UserFolders.Settings(folder), UserFolders.Cache(folder));
+            return WindowedGame.Run(options, UserFolders.Settings(folder), cache);
     }
 }

@@ -37,6 +37,9 @@ internal static class CommandLine
             (options, folder) => Choose(options, Job.Tour, folder)),
         new("--screens", "NAME,NAME", "only these screens of the tour, such as Town,Tavern",
             (options, names) => options with { Screens = [.. names.Split(',').Select(ReadScreen)] }),
+        new("--speed", "", "let the tour measure in a real window, and print each figure beside its target",
+            (options, _) => options with { MeasuresSpeed = true }),
+        new("--cold", "", "begin with an empty cache of pictures and sounds", (options, _) => options with { IsCold = true }),
         new("--gallery", "", "show controls and texts, page by page", (options, _) => Choose(options, Job.Gallery)),
         new("--sheets", "DIR [BUNDLE...]", "write what is painted, one sheet a family", (options, folder) => Choose(options, Job.Sheets, folder)),
         new("--sounds", "DIR [NAME...]", "write the sounds as files", (options, folder) => Choose(options, Job.Sounds, folder)),
@@ -79,6 +82,7 @@ internal static class CommandLine
                 throw new UsageException($"There is no option \"{word}\". --help lists them.");
         }
         if (options is { Screens.Count: > 0, Job: not (Job.Tour or Job.Help) }) throw new UsageException("--screens needs --tour DIR.");
+        if (options is { MeasuresSpeed: true, Job: not (Job.Tour or Job.Help) }) throw new UsageException("--speed needs --tour DIR.");
         return options;
     }
 

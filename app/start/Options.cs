@@ -19,6 +19,10 @@ internal sealed record Options
     public string[] Names { get; init; } = [];
     /// <summary>The screens of the tour; all, when there are none.</summary>
     public IReadOnlyList<ScreenType> Screens { get; init; } = [];
+    /// <summary>The tour measures instead of taking pictures.</summary>
+    public bool MeasuresSpeed { get; init; }
+    /// <summary>Nothing has been painted or played before.</summary>
+    public bool IsCold { get; init; }
 
     public HeroStart? Hero { get; init; }
     /// <summary>What the clocks of the player and of the world show at the start.</summary>

@@ -7,8 +7,6 @@ namespace VantorGames.App.Tour;
 /// <param name="cache">Where pictures are kept that have been painted before.</param>
 internal sealed class GuidedTour(Options options, string cache, KnownFaults known)
 {
-    private static readonly DateTimeOffset UsualDate = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero);
-
     private double? _startMilliseconds;
 
     private bool IsWhole => options.Screens.Count == 0;
@@ -25,7 +23,7 @@ internal sealed class GuidedTour(Options options, string cache, KnownFaults know
     public TourReport Run(IEnumerable<TourStop> stops)
     {
         using var camera = new TourCamera(options.Size ?? options.Device.PictureSize);
-        var screens = stops.Where(IsWanted).Select((stop, index) => Visit(stop, index + 1, camera)).ToList();
+        var screens = stops.Where(stop => stop.IsWanted(options)).Select((stop, index) => Visit(stop, index + 1, camera)).ToList();
         var faults = screens.SelectMany(screen => screen.Faults).DistinctBy(fault => fault.ToString())
             .Select(fault => fault with { IsKnown = known.Excuses(fault, Conditions) }).ToList();
         // Many faults show only at some stops and only with one of the heroes.
@@ -35,24 +33,13 @@ internal sealed class GuidedTour(Options options, string cache, KnownFaults know
         return report;
     }
 
-    /// <summary>A stop gets the hero that it needs, but the whole tour of a new hero keeps to what he can reach.</summary>
-    private bool IsWanted(TourStop stop) => stop.IsOn(options.Device)
-        && (IsWhole ? options.Hero != HeroStart.New || stop.Needs != Needs.GrownHero : options.Screens.Contains(stop.Screen));
-
-    private HeroStart HeroOf(TourStop stop) => stop.Needs switch
-    {
-        Needs.GrownHero => HeroStart.Grown,
-        Needs.AnyHero => options.Hero ?? HeroStart.New,
-        _ => HeroStart.New
-    };
-
     private ScreenReport Visit(TourStop stop, int number, TourCamera camera)
     {
         var report = new ScreenReport(stop.Screen);
         using var log = new LogCheck();
         Faults.Guard(stop, stop =>
         {
-            using var game = new TourGame(options, stop.Date ?? options.Date ?? UsualDate, HeroOf(stop), camera, cache);
+            using var game = new TourGame(options, stop.DateIn(options), stop.HeroIn(options), camera, cache);
             game.Begin(withHero: stop.Needs != Needs.NoHero);
             _startMilliseconds ??= (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
             camera.Clear();

@@ -1,3 +1,4 @@
+using VantorGames.Art;
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Startup;
@@ -9,29 +10,33 @@ namespace VantorGames.App.Tour;
 /// The game of one stop: from an empty folder, in a fresh world, without a window. Its clock stands still while something is painted, loaded
 /// or asked, so that every computer shows the same.
 /// </summary>
-internal sealed class TourGame : IDisposable
+internal class TourGame : IDisposable
 {
-    private const double FrameSeconds = 1 / 25.0;
+    protected const double FrameSeconds = 1 / 25.0;
     // Of a longer wait only the end is played frame by frame; the rest passes in at most so many jumps.
     private const double PlayedSeconds = 10, Jumps = 60;
     private const int Seed = 7, MostBusyFrames = 200;
 
     private readonly TemporaryFolder _settings = new();
-    private readonly TourClock _clock;
     private readonly GameHost _host;
 
     static TourGame() => Statics.Remember(typeof(ScreenManager), typeof(GameModel), typeof(Artwork));
 
     /// <param name="cache">Where pictures are kept that have been painted before.</param>
     public TourGame(Options options, DateTimeOffset date, HeroStart heroes, IDisplay display, string cache)
-    {
-        Statics.Reset();
-        _clock = new TourClock(date);
-        Loop = new GameLoop(_clock, display) { Chance = new Random(Seed), WaitsForWork = true };
-        _host = new GameHost(
-            Loop, _settings.Path, cache, world => world with { Clock = _clock, Seed = Seed, Start = heroes, StoreFile = null }, options.Device);
+        : this(options, date, heroes, clock => new GameLoop(clock, display) { WaitsForWork = true }, cache, art: null) =>
         // The music of a place takes its time, and nobody hears it here.
         Loop.Preferences.Set("volumeAmbient", 0);
+
+    protected TourGame(Options options, DateTimeOffset date, HeroStart heroes, Func<TourClock, GameLoop> makeLoop, string cache, PaintedAssets? art)
+    {
+        Statics.Reset();
+        Clock = new TourClock(date);
+        Loop = makeLoop(Clock);
+        Loop.Chance = new Random(Seed);
+        _host = new GameHost(
+            Loop, _settings.Path, cache, world => world with { Clock = Clock, Seed = Seed, Start = heroes, StoreFile = null }, options.Device,
+            art: art);
         options.ApplyTo(Loop);
         GameScenes.Open(Loop.Scenes);
     }
@@ -40,6 +45,8 @@ internal sealed class TourGame : IDisposable
 
     public GameLoop Loop { get; }
     public Realm Realm => _host.World.Realm;
+
+    protected TourClock Clock { get; }
 
     /// <summary>As a screen, a dialog or a pane of one.</summary>
     public static bool Shows(ScreenType type) => ScreenManager.Instance is { IsLoading: false } screens
@@ -63,9 +70,9 @@ internal sealed class TourGame : IDisposable
         Loop.Chance = new Random(Seed);
     }
 
-    public void Frame(double seconds = FrameSeconds)
+    public virtual void Frame(double seconds = FrameSeconds)
     {
-        _clock.Advance(seconds);
+        Clock.Advance(seconds);
         Loop.Frame();
         for (int frames = 0; Loop.IsBusy && frames < MostBusyFrames; frames++) Loop.Frame();
     }
@@ -86,7 +93,7 @@ internal sealed class TourGame : IDisposable
         }
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Loop.Dispose();
         _host.Dispose();

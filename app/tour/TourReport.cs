@@ -26,7 +26,7 @@ internal sealed class ScreenReport(ScreenType screen)
 internal sealed record TourReport(
     double StartMilliseconds, int Megabytes, IReadOnlyList<Fault> Faults, IReadOnlyList<string> Mended, IReadOnlyList<ScreenReport> Screens)
 {
-    private static readonly JsonSerializerOptions Readable = new()
+    public static readonly JsonSerializerOptions Readable = new()
     {
         WriteIndented = true, PropertyNamingPolicy = JsonNamingPolicy.CamelCase, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping
     };

@@ -1,5 +1,6 @@
 using VantorGames.App.Devices;
 using VantorGames.Core.UI;
+using VantorGames.World;
 
 namespace VantorGames.App.Tour;
 
@@ -17,6 +18,8 @@ internal enum Needs
 /// <param name="Way">Leads to the screen, whose first picture is taken afterwards.</param>
 internal sealed record TourStop(ScreenType Screen, Action<Visitor> Way, Needs Needs = Needs.AnyHero)
 {
+    private static readonly DateTimeOffset UsualDate = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero);
+
     /// <summary>Tells apart the stops of one screen.</summary>
     public string Variant { get; init; } = "";
     /// <summary>Goes on from the first picture and takes more.</summary>
@@ -27,6 +30,19 @@ internal sealed record TourStop(ScreenType Screen, Action<Visitor> Way, Needs Ne
     public DateTimeOffset? Date { get; init; }
 
     public string Name => Variant == "" ? $"{Screen}" : $"{Screen}-{Variant}";
+
+    /// <summary>A stop gets the hero that it needs, but the whole tour of a new hero keeps to what he can reach.</summary>
+    public bool IsWanted(Options options) => IsOn(options.Device)
+        && (options.Screens.Count == 0 ? options.Hero != HeroStart.New || Needs != Needs.GrownHero : options.Screens.Contains(Screen));
+
+    public HeroStart HeroIn(Options options) => Needs switch
+    {
+        Needs.GrownHero => HeroStart.Grown,
+        Needs.AnyHero => options.Hero ?? HeroStart.New,
+        _ => HeroStart.New
+    };
+
+    public DateTimeOffset DateIn(Options options) => Date ?? options.Date ?? UsualDate;
 
     public static bool Wide(Device device) => device != Device.Phone;
 }

@@ -109,7 +109,7 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
             float pixelsPerUnit = MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()));
             graphic.Draw(new Painter(graphic, _canvas, Brush, awaited, new(size.X, size.Y), alpha, pixelsPerUnit)
             {
-                KeepsDrawings = usesCaches && _card == null
+                KeepsDrawings = awaited != null && _card == null
             });
         }
         catch (Exception error)

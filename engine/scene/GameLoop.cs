@@ -11,10 +11,13 @@ public sealed partial class GameLoop : IDisposable
 
     private readonly ConcurrentQueue<Action> _posted = new();
     private readonly IDisplay _display;
+    private readonly bool _ownsTextures;
     private int _awaited;
 
-    public GameLoop(TimeProvider wall, IDisplay display, IWindow? window = null)
+    /// <param name="textures">For pictures that outlive this game.</param>
+    public GameLoop(TimeProvider wall, IDisplay display, IWindow? window = null, TextureStore? textures = null)
     {
+        (Textures, _ownsTextures) = (textures ?? new(), textures == null);
         Clock = new GameClock(wall);
         _display = display;
         Presenter = new Presenter(display);
@@ -39,7 +42,7 @@ public sealed partial class GameLoop : IDisposable
     public IWindow Window { get; }
     public Presenter Presenter { get; }
     public FramePace Pace { get; } = new();
-    public TextureStore Textures { get; } = new();
+    public TextureStore Textures { get; }
     public SoundMixer Sound { get; } = new();
     /// <summary>Everything that the game leaves to chance.</summary>
     public Random Chance { get; set; } = new();
@@ -139,7 +142,7 @@ public sealed partial class GameLoop : IDisposable
     {
         Scene.Root.Destroy();
         Presenter.Dispose();
-        Textures.FreeAll();
+        if (_ownsTextures) Textures.FreeAll();
     }
 
     private void RunPosted()

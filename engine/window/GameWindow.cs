@@ -44,6 +44,13 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         return new GameWindow(window) { Path = path };
     }
 
+    /// <summary>A window that no display shows, for measuring where there is none.</summary>
+    public static GameWindow? OpenUnseen(SKSizeI size)
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "dummy"u8);
+        return Open("", size, size, DrawingPath.Memory);
+    }
+
     public string Title
     {
         get => field ??= SDL_GetWindowTitle(_window) ?? "";

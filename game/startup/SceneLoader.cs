@@ -72,6 +72,7 @@ public sealed partial class SceneLoader : Component, IFrameStep
         Log.Info($"Usable screen after {ProgramAge.Milliseconds:0} ms.");
         this.Move(FadeSeconds, Ease.OutQuad, passed => _curtain.Alpha = 1 - passed);
         yield return Wait.Until(() => _curtain.Alpha <= 0);
+        Log.Info($"Loader gone after {ProgramAge.Milliseconds:0} ms.");
         Node.Destroy();
     }
 }
