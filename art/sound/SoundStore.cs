@@ -6,7 +6,6 @@ namespace VantorGames.Art.Sound;
 internal sealed class SoundStore(string? folder)
 {
     private const long LimitBytes = 128 << 20;
-    private const int LongSamples = 1 << 21;
 
     private readonly CacheFolder? _cache = folder == null ? null : new(folder, typeof(SoundStore).Module, LimitBytes);
 
@@ -15,13 +14,8 @@ internal sealed class SoundStore(string? folder)
         if (Read(name) is { } kept)
             return kept;
         short[] samples = make();
-        ThreadPool.QueueUserWorkItem(_ =>
-        {
-            _cache?.Write(name, PackedSound.Pack(samples));
-            // Music is made in buffers many times its own size, and a quiet game would not collect them for hours.
-            if (samples.Length > LongSamples)
-                GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        });
+        if (_cache != null)
+            ThreadPool.QueueUserWorkItem(_ => _cache.Write(name, PackedSound.Pack(samples)));
         return samples;
     }
 

@@ -18,7 +18,7 @@ public partial class Image
         if (IsMirrored || IsClock) painter.Canvas.Save();
         if (IsMirrored) painter.Canvas.Scale(-1, 1, painter.Size.Width / 2, 0);
         if (IsClock) ClipClock(painter);
-        if (ShownSprite is { } sprite) DrawSprite(painter, sprite, color);
+        if (ShownSprite is { } sprite) DrawSprite(painter, sprite, color, saved == painter.Saved ? painter.Blitter : null);
         else if (ShowsPlate) DrawPlate(painter, color);
         painter.Canvas.RestoreToCount(saved);
     }
@@ -35,16 +35,21 @@ public partial class Image
 
     private bool IsClock => Kind == ImageKind.Filled && FillDirection >= FillDirection.Clockwise && FillAmount < 1;
 
-    private void DrawSprite(in Painter painter, Sprite sprite, SKColorF color)
+    private void DrawSprite(in Painter painter, Sprite sprite, SKColorF color, Blitter? blitter)
     {
         var shape = new ImageShape(sprite, PictureArea(sprite, painter), Kind, PixelsPerUnitMultiplier, FillAmount, FillDirection);
         if (shape != _shape) shape.Cut(_pieces);
         _shape = shape;
         if (_pieces.Count == 0 || painter.PixelsOf(sprite.Texture, _pieces[0]) is not { } pixels) return;
         _shaders.Prepare(DrawMaterial, painter.Size, _shape, pixels);
-        if (!DrawKept(painter, pixels, color)) DrawPieces(painter.Canvas, pixels, PaintForPieces(painter, color, DrawMaterial.Blend));
+        if (!Blit(painter.Canvas, pixels, color, blitter) && !DrawKept(painter, pixels, color))
+            DrawPieces(painter.Canvas, pixels, PaintForPieces(painter, color, DrawMaterial.Blend));
         if (HasPlainGlint && !DrawMaterial.ChangesNothing) DrawBand(painter, sprite, pixels, color.Alpha);
     }
+
+    private bool Blit(SKCanvas canvas, SKImage pixels, SKColorF color, Blitter? blitter) =>
+        blitter != null && !IsShaded && _pieces is [var piece]
+        && blitter.TryDraw(canvas, pixels, piece with { From = _shape.Sprite.Texture.PartOf(pixels, piece.From) }, color, DrawMaterial.Blend);
 
     // Smooth edges would let the background through between two pieces.
     private SKPaint PaintForPieces(in Painter painter, SKColorF color, SKBlendMode blend) =>

@@ -8,10 +8,10 @@ internal sealed class KeptDrawing
 {
     private const int SmallestPixels = 64 * 64, LargestPixels = 4096 * 2304, Band = 32;
     // What has been drawn so often in the same way will be drawn so again.
-    private const int RestingDrawings = 3;
+    private const int RestingDrawings = 3, PayingDrawings = 12;
 
     private State _state;
-    private int _drawings;
+    private int _drawings, _patience = RestingDrawings;
     private SKImage? _picture;
 
     /// <summary>All that the drawing depends on, but for its opacity and its place in whole pixels.</summary>
@@ -29,10 +29,13 @@ internal sealed class KeptDrawing
         {
             // An effect that has just been put on usually stays, and is too costly to be drawn three times first.
             bool isNewEffect = now.Material != _state.Material && !now.Material.ChangesNothing;
+            // What moves in steps rests only for a few drawings.
+            if (!IsEmpty) _patience = _drawings < _patience + PayingDrawings ? Math.Min(2 * _patience, 4 * PayingDrawings) : RestingDrawings;
             Forget();
-            (_state, _drawings) = (now, isNewEffect ? RestingDrawings : 0);
+            (_state, _drawings) = (now, isNewEffect ? _patience : 0);
         }
-        if (_drawings < RestingDrawings && ++_drawings < RestingDrawings) return false;
+        _drawings = Math.Min(_drawings + 1, _patience + PayingDrawings);
+        if (_drawings < _patience) return false;
         long pixels = (long)now.Area.Width * now.Area.Height;
         return pixels is > 0 and <= LargestPixels && (pixels >= SmallestPixels || !now.Material.ChangesNothing);
     }

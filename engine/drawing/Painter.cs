@@ -24,6 +24,11 @@ public readonly ref struct Painter
     /// <summary>The same canvas is drawn on again and again, without a graphics card.</summary>
     internal bool KeepsDrawings { get; init; }
 
+    /// <summary>Nothing inside a layer.</summary>
+    internal Blitter? Blitter { get; init; }
+    /// <summary>The saves of the canvas before the graphic began. After more of them it may be in a layer of the graphic's own.</summary>
+    internal int Saved { get; init; }
+
     /// <summary>The picture is made of a material or texture that may change by itself; it is drawn anew then.</summary>
     public void Uses(Ingredient ingredient) => ingredient.ShowOn(_graphic);
 

@@ -27,6 +27,9 @@ public class RawImage : Graphic
         if (painter.PixelsOf(Texture, new(SKRect.Create(Texture.Width, Texture.Height), SKRect.Create(width, height))) is not { } pixels) return;
         var matrix = SKMatrix.CreateScaleTranslation(width / pixels.Width, height / pixels.Height,
             -UvPosition.X * width, -(1 - UvPosition.Y - UvSize.Y) * height);
+        var piece = new Piece(matrix.Invert().MapRect(painter.Area), painter.Area);
+        if (DrawMaterial.ChangesNothing && painter.Canvas.SaveCount == painter.Saved
+            && painter.Blitter?.TryDraw(painter.Canvas, pixels, piece, color, DrawMaterial.Blend, repeats: true) == true) return;
         using var picture = pixels.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, Image.Sampling, matrix);
         using var changed = DrawMaterial.ChangesNothing ? null : DrawMaterial.Shader(picture, painter.Size);
         var paint = painter.Brush.ForPicture(color, DrawMaterial.Blend, isSmooth: true);

@@ -43,8 +43,8 @@ internal sealed partial class SceneRenderer
         if (area.IsEmpty) return;
         canvas.Save();
         canvas.ClipRect(area);
-        if (ground == null) canvas.Clear(SKColors.Black);
-        else canvas.DrawSurface(ground, 0, 0, SKSamplingOptions.Default, Brush.ForPicture(SKColors.White, SKBlendMode.Src, isSmooth: false));
+        canvas.Clear(SKColors.Black);
+        if (ground != null) Copy(ground, canvas, SKRectI.Round(area));
         _isSkipping = ground != null;
         Draw(canvas, _scene!.Root, _windowView, area, isWindow: true);
         canvas.Restore();

@@ -6,6 +6,7 @@ internal sealed partial class SceneRenderer
     private readonly ChangedAreas _changesBelow = new();
     // The object of the underlay and all above it; the first so many of them lie within its canvas.
     private readonly List<Node> _pathToVeil = [];
+    private readonly SKPixmap _ontoPixels = new();
     private int _levelsInCanvas;
     private Node? _veil;
     private SKSurface? _below;
@@ -38,6 +39,13 @@ internal sealed partial class SceneRenderer
             _pathToVeil.Add(node);
         }
         return _pathToVeil[^1] == root;
+    }
+
+    /// <summary>Drawing one surface on another would copy all of it first.</summary>
+    private void Copy(SKSurface from, SKCanvas onto, SKRectI area)
+    {
+        if (onto.Surface?.PeekPixels(_ontoPixels) != true) return;
+        from.ReadPixels(_ontoPixels.Info.WithSize(area.Size), _ontoPixels.GetPixels(area.Left, area.Top), _ontoPixels.RowBytes, area.Left, area.Top);
     }
 
     /// <summary>Its later siblings are surely drawn after the veil.</summary>

@@ -10,6 +10,7 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
     private readonly record struct Raised(Node Node, int Order, int Scope, float Alpha);
 
     private readonly ScopeStack _scopes = new();
+    private readonly Blitter _blitter = new();
     private readonly List<Raised> _raised = [];
     private SKCanvas _canvas = null!;
     private Matrix3x2 _view;
@@ -27,6 +28,7 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
         (_canvas, _view, _card, _isWindow) = (canvas, view, canvas.Context, isWindow);
         int saved = canvas.Save();
         _scopes.Begin(canvas, visible);
+        _blitter.Aim(canvas);
         DrawCanvas(root, ScopeStack.Outermost, 1);
         _scopes.End();
         canvas.RestoreToCount(saved);
@@ -35,8 +37,10 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
     public void Dispose()
     {
         _scopes.Dispose();
+        _blitter.Dispose();
         _recorder?.Dispose();
         _below?.Dispose();
+        _ontoPixels.Dispose();
         Brush.Dispose();
     }
 
@@ -109,7 +113,9 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
             float pixelsPerUnit = MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()));
             graphic.Draw(new Painter(graphic, _canvas, Brush, awaited, new(size.X, size.Y), alpha, pixelsPerUnit)
             {
-                KeepsDrawings = awaited != null && _card == null
+                KeepsDrawings = awaited != null && _card == null,
+                Blitter = _scopes.IsInLayer ? null : _blitter,
+                Saved = saved
             });
         }
         catch (Exception error)

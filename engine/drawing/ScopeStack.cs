@@ -33,6 +33,17 @@ internal sealed class ScopeStack : IDisposable
 
     public void End() => Enter(Outermost);
 
+    /// <summary>The canvas draws into a layer just now, not into its own pixels.</summary>
+    public bool IsInLayer
+    {
+        get
+        {
+            for (int scope = _current; scope != Outermost; scope = _scopes[scope].Parent)
+                if (_scopes[scope].Mask is not { Sprite: null }) return true;
+            return false;
+        }
+    }
+
     /// <summary>What can be seen there, in pixels.</summary>
     public SKRect Visible(int scope) => _scopes[scope].Visible;
 
@@ -101,7 +112,9 @@ internal sealed class ScopeStack : IDisposable
         {
             _canvas.Save();
             _canvas.SetMatrix(scope.Matrix.ToSkia());
-            _canvas.ClipRect(mask.Area, scope.IsInverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: true);
+            // An upright edge needs no smoothing, which would slow all that is drawn within it.
+            bool isTurned = scope.Matrix.M12 != 0;
+            _canvas.ClipRect(mask.Area, scope.IsInverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: isTurned);
         }
         else
         {

@@ -22,6 +22,9 @@ public sealed class FramePace
     /// <summary>Something fast is to be watched.</summary>
     public void KeepSmooth(double now) => _smoothUntil = now + SmoothSeconds;
 
+    /// <summary>How long nothing has been done and nothing fast has been watched.</summary>
+    public double IdleSeconds(double now) => now - Math.Max(_livelyUntil, _smoothUntil);
+
     /// <param name="full">The rate of the display, or what the game has chosen.</param>
     /// <param name="isLoading">Loading goes on frame by frame, so it would take longer with fewer of them.</param>
     public float RateAt(double now, float full, bool hasFocus, bool isMinimized, bool isLoading)

@@ -25,12 +25,14 @@ public sealed unsafe partial class GameWindow
         // The system or the shell ends the program: it still leaves in good order.
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseOnSignal);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseOnSignal);
+        var collector = new IdleCollector();
         while (!_isClosed)
         {
             if (Collect(loop.Input)) loop.Pace.Stir(loop.Clock.RealTime);
             loop.Frame();
             if (loop.Clock.Frame == 1)
                 Log.Info($"First picture after {ProgramAge.Milliseconds:0} ms.");
+            collector.Collect(loop.Pace.IdleSeconds(loop.Clock.RealTime));
             Sleep(loop, HasFocus);
         }
     }

@@ -13,6 +13,8 @@ internal sealed class SpeedTour(Options options, string cache)
     // Until what moves when a screen opens has come to rest, and the game has slowed to its calm pace.
     private const double SettlingSeconds = 2;
 
+    private readonly IdleCollector _collector = new();
+
     /// <returns>The exit code of the program.</returns>
     public int Run(IEnumerable<TourStop> stops)
     {
@@ -68,6 +70,8 @@ internal sealed class SpeedTour(Options options, string cache)
             Log.Error($"{stop.Name}: {stuck.Message}");
         }
         speed.PicturesMadeOnGameThread = bench.Textures.MadeOnGameThread - made;
+        // As the game does when the player pauses.
+        _collector.Collect();
         memory.Add(MemoryUse.Of(bench));
         return speed;
     }

@@ -3,7 +3,7 @@ namespace VantorGames.Engine.Drawing;
 /// <summary>Something that pictures are made of and that may change by itself: a material, a texture. What shows it is drawn anew.</summary>
 public abstract class Ingredient
 {
-    private const int Few = 64;
+    private const int Few = 4;
 
     private readonly HashSet<Graphic> _shownBy = [];
     private int _most = Few;

@@ -1,0 +1,47 @@
+using SkiaSharp;
+using VantorGames.Engine.Drawing;
+using VantorGames.Engine.Scene;
+
+namespace VantorGames.Engine.Tests.Drawing;
+
+/// <summary>The quick way to draw a picture gives what Skia gives.</summary>
+public sealed class BlitterTests
+{
+    [Theory]
+    [InlineData(0, 1f, false, false)]
+    [InlineData(30, 1.7f, false, false)]
+    [InlineData(200, 0.6f, true, false)]
+    [InlineData(77, 5f, false, true)] // larger than the canvas
+    public void Turned_scaled_and_tinted_pictures_look_the_same(float degrees, float scale, bool isMirrored, bool glows)
+    {
+        using var stage = new TestStage(101, 80);
+        using var texture = Blob();
+        var image = new Image(new Sprite(texture)) { Color = new(1, 0.6f, 0.3f, 0.8f), IsMirrored = isMirrored };
+        if (glows) image.Material = new Material("glow", Effects.Glow);
+        (image.Rect.Size, image.Rect.Turn, image.Rect.Position) = (new(48 * scale), degrees, new(7.3f, -4.6f));
+        var ground = new Node(new Image { Color = SKColors.SteelBlue }, image) { Rect = { Size = new(101, 80) } };
+        ground.Children[0].Rect.Stretch();
+        stage.Loop.Scene.Root.AddChild(ground);
+        stage.Frame();
+        byte[] quick = Bytes(ground);
+        // A mask with a picture needs a layer, and in layers Skia draws.
+        ground.Add(new Mask { Sprite = Mosaic.Sprite("A") });
+        Assert.InRange(quick.Zip(Bytes(ground), (one, other) => Math.Abs(one - other)).Max(), 0, 5);
+    }
+
+    private static Texture Blob()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(48, 48, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var shader = SKShader.CreateRadialGradient(new(22, 26), 20, [SKColors.White, SKColors.Lime, SKColors.Empty], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        surface.Canvas.DrawPaint(paint);
+        return new Texture("blob", surface.Snapshot());
+    }
+
+    private static byte[] Bytes(Node node)
+    {
+        using var picture = Snapshot.Of(node);
+        using var bitmap = SKBitmap.FromImage(picture);
+        return bitmap.Bytes;
+    }
+}
