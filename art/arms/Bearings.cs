@@ -16,10 +16,10 @@ internal static class Bearings
     {
         const int Size = 330;
         using var beast = Bestiary.Render(number + 1, Size);
-        ink.Canvas.DrawImage(beast, 640 - Size + 16, 210, SKSamplingOptions.Default);
+        ink.Canvas.DrawImage(beast, 640 - Size + 16, 210, ink.Sampling);
         ink.Canvas.Save();
         ink.Canvas.Scale(-1, 1, 320, 0);
-        ink.Canvas.DrawImage(beast, 640 - Size + 16, 210, SKSamplingOptions.Default);
+        ink.Canvas.DrawImage(beast, 640 - Size + 16, 210, ink.Sampling);
         ink.Canvas.Restore();
     }
 
@@ -58,6 +58,6 @@ internal static class Bearings
         using var sign = GameIcon.Render(Charges[number % Charges.Length], Size);
         using var grey = SKColorFilter.CreateColorMatrix([0.42f, 0.7f, 0.3f, 0, 0.06f, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = grey };
-        ink.Canvas.DrawImage(sign, 320 - Size / 2, 336 - Size / 2, SKSamplingOptions.Default, paint);
+        ink.Canvas.DrawImage(sign, 320 - Size / 2, 336 - Size / 2, ink.Sampling, paint);
     }
 }

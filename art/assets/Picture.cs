@@ -24,14 +24,14 @@ internal sealed record Picture(int Width, int Height, Func<SKImage> Paint)
     /// <summary>The same with its width and height divided by 1, 2 or 4.</summary>
     public SKImage PaintAt(int shrink)
     {
-        var (image, size) = (Paint(), SizeAt(shrink));
-        if (shrink == 1)
+        var (image, size) = (shrink == 1 ? Paint() : Studio.HalfIfBackground(new(Width, Height), Paint), SizeAt(shrink));
+        if (shrink == 1 || image.Info.Size == size)
             return image;
         using (image)
         {
             using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
             // At half the size, plain smoothing already takes the mean of four pixels.
-            var sampling = new SKSamplingOptions(SKFilterMode.Linear, shrink > 2 ? SKMipmapMode.Nearest : SKMipmapMode.None);
+            var sampling = new SKSamplingOptions(SKFilterMode.Linear, image.Width > 2 * size.Width ? SKMipmapMode.Nearest : SKMipmapMode.None);
             surface.Canvas.DrawImage(image, SKRect.Create(size.Width, size.Height), sampling);
             return surface.Snapshot();
         }

@@ -71,8 +71,8 @@ internal sealed class DungeonFamily : IFamily
     {
         using var left = HeroPortrait.WideBust(Shops.Harnock with { Features = Shops.Harnock.Features with { Mouth = rejoice ? 2 : 6 } }, 240);
         using var right = HeroPortrait.WideBust(Shops.Zindle with { Features = Shops.Zindle.Features with { Mouth = rejoice ? 2 : 6 } }, 240);
-        ink.Canvas.DrawImage(left, -10, 34, SKSamplingOptions.Default);
-        ink.Canvas.DrawImage(right, 270, 34, SKSamplingOptions.Default);
+        ink.Canvas.DrawImage(left, -10, 34, ink.Sampling);
+        ink.Canvas.DrawImage(right, 270, 34, ink.Sampling);
         GameIcon.On(ink, rejoice ? Sign.Key : Sign.Lock, 320, 76, 120);
     }, 640, 0));
 

@@ -292,7 +292,7 @@ internal static partial class Dungeons
         using (var face = HeroPortrait.Render(Guests.Look(HeroClass.DemonHunter, HeroRace.Human, false, 9, 7, 4, 4, 4, 0, 2, 2, 0), 220))
         {
             ink.Paint(Form.Box(1150, 200, 1410, 490, 6), Palette.Brass, Large);
-            ink.Canvas.DrawImage(face, SKRect.Create(1172, 222, 216, 246), SKSamplingOptions.Default);
+            ink.Canvas.DrawImage(face, SKRect.Create(1172, 222, 216, 246), ink.Sampling);
         }
         Web(ink, 0, 0, 500, 1);
         Web(ink, 2560, 0, 520, -1);

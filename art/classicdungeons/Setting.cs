@@ -143,6 +143,6 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
         float r = stone.Red / 255f * 0.45f, g = stone.Green / 255f * 0.45f, b = stone.Blue / 255f * 0.45f;
         using var grey = SKColorFilter.CreateColorMatrix([0.2f, 0.3f, 0.1f, 0, r, 0.2f, 0.3f, 0.1f, 0, g, 0.2f, 0.3f, 0.1f, 0, b, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = grey };
-        ink.Canvas.DrawImage(figure, x - size / 2f, y - size * 0.92f, SKSamplingOptions.Default, paint);
+        ink.Canvas.DrawImage(figure, x - size / 2f, y - size * 0.92f, ink.Sampling, paint);
     }
 }

@@ -12,7 +12,7 @@ internal static partial class Fittings
         using var _ = ink.Posed(x, y, degrees);
         ink.Canvas.Save();
         ink.Canvas.RotateDegrees(degrees, x, y);
-        ink.Canvas.DrawImage(picture, x - size / 2, y - size / 2, SKSamplingOptions.Default);
+        ink.Canvas.DrawImage(picture, x - size / 2, y - size / 2, ink.Sampling);
         ink.Canvas.Restore();
     }
 
@@ -20,7 +20,7 @@ internal static partial class Fittings
     public static void Keeper(Ink ink, HeroLook look, float x, float bottom, int size, Action<Ink>? hat = null)
     {
         using var bust = HeroPortrait.WideBust(look, size, hat);
-        ink.Canvas.DrawImage(bust, x - size * 0.75f, bottom - size * 1.5f, SKSamplingOptions.Default);
+        ink.Canvas.DrawImage(bust, x - size * 0.75f, bottom - size * 1.5f, ink.Sampling);
     }
 
     /// <summary>A window with the town behind it; x, y is the middle of the opening.</summary>

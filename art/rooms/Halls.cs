@@ -124,7 +124,7 @@ internal static class Halls
         using var grey = SKColorFilter.CreateColorMatrix(
             [0.24f, 0.32f, 0.12f, 0, 0.3f, 0.23f, 0.31f, 0.12f, 0, 0.29f, 0.22f, 0.3f, 0.12f, 0, 0.27f, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = grey };
-        ink.Canvas.DrawImage(bust, x - 248, y - 495, SKSamplingOptions.Default, paint);
+        ink.Canvas.DrawImage(bust, x - 248, y - 495, ink.Sampling, paint);
     }
 
     public static void Column(Ink ink, float x, float y, float height, SKColor? colour = null)
@@ -317,7 +317,7 @@ internal static class Halls
                 using var face = HeroPortrait.Render(Cast.Roll(i * 5 + 11), (int)s);
                 ink.Canvas.Save();
                 ink.Canvas.RotateDegrees(i % 3 * 3 - 3, x, y);
-                ink.Canvas.DrawImage(face, SKRect.Create(x - s / 2, y - s * 0.54f, s, s * 1.08f), SKSamplingOptions.Default);
+                ink.Canvas.DrawImage(face, SKRect.Create(x - s / 2, y - s * 0.54f, s, s * 1.08f), ink.Sampling);
                 ink.Canvas.Restore();
             }
             // The easel, with a hero that is not finished.

@@ -117,7 +117,7 @@ internal static class Stables
         return new(new(x - size / 2, y - (int)(size * 0.93f), x + size / 2, y + size / 14), (ink, _) =>
         {
             using var picture = Mounts.Render(number + (evil ? 4 : 0), size);
-            ink.Canvas.DrawImage(picture, x - size / 2, y - (int)(size * 0.918f), SKSamplingOptions.Default);
+            ink.Canvas.DrawImage(picture, x - size / 2, y - (int)(size * 0.918f), ink.Sampling);
         });
     }
 

@@ -33,9 +33,10 @@ internal static class PackedSound
     public static short[]? Unpack(Stream file)
     {
         Span<byte> packed = stackalloc byte[BlockBytes];
+        long length = file.Length - file.Position;
         file.ReadExactly(packed[..Header]);
         int count = BinaryPrimitives.ReadInt32LittleEndian(packed);
-        if (count < 0 || SizeOf(count) != file.Length)
+        if (count < 0 || SizeOf(count) != length)
             return null;
         short[] samples = new short[count];
         Span<Past> pasts = stackalloc Past[2];

@@ -1,11 +1,15 @@
+using System.Runtime.InteropServices;
+using VantorGames.Engine.Sound;
 using VantorGames.Engine.Storage;
 
 namespace VantorGames.Art.Sound;
 
-/// <summary>Keeps sounds on the disk, packed to a quarter.</summary>
+/// <summary>Keeps sounds on the disk: short ones as they are, loops packed to a quarter. The first byte of a file tells which.</summary>
 internal sealed class SoundStore(string? folder)
 {
     private const long LimitBytes = 128 << 20;
+    private const int MostPlainSamples = 5 * 2 * SoundClip.Rate;
+    private const byte Plain = 0, Packed = 1;
 
     private readonly CacheFolder? _cache = folder == null ? null : new(folder, typeof(SoundStore).Module, LimitBytes);
 
@@ -15,16 +19,25 @@ internal sealed class SoundStore(string? folder)
             return kept;
         short[] samples = make();
         if (_cache != null)
-            ThreadPool.QueueUserWorkItem(_ => _cache.Write(name, PackedSound.Pack(samples)));
+            ThreadPool.QueueUserWorkItem(_ => _cache.Write(name, Encode(samples)));
         return samples;
     }
+
+    private static byte[] Encode(short[] samples) =>
+        samples.Length > MostPlainSamples ? [Packed, .. PackedSound.Pack(samples)] : [Plain, .. MemoryMarshal.AsBytes(samples.AsSpan())];
 
     private short[]? Read(string name)
     {
         try
         {
             using var file = _cache?.Open(name);
-            return file == null ? null : PackedSound.Unpack(file);
+            if (file == null)
+                return null;
+            if (file.ReadByte() != Plain)
+                return PackedSound.Unpack(file);
+            short[] samples = new short[(file.Length - 1) / sizeof(short)];
+            file.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
+            return samples;
         }
         catch (IOException)
         {

@@ -12,7 +12,7 @@ internal static class PetTokens
         using var egg = ItemFamily.Render($"itm16_{i % 5 + 1}_1", size);
         ink.Canvas.Save();
         ink.Canvas.ResetMatrix();
-        ink.Canvas.DrawImage(egg, 0, 0, SKSamplingOptions.Default);
+        ink.Canvas.DrawImage(egg, 0, 0, ink.Sampling);
         ink.Canvas.Restore();
         ink.Paint(Form.Poly(110, 236, 150, 196, 190, 240, 232, 190, 276, 238, 318, 192, 356, 240, 402, 208, 390, 300, 350, 280, 300, 316, 250, 284,
             200, 320, 150, 286, 116, 310), Palette.Hex(0x34242C), new(6, 0, 0, 0));

@@ -15,9 +15,10 @@ internal static class Paper
     public static SKImage Veil() => ToImage(GrainVeil.Value, Size);
 
     /// <summary>Lays grain over an opaque picture.</summary>
-    public static void Grain(SKCanvas canvas, SKRect area)
+    public static void Grain(SKCanvas canvas, SKRect area, int shrink = 1)
     {
-        using var shader = Tile.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Nearest));
+        var sampling = new SKSamplingOptions(shrink == 1 ? SKFilterMode.Nearest : SKFilterMode.Linear);
+        using var shader = Tile.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling, SKMatrix.CreateScale(1f / shrink, 1f / shrink));
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(area, paint);
     }

@@ -6,6 +6,38 @@ internal readonly record struct Aura(SKColor Color, float Radius, float Strength
 /// <summary>Turns painters into finished pictures: silhouette line, light, grain.</summary>
 internal static class Studio
 {
+    private static readonly ThreadLocal<HalfOrder?> Order = new();
+
+    private sealed class HalfOrder(SKSizeI size)
+    {
+        public SKSizeI Size => size;
+        public bool IsTaken { get; set; }
+        public SKImage? Result { get; set; }
+    }
+
+    /// <summary>
+    /// Runs a painter. When its picture is a background as it comes from here, that is painted at half the size, in a third of the time;
+    /// any other picture comes at its full size.
+    /// </summary>
+    public static SKImage HalfIfBackground(SKSizeI size, Func<SKImage> paint)
+    {
+        var order = Order.Value = new HalfOrder(size);
+        SKImage picture;
+        try
+        {
+            picture = paint();
+        }
+        finally
+        {
+            Order.Value = null;
+        }
+        if (!order.IsTaken || picture == order.Result)
+            return picture;
+        // The painter has gone on working with the background, and counted on its full size.
+        picture.Dispose();
+        return paint();
+    }
+
     // Bgra and premultiplied, without a colour space: everything else is many times slower on the CPU.
     private static SKImageInfo Layout(int width, int height) => new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
 
@@ -93,20 +125,29 @@ internal static class Studio
     /// </summary>
     public static SKImage Background(int width, int height, int seed, SKColor ambient, Action<Ink, LightMap> paint, float design = 2560)
     {
+        // The light is laid over eight pixels at a time.
+        var order = Order.Value is { IsTaken: false } open && open.Size == new SKSizeI(width, height) && width % 16 == 0 && height % 2 == 0
+            ? open
+            : null;
+        order?.IsTaken = true;
+        int shrink = order == null ? 1 : 2;
+        (width, height) = (width / shrink, height / shrink);
         float scale = width / design;
         using var bitmap = new SKBitmap(Layout(width, height));
         using var light = new LightMap(width, height, ambient, scale);
         using var canvas = new SKCanvas(bitmap);
-        using (var ink = new Ink(canvas, seed) { PixelScale = scale })
+        using (var ink = new Ink(canvas, seed) { PixelScale = scale * shrink })
         {
             canvas.Scale(scale);
             paint(ink, light);
         }
         light.Develop(bitmap.GetPixelSpan());
         canvas.ResetMatrix();
-        Paper.Grain(canvas, new(0, 0, width, height));
+        Paper.Grain(canvas, new(0, 0, width, height), shrink);
         bitmap.SetImmutable();
-        return SKImage.FromBitmap(bitmap);
+        var background = SKImage.FromBitmap(bitmap);
+        order?.Result = background;
+        return background;
     }
 
     /// <summary>

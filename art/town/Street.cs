@@ -126,7 +126,7 @@ internal static class Street
         foreach (float px in new[] { -120f, 120 })
             ink.Paint(Form.Box(X + px - 8, Y - 206, X + px + 8, Y, 2), Palette.Leather, Fine);
         using (var dealer = HeroPortrait.Bust(Cast.Dealer, 190))
-            ink.Canvas.DrawImage(dealer, X - 98, Y - 262, SKSamplingOptions.Default);
+            ink.Canvas.DrawImage(dealer, X - 98, Y - 262, ink.Sampling);
         ink.Board(new(new(X - 140, Y - 88), new(X + 140, Y - 88), new(X + 132, Y), new(X - 132, Y)), Palette.Oak, Large, 6);
         ink.Board(new(new(X - 150, Y - 100), new(X + 150, Y - 100), new(X + 146, Y - 82), new(X - 146, Y - 82)), Palette.Pine, Fine, 2);
         foreach (var (mx, s) in new[] { (-112f, 58f), (-76f, 40f), (80f, 42f), (114f, 60f) })
