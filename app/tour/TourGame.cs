@@ -24,9 +24,7 @@ internal class TourGame : IDisposable
 
     /// <param name="cache">Where pictures are kept that have been painted before.</param>
     public TourGame(Options options, DateTimeOffset date, HeroStart heroes, IDisplay display, string cache)
-        : this(options, date, heroes, clock => new GameLoop(clock, display) { WaitsForWork = true }, cache, art: null) =>
-        // The music of a place takes its time, and nobody hears it here.
-        Loop.Preferences.Set("volumeAmbient", 0);
+        : this(options, date, heroes, clock => new GameLoop(clock, display) { WaitsForWork = true }, cache, art: null) { }
 
     protected TourGame(Options options, DateTimeOffset date, HeroStart heroes, Func<TourClock, GameLoop> makeLoop, string cache, PaintedAssets? art)
     {
@@ -37,6 +35,8 @@ internal class TourGame : IDisposable
         _host = new GameHost(
             Loop, _settings.Path, cache, world => world with { Clock = Clock, Seed = Seed, Start = heroes, StoreFile = null }, options.Device,
             art: art);
+        // The music of a place takes its time, and nobody hears it without a window.
+        if (Loop.WaitsForWork) Loop.Preferences.Set("volumeAmbient", 0);
         options.ApplyTo(Loop);
         GameScenes.Open(Loop.Scenes);
     }

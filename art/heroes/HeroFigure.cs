@@ -50,7 +50,7 @@ internal static partial class HeroFigure
     {
         using var figure = Render(look, pose, height, facesRight, weapon, hat);
         float scale = height / Height, foot = facesRight ? Width - FootX : FootX;
-        canvas.DrawImage(figure, MathF.Round(x - foot * scale), MathF.Round(y - FootY * scale), SKSamplingOptions.Default);
+        canvas.DrawImage(figure, MathF.Round(x - foot * scale), MathF.Round(y - FootY * scale), Studio.SamplingFor(canvas));
     }
 
     private static void Paint(Ink ink, HeroLook look, HeroPose pose, Action<Ink>? weapon, Action<Ink>? hat, Action<Ink>? offHand)

@@ -36,8 +36,8 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     /// <summary>Pixels per unit. Contours never get thinner than a readable line, however small the picture.</summary>
     public float PixelScale { get; set; } = 1;
 
-    /// <summary>For laying a finished picture into this one, which may be painted at half its size.</summary>
-    public SKSamplingOptions Sampling => Math.Abs(canvas.TotalMatrix.ScaleX) < 0.99f ? new(SKFilterMode.Linear) : SKSamplingOptions.Default;
+    /// <inheritdoc cref="Studio.SamplingFor"/>
+    public SKSamplingOptions Sampling => Studio.SamplingFor(canvas);
 
     public void Dispose()
     {

@@ -18,7 +18,8 @@ internal static class Paper
     public static void Grain(SKCanvas canvas, SKRect area, int shrink = 1)
     {
         var sampling = new SKSamplingOptions(shrink == 1 ? SKFilterMode.Nearest : SKFilterMode.Linear);
-        using var shader = Tile.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling, SKMatrix.CreateScale(1f / shrink, 1f / shrink));
+        using var shader = Tile.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling,
+            SKMatrix.CreateScale(1f / shrink, 1f / shrink));
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(area, paint);
     }

@@ -38,6 +38,10 @@ internal static class Studio
         return paint();
     }
 
+    /// <summary>For laying a finished picture into another, which may be painted at half its size.</summary>
+    public static SKSamplingOptions SamplingFor(SKCanvas canvas) =>
+        Math.Abs(canvas.TotalMatrix.ScaleX) < 0.99f ? new(SKFilterMode.Linear) : SKSamplingOptions.Default;
+
     // Bgra and premultiplied, without a colour space: everything else is many times slower on the CPU.
     private static SKImageInfo Layout(int width, int height) => new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
 

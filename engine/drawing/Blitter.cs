@@ -30,7 +30,8 @@ internal sealed unsafe class Blitter : IDisposable
         if (repeats && !(BitOperations.IsPow2(image.Width) && BitOperations.IsPow2(image.Height))) return false;
         var (from, to, view) = (piece.From, piece.To, canvas.TotalMatrix);
         var toTarget = Matrix3x2.CreateTranslation(-from.Left, -from.Top) * Matrix3x2.CreateScale(to.Width / from.Width, to.Height / from.Height)
-            * Matrix3x2.CreateTranslation(to.Left, to.Top) * new Matrix3x2(view.ScaleX, view.SkewY, view.SkewX, view.ScaleY, view.TransX, view.TransY);
+            * Matrix3x2.CreateTranslation(to.Left, to.Top)
+            * new Matrix3x2(view.ScaleX, view.SkewY, view.SkewX, view.ScaleY, view.TransX, view.TransY);
         var scale = new Vector2(toTarget.X.Length(), toTarget.Y.Length());
         if (!(Math.Min(scale.X, scale.Y) >= SmallestScale) || !Matrix3x2.Invert(toTarget, out var toSource)) return false;
 
