@@ -15,13 +15,11 @@ internal sealed partial class Visitor
             .OrderBy(share => Vector2.Distance(share, new(0.5f)))
     ];
 
+    private static readonly Vector2 Outside = new(-100);
+
     private Node Root => game.Loop.Scene.Root;
 
-    public Visitor Click(Target what)
-    {
-        Tap(what);
-        return Leave();
-    }
+    public Visitor Click(Target what) => Tap(what).MoveAway();
 
     /// <summary>For what depends on chance, such as skipping a fight that may be over already.</summary>
     public Visitor ClickIfThere(Target what) => Aim(what) == null ? this : Click(what);
@@ -43,32 +41,20 @@ internal sealed partial class Visitor
         Move(start, lifted);
         var end = Find(onto);
         Move(lifted, end);
-        return LetGo(end);
+        return LetGo(end).MoveAway();
     }
 
-    private void Tap(Target what)
+    private Visitor Tap(Target what)
     {
         var point = Reach(what);
         Log.Info($"Click on {what} at {(int)point.X} {(int)point.Y}");
-        Do(new RawInput.Moved(point));
-        Do(new RawInput.Pressed(point));
-        Do(new RawInput.Released(point));
+        return Do(new RawInput.Moved(point)).Do(new RawInput.Pressed(point)).LetGo(point);
     }
 
-    private Visitor LetGo(Vector2 point)
-    {
-        Do(new RawInput.Released(point));
-        return Leave();
-    }
-
-    private Visitor Leave()
-    {
-        MoveAway();
-        return Wait(PauseSeconds);
-    }
+    private Visitor LetGo(Vector2 point) => Do(new RawInput.Released(point)).Wait(PauseSeconds);
 
     /// <summary>Out of the window, so that nothing lights up or shows a tooltip by chance.</summary>
-    private void MoveAway() => Do(new RawInput.Moved(new(-100)));
+    private Visitor MoveAway() => Do(new RawInput.Moved(Outside));
 
     private void Move(Vector2 from, Vector2 to)
     {
@@ -78,11 +64,7 @@ internal sealed partial class Visitor
     private Vector2 Reach(Target what)
     {
         // A finger that was left on something is taken off without a tap.
-        if (game.Loop.Input.Touches.Count > 0)
-        {
-            MoveAway();
-            LetGo(new(-100));
-        }
+        if (game.Loop.Input.Touches.Count > 0) MoveAway().LetGo(Outside);
         game.WaitUntil(() => what.Find(Root).Any(), () => $"On {Top}, {what} is not there.");
         for (int pulls = 0; pulls < MostPulls && Aim(what) == null; pulls++) PullIntoSight(what);
         return Find(what);

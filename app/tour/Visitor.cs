@@ -24,12 +24,7 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
     {
         what = what.In(ScreenManager.IsPortrait ? Target.Of<APanel>() : Target.Of<Cabinet>());
         if (ScreenManager.IsPortrait) Click(((Target)Sign.List).In<FramePanel>());
-        else if (Aim(what) == null && Aim("nav_more") != null)
-        {
-            // It folds again when the pointer leaves.
-            Tap("nav_more");
-            Wait(PauseSeconds);
-        }
+        else if (Aim(what) == null && Aim("nav_more") != null) Tap("nav_more");
         return Click(what);
     }
 
@@ -42,12 +37,7 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
     /// <summary>For steps that only an upright window needs.</summary>
     public Visitor Upright(Func<Visitor, Visitor> steps) => ScreenManager.IsPortrait ? steps(this) : this;
 
-    public Visitor Press(Key key)
-    {
-        Do(new RawInput.KeyDown(key));
-        Do(new RawInput.KeyUp(key));
-        return this;
-    }
+    public Visitor Press(Key key) => Do(new RawInput.KeyDown(key)).Do(new RawInput.KeyUp(key));
 
     /// <summary>Turns through cards or pages with a key until something can be clicked.</summary>
     public Visitor PressUntil(Key key, Target what)
@@ -57,11 +47,7 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
     }
 
     /// <summary>Into the field that has the keyboard.</summary>
-    public Visitor Type(string text)
-    {
-        Do(new RawInput.Typed(text));
-        return this;
-    }
+    public Visitor Type(string text) => Do(new RawInput.Typed(text));
 
     /// <summary>In seconds of the game; hours cost no more than a minute.</summary>
     public Visitor Wait(double seconds)
@@ -113,9 +99,10 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
 
     private static ScreenType Top => ScreenManager.Instance!.CurrentDialog?.Type ?? ScreenManager.Instance.CurrentScreenType;
 
-    private void Do(RawInput input)
+    private Visitor Do(RawInput input)
     {
         game.Loop.Input.Add(input);
         game.Frame();
+        return this;
     }
 }

@@ -10,8 +10,10 @@ internal static class FightStops
     public static readonly TourStop[] All =
     [
         new(ScreenType.Fight, tour => tour.FinishQuest()) { Variant = "quest", Then = Watch },
-        new(ScreenType.Fight, tour =>
-            tour.Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight")) { Variant = "arena", Then = Watch },
+        new(ScreenType.Fight, tour => tour.Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight"))
+        {
+            Variant = "arena", Then = Watch
+        },
         new(ScreenType.Arena, tour => tour.Drawer(NavigationSection.Arena)),
         new(ScreenType.PvPPrefightDialog,
             tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<RankView>().Number(2)).Click("attack_player")),
@@ -21,7 +23,7 @@ internal static class FightStops
         new(ScreenType.FeatureLocked, tour => tour.Drawer(NavigationSection.Dungeons), Needs.NewHero),
         new(ScreenType.HallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame))
         {
-            Then = tour => tour.Click(Target.Of<Segment>().Number(2)).Picture("guilds")
+            Then = tour => tour.Click(Target.Of<Segment>().In<Tabs>().Number(2)).Picture("guilds")
         },
         new(ScreenType.GlobalHallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame).Drawer(NavigationSection.HallOfFame)),
         new(ScreenType.Inbox, tour => tour.ToMail())
