@@ -45,7 +45,6 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     public Action? CancelDrag { get; set; }
     public Action? StopVoice { get; set; }
     public Action? HideFloatingTexts { get; set; }
-    public Action? CloseTooltips { get; set; }
 
     public AScreen? CurrentScreen { get; private set; }
     public AScreen? PreviousScreen { get; private set; }

@@ -16,7 +16,6 @@ public sealed partial class GameRoot
         _screens.HideChat = () => _panels.ChatPanel?.IsVisible = false;
         _screens.StopVoice = SoundPlayer.StopVoice;
         _screens.HideFloatingTexts = FloatingTextManager.HideAll;
-        _screens.CloseTooltips = ToolTip.CloseAll;
         _screens.CancelDrag = GameLoop.Current.Pointer.CancelDrag;
         KeyInputHandler.BindShortcuts = Shortcuts.Bind;
         CursorManager.ChangeCursorAction = Cursors.Show;

@@ -1,3 +1,5 @@
+using VantorGames.Core.UI.Components;
+
 namespace VantorGames.Core.UI.Screens;
 
 /// <summary>The steps that every screen goes through when it opens and closes.</summary>
@@ -30,6 +32,16 @@ public static class ScreenHelper
             return others.FirstOrDefault(manager.Pool.Has, screens[(i + 1) % screens.Count]);
         }
         return initial != ScreenType.None && screens.Contains(initial) ? initial : screens.FirstOrDefault(manager.Pool.Has, screens[0]);
+    }
+
+    /// <summary>Floating texts on the same canvas stay.</summary>
+    public static void RemoveTooltips(Node canvas)
+    {
+        foreach (var window in ToolTip.VisibleTooltips.FindAll(window => window.Node.Parent == canvas))
+        {
+            ToolTip.VisibleTooltips.Remove(window);
+            window.Node.Destroy();
+        }
     }
 
     /// <summary>The screen or pane that holds this pane.</summary>
@@ -92,7 +104,9 @@ public static class ScreenHelper
         Log.Info($"Shown: {screen.Type}");
         screen.OnAfterOpenedScreen();
         screen.UpdateNavigation();
-        Manager.CloseTooltips?.Invoke();
+        if (ToolTipManager.Instance is { } layers)
+            foreach (var canvas in (Node[])[layers.LeftScreenToolTipCanvas, layers.RightScreenToolTipCanvas, layers.ScreenToolTipCanvas])
+                RemoveTooltips(canvas);
         if (!screen.IsSubscreen) Manager.IsLoading = false;
     }
 

@@ -6,67 +6,85 @@ namespace VantorGames.HarnockAndZindle.Network.Responses;
 /// </summary>
 public sealed class PostponedResponses(GameModel root) : AModel<GameModel>(root)
 {
-    private readonly HashSet<string> _types = [];
-    private readonly List<Response> _held = [];
-    private bool _isReleasingAll;
+    private readonly HashSet<string> _postponedMessageTypes = [];
 
-    public void AddPostponedMessageType(string name) => _types.Add(name);
+    /// <summary>One message each, in the order of their arrival.</summary>
+    internal List<Response> Responses { get; } = [];
+
+    public void AddPostponedMessageType(string name) => _postponedMessageTypes.Add(name);
 
     /// <param name="handlePostponedMessages">Applies the messages of that name that were held back.</param>
     public void RemovePostponedMessageType(string name, bool handlePostponedMessages)
     {
-        _types.Remove(name);
-        if (handlePostponedMessages) Release(name);
+        _postponedMessageTypes.Remove(name);
+        if (handlePostponedMessages) ResponsePostponement.HandlePostponedResponses(Root, name);
     }
 
     /// <param name="handlePostponedMessages">Applies everything that was held back.</param>
     public void ClearPostponedMessageTypes(bool handlePostponedMessages)
     {
-        _types.Clear();
-        if (handlePostponedMessages) ReleaseAll();
+        _postponedMessageTypes.Clear();
+        if (handlePostponedMessages) ResponsePostponement.HandleAllPostponedResponses(Root);
     }
 
-    public bool IsPostponed(string name) => _types.Contains(name);
-
-    public bool HasPostponedResponse(string name) => _held.Any(response => response.HasMessage(name));
+    public bool IsPostponed(string name) => _postponedMessageTypes.Contains(name);
 
     public override void ResetModel()
     {
-        _types.Clear();
-        _held.Clear();
+        _postponedMessageTypes.Clear();
+        Responses.Clear();
     }
+}
 
-    /// <summary>Keeps a message for later when its name is postponed.</summary>
-    internal bool TryHold(Response response, string name)
+/// <summary>Puts messages aside, and applies them later.</summary>
+public static class ResponsePostponement
+{
+    /// <summary>A release that a handler starts meanwhile does nothing.</summary>
+    public static bool IsCurrentlyHandlingAllPostponements { get; private set; }
+
+    /// <summary>Keeps a message of the reply for later when its name is postponed, and tells whether it did.</summary>
+    public static bool HandlePostponement(GameModel model, string name, Response response)
     {
-        if (!IsPostponed(name)) return false;
-        _held.Add(new Response(name, response.Messages[name], response.Group, response.RawMessages.GetValueOrDefault(name)));
+        if (!model.PostponedResponses.IsPostponed(name)) return false;
+        model.PostponedResponses.Responses.Add(new Response(name, response.Messages[name], response.Group, response.RawMessages.GetValueOrDefault(name)));
         Log.Info($"Postponed: {name}");
         return true;
     }
 
-    private void Release(string name)
+    public static bool HasPostponedResponse(GameModel model, string name) =>
+        model.PostponedResponses.Responses.Exists(response => response.HasMessage(name));
+
+    public static void HandlePostponedResponses(GameModel model, params string[] names)
     {
-        if (_isReleasingAll) return;
-        Response[] due = [.. _held.Where(response => response.HasMessage(name))];
-        _held.RemoveAll(due.Contains);
-        foreach (var response in due) Apply(response);
+        if (IsCurrentlyHandlingAllPostponements) return;
+        var held = model.PostponedResponses.Responses;
+        foreach (var response in held.FindAll(response => names.Any(response.HasMessage)))
+        {
+            // A handler may have released it already, or logged out.
+            if (!held.Remove(response)) continue;
+            Log.Info($"Handling postponed: {response.GetMessageType()}");
+            Apply(model, response);
+        }
     }
 
-    private void ReleaseAll()
+    public static void HandleAllPostponedResponses(GameModel model)
     {
-        if (_isReleasingAll) return;
-        _isReleasingAll = true;
+        if (IsCurrentlyHandlingAllPostponements) return;
+        IsCurrentlyHandlingAllPostponements = true;
+        var held = model.PostponedResponses.Responses;
         // Applying one may bring further ones.
-        for (int i = 0; i < _held.Count; i++) Apply(_held[i]);
-        _held.Clear();
-        _isReleasingAll = false;
+        for (int i = 0; i < held.Count; i++)
+        {
+            Log.Info($"Handling postponed response: {held[i].GetMessageType()}");
+            Apply(model, held[i]);
+        }
+        held.Clear();
+        IsCurrentlyHandlingAllPostponements = false;
     }
 
-    private void Apply(Response response)
+    private static void Apply(GameModel model, Response response)
     {
-        Log.Info($"Handling postponed: {response.GetMessageType()}");
-        ResponseHandling.HandleResponse(Root, response, handlePostponement: false);
+        ResponseHandling.HandleResponse(model, response, handlePostponement: false);
         response.HandleDirtyModels();
     }
 }

@@ -36,7 +36,7 @@ internal static class ResponseHandling
         if (response.TryGetMessage("sessionid", out var session)) model.Server.SessionID = session.AsString() ?? "";
         foreach (var (name, message) in response.Messages)
         {
-            if (handlePostponement && model.PostponedResponses.TryHold(response, name)) continue;
+            if (handlePostponement && ResponsePostponement.HandlePostponement(model, name, response)) continue;
             if (!Handlers.TryGetValue(name, out var handle))
             {
                 if (!FightResponseHandler.IsPartOfBattle(name)) Log.Info($"Unhandled message type: {name}\n{response.GetContent(name)}");

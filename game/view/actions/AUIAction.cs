@@ -68,6 +68,12 @@ public abstract class AUIAction : ACommand<GameModel>
         new OpenDialogAction(titleTextID, contentTextID, popupType).Execute();
 }
 
+/// <summary>An action that is made with what it works on.</summary>
+public abstract class AUIAction<T>(T properties) : AUIAction
+{
+    protected T Properties => properties;
+}
+
 /// <summary>The answer to whatever leads to a screen that the game does not have.</summary>
 public sealed class SayNotYetAction : AUIAction
 {

@@ -34,12 +34,12 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>, IFram
     }
 
     /// <summary>The way back stays open while a text is written, and without a player.</summary>
-    private static void HandleEsc()
+    public static void HandleEsc()
     {
         if (Input.WentUp(Key.Escape)) new CloseCurrentScreenAction().Execute();
     }
 
-    private static bool ToggleFullScreen()
+    public static bool ToggleFullScreen()
     {
         if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !InputHandler.IsAltHeld) return false;
         FullScreenToggler.Toggle();

@@ -88,6 +88,19 @@ public sealed class ScreenManagerTests : IDisposable
     }
 
     [Fact]
+    public void While_a_screen_loads_the_shown_one_is_still_the_one_to_return_to_or_to_close()
+    {
+        Open(ScreenType.Town);
+        Open(ScreenType.HallOfFame);
+        Open(ScreenType.Town);
+        Assert.Single(_manager.Pool.InstantiatedScreens, screen => screen.Type == ScreenType.Town);
+
+        Open(ScreenType.HallOfFame);
+        _manager.CloseCurrentScreen();
+        Assert.Empty(Shown());
+    }
+
+    [Fact]
     public void A_fading_screen_covers_the_old_one_before_that_closes()
     {
         Open(ScreenType.Town);

@@ -78,7 +78,7 @@ public sealed class ReplyTests : ProtocolTest
         Assert.Empty(changed);
         waiting.RemovePostponedMessageType("resources", handlePostponedMessages: true);
         Assert.Equal([1, 2], changed);
-        Assert.False(waiting.HasPostponedResponse("resources"));
+        Assert.False(ResponsePostponement.HasPostponedResponse(waiting.Root, "resources"));
     }
 
     [Fact]

@@ -57,6 +57,7 @@ public sealed class AccountTests : IDisposable
         Click("Off he goes");
         Click("Very well");
         Assert.False(Road.Model.Server.IsConnected);
+        Assert.Null(ScreenManager.Instance.CurrentDialog);
         Assert.Empty(PlayerPrefHandling.GetPlayers());
         OpenLogin();
         Write("What they will shout", Name);

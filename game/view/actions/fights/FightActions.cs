@@ -1,12 +1,12 @@
 namespace VantorGames.HarnockAndZindle.View.UIActions;
 
 /// <summary>Shows a fight that the server has decided.</summary>
-public abstract class AFightScreenAction(FightScreenProperties properties) : AUIAction
+public abstract class AFightScreenAction(FightScreenProperties properties) : AUIAction<FightScreenProperties>(properties)
 {
     /// <summary>Hides the chat.</summary>
     public bool UserTriggered { get; init; }
 
-    protected override void DoExecute() => new OpenScreenAction<FightScreenProperties>(ScreenType.Fight, properties, UserTriggered).Execute();
+    protected override void DoExecute() => new OpenScreenAction<FightScreenProperties>(ScreenType.Fight, Properties, UserTriggered).Execute();
 }
 
 public sealed class OpenFightScreenCommand : AFightScreenAction

@@ -1,0 +1,167 @@
+using VantorGames.Core.Loca;
+using VantorGames.Engine.Widgets;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>What holds on every screen: how it closes, whose key Return is, how it asks the server, and where the drawers lead.</summary>
+public sealed class ScreenRulesTests : IDisposable
+{
+    private readonly Road _game = Road.WithHero(HeroStart.Grown);
+
+    public ScreenRulesTests() => _game.Run(new OpenTownCommand());
+
+    private static AScreen Top => ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen!;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void OK_closes_its_dialog_and_leaves_the_chat_alone()
+    {
+        int paid = 0;
+        _game.Run(new OpenDialogAction(new DialogScreenProperties { Message = "Pay?", OKAction = () => paid++ }));
+        var dialog = Top;
+        _game.Press(Key.Space);
+        _game.Stage.Advance(1);
+        _game.Click("Very well");
+        Assert.Equal((1, ScreenType.Town, true), (paid, Road.Top, PanelManager.Instance!.ChatPanel!.IsVisible));
+
+        dialog.OnCloseClicked();
+        Assert.Equal((ScreenType.Town, true), (Road.Top, PanelManager.Instance.ChatPanel.IsVisible));
+    }
+
+    [Fact]
+    public void Who_backs_out_of_an_arena_fight_stays_in_the_arena()
+    {
+        _game.Press(Key.A);
+        _game.Press(Key.Right);
+        _game.Press(Key.Return);
+        Assert.Equal(ScreenType.PvPPrefightDialog, Road.Top);
+        _game.Click(LocaProvider.Localize("cancel"));
+        Assert.Equal(ScreenType.Arena, Road.Top);
+    }
+
+    [Fact]
+    public void Escape_passes_through_the_own_closing_of_what_is_on_top()
+    {
+        int closed = 0;
+        _game.Run(new OpenDialogAction(new DialogScreenProperties { Message = "Go?", CloseAction = () => closed++, AlwaysCallCloseAction = true }));
+        _game.Press(Key.Escape);
+        Assert.Equal((1, ScreenType.Town), (closed, Road.Top));
+
+        _game.Run(new OpenFeatureUnlockedCommand(UnlockType.Toilet, -1));
+        _game.Press(Key.Escape);
+        Assert.Equal(ScreenType.Toilet, Road.Top);
+    }
+
+    [Fact]
+    public void Return_that_ends_the_writing_in_a_field_starts_no_fight()
+    {
+        _game.Press(Key.G);
+        _game.Click(Top.Subscreens[0].Node.GetBelow<Field>()!);
+        _game.Stage.Type("30");
+        _game.Press(Key.Return);
+        Assert.Equal((ScreenType.GuildInfo, 0), (Road.Top, Sent("GroupPortalBattle")));
+
+        _game.Press(Key.Return);
+        Assert.Equal(1, Sent("GroupPortalBattle"));
+    }
+
+    [Theory]
+    [InlineData(ScreenType.DiceGame)]
+    [InlineData(ScreenType.ShellGamer)]
+    [InlineData(ScreenType.HallOfKnightsDialog)]
+    [InlineData(ScreenType.MineSearchDialog)]
+    public void Return_spends_nothing_where_it_has_no_meaning(ScreenType dialog)
+    {
+        _game.Run(new OpenDialogAction<NullScreenProperties>(dialog, NullScreenProperties.Properties));
+        Top.Node.GetBelow<Slider>()?.Value = 1;
+        int before = Sent("");
+        _game.Press(Key.Return);
+        Assert.Equal((dialog, before), (Road.Top, Sent("")));
+    }
+
+    [Theory]
+    [InlineData("shown")]
+    [InlineData("lost")]
+    [InlineData("left")]
+    public void The_wheel_asks_once_and_holds_nothing_back_afterwards(string ending)
+    {
+        _game.Press(Key.R);
+        _game.Outage.Loses = ending == "lost" ? "WheelOfFortune" : null;
+        var line = new SlowLine(_game);
+        var spin = Top.Node.GetBelow<MainButton>()!;
+        _game.Click(spin);
+        _game.Click(spin);
+        Assert.Equal((1, true), (Sent("WheelOfFortune"), Road.Model.PostponedResponses.IsPostponed("resources")));
+
+        if (ending == "left") _game.Press(Key.W);
+        line.Open();
+        Assert.Equal(ending == "shown", Road.Model.PostponedResponses.IsPostponed("resources"));
+        _game.Stage.Advance(15);
+        Assert.False(Road.Model.PostponedResponses.IsPostponed("resources"));
+        if (ending == "left") _game.Press(Key.R);
+        Assert.True(spin.IsInteractable);
+    }
+
+    [Fact]
+    public void A_logout_sends_nothing_and_opens_nothing_for_the_requests_that_it_aborts()
+    {
+        var line = new SlowLine(_game);
+        _game.Run(new GuildLoadCatapultCommand(new OpenTavernCommand(forceOpenTavern: true)));
+        _game.Run(new OpenTownCommand());
+        int before = Sent("");
+        _game.Run(new LogoutCommand("test"));
+        line.Open();
+        Assert.Equal((before, 0L, ScreenType.None), (Sent(""), Road.Model.Players.Own.ID, Road.Top));
+    }
+
+    [Fact]
+    public void A_late_answer_does_not_open_its_screen_over_the_one_chosen_since()
+    {
+        _game.Press(Key.W);
+        var line = new SlowLine(_game);
+        foreach (var key in (Key[])[Key.Escape, Key.A, Key.H, Key.M]) _game.Press(key);
+        line.Open();
+        Assert.Equal(ScreenType.Shop, Road.Top);
+    }
+
+    [Theory]
+    [InlineData(Key.R, ScreenType.Wheel, ScreenType.Calendar)]
+    [InlineData(Key.A, ScreenType.Arena, ScreenType.IdleGame)]
+    [InlineData(Key.F, ScreenType.Fortress, ScreenType.Underworld)]
+    [InlineData(Key.S, ScreenType.Stable, ScreenType.Pets)]
+    public void A_drawer_whose_other_screen_is_missing_says_so_and_goes_on_working(Key drawer, ScreenType place, ScreenType other)
+    {
+        Assert.SkipWhen(ScreenManager.Instance!.Pool.Has(other), "Both of its screens are there.");
+        _game.Press(drawer);
+        _game.Press(drawer);
+        Assert.Equal(place, Road.Screen);
+        Assert.Single(_game.Stage.Texts, LocaProvider.Localize("not_yet"));
+
+        _game.Run(new OpenTownCommand());
+        _game.Press(drawer);
+        Assert.Equal(place, Road.Screen);
+    }
+
+    [Fact]
+    public void A_drawer_forgets_its_last_screen_with_the_hero()
+    {
+        _game.Press(Key.I);
+        _game.Press(Key.I);
+        _game.Press(Key.Escape);
+        _game.Press(Key.I);
+        Assert.Equal(ScreenType.ToDo, Road.Top);
+
+        _game.Run(new LogoutCommand("test"));
+        _game.Run(new AutoLoginAction(PlayerPrefHandling.GetPlayers()[0]));
+        _game.WaitFor(() => Road.Top == ScreenType.Town);
+        _game.Press(Key.I);
+        Assert.Equal(ScreenType.Inbox, Road.Top);
+    }
+
+    private int Sent(string request) => _game.Stage.LogLines.Count(line => line.Contains($"Send Request: {request}", StringComparison.Ordinal));
+}
