@@ -18,18 +18,19 @@ public sealed partial class GameRoot
         _screens = new ScreenManager(_window.Screens, blackout, darkness);
         ScreenTable.Fill(_screens.Pool);
         _panels = _window.Node.Add(new PanelManager(_window));
-        var (tooltips, floating) = (Layer(TooltipOrder), Layer(FloatingOrder));
+        var (tooltips, navigationTooltips, floating) = (Layer(TooltipOrder), Layer(TooltipOrder), Layer(FloatingOrder));
         var video = VideoOverlay.Make();
         _screens.VideoPlayerUI = video;
         this.With(
             new EventBus(), new LocaProvider(), new KeyInputHandler(), new NotificationManager(), new SettingsWatch(), new DeviceChange(),
-            _screens, _window, floating, tooltips,
+            _screens, _window, floating, tooltips, navigationTooltips,
             Layer(MenuOrder, new VantorContextMenu()), Layer(VideoOrder, video), Layer(LoadingOrder, new LoadingScreen()),
             blackout, darkness, Sparks.Manager(tooltips), new FlyingImageManager { Screen = floating },
             new FloatingTextManager { Screen = floating }, new ToolTipPool { Template = () => new TooltipBoard() },
             new ToolTipManager
             {
-                ScreenToolTipCanvas = tooltips, LeftScreenToolTipCanvas = tooltips, RightScreenToolTipCanvas = tooltips, ToolTipCanvas = tooltips
+                ScreenToolTipCanvas = tooltips, LeftScreenToolTipCanvas = tooltips, RightScreenToolTipCanvas = tooltips,
+                ToolTipCanvas = navigationTooltips
             });
         if (DeviceInfo.HasSoftwareKeyboard) this.With(Layer(KeyboardOrder, TouchKeyboardSheet.Make()));
     }

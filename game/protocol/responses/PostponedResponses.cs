@@ -46,7 +46,8 @@ public static class ResponsePostponement
     public static bool HandlePostponement(GameModel model, string name, Response response)
     {
         if (!model.PostponedResponses.IsPostponed(name)) return false;
-        model.PostponedResponses.Responses.Add(new Response(name, response.Messages[name], response.Group, response.RawMessages.GetValueOrDefault(name)));
+        model.PostponedResponses.Responses.Add(new Response(name, response.Messages[name], response.Group,
+            response.RawMessages.GetValueOrDefault(name)));
         Log.Info($"Postponed: {name}");
         return true;
     }

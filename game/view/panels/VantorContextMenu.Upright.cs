@@ -39,7 +39,8 @@ public sealed partial class VantorContextMenu
             return ItemSize + StageGrid.Gutter;
         }
         if (title.Length == 0) return 0;
-        panel.With(new Caption { Text = title }.At(Inset, Inset - 8, Inner, 72));
-        return 72 + LineGap;
+        float moreLines = 56 * title.Count(letter => letter == '\n');
+        panel.With(new Paragraph("", 44) { Text = title }.Centered().At(Inset, Inset - 8, Inner, 72 + moreLines));
+        return 72 + LineGap + moreLines;
     }
 }

@@ -43,9 +43,9 @@ public abstract partial class AHZScreen<T>
             _heldBack.Add(message);
             GameModel.PostponedResponses.AddPostponedMessageType(message);
         }
-        long sentBefore = GameModel.Server.RequestCount;
+        var before = ARequest.Requests.ToArray();
         send(response => End(question, response, then));
-        if (GameModel.Server.RequestCount == sentBefore) End(question, null, then);
+        if (!ARequest.Requests.Except(before).Any()) End(question, null, then);
         else if (_question == question) OnAskingChanged();
     }
 

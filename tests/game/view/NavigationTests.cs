@@ -59,6 +59,20 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
+    public void A_button_with_two_screens_returns_to_the_last_one_until_the_logout()
+    {
+        _game.Run(new OpenInboxCommand());
+        _game.Run(new OpenInboxCommand());
+        _game.Run(Back());
+        _game.Run(new OpenInboxCommand());
+        Assert.Equal(ScreenType.ToDo, _game.Top);
+
+        _game.Run(new LogoutCommand("test"));
+        _game.Run(new OpenInboxCommand());
+        Assert.Equal(ScreenType.Inbox, _game.Top);
+    }
+
+    [Fact]
     public void What_was_to_happen_in_the_town_happens_after_the_calendar()
     {
         HasBonus(Model);

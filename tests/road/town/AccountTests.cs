@@ -57,7 +57,6 @@ public sealed class AccountTests : IDisposable
         Click("Off he goes");
         Click("Very well");
         Assert.False(Road.Model.Server.IsConnected);
-        Assert.Null(ScreenManager.Instance.CurrentDialog);
         Assert.Empty(PlayerPrefHandling.GetPlayers());
         OpenLogin();
         Write("What they will shout", Name);
@@ -74,6 +73,19 @@ public sealed class AccountTests : IDisposable
         _road.Stage.Drag(screen.GetBelow<AmountSlider>()!.Handle!, "Sound for new lines");
         _road.Restart();
         Assert.Equal((100, true), (Road.Model.Settings.MasterVolume, Road.Model.Settings.RedGreenAccessibility));
+    }
+
+    [Fact]
+    public void Who_deletes_a_hero_in_the_choice_of_heroes_is_not_asked_to_quit()
+    {
+        _road.Run(new LogoutCommand("test"));
+        _road.Run(new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true));
+        _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)));
+        ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!.IsOn = true;
+        Click("Off he goes");
+        Click("Very well");
+        Assert.Empty(PlayerPrefHandling.GetPlayers());
+        Assert.Null(ScreenManager.Instance.CurrentDialog);
     }
 
     private void ComeBack(string password)

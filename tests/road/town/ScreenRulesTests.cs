@@ -3,7 +3,6 @@ using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.PlayerModel;
-using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.Road.Tests;
 
@@ -26,7 +25,7 @@ public sealed class ScreenRulesTests : IDisposable
         var dialog = Top;
         _game.Press(Key.Space);
         _game.Stage.Advance(1);
-        _game.Click("Very well");
+        _game.Click(LocaProvider.Localize("ok"));
         Assert.Equal((1, ScreenType.Town, true), (paid, Road.Top, PanelManager.Instance!.ChatPanel!.IsVisible));
 
         dialog.OnCloseClicked();
@@ -145,22 +144,6 @@ public sealed class ScreenRulesTests : IDisposable
         _game.Run(new OpenTownCommand());
         _game.Press(drawer);
         Assert.Equal(place, Road.Screen);
-    }
-
-    [Fact]
-    public void A_drawer_forgets_its_last_screen_with_the_hero()
-    {
-        _game.Press(Key.I);
-        _game.Press(Key.I);
-        _game.Press(Key.Escape);
-        _game.Press(Key.I);
-        Assert.Equal(ScreenType.ToDo, Road.Top);
-
-        _game.Run(new LogoutCommand("test"));
-        _game.Run(new AutoLoginAction(PlayerPrefHandling.GetPlayers()[0]));
-        _game.WaitFor(() => Road.Top == ScreenType.Town);
-        _game.Press(Key.I);
-        Assert.Equal(ScreenType.Inbox, Road.Top);
     }
 
     private int Sent(string request) => _game.Stage.LogLines.Count(line => line.Contains($"Send Request: {request}", StringComparison.Ordinal));

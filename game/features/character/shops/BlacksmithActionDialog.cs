@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Asks before the blacksmith strikes, and names the price. Several upgrades can be ordered at once.</summary>
 public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionDialogScreenProperties>
 {
-    private int _upgradesLeft;
-
     public override ScreenType Type => ScreenType.BlacksmithActionDialog;
     protected override NavigationSection NavigationSection => NavigationSection.WeaponShop;
 
@@ -70,30 +68,25 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
         _toilet.Shown = IsUpgrade && item is { Type: ItemType.Weapon, IsToiletFlushed: true };
     }
 
-    private void Go()
-    {
-        _upgradesLeft = UpgradeCount;
-        OnCloseClicked();
-        Strike(Properties.TargetArea);
-    }
+    private void Go() => Order(Properties.TargetArea, UpgradeCount);
+    private void GoForMushrooms() => Order(Properties.TargetArea.MakePaid(), blows: 1);
 
-    private void GoForMushrooms()
+    private void Order(DragDropArea work, int blows)
     {
-        _upgradesLeft = 1;
-        OnCloseClicked();
-        Strike(Properties.TargetArea.MakePaid());
+        var properties = Properties;
+        Close();
+        Strike(properties, work, blows);
     }
 
     /// <summary>The next blow falls when the last one has worked. The thing is another one by then.</summary>
-    private void Strike(DragDropArea work)
+    private void Strike(BlackSmithActionDialogScreenProperties properties, DragDropArea work, int blows)
     {
-        var properties = Properties;
         var item = ItemAt(properties.SourceArea, properties.SourceSlot) ?? properties.Item;
         new MoveItemAction(properties.SourceArea, properties.SourceSlot, item, work)
         {
             MoveAction = () =>
             {
-                if (--_upgradesLeft > 0) Strike(work);
+                if (blows > 1) Strike(properties, work, blows - 1);
                 properties.OnSuccess?.Invoke();
             }
         }.Execute();

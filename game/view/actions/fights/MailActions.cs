@@ -6,7 +6,19 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// <param name="rewatch">Shows it again.</param>
 public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry, Action? rewatch) : AContextMenuAction
 {
-    protected override string Title => combatLogEntry.Enemy;
+    protected override string Title
+    {
+        get
+        {
+            var (colors, type) = (ColorProvider.FontColors, combatLogEntry.FightType);
+            var time = Server.UnixTimeStampToDateTime(combatLogEntry.Date + GameModel.Server.ServerTimeDelta);
+            return string.Join('\n',
+                LocaProvider.Localize(FightLocaHelper.GetFightTypeTextID(type)).Colorize(colors.Default),
+                MailLocaHelper.GetOpponentText(combatLogEntry.Enemy, type) + "<size=75%>",
+                LocaProvider.Localize(combatLogEntry.Won ? "lists_won" : "lists_lost").Colorize(combatLogEntry.Won ? colors.Green : colors.Red),
+                TimeLocaHelper.LocalizeListTime(time).Colorize(colors.Disabled));
+        }
+    }
 
     protected override IEnumerable<ContextEntry> Entries
     {
@@ -39,7 +51,15 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry combatLogEntry
 /// <param name="onFriendChanged">The lists have changed.</param>
 public sealed class OpenFriendContextMenuAction(Player player, Action? onFriendChanged = null) : AContextMenuAction
 {
-    protected override string Title => player.Name;
+    protected override string Title
+    {
+        get
+        {
+            string level = LocaProvider.Localize("level", player.Character.Level.ToNumberString());
+            string guild = player.GuildName.Length > 0 ? $"\n[{player.GuildName}]" : "";
+            return $"{player.Name}\n<size=75%>{(level + guild).Colorize(ColorProvider.FontColors.Default)}";
+        }
+    }
 
     protected override IEnumerable<ContextEntry> Entries
     {
