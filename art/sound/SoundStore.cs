@@ -7,7 +7,8 @@ namespace VantorGames.Art.Sound;
 /// <summary>Keeps sounds on the disk: short ones as they are, loops packed to a quarter. The first byte of a file tells which.</summary>
 internal sealed class SoundStore(string? folder)
 {
-    private const long LimitBytes = 128 << 20;
+    // All short sounds and the last dozen loops; another is made again in under a second.
+    private const long LimitBytes = 48 << 20;
     private const int MostPlainSamples = 5 * 2 * SoundClip.Rate;
     private const byte Plain = 0, Packed = 1;
 
@@ -20,6 +21,9 @@ internal sealed class SoundStore(string? folder)
         short[] samples = make();
         if (_cache != null)
             ThreadPool.QueueUserWorkItem(_ => _cache.Write(name, Encode(samples)));
+        // A loop is made in buffers many times its own size.
+        if (samples.Length > MostPlainSamples)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         return samples;
     }
 

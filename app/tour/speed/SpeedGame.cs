@@ -4,6 +4,7 @@ using VantorGames.Art;
 using VantorGames.Core.UI;
 using VantorGames.Engine.Sound;
 using VantorGames.Engine.Window;
+using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.World;
 
 namespace VantorGames.App.Tour;
@@ -44,7 +45,9 @@ internal sealed class SpeedGame : TourGame
         {
             bool wasOpen = _isOpen;
             _isOpen = Shows(_screen) && (wasOpen || !Loop.Presenter.IsWaiting);
-            if (_isOpen && !wasOpen) (_speed.OpeningMilliseconds, _speed.LongestOpeningFrame, _openedAt) = (watch.ElapsedMilliseconds, 0, Now);
+            // What opens behind the loader belongs to the start.
+            if (_isOpen && !wasOpen && Loop.Scene.Root.GetBelow<SceneLoader>() == null)
+                (_speed.OpeningMilliseconds, _speed.LongestOpeningFrame, _openedAt) = (watch.ElapsedMilliseconds, 0, Now);
             if (Now - _openedAt < AfterOpeningSeconds) _speed.LongestOpeningFrame = Math.Max(_speed.LongestOpeningFrame, longest);
             if (!Loop.IsBusy && !Loop.Presenter.IsWaiting || watch.Elapsed.TotalSeconds > LongestLoadSeconds) return;
             longest = Math.Max(longest, RealStep());

@@ -8,6 +8,7 @@ public sealed class HeroPicture : Image, ILateStep
     private static readonly int[] Heights = [96, 128, 192, 256, 384, 512, 768, 1024, 1280];
 
     private string _asked = "", _shown = "";
+    private float _pixelsPerUnit;
     private bool _isOld;
 
     /// <summary>"bust", "portrait" or "figure" with the key of a face, or "ground" with what is behind one.</summary>
@@ -31,8 +32,8 @@ public sealed class HeroPicture : Image, ILateStep
 
     public void LateFrame()
     {
-        if (!_isOld) return;
-        _isOld = false;
+        if (!_isOld && _pixelsPerUnit == GameLoop.Current.PixelsPerUnit) return;
+        (_isOld, _pixelsPerUnit) = (false, GameLoop.Current.PixelsPerUnit);
         float pixels = Rect.Height * GameLoop.Current.PixelsPerUnit * (GameModelManager.CurrentGameModel.Settings.SdGraphics ? 0.5f : 1);
         string asset = Subject.Length == 0 || pixels < 1 ? "" : $"{Subject}@{Heights.FirstOrDefault(height => height >= pixels, Heights[^1])}";
         if (asset == _asked) return;
