@@ -6,7 +6,7 @@ namespace VantorGames.Engine.Window;
 /// </summary>
 public sealed class IdleCollector
 {
-    private const double IdleSeconds = 5;
+    private const double IdleSeconds = 2;
     private const long WorthBytes = 32 << 20;
 
     private long _allocatedThen;
