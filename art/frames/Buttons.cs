@@ -39,9 +39,9 @@ internal static class Buttons
     /// <summary>Any other action: a board in a brass frame that is drawn in at the sides.</summary>
     public static void Wide(Board board, Look look)
     {
-        var (ink, w, h, _) = board;
+        var (ink, w, h, tint) = board;
         bool down = look == Look.Pressed;
-        var (wood, brass) = Colors(look, Palette.Hex(0x925A2B), Palette.Brass);
+        var (wood, brass) = Colors(look, tint ?? Palette.Hex(0x925A2B), Palette.Brass);
         const float E = 10;
         using var _2 = ink.Posed(0, down ? 4 : 0);
         var plate = Form.Blob(E + 16, E, E + 16, E, w - E - 16, E, w - E - 16, E, w - E, h * 0.28f, w - E - 5, h * 0.46f, w - E, h * 0.64f,
@@ -58,9 +58,9 @@ internal static class Buttons
     /// <summary>An action inside a row or beside a value, or a square with a sign.</summary>
     public static void Small(Board board, Look look)
     {
-        var (ink, w, h, _) = board;
+        var (ink, w, h, tint) = board;
         bool down = look == Look.Pressed;
-        var (wood, brass) = Colors(look, Palette.Hex(0x8C5830), Palette.Brass);
+        var (wood, brass) = Colors(look, tint ?? Palette.Hex(0x8C5830), Palette.Brass);
         using var _2 = ink.Posed(0, down ? 3 : 0);
         if (!down)
             ink.Paint(Form.Box(7, 13, w - 7, h - 6, 14), brass.Darker(1), new(3, 0, 0, 0));

@@ -55,7 +55,7 @@ internal static class InterfaceParts
         ["badge"] = new(52, 52, 24, 24, Panels.Badge), // colour: the enamel
         ["plate"] = new(84, 60, 30, 28, Panels.Plate), // what one owns; colour: the hollow
 
-        // Buttons, each with _hover, _pressed and _disabled
+        // Buttons, each with _hover, _pressed and _disabled; colour: the face
         ["main"] = new(260, 120, 72, 54, b => Buttons.Main(b, Normal)),
         ["main_hover"] = new(260, 120, 72, 54, b => Buttons.Main(b, Hover)) { Glows = true },
         ["main_pressed"] = new(260, 120, 72, 54, b => Buttons.Main(b, Pressed)),

@@ -11,15 +11,15 @@ public sealed record LocaSettings
     public static readonly LocaSettings FirstPart = new() { PartIndex = -1, OnlyFirstPart = true };
     public static readonly LocaSettings SecondPart = new() { PartIndex = 1 };
 
-    public bool IgnoreBreaks { get; set; }
+    public bool IgnoreBreaks { get; init; }
     /// <summary>The rest is dropped before the values are filled in.</summary>
-    public bool OnlyFirstPart { get; set; }
+    public bool OnlyFirstPart { get; init; }
     /// <summary>The part that is kept once the values are filled in; below 0 the whole text.</summary>
-    public int PartIndex { get; set; }
+    public int PartIndex { get; init; }
     /// <summary>Changes the stored text before the values are filled in.</summary>
-    public Func<string, string>? PreProcess { get; set; }
+    public Func<string, string>? PreProcess { get; init; }
     /// <summary>Changes the finished text.</summary>
-    public Func<string, string>? PostProcess { get; set; }
+    public Func<string, string>? PostProcess { get; init; }
 
     public static LocaSettings WithPreProcess(Func<string, string> process) => new() { PreProcess = process };
     public static LocaSettings WithPostProcess(Func<string, string> process) => new() { PostProcess = process };

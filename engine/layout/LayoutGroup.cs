@@ -40,6 +40,15 @@ public abstract class LayoutGroup : Component, ILayoutGroup, ILayoutElement
         MarkLayout();
     }
 
+    /// <summary>Fills a list with the children that take room.</summary>
+    protected void ListPlaced(List<Node> placed)
+    {
+        placed.Clear();
+        var children = Node.Children;
+        for (int i = 0; i < children.Count; i++)
+            if (LayoutWish.Counts(children[i])) placed.Add(children[i]);
+    }
+
     private protected static float Offset(Align align, float room) => align switch { Align.Start => 0, Align.Center => room / 2, _ => room };
 
     private LayoutWish Gathered(Axis axis) => axis == Axis.Horizontal ? _width : _height;

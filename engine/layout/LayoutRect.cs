@@ -132,7 +132,7 @@ public sealed class LayoutRect
     public void MarkLayout() => _node.Scene?.Layout.Mark(_node);
 
     /// <summary>The size given by hand, negative where none was. A layout group goes by it however it has changed the rectangle since.</summary>
-    internal Vector2 OwnSize { get; private set; } = NotGiven;
+    public Vector2 OwnSize { get; private set; } = NotGiven;
     /// <summary>Waits for the layout as the highest object of its groups.</summary>
     internal bool IsMarked { get; set; }
 
@@ -143,7 +143,7 @@ public sealed class LayoutRect
     }
 
     /// <summary>Puts the rectangle at a distance from the left or upper edge of its parent.</summary>
-    internal void Put(Axis axis, float start, float length)
+    public void Put(Axis axis, float start, float length)
     {
         bool isHorizontal = axis == Axis.Horizontal;
         float edge = isHorizontal ? 0 : 1;

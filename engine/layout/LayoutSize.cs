@@ -25,10 +25,10 @@ public readonly record struct LayoutWish(float Minimum, float Preferred, float F
 {
     private const float UnaskedSize = 100;
 
-    internal static bool Counts(Node child) => child.ActiveSelf && child.Get<LayoutSize>() is not { Enabled: true, IsIgnored: true };
+    public static bool Counts(Node child) => child.ActiveSelf && child.Get<LayoutSize>() is not { Enabled: true, IsIgnored: true };
 
     /// <summary>A size given by hand counts, unless the object follows its content; otherwise its components are asked.</summary>
-    internal static LayoutWish Of(Node node, Axis axis)
+    public static LayoutWish Of(Node node, Axis axis)
     {
         float minimum = -1, preferred = -1, flexible = 0, own = node.Rect.OwnSize.Along(axis);
         bool isGiven = own >= 0 && node.Get<ContentSize>()?.IsFollowing(axis) != true;

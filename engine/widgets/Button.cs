@@ -17,10 +17,13 @@ public class Button : Selectable, IPointerClick
         return true;
     }
 
-    private void Click()
+    /// <summary>Does what a click does.</summary>
+    public void Click()
     {
-        if (IsShown && IsInteractable) Clicked.Raise();
+        if (IsShown && IsInteractable) OnClicked();
     }
+
+    protected virtual void OnClicked() => Clicked.Raise();
 }
 
 public static class ButtonExtensions

@@ -26,7 +26,7 @@ public abstract class Selectable : Component, IHitArea, IPointerOver, IPointerPr
     {
         get
         {
-            if (!Interactable) return false;
+            if (!Interactable || IsBarred) return false;
             for (var node = Node; node != null; node = node.Parent)
                 if (node.Get<Group>() is { Enabled: true, Interactable: false }) return false;
             return true;
@@ -43,6 +43,9 @@ public abstract class Selectable : Component, IHitArea, IPointerOver, IPointerPr
     public WidgetState State { get; private set; }
 
     public virtual bool TakesFocus => IsShown && IsInteractable;
+
+    /// <summary>The widget has a reason of its own not to be pressed.</summary>
+    protected virtual bool IsBarred => false;
 
     public virtual bool IsHit(Vector2 worldPoint) => TakesHits && Rect.Contains(worldPoint);
 
@@ -65,7 +68,7 @@ public abstract class Selectable : Component, IHitArea, IPointerOver, IPointerPr
 
     protected override void OnHidden() => _isUnderPointer = _isPressed = _isSelected = false;
 
-    internal void UpdateState(bool atOnce = false)
+    protected internal void UpdateState(bool atOnce = false)
     {
         if (!IsShown) return;
         State = !IsInteractable ? WidgetState.Disabled

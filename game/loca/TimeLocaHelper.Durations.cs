@@ -29,6 +29,18 @@ public static partial class TimeLocaHelper
         return text.Append(rest.ToLeadingZeroesString(hasMinutes ? 2 : 1)).ToString();
     }
 
+    /// <summary>The two greatest units, by name: "1 h 54 min", "13 d".</summary>
+    public static string LocalizeSpan(long seconds)
+    {
+        (string TextID, long Count)[] units =
+        [
+            ("span_days", seconds / Day), ("span_hours", seconds % Day / Hour), ("span_minutes", seconds % Hour / Minute),
+            ("span_seconds", seconds % Minute)
+        ];
+        var shown = units.SkipWhile(unit => unit.Count < 1).Take(2).Where(unit => unit.Count > 0).DefaultIfEmpty((units[^1].TextID, Count: 0));
+        return string.Join(' ', shown.Select(unit => LocaProvider.Localize(unit.TextID, unit.Count.ToNumberString())));
+    }
+
     public static string LocalizeDurationWithIcon(long seconds, bool showMinuteZeros = false, bool showLeadingMinuteZero = true) =>
         $"{Clock} {LocalizeDuration(seconds, showMinuteZeros, showLeadingMinuteZero)}";
     public static string LocalizeDurationWithIconLast(long seconds, bool showMinuteZeros = false, bool showLeadingMinuteZero = true) =>

@@ -38,7 +38,7 @@ public sealed class SoundTests : IDisposable
         new OpenDialogAction("quit_confirmation_title", "quit_confirmation_text").Execute();
         _stage.Settle();
         Assert.Equal(0, Loudest(0.5));
-        _stage.Click("Very well");
+        _stage.Click("OK");
         Assert.InRange(Loudest(0.1), 0.01f, 0.5f);
     }
 

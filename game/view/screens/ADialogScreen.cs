@@ -31,12 +31,13 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
         Show(_contentText, Properties.Message, Properties.ContentTextID, Properties.ContentTextValues);
         _cancelButton.TextID = Properties.CancelTextID is { Length: > 0 } textID ? textID : "cancel";
         _cancelButton.Shown = Properties is not { CancelAction: null, CancelWithToggleAction: null, ForceShowCancelButton: false };
-        _closeButton.Shown = !Properties.PreventClosing;
+        _dialog.CanClose = !Properties.PreventClosing;
         _toggle.TextID = Properties.ToggleTextID ?? "";
-        _toggle.Shown = !string.IsNullOrEmpty(Properties.ToggleTextID);
+        _toggleRow.Shown = !string.IsNullOrEmpty(Properties.ToggleTextID);
         _toggle.SetSilently(false);
         _okButton.Interactable = !Properties.OkayOnlyIfToggleOn;
-        _okButton.Shown = !Properties.NoOkButton;
+        (_okButton.Shown, _okButton.Price, _okButton.Destroys) = (!Properties.NoOkButton, Properties.Price, Properties.Destroys);
+        ShowPicture(Properties.Picture);
         ShowOkText();
         Properties.AfterOpenAction?.Invoke();
     }

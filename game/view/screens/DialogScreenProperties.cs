@@ -35,6 +35,12 @@ public interface IDialogScreenProperties : IScreenProperties
     /// <summary>Until then, in server time, the OK button counts down.</summary>
     long EndTime { get; set; }
     bool OkayOnlyIfToggleOn { get; set; }
+    /// <summary>Stands on the OK button.</summary>
+    Price Price { get; set; }
+    /// <summary>OK destroys something, and is wine red.</summary>
+    bool Destroys { get; set; }
+    /// <summary>What it is about, beside the text.</summary>
+    Sprite? Picture { get; set; }
 }
 
 public class DialogScreenProperties : IDialogScreenProperties
@@ -62,4 +68,7 @@ public class DialogScreenProperties : IDialogScreenProperties
     public bool NoOkButton { get; set; }
     public long EndTime { get; set; }
     public bool OkayOnlyIfToggleOn { get; set; }
+    public Price Price { get; set; } = Price.Free;
+    public bool Destroys { get; set; }
+    public Sprite? Picture { get; set; }
 }

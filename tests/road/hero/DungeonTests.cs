@@ -43,7 +43,7 @@ public sealed class DungeonTests
         game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default));
         Assert.Equal(ScreenType.ElementUnlock, Road.Top);
 
-        game.Click("Go on");
+        game.Click("Continue");
         game.Stage.Advance(4);
         game.Stage.Settle();
         Assert.Equal(ScreenType.Dungeons, Road.Top);

@@ -85,7 +85,7 @@ public sealed class ShopTests : IDisposable
         stage.Click("Hire");
         stage.Settle();
         Assert.Equal(0, Own.Mount);
-        stage.Click("Very well");
+        stage.Click("OK");
         stage.Settle();
         Assert.Equal(1, Own.Mount);
     }

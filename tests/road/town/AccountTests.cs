@@ -25,24 +25,24 @@ public sealed class AccountTests : IDisposable
         new OpenSaveAccountCommand(PopupType.UserTriggered).Execute();
         _road.Stage.Settle();
         Write("hero@example.com", Mail);
-        Write("The same again", Mail);
-        Write("The secret word", "kettle");
-        Write("Once more, to be sure", "kettle");
-        Click("Keep him");
+        Write("Repeat e-mail", Mail);
+        Write("Password", "kettle");
+        Write("Repeat password", "kettle");
+        Click("Save hero");
         Assert.False(PlayerPrefHandling.IsUnsaved(Road.Model));
 
         ComeBack("saucepan");
         Assert.Equal(ScreenType.WrongPasswordDialog, ScreenManager.Instance!.CurrentDialogType);
-        Write("The secret word", "kettle");
-        Click("Come in");
+        Write("Password", "kettle");
+        Click("Log in");
         Assert.Equal(ScreenType.Town, Road.Screen);
 
         new ChangeAccountCommand(new(Road.Model.Server.CurrentServerDomain, Name, ChangeAccountMode.ChangePassword)).Execute();
         _road.Stage.Settle();
         var fields = ScreenManager.Instance.CurrentDialog!.Node.GetAllBelow<TextInput>();
         foreach (var (field, text) in fields.Zip(["kettle", "töpfchen", "töpfchen"])) field.Value = text;
-        Click("Change it");
-        Click("Very well");
+        Click("Change");
+        Click("OK");
         ComeBack("töpfchen");
         Assert.Equal(ScreenType.Town, Road.Screen);
         Assert.Equal("töpfchen", PlayerPrefHandling.FindPlayer(Name)?.Password);
@@ -54,8 +54,8 @@ public sealed class AccountTests : IDisposable
         new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)).Execute();
         _road.Stage.Settle();
         ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!.IsOn = true;
-        Click("Off he goes");
-        Click("Very well");
+        Click("Remove");
+        Click("OK");
         Assert.False(Road.Model.Server.IsConnected);
         Assert.Empty(PlayerPrefHandling.GetPlayers());
         OpenLogin();
@@ -94,8 +94,8 @@ public sealed class AccountTests : IDisposable
         PlayerPrefHandling.DeleteProfile(PlayerPrefHandling.FindPlayer(Name)!.PlayerID, Road.Model.Server.CurrentServerDomain);
         OpenLogin();
         Write("What they will shout", Name);
-        Write("The secret word", password);
-        Click("Come in");
+        Write("Password", password);
+        Click("Log in");
     }
 
     private void OpenLogin()

@@ -56,12 +56,12 @@ public sealed class RoadTests : IDisposable
         for (int minutes = 0; minutes < 90 && Gold == gold; minutes++)
         {
             _road.Stage.Frame(60);
-            GoOn("To the end", "On we go", "Set out", "Quests", Road.Top == ScreenType.Adventure ? "" : "Tavern");
+            GoOn("To the end", "Continue", "Set out", "Quests", Road.Top == ScreenType.Adventure ? "" : "Tavern");
         }
         Assert.True(Gold > gold);
 
         _road.Restart();
-        GoTo(ScreenType.Tavern, Name, "On we go", "Tavern");
+        GoTo(ScreenType.Tavern, Name, "Continue", "Tavern");
         Assert.True(Gold > gold);
     }
 
@@ -78,7 +78,7 @@ public sealed class RoadTests : IDisposable
     {
         var texts = _road.Stage.Texts;
         // Whoever plays already has his name in the cabinet.
-        string? next = Array.Find(["Try again", "Very well", .. ways],
+        string? next = Array.Find(["Try again", "OK", .. ways],
             way => texts.Contains(way) && (way != Name || Road.Top == ScreenType.PlayerSelect));
         if (next == null && ways.Contains("Tavern") && DeviceInfo.IsMobile && Road.Top == ScreenType.Town) return OpenMenu();
         // The connection may come back by itself, and the notice is gone before anybody can click on it.

@@ -71,7 +71,7 @@ public sealed class StartTests : IDisposable
     public void Another_language_is_spoken_at_once_and_also_the_next_time()
     {
         Ask();
-        Assert.Contains("Very well", _road.Stage.Texts);
+        Assert.Contains("OK", _road.Stage.Texts);
         Road.Model.Settings.SetLanguage("de");
         _road.Stage.Settle();
         Assert.Contains("Na gut", _road.Stage.Texts);

@@ -43,10 +43,10 @@ public sealed class TavernTests
         var tavern = Road.Model.Tavern;
         Assert.Equal((5, 0, 9), (tavern.DiceStatusFirstRoll.Length, tavern.DiceStatusSecondRoll.Length, tavern.DiceRollToday));
 
-        game.Click("Throw 5 again");
+        game.Click("Reroll 5 dice");
         game.Stage.Advance(5);
         Assert.Equal(5, tavern.DiceStatusSecondRoll.Length);
-        Assert.DoesNotContain("Throw 5 again", game.Stage.Texts);
+        Assert.DoesNotContain("Reroll 5 dice", game.Stage.Texts);
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class TavernTests
         using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenFeatureUnlockedCommand(UnlockType.Toilet, -1));
         Assert.Equal(ScreenType.FeatureUnlock, Road.Top);
-        game.Click("Go on");
+        game.Click("Continue");
         Assert.Equal(ScreenType.Toilet, Road.Top);
     }
 

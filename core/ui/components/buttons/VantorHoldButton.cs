@@ -34,7 +34,7 @@ public class VantorHoldButton : VantorButton, IFrameStep
     /// <summary>A press that has clicked by itself does not click once more when it ends.</summary>
     public override void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left && _holdClicks == 0) Click();
+        if (pointer.Button == PointerButton.Left && _holdClicks == 0) ClickAloud();
     }
 
     public void Frame()
@@ -42,7 +42,7 @@ public class VantorHoldButton : VantorButton, IFrameStep
         if (!_isDown || Clock.RealTime < _nextClick) return;
         _nextClick = Clock.RealTime + Math.Clamp(FirstInterval - Quickening * _holdClicks, ShortestInterval, FirstInterval);
         _holdClicks++;
-        Click();
+        ClickAloud();
     }
 
     protected override void OnHidden()
@@ -51,7 +51,7 @@ public class VantorHoldButton : VantorButton, IFrameStep
         _isDown = false;
     }
 
-    private void Click()
+    private void ClickAloud()
     {
         if (!IsInteractable) return;
         PlayClick(1);

@@ -31,13 +31,13 @@ public class LocaText : VantorText
     public Func<string, string>? PreProcess
     {
         get => Settings?.PreProcess;
-        set => (Settings ??= new LocaSettings()).PreProcess = value;
+        set => Settings = (Settings ?? new()) with { PreProcess = value };
     }
 
     public Func<string, string>? PostProcess
     {
         get => Settings?.PostProcess;
-        set => (Settings ??= new LocaSettings()).PostProcess = value;
+        set => Settings = (Settings ?? new()) with { PostProcess = value };
     }
 
     public void SetTextIDs(params string[] textIDs) => TextID = string.Join(Comma, textIDs);

@@ -21,7 +21,7 @@ public class VantorText : TextBlock
         }
     }
 
-    public void UpdateText()
+    public virtual void UpdateText()
     {
         if (ResizeToContent) Rect.Size = PreferredSize;
     }

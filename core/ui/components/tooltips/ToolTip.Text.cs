@@ -25,7 +25,7 @@ public partial class ToolTip
     public bool UseText { get; set; }
     /// <summary>Gives the whole text.</summary>
     public Func<string>? GetText { get; set; }
-    public LocaSettings Settings { get; set; } = new() { PartIndex = -1 };
+    public LocaSettings Settings { get; set; } = LocaSettings.None;
     public IndexSelection? IndexSelection { get; set; }
     public bool AutoBreakInPortrait { get; set; } = true;
 

@@ -5,7 +5,7 @@ internal sealed class PickList : Component
 {
     private readonly Ribbon _title = new();
     private readonly RowList<PickRow> _rows = new();
-    private readonly Dialog _dialog;
+    private readonly PlacedDialog _dialog;
     private Action<int> _pick = _ => { };
 
     public PickList()

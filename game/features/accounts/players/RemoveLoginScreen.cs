@@ -24,7 +24,8 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
     {
         string text = WantsMail ? "account_remove_email_needed" : "account_remove_confirmation";
         _title.Text.TextID = $"{text}_title";
-        _text.Text = LocaProvider.Localize($"{text}_text", Player.Name, WorldSelectLocaHelper.GetLocalizedWorldName(Player.Server));
+        string world = WorldSelectLocaHelper.GetLocalizedWorldName(Player.Server);
+        _text.Text = LocaProvider.Localize($"{text}_text", Player.Name, world.Length > 0 ? $" ({world})" : "");
         _everywhere.Shown = !WantsMail;
         _everywhere.SetSilently(false);
         if (!WantsMail) _password = Player.Password;

@@ -5,15 +5,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A new face for the hero, or a new race, for a mushroom.</summary>
 public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenProperties>
 {
-    private const int Price = 1;
-
     private bool _isSaving;
 
     public override ScreenType Type => ScreenType.CharacterEdit;
     public override ACommand AfterCloseClickedAction => new OpenCharacterCommand { ForceCharacter = true };
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0)];
-
-    private bool CanPay => GameModel.Ressources.Mushrooms >= Price;
 
     protected override void RegisterEvents() => GameModel.Ressources.Register(ShowPrice);
     protected override void UnregisterEvents() => GameModel.Ressources.Unregister(ShowPrice);
@@ -59,9 +55,8 @@ public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenPrope
 
     private void ShowPrice()
     {
-        string price = Price.ToString(LocaProvider.CurrentCultureInfo);
-        _ok.Price = $"{Artwork.InText(Sign.Mushroom)} {(CanPay ? price : price.MakeRed())}";
-        _ok.Interactable = CanPay && !_isSaving;
+        _ok.Price = Price.OneMushroom;
+        _ok.Interactable = !_isSaving;
     }
 
     /// <summary>The new face stays here until the world has taken it.</summary>

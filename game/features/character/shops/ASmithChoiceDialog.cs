@@ -36,7 +36,7 @@ public abstract class ASmithChoiceDialog : AHZScreen<BlackSmithActionDialogScree
     {
         _before.Setup(0, Properties.Item, DragDropArea.None, showPrice: false);
         _before.DragItem.CanDrag = false;
-        _go.Price = ResourceLocaHelper.ToMushroomCost(_mushrooms);
+        _go.Price = Price.Mushrooms(_mushrooms);
         Show([]);
     }
 
@@ -79,7 +79,7 @@ public abstract class ASmithChoiceDialog : AHZScreen<BlackSmithActionDialogScree
         _after.Setup(0, choice < 0 ? null : GetResult(choice), DragDropArea.None, showPrice: false);
         _after.DragItem.Image.SetGlint(choice >= 0);
         _after.DragItem.CanDrag = false;
-        _go.Interactable = choice >= 0 && GameModel.Ressources.Mushrooms >= _mushrooms;
+        _go.Interactable = choice >= 0;
     }
 
     private void Confirm()

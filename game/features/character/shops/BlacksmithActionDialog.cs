@@ -43,8 +43,7 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
 
         int mushrooms = Action is BlacksmithAction.SocketUpgrade or BlacksmithAction.GemExtraction ? SmithTexts.GetMushrooms(Action) : 0;
         _payMushrooms.Shown = mushrooms > 0;
-        _payMushrooms.Price = ResourceLocaHelper.ToMushroomCost(mushrooms);
-        _payMushrooms.Interactable = purse.Mushrooms >= mushrooms;
+        _payMushrooms.Price = Price.Mushrooms(mushrooms);
         ShowPrice();
     }
 

@@ -126,8 +126,8 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
     {
         if (Clock.GameTime < _admiredUntil) return;
         _admiredUntil = 0;
-        _renew.Price = ResourceLocaHelper.LocalizeMushroomsIconFirst(1);
-        _renew.Interactable = GameModel.Ressources.Mushrooms >= 1 && !IsAsking;
+        _renew.Price = Price.OneMushroom;
+        _renew.Interactable = !IsAsking;
     }
 
     private void AskForNewWares()
@@ -140,7 +140,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         }
         new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = "shop_reroll_title", ContentTextID = "shop_reroll_text", OkTextID = "ok_paid_amount", OkTextValues = ["1"],
+            TitelTextID = "shop_reroll_title", ContentTextID = "shop_reroll_text", OkTextID = _renew.TextID, Price = Price.OneMushroom,
             ForceShowCancelButton = true, OKAction = GetNewWares
         }).Execute();
     }

@@ -98,7 +98,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         SetTitle(Level);
         SetCurrentMonster(isBeaten: true);
         _okButton.Interactable = true;
-        _okButton.Price = "";
+        _okButton.Price = Price.Free;
         _okButton.TextID = Properties.ScreenMode == DungeonScreenMode.NextDungeon ? "next_dungeon" : "continue";
         bool isLast = Properties.ScreenMode == DungeonScreenMode.NextDungeon && Dungeon.IsOnMap()
             && !DungeonHelper.MapTypes.Any(type => DungeonHelper.GetDungeonState(GameModel, type, IsShadow) == DungeonState.Open)
@@ -195,7 +195,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         bool isFree = CurrentlyFree;
         _okButton.Interactable = CanFight;
         if (_okButton.TextID != "fight_free") _okButton.TextID = "fight_free";
-        if (_okButton.Price.Length == 0 != isFree) _okButton.Price = isFree ? "" : $"{Artwork.InText(Sign.Mushroom)} 1";
+        _okButton.Price = isFree ? Price.Free : Price.OneMushroom;
         if (_coolDownText.Node.ActiveSelf == isFree) _coolDownText.Shown = !isFree;
         if (isFree) return;
         long rest = Math.Max(0, (long)GameModel.Dungeons.SecondsLeft);

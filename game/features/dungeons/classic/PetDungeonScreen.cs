@@ -88,7 +88,7 @@ public sealed class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
     {
         bool isFree = GameModel.Dungeons.HasFreePetTry;
         _okButton.Interactable = CanFight;
-        if (_okButton.Price.Length == 0 != isFree) _okButton.Price = isFree ? "" : $"{Artwork.InText(Sign.Mushroom)} 1";
+        _okButton.Price = isFree ? Price.Free : Price.OneMushroom;
         if (_coolDownText.Node.ActiveSelf == isFree) _coolDownText.Shown = !isFree;
         long rest = isFree ? 0 : Math.Max(0, (long)GameModel.Dungeons.SecondsLeftPet);
         if (rest == _shownRest) return;

@@ -16,10 +16,9 @@ public sealed partial class OpponentComponent
     private readonly Note _guild = new Note().Centered();
     private readonly Bar _life = new(Dye.Brick);
     private readonly NumberRow[] _stats = [.. Attributes.Select(attribute => new NumberRow(attribute.Sign, attribute.TextID))];
-    private readonly MainButton _fight = new("arena_fight");
+    private readonly MainButton _fight = new("arena_fight") { WorksWhenTooDear = true };
     private readonly Image _highlight = Artwork.Frame("focus");
     private readonly Group _known = new();
-    private readonly string _price = $"{Artwork.InText(Sign.Mushroom)} 1";
 
     /// <summary>Lies on a card that only peeps in.</summary>
     public Image Shade { get; } = new() { Color = Veil.Color(0.42f), TakesHits = true };

@@ -9,7 +9,7 @@ public sealed partial class OpponentComponent : Component
     public Player? Enemy { get; private set; }
     public bool IsHighlighted { set => _highlight.Shown = value; }
     /// <summary>Otherwise the fight costs a mushroom.</summary>
-    public bool IsFree { set => _fight.Price = value ? "" : _price; }
+    public bool IsFree { set => _fight.Price = value ? Price.Free : Price.OneMushroom; }
 
     public void SetOpponent(Player? enemy, GameModel model)
     {

@@ -59,7 +59,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     {
         var enemy = Properties.Enemy!;
         var (name, level) = (enemy.Name, enemy.Character.Level.ToNumberString());
-        _ok.Price = _state == UIState.Paid ? ResourceLocaHelper.ToMushroomCost(1) : "";
+        _ok.Price = _state == UIState.Paid ? Price.OneMushroom : Price.Free;
         if (!IsArenaFight)
         {
             var underworld = GameModel.Underworld;

@@ -8,18 +8,17 @@ public sealed partial class GuildPetTabView
     private readonly Image _guildPet = new() { PreserveAspect = true }, _guildPetBackground = new(), _hydra = new() { PreserveAspect = true },
         _hydraBackground = new();
     private readonly Label _guildPetName = new Label("", 30).Centered(), _hydraName = new Label("", 30).Centered();
-    private readonly ToolTip _guildPetToolTip = new(), _guildPetUpgradeToolTip = new(), _hydraToolTip = new() { ToolTipTextID = "guild_hydra_hint" };
+    private readonly ToolTip _guildPetToolTip = new(), _hydraToolTip = new() { ToolTipTextID = "guild_hydra_hint" };
     private readonly Note _guildPetSkillText = new Note("guild_pet_skill").Centered(), _fightsToday = new Note("guild_hydra_fights").Centered(),
-        _guildPetCompleted = new Note("guild_pet_completed").Centered();
+        _guildPetCompleted = new Note("guild_pet_completed").Centered(), _wait = new Note().Centered();
     private readonly SmallButton _guildPetUpgradeButton = new("guild_pet_train");
     private readonly Tool _petSelectButton = new(Sign.Swap, 72);
     private readonly SmallBar _hydraLifeBar = new(Dye.Brick);
-    private readonly WoodButton _attackButton = new("fight_free");
+    private readonly SmallButton _attackButton = new("fight_free");
 
     public GuildPetTabView()
     {
-        _guildPetSkillText.Settings = new() { PartIndex = -1, PreProcess = GuildTabHelper.AdjustPetsText };
-        _guildPetUpgradeButton.Node.Add(_guildPetUpgradeToolTip);
+        _guildPetSkillText.Settings = LocaSettings.None with { PreProcess = GuildTabHelper.AdjustPetsText };
         _attackButton.Node.Add(_hydraToolTip);
         (_hydraLifeBar.Min, _hydraLifeBar.Max) = (0, 100);
         var pet = new Hotspot().With(_guildPetBackground.Fill(10), new Icon(Sign.Pet, 90) { IsFaded = true }, _guildPet.Fill(10),
@@ -28,11 +27,13 @@ public sealed partial class GuildPetTabView
         _content.With(
             pet.At((Width - Face) / 2, 0, Face, Face), _petSelectButton.Tip("guild_pet_choose").OnClick(OnPetSelectClicked).At(Width - 62, Face - 62),
             _guildPetName.At(0, Face + 6, Width, 44), _guildPetSkillText.At(0, Face + 62, Width, 46),
-            _guildPetUpgradeButton.OnClick(OnUpgradePetSkillClicked).At(0, 400, Width, 100), _guildPetCompleted.At(0, 400, Width, 100),
+            _guildPetCompleted.At(0, Face + 116, Width, 44),
             new Image { Enabled = false }.With(_hydraBackground.Fill(10), _hydra.Fill(10), Artwork.Frame("slot", Dye.Wine).Fill())
                 .At(Right + (Width - Face) / 2, 0, Face, Face), _hydraName.At(Right, Face + 6, Width, 44),
             _hydraLifeBar.At(Right, Face + 62, Width, 46), _fightsToday.At(Right, Face + 116, Width, 44),
-            _attackButton.OnClick(OnPetsBattleClicked).At(Right, 400, Width, 100));
+            _wait.At(Right, Face + 156, Width, 44),
+            new Foot(_guildPetUpgradeButton.OnClick(OnUpgradePetSkillClicked), _attackButton.OnClick(OnPetsBattleClicked))
+                .At(0, 400, Right + Width, 100));
         _requirements.With(new Icon(Sign.Pet, 150) { IsFaded = true }.At(195, 50),
             new Paragraph("guild_pet_requirements") { Role = Role.Quiet }.Centered().At(30, 230, 480, 220));
         this.With(new Panel(_content.Fill(50), _requirements.Fill(50)).Fill());

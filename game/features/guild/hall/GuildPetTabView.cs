@@ -54,17 +54,12 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
 
     private void ShowPrice()
     {
-        var (coins, mushrooms, purse) = (Own.GuildPetSkillPriceCoins, Own.GuildPetSkillPriceMushrooms, GameModel.Ressources);
+        var (coins, mushrooms) = (Own.GuildPetSkillPriceCoins, Own.GuildPetSkillPriceMushrooms);
         bool isComplete = coins < 1 && mushrooms < 1 || Own.OwnPetLevel >= BestPetLevel;
         _guildPetUpgradeButton.Shown = !isComplete;
         _guildPetCompleted.Shown = isComplete;
-        _guildPetUpgradeButton.Price = ResourceLocaHelper.LocalizeCoins(coins, showSilver: true)
-            + (mushrooms > 0 ? " " + ResourceLocaHelper.LocalizeMushrooms(mushrooms) : "");
-        string price = ResourceLocaHelper.ToGoldCostNumberString(coins, purse.HasEnoughMoney(coins, 0))
-            + (mushrooms > 0 ? "  " + ResourceLocaHelper.LocalizeMushrooms(mushrooms, hasEnoughResources: purse.HasEnoughMoney(0, mushrooms)) : "");
-        _guildPetUpgradeToolTip.GetText = () => LocaProvider.Localize("improve", $" ({price})");
-        _guildPetUpgradeButton.Interactable = GameModel.Guilds.Own?.OwnMember?.HasJoined == true && !isComplete
-            && purse.HasEnoughMoney(coins, mushrooms);
+        _guildPetUpgradeButton.Price = Price.Coins(coins) + Price.Mushrooms(mushrooms);
+        _guildPetUpgradeButton.Interactable = GameModel.Guilds.Own?.OwnMember?.HasJoined == true && !isComplete;
     }
 
     private void ShowHydra(Guild guild)
@@ -84,9 +79,9 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     private void ShowWait()
     {
         _secondsShown = Own.HydraFightSecondsLeft;
-        if (_secondsShown >= 1 && Own.CanFightHydraToday)
-            _attackButton.Show("nav_mushroom_time_hint", TimeLocaHelper.LocalizeDuration(_secondsShown));
-        else _attackButton.Show("fight_free");
+        bool mustPay = _secondsShown >= 1 && Own.CanFightHydraToday;
+        _attackButton.Price = mustPay ? Price.OneMushroom : Price.Free;
+        _wait.Text = mustPay ? LocaProvider.Localize("dungeon_cooldown_notice", TimeLocaHelper.LocalizeDuration(_secondsShown)) : "";
     }
 
     private static string NameOf(int monster) => LocaProvider.Localize(QuestLocaHelper.MonsterTextID(monster), LocaSettings.FirstPart);

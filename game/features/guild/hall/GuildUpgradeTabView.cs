@@ -36,7 +36,7 @@ public sealed class GuildUpgradeTabView : Component
         public Skill(GroupSkill skill, string textID)
         {
             _skill = skill;
-            _text.Settings = new() { PartIndex = -1, PreProcess = text => GuildTabHelper.AdjustUpgradeText(text + Costs) };
+            _text.Settings = LocaSettings.None with { PreProcess = text => GuildTabHelper.AdjustUpgradeText(text + Costs) };
             _text.TextID = textID;
             _upgrade.Node.Add(_toolTip);
             this.With(new Tray(_text.Fill(24, 16, 16, 12), _upgrade.OnClick(OnUpgradeClicked).At(436, 16)).Fill());

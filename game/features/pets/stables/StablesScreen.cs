@@ -87,14 +87,12 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
 
     private void ShowOffer(Mount mount)
     {
-        var purse = GameModel.Ressources;
         // A better mount is never given back for a lesser one.
         _buy.Shown = Own.Mount <= _selected;
         _buy.TextID = Own.Mount == _selected ? "stable_prolong_mount" : Own.Mount == 0 ? "stable_purchase_mount" : "stable_upgrade_mount";
-        string coins = mount.PriceCoins < 1 ? "" : ResourceLocaHelper.ToGoldCostNumberString(mount.PriceCoins, purse.Coins >= mount.PriceCoins);
-        _buy.Price = $"{coins} {ResourceLocaHelper.ToMushroomCost(mount.PriceMushrooms)}".Trim();
+        _buy.Price = Price.Coins(mount.PriceCoins) + Price.Mushrooms(mount.PriceMushrooms);
         bool isForEver = Own.Mount == _selected && Own.MountDurationTo == ForEver && _selected < MountCount;
-        _buy.Interactable = !IsAsking && !isForEver && purse.HasEnoughMoney(mount.PriceCoins, mount.PriceMushrooms);
+        _buy.Interactable = !IsAsking && !isForEver;
         _better.Shown = Own.Mount > _selected;
     }
 
@@ -114,8 +112,8 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         if (!_buy.Node.ActiveSelf || !_buy.IsInteractable) return;
         new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = "navigation_button_stable", ContentTextID = "stable_confirmation", ContentTextValues = [_name.Text, _buy.Price],
-            ForceShowCancelButton = true, OKAction = Buy
+            TitelTextID = "navigation_button_stable", ContentTextID = "stable_confirmation", ContentTextValues = [_name.Text],
+            OkTextID = _buy.TextID, Price = _buy.Price, Picture = _chosen.Sprite, ForceShowCancelButton = true, OKAction = Buy
         }).Execute();
     }
 

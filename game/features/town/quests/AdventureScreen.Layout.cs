@@ -11,10 +11,7 @@ public sealed partial class AdventureScreen
     private readonly Caption _title = new Caption().ToLeft();
     private readonly Paragraph _story = new("", Sizes.Note);
     private readonly AdventureProgress _way = new(1420);
-    private readonly WoodButton _turnBack = new("quest_turn_back", Sign.Back), _pay = new("quest_arrive")
-    {
-        Price = ResourceLocaHelper.LocalizeMushroomsIconFirst(1)
-    };
+    private readonly WoodButton _turnBack = new("quest_turn_back", Sign.Back), _pay = new("quest_arrive") { Price = Price.OneMushroom };
     private readonly MainButton _skip = new("quest_arrive");
 
     private Backdrop _scene = null!;

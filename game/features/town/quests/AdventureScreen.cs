@@ -81,10 +81,10 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         var (own, left) = (GameModel.Ressources, State.ActionSecondsLeft);
         bool isFree = GameModel.Tavern.IsSkipAdventureEvent, isInTime = left > LastSeconds && !IsAsking;
         _skip.Shown = isFree || own.CanSkipJourney;
-        _skip.Price = isFree ? "" : ResourceLocaHelper.LocalizeHourglassIconFirst(1);
+        _skip.Price = isFree ? Price.Free : Price.OneHourglass;
         _skip.Interactable = isFree ? !IsAsking && !State.ActionHasEnded : isInTime;
         _pay.Shown = !isFree && GameModel.Server.SkipAllow;
-        _pay.Interactable = isInTime && own.Mushrooms > 0;
+        _pay.Interactable = isInTime;
         _turnBack.Interactable = !IsAsking;
     }
 

@@ -9,7 +9,7 @@ public sealed partial class QuestGiverScreen
     protected override void LayOutUpright(Node stage)
     {
         var speech = new Card(_name.ToLeft().At(32, 16, 660, 50), _words.ToLeft().At(32, 66, 670, 116));
-        stage.Get<Dialog>()!.OnPage(SheetTop, SheetBottom, _tabs).With(
+        stage.Get<PlacedDialog>()!.OnPage(SheetTop, SheetBottom, _tabs).With(
             _portrait.At(Upright.Left, StageGrid.Top, FaceSize, FaceSize),
             speech.At(Upright.Left + FaceSize + 16, StageGrid.Top + 4, Upright.Pane - FaceSize - 16, FaceSize - 8));
         stage.Add(new Swipe(step => _tabs.SetTab((_tabs.Tab + Quests + step) % Quests)));

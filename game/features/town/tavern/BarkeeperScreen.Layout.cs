@@ -19,7 +19,7 @@ public sealed partial class BarkeeperScreen
     private readonly Node _news = new() { Name = "news" };
 
     private BarkeeperLine _line = new(SpecialEvent.None, 1, 1, 1, 1);
-    private Dialog _dialog = null!;
+    private PlacedDialog _dialog = null!;
 
     public BarkeeperScreen() => (_wordsView, _eventView) = (new Scroller(_words), new Scroller(_eventText));
 

@@ -13,7 +13,7 @@ internal sealed class Conversation
     public Paragraph Words { get; } = new("", 34);
 
     /// <param name="offer">Lies on the parchment of 1110 x 760, below 440.</param>
-    public Dialog On(Action close, params ReadOnlySpan<Node> offer) => Dialog.Middle(new Parchment(
+    public PlacedDialog On(Action close, params ReadOnlySpan<Node> offer) => Dialog.Middle(new Parchment(
         new PictureFrame(_face).At(66, 72, 330, 330), _name.At(436, 66, 600, 64), new Scroller(Words).At(436, 140, 590, 266),
         new Tool(Sign.Close).At(1050, -30).OnClick(close)).With(offer)).OfScene();
 }

@@ -89,8 +89,8 @@ public sealed partial class WheelScreen
         _tomorrow.Shown = isDone;
         _spin.Interactable = IsSpinning ? _result.Length > 0 : Wheel.CanSpin;
         _spin.TextID = IsSpinning ? "skip" : Wheel.HasFreeTurn ? "wheel_of_fortune_turn_promo" : "wheel_of_fortune_turn";
-        _spin.Price = IsSpinning || Wheel.HasFreeTurn ? "" : GameModel.Ressources.HasEnoughLuckyCoins
-            ? ResourceLocaHelper.LocalizeLuckyCoins(10) : ResourceLocaHelper.LocalizeMushroomsIconFirst(1);
+        _spin.Price = IsSpinning || Wheel.HasFreeTurn ? Price.Free
+            : GameModel.Ressources.HasEnoughLuckyCoins ? Price.LuckyCoins(10) : Price.OneMushroom;
     }
 
     private void ShowPrize(string prize, long amount)

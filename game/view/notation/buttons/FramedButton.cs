@@ -6,19 +6,33 @@ public abstract class FramedButton : VantorButton, IGround
     // The plate is thicker below, so the middle of its face lies above the middle of the picture. A pressed one is deeper.
     private const float Thickness = 0.13f, Depth = 0.04f;
 
-    protected FramedButton(string frame, float width, float height)
+    private readonly string _frame;
+    private readonly Image _look;
+
+    protected FramedButton(string frame, float height)
     {
-        Node.Add(Artwork.Frame(frame));
+        _frame = frame;
+        _look = Node.Add(Artwork.Frame(frame));
         Node.AddChild(Face);
         Transition = Transition.SpriteSwap;
-        Sprites = new StateSprites
-        {
-            Highlighted = Artwork.Part(frame + "_hover"), Pressed = Artwork.Part(frame + "_pressed"), Disabled = Artwork.Part(frame + "_disabled")
-        };
-        Rect.SizeDelta = new(width, height);
+        Rect.SizeDelta = new(height);
+        Destroys = false;
     }
 
     public Roles Roles => Roles.OnWood;
+
+    /// <summary>What destroys something is wine red.</summary>
+    public bool Destroys
+    {
+        get;
+        set
+        {
+            field = value;
+            _look.Sprite = Look("");
+            Sprites = new StateSprites { Highlighted = Look("_hover"), Pressed = Look("_pressed"), Disabled = Artwork.Part(_frame + "_disabled") };
+            UpdateState(atOnce: true);
+        }
+    }
 
     /// <summary>What is written or painted on the button; it goes down when it is pressed.</summary>
     protected Node Face { get; } = new() { Name = "face" };
@@ -30,6 +44,8 @@ public abstract class FramedButton : VantorButton, IGround
         base.OnStateChanged(state, atOnce);
         PlaceFace();
     }
+
+    private Sprite Look(string state) => Destroys ? Artwork.Part(_frame + state, Dye.Wine) : Artwork.Part(_frame + state);
 
     private void PlaceFace()
     {

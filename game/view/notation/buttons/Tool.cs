@@ -5,5 +5,5 @@ public class Tool : FramedButton
 {
     private const float SignShare = 0.56f;
 
-    public Tool(Sign sign, float size = 88) : base("small", size, size) => Face.AddChild(Icon = new Icon(sign, size * SignShare));
+    public Tool(Sign sign, float size = 88) : base("small", size) => Face.AddChild(Icon = new Icon(sign, size * SignShare));
 }

@@ -1,4 +1,4 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>Any other action, 100 high.</summary>
-public sealed class WoodButton(string textID = "", Sign? sign = null) : WordButton("button", textID, sign, Sizes.Button, 100);
+public sealed class WoodButton(string textID = "", Sign? sign = null) : WordButton("button", textID, sign, Sizes.Button, height: 100, narrowest: 200);

@@ -4,4 +4,6 @@ namespace VantorGames.HarnockAndZindle.View;
 public sealed class Board : Ground
 {
     public Board(params ReadOnlySpan<Node> children) : base(Artwork.Frame("board"), children) => AddDepth();
+
+    public override float Inset => 36;
 }

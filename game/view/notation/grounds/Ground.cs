@@ -15,6 +15,8 @@ public abstract class Ground : Component, IGround
     }
 
     public virtual Roles Roles => Roles.OnWood;
+    /// <summary>From its outer edge to what lies on it.</summary>
+    public virtual float Inset => 28;
 
     /// <summary>All that is painted of the ground itself.</summary>
     protected Node Picture { get; }

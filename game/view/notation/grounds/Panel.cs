@@ -4,4 +4,6 @@ namespace VantorGames.HarnockAndZindle.View;
 public sealed class Panel : Ground
 {
     public Panel(params ReadOnlySpan<Node> children) : base(Artwork.Frame("panel"), children) => AddDepth();
+
+    public override float Inset => 50;
 }

@@ -6,4 +6,5 @@ public sealed class Parchment : Ground
     public Parchment(params ReadOnlySpan<Node> children) : base(Artwork.Frame("parchment"), children) => AddDepth();
 
     public override Roles Roles => Roles.OnParchment;
+    public override float Inset => 66;
 }

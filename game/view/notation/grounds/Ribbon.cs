@@ -16,4 +16,7 @@ public sealed class Ribbon : Ground
     public Caption Text { get; }
     public bool Glints { set => _band.SetGlint(value); }
     public SKColor Cloth { set => _band.Sprite = Artwork.Part("ribbon", value); }
+
+    /// <summary>A title that never changes is given by the id of its text.</summary>
+    public static implicit operator Ribbon(string textID) => new(textID);
 }

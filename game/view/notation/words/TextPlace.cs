@@ -12,7 +12,7 @@ public static class TextPlace
     /// <summary>Begins with a sign, whatever the words are.</summary>
     public static T After<T>(this T text, Sign sign) where T : LocaText
     {
-        text.Settings = new() { PartIndex = -1, PostProcess = words => $"{Artwork.InText(sign)} {words}" };
+        text.Settings = LocaSettings.None with { PostProcess = words => $"{Artwork.InText(sign)} {words}" };
         return text;
     }
 

@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>A panel or a parchment in the middle of the stage, with everything behind it veiled.</summary>
-public sealed class Dialog : Component
+public sealed class PlacedDialog : Component
 {
     private const float TabsInset = 24;
 
@@ -9,7 +9,7 @@ public sealed class Dialog : Component
     private readonly Ground _ground;
     private readonly Veil _veil = new();
 
-    private Dialog(Ground ground, float width, float height)
+    private PlacedDialog(Ground ground, float width, float height)
     {
         Rect.Stretch();
         _ground = ground.At(StageGrid.Middle - width / 2, (StageGrid.Height - height) / 2, width, height);
@@ -19,23 +19,23 @@ public sealed class Dialog : Component
     }
 
     /// <summary>For a question.</summary>
-    public static Dialog Small(Ground ground) => new(ground, 948, 590);
+    public static PlacedDialog Small(Ground ground) => new(ground, 948, 590);
 
     /// <summary>For one thing with its numbers and its price.</summary>
-    public static Dialog Middle(Ground ground) => new(ground, 1110, 760);
+    public static PlacedDialog Middle(Ground ground) => new(ground, 1110, 760);
 
     /// <summary>For a face with its story.</summary>
-    public static Dialog Large(Ground ground) => new(ground, 1720, 880);
+    public static PlacedDialog Large(Ground ground) => new(ground, 1720, 880);
 
     /// <summary>The dialog belongs to the scene behind it: the cabinet stays in use.</summary>
-    public Dialog OfScene()
+    public PlacedDialog OfScene()
     {
         _veil.SparesCabinet = true;
         return this;
     }
 
     /// <summary>Above its upper edge, from a distance to its left edge.</summary>
-    public Dialog Under(Tabs tabs, float left, float width)
+    public PlacedDialog Under(Tabs tabs, float left, float width)
     {
         _whole.AddChild(tabs.At(StageGrid.Middle - _ground.Rect.Width / 2 + left, (StageGrid.Height - _ground.Rect.Height) / 2 - 76, width, 92))
             .ToBack();
@@ -58,7 +58,7 @@ public sealed class Dialog : Component
     }
 
     /// <summary>For one that is laid out anew in an upright window.</summary>
-    public Dialog OnPage(float top, float bottom, Tabs? tabs = null)
+    public PlacedDialog OnPage(float top, float bottom, Tabs? tabs = null)
     {
         _ground.OnPage(top, bottom);
         tabs?.At(Upright.Left + TabsInset, top - 76, Upright.Pane - 2 * TabsInset, 92);

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+public abstract partial class WordButton : IFrameStep
+{
+    private bool _isTooDear;
+
+    /// <summary>Stands after the words. While the player cannot pay, it is red and the button is disabled and tells what is missing.</summary>
+    public Price Price
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            ShowPrice();
+        }
+    } = Price.Free;
+
+    /// <summary>For a click that has an answer of its own to a price that is too dear, such as the way to the dealer.</summary>
+    public bool WorksWhenTooDear { get; init; }
+
+    /// <summary>Why it cannot be pressed, in words. While there are any, the button is disabled and tells them.</summary>
+    public string Hindrance
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateState();
+        }
+    } = "";
+
+    /// <summary>The first click turns its words into "Confirm", and only the second counts. New words take the question back.</summary>
+    public bool NeedsConfirmation { get; set; }
+
+    public bool IsAsking
+    {
+        get;
+        private set
+        {
+            if (field == value) return;
+            field = value;
+            _caption.Localize();
+        }
+    }
+
+    protected override bool IsBarred => Hindrance.Length > 0 || _isTooDear && !WorksWhenTooDear;
+
+    /// <summary>The player may get or spend something while the button is shown.</summary>
+    public void Frame()
+    {
+        if (Price.IsTooDear != _isTooDear) ShowPrice();
+    }
+
+    protected override void OnClicked()
+    {
+        IsAsking = NeedsConfirmation && !IsAsking;
+        if (!IsAsking) base.OnClicked();
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        IsAsking = false;
+    }
+
+    private void ShowPrice()
+    {
+        _isTooDear = Price.IsTooDear;
+        _caption.Localize();
+        UpdateState();
+    }
+
+    private sealed class Reason : ToolTip
+    {
+        private readonly WordButton _button;
+
+        public Reason(WordButton button)
+        {
+            _button = button;
+            GetText = () => button.Hindrance.Length > 0 ? button.Hindrance : LocaProvider.Localize("price_missing", $"{button.Price.Shortfall}");
+        }
+
+        public override bool IsHit(Vector2 worldPoint) => _button.IsBarred && base.IsHit(worldPoint);
+    }
+}

@@ -1,0 +1,112 @@
+using VantorGames.Engine.Layout;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// A parchment in the middle of the stage, with everything behind it veiled. It takes a title, a body and buttons, and places ribbon,
+/// close tool and foot row itself. It is as high as what it holds; where the window is too low for that, a <see cref="Scroller"/> in
+/// the body gives way. The parts of the body stand below each other, and the buttons as in a <see cref="Foot"/>.
+/// </summary>
+public sealed partial class Dialog : Component
+{
+    private const float SmallWidth = 948, MiddleWidth = 1110, LargeWidth = 1720;
+    // The ribbon hangs over the upper edge, and the picture of a button has a free margin of its own.
+    private const float BelowRibbon = 90, BelowButtons = 56, RibbonRise = 44, RibbonHeight = 104, TabsHeight = 92, TabsBehind = 16;
+    private const float Highest = 110, Lowest = 1330, UprightHighest = 160;
+
+    private readonly Veil _veil = new();
+    private readonly Column _whole = new() { Along = Align.Center, Spacing = Gap.Group };
+    private readonly Column _tabbed = new() { Spacing = -TabsBehind };
+    private readonly Parchment _sheet = new();
+    private readonly Column _content = new() { Spacing = Gap.Section };
+    private readonly Column _body;
+    private readonly Tool _closeTool = new(Sign.Close);
+    private Action? _close;
+
+    private Dialog(float width, Ribbon? title, ReadOnlySpan<Node> body, ReadOnlySpan<Node> buttons)
+    {
+        _body = new Column(body).Apart(Gap.Group);
+        _content.With(_body.Grows());
+        if (buttons.Length > 0) _content.With(new Foot(buttons) { CentersSingle = width == SmallWidth });
+        _sheet.Holding(_content).Node.Get<Column>()!.Padding =
+            new(_sheet.Inset, title == null ? _sheet.Inset : BelowRibbon, _sheet.Inset, buttons.Length > 0 ? BelowButtons : _sheet.Inset);
+        this.Fill().With(_veil, _whole.With(_tabbed.With(_sheet)));
+        Width = width;
+        if (title != null) Hang(title);
+        PinCloseTool();
+    }
+
+    /// <summary>A question.</summary>
+    public static Dialog Small(Ribbon title, ReadOnlySpan<Node> body, params ReadOnlySpan<Node> buttons) => new(SmallWidth, title, body, buttons);
+
+    /// <summary>One thing with its numbers and its price.</summary>
+    public static Dialog Middle(Ribbon title, ReadOnlySpan<Node> body, params ReadOnlySpan<Node> buttons) => new(MiddleWidth, title, body, buttons);
+
+    /// <summary>A story, a table to play at, or many things to choose from.</summary>
+    public static Dialog Large(Ribbon title, ReadOnlySpan<Node> body, params ReadOnlySpan<Node> buttons) => new(LargeWidth, title, body, buttons);
+
+    /// <summary>Tabs take the place of the ribbon.</summary>
+    public static Dialog Large(Tabs tabs, ReadOnlySpan<Node> body, params ReadOnlySpan<Node> buttons)
+    {
+        var dialog = new Dialog(LargeWidth, null, body, buttons);
+        dialog._tabbed.Node.AddChild(dialog._tabRow.With(tabs.High(TabsHeight))).ToBack();
+        return dialog;
+    }
+
+    public static PlacedDialog Small(Ground ground) => PlacedDialog.Small(ground);
+    public static PlacedDialog Middle(Ground ground) => PlacedDialog.Middle(ground);
+    public static PlacedDialog Large(Ground ground) => PlacedDialog.Large(ground);
+
+    /// <summary>For one that has more or less to tell than its kind. In an upright window all are one pane wide.</summary>
+    public float Width
+    {
+        get => _whole.Rect.Width;
+        set
+        {
+            float width = ScreenManager.IsPortrait ? Upright.Pane : value;
+            var (top, bottom) = ScreenManager.IsPortrait ? (UprightHighest, StageGrid.Bottom) : (Highest, Lowest);
+            _whole.At(StageGrid.Middle - width / 2, top, width, bottom - top);
+        }
+    }
+
+    /// <summary>Whether it has a close tool. In an upright window the tool of the top bar closes the dialog of a scene.</summary>
+    public bool CanClose { set => _closeTool.Shown = value && !(ScreenManager.IsPortrait && _veil.SparesCabinet); }
+
+    /// <summary>The dialog belongs to the scene behind it: the cabinet stays in use.</summary>
+    public Dialog OfScene()
+    {
+        _veil.SparesCabinet = true;
+        CanClose = true;
+        return this;
+    }
+
+    /// <summary>For one that is no screen of its own. Otherwise the close tool closes the screen.</summary>
+    public Dialog OnClose(Action close)
+    {
+        _close = close;
+        return this;
+    }
+
+    protected override void OnShown() => this.Move(0.16f, Ease.OutCubic, passed => _whole.Rect.Scale = new(0.96f + 0.04f * passed));
+
+    private void Hang(Ribbon title)
+    {
+        var rect = title.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0.5f, 1), new(0.5f, 1), new(0.5f, 1));
+        (rect.SizeDelta, rect.Position) = (new(0, RibbonHeight), new(0, RibbonRise));
+        title.Node.Add(new TextWidth(title.Text, around: 240, atLeast: 640, atMost: Width - 160));
+        _sheet.With(title.Floating());
+    }
+
+    private void PinCloseTool()
+    {
+        (_closeTool.Rect.AnchorMin, _closeTool.Rect.AnchorMax, _closeTool.Rect.Position) = (new(1, 1), new(1, 1), new(-30, -14));
+        _sheet.With(_closeTool.Floating().OnClick(Close));
+    }
+
+    private void Close()
+    {
+        if (_close != null) _close();
+        else Node.GetAbove<AScreen>()!.OnCloseClicked();
+    }
+}

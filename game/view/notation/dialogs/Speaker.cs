@@ -1,0 +1,32 @@
+using VantorGames.Engine.Layout;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// Who speaks in a large dialog: a face with a name and words. They stand below each other at the left of the parchment;
+/// in an upright window the words lie on a card beside the face.
+/// </summary>
+public sealed class Speaker : Stack
+{
+    private const float FaceSize = 340, UprightFaceSize = 220;
+
+    public Speaker() : base(ScreenManager.IsPortrait ? Axis.Horizontal : Axis.Vertical)
+    {
+        var (frame, words) = (new PictureFrame(Face), new Scroller(Words));
+        (Spacing, Stretch) = (Gap.Sign, true);
+        if (ScreenManager.IsPortrait)
+        {
+            var card = new Card().Holding(new Column(Name.ToLeft(), words).Apart(0));
+            this.With(frame.Wide(UprightFaceSize), card.Grows()).High(UprightFaceSize);
+        }
+        else
+        {
+            (Name.Wraps, Words.Align) = (true, TextAlign.Center);
+            this.With(frame.High(FaceSize), Name, words).Wide(FaceSize);
+        }
+    }
+
+    public Image Face { get; } = new();
+    public Caption Name { get; } = new();
+    public Paragraph Words { get; } = new("", Sizes.Note) { Role = Role.Quiet };
+}

@@ -1,0 +1,62 @@
+using VantorGames.Engine.Layout;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>What a part asks of the <see cref="Column"/> or <see cref="Line"/> that it lies in.</summary>
+public static class Flow
+{
+    /// <summary>Empty room that pushes what follows to the far end.</summary>
+    public static LayoutSize Spring() => new() { Preferred = new(0), Flexible = new(1) };
+
+    /// <summary>Takes the room that the others leave, and gives way first where there is too little.</summary>
+    public static T Grows<T>(this T part) where T : Component
+    {
+        var size = part.Node.GetOrAdd<LayoutSize>();
+        (size.Preferred, size.Flexible) = (size.Preferred with { X = 0 }, new(1));
+        return part;
+    }
+
+    public static T Wide<T>(this T part, float width) where T : Component
+    {
+        var size = part.Node.GetOrAdd<LayoutSize>();
+        size.Preferred = size.Preferred with { X = width };
+        return part;
+    }
+
+    /// <summary>For a list, and for a text that changes while its neighbours must stay where they are.</summary>
+    public static T High<T>(this T part, float height) where T : Component
+    {
+        var size = part.Node.GetOrAdd<LayoutSize>();
+        size.Preferred = size.Preferred with { Y = height };
+        return part;
+    }
+
+    /// <summary>Keeps the place that it was given, and takes no room from the others.</summary>
+    public static T Floating<T>(this T part) where T : Component
+    {
+        part.Node.GetOrAdd<LayoutSize>().IsIgnored = true;
+        return part;
+    }
+
+    /// <param name="gap">One of <see cref="Gap"/>.</param>
+    public static T Apart<T>(this T stack, float gap) where T : Stack
+    {
+        stack.Spacing = gap;
+        return stack;
+    }
+
+    /// <summary>The things of a line begin at its upper edge.</summary>
+    public static Line AtTop(this Line line)
+    {
+        line.Across = Align.Start;
+        return line;
+    }
+
+    /// <summary>Sets things below each other inside the frame. A ground without a place of its own is as high as they are.</summary>
+    public static T Holding<T>(this T ground, params ReadOnlySpan<Node> children) where T : Ground
+    {
+        foreach (var own in ground.Node.Children) own.GetOrAdd<LayoutSize>().IsIgnored = true;
+        ground.Node.Add(new Column { Padding = new(ground.Inset, ground.Inset, ground.Inset, ground.Inset) });
+        return ground.With(children);
+    }
+}
