@@ -40,7 +40,7 @@ internal static class FortressTokens
     {
         ($"soldier/{rank}", Face(HeroClass.Warrior, rank)), ($"mage/{rank}", Face(HeroClass.Mage, rank)),
         ($"archer/{rank}", Face(HeroClass.Scout, rank))
-    }).Concat(new[] { "laugh", "smile", "think", "sad", "cry" }.Select((mood, i) => ($"smiley/{i}", Emotes.All["emote_" + mood])))
+    }).Concat(Enumerable.Range(0, 5).Select(worry => ($"smiley/{worry}", Picture.Square(400, size => Fortress.Siege.Sergeant(worry, size)))))
         .Append(("default", Plain(Sign.Soldier))).ToDictionary(part => part.Item1, part => part.Item2);
 
     private static Picture Face(HeroClass hero, int rank) =>

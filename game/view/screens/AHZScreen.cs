@@ -30,7 +30,6 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
 
     protected override void LayOutUpright(Node stage)
     {
-        stage.Get<PlacedDialog>()?.Narrow();
         Upright.BringIn(stage.Get<Ground>() == null ? stage : Node, UprightPage);
         if (stage.GetBelow<Backdrop>(hidden: true) == null && stage.GetBelow<Veil>(hidden: true) == null) Node.AddChild(Upright.Room()).ToBack();
     }

@@ -28,7 +28,7 @@ public sealed class DungeonTests
         game.Click("Next dungeon");
         Assert.Contains("7. Lower Lava", game.Stage.Texts);
         // The next one costs a mushroom or an hour.
-        Assert.Contains(game.Stage.Texts, text => text.StartsWith("You need a rest", StringComparison.Ordinal));
+        Assert.Contains(game.Stage.Texts, text => text.StartsWith("Free fight in", StringComparison.Ordinal));
     }
 
     [Fact]

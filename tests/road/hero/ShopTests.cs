@@ -73,7 +73,7 @@ public sealed class ShopTests : IDisposable
         int level = ring.Item!.UpgradeLevel;
         stage.Drag(ring, "Improve it");
         stage.Settle();
-        stage.Click("Hammer away");
+        stage.Click(stage.Loop.Scene.Root.GetBelow<Dialog>()!.Node.GetBelow<MainButton>()!);
         stage.Settle();
         Assert.Equal(level + 1, ring.Item!.UpgradeLevel);
     }
@@ -85,7 +85,7 @@ public sealed class ShopTests : IDisposable
         stage.Click("Hire");
         stage.Settle();
         Assert.Equal(0, Own.Mount);
-        stage.Click("OK");
+        stage.Press(Key.Return);
         stage.Settle();
         Assert.Equal(1, Own.Mount);
     }

@@ -26,6 +26,7 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
         Config.UpdateWorlds();
         Config.PreRegisterWorldsChanged = false;
         _regions = OrderRegions(Config.GameWorldCategories);
+        FitLists(_regions.Select(code => Config.GetWorlds(code).Count).Append(_regions.Count).Max());
         string current = GameModel.Server.CurrentServerDomain;
         int region = Math.Max(0, _regions.ToList().FindIndex(code => Config.GetWorlds(code).Exists(world => world.d == current)));
         _regionList.Show(_regions.Count, (row, index) =>

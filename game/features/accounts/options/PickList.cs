@@ -3,17 +3,16 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A list that lies over a screen until one of its entries has been clicked.</summary>
 internal sealed class PickList : Component
 {
+    private const int MostRows = 8, RowHeight = 82;
+
     private readonly Ribbon _title = new();
     private readonly RowList<PickRow> _rows = new();
-    private readonly PlacedDialog _dialog;
     private Action<int> _pick = _ => { };
 
     public PickList()
     {
         _rows.ItemSelected.Bind(Pick);
-        _dialog = Dialog.Middle(new Panel(
-            _title.At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(Close).At(1036, -30), _rows.At(205, 96, 680, 600))).OfScene();
-        this.Fill().With(_dialog).Hidden();
+        this.Fill().With(Dialog.Small(_title, [new Tray().Holding(_rows)]).OfScene().OnClose(Close)).Hidden();
     }
 
     public bool IsOpen => Node.ActiveSelf;
@@ -21,6 +20,7 @@ internal sealed class PickList : Component
     public void Open(string titleID, IReadOnlyList<(Sprite? Picture, string Name)> entries, int chosen, Action<int> pick)
     {
         (_title.Text.TextID, _pick) = (titleID, pick);
+        _rows.High(Math.Min(entries.Count, MostRows) * (RowHeight + Row.RowGap));
         Node.SetActive(true);
         _rows.Show(entries.Count, (row, index) => row.Show(entries[index].Picture, entries[index].Name));
         _rows.SelectIndexSilently(chosen);
@@ -42,7 +42,7 @@ internal sealed class PickList : Component
         private readonly Image _picture = new() { PreserveAspect = true };
         private readonly Label _name = new();
 
-        public PickRow() : base(82) => this.With(_picture.At(24, 14, 66, 54), _name.Fill(112, 0, 20, 4));
+        public PickRow() : base(RowHeight) => this.With(_picture.At(24, 14, 66, 54), _name.Fill(112, 0, 20, 4));
 
         public void Show(Sprite? picture, string name)
         {

@@ -64,7 +64,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "account_delete_from_world_confirmation_title", ContentTextID = "account_delete_from_world_confirmation_text",
-            ForceShowCancelButton = true, OKAction = DeleteFromWorld
+            ForceShowCancelButton = true, Destroys = true, OKAction = DeleteFromWorld
         }).Execute();
     }
 

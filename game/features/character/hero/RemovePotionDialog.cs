@@ -3,17 +3,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Asks before a potion is poured away that still works.</summary>
 public sealed class RemovePotionDialog : AHZScreen<RemovePotionDialogProperties>
 {
-    private readonly Image _potion = new() { PreserveAspect = true };
+    private readonly Showcase _potion = new();
     private readonly Ribbon _name = new();
-    private readonly Paragraph _text = new("", 36);
+    private readonly Paragraph _text = new();
 
     public override ScreenType Type => ScreenType.RemovePotionDialog;
 
-    protected override Node BuildLayout() => Dialog.Small(new Parchment(
-        _name.At(154, -44, 640, 104), new Tool(Sign.Close).At(874, -30).OnClick(OnCloseClicked),
-        _potion.At(80, 120, 200, 200), _text.At(310, 120, 560, 240),
-        new WoodButton("cancel").At(74, 396, 370, 100).OnClick(OnCloseClicked),
-        new MainButton("potion_pour_away").At(494, 384, 380, 120).OnClick(PourAway)));
+    protected override Node BuildLayout() => Dialog.Small(_name, [_text],
+        new WoodButton("cancel").OnClick(OnCloseClicked), new MainButton("potion_pour_away") { Destroys = true }.OnClick(PourAway)).About(_potion);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -22,7 +19,7 @@ public sealed class RemovePotionDialog : AHZScreen<RemovePotionDialogProperties>
     {
         string[] values = PlayerIconBar.Describe(Properties.Potion);
         _name.Text.Text = values[0];
-        ItemSprites.LoadItem(_potion, new ItemIdentifier(ItemType.Potion, Properties.Potion.RawType));
+        ItemSprites.LoadItem(_potion.Thing, new ItemIdentifier(ItemType.Potion, Properties.Potion.RawType));
         _text.Text = LocaProvider.Localize("potion_pour_away_text", [.. values, LocaProvider.Localize("kill_potion_text")]);
     }
 

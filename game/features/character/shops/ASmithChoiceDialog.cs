@@ -6,28 +6,31 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Lets the player choose what a thing becomes, shows both side by side, and asks for mushrooms.</summary>
 public abstract class ASmithChoiceDialog : AHZScreen<BlackSmithActionDialogScreenProperties>
 {
-    private const int Columns = 7;
-    private const float ChoiceSize = 114, Gap = 16;
+    private const float ChoiceSize = 164;
 
     private readonly string _titleID, _textID;
-    private readonly int _mushrooms;
     private readonly Slot _before = new(150) { CanDrop = false }, _after = new(150, Sign.Help) { CanDrop = false };
-    private readonly Grid _choices = new() { CellSize = new(ChoiceSize), Spacing = new(Gap), Columns = Columns, Padding = new(10, 10, 10, 10) };
-    private readonly Paragraph _nothing = new();
-    private readonly MainButton _go = new("smith_go", Sign.Hammer);
+    private readonly Grid _choices = new() { CellSize = new(ChoiceSize), Spacing = new(Gap.Sign), Align = Align.Center };
+    private readonly Scroller _choiceView;
+    private readonly EmptyNote _nothing = new(Sign.Search);
+    private readonly MainButton _go;
     private readonly List<Hotspot> _buttons = [];
     private int _chosen = -1;
 
-    protected ASmithChoiceDialog(string titleID, string textID, int mushrooms) => (_titleID, _textID, _mushrooms) = (titleID, textID, mushrooms);
+    protected ASmithChoiceDialog(string titleID, string textID, int mushrooms)
+    {
+        (_titleID, _textID, _choiceView) = (titleID, textID, new Scroller(_choices));
+        _go = new MainButton(titleID, Sign.Hammer) { Price = Price.Mushrooms(mushrooms) };
+    }
 
     protected override NavigationSection NavigationSection => NavigationSection.WeaponShop;
 
-    protected override Node BuildLayout() => Dialog.Large(new Panel(
-        new Ribbon(_titleID).At(540, -44, 640, 104), new Tool(Sign.Close).At(1646, -30).OnClick(OnCloseClicked),
-        new Paragraph(_textID).At(70, 110, 560, 200),
-        _before.At(110, 370), new Icon(Sign.Next, 80).At(304, 405), _after.At(430, 370),
-        _go.At(110, 660, 470, 120).OnClick(Confirm),
-        new Tray(new Scroller(_choices).Fill(16, 16, 50, 16), _nothing.Centered().Fill(80, 200, 80, 40)).At(690, 90, 960, 720))).OfScene();
+    protected override Node BuildLayout() => Dialog.Middle(_titleID,
+        [
+            new Line(new Paragraph(_textID) { VerticalAlign = VerticalAlign.Middle }.Grows(), _before, new Icon(Sign.Next), _after),
+            new Tray().Holding(_choiceView, _nothing)
+        ],
+        _go.OnClick(Confirm)).OfScene();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -36,7 +39,6 @@ public abstract class ASmithChoiceDialog : AHZScreen<BlackSmithActionDialogScree
     {
         _before.Setup(0, Properties.Item, DragDropArea.None, showPrice: false);
         _before.DragItem.CanDrag = false;
-        _go.Price = Price.Mushrooms(_mushrooms);
         Show([]);
     }
 
@@ -69,7 +71,7 @@ public abstract class ASmithChoiceDialog : AHZScreen<BlackSmithActionDialogScree
             _buttons.Add(button);
             _choices.With(button);
         }
-        _nothing.TextID = choices.Length == 0 ? nothingID : "";
+        (_nothing.Words.TextID, _nothing.Shown, _choiceView.Shown) = (nothingID, choices.Length == 0, choices.Length > 0);
         Choose(-1);
     }
 

@@ -31,6 +31,8 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
             _ => "upgradeitem"
         };
         (_title.Text.TextID, _text.TextID) = ($"blacksmith_{subject}_confirmation_title", $"blacksmith_{subject}_confirmation_text");
+        (_go.TextID, _go.Destroys) = (_title.Text.TextID, Action == BlacksmithAction.Dismantling);
+        _name.Text = ItemLocaHelper.GetName(item).RemoveTags();
         _thing.Setup(0, item, DragDropArea.None, showPrice: false);
         _thing.DragItem.CanDrag = false;
         _warning.Shown = Properties.SourceArea == DragDropArea.Inventory && Action is BlacksmithAction.Dismantling or BlacksmithAction.GemExtraction;
@@ -39,7 +41,7 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
             -1, out int upgrades);
         (_count.Min, _count.Max) = (1, Math.Max(1, upgrades));
         _count.Value = 1;
-        _count.Shown = IsUpgrade && upgrades > 1;
+        _stepper.Shown = IsUpgrade && upgrades > 1;
 
         int mushrooms = Action is BlacksmithAction.SocketUpgrade or BlacksmithAction.GemExtraction ? SmithTexts.GetMushrooms(Action) : 0;
         _payMushrooms.Shown = mushrooms > 0;
@@ -55,15 +57,17 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
 
     private void ShowPrice()
     {
-        var (item, purse) = (Properties.Item, GameModel.Ressources);
+        var item = Properties.Item;
         var price = IsUpgrade
             ? PriceCalculations.GetBlacksmitUpgradeDetails(item, int.MaxValue, int.MaxValue, UpgradeCount, out _)
             : SmithTexts.GetPrice(Action, item);
         bool isGift = Action == BlacksmithAction.Dismantling;
-        _go.Interactable = isGift || (purse.Metal >= price.Metal && purse.Arcane >= price.Arcane);
+        _costs.Price = isGift ? Price.Of(price).NotOwed : Price.Of(price);
+        _bill.Heading.TextID = isGift ? "smith_you_get" : "costs";
+        _go.Hindrance = _costs.Price.Shortfall;
         string counter = IsUpgrade ? LocaProvider.Localize("smith_level", (item.UpgradeLevel + UpgradeCount).ToNumberString(),
-            GameModel.Blacksmith.MaxUpgradeLevel.ToNumberString()) : SmithTexts.GetCounter(Action, item, GameModel);
-        _price.Text = SmithTexts.Localize(price, GameModel, isPaid: !isGift) + (counter.Length > 0 ? $"     {counter}" : "");
+            GameModel.Blacksmith.MaxUpgradeLevel.ToNumberString(), $"{item.UpgradeLevel}") : SmithTexts.GetCounter(Action, item, GameModel);
+        _counter.Text = isGift ? LocaProvider.Localize("smith_left_today", counter) : counter;
         _toilet.Shown = IsUpgrade && item is { Type: ItemType.Weapon, IsToiletFlushed: true };
     }
 

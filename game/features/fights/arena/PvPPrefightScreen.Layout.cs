@@ -2,30 +2,58 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PvPPrefightScreen
 {
-    private static readonly (Sign Sign, string TextID)[] Attributes =
-        [(Sign.Strength, "attribute_1"), (Sign.Dexterity, "attribute_2"), (Sign.Intelligence, "attribute_3"), (Sign.Constitution, "attribute_4"),
-            (Sign.Luck, "attribute_5")];
-
-    private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
-    private readonly Ribbon _name = new("", Dye.Royal);
-    private readonly Badge _level = new(Dye.Denim);
-    private readonly Icon _classImage = new(Sign.Warrior, 84);
-    private readonly Note _guild = new Note().Centered();
-    private readonly Caption _title = new("", 46);
-    private readonly Paragraph _content = new("", 34);
-    private readonly NumberRow[] _stats = [.. Attributes.Select(attribute => new NumberRow(attribute.Sign, attribute.TextID))];
-    private readonly WoodButton _cancel = new("cancel"), _findHero = new("prefight_find_hero");
+    private readonly Ribbon _title = new();
+    private readonly Fighter _own = new(), _enemy = new();
+    private readonly Duel[] _stats = [.. Enumerable.Range(0, 5).Select(attribute => new Duel(Sign.Strength + attribute, $"attribute_{attribute + 1}"))];
+    private readonly Paragraph _content = new Paragraph().Centered();
+    private readonly WoodButton _findHero = new("prefight_find_hero");
     private readonly MainButton _ok = new("arena_fight");
 
+    /// <summary>Both faces, with their attributes between them or, in an upright window, below them.</summary>
     protected override Node BuildLayout()
     {
-        var numbers = new Panel();
-        for (int i = 0; i < _stats.Length; i++) numbers.With(_stats[i].At(50, 50 + i * 66, 470, 62));
-        return Dialog.Large(new Parchment(
-            _portrait.At(110, 96, 430, 430), _level.At(126, 118), _classImage.At(474, 100), _name.At(76, 506, 498, 104), _guild.At(96, 618, 458, 44),
-            _title.ToLeft().At(640, 84, 960, 70), new Scroller(_content).At(640, 170, 420, 470), numbers.At(1080, 160, 570, 424),
-            new Tool(Sign.Close).OnClick(OnCloseClicked).At(1646, -30),
-            _cancel.OnClick(OnCloseClicked).At(640, 706, 300, 100), _findHero.OnClick(OnRankingClicked).At(964, 706, 300, 100),
-            _ok.OnClick(OnOkClicked).At(1288, 694, 340, 120)));
+        var numbers = new Tray().Holding(new Column([.. _stats]).Apart(Gap.Sign));
+        Node fighters = ScreenManager.IsPortrait
+            ? new Column(new Columns(_own, _enemy), numbers)
+            : new Line(_own.Wide(400), numbers.Grows(), _enemy.Wide(400)).Apart(Gap.Section);
+        return Dialog.Large(_title, [fighters, new Scroller(_content)],
+            new WoodButton("cancel").OnClick(OnCloseClicked), _findHero.OnClick(OnRankingClicked), _ok.OnClick(OnOkClicked));
+    }
+
+    private sealed class Fighter : Column
+    {
+        private readonly PortraitComponent _portrait = new();
+        private readonly Badge _level = new(Dye.Denim);
+        private readonly Icon _calling = new(Sign.Warrior, 72);
+        private readonly Caption _name = new();
+        private readonly Note _guild = new Note().Centered();
+
+        public Fighter()
+        {
+            float size = ScreenManager.IsPortrait ? 240 : 320;
+            _portrait.Sized(size, size).With(_level.At(20, 20), _calling.At(size - 84, 12));
+            this.Apart(0).With(new SideBySide(_portrait), _name, _guild);
+        }
+
+        public void Show(Player player)
+        {
+            _portrait.SetPlayer(player, ScreenType.PvPPrefightDialog);
+            (_name.Text, _guild.Text) = (player.Name, player.GuildName);
+            (_level.Text, _calling.Sign) = (player.Character.Level.ToNumberString(), Signs.Of(player.Character.Class));
+        }
+    }
+
+    /// <summary>One attribute of both. The greater number is green.</summary>
+    private sealed class Duel : Line
+    {
+        private readonly Label _left = new(), _right = new Label().ToRight();
+
+        public Duel(Sign sign, string textID) => this.With(_left.Grows(), new Icon(sign), new Note(textID).Wide(200), _right.Grows()).High(62);
+
+        public void Show(long left, long right)
+        {
+            (_left.Text, _left.Role) = (left.ToNumberString(), left > right ? Role.Good : Role.Text);
+            (_right.Text, _right.Role) = (right.ToNumberString(), right > left ? Role.Good : Role.Text);
+        }
     }
 }

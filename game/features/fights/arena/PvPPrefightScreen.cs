@@ -24,13 +24,12 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
             return;
         }
         (_state, _offersUntil) = (UIState.None, GameModel.RerollTimes.ArenaEnemy);
-        _portrait.SetPlayer(enemy, Type);
-        _name.Text.Text = enemy.Name;
-        _level.Text = enemy.Character.Level.ToNumberString();
-        _classImage.Sign = Signs.Of(enemy.Character.Class);
-        _guild.Text = enemy.GuildName.Length > 0 ? $"[{enemy.GuildName}]" : "";
-        for (int i = 0; i < _stats.Length; i++) _stats[i].Value = CalculatedStats.GetShownAttribute(enemy, (AttributeType)i).ToNumberString();
-        _title.TextID = IsArenaFight ? "attack_player_arena_title" : "dungeon_pull_confirmation_title";
+        var own = GameModel.Players.Own;
+        _own.Show(own);
+        _enemy.Show(enemy);
+        foreach (var (i, duel) in _stats.Index())
+            duel.Show(CalculatedStats.GetShownAttribute(own, (AttributeType)i), CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
+        _title.Text.TextID = IsArenaFight ? "attack_player_arena_title" : "dungeon_pull_confirmation_title";
         _findHero.Shown = Properties.FightType == FightType.Underworld;
         CheckState();
     }

@@ -9,8 +9,8 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
     private const string DirHtml = "/html/", DirPdf = "/pdf/", TypeHtml = ".html", TypePdf = ".pdf";
     private static readonly string[] Printable = ["terms", "privacy", "cancellation"];
 
-    private readonly Caption _titleText = new("", 50);
-    private readonly Paragraph _contentText = new("", 32);
+    private readonly Ribbon _title = new();
+    private readonly Paragraph _contentText = new();
     private readonly Scroller _scroller;
     private readonly WoodButton _urlButton = new("page_in_browser"), _pdfButton = new("page_to_print");
 
@@ -24,17 +24,15 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
     private bool HasAskedForFallback => _address.Length > 0 && _address != Properties.URL;
     private string BrowserURL => Properties.URL.Replace(DirInApp, DirHtml);
 
-    protected override Node BuildLayout() => Dialog.Large(new Panel(
-        _titleText.At(120, 44, 1480, 70), _scroller.Fill(70, 132, 50, 180),
-        _urlButton.OnClick(OnOpenUrlClicked).At(440, 730, 400, 100), _pdfButton.OnClick(OnOpenPDFClicked).At(880, 730, 400, 100),
-        new Tool(Sign.Close, 84).OnClick(OnCloseClicked).At(1600, 36)));
+    protected override Node BuildLayout() =>
+        Dialog.Middle(_title, [_scroller], _urlButton.OnClick(OnOpenUrlClicked), _pdfButton.OnClick(OnOpenPDFClicked));
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {
-        _titleText.Text = "...";
+        _title.Text.Text = "...";
         _address = "";
         if (Properties == null)
         {
@@ -68,21 +66,21 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
     private void OnHTMLLoaded(string text)
     {
         _pdfButton.Interactable = Properties.URL.Contains(DirInApp) && Printable.Any(Properties.URL.Contains);
-        var page = PageText.FromHtml(text, $"#{(uint)Caption.Cream & 0xFFFFFF:X6}");
-        if (page.Title.Length > 0) _titleText.Text = page.Title;
+        var page = PageText.FromHtml(text, $"#{(uint)Dye.Wine & 0xFFFFFF:X6}");
+        if (page.Title.Length > 0) _title.Text.Text = page.Title;
         SetContent(page.Body);
     }
 
     private void OnHTMLError(string error)
     {
         if (!HasAskedForFallback && Properties.FallbackURL.Length > 0 && Properties.FallbackURL != Properties.URL) Fetch(Properties.FallbackURL);
-        else SetContent($"<color=#FF0000>ERROR<br>{error.RemoveTags()}</color>");
+        else SetContent($"<color=#{Roles.OnParchment.Bad:X6}>ERROR<br>{error.RemoveTags()}</color>");
     }
 
     /// <summary>At the end stands where the page can be read elsewhere.</summary>
     private void SetContent(string text)
     {
-        _contentText.Text = Properties.URL.Length > 0 ? $"{text}<br><br>{PageText.ToLink("url:" + BrowserURL, BrowserURL)}" : text;
+        _contentText.Text = Properties.URL.Length > 0 ? $"{text}<br><br>{PageText.ToLink("url:" + BrowserURL, LocaProvider.Localize("page_link"))}" : text;
         _scroller.ScrollToTop();
     }
 

@@ -8,9 +8,10 @@ public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
 {
     private readonly Image _icon = new() { PreserveAspect = true }, _glow = new();
     private readonly Note _pageText = new Note().Centered();
-    private readonly Tool _closeButton = new(Sign.Close, 84);
+    private readonly Ribbon _title = new();
     private readonly WoodButton _backButton = new("help_back"), _continueButton = new("continue");
 
+    private Dialog _dialog = null!;
     private int _page;
     private double _openTime;
 
@@ -21,25 +22,23 @@ public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
     protected virtual string TrackingID => "";
     /// <summary>From 1.</summary>
     protected int Page => _page;
-    protected Caption TitleText { get; } = new();
+    protected Caption TitleText => _title.Text;
     protected Paragraph DialogText { get; } = new Paragraph().Centered();
 
     private bool IsLastPage => _page >= MaxPages;
 
     protected virtual void ShowPageContent() { }
 
-    protected override Node BuildLayout() => Dialog.Middle(new Panel(
-        _glow.At(405, 110, 300, 300).Hidden(), _icon.At(465, 170, 180, 180), TitleText.At(120, 44, 870, 70), DialogText.At(90, 420, 930, 190),
-        _pageText.At(455, 640, 200, 60),
-        _backButton.OnClick(OnBackButton).At(70, 620, 320, 100), _continueButton.OnClick(OnContinueButton).At(720, 620, 320, 100),
-        _closeButton.OnClick(OnCloseClicked).At(990, 36)));
+    protected override Node BuildLayout() => _dialog = Dialog.Middle(_title,
+        [new Stage(_glow.Sized(300, 300).Hidden(), _icon.Sized(180, 180)).High(300), new Scroller(DialogText), _pageText],
+        _backButton.OnClick(OnBackButton), _continueButton.OnClick(OnContinueButton));
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {
-        _closeButton.Shown = Properties.OpenedFromInteraction;
+        _dialog.CanClose = Properties.OpenedFromInteraction;
         _openTime = GameLoop.Current.Clock.RealTime;
         TurnTo(1);
     }

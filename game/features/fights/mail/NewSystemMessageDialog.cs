@@ -8,7 +8,7 @@ public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessagePropertie
     private static readonly Queue<long> MsgIds = [];
 
     private readonly Image _image = new() { PreserveAspect = true };
-    private readonly Paragraph _messageText = new("", 34);
+    private readonly Paragraph _messageText = new();
     private readonly Scroller _scroller;
 
     public NewSystemMessageDialog() => _scroller = new Scroller(_messageText);
@@ -20,10 +20,8 @@ public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessagePropertie
 
     public static void AddMessageID(long id) => MsgIds.Enqueue(id);
 
-    protected override Node BuildLayout() => Dialog.Large(new Parchment(
-        _image.At(60, 60, 700, 620), _scroller.Fill(800, 70, 50, 190),
-        new WoodButton("mail_to_inbox", Sign.Mail).OnClick(OnInboxClicked).At(800, 730, 400, 100),
-        new MainButton("ok").OnClick(OnCloseClicked).At(1260, 718, 400, 120)));
+    protected override Node BuildLayout() => Dialog.Middle("news_dialog_title", [_scroller],
+        new WoodButton("mail_to_inbox", Sign.Mail).OnClick(OnInboxClicked), new MainButton("ok").OnClick(OnCloseClicked)).About(_image);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

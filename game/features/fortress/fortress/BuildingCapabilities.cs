@@ -12,6 +12,7 @@ internal static class BuildingCapabilities
             ? ""
             : Localize(FortressLocaHelper.GetBuildingNextCapabilitiesTextID(building), Next(model, building));
         string text = Localize(FortressLocaHelper.GetBuildingCapabilitiesTextID(building), Now(model, building, next));
+        if (building == BuildingType.GemMine) text = Localize("fort_capabilities_gems");
         if (EventOf(model, building) is { Length: > 0 } today) text += $"\n{today.MakeGreen()}";
         return text.Trim();
     }

@@ -2,48 +2,49 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class FortressAttackScreen
 {
-    private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
-    private readonly Ribbon _name = new();
-    private readonly Badge _level = new(Dye.Denim);
-    private readonly Paragraph _info = new("", 34), _smileyText = new();
+    private readonly PortraitComponent _portrait = new();
+    private readonly Caption _name = new Caption().ToLeft(), _troop = new();
+    private readonly Paragraph _info = new("", Sizes.Note), _smileyText = new();
+    private readonly Amount _wood = new(Sign.Wood, "fort_loot"), _stone = new(Sign.Stone, "fort_loot");
     private readonly Defender[] _defenders = [new(), new(), new()];
-    private readonly Label _nobody = new("fort_no_defence") { Role = Role.Quiet };
-    private readonly AmountSlider _slider = new() { WholeNumbers = true };
+    private readonly Paragraph _nobody = new("fort_no_defence") { Role = Role.Quiet };
+    private readonly AmountSlider _slider = new();
     private readonly AdviceTrack _advice = new();
-    private readonly Tool _fewer = new(Sign.Minus, 72), _more = new(Sign.Plus, 72);
-    private readonly Caption _troop = new("", 34);
     private readonly Image _smiley = new() { PreserveAspect = true };
-    private readonly Note _reroll = new Note().Centered();
-    private readonly WoodButton _change = new("fort_other_neighbour", Sign.Renew);
+    private readonly Note _reroll = new();
+    private readonly WoodButton _change = new("fort_other_neighbour", Sign.Renew) { WorksWhenTooDear = true };
     private readonly MainButton _attack = new("fort_attack", Sign.Attack);
 
-    protected override Node BuildLayout() => Dialog.Large(new Panel(
-        _portrait.At(70, 90, 400, 400), _level.At(86, 112), _name.At(40, 470, 460, 104),
-        new Tool(Sign.Close).OnClick(OnCloseClicked).At(1646, -30),
-        new Scroller(_info).At(530, 84, 520, 400),
-        new Tray(new Heading("fort_defence").At(20, 10, 540, 46), _nobody.Centered().At(20, 150, 540, 80), _defenders[0].At(20, 60),
-            _defenders[1].At(20, 176), _defenders[2].At(20, 292)).At(1080, 84, 580, 424),
-        _troop.At(530, 486, 520, 60),
-        _fewer.OnClick(OnMinusClicked).At(60, 612), _slider.OnChange(OnSoldierSliderChanged).At(150, 604, 820, 60), _advice.At(178, 668, 764, 20),
-        _more.OnClick(OnPlusClicked).At(988, 612),
-        _smiley.At(1090, 556, 104, 104), _smileyText.At(1214, 520, 440, 190),
-        _change.OnClick(OnChangeOpponentClicked).At(60, 730, 480, 100), _reroll.At(560, 750, 560, 60),
-        _attack.OnClick(OnAttackClicked).At(1160, 720, 500, 120))).OfScene();
+    /// <summary>Theirs in one half, mine in the other.</summary>
+    protected override Node BuildLayout()
+    {
+        var (face, sergeant) = ScreenManager.IsPortrait ? (164f, 164f) : (Dialog.SmallPicture, 380f);
+        _slider.OnChange(OnSoldierSliderChanged).Node.AddChild(_advice.Fill(28, 20, 28, 20)).SiblingIndex = 2;
+        var theirs = new Column(
+            new Line(_portrait.Sized(face, face), new Column(_name, _info).Apart(0).Grows()).Apart(Gap.Group),
+            new Tray().Holding(new Columns([.. _defenders, _nobody]) { Narrowest = 200 }),
+            new Columns(_wood, _stone));
+        var mine = new Tray().Holding(
+            new Line(new PictureFrame(_smiley).Sized(sergeant, sergeant), new Scroller(_smileyText).High(sergeant).Grows()).Apart(Gap.Group),
+            Flow.Spring(), _troop, new Stepper(_slider));
+        return Dialog.Large("fort_attack_title", [new Halves(theirs, mine)],
+            _change.OnClick(OnChangeOpponentClicked), _reroll, _attack.OnClick(OnAttackClicked)).OfScene();
+    }
 
     /// <summary>Somebody who stands on the wall, or the wall.</summary>
-    private sealed class Defender : Component
+    private sealed class Defender : Column
     {
         private readonly Image _figure = new() { PreserveAspect = true };
-        private readonly Label _text = new() { Wraps = true };
+        private readonly Label _text = new Label("", Sizes.Note) { Wraps = true }.Centered();
 
-        public Defender() => this.With(_figure.At(0, 0, 136, 114), _text.At(156, 0, 384, 114)).Sized(540, 114);
+        public Defender() => this.Apart(0).With(_figure.High(ScreenManager.IsPortrait ? 70 : 150), _text);
 
         public void Show(bool isThere, int picture, string name, long level)
         {
             Node.SetActive(isThere);
             if (!isThere) return;
             MonsterSprites.Load(_figure, picture);
-            _text.Text = LocaProvider.Localize("own_fort_attack_unit_label", name, level.ToNumberString());
+            _text.Text = LocaProvider.Localize("fort_defender", name, level.ToNumberString());
         }
     }
 }

@@ -7,6 +7,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class FortressAttackScreen : AHZScreen<NullScreenProperties>
 {
     private const double FirstUpdate = 1, QuickUpdate = 2, SlowUpdate = 5, PlayerRests = 15;
+    private const int Undecided = 2;
 
     private double _opponentUpdateTimer;
     private long _secondsLeft;
@@ -14,6 +15,7 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
 
     public override ScreenType Type => ScreenType.FortressAttack;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(FortressSprites))];
 
     private OwnFortress Own => GameModel.Fortresses.Own;
     private int Soldiers => (int)_slider.Value;
@@ -62,18 +64,15 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
     {
         _currentOpponent = opponent;
         _portrait.SetPlayer(opponent, ScreenType.Fortress);
-        _name.Text.Text = opponent?.Name ?? LocaProvider.Localize("arena_nobody");
-        _level.Shown = opponent != null;
-        _level.Text = opponent?.Character.Level.ToNumberString() ?? "";
+        _name.Text = opponent?.Name ?? LocaProvider.Localize("arena_nobody");
         _info.Text = opponent == null || Enemy is not { } fortress
             ? LocaProvider.Localize("error_no_enemy_fortress_found_text")
             : LocaProvider.Localize("fort_attack_player_label",
             opponent.Name, opponent.Character.Level.ToNumberString(), fortress.FortressUpgrade.ToNumberString(),
             opponent.FortressRank.ToNumberString(),
             GameModel.Players.Own.FortressRank.ToNumberString(), Own.FortressUpgrade.ToNumberString(),
-            ResourceLocaHelper.ToCostNumberString(fortress.Wood, fortress.Wood > 0),
-            ResourceLocaHelper.ToCostNumberString(fortress.Stone, fortress.Stone > 0),
             GameModel.Players.Own.Character.Level.ToNumberString());
+        (_wood.Value, _stone.Value) = ((Enemy?.Wood ?? 0).ToNumberString(), (Enemy?.Stone ?? 0).ToNumberString());
         ShowDefence(Enemy);
         _advice.Show(Enemy, Own, Own.Soldiers);
         OnSoldierSliderChanged(_slider.Value);
@@ -95,14 +94,11 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         _attack.Interactable = Soldiers > 0 && _currentOpponent != null && !IsAsking;
         _slider.Interactable = Enemy != null && !IsAsking;
         _change.Interactable = !IsAsking;
-        _fewer.Interactable = _slider.Interactable && value > _slider.Min;
-        _more.Interactable = _slider.Interactable && value < _slider.Max;
         _troop.Text = LocaProvider.Localize("own_fort_attack_unit_label", UnitPictures.Count(UnitType.Soldier, Soldiers),
             Own.GetUnitLevel(UnitType.Soldier).ToNumberString());
         int grade = Soldiers > 0 ? Enemy?.GetStrategyAdvice(Own, Soldiers, 0) ?? -1 : -1;
-        _smiley.Shown = grade >= 0;
         _smileyText.Text = grade < 0 ? LocaProvider.Localize("fort_choose_soldiers") : Advise(Enemy!, grade);
-        if (grade >= 0) _smiley.Sprite = ContentManager.GetContent<FortressSprites>()?.GetSmileySprite(grade);
+        _smiley.Sprite = ContentManager.GetContent<FortressSprites>()?.GetSmileySprite(grade < 0 ? Undecided : grade);
     }
 
     private string Advise(OtherFortress enemy, int grade)
@@ -126,8 +122,8 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         long left = Own.HasFreeTry || Own.NextEnemyID <= 0 ? 0 : Math.Max(1, (long)Own.NextFreeTryTimeLeft);
         if (left == _secondsLeft) return;
         _secondsLeft = left;
-        _reroll.Text = left == 0 ? "" : LocaProvider.Localize("fort_reroll", TimeLocaHelper.LocalizeDuration(left),
-            ResourceLocaHelper.LocalizeCoins(GameModel.RerollTimes.FortressRerollPrice, showSilver: true));
+        _reroll.Text = left == 0 ? "" : LocaProvider.Localize("fort_reroll", TimeLocaHelper.LocalizeDuration(left));
+        _change.Price = left == 0 ? Price.Free : Price.Coins(GameModel.RerollTimes.FortressRerollPrice);
     }
 
     private void LookAgain()

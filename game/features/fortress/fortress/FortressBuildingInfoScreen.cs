@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>One building of the fortress: what it does, what it could do, and what that costs.</summary>
 public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuildingInfoScreenProperties>
 {
-    private bool _isSure;
-
     public override ScreenType Type => ScreenType.FortressBuildingInfoDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [Picture];
@@ -37,8 +35,7 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
     {
         string name = LocaProvider.Localize(FortressLocaHelper.GetBuildingNameTextID(Building));
         _title.Text.Text = IsBuilt ? LocaProvider.Localize("fort_building_title", name, Level.ToNumberString()) : name;
-        var picture = Picture;
-        ContentManager.LoadContent(picture, () => _picture.Sprite = ContentManager.GetContent<Sprite>(picture) ?? SpriteProvider.DefaultSprite);
+        _picture.Show(Picture);
         SetText();
     }
 
@@ -46,7 +43,6 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
 
     private void SetText()
     {
-        _isSure = false;
         _description.TextID = FortressLocaHelper.GetBuildingDescriptionTextID(Building);
         _capabilities.Text = BuildingCapabilities.Describe(GameModel, Building);
         ShowCosts();
@@ -58,27 +54,23 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
         _stop.Shown = IsBuilding;
         _finish.Shown = IsBuilding;
         _close.Shown = !canBuild && !IsBuilding;
-        _finish.Show("finish_paid", ResourceLocaHelper.ToCostNumberString(SkipCost, CanSkip));
-        _finish.Interactable = CanSkip;
+        (_finish.TextID, _finish.Price, _finish.NeedsConfirmation) = ("finish_paid", Price.Mushrooms(SkipCost), SkipCost > 0);
         _way.Shown = Way != null;
         if (Way is { } way) _way.TextID = way.TextID;
     }
 
-    private bool CanSkip => GameModel.Ressources.Mushrooms >= SkipCost;
-
     private void ShowCosts()
     {
-        if (Restrictions.IsMaxedOut(Fortress, Building))
-        {
-            _costs.Text = LocaProvider.Localize("maximum_level_reached");
-            return;
-        }
-        string price = FortressLocaHelper.GetBuildCostText(Fortress, Building).Trim().Replace("\n", "   ", StringComparison.Ordinal);
-        string time = IsBuilding
-            ? $"{LocaProvider.Localize("push_title_fortress_building_finished")}: "
-                + $"{FortressLocaHelper.GetFinishText(GameModel, Fortress.BuildFinishTime)}"
-            : LocaProvider.Localize("duration_label", FortressLocaHelper.GetBuildTimeText(Fortress, Building));
-        _costs.Text = $"{LocaProvider.Localize("costs")}: {price}\n{time}";
+        bool isMaxedOut = Restrictions.IsMaxedOut(Fortress, Building);
+        var price = Fortress.GetFortressPrices(Building);
+        _bill.Shown = !isMaxedOut;
+        _bill.Heading.Text = LocaProvider.Localize(IsBuilding ? "fort_level_paid" : "fort_level_costs", (Level + 1).ToNumberString());
+        _costs.Price = IsBuilding ? Price.Of(price).NotOwed : Price.Of(price);
+        _build.Price = Price.Time(price.Time);
+        _progress.Shown = isMaxedOut || !BuildingHindrance.CanBuild(GameModel, Building);
+        _progress.Text = isMaxedOut ? LocaProvider.Localize("maximum_level_reached")
+            : IsBuilding ? LocaProvider.Localize("fort_ready_at", FortressLocaHelper.GetFinishText(GameModel, Fortress.BuildFinishTime))
+            : LocaProvider.Localize("duration_label", $"{_build.Price}");
     }
 
     private void OnBuildClicked()
@@ -95,6 +87,7 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "build_cancel_confirmation_title", ContentTextID = "build_cancel_confirmation_text", ForceShowCancelButton = true,
+            OkTextID = "fort_stop_building", Destroys = true,
             OKAction = () =>
             {
                 SoundPlayer.LoadAndPlay(SoundPaths.BuildingCancel, SoundType.Effect);
@@ -103,15 +96,8 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
         }).Execute();
     }
 
-    /// <summary>Mushrooms are not spent by one click.</summary>
     private void OnFinishBuildClicked()
     {
-        if (SkipCost > 0 && !_isSure)
-        {
-            _isSure = true;
-            _finish.Show("fort_finish_sure", ResourceLocaHelper.LocalizeMushrooms(SkipCost));
-            return;
-        }
         OnCloseClicked();
         SoundPlayer.LoadAndPlay(SoundPaths.BuildingFinish, SoundType.Effect);
         new FortressFinishBuildCommand(Building).Execute();

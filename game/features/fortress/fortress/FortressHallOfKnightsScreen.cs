@@ -3,20 +3,25 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The knights of the fortress, who make the whole guild stronger.</summary>
 public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties>
 {
-    private readonly Paragraph _text = new("", 36);
-    private readonly Caption _level = new("", 96);
+    // Knights wear the armour of soldiers who have learnt this much.
+    private const int KnightLevel = 240;
+
+    private readonly Showcase _knight = new(Dye.Royal);
+    private readonly Badge _level = new(Dye.Denim);
+    private readonly Paragraph _text = new();
+    private readonly CostTrays _costs = new();
+    private readonly Section _bill;
     private readonly MainButton _upgrade = new("improve"), _close = new("ok");
+
+    public FortressHallOfKnightsScreen() => _bill = new Section("", _costs);
 
     public override ScreenType Type => ScreenType.HallOfKnightsDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
 
     private OwnFortress Fortress => GameModel.Fortresses.Own;
 
-    protected override Node BuildLayout() => Dialog.Middle(new Panel(
-        new Ribbon("fort_open_hall", Dye.Royal).At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
-        new Tray(new Icon(Sign.Soldier, 300).At(50, 40), _level.At(50, 350, 300, 110)).At(50, 84, 400, 488),
-        new Scroller(_text).At(490, 96, 550, 470),
-        _upgrade.OnClick(OnHallOfKnightsUpgradeClicked).At(560, 594, 500, 120), _close.OnClick(OnCloseClicked).At(560, 594, 500, 120))).OfScene();
+    protected override Node BuildLayout() => Dialog.Middle("fort_open_hall", [_text, _bill],
+        _upgrade.OnClick(OnHallOfKnightsUpgradeClicked), _close.OnClick(OnCloseClicked)).About(_knight.With(_level.At(20, 20))).OfScene();
 
     protected override void RegisterEvents()
     {
@@ -36,7 +41,7 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
 
     private void UpdateUI()
     {
-        var (price, own) = (Fortress.HallOfKnightsUpgradePrice, GameModel.Ressources);
+        var price = Fortress.HallOfKnightsUpgradePrice;
         string level = Fortress.HallOfKnightsLevel.ToNumberString();
         string guild = GameModel.Guilds is { HasOwnGuild: true, Own: { } ours }
             ? LocaProvider.Localize("knights_guild_level", ours.HallOfKnightsLevel.ToNumberString())
@@ -46,12 +51,12 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
         _upgrade.Shown = Fortress.CanUpgradeHallOfKnights;
         _close.Shown = !Fortress.CanUpgradeHallOfKnights;
         _upgrade.Interactable = !IsAsking;
-        _text.Text = !Fortress.CanImproveHall && !Fortress.HallOfKnightsUpgradeAvailable
-            ? LocaProvider.Localize("knights_text_maxed_out", level, guild)
-            : LocaProvider.Localize(Fortress.CanImproveHall ? "knights_text_can_improve" : "knights_text_fort_level_too_low",
-                ResourceLocaHelper.ToCostNumberString(price.Wood, own.Wood >= price.Wood),
-                ResourceLocaHelper.ToCostNumberString(price.Stone, own.Stone >= price.Stone),
-                level, guild, (Fortress.HallOfKnightsLevel + 1).ToNumberString());
+        _bill.Shown = Fortress.CanImproveHall || Fortress.HallOfKnightsUpgradeAvailable;
+        _bill.Heading.Text = LocaProvider.Localize("knights_next_costs", (Fortress.HallOfKnightsLevel + 1).ToNumberString());
+        _costs.Price = Price.Wood(price.Wood) + Price.Stone(price.Stone);
+        _text.Text = LocaProvider.Localize(!_bill.Shown ? "knights_text_maxed_out"
+            : Fortress.CanImproveHall ? "knights_text_can_improve" : "knights_text_fort_level_too_low", level, guild);
+        MonsterSprites.Load(_knight.Thing, UnitPictures.Of(UnitType.Soldier, KnightLevel));
     }
 
     private void OnHallOfKnightsUpgradeClicked() => Ask(new FortressHallOfKnightUpgradeCommand());

@@ -5,11 +5,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Sends somebody down the mine, and calls him back.</summary>
 public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
 {
-    private readonly Paragraph _text = new("", 34);
-    private readonly SmallButton _mine = new("fort_about_mine", Sign.Info);
-    private readonly WoodButton _cancel = new("fort_stop_search");
-    private readonly MainButton _start = new("fort_start_search", Sign.Gem), _finish = new();
-    private readonly Image _picture = new() { PreserveAspect = true };
+    private readonly BuildingView _picture = new();
+    private readonly Paragraph _text = new();
+    private readonly CostTrays _costs = new();
+    private readonly Section _bill;
+    private readonly WoodButton _mine = new("fort_about_mine", Sign.Info), _cancel = new("fort_stop_search") { Destroys = true };
+    private readonly MainButton _start = new("fort_start_search", Sign.Gem), _finish = new("finish_paid");
+
+    public FortressMineSearchScreen() => _bill = new Section("fort_search_costs", _costs);
 
     public override ScreenType Type => ScreenType.MineSearchDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
@@ -20,19 +23,16 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
     private int MineLevel => Fortress.GetBuildingLevel(BuildingType.GemMine);
     private int SkipCost => Costs.GemSearchSkipCost(GameModel);
 
-    protected override Node BuildLayout() => Dialog.Middle(new Panel(
-        new Ribbon("fort_building_name_05", Dye.Plum).At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
-        new Tray(_picture.Fill(20, 20, 20, 92), _mine.OnClick(OnInfoDialogClicked).At(20, 396, 360, 72)).At(50, 84, 400, 488),
-        new Scroller(_text).At(490, 96, 550, 470),
-        _cancel.OnClick(OnStopMiningClicked).At(50, 604, 400, 100), _start.OnClick(OnStartMiningClicked).At(560, 594, 500, 120),
-        _finish.OnClick(OnFinishMiningClicked).At(560, 594, 500, 120))).OfScene();
+    protected override Node BuildLayout() => Dialog.Middle("fort_building_name_05", [_text, _bill],
+        _mine.OnClick(OnInfoDialogClicked), _cancel.OnClick(OnStopMiningClicked),
+        _start.OnClick(OnStartMiningClicked), _finish.OnClick(OnFinishMiningClicked)).About(_picture).OfScene();
 
     protected override void RegisterEvents() => Fortress.Register(OnOpenScreen);
     protected override void UnregisterEvents() => Fortress.Unregister(OnOpenScreen);
 
     public override void OnOpenScreen()
     {
-        _picture.Sprite = ContentManager.GetContent<Sprite>(Picture);
+        _picture.Show(Picture);
         bool searches = Fortress.IsHarvestingGems, isIdle = !searches && Fortress is { GemstoneStartTime: 0, GemstoneFinishTime: 0 };
         _start.Shown = isIdle;
         _cancel.Shown = searches;
@@ -41,17 +41,13 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
         string description = LocaProvider.Localize(FortressLocaHelper.GetBuildingDescriptionTextID(isIdle
             ? BuildingType.GemSearch
             : BuildingType.GemMine));
-        string costs = FortressLocaHelper.GetBuildCostText(Fortress, BuildingType.GemSearch),
-            time = FortressLocaHelper.GetBuildTimeText(Fortress, BuildingType.GemSearch);
         _text.Text = searches ? LocaProvider.Localize("fort_building_dialog_text_harvesting_gems", description,
             FortressLocaHelper.GetFinishText(GameModel, Fortress.GemstoneFinishTime))
-            : isIdle ? LocaProvider.Localize("fort_building_dialog_text_can_harvest", description, costs, time)
-            : LocaProvider.Localize("fort_building_dialog_text_can_not_harvest", costs, time, "");
+            : LocaProvider.Localize(isIdle ? "fort_building_dialog_text_can_harvest" : "fort_building_dialog_text_can_not_harvest", description);
         var price = Fortress.GetFortressPrices(BuildingType.GemSearch);
-        _start.Interactable = GameModel.Ressources.Wood >= price.Wood && GameModel.Ressources.Stone >= price.Stone;
-        bool canSkip = GameModel.Ressources.Mushrooms >= SkipCost;
-        _finish.Show("finish_paid", ResourceLocaHelper.ToCostNumberString(SkipCost, canSkip));
-        _finish.Interactable = canSkip;
+        (_bill.Shown, _costs.Price) = (!searches, Price.Of(price) + Price.Time(price.Time));
+        _start.Hindrance = _costs.Price.Shortfall;
+        _finish.Price = Price.Mushrooms(SkipCost);
     }
 
     public override void OnRefocusScreen() => OnOpenScreen();
@@ -69,7 +65,7 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "harvest_gems_cancel_confirmation_title", ContentTextID = "harvest_gems_cancel_confirmation_text",
-            ForceShowCancelButton = true,
+            ForceShowCancelButton = true, Destroys = true,
             OKAction = () => new FortressStopMiningCommand().Execute()
         }).Execute();
     }

@@ -4,14 +4,14 @@ using System.Text.RegularExpressions;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>How much of one material comes out of the secret depot. Both stores show at once what they would hold afterwards.</summary>
-public sealed partial class FortressSecretDepotAmountSelection : Component
+public sealed partial class FortressSecretDepotAmountSelection : Column
 {
     private readonly ResourceType _resource;
     private readonly FortressDepotResourceBar _secretBar, _publicBar;
     private readonly Field _field = new("fort_depot_amount") { MaxLength = 13 };
     private readonly SmallButton _max = new("fort_depot_all");
     private readonly WoodButton _collect = new("fort_depot_take");
-    private readonly Label _warning = new() { Role = Role.Bad };
+    private readonly Label _warning = new("", Sizes.Note) { Role = Role.Bad };
     private readonly Action<ResourceType, long> _onCollect;
     private (long Amount, long Capacity) _secret, _public;
     private long _entered;
@@ -21,12 +21,10 @@ public sealed partial class FortressSecretDepotAmountSelection : Component
         (_resource, _onCollect) = (resource, onCollect);
         var (sign, liquid) = resource == ResourceType.Wood ? (Sign.Wood, Dye.Leaf) : (Sign.Stone, Dye.Denim);
         (_secretBar, _publicBar) = (new(sign, liquid), new(sign, liquid));
-        this.With(new Tray(
-            new Note("fort_secret_resource_depot_title").At(28, 16, 430, 36), _secretBar.At(24, 52, 440, 74),
-            new Note("fort_public_resource_depot_title").At(28, 130, 430, 36), _publicBar.At(24, 166, 440, 74),
-            _field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked()).At(24, 258, 290, 84),
-            _max.OnClick(OnMaxClicked).At(326, 264, 138, 72),
-            _warning.At(28, 344, 436, 40), _collect.OnClick(OnCollectClicked).At(24, 390, 440, 96)).Fill()).Sized(488, 506);
+        this.With(new Tray().Holding(
+            new Column(new Note("fort_secret_resource_depot_title"), _secretBar, new Note("fort_public_resource_depot_title"), _publicBar).Apart(0),
+            new Line(_field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked()).Grows(), _max.OnClick(OnMaxClicked)).Apart(Gap.Sign),
+            _warning.High(40), _collect.OnClick(OnCollectClicked)));
     }
 
     private bool CanInput => _secret.Amount > 0 && _public.Amount < _public.Capacity;

@@ -12,10 +12,8 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
 
     private OwnFortress Fortress => GameModel.Fortresses.Own;
 
-    protected override Node BuildLayout() => Dialog.Middle(new Panel(
-        new Ribbon("fort_secret_resource_depot_title").At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
-        new Paragraph("fort_secret_resource_depot_description").Centered().At(60, 76, 990, 90),
-        _wood.At(50, 190), _stone.At(572, 190))).OfScene();
+    protected override Node BuildLayout() => Dialog.Middle("fort_secret_resource_depot_title",
+        [new Paragraph("fort_secret_resource_depot_description").Centered(), new Columns(_wood, _stone) { Narrowest = 380 }]).OfScene();
 
     protected override void RegisterEvents()
     {

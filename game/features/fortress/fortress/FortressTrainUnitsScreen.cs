@@ -4,13 +4,18 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScreenProperties>
 {
     private readonly Ribbon _title = new();
-    private readonly Image _unit = new() { PreserveAspect = true };
-    private readonly Paragraph _description = new(), _costs = new();
+    private readonly Showcase _unit = new();
+    private readonly Paragraph _description = new();
     private readonly Label _event = new("fort_event_units") { Role = Role.Good };
-    private readonly AmountSlider _slider = new() { WholeNumbers = true };
-    private readonly Tool _fewer = new(Sign.Minus, 72), _more = new(Sign.Plus, 72);
+    private readonly AmountSlider _slider = new();
+    private readonly Stepper _stepper;
+    private readonly CostTrays _costs = new();
+    private readonly Section _bill;
+    private readonly Hindrance _hindrance = new();
     private readonly WoodButton _skip = new();
     private readonly MainButton _train = new("fort_train");
+
+    public FortressTrainUnitsScreen() => (_stepper, _bill) = (new Stepper(_slider.OnChange(_ => OnUnitSliderChanged())), new Section("", _costs));
 
     public override ScreenType Type => ScreenType.FortressTrainUnitsDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
@@ -18,18 +23,13 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
     private OwnFortress Fortress => GameModel.Fortresses.Own;
     private Ressources Own => GameModel.Ressources;
     private UnitType Unit => Properties.UnitType;
-    private FortressPrice Price => Fortress.UnitPrices.ElementAtOrDefault((int)Unit - 1);
+    private FortressPrice Each => Fortress.UnitPrices.ElementAtOrDefault((int)Unit - 1);
     private int Amount => (int)_slider.Value;
     private bool HasRoom => Fortress.TrainableUnits(Unit) > 0;
 
-    protected override Node BuildLayout() => Dialog.Middle(new Panel(
-        _title.At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
-        new Tray(_unit.Fill(16)).At(50, 84, 380, 480),
-        new Scroller(_description).At(464, 88, 580, 150),
-        _fewer.OnClick(() => _slider.Value--).At(460, 250), _slider.OnChange(_ => OnUnitSliderChanged()).At(548, 256, 424, 60),
-        _more.OnClick(() => _slider.Value++).At(988, 250),
-        new Tray(_costs.Fill(28, 14, 28, 10)).At(460, 342, 600, 222), _event.At(480, 568, 580, 36),
-        _skip.OnClick(OnSkipTrainingClicked).At(50, 614, 470, 100), _train.OnClick(OnTrainUnitsClicked).At(560, 604, 500, 120))).OfScene();
+    protected override Node BuildLayout() => Dialog.Middle(_title,
+        [new Column(_description, _event), _stepper, _bill, _hindrance],
+        _skip.OnClick(OnSkipTrainingClicked), _train.OnClick(OnTrainUnitsClicked)).About(_unit).OfScene();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -38,7 +38,7 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
     {
         _title.Text.TextID = $"unit_name_{(int)Unit}";
         _event.Shown = GameModel.Tavern.IsFortressEvent;
-        MonsterSprites.Load(_unit, UnitPictures.Of(Unit, Fortress.GetUnitLevel(Unit)));
+        MonsterSprites.Load(_unit.Thing, UnitPictures.Of(Unit, Fortress.GetUnitLevel(Unit)));
         string[] values = [_title.Text.Text, Fortress.GetUnitLevel(Unit).ToNumberString(), UnitPictures.Count(Unit, Fortress.MaxUnits(Unit))];
         _description.Text = HasRoom ? LocaProvider.Localize("create_unit_dialog_text_can_create", values)
             : LocaProvider.Localize("create_unit_dialog_text_can_not_create",
@@ -46,26 +46,21 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
         int most = Math.Max(1, Fortress.TrainableUnits(Unit));
         (_slider.Min, _slider.Max) = (1, most);
         _slider.SetSilently(Math.Clamp(Affordable, 1, most));
-        foreach (var part in (ReadOnlySpan<Component>)[_slider, _fewer, _more]) part.Shown = most > 1 && Affordable > 0;
+        _stepper.Shown = most > 1 && Affordable > 0;
         OnUnitSliderChanged();
     }
 
-    private long Affordable => Math.Min(Own.Wood / Math.Max(1, Price.Wood), Own.Stone / Math.Max(1, Price.Stone));
+    private long Affordable => Math.Min(Own.Wood / Math.Max(1, Each.Wood), Own.Stone / Math.Max(1, Each.Stone));
 
     private void OnUnitSliderChanged()
     {
-        long wood = Amount * Price.Wood, stone = Amount * Price.Stone;
-        bool canPay = Own.Wood >= wood && Own.Stone >= stone;
-        string text = LocaProvider.Localize("create_unit_cost_label", UnitPictures.Count(Unit, Amount),
-            ResourceLocaHelper.ToCostNumberString(wood, Own.Wood >= wood),
-            ResourceLocaHelper.ToCostNumberString(stone, Own.Stone >= stone), TimeLocaHelper.LocalizeDuration(Amount * Price.Time));
-        _costs.Text = Affordable > 0 ? text : $"{text}\n{LocaProvider.Localize("create_units_insufficient_resources").MakeRed()}";
-        _train.Interactable = canPay && HasRoom;
+        _bill.Heading.Text = LocaProvider.Localize("create_unit_cost_label", UnitPictures.Count(Unit, Amount));
+        _costs.Price = Price.Wood(Amount * Each.Wood) + Price.Stone(Amount * Each.Stone) + Price.Time(Amount * Each.Time);
+        _hindrance.Text = Affordable > 0 ? "" : LocaProvider.Localize("create_units_insufficient_resources");
+        _train.Hindrance = _skip.Hindrance = _costs.Price.Shortfall;
+        _train.Interactable = _skip.Interactable = HasRoom;
         // One hourglass for each.
-        bool canSkip = Own.HourGlassCount >= Amount;
-        _skip.Show(Own.HourGlassCount > 0 ? "finish_hourglass" : "finish_paid", ResourceLocaHelper.ToCostNumberString(Amount, canSkip));
-        _skip.Interactable = canPay && HasRoom && canSkip;
-        (_fewer.Interactable, _more.Interactable) = (_slider.Value > _slider.Min, _slider.Value < _slider.Max);
+        (_skip.TextID, _skip.Price) = (Own.HourGlassCount > 0 ? "finish_hourglass" : "finish_paid", Price.Hourglasses(Amount));
     }
 
     private void OnTrainUnitsClicked() => Train(SkipFlag.None);

@@ -11,9 +11,7 @@ public sealed class FortressUnitUpgradeScreen : AHZScreen<NullScreenProperties>
     public override ScreenType Type => ScreenType.FortressUnitUpgradeDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
 
-    protected override Node BuildLayout() => Dialog.Middle(new Panel(
-        new Ribbon("fort_building_name_11").At(205, -44, 700, 104), new Tool(Sign.Close).OnClick(OnCloseClicked).At(1036, -30),
-        _lessons[0].At(50, 92), _lessons[1].At(50, 302), _lessons[2].At(50, 512))).OfScene();
+    protected override Node BuildLayout() => Dialog.Middle("fort_building_name_11", [new Column([.. _lessons])]).OfScene();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

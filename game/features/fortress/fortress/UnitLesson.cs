@@ -1,39 +1,38 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What one kind of troops could learn next.</summary>
-internal sealed class UnitLesson : Component
+internal sealed class UnitLesson : Column
 {
     private const int TopSmithy = 20, MostLessons = 25;
 
     private readonly UnitType _unit;
-    private readonly Image _figure = new() { PreserveAspect = true };
+    private readonly Showcase _figure = new();
     private readonly Paragraph _text = new();
-    private readonly SmallButton _learn = new("fort_teach", Sign.Hammer);
+    private readonly WoodButton _learn = new("fort_teach");
 
     public UnitLesson(UnitType unit, Action<UnitType> learn)
     {
         _unit = unit;
-        this.With(new Tray(_figure.At(16, 8, 150, 178), _text.At(190, 22, 520, 156), _learn.OnClick(() => learn(unit)).At(730, 60, 250, 80)).Fill())
-            .Sized(1010, 196);
+        var offer = new Column(_text.Grows(), new Foot(_learn.OnClick(() => learn(unit))));
+        this.With(new Tray().Holding(new Line(_figure.Sized(220, 220), offer.Apart(0).Grows()).Apart(Gap.Group)));
     }
 
     public void Close() => _learn.Interactable = false;
 
     public void Show(GameModel model)
     {
-        var (fortress, own) = (model.Fortresses.Own, model.Ressources);
+        var fortress = model.Fortresses.Own;
         var price = fortress.GetUpgradePrices(_unit);
-        bool isDone = price is { Wood: 0, Stone: 0 }, canPay = own.Wood >= price.Wood && own.Stone >= price.Stone;
+        var cost = Price.Wood(price.Wood) + Price.Stone(price.Stone);
+        bool isDone = cost.IsFree, canPay = !cost.IsTooDear;
         bool canTeach = CanTeach(fortress.GetBuildingLevel(BuildingType.Smithy), fortress.GetUnitUpgrade(_unit));
         string textID = isDone ? "improve_units_label_maxed_out" : !canTeach ? "improve_units_label_blacksmith_too_low"
             : canPay ? "improve_units_label_can_improve" : "improve_units_label_too_expensive";
         _text.Text = LocaProvider.Localize(textID,
             LocaProvider.Localize($"unit_name_{(int)_unit}"), fortress.GetUnitLevel(_unit).ToNumberString(), price.NextLevel.ToNumberString(),
-            ResourceLocaHelper.ToCostNumberString(price.Wood, own.Wood >= price.Wood),
-            ResourceLocaHelper.ToCostNumberString(price.Stone, own.Stone >= price.Stone),
             (fortress.GetBuildingLevel(BuildingType.Smithy) + 1).ToNumberString());
-        _learn.Interactable = !isDone && canTeach && canPay;
-        MonsterSprites.Load(_figure, UnitPictures.Of(_unit, fortress.GetUnitLevel(_unit)));
+        (_learn.Shown, _learn.Interactable, _learn.Price) = (!isDone, canTeach, cost);
+        MonsterSprites.Load(_figure.Thing, UnitPictures.Of(_unit, fortress.GetUnitLevel(_unit)));
     }
 
     /// <summary>A smith of the highest level knows a few tricks more than he has levels.</summary>

@@ -8,18 +8,17 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
 {
     private readonly Tabs _tabController = new("pets_tab_shadow", "pets_tab_light", "pets_tab_earth", "pets_tab_fire", "pets_tab_water");
-    private readonly Grid _pets = new() { CellSize = new(300, 330), Spacing = new(20), Columns = 5 };
+    private readonly Grid _pets = new() { CellSize = new(300, 330), Align = Align.Center };
     private readonly Scroller _petsScrollRect;
-    private readonly Paragraph _nothing = new Paragraph("guild_pet_none", 36) { Role = Role.Quiet }.Centered();
+    private readonly EmptyNote _nothing = new(Sign.Egg, "guild_pet_none");
 
     public GuildPetSelectDialog() => _petsScrollRect = new Scroller(_pets);
 
     public override ScreenType Type => ScreenType.GuildPetSelect;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(PetMediumSprites))];
 
-    protected override Node BuildLayout() => Dialog.Large(new Panel(
-        new Tool(Sign.Close).OnClick(OnCloseClicked).At(1646, -30),
-        _petsScrollRect.At(64, 70, 1600, 750), _nothing.At(360, 380, 1000, 140))).Under(_tabController.OnChange(ShowPets), 60, 1100);
+    protected override Node BuildLayout() => Dialog.Middle("guild_pet_choose",
+        [_tabController.OnChange(ShowPets).Over(new Tray().Holding(_petsScrollRect, _nothing))]);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -43,7 +42,7 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
         foreach (var card in _pets.Node.Children.ToArray()) card.Destroy();
         var pets = CandidatesOf(type);
         foreach (var pet in pets) _pets.With(new GuildPetView(pet.ID).OnClick(() => Choose(pet.ID)));
-        _nothing.Shown = pets.Count == 0;
+        (_nothing.Shown, _petsScrollRect.Shown) = (pets.Count == 0, pets.Count > 0);
         _petsScrollRect.ScrollToTop();
     }
 

@@ -6,7 +6,7 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
     // As he stands in his shop.
     private const string Harnock = "portrait/6-5-1-1,205,203,10,201,8,7,4,1";
 
-    private readonly Caption _title = new Caption("", 46).ToLeft();
+    private readonly Ribbon _title = new();
     private readonly Paragraph _text = new();
     private readonly Switch _noTips = new("tutorial_no_tips");
     private readonly MainButton _ok = new("ok");
@@ -15,10 +15,8 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
 
     public override ScreenType Type => ScreenType.Tutorial;
 
-    protected override Node BuildLayout() => Dialog.Small(new Parchment(
-        new PictureFrame(_teacher).At(66, 70, 240, 240),
-        _title.At(340, 62, 540, 60), new Scroller(_text).At(340, 132, 530, 264),
-        _noTips.At(72, 446), _ok.At(530, 420, 350, 108).OnClick(OnOkClicked)));
+    protected override Node BuildLayout() =>
+        Dialog.Small(_title, [new Scroller(_text)], _noTips, _ok.OnClick(OnOkClicked)).About(new PictureFrame(_teacher));
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -30,7 +28,7 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
             OnCloseClicked();
             return;
         }
-        Show(_title, Properties.Title, Properties.TitelTextID, Properties.TitelTextValues);
+        Show(_title.Text, Properties.Title, Properties.TitelTextID, Properties.TitelTextValues);
         Show(_text, Properties.Message, Properties.ContentTextID, Properties.ContentTextValues);
         _noTips.SetSilently(false);
         _secondsLeft = -1;

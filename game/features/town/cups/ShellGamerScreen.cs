@@ -41,6 +41,8 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
 
     public override void OnRefocusScreen() => Reset();
 
+    private static void PlayDice() => new OpenDiceGameCommand().Execute();
+
     private void Reset()
     {
         (_wish, _result, _isOver) = (default, null, false);

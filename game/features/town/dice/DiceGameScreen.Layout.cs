@@ -4,28 +4,25 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class DiceGameScreen
 {
-    private readonly Image _face = new();
-    private readonly Caption _title = new("", 42);
-    private readonly Paragraph _words = new("", Sizes.Note);
+    private readonly Speaker _gambler = new();
     private readonly DiceTable _table = new();
     private readonly DicePrize[] _prizes = [.. Enumerable.Range(1, DiceDataUtils.Sides).Select(side => new DicePrize(side))];
     private readonly Label _games = new(), _nextFree = new();
     private readonly WoodButton _claim = new("dice_claim_reward");
-    private readonly MainButton _throw = new("dice_throw_free", Sign.Dice);
+    private readonly MainButton _throw = new("dice_throw_free", Sign.Dice) { WorksWhenTooDear = true };
 
-    /// <summary>He at the left, the table at the right, and below it what can be won.</summary>
     protected override Node BuildLayout()
     {
         _table.OnChange = Refresh;
-        var parchment = new Parchment(
-            new PictureFrame(_face).At(74, 66, 340, 340), _title.At(44, 418, 400, 52), _words.Centered().At(64, 478, 360, 220),
-            new WoodButton("dice_to_shell_gamer", Sign.Cups).At(74, 704, 340, 100)
-                .OnClick(() => new OpenShellGameCommand(forceShellGamer: true).Execute()),
-            _table.At(490, 60), _games.At(496, 704, 330, 50), _nextFree.At(496, 756, 330, 50),
-            _claim.At(836, 712, 360, 104).OnClick(OnClaimRewardClicked), _throw.At(1216, 704, 424, 116).OnClick(OnDiceClicked),
-            new Tool(Sign.Close).At(1660, -30).OnClick(OnCloseClicked));
-        for (int i = 0; i < _prizes.Length; i++) parchment.With(_prizes[i].At(490 + i * 193, 570));
-        return Dialog.Large(parchment).OfScene();
+        return Dialog.Large("dice_game_name",
+            [
+                new Column(
+                    new ScaledToFit(_table),
+                    new Columns([.. _prizes]) { Narrowest = DicePrize.Width, Spacing = Gap.Sign },
+                    new Line(_games.Grows(), _nextFree))
+            ],
+            new WoodButton("dice_to_shell_gamer", Sign.Cups).OnClick(PlayCups), _claim.OnClick(OnClaimRewardClicked), _throw.OnClick(OnDiceClicked))
+            .SpokenBy(_gambler).OfScene();
     }
 
     private void Refresh()
@@ -40,11 +37,11 @@ public sealed partial class DiceGameScreen
             _ when Tavern.DiceRollToday < 1 => ("dice_limit_title", "dice_limit_text"),
             _ => ("dice_start_title", "dice_start_text")
         };
-        _title.TextID = title;
-        _words.Values = [[RewardText]];
-        _words.TextID = text;
+        _gambler.Name.TextID = title;
+        _gambler.Words.Values = [[RewardText]];
+        _gambler.Words.TextID = text;
         // The more he loses, the more he frowns.
-        _face.Sprite = pictures?.GetShellGamerPortrait(_prize.Count switch { 5 => 6, 4 => 1, 3 => 2, _ => 0 }) ?? SpriteProvider.DefaultSprite;
+        _gambler.Face.Sprite = pictures?.GetShellGamerPortrait(_prize.Count switch { 5 => 6, 4 => 1, 3 => 2, _ => 0 }) ?? SpriteProvider.DefaultSprite;
         foreach (var prize in _prizes) prize.Count = 0;
         if (HasWon) _prizes[_prize.Side - 1].Count = _prize.Count;
         ShowGames();
@@ -65,10 +62,11 @@ public sealed partial class DiceGameScreen
         _claim.Node.Get<Image>()?.SetGlint(_claim.Interactable);
         _table.CanChoose = isIdle && IsBetween;
         int thrown = DiceDataUtils.Dice - _table.Kept.Length;
-        if (IsBetween) _throw.Show("dice_throw_again", thrown.ToNumberString());
-        else if (Tavern.DiceRollToday < 1) _throw.Show("dice_limit_title");
-        else if (IsFreeRollAvailable) _throw.Show("dice_throw_free");
-        else _throw.Show("dice_throw_paid", Artwork.InText(GameModel.Ressources.HourGlassCount > 0 ? Sign.Hourglass : Sign.Mushroom));
+        bool canStart = !IsBetween && Tavern.DiceRollToday > 0;
+        if (IsBetween) _throw.Show(thrown == 1 ? "dice_throw_again_one" : "dice_throw_again", thrown.ToNumberString());
+        else _throw.Show(!canStart ? "dice_limit_title" : IsFreeRollAvailable ? "dice_throw_free" : "dice_throw_paid");
+        _throw.Price = !canStart || IsFreeRollAvailable ? Price.Free
+            : GameModel.Ressources.HourGlassCount > 0 ? Price.OneHourglass : Price.OneMushroom;
         _throw.Interactable = isIdle && (IsBetween ? thrown > 0 : !HasWon && Tavern.DiceRollToday > 0);
     }
 

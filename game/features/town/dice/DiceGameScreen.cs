@@ -164,5 +164,7 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
         ReleaseMessages(Achievement);
     }
 
+    private static void PlayCups() => new OpenShellGameCommand(forceShellGamer: true).Execute();
+
     private void ReadPrize() => _prize = DiceDataUtils.Read(IsOver ? Second : First);
 }

@@ -15,12 +15,12 @@ internal sealed class AdventureTime : Component
     /// <param name="hasNext">With the button that leads on.</param>
     public AdventureTime(bool hasNext = true)
     {
-        float end = hasNext ? 460 : 56, room = Width - 150 - end;
+        float end = hasNext ? 460 : 56;
         _next.Shown = hasNext;
         this.With(new Board(
-            new Icon(Sign.Tavern, 96).At(32, 32), _caption.At(150, 22, room, 48), _rest.ToRight().At(150, 22, room, 48),
-            _bar.At(144, 76, room + 12, 58),
-            _hint.At(150, 30, room, 100), _next.At(Width - 420, 22, 380, 116)).Fill()).Sized(Width, Height);
+            new Icon(Sign.Tavern, 96).At(32, 32), _caption.Fill(150, 28, end, 84), _rest.ToRight().Fill(150, 28, end, 84),
+            _bar.Fill(144, 76, end - 6, 26),
+            _hint.Fill(150, 30, end, 30), _next.At(Width - 420, 22, 380, 116)).Fill()).Sized(Width, Height);
     }
 
     public AdventureTime OnNext(Action next)

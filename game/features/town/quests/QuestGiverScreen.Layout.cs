@@ -7,46 +7,33 @@ public sealed partial class QuestGiverScreen
     private const int UnknownEpicItem = 10000;
 
     private readonly Tabs _tabs = new("", "", "");
-    private readonly Image _face = new();
-    private readonly Caption _name = new(), _title = new Caption("", 46).ToLeft();
-    private readonly Paragraph _words = new("", Sizes.Note) { Role = Role.Quiet }, _story = new("", 34);
+    private readonly Speaker _guestView = new();
+    private readonly Caption _title = new Caption("", Sizes.Ribbon).ToLeft();
+    private readonly Paragraph _story = new();
     private readonly Amount _gold = new(Sign.Gold, "quest_gold"), _experience = new(Sign.Experience, "quest_experience"),
         _way = new(Sign.Clock, "quest_way");
-    private readonly SlotFrame _item = new(132);
+    private readonly SlotFrame _item = new(114);
     private readonly ToolTip _itemTip = new();
-    private readonly Note _found = new("quest_found"), _travel = new();
+    private readonly Note _found = new("quest_found"), _travel = new() { Wraps = true };
     private readonly WoodButton _mount = new("quest_hire_mount", Sign.Stable);
     private readonly MainButton _setOut = new("quest_set_out"), _beer = new("tavern_have_beer", Sign.Tavern);
     private readonly AdventureTime _thirst = new(hasNext: false);
 
-    private readonly Image _rule = new() { Color = Dye.Brass.WithAlpha(130) };
-    private readonly PictureFrame _portrait;
-    private readonly Scroller _storyRoom;
-
-    public QuestGiverScreen() => (_portrait, _storyRoom) = (new PictureFrame(_face), new Scroller(_story));
-
-    /// <summary>A face with its words at the left, and one quest after the other at the right.</summary>
     protected override Node BuildLayout()
     {
         _item.Node.Add(_itemTip);
-        return Dialog.Large(new Parchment(
-            _portrait.At(74, 66, 340, 340),
-            _name.At(44, 418, 400, 50), _words.Centered().At(64, 474, 360, 330),
-            _rule.At(468, 70, 3, 740),
-            _title.At(512, 60, 1130, 60), _storyRoom.At(512, 128, 1110, 226),
-            _gold.At(512, 376), _experience.At(796, 376), _way.At(1080, 376), _item.At(1380, 376), _found.At(1528, 376, 140, 132),
-            _travel.At(512, 562, 1100, 44),
-            _mount.At(512, 668, 400, 100).OnClick(() => new OpenStableCommand(forceStable: true).Execute()),
-            _setOut.At(1146, 658, 496, 124).OnClick(SetOut), _beer.At(1146, 658, 496, 124).OnClick(HaveBeer),
-            new Tool(Sign.Close).At(1660, -30).OnClick(OnCloseClicked)))
-        .Under(_tabs.OnChange(Choose), left: 470, width: 1130).OfScene()
-        .With(_thirst.At(AdventureTime.Left, AdventureTime.Top));
+        return Dialog.Large(_tabs.OnChange(Choose),
+            [
+                new Column(_title, new Scroller(_story).High(ScreenManager.IsPortrait ? 220 : 176)).Apart(0),
+                new Column(new Columns(_gold, _experience, _way), new Line(_travel.Grows(), _found, _item).High(_item.Rect.Height))
+            ],
+            _mount.OnClick(HireMount), _setOut.OnClick(SetOut), _beer.OnClick(HaveBeer)).SpokenBy(_guestView).Over(_thirst).OfScene();
     }
 
     private void ShowGuest(int index)
     {
-        _face.Sprite = ContentManager.GetContent<TavernAssets>()?.QuestGiverPortraitSprites.ElementAtOrDefault(index) ?? SpriteProvider.DefaultSprite;
-        (_name.TextID, _words.TextID) = (QuestLocaHelper.QuestGiverTitleTextID(index), QuestLocaHelper.QuestGiverTextTextID(index));
+        _guestView.Face.Sprite = ContentManager.GetContent<TavernAssets>()?.QuestGiverPortraitSprites.ElementAtOrDefault(index) ?? SpriteProvider.DefaultSprite;
+        (_guestView.Name.TextID, _guestView.Words.TextID) = (QuestLocaHelper.QuestGiverTitleTextID(index), QuestLocaHelper.QuestGiverTextTextID(index));
     }
 
     private void ShowTab(int index, Quest quest) => _tabs.Name(index,

@@ -76,5 +76,6 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
     /// <summary>Whoever has confirmed it once is not asked about the full backpack again.</summary>
     private void Leave() => Ask(new TavernStartAdventureCommand(_tabs.Tab + 1, ignoreFullBackpack: true, new OpenAdventureCommand().UnlessLate()));
 
+    private static void HireMount() => new OpenStableCommand(forceStable: true).Execute();
     private static void HaveBeer() => new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: true)).Execute();
 }

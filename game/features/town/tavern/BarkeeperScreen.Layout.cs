@@ -7,48 +7,35 @@ public sealed partial class BarkeeperScreen
     private const int MostBeers = 11;
 
     private readonly Image _face = new();
-    private readonly Caption _title = new Caption("", 46).ToLeft(), _eventName = new Caption("", 42).ToLeft();
-    private readonly Paragraph _words = new("", 32), _eventText = new();
-    private readonly Scroller _wordsView, _eventView;
-    private readonly Icon[] _beers = [.. Enumerable.Range(0, MostBeers).Select(_ => new Icon(Sign.Tavern, 54))];
+    private readonly Ribbon _title = new();
+    private readonly Caption _eventName = new Caption().ToLeft();
+    private readonly Paragraph _words = new(), _eventText = new();
+    private readonly Icon[] _beers = [.. Enumerable.Range(0, MostBeers).Select(_ => new Icon(Sign.Tavern, 56))];
     private readonly Note _count = new();
-    private readonly MainButton _drink = new("", Sign.Tavern), _ok = new("ok");
+    private readonly MainButton _drink = new("", Sign.Tavern) { WorksWhenTooDear = true }, _ok = new("ok");
     private readonly IngameEventPanel _events = new();
-    private readonly RewardTrackPanel _track = new();
-    private readonly Tool _close = new(Sign.Close);
-    private readonly Node _news = new() { Name = "news" };
+    private readonly RewardTrackPanel _track = new RewardTrackPanel().Hidden();
+    private readonly Column _news = new();
+    private Dialog _dialog = null!;
 
-    private BarkeeperLine _line = new(SpecialEvent.None, 1, 1, 1, 1);
-    private PlacedDialog _dialog = null!;
-
-    public BarkeeperScreen() => (_wordsView, _eventView) = (new Scroller(_words), new Scroller(_eventText));
-
-    /// <summary>He and his beer at the left. While something is on, there is a second half that tells of it.</summary>
+    /// <summary>He and his beer in one half. While something is on, a second half tells of it.</summary>
     protected override Node BuildLayout()
     {
-        var parchment = new Parchment(
-            new PictureFrame(_face).At(66, 66, 250, 250), _title.At(352, 66, 470, 60), _wordsView.At(352, 132, 470, 400),
-            _count.At(66, 580, 400, 44), _drink.At(66, 700, 756, 116).OnClick(Drink), _ok.At(66, 700, 756, 116).OnClick(OnCloseClicked));
-        for (int i = 0; i < MostBeers; i++) parchment.With(_beers[i].At(66 + i * 64, 624));
-        _news.AddChild(new Image { Color = Dye.Brass.WithAlpha(130) }.At(868, 66, 3, 748));
-        _news.AddChild(_events.At(914, 66, 740, 104));
-        _news.AddChild(_eventName.At(914, 196, 740, 56));
-        _news.AddChild(_eventView.At(914, 262, 724, 552));
-        _news.AddChild(_track.At(914, 262, 740, 560));
-        _news.Rect.Stretch();
         _events.OnChoice = ShowEvent;
-        _track.Shown = false;
-        return _dialog = Dialog.Large(parchment.With(_news, _close.OnClick(OnCloseClicked))).OfScene();
+        float face = ScreenManager.IsPortrait ? Dialog.SmallPicture : 340;
+        var beer = new Column(
+            new Line(new PictureFrame(_face).Sized(face, face), new Scroller(_words).Grows()).Apart(Gap.Group).AtTop(),
+            Flow.Spring(),
+            new Tray().Holding(_count, new Line([.. _beers]).Apart(Gap.Sign)));
+        _news.With(_events, _eventName, new Scroller(new Column(_eventText, new ScaledToFit(_track))));
+        return _dialog = Dialog.Large(_title, [new Halves(beer, _news)], _drink.OnClick(Drink), _ok.OnClick(OnCloseClicked)).OfScene();
     }
 
     private void ShowFace() => _face.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.BarkeeperPortraitSprite;
 
     private void Arrange(bool hasNews)
     {
-        _news.SetActive(hasNews);
-        float width = hasNews ? 1720 : 888;
-        _dialog.Widen(width);
-        _close.At(width - 60, -30);
+        (_news.Shown, _dialog.Width) = (hasNews, hasNews ? Dialog.LargeWidth : Dialog.SmallWidth);
         ShowEvent(EventIconType.None);
     }
 
@@ -56,10 +43,11 @@ public sealed partial class BarkeeperScreen
     {
         bool canDrink = Tavern.CanDrink, isFree = Tavern.MaxBeer >= MostBeers && Tavern.BeerBought == 0 || Tavern.IsFreeBeerEvent;
         _drink.TextID = isFree ? "buy_beer_ok_free" : "buy_beer_ok_paid";
+        _drink.Price = isFree ? Price.Free : Price.OneMushroom;
         _drink.Interactable = !IsAsking;
         _drink.Shown = canDrink;
         _ok.Shown = !canDrink;
-        _count.Values = [[Tavern.BeerBought.ToNumberString(), ((long)Tavern.MaxBeer).ToNumberString()]];
+        _count.Values = [[$"{Tavern.BeerBought}", $"{Tavern.MaxBeer}", $"{Math.Max(0, Tavern.MaxBeer - Tavern.BeerBought)}"]];
         _count.TextID = "beer_offer_bottom_line";
         for (int i = 0; i < MostBeers; i++)
         {
@@ -67,7 +55,7 @@ public sealed partial class BarkeeperScreen
             // What has been drunk is gone.
             _beers[i].IsFaded = i < Tavern.BeerBought;
         }
-        _title.TextID = _line.TitleID(GameModel, State);
+        _title.Text.TextID = _line.TitleID(GameModel, State);
         _words.Text = _line.Words(GameModel, State, Hint);
     }
 
@@ -82,7 +70,7 @@ public sealed partial class BarkeeperScreen
         bool isTrack = type is EventIconType.RewardTrackSummer || type is EventIconType.RewardTrackEaster && Restrictions.HasPets(GameModel);
         _eventName.TextID = isNone ? "barkeeper_news" : IngameEventLocaHelper.GetEventNameKey(type);
         _eventText.Text = isNone ? LocaProvider.Localize("barkeeper_news_text") : DescribeEvent(type);
-        _eventView.Shown = !isTrack;
+        _eventText.Shown = !isTrack;
         _track.Shown = isTrack;
         ShowTrack();
     }

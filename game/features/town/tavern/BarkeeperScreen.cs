@@ -7,6 +7,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
 {
     private const int LegendaryLevel = 50, TournamentLevel = 10;
 
+    private BarkeeperLine _line = new(SpecialEvent.None, 1, 1, 1, 1);
     public override ScreenType Type => ScreenType.Barkeeper;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>

@@ -9,7 +9,8 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
 {
     private const int LongestShift = 10;
 
-    private readonly Conversation _talk = new("city_guard_title");
+    private readonly Image _face = new();
+    private readonly Paragraph _words = new();
     private readonly AmountSlider _hours = new() { Min = 1, Max = LongestShift, WholeNumbers = true, Value = 1 };
     private readonly Amount _pay = new(Sign.Gold, "city_guard_pay"), _shift = new(Sign.Clock, "city_guard_shift"),
         _end = new(Sign.Bell, "city_guard_until");
@@ -21,11 +22,9 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
 
     private int Hours => (int)_hours.Value;
 
-    protected override Node BuildLayout() => _talk.On(OnCloseClicked,
-        _shift.At(66, 428, 306, 132), _pay.At(402, 428, 306, 132), _end.At(738, 428, 306, 132),
-        new Tool(Sign.Minus, 72).At(66, 622).OnClick(() => Change(-1)), _hours.At(156, 628, 380, 60),
-        new Tool(Sign.Plus, 72).At(554, 622).OnClick(() => Change(1)),
-        _start.At(660, 594, 384, 122).OnClick(Start));
+    protected override Node BuildLayout() => Dialog.Middle("city_guard_title",
+        [_words, new Stepper(_hours), new Columns(_shift, _pay, _end)],
+        _start.OnClick(Start)).About(new PictureFrame(_face)).OfScene();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -35,8 +34,8 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         _hours.OnChange(_ => ShowShift());
-        _talk.Face = ContentManager.GetContent<TavernSubScreenSprites>()?.CityguardPortraitSprite;
-        _talk.Words.TextID = "city_guard_text";
+        _face.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.CityguardPortraitSprite;
+        _words.TextID = "city_guard_text";
         _start.Interactable = true;
         ShowShift();
         new PlayGreetingVoiceAction("guards", "").Execute();

@@ -7,7 +7,8 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
 {
     private const int FirstPlace = 25, LastPlace = 45, Variants = 5, PercentPerHead = 25;
 
-    private readonly Conversation _talk = new("daily_quest_title");
+    private readonly Image _face = new();
+    private readonly Paragraph _words = new();
     private readonly Bar _progress = new(Dye.Leaf);
     private readonly Amount _reward = new(Sign.Experience, "quest_experience");
     private readonly MainButton _claim = new("daily_quest_claim"), _later = new("ok");
@@ -19,9 +20,9 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
     private Tavern Tavern => GameModel.Tavern;
     private long HydraBonus => GameModel.Guilds.Own is { PetID: > 0 } ? Tavern.DailyQuestHydraBonus : 0;
 
-    protected override Node BuildLayout() => _talk.On(OnCloseClicked,
-        _progress.At(66, 466, 978, 58), _reward.At(66, 566, 340, 132),
-        _claim.At(640, 576, 404, 122).OnClick(Claim), _later.At(640, 576, 404, 122).OnClick(OnCloseClicked));
+    protected override Node BuildLayout() => Dialog.Middle("daily_quest_title",
+        [_words, new Line(new Column(_progress) { Along = Engine.Layout.Align.Center }.Grows(), _reward.Wide(300)).Apart(Gap.Group)],
+        _claim.OnClick(Claim), _later.OnClick(OnCloseClicked)).About(new PictureFrame(_face)).OfScene();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -31,9 +32,9 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         bool isDone = Tavern.DailyQuestCounter >= Tavern.DailyQuestTarget;
-        _talk.Face = ContentManager.GetContent<TavernAssets>()?.DailyQuestPortraitSprite;
-        _talk.Words.Values = [[DescribeTask()]];
-        _talk.Words.TextID = isDone ? "daily_quest_solved_text" : $"daily_quest_text_{GameModel.Server.EstimatedServerDateTime.Day % Variants + 1}";
+        _face.Sprite = ContentManager.GetContent<TavernAssets>()?.DailyQuestPortraitSprite;
+        _words.Values = [[DescribeTask()]];
+        _words.TextID = isDone ? "daily_quest_solved_text" : $"daily_quest_text_{GameModel.Server.EstimatedServerDateTime.Day % Variants + 1}";
         _progress.Text.Text = $"{Tavern.DailyQuestCounter.ToNumberString()} / {Tavern.DailyQuestTarget.ToNumberString()}";
         _progress.Value = Tavern.DailyQuestTarget > 0 ? Math.Clamp((float)Tavern.DailyQuestCounter / Tavern.DailyQuestTarget, 0, 1) : 0;
         _reward.Value = Tavern.DailyQuestXp.ToNumberString();

@@ -1,16 +1,14 @@
 using VantorGames.Core.Content;
+using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The events of the world as a row of signs. The chosen one is told about.</summary>
-internal sealed class IngameEventPanel : Component
+/// <summary>The events of the world as rows of signs. The chosen one is told about.</summary>
+internal sealed class IngameEventPanel : Grid
 {
-    private const float Size = 104, Gap = 16;
-
     private readonly List<EventSign> _signs = [];
-    private readonly Image _ring = Artwork.Frame("focus").Hidden();
 
-    public IngameEventPanel() => this.With(_ring);
+    public IngameEventPanel() => (CellSize, Spacing) = (new(104), new(Gap.Row));
 
     /// <summary>None, when nothing is chosen.</summary>
     public EventIconType Chosen { get; private set; }
@@ -25,7 +23,7 @@ internal sealed class IngameEventPanel : Component
             var sign = new EventSign();
             sign.OnClick(() => Choose(sign.Type));
             _signs.Add(sign);
-            this.With(sign.At((_signs.Count - 1) * (Size + Gap), 0, Size, Size));
+            this.With(sign);
         }
         for (int i = 0; i < _signs.Count; i++)
         {
@@ -53,26 +51,31 @@ internal sealed class IngameEventPanel : Component
     private void Mark(EventIconType type)
     {
         Chosen = type;
-        int at = type == EventIconType.None ? -1 : _signs.FindIndex(sign => sign.Type == type);
-        _ring.Shown = at >= 0;
-        for (int i = 0; i < _signs.Count; i++) _signs[i].Glints = i == at;
-        _ring.At(at * (Size + Gap) - 10, -10, Size + 20, Size + 20);
+        foreach (var sign in _signs) sign.IsChosen = sign.Type == type;
     }
 
     private sealed class EventSign : VantorButton
     {
-        private readonly Image _picture = new() { PreserveAspect = true };
+        private readonly Image _picture = new() { PreserveAspect = true }, _ring = Artwork.Frame("focus").Hidden();
         private readonly ToolTip _tip = new();
 
         public EventSign()
         {
             (Transition, _picture.TakesHits) = (Transition.None, true);
             Node.Add(_tip);
-            this.With(_picture.Fill(4));
+            this.With(_picture.Fill(4), _ring.Fill(-10));
         }
 
         public EventIconType Type { get; private set; }
-        public bool Glints { set => _picture.SetGlint(value); }
+
+        public bool IsChosen
+        {
+            set
+            {
+                _ring.Shown = value;
+                _picture.SetGlint(value);
+            }
+        }
 
         public void Show(EventIconType type, Sprite? picture)
         {

@@ -11,7 +11,7 @@ internal sealed class RewardTrackPanel : Component, IFrameStep
     private readonly Bar _way = new(Dye.Ochre);
     private readonly Note _time = new();
     private readonly Label _done = new("reward_track_done");
-    private readonly MainButton _claim = new("reward_track_claim");
+    private readonly WoodButton _claim = new("reward_track_claim");
     private RewardTrack? _track;
     private long _minutes = -1;
 
@@ -79,7 +79,7 @@ internal sealed class RewardTrackPanel : Component, IFrameStep
         private readonly Icon _tick = new(Sign.Check, 36);
         private readonly Label _text = new("", Sizes.Note), _progress = new Label("", Sizes.Note).ToRight();
 
-        public TaskRow() => this.With(_tick.At(0, 6), _text.Fill(46, 0, 110, 0), _progress.Fill(560, 0, 4, 0));
+        public TaskRow() => this.With(Artwork.Frame("checkbox").At(0, 0, 48, 48), _tick.At(6, 6), _text.Fill(60, 0, 110, 0), _progress.Fill(560, 0, 4, 0));
 
         public Roles Roles => Roles.OnParchment;
 
@@ -90,7 +90,7 @@ internal sealed class RewardTrackPanel : Component, IFrameStep
             _text.Text = $"{text} (+{track.TaskScore[task]})";
             _progress.Text = $"{done.ToNumberString()} / {needed.ToNumberString()}";
             _text.Role = _progress.Role = done >= needed ? Role.Quiet : Role.Text;
-            _tick.IsFaded = done < needed;
+            _tick.Shown = done >= needed;
         }
     }
 }

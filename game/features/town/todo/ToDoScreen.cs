@@ -3,14 +3,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The notice board: what there is to do today, and what is done.</summary>
 public sealed class ToDoScreen : AHZScreen<NullScreenProperties>
 {
-    private readonly RowList<TodoRow> _rows = new();
+    private readonly Columns _table = new() { Narrowest = 700, Spacing = Gap.Sign };
+    private readonly List<TodoRow> _rows = [];
     private readonly Note _count = new();
 
     public override ScreenType Type => ScreenType.ToDo;
 
-    protected override Node BuildLayout() => Dialog.Large(new Panel(
-        new Ribbon("todo_title").At(410, -44, 900, 104), new Tool(Sign.Close).At(1660, -30).OnClick(OnCloseClicked),
-        _count.Centered().At(60, 74, 1600, 44), _rows.At(58, 128, 1576, 690)));
+    protected override Node BuildLayout() => Dialog.Large("todo_title", [_count.Centered(), new Tray().Holding(new Scroller(_table))]);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -18,7 +17,13 @@ public sealed class ToDoScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         var tasks = TodoList.Of(GameModel);
-        _rows.Show(tasks.Count, (row, index) => row.Show(tasks[index].Task, tasks[index].IsDone, GameModel, Go));
+        while (_rows.Count < tasks.Count) _rows.Add(new TodoRow());
+        foreach (var (i, row) in _rows.Index())
+        {
+            row.Node.SetParent(_table);
+            row.Shown = i < tasks.Count;
+            if (row.Shown) row.Show(tasks[i].Task, tasks[i].IsDone, GameModel, Go);
+        }
         _count.Values = [[$"{tasks.Count(task => task.IsDone)}", $"{tasks.Count}"]];
         _count.TextID = "todo_count";
     }
@@ -34,10 +39,11 @@ public sealed class ToDoScreen : AHZScreen<NullScreenProperties>
 /// <summary>One thing to do. It leads there.</summary>
 internal sealed class TodoRow : Row
 {
-    private readonly Icon _sign = new(Sign.List, 64), _tick = new(Sign.Check, 60);
-    private readonly Label _text = new("", 34), _progress = new Label().ToRight();
+    private readonly Icon _sign = new(Sign.List, 64), _tick = new(Sign.Check, 46);
+    private readonly Label _text = new(), _progress = new Label().ToRight();
 
-    public TodoRow() : base(86) => this.With(_sign.At(20, 9), _text.Fill(110, 0, 320, 4), _progress.Fill(1100, 0, 110, 4), _tick.At(1490, 11));
+    public TodoRow() : base(82) =>
+        this.With(new Line(Artwork.Frame("checkbox").Sized(60, 60).With(_tick), _sign, _text.Grows(), _progress).Fill(Gap.Row, 0, Gap.Group, RowGap));
 
     public void Show(TodoTask task, bool isDone, GameModel model, Action<TodoTask> go)
     {

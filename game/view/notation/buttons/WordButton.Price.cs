@@ -80,7 +80,7 @@ public abstract partial class WordButton : IFrameStep
         public Reason(WordButton button)
         {
             _button = button;
-            GetText = () => button.Hindrance.Length > 0 ? button.Hindrance : LocaProvider.Localize("price_missing", $"{button.Price.Shortfall}");
+            GetText = () => button.Hindrance.Length > 0 ? button.Hindrance : button.Price.Shortfall;
         }
 
         public override bool IsHit(Vector2 worldPoint) => _button.IsBarred && base.IsHit(worldPoint);

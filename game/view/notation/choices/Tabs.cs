@@ -1,9 +1,9 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>Two to five pages. Tabs stand 76 above the panel that they belong to and reach 16 behind it, so they come before it.</summary>
-public sealed class Tabs : TabController
+public sealed class Tabs : TabController, IGround
 {
-    private static readonly SKColor Closed = new(0xFFE0C28E);
+    public const float Height = 92, Behind = 16;
 
     private readonly Segment[] _tabs;
 
@@ -14,6 +14,8 @@ public sealed class Tabs : TabController
         foreach (var tab in _tabs) Node.AddChild(tab);
         Tab = 0;
     }
+
+    public Roles Roles => Roles.OnWood;
 
     /// <summary>One before the words of each tab.</summary>
     public Tabs WithSigns(params ReadOnlySpan<Sign> signs)
@@ -26,6 +28,9 @@ public sealed class Tabs : TabController
         }
         return this;
     }
+
+    /// <summary>The tabs on top of the ground that shows their pages.</summary>
+    public Column Over(Ground ground) => new Column(new Column(this.High(Height)) { Padding = new(Gap.Group, 0, Gap.Group, 0) }, ground).Apart(-Behind);
 
     public Tabs OnChange(Action<int> handler)
     {
@@ -42,6 +47,6 @@ public sealed class Tabs : TabController
         var tab = _tabs[index];
         tab.Caption.Tint = SKColors.White;
         tab.Look.Sprite = Artwork.Part(isActive ? "tab_active" : "tab");
-        tab.Caption.Fill(30, 14, 30, isActive ? 20 : 8).Color = isActive ? Caption.Cream : Closed;
+        tab.Caption.Fill(30, 14, 30, isActive ? 20 : 8);
     }
 }

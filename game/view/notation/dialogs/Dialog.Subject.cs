@@ -4,7 +4,9 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public sealed partial class Dialog
 {
-    private const float SmallPicture = 220, MiddlePicture = 280, LargePicture = 500, WidthWithPicture = 1496, TabsInset = 24, BesideSpeaker = 470;
+    public const float SmallPicture = 220, MiddlePicture = 260, LargePicture = 500;
+
+    private const float WidthWithPicture = 1496, TabsInset = 24, BesideSpeaker = 470, BoardBottom = 1386;
 
     private readonly Column _tabRow = new() { Padding = new(TabsInset, 0, TabsInset, 0) };
 
@@ -42,10 +44,12 @@ public sealed partial class Dialog
         return this;
     }
 
-    /// <summary>A board that belongs to it stands below it.</summary>
+    /// <summary>A board that belongs to it stands at the foot of the stage, and the dialog in the room above.</summary>
     public Dialog Over(Component board)
     {
-        _whole.With(board);
+        float width = ScreenManager.IsPortrait ? Width : board.Rect.Width, height = board.Rect.Height;
+        this.With(board.At(StageGrid.Middle - width / 2, BoardBottom - height, width, height));
+        _whole.At(StageGrid.Middle - Width / 2, StageGrid.Top, Width, BoardBottom - height - Gap.Sign - StageGrid.Top);
         return this;
     }
 }

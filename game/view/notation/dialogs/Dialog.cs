@@ -9,16 +9,17 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public sealed partial class Dialog : Component
 {
-    private const float SmallWidth = 948, MiddleWidth = 1110, LargeWidth = 1720;
+    public const float SmallWidth = 948, MiddleWidth = 1110, LargeWidth = 1720;
+
     // The ribbon hangs over the upper edge, and the picture of a button has a free margin of its own.
-    private const float BelowRibbon = 90, BelowButtons = 56, RibbonRise = 44, RibbonHeight = 104, TabsHeight = 92, TabsBehind = 16;
-    private const float Highest = 110, Lowest = 1330, UprightHighest = 160;
+    private const float BelowRibbon = 90, BelowButtons = 56, RibbonRise = 44, RibbonHeight = 104;
+    private const float Highest = 110, Lowest = 1330, UprightHighest = 152;
 
     private readonly Veil _veil = new();
-    private readonly Column _whole = new() { Along = Align.Center, Spacing = Gap.Group };
-    private readonly Column _tabbed = new() { Spacing = -TabsBehind };
+    private readonly Column _whole = new() { Along = Align.Center, Spacing = Gap.Row };
+    private readonly Column _tabbed = new() { Spacing = -Tabs.Behind };
     private readonly Parchment _sheet = new();
-    private readonly Column _content = new() { Spacing = Gap.Section };
+    private readonly Column _content = new() { Spacing = Gap.Group };
     private readonly Column _body;
     private readonly Tool _closeTool = new(Sign.Close);
     private Action? _close;
@@ -49,13 +50,9 @@ public sealed partial class Dialog : Component
     public static Dialog Large(Tabs tabs, ReadOnlySpan<Node> body, params ReadOnlySpan<Node> buttons)
     {
         var dialog = new Dialog(LargeWidth, null, body, buttons);
-        dialog._tabbed.Node.AddChild(dialog._tabRow.With(tabs.High(TabsHeight))).ToBack();
+        dialog._tabbed.Node.AddChild(dialog._tabRow.With(tabs.High(Tabs.Height))).ToBack();
         return dialog;
     }
-
-    public static PlacedDialog Small(Ground ground) => PlacedDialog.Small(ground);
-    public static PlacedDialog Middle(Ground ground) => PlacedDialog.Middle(ground);
-    public static PlacedDialog Large(Ground ground) => PlacedDialog.Large(ground);
 
     /// <summary>For one that has more or less to tell than its kind. In an upright window all are one pane wide.</summary>
     public float Width

@@ -8,7 +8,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public sealed class Speaker : Stack
 {
-    private const float FaceSize = 340, UprightFaceSize = 220;
+    private const float FaceSize = 340, UprightFaceSize = 204;
 
     public Speaker() : base(ScreenManager.IsPortrait ? Axis.Horizontal : Axis.Vertical)
     {
@@ -16,7 +16,7 @@ public sealed class Speaker : Stack
         (Spacing, Stretch) = (Gap.Sign, true);
         if (ScreenManager.IsPortrait)
         {
-            var card = new Card().Holding(new Column(Name.ToLeft(), words).Apart(0));
+            var card = new Card(new Column(Name.ToLeft(), words).Apart(0).Fill(Gap.Group, Gap.Row, Gap.Group, Gap.Row));
             this.With(frame.Wide(UprightFaceSize), card.Grows()).High(UprightFaceSize);
         }
         else

@@ -28,6 +28,7 @@ public static class Flow
     {
         var size = part.Node.GetOrAdd<LayoutSize>();
         size.Preferred = size.Preferred with { Y = height };
+        if (part is Scroller) size.Minimum = size.Minimum with { Y = Math.Min(height, Scroller.Lowest) };
         return part;
     }
 

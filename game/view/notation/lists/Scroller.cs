@@ -8,7 +8,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public sealed class Scroller : VantorScrollRect, ILayoutGroup, ILayoutElement
 {
-    private const float Lowest = 90;
+    internal const float Lowest = 90;
 
     public Scroller(Component content) : base(new Node(content) { Name = "view" }, content)
     {

@@ -25,8 +25,9 @@ public sealed class Price
         }
     }
 
-    /// <summary>What the player lacks of it.</summary>
-    public Price Shortfall => _costs.Aggregate(Free, (sum, cost) => sum + Of(cost.Good, Missing(cost))).NotOwed;
+    /// <summary>What the player lacks, as a sentence. Empty while it can be paid.</summary>
+    public string Shortfall => !IsTooDear ? "" : LocaProvider.Localize("price_missing",
+        string.Join(", ", _costs.Where(cost => Missing(cost) > 0).Select(cost => cost with { Amount = Missing(cost) })));
 
     private bool IsOwed { get; init; } = true;
 
@@ -41,6 +42,9 @@ public sealed class Price
     public static Price Arcane(long count) => Of(Good.Arcane, count);
     public static Price Souls(long count) => Of(Good.Souls, count);
     public static Price Time(long seconds) => Of(Good.Time, seconds);
+
+    public static Price Of(FortressPrice price) => Coins(price.Gold) + Wood(price.Wood) + Stone(price.Stone);
+    public static Price Of(BlacksmithPrice price) => Metal(price.Metal) + Arcane(price.Arcane);
 
     public static Price operator +(Price first, Price second) => new([.. first._costs, .. second._costs]) { IsOwed = first.IsOwed && second.IsOwed };
 
