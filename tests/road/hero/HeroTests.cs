@@ -81,11 +81,11 @@ public sealed class HeroTests : IDisposable
         var tile = game.Stage.Loop.Scene.Root.GetBelow<MirrorPanel>()!.Tiles[12];
         Assert.False(tile.Shown);
 
-        game.Click("Go on");
+        game.Click("Continue");
         game.WaitFor(() => Road.Top == ScreenType.FeatureUnlock, seconds: 5);
         Assert.True(tile.Shown);
         game.Wait(1);
-        game.Click("Go on");
+        game.Click("Continue");
         Assert.Equal(ScreenType.Character, Road.Top);
     }
 }

@@ -49,7 +49,7 @@ public sealed partial class StrangerTextTests : IDisposable
             _road.Outage.Rewrites = _ => $"error:{Start}{words}";
             Check(new PlayerLookAtRequest("Anna"));
             _road.Outage.Rewrites = null;
-            _road.Click("Very well");
+            _road.Click("OK");
         }, iter: 40, threads: 1);
 
     private static Gen<string> OneOf(params string[] texts) => Gen.Int[0, texts.Length - 1].Select(index => texts[index]);

@@ -15,7 +15,7 @@ public sealed class PhoneTests : IDisposable
     public PhoneTests()
     {
         _road.Run(new OpenTownCommand(checkCalendar: false));
-        while (_road.Stage.Texts.Contains("Very well")) _road.Click("Very well");
+        while (_road.Stage.Texts.Contains("OK")) _road.Click("OK");
     }
 
     private static FramePanel Frame => PanelManager.Instance!.FramePanel;
@@ -30,7 +30,7 @@ public sealed class PhoneTests : IDisposable
         Assert.False(Road.Model.Settings.ForceLandscape);
         foreach (bool isWide in (bool[])[true, false])
         {
-            Turn("Very well");
+            Turn("OK");
             _road.Stage.Advance(4);
             _road.WaitFor(() =>
                 Road.Screen != ScreenType.None && GameLoop.Current.Scene.Root.GetBelow<HarnockAndZindle.Startup.SceneLoader>() == null);

@@ -45,7 +45,7 @@ public sealed class SettingsTests : IDisposable
     {
         _road.Restart(() => Damages[damage](PathOf(file)));
         Assert.Contains($"{file} was damaged or gone", Shown);
-        _road.Click("Very well");
+        _road.Click("OK");
         Enter();
     }
 
@@ -86,7 +86,7 @@ public sealed class SettingsTests : IDisposable
             Assert.Equal(edited, File.ReadAllText(PathOf(file)));
             File.Delete(PathOf(file));
         });
-        _road.Click("Very well");
+        _road.Click("OK");
         Enter();
     }
 
@@ -108,7 +108,7 @@ public sealed class SettingsTests : IDisposable
         _road.Run(new PlayerTutorialStatusRequest(AllTipsRead));
         _road.Restart(() => Delete("secrets.json*"));
         _road.Click("Anna");
-        _road.Click("I forgot it");
+        _road.Click("Forgotten password");
         _road.Click("Let me in");
         _road.WaitFor(() => Road.Top == ScreenType.SaveAccount);
         _road.Restart();

@@ -31,6 +31,5 @@ public sealed partial class OptionsScreen
         _tabs.At(Upright.Left + StageGrid.Gutter, 172);
         _account.StandUpright();
         _help.StandUpright();
-        _pick.Node.GetBelow<Dialog>(hidden: true)!.Narrow();
     }
 }

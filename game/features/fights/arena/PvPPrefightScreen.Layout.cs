@@ -4,7 +4,10 @@ public sealed partial class PvPPrefightScreen
 {
     private readonly Ribbon _title = new();
     private readonly Fighter _own = new(), _enemy = new();
-    private readonly Duel[] _stats = [.. Enumerable.Range(0, 5).Select(attribute => new Duel(Sign.Strength + attribute, $"attribute_{attribute + 1}"))];
+    private readonly Duel[] _stats =
+    [
+        .. Enumerable.Range(0, 5).Select(attribute => new Duel(Sign.Strength + attribute, $"attribute_{attribute + 1}"))
+    ];
     private readonly Paragraph _content = new Paragraph().Centered();
     private readonly WoodButton _findHero = new("prefight_find_hero");
     private readonly MainButton _ok = new("arena_fight");

@@ -80,7 +80,9 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
     /// <summary>At the end stands where the page can be read elsewhere.</summary>
     private void SetContent(string text)
     {
-        _contentText.Text = Properties.URL.Length > 0 ? $"{text}<br><br>{PageText.ToLink("url:" + BrowserURL, LocaProvider.Localize("page_link"))}" : text;
+        _contentText.Text = Properties.URL.Length > 0
+            ? $"{text}<br><br>{PageText.ToLink("url:" + BrowserURL, LocaProvider.Localize("page_link"))}"
+            : text;
         _scroller.ScrollToTop();
     }
 

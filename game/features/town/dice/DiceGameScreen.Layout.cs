@@ -41,7 +41,8 @@ public sealed partial class DiceGameScreen
         _gambler.Words.Values = [[RewardText]];
         _gambler.Words.TextID = text;
         // The more he loses, the more he frowns.
-        _gambler.Face.Sprite = pictures?.GetShellGamerPortrait(_prize.Count switch { 5 => 6, 4 => 1, 3 => 2, _ => 0 }) ?? SpriteProvider.DefaultSprite;
+        _gambler.Face.Sprite = pictures?.GetShellGamerPortrait(_prize.Count switch { 5 => 6, 4 => 1, 3 => 2, _ => 0 })
+            ?? SpriteProvider.DefaultSprite;
         foreach (var prize in _prizes) prize.Count = 0;
         if (HasWon) _prizes[_prize.Side - 1].Count = _prize.Count;
         ShowGames();

@@ -22,7 +22,8 @@ internal sealed class DiceTable : Component, IGround, IFrameStep
     {
         this.With(Artwork.Frame("card", Dye.Fir).Fill(),
             _cloth.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill()).Fill().OnClick(Skip),
-            Artwork.Frame("tray").At(270, Height - RowHeight - 12, 610, RowHeight), new Note("dice_keep").ToRight().At(18, Height - RowHeight + 14, 236, 60),
+            Artwork.Frame("tray").At(270, Height - RowHeight - 12, 610, RowHeight),
+            new Note("dice_keep").ToRight().At(18, Height - RowHeight + 14, 236, 60),
             _cup.At(Width - CupSize - 30, 90, CupSize, CupSize));
         foreach (var die in _dice) this.With(die.Hidden().OnClick(() => Take(die)));
         this.Sized(Width, Height);

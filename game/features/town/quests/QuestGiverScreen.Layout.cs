@@ -32,8 +32,10 @@ public sealed partial class QuestGiverScreen
 
     private void ShowGuest(int index)
     {
-        _guestView.Face.Sprite = ContentManager.GetContent<TavernAssets>()?.QuestGiverPortraitSprites.ElementAtOrDefault(index) ?? SpriteProvider.DefaultSprite;
-        (_guestView.Name.TextID, _guestView.Words.TextID) = (QuestLocaHelper.QuestGiverTitleTextID(index), QuestLocaHelper.QuestGiverTextTextID(index));
+        _guestView.Face.Sprite = ContentManager.GetContent<TavernAssets>()?.QuestGiverPortraitSprites.ElementAtOrDefault(index)
+            ?? SpriteProvider.DefaultSprite;
+        (_guestView.Name.TextID, _guestView.Words.TextID) =
+            (QuestLocaHelper.QuestGiverTitleTextID(index), QuestLocaHelper.QuestGiverTextTextID(index));
     }
 
     private void ShowTab(int index, Quest quest) => _tabs.Name(index,

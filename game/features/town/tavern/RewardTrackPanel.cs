@@ -79,7 +79,8 @@ internal sealed class RewardTrackPanel : Component, IFrameStep
         private readonly Icon _tick = new(Sign.Check, 36);
         private readonly Label _text = new("", Sizes.Note), _progress = new Label("", Sizes.Note).ToRight();
 
-        public TaskRow() => this.With(Artwork.Frame("checkbox").At(0, 0, 48, 48), _tick.At(6, 6), _text.Fill(60, 0, 110, 0), _progress.Fill(560, 0, 4, 0));
+        public TaskRow() =>
+            this.With(Artwork.Frame("checkbox").At(0, 0, 48, 48), _tick.At(6, 6), _text.Fill(60, 0, 110, 0), _progress.Fill(560, 0, 4, 0));
 
         public Roles Roles => Roles.OnParchment;
 

@@ -30,7 +30,8 @@ public sealed class Tabs : TabController, IGround
     }
 
     /// <summary>The tabs on top of the ground that shows their pages.</summary>
-    public Column Over(Ground ground) => new Column(new Column(this.High(Height)) { Padding = new(Gap.Group, 0, Gap.Group, 0) }, ground).Apart(-Behind);
+    public Column Over(Ground ground) =>
+        new Column(new Column(this.High(Height)) { Padding = new(Gap.Group, 0, Gap.Group, 0) }, ground).Apart(-Behind);
 
     public Tabs OnChange(Action<int> handler)
     {
