@@ -10,7 +10,6 @@ public sealed partial class SceneLoader
 
     private readonly Group _curtain = new();
     private readonly Image _picture = new() { Tint = SKColors.White.WithAlpha(0) };
-    private bool _hasTitle;
     private double _start;
     private readonly Bar _bar = new(Dye.Ochre) { TextVisible = false };
 
@@ -36,8 +35,7 @@ public sealed partial class SceneLoader
 
     private void PaintTitle() => GameLoop.Current.Await(Task.Run(static () => Artwork.Title(SeasonHelper.IsWinter)), painted =>
     {
-        _hasTitle = true;
-        if (!painted.IsCompletedSuccessfully) return;
+        if (IsGone || !painted.IsCompletedSuccessfully) return;
         _start = Clock.RealTime;
         _picture.Sprite = painted.Result;
         _picture.FadeTint(SKColors.White, 0.3f);

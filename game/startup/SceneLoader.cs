@@ -54,16 +54,14 @@ public sealed partial class SceneLoader : Component, IFrameStep
 
     private IEnumerator<Wait> Begin()
     {
-        // The painting comes before all else that is painted, and after the first frame.
+        // The painting is begun before all else that is painted, and after the first frame. The game is built meanwhile.
         yield return Wait.EndOfFrame;
         PaintTitle();
-        yield return Wait.Until(() => _hasTitle);
         foreach (var paint in Artwork.Preparations)
         {
             _parts++;
             GameLoop.Current.Await(Task.Run(paint), _ => _paintedParts++);
         }
-        yield return Wait.Until(() => _paintedParts == _parts);
         HZAnalytics.NewTimedEvent(GAConstants.appstart_startgamesceneload);
         GameLoop.Current.Scenes.LoadInBackground(IsLandscape ? GameScenes.Landscape : GameScenes.Portrait);
         yield return Wait.Until(static () => HasGame);
