@@ -30,10 +30,10 @@ public sealed partial class PlayerSelectScreen
                 _empty.Centered().At(298, 640, 1000, 120)),
             _ribbon.At(478, -44, 640, 104), _close.At(1520, -30).OnClick(OnCloseClicked)).OnColumns(1, 10, top: 170, bottom: 1160),
         _foot.With(
-            _manage.At(30, 50, 270, 100).OnClick(OnManageClicked), _logout.At(316, 50, 250, 100).OnClick(OnLogoutClicked),
-            _guest.At(582, 50, 290, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(888, 50, 290, 100).OnClick(OnManualLoginClicked),
-            _new.At(1194, 40, 372, 120).OnClick(OnRegisterNewPlayerClicked))
-            .OnColumns(1, 10, top: 1184, bottom: 1384));
+            _manage.At(30, 50, 350, 100).OnClick(OnManageClicked), _logout.At(394, 50, 290, 100).OnClick(OnLogoutClicked),
+            _guest.At(698, 50, 360, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(1072, 50, 380, 100).OnClick(OnManualLoginClicked),
+            _new.At(1466, 40, 424, 120).OnClick(OnRegisterNewPlayerClicked))
+            .OnColumns(0, 12, top: 1184, bottom: 1384));
 
     protected override void LayOutUpright(Node stage)
     {
