@@ -35,7 +35,7 @@ public sealed class GameHost : IDisposable
         var world = _settings.World;
         GameModelManager.CurrentGameModel.Server.HomeWorld = world;
 
-        art ??= new PaintedAssets(cache, game.Textures) { PaintsAhead = !game.WaitsForWork };
+        art ??= new PaintedAssets(cache, game.Textures) { PaintsAhead = !game.WaitsForWork, IsSilent = game.WaitsForWork };
         var bundles = new AssetHost(art, AssetBundleUtility.GetPlatformName());
         var files = world.Hosts[Installation.LocalContentHost];
         game.Web = ARequest.Transport = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>(world.Hosts)

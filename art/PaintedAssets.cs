@@ -54,6 +54,8 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
 
     /// <summary>Pictures are painted as they are loaded, so that no frame waits for one. Else each waits until its pixels are needed.</summary>
     public bool PaintsAhead { get; init; } = true;
+    /// <inheritdoc cref="PlayedSounds.IsSilent"/>
+    public bool IsSilent { get => _sounds.IsSilent; init => _sounds.IsSilent = value; }
 
     public IReadOnlyCollection<string> Bundles => [.. Pictures, .. _sounds.Bundles];
 

@@ -20,6 +20,9 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
     // Whoever asks twice gets the same clip, as long as anybody holds it.
     private readonly ConcurrentDictionary<string, WeakReference<SoundClip>> _clips = new();
 
+    /// <summary>Every sound is there but empty, for a game that nobody listens to.</summary>
+    public bool IsSilent { get; set; }
+
     public IReadOnlyCollection<string> Bundles => Contents.Keys;
 
     public IReadOnlyCollection<string> AssetsOf(string bundle) => Contents.GetValueOrDefault(bundle) ?? [];
@@ -59,6 +62,8 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
 
     private SoundClip Make(string path, string asset, Recipe recipe)
     {
+        if (IsSilent)
+            return new SoundClip(asset, [[]]);
         var takes = Enumerable.Range(0, recipe.Takes)
             .Select(take => _store.Fetch($"{path} {take}", () => recipe.Make(Dice.For(path, take)).ToSamples()));
         return new SoundClip(asset, [.. takes]) { Gain = Audio.Gain(Decibels + recipe.Decibels) };

@@ -24,6 +24,8 @@ public sealed class Outage : IWebTransport, IDisposable
     public bool LosesEachOnce { get; set; }
     /// <summary>Of those, the world gets all, and only the answers are lost.</summary>
     public bool LosesAnswers { get; set; }
+    /// <summary>How long a reply is under way.</summary>
+    public double DelaySeconds { get; set; }
     /// <summary>Changes the replies of the world, as a server would that does not mean well.</summary>
     public Func<string, string>? Rewrites { get; set; }
     public IReadOnlyCollection<string> Lost => _lost;
@@ -33,10 +35,17 @@ public sealed class Outage : IWebTransport, IDisposable
         var nothing = WebReply.None(WebOutcome.Failed, "The cable is out.");
         string name = request.Address.AbsolutePath == GamePath ? _request : request.Address.AbsolutePath;
         bool isLostNow = LosesEachOnce && _lost.Add(name);
-        if (!IsCut && (!isLostNow || LosesAnswers))
-            return Web!.Send(request, reply => completed(isLostNow || name == Loses ? nothing : Rewritten(request, reply)));
-        GameLoop.Current.Post(() => completed(nothing));
-        return new NoCall();
+        var call = new SlowCall(completed, GameLoop.Current.Clock.RealTime + DelaySeconds);
+        if (IsCut || (isLostNow && !LosesAnswers)) GameLoop.Current.Post(() => call.End(nothing));
+        else call.Inner = Web!.Send(request, reply => call.End(isLostNow || name == Loses ? nothing : Rewritten(request, reply)));
+        return call;
+    }
+
+    /// <summary>Everything comes through again, and at once.</summary>
+    public void Mend()
+    {
+        (IsCut, Loses, LosesEachOnce, DelaySeconds) = (false, null, false, 0);
+        _lost.Clear();
     }
 
     public void Dispose() => Log.Written -= Listen;
@@ -51,8 +60,23 @@ public sealed class Outage : IWebTransport, IDisposable
         if (line.StartsWith(Sending, StringComparison.Ordinal)) _request = line[Sending.Length..].Split(':')[0];
     }
 
-    private sealed class NoCall : IWebCall
+    private sealed class SlowCall(Action<WebReply> completed, double dueTime) : IWebCall
     {
-        public void Abort() { }
+        private bool _isAborted;
+
+        public IWebCall? Inner { get; set; }
+
+        public void End(WebReply reply)
+        {
+            if (_isAborted) return;
+            if (GameLoop.Current.Clock.RealTime < dueTime) GameLoop.Current.Post(() => End(reply));
+            else completed(reply);
+        }
+
+        public void Abort()
+        {
+            _isAborted = true;
+            Inner?.Abort();
+        }
     }
 }

@@ -82,8 +82,8 @@ public sealed class AccountTests : IDisposable
         _road.Run(new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true));
         _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)));
         ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!.IsOn = true;
-        Click("Off he goes");
-        Click("Very well");
+        Click("Remove");
+        Click("OK");
         Assert.Empty(PlayerPrefHandling.GetPlayers());
         Assert.Null(ScreenManager.Instance.CurrentDialog);
     }

@@ -1,0 +1,77 @@
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PlayerModel;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>A player without a plan and without patience. The same seed makes him do the same things.</summary>
+internal sealed partial class RoughPlayer
+{
+    private const string Password = "pineapple7";
+    // Who has left his world finds back by chance too seldom.
+    private const int ActsWithoutWorld = 60;
+
+    private readonly Road _road;
+    private readonly Random _chance;
+    private readonly Targets _targets;
+    private readonly List<string> _journal = [];
+    private readonly SortedSet<ScreenType> _visited = [];
+    private int _heroes, _actsAway;
+
+    public RoughPlayer(Road road, int seed)
+    {
+        (_road, _chance) = (road, new Random(seed));
+        _targets = new Targets(Stage.Loop, _chance);
+        Stage.Loop.Chance = new Random(seed);
+    }
+
+    /// <summary>All that he did, one line an act.</summary>
+    public IReadOnlyList<string> Journal => _journal;
+    /// <summary>The screens, panes and dialogs that he has seen.</summary>
+    public IReadOnlyCollection<ScreenType> Visited => _visited;
+
+    private TestStage Stage => _road.Stage;
+
+    public void Play(int acts)
+    {
+        EnterWorld();
+        for (int i = 0; i < acts; i++)
+        {
+            Choose(Acts)(this);
+            Choose(Pauses)(this);
+            _visited.UnionWith(Stage.Loop.Scene.Root.GetAllBelow<AScreen>().Select(screen => screen.Type));
+            _actsAway = Road.Model.Server.IsConnected ? 0 : _actsAway + 1;
+            if (_actsAway > ActsWithoutWorld) EnterWorld();
+        }
+    }
+
+    /// <summary>With a hero of his own, because the last one may be deleted or have another password.</summary>
+    private void EnterWorld()
+    {
+        string name = $"Rough {(char)('a' + _heroes / 26)}{(char)('a' + _heroes % 26)}";
+        _heroes++;
+        Note($"enters as {name}");
+        CalmDown();
+        var (gender, race, calling) = ((Gender)_chance.Next(1, 3), (Race)_chance.Next(1, 9), (Class)_chance.Next(1, 10));
+        _road.Run(new AccountCreateRequest(name, Password, "", gender, race, calling, new FaceData(), 0, "", "en"));
+        _road.Run(new LoginCommand(name, Password, new OpenTownCommand()));
+        Assert.True(Road.Model.Server.IsConnected, $"{name} does not get in.");
+    }
+
+    private void CalmDown()
+    {
+        _road.Outage.Mend();
+        Stage.Settle();
+        Stage.Advance(1);
+        Stage.Settle();
+    }
+
+    private void Note(string act) => _journal.Add($"{_journal.Count + 1,5} {Road.Top}: {act}");
+
+    private T Any<T>(IReadOnlyList<T> choices) => choices[_chance.Next(choices.Count)];
+
+    private T Choose<T>((int Weight, T Choice)[] choices)
+    {
+        int lot = _chance.Next(choices.Sum(row => row.Weight));
+        return choices.First(row => (lot -= row.Weight) < 0).Choice;
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+using VantorGames.Engine.Scene;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>
+/// Lets the rough player loose on the whole game. HARNOCK_ROUGH_ACTS makes him play longer, HARNOCK_ROUGH_SEED differently; a failure tells
+/// both, and what he did last.
+/// </summary>
+public sealed class RoughTests(ITestOutputHelper output)
+{
+    private const int ActsTold = 25;
+
+    private static readonly int Acts = Setting("HARNOCK_ROUGH_ACTS", 1500), Seed = Setting("HARNOCK_ROUGH_SEED", 1);
+
+    [Theory]
+    [InlineData(HeroStart.New, "desktop", 25)]
+    [InlineData(HeroStart.Grown, "desktop", 40)]
+    [InlineData(HeroStart.Grown, "phone", 25)]
+    public void Nothing_breaks_and_every_drawer_still_opens(HeroStart hero, string device, int leastScreens)
+    {
+        using var road = Begin(hero, device);
+        var player = new RoughPlayer(road, Seed);
+        try
+        {
+            player.Play(Acts);
+            player.TryEveryDrawer();
+        }
+        catch (Exception fault)
+        {
+            Assert.Fail($"HARNOCK_ROUGH_SEED={Seed} HARNOCK_ROUGH_ACTS={Acts}\n{fault}\n{string.Join('\n', player.Journal.TakeLast(ActsTold))}");
+        }
+        var missed = ScreenManager.Instance!.Pool.Types.Except(player.Visited).Order().ToList();
+        output.WriteLine($"{hero} on {device}: {player.Visited.Count} screens seen, {missed.Count} not: {string.Join(' ', missed)}");
+        Assert.True(player.Visited.Count >= leastScreens, $"He does not get around: {string.Join(' ', player.Visited)}");
+    }
+
+    [Fact]
+    public void The_same_seed_brings_the_same_game()
+    {
+        Assert.Equal(Play(), Play());
+
+        static IReadOnlyList<string> Play()
+        {
+            using var road = Begin(HeroStart.Grown, "desktop");
+            var player = new RoughPlayer(road, Seed);
+            player.Play(acts: 300);
+            return player.Journal;
+        }
+    }
+
+    /// <summary>Each seed has a day and an hour of its own, so that nights, seasons and events have their turn.</summary>
+    private static Road Begin(HeroStart hero, string device)
+    {
+        const int hoursOfYear = 365 * 24;
+        Log.Printed = LogLevel.Warning;
+        return new Road(hero, new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddHours(new Random(Seed).Next(hoursOfYear)), device);
+    }
+
+    private static int Setting(string name, int otherwise) =>
+        Environment.GetEnvironmentVariable(name) is { Length: > 0 } value ? int.Parse(value, CultureInfo.InvariantCulture) : otherwise;
+}
