@@ -23,6 +23,14 @@ public sealed class ChatTests : IDisposable
         Assert.Contains(_road.Stage.Texts, text => text.Contains("137", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void A_language_that_nobody_speaks_is_not_set()
+    {
+        _road.Run(new OpenTownCommand());
+        Say("/setlan ../x");
+        Assert.Equal("en", Road.Model.Settings.Language);
+    }
+
     private void Say(string line)
     {
         _road.Stage.Advance(0.5);

@@ -23,7 +23,10 @@ public sealed partial class HandleChatInputCommand
             line.ChangeSettings(settings => settings.HideMushrooms = isOn, $"hide mushrooms mode is {(isOn ? "on" : "off")}");
             PanelManager.Instance?.StatsPanel.SetMushroomDisplay(true);
         },
-        ["setlan"] = line => line.GameModel.Settings.SetLanguage(line._parameter),
+        ["setlan"] = line =>
+        {
+            if (LocaProvider.SupportedLanguages.Contains(line._parameter)) line.GameModel.Settings.SetLanguage(line._parameter);
+        },
         ["rateapp"] = _ => new RateAppAction(forceShow: true).Execute(),
         ["poll"] = _ => new PollRequest().Execute(),
         ["serverid"] = line => Msg($"Server ID: {Config.GetServerID(line.Domain)} ({line.Domain})"),
