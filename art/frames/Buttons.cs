@@ -75,7 +75,7 @@ internal static class Buttons
         Tone wood = look switch
         {
             DrawerLook.Hover => Palette.Hex(0x8F5E38),
-            DrawerLook.Open => Palette.Hex(0x936034),
+            DrawerLook.Open => Palette.Hex(0xCF9A58),
             DrawerLook.Disabled => Palette.Hex(0x4E4039),
             _ => Palette.Hex(0x734A2E)
         };

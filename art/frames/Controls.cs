@@ -119,18 +119,12 @@ internal static class Controls
     {
         var (ink, w, h, tint) = board;
         SKColor rarity = tint ?? Palette.Hex(0xB39B7C);
-        ink.Paint(Form.Box(8, 8, w - 8, h - 8, 16), Palette.Hex(0x5F3D28), new(0, 6, 3, 0));
-        const float A = 20;
-        var well = Form.Box(A, A, w - A, h - A, 9);
-        ink.Fill(well, hover ? Palette.Hex(0x7A5236) : Palette.Hex(0x3B2620));
+        const float A = 10;
+        var well = Form.Box(A, A, w - A, h - A, 12);
+        ink.Fill(well, Palette.Mix(hover ? Palette.Hex(0x9A7654) : Palette.Hex(0x74563E), rarity, 0.14f));
         using (ink.Within(well))
-        {
-            ink.Fill(Form.Oval(w * 0.5f, h * 0.5f, w * 0.34f, h * 0.34f), Palette.Fade(Palette.Mix(rarity, Palette.Oak, 0.6f), 0.3f));
-            ink.Fill(Form.Oval(w * 0.48f, h * 0.47f, w * 0.23f, h * 0.23f), Palette.Fade(Palette.Mix(rarity, Palette.Oak, 0.5f), 0.3f));
-            ink.Fill(Form.Poly(A, A, w - A, A, w - A, A + 9, A + 9, A + 9, A + 9, h - A, A, h - A), Palette.Fade(Palette.Ink, 0.55f));
-        }
-        Panels.BrassRim(ink, A, A, w - A, h - A, 9, rarity, 4.4f);
-        Panels.Rivets(ink, w, h, 15, 6.4f, rarity);
+            ink.Fill(Form.Poly(A, A, w - A, A, w - A, A + 9, A + 9, A + 9, A + 9, h - A, A, h - A), Palette.Fade(Palette.Ink, 0.35f));
+        Panels.BrassRim(ink, A, A, w - A, h - A, 12, rarity, 4.4f);
     }
 
     public static void Trough(Board board)

@@ -32,7 +32,7 @@ internal static class InterfaceParts
         // round a face; colour: the rim
         ["rim"] = new(160, 160, 46, 46, PortraitFrames.Rim), ["gold_frame"] = new(200, 200, 84, 84, PortraitFrames.Gold),
         ["board"] = new(160, 160, 50, 50, Panels.Board) { Grain = false }, // 112 to 300 high
-        ["card"] = new(96, 96, 34, 34, Panels.Card), // parchment inside a panel; colour: the paper
+        ["card"] = new(96, 96, 34, 34, Panels.Card) { Grain = false }, // parchment inside a panel; colour: the paper
         ["tray"] = new(96, 96, 34, 34, Panels.Tray) { Outline = 0, Grain = false },
         ["tooltip"] = new(160, 160, 44, 44, Panels.Tooltip),
         ["speech"] = new(180, 130, 60, 50, Panels.Speech), // a bubble whose tail hangs from its lower left
@@ -79,7 +79,8 @@ internal static class InterfaceParts
         // Choosing and typing
         ["tab"] = new(200, 92, 48, 44, b => Controls.Tab(b, false)), ["tab_active"] = new(200, 92, 48, 44, b => Controls.Tab(b, true)),
         ["choice"] = new(96, 84, 36, 36, Controls.Choice), ["choice_on"] = new(96, 84, 36, 36, Controls.ChoiceOn),
-        ["field"] = new(96, 72, 26, 26, b => Controls.Field(b, false)), ["field_focus"] = new(96, 72, 26, 26, b => Controls.Field(b, true)),
+        ["field"] = new(96, 72, 26, 26, b => Controls.Field(b, false)) { Grain = false },
+        ["field_focus"] = new(96, 72, 26, 26, b => Controls.Field(b, true)) { Grain = false },
         ["switch_off"] = new(112, 60, 50, 28, b => Controls.Switch(b, false)), ["switch_on"] = new(112, 60, 50, 28, b => Controls.Switch(b, true)),
         ["checkbox"] = new(60, 60, 24, 24, Controls.Checkbox), // the sign "check" goes into it
         ["rail"] = new(96, 32, 24, 14, Controls.Rail), ["knob"] = new(56, 60, 20, 20, Controls.Knob),

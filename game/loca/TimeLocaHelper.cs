@@ -30,18 +30,33 @@ public static partial class TimeLocaHelper
         : time.Date == VantorDateTime.Yesterday.Date ? LocaProvider.Localize("yesterday")
         : LocalizeDate(time);
 
-    /// <summary>Month, day, year, hour, minute and second replace their letters wherever these stand in the template.</summary>
+    /// <summary>
+    /// Month, day, year, hour, minute and second replace their letters wherever these stand in the template.
+    /// "N" is the name of the month, and "D," the day in words: "today" or "3 June,".
+    /// </summary>
     public static string LocalizeTime(DateTime time, string template)
     {
-        return new StringBuilder(template)
+        string text = new StringBuilder(template)
             .Replace("m", Plain(time.Month)).Replace("d", Plain(time.Day))
             .Replace("yyyy", Plain(time.Year)).Replace("yy", Plain(time.Year % 100))
             .Replace("hh", TwoDigits(time.Hour)).Replace("ii", TwoDigits(time.Minute)).Replace("ss", TwoDigits(time.Second))
             .ToString();
+        return template.Contains("D,", StringComparison.Ordinal) ? text.Replace("D,", DayInWords(time), StringComparison.Ordinal)
+            : text.Replace("N", MonthOf(time), StringComparison.Ordinal);
 
         static string Plain(int number) => number.ToString(CultureInfo.InvariantCulture);
         static string TwoDigits(int number) => number.ToLeadingZeroesString(2);
     }
+
+    private static string MonthOf(DateTime time) => LocaProvider.CurrentCultureInfo.DateTimeFormat.GetMonthName(time.Month);
+
+    private static string DayInWords(DateTime time) => (time.Date - VantorDateTime.Today.Date).Days switch
+    {
+        0 => LocaProvider.Localize("day_today"),
+        1 => LocaProvider.Localize("day_tomorrow"),
+        -1 => LocaProvider.Localize("day_yesterday"),
+        _ => Localized(time.Year == VantorDateTime.Today.Year ? "time_format_day" : "time_format_witch", time) + ","
+    };
 
     private static string Localized(string textID, DateTime time) => LocalizeTime(time, LocaProvider.Localize(textID));
 }

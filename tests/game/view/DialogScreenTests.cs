@@ -62,6 +62,27 @@ public sealed class DialogScreenTests : IDisposable
         Assert.Contains("Fine", _world.Stage.Texts);
     }
 
+    [Fact]
+    public void A_dialog_and_its_buttons_grow_with_their_words_and_a_price_must_be_paid()
+    {
+        Ask(new() { Message = "Sell it?" });
+        var (sheet, ok) = (_world.Stage.Find("Sell it?").GetAbove<Parchment>()!.Rect, _world.Stage.Find("Fine").GetAbove<MainButton>()!);
+        var (low, narrow) = (sheet.Height, ok.Rect.Width);
+        _world.Stage.Click("Fine");
+
+        _world.Model.Ressources.Mushrooms = 1_000_000;
+        Ask(new() { Message = string.Join('\n', Enumerable.Repeat("Long", 60)), Price = Price.Mushrooms(1_000_001), OKAction = Note("paid") });
+        Assert.InRange(sheet.Height, low + 500, StageGrid.Height);
+        Assert.True(ok.Rect.Width > narrow && !ok.Text!.IsCut && ok.Text.FittedSize == Sizes.MainButton);
+        _world.Stage.Click(ok);
+        Assert.Empty(_events);
+
+        _world.Model.Ressources.Mushrooms++;
+        _world.Stage.Advance(0.1);
+        _world.Stage.Click(ok);
+        Assert.Equal(["paid"], _events);
+    }
+
     private void Ask(DialogScreenProperties properties)
     {
         new OpenDialogAction(properties).Execute();

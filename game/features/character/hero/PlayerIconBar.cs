@@ -152,7 +152,7 @@ internal sealed class PlayerIconBar : Component
 
     private static string LocalizeTimeLeft(int days, int hours)
     {
-        if (days >= 2) return LocaProvider.Localize("stats_days", days >= LongestDays ? "999+" : days.ToNumberString());
+        if (days >= 2) return LocaProvider.Localize("span_days", days >= LongestDays ? "999+" : days.ToNumberString());
         return LocaProvider.Localize("stats_hours", hours < 1 ? "< 1" : hours.ToNumberString());
     }
 

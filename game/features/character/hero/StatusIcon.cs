@@ -6,6 +6,7 @@ internal sealed class StatusIcon : VantorButton
     private const float Size = 112;
 
     private readonly Image _frame = Artwork.Frame("slot", Rarity.Plain), _picture = new() { PreserveAspect = true };
+    private readonly Image _plate = Artwork.Frame("tray");
     private readonly Icon _empty;
     private readonly Caption _text = new("", 28);
     private readonly ToolTip _tip = new() { DynamicMode = false, Offset = new(0, Size / 2 + 8) };
@@ -16,7 +17,7 @@ internal sealed class StatusIcon : VantorButton
         _empty = new Icon(empty, 52) { IsFaded = true };
         Transition = Transition.None;
         NoChildDisabledState = true;
-        this.With(_frame.Fill(), _empty, _picture.Fill(18, 12, 18, 26), _text.Fill(4, Size - 42, 4, 4)).Sized(Size, Size);
+        this.With(_frame.Fill(), _empty, _picture.Fill(14, 10, 14, 26), _plate.Fill(0, Size - 38, 0, -2).With(_text.Fill(4, 0, 4, 2))).Sized(Size, Size);
         Node.Add(_tip);
     }
 
@@ -26,7 +27,7 @@ internal sealed class StatusIcon : VantorButton
     /// <summary>Something is there, and tells about itself.</summary>
     public void Show(string text, Func<string>? explain)
     {
-        _text.Text = text;
+        (_text.Text, _plate.Shown) = (text, text.Length > 0);
         _empty.Shown = false;
         _picture.Shown = true;
         _tip.Enabled = explain != null;
@@ -36,7 +37,7 @@ internal sealed class StatusIcon : VantorButton
 
     public void ShowEmpty(string textID = "")
     {
-        _text.Text = "";
+        _plate.Shown = false;
         _picture.Shown = false;
         _empty.Shown = true;
         _tip.Enabled = textID.Length > 0;

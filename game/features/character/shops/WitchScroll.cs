@@ -23,7 +23,7 @@ internal sealed class WitchScroll : VantorButton
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
-    private static string Price =>
+    private static string PriceText =>
         ResourceLocaHelper.ToGoldCostNumberString(Model.MagicShop.WitchPrice, Model.Ressources.Coins >= Model.MagicShop.WitchPrice);
     private string TextID => ItemLocaHelper.ItemNameTextID(new ItemIdentifier(ItemType.Scroll, _scroll!.PicIndex));
     private string Written => TimeLocaHelper.LocalizeDate(Server.UnixTimeStampToDateTime(_scroll!.CookDate + Model.Server.ServerTimeDelta));
@@ -41,13 +41,13 @@ internal sealed class WitchScroll : VantorButton
         Interactable = isWritten && !isEnchanted && !worn.IsEmpty(scroll.Type) && canWear;
         _tip.GetText = () => !isWritten ? LocaProvider.Localize("witch_not_written")
             : $"{LocaProvider.Localize(TextID, LocaSettings.FirstPart).MakeWhite()}\n{LocaProvider.Localize(TextID, LocaSettings.SecondPart)}\n"
-                + (isEnchanted ? LocaProvider.Localize("witch_item_is_enchanted") : LocaProvider.Localize("witch_enchantment_price", Price));
+                + (isEnchanted ? LocaProvider.Localize("witch_item_is_enchanted") : LocaProvider.Localize("witch_enchantment_price", PriceText));
     }
 
     private void Ask() => new OpenDialogAction(new DialogScreenProperties
     {
         Title = LocaProvider.Localize(TextID, LocaSettings.FirstPart), ContentTextID = "witch_scroll_dialog", ForceShowCancelButton = true,
-        OKAction = () => _read(_index),
-        ContentTextValues = [LocaProvider.Localize(TextID, LocaSettings.SecondPart), Written, LocaProvider.Localize("witch_enchantment_price", Price)]
+        OKAction = () => _read(_index), OkTextID = "witch_enchant", Price = Price.Coins(Model.MagicShop.WitchPrice), Picture = _frame.Picture.Sprite,
+        ContentTextValues = [LocaProvider.Localize(TextID, LocaSettings.SecondPart), Written]
     }).Execute();
 }

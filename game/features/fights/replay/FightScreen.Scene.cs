@@ -60,7 +60,7 @@ public sealed partial class FightScreen
         ContentManager.LoadContent(place, () =>
         {
             if (Battle?[CurrentFight] != fight || ContentManager.GetContent<Sprite>(place) is not { } picture || _place.Sprite == picture) return;
-            _place.Sprite = picture;
+            _place.Sprite = _right.Board.Place = picture;
             BgOverlayProvider.SetupOverlay(place, _overlays);
         });
     }

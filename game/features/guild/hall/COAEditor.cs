@@ -17,7 +17,7 @@ public sealed class COAEditor : Component
         for (int i = 0; i < Colors.Length; i++)
         {
             var part = Colors[i];
-            this.With(new Hotspot().With(_swatches[i].Fill(10), Artwork.Frame("slot", Dye.Brass).Fill()).Tip($"coa_feature_name_{(int)part}")
+            this.With(new Hotspot().With(_swatches[i].Fill(10), Artwork.Frame("rim", Dye.Brass).Fill()).Tip($"coa_feature_name_{(int)part}")
                 .OnClick(() => CurrentPart = part).At(126 + i * 130, 212, 100, 100));
         }
         this.With(new SmallButton("guild_arms_discard").OnClick(() => DiscardClickedEvent?.Invoke()).At(0, 348, 190, 84),

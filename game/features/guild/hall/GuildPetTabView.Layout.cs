@@ -22,13 +22,13 @@ public sealed partial class GuildPetTabView
         _attackButton.Node.Add(_hydraToolTip);
         (_hydraLifeBar.Min, _hydraLifeBar.Max) = (0, 100);
         var pet = new Hotspot().With(_guildPetBackground.Fill(10), new Icon(Sign.Pet, 90) { IsFaded = true }, _guildPet.Fill(10),
-            Artwork.Frame("slot", Dye.Brass).Fill());
+            Artwork.Frame("rim", Dye.Brass).Fill());
         pet.Node.Add(_guildPetToolTip);
         _content.With(
             pet.At((Width - Face) / 2, 0, Face, Face), _petSelectButton.Tip("guild_pet_choose").OnClick(OnPetSelectClicked).At(Width - 62, Face - 62),
             _guildPetName.At(0, Face + 6, Width, 44), _guildPetSkillText.At(0, Face + 62, Width, 46),
             _guildPetCompleted.At(0, Face + 116, Width, 44),
-            new Image { Enabled = false }.With(_hydraBackground.Fill(10), _hydra.Fill(10), Artwork.Frame("slot", Dye.Wine).Fill())
+            new Image { Enabled = false }.With(_hydraBackground.Fill(10), _hydra.Fill(10), Artwork.Frame("rim", Dye.Wine).Fill())
                 .At(Right + (Width - Face) / 2, 0, Face, Face), _hydraName.At(Right, Face + 6, Width, 44),
             _hydraLifeBar.At(Right, Face + 62, Width, 46), _fightsToday.At(Right, Face + 116, Width, 44),
             _wait.At(Right, Face + 156, Width, 44),

@@ -15,7 +15,7 @@ public sealed class GuildPetView : VantorButton, IGround
         {
             Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_open"), Disabled = Artwork.Part("drawer_disabled")
         };
-        this.With(_face.Fill(), _background.At(42, 24, 216, 216), _image.At(42, 24, 216, 216), Artwork.Frame("slot", Dye.Brass).At(32, 14, 236, 236),
+        this.With(_face.Fill(), _background.At(42, 24, 216, 216), _image.At(42, 24, 216, 216), Artwork.Frame("rim", Dye.Brass).At(32, 14, 236, 236),
             new Label(QuestLocaHelper.MonsterTextID(monster), 30) { OnlyFirstPart = true }.Centered().At(16, 258, 268, 50));
         MonsterSprites.LoadMediumPet(_image, monster);
         MonsterBackgroundSprites.Load(_background, monster, GameModelManager.CurrentGameModel, 0, FightType.None, 0, isReplay: false);

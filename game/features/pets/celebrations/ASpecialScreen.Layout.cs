@@ -29,7 +29,7 @@ public abstract partial class ASpecialScreen<T>
         _news.AddChild(ribbon.At(middle - ribbonWidth / 2, top - RibbonHeight * 0.62f, ribbonWidth, RibbonHeight));
         var stage = new Stage(new Veil(), _rays.At(middle - RaysSize / 2, raysMiddle - RaysSize / 2, RaysSize, RaysSize));
         if (hasHero) stage.With((_hero = new Champion()).At(isUpright ? middle - 450 : 600, isUpright ? top - 790 : 330, 900, 900));
-        return stage.With(_news, _sky);
+        return stage.With(_sky, _news);
     }
 
     protected override void LayOutUpright(Node stage) { }

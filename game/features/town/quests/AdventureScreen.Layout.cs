@@ -49,29 +49,4 @@ public sealed partial class AdventureScreen
         _way.At(85, 54, Upright.Pane - 170, 74);
         foot.Node.GetBelow<SideBySide>()!.At(inset, 136, Upright.Pane - 2 * inset, 120).Along = Align.Center;
     }
-
-    private void ShowPlace()
-    {
-        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Place);
-        BgOverlayProvider.SetupOverlay(Place, _overlay);
-        _hero.Show(GameModel.Players.Own);
-        _way.Show(ContentManager.GetContent<TavernLifeSprites>()?.Snail);
-    }
-
-    private void ShowStory()
-    {
-        if (Quest is not { } quest) return;
-        int guest = QuestLocaHelper.QuestGiverIndex(GameModel.Tavern.Quests);
-        _face.Sprite = ContentManager.GetContent<TavernAssets>()?.QuestGiverPortraitSprites.ElementAtOrDefault(guest) ?? SpriteProvider.DefaultSprite;
-        _title.TextID = QuestLocaHelper.QuestTitleTextID(quest);
-        _title.Color = QuestLocaHelper.IsHighStakesQuest(quest) ? Dye.Brick : Dye.Wine;
-        _story.Text = QuestLocaHelper.QuestDescription(quest, $"{Roles.OnParchment.Link:X6}FF");
-    }
-
-    private void ShowWay()
-    {
-        float passed = _way.Show(State);
-        _scene.Aim = 2 * passed - 1;
-        _hero.IsWalking = passed < 1;
-    }
 }

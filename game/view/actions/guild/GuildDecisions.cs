@@ -47,7 +47,7 @@ public sealed class LeaveGuildCommand : AUIAction
         bool costsPoints = tournament is { IsActive: true, Joined: true };
         new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = "guild_leave_confirmation_title",
+            TitelTextID = "guild_leave_confirmation_title", Destroys = true,
             ContentTextID = costsPoints ? "gt_leave_dialog_text" : "guild_leave_confirmation_text",
             ContentTextValues = costsPoints
                 ?

@@ -14,6 +14,8 @@ public class Field : VantorInputField, IGround
         (NormalSprite, HoveredSprite) = (Artwork.Part("field"), Artwork.Part("field_focus"));
         (Label.Color, Label.Size, CaretColor, ChoiceColor) = (Ink, Sizes.Body, Ink, Chosen);
         (Placeholder.Color, Placeholder.Size) = (Faint, Sizes.Body);
+        // The cursor stands before the hint, not in its first letter.
+        Placeholder.Margins = new(Gap.Sign, 0, 0, 0);
         Margins = new(26, 10, 26, 10);
         Transition = Transition.None;
         HintID = hintID;

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Rows for any number of entries. Its scroll bar stands in the frame at its right.</summary>
+/// <summary>Rows for any number of entries.</summary>
 public sealed class RowList<TRow> : VantorScrollList where TRow : Row, new()
 {
     public RowList() : base(() => new TRow())

@@ -18,7 +18,7 @@ public sealed class Scroller : VantorScrollRect, ILayoutGroup, ILayoutElement
         Viewport.Add(new Mask());
         Viewport.Add(new Relay());
         Viewport.Rect.Stretch();
-        VerticalBar = new ScrollRail();
+        VerticalBar = new ScrollRail { Narrows = Viewport }.Hidden();
         BarVisibility = BarVisibility.WhenNeeded;
         Node.AddChild(Viewport);
         Node.AddChild(VerticalBar);

@@ -15,7 +15,7 @@ public sealed class SlotFrame : Component
             ? new Icon(sign, size / 2) { IsFaded = true }
             : new Image { PreserveAspect = true, Color = SKColors.Transparent }.Fill(size * 0.14f);
         this.With(_rim.Fill(), _empty).Sized(size, size);
-        this.With(_thing.Fill(12).Hidden(), _count.At(12, size - 56, size - 34, 40), _better.At(size - 44, 4).Hidden());
+        this.With(_thing.Fill(size * 0.08f).Hidden(), _count.At(12, size - 56, size - 34, 40), _better.At(size - 44, 4).Hidden());
     }
 
     public SKColor Rarity { set => _rim.Sprite = Artwork.Part("slot", value); }

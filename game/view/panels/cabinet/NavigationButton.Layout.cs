@@ -33,9 +33,9 @@ public sealed partial class NavigationButton : IInCabinet
     {
         float open = space.Openness;
         _sign.Rect.SizeDelta = new(float.Lerp(FoldedSignSize, SignSize, open));
-        _sign.Rect.Position = new(0, 16 * open);
+        _sign.Rect.Position = new(0, 19 * open);
         (_name.Rect.AnchorMin, _name.Rect.AnchorMax, _name.Rect.Pivot) = (Vector2.Zero, Vector2.UnitX, new(0.5f, 0));
-        (_name.Rect.SizeDelta, _name.Rect.Position) = (new(-36, 44), new(0, 6));
+        (_name.Rect.SizeDelta, _name.Rect.Position) = (new(-28, 50), new(0, 6));
         space.Fade(_nameGroup);
         Hint.Rect.AnchorMin = Hint.Rect.AnchorMax = Vector2.One;
         Hint.Rect.Position = Vector2.Lerp(new(-14, -20), new(-32, -30), open);

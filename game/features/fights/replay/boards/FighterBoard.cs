@@ -9,7 +9,7 @@ public sealed class FighterBoard : Component
     private const float FaceSize = 152, Edge = 26, TextWidth = Width - FaceSize - 2 * Edge - 20;
 
     private readonly bool _isLeft;
-    private readonly Image _unitBackground = new(), _unit = new() { PreserveAspect = true };
+    private readonly Image _unitBackground = new(), _unit = new() { PreserveAspect = true }, _unitPlace = new() { PreserveAspect = true };
     private readonly Node _face = new() { Name = "face" };
     private readonly Caption _name = new("", 40);
     private readonly Note _level = new();
@@ -22,6 +22,7 @@ public sealed class FighterBoard : Component
         _face.Add(new Image { Color = SKColors.Transparent });
         _face.Rect.PlaceAt(face, Edge, FaceSize, FaceSize);
         _face.AddChild(_unitBackground.Fill(12));
+        _face.AddChild(new Mask().Fill(12).With(_unitPlace.Fill(-200, 0, -200, 0).Hidden()));
         _face.AddChild(_unit.Fill(12));
         _face.AddChild(Portrait.Fill());
         _face.Add(Shake);
@@ -41,7 +42,7 @@ public sealed class FighterBoard : Component
     /// <param name="isMirrorImage">His name is written as in a mirror.</param>
     public void ShowPlayer(Combatant player, bool isMirrorImage)
     {
-        _unit.Shown = false;
+        _unit.Shown = _unitPlace.Shown = false;
         (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
         Portrait.Shown = true;
         Portrait.AllowClassSpecialLayer = player.Class != Class.Druid || player.DruidBearRage;
@@ -53,6 +54,9 @@ public sealed class FighterBoard : Component
         ShowLevel(player.Level);
     }
 
+    /// <summary>Monsters of quests and dungeons are shown before the place of the fight.</summary>
+    public Sprite? Place { set => _unitPlace.Sprite = value; }
+
     public void ShowUnit(int monster, Combatant fighter, GameModel model, FightScreenProperties fight)
     {
         Portrait.Shown = false;
@@ -61,6 +65,7 @@ public sealed class FighterBoard : Component
         MonsterSprites.Load(_unit, monster, dot: fight.FightType == FightType.DungeonOfTerror);
         if (_isLeft) MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, FightType.None, level: 0, isReplay: false);
         else MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, fight.FightType, fight.Level, fight.IsReplay);
+        _unitPlace.Shown = !_isLeft && fight.FightType is FightType.Quest or FightType.Dungeon;
         _unit.Rect.Scale = new(_isLeft ? -1 : 1, 1);
         // The names of some say more than there is room for.
         _name.Settings = !_isLeft && Math.Abs(fighter.ID) >= 400 ? new LocaSettings { PartIndex = 0 } : LocaSettings.FirstPart;
