@@ -23,7 +23,7 @@ public sealed partial class FortressSecretDepotAmountSelection : Column
         (_secretBar, _publicBar) = (new(sign, liquid), new(sign, liquid));
         this.With(new Tray().Holding(
             new Column(new Note("fort_secret_resource_depot_title"), _secretBar, new Note("fort_public_resource_depot_title"), _publicBar).Apart(0),
-            new Line(_field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked()).Grows(), _max.OnClick(OnMaxClicked)).Apart(Gap.Sign),
+            _field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked()), _max.OnClick(OnMaxClicked),
             _warning.High(40), _collect.OnClick(OnCollectClicked)));
     }
 

@@ -1,4 +1,3 @@
-using VantorGames.Core.Content;
 using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;

@@ -1,3 +1,5 @@
+using VantorGames.Core.Content;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class AdventureScreen

@@ -49,6 +49,9 @@ public static class MonsterBackgroundSprites
     public static void LoadMonsterBackground(Image image, int id, PetType type) =>
         LoadFrom(GetIdentifier(MonsterSprites.PetStartIndex), GetAssetName(type, id), image);
 
+    /// <summary>The monsters of quests and of the first dungeons have no place of their own.</summary>
+    public static bool IsAtHomeAnywhere(int id) => FamilyOf(id).Picture == "general";
+
     /// <summary>The atlas that has the background.</summary>
     public static ContentIdentifier GetIdentifier(int id) => MonsterSprites.IsPet(id)
         ? new(typeof(SpriteAtlas), Folder + "petsbackgrounds", "PetsBackgrounds")

@@ -65,7 +65,7 @@ public sealed class FighterBoard : Component
         MonsterSprites.Load(_unit, monster, dot: fight.FightType == FightType.DungeonOfTerror);
         if (_isLeft) MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, FightType.None, level: 0, isReplay: false);
         else MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, fight.FightType, fight.Level, fight.IsReplay);
-        _unitPlace.Shown = !_isLeft && fight.FightType is FightType.Quest or FightType.Dungeon;
+        _unitPlace.Shown = !_isLeft && MonsterBackgroundSprites.IsAtHomeAnywhere(monster);
         _unit.Rect.Scale = new(_isLeft ? -1 : 1, 1);
         // The names of some say more than there is room for.
         _name.Settings = !_isLeft && Math.Abs(fighter.ID) >= 400 ? new LocaSettings { PartIndex = 0 } : LocaSettings.FirstPart;
