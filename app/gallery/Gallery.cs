@@ -11,7 +11,8 @@ public sealed class Gallery : Component
     [
         ("Buttons", ButtonsPage.Build), ("Choices", ChoicesPage.Build), ("Lists", ListsPage.Build), ("Layout", LayoutPage.Build),
         ("Texts", TextsPage.Build), ("Writing", WritingPage.Build), ("Drag and drop", DragPage.Build),
-        ("Motion", MotionPage.Build), ("Dialogs", DialogsPage.Build), ("Effects", EffectsPage.Build), ("Particles", ParticlesPage.Build), ("Widgets", WidgetsPage.Build)
+        ("Motion", MotionPage.Build), ("Dialogs", DialogsPage.Build), ("Effects", EffectsPage.Build), ("Particles", ParticlesPage.Build),
+        ("Widgets", WidgetsPage.Build)
     ];
 
     private readonly Node _page = new() { Name = "page" };

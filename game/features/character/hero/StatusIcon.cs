@@ -17,7 +17,8 @@ internal sealed class StatusIcon : VantorButton
         _empty = new Icon(empty, 52) { IsFaded = true };
         Transition = Transition.None;
         NoChildDisabledState = true;
-        this.With(_frame.Fill(), _empty, _picture.Fill(14, 10, 14, 26), _plate.Fill(0, Size - 38, 0, -2).With(_text.Fill(4, 0, 4, 2))).Sized(Size, Size);
+        this.With(_frame.Fill(), _empty, _picture.Fill(14, 10, 14, 26), _plate.Fill(0, Size - 38, 0, -2).With(_text.Fill(4, 0, 4, 2)))
+            .Sized(Size, Size);
         Node.Add(_tip);
     }
 
