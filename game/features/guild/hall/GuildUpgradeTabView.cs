@@ -42,7 +42,8 @@ public sealed class GuildUpgradeTabView : Component
             this.With(new Tray(_text.Fill(24, 16, 16, 12), _upgrade.OnClick(OnUpgradeClicked).At(436, 16)).Fill());
         }
 
-        private string Costs => _coins < 1 && _mushrooms < 1 ? "" : "|" + LocaProvider.Localize("improve", "<tab:120>" + Price(hasAll: true));
+        private Price Cost => Price.Coins(_coins) + Price.Mushrooms(_mushrooms);
+        private string Costs => Cost.IsFree ? "" : "|" + LocaProvider.Localize("improve", "<tab:120>" + Cost.NotOwed);
 
         public void Show(Guild guild, int guildLevel, long ownLevel, long coins, long mushrooms)
         {
@@ -51,21 +52,8 @@ public sealed class GuildUpgradeTabView : Component
             _text.SetValues($"{ownLevel}", $"{raids}", $"{bonus}", (bonus * ShareOfBonus).ToString("0.#", LocaProvider.CurrentCultureInfo));
             bool isFree = coins < 1 && mushrooms < 1;
             _toolTip.GetText = () =>
-                isFree ? LocaProvider.Localize("guild_skill_maxed_out_already_text") : LocaProvider.Localize("improve", $" ({Price(hasAll: false)})");
-            _upgrade.Interactable = guild.OwnMember?.HasJoined == true && !isFree && ownLevel < BestGuildSkill
-                && GameModel.Ressources.HasEnoughMoney(coins, mushrooms);
-        }
-
-        /// <param name="hasAll">What is too dear is not marked.</param>
-        private string Price(bool hasAll)
-        {
-            var purse = GameModel.Ressources;
-            string coins = hasAll
-                ? ResourceLocaHelper.LocalizeCoins(_coins, showSilver: true)
-                : ResourceLocaHelper.ToGoldCostNumberString(_coins, purse.HasEnoughMoney(_coins, 0));
-            return _mushrooms < 1
-                ? coins
-                : $"{coins}  {ResourceLocaHelper.LocalizeMushrooms(_mushrooms, hasEnoughResources: hasAll || purse.HasEnoughMoney(0, _mushrooms))}";
+                isFree ? LocaProvider.Localize("guild_skill_maxed_out_already_text") : LocaProvider.Localize("improve", $" ({Cost})");
+            _upgrade.Interactable = guild.OwnMember?.HasJoined == true && !isFree && ownLevel < BestGuildSkill && !Cost.IsTooDear;
         }
 
         private void OnUpgradeClicked()
@@ -78,7 +66,7 @@ public sealed class GuildUpgradeTabView : Component
             new OpenDialogAction(new DialogScreenProperties
             {
                 TitelTextID = "guild_skill_maxed_out_already_title", OkTextID = "ignore", ForceShowCancelButton = true, OKAction = Increase,
-                Message = $"{LocaProvider.Localize("guild_skill_maxed_out_already_text")}\n\n{LocaProvider.Localize("costs")}: {Price(hasAll: true)}"
+                Message = $"{LocaProvider.Localize("guild_skill_maxed_out_already_text")}\n\n{LocaProvider.Localize("costs")}: {Cost.NotOwed}"
             }).Execute();
         }
 

@@ -123,13 +123,15 @@ public sealed class OpenCompanionLevelUpCommand(CompanionType type) : AUIAction
     {
         if (PlayerHelper.GetCompanion(GameModel, type) is not { } companion) return;
         string offer = LocaProvider.Localize("card_popup_towerlevelup",
-            (companion.Level + 1).ToNumberString(), ResourceLocaHelper.LocalizeCoins(companion.Price, showSilver: true),
+            (companion.Level + 1).ToNumberString(), ResourceLocaHelper.LocalizeCoinsIconFirst(companion.Price, showSilver: true),
             GameModel.Players.Own.Character.Level.ToNumberString());
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "tower_levelup_title",
             ContentTextID = "tower_levelup_text",
             ContentTextValues = [offer],
+            OkTextID = "fort_train",
+            Price = Price.Coins(companion.Price),
             ForceShowCancelButton = true,
             OKAction = () => new CompanionLevelUpCommand(companion).Execute(),
         }).Execute();

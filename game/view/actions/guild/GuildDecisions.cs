@@ -14,7 +14,10 @@ public sealed class DeclareAttackCommand(long guildID) : AUIAction
     {
         TitelTextID = "guild_attack_confirmation_title",
         ContentTextID = "guild_attack_confirmation_text",
-        ContentTextValues = [guild.Name, ResourceLocaHelper.LocalizeCoins(guild.FightCost, showSilver: true)],
+        ContentTextValues = [guild.Name],
+        OkTextID = "guild_declare_war",
+        Price = Price.Coins(guild.FightCost).NotOwed,
+        Picture = Artwork.Of(Sign.Attack),
         ForceShowCancelButton = true,
         OKAction = () => new GroupAttackDeclareRequest(guildID) { ResponseAction = _ => new OpenOwnGuildCommand().Execute() }.Execute(),
     }).Execute();
@@ -28,11 +31,10 @@ public sealed class DeclareRaidCommand : AUIAction
     {
         TitelTextID = "guild_raid_confirmation_title",
         ContentTextID = "guild_raid_confirmation_text",
-        ContentTextValues =
-        [
-            LocaProvider.Localize(RaidLocaHelper.RaidTitleTextID(GameModel.Guilds.Own!.RaidLevel + 1)),
-            ResourceLocaHelper.LocalizeCoins(PriceCalculations.GuildRaidPrice, showSilver: true),
-        ],
+        ContentTextValues = [LocaProvider.Localize(RaidLocaHelper.RaidTitleTextID(GameModel.Guilds.Own!.RaidLevel + 1))],
+        OkTextID = "guild_declare_raid",
+        Price = Price.Coins(PriceCalculations.GuildRaidPrice).NotOwed,
+        Picture = Artwork.Of(Sign.Raid),
         ForceShowCancelButton = true,
         OKAction = () => new GroupRaidDeclareRequest().Execute(),
     }).Execute();
