@@ -136,7 +136,10 @@ internal static class GuildFightRules
     {
         var battle = new BattleReport(FightType.Battle) { Guilds = (guild, enemy) };
         var others = enemy.MemberID.ToArray().Where(id => id > 0).Take(Comrades + 1).Select(id => realm.Meet(id)!);
-        bool won = battle.FightAll(GetFighters(realm, guild, code), others.Select(Duelist.Of).OrderBy(fighter => fighter.Level), realm.Chance);
+        var fighters = GetFighters(realm, guild, code);
+        // A battle without a single fight cannot be watched, so somebody is always at home.
+        if (fighters.Count == 0) fighters.Add(Duelist.Of(realm.Meet(guild.MemberID.ToArray().First(id => id > 0))!));
+        bool won = battle.FightAll(fighters, others.Select(Duelist.Of).OrderBy(fighter => fighter.Level), realm.Chance);
         long honor = won ? Stake : -Math.Min(Stake, guild.Honor);
         guild.Honor += honor;
         guild.Catapult = 0;
