@@ -121,7 +121,7 @@ internal static class Controls
         SKColor rarity = tint ?? Palette.Hex(0xB39B7C);
         const float A = 10;
         var well = Form.Box(A, A, w - A, h - A, 12);
-        ink.Fill(well, Palette.Mix(hover ? Palette.Hex(0x9A7654) : Palette.Hex(0x74563E), rarity, 0.14f));
+        ink.Fill(well, Palette.Mix(hover ? Palette.Hex(0xC4A87C) : Palette.Hex(0xA48660), rarity, 0.14f));
         using (ink.Within(well))
             ink.Fill(Form.Poly(A, A, w - A, A, w - A, A + 9, A + 9, A + 9, A + 9, h - A, A, h - A), Palette.Fade(Palette.Ink, 0.35f));
         Panels.BrassRim(ink, A, A, w - A, h - A, 12, rarity, 4.4f);
