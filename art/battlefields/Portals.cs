@@ -37,9 +37,9 @@ internal static class Portals
 
     private static void Shine(LightMap light, SKColor heart)
     {
-        light.Lamp(X, Y, 1250, Palette.Mix(heart, Palette.Cream, 0.3f), 0.8f);
-        light.Haze(X, Y, 520, heart, 0.3f);
-        light.Haze(X, 1030, 700, heart, 0.18f, 0.3f);
+        light.Lamp(X, Y, 1250, Palette.Mix(heart, Palette.Cream, 0.3f), 0.5f);
+        light.Haze(X, Y, 520, heart, 0.12f);
+        light.Haze(X, 1030, 700, heart, 0.12f, 0.3f);
     }
 
     private static void Ring(Ink ink, SKColor heart, SKColor stone)

@@ -192,7 +192,9 @@ internal static partial class Dungeons
 
     public static void PortalRing(Ink ink, float x, float y, float radius, Tone stone, SKColor heart)
     {
-        ink.Paint(Form.Oval(x, y, radius * 0.84f, radius), Palette.Mix(heart, Palette.Night, 0.55f), Large);
+        ink.Paint(Form.Oval(x, y, radius * 0.84f, radius), Palette.Mix(heart, Palette.Night, 0.4f), Large);
+        for (int i = 1; i < 5; i++)
+            ink.Fill(Form.Oval(x, y, radius * (0.84f - i * 0.16f), radius * (1 - i * 0.19f)), Palette.Fade(Palette.InkNight, 0.36f));
         for (int i = 0; i < 5; i++)
         {
             float turn = i * 1.26f;
@@ -202,7 +204,7 @@ internal static partial class Dungeons
                 float r = radius * (0.1f + k * 0.065f);
                 return new[] { x + c * r * 0.9f, y + s * r };
             })]);
-            ink.Paint(Form.Ribbon(line, t => radius * 0.07f * MathF.Sin(0.2f + t * 2.8f)),
+            ink.Paint(Form.Ribbon(line, t => radius * 0.06f * t * MathF.Sin(0.2f + t * 2.8f)),
                 i % 2 == 0 ? Palette.Lit(heart, 1.2f) : heart, Finish.Bare);
         }
         int stones = 17;
@@ -237,8 +239,8 @@ internal static partial class Dungeons
             ink.Spark(300 + i * 151, 240 + i * 71 % 400, 18, Palette.Lit(heart, 1.6f));
     }, light =>
     {
-        light.Lamp(1280, 600, 1300, Palette.Mix(heart, Palette.Cream, 0.3f), 0.85f);
-        light.Haze(1280, 600, 560, heart, 0.34f);
+        light.Lamp(1280, 600, 1300, Palette.Mix(heart, Palette.Cream, 0.3f), 0.6f);
+        light.Haze(1280, 600, 560, heart, 0.12f);
         light.Haze(1280, 1030, 700, heart, 0.2f, 0.3f);
     });
 

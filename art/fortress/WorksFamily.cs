@@ -48,7 +48,7 @@ internal sealed class WorksFamily : IFamily
             {
                 using (ink.Posed(width / 2f - (building == Woodcutter ? 44 : 0), height - 30, 0,
                 scale))
-                    FortressScene.Building(ink, (FortressWorks)(building - 1), level);
+                    FortressBuildings.Paint(ink, (FortressWorks)(building - 1), level);
             });
         }
         return Picture.Square(building == Heart ? 720 : 560, size => Studio.Figure(size, building + 20, ink =>
@@ -59,5 +59,5 @@ internal sealed class WorksFamily : IFamily
     }
 
     private static Picture Standing(int width, int height, int seed, Action<Ink> paint) =>
-        new(width, height, () => Studio.Figure(width, height, seed, paint, width, 4));
+        new(width, height, () => Studio.Figure(width, height, seed, paint, width, 3));
 }

@@ -17,7 +17,7 @@ internal static class Garrison
         >= Wall => Studio.Figure(size, number, ink =>
         {
             using (ink.Posed(256, 450, 0, 0.86f))
-                FortressScene.Building(ink, FortressWorks.Walls, number - Wall + 1);
+                FortressBuildings.Paint(ink, FortressWorks.Walls, number - Wall + 1);
         }, 512, 6),
         >= Archer => Stand(HeroClass.Scout, WeaponKind.Bow, 22, number, size),
         >= Mage => Stand(HeroClass.Mage, WeaponKind.Staff, 45, number, size),

@@ -9,9 +9,14 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
     public float Horizon { get; init; } = 640;
     public bool Snow { get; init; }
 
+    private static readonly SKColor SnowShade = Palette.Hex(0x7C9ACC);
     private static readonly Finish Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
 
     public Tone Between(float near) => Palette.Mix(Far, Near, near);
+
+    /// <summary>A colour of the ground with its light and shadow. The shadows of snow are blue.</summary>
+    public Tone Soil(SKColor colour) =>
+        Snow ? new Tone(colour, Palette.Mix(colour, Palette.Cream, 0.6f), Palette.Mix(colour, SnowShade, 0.7f)) : colour;
 
     /// <summary>Sky, mountains and hills; the ground on which things happen follows.</summary>
     public void Country(Ink ink, int seed, bool rocky = false, int clouds = 6)
@@ -29,7 +34,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
 
     public void Ground(Ink ink, float top = 800, bool grass = true)
     {
-        Tone near = Near;
+        Tone near = Soil(Near);
         ink.Paint(Form.Blob(-30, 1470, -30, 1470, -30, top, -30, top, 500, top - 16, 1280, top - 4, 2000, top - 18, 2590, top, 2590, top, 2590, 1470,
             2590, 1470), near, new(3, 0, 5, 0));
         for (int i = 0; i < 16; i++)
@@ -61,7 +66,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
     /// <summary>Trodden earth in the middle of the picture; grass leans over its edge.</summary>
     public void Foreground(Ink ink, float y = 1130, float radiusX = 980, float radiusY = 186)
     {
-        Tone path = Path, near = Near;
+        Tone path = Soil(Path), near = Soil(Near);
         int seed = ink.Dice.Whole(0, 99);
         // A clearing, or a road that comes from one side and leaves at the other.
         float slope = ink.Dice.Pick(-0.5f, 0, 0.5f) * radiusY;
@@ -70,7 +75,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
                 2060, y + slope * 0.5f - radiusY * 0.75f, 2640, y + slope - radiusY * 0.5f,
                 2640, y + slope + radiusY * 0.6f, 2000, y + slope * 0.5f + radiusY * 0.9f, 1280, y + radiusY, 560, y - slope * 0.5f + radiusY * 0.9f,
                 -80, y - slope + radiusY * 0.6f)).Wobble(seed, 40, 210).Wobble(seed + 1, 12, 60);
-        ink.Fill(stage.Grow(22).Wobble(seed + 2, 9, 40), Snow ? near.Darker(0.2f).Base : Palette.Mix(near.Dark, Path, 0.35f));
+        ink.Fill(stage.Grow(22).Wobble(seed + 2, 9, 40), Snow ? near.Dark : Palette.Mix(near.Dark, Path, 0.35f));
         ink.Paint(stage, path, new(0, 0, 0, 0));
         using (ink.Within(stage))
         {
@@ -185,9 +190,11 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
 
     public void Air(LightMap light, float dark = 0.55f)
     {
+        if (Snow)
+            light.Darkness = Palette.Hex(0x142C6C);
         if (Sky.Sun is { } sun)
         {
-            light.Lamp(sun.X, sun.Y, 1500, Light, 0.6f);
+            light.Lamp(sun.X, sun.Y, 1500, Light, 0.36f);
             light.Haze(sun.X, sun.Y, 560, Sky.SunColor, 0.16f);
         }
         else
@@ -196,7 +203,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
         if (!Sky.Stars)
             foreach (var (x, y, r) in new[] { (330f, 900f, 420f), (1980f, 1010f, 520f), (1120f, 1330f, 460f) })
                 light.Shadow(Form.Oval(x, y, r, r * 0.16f), 0.3f, 9); // clouds pass
-        light.Lamp(1280, 1110, 1050, Light, 0.42f, 0.5f);
+        light.Lamp(1280, 1110, 1050, Light, Snow ? 0.15f : 0.42f, 0.5f);
         light.Gloom(60, 1480, 900, dark);
         light.Gloom(2500, 1480, 900, dark);
         light.Gloom(1280, 1600, 1500, 0.4f, 0.3f);

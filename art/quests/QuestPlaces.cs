@@ -17,9 +17,9 @@ internal static partial class QuestPlaces
         {
             Ambient = Palette.Hex(0x5C5C8E), Light = Palette.Hex(0x7C84B4), Leaf = Palette.Hex(0x4E6A58)
         },
-        Frost = new(Sky.Winter, Palette.Hex(0xB8C8D8), Palette.Hex(0xE6EAEE), Palette.Hex(0xD2D8E2))
+        Frost = new(Sky.Winter, Palette.Hex(0x9CB0CE), Palette.Hex(0xDAE2EE), Palette.Hex(0xB8C8E0))
         {
-            Ambient = Palette.Hex(0x888C98), Light = Palette.Hex(0xA0A09C), Leaf = Palette.Hex(0x6A8A80), Snow = true
+            Ambient = Palette.Hex(0x7C8088), Light = Palette.Hex(0xA0A09C), Leaf = Palette.Hex(0x6A8A80), Snow = true
         },
         Sand = new(Sky.Noon, Palette.Hex(0xDCC4A0), Palette.Hex(0xE0BC7C), Palette.Hex(0xEBCF96)) { Leaf = Palette.Hex(0x7C9A4A) },
         Mist = new(Sky.Storm, Palette.Hex(0x8A9490), Palette.Hex(0x6A7650), Palette.Hex(0x9A8C6C))

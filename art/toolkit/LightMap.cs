@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace VantorGames.Art.Toolkit;
@@ -5,11 +6,11 @@ namespace VantorGames.Art.Toolkit;
 /// <summary>
 /// The light of a background, painted small and soft and then multiplied over the whole picture at once.
 /// Coordinates are those of the picture. Mid grey leaves a colour as it is, white doubles it, black swallows it;
-/// haze is light that hangs in the air and is added on top.
+/// haze is light that hangs in the air and is added on top. The brighter a colour is already, the less it gains, so highlights keep their drawing.
 /// </summary>
 internal sealed class LightMap : IDisposable
 {
-    private const int Shrink = 8;
+    private const int Shrink = 8, Neutral = 128;
     private readonly int _width, _height;
     private readonly SKSurface _gain, _haze;
 
@@ -24,6 +25,9 @@ internal sealed class LightMap : IDisposable
         foreach (var canvas in new[] { _gain.Canvas, _haze.Canvas })
             canvas.Scale(pixelScale / Shrink);
     }
+
+    /// <summary>What gloom and shadows lead to; on snow it is blue.</summary>
+    public SKColor Darkness { get; set; } = Palette.Hex(0x100818);
 
     public void Dispose()
     {
@@ -58,7 +62,7 @@ internal sealed class LightMap : IDisposable
 
     /// <summary>A soft dark place: corners, under tables, behind barrels.</summary>
     public void Gloom(float x, float y, float radius, float strength = 0.5f, float squash = 1)
-        => Radial(_gain.Canvas, x, y, radius, Palette.Hex(0x100818), strength, squash, SKBlendMode.SrcOver, 0.6f);
+        => Radial(_gain.Canvas, x, y, radius, Darkness, strength, squash, SKBlendMode.SrcOver, 0.6f);
 
     /// <summary>Light that falls through an opening, as a soft-edged shape.</summary>
     public void Shaft(Form form, SKColor color, float strength, float blur, bool inAir)
@@ -66,7 +70,7 @@ internal sealed class LightMap : IDisposable
 
     /// <summary>A soft-edged shadow.</summary>
     public void Shadow(Form form, float strength, float blur)
-        => Soft(_gain.Canvas, form, Palette.Fade(Palette.Hex(0x100818), strength), blur, SKBlendMode.SrcOver);
+        => Soft(_gain.Canvas, form, Palette.Fade(Darkness, strength), blur, SKBlendMode.SrcOver);
 
     private static void Radial(SKCanvas canvas, float x, float y, float radius, SKColor color, float strength, float squash,
         SKBlendMode mode, float knee)
@@ -111,12 +115,25 @@ internal sealed class LightMap : IDisposable
                 Vector.Widen(new Vector<byte>(row[x..]), out var p0, out var p1);
                 gain.Read(x, above, below, out var g0, out var g1);
                 haze.Read(x, above, below, out var h0, out var h1);
-                var limit = new Vector<ushort>(255);
-                p0 = Vector.Min(Vector.ShiftRightLogical(p0 * g0, 7) + h0, limit);
-                p1 = Vector.Min(Vector.ShiftRightLogical(p1 * g1, 7) + h1, limit);
-                Vector.Narrow(p0, p1).CopyTo(row[x..]);
+                Vector.Narrow(Expose(p0, g0, h0), Expose(p1, g1, h1)).CopyTo(row[x..]);
             }
         }
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector<ushort> Expose(Vector<ushort> paint, Vector<ushort> gain, Vector<ushort> haze)
+    {
+        var full = new Vector<ushort>(255);
+        var dimming = Vector.Min(gain, new Vector<ushort>(Neutral));
+        var headroom = full - (paint * paint >>> 8);
+        var lit = Vector.Min(paint * dimming + (paint * headroom >>> 8) * (gain - dimming) >>> 7, full);
+        return Vector.Min(lit + (haze * (full - (lit * lit >>> 8)) >>> 8), full);
+    }
+
+    private static int Expose(int paint, int gain)
+    {
+        int dimming = Math.Min(gain, Neutral), headroom = 255 - (paint * paint >> 8);
+        return paint * dimming + (paint * headroom >> 8) * (gain - dimming) >> 7;
     }
 
     /// <summary>Lays the light over premultiplied Bgra pixels that are partly transparent; haze belongs to what lies behind them.</summary>
@@ -137,7 +154,7 @@ internal sealed class LightMap : IDisposable
                     int upper = gain[cell + c] * (Shrink - fx) + gain[cell + 4 + c] * fx,
                         lower = gain[cell + rowBytes + c] * (Shrink - fx) + gain[cell + rowBytes + 4 + c] * fx;
                     int light = (upper * (Shrink - fy) + lower * fy) / (Shrink * Shrink);
-                    pixels[at + c] = (byte)Math.Min(alpha, pixels[at + c] * light >> 7);
+                    pixels[at + c] = (byte)Math.Min(alpha, Expose(pixels[at + c], light));
                 }
             }
     }

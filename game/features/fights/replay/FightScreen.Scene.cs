@@ -61,6 +61,7 @@ public sealed partial class FightScreen
         {
             if (Battle?[CurrentFight] != fight || ContentManager.GetContent<Sprite>(place) is not { } picture || _place.Sprite == picture) return;
             _place.Sprite = _right.Board.Place = picture;
+            _left.Figure.Light = _right.Figure.Light = SceneLight.Of(picture);
             BgOverlayProvider.SetupOverlay(place, _overlays);
         });
     }

@@ -8,7 +8,7 @@ public sealed partial class AdventureScreen
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Place);
         BgOverlayProvider.SetupOverlay(Place, _overlay);
-        _hero.Show(GameModel.Players.Own);
+        _hero.Show(GameModel.Players.Own, _scene.Picture.Sprite is { } place ? SceneLight.Of(place) : SKColors.White);
         _way.Show(ContentManager.GetContent<TavernLifeSprites>()?.Snail);
     }
 

@@ -9,6 +9,7 @@ internal sealed class Wanderer : Component, IFrameStep
     private static readonly SKColorF Unseen = new(1, 1, 1, 0);
 
     private readonly HeroPicture[] _steps = [.. Steps.Select(_ => new HeroPicture { PreserveAspect = true })];
+    private SKColorF _light = SKColors.White;
     private int _step = -1;
 
     public Wanderer(float size)
@@ -19,8 +20,9 @@ internal sealed class Wanderer : Component, IFrameStep
 
     public bool IsWalking { get; set; } = true;
 
-    public void Show(Player hero)
+    public void Show(Player hero, SKColorF light)
     {
+        _light = light;
         string key = HeroPicture.KeyOf(hero.Character),
             weapon = hero.Inventory.GetEquippedItem(ItemType.Weapon)?.FightWeaponIdentifier.ToString() ?? "";
         for (int i = 0; i < Steps.Length; i++) _steps[i].Subject = $"figure/{key}+{Steps[i]}+right+{weapon}";
@@ -34,7 +36,7 @@ internal sealed class Wanderer : Component, IFrameStep
         _step = step;
         for (int i = 0; i < _steps.Length; i++)
         {
-            _steps[i].Tint = i == step ? SKColors.White : Unseen;
+            _steps[i].Tint = i == step ? _light : Unseen;
             _steps[i].Rect.Position = new(0, step % 2 == 1 ? Hop : 0);
         }
         if (IsWalking && step % 2 == 0)

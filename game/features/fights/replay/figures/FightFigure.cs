@@ -34,6 +34,7 @@ public sealed class FightFigure : Component, IFrameStep
 
     public bool IsLeft { get; }
     public float Speed { get; set; } = 1;
+    public SKColorF Light { get => _picture.Tint; set => _picture.Tint = value; }
     public FigureMotions Motions => _motions;
     /// <summary>Follows the movements of the body.</summary>
     public Node Body => _body;
