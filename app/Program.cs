@@ -33,9 +33,11 @@ static int Run(Options options)
             Console.WriteLine(CommandLine.Help);
             return 0;
         case Job.Sheets:
+            CommandLine.CheckNames(options, ContactSheets.Has);
             ContactSheets.WriteAll(options.Folder, options.Names);
             return 0;
         case Job.Sounds:
+            CommandLine.CheckNames(options, SoundSheets.Has);
             SoundSheets.WriteAll(options.Folder, options.Names);
             return 0;
         case Job.Tour when options.MeasuresSpeed:

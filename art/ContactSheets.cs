@@ -21,12 +21,16 @@ public static class ContactSheets
                     [.. part.AsParallel().AsOrdered().Select(SpriteOf)]);
         }
 
-        bool IsWanted(string bundle) =>
-            bundles.Count == 0 || bundles.Any(name => bundle == name || bundle.StartsWith(name + "/", StringComparison.Ordinal));
+        bool IsWanted(string bundle) => bundles.Count == 0 || bundles.Any(name => IsIn(bundle, name));
         // Many bundles hold one picture: a monster, a place. They share the sheet of their folder.
         string SheetOf(string bundle) => assets.AssetsOf(bundle).Count > 1 || !bundle.Contains('/') ? bundle : bundle[..bundle.LastIndexOf('/')];
         Sprite SpriteOf((string Bundle, string Asset) name) => (Sprite)assets.Make(name.Bundle, name.Asset, typeof(Sprite))!;
     }
+
+    /// <summary>Whether a bundle, or a folder of bundles, has this name.</summary>
+    public static bool Has(string name) => PaintedAssets.Pictures.Any(bundle => IsIn(bundle, name));
+
+    private static bool IsIn(string bundle, string name) => bundle == name || bundle.StartsWith(name + "/", StringComparison.Ordinal);
 
     private static void Write(string path, bool wide, Sprite[] sprites)
     {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using VantorGames.App.Devices;
+using VantorGames.App.Tour;
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Loca;
 using VantorGames.HarnockAndZindle.Startup;
@@ -71,9 +72,11 @@ internal static class CommandLine
     {
         var options = new Options();
         var rest = new Queue<string>(arguments);
+        HashSet<string> given = [];
         while (options.Job != Job.Help && rest.TryDequeue(out string? word))
         {
             string[] parts = word.Split('=', 2);
+            if (parts[0].StartsWith('-') && !given.Add(parts[0])) throw new UsageException($"{parts[0]} is given twice.");
             if (Array.Find(Table, option => option.Name == parts[0]) is { } known)
                 options = Read(known, options, parts is [_, var joined] ? joined : TakeValue(known, rest));
             else if (options.Job is Job.Sheets or Job.Sounds && !word.StartsWith('-'))
@@ -83,6 +86,7 @@ internal static class CommandLine
         }
         if (options is { Screens.Count: > 0, Job: not (Job.Tour or Job.Help) }) throw new UsageException("--screens needs --tour DIR.");
         if (options is { MeasuresSpeed: true, Job: not (Job.Tour or Job.Help) }) throw new UsageException("--speed needs --tour DIR.");
+        if (options.Job == Job.Tour) CheckScreens(options);
         return options;
     }
 
@@ -100,12 +104,28 @@ internal static class CommandLine
         }
     }
 
+    /// <exception cref="UsageException"/>
+    public static void CheckNames(Options options, Func<string, bool> exists)
+    {
+        if (Array.Find(options.Names, name => !exists(name)) is { } unknown)
+            throw new UsageException($"Nothing is called \"{unknown}\". Without a name, all are written.");
+    }
+
+    /// <summary>A tour without a stop would pass.</summary>
+    private static void CheckScreens(Options options)
+    {
+        var reached = TourStops.All.Where(stop => stop.IsWanted(options)).Select(stop => stop.Screen);
+        if (options.Screens.Except(reached).ToArray() is [var screen, ..])
+            throw new UsageException($"The tour has no way to {screen} on the {options.Device.Name}.");
+    }
+
     private static string TakeValue(Option option, Queue<string> rest) =>
         option.Value != "" && rest.TryPeek(out string? next) && !next.StartsWith("--", StringComparison.Ordinal) ? rest.Dequeue() : "";
 
     private static Options Read(Option option, Options options, string value)
     {
         if (option.Value != "" && value == "") throw new UsageException($"{option.Name} needs {option.Value}.");
+        if (option.Value == "" && value != "") throw new UsageException($"{option.Name} takes no value.");
         return option.Read(options, value) ?? throw new UsageException($"{option.Name} takes {option.Value}, not \"{value}\": {option.Help}.");
     }
 
@@ -128,7 +148,7 @@ internal static class CommandLine
         int.TryParse(text, CultureInfo.InvariantCulture, out int side) && side is >= SmallestSide and <= LargestSide ? side : null;
 
     private static ScreenType ReadScreen(string name) =>
-        Enum.TryParse(name, ignoreCase: true, out ScreenType screen) && ScreenTable.Has(screen)
+        Enum.TryParse(name, ignoreCase: true, out ScreenType screen) && !int.TryParse(name, out _) && ScreenTable.Has(screen)
             ? screen
             : throw new UsageException($"There is no screen \"{name}\". The tour.json of a whole tour names them all.");
 }

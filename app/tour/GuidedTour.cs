@@ -40,7 +40,7 @@ internal sealed class GuidedTour(Options options, string cache, KnownFaults know
         Faults.Guard(stop, stop =>
         {
             using var game = new TourGame(options, stop.DateIn(options), stop.HeroIn(options), camera, cache);
-            game.Begin(withHero: stop.Needs != Needs.NoHero);
+            game.Begin(stop);
             _startMilliseconds ??= (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
             camera.Clear();
             new Visit(stop, game, camera, report, Path.Combine(options.Folder, $"{number:00}-{stop.Name}")).Run();

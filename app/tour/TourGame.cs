@@ -53,11 +53,12 @@ internal class TourGame : IDisposable
         && (screens.CurrentDialog ?? screens.CurrentScreen) is { } top && (top.Type == type || top.HasSubscreen(type));
 
     /// <summary>Waits for the first screen, and takes the hero into the town if there is to be one.</summary>
-    public void Begin(bool withHero)
+    public void Begin(TourStop stop)
     {
+        stop.Before?.Invoke(Loop);
         WaitUntil(() => ScreenManager.Instance is { CurrentScreen: not null, IsLoading: false } && Loop.Scene.Root.GetBelow<SceneLoader>() == null,
             () => "The game shows no first screen.");
-        if (withHero)
+        if (stop.Needs != Needs.NoHero)
         {
             TourHero.Enter(new OpenTownCommand(checkCalendar: false));
             WaitUntil(() => ScreenManager.Instance!.IsOpen(ScreenType.Town), () => "The hero does not get into the town.");

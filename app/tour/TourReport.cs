@@ -22,7 +22,7 @@ internal sealed class ScreenReport(ScreenType screen)
 
 /// <param name="StartMilliseconds">From the start of the program to the first screen.</param>
 /// <param name="Faults">Each once, however many stops have met it.</param>
-/// <param name="Mended">Lines of the known faults that a whole tour has not met.</param>
+/// <param name="Mended">Lines of the known faults that a whole tour has not met. They fail it, so that the list shrinks.</param>
 internal sealed record TourReport(
     double StartMilliseconds, int Megabytes, IReadOnlyList<Fault> Faults, IReadOnlyList<string> Mended, IReadOnlyList<ScreenReport> Screens)
 {
@@ -32,7 +32,7 @@ internal sealed record TourReport(
     };
 
     public IEnumerable<string> Exceptions => Faults.Where(fault => fault.Kind == FaultKind.Exception).Select(fault => fault.Detail);
-    public bool IsGood => Faults.All(fault => fault.IsKnown);
+    public bool IsGood => Faults.All(fault => fault.IsKnown) && Mended.Count == 0;
 
     public void Save(string file) => File.WriteAllText(file, JsonSerializer.Serialize(this, Readable));
 
@@ -41,6 +41,6 @@ internal sealed record TourReport(
         var fresh = Faults.Where(fault => !fault.IsKnown).ToArray();
         foreach (var fault in fresh) output.WriteLine($"Fault: {fault}   ({fault.SeenIn}) {fault.Detail.Split('\n')[0]}");
         foreach (string line in Mended) output.WriteLine($"Mended, so take it out of known-faults.txt: {line}");
-        output.WriteLine($"{Screens.Count} stops, {fresh.Length} faults, {Faults.Count - fresh.Length} known faults");
+        output.WriteLine($"{Screens.Count} stops, {fresh.Length} faults, {Faults.Count - fresh.Length} known faults, {Mended.Count} mended");
     }
 }

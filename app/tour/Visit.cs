@@ -36,9 +36,10 @@ internal sealed class Visit(TourStop stop, TourGame game, TourCamera camera, Scr
     private void TakePicture(string suffix)
     {
         string picture = Draw(suffix);
-        var texts = new TextCheck(game.Loop.Scene.Root);
+        var root = game.Loop.Scene.Root;
+        var texts = new TextCheck(root);
         game.Frame();
-        report.Faults.AddRange(texts.Find(new TextCheck(game.Loop.Scene.Root)).Select(fault => fault with { SeenIn = picture }));
+        report.Faults.AddRange(texts.Find(new TextCheck(root)).Concat(TextCheck.FindInTooltips(root)).Select(fault => fault with { SeenIn = picture }));
     }
 
     /// <returns>The name of the file.</returns>

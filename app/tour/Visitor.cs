@@ -58,7 +58,7 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
 
     public Visitor WaitFor(ScreenType screen)
     {
-        game.WaitUntil(() => TourGame.Shows(screen), () => $"{Top} is shown instead of {screen}.");
+        game.WaitUntil(() => TourGame.Shows(screen), () => Top == screen ? $"{screen} never finishes opening." : $"{Top} is shown instead of {screen}.");
         return this;
     }
 
@@ -80,13 +80,6 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
     {
         action();
         game.Frame();
-        return this;
-    }
-
-    /// <summary>Nothing is answered any more, so that a screen stays that would give way to the answer.</summary>
-    public Visitor SilenceServer()
-    {
-        game.Loop.Web = ARequest.Transport = new Silence();
         return this;
     }
 

@@ -38,6 +38,9 @@ public static class SoundSheets
         File.WriteAllLines(Path.Combine(folder, "music.txt"), music);
     }
 
+    /// <summary>Whether the name of a sound begins like this.</summary>
+    public static bool Has(string name) => Catalogue.Sounds.Any(sound => sound.Key.StartsWith(name, StringComparison.Ordinal));
+
     /// <summary>Music that one can hear for long grows and shrinks by 6 to 12 dB.</summary>
     private static string Breath(Clip clip) =>
         $"loudness every four seconds: {string.Join(' ', Loudness.Curve(clip, 40).Select(level => $"{level:f0}"))}";

@@ -11,6 +11,9 @@ public sealed class CommandLineTests
     [InlineData("--date 2026-13-01")]
     [InlineData("--tour here --screens Nowhere")]
     [InlineData("--screens Town")]
+    [InlineData("--tour here --screens MonsterPortrait --device phone")]
+    [InlineData("--cold=no")]
+    [InlineData("--hero new --hero late")]
     [InlineData("--gallery --tour here")]
     public void A_mistake_on_the_command_line_is_explained(string line) => Assert.Throws<UsageException>(() => CommandLine.Parse(line.Split(' ')));
 

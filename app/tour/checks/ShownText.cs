@@ -28,14 +28,15 @@ internal sealed partial class ShownText
     /// <summary>What the window and its masks show.</summary>
     public SKRect Sight { get; }
 
-    /// <summary>The screen or the panel that it is part of.</summary>
-    public string Owner =>
-        Block.Node.GetAbove<AScreen>()?.Type.ToString() ?? Block.Node.GetAbove<APanel>()?.GetType().Name ?? "Overlay";
+    public string Owner => OwnerOf(Block.Node);
 
     /// <summary>Its id, or else its first words without their numbers, which change with every balance of the game.</summary>
     public string Name => Block is LocaText { TextID: not "" and var id } ? id : $"\"{Digits().Replace(Beginning, "#")}\"";
 
     public string Beginning => string.Concat(string.Join(' ', Word().Matches(Block.Letters.Replace('\uFFFC', ' '))).Take(LongestName)).TrimEnd();
+
+    /// <summary>The screen or the panel that something is part of.</summary>
+    public static string OwnerOf(Node node) => node.GetAbove<AScreen>()?.Type.ToString() ?? node.GetAbove<APanel>()?.GetType().Name ?? "Overlay";
 
     private static SKRect Inked(SKRect line) => line with { Top = line.Top + AirAbove * line.Height, Bottom = line.Bottom - AirBelow * line.Height };
 

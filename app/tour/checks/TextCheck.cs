@@ -25,7 +25,20 @@ internal sealed partial class TextCheck
     public IEnumerable<Fault> Find(TextCheck later)
     {
         var resting = _texts.FindAll(text => later._texts.Exists(same => same.Block == text.Block && same.Area == text.Area));
-        return [.. _texts.SelectMany(FindInWords), .. resting.SelectMany(FindInPlace), .. FindOverlaps(resting)];
+        return [.. _texts.SelectMany(text => FindInWords(text, text.Owner)), .. resting.SelectMany(FindInPlace), .. FindCovered(resting), .. FindOverlaps(resting)];
+    }
+
+    /// <summary>Reads the tooltips that the pointer could call up, each for a moment between two frames.</summary>
+    public static List<Fault> FindInTooltips(Node root)
+    {
+        List<Fault> faults = [];
+        foreach (var tip in root.GetAllBelow<ToolTip>().Where(tip => tip is { IsShown: true, Enabled: true, IsShowing: false }).ToArray())
+        {
+            tip.Show();
+            if (tip.IsShowing) faults.AddRange(FindInWords(new ShownText(ToolTip.VisibleTooltips[^1].Text, order: 0), ShownText.OwnerOf(tip.Node)));
+            tip.Hide();
+        }
+        return faults;
     }
 
     /// <summary>In the order of drawing: what has a canvas of its own comes after the rest.</summary>
@@ -49,10 +62,10 @@ internal sealed partial class TextCheck
         }
     }
 
-    private static IEnumerable<Fault> FindInWords(ShownText text)
+    private static IEnumerable<Fault> FindInWords(ShownText text, string owner)
     {
-        foreach (Match id in MissingText().Matches(text.Block.Letters)) yield return new(text.Owner, FaultKind.MissingText, id.Groups[1].Value);
-        if (RawValue().IsMatch(text.Block.Letters)) yield return About(text, FaultKind.RawValue);
+        foreach (Match id in MissingText().Matches(text.Block.Letters)) yield return new(owner, FaultKind.MissingText, id.Groups[1].Value);
+        if (RawValue().IsMatch(text.Block.Letters)) yield return About(text, FaultKind.RawValue) with { Screen = owner };
     }
 
     private static IEnumerable<Fault> FindInPlace(ShownText text)
@@ -63,9 +76,18 @@ internal sealed partial class TextCheck
         if (node.GetAbove<TextInput>() != null) yield break;
         // A text without a width or a height is only pinned to a point.
         if (node.Rect is { Width: > 0, Height: > 0 } && !Holds(Areas.Of(node), text.Area)) yield return About(text, FaultKind.TextOutside);
-        else if (node.GetAbove<IPointerDrag>() == null && node.GetAbove<Backdrop>() == null && !Holds(text.Sight, text.Area))
-            yield return About(text, FaultKind.CutText);
+        else if (!IsMovable(node) && !Holds(text.Sight, text.Area)) yield return About(text, FaultKind.CutText);
     }
+
+    /// <summary>A ground may hide a text, as a pane hides the scene, but not a part of it.</summary>
+    private IEnumerable<Fault> FindCovered(List<ShownText> texts) =>
+        from text in texts
+        where !IsMovable(text.Block.Node)
+        let grounds = DrawnOver(text).Select(graphic => graphic.Node.GetAbove<Ground>()).OfType<Ground>().Distinct()
+            .Where(ground => IsInSameLayer(ground.Node, text.Block.Node) && !ground.Node.GetAllBelow<TextBlock>().Contains(text.Block))
+            .Select(ground => SKRect.Intersect(Areas.Of(ground.Node), Areas.InSight(ground.Node))).ToArray()
+        where grounds.Any(ground => text.Words.Any(word => Overlap(ground, word))) && !grounds.Any(ground => Holds(ground, text.Area))
+        select About(text, FaultKind.CutText);
 
     private IEnumerable<Fault> FindOverlaps(List<ShownText> texts) =>
         from upper in texts
@@ -76,13 +98,12 @@ internal sealed partial class TextCheck
     private static bool Meet(ShownText lower, ShownText upper)
     {
         var sight = SKRect.Intersect(lower.Sight, upper.Sight);
-        return lower.Area.IntersectsWith(upper.Area) && lower.Words.Any(one => upper.Words.Any(other =>
-            SKRect.Intersect(SKRect.Intersect(one, other), sight) is { Width: > Tolerance, Height: > Tolerance }));
+        return lower.Area.IntersectsWith(upper.Area) && lower.Words.Any(one => upper.Words.Any(other => Overlap(SKRect.Intersect(one, other), sight)));
     }
 
     /// <summary>The upper text lies in another layer, or on a ground that hides the lower one. A button is no ground: it is in the way.</summary>
     private bool IsShielded(ShownText lower, ShownText upper) =>
-        lower.Block.Node.GetAbove<CanvasOrder>() != upper.Block.Node.GetAbove<CanvasOrder>()
+        !IsInSameLayer(lower.Block.Node, upper.Block.Node)
         || DrawnOver(lower).Take(upper.Order - lower.Order).Any(graphic =>
             graphic is Image && graphic.Node.GetAbove<Button>() == null && Holds(Areas.Of(graphic.Node), SKRect.Intersect(lower.Area, upper.Area)));
 
@@ -90,6 +111,13 @@ internal sealed partial class TextCheck
 
     private static bool Veils(Graphic graphic, ShownText text) =>
         graphic.Node.Get<Veil>() != null && Areas.Of(graphic.Node).IntersectsWith(text.Area);
+
+    /// <summary>The player can pull it into sight.</summary>
+    private static bool IsMovable(Node node) => node.GetAbove<IPointerDrag>() != null || node.GetAbove<Backdrop>() != null;
+
+    private static bool IsInSameLayer(Node one, Node other) => one.GetAbove<CanvasOrder>() == other.GetAbove<CanvasOrder>();
+
+    private static bool Overlap(SKRect one, SKRect other) => SKRect.Intersect(one, other) is { Width: > Tolerance, Height: > Tolerance };
 
     private static bool Holds(SKRect room, SKRect area) => SKRect.Inflate(room, Tolerance, Tolerance).Contains(area);
 

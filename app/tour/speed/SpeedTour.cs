@@ -57,7 +57,7 @@ internal sealed class SpeedTour(Options options, string cache)
         using var game = new SpeedGame(options, stop.DateIn(options), stop.HeroIn(options), bench, stop.Screen, speed);
         try
         {
-            game.Begin(withHero: stop.Needs != Needs.NoHero);
+            game.Begin(stop);
             var visitor = new Visitor(game, takePicture: _ => { });
             stop.Way(visitor);
             visitor.WaitFor(stop.Screen).Wait(SettlingSeconds);

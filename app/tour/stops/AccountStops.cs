@@ -1,5 +1,6 @@
 using VantorGames.Core.Tools;
 using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 
@@ -18,13 +19,11 @@ internal static class AccountStops
         new(ScreenType.Login, tour => tour.ToLogin()),
         new(ScreenType.WorldSelectDialog, tour => tour.ToLogin().Click(Target.Of<WoodButton>().In<LoginScreen>())),
         new(ScreenType.WrongPasswordDialog, tour => tour.GuessPassword()),
-        // Only a world elsewhere sends letters.
-        new(ScreenType.ForgotPasswordDialog, tour => tour.ToLogin().Run(new ForgotPasswordCommand(TourHero.Name, "far.example"))),
+        new(ScreenType.ForgotPasswordDialog, tour => tour.Run(PlayFarFromHome).GuessPassword().Click(Forgotten)),
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(2).ToHeroes()) { Then = tour => tour.Click("arrange_accounts").Picture("arrange") },
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(13).ToHeroes()) { Variant = "many" },
         new(ScreenType.RemoveLoginDialog, tour => tour.ToHeroes().Click("arrange_accounts").Click(Sign.Bin)),
-        // Only the start of the program opens it, and it gives way as soon as the server answers.
-        new(ScreenType.AutoLogin, tour => tour.SilenceServer().Run(new AutoLoginAction(Other(0))), Needs.NoHero),
+        new(ScreenType.AutoLogin, tour => tour.Wait(0), Needs.NoHero) { Before = RememberLastSession },
         new(ScreenType.Options, tour => tour.Menu("nav_options"))
         {
             Then = tour => tour.Click("options_tab_account").Picture("account").Click("options_tab_help").Picture("help")
@@ -33,6 +32,8 @@ internal static class AccountStops
             Needs.NoHero),
         new(ScreenType.ChangeAccount, tour => tour.Menu("nav_options").Click("options_tab_account").Click("change_email"))
     ];
+
+    private static Target Forgotten => ((Target)"wrong_password_forgotten").In<WrongPasswordScreen>();
 
     /// <summary>Makes a hero as a new player does, as far as the first tip in the town.</summary>
     public static Visitor Register(this Visitor tour) => tour.Click("register_next").Upright(look => look.Click("register_look_done"))
@@ -58,13 +59,26 @@ internal static class AccountStops
         preferences.Set("unsaved3", 1);
     });
 
+    /// <summary>Somebody has played here who goes in by himself, and the server takes its time over him.</summary>
+    private static void RememberLastSession(GameLoop loop)
+    {
+        var player = Other(0);
+        PlayerPrefHandling.AddPlayer(player);
+        (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (player.Name, player.Server);
+        loop.Preferences.Set("autologin", 1);
+        loop.Web = ARequest.Transport = new Silence(loop.Web, () => loop.Scene.Root.GetBelow<AutoLoginScreen>() != null);
+    }
+
+    /// <summary>Only a world elsewhere sends letters.</summary>
+    private static void PlayFarFromHome() => TourGame.Model.Server.HomeWorld = null;
+
     /// <summary>As on another device, which does not have her password.</summary>
     private static void ForgetHero() =>
         PlayerPrefHandling.DeleteProfile(PlayerPrefHandling.FindPlayer(TourHero.Name)!.PlayerID, TourGame.Model.Server.CurrentServerDomain);
 
     private static PlayerData Other(int number) => new()
     {
-        PlayerID = 1 + number, Name = Names[number % Names.Length], Server = TourGame.Model.Server.CurrentServerDomain, Level = 3 + 17 * number,
+        PlayerID = 1 + number, Name = Names[number % Names.Length], Server = TourGame.Model.Server.HomeWorld!.Domain, Level = 3 + 17 * number,
         Class = (Class)(1 + number % 9), Race = (Race)(1 + number * 3 % 8), Gender = (Gender)(1 + number % 2),
         Portrait = new()
         {

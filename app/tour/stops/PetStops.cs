@@ -13,8 +13,7 @@ internal static class PetStops
         new(ScreenType.MountEnded,
             tour => tour.Arrange((hero, realm) => (hero.Mount, hero.MountDurationTo) = (1, realm.Now + 5)).Wait(6)),
         new(ScreenType.Tutorial, tour => tour.Register(), Needs.NoHero),
-        new(ScreenType.LevelUp,
-            tour => tour.Arrange(hero => hero.Exp = hero.ExpNext - 1).FinishQuest().LeaveFight()),
+        new(ScreenType.LevelUp, tour => tour.Arrange(NearNextLevel).FinishQuest().LeaveFight()),
         new(ScreenType.ElementUnlock, tour => tour.Arrange(FindKey).Enter(DungeonCardType.Light), Needs.GrownHero),
         new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Doll, 0)), Needs.NewHero) { Variant = "thing" },
         new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Underworld, 0)),
@@ -26,6 +25,13 @@ internal static class PetStops
         },
         new(ScreenType.Achievement, tour => tour.Run(new OpenAchievementUnlockedCommand(12)))
     ];
+
+    /// <summary>And so strong that she wins her quest, whatever the date brings.</summary>
+    private static void NearNextLevel(World.Players.Hero hero)
+    {
+        hero.Exp = hero.ExpNext - 1;
+        foreach (ref long attribute in hero.Attribut) attribute *= 20;
+    }
 
     private static void FindKey(World.Players.Hero hero)
     {

@@ -4,6 +4,8 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 public static class WebConstants
 {
     public const string Https = "https://", Http = "http://";
+    /// <summary>In the address of a legal page, it marks the form that the game itself shows.</summary>
+    public const string DirInApp = "/harnock/";
 
     private const string Resources = "res/hzgame3/";
 

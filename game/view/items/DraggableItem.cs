@@ -124,4 +124,31 @@ public partial class DraggableItem : Selectable, IPointerClick
         CursorManager.SetDefault();
         EventBus.Instance?.OnActiveItemChanged(null, DragDropArea.None, SlotNumber);
     }
+
+    /// <summary>The thing as it lies in its place.</summary>
+    private void Show()
+    {
+        _frame.IsFilled = Item != null;
+        _frame.Rarity = Rarity.Of(Item);
+        _frame.IsBetter = false;
+        ShowMarks(Item != null);
+        if (Item == null) return;
+        ItemSprites.LoadItem(_frame.Picture, Item.Identifier);
+        if (Item.HasGem) ItemSprites.LoadGem(_gem, Item.Socket);
+        if (Item.HasRune) SpriteProvider.SetRuneSprite(_rune, (RuneAttributeType)Item.AttributeTypes[2]);
+    }
+
+    private void ShowMarks(bool isShown)
+    {
+        _socket.Shown = isShown && Item is { HasSocket: true };
+        _gem.Shown = isShown && Item is { HasGem: true };
+        _rune.Shown = isShown && Item is { HasRune: true };
+        _upgrade.Shown = isShown && Item != null && CanBeUpgraded(Item);
+    }
+
+    /// <summary>The blacksmith could improve it, and the player could pay him.</summary>
+    private static bool CanBeUpgraded(Item item) => Model.Blacksmith.CanPerformAction(item, BlacksmithAction.AttributeUpgrade)
+        && Model.Ressources.CanAffordAttributeUpgrade(item) && ItemHelper.IsOwnedByPlayer(item, Model, checkCompanions: true);
+
+    private void OnUpgradeClicked() => ItemActionHelper.OpenBlacksmith(Item!, Area, SlotNumber, DragDropArea.BlacksmithUpgradeItem);
 }

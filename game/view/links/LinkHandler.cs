@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// </summary>
 public static class LinkHandler
 {
-    private const string PageFolder = "/legal" + HTMLDialog.DirInApp;
+    private const string PageFolder = "/legal" + WebConstants.DirInApp;
     private const int LongestAddressInLine = 50, LineLength = 45;
 
     // They get what is written on the link.

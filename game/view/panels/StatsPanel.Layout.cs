@@ -31,14 +31,14 @@ public sealed partial class StatsPanel : IInCabinet
                 _name.At(266, 22, 254, 50),
                 _goldPurse.At(262, 82, 258, 60),
                 _mushroomPurse.At(262, 148, 196, 60),
-                _dealer.At(456, 144).Tip("nav_more_mushrooms").OnClick(() => new OpenDealerCommand().Execute()),
+                _dealer.At(456, 144).Tip("nav_more_mushrooms").OnClick(OpenDealer),
                 _guild.At(266, 216, 254, 44), _creator.At(206, 88).Hidden(),
                 _unsaved.At(14, 268, 56, 56).OnClick(OnSaveCharacterClicked).Hidden(),
                 _experience.At(84, 274, 440, 46)),
             _narrow.Fill().With(
                 new Icon(Sign.Gold, 38).At(431, 139), _foldedGold.At(466, 138, 66, 40),
                 new Icon(Sign.Mushroom, 38).At(431, 185), _foldedMushrooms.At(466, 184, 66, 40)),
-            _hero.With(_face.Fill()).OnClick(() => new OpenCharacterCommand().Execute()),
+            _hero.With(_face.Fill()).OnClick(OpenCharacter),
             _calling, _level, _shards).Fill();
         _unsaved.Node.Add(new Image(Artwork.Of(Sign.Save)));
         _hero.Node.Add(new ToolTip { GetText = Describe, ToolTipCanvas = ToolTipCanvasType.Navigation });

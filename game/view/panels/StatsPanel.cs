@@ -170,4 +170,7 @@ public sealed partial class StatsPanel : APanel
         if (IsUnsaved) new OpenSaveAccountCommand(PopupType.UserTriggered).Execute();
         else if (GameModel!.Server.EmailValid != EmailValidationState.Validated) new ResendValidationMailCommand().Execute();
     }
+
+    private static void OpenDealer() => new OpenDealerCommand().Execute();
+    private static void OpenCharacter() => new OpenCharacterCommand().Execute();
 }

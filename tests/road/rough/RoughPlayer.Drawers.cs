@@ -6,11 +6,28 @@ namespace VantorGames.Road.Tests;
 /// <summary>Whatever he has done, the game must go on afterwards.</summary>
 internal sealed partial class RoughPlayer
 {
-    private const int MostDialogs = 30;
+    private const int MostDialogs = 30, GrownLevel = 100;
+
+    /// <summary>The screens behind each drawer. Which of them opens depends on what the hero has, and on what he is doing.</summary>
+    private static readonly Dictionary<NavigationSection, ScreenType[]> Places = new()
+    {
+        [NavigationSection.Tavern] = [ScreenType.Tavern, ScreenType.Adventure, ScreenType.Work, ScreenType.Fight],
+        [NavigationSection.Arena] = [ScreenType.Arena, ScreenType.IdleGame],
+        [NavigationSection.WeaponShop] = [ScreenType.Shop],
+        [NavigationSection.MagicShop] = [ScreenType.Shop],
+        [NavigationSection.Stable] = [ScreenType.Stable, ScreenType.Pets],
+        [NavigationSection.Dungeons] = [ScreenType.DungeonsOverview],
+        [NavigationSection.Fortress] = [ScreenType.Fortress, ScreenType.Underworld],
+        [NavigationSection.Mail] = [ScreenType.Inbox],
+        [NavigationSection.Guild] = [ScreenType.GuildInfo, ScreenType.GuildMemberList, ScreenType.GuildFound, ScreenType.HallOfFame],
+        [NavigationSection.HallOfFame] = [ScreenType.HallOfFame],
+        [NavigationSection.Wheel] = [ScreenType.Wheel, ScreenType.Calendar],
+        [NavigationSection.Dealer] = [ScreenType.InAppPurchase],
+    };
 
     private static PanelManager Panels => PanelManager.Instance!;
 
-    /// <summary>Presses each drawer of the menu from the town, and fails when it leads nowhere.</summary>
+    /// <summary>Presses each drawer of the menu from the town, and fails when it does not lead to its place.</summary>
     public void TryEveryDrawer()
     {
         CalmDown();
@@ -20,16 +37,26 @@ internal sealed partial class RoughPlayer
         foreach (var drawer in Panels.ButtonPanel.Node.GetAllBelow<NavigationButton>(hidden: true))
         {
             GoToTown();
-            bool isMissing = drawer.Section == NavigationSection.Dealer && !ScreenManager.Instance!.Pool.Has(ScreenType.InAppPurchase);
-            if (isMissing || !drawer.Interactable) continue;
+            var places = Places[drawer.Section];
+            if (!places.Any(ScreenManager.Instance!.Pool.Has)) continue;
+            Assert.True(drawer.Interactable, $"The drawer {drawer.Section} is switched off.");
             Note($"tries the drawer {drawer.Section}");
             if (ScreenManager.IsPortrait) Panels.FramePanel.ButtonPanelVisible = true;
             CalmDown();
             Stage.Click(drawer);
             CalmDown();
-            Assert.True(Road.Top != ScreenType.Town, $"The drawer {drawer.Section} opens nothing.");
+            bool isThere = places.Contains(Road.Screen) || places.Contains(Road.Top);
+            Assert.True(isThere || ExplainsWhyNot(drawer.Section), $"The drawer {drawer.Section} leads to {Road.Top} over {Road.Screen}.");
         }
     }
+
+    /// <summary>Some places are shut to a young hero, and the arena to a busy one.</summary>
+    private static bool ExplainsWhyNot(NavigationSection section) => section switch
+    {
+        NavigationSection.Arena => Road.Top == ScreenType.Dialog && !Restrictions.CanAttackPlayer(Road.Model),
+        NavigationSection.Dungeons => Road.Top == ScreenType.FeatureLocked && Road.Model.Players.Own.Character.Level < GrownLevel,
+        _ => false
+    };
 
     private void GoToTown()
     {

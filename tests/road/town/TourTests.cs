@@ -24,6 +24,8 @@ public sealed class TourTests
         ["a covered button"] = tour => Show(tour, new Veil()).Click("register_next"),
         ["a missing text"] = Showing(() => new Label(string.Join('_', "nobody", "wrote", "this")).At(600, 100, 900, 60)),
         ["a raw value"] = Showing(() => Text("%1 gold").At(600, 100, 900, 60)),
+        ["a missing tooltip"] = Showing(() => new Tool(Sign.Bin).Tip(string.Join('_', "nobody", "wrote", "this")).At(600, 100)),
+        ["a text half under a panel"] = Showing(() => new Stage(Text("Mmmmmmmm").At(1800, 20, 400, 60), new Card().At(1700, 0, 200, 100))),
         ["a stand-in"] = Showing(() => new Image(Artwork.Part("no_such_part")).At(600, 100, 60, 60)),
         ["a cut text"] = Showing(() => Text(Long).At(600, 100, 200, 60)),
         ["a text beyond the window"] = Showing(() => Text(Long).At(-300, 100, 1500, 60)),
@@ -52,6 +54,8 @@ public sealed class TourTests
     [InlineData("a covered button", "NotOpened")]
     [InlineData("a missing text", "MissingText")]
     [InlineData("a raw value", "RawValue")]
+    [InlineData("a missing tooltip", "MissingText")]
+    [InlineData("a text half under a panel", "CutText")]
     [InlineData("a stand-in", "Unpainted")]
     [InlineData("a cut text", "CutText")]
     [InlineData("a text beyond the window", "CutText")]
@@ -69,12 +73,12 @@ public sealed class TourTests
     }
 
     [Fact]
-    public void A_known_fault_is_excused_where_the_list_says_so_and_named_when_it_is_gone()
+    public void A_known_fault_is_excused_where_the_list_says_so_and_fails_the_tour_when_it_is_gone()
     {
         const string fault = "Overlay | RawValue | \"%# gold\"", gone = "desktop | Town | CutText | town_name";
-        var report = Tour("a raw value", $"# A remark\ndesktop new | {fault}\n{gone}\nphone | Town | CutText | town_name");
-        Assert.True(report.IsGood);
-        Assert.Equal([gone], report.Mended);
+        Assert.True(Tour("a raw value", $"# A remark\ndesktop new | {fault}\nphone | Town | CutText | town_name").IsGood);
+        var report = Tour("a raw value", $"desktop new | {fault}\n{gone}");
+        Assert.Equal((false, gone), (report.IsGood, report.Mended.Single()));
         Assert.False(Tour("a raw value", $"phone | {fault}").IsGood);
     }
 

@@ -1,4 +1,7 @@
 using System.Numerics;
+using VantorGames.App.Tour;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.HarnockAndZindle.ShopsModel;
 
 namespace VantorGames.Road.Tests;
 
@@ -33,6 +36,27 @@ public sealed class TownTests
         using var picture = game.Stage.Picture();
         using var pixels = picture.PeekPixels();
         return pixels.GetPixelColor((int)(picture.Width / 2f + point.X / 2), (int)(picture.Height / 2f - point.Y / 2)).Red;
+    }
+
+    [Theory]
+    [InlineData("desktop", "With pleasure")]
+    [InlineData("phone", "Never ask again")]
+    [InlineData("web", null)]
+    public void After_two_weeks_the_town_asks_once_for_a_rating_where_there_is_a_store(string device, string? answer)
+    {
+        const int day = 86_400;
+        using var game = Road.WithHero(device: device);
+        Assert.Equal((false, false, answer != null), (AsksAfter(0), AsksAfter(13 * day), AsksAfter(2 * day)));
+        if (answer != null) game.Click(answer);
+        Assert.False(AsksAfter(15 * day));
+
+        bool AsksAfter(int seconds)
+        {
+            game.Run(new OpenShopCommand(ShopType.Weapon));
+            game.Wait(seconds);
+            game.Run(new LoginCommand(TourHero.Name, PlayerPrefHandling.FindPlayer(TourHero.Name)!.Password, new OpenTownCommand(checkCalendar: false)));
+            return game.Stage.Texts.Contains("How do you like it?");
+        }
     }
 
     [Fact]

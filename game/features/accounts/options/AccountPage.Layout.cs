@@ -21,11 +21,11 @@ internal sealed partial class AccountPage
         _name.At(510, 62, 700, 76),
         _about.At(512, 140, 700, 50),
         _card.With(_state.Fill(32, 26, 32, 20)).At(508, 212, 710, 262),
-        _save.OnClick(() => new OpenSaveAccountCommand(PopupType.UserTriggered).Execute()).At(436, 530, 400, 124),
+        _save.OnClick(SaveAccount).At(436, 530, 400, 124),
         _setBoth.OnClick(() => Change(ChangeAccountMode.SetMailAndPassword)).At(336, 540, 600, 100),
         _changeMail.OnClick(() => Change(ChangeAccountMode.ChangeMail)).At(54, 540, 570, 100),
         _changePassword.OnClick(() => Change(ChangeAccountMode.ChangePassword)).At(648, 540, 570, 100),
-        _validate.OnClick(() => new ResendValidationMailCommand().Execute()).At(648, 540, 570, 100),
+        _validate.OnClick(ResendValidationMail).At(648, 540, 570, 100),
         _code.With(
             _codeTitle.At(0, 0),
             _codeField.At(0, 66, 880, 88),

@@ -49,4 +49,7 @@ internal sealed partial class AccountPage : Component
         GameLoop.Current.Window.Clipboard.Text = Server.ShopID;
         FloatingTextManager.CreateLocalized(_codeField, "options_copied");
     }
+
+    private static void SaveAccount() => new OpenSaveAccountCommand(PopupType.UserTriggered).Execute();
+    private static void ResendValidationMail() => new ResendValidationMailCommand().Execute();
 }

@@ -18,10 +18,10 @@ internal sealed partial class SettingsPage
         _videos = new SwitchRow("options_no_videos", () => Settings.TVOff, SetVideosOff);
         _fineGraphics = new SwitchRow("options_fine_graphics", () => !Settings.SdGraphics, SetFineGraphics, "options_needs_restart");
         _landscape = new SwitchRow("options_landscape", () => Settings.ForceLandscape, SetLandscape, "options_needs_restart");
-        _goldenFrame = new SwitchRow("options_hide_frame", () => Model.Players.Own.HideGoldFrame, SetFrameHidden);
+        _goldenFrame = new SwitchRow("options_hide_frame", IsFrameHidden, SetFrameHidden);
         _hero = Group("options_heading_logged_in",
-            new SwitchRow("options_no_advice", () => !Model.Tutorial.IsEnabled, SetTutorialsOff),
-            new SwitchRow("options_no_invitations", () => Model.Players.Own.NoGroupInvite, SetInvitationsOff),
+            new SwitchRow("options_no_advice", AreTutorialsOff, SetTutorialsOff),
+            new SwitchRow("options_no_invitations", AreInvitationsOff, SetInvitationsOff),
             _goldenFrame);
 
         Node[] device = [Sound(), Visual(), Language(flag)], play = [Play(), Chat(), _hero];

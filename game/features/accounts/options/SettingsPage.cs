@@ -100,4 +100,8 @@ internal sealed partial class SettingsPage : Component
     {
         foreach (var row in _hero.Node.GetAllBelow<OptionRow>(hidden: true)) row.Refresh();
     }
+
+    private static bool IsFrameHidden() => Model.Players.Own.HideGoldFrame;
+    private static bool AreTutorialsOff() => !Model.Tutorial.IsEnabled;
+    private static bool AreInvitationsOff() => Model.Players.Own.NoGroupInvite;
 }

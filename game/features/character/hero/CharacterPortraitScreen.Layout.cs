@@ -28,9 +28,9 @@ public sealed partial class CharacterPortraitScreen
         _previous.At(212, 336).Tip("character_previous").OnClick(() => GoTo(-1)), _next.At(676, 336).Tip("character_next").OnClick(() => GoTo(1)),
         _name.At(200, 388, 548, 104), _nameButton.At(290, 396, 368, 72).OnClick(GoToRank),
         _guild.At(200, 496, 548, 42), _guildButton.At(274, 496, 400, 42).OnClick(GoToGuild),
-        _train.At(314, 478, 320, 72).OnClick(() => new OpenCompanionLevelUpCommand(CurrentCompanion).Execute()),
+        _train.At(314, 478, 320, 72).OnClick(TrainCompanion),
         _chest.At(226, 578).Tip("character_chest").OnClick(() => EventBus.Instance?.OnChestClicked()),
-        _swap.At(646, 578).Tip("character_swap").OnClick(() => new SwapItemsAction(DragDropArea.Doll).Execute()),
+        _swap.At(646, 578).Tip("character_swap").OnClick(SwapWithDoll),
         _attack.At(226, 578).Tip("attack_player").OnClick(Attack), _more.At(646, 578).Tip("character_more").OnClick(ShowActions),
         _experience.At(50, 698, 848, 46));
 

@@ -200,4 +200,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
 
     private void Attack() => new AttackPlayerCommand(Player, FightOrigin.HallOfFameHeroes).Execute();
     private void ShowActions() => new OpenPlayerContextMenuAction(Player!, Refresh).Execute();
+
+    private void TrainCompanion() => new OpenCompanionLevelUpCommand(CurrentCompanion).Execute();
+    private static void SwapWithDoll() => new SwapItemsAction(DragDropArea.Doll).Execute();
 }

@@ -1,5 +1,3 @@
-using VantorGames.Core.Content;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class BlacksmithScreen
@@ -21,29 +19,9 @@ public sealed partial class BlacksmithScreen
         _scene,
         new Signboard(Sign.Smithy, "smith_name"),
         _metal.At(1580, 170).Tip("metal"), _arcane.At(1580, 240).Tip("arcane"),
-        new WoodButton("smith_to_shop", Sign.WeaponShop).At(1580, 446, 330, 100)
-            .OnClick(() => new OpenShopCommand(ShopType.Weapon, shopOnly: true).Execute()),
+        new WoodButton("smith_to_shop", Sign.WeaponShop).At(1580, 446, 330, 100).OnClick(GoToShop),
         new Panel(
             _upgrade.At(50, 50), _dismantle.At(484, 50),
             _socket.At(50, 230), _extract.At(50, 230), _look.At(484, 230), _runes.At(484, 230)).At(StageGrid.X(6), 548, StageGrid.Span(6), 450),
         new CloseButton().OnClick(OnCloseClicked));
-
-    private void Paint()
-    {
-        if (ContentManager.GetContent<BlacksmithSprites>() is not { } sprites) return;
-        _scene.Picture.Sprite = sprites.Background;
-        _fire.Show(sprites.FireUnderlay);
-        var (isBusy, isGreen) = (GameModel.Tavern.IsBlacksmithEvent, GameModel.Tavern.StPatrick);
-        foreach (var (image, sprite, isShown) in new[]
-        {
-            (_bracelet, sprites.Bracelet, isBusy), (_beardRing, sprites.RingBeard, isBusy), (_noseRing, sprites.RingNose, isBusy),
-            (_hammer, sprites.GoldenHammer, isBusy), (_crystals, sprites.ArcaneCrystals, isBusy), (_hat, sprites.Hat, isGreen)
-        })
-        {
-            image.Shown = isShown;
-            image.Sprite = sprite;
-            image.AsPainted();
-        }
-        foreach (var gold in (Image[])[_bracelet, _beardRing, _noseRing, _hammer]) gold.SetGlint();
-    }
 }

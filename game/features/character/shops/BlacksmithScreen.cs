@@ -81,4 +81,6 @@ public sealed partial class BlacksmithScreen : AHZScreen<NullScreenProperties>
         _look.Shown = !hasRune;
         foreach (var place in new[] { _socket, _extract, _upgrade, _dismantle, _look, _runes }) place.Show(item);
     }
+
+    private static void GoToShop() => new OpenShopCommand(ShopType.Weapon, shopOnly: true).Execute();
 }

@@ -1,5 +1,3 @@
-using VantorGames.Core.Content;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class WitchScreen
@@ -41,19 +39,8 @@ public sealed partial class WitchScreen
             _scene,
             new Signboard(Sign.Witch, "witch_name"),
             new Card(_words.Fill(28, 18, 22, 14)).At(1580, 170, 380, 230),
-            new WoodButton("witch_to_shop", Sign.MagicShop).At(1580, 446, 330, 100)
-                .OnClick(() => new OpenShopCommand(ShopType.Magic, shopOnly: true).Execute()),
+            new WoodButton("witch_to_shop", Sign.MagicShop).At(1580, 446, 330, 100).OnClick(GoToShop),
             panel.At(StageGrid.X(6), 560, StageGrid.Span(6), 430),
             new CloseButton().OnClick(OnCloseClicked));
-    }
-
-    private void Paint()
-    {
-        if (ContentManager.GetContent<WitchSprites>() is not { } sprites) return;
-        _scene.Picture.Sprite = sprites.Background;
-        _fire.Show(sprites.Fire);
-        _bubbles.Show(sprites.Bubbles);
-        _glow.Sprite = sprites.GlowOverlay;
-        _glow.AsPainted();
     }
 }

@@ -152,4 +152,16 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
                     slot.Rect.LocalToWorld(slot.Rect.Center)
                         + new System.Numerics.Vector2(GameLoop.Current.Chance.Next(-50, 50), GameLoop.Current.Chance.Next(-50, 50)));
     }
+
+    private void Paint()
+    {
+        if (ContentManager.GetContent<WitchSprites>() is not { } sprites) return;
+        _scene.Picture.Sprite = sprites.Background;
+        _fire.Show(sprites.Fire);
+        _bubbles.Show(sprites.Bubbles);
+        _glow.Sprite = sprites.GlowOverlay;
+        _glow.AsPainted();
+    }
+
+    private static void GoToShop() => new OpenShopCommand(ShopType.Magic, shopOnly: true).Execute();
 }

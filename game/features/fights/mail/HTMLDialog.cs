@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
 {
     /// <summary>Where the pages for the game lie. The same ones for the browser, and to print, lie beside them.</summary>
-    public const string DirInApp = "/harnock/";
+    public const string DirInApp = WebConstants.DirInApp;
 
     private const string DirHtml = "/html/", DirPdf = "/pdf/", TypeHtml = ".html", TypePdf = ".pdf";
     private static readonly string[] Printable = ["terms", "privacy", "cancellation"];

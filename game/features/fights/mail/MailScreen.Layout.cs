@@ -67,8 +67,8 @@ public sealed partial class MailScreen
             new SmallButton("mail_look_at_guild").OnClick(OnViewGuildClicked).At(200, 94, 260, 76),
             new SmallButton("mail_join_guild").OnClick(OnJoinGuildClicked).At(476, 94, 260, 76));
         _letter.With(_head.Fill(), _news.Fill(), _scroller.Fill(64, 330, 44, 210), _invitation.At(64, 874, Width - 128, 170),
-            _previous.Tip("mail_newer").OnClick(() => OpenMessage(GameModel.Messages.GetPreviousMessage(_displayedMessage?.ID ?? 0))).At(60, 1086),
-            _next.Tip("mail_older").OnClick(() => OpenMessage(GameModel.Messages.GetNextMessage(_displayedMessage?.ID ?? 0))).At(164, 1086),
+            _previous.Tip("mail_newer").OnClick(OpenNewer).At(60, 1086),
+            _next.Tip("mail_older").OnClick(OpenOlder).At(164, 1086),
             _delete.Tip("mail_burn").OnClick(OnDeleteMessageClicked).At(430, 1086), _reply.OnClick(OnReplyClicked).At(540, 1074, 348, 120));
     }
 

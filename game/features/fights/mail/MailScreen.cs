@@ -72,4 +72,7 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
             .Change(0.8f, 1.8f, Ease.Linear, passed => _tick.Alpha = passed)
             .Play(_sent);
     }
+
+    private void OpenNewer() => OpenMessage(GameModel.Messages.GetPreviousMessage(_displayedMessage?.ID ?? 0));
+    private void OpenOlder() => OpenMessage(GameModel.Messages.GetNextMessage(_displayedMessage?.ID ?? 0));
 }

@@ -1,5 +1,3 @@
-using VantorGames.Core.Content;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class StablesScreen
@@ -51,22 +49,5 @@ public sealed partial class StablesScreen
         _duration.At(inset, 318);
         _buy.At(inset + 370, 256, inner - 370, 120);
         _better.At(inset + 370, 266, inner - 370, 100);
-    }
-
-    private void Paint()
-    {
-        _scene.Picture.Sprite = Get("background");
-        for (int i = 0; i < MountCount; i++) Put(_animals[i], Get($"mount/{i}"));
-        Put(_keeper, Get("stable_guy"));
-        Put(_night, Get("dealer_night"));
-        _night.Shown = GameModel.Server.GetDaytime(eventOverride: false) == Daytime.Night;
-
-        Sprite? Get(string part) => ContentManager.GetContent<Sprite>(PartOf(part));
-    }
-
-    private static void Put(Image image, Sprite? sprite)
-    {
-        image.Sprite = sprite;
-        image.AsPainted();
     }
 }

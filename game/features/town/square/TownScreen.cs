@@ -41,7 +41,8 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     public override void OnAfterOpenedScreen()
     {
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) return;
-        if (Properties.AfterScreenOpenedAction?.TryExecute() == true || new ShowTutorialAction(TutorialCategory.Town).TryExecute()) return;
+        if (Properties.AfterScreenOpenedAction?.TryExecute() == true || RateAppAction.OnTownVisit()) return;
+        if (new ShowTutorialAction(TutorialCategory.Town).TryExecute()) return;
         if (new CheckGuildFightCommand(() => _reminder.Remind(GameModel)).TryExecute()) return;
         GameModel.Messages.CheckForNewSystemMessage();
     }

@@ -1,5 +1,3 @@
-using VantorGames.Core.Content;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class TavernScreen
@@ -30,14 +28,14 @@ public sealed partial class TavernScreen
         _places = [_barkeeper, _shellGamer, _cityGuard, _toilet, _dailyQuest, _calendar, _questGiver];
         _scroller = new HZScreenScroller(new Backdrop(
             _room.Fill(), _fire, _decoration.Behind,
-            _calendar.OnClick(() => Visit(_calendar, new OpenCalendarAction())).At(2082, 330, 120, 120),
-            _dailyQuest.OnClick(() => Visit(_dailyQuest, new OpenDailyQuestCommand(userTriggered: true))).At(896, 430, 130, 130),
-            _toilet.OnClick(() => Visit(_toilet, new OpenToiletCommand())),
+            _calendar.OnClick(VisitCalendar).At(2082, 330, 120, 120),
+            _dailyQuest.OnClick(VisitDailyQuest).At(896, 430, 130, 130),
+            _toilet.OnClick(VisitToilet),
             _barkeeper.OnClick(AskBarkeeper),
-            _shellGamer.OnClick(() => Visit(_shellGamer, new OpenShellGameCommand())),
-            _cityGuard.OnClick(() => Visit(_cityGuard, new OpenCityGuardCommand())),
+            _shellGamer.OnClick(VisitShellGamer),
+            _cityGuard.OnClick(VisitCityGuard),
             _barLamp.At(560, 560), _chandelier.At(1290, 200), _hearth.At(1810, 900),
-            _questGiver.OnClick(() => new OpenQuestGiverCommand().Execute()),
+            _questGiver.OnClick(AskQuestGiver),
             _news.At(690, 520), _key.At(2140, 620), _fullTank.At(2140, 620),
             _decoration.Before));
     }
@@ -52,33 +50,5 @@ public sealed partial class TavernScreen
     {
         base.LayOutUpright(stage);
         _thirst.Node.Add(new FollowsBottomBar());
-    }
-
-    private void PaintRoom()
-    {
-        if (ContentManager.GetContent<BaseTavernSprites>() is { } room)
-        {
-            _room.Sprite = room.BackgroundImageSprite;
-            _barkeeper.Show(room.BarkeeperOverlaySprite);
-            _shellGamer.Show(room.ShellGamerOverlaySprite);
-            _cityGuard.Show(room.GuardOverlaySprite);
-            _toilet.Show(room.ToiletOverlaySprite);
-        }
-        if (ContentManager.GetContent<TavernLifeSprites>() is { } life) _fire.Show(life.Fire);
-        if (ContentManager.GetContent<TavernAssets>() is not { } things) return;
-        (_dailyQuest.Sprite, _calendar.Sprite) = (things.DailyQuestSprite, things.AdentCalendar);
-    }
-
-    /// <summary>Shows one quest giver, or an empty place.</summary>
-    private void Seat(int index)
-    {
-        _questGiver.Shown = index >= 0;
-        if (index < 0) return;
-        var guest = QuestGivers.Identify(index);
-        ContentManager.LoadContent(guest, () =>
-        {
-            if (ContentManager.GetContent<QuestGiverSprite>(guest) is { } looks) _questGiver.Show(looks.BodySprite);
-        });
-        _questGiver.Name = QuestLocaHelper.QuestGiverTitleTextID(index);
     }
 }

@@ -136,4 +136,11 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         _scroller.FocusChild(place);
         open.Execute();
     }
+
+    private void VisitCalendar() => Visit(_calendar, new OpenCalendarAction());
+    private void VisitDailyQuest() => Visit(_dailyQuest, new OpenDailyQuestCommand(userTriggered: true));
+    private void VisitToilet() => Visit(_toilet, new OpenToiletCommand());
+    private void VisitShellGamer() => Visit(_shellGamer, new OpenShellGameCommand());
+    private void VisitCityGuard() => Visit(_cityGuard, new OpenCityGuardCommand());
+    private static void AskQuestGiver() => new OpenQuestGiverCommand().Execute();
 }

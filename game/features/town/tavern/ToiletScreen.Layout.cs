@@ -1,5 +1,3 @@
-using VantorGames.Core.Content;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class ToiletScreen
@@ -40,25 +38,5 @@ public sealed partial class ToiletScreen
                 .At(1610, 170, 262, 150),
             new WoodButton("toilet_to_tavern", Sign.Tavern).At(1610, 360, 262, 100).OnClick(OnCloseClicked),
             new CloseButton().OnClick(OnCloseClicked));
-    }
-
-    private void Paint()
-    {
-        if (ContentManager.GetContent<ToiletSprites>() is not { } sprites || _scene.Picture.Sprite == sprites.BackgroundSprite) return;
-        _scene.Picture.Sprite = sprites.BackgroundSprite;
-        _liquid.Sprite = sprites.TankLiquidSprite;
-        _tank.Sprite = Tavern.IsCleaningEvent ? sprites.TankCleanOverlaySprite : sprites.TankOverlaySprite;
-        _topLight.Sprite = sprites.TopLightSprite;
-        (_pull.AnimationSprites, _glow.AnimationSprites) = (sprites.ChainSprites, sprites.FlashSprites);
-        _pull.CurrentAnimationFrame = _glow.CurrentAnimationFrame = 0;
-        foreach (var part in new[] { _liquid, _tank, _topLight, _chain, _flash }) part.AsPainted();
-    }
-
-    private void Refresh()
-    {
-        _aura.Text = Tavern.Aura.ToNumberString();
-        _liquid.FillAmount = Tavern.TankFillAmount;
-        _flash.Shown = Tavern.ToiletFull || _glow.IsPlaying;
-        if (!_glow.IsPlaying) _glow.CurrentAnimationFrame = 0;
     }
 }

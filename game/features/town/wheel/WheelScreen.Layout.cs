@@ -1,5 +1,3 @@
-using VantorGames.Core.Content;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class WheelScreen
@@ -36,7 +34,7 @@ public sealed partial class WheelScreen
             new Backdrop(_tent.Fill(), _spinner.At(WheelX - WheelSize / 2, WheelY - WheelSize / 2, WheelSize, WheelSize), _host, _table, _chicken,
                 _bird, _prizeSpawn),
             new Signboard(Sign.Wheel, "wheel_title"), new CloseButton().OnClick(OnCloseClicked),
-            _calendar.At(2304, 36).Tip("tavern_calendar").OnClick(() => new OpenCalendarAction().Execute()),
+            _calendar.At(2304, 36).Tip("tavern_calendar").OnClick(OpenCalendar),
             new Board(
                 _coins.At(44, 48, 290, 60), _count.Centered().At(360, 48, 300, 60),
                 _spin.At(690, 20, 560, 120).OnClick(OnSpinClicked), _tomorrow.Centered().At(690, 30, 560, 100)).At(913, 1226, 1294, 160));
@@ -51,24 +49,5 @@ public sealed partial class WheelScreen
     }
 
     protected override void SetBottomContent(FramePanel framePanel) =>
-        framePanel.AddBottomSwitch(IconProvider.WheelIcon, IconProvider.CalendarIcon, DualButton.Side.Left, null, new OpenCalendarAction().Execute);
-
-    private void PaintTent()
-    {
-        _tent.Sprite = ContentManager.GetContent<Sprite>(Place);
-        if (ContentManager.GetContent<WheelSprites>() is not { } pictures) return;
-        _disc.Sprite = pictures.Wheel;
-        (_bird.Sprite, _table.Sprite, _chicken.Sprite) = (pictures.StopperBird, pictures.Overlay, pictures.Chicken);
-        foreach (var part in new[] { _bird, _table, _chicken }) part.AsPainted();
-        // It sits above the wheel and sways about its own middle.
-        _bird.At(WheelX - 90, 60, 180, 240);
-        for (int i = 0; i < _prizes.Length; i++)
-        {
-            var (picture, more) = WheelPrizes.On(i, Kind, pictures);
-            bool isMore = more != SpecialSubEvent.None && GameModel.Tavern.IsSubEventActive(more);
-            _prizes[i].SetGlint(isMore).Sprite = picture;
-            _bonuses[i].Shown = isMore && more != SpecialSubEvent.EpicGamble;
-            if (isMore) _bonuses[i].Text = $"{SpecialEventProvider.GetSubEventMultiplicator(more)}x";
-        }
-    }
+        framePanel.AddBottomSwitch(IconProvider.WheelIcon, IconProvider.CalendarIcon, DualButton.Side.Left, null, OpenCalendar);
 }

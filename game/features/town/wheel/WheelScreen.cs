@@ -128,4 +128,6 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
         string mood = _mood switch { FortuneGuyMood.Happy => "mood_happy", FortuneGuyMood.SuperAngry => "mood_superangry", _ => "mood_angry" };
         new PlayVoiceAction("wheel/" + mood, mood).Execute();
     }
+
+    private static void OpenCalendar() => new OpenCalendarAction().Execute();
 }

@@ -10,7 +10,16 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
     private const int DayInSecs = 86_400, AskForRatingAfterSecs = 14 * DayInSecs, RateStateDisabled = -1, RateStateDone = -2;
     private const int MostVotes = 9;
 
-    public override bool CanExecute => base.CanExecute && GameModel.Players.Own.VoteForApp <= MostVotes && (forceShow || IsDue);
+    public static AppStore AppStore => DeviceInfo.Platform switch
+    {
+        Platform.Standalone => AppStore.Steam,
+        Platform.IOS => AppStore.iOS,
+        Platform.Android => AppStore.Android,
+        _ => AppStore.None
+    };
+
+    public override bool CanExecute =>
+        base.CanExecute && AppStore != AppStore.None && GameModel.Players.Own.VoteForApp <= MostVotes && (forceShow || IsDue);
 
     private static bool IsDue => State > 0 && UnixTimestamp.UtcSeconds - State > AskForRatingAfterSecs;
 
@@ -24,11 +33,12 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
         }
     }
 
-    /// <summary>The player is in the town, and nothing else has to be said there.</summary>
-    public static void OnTownVisit()
+    /// <summary>The first visit to the town starts the clock; a later one asks when the time is over.</summary>
+    /// <returns>Whether the player is asked.</returns>
+    public static bool OnTownVisit()
     {
-        if (State == 0) State = UnixTimestamp.UtcSeconds;
-        else new RateAppAction(forceShow: false).Execute();
+        if (State == 0 && AppStore != AppStore.None) State = UnixTimestamp.UtcSeconds;
+        return new RateAppAction(forceShow: false).TryExecute();
     }
 
     protected override void DoExecute() => new OpenDialogAction(new DialogScreenProperties
@@ -41,10 +51,11 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
         CancelAction = static () => State = RateStateDisabled,
     }, PopupType.Automatic).Execute();
 
-    private static void Rate() => new PlayerVoteForAppRequest(AppStore.Steam)
+    private static void Rate() => new PlayerVoteForAppRequest(AppStore)
     {
         ResponseAction = static response =>
         {
+            if (!response.Success) Log.Warning($"The rating was not counted: {response.ErrorMessage}");
             response.ErrorHandled = true;
             JavaScriptCalls.OpenURL(WebConstants.StorePage);
             State = RateStateDone;

@@ -20,11 +20,3 @@ public sealed record Good(Sign Sign, string NameID, Func<GameModel, long> Owned)
 
     public Func<long, string> Write { get; init; } = amount => amount.ToNumberString();
 }
-
-/// <summary>So much of one good.</summary>
-public readonly record struct Cost(Good Good, long Amount)
-{
-    public string Number => Good.Write(Amount);
-
-    public override string ToString() => $"{Artwork.InText(Good.Sign)} {Number}";
-}

@@ -24,8 +24,8 @@ public sealed partial class LoginStateComponent : IInCabinet
         this.With(
             _wide.Fill().With(
                 _world,
-                _options.Tip("nav_options").OnClick(() => new OpenOptionsCommand(OptionScreenTab.Settings).Execute()),
-                _help.Tip("nav_help").OnClick(() => new OpenOptionsCommand(OptionScreenTab.HelpSupport).Execute()),
+                _options.Tip("nav_options").OnClick(OpenSettings),
+                _help.Tip("nav_help").OnClick(OpenHelp),
                 _leave.OnClick(Leave)),
             _narrow.Fill().With(_more.Tip("nav_more").OnClick(() => Node.GetAbove<Cabinet>()?.Unfold())),
             _chat.With(_chatLight.Fill(-6).Hidden()).Tip("nav_chat").OnClick(ToggleChat));

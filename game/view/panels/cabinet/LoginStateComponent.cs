@@ -63,4 +63,7 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
     }
 
     private static void Leave() => new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();
+
+    private static void OpenSettings() => new OpenOptionsCommand(OptionScreenTab.Settings).Execute();
+    private static void OpenHelp() => new OpenOptionsCommand(OptionScreenTab.HelpSupport).Execute();
 }

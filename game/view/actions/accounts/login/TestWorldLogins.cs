@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace VantorGames.HarnockAndZindle.View.Screens;
+namespace VantorGames.HarnockAndZindle.View.UIActions;
 
 /// <summary>
 /// On test worlds several people share a character. Each leaves a line in his description, "Login UTC 2026-03-01 12:00 anna", so that

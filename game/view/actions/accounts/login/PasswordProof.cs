@@ -1,7 +1,7 @@
 using System.Globalization;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 
-namespace VantorGames.HarnockAndZindle.View.Screens;
+namespace VantorGames.HarnockAndZindle.View.UIActions;
 
 /// <summary>
 /// Sends a request that proves a password. The world counts these proofs, and takes each number once; when it names another one the
