@@ -9,19 +9,22 @@ namespace VantorGames.Art.Tokens;
 internal sealed class TokenFamily : IFamily
 {
     private const string Achievement = "achievements/ach_icon_";
+    private const int FirstFruit = 31;
 
     private static readonly Sign[] Callings =
     [
         Sign.Warrior, Sign.Wizard, Sign.Scout, Sign.Assassin, Sign.BattleMage, Sign.Berserker, Sign.DemonHunter, Sign.Druid, Sign.Bard
     ];
     private static readonly string[] ClassNames = ["warrior", "mage", "scout", "assassin", "battlemage", "berserker", "demonhunter", "druid", "bard"];
+    private static readonly string[] Fruits = ["blackberry", "lemon", "apple", "strawberry", "plum"];
     private static readonly string[] Attributes = ["strength", "dexterity", "intelligence", "constitution", "luck"],
         Sizes = ["small", "medium", "big"];
 
     private static readonly Dictionary<string, Dictionary<string, Picture>> Bundles = new()
     {
         ["runesprites"] = RuneStones.All, ["eventicons"] = EventIcons.All, ["flagsprites"] = Flags.All, ["elemental"] = Elements.All,
-        ["icons"] = new(Emotes.All.Concat(RuneStones.InTexts)),
+        ["icons"] = new(Emotes.All.Concat(RuneStones.InTexts).Concat(
+            Fruits.Select((fruit, i) => KeyValuePair.Create($"symbol_fruit_{fruit}", Item($"itm16_{FirstFruit + i}_1", 128))))),
         ["gems"] = Enumerable.Range(1, 3).SelectMany(size => Enumerable.Range(0, 7).Select(kind => $"{size}{kind}"))
             .ToDictionary(number => "gem_" + number, number => Item($"itm15_{number}_1", 128)),
         ["wheel/wheelsprites"] = new()

@@ -66,6 +66,7 @@ internal static class AccountStops
         PlayerPrefHandling.AddPlayer(player);
         (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (player.Name, player.Server);
         loop.Preferences.Set("autologin", 1);
+        TourGame.Model.Settings.LoadFromPreferences();
         loop.Web = ARequest.Transport = new Silence(loop.Web, () => loop.Scene.Root.GetBelow<AutoLoginScreen>() != null);
     }
 

@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.TutorialModel;
 

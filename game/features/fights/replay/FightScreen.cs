@@ -14,9 +14,10 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
     public override ScreenType Type => ScreenType.Fight;
     public override ACommand AfterCloseClickedAction => WayOn;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => Battle?[CurrentFight] is { } fight
-        ? [FightSprites.FightSpritesID, BackgroundOf(fight), .. BgOverlayProvider.HasBundledOverlay(BackgroundOf(fight))
-            ? [BgOverlayProvider.GetOverlayIdentifier(BackgroundOf(fight))]
-            : (ContentIdentifier[])[]]
+        ? [FightSprites.FightSpritesID, ContentManager.IdentifierHelper(typeof(CompanionSprites)), BackgroundOf(fight),
+            .. BgOverlayProvider.HasBundledOverlay(BackgroundOf(fight))
+                ? [BgOverlayProvider.GetOverlayIdentifier(BackgroundOf(fight))]
+                : (ContentIdentifier[])[]]
         : [];
 
     private Battle? Battle => GameModel.Battles.CurrentBattle;

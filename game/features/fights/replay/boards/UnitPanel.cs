@@ -49,6 +49,8 @@ public sealed class UnitPanel : Component
             _lines[i].Text = i >= _waiting.Count ? ""
                 : isRest ? LocaProvider.Localize("fight_more_units", (_waiting.Count - MostNames).ToNumberString()) : _waiting[i];
         }
+        // It grows downwards, away from the board above it.
+        Rect.MovePivot(new(0.5f, 1));
         Rect.Height = 24 + 38 * Math.Min(_waiting.Count, MostNames + 1);
     }
 }
