@@ -42,7 +42,8 @@ public sealed class GameHost : IDisposable
         {
             [Installation.LocalContentHost] = request => bundles.Answer(request) ?? files(request)
         }, _beyond);
-        AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(cache, "bundles"));
+        // A kept bundle comes some frames sooner than a fetched one, so a game that must repeat itself shares none with other games.
+        AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(game.WaitsForWork ? settings : cache, "bundles"));
         // Pictures and sounds are made on this computer, whichever server is played on.
         AssetBundleManager.SetSourceAssetBundleURL(WebConstants.AssetPathOn($"{WebConstants.Https}{Installation.LocalContentHost}/"));
         Artwork.Source = art;

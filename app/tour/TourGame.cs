@@ -37,9 +37,6 @@ internal class TourGame : IDisposable
             art: art);
         // The music of a place takes its time, and nobody hears it without a window.
         if (Loop.WaitsForWork) Loop.Preferences.Set("volumeAmbient", 0);
-        // A phone empties the cache after an update, and other tours may be using it.
-        Loop.Preferences.Set("currentAppVersion", AppInfo.BaseVersion);
-        Loop.Preferences.Set("currentAppBuildDate", AppInfo.BuildDate);
         options.ApplyTo(Loop);
         GameScenes.Open(Loop.Scenes);
     }

@@ -39,7 +39,8 @@ internal sealed class Visit(TourStop stop, TourGame game, TourCamera camera, Scr
         var root = game.Loop.Scene.Root;
         var texts = new TextCheck(root);
         game.Frame();
-        report.Faults.AddRange(texts.Find(new TextCheck(root)).Concat(TextCheck.FindInTooltips(root)).Select(fault => fault with { SeenIn = picture }));
+        report.Faults.AddRange(texts.Find(new TextCheck(root)).Concat(TextCheck.FindInTooltips(root))
+            .Select(fault => fault with { SeenIn = picture }));
     }
 
     /// <returns>The name of the file.</returns>

@@ -58,7 +58,8 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
 
     public Visitor WaitFor(ScreenType screen)
     {
-        game.WaitUntil(() => TourGame.Shows(screen), () => Top == screen ? $"{screen} never finishes opening." : $"{Top} is shown instead of {screen}.");
+        game.WaitUntil(() => TourGame.Shows(screen),
+            () => Top == screen ? $"{screen} never finishes opening." : $"{Top} is shown instead of {screen}.");
         return this;
     }
 

@@ -25,7 +25,8 @@ internal sealed partial class TextCheck
     public IEnumerable<Fault> Find(TextCheck later)
     {
         var resting = _texts.FindAll(text => later._texts.Exists(same => same.Block == text.Block && same.Area == text.Area));
-        return [.. _texts.SelectMany(text => FindInWords(text, text.Owner)), .. resting.SelectMany(FindInPlace), .. FindCovered(resting), .. FindOverlaps(resting)];
+        return [.. _texts.SelectMany(text =>
+            FindInWords(text, text.Owner)), .. resting.SelectMany(FindInPlace), .. FindCovered(resting), .. FindOverlaps(resting)];
     }
 
     /// <summary>Reads the tooltips that the pointer could call up, each for a moment between two frames.</summary>
@@ -98,7 +99,8 @@ internal sealed partial class TextCheck
     private static bool Meet(ShownText lower, ShownText upper)
     {
         var sight = SKRect.Intersect(lower.Sight, upper.Sight);
-        return lower.Area.IntersectsWith(upper.Area) && lower.Words.Any(one => upper.Words.Any(other => Overlap(SKRect.Intersect(one, other), sight)));
+        return lower.Area.IntersectsWith(upper.Area)
+            && lower.Words.Any(one => upper.Words.Any(other => Overlap(SKRect.Intersect(one, other), sight)));
     }
 
     /// <summary>The upper text lies in another layer, or on a ground that hides the lower one. A button is no ground: it is in the way.</summary>

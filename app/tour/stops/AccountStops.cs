@@ -67,7 +67,7 @@ internal static class AccountStops
         (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (player.Name, player.Server);
         loop.Preferences.Set("autologin", 1);
         TourGame.Model.Settings.LoadFromPreferences();
-        loop.Web = ARequest.Transport = new Silence(loop.Web, () => loop.Scene.Root.GetBelow<AutoLoginScreen>() != null);
+        loop.Web = ARequest.Transport = new Silence(loop.Web, () => loop.Scene.Root.GetAllBelow<AutoLoginScreen>(hidden: true).Count > 0);
     }
 
     /// <summary>Only a world elsewhere sends letters.</summary>

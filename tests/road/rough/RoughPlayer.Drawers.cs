@@ -19,7 +19,7 @@ internal sealed partial class RoughPlayer
         [NavigationSection.Stable] = [ScreenType.Stable, ScreenType.Pets],
         [NavigationSection.Dungeons] = [ScreenType.DungeonsOverview],
         [NavigationSection.Fortress] = [ScreenType.Fortress, ScreenType.Underworld],
-        [NavigationSection.Mail] = [ScreenType.Inbox],
+        [NavigationSection.Mail] = [ScreenType.Inbox, ScreenType.ToDo],
         [NavigationSection.Guild] = [ScreenType.GuildInfo, ScreenType.GuildMemberList, ScreenType.GuildFound, ScreenType.HallOfFame],
         [NavigationSection.HallOfFame] = [ScreenType.HallOfFame],
         [NavigationSection.Wheel] = [ScreenType.Wheel, ScreenType.Calendar],

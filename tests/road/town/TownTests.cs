@@ -54,7 +54,8 @@ public sealed class TownTests
         {
             game.Run(new OpenShopCommand(ShopType.Weapon));
             game.Wait(seconds);
-            game.Run(new LoginCommand(TourHero.Name, PlayerPrefHandling.FindPlayer(TourHero.Name)!.Password, new OpenTownCommand(checkCalendar: false)));
+            game.Run(new LoginCommand(TourHero.Name, PlayerPrefHandling.FindPlayer(TourHero.Name)!.Password,
+                new OpenTownCommand(checkCalendar: false)));
             return game.Stage.Texts.Contains("How do you like it?");
         }
     }
