@@ -10,6 +10,7 @@ internal static class Days
 
     public static void Pass(Hero hero, Realm realm)
     {
+        EventRules.Pass(hero, realm);
         if (hero.GroupID > 0) GuildFightRules.Pass(realm, hero.GroupID);
         PotionRules.Pass(hero, realm.Now);
         WitchRules.Pass(hero, realm);
@@ -18,6 +19,7 @@ internal static class Days
         PetRules.Pass(hero, realm);
         LegendaryRules.Pass(hero, realm);
         TournamentRules.Pass(hero, realm);
+        HallOfFameRules.Pass(hero, realm);
         bool isNewDay = realm.Now / Seconds > hero.LastSeen / Seconds;
         hero.LastSeen = realm.Now;
         if (!isNewDay) return;

@@ -7,15 +7,24 @@ internal static partial class WeaponIcon
 {
     public const int Shapes = 10;
 
-    /// <summary>Warriors take turns with swords, axes and maces, so that their thirty pictures are ten of each.</summary>
+    // Pictures that share a sound in a fight show the same kind of weapon. A scout's other ones are bows.
+    private static readonly int[] Swords = [5, 6, 8, 11, 15, 17, 19, 21, 22, 24, 26, 27, 29, 30, 50, 51, 53, 56, 59, 60, 61, 62, 100, 103];
+    private static readonly int[] Axes = [7, 10, 13, 16, 20, 23, 25, 28, 52, 54, 57, 63, 68, 101];
+    private static readonly int[] Maces = [1, 2, 3, 4, 9, 12, 14, 18, 55, 58, 64, 65, 66, 67, 102];
+    private static readonly int[] Crossbows = [4, 8, 9, 10, 57, 59, 60, 68, 100, 103];
+
     public static (WeaponKind Kind, int Shape) Of(int hero, int index)
     {
+        const int Bows = Shapes / 2;
         int place = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
         return hero switch
         {
             2 => (WeaponKind.Staff, place % Shapes),
-            3 => (WeaponKind.Bow, place % Shapes),
-            _ => ((WeaponKind)(place % 3), place / 3 % Shapes)
+            3 when Crossbows.IndexOf(index) is >= 0 and var crossbow => (WeaponKind.Bow, Bows + crossbow % Bows),
+            3 => (WeaponKind.Bow, place % Bows),
+            _ when Swords.IndexOf(index) is >= 0 and var sword => (WeaponKind.Sword, sword % Shapes),
+            _ when Axes.IndexOf(index) is >= 0 and var axe => (WeaponKind.Axe, axe % Shapes),
+            _ => (WeaponKind.Mace, Math.Max(0, Maces.IndexOf(index)) % Shapes)
         };
     }
 

@@ -9,8 +9,8 @@ namespace VantorGames.Art.Sound;
 /// <param name="folder">Where sounds are kept; without it they are played anew at every start.</param>
 public sealed class PlayedSounds(string? folder = null) : IAssetSource
 {
-    /// <summary>New players find all volumes in the middle, so there is room above what the samples hold.</summary>
-    private const float Decibels = 4;
+    /// <summary>New players find two volumes in the middle, which takes 12 dB. This gives nearly all of them back.</summary>
+    private const float Decibels = 11;
     private const string Voices = "sounds/voice/";
 
     private static readonly Dictionary<string, string[]> Contents = Catalogue.Sounds.Keys.Select(Split)

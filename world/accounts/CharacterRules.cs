@@ -5,6 +5,7 @@ internal static class CharacterRules
 {
     private const int LongestDescription = 240;
     private const int GoldFramePrice = 1000;
+    private const int MushroomsForSaving = 10;
     private const long GoldFrame = (long)PlayerSpecialFlags.HasGoldFrame;
     private const int AllTutorials = 268_435_455;
 
@@ -72,6 +73,7 @@ internal static class CharacterRules
     {
         call.Need(MailValidator.IsValidMail(call.Text(0)), "valid email required");
         AccountRules.CheckHash(call, call.Text(1));
+        if (!call.Hero.HasValidMail) new Gift(Resource.Mushrooms, MushroomsForSaving).Give(call, GiftSource.Unknown);
         (call.Hero.Mail, call.Hero.Password, call.Hero.HasValidMail) = (call.Text(0), call.Text(1), true);
     }
 }

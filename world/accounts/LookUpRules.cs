@@ -8,6 +8,9 @@ internal static class LookUpRules
     /// <summary>Tells all that others may know.</summary>
     public static void Show(Call call, Hero hero)
     {
+        // The potions of the crowd never run out, but the client wants to know when.
+        for (int i = 0; i < Hero.Potions; i++)
+            if (hero.PotionTyp[i] > 0 && hero.PotionTime[i] == 0) hero.PotionTime[i] = Days.GetEnd(call.Now);
         call.Say("otherplayer.playerlookat", new LookAtRecord(hero));
         call.Say("otherplayername.s", hero.Name.EscapeString());
         call.Say("otherplayergroupname.s", call.Realm.Guilds.GetName(hero.GroupID).EscapeString());

@@ -11,6 +11,8 @@ internal static class UnlockRules
     private const int GrailEntries = 1000;
     private const int HighestID = 200;
 
+    private static readonly (UnlockType, long) FirstKey = (UnlockType.Dungeon, 1);
+
     public static RequestTable Requests { get; } = new() { ["UnlockFeature"] = Unlock };
 
     public static Report[] Reports { get; } =
@@ -18,12 +20,11 @@ internal static class UnlockRules
         (_, hero) => $"unlockfeature:{string.Join('/', hero.Unlocks.Select(unlock => $"{(int)unlock.Type}/{unlock.ID}"))}",
     ];
 
-    /// <summary>After a victory.</summary>
+    /// <summary>After a quest that was won. Nobody has to search for his first key.</summary>
     public static void Find(Hero hero, Random chance)
     {
-        if (chance.Next(100) >= FindPercent) return;
         var found = GetReady(hero).FirstOrDefault(find => !hero.Unlocks.Contains(find));
-        if (found.Type != UnlockType.None) hero.AddUnlock(found.Type, found.ID);
+        if (found.Type != UnlockType.None && (found == FirstKey || chance.Next(100) < FindPercent)) hero.AddUnlock(found.Type, found.ID);
     }
 
     public static bool IsUsed(Hero hero, ItemType item) => item switch
@@ -60,6 +61,7 @@ internal static class UnlockRules
     private static IEnumerable<(UnlockType Type, long ID)> GetReady(Hero hero)
     {
         if (DungeonMap.FindReady(hero, isShadow: false) is { } dungeon) yield return (UnlockType.Dungeon, (long)dungeon + 1);
+        foreach (int pet in EventRules.GetPets(hero)) yield return (UnlockType.Pet, pet);
         if (DungeonMap.FindReady(hero, isShadow: true) is { } shadow) yield return (UnlockType.ShadowDungeon, (long)shadow + 1);
         if (hero.Level >= UnderworldLevel && hero.Tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness) == 0)
             yield return (UnlockType.Underworld, 0);

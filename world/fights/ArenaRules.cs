@@ -52,7 +52,7 @@ internal static class ArenaRules
         long honor = Math.Clamp(Stake + (other!.Honor - hero.Honor) / 50 * (won ? 1 : -1), 1, 2 * Stake);
         new Reward(
             Silver: won ? Growth.SilverOfQuest(hero.Level) / 4 : 0,
-            Exp: teaches ? Growth.ExpOfQuest(hero.Level) / 4 : 0,
+            Exp: teaches ? Growth.ExpOfQuest(hero.Level) / 4 * hero.GetFactor(SpecialSubEvent.XP) : 0,
             Honor: won ? honor : -Math.Min(honor, hero.Honor)).Give(call, battle, won, other.Name);
         FindOpponents(call, force: true);
     }

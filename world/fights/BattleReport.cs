@@ -5,6 +5,7 @@ namespace VantorGames.World.Fights;
 internal sealed class BattleReport(FightType type, long picture = 0)
 {
     private readonly List<Duel> _duels = [];
+    private readonly List<long> _beatenMonsters = [];
     private string _others = "";
 
     /// <summary>Whose members meet, if they fight for guilds.</summary>
@@ -16,6 +17,7 @@ internal sealed class BattleReport(FightType type, long picture = 0)
     public Duelist Fight(Duelist left, Duelist right, Random chance)
     {
         _duels.Add(new Duel(left, right, chance));
+        if (Winner == left && right.IsMonster) _beatenMonsters.Add(-right.Face[0]);
         return Winner;
     }
 
@@ -34,11 +36,12 @@ internal sealed class BattleReport(FightType type, long picture = 0)
         return ours.Count > 0;
     }
 
-    /// <summary>Tells of the battle, and keeps it for the combat log.</summary>
+    /// <summary>Tells of the battle, and keeps it for the combat log and the album.</summary>
     public void Tell(Call call, string enemy, bool won, AComplexDataType result)
     {
         var messages = Write(result);
         call.Messages.AddRange(messages);
+        foreach (long monster in _beatenMonsters) AlbumRules.NoteMonster(call.Hero, monster);
         CombatLogRules.Add(call.Hero, enemy, won, type, call.Now, string.Join('&', messages));
     }
 

@@ -20,11 +20,27 @@ internal static class HallOfFameRules
         ["UnderworldGetHallOfFame"] = call =>
             List(call, "underworld", Underworlds, hero => hero.Tower.BuildingLevel.ToArray().Sum(), number => Crowd.GetLevel(number) / 4),
         ["GroupGetHallOfFame"] = ListGuilds,
-        ["PlayerGetHallOfFameGlobal"] = ListBestHeroes,
-        ["GroupGetHallOfFameGlobal"] = ListBestGuilds,
+        ["PlayerGetHallOfFameGlobal"] = FarWorlds.ListHeroes,
+        ["GroupGetHallOfFameGlobal"] = FarWorlds.ListGuilds,
         ["getLastPlayerFightGlobal"] = ShowBest,
         ["getLastGroupFightGlobal"] = ShowBest,
     };
+
+    public static Report[] Reports { get; } =
+    [
+        (realm, hero) => $"guildrank:{(hero.GroupID > 0 ? realm.Guilds.GetRank(hero.GroupID) : 0)}",
+        (realm, hero) => $"fortressrank:{hero.FortressRank}&underworldrank:{GetRank(Underworlds, hero, realm)}",
+    ];
+
+    /// <summary>Ranks change with the honour of others, too.</summary>
+    public static void Pass(Hero hero, Realm realm)
+    {
+        hero.Rank = ArenaRules.Standings.GetRank(hero, realm);
+        hero.FortressRank = GetRank(Fortresses, hero, realm);
+        hero.Pets.Rank = GetRank(Pets, hero, realm);
+    }
+
+    private static long GetRank(Standings hall, Hero hero, Realm realm) => hall.GetHonor(hero) > 0 ? hall.GetRank(hero, realm) : 0;
 
     private static void ListHeroes(Call call)
     {
@@ -66,21 +82,6 @@ internal static class HallOfFameRules
                        + $"{guild.Honor},{(guild.DefenseTarget > 0 ? 1 : 0)}";
         call.Say("ranklistgroup.s", string.Join(';', rows));
         call.Say("maxrank", ranking.Count);
-    }
-
-    /// <summary>Every world sends its best, and there is one world.</summary>
-    private static void ListBestHeroes(Call call)
-    {
-        var best = ArenaRules.Standings.GetWindow(call.Realm, 1, 1).First();
-        var hero = best.Hero ?? Crowd.Meet(best.Number);
-        call.Say("ranklistplayerglobal.s",
-            $"1,{hero.Name.EscapeString()},{call.Realm.Settings.Domain},{hero.Level},{hero.Honor},{(int)hero.Class},{hero.Country}");
-    }
-
-    private static void ListBestGuilds(Call call)
-    {
-        var guild = call.Realm.Guilds.Find(call.Realm.Guilds.GetRanking()[0].ID)!;
-        call.Say("ranklistgroupglobal.s", $"1,{guild.Name.EscapeString()},{call.Realm.Settings.Domain},{guild.MemberCount},{guild.Honor}");
     }
 
     /// <summary>The first two of the world, who never tire of it.</summary>

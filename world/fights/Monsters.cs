@@ -3,7 +3,9 @@ namespace VantorGames.World.Fights;
 /// <summary>Monsters, as strong as their level and their place make them.</summary>
 internal static class Monsters
 {
-    /// <summary>The strength of one that a hero of its level usually beats.</summary>
+    /// <summary>The strength of one that anybody beats.</summary>
+    public const double Harmless = 0.25;
+    /// <summary>Of one that a hero of its level usually beats.</summary>
     public const double Tame = 0.5;
     /// <summary>Of one that asks for preparation.</summary>
     public const double Wild = 0.9;

@@ -37,7 +37,7 @@ internal static class FortressRules
     {
         if (hero.Level < FirstLevel) return null;
         var buildings = Enumerable.Range(1, Buildings + 1).Select(i => GetPrice(hero, (BuildingType)i));
-        var units = Enumerable.Range(1, Units.Length).Select(i => GetPrice((UnitType)i));
+        var units = Enumerable.Range(1, Units.Length).Select(i => GetPrice(hero, (UnitType)i));
         var upgrades = Enumerable.Range(1, Units.Length).Select(i => GetUpgradePrice(hero, (UnitType)i).Write());
         return $"fortressprice({Buildings + 1}).fortressprice:{string.Join('/', buildings.Select(price => price.Write()))}"
             + $"&unitprice({Units.Length}).fortressprice:{string.Join('/', units.Select(price => price.Write()))}"
@@ -69,8 +69,10 @@ internal static class FortressRules
         };
     }
 
-    private static fortresspriceDataType GetPrice(UnitType unit) =>
-        Units[(int)unit - 1] is var price ? new() { time = price.Seconds, gold = 0, wood = price.Wood, stone = price.Stone } : new();
+    private static fortresspriceDataType GetPrice(Hero hero, UnitType unit) =>
+        new() { time = GetTrainingSeconds(hero, unit), gold = 0, wood = Units[(int)unit - 1].Wood, stone = Units[(int)unit - 1].Stone };
+
+    private static int GetTrainingSeconds(Hero hero, UnitType unit) => Units[(int)unit - 1].Seconds / hero.GetFactor(SpecialSubEvent.Fortress);
 
     private static upgradepriceDataType GetUpgradePrice(Hero hero, UnitType unit)
     {
@@ -104,7 +106,7 @@ internal static class FortressRules
             {
                 hero.SetUnits(unit, hero.GetUnits(unit) + 1);
                 hero.UnitsStartTime[i] = hero.UnitsFinishTime[i];
-                hero.UnitsFinishTime[i] += Units[i].Seconds;
+                hero.UnitsFinishTime[i] += GetTrainingSeconds(hero, unit);
             }
             if (hero.GetQueue(unit) == 0) hero.UnitsStartTime[i] = hero.UnitsFinishTime[i] = 0;
         }
@@ -194,7 +196,7 @@ internal static class FortressRules
                 hero.StoneInStore -= Carry(hero, Resource.Stone, hero.StoneInStore, hero.StoneMax, Resource.SafeStone, hero.SafeStoneLimit);
                 break;
             default:
-                Growth.GainExp(hero, hero.ExpInStore);
+                Growth.GainExp(hero, hero.ExpInStore * hero.GetFactor(SpecialSubEvent.XP));
                 hero.ExpInStore = 0;
                 break;
         }
@@ -237,7 +239,7 @@ internal static class FortressRules
             hero.SetUnits(unit, hero.GetUnits(unit) + amount);
             return;
         }
-        if (hero.GetQueue(unit) == 0) (hero.UnitsStartTime[i], hero.UnitsFinishTime[i]) = (call.Now, call.Now + Units[i].Seconds);
+        if (hero.GetQueue(unit) == 0) (hero.UnitsStartTime[i], hero.UnitsFinishTime[i]) = (call.Now, call.Now + GetTrainingSeconds(hero, unit));
         hero.SetQueue(unit, hero.GetQueue(unit) + amount);
     }
 
@@ -275,7 +277,7 @@ internal static class FortressRules
         call.PaySkip(hero.GemFinishTime);
         EndSearch(hero);
         call.Say("gemstonebackpackslot", hero.FreePlace + 1);
-        call.Need(hero.Store(Trinkets.Gem(hero.Level, call.Chance)), Refusals.BackpackFull);
+        call.Need(hero.Store(Trinkets.Gem(hero.Level * hero.GetFactor(SpecialSubEvent.Fortress), call.Chance)), Refusals.BackpackFull);
     }
 
     private static void EndSearch(Hero hero) => (hero.GemSearch, hero.GemStartTime, hero.GemFinishTime) = (0, 0, 0);

@@ -59,7 +59,8 @@ internal static class UnderworldRules
     public static void BeginDay(Hero hero)
     {
         hero.Tower.BattlesToday = 0;
-        hero.Tower.TimeInStore = Math.Min(hero.Tower.TimeInStoreMax, hero.Tower.TimeInStore + hero.Tower.TimeOfDayMax / 4);
+        long saved = hero.Tower.TimeOfDayMax / 4 * hero.GetFactor(SpecialSubEvent.Underworld);
+        hero.Tower.TimeInStore = Math.Min(hero.Tower.TimeInStoreMax, hero.Tower.TimeInStore + saved);
     }
 
     /// <summary>Counts the stores, and what the buildings do from now on.</summary>
@@ -72,9 +73,10 @@ internal static class UnderworldRules
             tower.SilverInStore = Math.Min(tower.SilverInStoreMax,
                 tower.SilverInStore + Production.Since(tower.StoresCounted, now, tower.SilverPerHour));
         }
-        tower.SoulsPerHour = GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor));
+        tower.SoulsPerHour = GetSoulsPerHour(tower.GetBuilding(UnderworldBuildingType.SoulExtractor)) * hero.GetFactor(SpecialSubEvent.Underworld);
         tower.SilverPerHour = GetSilverPerHour(hero, tower.GetBuilding(UnderworldBuildingType.GoldPit));
         (tower.SoulsInStoreMax, tower.SilverInStoreMax) = (StoreHours * tower.SoulsPerHour, StoreHours * tower.SilverPerHour);
+        if (hero.Enjoys(SpecialSubEvent.Gold)) tower.SilverInStoreMax += tower.SilverInStoreMax / 2;
         long heart = tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness);
         (tower.SoulsMax, tower.SoulsMaxNext) = (1000 * (heart + 1) * (heart + 1), 1000 * (heart + 2) * (heart + 2));
         tower.EnemyLevel = hero.Level + 5 * tower.GetBuilding(UnderworldBuildingType.TortureChamber);
@@ -226,8 +228,8 @@ internal static class UnderworldRules
                     from _ in Enumerable.Range(0, (int)unit.UnitCount)
                     select Monsters.Of(Pictures[i] + tower.GetBuilding(Homes[i]), unit.UnitLevel, 0.3 + 0.05 * unit.UnitUpgrade);
         bool won = battle.FightAll(units, [Duelist.Of(guest)], call.Chance);
-        long souls = won ? Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, GetSouls(tower)) : 0,
-            silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;
+        long souls = won ? Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, GetSouls(tower) * hero.GetFactor(Resource.Souls)) : 0;
+        long silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;
         hero.Gain(Resource.Souls, souls);
         hero.Gain(Resource.Silver, silver);
         hero.UnderworldHonor = Math.Max(1, hero.UnderworldHonor + (won ? 10 : -5));

@@ -210,15 +210,18 @@ internal static class GuildFightRules
         call.NeedRank(GuildRankType.Leader);
         int pet = call.Number(0, 1, 100);
         call.Need(call.Hero.Pets.PetLevel[pet - 1] >= GrownPet);
-        call.Guild.PetID = pet;
-        Teach(call.Guild, call.Hero.Pets.PetLevel[pet - 1]);
+        Adopt(call.Guild, pet, call.Hero.Pets.PetLevel[pet - 1]);
     }
 
-    private static void Teach(GuildRecord guild, long level)
+    /// <summary>The hydra comes with the first pet.</summary>
+    public static void Adopt(GuildRecord guild, long pet, long level)
     {
-        guild.PetLevel = Math.Max(guild.PetLevel, level);
+        (guild.PetID, guild.PetLevel) = (pet, Math.Max(guild.PetLevel, level));
         guild.PetAttributes.Fill(5 * guild.PetLevel);
+        if (guild.HydraLife == 0) guild.HydraLife = guild.HydraLifeMax = GetHydra(guild).MaxLife;
     }
+
+    private static Duelist GetHydra(GuildRecord guild) => Monsters.Of(FirstHydra + guild.HydraLevel, GrownPet + 20 * guild.HydraLevel, Monsters.Wild);
 
     /// <summary>The pet of the guild fights for the hero, as well as he has trained it.</summary>
     private static void FightHydra(Call call)
@@ -230,13 +233,14 @@ internal static class GuildFightRules
         else call.Need(call.Now >= hero.NextHydraFight);
         hero.HydraFights--;
         hero.NextHydraFight = call.Now + RestSeconds;
-        var hydra = Monsters.Of(FirstHydra + guild.HydraLevel, GrownPet + 20 * guild.HydraLevel, Monsters.Wild);
+        var hydra = GetHydra(guild);
         if (guild.HydraLife > 0) hydra.Life = Math.Min(hydra.MaxLife, guild.HydraLife);
         var pet = Monsters.Of(FirstPet + guild.PetID, Math.Clamp(hero.GuildPetSkill, 1, Math.Max(1, guild.PetLevel)), 1);
         var battle = new BattleReport(FightType.GuildPet);
         bool won = battle.Fight(pet, hydra, call.Chance) == pet;
-        if (won) guild.HydraLevel++;
-        (guild.HydraLife, guild.HydraLifeMax) = won ? (0, 0) : (hydra.Life, hydra.MaxLife);
+        if (won) guild.HydraMaxLevel = ++guild.HydraLevel;
+        var next = won ? GetHydra(guild) : hydra;
+        (guild.HydraLife, guild.HydraLifeMax) = (next.Life, next.MaxLife);
         new Reward(Exp: Growth.ExpOfQuest(hero.Level) / 2).Give(call, battle, won, $"{-hydra.Face[0]}");
     }
 }

@@ -7,6 +7,9 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
 {
     private const long FirstID = 50_000;
     private const long FirstFounded = 60_000;
+    // Without a common factor with the count of guilds, so that no name comes twice.
+    private const int NameStep = 37;
+    private const int PetLevel = 100;
 
     private readonly Dictionary<long, GuildRecord> _guilds = stored
         .Select(guild => new GuildRecord(guild.Numbers, guild.Name, guild.Words, guild.Story)).ToDictionary(guild => guild.GroupID);
@@ -54,9 +57,17 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
 
     private IEnumerable<long> GetIDs() => Enumerable.Range(1, Crowd.Guilds).Select(GetID).Union(_guilds.Keys);
 
-    private static string GetName(int number) =>
-        $"The {Words.GuildAdjectives[number % Words.GuildAdjectives.Length]} "
-        + $"{Words.GuildNouns[number / Words.GuildAdjectives.Length % Words.GuildNouns.Length]}";
+    private static string GetName(int number)
+    {
+        var (first, second) = Math.DivRem(number * NameStep % Crowd.Guilds, Words.GuildNouns.Length);
+        string noun = Words.GuildNouns[second];
+        return (number % 3) switch
+        {
+            0 => $"{noun} of {Words.GuildHomes[first]}",
+            1 => $"The {Words.GuildAdjectives[first]} {noun}",
+            _ => $"{Words.GuildAdjectives[first]} {noun}",
+        };
+    }
 
     private static long GetHonor(int number) => (Crowd.Guilds + 1 - number) * 200L;
 
@@ -67,8 +78,6 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
         {
             GroupID = GetID(number),
             Honor = GetHonor(number),
-            Treasure = chance.Next(100),
-            Instructor = chance.Next(100),
             RaidLevel = (Crowd.Guilds - number) / 4,
             PortalLevel = (Crowd.Guilds - number) / 5,
             PortalEnemyLife = 100,
@@ -80,8 +89,21 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
                 < 4 => GuildRankType.Officier,
                 _ => GuildRankType.Member
             }, 0);
+        Train(guild, chance);
+        if (guild.MemberLevel[0] >= PetLevel) GuildFightRules.Adopt(guild, 1 + chance.Next(100), PetLevel);
         guild.TryOpenPlace(Math.Max(1, guild.MemberLevel[(int)guild.MemberCount - 1] / 2));
         return guild;
+    }
+
+    private static void Train(GuildRecord guild, Random chance)
+    {
+        for (int place = 0; place < guild.MemberCount; place++)
+        {
+            int most = 2 + (int)guild.MemberLevel[place] / 40;
+            guild.Treasure += guild.MemberGoldSkill[place] = chance.Next(most);
+            guild.Instructor += guild.MemberExpSkill[place] = chance.Next(most);
+            guild.MemberPetSkill[place] = guild.MemberLevel[place] < PetLevel ? 0 : chance.Next(PetLevel);
+        }
     }
 }
 

@@ -19,6 +19,7 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     public long Catapult { get => Get("building0"); set => Set(value, "building0"); }
     public long Treasure { get => Get("building2"); set => Set(value, "building2"); }
     public long Instructor { get => Get("building3"); set => Set(value, "building3"); }
+    public long Knights { get => Get("fortressgroupbonus"); set => Set(value, "fortressgroupbonus"); }
     public long PortalLevel { get => Get("devildungeonlevel"); set => Set(value, "devildungeonlevel"); }
     public long PortalEnemyLife { get => Get("enemylifepercent"); set => Set(value, "enemylifepercent"); }
     public long RaidLevel { get => Get("dungeonlevel"); set => Set(value, "dungeonlevel"); }
@@ -36,6 +37,7 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     public long PetLevel { get => Get("grouppetlevel"); set => Set(value, "grouppetlevel"); }
     public Span<long> PetAttributes => All("grouppetattribut");
     public long HydraLevel { get => Get("grouppetbosslevel"); set => Set(value, "grouppetbosslevel"); }
+    public long HydraMaxLevel { get => Get("grouppetbossmax"); set => Set(value, "grouppetbossmax"); }
     public long HydraLife { get => Get("grouppetbosslife"); set => Set(value, "grouppetbosslife"); }
     public long HydraLifeMax { get => Get("grouppetbosslifemax"); set => Set(value, "grouppetbosslifemax"); }
 

@@ -35,17 +35,27 @@ internal static class GuildRules
     {
         if (hero.GroupID == 0 || realm.Guilds.Find(hero.GroupID) is not { } guild) return null;
         var (treasure, instructor, pet) = (GetSkillPrice(hero.TreasureSkill), GetSkillPrice(hero.InstructorSkill), GetSkillPrice(hero.GuildPetSkill));
+        long[] members = guild.MemberID.ToArray();
         return $"owngroupsave.groupsave:{Enliven(realm, guild)}&{Describe(realm, guild, "own")}"
-            + $"&owngroupknights.s:{string.Join(',', new int[GuildRecord.Places])}"
+            + $"&owngroupknights.s:{string.Join(',', members.Select(id => GetKnights(realm, id)))}"
+            + $"&owngrouppotion.s:{string.Join(',', members.SelectMany(GetPotions).Select(potion => $"{potion.Type},{potion.Power}"))}"
             + string.Create(CultureInfo.InvariantCulture,
                 $"&groupskillprice:{treasure.Silver}/{treasure.Mushrooms}/{instructor.Silver}/{instructor.Mushrooms}/{pet.Silver}/{pet.Mushrooms}");
+
+        IEnumerable<(long Type, long Power)> GetPotions(long id) => Enumerable.Range(0, Hero.Potions).Select(place =>
+            Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetPotion(number, place)
+            : realm.Heroes.TryGetValue(id, out var member) ? (member.PotionTyp[place], member.PotionPower[place]) : default);
     }
+
+    private static long GetKnights(Realm realm, long id) =>
+        Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetKnights(number) : realm.Heroes.GetValueOrDefault(id)?.HallOfKnights ?? 0;
 
     /// <summary>The crowd comes and goes: some are here now, others were a few hours or days ago.</summary>
     private static GuildRecord Enliven(Realm realm, GuildRecord guild)
     {
         const int Step = 240, Hour = 3600;
         var shown = guild.Copy();
+        shown.Knights = guild.MemberID.ToArray().Sum(id => GetKnights(realm, id));
         for (int i = 0; i < GuildRecord.Places; i++)
         {
             if (shown.MemberID[i] <= 0 || shown.MemberSeen[i] > 0) continue;

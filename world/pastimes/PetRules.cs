@@ -48,7 +48,7 @@ internal static class PetRules
     {
         var pets = hero.Pets;
         if (hero.Level < FirstLevel || pets.PlayerID != 0) return;
-        (pets.PlayerID, pets.Honor, pets.PetSelected) = (hero.PlayerID, 100, 1);
+        (pets.PlayerID, pets.Honor, pets.PetSelected) = (hero.PlayerID, Math.Max(100, pets.Honor), 1);
         for (int element = 0; element < Elements; element++)
         {
             pets.PetLevel[element * PetsOfElement] = Math.Max(1, pets.PetLevel[element * PetsOfElement]);
@@ -117,7 +117,7 @@ internal static class PetRules
         int pet = ChoosePet(call, 0), element = (pet - 1) / PetsOfElement;
         // The client tells the fruit that it saw, so that a second click feeds nothing twice.
         call.Need(call.Amount(1) == Enumerable.Range(0, Elements).Sum(hero.GetFruit));
-        call.Need(pets.PetStatus[pet - 1] < MealsOfDay, "pet is not hungry");
+        call.Need(pets.PetStatus[pet - 1] < MealsOfDay * hero.GetFactor(SpecialSubEvent.PetDay), "pet is not hungry");
         call.Need(pets.PetLevel[pet - 1] < (pets.Dungeon[..Elements].ContainsAnyExceptInRange(PetsOfElement, long.MaxValue) ? GrownUp : HighestLevel),
             "pet is maxed out");
         call.Pay(Resource.Fruit + element, 1);
@@ -146,7 +146,7 @@ internal static class PetRules
         {
             pets.Dungeon[element]++;
             pets.DungeonEnemyLevel[element] += 5;
-            hero.Gain(Resource.Fruit + element, 3);
+            hero.Gain(Resource.Fruit + element, 3 * hero.GetFactor(SpecialSubEvent.PetDay));
             if (pets.PetLevel[enemy - 1] == 0) hero.AddUnlock(UnlockType.Pet, enemy);
         }
         new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) / 2 : 0).Give(call, battle, won, $"{FirstPicture + enemy}");
@@ -181,7 +181,7 @@ internal static class PetRules
         bool won = battle.FightAll(mine, theirs, call.Chance);
         pets.Honor = Math.Max(1, pets.Honor + (won ? Stake : -Stake));
         pets.Rank = HallOfFameRules.Pets.GetRank(hero, call.Realm);
-        if (won) hero.Gain(Resource.Fruit + element, 2);
+        if (won) hero.Gain(Resource.Fruit + element, 2 * hero.GetFactor(SpecialSubEvent.PetDay));
         FindOpponent(hero, call.Realm);
         new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) / 4 : 0).Give(call, battle, won, enemy);
     }

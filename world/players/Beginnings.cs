@@ -17,7 +17,7 @@ internal static class Beginnings
         hero.Gain(Resource.Silver, Silver);
         hero.Worn(Inventory.WeaponIndex).Put(Wares.Make(hero, ItemType.Weapon, Quality.Simple, realm.Chance));
         if (realm.Settings.Start == HeroStart.Grown) GrownHero.Make(hero, realm);
-        QuestRules.Offer(hero, realm);
+        QuestOffers.Make(hero, realm);
         Figures.Count(hero);
     }
 

@@ -9,7 +9,8 @@ internal static class Crowd
     public const int Count = 5000;
     public const int Guilds = Count / GuildSize;
     private const int FirstID = 10_000;
-    private const int GuildSize = 50;
+    private const int GuildSize = 50, SmallestGuild = 9;
+    private const int PotionLevel = 10;
     private const int HighestLevel = 350;
     private const int Classes = 9;
     private const int FortressLevel = 25, LevelsOfBuilding = 14;
@@ -27,9 +28,11 @@ internal static class Crowd
 
     public static string GetName(int number)
     {
-        int name = number * NameStep % (Words.FirstNames.Length * Words.Bynames.Length);
+        int name = GetNameNumber(number);
         return $"{Words.FirstNames[name % Words.FirstNames.Length]} {Words.Bynames[name / Words.FirstNames.Length]}";
     }
+
+    private static int GetNameNumber(int number) => number * NameStep % (Words.FirstNames.Length * Words.Bynames.Length);
 
     public static long GetHonor(int number) => (Count + 1L - number) * 2 + (Count + 1L - number) * (Count + 1L - number) / 2000;
 
@@ -41,8 +44,23 @@ internal static class Crowd
 
     public static Class GetClass(int number) => (Class)(number * 7 / 3 % Classes + 1);
 
-    /// <summary>The number of his guild, or 0. Some walk alone.</summary>
-    public static int GetGuild(int number) => number % 7 == 0 ? 0 : (number - 1) / GuildSize + 1;
+    /// <summary>The number of his guild, or 0. Some walk alone, and more so near some guilds than near others.</summary>
+    public static int GetGuild(int number)
+    {
+        var (before, place) = Math.DivRem(number - 1, GuildSize);
+        int members = SmallestGuild + (before + 1) * 23 % (GuildSize - SmallestGuild - 1);
+        return place * 13 % GuildSize < members ? before + 1 : 0;
+    }
+
+    public static long GetKnights(int number) => Math.Max(0, GetFortressSize(GetLevel(number)) - number % 5);
+
+    /// <summary>What he has drunk. A type of 0 is an empty place.</summary>
+    public static (long Type, long Power) GetPotion(int number, int place)
+    {
+        if (GetLevel(number) < PotionLevel || place >= number % (Hero.Potions + 2)) return default;
+        int size = (number / 3 + place) % Trinkets.Powers.Length;
+        return (size * Trinkets.PotionKinds + (number / 5 + place) % Trinkets.PotionKinds + 1, Trinkets.Powers[size]);
+    }
 
     public static IEnumerable<int> GetMembers(int guild) =>
         Enumerable.Range((guild - 1) * GuildSize + 1, GuildSize).Where(number => GetGuild(number) == guild);
@@ -61,17 +79,21 @@ internal static class Crowd
             GroupID = GuildHall.GetID(GetGuild(number)),
             Class = GetClass(number),
             Race = (Race)chance.Next(1, 9),
-            Gender = (Gender)chance.Next(1, 3),
+            Gender = GetNameNumber(number) % Words.FirstNames.Length < Words.WomensNames.Length ? Gender.Female : Gender.Male,
+            HallOfKnights = GetKnights(number),
         };
         Looks.Invent(hero, chance);
+        for (int i = 0; i < Hero.Potions; i++) (hero.PotionTyp[i], hero.PotionPower[i]) = GetPotion(number, i);
         Beginnings.Raise(hero, chance);
         if (hero.Level >= FortressLevel) Fortify(hero, number, chance);
         return hero;
     }
 
+    private static long GetFortressSize(long level) => level < FortressLevel ? 0 : Math.Min(20, 1 + (level - FortressLevel) / LevelsOfBuilding);
+
     private static void Fortify(Hero hero, int number, Random chance)
     {
-        long size = Math.Min(20, 1 + (hero.Level - FortressLevel) / LevelsOfBuilding);
+        long size = GetFortressSize(hero.Level);
         for (int i = 0; i < hero.BuildingLevel.Length; i++) hero.BuildingLevel[i] = Math.Max(0, size - chance.Next(4));
         (hero.BuildingLevel[0], hero.FortressRank) = (size, number);
         hero.SetUnits(UnitType.Soldier, chance.Next(3 * (int)hero.GetBuilding(BuildingType.Barracks) + 1));

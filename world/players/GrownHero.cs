@@ -8,7 +8,7 @@ internal static class GrownHero
     private const int Level = 150;
     private const int Day = 86_400;
     private const int AllTutorials = (1 << 28) - 1;
-    private const int Guild = 7;
+    private const int Guild = 5;
     private const int GuildDays = 200;
     private const int Potion = 11;
     private const int PotionPower = 25;
@@ -110,7 +110,10 @@ internal static class GrownHero
         if (!guild.TryAdd(hero.PlayerID, hero.Level, GuildRankType.Leader, realm.Now)) return;
         realm.Guilds.Keep(guild);
         (hero.GroupID, hero.GroupJoinDate, hero.SeenBattles) = (guild.GroupID, realm.Now - GuildDays * Day, guild.Battles);
-        (hero.TreasureSkill, hero.InstructorSkill, hero.GuildPetSkill) = (30, 25, 20);
+        int place = guild.FindMember(hero.PlayerID);
+        guild.Treasure += guild.MemberGoldSkill[place] = hero.TreasureSkill = 30;
+        guild.Instructor += guild.MemberExpSkill[place] = hero.InstructorSkill = 25;
+        guild.MemberPetSkill[place] = hero.GuildPetSkill = 90;
     }
 
     /// <summary>Letters, fights and friends.</summary>

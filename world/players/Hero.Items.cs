@@ -59,12 +59,14 @@ internal sealed partial class Hero
     public Class GetWearer(DragDropArea area) =>
         area is >= DragDropArea.TowerCompanion1 and <= DragDropArea.TowerCompanion3 ? GetCompanion(area).Class : Class;
 
-    /// <summary>Puts an item where there is room, if there is any.</summary>
+    /// <summary>Puts an item where there is room, if there is any, and notes it in the album.</summary>
     public bool Store(Slot item)
     {
         int place = FreePlace;
-        if (place >= 0) Stored(place).Put(item);
-        return place >= 0;
+        if (place < 0) return false;
+        Stored(place).Put(item);
+        AlbumRules.Note(this, item);
+        return true;
     }
 
     public void ExtendChest(int slots) => Row(Chest, slots * Slot.Size);

@@ -5,14 +5,14 @@ internal static class Trinkets
 {
     private const int GemKinds = 6;
     private const int Sizes = 3;
-    private const int PotionKinds = 5;
+    public const int PotionKinds = 5;
     private const int LifePotion = 16;
     private const int Lasts = 11;
     private const int LastsHours = 72;
     private const int AddsLife = 12;
 
     // What each size of potion adds, in percent.
-    private static readonly int[] Powers = [10, 15, 25];
+    public static readonly int[] Powers = [10, 15, 25];
 
     /// <summary>The ones of its picture tell what it raises, and the tens how large it is.</summary>
     public static Slot Gem(long level, Random chance)

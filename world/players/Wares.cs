@@ -11,7 +11,7 @@ internal static class Wares
     private const int AllAttributes = 6;
     private const int FirstThreefold = 21;
     private const int FirstEpicLevel = 20;
-    private const int EpicPercent = 3;
+    private const int EpicPercent = 3, EpicPercentOfEvent = 30;
     private const int SocketPercent = 25;
 
     // How many pictures each kind has.
@@ -56,9 +56,11 @@ internal static class Wares
         return item;
     }
 
-    public static Quality GetQuality(Hero hero, Random chance) => chance.Next(100) switch
+    /// <param name="bonus">The event that brings more epic things to this place.</param>
+    public static Quality GetQuality(Hero hero, Random chance, SpecialSubEvent bonus = SpecialSubEvent.None) => chance.Next(100) switch
     {
         var luck when luck < EpicPercent + hero.Aura / 5 && hero.Level >= FirstEpicLevel => Quality.Epic,
+        < EpicPercentOfEvent when hero.Enjoys(bonus) && hero.Level >= FirstEpicLevel => Quality.Epic,
         < 35 => Quality.Good,
         _ => Quality.Simple,
     };

@@ -3,28 +3,30 @@ namespace VantorGames.World.Players;
 /// <summary>What the people of the world are called, and what they say of themselves.</summary>
 internal static class Words
 {
-    public static readonly string[] FirstNames =
+    public static readonly string[] WomensNames =
     [
-        "Adalbert", "Agda", "Albin", "Alwine", "Arno", "Balduin", "Berta", "Bodo", "Brunhild", "Cilla", "Cord", "Dagmar", "Detlef",
-        "Dorte", "Eberhard",
-        "Edda", "Egon", "Elke", "Ewald", "Fenja", "Folke", "Frieda", "Gerlinde", "Gisbert", "Gundula", "Harm", "Hedwig", "Heiner", "Hilde", "Holger",
-        "Ida", "Ingo", "Irmgard", "Jost", "Jutta", "Kasimir", "Knut", "Kunigunde", "Lasse", "Liesel", "Lothar", "Ludmilla", "Magda", "Malte", "Meta",
-        "Mirko", "Neele", "Norbert", "Odo", "Olga", "Oswin", "Pelle", "Petra", "Quirin", "Ragna", "Reimer", "Rosalinde", "Rupert",
-        "Selma", "Siegbert",
-        "Silke", "Sven", "Tamme", "Thekla", "Tilo", "Trude", "Udo", "Ulrike", "Urs", "Veit", "Vroni", "Waltraud", "Wanda",
-        "Wenzel", "Wibke", "Wigand",
-        "Xaver", "Yrsa", "Zacharias", "Zita",
+        "Agda", "Alwine", "Berta", "Brunhild", "Cilla", "Dagmar", "Dorte", "Edda", "Elke", "Fenja", "Frieda", "Gerlinde", "Gundula", "Hedwig",
+        "Hilde", "Ida", "Irmgard", "Jutta", "Kunigunde", "Liesel", "Ludmilla", "Magda", "Meta", "Neele", "Olga", "Petra", "Ragna", "Rosalinde",
+        "Selma", "Silke", "Thekla", "Trude", "Ulrike", "Vroni", "Waltraud", "Wanda", "Wibke", "Yrsa", "Zita",
     ];
+
+    public static readonly string[] MensNames =
+    [
+        "Adalbert", "Albin", "Arno", "Balduin", "Bodo", "Cord", "Detlef", "Eberhard", "Egon", "Ewald", "Folke", "Gisbert", "Harm", "Heiner",
+        "Holger", "Ingo", "Jost", "Kasimir", "Knut", "Lasse", "Lothar", "Malte", "Mirko", "Norbert", "Odo", "Oswin", "Pelle", "Quirin", "Reimer",
+        "Rupert", "Siegbert", "Sven", "Tamme", "Tilo", "Udo", "Urs", "Veit", "Wenzel", "Wigand", "Xaver", "Zacharias",
+    ];
+
+    public static readonly string[] FirstNames = [.. WomensNames, .. MensNames];
 
     public static readonly string[] Bynames =
     [
-        "Twice", "Maybe", "Damp", "Ahoy", "Underhill", "Onion", "Halfday", "Nolunch", "Turnip", "Elbow", "Lefthand", "Mostly", "Softboot", "Tinpot",
-        "Nettle", "Slowdown", "Dustpan", "Latecomer", "Badger", "Parsley", "Sideways", "Threetoes", "Goosefoot", "Puddle", "Hardcheese", "Oldrope",
-        "Candle", "Backdoor", "Mildew", "Gravy", "Sock", "Thimble", "Nosebleed", "Rhubarb", "Wobble", "Fencepost", "Crumb",
-        "Stump", "Pickle", "Bucket",
-        "Overcoat", "Mumble", "Dripping", "Chestnut", "Loosetooth", "Wardrobe", "Shortcut", "Bread", "Drizzle", "Kettle", "Ladder",
-        "Mustard", "Pebble",
-        "Quarrel", "Rustnail", "Snore", "Teaspoon", "Undecided", "Vinegar", "Whisk", "Yawn", "Beetroot", "Cobble", "Doorstep",
+        "Twice", "Maybe", "Damp", "Ahoy", "Underhill", "Onion", "Halfday", "Nolunch", "Turnip", "Elbow", "Lefthand", "Mostly", "Softboot",
+        "Tinpot", "Nettle", "Slowdown", "Dustpan", "Latecomer", "Badger", "Parsley", "Sideways", "Threetoes", "Goosefoot", "Puddle", "Hardcheese",
+        "Oldrope", "Candle", "Backdoor", "Mildew", "Gravy", "Sock", "Thimble", "Nosebleed", "Rhubarb", "Wobble", "Fencepost", "Crumb", "Stump",
+        "Pickle", "Bucket", "Overcoat", "Mumble", "Dripping", "Chestnut", "Loosetooth", "Wardrobe", "Shortcut", "Bread", "Drizzle", "Kettle",
+        "Ladder", "Mustard", "Pebble", "Quarrel", "Rustnail", "Snore", "Teaspoon", "Undecided", "Vinegar", "Whisk", "Yawn", "Beetroot", "Cobble",
+        "Doorstep",
     ];
 
     public static readonly string[] GuildAdjectives =
@@ -34,6 +36,9 @@ internal static class Words
     [
         "Spoons", "Ravens", "Neighbours", "Lanterns", "Turnips", "Cousins", "Ladders", "Geese", "Chairs", "Legends"
     ];
+
+    public static readonly string[] GuildHomes =
+        ["Doom", "the Ditch", "Tuesday", "No Fixed Abode", "the Attic", "Mild Peril", "Yore", "the Back Row", "Fortune", "Next Door"];
 
     public static readonly string[] Moods =
     [

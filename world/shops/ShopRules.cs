@@ -83,7 +83,7 @@ internal static class ShopRules
     /// <summary>The best things are not for silver alone.</summary>
     private static Slot MakeEquipment(Hero hero, ItemType[] types, Random chance)
     {
-        var quality = Wares.GetQuality(hero, chance);
+        var quality = Wares.GetQuality(hero, chance, SpecialSubEvent.EpicShop);
         var ware = Wares.Make(hero, types[chance.Next(types.Length)], quality, chance);
         ware.Coins = quality switch { Quality.Epic => 15, Quality.Good when chance.Next(3) == 0 => 1, _ => 0 };
         return ware;

@@ -21,7 +21,8 @@ internal static class SmithRules
         (_, hero) => hero.Level < FirstLevel ? null : $"smith:{hero.Pets.DismantlesLeft}/{hero.Pets.LastDismantle}&maxupgradelevel:{TopUpgrade}",
     ];
 
-    public static void BeginDay(Hero hero) => hero.Pets.DismantlesLeft = Blacksmith.MaxDailyDismantle;
+    public static void BeginDay(Hero hero) => hero.Pets.DismantlesLeft =
+        hero.Enjoys(SpecialSubEvent.Blacksmith) ? Blacksmith.MaxDailyDismantleEvent : Blacksmith.MaxDailyDismantle;
 
     /// <summary>What happens to an item in this place of the smithy.</summary>
     public static void Work(Call call, Slot item, DragDropArea place)
@@ -65,8 +66,8 @@ internal static class SmithRules
         int work = known.Type == ItemType.Weapon && known.Class != Class.Warrior ? 2 : 1;
         call.Need(hero.Pets.DismantlesLeft >= work, "no more dismantle today");
         var reward = PriceCalculations.GetBlacksmithDismantleReward(known);
-        hero.Gain(Resource.Metal, reward.Metal);
-        hero.Gain(Resource.Arcane, reward.Arcane);
+        hero.Gain(Resource.Metal, reward.Metal * hero.GetFactor(SpecialSubEvent.Blacksmith));
+        hero.Gain(Resource.Arcane, reward.Arcane * hero.GetFactor(SpecialSubEvent.Blacksmith));
         (hero.Pets.DismantlesLeft, hero.Pets.LastDismantle) = (hero.Pets.DismantlesLeft - work, call.Now);
         item.Clear();
         TaskRules.Count(hero, RewardTrackTaskType.Dismantles);

@@ -42,8 +42,8 @@ internal static class WitchRules
         }
         if (witch.Status != Cooking || witch.DoneTime > realm.Now) return;
         witch.Scroll((int)witch.CookedCount++).CookDate = witch.DoneTime;
-        (witch.Exp, witch.ExpNext) = (0, FirstItems + MoreItems * witch.CookedCount);
         witch.Status = witch.CookedCount < WitchRecord.Scrolls ? Gathering : Done;
+        (witch.Exp, witch.ExpNext) = (0, witch.Status == Done ? Done : FirstItems + MoreItems * witch.CookedCount);
     }
 
     private static void Begin(WitchRecord witch)
@@ -57,10 +57,13 @@ internal static class WitchRules
     {
         var (item, witch) = (ItemRules.FindOwned(call, 0), call.Hero.Witch);
         bool isWanted = item.Type == witch.TodayItem || (item.Type == ItemType.Shield && witch.TodayItem == ItemType.Weapon);
-        call.Need(isWanted && item.Gold > 0 && witch.Status == Gathering, "the witch does not want this item today");
+        isWanted |= witch.Status == Done && call.Hero.Enjoys(SpecialSubEvent.Witch) && item.Type.IsEquippable();
+        call.Need(isWanted && item.Gold > 0 && witch.Status != Cooking, "the witch does not want this item today");
         if (call.Refusal != null) return;
+        // With nothing left to cook she buys, and pays better than the shops.
+        if (witch.Status == Done) call.Hero.Gain(Resource.Silver, 2 * item.Gold);
+        else if (++witch.Exp >= witch.ExpNext) (witch.Status, witch.DoneTime) = (Cooking, call.Now + CookingSeconds);
         item.Clear();
-        if (++witch.Exp >= witch.ExpNext) (witch.Status, witch.DoneTime) = (Cooking, call.Now + CookingSeconds);
     }
 
     private static void Enchant(Call call)

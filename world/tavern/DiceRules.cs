@@ -5,6 +5,7 @@ internal static class DiceRules
 {
     private const int Sides = 6;
     private const int Needed = 3;
+    private const int LevelsOfDie = 10;
 
     private static readonly Resource[] Prizes =
     [
@@ -16,7 +17,8 @@ internal static class DiceRules
     /// <summary>The first roll lies on the table until the game is over, even for who comes back later.</summary>
     public static Report[] Reports { get; } = [(_, hero) => hero.Dice[0] == 0 ? null : Describe(hero, hero.Dice)];
 
-    public static void BeginDay(Hero hero) => hero.DiceRollsLeft = Tavern.DiceRollPerDay;
+    public static void BeginDay(Hero hero) => hero.DiceRollsLeft =
+        hero.Enjoys(SpecialSubEvent.LuckyDay) ? Tavern.DiceRollPerDayEvent : Tavern.DiceRollPerDay;
 
     private static void Roll(Call call)
     {
@@ -41,8 +43,24 @@ internal static class DiceRules
         bool isClaimed = !kept.Contains(0);
         Throw(kept, call.Chance);
         if (!isClaimed) call.Messages.Add(Describe(hero, kept));
-        if (GetPrize(hero, kept) is { } prize) hero.Gain(Prizes[prize.Type], prize.Amount);
+        if (GetPrize(hero, kept) is { } prize) Give(call, Prizes[prize.Type], prize.Amount);
         Array.Clear(hero.Dice);
+    }
+
+    private static bool IsEpic(Hero hero, Resource prize) => prize == Resource.Silver && hero.Enjoys(SpecialSubEvent.EpicGamble);
+
+    /// <summary>An epic prize is a thing, and the more dice have won it, the higher its level.</summary>
+    private static void Give(Call call, Resource prize, long amount)
+    {
+        var hero = call.Hero;
+        if (!IsEpic(hero, prize))
+        {
+            hero.Gain(prize, amount);
+            return;
+        }
+        var thing = Wares.Find(new Hero { Class = hero.Class, Level = hero.Level + LevelsOfDie * (amount - 1) }, Quality.Epic, call.Chance);
+        // A game must be able to end, so a full backpack gets what the thing is worth.
+        if (!hero.Store(thing)) hero.Gain(Resource.Silver, thing.Gold);
     }
 
     /// <summary>Only dice that nobody has kept.</summary>
@@ -61,9 +79,10 @@ internal static class DiceRules
         {
             int count = dice.Count(die => die == side);
             if (count < Needed) continue;
+            if (IsEpic(hero, Prizes[side - 1])) return (side - 1, count - Needed + 1);
             // A fourth and a fifth of a kind are worth four times as much each.
             long factor = 1 << 2 * (count - Needed);
-            return (side - 1, factor * Prizes[side - 1] switch
+            return (side - 1, factor * hero.GetFactor(Prizes[side - 1]) * Prizes[side - 1] switch
             {
                 Resource.Silver => Growth.SilverOfQuest(hero.Level),
                 Resource.HourGlasses => 1,

@@ -44,7 +44,7 @@ internal static class TaskRules
         {
             var (type, times) = Tasks[chance.Next(Tasks.Length)];
             (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter, hero.DailyQuestExp) =
-                (type, 2 * times, 0, 2 * Growth.ExpOfQuest(hero.Level));
+                (type, 2 * times, 0, 2 * Growth.ExpOfQuest(hero.Level) * hero.GetFactor(SpecialSubEvent.XP));
         }
         var season = GetSeason(realm.Now);
         if (hero.TrackSeason != season.Open) (hero.TrackSeason, hero.TrackPoints, hero.TrackClaimed) = (season.Open, 0, 0);
@@ -83,18 +83,13 @@ internal static class TaskRules
         var reward = Rewards.FirstOrDefault(reward => reward.RequiredPoints > hero.TrackClaimed);
         call.Need(reward.RequiredPoints > 0 && hero.TrackPoints >= reward.RequiredPoints && GetSeason(call.Now).Open == hero.TrackSeason);
         hero.TrackClaimed = reward.RequiredPoints;
-        switch (reward.Type)
+        Gift gift = reward.Type switch
         {
-            case RewardTrackRewardType.Gold:
-                hero.Gain(Resource.Silver, reward.Identifier * Growth.SilverOfQuest(hero.Level));
-                break;
-            case RewardTrackRewardType.Hourglass:
-                hero.Gain(Resource.HourGlasses, reward.Identifier);
-                break;
-            default:
-                for (int fruit = 0; fruit < 5; fruit++) hero.Gain(Resource.Fruit + fruit, reward.Identifier / 5);
-                break;
-        }
+            RewardTrackRewardType.Gold => new(Resource.Silver, reward.Identifier * Growth.SilverOfQuest(hero.Level)),
+            RewardTrackRewardType.Hourglass => new(Resource.HourGlasses, reward.Identifier),
+            _ => new(Resource.Fruit, reward.Identifier / 5),
+        };
+        gift.Give(call, GiftSource.RewardTrack);
     }
 
     /// <summary>Three weeks of spring and of every summer month.</summary>

@@ -35,7 +35,7 @@ internal static class ToiletRules
         call.Need(!IsFull(hero), "toilett is full");
         call.Need(call.Now / Day > hero.LastToilettDate / Day, "toilett has been used today");
         hero.LastToilettDate = call.Now;
-        hero.ArcaneExp++;
+        hero.ArcaneExp = Math.Min(hero.ToilettExpNext, hero.ArcaneExp + hero.GetFactor(SpecialSubEvent.CleaningDay));
         item.Clear();
     }
 

@@ -19,7 +19,8 @@ internal static class WheelRules
     private static void Spin(Call call)
     {
         var hero = call.Hero;
-        call.Need(hero.LuckyTurnsToday < Wheel.DefaultMaxTurns, "no more turns today");
+        int most = hero.Enjoys(SpecialSubEvent.LuckyDay) ? Wheel.EventMaxTurns : Wheel.DefaultMaxTurns;
+        call.Need(hero.LuckyTurnsToday < most, "no more turns today");
         switch ((WheelTurnType)call.Number(0, 0, (int)WheelTurnType.FreeTurn))
         {
             case WheelTurnType.LuckyCoins:
@@ -47,13 +48,13 @@ internal static class WheelRules
         if (field == Item)
         {
             int place = hero.FreePlace;
-            hero.Store(Wares.Find(hero, chance));
+            hero.Store(hero.Enjoys(SpecialSubEvent.EpicGamble) ? Wares.Find(hero, Quality.Epic, chance) : Wares.Find(hero, chance));
             return (field, place + 1);
         }
         if (field == Fruit && isNew)
         {
             int fruit = chance.Next(5);
-            hero.Gain(Resource.Fruit + fruit, 1);
+            hero.Gain(Resource.Fruit + fruit, hero.GetFactor(Resource.Fruit));
             return (FruitResult, FirstFruitPicture + fruit);
         }
         long silver = Growth.SilverOfQuest(hero.Level), exp = Growth.ExpOfQuest(hero.Level), material = 2 * hero.Level;
@@ -69,6 +70,7 @@ internal static class WheelRules
             8 => (Resource.Stone, 3 * material),
             _ => isNew ? (Resource.Souls, material) : (Resource.Silver, silver / 2),
         };
+        amount *= kind is { } prize ? hero.GetFactor(prize) : hero.GetFactor(SpecialSubEvent.XP);
         if (kind is { } resource) hero.Gain(resource, amount);
         else Growth.GainExp(hero, amount);
         return (field, amount);

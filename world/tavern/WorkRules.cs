@@ -16,7 +16,7 @@ internal static class WorkRules
     public static Report[] Reports { get; } = [(_, hero) => $"wagesperhour:{GetWages(hero)}"];
 
     /// <summary>Quests bring far more, but not while one sleeps.</summary>
-    private static long GetWages(Hero hero) => 2 * Growth.SilverOfQuest(hero.Level);
+    private static long GetWages(Hero hero) => 2 * Growth.SilverOfQuest(hero.Level) * hero.GetFactor(SpecialSubEvent.Gold);
 
     private static void Start(Call call)
     {

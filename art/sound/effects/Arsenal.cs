@@ -6,7 +6,7 @@ internal static class Arsenal
     /// <summary>From type 1 on: first what everybody carries, then bare hands and beasts, and from the tenth on the weapons of legends.</summary>
     private static readonly (string Weapon, Magic? Magic)[] Warrior =
     [
-        ("sword", null), ("axe", null), ("sword", Magic.Fire), ("mace", null), ("claw", null),
+        ("mace", null), ("sword", null), ("axe", null), ("mace", null), ("claw", null),
         ("fist", null), ("splat", null), ("stone", null), ("sword", Magic.Arcane), ("mace", Magic.Frost),
         ("sword", Magic.Thunder), ("axe", Magic.Fire), ("mace", Magic.Thunder), ("sword", Magic.Frost), ("sword", Magic.Arcane),
         ("axe", Magic.Frost), ("sword", Magic.Fire), ("axe", Magic.Thunder), ("mace", Magic.Arcane), ("sword", Magic.Thunder)

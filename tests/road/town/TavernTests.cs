@@ -21,7 +21,7 @@ public sealed class TavernTests
         game.Stage.Press(Key.Right);
         game.Stage.Frame();
         var chosen = Road.Model.Tavern.Quests[1];
-        Assert.Contains($"{100 - chosen.Duration / 60}% will be left", game.Stage.Texts);
+        Assert.Contains(FormattableString.Invariant($"{100 - chosen.Duration / 60.0:0.##}% will be left"), game.Stage.Texts);
 
         game.Click("Set out");
         Assert.Equal((ScreenType.Adventure, 2), (Road.Top, Road.Model.GameStateMachine.CurrentQuest));

@@ -8,6 +8,7 @@ public sealed partial class CharacterPortraitScreen
     private readonly Component _companion = Artwork.Frame("picture");
     private readonly MirrorPanel _mirror = new();
     private readonly Hotspot _editFace = new(), _nameButton = new(), _guildButton = new();
+    private readonly WearPlace _wear = new();
     private readonly Icon _calling = new(Sign.Warrior, 72);
     private readonly Badge _level = new(Dye.Denim);
     private readonly Ribbon _name = new();
@@ -34,7 +35,11 @@ public sealed partial class CharacterPortraitScreen
         _attack.At(226, 578).Tip("attack_player").OnClick(Attack), _more.At(646, 578).Tip("character_more").OnClick(ShowActions),
         _experience.At(50, 698, 848, 46));
 
-    protected override Node BuildLayout() => new Stage(_pane.OnColumns(0, 6));
+    protected override Node BuildLayout()
+    {
+        _editFace.Node.Add(_wear);
+        return new Stage(_pane.OnColumns(0, 6));
+    }
 
     private void ShowFace(bool isPortrait)
     {

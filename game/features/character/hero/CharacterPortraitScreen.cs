@@ -111,6 +111,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         ShowFace(isPortrait: true);
         ShowTitle(player.Name, isSelf ? GameModel.Guilds.Own?.Name ?? "" : player.GuildName, player.Character.Class, player.Character.Level);
         ShowExperience(player.XP, player.XPNext);
+        _wear.Area = IsOwn && isSelf ? DragDropArea.Inventory : DragDropArea.None;
         _editFace.Interactable = isSelf && ScreenManager.Pool.Has(ScreenType.CharacterEdit);
         _train.Shown = false;
         _attack.Shown = !isSelf;
@@ -142,6 +143,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
     {
         ShowFace(isPortrait: false);
         _companionFace.Sprite = face;
+        _wear.Area = type.GetDragDropArea();
         _editFace.Interactable = false;
         _attack.Shown = false;
         _more.Shown = false;

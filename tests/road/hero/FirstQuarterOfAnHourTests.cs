@@ -1,0 +1,92 @@
+using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.ShopsModel;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class FirstQuarterOfAnHourTests : IDisposable
+{
+    private const int SecondsToRead = 5;
+
+    private readonly Road _road = Road.WithHero();
+
+    private static OwnPlayer Own => Road.Model.Players.Own;
+    private Engine.Scene.Node Root => _road.Stage.Loop.Scene.Root;
+
+    public void Dispose() => _road.Dispose();
+
+    [Fact]
+    public void A_new_hero_grows_shops_dresses_fights_in_the_arena_and_opens_a_dungeon()
+    {
+        double start = _road.Stage.Loop.Clock.RealTime;
+        long silver = Road.Model.Ressources.Coins;
+        Assert.Contains(ScreenType.LevelUp, GoOnQuest());
+        long wages = Road.Model.Ressources.Coins - silver;
+
+        _road.Run(new OpenShopCommand(ShopType.Weapon));
+        Wear(Slots(DragDropArea.WeaponShop).First(ware => ware.Item!.Mushrooms == 0 && ware.Item.Coins <= wages));
+        _road.Run(new OpenCharacterCommand());
+        Wear(Slots(DragDropArea.Backpack)[0]);
+
+        _road.Run(new OpenArenaCommand());
+        _road.Click(Root.GetAllBelow<MainButton>()[0]);
+        _road.Press(Key.Return);
+        WatchFight();
+
+        while (Own.Character.Level < 10) GoOnQuest();
+        _road.Run(new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default));
+        Celebrate();
+        _road.Stage.Advance(4);
+        _road.Stage.Settle();
+        Assert.Contains("1. The Crowded Crypt", _road.Stage.Texts);
+        Assert.InRange(_road.Stage.Loop.Clock.RealTime - start, 0, 15 * 60);
+    }
+
+    private List<ScreenType> GoOnQuest()
+    {
+        _road.Run(new OpenTavernCommand(forceOpenTavern: true));
+        Celebrate();
+        _road.Press(Key.Return);
+        _road.Wait(SecondsToRead);
+        Assert.All(Road.Model.Tavern.Quests, quest => Assert.InRange(quest.Duration, 1, 59));
+        _road.Click("Set out");
+        _road.Wait(Road.Model.GameStateMachine.ActionSecondsLeft);
+        _road.WaitFor(() => Road.Top == ScreenType.Fight);
+        Assert.True(Road.Model.Battles.CurrentBattle!.Won);
+        return WatchFight();
+    }
+
+    /// <summary>To its end, and tells what was celebrated afterwards.</summary>
+    private List<ScreenType> WatchFight()
+    {
+        Assert.Equal(ScreenType.Fight, Road.Top);
+        string goOn = Core.Loca.LocaProvider.Localize("fight_go_on");
+        _road.WaitFor(() => _road.Stage.Texts.Contains(goOn), seconds: 90);
+        _road.Stage.Advance(SecondsToRead);
+        _road.Click(goOn);
+        return Celebrate();
+    }
+
+    private List<ScreenType> Celebrate()
+    {
+        List<ScreenType> seen = [];
+        for (_road.Stage.Advance(1); Road.Top != Road.Screen && seen.Count < 5; _road.Stage.Advance(1))
+        {
+            seen.Add(Road.Top);
+            _road.Stage.Advance(SecondsToRead);
+            _road.Click("Continue");
+        }
+        return seen;
+    }
+
+    private void Wear(Slot slot)
+    {
+        var thing = slot.Item!;
+        _road.Stage.Drag(slot, Root.GetAllBelow<PortraitComponent>().MaxBy(face => face.Rect.Size.X)!.Rect.WorldCenter);
+        _road.Wait(SecondsToRead);
+        Assert.Contains(Slots(DragDropArea.Inventory), worn => worn.Item?.Identifier == thing.Identifier);
+    }
+
+    private List<Slot> Slots(DragDropArea area) => [.. Root.GetAllBelow<Slot>().Where(slot => slot.Area == area && slot.Active)];
+}

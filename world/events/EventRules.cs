@@ -1,0 +1,32 @@
+namespace VantorGames.World.Features;
+
+/// <summary>Tells of the event of the day. Each feature asks the hero for the bonus that concerns it.</summary>
+internal static class EventRules
+{
+    // Pets that show themselves only during an event.
+    private static readonly (SpecialSubEvent Bonus, int Pet)[] Visitors =
+        [(SpecialSubEvent.XP, 17), (SpecialSubEvent.EpicShop, 38), (SpecialSubEvent.Gold, 57), (SpecialSubEvent.CleaningDay, 76)];
+
+    public static Report[] Reports { get; } =
+    [
+        (realm, _) => EventCalendar.At(realm.Now) is var (type, bonuses)
+            ? $"tavernspecial:{(int)type}&tavernspecialsub:{(int)bonuses}&tavernspecialend:{EventCalendar.GetEnd(realm.Now)}"
+            : null,
+    ];
+
+    public static void Pass(Hero hero, Realm realm)
+    {
+        var bonuses = EventCalendar.At(realm.Now).Bonuses;
+        if (hero.Bonuses == bonuses) return;
+        hero.Bonuses = bonuses;
+        if (hero.Tower.StoresCounted > 0) UnderworldRules.Count(hero, realm.Now);
+        // A quest that has begun brings what it promised.
+        if (hero.ActionStatus != ActionStatus.Questing) QuestOffers.Make(hero, realm);
+    }
+
+    /// <summary>The pets that are out today and that the hero has not caught.</summary>
+    public static IEnumerable<int> GetPets(Hero hero) =>
+        from visitor in Visitors
+        where hero.Enjoys(visitor.Bonus) && hero.Pets.PetCount > 0 && hero.Pets.PetLevel[visitor.Pet - 1] == 0
+        select visitor.Pet;
+}
