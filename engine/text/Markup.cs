@@ -76,6 +76,7 @@ internal sealed class Markup
         "align" => _align.Push(tag.Align),
         "link" => _link.Push(flow.OpenLink(tag.Value)),
         "pos" => flow.AddColumn(tag.Length),
+        "end" => flow.AddColumnEnd(tag.Length),
         "space" => flow.AddGap(tag.Length),
         "sprite" => flow.AddPicture(tag.Value, tag.Index),
         "br" => flow.AddLetter('\n'),

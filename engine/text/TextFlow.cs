@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace VantorGames.Engine.Text;
 
-internal enum PieceKind : byte { Word, Space, Picture, Column, Tab, Gap, LineFeed }
+internal enum PieceKind : byte { Word, Space, Picture, Column, ColumnEnd, Tab, Gap, LineFeed }
 
 /// <summary>What is set as one: a word, a space, a picture. Only a word longer than its line is ever taken apart.</summary>
 internal readonly record struct Piece(PieceKind Kind, int First, int Format, bool MayBreak)
@@ -10,7 +10,7 @@ internal readonly record struct Piece(PieceKind Kind, int First, int Format, boo
     public Glyph[] Glyphs { get; init; } = [];
     /// <summary>Width of all glyphs, as a share of the size.</summary>
     public float Advance { get; init; }
-    /// <summary>Where a column begins, or how wide a gap is.</summary>
+    /// <summary>Where a column begins or ends, or how wide a gap is.</summary>
     public Length Amount { get; init; }
     public Sprite? Picture { get; init; }
 
@@ -82,6 +82,9 @@ internal sealed class TextFlow
     }
 
     public bool AddColumn(Length? at) => at is { } place && AddSign('\t', PieceKind.Column, place);
+
+    /// <summary>What follows, up to the next space or column, ends at this place, as numbers below each other do.</summary>
+    public bool AddColumnEnd(Length? at) => at is { } place && AddSign('\t', PieceKind.ColumnEnd, place);
 
     public bool AddGap(Length? width) => width is { } amount && AddSign('\u00A0', PieceKind.Gap, amount);
 

@@ -64,7 +64,7 @@ internal sealed partial class TextLayout
         while (end > line.First && KindOf(end - 1) == PieceKind.Space) end--;
         for (int i = line.First; i < end; i++)
         {
-            if (KindOf(i) is PieceKind.Column or PieceKind.Tab) return;
+            if (KindOf(i) is PieceKind.Column or PieceKind.ColumnEnd or PieceKind.Tab) return;
             if (KindOf(i) == PieceKind.Space) spaces++;
             letters += _placed[i].Letters;
         }

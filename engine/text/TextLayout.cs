@@ -66,6 +66,7 @@ internal sealed partial class TextLayout
             if (piece.MayBreak && letter == 0 && _placed.Count > first) lastBreak = (next, _placed.Count);
             float size = SizeOf(piece);
             int end = Fit(piece, letter, pen, size, out float width);
+            if (piece.Kind == PieceKind.ColumnEnd) width = Math.Max(width - CellWidth(next + 1), ColumnGap * size);
             isBroken = end < piece.Count;
             if (isBroken && lastBreak is { } place)
             {
@@ -83,6 +84,18 @@ internal sealed partial class TextLayout
         bool isFed = !isBroken && next < pieces.Length;
         EndLine(firstLetter, first, isBroken, format, isFed ? SizeOf(pieces[next]) : _frame.Size);
         if (isFed) next++;
+    }
+
+    /// <summary>The words and pictures that follow each other from this piece on.</summary>
+    private float CellWidth(int first)
+    {
+        float width = 0;
+        foreach (ref readonly var piece in Flow.Pieces[first..])
+        {
+            if (piece.Kind is not (PieceKind.Word or PieceKind.Picture)) break;
+            width += WidthOf(piece, 0, SizeOf(piece));
+        }
+        return width;
     }
 
     /// <summary>How far a piece fits on the line, letter by letter, and how wide that part is.</summary>

@@ -24,7 +24,7 @@ public sealed class ItemComparison
         get
         {
             if (_worn.Length == 0) return "";
-            string label = $"<size=85%>{LocaProvider.Localize("item_worn_now").Colorize(ColorProvider.FontColors.Description)}</size>";
+            string label = $"<size=85%>{LocaProvider.Localize("item_worn_now").DontBreak().Colorize(ColorProvider.FontColors.Description)}</size>";
             return string.Concat(Enumerable.Range(0, _worn.Length).Select(i => Place(i, 0) + label)) + "\n";
         }
     }
@@ -69,6 +69,5 @@ public sealed class ItemComparison
         _ => (difference.ToNumberString() + unit).MakeRed()
     };
 
-    private string Place(int item, int column) =>
-        string.Create(System.Globalization.CultureInfo.InvariantCulture, $"<pos={_columns.Start + (2 * item + column) * _columns.Width}>");
+    private string Place(int item, int column) => ItemLocaHelper.ColumnEnd(_columns.Start + (2 * item + column + 1) * _columns.Width);
 }

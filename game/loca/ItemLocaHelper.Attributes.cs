@@ -4,10 +4,11 @@ namespace VantorGames.HarnockAndZindle.Loca;
 
 public static partial class ItemLocaHelper
 {
+    private const string SmallBreak = "<size=10> </size>\n";
     private const int EmptySocket = 1;
     private const int LongestDamage = 1000;
     private const int PotionHours = 11;
-    private const int SecondColumn = 250, SecondColumnUpright = 180;
+    private const int NumbersEnd = 340, NumbersEndUpright = 400;
     // Where the texts themselves put their second column.
     private const int UsualColumn = 280;
 
@@ -25,14 +26,14 @@ public static partial class ItemLocaHelper
 
         var text = new StringFast(256);
         var viewer = ItemCompareHelper.GetDisplayedClass(model, companion);
-        if (item.Type.IsClassSpecific() && !item.IsEquippableByClass(viewer) && item.Class != viewer) text.Append(GetClassHint(item));
+        if (item.Type.IsClassSpecific() && !item.IsEquippableByClass(viewer) && item.Class != viewer) text.Append(GetClassHint(item)).Append(SmallBreak);
         if (item.Enchanted) text.Append(GetEnchantmentLines(item));
         text.Append(comparison.Heading).Append(GetMainLine(item, values, comparison));
         if (item.Type == ItemType.Potion) AppendPotion(text, item);
         else AppendAttributes(text, item, values, comparison, equippedClass, model);
         if (item.UpgradeLevel >= 1) text.Append(LocaProvider.Localize("item_upgraded_hint", item.UpgradeLevel.ToNumberString()));
         text.Append(GetSocketLines(item, equippedClass, model)).Append(GetHint(item, model));
-        return text.Replace(Column(UsualColumn), Column(ScreenManager.IsPortrait ? SecondColumnUpright : SecondColumn)).ToString();
+        return text.Replace(Column(UsualColumn), ColumnEnd(ScreenManager.IsPortrait ? NumbersEndUpright : NumbersEnd)).ToString();
     }
 
     /// <summary>What the runes on it do.</summary>
@@ -170,6 +171,8 @@ public static partial class ItemLocaHelper
     private static string Tag(string closing, int color) => string.Create(CultureInfo.InvariantCulture, $"<{closing}attribtmp{color}>");
 
     private static string Numbered(string textID, int number) => textID + number.ToString(CultureInfo.InvariantCulture);
+
+    internal static string ColumnEnd(int place) => string.Create(CultureInfo.InvariantCulture, $"<end={place}>");
 
     internal static string Column(int place) => string.Create(CultureInfo.InvariantCulture, $"<pos={(int)(place * HZRichTextHelper.Scale)}>");
 }

@@ -49,8 +49,10 @@ public static partial class ItemLocaHelper
         if (screen == ScreenType.Witch && !isForWitch) return LocaProvider.Localize("attribute_line_witch_undesired_type") + Break;
         if (item.Coins < 1) return item.IsToiletFlushed ? LocaProvider.Localize("attribute_line_toilet_item") + Break : "";
 
-        string coins = ResourceLocaHelper.LocalizeCoins(item.Coins, showSilver: true) + Gap;
-        bool isNearby = screen is ScreenType.Tavern or ScreenType.Fight || ItemHelper.IsOwnedByPlayer(item, model, checkCompanions: true);
+        bool isOwned = ItemHelper.IsOwnedByPlayer(item, model, checkCompanions: true);
+        string label = LocaProvider.Localize(!isOwned && screen == ScreenType.Shop ? "item_price" : "item_worth");
+        string coins = $"{label}: {ResourceLocaHelper.LocalizeCoins(item.Coins, showSilver: true)}{Gap}";
+        bool isNearby = isOwned || screen is ScreenType.Tavern or ScreenType.Fight;
         return isForWitch && isNearby && Restrictions.WitchUnlocked(model)
             ? $"{coins}{Break}({LocaProvider.Localize("give_to_witch")}: {ResourceLocaHelper.LocalizeCoins(2 * item.Coins, showSilver: true)}){Break}"
             : coins;

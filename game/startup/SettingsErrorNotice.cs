@@ -28,14 +28,12 @@ public sealed class SettingsErrorNotice : Component, IFrameStep
 
         Node.Add(new CanvasOrder { Order = Order });
         Node.Add(new Image { Color = Veil.Color(0.55f), TakesHits = true });
-        var notice = new Parchment(
-            new Ribbon(titleTextID).At(154, -44, 640, 104),
-            text.Centered().At(74, 104, 800, 200),
-            location.Centered().At(74, 300, 800, 120),
-            new MainButton("settings_quit").OnClick(Quit).At(284, 424, 380, 120)).Sized(948, 600);
-        this.Fill().With(notice);
-        // Under the name of the game.
-        notice.Rect.Position = new(0, -330);
+        var dialog = Dialog.Middle(titleTextID, [new Column(text, location)], new MainButton("settings_quit").OnClick(Quit))
+            .About(Sign.Warning).InPlace();
+        // There is no stage yet, so the dialog gets one whose middle is that of the window, under the name of the game.
+        var stage = new Group().With(dialog).Sized(2 * StageGrid.Middle, StageGrid.Height);
+        this.Fill().With(stage);
+        stage.Rect.Position = new(0, -330);
     }
 
     public void Frame()

@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public partial class DraggableItem
 {
-    private const float MarkShare = 0.32f;
+    private const float MarkShare = 0.32f, HammerShare = 0.24f, RimShare = 0.09f;
 
     private readonly SlotFrame _frame;
     private readonly Image _socket = new Image(Artwork.Part("socket")).Hidden(), _gem = new Image { PreserveAspect = true }.Hidden(),
@@ -19,7 +19,7 @@ public partial class DraggableItem
         float mark = size * MarkShare;
         this.With(_socket.At(size - mark - 4, size - mark - 4, mark, mark), _gem.At(size - mark - 4, size - mark - 4, mark, mark),
             _rune.At(4, size - mark - 4, mark, mark),
-            _upgrade.At(2, 2, mark, mark).OnClick(OnUpgradeClicked));
+            _upgrade.At(size * RimShare, size * RimShare, size * HammerShare, size * HammerShare).OnClick(OnUpgradeClicked));
         _upgrade.Node.Add(new Image(Artwork.Of(Sign.Hammer)) { PreserveAspect = true });
         // Upright it only marks the thing: it is too small for a finger.
         _upgrade.Node.Add(new Group { TakesHits = ScreenManager.IsLandscape });

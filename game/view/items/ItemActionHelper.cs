@@ -46,7 +46,8 @@ public static class ItemActionHelper
         else
             new OpenDialogAction(new DialogScreenProperties
             {
-                TitelTextID = "toilet_flush_weapon_info_title", Message = warning, ForceShowCancelButton = true, OKAction = flush.Execute
+                TitelTextID = "toilet_flush_weapon_info_title", Message = warning, ForceShowCancelButton = true, OKAction = flush.Execute,
+                Destroys = true, Picture = Artwork.Of(Sign.Toilet)
             }).Execute();
     }
 

@@ -111,7 +111,7 @@ public class Slot : Component, IPointerDrop, IHitArea
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "item_socketing_confirmation_title", ContentTextID = "item_socketing_confirmation_text", ForceShowCancelButton = true,
-            OKAction = () => MoveItem(source, Area, SlotNumber)
+            Picture = source.Image.Sprite, OKAction = () => MoveItem(source, Area, SlotNumber)
         }).Execute();
         return true;
     }

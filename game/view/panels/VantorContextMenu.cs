@@ -6,7 +6,11 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// <summary>A line of the context menu. Without an action it cannot be chosen.</summary>
 /// <param name="ButtonColor">The usual one, when nothing is given.</param>
 /// <param name="NeedsConfirmation">The first click only asks whether the player is sure.</param>
-public sealed record ContextEntry(string ButtonCaption, Action? Action, SKColorF? ButtonColor = null, bool NeedsConfirmation = false);
+public sealed record ContextEntry(string ButtonCaption, Action? Action, SKColorF? ButtonColor = null, bool NeedsConfirmation = false)
+{
+    /// <summary>The price that the caption ends with. It stays in sight while the player is asked.</summary>
+    public string Price { get; init; } = "";
+}
 
 /// <summary>What can be done with the thing under the pointer.</summary>
 public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, IPointerClick, IHitArea
@@ -75,7 +79,7 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
 
     private void Choose(ContextEntry entry, WordButton button)
     {
-        string confirm = LocaProvider.Localize("button_confirm");
+        string confirm = LocaProvider.Localize("button_confirm") + entry.Price;
         if (entry.NeedsConfirmation && button.Text!.Text != confirm)
         {
             foreach (var (other, line) in _lines) Write(other, line);

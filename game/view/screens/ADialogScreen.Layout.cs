@@ -15,10 +15,10 @@ public abstract partial class ADialogScreen<T>
         [new Scroller(_contentText), _toggleRow.With(_toggle.OnChange(OnToggleChanged))],
         _cancelButton.OnClick(OnCancelClicked), _okButton.OnPress(OnOkPointerDownClicked).OnClick(OnOkClicked)).About(_picture);
 
-    /// <summary>Words alone stand in the middle.</summary>
-    private void ShowPicture(Sprite? picture)
+    /// <summary>Without a picture, a sign says whether it warns, asks or tells.</summary>
+    private void ShowPicture(Sprite? picture, bool warns, bool asks)
     {
-        (_picture.Thing.Sprite, _picture.Shown) = (picture, picture != null);
-        _contentText.Align = picture == null ? TextAlign.Center : TextAlign.Left;
+        if (picture != null) _picture.Thing.Sprite = picture;
+        else _picture.Sign = warns ? Sign.Warning : asks ? Sign.Help : Sign.Info;
     }
 }

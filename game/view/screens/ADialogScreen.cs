@@ -37,7 +37,7 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
         _toggle.SetSilently(false);
         _okButton.Interactable = !Properties.OkayOnlyIfToggleOn;
         (_okButton.Shown, _okButton.Price, _okButton.Destroys) = (!Properties.NoOkButton, Properties.Price, Properties.Destroys);
-        ShowPicture(Properties.Picture);
+        ShowPicture(Properties.Picture, warns: Properties.Destroys, asks: _cancelButton.Node.ActiveSelf);
         ShowOkText();
         Properties.AfterOpenAction?.Invoke();
     }

@@ -25,6 +25,8 @@ public sealed class MarkupTests
     [InlineData("<size=200%><b>a</size></b>aa", "<size=200%><b>a</b></size>aa")]
     [InlineData("aa<space=1em>aa", "aaaa<space=32>")]
     [InlineData("a<pos=300>a", "<space=300>a")]
+    [InlineData("a<end=300>1,<b>204</b>", "<space=300>")]
+    [InlineData("a<end=300>7 days", "<space=300> days")]
     [InlineData("<mspace=40>ab1</mspace>", "<space=120>")]
     [InlineData("<mspace=0.6em>11:11</mspace>", "<mspace=0.6em>28:46</mspace>")]
     public void Tags_change_widths(string text, string asWideAs)

@@ -10,5 +10,5 @@ public sealed partial class RemoveLoginScreen
 
     protected override Node BuildLayout() => Dialog.Small(_title,
         [_text, _everywhere.OnChange(_ => ShowInput()), _input.OnSubmit(_ => Confirm())],
-        new WoodButton("cancel").OnClick(OnCloseClicked), _ok.OnClick(Confirm));
+        new WoodButton("cancel").OnClick(OnCloseClicked), _ok.OnClick(Confirm)).About(Sign.Leave);
 }

@@ -160,6 +160,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     /// <summary>Asks before something is gone for good.</summary>
     private static void Confirm(string titleID, string textID, string[] values, Action onAgreed) => new OpenDialogAction(new DialogScreenProperties
     {
-        TitelTextID = titleID, ContentTextID = textID, ContentTextValues = values, OKAction = onAgreed, ForceShowCancelButton = true
+        TitelTextID = titleID, ContentTextID = textID, ContentTextValues = values, OKAction = onAgreed, ForceShowCancelButton = true,
+        Destroys = true, Picture = Artwork.Of(Sign.Bin)
     }).Execute();
 }

@@ -60,7 +60,8 @@ public sealed partial class FightScreen
         _left.Board.At(600, 164), _right.Board.At(1700, 164), _roundSign.At(1434, 210, 252, 112),
         _left.Units.At(600, 376), _right.Units.At(2060, 376),
         _keepBoard.At(600, 1256, 560, 144), _skipBoard.At(1718, 1256, 802, 144),
-        _resultPanel.At(1520, 300, 948, 1100).Hidden(), _result.At(1464, 164, 1060, 240).Hidden(), _result.Enemy.At(776, 300, 620, 100).Hidden(),
+        _result.Sky, _resultPanel.At(1520, 300, 948, 1100).Hidden(),
+        _result.At(1464, 164, 1060, 240).Hidden(), _result.Enemy.At(776, 300, 620, 100).Hidden(),
         _fightData.At(620, 400, 1900, 900).Hidden());
 
     /// <summary>Behind the figures the rays, and before them all that flies.</summary>

@@ -18,15 +18,15 @@ public sealed partial class FortressAttackScreen
     /// <summary>Theirs in one half, mine in the other.</summary>
     protected override Node BuildLayout()
     {
-        var (face, sergeant) = ScreenManager.IsPortrait ? (164f, 164f) : (Dialog.SmallPicture, 380f);
+        var (face, sergeant) = ScreenManager.IsPortrait ? (164f, 140f) : (Dialog.SmallPicture, 380f);
         _slider.OnChange(OnSoldierSliderChanged).Node.AddChild(_advice.Fill(28, 20, 28, 20)).SiblingIndex = 2;
         var theirs = new Column(
             new Line(_portrait.Sized(face, face), new Column(_name, _info).Apart(0).Grows()).Apart(Gap.Group),
             new Tray().Holding(new Columns([.. _defenders, _nobody]) { Narrowest = 200 }),
             new Columns(_wood, _stone));
-        var mine = new Tray().Holding(
-            new Line(new PictureFrame(_smiley).Sized(sergeant, sergeant), new Scroller(_smileyText).High(sergeant).Grows()).Apart(Gap.Group),
-            Flow.Spring(), _troop, new Stepper(_slider));
+        var advice = new Column(new Scroller(_smileyText).High(0).Grows(), _troop.ToLeft()).Apart(0);
+        var sergeantSays = new Line(new PictureFrame(_smiley).Sized(sergeant, sergeant), advice.Grows()) { Spacing = Gap.Group, Stretch = true };
+        var mine = new Tray().Holding(sergeantSays, new Stepper(_slider).Grows());
         return Dialog.Large("fort_attack_title", [new Halves(theirs, mine)],
             _change.OnClick(OnChangeOpponentClicked), _reroll, _attack.OnClick(OnAttackClicked)).OfScene();
     }

@@ -24,7 +24,7 @@ public sealed partial class FortressSecretDepotAmountSelection : Column
         this.With(new Tray().Holding(
             new Column(new Note("fort_secret_resource_depot_title"), _secretBar, new Note("fort_public_resource_depot_title"), _publicBar).Apart(0),
             _field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked()), _max.OnClick(OnMaxClicked),
-            _warning.High(40), _collect.OnClick(OnCollectClicked)));
+            new Column(_collect.OnClick(OnCollectClicked), _warning.Centered().High(40)).Apart(0)));
     }
 
     private bool CanInput => _secret.Amount > 0 && _public.Amount < _public.Capacity;

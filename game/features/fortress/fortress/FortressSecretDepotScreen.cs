@@ -13,7 +13,8 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
     private OwnFortress Fortress => GameModel.Fortresses.Own;
 
     protected override Node BuildLayout() => Dialog.Middle("fort_secret_resource_depot_title",
-        [new Paragraph("fort_secret_resource_depot_description").Centered(), new Columns(_wood, _stone) { Narrowest = 380 }]).OfScene();
+        [new Paragraph("fort_secret_resource_depot_description"), new Columns(_wood, _stone) { Narrowest = 380 }])
+        .About(Sign.Chest).OfScene();
 
     protected override void RegisterEvents()
     {

@@ -14,7 +14,7 @@ internal sealed class UnitLesson : Column
     {
         _unit = unit;
         var offer = new Column(_text.Grows(), new Foot(_learn.OnClick(() => learn(unit))));
-        this.With(new Tray().Holding(new Line(_figure.Sized(220, 220), offer.Apart(0).Grows()).Apart(Gap.Group)));
+        this.With(new Tray().Holding(new Line(_figure.Sized(190, 190), offer.Apart(0).Grows()).Apart(Gap.Group)));
     }
 
     public void Close() => _learn.Interactable = false;

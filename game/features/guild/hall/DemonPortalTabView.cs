@@ -15,16 +15,15 @@ public sealed class DemonPortalTabView : Component
     private readonly SpriteFrameAnimation _portalAnimation = new() { TimePerSprite = 0.1f };
     private readonly SmallBar _demonLifeBar = new(Dye.Plum);
     private readonly Paragraph _portalText = new Paragraph("", Sizes.Note).Centered();
-    private readonly MainButton _enterButton = new("fight_free");
+    private readonly MainButton _enterButton = new MainButton("fight_free").Sized(300, 120);
     private readonly Icon _portalChecked = new(Sign.Check, 72);
 
     public DemonPortalTabView()
     {
         _portal.Node.Add(_portalAnimation);
-        this.With(new Panel(new Caption("guild_portal").At(44, 44, 358, 48),
-            new Tray(_portal.Fill(8), _demonShadow.Fill(26, 34, 10, -4), _demon.Fill(18), _portalChecked.At(278, 8)).At(46, 98, 354, 280),
-            _demonLifeBar.At(46, 388, 354, 46), _portalText.At(46, 440, 354, 80), _enterButton.OnClick(OnPortalBattleClicked).At(46, 526, 354, 116))
-            .Fill());
+        var gate = new Tray(_portal.Fill(8), _demonShadow.Fill(26, 34, 10, -4), _demon.Fill(18), _portalChecked.At(Gap.Sign, Gap.Sign));
+        var state = new Column(new Caption("guild_portal"), gate.High(0).Grows(), _demonLifeBar, _portalText).Apart(Gap.Sign);
+        this.With(new Panel().Holding(state.Grows(), _enterButton.OnClick(OnPortalBattleClicked)).Fill());
         (_demonLifeBar.Min, _demonLifeBar.Max) = (0, 100);
     }
 
@@ -32,7 +31,6 @@ public sealed class DemonPortalTabView : Component
 
     public void SetDemonInfo(Guild guild, GameModel model)
     {
-        Node.SetActive(guild.IsOwnGuild);
         _enterButton.Interactable = false;
         if (!guild.IsOwnGuild) return;
         bool isNewcomer = !model.Players.Own.CanGuildAttack, isLow = model.Players.Own.Character.Level < NeededLevel,

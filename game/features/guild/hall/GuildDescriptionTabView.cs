@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class GuildDescriptionTabView : Component
 {
     private const int LongestDescription = 1500;
-    private const float Inset = 48, RankHeight = 110;
+    private const float Inset = 56, RankHeight = 110;
 
     // The best first.
     private static readonly (GuildSpecialFlags Flag, SKColor Cloth)[] Brackets =

@@ -16,7 +16,9 @@ public sealed partial class GuildInfoScreen
     private readonly Tool _edit = new(Sign.Brush, 72);
     private readonly COAEditor _editor;
     private readonly GuildActionView _actions = new();
-    private readonly Tabs _tabs = new("guild_tab_words", "guild_tab_skills", "guild_tab_pets");
+    private readonly Tabs _tabs = ScreenManager.IsPortrait
+        ? new("guild_tab_words", "guild_tab_skills", "guild_tab_pets", "guild_tab_portal")
+        : new("guild_tab_words", "guild_tab_skills", "guild_tab_pets");
     private readonly GuildDescriptionTabView _descriptionTab = new();
     private readonly GuildUpgradeTabView _upgradeTab = new();
     private readonly GuildPetTabView _petsTab = new();
@@ -49,10 +51,22 @@ public sealed partial class GuildInfoScreen
         _descriptionTab.At(left, TabsTop + 76, 640, 612);
     }
 
+    /// <summary>The same on one page, where the portal is a tab among the others.</summary>
+    private void ArrangeUpright()
+    {
+        _head.OnPage(StageGrid.Top, TabsTop - Gap.Sign);
+        _arms.At(30, 110, 290, 300);
+        _edit.At(60, 416);
+        _actions.At(320, 52, 576, 448);
+        _editor.At(300, 52);
+        _tabs.At(Upright.Left + StageGrid.Gutter, TabsTop, Upright.Pane - 2 * StageGrid.Gutter, Tabs.Height);
+        foreach (var page in (Component[])[_descriptionTab, _upgradeTab, _petsTab, _demonTab]) page.OnPage(TabsTop + 76, StageGrid.Bottom);
+    }
+
     /// <summary>One half of the stage, from a column on: name, arms and deeds above, the description below.</summary>
     private void ArrangeNarrow(int column)
     {
-        float side = StageGrid.X(column);
+        float side = ScreenManager.IsPortrait ? Upright.Left : StageGrid.X(column);
         _head.At(side, StageGrid.Top, 948, 700);
         _name.At(side + 74, StageGrid.Top - 30, 800, 104);
         _arms.At(22, 170, 330, 330);

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The page of a guild: the own one with all that its members do together, or any other.</summary>
 public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
 {
-    private const int DescriptionTab = 0, UpgradeTab = 1, PetsTab = 2;
+    private const int DescriptionTab = 0, UpgradeTab = 1, PetsTab = 2, PortalTab = 3;
     private const string NotValidated = "must be valided";
 
     private Guild? _heard;
@@ -163,7 +163,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         _descriptionTab.Setup(guild);
         if (guild.IsOwnGuild) _upgradeTab.SetSkills(guild);
         _demonTab.SetDemonInfo(guild, GameModel);
-        if (IsSubscreen) _demonTab.Shown = false;
+        ShowPortal(_tabs.Tab);
         _petsTab.SetInfo(guild);
         _isPetsTabBlinking = guild is { IsOwnGuild: true, PetID: > 0, CanHaveGuildPet: true } && GameModel.Players.Own.CanFightHydraFree;
         if (!_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, 1);
@@ -175,7 +175,10 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         _descriptionTab.Shown = tab == DescriptionTab;
         _upgradeTab.Shown = tab == UpgradeTab;
         _petsTab.Shown = tab == PetsTab;
+        ShowPortal(tab);
     }
+
+    private void ShowPortal(int tab) => _demonTab.Shown = IsOwn && !IsSubscreen && (ScreenManager.IsLandscape || tab == PortalTab);
 
     /// <summary>The own guild has a screen to itself. Others share it with their members, or with the list that they were chosen from.</summary>
     private void Arrange()
@@ -183,7 +186,8 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         bool isWide = IsOwn && !IsSubscreen;
         _scene.Shown = _title.Shown = _close.Shown = !IsSubscreen;
         (_tabs.Shown, _name.Shown) = (isWide, !isWide);
-        if (isWide) ArrangeWide();
-        else ArrangeNarrow(column: IsSubscreen ? 0 : 6);
+        if (!isWide) ArrangeNarrow(column: IsSubscreen ? 0 : 6);
+        else if (ScreenManager.IsPortrait) ArrangeUpright();
+        else ArrangeWide();
     }
 }

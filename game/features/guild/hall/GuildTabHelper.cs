@@ -8,10 +8,10 @@ public static class GuildTabHelper
         : "";
 
     public static string AdjustUpgradeText(string text) => text
-        .Replace("<white>", $"<uppercase><size={(ScreenManager.IsPortrait ? 64 : 32)}>{Color}", StringComparison.Ordinal)
+        .Replace("<white>", $"<uppercase><size=32>{Color}", StringComparison.Ordinal)
         .Replace("</white>", "</color></size></uppercase>", StringComparison.Ordinal)
-        .Replace("<tab:120>", ScreenManager.IsPortrait ? "<tab:90>" : "<tab:135>", StringComparison.Ordinal)
-        .Replace("<pos=240>", ScreenManager.IsPortrait ? "<pos=180>" : "<pos=270>", StringComparison.Ordinal);
+        .Replace("<tab:120>", "<tab:135>", StringComparison.Ordinal)
+        .Replace("<pos=240>", "<pos=270>", StringComparison.Ordinal);
 
     public static string AdjustPetsText(string text)
     {

@@ -12,7 +12,7 @@ public sealed class GuildUpgradeTabView : Component
     {
         _treasure = new(GroupSkill.Treasure, "guild_treasure_info");
         _instructor = new(GroupSkill.Instructor, "guild_instructor_info");
-        this.With(new Panel(_treasure.At(50, 50, 540, 248), _instructor.At(50, 310, 540, 248)).Fill());
+        this.With(new Panel().Holding(_treasure.High(0).Grows(), _instructor.High(0).Grows()).Fill());
     }
 
     private static GameModel GameModel => GameModelManager.CurrentGameModel;
@@ -39,7 +39,8 @@ public sealed class GuildUpgradeTabView : Component
             _text.Settings = LocaSettings.None with { PreProcess = text => GuildTabHelper.AdjustUpgradeText(text + Costs) };
             _text.TextID = textID;
             _upgrade.Node.Add(_toolTip);
-            this.With(new Tray(_text.Fill(24, 16, 16, 12), _upgrade.OnClick(OnUpgradeClicked).At(436, 16)).Fill());
+            var corner = new Line(Flow.Spring(), _upgrade.OnClick(OnUpgradeClicked)).AtTop();
+            this.With(new Tray(_text.Fill(24, 16, 16, 12), corner.Fill(Gap.Row)).Fill());
         }
 
         private Price Cost => Price.Coins(_coins) + Price.Mushrooms(_mushrooms);

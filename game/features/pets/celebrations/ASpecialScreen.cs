@@ -3,10 +3,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Something to celebrate: light, stars, and news that jumps at the player. It takes no keys of its own.</summary>
 public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreenProperties
 {
-    private const int StarsAtOnce = 20, RaySteps = 12, DegreesPerSecond = 6;
+    private const int StarsAtOnce = 20;
 
     private int _spawnWaves;
-    private double _openTime;
 
     private static Random Chance => GameLoop.Current.Chance;
 
@@ -22,9 +21,8 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
     /// <summary>Also for whatever comes next on the same screen.</summary>
     protected void Begin()
     {
-        _openTime = Clock.GameTime;
         ThrowStars();
-        Grow();
+        _celebration.Jump();
         SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
     }
 
@@ -32,13 +30,11 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
 
     public override void Frame()
     {
-        Grow();
-        // They are large; in small steps they need not be drawn every time.
-        _rays.Rect.Turn = MathF.Floor((float)Clock.GameTime * RaySteps) * DegreesPerSecond / RaySteps;
         if (_spawnWaves > 0)
         {
             _spawnWaves--;
-            UIParticleManager.SpawnStar(_sky, _sky.Rect.WorldPosition + Around(0.3f) * UIParticleManager.World, Around(2.5f), headStart: 1,
+            var sky = _celebration.Sky;
+            UIParticleManager.SpawnStar(sky, sky.Rect.WorldPosition + Around(0.3f) * UIParticleManager.World, Around(2.5f), headStart: 1,
                 sizeMin: 20, sizeMax: 64);
         }
         base.Frame();

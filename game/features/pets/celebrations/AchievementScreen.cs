@@ -8,17 +8,15 @@ public sealed class AchievementScreen : ASpecialScreen
     private const float Size = 300;
 
     private readonly Image _medal = new() { PreserveAspect = true };
-    private readonly Caption _title = new("", 56);
-    private readonly Paragraph _text = new("", 36);
+    private readonly Caption _title = new("", NameSize);
+    private readonly Paragraph _text = new("", TextSize);
 
     public override ScreenType Type => ScreenType.Achievement;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [new(typeof(Sprite), $"achievements/ach_icon_{Number}", $"ach_icon_{Number}")];
 
     private string Number => Properties.AchievementIndex.ToLeadingZeroesString(3);
 
-    protected override Node BuildLayout() => Celebrate("achievement_title", 920, hasHero: false,
-        _medal.At((PanelWidth - Size) / 2, 126, Size, Size), _title.At(84, 450, PanelWidth - 168, 70),
-        _text.Centered().At(84, 536, PanelWidth - 168, 170));
+    protected override Node BuildLayout() => Celebrate("achievement_title", Flow.InMiddle(Size, Size, _medal), _title, _text);
 
     public override void OnOpenScreen()
     {

@@ -8,11 +8,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProperties>
 {
     private const float StepSeconds = 0.4f;
-    private const float Side = 420;
+    private const int Side = 420;
 
     private readonly Image _item = new() { PreserveAspect = true }, _pet = new() { PreserveAspect = true };
-    private readonly Caption _title = new("", 54);
-    private readonly Paragraph _text = new("", 34);
+    private readonly Caption _title = new("", NameSize);
+    private readonly Paragraph _text = new("", TextSize);
     private readonly Group _whole = new();
     private bool _isClicked;
     private Action<Engine.Layout.LayoutRect>? _onClicked;
@@ -25,11 +25,8 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
 
     protected override Node BuildLayout()
     {
-        const float left = (PanelWidth - Side) / 2;
-        var celebration = Celebrate("element_unlock_title", 1000, hasHero: false,
-            _item.At(left, 130, Side, Side), _pet.Hidden().At(left, 130, Side, Side), _title.At(84, 570, PanelWidth - 168, 70),
-            _text.Centered().At(84, 656, PanelWidth - 168, 130));
-        celebration.Add(_whole);
+        var celebration = Celebrate("element_unlock_title", Flow.InMiddle(Side, Side, _item, _pet.Hidden()), _title, _text);
+        celebration.Node.Add(_whole);
         return celebration;
     }
 
@@ -41,7 +38,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         _item.Shown = true;
         _pet.Shown = false;
         _item.Rect.Turn = 0;
-        if (ItemHelper.UnlockToItem(Properties.Unlock) is { } item) ItemSprites.LoadItem(_item, item.Identifier);
+        if (ItemHelper.UnlockToItem(Properties.Unlock) is { } item) _item.Sprite = ItemSprites.Large(item.Identifier, Side);
         Describe();
         Acknowledge();
     }

@@ -5,8 +5,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>There is something new in the game, and the way leads there next.</summary>
 public sealed class FeatureUnlockScreen : ASpecialScreen
 {
-    private readonly Caption _title = new("", 56);
-    private readonly Paragraph _text = new("", 34);
+    private const int PlaceWidth = 740, PlaceHeight = 442, ThingSize = 420;
+
+    private readonly Caption _title = new("", NameSize);
+    private readonly Paragraph _text = new("", TextSize);
     private readonly Image _place = new(), _thing = new() { PreserveAspect = true };
     private readonly PictureFrame _frame;
 
@@ -17,9 +19,8 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
 
     private FeatureNews? News => FeatureNews.Of(Properties.UnlockedFeature, Properties.UnlockIndex);
 
-    protected override Node BuildLayout() => Celebrate("feature_unlock_title", 1100, hasHero: false,
-        _frame.At(104, 120, PanelWidth - 208, 442), _thing.At((PanelWidth - 400) / 2, 130, 400, 400),
-        _title.At(84, 580, PanelWidth - 168, 70), _text.Centered().At(84, 662, PanelWidth - 168, 220));
+    protected override Node BuildLayout() =>
+        Celebrate("feature_unlock_title", Flow.InMiddle(PlaceWidth, PlaceHeight, _frame, _thing), _title, _text);
 
     public override void OnOpenScreen()
     {
@@ -35,7 +36,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
         _frame.Shown = news.Picture != null;
         _thing.Shown = news.Thing != null;
         _place.Sprite = news.Picture?.Invoke() ?? SpriteProvider.DefaultSprite;
-        if (news.Thing is { } thing) ItemSprites.LoadItem(_thing, thing);
+        if (news.Thing is { } thing) _thing.Sprite = ItemSprites.Large(thing, ThingSize);
     }
 
     public override void OnCloseClicked()

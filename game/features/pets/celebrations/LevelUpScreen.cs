@@ -7,10 +7,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class LevelUpScreen : ASpecialScreen
 {
     private const int GuildLevel = 15, FortressLevel = 25, WitchLevel = 66, SmithLevel = 90, ToiletLevel = 100, IdleLevel = 105, FirstSavedLevel = 5;
+    private const int StarSize = 400;
 
     private readonly Image _star = Star(), _glow = Star();
     private readonly Caption _level = new("", 130);
-    private readonly Paragraph _text = new("level_up_text", 36);
+    private readonly Paragraph _text = new("level_up_text", TextSize);
     private readonly Bar _progress = new(Dye.Teal);
     private double _start;
 
@@ -20,10 +21,9 @@ public sealed class LevelUpScreen : ASpecialScreen
     protected override Node BuildLayout()
     {
         _glow.Material = new Material("level", Effects.Glow);
-        return Celebrate("level_up_title", 980, hasHero: true,
-            _star.At(274, 96), _glow.At(274, 96), _level.At(174, 216, 600, 180),
-            _text.Centered().At(84, 476, PanelWidth - 168, 180),
-            _progress.At(84, 680, PanelWidth - 168, 58));
+        // The body of a star lies below the middle of its points.
+        _level.Margins = new(0, Gap.Group, 0, 0);
+        return CelebrateWithHero("level_up_title", Flow.InMiddle(StarSize, StarSize, _star, _glow, _level), _text, _progress);
     }
 
     public override void OnOpenScreen()
@@ -65,7 +65,7 @@ public sealed class LevelUpScreen : ASpecialScreen
         return isUnsaved ? new OpenSaveAccountCommand(PopupType.Automatic) : Leave();
     }
 
-    private static Image Star() => new Image(Artwork.Get("icons", "experience@400")).Sized(400, 400);
+    private static Image Star() => new(Artwork.Of(Sign.Experience, StarSize));
 
     private static OpenFeatureUnlockedCommand Unlock(UnlockType feature) => new(feature, -1);
 

@@ -7,7 +7,7 @@ public sealed class MountEndedScreen : AHZScreen<NullScreenProperties>
     protected override NavigationSection NavigationSection => NavigationSection.Stable;
 
     protected override Node BuildLayout() => Dialog.Small("mount_ended_title", [new Paragraph("mount_ended_text")],
-        new MainButton("mount_ended_to_stable", Sign.Stable).OnClick(OnGoToStableClicked)).About(new Showcase(Sign.Stable));
+        new MainButton("mount_ended_to_stable", Sign.Stable).OnClick(OnGoToStableClicked)).About(Sign.Stable);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

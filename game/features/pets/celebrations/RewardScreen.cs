@@ -1,15 +1,17 @@
 using VantorGames.Core.Content;
 
+using VantorGames.Engine.Layout;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What the server grants, one thing after the other. Each flies to its place when the player has seen it.</summary>
 public sealed class RewardScreen : ASpecialScreen
 {
-    private const int DaysOfMount = 14, BestMount = 3;
+    private const int DaysOfMount = 14, BestMount = 3, SlotSize = 340, WordsHeight = 280;
 
-    private readonly SlotFrame _slot = new(300);
+    private readonly SlotFrame _slot = new(SlotSize);
     private readonly ToolTip _tip = new() { Enabled = false };
-    private readonly Caption _name = new("", 52), _count = new("", 76);
+    private readonly Caption _name = new("", NameSize), _count = new("", 76);
     private readonly Paragraph _details = new("", Sizes.Note);
     private readonly Note _number = new();
 
@@ -22,9 +24,9 @@ public sealed class RewardScreen : ASpecialScreen
     protected override Node BuildLayout()
     {
         _slot.Node.Add(_tip);
-        return Celebrate("reward_title", 1020, hasHero: true,
-            _slot.At(324, 118), _count.At(84, 432, PanelWidth - 168, 90), _name.At(84, 528, PanelWidth - 168, 66),
-            _details.Centered().At(84, 604, PanelWidth - 168, 150), _number.Centered().At(84, 766, PanelWidth - 168, 44));
+        // The height is the same for every reward, so that the button stays under the pointer.
+        var words = new Column(_count, _name, _details.Centered(), _number.Centered()) { Spacing = 0, Along = Align.Center };
+        return CelebrateWithHero("reward_title", new SideBySide(_slot), words.High(WordsHeight));
     }
 
     public override void OnOpenScreen()
@@ -59,7 +61,7 @@ public sealed class RewardScreen : ASpecialScreen
         _shown = index;
         var reward = _rewards[index];
         (_name.Text, _count.Text, _details.Text, _tip.Enabled, _slot.Rarity) = (reward.Name, reward.Count, "", false, Rarity.Epic);
-        _slot.Thing = reward.Sign is { } sign ? Artwork.Of(sign) : null;
+        _slot.Thing = reward.Sign is { } sign ? Artwork.Of(sign, SlotSize) : null;
         _number.Text = _rewards.Count > 1 ? $"{index + 1} / {_rewards.Count}" : "";
         switch (reward.Type)
         {
@@ -68,10 +70,11 @@ public sealed class RewardScreen : ASpecialScreen
             case RewardType.ItemRewardBackpack: ShowItem(GameModel.Players.Own.OwnInventory.Backpack, reward.Amount); break;
             case RewardType.ItemRewardFortressChest: ShowItem(GameModel.Players.Own.OwnInventory.BackpackExtension, reward.Amount); break;
             default:
-                if (reward.Item is { } item) ItemSprites.LoadItem(picture => _slot.Thing = picture, item);
+                if (reward.Item is { } item) _slot.Thing = ItemSprites.Large(item, SlotSize);
                 else if (reward.Sign == null) Log.Error($"unhandled reward type: {reward.Type}");
                 break;
         }
+        foreach (var line in (LocaText[])[_count, _details, _number]) line.Shown = line.Text.Length > 0;
     }
 
     private void ShowMount(long halfMonths)
@@ -85,7 +88,7 @@ public sealed class RewardScreen : ASpecialScreen
     private void ShowItem(Item[] from, long place)
     {
         if (from.ElementAtOrDefault((int)place) is not { Type: not ItemType.None } item) return;
-        ItemSprites.LoadItem(picture => _slot.Thing = picture, item.Identifier);
+        _slot.Thing = ItemSprites.Large(item.Identifier, SlotSize);
         (_name.Text, _details.Text, _tip.Enabled) = (ItemLocaHelper.GetName(item), ItemLocaHelper.GetQuote(item), true);
         ItemToolTipHelper.SetItemToolTip(_tip, GameModel, item, compare: !ScreenManager.IsPortrait);
     }

@@ -6,11 +6,11 @@ public sealed partial class QuestGiverScreen
 
     private readonly Tabs _tabs = new("", "", "");
     private readonly Speaker _guestView = new();
-    private readonly Caption _title = new Caption("", Sizes.Ribbon).ToLeft();
-    private readonly Paragraph _story = new();
+    private readonly Caption _title = new Caption("", ScreenManager.IsPortrait ? Sizes.Heading : Sizes.Ribbon).ToLeft();
+    private readonly Paragraph _story = new("", ScreenManager.IsPortrait ? 30 : Sizes.Body);
     private readonly Amount _gold = new(Sign.Gold, "quest_gold"), _experience = new(Sign.Experience, "quest_experience"),
         _way = new(Sign.Clock, "quest_way");
-    private readonly SlotFrame _item = new(114);
+    private readonly SlotFrame _item = new(ScreenManager.IsPortrait ? 88 : 114);
     private readonly ToolTip _itemTip = new();
     private readonly Note _found = new("quest_found"), _travel = new() { Wraps = true };
     private readonly WoodButton _mount = new("quest_hire_mount", Sign.Stable);
@@ -22,7 +22,7 @@ public sealed partial class QuestGiverScreen
         _item.Node.Add(_itemTip);
         return Dialog.Large(_tabs.OnChange(Choose),
             [
-                new Column(_title, new Scroller(_story).High(ScreenManager.IsPortrait ? 220 : 176)).Apart(0),
+                new Column(_title, new Scroller(_story).High(ScreenManager.IsPortrait ? 208 : 176)).Apart(0),
                 new Column(new Columns(_gold, _experience, _way), new Line(_travel.Grows(), _found, _item).High(_item.Rect.Height))
             ],
             _mount.OnClick(HireMount), _setOut.OnClick(SetOut), _beer.OnClick(HaveBeer)).SpokenBy(_guestView).Over(_thirst).OfScene();

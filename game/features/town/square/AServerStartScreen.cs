@@ -27,8 +27,8 @@ public abstract class AServerStartScreen : AHZScreen<NullScreenProperties>
 
     private static ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Work, 0);
 
-    /// <param name="offer">What can be done meanwhile, on a panel of 1000 x 360.</param>
-    protected Node BuildAround(params ReadOnlySpan<Node> offer)
+    /// <summary>The words say what can be done meanwhile, and the buttons do it.</summary>
+    protected Node BuildAround(Paragraph words, params ReadOnlySpan<Node> buttons)
     {
         var board = new Board(_title.At(50, 34, 900, 60));
         board.Node.Add(_countdown);
@@ -38,19 +38,19 @@ public abstract class AServerStartScreen : AHZScreen<NullScreenProperties>
         return new Stage(
             _scene, _harnock.At(560, 450, 580, 580), _zindle.At(1980, 450, 580, 580),
             new Signboard(Sign.Clock, "server_start_sign"),
-            board.At(1060, 480, 1000, 360), new Panel(new Group().With(offer).At(450, 0, 1000, 360)).At(610, 1000, 1900, 360));
+            board.At(1060, 480, 1000, 360),
+            new Panel().Holding(new SideBySide(words).Grows(), new SideBySide(buttons)).OnColumns(0, 12, top: 1000));
     }
 
     /// <summary>The clock hangs under the sign, and the two stand shoulder to shoulder behind the panel.</summary>
     protected override void LayOutUpright(Node stage)
     {
-        const float keeper = 500, panelTop = 1040;
+        const float keeper = 500, panelTop = 1000;
         var clock = stage.GetBelow<Board>()!;
         clock.At(StageGrid.Middle - clock.Rect.Width / 2, StageGrid.Top).Rect.Scale = new(Upright.Pane / clock.Rect.Width);
         _harnock.At(StageGrid.Middle - keeper, panelTop - keeper + 24, keeper, keeper);
         _zindle.At(StageGrid.Middle, panelTop - keeper + 24, keeper, keeper);
-        var offer = stage.GetBelow<Panel>()!.OnPage(panelTop, StageGrid.Bottom).Node.GetBelow<Group>()!;
-        offer.At((Upright.Pane - offer.Rect.Width) / 2, 6).Rect.Scale = new(0.94f);
+        stage.GetBelow<Panel>()!.OnPage(panelTop, StageGrid.Bottom);
     }
 
     protected abstract void Begin();

@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A notice beside the portal: something has begun there, or something is left to be taken.</summary>
-internal sealed class EventReminder : Component
+internal sealed class EventReminder : Column
 {
     private const int LegendaryLevel = 50, TournamentLevel = 10;
 
@@ -10,9 +10,8 @@ internal sealed class EventReminder : Component
 
     public EventReminder()
     {
-        this.With(new Parchment(
-            _title.At(66, 58, 700, 56), _text.At(66, 122, 720, 130), new Scroller(_details).At(66, 262, 700, 190),
-            new MainButton("ok").OnClick(Dismiss).At(466, 466, 320, 108)).Fill()).Sized(850, 620);
+        var foot = new Foot(new MainButton("ok").OnClick(Dismiss));
+        this.With(new Parchment().Holding(new Column(_title, _text).Apart(0), new Scroller(_details), foot)).Sized(850, 620);
         Dismiss();
     }
 

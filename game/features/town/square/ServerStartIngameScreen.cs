@@ -14,10 +14,9 @@ public sealed class ServerStartIngameScreen : AServerStartScreen
     private bool IsSafe => !IsUnsaved && (PlayerPrefHandling.HasSso(GameModel) || Server.EmailValid == EmailValidationState.Validated
         || Server.SSOValidated is ValidationState.Validated or ValidationState.ConnectedNoMail);
 
-    protected override Node BuildLayout() => BuildAround(
-        _hint.Centered().At(60, 44, 880, 130),
-        _save.At(60, 210, 420, 100).OnClick(Save),
-        new WoodButton("server_start_mushrooms", Sign.Mushroom).At(520, 210, 420, 100).OnClick(() => new OpenDealerCommand().Execute()));
+    protected override Node BuildLayout() => BuildAround(_hint.Centered(),
+        _save.OnClick(Save),
+        new WoodButton("server_start_mushrooms", Sign.Mushroom).OnClick(() => new OpenDealerCommand().Execute()));
 
     public override void OnOpenScreen()
     {

@@ -3,15 +3,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>In place of the login: why one should make a hero before the world opens.</summary>
 public sealed class ServerStartOverlayScreen : AServerStartScreen
 {
-    private readonly Paragraph _advantages = new("", 30);
+    private readonly Paragraph _advantages = new();
 
     public override ScreenType Type => ScreenType.ServerStartOverlay;
 
-    protected override Node BuildLayout() => BuildAround(
-        _advantages.At(60, 36, 880, 160),
-        new WoodButton("server_start_login").At(60, 222, 420, 100)
-            .OnClick(() => new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute()),
-        new MainButton("server_start_create").At(520, 212, 420, 116).OnClick(Begin));
+    protected override Node BuildLayout() => BuildAround(_advantages,
+        new WoodButton("server_start_login").OnClick(() => new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute()),
+        new MainButton("server_start_create").OnClick(Begin));
 
     public override void OnOpenScreen()
     {

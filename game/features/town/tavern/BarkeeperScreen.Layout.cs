@@ -25,7 +25,7 @@ public sealed partial class BarkeeperScreen
             new Line(new PictureFrame(_face).Sized(face, face), new Scroller(_words).Grows()).Apart(Gap.Group).AtTop(),
             Flow.Spring(),
             new Tray().Holding(_count, new Line([.. _beers]).Apart(Gap.Sign)));
-        _news.With(_events, _eventName, new Scroller(new Column(_eventText, new ScaledToFit(_track))));
+        _news.With(_events, _eventName, new Scroller(new Column(_eventText, _track)));
         return _dialog = Dialog.Large(_title, [new Halves(beer, _news)], _drink.OnClick(Drink), _ok.OnClick(OnCloseClicked)).OfScene();
     }
 }

@@ -1,26 +1,25 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Tasks bring points, and points bring presents along a way. It lasts for a season.</summary>
-internal sealed class RewardTrackPanel : Component, IFrameStep
+internal sealed class RewardTrackPanel : Column, IFrameStep
 {
     private const int TaskRows = 5, Boxes = 7;
-    private const float Width = 740, BoxSize = 84;
+    private const float BoxSize = 84, TaskHeight = 48;
 
     private readonly TaskRow[] _tasks = [.. Enumerable.Range(0, TaskRows).Select(_ => new TaskRow())];
     private readonly RewardContainer[] _boxes = [.. Enumerable.Range(0, Boxes).Select(i => new RewardContainer(BoxSize, isLast: i == Boxes - 1))];
     private readonly Bar _way = new(Dye.Ochre);
     private readonly Note _time = new();
     private readonly Label _done = new("reward_track_done");
-    private readonly WoodButton _claim = new("reward_track_claim");
+    private readonly SmallButton _claim = new("reward_track_claim");
     private RewardTrack? _track;
     private long _minutes = -1;
 
     public RewardTrackPanel()
     {
-        for (int i = 0; i < TaskRows; i++) this.With(_tasks[i].At(0, i * 52, Width, 48));
-        this.With(_done.Centered().At(0, 60, Width, 60), _way.At(0, 382, Width, 58));
-        foreach (var box in _boxes) this.With(box);
-        this.With(_time.At(0, 466, 380, 90), _claim.At(400, 452, 340, 108).OnClick(Claim)).Sized(Width, 560);
+        var presents = new Group().With([.. _boxes]).High(BoxSize);
+        this.With(new Column([.. _tasks, _done.Centered()]).Apart(4), new Column(presents, _way).Apart(Gap.Sign),
+            new Line(_time.Grows(), _claim.OnClick(Claim)));
     }
 
     public void Setup(RewardTrack track, OwnPlayer own)
@@ -44,7 +43,7 @@ internal sealed class RewardTrackPanel : Component, IFrameStep
             var reward = track.Rewards[i];
             bool isClaimed = reward.RequiredPoints <= track.RewardedProgress;
             _boxes[i].Show(reward, own, canClaim: !isClaimed && reward.RequiredPoints <= track.TotalProgress, isClaimed);
-            _boxes[i].At((float)reward.RequiredPoints / last.RequiredPoints * (Width - BoxSize), 290);
+            PlaceOnWay(_boxes[i].Rect, (float)reward.RequiredPoints / last.RequiredPoints);
         }
         _way.Shown = !track.AllRewardsClaimed;
         _claim.Shown = !track.AllRewardsClaimed;
@@ -61,6 +60,9 @@ internal sealed class RewardTrackPanel : Component, IFrameStep
         _time.Text = TimeLocaHelper.LocalizeTimeLeft(left);
         if (left == 0) _claim.Interactable = false;
     }
+
+    private static void PlaceOnWay(Engine.Layout.LayoutRect box, float share) =>
+        (box.AnchorMin, box.AnchorMax, box.Pivot, box.Position) = (new(share, 0.5f), new(share, 0.5f), new(share, 0.5f), default);
 
     private void Claim()
     {
@@ -80,7 +82,8 @@ internal sealed class RewardTrackPanel : Component, IFrameStep
         private readonly Label _text = new("", Sizes.Note), _progress = new Label("", Sizes.Note).ToRight();
 
         public TaskRow() =>
-            this.With(Artwork.Frame("checkbox").At(0, 0, 48, 48), _tick.At(6, 6), _text.Fill(60, 0, 110, 0), _progress.Fill(560, 0, 4, 0));
+            this.With(Artwork.Frame("checkbox").At(0, 0, 48, 48), _tick.At(6, 6), _text.Fill(60, 0, 110, 0), _progress.Fill(560, 0, 4, 0))
+                .High(TaskHeight);
 
         public Roles Roles => Roles.OnParchment;
 

@@ -50,6 +50,7 @@ public sealed class LeaveGuildCommand : AUIAction
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "guild_leave_confirmation_title", Destroys = true,
+            Picture = Artwork.Of(Sign.Guild),
             ContentTextID = costsPoints ? "gt_leave_dialog_text" : "guild_leave_confirmation_text",
             ContentTextValues = costsPoints
                 ?

@@ -24,6 +24,10 @@ public static partial class ItemSprites
 
     public static void LoadItem(Image image, ItemIdentifier id) => LoadItem(image.Expect(), id);
 
+    /// <summary>Painted for a place of this size, where the picture of a slot would be blurred.</summary>
+    public static Sprite Large(ItemIdentifier id, int size) =>
+        id.IsInvalid ? SpriteProvider.DefaultSprite : Artwork.Get(ItemPathRoot + GetItemBundleName(id), Artwork.Sized(id.ToString(), size));
+
     public static void LoadGem(Image image, int gemIndex) => LoadItem(image, new ItemIdentifier(ItemType.Gem, gemIndex));
 
     /// <summary>The action gets the picture at once when it is there, otherwise as soon as it comes.</summary>

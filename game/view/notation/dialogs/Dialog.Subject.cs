@@ -6,7 +6,7 @@ public sealed partial class Dialog
 {
     public const float SmallPicture = 220, MiddlePicture = 260, LargePicture = 500;
 
-    private const float WidthWithPicture = 1496, TabsInset = 24, BesideSpeaker = 470, BoardBottom = 1386;
+    private const float WidthWithPicture = 1496, TabsInset = 24, BesideSpeaker = 470, BoardBottom = 1386, UprightBoardBottom = 1408;
 
     private readonly Column _tabRow = new() { Padding = new(TabsInset, 0, TabsInset, 0) };
 
@@ -29,6 +29,9 @@ public sealed partial class Dialog
         return this;
     }
 
+    /// <summary>For what has no picture of its own.</summary>
+    public Dialog About(Sign sign) => About(new Showcase(sign));
+
     /// <summary>The speaker stands at the left of a large dialog, and in an upright window above it, in the scene.</summary>
     public Dialog SpokenBy(Speaker speaker)
     {
@@ -48,8 +51,9 @@ public sealed partial class Dialog
     public Dialog Over(Component board)
     {
         float width = ScreenManager.IsPortrait ? Width : board.Rect.Width, height = board.Rect.Height;
-        this.With(board.At(StageGrid.Middle - width / 2, BoardBottom - height, width, height));
-        _whole.At(StageGrid.Middle - Width / 2, StageGrid.Top, Width, BoardBottom - height - Gap.Sign - StageGrid.Top);
+        float bottom = ScreenManager.IsPortrait ? UprightBoardBottom : BoardBottom;
+        this.With(board.At(StageGrid.Middle - width / 2, bottom - height, width, height));
+        _whole.At(StageGrid.Middle - Width / 2, StageGrid.Top, Width, bottom - height - Gap.Sign - StageGrid.Top);
         return this;
     }
 }

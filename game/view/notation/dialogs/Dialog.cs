@@ -12,7 +12,7 @@ public sealed partial class Dialog : Component
     public const float SmallWidth = 948, MiddleWidth = 1110, LargeWidth = 1720;
 
     // The ribbon hangs over the upper edge, and the picture of a button has a free margin of its own.
-    private const float BelowRibbon = 90, BelowButtons = 56, RibbonRise = 44, RibbonHeight = 104;
+    private const float BelowRibbon = 90, BelowButtons = 60, RibbonRise = 44, RibbonHeight = 104;
     private const float Highest = 110, Lowest = 1330, UprightHighest = 152;
 
     private readonly Veil _veil = new();
@@ -29,8 +29,8 @@ public sealed partial class Dialog : Component
         _body = new Column(body).Apart(Gap.Group);
         _content.With(_body.Grows());
         if (buttons.Length > 0) _content.With(new Foot(buttons) { CentersSingle = width == SmallWidth });
-        _sheet.Holding(_content).Node.Get<Column>()!.Padding =
-            new(_sheet.Inset, title == null ? _sheet.Inset : BelowRibbon, _sheet.Inset, buttons.Length > 0 ? BelowButtons : _sheet.Inset);
+        float inset = _sheet.Inset;
+        _sheet.Holding(new Edges(inset, title == null ? inset : BelowRibbon, inset, buttons.Length > 0 ? BelowButtons : inset), _content);
         this.Fill().With(_veil, _whole.With(_tabbed.With(_sheet)));
         Width = width;
         if (title != null) Hang(title);
@@ -77,6 +77,14 @@ public sealed partial class Dialog : Component
         return this;
     }
 
+    /// <summary>A notice that stands in place of something else. It veils nothing and has no close tool.</summary>
+    public Dialog InPlace()
+    {
+        _veil.Node.Destroy();
+        CanClose = false;
+        return this;
+    }
+
     /// <summary>For one that is no screen of its own. Otherwise the close tool closes the screen.</summary>
     public Dialog OnClose(Action close)
     {
@@ -88,11 +96,8 @@ public sealed partial class Dialog : Component
 
     private void Hang(Ribbon title)
     {
-        var rect = title.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0.5f, 1), new(0.5f, 1), new(0.5f, 1));
-        (rect.SizeDelta, rect.Position) = (new(0, RibbonHeight), new(0, RibbonRise));
         title.Node.Add(new TextWidth(title.Text, around: 240, atLeast: 640, atMost: Width - 160));
-        _sheet.With(title.Floating());
+        _sheet.With(title.AtUpperEdge(RibbonRise, 0, RibbonHeight));
     }
 
     private void PinCloseTool()

@@ -39,6 +39,23 @@ public static class Flow
         return part;
     }
 
+    /// <summary>Floats at the middle of its parent's upper edge, and reaches this far above it.</summary>
+    public static T AtUpperEdge<T>(this T part, float rise, float width, float height) where T : Component
+    {
+        var rect = part.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0.5f, 1), new(0.5f, 1), new(0.5f, 1));
+        (rect.SizeDelta, rect.Position) = (new(width, height), new(0, rise));
+        return part.Floating();
+    }
+
+    /// <summary>A picture, or several over each other, in the middle of a column.</summary>
+    public static SideBySide InMiddle(float width, float height, params ReadOnlySpan<Component> layers)
+    {
+        var picture = new Group().Sized(width, height);
+        foreach (var layer in layers) picture.With(layer.Fill());
+        return new SideBySide(picture);
+    }
+
     /// <param name="gap">One of <see cref="Gap"/>.</param>
     public static T Apart<T>(this T stack, float gap) where T : Stack
     {
@@ -54,10 +71,14 @@ public static class Flow
     }
 
     /// <summary>Sets things below each other inside the frame. A ground without a place of its own is as high as they are.</summary>
-    public static T Holding<T>(this T ground, params ReadOnlySpan<Node> children) where T : Ground
+    public static T Holding<T>(this T ground, params ReadOnlySpan<Node> children) where T : Ground =>
+        ground.Holding(new Edges(ground.Inset, ground.Inset, ground.Inset, ground.Inset), children);
+
+    /// <summary>With other distances from the outer edge, such as room for a ribbon.</summary>
+    public static T Holding<T>(this T ground, Edges insets, params ReadOnlySpan<Node> children) where T : Ground
     {
         foreach (var own in ground.Node.Children) own.GetOrAdd<LayoutSize>().IsIgnored = true;
-        ground.Node.Add(new Column { Padding = new(ground.Inset, ground.Inset, ground.Inset, ground.Inset) });
+        ground.Node.Add(new Column { Padding = insets });
         return ground.With(children);
     }
 }

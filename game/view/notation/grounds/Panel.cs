@@ -5,5 +5,5 @@ public sealed class Panel : Ground
 {
     public Panel(params ReadOnlySpan<Node> children) : base(Artwork.Frame("panel"), children) => AddDepth();
 
-    public override float Inset => 50;
+    public override float Inset => 56;
 }

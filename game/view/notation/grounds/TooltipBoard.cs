@@ -17,7 +17,8 @@ public sealed class TooltipBoard : ToolTipWindow, IGround
     public override void FitText()
     {
         Text.Text = Text.Text.TrimEnd();
-        float widest = Text.Text.Contains("<pos=") ? WidestWithColumns : ScreenManager.IsPortrait ? WidestUpright : Widest;
+        bool hasColumns = Text.Text.Contains("<pos=") || Text.Text.Contains("<end=");
+        float widest = hasColumns ? WidestWithColumns : ScreenManager.IsPortrait ? WidestUpright : Widest;
         if (ScreenManager.IsPortrait) widest = Math.Min(widest, Upright.Width - 2 * Inset - 2);
         float width = Math.Min(Text.PreferredSize.X, widest);
         // One more, so that the last word is not taken for too long.

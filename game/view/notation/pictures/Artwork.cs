@@ -44,6 +44,9 @@ public static partial class Artwork
 
     public static Sprite Of(Sign sign) => Get("icons", NameOf(sign));
 
+    /// <summary>Painted for a place of this size, where the usual one would be blurred.</summary>
+    public static Sprite Of(Sign sign, int size) => Get("icons", Sized(NameOf(sign), size));
+
     /// <summary>A sign as a letter of a text.</summary>
     public static string InText(Sign sign) => $"<sprite=\"{NameOf(sign)}\" index=0>";
 
@@ -58,6 +61,8 @@ public static partial class Artwork
         from bundle in (string[])["ui", "icons"]
         from name in Source.AssetsOf(bundle)
         select (Func<object?>)(() => Source.Make(bundle, name, typeof(Sprite)));
+
+    internal static string Sized(string name, int size) => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{name}@{size}");
 
     internal static Sprite Get(string bundle, string name)
     {

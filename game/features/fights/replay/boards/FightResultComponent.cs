@@ -7,6 +7,9 @@ public sealed class FightResultComponent : Component, IFrameStep
 {
     private const float LossHeadStart = 10, Pace = 0.75f;
 
+    // Beside the word.
+    private static readonly (float Left, float Top)[] StarPlaces = [(110, 4), (230, 66), (700, 0), (780, 70), (870, 10)];
+
     private readonly Ribbon _ribbon = new();
     private readonly Group _fading = new() { TakesHits = false };
     private readonly Image[] _stars = [.. Enumerable.Range(0, 5).Select(i => new Image(Artwork.Particle($"star/{i % 3}")).Sized(90, 90))];
@@ -19,14 +22,18 @@ public sealed class FightResultComponent : Component, IFrameStep
     public FightResultComponent()
     {
         _starContainer.Rect.Stretch();
-        for (int i = 0; i < _stars.Length; i++) _starContainer.AddChild(_stars[i].At(150 + i * 180 + (i % 2) * 20, i % 2 == 0 ? 4 : 110));
+        for (int i = 0; i < _stars.Length; i++) _starContainer.AddChild(_stars[i].At(StarPlaces[i].Left, StarPlaces[i].Top));
         _ribbon.Text.Size = 110;
         _enemy = new Image { Enabled = false }.With(_enemyName.Centered().At(0, 0, 620, 40), _lifeBar.At(10, 40, 600, 58));
-        this.With(_ribbon.Fill(0, 0, 0, 64), _fading.Fill().With(_starContainer)).Sized(1060, 240);
+        this.With(_ribbon.Fill(0, 0, 0, 64).With(_fading.Fill().With(_starContainer))).Sized(1060, 240);
+        _ribbon.Text.Node.ToFront();
     }
 
     /// <summary>Stands where the screen has room for it.</summary>
     public Component Enemy => _enemy;
+
+    /// <summary>Where the stars of a victory fly. The screen puts it behind its words.</summary>
+    public Node Sky { get; } = new() { Name = "sky" };
 
     public void Hide()
     {
@@ -72,7 +79,7 @@ public sealed class FightResultComponent : Component, IFrameStep
         SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect, singleInstance: true);
         var place = Rect.WorldCenter;
         for (int i = 0; i < 16; i++)
-            UIParticleManager.SpawnStar(Node.Parent ?? Node, place + Scatter.Around(3, 0.4f) * UIParticleManager.World,
+            UIParticleManager.SpawnStar(Sky, place + Scatter.Around(3, 0.4f) * UIParticleManager.World,
                 Scatter.Around(3, 2.5f), headStart: 0.1f, 30, 80);
     }
 }

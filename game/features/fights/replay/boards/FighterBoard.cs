@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class FighterBoard : Component
 {
     public const float Width = 820, Height = 204;
-    private const float FaceSize = 152, Edge = 26, TextWidth = Width - FaceSize - 2 * Edge - 20;
+    private const float FaceSize = 152, Edge = 26, TextWidth = Width - FaceSize - 2 * Edge - 2 * Gap.Row;
 
     private readonly bool _isLeft;
     private readonly Image _unitBackground = new(), _unit = new() { PreserveAspect = true }, _unitPlace = new() { PreserveAspect = true };
@@ -18,7 +18,7 @@ public sealed class FighterBoard : Component
     public FighterBoard(bool isLeft)
     {
         _isLeft = isLeft;
-        float face = isLeft ? Edge : Width - Edge - FaceSize, text = isLeft ? Edge + FaceSize + 20 : Edge;
+        float face = isLeft ? Edge : Width - Edge - FaceSize, text = isLeft ? Edge + FaceSize + Gap.Row : Edge + Gap.Row;
         _face.Add(new Image { Color = SKColors.Transparent });
         _face.Rect.PlaceAt(face, Edge, FaceSize, FaceSize);
         _face.AddChild(_unitBackground.Fill(12));
@@ -26,7 +26,7 @@ public sealed class FighterBoard : Component
         _face.AddChild(_unit.Fill(12));
         _face.AddChild(Portrait.Fill());
         _face.Add(Shake);
-        Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life.At(text, 70, TextWidth, 58), Stats.At(text + 4, 136)).Fill());
+        Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life.At(text, 76, TextWidth, 58), Stats.At(text, 134)).Fill());
         (_name.Align, _level.Align) = isLeft ? (TextAlign.Left, TextAlign.Right) : (TextAlign.Right, TextAlign.Left);
         this.Sized(Width, Height);
         PlaceName();
@@ -106,15 +106,15 @@ public sealed class FighterBoard : Component
         float sign = _classIcon.Node.ActiveSelf ? 52 : 0;
         if (_isLeft)
         {
-            _classIcon.At(left, 22);
-            _name.At(left + sign, 18, TextWidth - sign - level, 52);
-            _level.At(right - level, 20, level - 6, 48);
+            _classIcon.At(left, 30);
+            _name.At(left + sign, 26, TextWidth - sign - level, 52);
+            _level.At(right - level, 28, level - 6, 48);
         }
         else
         {
-            _classIcon.At(right - 44, 22);
-            _name.At(left + level, 18, TextWidth - sign - level, 52);
-            _level.At(left + 6, 20, level - 6, 48);
+            _classIcon.At(right - 44, 30);
+            _name.At(left + level, 26, TextWidth - sign - level, 52);
+            _level.At(left + 6, 28, level - 6, 48);
         }
     }
 }

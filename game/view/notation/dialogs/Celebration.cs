@@ -1,0 +1,75 @@
+using VantorGames.Engine.Layout;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>
+/// Good news on a panel before turning rays, with everything behind it veiled. It takes a title, the news and buttons, and places ribbon
+/// and foot row itself. It is as high as what it holds. The parts of the news stand below each other, and their texts in the middle.
+/// </summary>
+public sealed class Celebration : Component, IFrameStep
+{
+    private const float Width = 948, Inset = 66, BelowRibbon = 104, RibbonWidth = 1060, RibbonHeight = 176, RibbonRise = 110, TitleSize = 84;
+    private const float Highest = 140, HeroSize = 900, MiddleBesideHero = 1860, UprightLowest = 1590, UprightHeroRise = 790, UprightHeroFace = 400;
+    private const float GrowSeconds = 0.45f, RaysSize = 2500, RaySteps = 12, DegreesPerSecond = 6;
+
+    private readonly Image _rays = new(Artwork.Particle("rays"));
+    private readonly Column _whole = new() { Along = Align.Center }, _sheet = new();
+    private double _beganAt = double.MinValue;
+
+    public Celebration(Ribbon title, ReadOnlySpan<Node> news, params ReadOnlySpan<Node> buttons)
+    {
+        foreach (var part in news) part.Get<Label>()?.Centered();
+        var panel = new Panel().Holding(new Edges(Inset, BelowRibbon, Inset, Inset),
+            new Column(new Column(news), new Columns(buttons)).Apart(Gap.Section));
+        (title.Cloth, title.Glints, title.Text.Size) = (Dye.Brick, true, TitleSize);
+        _sheet.With(panel, title.AtUpperEdge(RibbonRise, ScreenManager.IsPortrait ? Upright.Width - Gap.Sign : RibbonWidth, RibbonHeight));
+        this.Fill().With(new Veil(), _rays, Sky, _whole.With(_sheet));
+        StandAt(StageGrid.Middle);
+    }
+
+    /// <summary>For stars and confetti. It lies behind the words, and has its origin where the rays have.</summary>
+    public Node Sky { get; } = new() { Name = "sky" };
+
+    /// <summary>The hero cheers at the left. Upright, that is behind the ribbon, and the panel goes down over the veiled bar.</summary>
+    public Celebration CheeredBy(Component hero)
+    {
+        if (ScreenManager.IsPortrait)
+        {
+            _sheet.Node.AddChild(hero.AtUpperEdge(UprightHeroRise, HeroSize, HeroSize)).ToBack();
+            _whole.OnPage(Highest, UprightLowest).Along = Align.End;
+            ShineFrom(StageGrid.Middle, UprightHeroFace);
+        }
+        else
+        {
+            Node.AddChild(hero.At(StageGrid.X(0), StageGrid.Bottom - HeroSize - RibbonHeight, HeroSize, HeroSize)).SiblingIndex = Sky.SiblingIndex;
+            StandAt(MiddleBesideHero);
+        }
+        return this;
+    }
+
+    /// <summary>The news is small at first, a little too large then, and fits in the end.</summary>
+    public void Jump()
+    {
+        _beganAt = Clock.GameTime;
+        Frame();
+    }
+
+    public void Frame()
+    {
+        _sheet.Rect.Scale = new(0.4f + 0.6f * Ease.OutBack((float)Math.Min((Clock.GameTime - _beganAt) / GrowSeconds, 1)));
+        // They are large; in small steps they need not be drawn every time.
+        _rays.Rect.Turn = MathF.Floor((float)Clock.GameTime * RaySteps) * DegreesPerSecond / RaySteps;
+    }
+
+    private void StandAt(float middle)
+    {
+        _whole.At(middle - Width / 2, Highest, Width, StageGrid.Bottom - Highest);
+        ShineFrom(middle, StageGrid.Height / 2);
+    }
+
+    private void ShineFrom(float x, float y)
+    {
+        _rays.At(x - RaysSize / 2, y - RaysSize / 2, RaysSize, RaysSize);
+        Sky.Rect.PlaceAt(x, y, 0, 0);
+    }
+}
