@@ -1,3 +1,4 @@
+using VantorGames.Core.Loca;
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
@@ -11,7 +12,12 @@ internal static class CharacterStops
     [
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon)),
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).PointAt(Gear), Needs.GrownHero) { Variant = "tooltip" },
-        new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).Click(Gear), Needs.GrownHero) { Variant = "menu" },
+        new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).Click(Gear), Needs.GrownHero)
+        {
+            Variant = "menu",
+            Then = tour => tour.ClickIfThere(Target.Of<WordButton>(button => button.Text!.Text.StartsWith(LocaProvider.Localize("sell"), StringComparison.Ordinal)))
+                .Picture("sell")
+        },
         new(ScreenType.CharacterPortrait, tour => tour.ToHero()),
         new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click("character_next"), Needs.GrownHero)
         {

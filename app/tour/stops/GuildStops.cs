@@ -12,6 +12,7 @@ internal static class GuildStops
         new(ScreenType.GuildInfo, tour => tour.Drawer(NavigationSection.Guild), Needs.GrownHero)
         {
             Then = tour => tour.Click("guild_tab_skills").Picture("skills").Click("guild_tab_pets").Picture("pets")
+                .Upright(tour => tour.Click("guild_tab_portal").Picture("portal"))
                 .Click("guild_arms_paint").Picture("arms")
         },
         new(ScreenType.GuildMemberList, tour => tour.Drawer(NavigationSection.Guild).Page(Target.Of<Button>()), Needs.GrownHero)

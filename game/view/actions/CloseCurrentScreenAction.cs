@@ -57,7 +57,7 @@ public sealed class LeaveScreenAction : AUIAction
     private static void AskToQuit() => new OpenDialogAction(new DialogScreenProperties
     {
         TitelTextID = "quit_confirmation_title",
-        Picture = Artwork.Of(Sign.Leave),
+        Sign = Sign.Leave,
         ContentTextID = "quit_confirmation_text",
         ForceShowCancelButton = true,
         OKAction = GameLoop.Current.Window.Close,

@@ -47,7 +47,7 @@ public static class ItemActionHelper
             new OpenDialogAction(new DialogScreenProperties
             {
                 TitelTextID = "toilet_flush_weapon_info_title", Message = warning, ForceShowCancelButton = true, OKAction = flush.Execute,
-                Destroys = true, Picture = Artwork.Of(Sign.Toilet)
+                Destroys = true, Sign = Sign.Toilet
             }).Execute();
     }
 

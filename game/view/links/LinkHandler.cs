@@ -92,7 +92,7 @@ public static class LinkHandler
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "open_link_confirmation_title",
-            Picture = Artwork.Of(Sign.World),
+            Sign = Sign.World,
             ContentTextID = "open_link_confirmation_text",
             ContentTextValues = [LinkCreator.ToLinkText(InLines(opened))],
             ForceShowCancelButton = true,

@@ -14,11 +14,4 @@ public abstract partial class ADialogScreen<T>
     protected override Node BuildLayout() => _dialog = Dialog.Small(_titleText,
         [new Scroller(_contentText), _toggleRow.With(_toggle.OnChange(OnToggleChanged))],
         _cancelButton.OnClick(OnCancelClicked), _okButton.OnPress(OnOkPointerDownClicked).OnClick(OnOkClicked)).About(_picture);
-
-    /// <summary>Without a picture, a sign says whether it warns, asks or tells.</summary>
-    private void ShowPicture(Sprite? picture, bool warns, bool asks)
-    {
-        if (picture != null) _picture.Thing.Sprite = picture;
-        else _picture.Sign = warns ? Sign.Warning : asks ? Sign.Help : Sign.Info;
-    }
 }

@@ -37,7 +37,7 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
         _toggle.SetSilently(false);
         _okButton.Interactable = !Properties.OkayOnlyIfToggleOn;
         (_okButton.Shown, _okButton.Price, _okButton.Destroys) = (!Properties.NoOkButton, Properties.Price, Properties.Destroys);
-        ShowPicture(Properties.Picture, warns: Properties.Destroys, asks: _cancelButton.Node.ActiveSelf);
+        ShowSubject();
         ShowOkText();
         Properties.AfterOpenAction?.Invoke();
     }
@@ -100,6 +100,12 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
     private void OnToggleChanged(bool isOn)
     {
         if (Properties.OkayOnlyIfToggleOn) _okButton.Interactable = isOn;
+    }
+
+    private void ShowSubject()
+    {
+        if (Properties.Picture is { } picture) _picture.Thing.Sprite = picture;
+        else _picture.Sign = Properties.Sign ?? (Properties.Destroys ? Sign.Warning : _cancelButton.Node.ActiveSelf ? Sign.Help : Sign.Info);
     }
 
     /// <summary>Until a time is over, the button counts down to it.</summary>

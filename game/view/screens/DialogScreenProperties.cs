@@ -41,6 +41,8 @@ public interface IDialogScreenProperties : IScreenProperties
     bool Destroys { get; set; }
     /// <summary>What it is about, beside the text.</summary>
     Sprite? Picture { get; set; }
+    /// <summary>Stands there where it has no picture. Without either, a sign says whether it warns, asks or tells.</summary>
+    Sign? Sign { get; set; }
 }
 
 public class DialogScreenProperties : IDialogScreenProperties
@@ -71,4 +73,5 @@ public class DialogScreenProperties : IDialogScreenProperties
     public Price Price { get; set; } = Price.Free;
     public bool Destroys { get; set; }
     public Sprite? Picture { get; set; }
+    public Sign? Sign { get; set; }
 }

@@ -15,9 +15,9 @@ public sealed partial class CharacterScreen
             _scene,
             new Signboard(Sign.Backpack, "character_title"),
             new Parchment(
-                new Caption("character_about").ToLeft().At(66, 46, 600, 50),
+                new Caption("character_about").ToLeft().At(66, 52, 600, 46),
                 _description.At(42, 92, 864, 176),
-                new Tool(Sign.Write, 72).At(800, 40).Tip("character_about_write").OnClick(_description.Focus))
+                new Tool(Sign.Write, 72).At(812, 52).Tip("character_about_write").OnClick(_description.Focus))
                 .At(StageGrid.X(6), StageGrid.Top, StageGrid.Span(6), 312),
             new CloseButton().OnClick(OnCloseClicked));
     }

@@ -141,7 +141,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "shop_reroll_title", ContentTextID = "shop_reroll_text", OkTextID = _renew.TextID, Price = Price.OneMushroom,
-            Picture = Artwork.Of(Sign.Renew),
+            Sign = Sign.Renew,
             ForceShowCancelButton = true, OKAction = GetNewWares
         }).Execute();
     }

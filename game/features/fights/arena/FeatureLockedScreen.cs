@@ -1,3 +1,5 @@
+using VantorGames.Core.Content;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Something that the player has not earned yet, and how he will.</summary>
@@ -9,6 +11,15 @@ public sealed class FeatureLockedScreen : AHZScreen<DialogScreenProperties>
     public override ScreenType Type => ScreenType.FeatureLocked;
 
     protected override Node BuildLayout() => Dialog.Middle(_titleText, [new Scroller(_contentText)]).About(Sign.Lock).InPlace();
+
+    /// <summary>Upright it is a screen of its own, and brings the closed mountain with it.</summary>
+    protected override void LayOutUpright(Node stage)
+    {
+        var scene = new Backdrop { Shade = 0.2f };
+        var place = ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, DungeonType.MinesOfGloria, isShadow: false);
+        ContentManager.LoadContent(place, () => scene.Picture.Sprite = ContentManager.GetContent<Sprite>(place));
+        Node.AddChild(scene).ToBack();
+    }
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

@@ -161,6 +161,6 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     private static void Confirm(string titleID, string textID, string[] values, Action onAgreed) => new OpenDialogAction(new DialogScreenProperties
     {
         TitelTextID = titleID, ContentTextID = textID, ContentTextValues = values, OKAction = onAgreed, ForceShowCancelButton = true,
-        Destroys = true, Picture = Artwork.Of(Sign.Bin)
+        Destroys = true, Sign = Sign.Bin
     }).Execute();
 }

@@ -1,3 +1,5 @@
+using VantorGames.Engine.Layout;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class FortressAttackScreen
@@ -18,7 +20,7 @@ public sealed partial class FortressAttackScreen
     /// <summary>Theirs in one half, mine in the other.</summary>
     protected override Node BuildLayout()
     {
-        var (face, sergeant) = ScreenManager.IsPortrait ? (164f, 140f) : (Dialog.SmallPicture, 380f);
+        var (face, sergeant) = ScreenManager.IsPortrait ? (164f, 184f) : (Dialog.SmallPicture, 380f);
         _slider.OnChange(OnSoldierSliderChanged).Node.AddChild(_advice.Fill(28, 20, 28, 20)).SiblingIndex = 2;
         var theirs = new Column(
             new Line(_portrait.Sized(face, face), new Column(_name, _info).Apart(0).Grows()).Apart(Gap.Group),
@@ -32,12 +34,17 @@ public sealed partial class FortressAttackScreen
     }
 
     /// <summary>Somebody who stands on the wall, or the wall.</summary>
-    private sealed class Defender : Column
+    private sealed class Defender : Stack
     {
         private readonly Image _figure = new() { PreserveAspect = true };
         private readonly Label _text = new Label("", Sizes.Note) { Wraps = true }.Centered();
 
-        public Defender() => this.Apart(0).With(_figure.High(ScreenManager.IsPortrait ? 70 : 150), _text);
+        /// <summary>An upright window has no height to spare, so the words stand beside the figure.</summary>
+        public Defender() : base(ScreenManager.IsPortrait ? Axis.Horizontal : Axis.Vertical)
+        {
+            float size = ScreenManager.IsPortrait ? 88 : 150;
+            this.With(_figure.Wide(size).High(size), _text.Grows());
+        }
 
         public void Show(bool isThere, int picture, string name, long level)
         {

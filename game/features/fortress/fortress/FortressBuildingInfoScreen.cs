@@ -87,7 +87,7 @@ public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuild
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "build_cancel_confirmation_title", ContentTextID = "build_cancel_confirmation_text", ForceShowCancelButton = true,
-            Picture = Artwork.Of(Sign.Hammer),
+            Sign = Sign.Hammer,
             OkTextID = "fort_stop_building", Destroys = true,
             OKAction = () =>
             {

@@ -65,7 +65,7 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "harvest_gems_cancel_confirmation_title", ContentTextID = "harvest_gems_cancel_confirmation_text",
-            Picture = Artwork.Of(Sign.Gem),
+            Sign = Sign.Gem,
             ForceShowCancelButton = true, Destroys = true,
             OKAction = () => new FortressStopMiningCommand().Execute()
         }).Execute();

@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class GuildMemberListScreen
 {
-    private const float Left = 44, ListTop = 190, FootHeight = 170;
+    private const float Left = 52, ListTop = 198, FootHeight = 170;
 
     private readonly Panel _panel = new();
     private readonly Caption _guildNameText = new Caption("", 40).ToLeft();
@@ -25,7 +25,7 @@ public sealed partial class GuildMemberListScreen
     {
         _headers.Node.Add(_ownGuildHeaders);
         _headers.With(_potionsHeader, _fightsHeader);
-        return _panel.With(_guildNameText, _headerText, _headers, _memberList, _inviteControls.With(new Note("guild_open_places").At(0, 0, 690, 40),
+        return _panel.With(_guildNameText, _headerText, _headers, _memberList, _inviteControls.With(new Note("guild_open_places").At(0, 0, 670, 40),
             _inviteMinLevelInput.At(0, 48, 170, 92), _language.At(186, 44), _addInviteButton.OnClick(OnAddInviteSlotClicked))).OnColumns(0, 5);
     }
 
@@ -34,9 +34,9 @@ public sealed partial class GuildMemberListScreen
         _isNarrow = NeedsToBeNarrow;
         _panel.OnColumns(0, _isNarrow ? 5 : 6);
         float width = _panel.Rect.Width - 2 * Left, foot = _inviteControls.Node.ActiveSelf ? FootHeight : 0;
-        _guildNameText.At(Left + 6, 42, width - 12, 54);
-        _headerText.At(Left + 6, 96, width - 12, 42);
-        _headers.At(Left, 144, width, 40);
+        _guildNameText.At(Left + 6, 52, width - 12, 54);
+        _headerText.At(Left + 6, 104, width - 12, 42);
+        _headers.At(Left, 152, width, 40);
         _potionsHeader.At(width - 310, 0, 150, 40);
         _fightsHeader.At(width - 184, 0, 168, 40);
         _memberList.At(Left, ListTop, width, _panel.Rect.Height - ListTop - 48 - foot);

@@ -10,7 +10,7 @@ public static class GuildTabHelper
     public static string AdjustUpgradeText(string text) => text
         .Replace("<white>", $"<uppercase><size=32>{Color}", StringComparison.Ordinal)
         .Replace("</white>", "</color></size></uppercase>", StringComparison.Ordinal)
-        .Replace("<tab:120>", "<tab:135>", StringComparison.Ordinal)
+        .Replace("<tab:120>", "<pos=270>", StringComparison.Ordinal)
         .Replace("<pos=240>", "<pos=270>", StringComparison.Ordinal);
 
     public static string AdjustPetsText(string text)

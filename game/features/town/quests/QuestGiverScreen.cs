@@ -69,7 +69,7 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
             new OpenDialogAction(new DialogScreenProperties
             {
                 TitelTextID = "tavern_full_backpack_title", ContentTextID = "tavern_full_backpack_text",
-                Picture = Artwork.Of(Sign.Backpack),
+                Sign = Sign.Backpack,
                 ForceShowCancelButton = true, OKAction = Leave
             }).Execute();
     }

@@ -7,8 +7,8 @@ public sealed partial class BarkeeperScreen
     private readonly Image _face = new();
     private readonly Ribbon _title = new();
     private readonly Caption _eventName = new Caption().ToLeft();
-    private readonly Paragraph _words = new(), _eventText = new();
-    private readonly Icon[] _beers = [.. Enumerable.Range(0, MostBeers).Select(_ => new Icon(Sign.Tavern, 56))];
+    private readonly Paragraph _words = new("", ScreenManager.IsPortrait ? Sizes.Note : Sizes.Body), _eventText = new();
+    private readonly Icon[] _beers = [.. Enumerable.Range(0, MostBeers).Select(_ => new Icon(Sign.Tavern, ScreenManager.IsPortrait ? 40 : 56))];
     private readonly Note _count = new();
     private readonly MainButton _drink = new("", Sign.Tavern) { WorksWhenTooDear = true }, _ok = new("ok");
     private readonly IngameEventPanel _events = new();
@@ -20,12 +20,15 @@ public sealed partial class BarkeeperScreen
     protected override Node BuildLayout()
     {
         _events.OnChoice = ShowEvent;
-        float face = ScreenManager.IsPortrait ? Dialog.SmallPicture : 340;
-        var beer = new Column(
-            new Line(new PictureFrame(_face).Sized(face, face), new Scroller(_words).Grows()).Apart(Gap.Group).AtTop(),
-            Flow.Spring(),
-            new Tray().Holding(_count, new Line([.. _beers]).Apart(Gap.Sign)));
-        _news.With(_events, _eventName, new Scroller(new Column(_eventText, _track)));
+        float face = ScreenManager.IsPortrait ? 190 : 340;
+        var mugs = new Line([.. _beers]).Apart(ScreenManager.IsPortrait ? 0 : Gap.Sign);
+        var talk = new Line(new PictureFrame(_face).Sized(face, face), new Scroller(_words).Grows()).Apart(Gap.Group).AtTop();
+        var beer = new Column(talk.Grows(), new Tray().Holding(Pair(_count, mugs)));
+        _news.With(Pair(_eventName, _events), new Scroller(new Column(_eventText, _track)));
         return _dialog = Dialog.Large(_title, [new Halves(beer, _news)], _drink.OnClick(Drink), _ok.OnClick(OnCloseClicked)).OfScene();
     }
+
+    /// <summary>A name above its signs, or before them where height is scarce.</summary>
+    private static Component Pair(Component name, Component signs) =>
+        ScreenManager.IsPortrait ? new Line(name, signs.Grows()) : new Column(name, signs);
 }

@@ -8,7 +8,7 @@ internal sealed class IngameEventPanel : Grid
 {
     private readonly List<EventSign> _signs = [];
 
-    public IngameEventPanel() => (CellSize, Spacing) = (new(104), new(Gap.Row));
+    public IngameEventPanel() => (CellSize, Spacing) = (new(ScreenManager.IsPortrait ? 88 : 104), new(Gap.Row));
 
     /// <summary>None, when nothing is chosen.</summary>
     public EventIconType Chosen { get; private set; }

@@ -19,7 +19,7 @@ internal sealed class RewardTrackPanel : Column, IFrameStep
     {
         var presents = new Group().With([.. _boxes]).High(BoxSize);
         this.With(new Column([.. _tasks, _done.Centered()]).Apart(4), new Column(presents, _way).Apart(Gap.Sign),
-            new Line(_time.Grows(), _claim.OnClick(Claim)));
+            new Line(_time.Grows(), _claim.OnClick(Claim).High(88)));
     }
 
     public void Setup(RewardTrack track, OwnPlayer own)

@@ -117,7 +117,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
     private void AskToCancel() => new OpenDialogAction(new DialogScreenProperties
     {
         TitelTextID = "work_dialog_title", ContentTextID = "work_cancel_text", OkTextID = "yes", CancelTextID = "no", Destroys = true,
-        Picture = Artwork.Of(Sign.Guard),
+        Sign = Sign.Guard,
         ForceShowCancelButton = true, OKAction = Cancel
     }).Execute();
 

@@ -115,6 +115,6 @@ public sealed class OpenPlayerContextMenuAction(Player player, Action onChanged)
     private static void Ask(string titleTextID, string contentTextID, string[] values, Action then) => new OpenDialogAction(new DialogScreenProperties
     {
         TitelTextID = titleTextID, ContentTextID = contentTextID, ContentTextValues = values, ForceShowCancelButton = true, OKAction = then,
-        Destroys = titleTextID == "guild_kick_confirmation_title", Picture = Artwork.Of(Sign.Hero)
+        Destroys = titleTextID == "guild_kick_confirmation_title", Sign = Sign.Hero
     }).Execute();
 }

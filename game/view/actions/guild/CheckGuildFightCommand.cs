@@ -11,7 +11,7 @@ public sealed class CheckGuildFightCommand(Action? onSeen = null) : AUIAction
     protected override void DoExecute() => new OpenDialogAction(new DialogScreenProperties
     {
         TitelTextID = "guild_battle_title", ContentTextID = "guild_battle_text",
-        Picture = Artwork.Of(Sign.Attack),
+        Sign = Sign.Attack,
         OKAction = () =>
             new FightGuildBattleCommand(new OpenFightScreenCommand(FightType.Battle, isReplay: false, level: 0) { UserTriggered = true }).Execute(),
         CancelAction = () => new FightGuildBattleCommand(followCommand: null, _ => RefreshTown()).Execute(),

@@ -17,7 +17,7 @@ public sealed class DeclareAttackCommand(long guildID) : AUIAction
         ContentTextValues = [guild.Name],
         OkTextID = "guild_declare_war",
         Price = Price.Coins(guild.FightCost).NotOwed,
-        Picture = Artwork.Of(Sign.Attack),
+        Sign = Sign.Attack,
         ForceShowCancelButton = true,
         OKAction = () => new GroupAttackDeclareRequest(guildID) { ResponseAction = _ => new OpenOwnGuildCommand().Execute() }.Execute(),
     }).Execute();
@@ -34,7 +34,7 @@ public sealed class DeclareRaidCommand : AUIAction
         ContentTextValues = [LocaProvider.Localize(RaidLocaHelper.RaidTitleTextID(GameModel.Guilds.Own!.RaidLevel + 1))],
         OkTextID = "guild_declare_raid",
         Price = Price.Coins(PriceCalculations.GuildRaidPrice).NotOwed,
-        Picture = Artwork.Of(Sign.Raid),
+        Sign = Sign.Raid,
         ForceShowCancelButton = true,
         OKAction = () => new GroupRaidDeclareRequest().Execute(),
     }).Execute();
@@ -50,7 +50,7 @@ public sealed class LeaveGuildCommand : AUIAction
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "guild_leave_confirmation_title", Destroys = true,
-            Picture = Artwork.Of(Sign.Guild),
+            Sign = Sign.Guild,
             ContentTextID = costsPoints ? "gt_leave_dialog_text" : "guild_leave_confirmation_text",
             ContentTextValues = costsPoints
                 ?

@@ -8,7 +8,7 @@ public sealed class AskForVideoPermissionCommand : AUIAction
     protected override void DoExecute() => new OpenDialogAction(new DialogScreenProperties
     {
         TitelTextID = "tv_permission_title",
-        Picture = Artwork.Of(Sign.Video),
+        Sign = Sign.Video,
         ContentTextID = GameModel.Server.SkipAllowVideo ? "tv_permission_text_skip" : "tv_permission_text",
         ForceShowCancelButton = true,
         OKAction = () =>
