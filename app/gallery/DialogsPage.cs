@@ -18,7 +18,7 @@ internal static class DialogsPage
             Worded(new WoodButton { Hindrance = "It tells why." }, "Not now"),
             Worded(new MainButton(), "Do it"));
         // The page is not the stage, whose middle a dialog stands in.
-        return new Mask().With(dialog.About(new Showcase(Sign.Chest)).OnClose(() => { }).At(-620, -100, StageGrid.Right, StageGrid.Height));
+        return new Mask().With(dialog.About(Sign.Chest).OnClose(() => { }).At(-620, -100, StageGrid.Right, StageGrid.Height));
     }
 
     private static Ribbon Titled(string title) => new() { Text = { Text = title } };

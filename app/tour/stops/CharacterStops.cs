@@ -8,6 +8,9 @@ namespace VantorGames.App.Tour;
 /// <summary>The hero, the backpack and the item shops.</summary>
 internal static class CharacterStops
 {
+    private static readonly Target Sale =
+        Target.Of<WordButton>(button => button.Text!.Text.StartsWith(LocaProvider.Localize("sell"), StringComparison.Ordinal));
+
     public static readonly TourStop[] All =
     [
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon)),
@@ -15,8 +18,7 @@ internal static class CharacterStops
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).Click(Gear), Needs.GrownHero)
         {
             Variant = "menu",
-            Then = tour => tour.ClickIfThere(Target.Of<WordButton>(button => button.Text!.Text.StartsWith(LocaProvider.Localize("sell"), StringComparison.Ordinal)))
-                .Picture("sell")
+            Then = tour => tour.Click(Sale).Picture("sell")
         },
         new(ScreenType.CharacterPortrait, tour => tour.ToHero()),
         new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click("character_next"), Needs.GrownHero)

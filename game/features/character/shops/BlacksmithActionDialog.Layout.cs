@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class BlacksmithActionDialog
 {
     private readonly Ribbon _title = new();
-    private readonly Slot _thing = new(Dialog.MiddlePicture) { CanDrop = false };
+    private readonly Slot _thing = new(ScreenManager.IsPortrait ? Dialog.SmallPicture : Dialog.MiddlePicture) { CanDrop = false };
     private readonly Caption _name = new Caption().ToLeft();
     private readonly Paragraph _text = new(), _toilet = new("blacksmith_upgrade_toilet_flush_weapon_info") { Role = Role.Quiet };
     private readonly Label _counter = new() { Role = Role.Link }, _warning = new("smith_is_worn") { Role = Role.Bad };

@@ -24,7 +24,8 @@ public sealed partial class BarkeeperScreen
         var mugs = new Line([.. _beers]).Apart(ScreenManager.IsPortrait ? 0 : Gap.Sign);
         var talk = new Line(new PictureFrame(_face).Sized(face, face), new Scroller(_words).Grows()).Apart(Gap.Group).AtTop();
         var beer = new Column(talk.Grows(), new Tray().Holding(Pair(_count, mugs)));
-        _news.With(Pair(_eventName, _events), new Scroller(new Column(_eventText, _track)));
+        Node[] head = ScreenManager.IsPortrait ? [Pair(_eventName.Wide(380), _events)] : [_events, _eventName];
+        _news.With(head).With(new Scroller(new Column(_eventText, _track)));
         return _dialog = Dialog.Large(_title, [new Halves(beer, _news)], _drink.OnClick(Drink), _ok.OnClick(OnCloseClicked)).OfScene();
     }
 

@@ -11,16 +11,27 @@ public sealed class Amount : Component, IGround
 
     public Amount(Sign sign, string textID = "")
     {
-        (_icon, _name) = (new Icon(sign, 64), new Note(textID));
+        (_icon, _name) = (new Icon(sign, 64), new Note());
         this.Sized(264, 132).With(
-            Artwork.Frame("tray").Fill(), _icon.At(24, 34), _name.Fill(BesideSign, 20, 12, 72), _value.Fill(BesideSign, 60, 12, 20));
+            Artwork.Frame("tray").Fill(), _icon.At(24, 34), _name.Fill(BesideSign, 20, 12, 72), _value);
+        NameID = textID;
         Node.Add(ToolTip);
     }
 
     public Roles Roles => Roles.OnWood;
     public ToolTip ToolTip { get; } = new() { Enabled = false };
     public Sign Sign { set => _icon.Sign = value; }
-    public string NameID { set => _name.TextID = value; }
+
+    /// <summary>Without a name the number stands in the middle.</summary>
+    public string NameID
+    {
+        set
+        {
+            _name.TextID = value;
+            _value.Fill(BesideSign, value.Length > 0 ? 60 : 20, 12, 20);
+        }
+    }
+
     public string Value { set => _value.Text = value; }
     /// <summary>Of the number: an event or something worn makes it more.</summary>
     public SKColorF Color { set => _value.Color = value; }
