@@ -26,7 +26,8 @@ public static partial class ItemLocaHelper
 
         var text = new StringFast(256);
         var viewer = ItemCompareHelper.GetDisplayedClass(model, companion);
-        if (item.Type.IsClassSpecific() && !item.IsEquippableByClass(viewer) && item.Class != viewer) text.Append(GetClassHint(item)).Append(SmallBreak);
+        if (item.Type.IsClassSpecific() && !item.IsEquippableByClass(viewer) && item.Class != viewer)
+            text.Append(GetClassHint(item)).Append(SmallBreak);
         if (item.Enchanted) text.Append(GetEnchantmentLines(item));
         text.Append(comparison.Heading).Append(GetMainLine(item, values, comparison));
         if (item.Type == ItemType.Potion) AppendPotion(text, item);

@@ -47,14 +47,16 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     public ContextEntry? WitchEntry => flags.HasFlag(ItemContextMenuFlags.Witch) && ItemActionHelper.CanThrowIntoCauldron(item, _model)
         ? new(LocaProvider.Localize("give_to_witch") + ItemLocaHelper.GetSellValueString(item, 2),
             () => ItemActionHelper.ThrowIntoCauldron(area, slot, response => OnSellResponseCallback?.Invoke(response, 2 * item.Coins)), Colors.Green,
-            NeedsConfirmation: true) { Price = ItemLocaHelper.GetSellValueString(item, 2) }
+            NeedsConfirmation: true)
+        { Price = ItemLocaHelper.GetSellValueString(item, 2) }
         : null;
 
     /// <summary>Sells it, or gives it away when nobody would pay.</summary>
     public ContextEntry? SellEntry => (flags & ItemContextMenuFlags.SellAndDump) != 0
         ? new(LocaProvider.Localize(ItemActionHelper.CanSell(item) ? "sell" : "give_away") + ItemLocaHelper.GetSellValueString(item, 1),
             MoveTo(DragDropArea.WeaponShop, 0, response => OnSellResponseCallback?.Invoke(response, item.Coins)), Colors.Red,
-            NeedsConfirmation: true) { Price = ItemLocaHelper.GetSellValueString(item, 1) }
+            NeedsConfirmation: true)
+        { Price = ItemLocaHelper.GetSellValueString(item, 1) }
         : null;
 
     /// <summary>Puts it into the backpack. Without room it cannot be chosen.</summary>
