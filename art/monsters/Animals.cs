@@ -197,7 +197,7 @@ internal static class Animals
             foreach (int s in new[] { -1, 1 })
                 ink.Paint(Form.Blob(48, 214, 48 + s * 40, 180, 48 + s * 46, 208), Palette.Sky, new(4, 4, 2, 0));
         }
-        if (b.Variant % 3 == 0) // not a prince, but nobody dares to say so
+        if (b.Hat is null && b.Variant % 3 == 0) // not a prince, but nobody dares to say so
             ink.Paint(Form.Poly(196, 112, 184, 62, 212, 84, 234, 50, 254, 82, 284, 58, 278, 112), Palette.Gold, new(5, 9, 4, 0));
         foreach (var (x, dark) in new[] { (176f, 0.1f), (322f, 0f) })
         {

@@ -2,16 +2,30 @@ namespace VantorGames.Art.Monsters;
 
 internal enum Mood { Calm, Angry, Hurt }
 
-/// <summary>One monster: its family comes from the table, everything else from its variant.</summary>
+/// <summary>The face that a monster makes while nobody hits it.</summary>
+internal enum Temper { Scowling, Sleepy, Startled, Sly, Worried, Mad, Learned }
+
+/// <summary>Paints a body that is 512 units wide, looks to the left and stands on a ground at 470.</summary>
+internal delegate void Body(Ink ink, Beast beast);
+
+/// <summary>One monster: its body comes from the table, its colours from its variant, the rest from its role.</summary>
 internal readonly record struct Beast(int Variant, Mood Mood, Dice Dice)
 {
+    public Temper Temper { get; init; }
+
+    /// <summary>Headgear that takes the place of whatever the body would wear by itself.</summary>
+    public Action<Ink>? Hat { get; init; }
+
+    /// <summary>Only hydras have a choice.</summary>
+    public int Heads { get; init; } = 3;
+
     /// <summary>Neighbours never share a choice.</summary>
     public T Pick<T>(params ReadOnlySpan<T> options) => options[Variant % options.Length];
 
     /// <summary>A second choice that is independent of the first.</summary>
     public T Other<T>(params ReadOnlySpan<T> options) => options[(Variant / 2 + Variant / 7) % options.Length];
 
-    /// <summary>One eye as the mood wants it; side -1 is the far one.</summary>
+    /// <summary>One eye as mood and temper want it; side -1 is the far one.</summary>
     public void Eye(Ink ink, float x, float y, float radius, Tone skin, SKColor iris, int side, float lid = 0.26f, float lean = 14, bool slit = false)
     {
         if (Mood == Mood.Hurt)
@@ -20,7 +34,70 @@ internal readonly record struct Beast(int Variant, Mood Mood, Dice Dice)
             ink.Stroke(Form.Line(x + side * r, y - r * 0.8f, x + side * r, y - r * 0.8f, x - side * r, y, x - side * r, y,
                 x + side * r, y + r * 0.8f), radius * 0.34f, null, 0.9f, 0.9f);
         }
+        else if (Mood == Mood.Angry)
+            ink.Eye(x, y, radius, iris, skin, lid + 0.1f, -side * (lean + 8), slit: slit);
         else
-            ink.Eye(x, y, radius, iris, skin, Mood == Mood.Angry ? lid + 0.1f : lid, -side * (Mood == Mood.Angry ? lean + 8 : lean), slit: slit);
+        {
+            (float Size, float Lid, float Lean, float GazeX, float GazeY) eye = Temper switch
+            {
+                Temper.Sleepy => (1, 0.54f, -6, -0.2f, 0.3f),
+                Temper.Startled => (1.16f, 0, 0, -0.12f, 0),
+                Temper.Sly => (1, side < 0 ? 0.56f : 0.3f, 4, 0.34f, 0.14f),
+                Temper.Worried => (1.08f, 0.2f, -22, -0.25f, -0.05f),
+                Temper.Mad => (side < 0 ? 0.9f : 1.24f, side < 0 ? 0.36f : 0, 10, side * 0.28f, side * -0.22f),
+                Temper.Learned => (1, 0.36f, 0, -0.25f, 0.15f),
+                _ => (1, lid, lean, -0.25f, 0.05f)
+            };
+            ink.Eye(x, y, radius * eye.Size, iris, skin, eye.Lid, -side * eye.Lean, eye.GazeX, eye.GazeY, slit);
+        }
+        if (Temper == Temper.Learned && side > 0)
+            Monocle(ink, x, y, radius + 8);
+    }
+
+    /// <summary>A mouth in a flat face: the given maw when it scowls or fights, else what its temper makes of that room.</summary>
+    public void Mouth(Ink ink, Form maw, int upper, int lower, float tooth)
+    {
+        var box = maw.Bounds;
+        float x = box.MidX, y = box.MidY, w = box.Width / 2, h = box.Height / 2;
+        switch (Mood == Mood.Calm ? Temper : Temper.Scowling)
+        {
+            case Temper.Startled:
+                ink.Maw(Form.Oval(x - w * 0.1f, y + h * 0.1f, w * 0.42f, h * 1.05f), 2, 0, tooth * 0.8f);
+                break;
+            case Temper.Worried:
+                ink.Maw(Form.Blob(x - w * 0.8f, y + h * 0.8f, x - w * 0.5f, y - h * 0.5f, x + w * 0.4f, y - h * 0.6f, x + w * 0.8f, y + h * 0.7f,
+                    x, y + h * 0.5f), 0, 2, tooth * 0.8f);
+                break;
+            case Temper.Sleepy or Temper.Learned:
+                ink.Stroke(Form.Line(x - w * 0.9f, y + h * 0.4f, x - w * 0.2f, y - h * 0.1f, x + w * 0.85f, y + h * 0.2f), 8, null, 0.6f, 0.6f);
+                foreach (float at in new[] { x - w * 0.5f, x + w * 0.45f })
+                    ink.Paint(Form.Poly(at - tooth * 0.6f, y + 2, at, y - tooth * 1.5f, at + tooth * 0.6f, y + 2), Palette.Bone, Finish.Small);
+                break;
+            case Temper.Sly:
+                Grin(ink, maw);
+                break;
+            default:
+                ink.Maw(maw, upper, lower, tooth);
+                break;
+        }
+    }
+
+    private static void Grin(Ink ink, Form mouth)
+    {
+        var box = mouth.Bounds;
+        ink.Paint(mouth, Palette.Bone, new(5, 8, 0, 0));
+        for (int i = 1; i < 6; i++)
+        {
+            float x = box.Left + box.Width * i / 6;
+            ink.AddStroke(Form.Line(x, mouth.Edge(x, true), x, mouth.Edge(x, false)), 4, 1, 1);
+        }
+        ink.FlushStrokes(Palette.Ink);
+    }
+
+    private static void Monocle(Ink ink, float x, float y, float radius)
+    {
+        ink.Stroke(Form.Line(x + radius, y, x + radius * 1.4f, y + radius * 1.6f, x + radius * 1.1f, y + radius * 2.6f), 4, Palette.Gold, 1, 1);
+        ink.Contour(Form.Oval(x, y, radius, radius), 11);
+        ink.Contour(Form.Oval(x, y, radius, radius), 6, Palette.Gold);
     }
 }

@@ -58,6 +58,8 @@ internal static class Brutes
         ink.Paint(Form.Blob(98, 196, 130, 206, 200, 206, 246, 186, 246, 186, 240, 226, 186, 242, 128, 234), skin, new(5, 12, 3, 0));
         foreach (float x in new[] { 126f, 204f })
             ink.Paint(Form.Blob(x - 12, 206, x - 12, 206, x - 3, 168, x - 3, 168, x + 12, 204, x + 12, 204), Palette.Bone, new(4.4f, 7, 2, 0));
+        if (b.Hat is not null)
+            return;
         if (b.Variant % 3 == 0) // a hat that belonged to somebody smaller
             ink.Paint(Form.Blob(158, 64, 158, 64, 166, 30, 196, 22, 220, 34, 226, 66, 226, 66), Palette.Iron, new(5, 10, 4, 0));
         else if (b.Variant % 3 == 1)
@@ -155,7 +157,7 @@ internal static class Brutes
         ink.Horn(Form.Line(232, 44, 228, 14, 240, -12), 18, Palette.Bone, 3);
         b.Eye(ink, 216, 102, 42, skin, b.Pick(Palette.Leaf, Palette.Denim, Palette.Brick), 1, 0.22f, 0);
         ink.Paint(Form.Blob(160, 70, 206, 50, 268, 62, 274, 76, 214, 70, 168, 84), Palette.Bog, new(4, 5, 0, 0));
-        ink.Maw(Form.Blob(168, 158, 168, 158, 214, 164, 276, 150, 276, 150, 262, 178, 216, 188, 180, 180), 5, 2, 12);
+        b.Mouth(ink, Form.Blob(168, 158, 168, 158, 214, 164, 276, 150, 276, 150, 262, 178, 216, 188, 180, 180), 5, 2, 12);
     }
 
     /// <summary>He has read the sign "no bulls" and is looking for who wrote it.</summary>

@@ -35,12 +35,15 @@ internal static class Folk
         b.Eye(ink, 184, 160, 25, skin, Palette.Brick, -1, 0.26f, 10);
         b.Eye(ink, 264, 158, 33, skin, Palette.Brick, 1, 0.26f, 10);
         ink.Paint(Form.Blob(210, 162, 226, 166, 226, 194, 186, 216, 144, 212, 160, 194), skin.Toward(Palette.Brick, 0.16f), new(5.2f, 10, 5, 0));
-        ink.Maw(Form.Blob(186, 218, 186, 218, 240, 222, 300, 200, 300, 200, 276, 232, 230, 242), 3, 2, 11);
-        // somebody's stew pot
-        ink.Metal(Form.Blob(150, 118, 150, 118, 158, 50, 200, 26, 282, 24, 326, 46, 336, 110, 336, 110, 240, 96), Palette.Hex(0x6E6E78),
-            new(6, 20, 6, 0.4f));
-        ink.Paint(Form.Ribbon(Form.Line(140, 120, 240, 98, 346, 112), _ => 9), Palette.Iron, new(5, 6, 3, 0));
-        ink.Paint(Form.Ribbon(Form.Line(330, 66, 400, 52, 432, 66), t => 9 + 3 * t), Palette.Leather, new(5, 6, 3, 0));
+        b.Mouth(ink, Form.Blob(186, 218, 186, 218, 240, 222, 300, 200, 300, 200, 276, 232, 230, 242), 3, 2, 11);
+        if (b.Hat is null)
+        {
+            // somebody's stew pot
+            ink.Metal(Form.Blob(150, 118, 150, 118, 158, 50, 200, 26, 282, 24, 326, 46, 336, 110, 336, 110, 240, 96), Palette.Hex(0x6E6E78),
+                new(6, 20, 6, 0.4f));
+            ink.Paint(Form.Ribbon(Form.Line(140, 120, 240, 98, 346, 112), _ => 9), Palette.Iron, new(5, 6, 3, 0));
+            ink.Paint(Form.Ribbon(Form.Line(330, 66, 400, 52, 432, 66), t => 9 + 3 * t), Palette.Leather, new(5, 6, 3, 0));
+        }
         ink.Limb(skin, 24, 17, 4, 328, 284, 386, 326, 380, 360);
         using (ink.Posed(380, 366, 20))
             WeaponIcon.InHand(ink, b.Pick(WeaponKind.Sword, WeaponKind.Axe, WeaponKind.Mace), 3 + b.Variant * 7 % 40, 0.66f);
@@ -72,10 +75,14 @@ internal static class Folk
         ink.Paint(Form.Blob(196, 140, 212, 144, 208, 176, 176, 196, 110, 198, 92, 222, 92, 222, 84, 188, 120, 166, 166, 160),
             skin.Toward(Palette.Brick, 0.14f), new(5.5f, 12, 5, 0));
         ink.Paint(Form.Oval(130, 168, 9, 8), skin.Toward(Palette.Brick, 0.4f), new(4, 4, 2, 0));
-        ink.Paint(Form.Blob(84, 104, 84, 104, 190, 84, 320, 92, 376, 120, 376, 120, 280, 118, 180, 112), Palette.Hex(0x3E3446), new(6, 12, 4, 0));
-        ink.Paint(Form.Blob(154, 96, 154, 96, 200, 20, 270, -20, 350, -14, 350, -14, 300, 20, 306, 104, 306, 104, 230, 96), Palette.Hex(0x4A4054),
-            new(6, 18, 6, 0.5f));
-        ink.Paint(Form.Ribbon(Form.Line(158, 92, 230, 86, 306, 98), _ => 9), b.Other(Palette.Ochre, Palette.Fel, Palette.Rose), new(4.6f, 6, 3, 0));
+        if (b.Hat is null)
+        {
+            ink.Paint(Form.Blob(84, 104, 84, 104, 190, 84, 320, 92, 376, 120, 376, 120, 280, 118, 180, 112), Palette.Hex(0x3E3446), new(6, 12, 4, 0));
+            ink.Paint(Form.Blob(154, 96, 154, 96, 200, 20, 270, -20, 350, -14, 350, -14, 300, 20, 306, 104, 306, 104, 230, 96), Palette.Hex(0x4A4054),
+                new(6, 18, 6, 0.5f));
+            ink.Paint(Form.Ribbon(Form.Line(158, 92, 230, 86, 306, 98), _ => 9), b.Other(Palette.Ochre, Palette.Fel, Palette.Rose),
+                new(4.6f, 6, 3, 0));
+        }
         using (ink.Posed(110, 330, -10))
         {
             ink.Paint(Form.Box(-8, -170, 8, 60, 4), Palette.Walnut, new(5, 7, 3, 0));
@@ -123,7 +130,7 @@ internal static class Folk
         b.Eye(ink, 196, 158, 22, skin, Palette.Arcane, -1, 0.24f, 10);
         b.Eye(ink, 266, 154, 29, skin, Palette.Arcane, 1, 0.24f, 10);
         ink.Paint(Form.Blob(206, 176, 226, 170, 240, 186, 222, 198, 202, 192), skin.Darker(0.3f), new(4.6f, 6, 3, 0));
-        ink.Maw(Form.Blob(170, 202, 170, 202, 220, 210, 290, 194, 290, 194, 266, 230, 220, 238, 186, 226), 4, 3, 14);
+        b.Mouth(ink, Form.Blob(170, 202, 170, 202, 220, 210, 290, 194, 290, 194, 266, 230, 220, 238, 186, 226), 4, 3, 14);
         ink.Paint(Form.Ribbon(Form.Line(382, 220, 452, 250, 444, 160), t => 48 - 10 * t).Tufts(b.Variant + 5, 34, 12, 0.2f, 0.5f), fur,
             new(6, 16, 5, 0.3f));
         ink.Fist(444, 136, 48, skin, 100);
@@ -160,10 +167,10 @@ internal static class Folk
             ink.Limb(shell.Lighter(0.1f), 13, 13, 0, x, 250, x - 4, 190);
             b.Eye(ink, x - 4, 162, r, shell, Palette.Leaf, side, 0.28f);
         }
-        ink.Maw(Form.Blob(160, 306, 160, 306, 240, 324, 340, 300, 340, 300, 306, 352, 240, 368, 190, 348), 5, 4, 16);
+        b.Mouth(ink, Form.Blob(160, 306, 160, 306, 240, 324, 340, 300, 340, 300, 306, 352, 240, 368, 190, 348), 5, 4, 16);
         ink.Limb(shell, 28, 22, 3, 390, 310, 446, 290, 440, 220);
         Claw(440, 180, 1, 1.16f, 0);
-        if (b.Variant % 2 == 0)
+        if (b.Hat is null && b.Variant % 2 == 0)
         {
             ink.Paint(Form.Blob(330, 190, 330, 190, 350, 120, 410, 116, 424, 196, 424, 196), Palette.Hex(0x3E3A46), new(5.5f, 12, 4, 0));
             ink.Paint(Form.Ribbon(Form.Line(300, 204, 376, 194, 452, 210), _ => 8), Palette.Hex(0x3E3A46), new(5, 6, 3, 0));
@@ -196,7 +203,7 @@ internal static class Folk
             ink.Limb(skin, 14, 12, 0, x, 290, (x + ex) / 2, 240, ex, ey + 16);
             b.Eye(ink, ex, ey, r, skin, Palette.Brick, side, 0.34f, 8);
         }
-        ink.Maw(Form.Blob(70, 316, 70, 316, 110, 326, 160, 308, 160, 308, 144, 344, 106, 352), 3, 2, 11);
+        b.Mouth(ink, Form.Blob(70, 316, 70, 316, 110, 326, 160, 308, 160, 308, 144, 344, 106, 352), 3, 2, 11);
     }
 
     /// <summary>Wound up. By whom is under investigation.</summary>
@@ -255,39 +262,6 @@ internal static class Folk
         ink.Fist(436, 336, 36, metal, 20);
     }
 
-    /// <summary>Three opinions, one stomach.</summary>
-    public static void Hydra(Ink ink, Beast b)
-    {
-        Tone skin = b.Pick(Palette.Hex(0x4F8A7A), Palette.Hex(0x7A6A9E), Palette.Hex(0xA8603E), Palette.Hex(0x6E8A3E)), belly = Palette.Hex(0xE4D49C);
-        ink.CastShadow(262, 470, 210, 28, 0.55f);
-        ink.Paint(Form.Ribbon(Form.Line(360, 420, 450, 450, 500, 390, 470, 330).Resample(18), t => 34 * (1 - t * 0.92f)), skin, new(6, 14, 5, 0.4f));
-        ink.Paint(Form.Blob(130, 400, 160, 320, 250, 290, 360, 310, 412, 390, 390, 452, 260, 468, 150, 456), skin, new(6.5f, 36, 8, 0.6f));
-        foreach (var (x, d) in new[] { (180f, 0.15f), (350f, 0f) })
-            ink.Paw(x + 20, 472, 66, skin.Darker(d), Palette.Bone);
-        void Head(float rootX, float midX, float midY, float x, float y, float size, float dark, Mood mood)
-        {
-            Tone tone = skin.Darker(dark);
-            var own = b with { Mood = b.Mood == Mood.Hurt ? Mood.Hurt : mood };
-            ink.Paint(Form.Ribbon(Form.Line(rootX, 360, midX, midY, x + 40 * size, y + 20 * size).Resample(22), t => (46 - 16 * t) * size), tone,
-                new(6, 18, 6, 0.4f));
-            using var _ = ink.Posed(x, y, 0, size);
-            ink.Paint(Form.Blob(52, -30, 52, -30, 92, -70, 92, -70, 86, -10, 86, -10), Palette.Ochre, new(5, 8, 3, 0));
-            ink.Maw(Form.Blob(-92, 16, -92, 16, -20, 14, 62, 10, 62, 10, 40, 54, -20, 62, -70, 46), 6, 4, 14);
-            ink.Paint(Form.Blob(-98, 10, -92, -18, -50, -30, -20, -62, 30, -66, 70, -36, 72, 14, 40, 26, -20, 20), tone, new(6, 18, 6, 0.5f));
-            ink.Fill(Form.Oval(-76, -6, 6, 5), Palette.Ink);
-            own.Eye(ink, -14, -32, 16, tone, Palette.Ochre, -1, 0.3f, 16, true);
-            own.Eye(ink, 32, -30, 21, tone, Palette.Ochre, 1, 0.3f, 16, true);
-        }
-        Head(330, 430, 250, 372, 150, 0.9f, 0.2f, Mood.Calm);
-        Head(230, 130, 280, 116, 220, 0.94f, 0.12f, Mood.Angry);
-        Head(280, 300, 200, 236, 96, 1.12f, 0, Mood.Calm);
-        var front = Form.Blob(180, 380, 250, 340, 330, 370, 340, 430, 260, 456, 196, 440);
-        ink.Fill(front, Palette.Fade(belly.Base, 0.85f));
-        using (ink.Within(front))
-            for (int i = 0; i < 4; i++)
-                ink.Stroke(Form.Line(170, 376 + i * 24, 260, 388 + i * 24, 350, 374 + i * 24), 4.6f, Palette.Fade(belly.Dark, 0.9f), 1, 1);
-    }
-
     /// <summary>Hangs about. Wants to see your neck.</summary>
     public static void Bat(Ink ink, Beast b)
     {
@@ -311,7 +285,7 @@ internal static class Folk
         b.Eye(ink, 212, 238, 33, fur, Palette.Ochre, -1, 0.26f, 12);
         b.Eye(ink, 302, 234, 42, fur, Palette.Ochre, 1, 0.26f, 12);
         ink.Paint(Form.Blob(230, 262, 250, 254, 268, 268, 250, 284, 232, 280), fur.Darker(0.5f), new(4.6f, 5, 3, 0));
-        ink.Maw(Form.Blob(176, 300, 176, 300, 250, 314, 350, 290, 350, 290, 316, 340, 250, 354, 204, 336), 2, 0, 26);
+        b.Mouth(ink, Form.Blob(176, 300, 176, 300, 250, 314, 350, 290, 350, 290, 316, 340, 250, 354, 204, 336), 2, 0, 26);
         if (b.Variant % 2 == 0)
         {
             foreach (int s in new[] { -1, 1 })
@@ -349,10 +323,10 @@ internal static class Folk
             ink.Fill(Form.Oval(x, y, r, r * 0.84f), Palette.Fade(skin.Dark, 0.5f));
         b.Eye(ink, 206, 226, 31, skin, Palette.Ochre, -1, 0.3f, 10, true);
         b.Eye(ink, 300, 222, 40, skin, Palette.Ochre, 1, 0.3f, 10, true);
-        ink.Maw(Form.Blob(196, 290, 196, 290, 250, 304, 330, 284, 330, 284, 304, 330, 250, 344), 4, 2, 14);
+        b.Mouth(ink, Form.Blob(196, 290, 196, 290, 250, 304, 330, 284, 330, 284, 304, 330, 250, 344), 4, 2, 14);
         Arm(36, 0, 230, 370, 190, 440, 110, 450, 100, 400, 130, 390);
         Arm(38, 0, 300, 370, 340, 446, 420, 446, 426, 396, 396, 388);
-        if (b.Variant % 2 == 0)
+        if (b.Hat is null && b.Variant % 2 == 0)
         {
             ink.Paint(Form.Blob(180, 96, 180, 96, 196, 30, 262, 10, 330, 30, 350, 96, 350, 96, 262, 76), Palette.Hex(0x2F3E5E), new(6, 16, 5, 0));
             ink.Paint(Form.Ribbon(Form.Line(160, 100, 262, 74, 372, 98), _ => 11), Palette.Cream, new(5, 6, 3, 0));

@@ -33,7 +33,7 @@ internal static class Oddities
             ink.Paint(Form.Blob(x - 18, y - 20, x + 18, y - 20, x + 16, y + h * 0.6f, x, y + h, x - 16, y + h * 0.6f), goo, new(5, 9, 4, 0));
         b.Eye(ink, 186, 224, 30, goo, Palette.Brick, -1, 0.2f);
         b.Eye(ink, 272, 214, 40, goo, Palette.Brick, 1, 0.2f);
-        ink.Maw(Form.Blob(160, 290, 160, 290, 230, 304, 326, 276, 326, 276, 296, 340, 236, 360, 186, 338), 3, 3, 20);
+        b.Mouth(ink, Form.Blob(160, 290, 160, 290, 230, 304, 326, 276, 326, 276, 296, 340, 236, 360, 186, 338), 3, 3, 20);
     }
 
     /// <summary>Edible once.</summary>
@@ -62,7 +62,7 @@ internal static class Oddities
         ink.Contour(hat, 6);
         b.Eye(ink, 214, 332, 25, stem, Palette.Leaf, -1);
         b.Eye(ink, 286, 332, 32, stem, Palette.Leaf, 1);
-        ink.Maw(Form.Blob(204, 384, 204, 384, 250, 390, 316, 376, 316, 376, 296, 416, 240, 424), 4, 2, 12);
+        b.Mouth(ink, Form.Blob(204, 384, 204, 384, 250, 390, 316, 376, 316, 376, 296, 416, 240, 424), 4, 2, 12);
         ink.Limb(stem, 26, 19, 3, 348, 320, 410, 340, 424, 392);
         ink.Fist(422, 400, 34, stem, 60);
         if (b.Variant % 2 == 1)
@@ -106,7 +106,7 @@ internal static class Oddities
             bark.Darker(0.35f), new(5, 6, 2, 0));
         ink.Paint(Form.Blob(232, 232, 246, 236, 244, 276, 200, 290, 212, 262), bark.Lighter(0.1f), new(5, 9, 4, 0)); // a nose with a twig
         ink.Paint(Form.Ribbon(Form.Line(206, 280, 160, 272, 132, 284), t => 8 * (1 - t * 0.7f)), bark, new(4.6f, 5, 2, 0));
-        ink.Maw(Form.Blob(196, 322, 196, 322, 240, 306, 316, 310, 316, 310, 322, 350, 276, 374, 218, 366), 4, 3, 20);
+        b.Mouth(ink, Form.Blob(196, 322, 196, 322, 240, 306, 316, 310, 316, 310, 322, 350, 276, 374, 218, 366), 4, 3, 20);
         Branch(346, 250, 424, 280, 446, 200, 32, 0);
         if (b.Variant % 2 == 0)
             using (ink.Posed(386, 150))
@@ -280,10 +280,15 @@ internal static class Oddities
             ink.Fill(Form.Poly(hole).Grow(4), Palette.Ink);
             ink.Fill(Form.Poly(hole), b.Mood == Mood.Hurt ? Palette.Ember : Palette.Candle);
         }
-        ink.Paint(Form.Blob(120, 72, 120, 72, 196, 52, 330, 46, 412, 66, 412, 66, 330, 78, 200, 84), Palette.Hex(0x5A4236), new(5.5f, 10, 4, 0));
-        ink.Paint(Form.Blob(190, 62, 190, 62, 204, -4, 250, -30, 330, -20, 346, 0, 346, 0, 322, 16, 332, 56, 332, 56, 262, 70), Palette.Hex(0x6E5242),
-            new(5.5f, 16, 5, 0.4f));
-        ink.Paint(Form.Ribbon(Form.Line(192, 54, 262, 60, 330, 48), _ => 9), b.Pick(Palette.Brick, Palette.Ochre, Palette.Teal), new(4.6f, 6, 3, 0));
+        if (b.Hat is null)
+        {
+            ink.Paint(Form.Blob(120, 72, 120, 72, 196, 52, 330, 46, 412, 66, 412, 66, 330, 78, 200, 84), Palette.Hex(0x5A4236), new(5.5f, 10, 4, 0));
+            ink.Paint(Form.Blob(190, 62, 190, 62, 204, -4, 250, -30, 330, -20, 346, 0, 346, 0, 322, 16, 332, 56, 332, 56, 262, 70),
+                Palette.Hex(0x6E5242),
+                new(5.5f, 16, 5, 0.4f));
+            ink.Paint(Form.Ribbon(Form.Line(192, 54, 262, 60, 330, 48), _ => 9), b.Pick(Palette.Brick, Palette.Ochre, Palette.Teal),
+                new(4.6f, 6, 3, 0));
+        }
     }
 
     /// <summary>A cauldron whose contents have been left alone for too long.</summary>

@@ -32,7 +32,7 @@ internal static class Spirits
         ink.Paint(Form.Blob(138, 150, 150, 92, 206, 64, 276, 64, 334, 96, 346, 156, 320, 206, 250, 242, 184, 224), skin, new(6.5f, 26, 7, 0.5f));
         b.Eye(ink, 190, 142, 25, skin, Palette.Ochre, -1, 0.3f, 18, true);
         b.Eye(ink, 268, 142, 33, skin, Palette.Ochre, 1, 0.3f, 18, true);
-        ink.Maw(Form.Blob(166, 184, 166, 184, 220, 196, 310, 176, 310, 176, 280, 216, 230, 226, 190, 212), 6, 2, 14);
+        b.Mouth(ink, Form.Blob(166, 184, 166, 184, 220, 196, 310, 176, 310, 176, 280, 216, 230, 226, 190, 212), 6, 2, 14);
         ink.Paint(Form.Blob(214, 222, 214, 222, 244, 232, 260, 220, 260, 220, 240, 272, 240, 272), Palette.Soot, new(4.6f, 6, 2, 0));
         // The fork is regulation issue.
         using (ink.Posed(394, 300, 16))
@@ -129,7 +129,7 @@ internal static class Spirits
         ink.Hand(454, 232, 40, arm, 104);
         b.Eye(ink, 214, 322, 30, skin, cold ? Palette.Royal : Palette.Brick, -1, 0.28f, 20);
         b.Eye(ink, 300, 320, 39, skin, cold ? Palette.Royal : Palette.Brick, 1, 0.28f, 20);
-        ink.Maw(Form.Blob(198, 376, 198, 376, 252, 390, 340, 370, 340, 370, 310, 420, 250, 428, 214, 410), 5, 3, 16);
+        b.Mouth(ink, Form.Blob(198, 376, 198, 376, 252, 390, 340, 370, 340, 370, 310, 420, 250, 428, 214, 410), 5, 3, 16);
         foreach (var (x, y, r) in new[] { (150f, 120f, 9f), (390f, 150f, 11f), (340f, 56f, 7f), (196f, 50f, 6f) })
             ink.Fill(Form.Blob(x, y - r * 2, x + r, y, x, y + r, x - r, y), layers[2]);
     }
@@ -231,7 +231,7 @@ internal static class Spirits
         using (ink.Within(ball))
             ink.Spots(Form.Oval(360, 310, 40, 60), 6, 14, Palette.Fade(skin.Dark, 0.5f));
         b.Eye(ink, 232, 208, 82, skin, iris, 1, 0.2f, 0, b.Variant % 2 == 0);
-        ink.Maw(Form.Blob(150, 310, 150, 310, 230, 322, 336, 296, 336, 296, 300, 356, 230, 372, 180, 352), 6, 5, 18);
+        b.Mouth(ink, Form.Blob(150, 310, 150, 310, 230, 322, 336, 296, 336, 296, 300, 356, 230, 372, 180, 352), 6, 5, 18);
         foreach (var (x, ex, ey) in new[] { (190f, 150f, 44f), (262f, 262f, 16f), (330f, 366f, 50f) })
         {
             ink.Paint(Form.Ribbon(Form.Line(x, 112, (x + ex) / 2, 80, ex, ey + 14), _ => 9), skin, new(5, 6, 3, 0));
@@ -281,7 +281,7 @@ internal static class Spirits
         }
         b.Eye(ink, 208, 252, 28, dough, Palette.Brick, -1, 0.26f);
         b.Eye(ink, 292, 250, 36, dough, Palette.Brick, 1, 0.26f);
-        ink.Maw(Form.Blob(158, 354, 158, 354, 250, 372, 370, 346, 370, 346, 330, 416, 250, 430, 190, 408), 6, 4, 20);
+        b.Mouth(ink, Form.Blob(158, 354, 158, 354, 250, 372, 370, 346, 370, 346, 330, 416, 250, 430, 190, 408), 6, 4, 20);
         ink.Limb(dough, 28, 20, 3, 398, 330, 462, 310, 468, 244);
         ink.Fist(468, 232, 36, dough, 90);
         using (ink.Posed(468, 232, -14))

@@ -71,9 +71,9 @@ internal static class Undead
         ink.Paint(Form.Ribbon(Form.Line(164, 206, 250, 192, 350, 204), t => 11), Bone, new(5, 7, 3, 0));
         LongBone(ink, 258, 196, 250, 160, 12);
         Skull(ink, b, 226, 110, 0.92f, glow);
-        if (b.Variant % 3 == 0)
+        if (b.Hat is null && b.Variant % 3 == 0)
             Helmet(ink, 236, 66);
-        else if (b.Variant % 3 == 1) // still wears the crown; nobody told him
+        else if (b.Hat is null && b.Variant % 3 == 1) // still wears the crown; nobody told him
             ink.Paint(Form.Poly(178, 40, 170, -4, 196, 16, 212, -14, 232, 14, 258, -12, 266, 20, 292, 2, 288, 42, 234, 52),
                 Palette.Gold, new(5, 9, 4, 0));
         LongBone(ink, 346, 210, 396, 274, 13);
@@ -162,7 +162,7 @@ internal static class Undead
             }
         ink.Fill(Form.Blob(190, 216, 220, 202, 250, 214, 256, 268, 224, 298, 196, 270), Palette.Hex(0x2D2440));
         ink.Fill(Form.Oval(224, 278, 17, 13), Palette.Fade(Palette.Plum, 0.9f));
-        if (b.Variant % 3 == 1) // nightcap
+        if (b.Hat is null && b.Variant % 3 == 1) // nightcap
         {
             ink.Paint(Form.Blob(150, 96, 150, 96, 190, 20, 270, -6, 360, 30, 430, 90, 430, 90, 350, 78, 350, 110, 350, 110, 250, 60),
                 b.Other(Palette.Denim, Palette.Brick, Palette.Moss), new(5.5f, 16, 5, 0.4f));

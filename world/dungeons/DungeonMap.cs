@@ -41,6 +41,22 @@ internal static class DungeonMap
         [YTDungeon] = 1320, [Nordic] = 1400, [Greek] = 1410,
     };
 
+    // The first dungeons borrow their dwellers: who fits the place, floor by floor, with a boss at the bottom.
+    private static readonly Dictionary<DungeonType, int[]> Dwellers = new()
+    {
+        [DesecratedCatacombs] = [5, 17, 57, 114, 10, 126, 183, 21, 119, 45],
+        [MinesOfGloria] = [41, 61, 63, 68, 20, 37, 7, 179, 77, 205],
+        [RuinsOfGnark] = [144, 85, 7, 146, 111, 69, 11, 187, 88, 215],
+        [CutthroatGrotto] = [179, 104, 76, 56, 152, 83, 27, 22, 183, 236],
+        [EmeraldScaleAltar] = [18, 96, 157, 58, 165, 71, 127, 91, 160, 214],
+        [ToxicTree] = [24, 29, 128, 43, 67, 13, 8, 118, 129, 221],
+        [MagmaStream] = [33, 146, 55, 142, 124, 102, 80, 52, 46, 198],
+        [FrostBloodTemple] = [162, 192, 73, 101, 93, 108, 74, 34, 170, 209],
+        [PyramidsOfMadness] = [86, 134, 89, 65, 107, 154, 172, 155, 176, 25],
+        [BlackSkullFortress] = [100, 140, 95, 75, 35, 114, 123, 10, 163, 200],
+        [Hell] = [570, 560, 503, 512, 516, 517, 550, 524, 585, 599],
+    };
+
     /// <summary>How strong its first monster is.</summary>
     public static int GetLevel(DungeonType type, bool isShadow)
     {
@@ -49,7 +65,8 @@ internal static class DungeonMap
     }
 
     public static int GetMonster(DungeonType type, int floor) =>
-        FirstMonsters.TryGetValue(type, out int first) ? first + floor % (type == DungeonType.Tower ? 100 : 10) : (int)type * 14 + floor % 14 + 1;
+        Dwellers.TryGetValue(type, out int[]? dwellers) ? dwellers[floor % dwellers.Length]
+        : FirstMonsters[type] + floor % (type == DungeonType.Tower ? 100 : 10);
 
     /// <summary>The closed dungeon that a hero is ready for next.</summary>
     public static DungeonType? FindReady(Hero hero, bool isShadow)
