@@ -1,11 +1,14 @@
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using Microsoft.Build.Framework;
 using Microsoft.Build.Utilities;
 
 /// <summary>Writes one language file for each folder of texts; the build runs it. README.md says how a text is written.</summary>
 public sealed class LanguageFiles : Task
 {
+    private const string WholeLanguages = "whole_languages";
+
     [Required] public ITaskItem[] Sources { get; set; }
     [Required] public string Folder { get; set; }
 
@@ -20,10 +23,15 @@ public sealed class LanguageFiles : Task
         }
         if (Log.HasLoggedErrors) return false;
 
+        // The options offer only these.
+        var english = languages["en"];
+        english.Remove(WholeLanguages);
+        english[WholeLanguages] = string.Join(" ", languages.Keys.Where(code => english.Keys.All(languages[code].ContainsKey)));
+
         Directory.CreateDirectory(Folder);
         foreach (var language in languages)
         {
-            foreach (var text in languages["en"])
+            foreach (var text in english)
                 if (!language.Value.ContainsKey(text.Key)) language.Value.Add(text.Key, text.Value);
             Write(Path.Combine(Folder, language.Key), language.Value);
         }

@@ -28,6 +28,14 @@ public static class CurrencyCodeMapper
         "KRW", "GBP", "INR", "BRL",
     ];
 
+    // Going through all cultures takes its time, and few ever ask.
+    private static readonly Lazy<Dictionary<string, string>> SymbolsByCode = new(() => CultureInfo.GetCultures(CultureTypes.SpecificCultures)
+        .Select(culture => new RegionInfo(culture.Name)).DistinctBy(region => region.ISOCurrencySymbol)
+        .ToDictionary(region => region.ISOCurrencySymbol.ToLowerInvariant(), region => region.CurrencySymbol));
+
+    /// <summary>The symbol that this device knows for a code in small letters, or the code.</summary>
+    public static string GetSymbol(string code) => SymbolsByCode.Value.GetValueOrDefault(code, code);
+
     /// <summary>A currency without a symbol shows its code.</summary>
     public static string GetCurrencySymbol(string code) => Currencies.GetValueOrDefault(code, code);
 

@@ -29,4 +29,19 @@ public static class LocaExtensions
     public static string ToPercentString(this float percent, bool signed, string format) =>
         $"{(signed && percent >= 0 ? "+" : "")}{percent.ToString(format, Culture)}%";
     public static string ToPercentStringOptionalDecimals(this float percent, bool signed = false) => percent.ToPercentString(signed, "0.##");
+
+    public static string ToMushroomString(this long amount) => $"{amount.ToNumberString()}<mushroom>";
+    public static string ToGoldString(this long amount) => WithSign(amount, "coin_gold");
+    public static string ToLuckyCoinsString(this int amount) => WithSign(amount, "luckycoins");
+    public static string ToSoulsString(this int amount) => WithSign(amount, "souls");
+    public static string ToArcaneString(this int amount) => WithSign(amount, "arcane");
+    public static string ToHourglassString(this int amount) => WithSign(amount, "hourglass");
+    public static string ToMetalString(this int amount) => WithSign(amount, "metal");
+    public static string ToWoodString(this int amount) => WithSign(amount, "wood");
+    public static string ToStoneString(this int amount) => WithSign(amount, "stone");
+
+    /// <summary>Whether a text id belongs to the family that begins so.</summary>
+    public static bool Is(this string textID, string prefix) => textID.StartsWith(prefix, StringComparison.OrdinalIgnoreCase);
+
+    private static string WithSign(long amount, string sign) => $"{amount.ToNumberString()}<sprite=\"symbol_{sign}\" index=0>";
 }

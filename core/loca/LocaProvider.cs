@@ -92,7 +92,7 @@ public sealed class LocaProvider : SingletonBehaviour<LocaProvider>
         string text = language.GetTranslation(textID);
         if (settings.OnlyFirstPart && text.IndexOf(LocaSettings.Separator) is >= 0 and var end) text = text[..end];
         if (settings.PreProcess != null) text = settings.PreProcess(text);
-        if (values is { Length: > 0 }) text = Wildcards.Replace(text, values, textID);
+        if (values is { Length: > 0 }) text = Wildcards.ReplaceWildcards(text, values, textID);
         text = HZRichTextHelper.CorrectRichText(text, settings);
         if (settings.PostProcess != null) text = settings.PostProcess(text);
         return text.Length > 0 || textID.Length == 0 || language.HasTranslation(textID) ? text : $"[{textID}]";
@@ -119,6 +119,8 @@ public sealed class LocaProvider : SingletonBehaviour<LocaProvider>
         // Chinese and Arabic texts have their numbers written as English ones do.
         var culture = (CultureInfo)CultureInfo.CreateSpecificCulture(language is "zh" or "ar" ? "en" : language).Clone();
         culture.NumberFormat.NumberDecimalDigits = 2;
+        // French parts its thousands by a narrow space that the game's fonts lack.
+        culture.NumberFormat.NumberGroupSeparator = culture.NumberFormat.NumberGroupSeparator.Replace('\u202F', '\u00A0');
         return culture;
     }
 }

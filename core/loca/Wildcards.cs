@@ -6,7 +6,7 @@ namespace VantorGames.Core.Loca;
 public static class Wildcards
 {
     /// <summary>A number that has no value stays in the text and is reported.</summary>
-    public static string Replace(string input, string[] values, string debugKey = "UNKNOWN")
+    public static string ReplaceWildcards(string input, string[] values, string debugKey = "UNKNOWN")
     {
         if (!input.Contains('%')) return input;
         StringBuilder? filled = null;

@@ -63,14 +63,23 @@ public static partial class DotLocaHelper
     public static string GetGemOfFateEffectText(GemOfFateData gem, bool isPositive)
     {
         var (effect, value) = isPositive ? (gem.PositiveEffect, gem.PositiveValue) : (gem.NegativeEffect, gem.NegativeValue);
-        string label = $"{Localize(isPositive ? "advantage" : "disadvantage")}: ".Bold().Colorize($"#{HZRichTextHelper.InfoColor}");
+        string label = $"{Localize(isPositive ? DotLocaConstants.ADVANTAGE_LOCA : DotLocaConstants.DISADVANTAGE_LOCA)}: ".Bold()
+            .Colorize($"#{HZRichTextHelper.InfoColor}");
         return label + (effect != Effect.None
-            ? Localize(GetEffectTextID(effect, isPositive), Math.Abs(value).ToString(CultureInfo.InvariantCulture))
-            : Localize(GenerationEffects.TryGetValue(gem.GenEffect, out string? name) ? $"gof_effect_{name}" : ""));
+            ? GetGemOfFateEffectDescription(effect, isPositive, value)
+            : Localize(GetGemOfFateGenerationEffectKey(gem.GenEffect)));
     }
 
-    private static string GetEffectTextID(Effect effect, bool isPositive) =>
-        Effects.TryGetValue(effect, out var text) && (isPositive ? text.IsGood : text.IsBad)
-            ? $"gof_effect_{text.Name}_{(isPositive ? "pos" : "neg")}"
-            : "";
+    public static string GetGemOfFateEffectDescription(Effect effect, bool isPositive, int value) => Localize(
+        isPositive ? GetGemOfFatePositiveEffectKey(effect) : GetGemOfFateNegativeEffectKey(effect),
+        Math.Abs(value).ToString(CultureInfo.InvariantCulture));
+
+    public static string GetGemOfFateGenerationEffectKey(GenerationEffect type) =>
+        GenerationEffects.TryGetValue(type, out string? name) ? $"gof_effect_{name}" : "";
+
+    public static string GetGemOfFatePositiveEffectKey(Effect effect) =>
+        Effects.TryGetValue(effect, out var text) && text.IsGood ? $"gof_effect_{text.Name}_pos" : "";
+
+    public static string GetGemOfFateNegativeEffectKey(Effect effect) =>
+        Effects.TryGetValue(effect, out var text) && text.IsBad ? $"gof_effect_{text.Name}_neg" : "";
 }

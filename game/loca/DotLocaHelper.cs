@@ -34,18 +34,20 @@ public static partial class DotLocaHelper
 
     public static string GetBuffDescription(DungeonMerchantItem item) => GetDescription(item.Type, item.Power, item.Duration);
 
-    public static string GetTooltipText(DungeonBuff buff)
+    public static string GetTooltipText(DungeonBuff buff) => GetBuffTooltip(buff.Type, buff.Power, buff.Duration, buff.OriginalDuration);
+
+    public static string GetBuffTooltip(DungeonBuffType type, int power, int duration, int originalDuration)
     {
-        bool isDebuff = IsDebuff(buff.Type);
-        string name = Localize($"dot_{(isDebuff ? "debuff" : "buff")}_name_{Number(buff.Type)}");
-        string description = GetDescription(buff.Type, buff.Power, buff.OriginalDuration).Colorize(isDebuff ? DebuffColor : BuffColor);
-        string limit = buff.Type is DungeonBuffType.BrokenArmor or DungeonBuffType.OneHitWonder ? Line(Localize("dot_buff_limitation_boss")) : "";
-        return $"{name}<br>{description}{Line(LocalizeDuration(buff))}{limit}";
+        bool isDebuff = IsDebuff(type);
+        string name = Localize($"dot_{(isDebuff ? "debuff" : "buff")}_name_{Number(type)}");
+        string description = GetDescription(type, power, originalDuration).Colorize(isDebuff ? DebuffColor : BuffColor);
+        string limit = type is DungeonBuffType.BrokenArmor or DungeonBuffType.OneHitWonder ? Line(Localize("dot_buff_limitation_boss")) : "";
+        return $"{name}<br>{description}{Line(LocalizeDuration(type, duration))}{limit}";
 
         static string Line(string text) => $"<br>{text.Italic()}".MakeWhite();
     }
 
-    private static string GetDescription(DungeonBuffType type, int power, int duration)
+    public static string GetDescription(DungeonBuffType type, int power, int duration)
     {
         string textID = $"dot_{(IsDebuff(type) ? "debuff" : "buff")}_description_{Number(type)}";
         string strength = power.ToNumberString(), rooms = duration.ToNumberString();
@@ -60,16 +62,16 @@ public static partial class DotLocaHelper
         };
     }
 
-    private static string LocalizeDuration(DungeonBuff buff)
+    private static string LocalizeDuration(DungeonBuffType type, int duration)
     {
-        string textID = buff.Type switch
+        string textID = type switch
         {
             DungeonBuffType.TrapDefuser => "dot_buff_active_trap",
             DungeonBuffType.Crowbar => "dot_buff_active_door",
             DungeonBuffType.Magnet => "dot_buff_active_fight",
             _ => "dot_buff_active_room",
         };
-        return buff.Duration == 1 ? Localize(textID) : Localize($"{textID}s", buff.Duration.ToNumberString());
+        return duration == 1 ? Localize(textID) : Localize($"{textID}s", duration.ToNumberString());
     }
 
     private static bool IsDebuff(DungeonBuffType type) => (int)type >= FirstDebuff;

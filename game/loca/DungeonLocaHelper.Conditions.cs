@@ -18,46 +18,58 @@ public static partial class DungeonLocaHelper
         PyramidsOfMadness => "dungeon_unlock_condition_key_adventure_weapon_shop",
         >= MinesOfGloria and <= FrostBloodTemple => "dungeon_unlock_condition_key_adventure",
         >= BlackSkullFortress and <= _13thFloor => "dungeon_unlock_condition_key",
-        _ => "",
+        _ => UnknownHeadLine(type, isShadow),
     };
 
-    public static ConditionData[] GetUnlockConditions(DungeonType type, bool isShadow) =>
-        (isShadow ? ShadowCondition(type) : LightCondition(type)) is { } condition ? [condition] : [];
+    public static ConditionData[] GetUnlockConditions(DungeonType type, bool isShadow)
+    {
+        if ((isShadow ? ShadowCondition(type) : LightCondition(type)) is { } condition) return [condition];
+        Log.Warning($"No unlock data available for {NameOfWorld(isShadow)} dungeon {type} ");
+        return [];
+    }
 
     public static ConditionData[] GetUnlockConditions(DungeonCardType type) => type switch
     {
-        DungeonCardType.Light => [Level(10)],
-        DungeonCardType.Shadow => [Level(140), TowerOpen()],
-        DungeonCardType.SinglePortal => [Level(99)],
-        DungeonCardType.Tower => [Level(125), NineDungeons(AreNineDungeonsDone)],
-        DungeonCardType.Twister => [Level(130), TowerOpen()],
-        DungeonCardType.YTDungeon => [Level(222), TowerOpen()],
+        DungeonCardType.Light => [CreateLevelConditionData(10)],
+        DungeonCardType.Shadow => [CreateLevelConditionData(140), TowerOpen()],
+        DungeonCardType.SinglePortal => [CreateLevelConditionData(99)],
+        DungeonCardType.Tower => [CreateLevelConditionData(125), NineDungeons(AreNineDungeonsDone)],
+        DungeonCardType.Twister => [CreateLevelConditionData(130), TowerOpen()],
+        DungeonCardType.YTDungeon => [CreateLevelConditionData(222), TowerOpen()],
         _ => [],
     };
 
+    private static string UnknownHeadLine(DungeonType type, bool isShadow)
+    {
+        Log.Warning($"Dungeon unlock header for dungeon type {type} in {NameOfWorld(isShadow)} world is unknown. Please add one!");
+        return "";
+    }
+
+    private static string NameOfWorld(bool isShadow) => isShadow ? "shadow" : "light";
+
     private static ConditionData? LightCondition(DungeonType type) => type switch
     {
-        MinesOfGloria => Level(20),
-        RuinsOfGnark => Level(30),
-        CutthroatGrotto => Level(40),
-        EmeraldScaleAltar => Level(50),
-        ToxicTree => Level(70),
-        MagmaStream => Level(80),
-        FrostBloodTemple => Level(95),
-        PyramidsOfMadness => Level(110),
+        MinesOfGloria => CreateLevelConditionData(20),
+        RuinsOfGnark => CreateLevelConditionData(30),
+        CutthroatGrotto => CreateLevelConditionData(40),
+        EmeraldScaleAltar => CreateLevelConditionData(50),
+        ToxicTree => CreateLevelConditionData(70),
+        MagmaStream => CreateLevelConditionData(80),
+        FrostBloodTemple => CreateLevelConditionData(95),
+        PyramidsOfMadness => CreateLevelConditionData(110),
         BlackSkullFortress => NineDungeons(() => false),
         CircusOfTerror => Completed(BlackSkullFortress, isShadow: false),
         Hell or Easteros => Completed(CircusOfTerror, isShadow: false),
         _13thFloor => Completed(Hell, isShadow: false),
-        Academy or Greek => Level(200),
+        Academy or Greek => CreateLevelConditionData(200),
         Ring => Reached(CircusOfTerror, isShadow: false),
-        Nordic => Level(180),
-        Birthday => Level(270),
-        Dragons => Level(210),
-        Horror => Level(240),
-        Superheroes => Level(280),
-        Anime => Level(340),
-        GiantMonsters => Level(480),
+        Nordic => CreateLevelConditionData(180),
+        Birthday => CreateLevelConditionData(270),
+        Dragons => CreateLevelConditionData(210),
+        Horror => CreateLevelConditionData(240),
+        Superheroes => CreateLevelConditionData(280),
+        Anime => CreateLevelConditionData(340),
+        GiantMonsters => CreateLevelConditionData(480),
         >= Easteros_B and <= _13thFloor_B => Completed(type.MapToAVariantsOnly(), isShadow: false),
         _ => null,
     };
@@ -65,19 +77,19 @@ public static partial class DungeonLocaHelper
     private static ConditionData? ShadowCondition(DungeonType type) => type switch
     {
         >= MinesOfGloria and <= Easteros => Reached(type - 1, isShadow: true),
-        Academy or Birthday or Horror => Level(350),
+        Academy or Birthday or Horror => CreateLevelConditionData(350),
         Ring => Reached(Hell, isShadow: true),
-        Nordic => Level(280),
-        Greek => Level(300),
-        Dragons => Level(320),
-        Superheroes => Level(370),
-        Anime => Level(500),
-        GiantMonsters => Level(600),
+        Nordic => CreateLevelConditionData(280),
+        Greek => CreateLevelConditionData(300),
+        Dragons => CreateLevelConditionData(320),
+        Superheroes => CreateLevelConditionData(370),
+        Anime => CreateLevelConditionData(500),
+        GiantMonsters => CreateLevelConditionData(600),
         >= Easteros_B and <= _13thFloor_B => Completed(type.MapToAVariantsOnly(), isShadow: true),
         _ => null,
     };
 
-    private static ConditionData Level(int level) =>
+    private static ConditionData CreateLevelConditionData(int level) =>
         new(() => Model.Players.Own.Character.Level >= level, "dungeon_unlock_condition_level", Plain(level));
 
     private static ConditionData TowerOpen() =>

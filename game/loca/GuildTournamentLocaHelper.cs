@@ -4,8 +4,8 @@ namespace VantorGames.HarnockAndZindle.Loca;
 
 public static class GuildTournamentLocaHelper
 {
-    public static string GetSnackTitleTextID(GuildTournamentSnackType type) => $"gt_snack_{((long)type).ToLeadingZeroesString(2)}_title";
-    public static string GetSnackDescriptionTextID(GuildTournamentSnackType type) => $"gt_snack_{((long)type).ToLeadingZeroesString(2)}_description";
+    public static string GetSnackTitleTextID(GuildTournamentSnackType type) => GetSnackTextID("gt_snack_{0}_title", type);
+    public static string GetSnackDescriptionTextID(GuildTournamentSnackType type) => GetSnackTextID("gt_snack_{0}_description", type);
 
     /// <summary>Who runs out of tickets pays with mushrooms.</summary>
     public static string GetSnackCurrencyString(GuildTournamentSnackPurchaseData purchase)
@@ -14,4 +14,7 @@ public static class GuildTournamentLocaHelper
         string icon = hasTickets ? ResourceLocaHelper.Icon("gt_ticket", 0) : ResourceLocaHelper.Icon("mushroom", 3);
         return string.Create(CultureInfo.InvariantCulture, $"{icon} {purchase.Cost}");
     }
+
+    private static string GetSnackTextID(string template, GuildTournamentSnackType type) =>
+        LocaHelper.GetTextIDFromTemplateKey(template, (int)type, 0, int.MaxValue, 2);
 }

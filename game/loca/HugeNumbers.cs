@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace VantorGames.HarnockAndZindle.Loca;
 
 /// <summary>The numbers of the idle game, which outgrow every other way to write them.</summary>
@@ -25,12 +27,16 @@ internal static class HugeNumbers
         Centillion Uncentillion
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
+    // Read from their text, because Math.Pow misses some powers of ten by a bit.
+    private static readonly double[] Values =
+    [
+        .. Units.Select((_, unit) => double.Parse($"1e{FirstPower + 3 * unit}", CultureInfo.InvariantCulture))
+    ];
+
     public static string Localize(double value)
     {
         int unit = -1;
-        while (unit + 1 < Units.Length && value >= ValueOf(unit + 1)) unit++;
-        return unit < 0 ? $"{value.ToNumberString()} " : $"{(value / ValueOf(unit)).ToNumberString()} {Units[unit]}";
+        while (unit + 1 < Units.Length && value >= Values[unit + 1]) unit++;
+        return unit < 0 ? $"{value.ToNumberString()} " : $"{(value / Values[unit]).ToNumberString()} {Units[unit]}";
     }
-
-    private static double ValueOf(int unit) => Math.Pow(10, FirstPower + 3 * unit);
 }

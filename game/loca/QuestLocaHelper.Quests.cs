@@ -67,7 +67,7 @@ public static partial class QuestLocaHelper
             + Size((long)(quest.Reward?.Type ?? ItemType.None)) + Size(quest.Reward?.Index ?? 0)
             + (randomMod == 1 ? 0 : Size(quest.Level)) + (randomMod == 2 ? 0 : Size((long)quest.Type)) + (randomMod == 3 ? 0 : Size(quest.Enemy)));
         // Great rewards let the sum overflow; it counts without its sign then.
-        return (int)((uint)sum % (uint)randomRange);
+        return randomRange switch { 0 => sum, -1 => 0, _ => (int)((uint)sum % (uint)randomRange) };
     }
 
     private static int Size(long value) => unchecked((int)value is < 0 and var negative ? -negative : (int)value);

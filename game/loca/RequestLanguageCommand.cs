@@ -1,5 +1,3 @@
-using VantorGames.Engine.Text;
-
 namespace VantorGames.HarnockAndZindle.Loca;
 
 /// <summary>
@@ -10,11 +8,17 @@ namespace VantorGames.HarnockAndZindle.Loca;
 public sealed class RequestLanguageCommand(string language, bool setAsCurrentLanguage, string version) : ACommand<GameModel>
 {
     private const string DefaultLanguage = "en";
+    private const string LangPrefix = "hzgame_";
+    private const string LangSuffix = ".bin";
 
     private readonly string _language = LocaProvider.SupportedLanguages.Contains(language) ? language : DefaultLanguage;
 
     /// <summary>Where the files of all languages are, each named by its code.</summary>
     public static string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "lang");
+
+    /// <summary>The languages that have all their texts. The others borrow from English, and nobody is offered them.</summary>
+    public static IEnumerable<string> WholeLanguages =>
+        LocaProvider.SupportedLanguages.Intersect(LocaProvider.GetRawLoca("whole_languages").Split(' '));
 
     /// <summary>Runs once the language is in use, or cannot be had.</summary>
     public Action? ResponseAction { get; set; }
@@ -23,11 +27,12 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
 
     protected override void DoExecute()
     {
+        if (language.Length == 0) Log.Warning("RequestLanguage called without language. Fallback to 'en'");
         HZAnalytics.NewTimedEvent(GAConstants.appstart_startlangload);
-        GameLoop.Current.Post(Load);
+        GameLoop.Current.Post(DownloadLanguage);
     }
 
-    private void Load()
+    private void DownloadLanguage()
     {
         try
         {
@@ -35,7 +40,7 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
         {
-            GiveUp(error.Message);
+            OnLocalizationDownloadError(error.Message);
         }
     }
 
@@ -45,40 +50,34 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
         HZAnalytics.NewTimedEvent(GAConstants.appstart_finishlangload);
         if (setAsCurrentLanguage)
         {
-            UseScript();
+            FontLoader.LoadCustomFont(_language);
             GameModel.Settings.SetLanguage(_language);
             ResponseAction?.Invoke();
         }
-        RequestCorrections();
+        CheckDeltaFile();
     }
 
-    /// <summary>The letters of East Asia differ from language to language, and the first font that has one draws it.</summary>
-    private void UseScript()
+    private void CheckDeltaFile()
     {
-        foreach (var font in new[] { Fonts.Text, Fonts.Bold })
+        string address = $"{WebConstants.LanguagePath}{version}delta/{LangPrefix}{_language}{LangSuffix}?date=10101&v={Config.AppVersion}";
+        new CustomRequestBinary("LanguageDownload", address, OnDeltaFileLoaded, OnDeltaFileDownloadError).Send();
+    }
+
+    private void OnDeltaFileLoaded(byte[] bytes)
+    {
+        try
         {
-            font.ClearFallbacks();
-            if (_language is "ja" or "zh" or "ko") font.AddFallback(Fonts.For(_language));
+            LocaProvider.UpdateLocalization(_language, bytes);
+        }
+        catch (InvalidDataException error)
+        {
+            Log.Error($"language delta file: {error.Message}");
         }
     }
 
-    private void RequestCorrections()
-    {
-        string address = $"{WebConstants.LanguagePath}{version}delta/hzgame_{_language}.bin?date=10101&v={Config.AppVersion}";
-        new CustomRequestBinary("LanguageDownload", address, bytes =>
-        {
-            try
-            {
-                LocaProvider.UpdateLocalization(_language, bytes);
-            }
-            catch (InvalidDataException error)
-            {
-                Log.Error($"language delta file: {error.Message}");
-            }
-        }).Send();
-    }
+    private static void OnDeltaFileDownloadError(string error) => Log.Info($"language delta file download error: {error}");
 
-    private void GiveUp(string error)
+    private void OnLocalizationDownloadError(string error)
     {
         HZAnalytics.NewErrorEvent("failed to load loca file", error);
         // The game goes on in the language that it speaks, instead of asking again with every text.
@@ -86,6 +85,12 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
         {
             LocaProvider.CurrentLanguage = spoken.Language;
             LocaProvider.GiveUpRequest();
+        }
+        else if (setAsCurrentLanguage && _language != DefaultLanguage)
+        {
+            // It speaks none yet, and would show nothing but the ids of its texts.
+            new RequestLanguageCommand(DefaultLanguage, setAsCurrentLanguage, version) { ResponseAction = ResponseAction }.Execute();
+            return;
         }
         ResponseAction?.Invoke();
     }

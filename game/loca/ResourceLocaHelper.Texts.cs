@@ -2,17 +2,19 @@ namespace VantorGames.HarnockAndZindle.Loca;
 
 public static partial class ResourceLocaHelper
 {
-    /// <summary>Wood or stone by its sign and name.</summary>
-    public static string GetResourceTypeDisplayText(ResourceType type, bool useSmall)
+    public static string GetResourceTypeLocaTextID(ResourceType type) => type switch
     {
-        var (icon, textID) = type switch
-        {
-            ResourceType.Wood => ("wood", "item_type_12_pic_017"),
-            ResourceType.Stone => ("stone", "item_type_12_pic_018"),
-            _ => throw new ArgumentOutOfRangeException(nameof(type), type, "It has no sign."),
-        };
-        return $"{Icon(icon, useSmall ? 0 : 1)} {LocaProvider.Localize(textID)}";
-    }
+        ResourceType.Wood => "item_type_12_pic_017",
+        ResourceType.Stone => "item_type_12_pic_018",
+        _ => throw new ArgumentOutOfRangeException(nameof(type), $"Matching Loca Text ID for this resource ({type}) not found!"),
+    };
+
+    /// <summary>Wood or stone by its sign and name.</summary>
+    public static string GetResourceTypeDisplayText(ResourceType type, bool useSmall) =>
+        $"{Icon(type == ResourceType.Wood ? "wood" : "stone", useSmall ? 0 : 1)} {LocaProvider.Localize(GetResourceTypeLocaTextID(type))}";
+
+    /// <summary>Takes an amount of one out of its brackets.</summary>
+    public static string StripAmount(string text) => text.Replace("(1 ", "(").Replace("(1", "").Replace(" )", ")");
 
     /// <summary>A price of one mushroom is the mushroom alone, so a lone 1 before it goes.</summary>
     public static string PostProcessMushroomValue(string text)

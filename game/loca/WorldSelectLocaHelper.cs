@@ -19,9 +19,11 @@ public static partial class WorldSelectLocaHelper
 
     public static string SpecialWorldTextID(string name) => $"special_world_{name}";
 
-    /// <summary>"#12", or "INT #3" for a world of all countries.</summary>
+    /// <summary>"#12", or "INT #3" for a world of all countries. A world with a name of its own has no country.</summary>
     public static string GetShortWorldName(string host, out string tld)
     {
+        tld = "";
+        if (LocaProvider.HasLoca(host)) return LocaProvider.Localize(host);
         string[] labels = host.Split('.');
         tld = labels switch { [_, _, _, var fourth, ..] => fourth, [_, _, var third] => third, _ => "" };
         if (!IsOwn(labels)) return StripCredentials(host);

@@ -8,6 +8,9 @@ namespace VantorGames.HarnockAndZindle.Startup;
 /// </summary>
 public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
 {
+    /// <summary>Switched off, the model stands still; polling and sounds go on.</summary>
+    public static bool DoUpdates { get; set; } = true;
+
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
     protected override void OnCreated()
@@ -35,7 +38,7 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
 
     public void Frame()
     {
-        Model.Update();
+        if (DoUpdates) Model.Update();
         PollingSystem.UpdatePolling();
         SoundPlayer.Update();
     }

@@ -17,7 +17,7 @@ internal static class AlbumRules
     // The same book as the players', to know where everything stands in it.
     private static readonly Album Book = new GameModel().Album;
     private static readonly Dictionary<ItemIdentifier, int> Items =
-        new[] { Book.GeneralItemAlbum, Book.WarriorAlbum, Book.MageAlbum, Book.ScoutAlbum }.SelectMany(album => album.Entries)
+        new AItemAlbum[] { Book.GeneralItemAlbum, Book.WarriorAlbum, Book.MageAlbum, Book.ScoutAlbum }.SelectMany(album => album.Entries)
             .ToDictionary(entry => entry.Item, entry => entry.Index);
     private static readonly Dictionary<int, int> Monsters =
         Book.MonsterAlbum.Pages.SelectMany(page => page.Monsters.Select((monster, i) => (monster, Index: page.Index + i)))

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace VantorGames.HarnockAndZindle.Models;
@@ -47,20 +46,10 @@ public sealed partial class Config
     /// <summary>Fails with a <see cref="JsonException"/> when the document is none of ours. A null counts as left out.</summary>
     public static Config Parse(string json)
     {
-        using var document = JsonDocument.Parse(json.TrimStart('\uFEFF'));
-        var config = WithoutNulls(document.RootElement).Deserialize(ConfigJson.Default.Config) ?? throw new JsonException("It is empty.");
+        var config = JsonDocuments.ParseWithoutNulls(json).Deserialize(ConfigJson.Default.Config) ?? throw new JsonException("It is empty.");
         config.ParseServers();
         return config;
     }
-
-    private static JsonNode? WithoutNulls(JsonElement element) => element.ValueKind switch
-    {
-        JsonValueKind.Array => new JsonArray([.. element.EnumerateArray().Select(WithoutNulls).Where(item => item != null)]),
-        JsonValueKind.Object => new JsonObject(element.EnumerateObject()
-            .Select(member => KeyValuePair.Create(member.Name, WithoutNulls(member.Value)))
-            .Where(member => member.Value != null).DistinctBy(member => member.Key)),
-        _ => JsonValue.Create(element),
-    };
 }
 
 public sealed record SocialNetworkButton(string network_name = "", string share_function = "", string page_url = "", bool allow_sso = false);

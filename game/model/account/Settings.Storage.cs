@@ -7,8 +7,14 @@ public sealed partial class Settings
     public void LoadFromPreferences()
     {
         Exchange(new Store(IsSaving: false));
-        if (AppParameters.HasParam("sd") || AppParameters.HasParam("hd")) SdGraphics = AppParameters.HasParam("sd");
+        ChangeSettingsViaAppParams();
         SetLanguage(Language);
+    }
+
+    public void ChangeSettingsViaAppParams()
+    {
+        if (AppParameters.HasParam("sd")) SdGraphics = true;
+        else if (AppParameters.HasParam("hd")) SdGraphics = false;
     }
 
     public void SaveInPreferences()

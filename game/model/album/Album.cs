@@ -7,15 +7,13 @@ public sealed class Album(GameModel root) : AModel<GameModel>(root)
 
     private readonly HashSet<ItemIdentifier> _foundItems = [];
     private double? _lastUpdate;
+    private int _foundNewItems;
 
     public MonsterAlbum MonsterAlbum { get; } = new();
-    public ItemAlbum GeneralItemAlbum { get; } = new(800, Class.Warrior, (ItemType.Necklace, 21), (ItemType.Ring, 16), (ItemType.Talisman, 37));
-    public ItemAlbum WarriorAlbum { get; } = new(1364, Class.Warrior, (ItemType.Weapon, 30), (ItemType.Shield, 10), (ItemType.Armor, 10),
-        (ItemType.Shoes, 10), (ItemType.Gloves, 10), (ItemType.Helmet, 10), (ItemType.Belt, 10));
-    public ItemAlbum MageAlbum { get; } = new(2544, Class.Mage, (ItemType.Weapon, 10), (ItemType.Armor, 10), (ItemType.Shoes, 10),
-        (ItemType.Gloves, 10), (ItemType.Helmet, 10), (ItemType.Belt, 10));
-    public ItemAlbum ScoutAlbum { get; } = new(3384, Class.Scout, (ItemType.Weapon, 10), (ItemType.Armor, 10), (ItemType.Shoes, 10),
-        (ItemType.Gloves, 10), (ItemType.Helmet, 10), (ItemType.Belt, 10));
+    public GeneralItemAlbum GeneralItemAlbum { get; } = new();
+    public WarriorAlbum WarriorAlbum { get; } = new();
+    public MageAlbum MageAlbum { get; } = new();
+    public ScoutAlbum ScoutAlbum { get; } = new();
     public LegendaryAlbum LegendaryAlbum { get; } = new(root);
 
     /// <summary>One flag for each entry the player may have met or owned.</summary>
@@ -26,15 +24,10 @@ public sealed class Album(GameModel root) : AModel<GameModel>(root)
         {
             _lastUpdate = GameLoop.Current.Clock.RealTime;
             bool isFirst = field == null;
-            int known = _foundItems.Count;
             field = value;
             if (value == null) return;
-            MonsterAlbum.Read(value);
-            GeneralItemAlbum.Read(value, _foundItems);
-            WarriorAlbum.Read(value, _foundItems);
-            MageAlbum.Read(value, _foundItems);
-            ScoutAlbum.Read(value, _foundItems);
-            if (!isFirst) FoundNewItems += _foundItems.Count - known;
+            MonsterAlbum.GeneratePages(value);
+            Collect(value, isFirst, GeneralItemAlbum, WarriorAlbum, MageAlbum, ScoutAlbum);
         }
     }
 
@@ -44,16 +37,13 @@ public sealed class Album(GameModel root) : AModel<GameModel>(root)
         set
         {
             bool isFirst = field == null;
-            int known = _foundItems.Count;
             field = value;
-            if (value == null) return;
-            LegendaryAlbum.Read(value, _foundItems);
-            if (!isFirst) FoundNewItems += _foundItems.Count - known;
+            if (value != null) Collect(value, isFirst, LegendaryAlbum);
         }
     }
 
     /// <summary>Items found since anybody last reset this count. What the first report after a login names is not new.</summary>
-    public int FoundNewItems { get; private set; }
+    public static int FoundNewItems => Current._foundNewItems;
 
     public int AlbumItems => MonsterAlbum.Items + GeneralItemAlbum.Items + WarriorAlbum.Items + MageAlbum.Items + ScoutAlbum.Items;
     public int AlbumCount => MonsterAlbum.Found + GeneralItemAlbum.Found + WarriorAlbum.Found + MageAlbum.Found + ScoutAlbum.Found;
@@ -64,20 +54,33 @@ public sealed class Album(GameModel root) : AModel<GameModel>(root)
     public bool HasAlbumHelper { get => field || Root.Settings.ShowAlbumWobble; set; }
     public bool NeedsUpdate => _lastUpdate == null || GameLoop.Current.Clock.RealTime - _lastUpdate > UpdateRateSeconds;
 
-    public void ResetFoundNewItems() => FoundNewItems = 0;
+    private static Album Current => GameModelManager.CurrentGameModel.Album;
+
+    public static void ResetFoundNewItems() => Current._foundNewItems = 0;
 
     /// <summary>Only equipment can be unknown.</summary>
-    public bool HasFoundItem(ItemIdentifier item) =>
-        Root.Settings.ShowAllItems || !item.Type.IsEquippable() || _foundItems.Contains(item);
+    public static bool HasFoundItem(ItemIdentifier item) =>
+        Current.Root.Settings.ShowAllItems || !item.Type.IsEquippable() || Current._foundItems.Contains(item);
 
     public override void ResetModel()
     {
         // Empty rows first, so that nothing of this player is counted for the next.
         FoundThings = FoundLegendaries = [];
         FoundThings = FoundLegendaries = null;
-        ResetFoundNewItems();
+        _foundNewItems = 0;
         _lastUpdate = null;
         _foundItems.Clear();
         HasAlbumHelper = false;
+    }
+
+    private void Collect(bool[] flags, bool isFirst, params ReadOnlySpan<AItemAlbum> albums)
+    {
+        int known = _foundItems.Count;
+        foreach (var album in albums)
+        {
+            album.GeneratePages(flags);
+            _foundItems.UnionWith(album.GetFoundItems(flags));
+        }
+        if (!isFirst) _foundNewItems += _foundItems.Count - known;
     }
 }

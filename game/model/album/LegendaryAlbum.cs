@@ -1,12 +1,11 @@
 namespace VantorGames.HarnockAndZindle.AlbumModel;
 
 /// <summary>Legendary items, picture by picture: the weapons of all classes, and what the own class wears.</summary>
-public sealed class LegendaryAlbum(GameModel root) : AAlbum
+public sealed class LegendaryAlbum(GameModel root) : AItemAlbum
 {
     private const int FirstPicture = 100;
     private const int PicturesOfType = 16;
     private const int Classes = 3;
-    private const int ItemsOfPicture = 12;
 
     // Each event has two pictures, four apart, which the book shows together.
     private static readonly int[] Pictures = [0, 4, 1, 5, 2, 6, 3, 7];
@@ -14,37 +13,17 @@ public sealed class LegendaryAlbum(GameModel root) : AAlbum
     private readonly List<(int Index, ItemIdentifier Item)> _entries = [];
     private Class _wearer;
 
-    public override int Items => Pictures.Length * ItemsOfPicture;
+    public override int StartIndex => 0;
+    public override int LastIndex => 383;
 
-    private Class OwnArmorClass => ClassValues.Get(root.Players.Own.Character.Class).ArmorClass;
-
-    public List<Page> GetPages(int itemsOnPage) => [.. Page.Lay(PageType.Legendary, itemsOnPage, Entries().Select(entry => entry.Item))];
-
-    /// <summary>Counts what the flags name, and adds it to the items that were ever found.</summary>
-    public void Read(bool[] flags, HashSet<ItemIdentifier> foundItems)
+    public override IReadOnlyList<(int Index, ItemIdentifier Item)> Entries
     {
-        Found = 0;
-        foreach (var (index, item) in Entries())
+        get
         {
-            if (!IsSet(flags, index)) continue;
-            foundItems.Add(item);
-            Found++;
+            var wearer = ClassValues.Get(root.Players.Own.Character.Class).ArmorClass;
+            if (_wearer != wearer) ListItems(wearer);
+            return _entries;
         }
-    }
-
-    private List<(int Index, ItemIdentifier Item)> Entries()
-    {
-        if (_wearer == OwnArmorClass) return _entries;
-        _wearer = OwnArmorClass;
-        _entries.Clear();
-        foreach (int picture in Pictures)
-        {
-            for (var owner = Class.Warrior; owner <= Class.Scout; owner++) Add(ItemType.Weapon, owner, picture);
-            Add(ItemType.Shield, Class.Warrior, picture);
-            for (var type = ItemType.Armor; type <= ItemType.Belt; type++) Add(type, _wearer, picture);
-            for (var type = ItemType.Necklace; type <= ItemType.Talisman; type++) Add(type, Class.Warrior, picture);
-        }
-        return _entries;
     }
 
     /// <summary>
@@ -56,6 +35,23 @@ public sealed class LegendaryAlbum(GameModel root) : AAlbum
             ? Classes * (item.Type - ItemType.Weapon) + (item.Class - Class.Warrior)
             : Classes * (ItemType.Necklace - ItemType.Weapon) + (item.Type - ItemType.Necklace);
         return stretch * PicturesOfType + (int)item.Index - FirstPicture;
+    }
+
+    protected override PageType KindOf(ItemIdentifier item) => PageType.Legendary;
+
+    protected override IEnumerable<Page> LayPages() => Page.Lay(PageType.Legendary, Entries.Select(entry => entry.Item));
+
+    private void ListItems(Class wearer)
+    {
+        _wearer = wearer;
+        _entries.Clear();
+        foreach (int picture in Pictures)
+        {
+            for (var owner = Class.Warrior; owner <= Class.Scout; owner++) Add(ItemType.Weapon, owner, picture);
+            Add(ItemType.Shield, Class.Warrior, picture);
+            for (var type = ItemType.Armor; type <= ItemType.Belt; type++) Add(type, wearer, picture);
+            for (var type = ItemType.Necklace; type <= ItemType.Talisman; type++) Add(type, Class.Warrior, picture);
+        }
     }
 
     private void Add(ItemType type, Class owner, int picture)

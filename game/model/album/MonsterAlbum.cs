@@ -8,8 +8,8 @@ public sealed class MonsterPage(int index, int[] monsters)
     /// <summary>The flag of the upper monster. The lower one has the next.</summary>
     public int Index => index;
     public IReadOnlyList<int> Monsters => monsters;
-    public bool TopVisible { get; set; }
-    public bool BottomVisible { get; set; }
+    public bool TopVisible { get; init; }
+    public bool BottomVisible { get; init; }
 }
 
 public sealed class MonsterAlbum : AAlbum
@@ -23,26 +23,25 @@ public sealed class MonsterAlbum : AAlbum
         (192, 50, 193),
     ];
 
-    private readonly List<MonsterPage> _pages = [];
-
-    public MonsterAlbum()
-    {
-        foreach (var (index, count, monster) in Chapters)
-            for (int i = 0; i < count; i += 2)
-                _pages.Add(new MonsterPage(index + i, [monster + i, i + 1 < count ? monster + i + 1 : MonsterPage.Nobody]));
-    }
+    public MonsterAlbum() => GeneratePages([]);
 
     public override int Items { get; } = Chapters.Sum(chapter => chapter.Count);
-    public IReadOnlyList<MonsterPage> Pages => _pages;
+    public IReadOnlyList<MonsterPage> Pages { get; private set; } = [];
 
-    public void Read(bool[] flags)
+    public void GeneratePages(bool[] foundThings)
     {
-        Found = 0;
-        foreach (var page in _pages)
-        {
-            page.TopVisible = IsSet(flags, page.Index);
-            page.BottomVisible = page.Monsters[1] != MonsterPage.Nobody && IsSet(flags, page.Index + 1);
-            Found += (page.TopVisible ? 1 : 0) + (page.BottomVisible ? 1 : 0);
-        }
+        List<MonsterPage> pages = [];
+        foreach (var (index, count, monster) in Chapters)
+            for (int i = 0; i < count; i += 2)
+            {
+                bool hasSecond = i + 1 < count;
+                pages.Add(new MonsterPage(index + i, [monster + i, hasSecond ? monster + i + 1 : MonsterPage.Nobody])
+                {
+                    TopVisible = IsSet(foundThings, index + i),
+                    BottomVisible = hasSecond && IsSet(foundThings, index + i + 1),
+                });
+            }
+        Pages = pages;
+        Found = pages.Count(page => page.TopVisible) + pages.Count(page => page.BottomVisible);
     }
 }

@@ -7,11 +7,15 @@ public sealed partial class ArenaManager
     public const double EnchantmentStartThreshold = 1000;
     public const double EndgameThreshold = 1e100;
     public const double RunesAbsoluteMax = 1e151;
+    private const int Buildings = 10;
 
     // The levels that fill the bar of a building.
     private static readonly int[] Milestones = [0, 25, 50, 100, 250, 500, 1000, 2500, 5000, 10_000, 25_000, 50_000];
 
     public bool IsCompleted => RunesTotal > RunesAbsoluteMax;
+
+    /// <summary>The seconds of a cycle, building by building.</summary>
+    public long[] Durations => [.. Enumerable.Range(0, TimerStart.Length > 0 ? TimerStart.Length : Buildings).Select(GetDuration)];
 
     public double TotalMoneyPerSecond
     {
@@ -19,7 +23,7 @@ public sealed partial class ArenaManager
         {
             double money = 0;
             for (int i = 0; i < MoneyPerCycle.Length; i++)
-                if (TimerEnd.ElementAtOrDefault(i) - TimerStart.ElementAtOrDefault(i) is > 0 and var seconds) money += MoneyPerCycle[i] / seconds;
+                if (GetDuration(i) is > 0 and var seconds) money += MoneyPerCycle[i] / seconds;
             return money;
         }
     }
@@ -58,6 +62,8 @@ public sealed partial class ArenaManager
 
     public static int GetMinLevel(long level) => level >= Milestones[^1] ? 1 : Milestones[NextMilestone(level) - 1];
     public static int GetMaxLevel(long level) => level >= Milestones[^1] ? 1 : Milestones[NextMilestone(level)];
+
+    private long GetDuration(int index) => TimerEnd.ElementAtOrDefault(index) - TimerStart.ElementAtOrDefault(index);
 
     private static int NextMilestone(long level)
     {

@@ -8,12 +8,9 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// </summary>
 public sealed class COA
 {
-    private static readonly int[] Variants =
-    [
-        COAData.HelmVariants, COAData.SupporterVariants, COAData.ShieldVariants, COAData.BannerVariants,
-        COAData.HelmetVariants, COAData.OrderVariants, COAData.EmblemVariants,
-        COAData.Colors.Count, COAData.Colors.Count, COAData.Colors.Count, COAData.Colors.Count,
-    ];
+    private const int ColorCount = 4;
+
+    private static readonly int[] Variants = [.. COAData.CoaElementCount, .. Enumerable.Repeat(COAData.Colors.Count, ColorCount)];
 
     private readonly int[] _values = new int[Variants.Length];
 
@@ -21,7 +18,7 @@ public sealed class COA
     public COA(int guildID)
     {
         for (int i = 0, last = 0; i < _values.Length; i++)
-            _values[i] = last = Math.Abs(unchecked(last + guildID) % Variants[i]);
+            _values[i] = last = GuildRandom(Variants[i], last, guildID);
     }
 
     /// <summary>Reads the text form. What is missing, broken or beyond the variants becomes the first variant.</summary>
@@ -48,6 +45,9 @@ public sealed class COA
     public int ShieldColor1 => _values[8];
     public int ShieldColor2 => _values[9];
     public int EmblemColor => _values[10];
+
+    /// <summary>A number below <paramref name="val"/> that follows from the one before and the guild.</summary>
+    public static int GuildRandom(int val, int lastResult, int guildID) => Math.Abs(unchecked(lastResult + guildID) % val);
 
     public override string ToString() => Convert.ToHexString([.. _values.Select(value => (byte)value)]);
 }

@@ -13,6 +13,10 @@ public static class COAData
     public const int OrderVariants = 16;
     public const int EmblemVariants = 68;
 
+    /// <summary>The variants of each element, in the order of the text form.</summary>
+    public static IReadOnlyList<int> CoaElementCount { get; } =
+        [HelmVariants, SupporterVariants, ShieldVariants, BannerVariants, HelmetVariants, OrderVariants, EmblemVariants];
+
     public static IReadOnlyList<SKColorF> Colors { get; } =
     [
         new(0, 0, 1), new(1, 0, 0), new(0.7f, 0, 0.8f), new(0.1f, 0.1f, 0.1f), new(0, 0.6f, 0), new(1, 0.8f, 0),

@@ -52,7 +52,7 @@ public sealed partial class Guild(GameModel root) : AModel<GameModel>(root)
     public long LastAutoSaveTime { get; set; }
     public long LeaderLastCheck { get; set; }
     public long LeaderLastLogin { get; set; }
-    public long?[] PetAttributes { get; set; } = [];
+    public long[] PetAttributes { get; set; } = [];
 
     public bool IsOwnGuild => ID == Root.Players.Own.GuildID;
 

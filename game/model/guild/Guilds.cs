@@ -10,6 +10,7 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
     private readonly Dictionary<long, Guild> _guilds = [];
     // Ids and names on their way.
     private readonly HashSet<string> _sentRequests = [];
+    private long _missedOwnGuildID;
 
     /// <summary>Offered to a player without a guild.</summary>
     public List<Guild> JoinableGuilds { get; } = [];
@@ -17,8 +18,23 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
 
     public long OwnGuildID => Root.Players.Own.GuildID;
     public bool HasOwnGuild => OwnGuildID != 0;
-    /// <summary>Every report of the own player brings it along.</summary>
-    public Guild? Own => GetGuild(OwnGuildID);
+
+    /// <summary>A report of the own player usually brings it along. When it does not, the guild is absent until it has been looked up.</summary>
+    public Guild? Own
+    {
+        get
+        {
+            var guild = GetGuild(OwnGuildID);
+            // Screens ask every frame, and a server that refuses must not be asked as often.
+            if (guild == null && HasOwnGuild && _missedOwnGuildID != OwnGuildID)
+            {
+                _missedOwnGuildID = OwnGuildID;
+                // The reply that is being read may still bring it.
+                GameLoop.Current.Post(LookUpOwn);
+            }
+            return guild;
+        }
+    }
 
     public Guild? GetGuild(long id) => _guilds.GetValueOrDefault(id);
     public Guild? GetGuild(string name)
@@ -53,8 +69,23 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
         return false;
     }
 
+    /// <summary>Asks for a guild by its id or name, unless that question is on its way.</summary>
+    public void SendRequest(string group, Action<Response>? onReceivedData)
+    {
+        if (!_sentRequests.Add(group)) return;
+        new GroupLookAtRequest(group)
+        {
+            ResponseAction = response =>
+            {
+                _sentRequests.Remove(group);
+                onReceivedData?.Invoke(response);
+            },
+        }.Execute();
+    }
+
     public override void ResetModel()
     {
+        _missedOwnGuildID = 0;
         _sentRequests.Clear();
         _guilds.Clear();
         JoinableGuilds.Clear();
@@ -65,16 +96,10 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
     private bool IsFresh(Guild? guild) =>
         guild != null && (guild.IsOwnGuild || Root.Server.EstimatedServerTime <= guild.TimeStamp + FreshSeconds);
 
-    private void LookUp(string group, Func<Guild?> find, Action<Guild>? onReceivedData)
+    private void LookUpOwn() => TryGetGuild(OwnGuildID, _ => Root.Players.Own.Changed(), out _);
+
+    private void LookUp(string group, Func<Guild?> find, Action<Guild>? onReceivedData) => SendRequest(group, response =>
     {
-        if (!_sentRequests.Add(group)) return;
-        new GroupLookAtRequest(group)
-        {
-            ResponseAction = response =>
-            {
-                _sentRequests.Remove(group);
-                if (response.Success && find() is { } guild) onReceivedData?.Invoke(guild);
-            },
-        }.Execute();
-    }
+        if (response.Success && find() is { } guild) onReceivedData?.Invoke(guild);
+    });
 }

@@ -15,7 +15,8 @@ public sealed class Item(ItemIdentifier identifier) : IEquatable<Item>
     public long Index => identifier.Index;
     public long Color => identifier.Color;
     public Class Class => identifier.Class;
-    public long RawPicIndex => identifier.RawPicIndex;
+    /// <summary>The picture as the server sent it, and as it wants it back.</summary>
+    public long RawPicIndex { get; init; } = identifier.RawPicIndex;
 
     public byte EnchantmentType { get; init; }
     /// <summary>Of an egg: what tells it apart from others with the same picture.</summary>

@@ -35,7 +35,7 @@ public readonly struct ItemIdentifier(ItemType type, long index, long color, Cla
     public override bool Equals(object? obj) => obj is ItemIdentifier other && Equals(other);
 
     public override int GetHashCode() =>
-        HashCode.Combine(type, index, characterClass, HasFourValues((int)type, index) ? color : 0);
+        unchecked((int)index + (int)type * 100_000 + (int)characterClass * 10_000 + (HasFourValues((int)type, index) ? (int)color * 1000 : 0));
 
     public static bool operator ==(ItemIdentifier left, ItemIdentifier right) => left.Equals(right);
     public static bool operator !=(ItemIdentifier left, ItemIdentifier right) => !left.Equals(right);

@@ -21,7 +21,10 @@ public sealed class Pets(GameModel root) : AModel<GameModel>(root)
     }
 
     /// <summary>How many fruits a pet eats a day.</summary>
-    public int MaxFruitFeedCount => Root.Server.IsSpeed || Root.Tavern.IsPetEvent ? MaxFeedsPerDayEvent : MaxFeedsPerDay;
+    public int MaxFruitFeedCount => GetMaxDailyFeeds(Root);
+
+    public static int GetMaxDailyFeeds(GameModel gameModel) =>
+        gameModel.Server.IsSpeed || gameModel.Tavern.IsPetEvent ? MaxFeedsPerDayEvent : MaxFeedsPerDay;
 
     public PetsData? GetPets(long playerID) => _petsByID.GetValueOrDefault(playerID);
     public void AddPets(long playerID, PetsData pets) => _petsByID[playerID] = pets;

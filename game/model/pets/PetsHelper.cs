@@ -9,7 +9,7 @@ public static class PetsHelper
     {
         pet = petsData.HasPet(petIndex) ? petsData.GetPet(petIndex) : null;
         if (pet is { HasCurrentStats: true }) return true;
-        if (petIndex < 1 || ARequest.IsRequestInProgress("PetsGetStats")) return false;
+        if (petIndex < 1 || ARequest.IsRequestInProgress(RequestNames.PetsGetStats)) return false;
         new PetsGetStatsRequest(petIndex)
         {
             ResponseAction = response =>

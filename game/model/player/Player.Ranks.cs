@@ -27,10 +27,10 @@ public partial class Player
     public void DynamicGlobalGuildRank(Action<RankingType, long>? action, string serverName) =>
         ReportRank(Root.Ranking.GlobalGuild, GuildName, RankingType.GlobalGuilds, action, isOurs: entry => entry.LeaderName == serverName);
 
-    private void ReportRank<T, TRequest>(
-        ARanking<T, TRequest> ranking, string name, RankingType type, Action<RankingType, long>? action,
+    private void ReportRank<T>(
+        IRanking<T> ranking, string name, RankingType type, Action<RankingType, long>? action,
         Action<OwnPlayer, long>? store = null, Predicate<T>? isOurs = null)
-        where T : class, IRankItem where TRequest : AHallOfFameRequest, new()
+        where T : class, IRankItem
     {
         T? known = null;
         if (name.Length == 0 || ranking.TryGetRank(name, Report, out known)) Report(known);

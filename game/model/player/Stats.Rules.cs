@@ -19,8 +19,13 @@ public sealed partial class Stats
     /// <summary>The average hit, with a second weapon where there is one.</summary>
     public static long Damage(Class character, IStats stats, int secondDamageMin, int secondDamageMax)
     {
-        var main = ClassValues.Get(character).MainAttribute;
-        int attribute = stats.GetBaseAttribute(main) + stats.GetBonus(main);
+        int attribute = ClassValues.Get(character).MainAttribute switch
+        {
+            AttributeType.Strength => stats.TotalStrength,
+            AttributeType.Dexterity => stats.TotalDexterity,
+            AttributeType.Intelligence => stats.TotalIntelligence,
+            _ => 0,
+        };
         return DollDamage(character, stats.DamageMin, stats.DamageMax, attribute, stats.GuildPortalBonus, secondDamageMin, secondDamageMax);
     }
 

@@ -9,8 +9,14 @@ public abstract partial class ARanking<T, TRequest>
 
     private readonly List<LookUp> _lookUps = [];
 
-    private void Ask(long rank, string name, int higher, int lower, Action onAnswered)
+    /// <summary>A window has the same size everywhere, so at the top it reaches further down.</summary>
+    private static int GetHigherRanks(long rank, string name) => name.Length == 0 ? (int)Math.Min(rank - 1, Reach) : Reach;
+
+    private static int GetLowerRanks(long rank, string name) => 2 * Reach - GetHigherRanks(rank, name);
+
+    private void SendRankRequest(long rank, string name, Action onAnswered, bool onlySelf)
     {
+        var (higher, lower) = onlySelf ? (0, 0) : (GetHigherRanks(rank, name), GetLowerRanks(rank, name));
         double now = GameLoop.Current.Clock.RealTime;
         _lookUps.RemoveAll(lookUp => lookUp.IsAnswered && now - lookUp.SentAt >= RepeatSeconds);
         if (_lookUps.FindLast(lookUp => lookUp.Covers(rank, name)) is { } earlier)

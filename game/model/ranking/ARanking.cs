@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.Models;
 
 /// <summary>One hall of fame, as far as the player has turned its pages.</summary>
-public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<GameModel>(root)
+public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<GameModel>(root), IRanking<T>
     where T : class, IRankItem where TRequest : AHallOfFameRequest, new()
 {
     private const int FreshSeconds = 15;
@@ -31,8 +31,7 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
         entry = GetRank(rank);
         if (rank < 1) return false;
         if (IsFresh(entry)) return true;
-        int higher = (int)Math.Min(rank - 1, Reach);
-        Ask(rank, "", higher, 2 * Reach - higher, () => onReceivedData?.Invoke(GetRank(rank)));
+        SendRankRequest(rank, "", () => onReceivedData?.Invoke(GetRank(rank)), onlySelf: false);
         return false;
     }
 
@@ -42,14 +41,14 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
         entry = GetRank(name);
         if (name.Length == 0) return false;
         if (IsFresh(entry)) return true;
-        Ask(0, name, Reach, Reach, () => onReceivedData?.Invoke(GetRank(name)));
+        SendRankRequest(0, name, () => onReceivedData?.Invoke(GetRank(name)), onlySelf: false);
         return false;
     }
 
     /// <summary>Asks for one entry alone, whatever is known.</summary>
     public void UpdatePlayerRank(string name, Action<T?>? onReceivedData)
     {
-        if (name.Length > 0) Ask(0, name, 0, 0, () => onReceivedData?.Invoke(GetRank(name)));
+        if (name.Length > 0) SendRankRequest(0, name, () => onReceivedData?.Invoke(GetRank(name)), onlySelf: true);
     }
 
     /// <summary>Remembers until the logout whom the player has attacked.</summary>
@@ -64,5 +63,6 @@ public abstract partial class ARanking<T, TRequest>(GameModel root) : AModel<Gam
         _lookUps.Clear();
     }
 
-    private static bool IsFresh(T? entry) => entry != null && UnixTimestamp.UtcSeconds < entry.TimeStamp + FreshSeconds;
+    // The entries carry the server's time, and the clock of the device may be far from it.
+    private bool IsFresh(T? entry) => entry != null && Root.Server.EstimatedServerTime < entry.TimeStamp + FreshSeconds;
 }

@@ -36,11 +36,11 @@ public sealed class Blacksmith(GameModel root) : AModel<GameModel>(root)
     /// <summary>Only who collects looks can change them.</summary>
     public static bool CanChangeLook(GameModel gameModel, Item item) => (item.IsEpic || item.IsLegendary) && gameModel.Players.Own.HasAlbum;
 
-    public static bool HasOtherRuneItems(GameModel gameModel, Item originalItem) => RunePartners(gameModel, originalItem).Any();
+    public static bool HasOtherRuneItems(GameModel gameModel, Item originalItem) => GetRuneItems(gameModel, originalItem).Any();
 
     /// <summary>Everything that can swap runes with an item, by its place.</summary>
     public static Dictionary<ItemPosition, Item> FindRuneItems(GameModel gameModel, Item originalItem) =>
-        new(RunePartners(gameModel, originalItem));
+        new(GetRuneItems(gameModel, originalItem));
 
     public override void ResetModel()
     {
@@ -48,13 +48,13 @@ public sealed class Blacksmith(GameModel root) : AModel<GameModel>(root)
         MaxUpgradeLevel = TopUpgradeLevel;
     }
 
-    private static IEnumerable<KeyValuePair<ItemPosition, Item>> RunePartners(GameModel gameModel, Item original)
+    private static IEnumerable<KeyValuePair<ItemPosition, Item>> GetRuneItems(GameModel gameModel, Item original)
     {
         foreach (var (area, items) in gameModel.Players.Own.Holdings)
             for (int i = 0; i < items.Length; i++)
-                if (CanSwapRunes(original, items[i])) yield return new(new ItemPosition(area, i + 1), items[i]);
+                if (CanAdd(original, items[i])) yield return new(new ItemPosition(area, i + 1), items[i]);
     }
 
-    private static bool CanSwapRunes(Item original, Item item) =>
+    private static bool CanAdd(Item original, Item item) =>
         !ReferenceEquals(item, original) && item.HasRune && item.Type == ItemType.Weapon == (original.Type == ItemType.Weapon);
 }

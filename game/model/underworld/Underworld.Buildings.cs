@@ -2,10 +2,17 @@ namespace VantorGames.HarnockAndZindle.UnderworldModel;
 
 public sealed partial class Underworld
 {
+    private const int Buildings = 10;
+    private const int TopLevel = 15;
+
     private double Now => Root.Server.EstimatedServerTime;
 
     public int BuildingCount => BuildingLevel.Length;
 
+    /// <summary>The gold pit grows beyond the top level, and counts as that.</summary>
+    public int MinBuildingLevel => Math.Min(BuildingLevel.Take(Buildings).DefaultIfEmpty().Min(), TopLevel);
+    /// <inheritdoc cref="MinBuildingLevel"/>
+    public int MaxBuildingLevel => Math.Min(BuildingLevel.Take(Buildings).DefaultIfEmpty().Max(), TopLevel);
     public bool BuildStarted => Now >= BuildStartTime;
     public bool BuildFinished => Now >= BuildFinishTime;
     public bool IsBuilding => BuildStarted && !BuildFinished;

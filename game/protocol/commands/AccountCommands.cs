@@ -16,15 +16,28 @@ public sealed class SaveCharacterCommand(ICharacter character, Action<Response>?
 {
     protected override void OnResponse(Response response)
     {
-        if (response.Success)
-        {
-            var own = GameModel.Players.Own;
-            (own.Character.Class, own.Character.Race, own.Character.Gender, own.Character.Portrait) =
-                (character.Class, character.Race, character.Gender, character.Portrait);
-            response.AddDirtyModel(own);
-            // The choice of characters shows him too.
-            PlayerPrefHandling.SavePlayer(GameModel);
-        }
+        if (response.Success) new SaveCharacterToPlayersPrefsCommand(GameModel.Players.Own.Character, character).Execute();
         base.OnResponse(response);
+    }
+}
+
+/// <summary>Gives the own character another look, in the choice of characters too.</summary>
+public sealed class SaveCharacterToPlayersPrefsCommand(ICharacter character, ICharacter characterValues) : AGameAction
+{
+    protected override void DoExecute()
+    {
+        (character.Class, character.Race, character.Gender) = (characterValues.Class, characterValues.Race, characterValues.Gender);
+        character.Portrait = characterValues.Portrait;
+        GameModel.Players.Own.Changed();
+        PlayerPrefHandling.SavePlayer(GameModel);
+    }
+}
+
+/// <summary>This device forgets a character. His world keeps him.</summary>
+public sealed class DeleteCharacterFromPlayersPrefsCommand(int playerID, string server) : AGameAction
+{
+    protected override void DoExecute()
+    {
+        if (!PlayerPrefHandling.DeleteProfile(playerID, server)) Log.Info($"Prefs: Failed to delete {playerID} @ {server} (not found)");
     }
 }

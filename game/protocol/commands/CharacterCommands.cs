@@ -7,7 +7,7 @@ public sealed class PlayerIncreaseAttributeCommand(AttributeType attribute, Acti
 {
     private const int MostAtOnce = 5;
 
-    public override bool CanExecute => base.CanExecute && ARequest.GetRequestCount("PlayerAttributIncrease") < MostAtOnce;
+    public override bool CanExecute => base.CanExecute && ARequest.GetRequestCount(RequestNames.PlayerAttributIncrease) < MostAtOnce;
 
     protected override void DoExecute()
     {
@@ -37,6 +37,20 @@ public enum TutorialAction { Reset = 0, Disable = 1, Add = 2, Remove = 3 }
 public sealed class SetTutorialStatusAction(TutorialAction action, int step = 0)
     : ARequestCommand(model => new PlayerTutorialStatusRequest((int)GetStatus(model.Tutorial.Status, action, 1L << (step - 1))))
 {
+    public override bool CanExecute => base.CanExecute && Enum.IsDefined(action);
+
+    protected override void DoExecute()
+    {
+        int level = GameModel.Players.Own.Character.Level;
+        if (action == TutorialAction.Reset) HZAnalytics.NewDesignEvent(GAConstants.tut_reactivated, level);
+        if (action == TutorialAction.Disable) HZAnalytics.NewDesignEvent(GetDeactivatedEvent(), level);
+        base.DoExecute();
+    }
+
+    /// <summary>Without a hint that was closed, the player has done it in the options.</summary>
+    private string GetDeactivatedEvent() =>
+        GAConstants.tut_steps.ElementAtOrDefault(step - 1) is { } hint ? GAConstants.tut_deactivated + hint : GAConstants.tut_deactivated_settings;
+
     private static long GetStatus(long status, TutorialAction action, long bit) => action switch
     {
         TutorialAction.Reset => 0,

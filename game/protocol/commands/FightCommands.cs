@@ -130,6 +130,12 @@ public sealed class TavernFinishAdventureCommand(SkipFlag skipFlag, ACommand? er
             if (!response.Success) errorCommand?.Execute();
         })
 {
+    protected override void DoExecute()
+    {
+        Log.Info($"tavern finish req {skipFlag}");
+        base.DoExecute();
+    }
+
     protected override void OnFought() => GameModel.GameStateMachine.ActionStatus = ActionStatus.None;
 }
 

@@ -7,7 +7,8 @@ public sealed class LogoutCommand(string reason, bool closeScreens = true) : AGa
     protected override void DoExecute()
     {
         var (own, server) = (GameModel.Players.Own, GameModel.Server);
-        Log.Info($"LOGOUT {own.Name} ({own.ID}) from {(server.IsConnected ? server.CurrentServerDomain : "-NotConnected-")}, reason: {reason}");
+        string who = own.ID > 0 ? $"{own.Name} ({own.ID})" : "-";
+        Log.Info($"LOGOUT {who} from {(server.IsConnected ? server.CurrentServerDomain : "-NotConnected-")}, reason: {reason}");
         server.IsLoggingOut = true;
         try
         {

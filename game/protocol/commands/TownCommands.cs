@@ -25,6 +25,12 @@ public sealed class RewardTrackClaimCommand(Action<Response>? onResponse = null)
 public sealed class SelectGemOfFateCommand(DungeonGemOfFate selectedGemOfFate, Action<Response>? onResponse = null)
     : ARequestCommand(_ => new DungeonSelectGemOfFateRequest(selectedGemOfFate), onResponse);
 
+/// <summary>Points out what the last step in the legendary dungeon has used up.</summary>
+public sealed class HighlightUsedBuffsCommand : AGameAction
+{
+    protected override void DoExecute() => EventBus.Instance?.OnHighlightUsedBuffs(GameModel.Dungeons.UsedBuffs, GameModel.Dungeons.UsedDebuffs);
+}
+
 public sealed class GetBlacksmithInfoCommand(int sourceArea, int sourceSlot)
     : ARequestCommand(_ => new PlayerSmithInfoRequest(sourceArea, sourceSlot));
 public sealed class WitchEnchantItemCommand(int itemIndex, DragDropArea area, Action<Response>? onResponse = null)

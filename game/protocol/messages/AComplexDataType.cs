@@ -13,6 +13,19 @@ public abstract class AComplexDataType : ADataType
 
     /// <summary>Writes what was sent into the model.</summary>
     public virtual void Handle(GameModel model, Response response) => Log.Warning($"{GetType().Name} not handled");
+
+    /// <summary>For whoever debugs: a line for each field.</summary>
+    public override string ToString()
+    {
+        var text = new StringBuilder("{\n");
+        foreach (var property in GetType().GetProperties())
+        {
+            object? value = property.GetValue(this);
+            string shown = value is Array list ? $"[{string.Concat(list.Cast<object?>().Select(part => $"{TextOf(part)}, "))}]" : TextOf(value);
+            text.Append(property.Name).Append(" = ").Append(shown).Append(",\n");
+        }
+        return text.Append('}').ToString();
+    }
 }
 
 /// <summary>Several complex messages of one kind, sent under one name.</summary>

@@ -1,11 +1,20 @@
+using System.Globalization;
+
 namespace VantorGames.HarnockAndZindle.Network.Messages;
 
 /// <summary>The content of one message of a reply.</summary>
-public abstract class ADataType;
+public abstract class ADataType
+{
+    private protected static string TextOf(object? value) => Convert.ToString(value ?? "null", CultureInfo.InvariantCulture) ?? "";
+}
 
 public abstract class ADataType<T>(T value) : ADataType
 {
     public T Value { get; } = value;
+
+    /// <summary>For whoever debugs: the value, or a list as "[1 2 ]".</summary>
+    public override string ToString() =>
+        Value is Array list ? $"[{string.Concat(list.Cast<object?>().Select(part => $"{TextOf(part)} "))}]" : TextOf(Value);
 }
 
 /// <summary>Text as it was sent; <see cref="Responses.ResponseHelper"/> undoes its escaping.</summary>

@@ -9,6 +9,7 @@ internal static class ComplexDataTypeHelper
         ["companion"] = new MessageKind<companionDataType>(),
         ["fighters"] = new MessageKind<fightersDataType>(),
         ["fightheader"] = new MessageKind<fightheaderDataType>(),
+        ["fortresspillage"] = new MessageKind<fortresspillageDataType>(),
         ["fortresspillagerv1"] = new MessageKind<fortresspillagerv1DataType>(),
         ["fortressprice"] = new MessageKind<fortresspriceDataType>(),
         ["groupsave"] = new MessageKind<groupsaveDataType>(),

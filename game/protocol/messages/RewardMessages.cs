@@ -40,12 +40,22 @@ public sealed class battlerewardDataType : ARewardDataType
     }
 }
 
-/// <summary>The loot of a fortress, with the units that took part.</summary>
-public sealed class fortresspillagerv1DataType : ARewardDataType
+public abstract class APillageDataType : ARewardDataType
 {
     [MessageOrder(84, 87, 1)] public long? stone { get; set; }
     [MessageOrder(88, 91, 1)] public long? wood { get; set; }
     [MessageOrder(92, 95, 1)] public long? fortresshonor { get; set; }
+}
+
+/// <summary>The loot of a fortress as old worlds tell it. Nothing is taken from it, but the fights that come with it are shown.</summary>
+public sealed class fortresspillageDataType : APillageDataType
+{
+    public override void Handle(GameModel model, Response response) => Log.Warning($"{nameof(fortresspillageDataType)} not handled");
+}
+
+/// <summary>The loot of a fortress, with the units that took part.</summary>
+public sealed class fortresspillagerv1DataType : APillageDataType
+{
     [MessageOrder(96, 99, 1)] public long? fortresssoldiers { get; set; }
     [MessageOrder(100, 103, 1)] public long? fortressarchers { get; set; }
     [MessageOrder(104, 107, 1)] public long? fortressmages { get; set; }

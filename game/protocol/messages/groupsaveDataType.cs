@@ -67,7 +67,7 @@ public sealed partial class groupsaveDataType
         guild.LastDevilRefreshDay = lastdevilrefreshday ?? guild.LastDevilRefreshDay;
         guild.PetID = (int?)grouppetid ?? guild.PetID;
         guild.MaxPetLevel = (int?)grouppetlevel ?? guild.MaxPetLevel;
-        guild.PetAttributes = grouppetattribut ?? guild.PetAttributes;
+        guild.PetAttributes = guild.PetAttributes.AddDelta(grouppetattribut);
         guild.HydraLevel = (int?)grouppetbosslevel ?? guild.HydraLevel;
         guild.HydraMaxLevel = (int?)grouppetbossmax ?? guild.HydraMaxLevel;
         guild.HydraLife = grouppetbosslife ?? guild.HydraLife;

@@ -20,13 +20,14 @@ public sealed partial class itemDataType
         if (sent == null) return old;
         if (sent.IsDelta && oldItem == null) Log.Error("Insufficient data to set Item. oldItem is null.");
         int type = sent.type ?? (int)old.Type;
-        long index = sent.picindex % PicturesPerClass ?? old.Index;
-        var character = sent.picindex is { } picture ? ModelEnumExtensions.ToClass(picture / PicturesPerClass + 1) : old.Class;
+        long index = sent.picindex is { } raw ? GetPicIndex(raw) : old.Index;
+        var character = sent.picindex is { } picture ? GetClassTypeFromPicIndex(picture) : old.Class;
         int damageMin = (int?)sent.damagemin ?? old.MinDamage, damageMax = (int?)sent.damagemax ?? old.MaxDamage;
         int[] attributes = old.AttributeTypes.AddDelta(sent.attributtyp), values = old.AttributeValues.AddDelta(sent.attributvalue);
         int color = GetColor(damageMin, damageMax, attributes, values, type, index);
         return new Item(ModelEnumExtensions.ToItemType(type), index, color, character)
         {
+            RawPicIndex = sent.picindex ?? old.RawPicIndex,
             MinDamage = damageMin,
             MaxDamage = damageMax,
             AttributeTypes = attributes,
@@ -49,6 +50,9 @@ public sealed partial class itemDataType
         for (int i = 0; i < items.Length; i++) items[i] = FromDataType(sent[i], oldItems.ElementAtOrDefault(i));
         return items;
     }
+
+    public static int GetPicIndex(int rawPicIndex) => rawPicIndex % PicturesPerClass;
+    public static Class GetClassTypeFromPicIndex(int rawPicIndex) => ModelEnumExtensions.ToClass(rawPicIndex / PicturesPerClass + 1);
 
     /// <summary>Common equipment comes in five colours, and its values choose which. Epics have one, all else has none.</summary>
     public static int GetColor(int minDamage, int maxDamage, int[] attributTypes, int[] attributValues, int itemType, long index)

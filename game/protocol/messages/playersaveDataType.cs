@@ -119,6 +119,8 @@ public sealed partial class playersaveDataType : IPlayerMessage, IFortressMessag
         model.Arena.XPPvPFightsToday = pvpbattlewithexpcount ?? model.Arena.XPPvPFightsToday;
         model.Arena.Enemies = model.Arena.Enemies.AddDelta(arenaenemyid);
         if (arenaenemyid != null) response.AddDirtyModel(model.Arena);
+        if (arenaenemyid is [var first, var second, var third] && (first == second || first == third || second == third))
+            Log.Warning($"arenaenemyid[0]: {first}\narenaenemyid[1]: {second}\narenaenemyid[2]: {third}");
 
         model.Wheel.LuckyNextFreeTurn = luckynextfreeturn ?? model.Wheel.LuckyNextFreeTurn;
         model.Wheel.LuckyTurnsToday = luckyturnstoday ?? model.Wheel.LuckyTurnsToday;

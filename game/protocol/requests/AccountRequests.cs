@@ -37,7 +37,7 @@ public sealed class AccountDeleteRequest(string name, string hashedPassword, int
 
 public sealed class AccountLoginRequest(
     string name, string hashedPassword, long loginCount, string deviceName, string deviceToken, long clientVersion, string ssoTokenPassword = "")
-    : ALoginRequest("AccountLogin", name, hashedPassword, loginCount, deviceName, deviceToken, clientVersion, ssoTokenPassword);
+    : ALoginRequest(RequestNames.AccountLogin, name, hashedPassword, loginCount, deviceName, deviceToken, clientVersion, ssoTokenPassword);
 
 /// <summary>Enters a world with the session of a single sign-on.</summary>
 public sealed class AccountLoginSSOClientRequest(

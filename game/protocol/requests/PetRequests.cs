@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.Network.Requests;
 
 public sealed class PlayerGetPetsRequest() : ARequest("PlayerGetPets");
-public sealed class PetsGetStatsRequest(int petID) : ARequest("PetsGetStats", petID);
+public sealed class PetsGetStatsRequest(int petID) : ARequest(RequestNames.PetsGetStats, petID);
 public sealed class PetsSelectRequest(int petID) : ARequest("PetsSelect", petID);
 /// <param name="totalFruitCount">All fruit that the player holds, so that a second click feeds nothing twice.</param>
 public sealed class PlayerPetFeedRequest(int petID, int totalFruitCount) : ARequest("PlayerPetFeed", petID, totalFruitCount);

@@ -3,12 +3,12 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 /// <param name="player">Name of a player, or his id in digits.</param>
 public sealed class PlayerLookAtRequest(string player) : ARequest("PlayerLookAt", player);
 /// <summary>What the own album holds.</summary>
-public sealed class PlayerPollScrapbookRequest() : ARequest("PlayerPollScrapbook");
+public sealed class PlayerPollScrapbookRequest() : ARequest(RequestNames.PlayerPollScrapbook);
 public sealed class PlayerScrapbookCorruptRequest() : ARequest("PlayerScrapbookCorrupt");
 
 /// <param name="attributeIndex">From 1.</param>
 public sealed class PlayerAttributeIncreaseRequest(int attributeIndex, int newAttributeLevel = 0)
-    : ARequest("PlayerAttributIncrease", attributeIndex, newAttributeLevel);
+    : ARequest(RequestNames.PlayerAttributIncrease, attributeIndex, newAttributeLevel);
 /// <param name="potionIndex">From 1.</param>
 public sealed class PlayerPotionKillRequest(int potionIndex) : ARequest("PlayerPotionKill", potionIndex);
 public sealed class PlayerMountBuyRequest(int mountIndex) : ARequest("PlayerMountBuy", mountIndex);

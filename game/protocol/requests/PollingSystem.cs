@@ -37,7 +37,7 @@ public static class PollingSystem
         var server = GameModelManager.CurrentGameModel.Server;
         if ((!force && Now - _lastPoll <= LeastSeconds) || server.SessionID.Length == 0 || !server.IsConnected) return;
         _lastPoll = Now;
-        if (!ARequest.IsRequestInProgress("Poll")) new PollRequest().Execute();
+        if (!ARequest.IsRequestInProgress(RequestNames.Poll)) new PollRequest().Execute();
     }
 
     public static void OnFocusChanged(bool hasFocus)

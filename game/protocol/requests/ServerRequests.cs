@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.Network.Requests;
 
 /// <summary>Asks for whatever has changed.</summary>
-public sealed class PollRequest() : ARequest("Poll");
+public sealed class PollRequest() : ARequest(RequestNames.Poll);
 public sealed class PollProtectStoresRequest() : ARequest("PollProtectStores");
 
 public sealed class GetServerVersionRequest() : ARequest("getserverversion")

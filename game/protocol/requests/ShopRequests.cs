@@ -1,52 +1,71 @@
+using VantorGames.HarnockAndZindle.PaymentModel;
+
 namespace VantorGames.HarnockAndZindle.Network.Requests;
 
 /// <summary>The shop answers with a document of its own in place of messages.</summary>
-/// <param name="onCompleted">Gets the document, or nothing when there is none.</param>
-public abstract class AShopRequest(string requestName, Action<string?> onCompleted) : ARequest(requestName)
+public abstract class AShopRequest(string requestName) : ARequest(requestName)
 {
     protected override bool HasSecrets => true;
 
-    protected override void OnResponse(string text) => Response.Guarded(() => onCompleted(text.Length > 0 ? text : null));
+    /// <summary>Runs once however the request ends: with the document, or with nothing.</summary>
+    protected abstract void OnDocument(string? text);
 
-    protected override void OnAfterResponseHandled(Response response) => onCompleted(null);
+    protected override void OnResponse(string text) => Response.Guarded(() => OnDocument(text.Length > 0 ? text : null));
+
+    protected override void OnAfterResponseHandled(Response response) => OnDocument(null);
 }
 
-/// <param name="platform">1 web, 2 Android, 3 iOS, 4 Steam; for all requests of the shop.</param>
-public sealed class GetShopCatalogRequest(int platform, Action<string?> onCompleted) : AShopRequest("ShopCatalog", onCompleted)
+public sealed class GetShopCatalogRequest(PaymentPlatformID platform, Action<IAPCatalogInfo> onRequestCompleted, Action onRequestFailed)
+    : AShopRequest("ShopCatalog")
 {
     protected override IReadOnlyList<object?> Parameters => [platform];
+
+    protected override void OnDocument(string? text)
+    {
+        if (text != null && IAPCatalogInfo.CreateFromJSON(text) is { } catalog) onRequestCompleted(catalog);
+        else onRequestFailed();
+    }
 }
 
 /// <summary>Tells the server of a purchase. Each platform proves it in its own way; what is absent is left out.</summary>
-public sealed class ShopCheckoutRequest(int platform, string productID, Action<string?> onCompleted) : AShopRequest("ShopCheckout", onCompleted)
+/// <param name="onCheckoutRequestCompleted">Gets nothing when no answer has come, or none that can be read.</param>
+public sealed class ShopCheckoutRequest(PaymentPlatformID platform, string productID, Action<IAPCheckoutResponse?> onCheckoutRequestCompleted)
+    : AShopRequest("ShopCheckout")
 {
-    private const int Web = 1;
-    private const int IOS = 3;
-    private const int Steam = 4;
-
     public string? Signature { get; init; }
     public string? Currency { get; init; }
     public long ProviderID { get; init; }
     public string? Locale { get; init; }
     public string? Description { get; init; }
-    public string? StorefrontLocation { get; init; }
+    public string? IOSStorefrontLocation { get; init; }
 
     protected override IReadOnlyList<object?> Parameters =>
         [platform, productID, .. ((IEnumerable<object?>)(platform switch
         {
-            Web => [ProviderID, Locale, Description, GetProof()],
-            IOS => [StorefrontLocation],
-            Steam => [GetProof(), Currency],
+            PaymentPlatformID.WebGL => [ProviderID, Locale, Description, GetProof()],
+            PaymentPlatformID.IOS => [IOSStorefrontLocation],
+            PaymentPlatformID.Steam => [GetProof(), Currency],
             _ => [GetProof()],
         })).Where(parameter => parameter != null)];
+
+    protected override void OnDocument(string? text)
+    {
+        // The document stays out of the log: the address of its payment page lets anybody in.
+        var checkout = text == null ? null : IAPCheckoutResponse.CreateFromJSON(text);
+        if (checkout != null) Log.Info($"NEW SHOP | After json parsing checkout: {checkout.success}");
+        onCheckoutRequestCompleted(checkout);
+    }
 
     private LastWords? GetProof() => Signature == null ? null : new LastWords(Signature);
 }
 
-public sealed class ShopInitRequest(int platform, string productID, string currency, string description, string userID, Action<string?> onCompleted)
-    : AShopRequest("ShopInit", onCompleted)
+public sealed class ShopInitRequest(
+    PaymentPlatformID platform, string productID, string currency, string description, string userID, Action<string?> onInitRequestCompleted)
+    : AShopRequest("ShopInit")
 {
     protected override IReadOnlyList<object?> Parameters => [platform, productID, "", currency, description, userID];
+
+    protected override void OnDocument(string? text) => onInitRequestCompleted(text);
 }
 
 public sealed class GetShopVersionRequest() : ARequest("ShopVersion")

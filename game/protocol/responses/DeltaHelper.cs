@@ -40,7 +40,7 @@ internal static class DeltaHelper
     /// <summary>The colour of the hair travels in the hundreds of the hair, or of the second special part.</summary>
     public static void AddDelta(this FaceData face, long?[]? sent)
     {
-        if (sent is not [var mouth, var hair, var brows, var eyes, var beard, var nose, var ears, var special, var special2, var portrait]) return;
+        if (sent is not [var mouth, var hair, var brows, var eyes, var beard, var nose, var ears, var special, var special2, .. var portrait]) return;
         face.Mouth = (int?)mouth ?? face.Mouth;
         face.Hair = (int?)hair % 100 ?? face.Hair;
         face.Brows = (int?)brows % 100 ?? face.Brows;
@@ -50,7 +50,7 @@ internal static class DeltaHelper
         face.Ears = (int?)ears ?? face.Ears;
         face.Special = (int?)special ?? face.Special;
         face.Special2 = (int?)special2 % 100 ?? face.Special2;
-        face.SpecialPortrait = (int?)portrait ?? face.SpecialPortrait;
+        face.SpecialPortrait = (int?)portrait.FirstOrDefault() ?? face.SpecialPortrait;
         if (hair >= 100) face.HairColor = (int)hair / 100;
         if (special2 >= 100) face.HairColor = (int)special2 / 100;
     }

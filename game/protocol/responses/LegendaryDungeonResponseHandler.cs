@@ -49,7 +49,7 @@ internal static class LegendaryDungeonResponseHandler
         model.Dungeons.UsedBuffs = [.. used.Where(type => type <= DungeonBuffType.HealOverTime)];
         model.Dungeons.UsedDebuffs = [.. used.Where(type => (int)type >= FirstDebuff)];
         if (model.Dungeons is { UsedBuffs.Length: > 0 } or { UsedDebuffs.Length: > 0 })
-            EventBus.Instance?.OnHighlightUsedBuffs(model.Dungeons.UsedBuffs, model.Dungeons.UsedDebuffs);
+            new HighlightUsedBuffsCommand().Execute();
     }
 
     /// <summary>Three gems that the player has, and three to choose from.</summary>

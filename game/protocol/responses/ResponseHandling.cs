@@ -13,6 +13,9 @@ internal sealed class MessageTable : Dictionary<string, MessageHandler?>
         complex.IsOwn = isOwn;
         complex.Handle(model, response);
     };
+
+    /// <summary>For messages that the model has no place for.</summary>
+    public static MessageHandler NotHandled(string name) => (_, _, _) => Log.Warning($"{name} not handled!");
 }
 
 /// <summary>Hands the messages of a reply, in their order, to what knows them.</summary>

@@ -39,10 +39,10 @@ internal static class SessionResponseHandler
         ["cid"] = (model, campaign, _) => model.Tracking.CID = campaign.AsString() ?? "",
         ["debug"] = ShowDebugText,
         // Old worlds still send them.
-        ["clientgeneration"] = null,
-        ["notv"] = null,
-        ["starterpackage"] = null,
-        ["mountexpired"] = null,
+        ["clientgeneration"] = MessageTable.NotHandled("ClientGeneration"),
+        ["notv"] = MessageTable.NotHandled("NotTv"),
+        ["starterpackage"] = MessageTable.NotHandled("StarterPackage"),
+        ["mountexpired"] = MessageTable.NotHandled("MountExpired"),
         ["dragongoldbonus"] = null,
     };
 

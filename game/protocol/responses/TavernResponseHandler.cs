@@ -9,15 +9,15 @@ internal static class TavernResponseHandler
         ["tavernspecialsub"] = (model, events, _) => model.Tavern.SpecialSub = (SpecialSubEvent)events.AsLong(),
         ["tavernspecialend"] = (model, end, _) => model.Tavern.SpecialEnd = (int)end.AsLong(),
         ["toilettfull"] = (model, isFull, _) => model.Tavern.ToiletFull = isFull.AsBool(),
-        ["toilettspawnslot"] = null,
+        ["toilettspawnslot"] = MessageTable.NotHandled("ToilettSpawnSlot"),
         ["dicestatus"] = (model, dice, _) => AddRoll(model.Tavern, dice.AsLongArray() ?? []),
         ["dicereward"] = (model, reward, _) =>
         {
             if (reward.AsLongArray() is [var type, var amount]) (model.Tavern.DiceRewardType, model.Tavern.DiceRewardAmount) = ((int)type, amount);
         },
         // The gambler's own screen reads how it went.
-        ["gamblecoinvalue"] = null,
-        ["gamblegoldvalue"] = null,
+        ["gamblecoinvalue"] = MessageTable.NotHandled("GambleCoinValue"),
+        ["gamblegoldvalue"] = MessageTable.NotHandled("GamGambleGoldValue"),
         ["wheelresult"] = null,
         ["dailyreward"] = null,
         ["wagesperhour"] = (model, wages, _) => model.GameStateMachine.WagesPerHour = wages.AsLong(),

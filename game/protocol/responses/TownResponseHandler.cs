@@ -55,6 +55,8 @@ internal static class TownResponseHandler
         Log.Info("PAYMENT: Payment done");
         PollingSystem.WaitingForPaymentResponse = false;
         model.Payment.ForceCatalogUpdate = true;
+        if (ScreenManager.Instance?.IsOpen(ScreenType.InAppPurchase) != true) return;
+        Log.Info("PAYMENT: Payment Succeeded and Shop is still open");
         EventBus.Instance?.OnPaymentSuccess("");
     }
 }

@@ -87,7 +87,8 @@ public static class ReminderPlan
             NotificationType.ServerStarted => [WorldSelectLocaHelper.GetLocalizedWorldName(model.Server.CurrentServerDomain)],
             _ => [],
         };
-        string world = WorldSelectLocaHelper.GetLocalizedWorldName(model.Server.CurrentServerDomain);
+        string world = WorldSelectLocaHelper.GetShortWorldName(model.Server.CurrentServerDomain, out string country).Replace("#", "");
+        if (country is not ("" or "net")) world = $"{country.ToUpperInvariant()} {world}";
         return new(type, time, $"{model.Players.Own.Name}@{world}: {LocaProvider.Localize($"push_title_{Texts[type]}")}",
             LocaProvider.Localize($"push_text_{Texts[type]}", values));
     }

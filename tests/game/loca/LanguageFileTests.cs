@@ -24,11 +24,11 @@ public sealed class LanguageFileTests : IDisposable
     public void Whatever_has_a_number_has_a_text()
     {
         var album = _world.Model.Album;
-        ItemAlbum[] chapters = [album.GeneralItemAlbum, album.WarriorAlbum, album.MageAlbum, album.ScoutAlbum];
+        AItemAlbum[] chapters = [album.GeneralItemAlbum, album.WarriorAlbum, album.MageAlbum, album.ScoutAlbum];
         string[] ids =
         [
             .. from chapter in chapters from entry in chapter.Entries select ItemLocaHelper.ItemNameTextID(entry.Item),
-            .. from page in album.LegendaryAlbum.GetPages(itemsOnPage: 6) from item in page.Items select ItemLocaHelper.ItemNameTextID(item),
+            .. from page in album.LegendaryAlbum.Pages from item in page.Items select ItemLocaHelper.ItemNameTextID(item),
             .. from page in new MonsterAlbum().Pages from id in page.Monsters where id != MonsterPage.Nobody select QuestLocaHelper.MonsterTextID(id),
             .. from id in Enumerable.Range(MonsterSprites.PetStartIndex, 200) select QuestLocaHelper.MonsterTextID(id),
             .. Enumerable.Range(1, 150).Select(level => RaidLocaHelper.RaidTitleTextID(level)),

@@ -52,6 +52,20 @@ public sealed class LanguageTests : IDisposable
         LocaProvider.RequestLanguageAction = null;
     }
 
+    public static TheoryData<string> Codes => [.. LocaProvider.SupportedLanguages];
+
+    [Theory]
+    [MemberData(nameof(Codes))]
+    public void Every_language_writes_its_numbers_with_the_letters_of_the_game(string language)
+    {
+        File.WriteAllBytes(Path.Combine(_folder, language), Pairs("hello", language));
+        Assert.Equal(language, Request(language));
+        string number = (-1234567.5).ToNumberString();
+        Assert.Matches(@"^\D1\D234\D567[.,]5$", number);
+        Assert.All(number, letter => Assert.True(VantorGames.Engine.Text.Fonts.Text.Has(letter), $"U+{(int)letter:X4}"));
+        FontLoader.UnloadAllFonts();
+    }
+
     private string Request(string language)
     {
         string heard = "";

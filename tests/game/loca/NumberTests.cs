@@ -46,6 +46,7 @@ public sealed class NumberTests : IDisposable
     [InlineData(999_000_000, "999 Million")]
     [InlineData(1e33, "1 Decillion")]
     [InlineData(1e151, "10 Novemquadragintillion")]
+    [InlineData(1e210, "1 Novemsexagintillion")]
     [InlineData(double.MaxValue, "179.769 Uncentillion")]
     public void The_idle_game_runs_out_of_names_last(double value, string text) => Assert.Equal(text, ResourceLocaHelper.LocalizeHugeNumber(value));
 

@@ -16,7 +16,9 @@ public sealed class AlbumTests : IDisposable
         Assert.Equal((312, 70, 122, 96, 96), (Album.MonsterAlbum.Pages.Count, Album.GeneralItemAlbum.Pages.Count,
             Album.WarriorAlbum.Pages.Count, Album.MageAlbum.Pages.Count, Album.ScoutAlbum.Pages.Count));
         Assert.Equal(2283, Album.AlbumItems);
-        Assert.Equal((48, 16), (Album.LegendaryAlbum.GetPages(2).Count, Album.LegendaryAlbum.GetPages(6).Count));
+        Assert.Equal(16, Album.LegendaryAlbum.Pages.Count);
+        Assert.Equal((1343, 2523, 3363, 4203),
+            (Album.GeneralItemAlbum.LastIndex, Album.WarriorAlbum.LastIndex, Album.MageAlbum.LastIndex, Album.ScoutAlbum.LastIndex));
 
         var jewellery = Album.GeneralItemAlbum.Pages;
         Assert.Equal((PageType.NormalColor, 5), (jewellery[10].PageType, jewellery[10].Items.Count));
@@ -41,6 +43,20 @@ public sealed class AlbumTests : IDisposable
         Album.FoundThings = Flags(4224, flag);
         Assert.True(Album.HasFoundItem(item));
         Assert.Equal(1, Album.AlbumCount);
+    }
+
+    [Theory]
+    [InlineData(804, 0, true, false)]
+    [InlineData(805, 0, false, true)]
+    [InlineData(904, 10, true, false)] // the last amulet has its page to itself
+    [InlineData(1011, 12, false, true)]
+    public void A_half_of_a_page_shows_once_one_of_its_items_is_found(int flag, int page, bool top, bool bottom)
+    {
+        Album.FoundThings = Flags(4224, flag);
+        var shown = Album.GeneralItemAlbum.Pages[page];
+        Assert.Equal((top, bottom), (shown.TopVisible, shown.BottomVisible));
+        Assert.Contains(Album.GeneralItemAlbum.GetItem(flag), shown.Items);
+        Assert.Equal((shown.IsEpic, shown.HasColors), (Album.GeneralItemAlbum.IsEpic(flag), Album.GeneralItemAlbum.HasColors(flag)));
     }
 
     [Theory]

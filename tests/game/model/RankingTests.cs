@@ -65,5 +65,6 @@ public sealed class RankingTests : IDisposable
     }
 
     private void Find(HeroRank? entry) => _found.Add(entry?.Rank);
-    private void Add(long rank, string name) => Ranking.AddRank(new HeroRank(rank, name, "", 1, 0, Class.Mage, "", UnixTimestamp.UtcSeconds));
+    private void Add(long rank, string name) =>
+        Ranking.AddRank(new HeroRank(rank, name, "", 1, 0, Class.Mage, "", (long)_world.Model.Server.EstimatedServerTime));
 }

@@ -43,6 +43,7 @@ public sealed class StatsTests
         };
         // 100 dexterity hit 11 times as hard: (10 + 6) x 11 and (20 + 8) x 11, x 0.625, halved, x 1.5
         Assert.Equal(226, Stats.Damage(Class.Assassin, stats, 6, 8));
+        Assert.Equal(1010, Stats.Damage(Class.Warrior, new Pet(1, new GameModel()) { Strength = 1000, DamageMin = 10, DamageMax = 10 }, 0, 0));
     }
 
     [Fact]

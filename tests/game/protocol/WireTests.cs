@@ -40,8 +40,9 @@ public sealed class WireTests : ProtocolTest
         { "Bless:/5", () => new BlessRequest((BlessAction)14, 5) },
         { "RollDice:1/0/0/0/0/0", () => new RollDiceRequest(isPaid: true) },
         { "RollDice:0/1/2/3/4/5", () => new RollDiceRequest([1, 2, 3, 4, 5]) },
-        { "ShopCheckout:1/9/4/de/Pack", () => new ShopCheckoutRequest(1, "9", _ => { }) { ProviderID = 4, Locale = "de", Description = "Pack" } },
-        { "ShopCheckout:2/9/a/b", () => new ShopCheckoutRequest(2, "9", _ => { }) { Signature = "a/b" } },
+        { "ShopCheckout:1/9/4/de/Pack", () =>
+            new ShopCheckoutRequest(PaymentModel.PaymentPlatformID.WebGL, "9", _ => { }) { ProviderID = 4, Locale = "de", Description = "Pack" } },
+        { "ShopCheckout:2/9/a/b", () => new ShopCheckoutRequest(PaymentModel.PaymentPlatformID.Android, "9", _ => { }) { Signature = "a/b" } },
     };
 
     [Theory]

@@ -68,6 +68,16 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void A_start_in_a_language_without_a_file_speaks_English()
+    {
+        Road.Model.Settings.Language = "ko";
+        Road.Model.Settings.SaveInPreferences();
+        _road.Restart();
+        Ask();
+        Assert.Contains("OK", _road.Stage.Texts);
+    }
+
+    [Fact]
     public void Another_language_is_spoken_at_once_and_also_the_next_time()
     {
         Ask();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The language of the game. Only those are offered that the game has texts in.</summary>
+/// <summary>The language of the game. Only those are offered that the game has all its texts in.</summary>
 internal sealed class LanguageOption : Component
 {
     private readonly PickList _pick;
@@ -25,7 +25,7 @@ internal sealed class LanguageOption : Component
 
     private void Open()
     {
-        string[] languages = [.. LocaProvider.SupportedLanguages.Where(code => File.Exists(Path.Combine(RequestLanguageCommand.Folder, code)))];
+        string[] languages = [.. RequestLanguageCommand.WholeLanguages.Union([LocaProvider.CurrentLanguage])];
         _pick.Open(
             "options_heading_language", [.. languages.Select(code => ((Sprite?)null, NameOf(code)))],
             Array.IndexOf(languages, Current), picked => Choose(languages[picked]));

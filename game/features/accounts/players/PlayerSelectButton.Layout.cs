@@ -70,7 +70,7 @@ public sealed partial class PlayerSelectButton
         _portrait.Character = player;
         _portrait.ShowGoldFrame = player.ShowGoldFrame;
         _name.Text = player.Name;
-        _world.Text = WorldSelectLocaHelper.GetLocalizedWorldName(player.Server);
+        _world.Text = WorldSelectLocaHelper.GetShortWorldName(player.Server, out _);
         _lastLogin.Text = PlayerSelectTooltipHelper.GetLastLogin(player);
         _level.Count = player.Level;
         _calling.Sign = Signs.Of(player.Class);

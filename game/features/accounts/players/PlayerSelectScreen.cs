@@ -46,7 +46,7 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
 
     internal void OnPlayerClicked(PlayerData player, SsoConnectMode mode = SsoConnectMode.None)
     {
-        if (_isManaging || ARequest.IsRequestInProgress("AccountLogin")) return;
+        if (_isManaging || ARequest.IsRequestInProgress(RequestNames.AccountLogin)) return;
         LogOut("playerSelect:onPlayerClicked");
         LastClickedPlayer = player;
         GameModel.Server.SetCurrentServerDomain(player.Server);

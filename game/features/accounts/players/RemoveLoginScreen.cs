@@ -98,7 +98,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
     {
         bool isPlaying = GameModel.Server.IsConnected && GameModel.Players.Own.ID == Player.PlayerID
             && GameModel.Server.CurrentServerDomain == Player.Server;
-        PlayerPrefHandling.DeleteProfile(Player.PlayerID, Player.Server);
+        new DeleteCharacterFromPlayersPrefsCommand(Player.PlayerID, Player.Server).Execute();
         if (isPlaying) new LogoutCommand("accountDelete").Execute();
         if (isPlaying || ScreenManager.IsOpen(ScreenType.PlayerSelect))
             new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();

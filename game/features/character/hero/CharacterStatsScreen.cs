@@ -116,15 +116,15 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
     /// <summary>One question at a time, and not every moment: the answer changes the very things that lead here.</summary>
     private void AskForAlbum()
     {
-        if (!GameModel.Album.NeedsUpdate || ARequest.IsRequestInProgress("PlayerPollScrapbook")) return;
+        if (!GameModel.Album.NeedsUpdate || ARequest.IsRequestInProgress(RequestNames.PlayerPollScrapbook)) return;
         new PlayerPollScrapbookRequest
         {
             ResponseAction = response =>
             {
-                int found = GameModel.Album.FoundNewItems;
+                int found = Album.FoundNewItems;
                 if (!response.Success || found < 1) return;
                 FloatingTextManager.Create(_icons.Album, $"+{found.ToNumberString()}");
-                GameModel.Album.ResetFoundNewItems();
+                Album.ResetFoundNewItems();
             }
         }.Execute();
     }

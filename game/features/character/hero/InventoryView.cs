@@ -79,7 +79,7 @@ internal sealed class InventoryView : Component, IFrameStep
         bool isForeign = _player is not (null or OwnPlayer) && model is { Players.Own.HasAlbum: true, Album.HasAlbumHelper: true };
         for (int i = 0; i < _slots.Length; i++)
         {
-            bool calls = isForeign && _slots[i].Item is { IsLegendary: false } item && !model.Album.HasFoundItem(item.Identifier);
+            bool calls = isForeign && _slots[i].Item is { IsLegendary: false } item && !Album.HasFoundItem(item.Identifier);
             var scale = calls ? Vector3Helper.Wobble(i) : new(1);
             if (_slots[i].Rect.Scale != scale) _slots[i].Rect.Scale = scale;
         }

@@ -60,6 +60,7 @@ internal sealed class StatsView : Component
 
     private static void Celebrate(Tool button)
     {
-        for (int i = 0; i < 2; i++) UIParticleManager.SpawnRisingSparkle(button, button.Rect.WorldPosition);
+        for (int i = 0; i < 2; i++)
+            UIParticleManager.SpawnRisingSparkle(button, button.Rect.WorldPosition + Scatter.Around(0.2f, 0.2f) * UIParticleManager.World);
     }
 }

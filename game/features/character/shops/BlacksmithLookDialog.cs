@@ -22,19 +22,19 @@ public sealed class BlacksmithLookDialog() : ASmithChoiceDialog("smith_look_titl
     private void ShowLooks()
     {
         if (!Node.ActiveSelf) return;
-        _looks = [.. FindAvailableLooks(Properties.Item.Identifier, GameModel.Album)];
+        _looks = [.. FindAvailableLooks(Properties.Item.Identifier)];
         Show([.. _looks.Select(WithLook)], "smith_no_looks");
     }
 
     /// <summary>Legendary clothes are cut for everybody.</summary>
-    internal static IEnumerable<ItemIdentifier> FindAvailableLooks(ItemIdentifier item, Album album)
+    internal static IEnumerable<ItemIdentifier> FindAvailableLooks(ItemIdentifier item)
     {
         for (int picture = FirstEpic; picture <= LastPicture; picture++)
         {
             if (picture == item.Index) continue;
             bool isShared = picture >= FirstLegendary && item.Type is >= ItemType.Armor and <= ItemType.Belt;
             Class[] makers = isShared ? [Class.Warrior, Class.Mage, Class.Scout] : [item.Class];
-            if (Array.Exists(makers, maker => album.HasFoundItem(new(item.Type, picture, 1, maker))))
+            if (Array.Exists(makers, maker => Album.HasFoundItem(new(item.Type, picture, 1, maker))))
                 yield return new(item.Type, picture, 1, item.Class);
         }
     }

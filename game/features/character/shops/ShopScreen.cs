@@ -201,7 +201,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         bool isCollecting = GameModel.Players.Own.HasAlbum && GameModel.Album.HasAlbumHelper;
         for (int i = 0; i < _wares.Length; i++)
         {
-            bool calls = isCollecting && _wares[i].Slot.Item is { IsLegendary: false } item && !GameModel.Album.HasFoundItem(item.Identifier);
+            bool calls = isCollecting && _wares[i].Slot.Item is { IsLegendary: false } item && !Album.HasFoundItem(item.Identifier);
             var scale = calls ? Vector3Helper.Wobble(i) : new(1);
             if (_wares[i].Slot.Rect.Scale != scale) _wares[i].Slot.Rect.Scale = scale;
         }

@@ -48,7 +48,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
 
     private static string Describe(Guild guild, bool isLeader)
     {
-        var attributes = guild.PetAttributes.Select((value, i) => $"{LocaProvider.Localize($"attribute_{i + 1}")}: {(value ?? 0).ToNumberString()}");
+        var attributes = guild.PetAttributes.Select((value, i) => $"{LocaProvider.Localize($"attribute_{i + 1}")}: {value.ToNumberString()}");
         return string.Join('\n', attributes) + (isLeader ? LocaProvider.Localize("change_guild_pet") : "");
     }
 

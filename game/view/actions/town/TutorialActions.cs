@@ -26,7 +26,7 @@ public sealed class ShowTutorialAction(TutorialCategory category) : AUIAction
             ContentTextID = item.Text,
             OKAction = () => Answer(new SetTutorialStatusAction(TutorialAction.Add, item.Step)),
             // Whoever closes one wants to see none.
-            CancelAction = () => Answer(new SetTutorialStatusAction(TutorialAction.Disable)),
+            CancelAction = () => Answer(new SetTutorialStatusAction(TutorialAction.Disable, item.Step)),
         };
         new OpenDialogAction<DialogScreenProperties>(ScreenType.Tutorial, texts, PopupType.Automatic).Execute();
         PanelManager.Instance?.ButtonPanel?.ForceFlashSection = item.NavSection;

@@ -34,7 +34,7 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
             _worldName.Text = "";
             return;
         }
-        string name = WorldSelectLocaHelper.GetLocalizedWorldName(server!.CurrentServerDomain);
+        string name = WorldSelectLocaHelper.GetShortWorldName(server!.CurrentServerDomain, out _);
         _worldName.Text = server.IsTest ? name.MakeYellow() : server.IsDev ? name.MakeRed() : name;
         _wayOut.SetDirty();
     }

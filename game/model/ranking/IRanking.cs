@@ -1,0 +1,14 @@
+namespace VantorGames.HarnockAndZindle.RankingModel;
+
+/// <summary>A hall of fame, whichever request fills it.</summary>
+public interface IRanking<T> where T : class, IRankItem
+{
+    long MaxRank { get; set; }
+
+    void AddRank(T entry);
+    void Attack(string name);
+    bool HasAttacked(string name);
+    void ResetModel();
+    bool TryGetRank(long rank, Action<T?>? onReceivedData, out T? entry);
+    bool TryGetRank(string name, Action<T?>? onReceivedData, out T? entry);
+}

@@ -1,0 +1,11 @@
+namespace VantorGames.HarnockAndZindle.Network.Requests;
+
+/// <summary>The names of the requests that others look for among those in flight.</summary>
+public static class RequestNames
+{
+    public const string AccountLogin = "AccountLogin";
+    public const string PetsGetStats = "PetsGetStats";
+    public const string PlayerAttributIncrease = "PlayerAttributIncrease";
+    public const string PlayerPollScrapbook = "PlayerPollScrapbook";
+    public const string Poll = "Poll";
+}
