@@ -6,10 +6,11 @@ namespace VantorGames.Core.UI;
 /// <summary>What happens before a screen can be shown: first its data, then its panes, then its pictures.</summary>
 public abstract partial class AScreen
 {
-    private Action? _onLoaded, _onPreloaded;
-
     /// <summary>Its pictures are there.</summary>
     public bool IsLoaded { get; private set; }
+
+    private Action? OnLoaded { get; set; }
+    private Action? OnPreloaded { get; set; }
 
     protected virtual IReadOnlyList<ContentIdentifier> PreloadList => [];
 
@@ -24,25 +25,25 @@ public abstract partial class AScreen
     public void LoadData(Action callback)
     {
         IsLoaded = false;
-        _onLoaded = callback;
+        OnLoaded = callback;
         DoLoadData();
     }
 
     protected void OnLoadedData()
     {
-        if (_onLoaded == null) return;
+        if (OnLoaded == null) return;
         OpenSubscreens();
-        var callback = _onLoaded;
-        _onLoaded = null;
+        var callback = OnLoaded;
+        OnLoaded = null;
         callback?.Invoke();
     }
 
     /// <summary>Data and pictures that are still on their way show nothing when they come.</summary>
-    internal void CancelLoading() => _onLoaded = _onPreloaded = null;
+    internal void CancelLoading() => OnLoaded = OnPreloaded = null;
 
     public void PreloadAssets(Action callback)
     {
-        _onPreloaded = callback;
+        OnPreloaded = callback;
         DoPreloadAssets();
     }
 
@@ -60,15 +61,15 @@ public abstract partial class AScreen
     protected void OnPreloadedAssets()
     {
         IsLoaded = true;
-        if (_onPreloaded == null) return;
+        if (OnPreloaded == null) return;
         if (IsSubscreen)
         {
             // A parent that waited for this pane goes on first.
             if (ScreenHelper.GetParentScreen(this) is { IsLoaded: true } parent) parent.OnPreloadedAssets();
         }
         else if (_subscreens.Exists(pane => !pane.IsLoaded)) return;
-        var callback = _onPreloaded;
-        _onPreloaded = null;
+        var callback = OnPreloaded;
+        OnPreloaded = null;
         callback?.Invoke();
     }
 }

@@ -27,7 +27,7 @@ public abstract partial class AScreen
     public AScreen<T>? OpenSubscreen<T>(ScreenType type, T properties, ScreenPosition position) where T : IScreenProperties
     {
         if (ScreenManager.ReportIfMissing("screen", type)) return null;
-        var found = _subscreens.Find(pane => pane.Position == position && pane.Type == type) ?? ScreenManager.Pool.GetScreen(type, position);
+        var found = _subscreens.Find(pane => pane.Position == position && pane.Type == type) ?? ScreenManager.ScreenPool.GetScreen(type, position);
         if (found is not AScreen<T> screen) return null;
         (screen.IsSubscreen, screen.PopupType) = (true, PopupType.None);
         int place = position is ScreenPosition.Left or ScreenPosition.Right ? MakeRoom(screen, position) : _subscreens.Count;
@@ -39,7 +39,7 @@ public abstract partial class AScreen
 
     public AScreen<T>? OpenPopup<T>(ScreenType type, T properties, ScreenPosition position) where T : IScreenProperties
     {
-        var found = _popupScreens.TryPeek(out var top) && top.Type == type ? _popupScreens.Pop() : ScreenManager.Pool.GetScreen(type, position);
+        var found = _popupScreens.TryPeek(out var top) && top.Type == type ? _popupScreens.Pop() : ScreenManager.ScreenPool.GetScreen(type, position);
         if (found is not AScreen<T> screen) return null;
         screen.IsPopup = true;
         if (!_popupScreens.Contains(screen)) _popupScreens.Push(screen);

@@ -15,7 +15,7 @@ public sealed partial class ScreenManager
     public List<PopupQueueEntry> PopupQueue { get; } = [];
 
     public AScreen<T>? GetDialogue<T>(ScreenType type) where T : IScreenProperties =>
-        (PreviousDialog?.Type == type ? PreviousDialog : Pool.GetScreen(type, ScreenPosition.Default)) as AScreen<T>;
+        (PreviousDialog?.Type == type ? PreviousDialog : _screenPool.GetScreen(type, ScreenPosition.Default)) as AScreen<T>;
 
     public AScreen<T>? OpenDialog<T>(ScreenType type, T properties, PopupType popupType, bool hideChat = true, bool stopVoice = true)
         where T : IScreenProperties

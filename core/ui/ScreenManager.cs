@@ -7,12 +7,14 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
 {
     private readonly Node _container, _brightnessOverlay;
     private readonly Group _brightness = new() { Alpha = 0 };
+    private readonly ScreenPool _screenPool = new();
     private readonly KeyboardGuide _keyboard = new();
 
     /// <summary>Screens live in the container; the two layers cover the whole window.</summary>
     public ScreenManager(Node container, Node fadeOverBlack, Node brightnessOverlay)
     {
         (_container, _brightnessOverlay) = (container, brightnessOverlay);
+        ScreenPool = _screenPool;
         Transition = new ScreenTransitionManager(fadeOverBlack.Add(new Group { Alpha = 0 }));
         fadeOverBlack.SetActive(false);
         _brightnessOverlay.Add(_brightness);
@@ -23,10 +25,10 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     public static bool IsPortrait => Mode == ScreenManagerMode.Portrait;
     public static bool IsLandscape => Mode == ScreenManagerMode.Landscape;
     public static Node ScreenContainer => Instance!._container;
+    public static ScreenPool ScreenPool { get; private set; } = new();
     /// <summary>How far a pane at the right lies from its place at the left.</summary>
     public static float PaneDistance { get; set; }
 
-    public ScreenPool Pool { get; } = new();
     public ScreenTransitionManager Transition { get; }
     public ScreenChoices Choices { get; } = new();
 
@@ -84,7 +86,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
         if (CurrentScreen is not { Visible: false }) PreviousScreen = CurrentScreen;
         bool isOpen = IsOpen(type);
         if (isOpen) CurrentScreen!.CloseSubscreens();
-        var found = isOpen ? CurrentScreen : Pool.GetScreen(type, position);
+        var found = isOpen ? CurrentScreen : _screenPool.GetScreen(type, position);
         if (PreviousScreen != null && !isOpen && found?.Transition == ScreenTransition.None
             && CurrentDialog is
             {
@@ -143,13 +145,13 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
 
     public void PlayerLogout()
     {
-        foreach (var screen in Pool.InstantiatedScreens) screen.OnPlayerLogout();
+        foreach (var screen in _screenPool.InstantiatedScreens) screen.OnPlayerLogout();
         PopupQueue.Clear();
         Choices.Clear();
     }
 
     /// <summary>Drops all screens, before the game starts anew.</summary>
-    public void UnregisterScreenManager() => Pool.Clear();
+    public void UnregisterScreenManager() => _screenPool.Clear();
 
     public void Frame()
     {
@@ -160,7 +162,7 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     /// <summary>Comes before anything is closed or remembered, so that the player stays where he is.</summary>
     internal bool ReportIfMissing(string kind, ScreenType type, bool isAskedFor = true)
     {
-        if (Pool.Has(type)) return false;
+        if (_screenPool.Has(type)) return false;
         Log.Warning($"Could not open {kind} of type {type}");
         if (isAskedFor) MissingScreenAction?.Invoke();
         return true;

@@ -16,7 +16,7 @@ public sealed partial class GameRoot
         Rect.Stretch();
         var (blackout, darkness) = (Layer(CurtainOrder, Black()), Layer(CurtainOrder, Black()));
         _screens = new ScreenManager(_window.Screens, blackout, darkness);
-        ScreenTable.Fill(_screens.Pool);
+        ScreenTable.Fill(ScreenManager.ScreenPool);
         _panels = _window.Node.Add(new PanelManager(_window));
         var (tooltips, navigationTooltips, floating) = (Layer(TooltipOrder), Layer(TooltipOrder), Layer(FloatingOrder));
         var video = VideoOverlay.Make();

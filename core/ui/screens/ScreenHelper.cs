@@ -29,9 +29,9 @@ public static class ScreenHelper
         {
             if (!manager.IsOpen(screens[i]) && !(includeDialogs && manager.CurrentDialogType == screens[i])) continue;
             var others = screens.Skip(i + 1).Concat(screens.Take(i));
-            return others.FirstOrDefault(manager.Pool.Has, screens[(i + 1) % screens.Count]);
+            return others.FirstOrDefault(ScreenManager.ScreenPool.Has, screens[(i + 1) % screens.Count]);
         }
-        return initial != ScreenType.None && screens.Contains(initial) ? initial : screens.FirstOrDefault(manager.Pool.Has, screens[0]);
+        return initial != ScreenType.None && screens.Contains(initial) ? initial : screens.FirstOrDefault(ScreenManager.ScreenPool.Has, screens[0]);
     }
 
     /// <summary>Floating texts on the same canvas stay.</summary>
@@ -98,7 +98,7 @@ public static class ScreenHelper
             screen.Visible = true;
             ShowPanes(screen);
             Manager.Choices.OnShown(screen.Type);
-            Manager.Pool.CheckIntegrity(Manager);
+            ScreenManager.ScreenPool.CheckIntegrity(Manager);
             Manager.Transition.Setup(screen.Transition, screen, Manager.PreviousScreen, 0, TransitionSeconds);
         }
         Log.Info($"Shown: {screen.Type}");

@@ -28,12 +28,12 @@ public sealed class ReadMessageCommand(long id, ACommand? followCommand) : AGame
 /// <param name="sendGuildMessage">To all members of the guild in place of one receiver.</param>
 public sealed class SendMessageCommand(
     string receiver, string subject, string content, bool sendGuildMessage, long replyToMessageID,
-    ACommand? followCommand, ACommand? failedFollowCommand)
+    ACommand? followCommand, ACommand? failedFollowCommand, Action<Response>? onResponse = null)
     : ARequestCommand(
         _ => sendGuildMessage
             ? new GroupMessageSendAroundRequest(GetSubject(subject), PlayerTexts.Clean(content))
             : new PlayerMessageSendRequest(receiver, GetSubject(subject), PlayerTexts.Clean(content), replyToMessageID),
-        Then(followCommand, failedFollowCommand))
+        Then(followCommand, failedFollowCommand) + onResponse)
 {
     /// <summary>A bare number is how the game itself writes. Nobody else may pass for it.</summary>
     private static string GetSubject(string subject)

@@ -13,8 +13,8 @@ public abstract partial class AHZScreen<T>
     protected bool IsHoldingBack => _heldBack.Count > 0;
 
     /// <summary>It is still to be seen, but the next screen is loading already.</summary>
-    private bool IsBeingLeft =>
-        ScreenManager.PreviousScreen is { } old && old != ScreenManager.CurrentScreen && (old == this || old.Subscreens.Contains(this));
+    protected bool IsBeingLeft => ScreenManager.PreviousScreen is { IsSubscreen: false, IsDialog: false } old && old != ScreenManager.CurrentScreen
+        && (old == this || old.Subscreens.Contains(this));
 
     /// <summary>Runs when the question is on its way and again when it has ended, for the buttons that depend on <see cref="IsAsking"/>.</summary>
     protected virtual void OnAskingChanged() { }
@@ -32,6 +32,14 @@ public abstract partial class AHZScreen<T>
         command.Execute();
         if (ARequest.Requests.Except(before).FirstOrDefault() is { } sent) sent.ResponseAction += answer;
     }, then, holdBack);
+
+    /// <summary>The same for a part of the screen. Its button stays off until <see cref="OnAskingChanged"/> draws it again.</summary>
+    public void Ask(Selectable button, ACommand command)
+    {
+        if (IsAsking) return;
+        button.Interactable = false;
+        Ask(command);
+    }
 
     /// <summary>The same for what takes several requests. It calls the action that it is given with the last answer.</summary>
     protected void Ask(Action<Action<Response>> send, Action<Response>? then = null, string[]? holdBack = null)

@@ -39,11 +39,11 @@ public sealed class ScreenManagerTests : IDisposable
         _manager = new ScreenManager(container, _black, dark);
         _game.Loop.Scene.Root.AddChild(new Node(container, _black, dark, _manager));
         foreach (var type in new[] { ScreenType.Town, ScreenType.Tavern, ScreenType.Fight, ScreenType.Dialog, ScreenType.LevelUp, ScreenType.Reward })
-            _manager.Pool.Add(type, () => new Page(type, _events));
-        _manager.Pool.Add(ScreenType.Arena, () => new Page(ScreenType.Arena, _events) { Fades = ScreenTransition.Crossfade });
-        _manager.Pool.Add(ScreenType.Fortress, () => new Page(ScreenType.Fortress, _events) { Fades = ScreenTransition.FadeOverBlack });
-        _manager.Pool.Add(ScreenType.HallOfFame, () => new Page(ScreenType.HallOfFame, _events) { WaitsForData = true });
-        _manager.Pool.Add(ScreenType.Voucher, () => new Page(ScreenType.Voucher, _events) { Opens = false });
+            ScreenManager.ScreenPool.Add(type, () => new Page(type, _events));
+        ScreenManager.ScreenPool.Add(ScreenType.Arena, () => new Page(ScreenType.Arena, _events) { Fades = ScreenTransition.Crossfade });
+        ScreenManager.ScreenPool.Add(ScreenType.Fortress, () => new Page(ScreenType.Fortress, _events) { Fades = ScreenTransition.FadeOverBlack });
+        ScreenManager.ScreenPool.Add(ScreenType.HallOfFame, () => new Page(ScreenType.HallOfFame, _events) { WaitsForData = true });
+        ScreenManager.ScreenPool.Add(ScreenType.Voucher, () => new Page(ScreenType.Voucher, _events) { Opens = false });
     }
 
     public void Dispose() => _game.Dispose();
@@ -57,7 +57,7 @@ public sealed class ScreenManagerTests : IDisposable
         Assert.Equal(["Town opens", "Town listens", "Town is deaf", "Tavern opens", "Tavern listens", "Tavern is deaf", "Town opens", "Town listens"],
             _events);
         Assert.Equal([ScreenType.Town], Shown());
-        Assert.Equal(2, _manager.Pool.InstantiatedScreens.Count);
+        Assert.Equal(2, ScreenManager.ScreenPool.InstantiatedScreens.Count);
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class ScreenManagerTests : IDisposable
         Open(ScreenType.Town);
         Open(ScreenType.HallOfFame);
         Open(ScreenType.Town);
-        Assert.Single(_manager.Pool.InstantiatedScreens, screen => screen.Type == ScreenType.Town);
+        Assert.Single(ScreenManager.ScreenPool.InstantiatedScreens, screen => screen.Type == ScreenType.Town);
 
         Open(ScreenType.HallOfFame);
         _manager.CloseCurrentScreen();
@@ -160,5 +160,6 @@ public sealed class ScreenManagerTests : IDisposable
 
     private void Queue(ScreenType type) => _manager.OpenOrQueueDialog(type, new Nothing(), PopupType.Queueable);
 
-    private IEnumerable<ScreenType> Shown() => _manager.Pool.InstantiatedScreens.Where(screen => screen.Visible).Select(screen => screen.Type);
+    private IEnumerable<ScreenType> Shown() =>
+        ScreenManager.ScreenPool.InstantiatedScreens.Where(screen => screen.Visible).Select(screen => screen.Type);
 }

@@ -13,7 +13,7 @@ public sealed class DialogScreenTests : IDisposable
         _ = new TestTexts(("ok", "Fine"), ("cancel", "No"), ("sell", "Sell it?"), ("sure", "I am sure"), ("nav_mushroom_time_hint", "In %1"));
         var (window, black, dark) = (new WindowFit(), new Node(), new Node());
         var manager = new ScreenManager(window.Screens, black, dark) { GetModelFunc = () => _world.Model };
-        manager.Pool.Add(ScreenType.Dialog, () => new DialogScreen());
+        ScreenManager.ScreenPool.Add(ScreenType.Dialog, () => new DialogScreen());
         _world.Stage.Show(window);
         window.Node.Add(manager);
         window.With(black, dark);

@@ -65,6 +65,27 @@ public sealed class PaneTests : IDisposable
         Assert.Equal(ScreenType.Town, Road.Top);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_letter_goes_out_once_and_stays_on_the_table_when_the_line_is_cut(bool isCut)
+    {
+        _game.Run(new OpenInboxCommand());
+        _game.Run(new OpenMailCommand(MailScreenMode.Create, Road.Model.Players.Own.Name));
+        var text = Screen.Subscreens[0].Node.GetAllBelow<Field>().Single(field => field.IsMultiLine);
+        var send = Screen.Subscreens[0].Node.GetBelow<MainButton>()!;
+        _game.Click(text);
+        _game.Stage.Type("Dear goblin");
+        _game.Outage.IsCut = isCut;
+        var line = new SlowLine(_game);
+        _game.Click(send);
+        _game.Click(send);
+        line.Open();
+        Assert.Single(_game.Stage.LogLines, entry => entry.Contains("Send Request: PlayerMessageSend", StringComparison.Ordinal));
+        Assert.Equal((ScreenType.Inbox, isCut ? MailScreenMode.Create : MailScreenMode.Sent), (Road.Top, Letter.Mode));
+        if (isCut) Assert.Equal(("Dear goblin", true), (text.Value, send.IsInteractable));
+    }
+
     [Fact]
     public void Write_keeps_what_is_being_written()
     {

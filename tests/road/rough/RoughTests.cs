@@ -30,7 +30,7 @@ public sealed class RoughTests(ITestOutputHelper output)
         {
             Assert.Fail($"HARNOCK_ROUGH_SEED={Seed} HARNOCK_ROUGH_ACTS={Acts}\n{fault}\n{string.Join('\n', player.Journal.TakeLast(ActsTold))}");
         }
-        var missed = ScreenManager.Instance!.Pool.Types.Except(player.Visited).Order().ToList();
+        var missed = ScreenManager.ScreenPool.Types.Except(player.Visited).Order().ToList();
         output.WriteLine($"{hero} on {device}: {player.Visited.Count} screens seen, {missed.Count} not: {string.Join(' ', missed)}");
         Assert.True(player.Visited.Count >= leastScreens, $"He does not get around: {string.Join(' ', player.Visited)}");
     }

@@ -2,6 +2,7 @@ using VantorGames.Core.Loca;
 using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 
 namespace VantorGames.Road.Tests;
@@ -107,6 +108,40 @@ public sealed class ScreenRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_part_of_a_screen_asks_once_although_news_arrive_meanwhile()
+    {
+        _game.Run(new OpenOwnGuildCommand { Tab = GuildScreenTab.Skills });
+        var plus = Top.Node.GetBelow<GuildUpgradeTabView>()!.Node.GetBelow<Tool>()!;
+        var line = new SlowLine(_game);
+        _game.Click(plus);
+        Road.Model.Guilds.Own!.Changed();
+        _game.Click(plus);
+        line.Open();
+        Assert.Equal((1, true), (Sent("GroupSkillIncrease"), plus.IsInteractable));
+    }
+
+    [Theory]
+    [InlineData("unlock")]
+    [InlineData("war")]
+    [InlineData("leave")]
+    public void What_follows_a_dialog_does_not_open_over_the_screen_chosen_since(string subject)
+    {
+        _game.Run(subject switch
+        {
+            "unlock" => new OpenFeatureUnlockedCommand(UnlockType.Toilet, 0),
+            "war" => new DeclareAttackCommand(Road.Model.Guilds.OwnGuildID),
+            _ => new LeaveGuildCommand()
+        });
+        _game.Outage.Rewrites = _ => "Success:";
+        var line = new SlowLine(_game);
+        _game.Press(subject == "unlock" ? Key.Escape : Key.Return);
+        Assert.NotEmpty(ARequest.Requests);
+        _game.Press(Key.R);
+        line.Open();
+        Assert.Equal(ScreenType.Wheel, Road.Top);
+    }
+
+    [Fact]
     public void A_logout_sends_nothing_and_opens_nothing_for_the_requests_that_it_aborts()
     {
         var line = new SlowLine(_game);
@@ -135,7 +170,7 @@ public sealed class ScreenRulesTests : IDisposable
     [InlineData(Key.S, ScreenType.Stable, ScreenType.Pets)]
     public void A_drawer_whose_other_screen_is_missing_says_so_and_goes_on_working(Key drawer, ScreenType place, ScreenType other)
     {
-        Assert.SkipWhen(ScreenManager.Instance!.Pool.Has(other), "Both of its screens are there.");
+        Assert.SkipWhen(ScreenManager.ScreenPool.Has(other), "Both of its screens are there.");
         _game.Press(drawer);
         _game.Press(drawer);
         Assert.Equal(place, Road.Screen);

@@ -75,6 +75,6 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
     {
         _world = GameModel.Server.CurrentServerDomain;
         WorldButton.Text!.Text = $"{Artwork.InText(Sign.World)} {WorldSelectLocaHelper.GetLocalizedWorldName(_world)}";
-        WorldButton.Interactable = WorldSelection.IsAllowed(GameModel) && ScreenManager.Pool.Has(ScreenType.WorldSelectDialog);
+        WorldButton.Interactable = WorldSelection.IsAllowed(GameModel) && ScreenManager.ScreenPool.Has(ScreenType.WorldSelectDialog);
     }
 }

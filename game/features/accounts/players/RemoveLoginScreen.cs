@@ -32,8 +32,10 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         _input.SetSilently("");
         (_input.HintID, _input.Mode) = WantsMail ? ("email", InputMode.Mail) : ("confirm_password", InputMode.Password);
         ShowInput();
-        _ok.Interactable = true;
+        OnAskingChanged();
     }
+
+    protected override void OnAskingChanged() => _ok.Interactable = !IsAsking;
 
     /// <summary>A guest never had a password that he could know.</summary>
     private void ShowInput() => _input.Shown = WantsMail || _everywhere.IsOn && !Player.Unsaved;
@@ -45,7 +47,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         else if (!_everywhere.IsOn)
         {
             Close();
-            Forget();
+            Forget(Player);
         }
         else AskOnceMore();
     }
@@ -68,37 +70,37 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         }).Execute();
     }
 
-    private void DeleteFromWorld()
+    private void DeleteFromWorld() => Ask(answer =>
     {
-        string mail = WantsMail ? _input.Value.Trim() : Player.Unsaved ? PlayerPrefHandling.GetTempMail(Player) : "";
-        _ok.Interactable = false;
+        var (asked, player) = (Properties, Player);
+        string mail = WantsMail ? _input.Value.Trim() : player.Unsaved ? PlayerPrefHandling.GetTempMail(player) : "";
         EventBus.Instance?.OnIsLoading(true);
-        new PasswordProof(Player.Name, Player.Server, _password,
-            (proof, count) => new AccountDeleteRequest(Player.Name, proof, count, mail), OnResponse).Send();
-    }
+        new PasswordProof(player.Name, player.Server, _password, (proof, count) => new AccountDeleteRequest(player.Name, proof, count, mail),
+            answer + (response => OnResponse(asked, response))).Send();
+    });
 
-    private void OnResponse(Response response)
+    /// <param name="asked">The dialog may show another hero by now.</param>
+    private void OnResponse(RemoveLoginScreenProperties asked, Response response)
     {
         EventBus.Instance?.OnIsLoading(false);
-        _ok.Interactable = true;
         if (response.Success)
         {
-            Close();
-            Forget();
+            if (Properties == asked) Close();
+            Forget(asked.Player);
         }
-        else if (response.ErrorMessage == "mail is wrong")
+        else if (response.ErrorMessage == "mail is wrong" && Properties == asked)
         {
             response.ErrorHandled = true;
-            var question = Properties with { AskForMailVerification = true };
+            var question = asked with { AskForMailVerification = true };
             new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, question, PopupType.Automatic).Execute();
         }
     }
 
-    private void Forget()
+    private void Forget(PlayerData player)
     {
-        bool isPlaying = GameModel.Server.IsConnected && GameModel.Players.Own.ID == Player.PlayerID
-            && GameModel.Server.CurrentServerDomain == Player.Server;
-        new DeleteCharacterFromPlayersPrefsCommand(Player.PlayerID, Player.Server).Execute();
+        bool isPlaying = GameModel.Server.IsConnected && GameModel.Players.Own.ID == player.PlayerID
+            && GameModel.Server.CurrentServerDomain == player.Server;
+        new DeleteCharacterFromPlayersPrefsCommand(player.PlayerID, player.Server).Execute();
         if (isPlaying) new LogoutCommand("accountDelete").Execute();
         if (isPlaying || ScreenManager.IsOpen(ScreenType.PlayerSelect))
             new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();

@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A new face for the hero, or a new race, for a mushroom.</summary>
 public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenProperties>
 {
-    private bool _isSaving;
-
     public override ScreenType Type => ScreenType.CharacterEdit;
     public override ACommand AfterCloseClickedAction => new OpenCharacterCommand { ForceCharacter = true };
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0)];
@@ -17,7 +15,6 @@ public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenPrope
     public override void OnOpenScreen()
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(PreloadList[0]);
-        _isSaving = false;
         (_races.OnRaceChanged, _edit.OnGenderChanged) = (null, null);
         var own = GameModel.Players.Own;
         _portrait.Character = own.Character;
@@ -53,24 +50,21 @@ public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenPrope
         _edit.UpdateButtons();
     }
 
+    protected override void OnAskingChanged() => ShowPrice();
+
     private void ShowPrice()
     {
         _ok.Price = Price.OneMushroom;
-        _ok.Interactable = !_isSaving;
+        _ok.Interactable = !IsAsking;
     }
 
     /// <summary>The new face stays here until the world has taken it.</summary>
     private void Save()
     {
         if (!_ok.IsInteractable) return;
-        _isSaving = true;
-        ShowPrice();
-        new SaveCharacterCommand(_portrait.Character, response =>
+        Ask(new SaveCharacterCommand(_portrait.Character), response =>
         {
-            _isSaving = false;
-            if (IsGone || !Visible) return;
-            ShowPrice();
             if (response.Success) OnCloseClicked();
-        }).Execute();
+        });
     }
 }

@@ -112,7 +112,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         ShowTitle(player.Name, isSelf ? GameModel.Guilds.Own?.Name ?? "" : player.GuildName, player.Character.Class, player.Character.Level);
         ShowExperience(player.XP, player.XPNext);
         _wear.Area = IsOwn && isSelf ? DragDropArea.Inventory : DragDropArea.None;
-        _editFace.Interactable = isSelf && ScreenManager.Pool.Has(ScreenType.CharacterEdit);
+        _editFace.Interactable = isSelf && ScreenManager.ScreenPool.Has(ScreenType.CharacterEdit);
         _train.Shown = false;
         _attack.Shown = !isSelf;
         _more.Shown = !isSelf || Properties.Mode == CharacterScreenMode.Guild;
@@ -204,5 +204,5 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
     private void ShowActions() => new OpenPlayerContextMenuAction(Player!, Refresh).Execute();
 
     private void TrainCompanion() => new OpenCompanionLevelUpCommand(CurrentCompanion).Execute();
-    private static void SwapWithDoll() => new SwapItemsAction(DragDropArea.Doll).Execute();
+    private void SwapWithDoll() => Ask(new SwapItemsAction(DragDropArea.Doll));
 }

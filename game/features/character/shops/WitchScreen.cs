@@ -127,10 +127,10 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
         }
     }
 
-    private void Read(int scroll) => new WitchEnchantItemCommand(scroll, Wearer.GetDragDropArea(), response =>
+    private void Read(int scroll) => Ask(new WitchEnchantItemCommand(scroll, Wearer.GetDragDropArea(), response =>
     {
         if (response.Success) new PlayVoiceAction("witch/status", "enchanted", variantCount: 0).Execute();
-    }).Execute();
+    }));
 
     private void Take(DraggableItem thing)
     {

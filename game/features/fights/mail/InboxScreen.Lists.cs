@@ -154,8 +154,8 @@ public sealed partial class InboxScreen
     private void OnViewCombatLogClicked()
     {
         if (SelectedCombat is { } entry)
-            new FightViewCombatLogCommand(entry.ID, entry.FightType,
-                new OpenFightScreenCommand(entry.FightType, isReplay: true, level: 0) { UserTriggered = true }.UnlessLate()).Execute();
+            Ask(new FightViewCombatLogCommand(entry.ID, entry.FightType,
+                new OpenFightScreenCommand(entry.FightType, isReplay: true, level: 0) { UserTriggered = true }.UnlessLate()));
     }
 
     private void OnRevengeAttackFortressClicked()
@@ -165,7 +165,7 @@ public sealed partial class InboxScreen
 
     private void OnDeleteCombatLogClicked()
     {
-        if (SelectedCombat is { } entry) new DeleteCombatLogCommand(entry.ID).Execute();
+        if (SelectedCombat is { } entry) Ask(new DeleteCombatLogCommand(entry.ID));
     }
 
     /// <summary>The pin moves at once, and back again when the server does not want it.</summary>

@@ -99,21 +99,25 @@ public sealed partial class MailScreen
         if (_displayedMessage is not { } message) return;
         DialogScreen.Open("delete_message_confirmation_title", "delete_message_confirmation_text", forceShowCancelButton: true,
             contentTextValues: [MailLocaHelper.LocalizeSender(message.Sender), MailLocaHelper.LocalizeSubject(message.Subject)],
-            okAction: () => new DeleteMessageCommand(message.ID, _ =>
+            okAction: () => Ask(new DeleteMessageCommand(message.ID), _ =>
             {
-                if (ScreenManager.IsPortrait) new OpenInboxCommand(InboxScreenMode.Inbox).Execute();
-            }).Execute());
+                if (ScreenManager.IsPortrait) Close();
+            }));
     }
 
     private void OnJoinGuildClicked()
     {
         if (_displayedMessage is not { } message) return;
-        new AcceptGuildInvitationCommand(message.Text, message.ID, new ExecuteActionAction(() =>
+        var choice = ScreenManager.Choices.Latest;
+        Ask(new AcceptGuildInvitationCommand(message.Text, message.ID, new ExecuteActionAction(() =>
         {
             if (GameModel.Guilds.TryGetGuild(message.Text, Open, out var guild)) Open(guild);
-        })).Execute();
+        })));
 
-        static void Open(Guild? joined) => new OpenGuildCommand(joined, showMembers: true).Execute();
+        void Open(Guild? joined)
+        {
+            if (choice.Stands) new OpenGuildCommand(joined, showMembers: true).Execute();
+        }
     }
 
     private void OnViewGuildClicked()

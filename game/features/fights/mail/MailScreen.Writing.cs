@@ -6,9 +6,6 @@ public sealed partial class MailScreen
     private const int ChecksWithoutKeys = 75;
     private const long ToGuild = -1;
 
-    // A send has begun, and nobody has refused it yet.
-    private bool _hasSent;
-
     private bool HasReceiver => _toGuild.IsOn || _receiver.Value.Length > 0;
 
     private void WriteNew(Message? draft)
@@ -48,9 +45,11 @@ public sealed partial class MailScreen
         UpdateWriting();
     }
 
+    protected override void OnAskingChanged() => UpdateWriting();
+
     private void UpdateWriting()
     {
-        _send.Interactable = _content.Value.Length > 0 && HasReceiver && !_hasSent;
+        _send.Interactable = _content.Value.Length > 0 && HasReceiver && !IsAsking;
         _discard.Interactable = Properties?.Message != null
             && (!_toGuild.IsOn && _receiver.Value.Length > 0 || _subject.Value.Length > 0 || _content.Value.Length > 0);
     }
@@ -72,43 +71,37 @@ public sealed partial class MailScreen
         string[] names = _receiver.Value.Split(',');
         string[] receivers = _toGuild.IsOn ? [_receiver.Value] : [.. names.Take(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
         string[] leftOut = _toGuild.IsOn ? [] : [.. names.Skip(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
-        if (receivers.Length > 0)
-        {
-            _hasSent = true;
-            UpdateWriting();
-            Send(receivers);
-        }
+        if (receivers.Length > 0) Ask(answer => Send(receivers, answer));
         if (leftOut.Length > 0) DialogScreen.Open("mail_left_out_title", "mail_left_out_text", contentTextValues: [string.Join(", ", leftOut)]);
     }
 
-    private void Send(string[] receivers)
+    private void Send(string[] receivers, Action<Response> onLastAnswer)
     {
         string subject = _subject.Value.Length > 0 ? _subject.Value : LocaProvider.Localize("no_subject"), content = _content.Value;
         var answered = Properties?.Message;
+        var showSent = new OpenMailCommand(MailScreenMode.Sent).UnlessLate();
         List<string> refused = [];
         int open = receivers.Length;
         foreach (string receiver in receivers)
         {
             long replyTo = answered != null && answered.Sender == receiver ? Math.Max(0, answered.ID) : 0;
-            new SendMessageCommand(receiver, subject, content, _toGuild.IsOn, replyTo, new ExecuteActionAction(OnAnswered),
-                new ExecuteActionAction(() =>
-            {
-                refused.Add(receiver);
-                DialogScreen.Open("message_send_error_title", "message_send_error_text",
-                    contentTextValues: [receiver, LocaProvider.Localize("message_send_error_recipient_not_found")]);
-                OnAnswered();
-            })).Execute();
+            new SendMessageCommand(receiver, subject, content, _toGuild.IsOn, replyTo, followCommand: null,
+                new ExecuteActionAction(() => refused.Add(receiver)), response => OnAnswered(receiver, response)).Execute();
         }
 
-        void OnAnswered()
+        void OnAnswered(string receiver, Response response)
         {
-            if (--open == 0) OnAllAnswered(content, refused);
+            if (!response.Success && !response.IsLost)
+                DialogScreen.Open("message_send_error_title", "message_send_error_text",
+                    contentTextValues: [receiver, LocaProvider.Localize("message_send_error_recipient_not_found")]);
+            if (--open > 0 || GameModel.Server.IsLoggingOut) return;
+            OnAllAnswered(content, refused, showSent);
+            onLastAnswer(response);
         }
     }
 
-    private void OnAllAnswered(string content, List<string> refused)
+    private void OnAllAnswered(string content, List<string> refused, ACommand showSent)
     {
-        _hasSent = false;
         bool isStillHere = Visible && Properties is { Mode: MailScreenMode.Create or MailScreenMode.Reply } && _content.Value == content;
         if (refused.Count > 0)
         {
@@ -117,10 +110,9 @@ public sealed partial class MailScreen
         else if (isStillHere)
         {
             Fill(_receiver.Value, "", "");
-            new OpenMailCommand(MailScreenMode.Sent).Execute();
+            showSent.Execute();
         }
         else if (GameModel.Messages.NewMessageData?.Text == content) GameModel.Messages.NewMessageData = null;
-        UpdateWriting();
     }
 
     /// <summary>These signs divide what is sent.</summary>

@@ -34,7 +34,6 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _hasSent = false;
         _guildRow.Shown = GameModel.Guilds.HasOwnGuild;
         _toGuild.SetSilently(false);
         OnGuildToggleChanged(false);

@@ -128,7 +128,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         ShowBuildings();
         _attack.Shown = ScreenManager.IsLandscape && Fortress.HasBuilding(BuildingType.Barracks);
         _foot.Shown = Array.Exists(Units, unit => Fortress.MaxUnits(unit) > 0);
-        Coin.Shown = ScreenManager.IsLandscape && Restrictions.HasUnderworld(GameModel) && ScreenManager.Pool.Has(ScreenType.Underworld);
+        Coin.Shown = ScreenManager.IsLandscape && Restrictions.HasUnderworld(GameModel) && ScreenManager.ScreenPool.Has(ScreenType.Underworld);
         _hall.Shown = Fortress.HasBuilding(BuildingType.Fortress);
         _smithy.Shown = Fortress.HasBuilding(BuildingType.Smithy);
         _gems.Shown = ScreenManager.IsLandscape && Fortress.HasBuilding(BuildingType.GemMine);

@@ -19,15 +19,12 @@ public sealed class FortressUnitUpgradeScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen() => ShowLessons();
     public override void OnRefocusScreen() => ShowLessons();
 
+    protected override void OnAskingChanged() => ShowLessons();
+
     private void ShowLessons()
     {
-        foreach (var lesson in _lessons) lesson.Show(GameModel);
+        foreach (var lesson in _lessons) lesson.Show(GameModel, canAsk: !IsAsking);
     }
 
-    /// <summary>All wait until the smith has answered.</summary>
-    private void UpgradeUnit(UnitType unit)
-    {
-        foreach (var lesson in _lessons) lesson.Close();
-        new FortressUpgradeUnitCommand(unit, _ => ShowLessons()).Execute();
-    }
+    private void UpgradeUnit(UnitType unit) => Ask(new FortressUpgradeUnitCommand(unit));
 }

@@ -17,9 +17,7 @@ internal sealed class UnitLesson : Column
         this.With(new Tray().Holding(new Line(_figure.Sized(190, 190), offer.Apart(0).Grows()).Apart(Gap.Group)));
     }
 
-    public void Close() => _learn.Interactable = false;
-
-    public void Show(GameModel model)
+    public void Show(GameModel model, bool canAsk)
     {
         var fortress = model.Fortresses.Own;
         var price = fortress.GetUpgradePrices(_unit);
@@ -31,7 +29,7 @@ internal sealed class UnitLesson : Column
         _text.Text = LocaProvider.Localize(textID,
             LocaProvider.Localize($"unit_name_{(int)_unit}"), fortress.GetUnitLevel(_unit).ToNumberString(), price.NextLevel.ToNumberString(),
             (fortress.GetBuildingLevel(BuildingType.Smithy) + 1).ToNumberString());
-        (_learn.Shown, _learn.Interactable, _learn.Price) = (!isDone, canTeach, cost);
+        (_learn.Shown, _learn.Interactable, _learn.Price) = (!isDone, canTeach && canAsk, cost);
         MonsterSprites.Load(_figure.Thing, UnitPictures.Of(_unit, fortress.GetUnitLevel(_unit)));
     }
 

@@ -55,11 +55,5 @@ public sealed class DemonPortalTabView : Component
         _demon.IsGrayscale = !_enterButton.Interactable;
     }
 
-    public void OnPortalBattleClicked()
-    {
-        // What the fight changes is not to be seen before it.
-        GuildInfoScreen.Current?.StopListening();
-        _enterButton.Interactable = false;
-        new EnterGuildPortalCommand(GuildInfoScreen.GoOn).Execute();
-    }
+    public void OnPortalBattleClicked() => GuildInfoScreen.Current?.Ask(_enterButton, new EnterGuildPortalCommand());
 }

@@ -2,48 +2,31 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class GuildActionView
 {
-    /// <summary>Until the server has answered, a second click does nothing.</summary>
-    private static void Send(Button button, ARequestCommand command)
-    {
-        button.Interactable = false;
-        command.Execute();
-    }
+    private static void Send(Button button, ACommand command) => GuildInfoScreen.Current?.Ask(button, command);
 
-    private void ShowAgain(Response response)
-    {
-        if (!IsGone) SetGuild(_guild, _source);
-    }
-
-    private void OnJoinGuildClicked() => Send(_join, new GuildJoinCommand(_guild, new OpenOwnGuildCommand().UnlessLate(), ShowAgain));
+    private void OnJoinGuildClicked() => Send(_join, new GuildJoinCommand(_guild, new OpenOwnGuildCommand().UnlessLate()));
 
     private void OnAttackClicked()
     {
         if (!_guild.IsOwnGuild) new DeclareAttackCommand(_guild.ID).Execute();
-        else if (_guild.IsAttacking) Send(_attack, new GuildJoinAttackCommand(ShowAgain));
+        else if (_guild.IsAttacking) Send(_attack, new GuildJoinAttackCommand());
         else new OpenRankingCommand(RankingType.Guilds, (int)GameModel.Players.Own.GuildRank).Execute();
     }
 
-    private void OnDefenseClicked() => Send(_defense, new GuildJoinDefenseCommand(ShowAgain));
+    private void OnDefenseClicked() => Send(_defense, new GuildJoinDefenseCommand());
 
     private void OnRaidClicked()
     {
         if (!_guild.IsOwnGuild) return;
-        if (_guild.IsOnRaid) Send(_raid, new GuildJoinAttackCommand(ShowAgain));
+        if (_guild.IsOnRaid) Send(_raid, new GuildJoinAttackCommand());
         else new DeclareRaidCommand().Execute();
     }
 
     /// <summary>It costs a mushroom, so it asks once.</summary>
     private void OnCatapultClicked()
     {
-        if (_catapult.Label.TextID != CatapultQuestion)
-        {
-            _catapult.Show(CatapultQuestion);
-            return;
-        }
-        Send(_catapult, new GuildLoadCatapultCommand(new ExecuteActionAction(() =>
-        {
-            if (!IsGone && _guild.IsOwnGuild) ShowCatapult();
-        })));
+        if (_catapult.Label.TextID != CatapultQuestion) _catapult.Show(CatapultQuestion);
+        else Send(_catapult, new GuildLoadCatapultCommand(followCommand: null));
     }
 
     private void OnGuildDetailClicked()

@@ -61,18 +61,8 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
 
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 2);
     private bool IsOwn => Guild?.IsOwnGuild == true;
-
-    /// <summary>A fight that begins here changes the guild before it has been seen.</summary>
-    public void StopListening() => UnregisterEvents();
-
-    /// <summary>Without a fight there is nothing to hide.</summary>
-    public static void GoOn(Response response)
-    {
-        if (response.Success || Current is not { } screen) return;
-        screen.UnregisterEvents();
-        screen.RegisterEvents();
-        screen.SetData();
-    }
+    /// <summary>What a fight changes must not be seen here before the fight.</summary>
+    private bool ShowsChanges => !IsAsking && !IsBeingLeft;
 
     protected override void OpenSubscreens()
     {
@@ -143,9 +133,11 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
             () => new OpenGuildCommand(Guild, showMembers: true, Properties?.SourceScreenInfo).Execute());
     }
 
+    protected override void OnAskingChanged() => OnGroupModelChanged();
+
     private void OnGroupModelChanged()
     {
-        if (Guild is not { } guild) return;
+        if (!ShowsChanges || Guild is not { } guild) return;
         _actions.SetGuild(guild, Properties?.SourceScreenInfo);
         if (!_editor.Node.ActiveSelf) _coaView.SetCOA(guild.COA);
         SetData();
@@ -153,7 +145,7 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
 
     private void OnPlayerChanged()
     {
-        if (IsOwn) SetData();
+        if (ShowsChanges && IsOwn) SetData();
     }
 
     private void SetData()

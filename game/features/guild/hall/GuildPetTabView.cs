@@ -96,19 +96,11 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         }).Execute();
     }
 
-    private void Increase()
-    {
-        _guildPetUpgradeButton.Interactable = false;
-        new GroupSkillIncreaseRequest(GroupSkill.Pet, (int)Own.OwnPetLevel) { ResponseAction = _ => GameModel.Guilds.Own?.Changed() }.Execute();
-    }
+    private void Increase() => GuildInfoScreen.Current?.Ask(_guildPetUpgradeButton,
+        new GroupSkillIncreaseRequest(GroupSkill.Pet, (int)Own.OwnPetLevel) { ResponseAction = _ => GameModel.Guilds.Own?.Changed() });
 
     private static void OnPetSelectClicked() =>
         new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties).Execute();
 
-    public void OnPetsBattleClicked()
-    {
-        GuildInfoScreen.Current?.StopListening();
-        _attackButton.Interactable = false;
-        new EnterGuildPetsCommand(GuildInfoScreen.GoOn).Execute();
-    }
+    public void OnPetsBattleClicked() => GuildInfoScreen.Current?.Ask(_attackButton, new EnterGuildPetsCommand());
 }

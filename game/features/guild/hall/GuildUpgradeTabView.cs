@@ -71,10 +71,7 @@ public sealed class GuildUpgradeTabView : Component
             }).Execute();
         }
 
-        private void Increase()
-        {
-            _upgrade.Interactable = false;
-            new GroupSkillIncreaseRequest(_skill, (int)_ownLevel) { ResponseAction = _ => GameModel.Guilds.Own?.Changed() }.Execute();
-        }
+        private void Increase() => GuildInfoScreen.Current?.Ask(_upgrade,
+            new GroupSkillIncreaseRequest(_skill, (int)_ownLevel) { ResponseAction = _ => GameModel.Guilds.Own?.Changed() });
     }
 }

@@ -44,7 +44,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
         // Whatever waits behind it may open here at once.
         var (model, feature, index, way) = (GameModel, Properties.UnlockedFeature, Properties.UnlockIndex, News?.Way);
         Close();
-        UnlockFeature(model, feature, index, () => way?.Execute());
+        UnlockFeature(model, feature, index, new ExecuteActionAction(() => way?.Execute()).UnlessLate().Execute);
     }
 
     /// <summary>The world hears that the player knows of it; what comes with a level it knows already.</summary>

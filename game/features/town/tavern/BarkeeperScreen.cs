@@ -64,7 +64,11 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
         else OnCloseClicked();
     }
 
-    protected override void OnAskingChanged() => ShowBeer();
+    protected override void OnAskingChanged()
+    {
+        ShowBeer();
+        if (!IsAsking) ShowTrack();
+    }
 
     private BarkeeperState State => GameModel.GameStateMachine.ActionStatus != ActionStatus.None ? BarkeeperState.Busy
         : Tavern.BeerBought >= Tavern.MaxBeer ? BarkeeperState.Depleted

@@ -47,13 +47,6 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
 
     public override void OnRefocusScreen() => OnOpenScreen();
 
-    protected override void HandleKeyInput()
-    {
-        if (!IsConfirmed) return;
-        if (_claim.Node.ActiveSelf) Claim();
-        else OnCloseClicked();
-    }
-
     private string DescribeTask()
     {
         long kind = Tavern.DailyQuestType;

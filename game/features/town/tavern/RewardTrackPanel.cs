@@ -67,12 +67,8 @@ internal sealed class RewardTrackPanel : Column, IFrameStep
     private void Claim()
     {
         if (_track is not { CanClaimReward: true }) return;
-        _claim.Interactable = false;
         RewardTrack.RewardHintShown = false;
-        new RewardTrackClaimCommand(response =>
-        {
-            if (!response.Success && !_claim.IsGone) _claim.Interactable = _track.CanClaimReward;
-        }).Execute();
+        Node.GetAbove<BarkeeperScreen>()?.Ask(_claim, new RewardTrackClaimCommand());
     }
 
     /// <summary>A task with what it brings and how far it is.</summary>

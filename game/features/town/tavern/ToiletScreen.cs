@@ -78,7 +78,7 @@ public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
     {
         SoundPlayer.LoadAndPlay(SoundPaths.ToiletFlushTry, SoundType.Effect);
         _pull.PlayFromStart();
-        Tavern.FlushToilet();
+        Ask(new ExecuteActionAction(() => Tavern.FlushToilet()));
     }
 
     private void OnFlushed(int slot)

@@ -98,16 +98,13 @@ public sealed class OpenPlayerContextMenuAction(Player player, Action onChanged)
             Ask("guild_kick", kick.Execute);
             return;
         }
-        new GroupTournamentRankingOwnGroupRequest
+        Fetch(new GroupTournamentRankingOwnGroupRequest(), response =>
         {
-            ResponseAction = response =>
-            {
-                long points = GameModel.GuildTournament.GetMember(player.ID)?.Points ?? 0;
-                if (response.Success)
-                    Ask("guild_kick_confirmation_title", "gt_kick_dialog_text",
-                        [.. NameAndLevel, points.ToNumberString(), TournamentMembers.ToNumberString()], kick.Execute);
-            }
-        }.Execute();
+            long points = GameModel.GuildTournament.GetMember(player.ID)?.Points ?? 0;
+            if (response.Success)
+                Ask("guild_kick_confirmation_title", "gt_kick_dialog_text",
+                    [.. NameAndLevel, points.ToNumberString(), TournamentMembers.ToNumberString()], kick.Execute);
+        });
     }
 
     private void Ask(string subject, Action then) => Ask(subject + "_confirmation_title", subject + "_confirmation_text", NameAndLevel, then);

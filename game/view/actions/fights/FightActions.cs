@@ -27,16 +27,16 @@ public sealed class OpenTowerFightCommand(int level)
 public sealed class OpenDungeonFightScreenCommand() : AFightScreenAction(new FightScreenProperties { FightType = FightType.DungeonOfTerror });
 
 /// <summary>Against the hydra of the guild.</summary>
-public sealed class EnterGuildPetsCommand(Action<Response>? onResponse = null) : AUIAction
+public sealed class EnterGuildPetsCommand : AUIAction
 {
     protected override void DoExecute() =>
-        new GuildPetBattleCommand(new OpenFightScreenCommand(FightType.GuildPet) { UserTriggered = true }, onResponse).Execute();
+        new GuildPetBattleCommand(new OpenFightScreenCommand(FightType.GuildPet) { UserTriggered = true }).Execute();
 }
 
-public sealed class EnterGuildPortalCommand(Action<Response>? onResponse = null) : AUIAction
+public sealed class EnterGuildPortalCommand : AUIAction
 {
     protected override void DoExecute() =>
-        new GuildPortalBattleCommand(new OpenFightScreenCommand(FightType.GuildPortal) { UserTriggered = true }, onResponse).Execute();
+        new GuildPortalBattleCommand(new OpenFightScreenCommand(FightType.GuildPortal) { UserTriggered = true }).Execute();
 }
 
 /// <summary>Looks at an opponent before the fight.</summary>

@@ -7,7 +7,7 @@ public sealed class DeclareAttackCommand(long guildID) : AUIAction
 {
     protected override void DoExecute()
     {
-        if (GameModel.Guilds.TryGetGuild(guildID, Ask, out var guild)) Ask(guild!);
+        if (GameModel.Guilds.TryGetGuild(guildID, WhileChosen<Guild>(this, Ask), out var guild)) Ask(guild!);
     }
 
     private void Ask(Guild guild) => new OpenDialogAction(new DialogScreenProperties
@@ -19,7 +19,7 @@ public sealed class DeclareAttackCommand(long guildID) : AUIAction
         Price = Price.Coins(guild.FightCost).NotOwed,
         Sign = Sign.Attack,
         ForceShowCancelButton = true,
-        OKAction = () => new GroupAttackDeclareRequest(guildID) { ResponseAction = _ => new OpenOwnGuildCommand().Execute() }.Execute(),
+        OKAction = () => Fetch(new GroupAttackDeclareRequest(guildID), _ => new OpenOwnGuildCommand().Execute()),
     }).Execute();
 }
 
@@ -70,13 +70,14 @@ public sealed class LeaveGuildCommand : AUIAction
     private void Leave()
     {
         long guildID = GameModel.Guilds.OwnGuildID;
+        var toTown = new OpenTownCommand().UnlessLate();
         new GroupRemoveMemberRequest(GameModel.Players.Own.ID)
         {
             ResponseAction = response =>
             {
                 if (!response.Success) return;
                 GameModel.Guilds.RemoveGuild(guildID);
-                new OpenTownCommand().Execute();
+                toTown.Execute();
             },
         }.Execute();
     }

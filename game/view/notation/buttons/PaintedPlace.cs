@@ -48,7 +48,7 @@ public class PaintedPlace : HighlightedImage
     /// <summary>Nobody gets into a place that is closed, or not built yet, but one can see what it is.</summary>
     public void Open(bool isOpen = true)
     {
-        isOpen &= _leadsTo is not { } screen || ScreenManager.Instance!.Pool.Has(screen);
+        isOpen &= _leadsTo is not { } screen || ScreenManager.ScreenPool.Has(screen);
         (_button.Interactable, DisableHighlighting) = (isOpen, !isOpen);
         ShowTip();
     }

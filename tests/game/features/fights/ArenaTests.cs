@@ -10,8 +10,8 @@ public sealed class ArenaTests : IDisposable
 
     public ArenaTests()
     {
-        _game.Screens.Pool.Add(ScreenType.Arena, () => new ArenaScreen());
-        _game.Screens.Pool.Add(ScreenType.PvPPrefightDialog, () => new PvPPrefightScreen());
+        ScreenManager.ScreenPool.Add(ScreenType.Arena, () => new ArenaScreen());
+        ScreenManager.ScreenPool.Add(ScreenType.PvPPrefightDialog, () => new PvPPrefightScreen());
         _game.AddPage<FightScreenProperties>(ScreenType.Fight);
         Model.Arena.Enemies = [11, 12, 13];
         Meet(11, "Bodo");

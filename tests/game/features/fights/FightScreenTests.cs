@@ -11,7 +11,7 @@ public sealed class FightScreenTests : IDisposable
 
     public FightScreenTests()
     {
-        _game.Screens.Pool.Add(ScreenType.Fight, () => new FightScreen());
+        ScreenManager.ScreenPool.Add(ScreenType.Fight, () => new FightScreen());
         _game.AddPage<TavernScreenProperties>(ScreenType.Tavern);
         _game.AddPage<NullScreenProperties>(ScreenType.Arena);
     }

@@ -9,8 +9,8 @@ public sealed class HallOfFameTests : IDisposable
 
     public HallOfFameTests()
     {
-        _game.Screens.Pool.Add(ScreenType.HallOfFame, () => new HallOfFameScreen());
-        _game.Screens.Pool.Add(ScreenType.GlobalHallOfFame, () => new GlobalHallOfFameScreen());
+        ScreenManager.ScreenPool.Add(ScreenType.HallOfFame, () => new HallOfFameScreen());
+        ScreenManager.ScreenPool.Add(ScreenType.GlobalHallOfFame, () => new GlobalHallOfFameScreen());
         _game.AddPage<CharacterScreenProperties>(ScreenType.CharacterPortrait);
         _game.AddPage<FightScreenProperties>(ScreenType.Fight);
         Model.Players.Own.Character.Name = "Anna";

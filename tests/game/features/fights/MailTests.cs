@@ -10,11 +10,11 @@ public sealed class MailTests : IDisposable
 
     public MailTests()
     {
-        _game.Screens.Pool.Add(ScreenType.Inbox, () => new InboxScreen());
-        _game.Screens.Pool.Add(ScreenType.Mail, () => new MailScreen());
-        _game.Screens.Pool.Add(ScreenType.Dialog, () => new DialogScreen());
-        _game.Screens.Pool.Add(ScreenType.NewSystemMessage, () => new NewSystemMessageDialog());
-        _game.Screens.Pool.Add(ScreenType.HTML, () => new HTMLDialog());
+        ScreenManager.ScreenPool.Add(ScreenType.Inbox, () => new InboxScreen());
+        ScreenManager.ScreenPool.Add(ScreenType.Mail, () => new MailScreen());
+        ScreenManager.ScreenPool.Add(ScreenType.Dialog, () => new DialogScreen());
+        ScreenManager.ScreenPool.Add(ScreenType.NewSystemMessage, () => new NewSystemMessageDialog());
+        ScreenManager.ScreenPool.Add(ScreenType.HTML, () => new HTMLDialog());
         Model.Messages.SetMessages([Letter(1, "Anna", "Boots", "Mine?"), Letter(2, "Bodo", "5", "Spoons"), Letter(3, "Carl", "Soup", "Yours.")]);
         Model.Messages.Capacity = 100;
     }

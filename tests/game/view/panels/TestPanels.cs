@@ -18,7 +18,7 @@ internal sealed class TestPanels : IDisposable
 
         var (window, black, dark, tips) = (new WindowFit(), new Node(), new Node(), new Node());
         var screens = new ScreenManager(window.Screens, black, dark) { GetModelFunc = GameModelManager.GetCurrentGameModel };
-        foreach (var type in Enum.GetValues<ScreenType>().Where(ScreenTable.Has)) screens.Pool.Add(type, () => new Page(type));
+        foreach (var type in Enum.GetValues<ScreenType>().Where(ScreenTable.Has)) ScreenManager.ScreenPool.Add(type, () => new Page(type));
         GameLoop.Current.Scene.Root.AddChild(new Node(new EventBus(), screens, tips, new FloatingTextManager { Screen = tips }));
         Panels = window.Node.Add(new PanelManager(window) { GameModel = Model });
         Panels.SetUpPanels();

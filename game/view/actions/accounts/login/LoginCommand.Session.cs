@@ -9,7 +9,7 @@ public sealed partial class LoginCommand
     private void Enter()
     {
         // The album shows pages of whoever played before.
-        ScreenManager.Pool.RemoveScreen(ScreenManager.Pool.InstantiatedScreens.FirstOrDefault(screen => screen.Type == ScreenType.Album));
+        ScreenManager.ScreenPool.RemoveScreen(ScreenManager.ScreenPool.InstantiatedScreens.FirstOrDefault(screen => screen.Type == ScreenType.Album));
         ReportSession();
         if (!IsGuest) StoreAccount();
         var (server, own) = (GameModel.Server, GameModel.Players.Own);
