@@ -121,7 +121,7 @@ public sealed class Focus
     private void Press(RawInput.KeyDown key)
     {
         bool isUsed = Selected?.OnKey(key) == true;
-        if (isUsed && key is { Key: Key.Return or Key.Space, Modifiers: KeyModifiers.None }) GameLoop.Current.Input.Take(key.Key);
+        if (isUsed && key.Key is Key.Return or Key.Space && !key.Modifiers.HasFlag(KeyModifiers.Alt)) GameLoop.Current.Input.Take(key.Key);
         if (!isUsed && MovesByKeys) Move(key);
     }
 

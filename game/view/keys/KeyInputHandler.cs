@@ -42,6 +42,7 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>, IFram
     public static bool ToggleFullScreen()
     {
         if (!DeviceInfo.IsStandalone || !Input.WentDown(Key.Return) || !InputHandler.IsAltHeld) return false;
+        Input.Take(Key.Return);
         FullScreenToggler.Toggle();
         return true;
     }

@@ -160,6 +160,6 @@ public sealed class ScreenManagerTests : IDisposable
 
     private void Queue(ScreenType type) => _manager.OpenOrQueueDialog(type, new Nothing(), PopupType.Queueable);
 
-    private IEnumerable<ScreenType> Shown() =>
+    private static IEnumerable<ScreenType> Shown() =>
         ScreenManager.ScreenPool.InstantiatedScreens.Where(screen => screen.Visible).Select(screen => screen.Type);
 }

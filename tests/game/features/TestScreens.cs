@@ -34,7 +34,7 @@ internal sealed class TestScreens : IDisposable
     public ScreenType Top => Screens.CurrentDialog?.Type ?? Screens.CurrentScreenType;
 
     /// <summary>A place to which the screen leads.</summary>
-    public void AddPage<T>(ScreenType type) where T : IScreenProperties => ScreenManager.ScreenPool.Add(type, () => new Page<T>(type));
+    public static void AddPage<T>(ScreenType type) where T : IScreenProperties => ScreenManager.ScreenPool.Add(type, () => new Page<T>(type));
 
     public void Open<T>(ScreenType type, T properties) where T : IScreenProperties
     {

@@ -10,7 +10,7 @@ public sealed class NavigationTests : IDisposable
     {
         foreach (var screen in new[] { ScreenType.Calendar, ScreenType.DungeonContinue, ScreenType.IdleGame }.Where(screen =>
             !ScreenTable.Has(screen)))
-            _game.Add(screen);
+            TestPlaces.Add(screen);
     }
 
     private GameModel Model => _game.Model;

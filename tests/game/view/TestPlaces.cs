@@ -27,7 +27,7 @@ internal sealed class TestPlaces : IDisposable
     public ScreenType Top => Screens.CurrentDialog?.Type ?? Screens.CurrentScreenType;
 
     /// <summary>For a test about the way to a screen that the game does not have.</summary>
-    public void Add(ScreenType type) => ScreenManager.ScreenPool.Add(type, type switch
+    public static void Add(ScreenType type) => ScreenManager.ScreenPool.Add(type, type switch
     {
         ScreenType.Town => () => new Page<TownScreenProperties>(type),
         ScreenType.Calendar => () => new Page<CalendarScreenProperties>(type),

@@ -57,17 +57,44 @@ public sealed class ScreenRulesTests : IDisposable
         Assert.Equal(ScreenType.Toilet, Road.Top);
     }
 
-    [Fact]
-    public void Return_that_ends_the_writing_in_a_field_starts_no_fight()
+    [Theory]
+    [InlineData(KeyModifiers.None)]
+    [InlineData(KeyModifiers.Shift)]
+    public void Return_that_ends_the_writing_in_a_field_starts_no_fight(KeyModifiers modifiers)
     {
         _game.Press(Key.G);
         _game.Click(Top.Subscreens[0].Node.GetBelow<Field>()!);
         _game.Stage.Type("30");
-        _game.Press(Key.Return);
+        _game.Stage.Press(Key.Return, modifiers);
+        _game.Stage.Settle();
         Assert.Equal((ScreenType.GuildInfo, 0), (Road.Top, Sent("GroupPortalBattle")));
 
         _game.Press(Key.Return);
         Assert.Equal(1, Sent("GroupPortalBattle"));
+    }
+
+    [Fact]
+    public void Return_that_asks_a_silent_server_again_starts_no_fight()
+    {
+        _game.Press(Key.G);
+        _game.Outage.IsCut = true;
+        _game.Run(new PollRequest());
+        _game.Outage.Mend();
+        _game.Press(Key.Return);
+        Assert.Equal((false, 0), (Road.Model.Server.HasMissedReply, Sent("GroupPortalBattle")));
+    }
+
+    [Fact]
+    public void Return_that_switches_to_the_full_screen_starts_no_fight_when_Alt_is_let_go_first()
+    {
+        _game.Press(Key.G);
+        foreach (var input in (RawInput[])[new RawInput.KeyDown(Key.LeftAlt), new RawInput.KeyDown(Key.Return, KeyModifiers.Alt),
+            new RawInput.KeyUp(Key.LeftAlt), new RawInput.KeyUp(Key.Return)])
+        {
+            _game.Stage.Loop.Input.Add(input);
+            _game.Stage.Advance(0.1);
+        }
+        Assert.Equal(0, Sent("GroupPortalBattle"));
     }
 
     [Theory]

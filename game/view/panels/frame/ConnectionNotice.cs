@@ -49,7 +49,11 @@ public sealed class ConnectionNotice : Component, IFrameStep
 
     public void Frame()
     {
-        if (_again.IsInteractable && GameLoop.Current.Input.WentDown(Key.Return)) TryAgain();
+        var keys = GameLoop.Current.Input;
+        if (!keys.WentDown(Key.Return) || InputHandler.IsAltHeld) return;
+        // The screen below acts when the key comes up.
+        keys.Take(Key.Return);
+        if (_again.IsInteractable) TryAgain();
     }
 
     protected override void OnShown() => Run(AskFromTimeToTime());

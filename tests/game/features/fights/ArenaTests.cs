@@ -12,7 +12,7 @@ public sealed class ArenaTests : IDisposable
     {
         ScreenManager.ScreenPool.Add(ScreenType.Arena, () => new ArenaScreen());
         ScreenManager.ScreenPool.Add(ScreenType.PvPPrefightDialog, () => new PvPPrefightScreen());
-        _game.AddPage<FightScreenProperties>(ScreenType.Fight);
+        TestScreens.AddPage<FightScreenProperties>(ScreenType.Fight);
         Model.Arena.Enemies = [11, 12, 13];
         Meet(11, "Bodo");
         Meet(12, "Ragna");

@@ -12,8 +12,8 @@ public sealed class FightScreenTests : IDisposable
     public FightScreenTests()
     {
         ScreenManager.ScreenPool.Add(ScreenType.Fight, () => new FightScreen());
-        _game.AddPage<TavernScreenProperties>(ScreenType.Tavern);
-        _game.AddPage<NullScreenProperties>(ScreenType.Arena);
+        TestScreens.AddPage<TavernScreenProperties>(ScreenType.Tavern);
+        TestScreens.AddPage<NullScreenProperties>(ScreenType.Arena);
     }
 
     private TestStage Stage => _game.Stage;

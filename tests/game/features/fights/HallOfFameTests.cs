@@ -11,8 +11,8 @@ public sealed class HallOfFameTests : IDisposable
     {
         ScreenManager.ScreenPool.Add(ScreenType.HallOfFame, () => new HallOfFameScreen());
         ScreenManager.ScreenPool.Add(ScreenType.GlobalHallOfFame, () => new GlobalHallOfFameScreen());
-        _game.AddPage<CharacterScreenProperties>(ScreenType.CharacterPortrait);
-        _game.AddPage<FightScreenProperties>(ScreenType.Fight);
+        TestScreens.AddPage<CharacterScreenProperties>(ScreenType.CharacterPortrait);
+        TestScreens.AddPage<FightScreenProperties>(ScreenType.Fight);
         Model.Players.Own.Character.Name = "Anna";
     }
 
