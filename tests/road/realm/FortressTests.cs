@@ -33,6 +33,16 @@ public sealed class FortressTests
     }
 
     [Fact]
+    public void A_store_tells_under_the_pointer_what_it_holds()
+    {
+        using var game = Enter();
+        game.Stage.PointAt(game.Stage.Loop.Scene.Root.GetAllBelow<FortressDepotResourceBar>()[0]);
+        game.Stage.Advance(seconds: 1);
+        Assert.Contains(game.Stage.Texts,
+            text => text.Contains("Wood \n", StringComparison.Ordinal) && text.Contains(" / ", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_click_brings_in_the_wood()
     {
         using var game = Enter();

@@ -9,7 +9,7 @@ public sealed partial class FortressScreen
     private readonly BuildingComponent[] _buildings;
     private readonly EventOverlay _festival = new();
     private readonly FestiveSky _sky = new();
-    private readonly FortressDepotResourceBar _wood = new(Sign.Wood, Dye.Leaf), _stone = new(Sign.Stone, Dye.Denim);
+    private readonly FortressDepotResourceBar _wood = new(ResourceType.Wood), _stone = new(ResourceType.Stone);
     private readonly Tool _shield = new(Sign.Defend), _hall = new(Sign.HallOfFame), _smithy = new(Sign.Hammer), _gems = new(Sign.Gem);
     private readonly UnitBar[] _units = [new(UnitType.Soldier), new(UnitType.Archer), new(UnitType.Mage)];
     private readonly MainButton _attack = new("fort_attack", Sign.Attack);

@@ -19,8 +19,7 @@ public sealed partial class FortressSecretDepotAmountSelection : Column
     public FortressSecretDepotAmountSelection(ResourceType resource, Action<ResourceType, long> onCollect)
     {
         (_resource, _onCollect) = (resource, onCollect);
-        var (sign, liquid) = resource == ResourceType.Wood ? (Sign.Wood, Dye.Leaf) : (Sign.Stone, Dye.Denim);
-        (_secretBar, _publicBar) = (new(sign, liquid), new(sign, liquid));
+        (_secretBar, _publicBar) = (new(resource), new(resource));
         this.With(new Tray().Holding(
             new Column(new Note("fort_secret_resource_depot_title"), _secretBar, new Note("fort_public_resource_depot_title"), _publicBar).Apart(0),
             _field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked()), _max.OnClick(OnMaxClicked),
