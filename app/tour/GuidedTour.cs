@@ -26,8 +26,8 @@ internal sealed class GuidedTour(Options options, string cache, KnownFaults know
         var screens = stops.Where(stop => stop.IsWanted(options)).Select((stop, index) => Visit(stop, index + 1, camera)).ToList();
         var faults = screens.SelectMany(screen => screen.Faults).DistinctBy(fault => fault.ToString())
             .Select(fault => fault with { IsKnown = known.Excuses(fault, Conditions) }).ToList();
-        // Many faults show only at some stops and only with one of the heroes.
-        string[] mended = IsWholeOfOneHero ? [.. known.Unmet(Conditions)] : [];
+        // Many faults show only at some stops and only with one of the heroes, and another day or language brings other texts.
+        string[] mended = IsWholeOfOneHero && options is { Date: null, Language: null } ? [.. known.Unmet(Conditions)] : [];
         var report = new TourReport(_startMilliseconds ?? 0, (int)(Environment.WorkingSet >> 20), faults, mended, screens);
         report.Save(Path.Combine(options.Folder, "tour.json"));
         return report;
