@@ -5,11 +5,14 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
 {
     public const int Epic = 7, Legend = 9;
 
+    /// <summary>The ornament that tells the name of an epic or a legend.</summary>
+    public Action<Ink>? Motif { get; init; }
+
     public bool Shabby => Tier <= 1;
     public bool Jewelled => Tier >= 5;
     public bool Runic => Tier >= 6;
-    /// <summary>Light letters on dark metal, dark letters on bright.</summary>
-    public SKColor RuneColor => Tier == Legend ? Palette.Mix(Magic, Palette.Ink, 0.5f) : Palette.Mix(Magic, Palette.Cream, 0.55f);
+    /// <summary>Dark letters on the bright metal of epics and legends.</summary>
+    public SKColor RuneColor => Tier >= Epic ? Palette.Mix(Magic, Palette.Ink, 0.5f) : Palette.Mix(Magic, Palette.Cream, 0.55f);
     /// <summary>Legends are drawn larger and broader than rubbish.</summary>
     public float Bulk => 0.86f + 0.032f * Tier;
 
@@ -28,10 +31,9 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
 
     private static readonly (SKColor Metal, SKColor Cloth, SKColor Magic)[] EpicThemes =
     [
-        (Palette.Hex(0x4C4862), Palette.Wine, Palette.Witch), (Palette.Hex(0x3E5668), Palette.Royal, Palette.Arcane),
-        (Palette.Hex(0x5A3A3A), Palette.Soot, Palette.Ember),
-        (Palette.Hex(0x43563E), Palette.Leather, Palette.Fel), (Palette.Hex(0x5E4A38), Palette.Plum, Palette.Candle),
-        (Palette.Hex(0x4E4A58), Palette.Fir, Palette.Hex(0xFF6E5A))
+        (Palette.Hex(0xB79AD8), Palette.Plum, Palette.Witch), (Palette.Hex(0x8CBCE0), Palette.Denim, Palette.Arcane),
+        (Palette.Hex(0xE8A064), Palette.Rust, Palette.Ember), (Palette.Hex(0xA2C672), Palette.Leaf, Palette.Fel),
+        (Palette.Hex(0xECD084), Palette.Ochre, Palette.Candle), (Palette.Hex(0xE07C6C), Palette.Brick, Palette.Hex(0xFF6E5A))
     ];
 
     private static readonly (Tone Metal, SKColor Fitting, SKColor Cloth, SKColor Magic)[] Legends =
@@ -45,6 +47,13 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
         (new(Palette.Hex(0xE8697C), Palette.Hex(0xFFD8D0), Palette.Hex(0x842A4E)), Palette.Gold, Palette.Wine, Palette.Hex(0xFF7A8A)), // blood
         (new(Palette.Hex(0x5A5478), Palette.Hex(0xB8B0E8), Palette.Hex(0x241E3E)), Palette.Gold, Palette.Night, Palette.Hex(0x9AA8FF)) // night
     ];
+
+    /// <summary>Paints the motif, if there is one, with its middle at x, y.</summary>
+    public void Adorn(Ink ink, float x, float y, float size)
+    {
+        using var _ = ink.Posed(x, y, 0, size);
+        Motif?.Invoke(ink);
+    }
 
     /// <summary>Everyday things: tier 0 to 5, in five dyes.</summary>
     public static Grade Plain(int tier, int dye)

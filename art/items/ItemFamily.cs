@@ -67,7 +67,7 @@ internal sealed class ItemFamily : IFamily
             return null;
         int hero = Math.Clamp(numbers.ElementAtOrDefault(3), 1, 3);
         var (kind, shape) = WeaponIcon.Of(hero, index);
-        var grade = Grade.Of(index, numbers.ElementAtOrDefault(2), CountOf(1, hero, 10));
+        var grade = Grade.Of(index, numbers.ElementAtOrDefault(2), CountOf(1, hero, 10)) with { Motif = Motifs.Of(1, hero, index) };
         return ink => WeaponIcon.InHand(ink, kind, shape, grade, 0.9f);
     }
 
@@ -80,7 +80,7 @@ internal sealed class ItemFamily : IFamily
                 using var _ = ink.Posed(0, 0, -38, 0.86f);
                 weapon(ink);
             };
-        var grade = Grade.Of(index, numbers.ElementAtOrDefault(2), CountOf(2, 1, Equipment[2].Count));
+        var grade = Grade.Of(index, numbers.ElementAtOrDefault(2), CountOf(2, 1, Equipment[2].Count)) with { Motif = Motifs.Of(2, 1, index) };
         int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
         return ink =>
         {
@@ -93,7 +93,9 @@ internal sealed class ItemFamily : IFamily
     {
         if (!Equipment.TryGetValue(type, out var kind))
             return Studio.Figure(size, Dice.Seed(type, index), ink => Centred(ink, () => Sundries.Paint(ink, type, index), 0.96f), 512, 7);
-        var grade = Grade.Of(index, color, CountOf(type, hero, kind.Count));
+        var grade = Grade.Of(EpicHues.IndexFor(type, hero, index), color,
+            CountOf(type, hero, kind.Count)) with
+        { Motif = Motifs.Of(type, hero, index) };
         if (type == 1)
         {
             var (weapon, form) = WeaponIcon.Of(hero, index);
@@ -101,7 +103,7 @@ internal sealed class ItemFamily : IFamily
         }
         int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
         return Studio.Figure(size, Dice.Seed(type, shape, hero),
-            ink => Centred(ink, () => Paint(ink, type, shape % kind.Count, hero, grade), grade.Tier >= 6 ? 0.87f : 0.95f), 512, 7, grade.Glow,
+            ink => Centred(ink, () => Paint(ink, type, shape % kind.Count, hero, grade), grade.Tier >= 6 ? 0.89f : 0.95f), 512, 7, grade.Glow,
             grade.Tier == Grade.Legend ? ink => Sparks(ink, grade) : null);
     }
 
@@ -120,18 +122,22 @@ internal sealed class ItemFamily : IFamily
                 break;
             case 3:
                 Clothing.Armour(ink, hero, shape, grade);
+                grade.Adorn(ink, 0, -10, 1.05f);
                 break;
             case 4:
                 Clothing.Boot(ink, hero, shape, grade);
+                grade.Adorn(ink, 10, -30, 0.9f);
                 break;
             case 5:
                 Clothing.Glove(ink, hero, shape, grade);
+                grade.Adorn(ink, 0, 20, 0.9f);
                 break;
             case 6:
                 Headgear.Paint(ink, hero, shape, grade);
                 break;
             case 7:
                 Clothing.Belt(ink, hero, shape, grade);
+                grade.Adorn(ink, 0, 76, 1.05f);
                 break;
             case 8:
                 Trinkets.Amulet(ink, shape, grade);

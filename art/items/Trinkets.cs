@@ -12,20 +12,25 @@ internal static class Trinkets
         int beads = (shape / 7 % 3) switch { 0 => 22, 1 => 13, _ => 0 };
         if (beads == 0)
         {
-            ink.Stroke(chain, 22, null, 0.9f, 0.9f);
-            ink.Stroke(chain, 13, g.Tier < 3 ? Palette.Leather : g.Cloth.Base, 0.9f, 0.9f);
+            ink.Stroke(chain, 32, null, 0.9f, 0.9f);
+            ink.Stroke(chain, 22, g.Tier < 3 ? Palette.Leather : g.Cloth.Base, 0.9f, 0.9f);
         }
         for (int i = 0; i <= beads && beads > 0; i++)
         {
             var (p, angle) = chain.Along(i / (float)beads);
             using var _ = ink.Posed(p.X, p.Y, angle);
             if (beads == 13)
-                ink.Paint(Form.Oval(0, 0, 19, 18), i % 3 == 1 && g.Tier > 2 ? g.Gem : g.Tier < 3 ? Palette.Walnut : g.Metal, Fine);
+                ink.Paint(Form.Oval(0, 0, 27, 26), i % 3 == 1 && g.Tier > 2 ? g.Gem : g.Tier < 3 ? Palette.Walnut : g.Metal, Fine);
             else
-                ink.Paint(Form.Oval(0, 0, i % 2 == 0 ? 17 : 12, i % 2 == 0 ? 12 : 7), g.Tier == 0 ? Palette.ParchmentDark : g.Fitting, Fine);
+                ink.Paint(Form.Oval(0, 0, i % 2 == 0 ? 24 : 20, i % 2 == 0 ? 19 : 11), g.Tier == 0 ? Palette.ParchmentDark : g.Fitting, Fine);
         }
         ink.Paint(Form.Box(-20, 56, 20, 96, 8), g.Fitting, Part);
-        using var pendant = ink.Posed(0, 152);
+        using var pendant = ink.Posed(0, 116, 0, 1.26f);
+        if (g.Motif is not null)
+        {
+            g.Adorn(ink, 0, -4, 1.05f);
+            return;
+        }
         switch (shape % 7)
         {
             case 0: // garlic
@@ -67,15 +72,32 @@ internal static class Trinkets
         }
     }
 
+    private static readonly float[] Tilts = [0, 22, -20];
+
+    /// <summary>The hoop of a ring, seen a little from the side: round, broad with shoulders, eight-sided, or of two wires.</summary>
+    private static void Band(Ink ink, int shape, Tone metal)
+    {
+        int kind = (shape + shape / 4) % 4;
+        var hoop = kind switch
+        {
+            1 => Form.Blob(-110, -50, 110, -50, 156, 50, 100, 180, 0, 212, -100, 180, -156, 50),
+            2 => Form.Poly(-64, -80, 64, -80, 150, 4, 150, 130, 64, 214, -64, 214, -150, 130, -150, 4),
+            _ => Form.Oval(0, 66, 156, 150)
+        };
+        var hole = Form.Oval(0, kind == 1 ? 90 : 70, kind == 1 ? 108 : 116, kind == 1 ? 96 : 112);
+        ink.Metal(hoop.Grow(8), metal, Full);
+        if (kind == 3)
+            ink.Contour(Form.Oval(0, 67, 140, 135), 7);
+        ink.Paint(hole, metal.Darker(0.7f), Finish.Flat);
+        ink.Cut(hole.Scale(0.86f, 0.9f, -90, 20));
+    }
+
     /// <summary>Four bands by four settings.</summary>
     public static void Ring(Ink ink, int shape, Grade g)
     {
         Tone band = g.Tier == 0 ? Palette.ParchmentDark : g.Tier < 4 ? g.Metal : g.Fitting;
-        var hoop = Form.Oval(0, 66, 136, 132);
-        ink.Contour(hoop, 62);
-        ink.Contour(hoop, 50, band.Base);
-        ink.Contour(Form.Oval(-6, 60, 140, 136), 12, Palette.Fade(band.Light, 0.85f));
-        ink.Contour(Form.Oval(6, 74, 124, 120), 12, Palette.Fade(band.Dark, 0.8f));
+        using var tilted = ink.Posed(0, 0, Tilts[shape % Tilts.Length], 0.96f);
+        Band(ink, shape, g.Runic && shape % 2 == 1 ? g.Metal : band);
         switch (shape / 4 % 4)
         {
             case 1:
@@ -112,7 +134,13 @@ internal static class Trinkets
             return;
         } // string, and what it should remind of
         ink.Paint(Form.Blob(-80, -60, -80, -60, 80, -60, 80, -60, 62, -14, -62, -14), g.Fitting, Part);
-        float size = 62 + 4 * g.Tier;
+        // The imps among the legends keep their faces.
+        if (g.Motif is not null && !(g.Tier == Grade.Legend && shape % 4 == 3))
+        {
+            g.Adorn(ink, 0, -112, 1.35f);
+            return;
+        }
+        float size = 68 + 5 * g.Tier;
         switch (shape % 4)
         {
             case 0:
@@ -150,23 +178,33 @@ internal static class Trinkets
         Sign.Soul, Sign.Album, Sign.Luck, Sign.Scout, Sign.Wizard, Sign.Save, Sign.Friend, Sign.World, Sign.Search, Sign.Bard, Sign.Druid,
             Sign.HallOfFame, Sign.Lock, Sign.Pin];
 
+    /// <summary>The charms that are called a penny or a medal; the others hang on their loop as they are.</summary>
+    private static readonly Sign[] Coins = [Sign.Stable, Sign.Bell, Sign.Raid, Sign.Mushroom, Sign.Luck, Sign.Search, Sign.Wizard, Sign.Tavern];
+
     public static void Talisman(Ink ink, int shape, Grade g)
     {
         ink.Paint(Form.Ribbon(Form.Line(-10, -140, -70, -220, 30, -244, 50, -170, 10, -130), _ => 9), g.Tier > 4 ? g.Fitting : Palette.Leather, Fine);
-        if (shape >= 10)
+        ink.Paint(Form.Box(-15, -150, 15, 30, 10), g.Fitting, Fine);
+        var sign = Charms[Math.Max(0, shape - 10) % Charms.Length];
+        if (shape < 10)
+            Charm(ink, shape, g);
+        else if (g.Runic || !Coins.Contains(sign))
+        {
+            GameIcon.On(ink, sign, 0, 56, 400);
+            // A bow in its dye tells one colour of the charm from another.
+            using var _ = ink.Posed(0, -112);
+            foreach (int s in new[] { -1, 1 })
+                ink.Paint(Form.Blob(0, -14, 0, -14, s * 80, -66, s * 116, -24, s * 90, 22), g.Cloth.Lighter(0.3f), Part);
+        }
+        else
         {
             ink.Paint(Form.Oval(0, 46, 186, 182).Wobble(shape, g.Shabby ? 7 : 2, 40), g.Tier < 2 ? Palette.Oak : g.Metal, Full);
             ink.Contour(Form.Oval(0, 46, 160, 156), 12, g.Fitting.Base);
             ink.Contour(Form.Oval(0, 46, 150, 146), 4, Palette.Fade(Palette.Ink, 0.6f));
-            GameIcon.On(ink, Charms[(shape - 10) % Charms.Length], 0, 46, 220);
+            GameIcon.On(ink, sign, 0, 46, 250);
         }
-        else
-            Charm(ink, shape, g);
         if (g.Jewelled)
             ink.Gem(0, -128, 26, g.Gem);
-        if (g.Runic)
-            foreach (int s in new[] { -1, 1 })
-                ink.Rune(s * 190, 200, 44, shape + s + 1, g.RuneColor, g.Magic);
     }
 
     private static void Charm(Ink ink, int shape, Grade g)
@@ -305,6 +343,11 @@ internal static class Trinkets
                     break;
             }
         ink.Contour(field, 5);
+        if (g.Motif is not null)
+        {
+            g.Adorn(ink, 0, -8, 1.35f);
+            return;
+        }
         if (g.Tier is >= 2 and < 6 && shape % 3 != 0)
             GameIcon.On(ink, new[] { Sign.Tavern, Sign.Raid, Sign.Mushroom, Sign.Friend, Sign.Constitution, Sign.Honour }[(shape + g.Tier) % 6], 0,
                 -8, 190);

@@ -4,7 +4,7 @@ internal static partial class WeaponIcon
 {
     private static void Haft(Ink ink, float top, float bottom, float halfWidth, Grade grade)
     {
-        Tone wood = grade.Tier >= 7 ? Palette.Soot : grade.Tier >= 4 ? Palette.Walnut : Palette.Oak;
+        Tone wood = grade.Tier >= 7 ? Palette.Bone : grade.Tier >= 4 ? Palette.Walnut : Palette.Oak;
         float bend = grade.Tier == 0 ? 12 : 0;
         var spine = Form.Line(0, top, bend, (top + bottom) / 2, 0, bottom);
         var haft = Form.Ribbon(spine, t => halfWidth * (0.9f + 0.2f * t)).Wobble(5, grade.Shabby ? 2.5f : 0.8f);
@@ -50,8 +50,8 @@ internal static partial class WeaponIcon
     private static void Axe(Ink ink, int shape, Grade grade)
     {
         const float HeadY = -122;
-        Haft(ink, -232, 272, 16, grade);
-        float size = 0.98f + 0.022f * grade.Tier;
+        Haft(ink, -232, 272, 22, grade);
+        float size = 1.02f + 0.04f * grade.Tier;
         bool two = grade.Tier >= 4 ? shape >= 4 : shape >= 7;
         if (two)
             AxeBlade(ink, AxeHeads[shape], HeadY, -size * 0.95f, size * 0.95f, grade);
@@ -59,7 +59,7 @@ internal static partial class WeaponIcon
             BackSpike(ink, shape, HeadY, size, grade);
         AxeBlade(ink, AxeHeads[shape], HeadY, size, size, grade);
         // The socket that holds it all.
-        ink.Paint(Form.Box(-22, HeadY - 40 * size, 22, HeadY + 38 * size, 7), grade.Fitting, new(5, 11, 3, 0));
+        ink.Paint(Form.Box(-28, HeadY - 40 * size, 28, HeadY + 38 * size, 7), grade.Fitting, new(5, 11, 3, 0));
         if (grade.Jewelled)
             ink.Gem(0, HeadY, 17 + grade.Tier, grade.Gem, 1.2f);
         else if (grade.Tier > 0)

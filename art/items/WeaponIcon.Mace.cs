@@ -6,7 +6,7 @@ internal static partial class WeaponIcon
     {
         const float HeadY = -148;
         bool flail = shape == 7;
-        Haft(ink, flail ? -60 : -180, 264, 18, grade);
+        Haft(ink, flail ? -60 : -180, 264, 24, grade);
         float r = 97 * grade.Bulk;
         var finish = new Finish(5, 18, 4, 1);
         switch (shape)

@@ -23,7 +23,7 @@ internal static partial class WeaponIcon
         SKPoint nock = new(curve[0], curve[1]);
         ink.Stroke(Form.Line(nock.X + 5, nock.Y + 8, -58, 0, nock.X + 5, -nock.Y - 8), 4.6f,
             Palette.Mix(Palette.Linen, Palette.Ink, 0.1f), 0.9f, 0.9f);
-        float thick = 21 * grade.Bulk;
+        float thick = 25 * grade.Bulk;
         var ends = new List<Form>();
         for (int side = -1; side <= 1; side += 2)
         {

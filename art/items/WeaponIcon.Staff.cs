@@ -6,10 +6,10 @@ internal static partial class WeaponIcon
 
     private static void Staff(Ink ink, int shape, Grade grade)
     {
-        Tone wood = grade.Tier >= 8 ? Palette.Bone : grade.Tier >= 6 ? Palette.Soot : grade.Tier >= 3 ? Palette.Walnut : Palette.Oak;
+        Tone wood = grade.Tier >= 6 ? Palette.Bone : grade.Tier >= 3 ? Palette.Walnut : Palette.Oak;
         float sway = grade.Tier <= 5 ? 17 : 8;
         var spine = Form.Line(0, -136, sway, -40, -sway, 120, 0, 290);
-        var shaft = Form.Ribbon(spine, t => 21f - 5f * t).Wobble(shape, grade.Tier < 3 ? 3.2f : 1.4f);
+        var shaft = Form.Ribbon(spine, t => 25f - 5f * t).Wobble(shape, grade.Tier < 3 ? 3.2f : 1.4f);
         SKColor stone = grade.Tier >= 5 ? grade.Magic : grade.Gem;
         float r = 65 * grade.Bulk;
         HeadBehind(ink, shape, grade, wood, stone, r);
@@ -22,7 +22,7 @@ internal static partial class WeaponIcon
         ink.FlushStrokes(Palette.Fade(wood.Dark, 0.85f));
         var hold = spine.Along(0.52f);
         using (ink.Posed(hold.Point.X, hold.Point.Y, hold.Angle - 90))
-            ink.Wrapping(-50, 50, 22, grade.Cloth, 21, 3.6f);
+            ink.Wrapping(-50, 50, 26, grade.Cloth, 21, 3.6f);
         HeadInFront(ink, shape, grade, wood, stone, r);
         if (grade.Tier >= 4 && shape != 9)
             ink.Paint(Form.Blob(-27, -130, -27, -130, 27, -130, 27, -130, 20, -92, 20, -92, -20, -92, -20, -92), grade.Fitting, new(4.8f, 10, 3, 0));

@@ -45,7 +45,7 @@ internal static partial class WeaponIcon
         var (right, left, width) = Blades[shape];
         float length = 352 + 8 * grade.Tier;
         using var _ = ink.Posed(0, grade.Tier == 0 ? -10 : 14);
-        Blade(ink, right, left, width * grade.Bulk * 1.36f, GuardY, length, grade);
+        Blade(ink, right, left, width * grade.Bulk * (grade.Runic ? 1.6f : 1.36f), GuardY, length, grade);
         Handle(ink, GuardY, GuardY + 116, 17, grade);
         Pommel(ink, GuardY + 132, grade);
         Guard(ink, shape, grade);

@@ -34,7 +34,7 @@ internal static partial class WeaponIcon
         return Studio.Figure(size, seed, ink =>
         {
             // Magic things need room for their glow.
-            using var _ = ink.Posed(256, 256, 45, (kind == WeaponKind.Axe ? 0.94f : 1) * (grade.Tier >= 6 ? 0.91f : 1));
+            using var _ = ink.Posed(256, 256, 45, (kind == WeaponKind.Axe ? 0.94f : 1) * (grade.Tier >= 6 ? 0.94f : 1));
             Paint(ink, kind, shape, grade);
         }, 512, 7, grade.Glow, grade.Tier == Grade.Legend ? ink => Sparks(ink, grade) : null);
     }
@@ -59,6 +59,8 @@ internal static partial class WeaponIcon
                 Bow(ink, shape, grade);
                 break;
         }
+        var (x, y) = kind switch { WeaponKind.Sword => (0, GuardY), WeaponKind.Bow => (shape < 5 ? 90 : 0, 0), _ => (0f, -110f) };
+        grade.Adorn(ink, x, y, 0.66f);
     }
 
     /// <summary>The weapon held upright by a hand at 0, 0 of the present pose.</summary>
