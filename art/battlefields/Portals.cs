@@ -10,25 +10,25 @@ internal static class Portals
 
     private static readonly Func<int, Setting>[] All =
     [
-        seed => Cavern(seed, Palette.Hex(0x8A94F0), Palette.Hex(0x6E7492), Floors.Earth, ink => Crystals(ink, Palette.Hex(0x9AA8F4))),
-        seed => Cavern(seed, Palette.Hex(0xF0B848), Palette.Hex(0x9A8060), Floors.Earth, Treasure),
+        seed => Room(seed, Palette.Hex(0x8A94F0), null, Palette.Hex(0x6E7492), ink => Crystals(ink, Palette.Hex(0x9AA8F4))),
+        seed => Room(seed, Palette.Hex(0xF0B848), null, Palette.Hex(0x9A8060), Treasure),
         seed => Glade(seed, Palette.Hex(0x58C878), new(Sky.Storm, Palette.Hex(0x8CA890), Palette.Hex(0x5E8048), Palette.Hex(0xA8A070))
         {
             Leaf = Palette.Hex(0x4E7E48), Ambient = Palette.Hex(0x70786C)
         }, Jungle),
-        seed => Cavern(seed, Palette.Hex(0xE0482C), Palette.Hex(0x6E4C50), Floors.Earth, Embers),
-        seed => Hall(seed, Palette.Hex(0xA8A8B0), Walls.Stone, Palette.Hex(0x74747C), Bones),
+        seed => Room(seed, Palette.Hex(0xE0482C), null, Palette.Hex(0x6E4C50), Embers),
+        seed => Room(seed, Palette.Hex(0xA8A8B0), Bond.Giant, Palette.Hex(0x74747C), Bones),
         seed => Glade(seed, Palette.Hex(0x6CB8E8), new(Sky.Winter, Palette.Hex(0xB0C4D8), Palette.Hex(0xE4EAF0), Palette.Hex(0xCCD6E2))
         {
             Leaf = Palette.Hex(0x6A8A88), Snow = true, Ambient = Palette.Hex(0x7E869A)
         }, Frozen),
-        seed => Hall(seed, Palette.Hex(0xD09A50), Walls.Planks, Palette.Hex(0x8A6040), Library),
-        seed => Hall(seed, Palette.Hex(0xE08A78), Walls.Brick, Palette.Hex(0x96605A), Kitchenware),
+        seed => Room(seed, Palette.Hex(0xD09A50), Bond.Banded, Palette.Hex(0x8A6040), Library),
+        seed => Room(seed, Palette.Hex(0xE08A78), Bond.Brick, Palette.Hex(0x96605A), Kitchenware),
         seed => Glade(seed, Palette.Hex(0xD070A8), new(Sky.Evening, Palette.Hex(0xA080A0), Palette.Hex(0x80705C), Palette.Hex(0xC09A88))
         {
             Leaf = Palette.Hex(0xA86A8A), Ambient = Palette.Hex(0x786C80)
         }, Mushrooms),
-        seed => Cavern(seed, Palette.Hex(0x50B0D0), Palette.Hex(0x4E6A78), Floors.Flags, Sunken)
+        seed => Room(seed, Palette.Hex(0x50B0D0), null, Palette.Hex(0x4E6A78), Sunken)
     ];
 
     public static int Count => All.Length;
@@ -51,17 +51,10 @@ internal static class Portals
             ink.Spark(300 + i * 151, 240 + i * 71 % 400, 18, Palette.Lit(heart, 1.6f));
     }
 
-    private static Setting Cavern(int seed, SKColor heart, SKColor stone, Floors floor, Action<Ink> things) => Room(seed, heart, stone,
-        new(Walls.Cave, stone, floor, Palette.Mix(stone, Palette.Hex(0x6A5A58), 0.5f)) { Posts = [], Beams = false, Sway = 1.3f }, things);
-
-    private static Setting Hall(int seed, SKColor heart, Walls wall, SKColor stone, Action<Ink> things) =>
-        Room(seed, heart, stone, new(wall, stone, wall == Walls.Planks ? Floors.Boards : Floors.Flags, Palette.Shade(stone, 0.3f))
-        {
-            Posts = [-5.1f, 5.1f], Beams = wall == Walls.Planks, Sway = 1.3f
-        }, things);
-
-    private static Setting Room(int seed, SKColor heart, SKColor stone, Chamber chamber, Action<Ink> things) =>
-        Inside(seed, Palette.Mix(Palette.Hex(0x605C78), Palette.Shade(heart), 0.15f), chamber, ink =>
+    /// <summary>A cave, or with a bond a hall. The ring stays in the middle, and there is no other way out.</summary>
+    private static Setting Room(int seed, SKColor heart, Bond? bond, SKColor stone, Action<Ink> things) =>
+        Vaulted(seed, Palette.Mix(Palette.Hex(0x605C78), Palette.Shade(heart), 0.15f),
+            new Interior(bond, stone, Palette.Mix(stone, Palette.Hex(0x6A5A58), 0.5f), heart, Exit.None), ink =>
         {
             Ring(ink, heart, stone);
             things(ink);

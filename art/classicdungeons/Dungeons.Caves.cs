@@ -6,136 +6,101 @@ namespace VantorGames.Art.ClassicDungeons;
 
 internal static partial class Dungeons
 {
-    private static Setting Catacombs() => Inside(101, Palette.Hex(0x5C5A78), Vault(Palette.Hex(0x8A8690), Palette.Hex(0x6C6870)), ink =>
+    private static Setting Catacombs() =>
+        Vaulted(101, Palette.Hex(0x605E7C), new Interior(Bond.Brick, Palette.Hex(0x968890), Palette.Hex(0x7C7880), Ghostly, Exit.Right), ink =>
     {
         for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 8; i++)
+            for (int i = 0; i < 3; i++)
+                BoneNiche(ink, 920 + i * 300, 400 + row * 220, (row + i * 2) % 3);
+        Coffin(ink, 660, 1060, 460, true);
+        for (int i = 0; i < 4; i++)
+            Skull(ink, 1600 + i * 50, 1010 - i % 2 * 44, 70);
+        Web(ink, 690, 60, 380, 1);
+        Stables.Torch(ink, 1750, 560);
+    }, light => Burn(light, Torchlight, 1000, (1750, 500)));
+
+    private static void BoneNiche(Ink ink, float x, float sill, int skulls)
+    {
+        ink.Paint(CutStone.Opening(x, sill, 100, 140), Palette.Hex(0x342C3C), Medium);
+        CutStone.Arch(ink, x, sill - 40, 100, 24, Palette.Hex(0xA8A0A4));
+        for (int i = 0; i <= skulls; i++)
+            Skull(ink, x - 50 + i * 52, sill, 70 - i * 6);
+        if (skulls == 0)
+            Stables.Bone(ink, x + 40, sill - 14, 80, 8);
+        ink.Paint(Form.Box(x - 130, sill, x + 130, sill + 20, 3), Palette.Hex(0xA8A0A4), Medium);
+    }
+
+    private static Setting Mines() =>
+        Vaulted(102, Palette.Hex(0x5E5474), new Interior(null, Palette.Hex(0x8A7468), Palette.Hex(0x8A6C58), Torchlight, Exit.Left), ink =>
+    {
+        using (ink.Posed(-520, 0))
+            new Road(Paving.Rails, 1070, 770, 24).Paint(ink, new(Sky.Night, default, Palette.Hex(0x8A6C58), Palette.Hex(0x94765E)));
+        foreach (var (x, foot, size) in new[] { (545f, 820f, 0.5f), (510f, 890f, 0.74f), (470f, 990f, 1.1f) })
+            using (ink.Posed(x, foot, 0, size))
             {
-                float x = 330 + i * 272, y = 380 + row * 190;
-                if (Math.Abs(x - 1280) < 280)
-                    continue;
-                ink.Paint(Form.Box(x - 96, y - 70, x + 96, y + 60, 16), Palette.Hex(0x342C3C), Large);
-                if ((row + i) % 3 == 0)
+                var wood = ((Tone)Palette.Oak).Darker(1.1f - size);
+                foreach (int side in new[] { -1, 1 })
                 {
-                    Skull(ink, x - 40, y + 52, 62);
-                    Stables.Bone(ink, x + 34, y + 42, 80, 8);
+                    BuildingParts.Beam(ink, side * 270, -480, side * 170, -610, 18, wood);
+                    ink.Board(new Patch(new(side * 260 - 30, -620), new(side * 260 + 30, -620), new(side * 290 + 34, 0), new(side * 290 - 34, 0))
+                        .Turned, wood, Large, 4);
                 }
-                else if ((row + i) % 3 == 1)
-                    for (int k = 0; k < 3; k++)
-                        Skull(ink, x - 52 + k * 50, y + 54, 54);
+                ink.Board(new(new(-340, -660), new(340, -672), new(340, -600), new(-340, -594)), wood, Large, 5);
             }
-        Arch(ink, 1280, 985, 380, 620, Palette.Hex(0x221C30), Palette.Hex(0x9A94A0));
-        for (int i = 0; i < 3; i++)
-            ink.Fill(Form.Oval(1190 + i * 90, 700 + i % 2 * 60, 10, 8), Palette.Fel);
-        Coffin(ink, 640, 1130, 420, false);
-        Coffin(ink, 1920, 1130, 420, true);
-        Web(ink, 0, 0, 420, 1);
-        Web(ink, 2560, 0, 420, -1);
-        foreach (float x in new[] { 980f, 1580f })
-            Stables.Torch(ink, x, 560);
+        Crystal(ink, 1640, 990, 420, Palette.Witch);
+        Crystal(ink, 1330, 985, 190, Palette.Arcane);
+        Crystal(ink, 1900, 1040, 170, Palette.Fel);
+        using (ink.Posed(1060, 1010, 0, 3))
+            Diggings.Cart(ink, 0, 0);
+        HangingLamp(ink, 1100, 380, 46);
     }, light =>
     {
-        Burn(light, Ghostly, 900, (980, 500), (1580, 500));
-        light.Haze(1280, 1100, 900, Ghostly, 0.12f, 0.3f);
+        Burn(light, Torchlight, 950, (1100, 380));
+        light.Lamp(1640, 800, 560, Palette.Witch, 0.5f);
     });
 
-    private static Setting Mines() => Inside(102, Palette.Hex(0x5E5474),
-        new(Walls.Cave, Palette.Hex(0x8A7468), Floors.Earth, Palette.Hex(0x8A6C58)) { Posts = [], Beams = false }, ink =>
+    private static Setting Grotto() =>
+        Vaulted(104, Palette.Hex(0x56587C), new Interior(null, Palette.Hex(0x6C7888), Palette.Hex(0x94806A), Palette.Sky, Exit.Right), ink =>
     {
-        foreach (float x in new[] { 300f, 1000f, 1640f, 2300f })
-        {
-            ink.Board(new Patch(new(x - 40, 180), new(x + 40, 180), new(x + 46, 1000), new(x - 46, 1000)).Turned, Palette.Hex(0x8A5C38), Large, 4);
-        }
-        ink.Board(new(new(-20, 130), new(2580, 120), new(2580, 210), new(-20, 216)), Palette.Hex(0x7A4E30), Large, 6);
-        foreach (var (x, y, s, c) in new[]
-        {
-            (640f, 960f, 230f, Palette.Arcane), (1900f, 950f, 260f, Palette.Witch), (1330f, 960f, 170f, Palette.Gold),
-            (120f, 1000f, 200f, Palette.Fel), (2480f, 1010f, 220f, Palette.Arcane)
-        })
-            Crystal(ink, x, y, s, c);
-        foreach (int s in new[] { -1, 1 })
-            ink.Stroke(Form.Line(-20, 1110 + s * 22, 1280, 1090 + s * 22, 2580, 1110 + s * 22), 13, Palette.Iron, 1, 1);
-        for (int i = 0; i < 22; i++)
-            ink.Paint(Form.Box(i * 122 - 14, 1064, i * 122 + 20, 1136, 3), Palette.Walnut, Fine);
-        using (ink.Posed(480, 1080))
-        {
-            ink.Paint(Form.Poly(-150, -150, 150, -150, 110, -24, -110, -24), Palette.Hex(0x7A6A66), Large);
-            for (int i = 0; i < 6; i++)
-                ink.Gem(-100 + i * 40, -164 - i % 2 * 18, 26, i % 2 == 0 ? Palette.Gold : Palette.Arcane, 1.1f, i * 30);
-            foreach (float w in new[] { -64f, 64 })
-                ink.Paint(Form.Oval(w, -10, 36, 36), Palette.Iron, Medium);
-        }
-        foreach (float x in new[] { 660f, 1960f })
-            HangingLamp(ink, x, 330, 46, 200);
+        var lagoon = Form.Blob(1960, 770, 1960, 770, 2080, 770, 2080, 770, 2300, 900, 2560, 1020, 2100, 1080, 1540, 1040, 1760, 950);
+        ink.Paint(lagoon, Palette.Hex(0x4A8CA0), new(6, 0, 8, 0));
+        QuestPlaces.Afloat(ink, 2040, 980, 1.5f);
+        Skull(ink, 2110, 730, 80);
+        Hoard(ink, 1160, 1020, 520);
+        Chest(ink, 860, 1060, 300, true);
+        Props.Barrel(ink, 600, 1050, 150, 180, Palette.Oak, true);
+        Stables.Torch(ink, 1060, 600);
     }, light =>
     {
-        Burn(light, Torchlight, 950, (660, 330), (1960, 330));
-        foreach (var (x, c) in new[] { (640f, Palette.Arcane), (1900f, Palette.Witch), (120f, Palette.Fel) })
-        {
-            light.Lamp(x, 850, 420, c, 0.45f);
-            light.Haze(x, 850, 160, c, 0.2f);
-        }
+        Burn(light, Torchlight, 900, (1060, 540));
+        light.Shaft(Form.Poly(1500, -20, 1700, -20, 2200, 1020, 1700, 1020), Palette.Hex(0xA8D0E0), 0.14f, 20, true);
     });
 
-    private static Setting Grotto() => Inside(104, Palette.Hex(0x56587C),
-        new(Walls.Cave, Palette.Hex(0x7C7684), Floors.Earth, Palette.Hex(0x82705E)) { Posts = [], Beams = false, Sway = 1.4f }, ink =>
-    {
-        for (int i = 0; i < 17; i++)
-        {
-            float x = i * 160 + 20, h = 90 + i * 53 % 170;
-            ink.Paint(Form.Poly(x - 46, -20, x + 46, -20, x + 6, h), Palette.Hex(0x6A6474), Medium);
-        }
-        ink.Paint(Form.Blob(760, 990, 900, 960, 1300, 950, 1700, 960, 1820, 1000, 1500, 1060, 1000, 1060), Palette.Hex(0x3E6E84), Large);
-        using (ink.Posed(1290, 1000))
-        {
-            ink.Paint(Form.Blob(-190, -60, -190, -60, 190, -66, 190, -66, 130, 20, -120, 20), Palette.Oak, Large);
-            ink.Paint(Form.Box(-8, -300, 8, -50, 3), Palette.Leather, Medium);
-            ink.Paint(Form.Blob(14, -290, 14, -290, 150, -190, 120, -90, 14, -90, 14, -90), Palette.Soot, Large);
-            Skull(ink, 66, -140, 80);
-        }
-        Chest(ink, 420, 1130, 330, true);
-        Chest(ink, 2120, 1140, 320);
-        Props.Barrel(ink, 640, 1110, 150, 180, Palette.Oak);
-        Props.Barrel(ink, 1900, 1110, 160, 190, Palette.Oak, true);
-        Item(ink, "itm1_5_2_1", 2330, 900, 220, 20);
-        foreach (float x in new[] { 330f, 2260f })
-            Stables.Torch(ink, x, 620);
-        Hoard(ink, 200, 1160, 300);
-    }, light =>
-    {
-        Burn(light, Torchlight, 900, (330, 560), (2260, 560));
-        light.Lamp(1290, 900, 800, Palette.Hex(0x6AA0B8), 0.6f);
-        light.Shaft(Form.Poly(1180, -20, 1420, -20, 1560, 980, 1040, 980), Palette.Hex(0xA8D0E0), 0.14f, 20, true);
-    });
-
-    private static Setting Magma() => Inside(107, Palette.Hex(0x644A5C),
-        new(Walls.Cave, Palette.Hex(0x6E5258), Floors.Earth, Palette.Hex(0x6A4C4C)) { Posts = [], Beams = false }, ink =>
+    private static Setting Magma() =>
+        Vaulted(107, Palette.Hex(0x645064), new Interior(null, Palette.Hex(0x5E4A56), Palette.Hex(0x64505A), Palette.Ember, Exit.Left), ink =>
     {
         Tone lava = new(Palette.Hex(0xF07A2C), Palette.Hex(0xFFD468), Palette.Hex(0xB03A24));
-        foreach (float x in new[] { 460f, 2040f })
-        {
-            ink.Paint(Form.Blob(x - 70, -20, x - 70, -20, x - 56, 500, x - 120, 1000, x - 120, 1000, x + 130, 1000, x + 130, 1000, x + 66, 500,
-                x + 80, -20, x + 80, -20), lava, new(7, 0, 9, 0));
-            for (int i = 0; i < 4; i++)
-                ink.Stroke(Form.Line(x - 40 + i * 30, 20, x - 34 + i * 28, 400, x - 70 + i * 50, 960), 11, Palette.Fade(Palette.Candle, 0.8f));
-        }
-        ink.Paint(Form.Blob(-40, 960, 400, 940, 900, 980, 1300, 960, 1800, 990, 2200, 950, 2600, 970, 2600, 1060, 2000, 1080, 1300, 1050, 700, 1080,
-            -40, 1060), lava, Large);
-        for (int i = 0; i < 12; i++)
-            ink.Paint(Form.Oval(100 + i * 216, 1010 + i % 3 * 16, 24 + i % 4 * 8, 14 + i % 4 * 4), Palette.Candle, Fine);
-        for (int i = 0; i < 9; i++)
-            Land.Rock(ink, 180 + i * 280, 1080 + i % 2 * 20, 110 + i * 37 % 90, Palette.Hex(0x5A444C));
-        Statue(ink, 33, 1280, 960, 470, Palette.Hex(0x7A5A58));
+        var fall = Form.Ribbon(Form.Line(1560, 300, 1540, 480, 1570, 720, 1560, 990).Resample(24), t => 46 + 70 * t * t);
+        ink.Paint(Form.Oval(1560, 310, 110, 70).Wobble(2, 12, 50), Palette.Bog, Large);
+        ink.Merge(lava, new(7, 18, 9, 0), fall,
+            Form.Blob(500, 756, 500, 756, 590, 756, 590, 756, 620, 880, 760, 960, 1000, 975, 1500, 950, 2000, 990, 2400, 1040, 1700, 1080,
+            900, 1060, 440, 1010, 400, 900));
+        ink.Strands(Form.Line(1530, 320, 1510, 560, 1480, 970), Form.Line(1590, 320, 1590, 560, 1640, 970), 9, 11, lava.Light);
+        for (int i = 0; i < 11; i++)
+            ink.Paint(Form.Oval(600 + i * 136, 985 + i * 5 + i % 3 * 12, 26 + i % 4 * 12, 9 + i % 2 * 4).Wobble(i, 4, 20), Palette.Wine, Fine);
+        foreach (var (x, size) in new[] { (1380f, 150f), (1760f, 200f), (1900f, 110f) })
+            Land.Rock(ink, x, 1010, size, Palette.Hex(0x5A444C));
+        Statue(ink, 33, 1080, 960, 470, Palette.Hex(0x7A5A58));
     }, light =>
     {
-        light.Lamp(460, 600, 1100, Hot, 0.9f);
-        light.Lamp(2040, 600, 1100, Hot, 0.9f);
-        light.Lamp(1280, 1010, 1500, Hot, 0.8f, 0.4f);
-        light.Haze(1280, 1000, 1300, Palette.Ember, 0.24f, 0.25f);
+        light.Lamp(1560, 700, 1000, Hot, 0.9f);
+        light.Lamp(1100, 1010, 1300, Hot, 0.7f, 0.4f);
+        light.Haze(1280, 1000, 1100, Palette.Ember, 0.2f, 0.25f);
     });
 
     private static Setting Hell() => Outside(112, Grim with
     {
+        Skyline = Skyline.Needles,
         Sky = Sky.Night with
         {
             High = Palette.Hex(0x4A1420),
@@ -167,9 +132,9 @@ internal static partial class Dungeons
     {
         light.Lamp(1280, 900, 1500, Hot, 0.9f, 0.5f);
         light.Haze(1280, 900, 1200, Palette.Ember, 0.25f, 0.3f);
-    }, rocky: true, ground: 820);
+    }, rocky: true, ground: 820, road: new(Paving.Slabs, 1280, 930, 200));
 
-    private static Setting RingForge() => Outside(117, Grim with { Sky = Sky.Evening, Near = Palette.Hex(0x5A4A48) }, ink =>
+    private static Setting RingForge() => Outside(117, Grim with { Sky = Sky.Evening, Skyline = Skyline.Mesas, Near = Palette.Hex(0x5A4A48) }, ink =>
     {
         Tone rock = Palette.Hex(0x5A4850);
         Land.Crag(ink, Form.Poly(480, 900, 760, 640, 1000, 420, 1130, 230, 1230, 260, 1340, 226, 1440, 250, 1580, 440, 1820, 640, 2100, 900)
@@ -188,7 +153,7 @@ internal static partial class Dungeons
         light.Lamp(1280, 300, 1000, Hot, 0.8f);
         light.Haze(1280, 140, 260, Palette.Candle, 0.4f);
         light.Lamp(1280, 820, 500, Hot, 0.6f);
-    }, rocky: true, ground: 860);
+    }, rocky: true, ground: 860, road: new(Paving.Cracks, 1280, 890, 130));
 
     public static void PortalRing(Ink ink, float x, float y, float radius, Tone stone, SKColor heart)
     {
@@ -225,16 +190,14 @@ internal static partial class Dungeons
 
     /// <summary>A ring of stones and what comes out of it; each colour leads elsewhere.</summary>
     public static Setting Portal(int seed, SKColor heart, SKColor stone) =>
-        Inside(seed, Palette.Mix(Palette.Hex(0x5A567A), Palette.Shade(heart), 0.15f),
-            new(Walls.Cave, stone, Floors.Earth, Palette.Mix(stone, Palette.Hex(0x6A5A58), 0.5f)) { Posts = [], Beams = false, Sway = 1.3f }, ink =>
+        Vaulted(seed, Palette.Mix(Palette.Hex(0x5A567A), Palette.Shade(heart), 0.15f),
+            new Interior(null, stone, Palette.Mix(stone, Palette.Hex(0x6A5A58), 0.5f), Cold, Exit.Right), ink =>
     {
         for (int i = 0; i < 3; i++)
             ink.Paint(Form.Oval(1280, 1010 - i * 20, 560 - i * 70, 74 - i * 9), Palette.Mix(stone, Palette.Cream, 0.1f + i * 0.1f), Large);
         PortalRing(ink, 1280, 600, 330, stone, heart);
-        foreach (var (x, s) in new[] { (420f, 300f), (2120f, 330f), (760f, 170f), (1840f, 180f) })
+        foreach (var (x, s) in new[] { (620f, 300f), (800f, 150f), (1780f, 180f) })
             Crystal(ink, x, 1010, s, heart);
-        foreach (float x in new[] { 190f, 2380f })
-            Land.Crag(ink, Form.Poly(x - 170, 1080, x - 120, 700, x - 20, 560, x + 90, 720, x + 170, 1080).Wobble(seed, 10, 50), stone);
         for (int i = 0; i < 14; i++)
             ink.Spark(300 + i * 151, 240 + i * 71 % 400, 18, Palette.Lit(heart, 1.6f));
     }, light =>
@@ -244,20 +207,19 @@ internal static partial class Dungeons
         light.Haze(1280, 1030, 700, heart, 0.2f, 0.3f);
     });
 
-    private static Setting Hoards() => Inside(122, Palette.Hex(0x62566E),
-        new(Walls.Cave, Palette.Hex(0x84706C), Floors.Earth, Palette.Hex(0x84684C)) { Posts = [], Beams = false }, ink =>
+    private static Setting Hoards() => Vaulted(122, Palette.Hex(0x62566E),
+        new Interior(null, Palette.Hex(0x74686C), Palette.Hex(0x84684C), Palette.Teal, Exit.Left), ink =>
     {
-        Statue(ink, 40, 1280, 950, 760, Palette.Hex(0xA86A50));
-        Hoard(ink, 1280, 1060, 1300);
-        Hoard(ink, 330, 1120, 620);
-        Hoard(ink, 2230, 1120, 620);
-        foreach (float x in new[] { 330f, 2230f })
-            Stables.Torch(ink, x, 560);
-        for (int i = 0; i < 5; i++)
-            Setting.Skull(ink, 640 + i * 320, 1150, 66);
+        Statue(ink, 40, 1420, 860, 760, Palette.Hex(0xA86A50));
+        Hoard(ink, 1420, 1020, 1100);
+        Hoard(ink, 2000, 1100, 520);
+        Chest(ink, 900, 1050, 230, true);
+        Stables.Torch(ink, 930, 560);
+        foreach (float x in new[] { 700f, 1180, 1660 })
+            Skull(ink, x, 1070, 66);
     }, light =>
     {
-        Burn(light, Torchlight, 900, (330, 500), (2230, 500));
+        Burn(light, Torchlight, 900, (930, 500));
         light.Lamp(1280, 950, 1300, Palette.Hex(0xD8A850), 0.8f, 0.6f);
         light.Haze(1280, 900, 600, Palette.Gold, 0.2f, 0.5f);
     });

@@ -14,7 +14,11 @@ internal static partial class Dungeons
         for (int i = 0; i < 13; i++)
             ink.Paint(Form.Blob(i * 210 - 60, -20, i * 210 - 60, -20, i * 210 + 150, -20, i * 210 + 150, -20, i * 210 + 146, 150, i * 210 + 45, 210,
                 i * 210 - 56, 150), i % 2 == 0 ? Palette.Royal : Palette.Ochre, Large);
-        ink.Stroke(Form.Line(600, 420, 1280, 450, 1960, 420), 7, null, 1, 1);
+        TentFlap(ink, 1640, 965);
+        ink.Stroke(Form.Line(590, 420, 1280, 450, 1970, 420), 7, null, 1, 1);
+        foreach (float x in new[] { 590f, 1970 })
+            BuildingParts.Beam(ink, x, 990, x, 200, 18, Palette.Ochre);
+        BuildingParts.Beam(ink, 960, 880, 960, 1030, 9, Palette.Iron);
         using (ink.Posed(1380, 446, 0, 0.34f))
         using (ink.Posed(-256, -470))
             Oddities.Scarecrow(ink, new(1, Mood.Calm, new Dice(6)));
@@ -44,6 +48,10 @@ internal static partial class Dungeons
             var (s, c) = MathF.SinCos(i * MathF.Tau / 9);
             ink.Flames(960 + c * 124, 776 + s * 134, 40, 56);
         }
+        foreach (int side in new[] { -1, 1 })
+            using (ink.Posed(1280 + side * 1320, 0, 0, -side, 1))
+                ink.Drape(Form.Blob(0, -30, 0, -30, 620, -30, 620, -30, 470, 480, 220, 900, 220, 900, 330, 1480, 330, 1480, 0, 1480, 0, 1480),
+                    Palette.Shade(Palette.Wine), Form.Line(60, 0, 50, 900, 50, 1440), Form.Line(540, 0, 190, 880, 270, 1440), 7, Large);
     }, light =>
     {
         light.Shaft(Form.Poly(1160, -20, 1400, -20, 1900, 1200, 660, 1200), Palette.Hex(0xFFE8B0), 0.2f, 16, true);
@@ -53,14 +61,24 @@ internal static partial class Dungeons
         light.Lamp(2050, 760, 500, Palette.Hex(0xB08858), 0.5f);
     });
 
+    /// <summary>The way out of the tent, with the night behind it.</summary>
+    private static void TentFlap(Ink ink, float x, float foot)
+    {
+        ink.Paint(Form.Blob(x - 210, foot, x - 210, foot, x - 120, foot - 200, x, foot - 460, x, foot - 460, x + 120, foot - 200, x + 210, foot,
+            x + 210, foot), Palette.Royal, Large);
+        ink.Fill(Form.Poly(x - 20, foot - 130, x + 30, foot - 130, x + 190, foot, x - 190, foot), Palette.Dusk);
+        foreach (var (aside, up) in new[] { (-30f, 250f), (24f, 320f), (50f, 200f) })
+            ink.Spark(x + aside, foot - up, 16, Palette.Candle);
+    }
+
     private static Setting Office() => Floor13(113, false);
     private static Setting Cellar() => Floor13(130, true);
 
     /// <summary>A corridor that no lift should stop at.</summary>
     private static Setting Floor13(int seed, bool dark) =>
-        Inside(seed, dark ? Palette.Hex(0x504C70) : Palette.Hex(0x74727C), new(Walls.Plaster, dark ? Palette.Hex(0x7A8A88) : Palette.Hex(0xB8B090),
-            Floors.Tiles, Palette.Hex(0x9A8E88))
-        { Panels = 1, Posts = [], Beams = false, Wood = Palette.Hex(0x6E5040), Sway = 0.7f }, ink =>
+        Vaulted(seed, dark ? Palette.Hex(0x504C70) : Palette.Hex(0x74727C),
+            new Interior(Bond.Brick, dark ? Palette.Hex(0x7A8A88) : Palette.Hex(0xB8B090), Palette.Hex(0x9A8E88), Hot, dark ? Exit.Left : Exit.Right),
+            ink =>
     {
         ink.Paint(Form.Box(990, 300, 1570, 985, 6), Palette.Brass, Large);
         foreach (int s in new[] { -1, 1 })
@@ -70,16 +88,17 @@ internal static partial class Dungeons
         ink.Paint(Form.Box(1190, 210, 1370, 292, 10), Palette.Ink, Medium);
         for (int i = 0; i < 13; i++)
             ink.Fill(Form.Oval(1206 + i * 12.4f, 250, 5, 5), i == 12 ? Palette.Ember : Palette.Fade(Palette.Candle, 0.4f));
-        foreach (float x in new[] { 330f, 740f, 1820f, 2230f })
+        foreach (float x in new[] { dark ? 1740f : 820f })
         {
             ink.Board(new Patch(new(x - 130, 420), new(x + 130, 420), new(x + 130, 985), new(x - 130, 985)).Turned, Palette.Hex(0x8A5C40), Large, 4);
             ink.Rivet(x + 96, 720, 15, Palette.Brass);
             ink.Paint(Form.Box(x - 50, 500, x + 50, 560, 4), Palette.Brass, Medium);
             GameIcon.On(ink, x > 1000 ? Sign.Warning : Sign.Raid, x, 530, 50);
         }
-        ink.Paint(Form.Blob(1060, 1180, 1280, 1110, 1500, 1190, 1440, 1260, 1120, 1260), Palette.Fade(Palette.Brick, 0.6f), Medium);
-        Props.Barrel(ink, 540, 1080, 130, 150, Palette.Clay);
-        ink.Foliage(Form.Oval(540, 880, 100, 90), Palette.Moss, 40, Medium);
+        Rug(ink, 1280, 1060, 520, Palette.Wine);
+        float pot = dark ? 900 : 1680;
+        Props.Barrel(ink, pot, 1020, 130, 150, Palette.Clay);
+        ink.Foliage(Form.Oval(pot, 820, 100, 90), Palette.Moss, 40, Medium);
         if (dark)
             Web(ink, 0, 0, 460, 1);
         HangingLamp(ink, 960, 200, 42);
@@ -94,12 +113,13 @@ internal static partial class Dungeons
     private static Setting ThroneByDay() => Throne(127, false);
 
     /// <summary>Many have sat here, none for long.</summary>
-    private static Setting Throne(int seed, bool winter) => Inside(seed, winter ? Palette.Hex(0x66708C) : Palette.Hex(0x746A74),
-        Vault(winter ? Palette.Hex(0x94A0AC) : Palette.Hex(0xB89C84), winter ? Palette.Hex(0x8A96A4) : Palette.Hex(0xA08878)), ink =>
+    private static Setting Throne(int seed, bool winter) => Vaulted(seed, winter ? Palette.Hex(0x66708C) : Palette.Hex(0x746A74),
+        winter ? new Interior(Bond.Giant, Palette.Hex(0x848C9C), Palette.Hex(0x8A96A4), Torchlight, Exit.Right)
+            : new Interior(Bond.Banded, Palette.Hex(0xB89C84), Palette.Hex(0xA08878), Palette.Sky, Exit.Left), ink =>
     {
         for (int i = 0; i < 3; i++)
-            ink.Masonry(new(new(860 + i * 80, 1000 - i * 50), new(1700 - i * 80, 1000 - i * 50), new(1730 - i * 80, 1050 - i * 50),
-                new(830 + i * 80, 1050 - i * 50)), Palette.Hex(0xB0A8A4), 1, 160, Large);
+            CutStone.Lay(ink, new(new(860 + i * 80, 1000 - i * 50), new(1700 - i * 80, 1000 - i * 50), new(1730 - i * 80, 1050 - i * 50),
+                new(830 + i * 80, 1050 - i * 50)), Palette.Hex(0xB0A8A4), Bond.Banded, 50);
         for (int i = 0; i < 15; i++)
         {
             float a = -70 + i * 10;
@@ -112,24 +132,19 @@ internal static partial class Dungeons
         ink.Paint(Form.Box(1110, 790, 1450, 850, 10), Palette.Hex(0x6E7480), Large);
         foreach (int s in new[] { -1, 1 })
             ink.Paint(Form.Box(1280 + s * 170 - 24, 680, 1280 + s * 170 + 24, 900, 8), Palette.Hex(0x6E7480), Large);
-        foreach (var (x, sign, c) in new[]
-        {
-            (300f, Sign.Raid, Palette.Soot), (620f, Sign.Luck, Palette.Fir), (1940f, Sign.Resistance, Palette.Royal), (2260f, Sign.Life, Palette.Wine)
-        })
-            Banner(ink, x, 130, 210, 620, c, sign);
-        foreach (float x in new[] { 130f, 460f, 2100f, 2430f })
-            Halls.Column(ink, x, 985, 980, winter ? Palette.Hex(0xA8B4C0) : Palette.Hex(0xC8B09A));
+        Banner(ink, 900, 130, 190, 560, winter ? Palette.Soot : Palette.Fir, winter ? Sign.Raid : Sign.Luck);
+        Banner(ink, 1660, 130, 190, 560, winter ? Palette.Royal : Palette.Wine, winter ? Sign.Resistance : Sign.Life);
         if (winter)
         {
             for (int i = 0; i < 20; i++)
-                ink.Paint(Form.Poly(i * 134 - 26, -10, i * 134 + 26, -10, i * 134, 60 + i * 47 % 90), Palette.Hex(0xD8ECF4), Medium);
+                ink.Paint(Form.Poly(i * 134 + 224, -10, i * 134 + 276, -10, i * 134 + 250, 90 + i * 47 % 90), Palette.Hex(0xD8ECF4), Medium);
             Crystal(ink, 800, 1040, 190, Palette.Hex(0x9CD4F0));
         }
-        foreach (float x in new[] { 830f, 1730f })
-            Stables.Torch(ink, x, 500);
+        foreach (float x in new[] { 1070f, 1490f })
+            Stables.Torch(ink, x, 380);
     }, light =>
     {
-        Burn(light, winter ? Cold : Torchlight, 950, (830, 440), (1730, 440));
+        Burn(light, winter ? Cold : Torchlight, 950, (1070, 320), (1490, 320));
         light.Lamp(1280, 700, 700, winter ? Cold : Torchlight, 0.5f);
     });
 
@@ -138,11 +153,9 @@ internal static partial class Dungeons
 
     /// <summary>Magic, first lesson: do not touch anything.</summary>
     private static Setting School(int seed, bool cellar) =>
-        Inside(seed, cellar ? Palette.Hex(0x525C74) : Palette.Hex(0x6A6482),
-            new(cellar ? Walls.Stone : Walls.Plaster, cellar ? Palette.Hex(0x7E8A8C) : Palette.Hex(0xA494A0), Floors.Boards, Palette.Hex(0x7E5A48))
-            {
-                Panels = cellar ? 0 : 1, Wood = Palette.Hex(0x5E4038), Posts = [-5.1f, -1.9f, 1.9f, 5.1f]
-            }, ink =>
+        Vaulted(seed, cellar ? Palette.Hex(0x525C74) : Palette.Hex(0x6A6482),
+            cellar ? new Interior(Bond.Brick, Palette.Hex(0x8C7468), Palette.Hex(0x707478), Palette.Fel, Exit.Left)
+                : new Interior(Bond.Ashlar, Palette.Hex(0xA494A0), Palette.Hex(0x8A6A58), Palette.Witch, Exit.Right), ink =>
     {
         ink.Paint(Form.Box(900, 300, 1660, 700, 8), Palette.Walnut, Large);
         ink.Paint(Form.Box(926, 326, 1634, 674, 4), Palette.Hex(0x3A5648), Medium);
@@ -157,7 +170,7 @@ internal static partial class Dungeons
         }
         for (int i = 0; i < 3; i++)
             ink.Stroke(Form.Line(980, 500 + i * 50, 1150, 496 + i * 50, 1340 - i * 40, 504 + i * 50), 6, Palette.Fade(Palette.Cream, 0.8f), 1, 1);
-        foreach (var (y, a, b) in new[] { (480f, 180f, 690f), (660f, 180f, 690f), (480f, 1870f, 2380f), (660f, 1870f, 2380f) })
+        foreach (var (y, a, b) in new[] { (270f, 900f, 1660f), (900f, 720f, 990f), (900f, 1570f, 1840f) })
         {
             if (cellar)
                 for (float x = a + 50; x < b; x += 96)
@@ -171,35 +184,22 @@ internal static partial class Dungeons
         Props.Bottle(ink, 1380, 862, 110, Palette.Fel, 1);
         Setting.Skull(ink, 1480, 858, 80);
         Props.Candle(ink, 1060, 860, 100);
-        foreach (float x in new[] { 330f, 760f, 1830f, 2260f })
-        {
-            ink.Board(new(new(x - 150, 1080), new(x + 150, 1080), new(x + 165, 1120), new(x - 165, 1120)), Palette.Hex(0xA87448), Large, 3);
-            foreach (int s in new[] { -1, 1 })
-                ink.Paint(Form.Box(x + s * 130 - 12, 1120, x + s * 130 + 12, 1240, 3), Palette.Oak, Medium);
-            ink.Paint(Form.Poly(x - 60, 1082, x + 50, 1082, x + 60, 1056, x - 46, 1056), Palette.Cream, Fine);
-        }
-        for (int i = 0; i < 9; i++)
-            Props.Candle(ink, 300 + i * 245, 262 + i % 3 * 40, 74);
+        foreach (float x in new[] { 790f, 1770 })
+            HangingLamp(ink, x, 420, 42);
     }, light =>
     {
-        for (int i = 0; i < 9; i++)
-            light.Haze(300 + i * 245, 205 + i % 3 * 40, 110, Palette.Candle, 0.35f);
-        light.Lamp(1280, 400, 1600, Palette.Hex(0xB88858), 0.7f, 0.6f);
+        Burn(light, Torchlight, 850, (790, 420), (1770, 420));
         light.Lamp(1200, 800, 420, Palette.Witch, 0.5f);
     });
 
     private static Setting Longhouse() =>
-        Inside(119, Palette.Hex(0x665A74), new(Walls.Planks, Palette.Hex(0x9A7048), Floors.Straw, Palette.Hex(0x8A6848))
-        {
-            Posts = [-5.1f, -2.6f, 2.6f, 5.1f], Wood = Palette.Hex(0x5E3C28)
-        }, ink =>
+        Vaulted(119, Palette.Hex(0x665A74), new Interior(Bond.Giant, Palette.Hex(0x8C7864), Palette.Hex(0x8A6848), Cold, Exit.Left), ink =>
     {
-        for (int i = 0; i < 8; i++)
+        ink.Board(new(new(-280, 170), new(1900, 170), new(1900, 250), new(-280, 250)), Palette.Walnut, Large, 6, 4, 4);
+        for (int i = 0; i < 2; i++)
         {
-            float x = 230 + i * 300;
-            if (i is 3 or 4)
-                continue;
-            ink.Paint(Form.Oval(x, 460, 104, 104), new[] { Palette.Brick, Palette.Royal, Palette.Ochre, Palette.Fir }[i % 4], Large);
+            float x = 890 + i * 800;
+            ink.Paint(Form.Oval(x, 460, 104, 104), new[] { Palette.Brick, Palette.Royal }[i], Large);
             for (int k = 0; k < 4; k++)
             {
                 var (s, c) = MathF.SinCos(k * 0.785f);
@@ -216,13 +216,13 @@ internal static partial class Dungeons
         }
         ink.Masonry(new(new(900, 1060), new(1660, 1060), new(1700, 1130), new(860, 1130)), Palette.Stone, 1, 90, Large);
         ink.Flames(1280, 1076, 480, 230);
-        foreach (float x in new[] { 330f, 2230f })
-        {
-            ink.Board(new(new(x - 300, 1020), new(x + 300, 1020), new(x + 320, 1080), new(x - 320, 1080)), Palette.Oak, Large, 4);
-            for (int i = 0; i < 4; i++)
-                Props.Mug(ink, x - 220 + i * 140, 1050, 90, Palette.Pine);
-        }
-        foreach (var (x, s, k) in new[] { (500f, 160f, 0), (800f, 140f, 4), (1780f, 160f, 0), (2060f, 130f, 1) })
+        const float Table = 2030;
+        foreach (int side in new[] { -1, 1 })
+            Props.Barrel(ink, Table + side * 190, 1170, 120, 130, Palette.Walnut);
+        ink.Board(new(new(Table - 300, 1020), new(Table + 300, 1020), new(Table + 320, 1080), new(Table - 320, 1080)), Palette.Oak, Large, 4);
+        for (int i = 0; i < 4; i++)
+            Props.Mug(ink, Table - 220 + i * 140, 1050, 90, Palette.Pine);
+        foreach (var (x, s, k) in new[] { (1050f, 110f, 4), (1520f, 110f, 1), (1830f, 130f, 0) })
             Props.Hanging(ink, x, 246, s, k);
     }, light =>
     {
@@ -231,21 +231,20 @@ internal static partial class Dungeons
     });
 
     private static Setting BirthdayRoom() =>
-        Inside(121, Palette.Hex(0x80748A), new(Walls.Plaster, Palette.Hex(0xE0A8A0), Floors.Tiles, Palette.Hex(0xE0CCA8))
-        {
-            Panels = 0.8f, Wood = Palette.Hex(0xC88A70), Posts = [], Beams = false
-        }, ink =>
+        Vaulted(121, Palette.Hex(0x80748A),
+            new Interior(Bond.Banded, Palette.Hex(0xE0A8A0), Palette.Hex(0xD4BC9C), Palette.Candle, Exit.Right), ink =>
     {
         for (int i = 0; i < 15; i++)
         {
             float x = 60 + i * 176, y = 150 + 46 * MathF.Sin(i * 1.3f);
+            ink.Stroke(Form.Line(x, y, x + 176, 150 + 46 * MathF.Sin((i + 1) * 1.3f)), 5, null, 1, 1);
             ink.Paint(Form.Poly(x - 60, y, x + 60, y, x, y + 110),
                 new[] { Palette.Brick, Palette.Ochre, Palette.Teal, Palette.Plum, Palette.Leaf }[i % 5], Medium);
         }
         for (int i = 0; i < 12; i++)
         {
             float x = 150 + i * 206, y = 420 + i * 89 % 210;
-            if (x is > 900 and < 1660)
+            if (x is > 900 and < 1660 or > 1900)
                 continue;
             ink.Stroke(Form.Line(x, y + 70, x + 12, y + 190, x - 10, y + 330), 4, null, 1, 1);
             ink.Paint(Form.Blob(x, y - 84, x + 62, y - 40, x + 54, y + 30, x, y + 78, x - 54, y + 30, x - 62, y - 40),
@@ -263,7 +262,7 @@ internal static partial class Dungeons
             Props.Candle(ink, 1180 + i * 50, 470, 110);
         for (int i = 0; i < 7; i++)
         {
-            float x = new[] { 330f, 520f, 700f, 1860f, 2040f, 2230f, 420f }[i], s = 130 + i * 31 % 70, y = i == 6 ? 950 : 1100;
+            float x = new[] { 480f, 670f, 850f, 1660f, 1790f, 2480f, 570f }[i], s = 130 + i * 31 % 70, y = i == 6 ? 950 : 1100;
             ink.Paint(Form.Box(x - s / 2, y - s, x + s / 2, y, 4), new[] { Palette.Royal, Palette.Ochre, Palette.Leaf, Palette.Plum }[i % 4], Large);
             ink.Fill(Form.Box(x - 12, y - s, x + 12, y), Palette.Cream);
             foreach (int k in new[] { -1, 1 })
@@ -276,15 +275,9 @@ internal static partial class Dungeons
     });
 
     private static Setting Mansion() =>
-        Inside(123, Palette.Hex(0x4E4E78), new(Walls.Plaster, Palette.Hex(0x6E6A84), Floors.Boards, Palette.Hex(0x5E4850))
-        {
-            Panels = 1.1f, Wood = Palette.Hex(0x40303E), Posts = [-5.1f, 5.1f], Beams = false, Sway = 1.8f
-        }, ink =>
+        Vaulted(123, Palette.Hex(0x565680), new Interior(Bond.Ashlar, Palette.Hex(0x7A7490), Palette.Hex(0x6C5860), Ghostly, Exit.Left), ink =>
     {
-        for (int i = 0; i < 20; i++)
-            ink.Stroke(Form.Line(60 + i * 130, 0, 60 + i * 130, 700), 13, Palette.Fade(Palette.Hex(0x54506E), 0.8f), 1, 1);
-        Window(ink, 500, 420, 270, 420, true, Palette.Hex(0x40303E));
-        Window(ink, 2060, 420, 270, 420, true, Palette.Hex(0x40303E));
+        Window(ink, 1700, 440, 240, 420, true, Palette.Hex(0x40303E));
         for (int i = 0; i < 10; i++)
             ink.Board(new(new(900 + i * 18, 1000 - i * 44), new(1660 - i * 18, 1000 - i * 44), new(1670 - i * 18, 1046 - i * 44),
                 new(890 + i * 18, 1046 - i * 44)), Palette.Hex(0x6A5058), Large, 2);
@@ -295,23 +288,18 @@ internal static partial class Dungeons
             ink.Canvas.DrawImage(face, SKRect.Create(1172, 222, 216, 246), ink.Sampling);
         }
         Web(ink, 0, 0, 500, 1);
-        Web(ink, 2560, 0, 520, -1);
-        ink.Paint(Form.Box(240, 760, 360, 1060, 6), Palette.Hex(0x5A4048), Large);
-        ink.Paint(Form.Oval(300, 830, 44, 44), Palette.Cream, Medium);
-        ink.Stroke(Form.Line(300, 830, 300, 800), 6, null, 1, 1);
-        ink.Stroke(Form.Line(300, 830, 318, 844), 6, null, 1, 1);
-        Coffin(ink, 2260, 1110, 480, true);
+        Web(ink, 1880, 60, 420, -1);
+        Coffin(ink, 2000, 1110, 480, true);
         Props.Candle(ink, 760, 1060, 130);
         Props.Candle(ink, 1800, 1060, 130);
-        using (ink.Posed(1700, 440, 0, 0.42f))
+        using (ink.Posed(480, 620, 0, 0.5f))
         using (ink.Posed(-256, -256))
             Undead.Ghost(ink, new(1, Mood.Calm, new Dice(2)));
     }, light =>
     {
         Burn(light, Torchlight, 700, (760, 980), (1800, 980));
-        foreach (float x in new[] { 500f, 2060f })
-            light.Lamp(x, 420, 620, Palette.Hex(0x7088C8), 0.7f);
-        light.Shaft(Form.Poly(370, 260, 630, 250, 1200, 1200, 760, 1300), Palette.Hex(0x8098D8), 0.16f, 16, true);
+        light.Lamp(1700, 420, 620, Palette.Hex(0x7088C8), 0.7f);
+        light.Shaft(Form.Poly(1590, 260, 1820, 260, 1500, 1300, 1000, 1200), Palette.Hex(0x8098D8), 0.16f, 16, true);
         light.Haze(1280, 1200, 1200, Palette.Hex(0x9098C8), 0.12f, 0.2f);
     });
 }

@@ -8,15 +8,15 @@ internal static partial class Dungeons
 {
     private static readonly Land Jungle = new(Sky.Storm, Palette.Hex(0x8CA08C), Palette.Hex(0x6A8048), Palette.Hex(0xB4A078))
     {
-        Leaf = Palette.Hex(0x4A7A48), Ambient = Palette.Hex(0x7A7C78), Light = Palette.Hex(0x9A9A70)
+        Leaf = Palette.Hex(0x4A7A48), Ambient = Palette.Hex(0x7A7C78), Light = Palette.Hex(0x9A9A70), Skyline = Skyline.Downs
     };
 
     private static Setting Ruins() => Outside(103, Jungle, ink =>
     {
         Tone stone = Palette.Hex(0xA89C88);
         for (int i = 0; i < 5; i++)
-            ink.Masonry(new(new(700 + i * 90, 700 - i * 96), new(1860 - i * 90, 700 - i * 96), new(1890 - i * 90, 800 - i * 96),
-                new(670 + i * 90, 800 - i * 96)), stone.Lighter(i * 0.08f), 1, 120, Large);
+            CutStone.Lay(ink, new(new(700 + i * 90, 700 - i * 96), new(1860 - i * 90, 700 - i * 96), new(1890 - i * 90, 800 - i * 96),
+                new(670 + i * 90, 800 - i * 96)), stone.Lighter(i * 0.08f), Bond.Giant, 96);
         Arch(ink, 1280, 316, 150, 130, Palette.Hex(0x2E2A30));
         ink.Paint(Form.Poly(1160, 316, 1400, 316, 1490, 800, 1070, 800), stone.Darker(0.1f), Large);
         for (int i = 0; i < 13; i++)
@@ -26,16 +26,18 @@ internal static partial class Dungeons
         Plants.Tree(ink, 170, 960, 560, Jungle.Leaf, Oak, 0.05f);
         Plants.Tree(ink, 2430, 960, 580, Jungle.Leaf, Willow, 0.05f);
         for (int i = 0; i < 9; i++)
-            ink.Paint(Form.Ribbon(Form.Line(300 + i * 240, -20, 320 + i * 240, 120, 290 + i * 240, 200 + i % 3 * 90), t => 11 * (1.1f - t)),
+            ink.Paint(Form.Ribbon(Form.Line(300 + i * 240, -20, 320 + i * 240, 120, 290 + i * 240, 300 + i % 3 * 90), t => 11 * (1.1f - t)),
                 Palette.Hex(0x4A6E40), Medium);
+        QuestPlaces.Canopy(ink, Jungle.Leaf);
         Statue(ink, 6, 760, 1010, 260, Palette.Hex(0x9A9080));
         Statue(ink, 6, 1800, 1010, 260, Palette.Hex(0x9A9080));
-    });
+    }, road: new(Paving.Slabs, 1280, 796, 200));
 
     private static readonly Land Poison = new(Sky.Night with { High = Palette.Hex(0x2A3A3A), Low = Palette.Hex(0x8AA060) }, Palette.Hex(0x5A6E5A),
         Palette.Hex(0x5A5E40), Palette.Hex(0x7E7A54))
     {
-        Leaf = Palette.Hex(0x5E6E3A), Ambient = Palette.Hex(0x6A7068), Light = Palette.Hex(0x8CA050)
+        Leaf = Palette.Hex(0x5E6E3A), Ambient = Palette.Hex(0x6A7068), Light = Palette.Hex(0x8CA050), Skyline = Skyline.Forest,
+        Undergrowth = Undergrowth.Toadstools
     };
 
     private static Setting ToxicTree() => Outside(106, Poison, ink =>
@@ -57,17 +59,18 @@ internal static partial class Dungeons
         ink.Maw(Form.Blob(1140, 600, 1220, 570, 1350, 572, 1430, 610, 1390, 700, 1280, 730, 1180, 700), 7, 6, 40, 7);
         for (int i = 0; i < 8; i++)
         {
-            float x = 780 + i * 140;
-            ink.Stroke(Form.Line(x, 140 + i % 3 * 50, x, 260 + i % 4 * 60), 6, bark.Dark, 1, 1);
+            float x = i < 4 ? 540 + i * 140 : 1040 + i * 140;
+            ink.Stroke(Form.Line(x, 60, x, 260 + i % 4 * 60), 6, bark.Dark, 1, 1);
             ink.Paint(Form.Oval(x, 290 + i % 4 * 60, 30, 34), i % 2 == 0 ? Palette.Fel : Palette.Witch, Medium);
         }
+        QuestPlaces.Canopy(ink, Poison.Leaf);
         Plants.Tree(ink, 170, 940, 440, Poison.Leaf, Dead, 0);
         Plants.Tree(ink, 2400, 940, 480, Poison.Leaf, Dead, 0);
     }, light =>
     {
         light.Lamp(1280, 700, 1100, Palette.Hex(0x90B848), 0.6f);
         light.Haze(1280, 880, 900, Palette.Fel, 0.2f, 0.3f);
-    });
+    }, road: new(Paving.Planks, 1280, 900, 120));
 
     private static readonly Land Grim = new(Sky.Night with { High = Palette.Hex(0x2E1E3A), Low = Palette.Hex(0xA04A48) }, Palette.Hex(0x5E4258),
         Palette.Hex(0x4E3E48), Palette.Hex(0x7A6460))
@@ -75,10 +78,10 @@ internal static partial class Dungeons
         Leaf = Palette.Hex(0x4A4848), Ambient = Palette.Hex(0x6A5A70), Light = Palette.Hex(0xA86858)
     };
 
-    private static Setting SkullFortress() => Outside(110, Grim, ink =>
+    private static Setting SkullFortress() => Outside(110, Grim with { Skyline = Skyline.Needles }, ink =>
     {
         Tone stone = Palette.Hex(0x6A5E6C);
-        ink.Masonry(new(new(560, 470), new(2000, 470), new(2020, 870), new(540, 870)), stone, 6, 120, Large);
+        CutStone.Lay(ink, new(new(560, 470), new(2000, 470), new(2020, 870), new(540, 870)), stone, Bond.Ashlar, 64);
         for (int i = 0; i < 13; i++)
             ink.Paint(Form.Box(560 + i * 114, 420, 630 + i * 114, 480, 4), stone.Lighter(0.1f), Medium);
         foreach (float x in new[] { 540f, 2020f })
@@ -103,11 +106,12 @@ internal static partial class Dungeons
     {
         light.Lamp(1280, 700, 800, Hot, 0.5f);
         light.Haze(1280, 640, 260, Palette.Ember, 0.24f);
-    }, rocky: true, ground: 840);
+    }, rocky: true, ground: 840, road: new(Paving.Cobbles, 1280, 876, 140));
 
     private static Setting Whirlwind() => Outside(115, new Land(Sky.Storm, Palette.Hex(0x7A8490), Palette.Hex(0x6E7A5E), Palette.Hex(0x9C9078))
     {
-        Ambient = Palette.Hex(0x707480), Light = Palette.Hex(0x848C98), Leaf = Palette.Hex(0x56684A)
+        Ambient = Palette.Hex(0x707480), Light = Palette.Hex(0x848C98), Leaf = Palette.Hex(0x56684A), Skyline = Skyline.Plain,
+        Undergrowth = Undergrowth.Corn
     }, ink =>
     {
         for (int i = 0; i < 16; i++)
@@ -128,7 +132,7 @@ internal static partial class Dungeons
     {
         light.Haze(1280, 880, 500, Palette.Hex(0xC8D0D8), 0.3f, 0.3f);
         light.Shaft(Form.Poly(1960, -20, 2000, -20, 1960, 260, 2050, 270, 1940, 620, 1970, 330, 1900, 320), Palette.Hex(0xE8F0FF), 0.8f, 3, true);
-    }, ground: 840);
+    }, ground: 840, road: new(Paving.Ruts, 1280, 840));
 
     private static Setting RingTower() => Outside(129, Grim with { Sky = Sky.Storm }, ink =>
     {
@@ -147,7 +151,7 @@ internal static partial class Dungeons
         light.Lamp(1280, 190, 1100, Hot, 0.9f);
         light.Haze(1280, 190, 380, Palette.Ember, 0.4f);
         light.Shaft(Form.Poly(1260, 180, 1300, 200, 500, 1160, 180, 1060), Palette.Ember, 0.2f, 14, true);
-    }, rocky: true, ground: 860);
+    }, rocky: true, ground: 860, road: new(Paving.Cracks, 1280, 896, 80));
 
     private static Setting Rooftops() => new(124, Palette.Hex(0x54548C), (ink, light) =>
     {
@@ -215,5 +219,5 @@ internal static partial class Dungeons
     {
         light.Lamp(1120, 880, 600, Hot, 0.6f);
         light.Lamp(1740, 880, 500, Hot, 0.6f);
-    });
+    }, road: new(Paving.Cracks, 1280, 850, 110));
 }

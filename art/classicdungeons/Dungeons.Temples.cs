@@ -6,15 +6,17 @@ namespace VantorGames.Art.ClassicDungeons;
 
 internal static partial class Dungeons
 {
-    private static Setting SnakeAltar() => Inside(105, Palette.Hex(0x526478), Vault(Palette.Hex(0x6E9080), Palette.Hex(0x6A7C70)), ink =>
+    private static Setting SnakeAltar() => Vaulted(105, Palette.Hex(0x526478),
+        new Interior(Bond.Giant, Palette.Hex(0x7C8C7C), Palette.Hex(0x747C70), Palette.Ochre, Exit.Right), ink =>
     {
         for (int i = 0; i < 4; i++)
-            ink.Masonry(new(new(760 + i * 100, 980 - i * 50), new(1800 - i * 100, 980 - i * 50), new(1820 - i * 100, 1040 - i * 50),
-                new(740 + i * 100, 1040 - i * 50)), Palette.Hex(0x8AA890), 1, 150, Large);
-        ink.Gem(1280, 730, 90, Palette.Fel, 1.3f);
+            CutStone.Lay(ink, new(new(760 + i * 100, 980 - i * 50), new(1800 - i * 100, 980 - i * 50), new(1820 - i * 100, 1040 - i * 50),
+                new(740 + i * 100, 1040 - i * 50)), Palette.Hex(0x8AA890), Bond.Banded, 60);
+        ink.Paint(Form.Poly(1210, 770, 1350, 770, 1320, 834, 1240, 834), Palette.Brass, Large);
+        ink.Gem(1280, 680, 90, Palette.Fel, 1.3f);
         foreach (int s in new[] { -1, 1 })
         {
-            float x = 1280 + s * 460;
+            float x = 1280 + s * 330;
             ink.Paint(Form.Ribbon(Form.Line(x, 1000, x + s * 90, 860, x - s * 60, 720, x + s * 50, 560, x - s * 10, 430).Resample(40),
                 t => 66 - 24 * t), Palette.Hex(0x3E8A62), new(7, 26, 7, 0.4f));
             using (ink.Posed(x - s * 30, 400, 0, s, 1))
@@ -25,46 +27,37 @@ internal static partial class Dungeons
                 ink.Stroke(Form.Line(-126, 20, -180, 30, -210, 14), 8, Palette.Brick, 1, 1);
             }
         }
-        foreach (float x in new[] { 180f, 480f, 2080f, 2380f })
-            Halls.Column(ink, x, 985, 960, Palette.Hex(0x7E9C8C));
-        foreach (float x in new[] { 640f, 1920f })
+        foreach (float x in new[] { 640f, 1760f })
         {
             ink.Paint(Form.Poly(x - 70, 900, x + 70, 900, x + 30, 1100, x - 30, 1100), Palette.Brass, Large);
             ink.Flames(x, 900, 130, 150);
         }
     }, light =>
     {
-        Burn(light, Palette.Hex(0xB8C850), 900, (640, 830), (1920, 830));
+        Burn(light, Palette.Hex(0xB8C850), 900, (640, 830), (1760, 830));
         light.Lamp(1280, 730, 700, Palette.Fel, 0.7f);
         light.Haze(1280, 730, 300, Palette.Fel, 0.3f);
     });
 
-    private static Setting FrostTemple() => Inside(108, Palette.Hex(0x7A8AA8), Vault(Palette.Hex(0xA8C4D4), Palette.Hex(0xA4BCCC)), ink =>
+    private static Setting FrostTemple() =>
+        Vaulted(108, Palette.Hex(0x68749C), new Interior(Bond.Ashlar, Palette.Hex(0x88A8C8), Palette.Hex(0x94B0CC), Palette.Arcane, Exit.Left), ink =>
     {
-        foreach (float x in new[] { 200f, 560f, 2000f, 2360f })
+        ink.Paint(CutStone.Opening(1340, 965, 250, 700), Palette.Royal, Large);
+        CutStone.Arch(ink, 1340, 515, 250, 60, Palette.Moon, 11);
+        Statue(ink, 34, 1340, 930, 560, Palette.Hex(0xA8D0E8));
+        CutStone.Lay(ink, new(new(1080, 920), new(1600, 920), new(1620, 1000), new(1060, 1000)), Palette.Moon, Bond.Ashlar, 80);
+        foreach (float x in new[] { 960f, 1720 })
             Halls.Column(ink, x, 985, 980, Palette.Hex(0xBCD8E4));
         for (int i = 0; i < 22; i++)
-        {
-            float x = i * 122 + 10, h = 80 + i * 61 % 150;
-            ink.Paint(Form.Poly(x - 32, -10, x + 32, -10, x, h), Palette.Hex(0xCCE8F2), Medium);
-        }
-        ink.Paint(Form.Blob(1020, 985, 1020, 985, 1030, 400, 1280, 240, 1530, 400, 1540, 985, 1540, 985), Palette.Hex(0x8CB8D0), Large);
-        Statue(ink, 34, 1280, 975, 560, Palette.Hex(0xA8D0E8));
-        ink.Fill(Form.Poly(1080, 900, 1260, 330, 1320, 320, 1160, 960), Palette.Fade(SKColors.White, 0.3f));
-        foreach (var (x, s) in new[] { (820f, 260f), (1750f, 290f), (60f, 240f), (2500f, 260f) })
-            Crystal(ink, x, 1020, s, Palette.Hex(0x8CD0F0));
-        ink.Fill(Form.Oval(1280, 1220, 700, 80), Palette.Fade(SKColors.White, 0.4f));
-    }, light =>
-    {
-        light.Lamp(1280, 560, 1300, Palette.Hex(0xA0C8E8), 0.7f);
-        light.Haze(1280, 640, 500, Palette.Hex(0xBCE4FF), 0.24f);
-        light.Lamp(820, 900, 500, Cold, 0.4f);
-        light.Lamp(1750, 900, 500, Cold, 0.4f);
-    });
+            ink.Paint(Form.Poly(i * 122 - 262, -10, i * 122 - 198, -10, i * 122 - 230, 110 + i * 61 % 190), Palette.Hex(0xCCE8F2), Medium);
+        foreach (var (x, size) in new[] { (900f, 200f), (1830f, 300f) })
+            Crystal(ink, x, 1030, size, Palette.Hex(0x8CD0F0));
+    }, light => light.Lamp(1340, 600, 1100, Palette.Hex(0xC8C0B0), 0.6f));
 
-    private static Setting Pyramid() => Inside(109, Palette.Hex(0x766458), Vault(Palette.Hex(0xD0AC74), Palette.Hex(0xC09C68), 0.5f), ink =>
+    private static Setting Pyramid() => Vaulted(109, Palette.Hex(0x766458),
+        new Interior(Bond.Banded, Palette.Hex(0xD0AC74), Palette.Hex(0xB89468), Palette.Teal, Exit.Right), ink =>
     {
-        foreach (float x in new[] { 330f, 2230f })
+        foreach (float x in new[] { 940f, 1560f })
         {
             ink.Paint(Form.Box(x - 170, 240, x + 170, 880, 6), Palette.Hex(0xDCBC86), Large);
             for (int row = 0; row < 4; row++)
@@ -94,24 +87,23 @@ internal static partial class Dungeons
                     }
                 }
         }
-        Arch(ink, 1280, 985, 420, 640, Palette.Hex(0x3A2A2C), Palette.Hex(0xE0C088));
-        ink.Paint(Form.Oval(1280, 270, 70, 60), Palette.Gold, Large);
+        ink.Paint(Form.Oval(1250, 190, 60, 52), Palette.Gold, Large);
         foreach (int s in new[] { -1, 1 })
-            ink.Paint(Form.Blob(1280 + s * 60, 250, 1280 + s * 260, 200, 1280 + s * 300, 240, 1280 + s * 90, 310), Palette.Teal, Large);
-        foreach (float x in new[] { 800f, 1760f })
-            Coffin(ink, x, 1100, 520, x > 1000);
-        Hoard(ink, 180, 1180, 340);
-        Hoard(ink, 2400, 1180, 320);
-        foreach (float x in new[] { 620f, 1940f })
-            Stables.Torch(ink, x, 520);
+            ink.Paint(Form.Blob(1250 + s * 50, 170, 1250 + s * 260, 120, 1250 + s * 300, 160, 1250 + s * 80, 226), Palette.Teal, Large);
+        Coffin(ink, 1250, 1020, 560, true);
+        Hoard(ink, 660, 1080, 380);
+        Stables.Torch(ink, 1250, 380);
     }, light =>
     {
-        Burn(light, Torchlight, 950, (620, 460), (1940, 460));
+        Burn(light, Torchlight, 950, (1250, 320));
         light.Shaft(Form.Poly(1200, -20, 1360, -20, 1560, 1100, 1000, 1100), Palette.Hex(0xFFE8A8), 0.16f, 20, true);
     });
 
     private static Setting Acropolis() =>
-        Outside(120, new Land(Sky.Noon, Palette.Hex(0xA8C0C0), Palette.Hex(0xC2BE8C), Palette.Hex(0xE6DCC0)) { Leaf = Palette.Hex(0x7A9458) }, ink =>
+        Outside(120, new Land(Sky.Noon, Palette.Hex(0xA8C0C0), Palette.Hex(0xC2BE8C), Palette.Hex(0xE6DCC0))
+        {
+            Leaf = Palette.Hex(0x7A9458), Skyline = Skyline.Sea, Undergrowth = Undergrowth.Flowers
+        }, ink =>
     {
         Tone marble = Palette.Hex(0xE8DEC8);
         for (int i = 0; i < 3; i++)
@@ -127,7 +119,7 @@ internal static partial class Dungeons
             Halls.Column(ink, x, 960, h, Palette.Hex(0xE8DEC8));
         foreach (float x in new[] { 130f, 600f, 2020f, 2480f })
             Plants.Tree(ink, x, 950, 330, Palette.Hex(0x6A8A58), Poplar, 0.08f);
-    }, null);
+    }, road: new(Paving.Slabs, 1280, 880, 260));
 
     private static Setting Dojo() => Outside(125,
         new Land(Sky.Morning, Palette.Hex(0xC0B4C0), Palette.Hex(0xA0B070), Palette.Hex(0xE4D0A8)) { Leaf = Palette.Hex(0xE0A0B4) }, ink =>
@@ -152,7 +144,7 @@ internal static partial class Dungeons
             float x = 1280 + s * 940;
             Plants.Tree(ink, x, 960, 520, Palette.Hex(0xE4A0B4), Oak, 0.04f);
         }
-        Arch2(ink, 1280, 1060);
+        Gateway(ink, 1280, 1060);
         for (int i = 0; i < 50; i++)
             ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(200, 1380), 9, 5).Turn(i * 40, 0, 0),
                 Palette.Fade(Palette.Hex(0xF4BCC8), 0.9f));
@@ -162,9 +154,9 @@ internal static partial class Dungeons
             ink.Paint(Form.Box(x - 44, 800, x + 44, 880, 6), Palette.Candle, Large);
             ink.Paint(Form.Poly(x - 76, 804, x + 76, 804, x, 740), Palette.Stone, Large);
         }
-    });
+    }, road: new(Paving.Cobbles, 1280, 866, 130));
 
-    private static void Arch2(Ink ink, float x, float y)
+    private static void Gateway(Ink ink, float x, float y)
     {
         foreach (int s in new[] { -1, 1 })
             ink.Paint(Form.Poly(x + s * 330 - 24, y - 420, x + s * 330 + 24, y - 420, x + s * 350 + 28, y, x + s * 350 - 28, y),

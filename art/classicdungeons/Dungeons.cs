@@ -20,7 +20,4 @@ internal static partial class Dungeons
 
     public static int Count => All.Length;
     public static Setting Of(int number) => All[((number % All.Length) + All.Length) % All.Length].Value;
-
-    private static Chamber Vault(SKColor stone, SKColor floor, float sway = 1) =>
-        new(Walls.Stone, stone, Floors.Flags, floor) { Posts = [], Beams = false, Sway = sway };
 }

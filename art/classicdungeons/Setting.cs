@@ -22,13 +22,35 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
         lamps(light);
     });
 
+    /// <summary>
+    /// A room with a corner, a passage and a dark foreground. The things are painted about the middle and moved aside with their lamps.
+    /// </summary>
+    public static Setting Vaulted(int seed, SKColor ambient, Interior interior, Action<Ink> things, Action<LightMap> lamps) =>
+        new(seed, ambient, (ink, light) =>
+    {
+        using (ink.Bent(Interior.Bend))
+        {
+            interior.Paint(ink);
+            // Statues and other finished pictures follow the canvas, not the pose.
+            ink.Canvas.Translate(interior.Shift, 0);
+            things(ink);
+            ink.Canvas.Translate(-interior.Shift, 0);
+            interior.PaintForeground(ink);
+        }
+        light.LookAt(-interior.Shift, 0);
+        lamps(light);
+        light.LookAt(interior.Shift, 0);
+        interior.Air(light);
+    });
+
     public static Setting Outside(int seed, Land land, Action<Ink> things, Action<LightMap>? lamps = null, bool rocky = false, float ground = 800,
-        bool stage = true) => new(seed, land.Ambient, (ink, light) =>
+        bool stage = true, Road? road = null) => new(seed, land.Ambient, (ink, light) =>
     {
         land.Country(ink, seed, rocky);
         land.Ground(ink, ground, !rocky);
+        road?.Paint(ink, land);
         things(ink);
-        if (stage)
+        if (stage && road == null)
             land.Foreground(ink, 1200, 940, 150);
         land.Verge(ink, !rocky);
         land.Air(light);
@@ -113,7 +135,8 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
         for (int i = 0; i < 4; i++)
             ink.Gem(x - width * 0.3f + i * width * 0.2f, y - h * (0.3f + i % 2 * 0.3f), 20,
                 new[] { Palette.Brick, Palette.Arcane, Palette.Leaf, Palette.Witch }[i], 1.1f, i * 20);
-        using (ink.Posed(x + width * 0.1f, y - h * 0.7f, 190))
+        using (ink.Within(Form.Box(x - width, y - h * 3, x + width, y - h * 0.6f)))
+        using (ink.Posed(x + width * 0.1f, y - h * 1.15f, 190))
             WeaponIcon.InHand(ink, WeaponKind.Sword, 52, MathF.Min(0.8f, width * 0.0013f));
     }
 

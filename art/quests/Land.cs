@@ -8,6 +8,8 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
     public SKColor Leaf { get; init; } = Palette.Hex(0x5E8246);
     public float Horizon { get; init; } = 640;
     public bool Snow { get; init; }
+    public Skyline Skyline { get; init; }
+    public Undergrowth Undergrowth { get; init; }
 
     private static readonly SKColor SnowShade = Palette.Hex(0x7C9ACC);
     private static readonly Finish Medium = new(5, 10, 3, 0), Fine = new(3.6f, 6, 2, 0);
@@ -21,9 +23,15 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
     /// <summary>Sky, mountains and hills; the ground on which things happen follows.</summary>
     public void Country(Ink ink, int seed, bool rocky = false, int clouds = 6)
     {
-        Sky.Paint(ink, Horizon, clouds);
+        Sky.Paint(ink, Horizon + 60, clouds);
         var line = ink.LineColor;
         ink.LineColor = Palette.Mix(line, Far, 0.5f); // the air takes the ink out of far lines
+        if (Skyline != Skyline.Peaks)
+        {
+            Skylines.Paint(ink, this, seed);
+            ink.LineColor = line;
+            return;
+        }
         Tone wood = Palette.Mix(Leaf, Far, 0.4f);
         Distance.Mountains(ink, Horizon + 60, rocky ? 400 : 260, Palette.Mix(Far, Sky.High, 0.28f), rocky || Snow, seed);
         Distance.Hills(ink, Horizon - 34, 40, Between(0.3f), wood, seed + 3, 0, false, Snow);
@@ -113,15 +121,33 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
             x, y + size * 0.16f), Palette.Mix(Palette.Stone, Palette.Slate, ink.Dice.Unit()), Fine);
 
     /// <summary>A road from the lower edge to a far point.</summary>
-    public void Road(Ink ink, float x, float y)
+    public void Road(Ink ink, Paving paving, float x, float y, float half = 30) => new Road(paving, x, y, half).Paint(ink, this);
+
+    /// <summary>A rise in the ground for a landmark to stand on; it has no lower edge.</summary>
+    public void Knoll(Ink ink, float x, float top, float half, float foot = 860)
     {
-        Tone path = Path;
-        ink.Paint(Form.Blob(700, 1470, 700, 1470, 900, 1240, 1240, 1080, 1330, 960, x - 60, 860, x - 16, y, x - 16, y, x + 14, y, x + 14, y,
-            x + 60, 850, 1560, 940, 1700, 1100, 1900, 1280, 2060, 1470, 2060, 1470), path, new(4, 0, 5, 0));
-        for (int i = 0; i < 40; i++)
+        var soil = Soil(Near);
+        float waist = (top + foot) / 2;
+        float[] crest = [x - half, foot, x - half * 0.62f, waist, x - half * 0.3f, top + 8, x + half * 0.3f, top + 8, x + half * 0.64f, waist,
+            x + half, foot];
+        ink.Paint(Form.Blob([.. crest, x, foot + 20]), soil, Finish.Bare);
+        ink.Fill(Form.Blob(x + half * 0.3f, top + 12, x + half * 0.64f, waist + 4, x + half, foot, x + half * 0.4f, foot + 10,
+            x + half * 0.44f, waist),
+            Palette.Fade(soil.Dark, 0.35f));
+        ink.Stroke(Form.Line(crest), 6);
+        ink.Cuts(new(x - half * 0.4f, top + 40, x + half * 0.5f, foot), 12, 30, Palette.Fade(soil.Dark, 0.5f));
+    }
+
+    /// <summary>Drifts of snow or sand: a lit crest with a shadow under it.</summary>
+    public void Drifts(Ink ink, float top)
+    {
+        var soil = Soil(Near);
+        for (int i = 0; i < 16; i++)
         {
-            float t = ink.Dice.Unit(), py = 900 + t * 540, px = 1380 + ink.Dice.Around(0, 160 + t * 340);
-            ink.Fill(Form.Oval(px, py, 10 + 14 * t, 4 + 6 * t), Palette.Fade(path.Dark, 0.35f));
+            float near = i / 15f, x = i * 997 % 2560, y = top + 30 + (1400 - top) * near * near, w = 170 + 330 * near, h = w * 0.14f;
+            ink.Fill(Form.Blob(x - w * 0.1f, y - h, x - w * 0.1f, y - h, x + w * 0.4f, y - h * 0.5f, x + w, y, x + w, y, x, y + h * 0.2f,
+                x + w * 0.06f, y - h * 0.4f), Palette.Fade(soil.Dark, Snow ? 0.8f : 0.4f));
+            ink.Stroke(Form.Line(x - w, y, x - w * 0.5f, y - h * 0.7f, x - w * 0.1f, y - h), 6 + 8 * near, soil.Light);
         }
     }
 
@@ -138,8 +164,10 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
         Tone dark = Palette.Shade(leaves ? Leaf : Near, 0.75f);
         bool left = ink.Dice.Chance(0.5f);
         foreach (var (x, s) in new[] { (60f, 300f), (300f, 210f), (2270f, 220f), (2510f, 310f) })
-            if (!leaves)
-                Rock(ink, x, 1480, s, dark);
+            if (!leaves || Snow)
+                Rock(ink, x, 1480, s, Snow ? Palette.Denim : dark, Snow);
+            else if (Undergrowth != Undergrowth.Ferns)
+                Growth.Clump(ink, Undergrowth, x, s * 1.1f, dark);
             else if ((x < 1280) == left && s < 250)
                 Fern(ink, x, 1470, s * 1.25f, dark);
             else
@@ -148,7 +176,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
             for (int i = -3; i <= 3; i++)
                 ink.AddStroke(Form.Line(x + i * 6, 1460, x + i * 20, 1390, x + i * 40, 1348 + MathF.Abs(i) * 14), 15, 0.9f, 0.05f);
         ink.FlushStrokes(Palette.Mix(dark.Dark, Palette.Ink, 0.4f));
-        if (leaves && !Snow)
+        if (leaves && !Snow && Undergrowth == Undergrowth.Ferns)
             Bough(ink, left ? 2560 : 0, left ? -1 : 1, dark);
     }
 
@@ -202,7 +230,7 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
         light.Haze(1280, Horizon + 30, 1800, Sky.Low, 0.3f, 0.09f); // mist over the far hills
         if (!Sky.Stars)
             foreach (var (x, y, r) in new[] { (330f, 900f, 420f), (1980f, 1010f, 520f), (1120f, 1330f, 460f) })
-                light.Shadow(Form.Oval(x, y, r, r * 0.16f), 0.3f, 9); // clouds pass
+                light.Shadow(Form.Oval(x, y, r, r * 0.16f), 0.16f, 26); // clouds pass
         light.Lamp(1280, 1110, 1050, Light, Snow ? 0.15f : 0.42f, 0.5f);
         light.Gloom(60, 1480, 900, dark);
         light.Gloom(2500, 1480, 900, dark);

@@ -8,26 +8,30 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 2);
         land.Ground(ink, 780);
-        land.Road(ink, 1700, 740);
+        land.Knoll(ink, 1690, 700, 620);
+        land.Road(ink, Paving.Ruts, 1694, 724, 40);
         land.Trees(ink, 800,
             [(140, 230, Oak), (330, 160, Fir), (480, 190, Apple), (960, 120, Fir), (1080, 140, Poplar), (1150, 120, Poplar), (2180, 200, Oak), (2420,
                 290, Apple), (2300, 150, Fir)]);
-        ink.CastShadow(1720, 800, 150, 24, 0.45f);
-        House.Tower(ink, 1700, 800, 190, 250, Palette.Hex(0xC9B292), Palette.Hex(0x8A5A48), -0.12f, true);
-        for (int i = 0; i < 4; i++)
-            using (ink.Posed(1682, 522, i * 90 + 24, 1.25f))
-            {
-                ink.Paint(Form.Box(-6, -176, 6, 0, 2), Palette.Leather, Fine);
-                ink.Paint(Form.Poly(6, -172, 46, -168, 42, -40, 6, -36), Palette.Linen, Medium);
-                for (int k = 0; k < 4; k++)
-                    ink.Stroke(Form.Line(6, -62 - k * 28, 44, -62 - k * 28), 4, Palette.Leather, 1, 1);
-            }
-        ink.Rivet(1682, 522, 17, Palette.Iron);
-        House.Doorway(ink, 1696, 804, 28, 84, Palette.Hex(0x6A4428), Palette.Hex(0xA3937F), true);
-        foreach (var (x, y) in new[] { (1850f, 816f), (1894f, 822f), (1870f, 790f) })
-            ink.Paint(Form.Blob(x - 26, y, x - 24, y - 30, x, y - 44, x + 24, y - 30, x + 26, y), Palette.Linen, Fine); // flour, one hopes
+        using (ink.Posed(-510, -320, 0, 1.3f))
+        {
+            ink.CastShadow(1720, 800, 150, 24, 0.45f);
+            House.Tower(ink, 1700, 800, 190, 250, Palette.Hex(0xC9B292), Palette.Hex(0x8A5A48), -0.12f, true);
+            for (int i = 0; i < 4; i++)
+                using (ink.Posed(1682, 522, i * 90 + 24, 1.25f))
+                {
+                    ink.Paint(Form.Box(-6, -176, 6, 0, 2), Palette.Leather, Fine);
+                    ink.Paint(Form.Poly(6, -172, 46, -168, 42, -40, 6, -36), Palette.Linen, Medium);
+                    for (int k = 0; k < 4; k++)
+                        ink.Stroke(Form.Line(6, -62 - k * 28, 44, -62 - k * 28), 4, Palette.Leather, 1, 1);
+                }
+            ink.Rivet(1682, 522, 17, Palette.Iron);
+            House.Doorway(ink, 1696, 804, 28, 84, Palette.Hex(0x6A4428), Palette.Hex(0xA3937F), true);
+            foreach (var (x, y) in new[] { (1850f, 816f), (1894f, 822f), (1870f, 790f) })
+                ink.Paint(Form.Blob(x - 26, y, x - 24, y - 30, x, y - 44, x + 24, y - 30, x + 26, y), Palette.Linen, Fine); // flour, one hopes
+        }
         Land.Fence(ink, 250, 900, 900, 70, Palette.Oak);
-        Post(ink, 1040, 1010);
+        Post(ink, 760, 1010);
         land.Verge(ink);
         land.Air(light);
     }
@@ -48,16 +52,19 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 7);
         land.Ground(ink, 780);
-        land.Trees(ink, 820, [(180, 460, Dead), (2380, 500, Dead), (760, 260, Fir), (1900, 280, Fir), (560, 240, Dead)]);
+        land.Knoll(ink, 1700, 660, 700);
+        land.Road(ink, Paving.Slabs, 1660, 700, 44);
+        land.Trees(ink, 820, [(260, 720, Dead), (2380, 500, Dead), (760, 260, Poplar), (860, 320, Poplar), (2120, 340, Poplar)]);
         Tone stone = Palette.Hex(0x8C8A98);
-        House.Paint(ink, 1300, 850, new(280, 170, stone.Base, Palette.Hex(0x5A5870))
+        House.Tower(ink, 1860, 670, 120, 330, stone, Palette.Hex(0x5A5870), 0.4f, true);
+        House.Paint(ink, 1660, 700, new(280, 190, stone.Base, Palette.Hex(0x5A5870))
         {
             Depth = 110, Beams = Beams.None, Stone = 0.98f, Gable = 0.5f, Chimney = false, Lit = true, Door = Palette.Hex(0x3A3444), Ivy = true
         });
         foreach (var (x, y, s, kind) in new[]
         {
-            (420f, 930f, 1f, 0), (640f, 900f, 0.8f, 1), (880f, 930f, 0.9f, 2), (1700f, 920f, 0.9f, 1), (1920f, 940f, 1.1f, 0), (2140f, 910f, 0.8f, 2),
-            (1010f, 880f, 0.6f, 0), (1620f, 870f, 0.6f, 2)
+            (420f, 930f, 1f, 0), (640f, 900f, 0.8f, 1), (880f, 930f, 0.9f, 2), (1840f, 860f, 0.7f, 1), (2020f, 980f, 1.1f, 0), (2140f, 910f, 0.8f, 2),
+            (1010f, 880f, 0.6f, 0), (1300f, 800f, 0.5f, 2)
         })
             using (ink.Posed(x, y, ink.Dice.Around(0, 8), s))
             {
@@ -77,10 +84,9 @@ internal static partial class QuestPlaces
             }
         Land.Fence(ink, 120, 380, 1010, 110, Palette.Iron);
         Land.Fence(ink, 2160, 2440, 1010, 110, Palette.Iron);
-        land.Foreground(ink, 1160, 900, 160);
         land.Verge(ink);
         land.Air(light, 0.6f);
-        light.Lamp(1290, 790, 330, Palette.Hex(0xC08848), 0.7f);
+        light.Lamp(1660, 640, 460, Palette.Hex(0xE09848), 0.8f);
         light.Lamp(1010, 200, 1300, Palette.Hex(0x6A74A8), 0.5f);
         for (int i = 0; i < 7; i++)
             light.Haze(200 + i * 360, 980 + i % 2 * 50, 300, Palette.Hex(0x8890B8), 0.24f, 0.26f);
@@ -88,30 +94,31 @@ internal static partial class QuestPlaces
 
     private static void Ruin(Ink ink, LightMap light, Land land)
     {
-        land.Country(ink, 6, rocky: true);
+        land.Country(ink, 6);
         land.Ground(ink, 800);
-        Tone stone = Palette.Hex(0xA4968C);
-        ink.Paint(Form.Blob(1040, 850, 1040, 850, 1120, 700, 1300, 650, 1700, 640, 1940, 690, 2080, 850, 2080, 850), land.Between(0.85f), Medium);
-        void Wall(float l, float r, float top, float broken, int rows)
+        Tone stone = Palette.Hex(0xB4A494);
+        land.Knoll(ink, 1720, 660, 860);
+        land.Road(ink, Paving.Slabs, 1640, 700, 56);
+        House.Tower(ink, 1980, 690, 190, 470, stone, Palette.Wine, 0.2f, true);
+        for (int i = 0; i < 5; i++)
         {
-            var patch = new Patch(new(l, top), new(r, broken), new(r + 10, 720), new(l - 10, 720));
-            ink.Masonry(patch, stone, rows, 54, Fine);
-            ink.Contour(patch.Form.Wobble((int)l, 5, 30), 6);
+            // The builders gave up from right to left.
+            float left = 1460 + i * 90, top = 520 - i * 36;
+            CutStone.Lay(ink, new(new(left, top), new(left + 90, top), new(left + 90, 700), new(left, 700)), stone, Bond.Ashlar, 36);
         }
-        House.Tower(ink, 1250, 716, 150, 330, stone, null, 0.3f, false);
-        Wall(1330, 1560, 520, 590, 5);
-        Wall(1560, 1760, 590, 460, 6);
-        House.Tower(ink, 1830, 720, 130, 210, stone, null, -0.5f, true);
-        ink.Fill(Form.Blob(1420, 722, 1420, 722, 1420, 640, 1470, 600, 1520, 640, 1520, 722, 1520, 722), Palette.Hex(0x3A2E40));
-        foreach (var (x, y, s) in new[] { (980f, 880f, 110f), (1120f, 860f, 70f), (2040f, 880f, 130f), (1900f, 860f, 60f) })
-            Land.Rock(ink, x, y, s, stone);
+        House.Tower(ink, 1400, 716, 160, 290, stone, null, -0.4f);
+        ink.Paint(CutStone.Opening(1640, 702, 60, 160), Palette.Hex(0x3A2E40), Medium);
+        CutStone.Arch(ink, 1640, 602, 60, 26, stone.Lighter(0.3f));
+        foreach (float x in new[] { 1230f, 1330 })
+            BuildingParts.Beam(ink, x, 770, x + 6, 380, 8);
+        foreach (float y in new[] { 450f, 580 })
+            BuildingParts.Beam(ink, 1196, y, 1370, y - 6, 9, Palette.Pine);
+        BuildingParts.Beam(ink, 1232, 580, 1334, 450);
+        BuildingParts.Ladder(ink, 1160, 800, 570, 50);
         for (int i = 0; i < 3; i++)
-            ink.Stroke(Form.Line(1250 + i * 70 - 20, 280 + i * 30 - 8, 1250 + i * 70, 280 + i * 30, 1250 + i * 70 + 20, 280 + i * 30 - 10), 6);
-        land.Trees(ink, 850, [(130, 300, Oak), (340, 220, Fir), (560, 250, Dead), (2250, 280, Oak), (2460, 330, Fir)]);
-        land.Foreground(ink);
-        ink.Masonry(new(new(540, 960), new(700, 930), new(740, 1030), new(520, 1050)), stone, 2, 70, Medium);
-        foreach (var (x, y, s) in new[] { (500f, 1064f, 60f), (770f, 1050f, 76f), (440f, 1040f, 40f) })
-            Land.Rock(ink, x, y, s, stone);
+            CutStone.Lay(ink, new(new(520 + i * 40, 940 - i * 44), new(800 - i * 50, 940 - i * 44), new(800 - i * 50, 984 - i * 44),
+                new(520 + i * 40, 984 - i * 44)), stone, Bond.Ashlar, 44);
+        land.Trees(ink, 880, [(170, 520, Oak), (2300, 300, Dead), (2480, 380, Fir)]);
         land.Verge(ink);
         land.Air(light);
     }
@@ -120,78 +127,86 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 1);
         land.Ground(ink, 800);
+        land.Road(ink, Paving.Cobbles, 1130, 790, 130);
         SKColor green = Palette.Hex(0x3F6B52), straw = Palette.Hex(0xC8A04E);
         foreach (var (x, y, look) in new[]
         {
             (560f, 800f, new HouseLook(170, 110, Palette.Hex(0xD9BE90), Palette.Hex(0x9A5A48)) { Beams = Beams.Crossed, Gable = 0.9f }),
             (2120f, 800f, new(150, 170, Palette.Hex(0xB8A48E), Palette.Hex(0x6E7A8A)) { Side = -1, Beams = Beams.None, Stone = 0.96f, Gable = 0.8f }),
-            (880f, 826f, new(250, 100, Palette.Hex(0xA8523E),
+            (760f, 850f, new(250, 100, Palette.Hex(0xA8523E),
                 straw) { Beams = Beams.Crossed, Stone = 0.08f, Gable = 0.5f, Depth = 130, Chimney = false }),
-            (1790f, 836f, new(210, 230, Palette.Hex(0xE0C696), Palette.Hex(0xB4533A))
+            (1790f, 930f, new(330, 350, Palette.Hex(0xE0C696), Palette.Hex(0xB4533A))
             {
                 Side = -1, Beams = Beams.Herringbone, Storeys = 2, Jetty = 14, Dormers = 1, Shutters = green, Sign = Sign.Tavern
             }),
-            (330f, 886f, new(220, 130, Palette.Hex(0xC4B49C),
+            (300f, 990f, new(330, 240, Palette.Hex(0xC4B49C),
                 straw) { Beams = Beams.None, Stone = 0.7f, Gable = 0.8f, Depth = 130, Ivy = true, Shutters = Palette.Denim }),
-            (2340f, 890f, new(240, 160, Palette.Hex(0xC9A880), Palette.Hex(0x5A7A6A))
+            (2380f, 1010f, new(360, 300, Palette.Hex(0xC9A880), Palette.Hex(0x5A7A6A))
             {
                 Side = -1, Beams = Beams.Curved, Storeys = 2, Jetty = 6, Shutters = Palette.Brick
             })
         })
             House.Paint(ink, x, y, look with { Flowers = true, Lean = look.Side * 0.2f });
-        House.Tower(ink, 1330, 800, 120, 240, Palette.Hex(0xCBB89A), Palette.Hex(0x5A6E8A), 0.05f, false);
-        ink.Paint(Form.Oval(1326, 600, 34, 34), Palette.Cream, Medium);
-        ink.Stroke(Form.Line(1326, 600, 1326, 578), 5, null, 1, 1);
-        ink.Stroke(Form.Line(1326, 600, 1342, 606), 5, null, 1, 1);
-        land.Foreground(ink, 1100, 1040, 200);
-        for (int i = 0; i < 17; i++)
-        {
-            float t = i / 16f, x = 500 + t * 1600, y = 640 + 120 * MathF.Sin(t * MathF.PI);
-            ink.Paint(Form.Poly(x - 22, y, x + 22, y, x, y + 46), new[] { Palette.Brick, Palette.Ochre, Palette.Denim, Palette.Linen }[i % 4], Fine);
-        } // bunting; nobody remembers why
-        ink.Stroke(Form.Line(480, 640, 900, 736, 1300, 760, 1700, 736, 2120, 640), 5, null, 1, 1);
+        House.Tower(ink, 1110, 800, 150, 340, Palette.Hex(0xCBB89A), Palette.Hex(0x5A6E8A), 0.05f, false);
+        House.Doorway(ink, 1110, 808, 30, 90, Palette.Leather, Palette.Stone, false);
+        ink.Paint(Form.Oval(1108, 548, 46, 46), Palette.Cream, Medium);
+        ink.Stroke(Form.Line(1108, 516, 1108, 548, 1108, 548, 1132, 558), 6, null, 1, 1);
+        Bunting(ink, Form.Line(1184, 500, 1400, 620, 1620, 610));
+        Bunting(ink, Form.Line(470, 740, 780, 630, 1036, 500));
         Props.Barrel(ink, 640, 960, 80, 96, Palette.Oak);
         House.Crate(ink, 1990, 960, 90, Palette.Oak);
-        Land.Fence(ink, 90, 260, 980, 80, Palette.Oak);
         land.Verge(ink);
         land.Air(light);
+    }
+
+    private static void Bunting(Ink ink, Form cord)
+    {
+        SKColor[] cloths = [Palette.Brick, Palette.Ochre, Palette.Denim, Palette.Linen];
+        for (int i = 1; i < 9; i++)
+        {
+            var (at, angle) = cord.Along(i / 9f);
+            using (ink.Posed(at.X, at.Y, angle))
+                ink.Paint(Form.Poly(-20, 0, 20, 0, 0, 46), cloths[i % cloths.Length], Fine);
+        }
+        ink.Stroke(cord, 5, null, 1, 1);
+    }
+
+    /// <summary>Rows of turnips that run to the horizon.</summary>
+    private static void Furrows(Ink ink, Land land)
+    {
+        for (int row = -16; row < 12; row++)
+        {
+            float far = 1700 + row * 110, near = 1700 + row * 420;
+            ink.Fill(Form.Poly(far, 764, far + 46, 764, near + 190, 1470, near, 1470), Palette.Fade(Palette.Walnut, 0.6f));
+            for (float t = 0.08f; t < 0.9f; t *= 1.42f)
+            {
+                float x = far + 23 + (near + 72 - far) * t, y = 764 + 706 * t, size = 10 + 56 * t;
+                if (x is < -40 or > 2600)
+                    continue;
+                for (int leaf = -1; leaf <= 1; leaf++)
+                    ink.Stroke(Form.Line(x, y - size * 0.3f, x + leaf * size * 0.7f, y - size * 1.5f), size * 0.45f, Palette.Lit(land.Leaf, 0.5f));
+                ink.Paint(Form.Oval(x, y, size * 0.55f, size * 0.45f), Palette.Rose, new(3, size * 0.2f, 2, 0));
+            }
+        }
     }
 
     private static void Fields(Ink ink, LightMap light, Land land)
     {
         land.Country(ink, 3);
-        land.Ground(ink, 760);
-        Tone wheat = Palette.Hex(0xD8B050);
-        foreach (var (l, r, y, h) in new[] { (-30f, 1040f, 830f, 130f), (1540f, 2590f, 820f, 140f) })
-        {
-            ink.Paint(Form.Box(l, y - h * 0.4f, r, y + h, 8).Tufts((int)r, 20, 12, 0, -0.8f, p => p.Y < y), wheat, Medium);
-            for (float x = l; x < r; x += 16)
-                ink.AddStroke(Form.Line(x, y + h, x + 6, y + h * 0.3f, x + 12, y - h * 0.3f), 4);
-            ink.FlushStrokes(Palette.Fade(wheat.Dark, 0.6f));
-        }
-        House.Paint(ink, 1900, 760, new(250, 130, Palette.Hex(0xA8503C), Palette.Hex(0x6E5A62))
+        land.Ground(ink, 760, false);
+        Furrows(ink, land);
+        land.Road(ink, Paving.Ruts, 1740, 780, 40);
+        land.Trees(ink, 764, [(1380, 200, Poplar), (1460, 250, Poplar), (2200, 260, Oak)]);
+        House.Paint(ink, 1740, 780, new(320, 180, Palette.Hex(0xA8503C), Palette.Hex(0x6E5A62))
         {
             Depth = 130, Side = -1, Gable = 0.6f, Chimney = false, Lit = true, Beams = Beams.Crossed
         });
-        House.Tower(ink, 2120, 760, 90, 190, Palette.Hex(0xB8A898), Palette.Hex(0x8A4A3C));
-        using (ink.Posed(560, 1000, 0, 0.72f))
+        House.Tower(ink, 1990, 780, 120, 280, Palette.Hex(0xB8A898), Palette.Hex(0x8A4A3C));
+        ink.CastShadow(720, 1000, 110, 18);
+        BuildingParts.Beam(ink, 700, 1004, 700, 760, 12);
+        using (ink.Posed(700, 940, 0, 0.8f))
         using (ink.Posed(-256, -470))
             Oddities.Scarecrow(ink, new(2, Mood.Calm, new Dice(4)));
-        foreach (var (x, y, s) in new[] { (1180f, 860f, 1f), (1330f, 880f, 1.2f), (1480f, 856f, 0.9f) })
-        {
-            ink.Paint(Form.Blob(x - 44 * s, y, x - 20 * s, y - 60 * s, x - 46 * s, y - 120 * s, x + 46 * s, y - 120 * s, x + 20 * s, y - 60 * s,
-                x + 44 * s, y), wheat, Medium);
-            ink.Stroke(Form.Line(x - 22 * s, y - 60 * s, x + 22 * s, y - 60 * s), 9, Palette.Leather, 1, 1);
-        }
-        foreach (var (x, y, s) in new[] { (760f, 1060f, 60f), (860f, 1080f, 44f), (2000f, 1060f, 70f), (2100f, 1090f, 50f), (1950f, 1090f, 40f) })
-        {
-            ink.Paint(Form.Oval(x, y - s * 0.5f, s, s * 0.78f), Palette.Pumpkin, Medium);
-            foreach (float k in new[] { -0.5f, 0, 0.5f })
-                ink.Stroke(Form.Line(x + k * s * 0.6f, y - s * 1.2f, x + k * s * 1.3f, y - s * 0.5f, x + k * s * 0.6f, y + s * 0.2f), 4,
-                    Palette.Fade(Palette.Rust, 0.8f));
-            ink.Stroke(Form.Line(x, y - s * 1.2f, x + 8, y - s * 1.5f), 8, Palette.Moss, 1, 0.7f);
-        }
-        land.Foreground(ink, 1230, 780, 120);
         land.Verge(ink);
         land.Air(light);
     }
@@ -200,28 +215,29 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 7, rocky: true);
         land.Ground(ink, 790);
+        land.Road(ink, Paving.Cracks, 1120, 830, 90);
         for (int i = 0; i < 8; i++)
         {
-            float x = 900 + i * 92, h = 330 - MathF.Abs(i - 3.4f) * 46;
+            float x = 900 + i * 92, h = 470 - MathF.Abs(i - 2.4f) * 56;
             ink.Paint(Form.Ribbon(Form.Line(x, 850, x - 30, 850 - h * 0.6f, x + 20, 850 - h, x + 90, 850 - h * 0.94f).Resample(18), t => 22 - 15 * t),
                 Palette.Bone, Large);
         } // somebody large lost here
-        using (ink.Posed(620, 880, -6, 3.4f))
+        using (ink.Posed(660, 880, -6, 4.2f))
             Skull(ink, 0, 0, 1);
         foreach (var (x, y, kind, a) in new[]
         {
             (300f, 960f, WeaponKind.Sword, 168f), (430f, 900f, WeaponKind.Axe, -14f), (1780f, 950f, WeaponKind.Sword, 190f),
             (2020f, 930f, WeaponKind.Mace, 12f), (2240f, 990f, WeaponKind.Sword, 172f), (1640f, 880f, WeaponKind.Axe, 20f)
         })
-            using (ink.Posed(x, y, a))
+        {
+            using (ink.Within(Form.Box(x - 300, 0, x + 300, y + 70)))
+            using (ink.Posed(x, kind == WeaponKind.Sword ? y - 80 : y + 40, a))
                 WeaponIcon.InHand(ink, kind, 12 + (int)x % 30, 0.7f);
-        foreach (var (x, y, c) in new[] { (1900f, 930f, Palette.Brick), (760f, 900f, Palette.Royal), (2380f, 960f, Palette.Ochre) })
+            ink.Paint(Form.Oval(x, y + 72, 70, 16).Tufts((int)x, 24, 8, round: true), land.Path, Fine);
+        }
+        foreach (var (x, y, c) in new[] { (1900f, 930f, Palette.Brick), (2380f, 960f, Palette.Ochre) })
             House.Flag(ink, x, y, 120, c, 0.06f);
         land.Trees(ink, 840, [(120, 320, Dead), (2480, 360, Dead)]);
-        land.Foreground(ink);
-        foreach (var (x, y) in new[] { (560f, 1110f), (1980f, 1120f) })
-            using (ink.Posed(x, y, 14, 0.4f))
-                Headgear.Paint(ink, 1, (int)x % 9, Grade.Plain(1, 2));
         land.Verge(ink);
         land.Air(light, 0.55f);
         for (int i = 0; i < 5; i++)
@@ -233,33 +249,27 @@ internal static partial class QuestPlaces
         land.Country(ink, 1);
         land.Ground(ink, 780);
         Tone stone = Palette.Hex(0x948C96);
-        land.Foreground(ink, 1080, 880, 230);
+        land.Knoll(ink, 960, 700, 1000);
+        land.Road(ink, Paving.Ruts, 940, 770, 70);
         void Menhir(float x, float y, float h, int rune)
         {
-            ink.CastShadow(x + 20, y, h * 0.28f, h * 0.06f, 0.5f);
+            ink.CastShadow(x + 20, y, h * 0.4f, h * 0.08f, 0.8f);
             ink.Paint(Form.Blob(x - h * 0.17f, y, x - h * 0.17f, y, x - h * 0.16f, y - h * 0.6f, x - h * 0.1f, y - h, x - h * 0.1f, y - h,
                 x + h * 0.12f, y - h * 0.95f, x + h * 0.12f, y - h * 0.95f, x + h * 0.18f, y - h * 0.5f, x + h * 0.17f, y, x + h * 0.17f, y)
                 .Wobble(rune, 5, 50), stone, new(6, 24, 6, 0.6f));
             ink.Rune(x, y - h * 0.52f, h * 0.26f, rune, Palette.Mix(Palette.Arcane, Palette.Cream, 0.4f), Palette.Arcane);
             light.Lamp(x, y - h * 0.5f, h * 0.5f, Palette.Arcane, 0.35f);
         }
-        foreach (var (x, y, h) in new[] { (780f, 900f, 260f), (1060f, 870f, 250f), (1340f, 864f, 250f), (1620f, 872f, 260f), (1860f, 910f, 280f) })
-            Menhir(x, y, h, (int)x % 10);
-        foreach (float x in new[] { 920f, 1480f })
-            ink.Paint(Form.Poly(x - 180, 640, x + 184, 622, x + 190, 676, x - 176, 690).Wobble((int)x, 5, 40), stone.Lighter(0.15f),
+        ink.Contour(Form.Oval(940, 752, 250, 26), 7, Palette.Fade(Palette.Arcane, 0.8f));
+        foreach (var (x, y, h) in new[] { (720f, 730f, 290f), (880f, 720f, 280f), (1060f, 722f, 230f), (1230f, 736f, 300f), (1380f, 770f, 334f) })
+            Menhir(x, y, h, (int)x / 10);
+        foreach (float x in new[] { 800f, 1304f })
+            ink.Paint(Form.Poly(x - 140, 404, x + 144, 396, x + 150, 458, x - 136, 464).Wobble((int)x, 5, 40), stone.Lighter(0.15f),
                 new(6, 20, 6, 0.5f));
-        Menhir(430, 1040, 400, 3);
-        Menhir(2140, 1040, 420, 6);
-        ink.Contour(Form.Oval(1280, 1080, 330, 84), 7, Palette.Fade(Palette.Arcane, 0.8f));
-        ink.Contour(Form.Oval(1280, 1080, 250, 62), 5, Palette.Fade(Palette.Arcane, 0.7f));
-        for (int i = 0; i < 8; i++)
-        {
-            var (s, c) = MathF.SinCos(i * MathF.Tau / 8);
-            ink.Rune(1280 + c * 290, 1080 + s * 73, 30, i, Palette.Arcane);
-        }
-        land.Trees(ink, 800, [(130, 250, Oak), (2440, 280, Oak), (320, 180, Fir)]);
+        Menhir(520, 820, 400, 3);
+        Menhir(2200, 1020, 300, 6);
         land.Verge(ink);
         land.Air(light);
-        light.Haze(1280, 1060, 420, Palette.Arcane, 0.22f, 0.4f);
+        light.Haze(940, 720, 420, Palette.Arcane, 0.22f, 0.4f);
     }
 }

@@ -4,16 +4,16 @@ namespace VantorGames.Art.Quests;
 
 internal static partial class QuestPlaces
 {
+    private static readonly SKColor RiverWater = Palette.Hex(0x62A0AC);
+
     private static void Coast(Ink ink, LightMap light, Land land)
     {
         land.Sky.Paint(ink, 700, 6);
         Land.Water(ink, 640, 900, Palette.Hex(0x4E8C9A));
-        Sky.Ridge(ink, 640, 20, land.Between(0.2f), 4, 690, 900);
-        Ship(ink, 900, 700, 1);
-        Ship(ink, 420, 670, 0.5f);
+        Afloat(ink, 940, 760, 1.15f);
+        Afloat(ink, 420, 670, 0.5f);
         Tone rock = Palette.Hex(0x9C9088);
-        ink.Paint(Form.Blob(1600, 900, 1600, 900, 1640, 760, 1720, 690, 1830, 640, 1960, 620, 2180, 640, 2400, 600, 2600, 620, 2600, 900, 2600, 900),
-            rock, new(7, 40, 8, 0.7f));
+        Land.Crag(ink, Form.Poly(1520, 920, 1600, 800, 1660, 780, 1700, 700, 1830, 640, 2400, 610, 2600, 620, 2600, 920), rock, land.Near, 0.6f);
         ink.Paint(Form.Blob(1700, 706, 1830, 636, 1960, 616, 2180, 636, 2400, 596, 2600, 616, 2600, 676, 2300, 660, 2000, 668),
             land.Between(0.9f), Medium);
         ink.CastShadow(1930, 640, 90, 14, 0.4f);
@@ -31,6 +31,10 @@ internal static partial class QuestPlaces
         ink.Paint(Form.Blob(-30, 1470, -30, 1470, -30, 880, 500, 900, 1100, 880, 1700, 896, 2590, 870, 2590, 1470, 2590, 1470),
             Palette.Hex(0xE6CB92), new(5, 0, 8, 0));
         ink.Stroke(Form.Line(-30, 884, 500, 906, 1100, 886, 1700, 902, 2590, 876), 15, Palette.Fade(SKColors.White, 0.8f), 1, 1);
+        Sand.Drifts(ink, 960);
+        Sand.Road(ink, Paving.Footprints, 1800, 900, 50);
+        for (int step = 0; step < 9; step++)
+            ink.Paint(Form.Box(1750 + step * 15, 876 - step * 29, 1850 + step * 10, 906 - step * 29, 4), rock.Lighter(0.6f), Fine);
         for (int i = 0; i < 60; i++)
         {
             float y = ink.Dice.Range(930, 1420);
@@ -47,6 +51,18 @@ internal static partial class QuestPlaces
         land.Verge(ink, false);
         land.Air(light, 0.4f);
         light.Haze(1920, 250, 240, Palette.Candle, 0.5f);
+    }
+
+    /// <summary>A ship that lies in the water up to its line, with its reflection and foam.</summary>
+    internal static void Afloat(Ink ink, float x, float waterline, float size)
+    {
+        using var _ = ink.Posed(x, waterline, 0, size);
+        for (int i = 0; i < 4; i++)
+            ink.AddStroke(Form.Line(-150 + i * 24, 6 + i * 13, 0, 8 + i * 13, 160 - i * 30, 6 + i * 13), (16 - i * 3) * size);
+        ink.FlushStrokes(Palette.Fade(Palette.Night, 0.4f));
+        using (ink.Within(Form.Box(-300, -400, 300, 0)))
+            Ship(ink, 0, -14, 1);
+        ink.Fill(Form.Oval(4, 0, 164, 4).Tufts(2, 22, 5, round: true), Palette.Cream);
     }
 
     internal static void Ship(Ink ink, float x, float y, float s)
@@ -88,45 +104,50 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 5);
         Tone rock = Palette.Hex(0x9A9486), water = Palette.Hex(0x6EB0BC);
-        Land.Crag(ink, Form.Poly(440, 910, 500, 700, 590, 640, 640, 450, 760, 330, 1000, 280, 1200, 250, 1420, 262, 1640, 280, 1880, 360, 1960, 500,
-            2060, 560, 2100, 720, 2200, 910).Wobble(3, 12, 60), rock, land.Between(0.9f));
-        ink.Paint(Form.Blob(720, 350, 1000, 270, 1200, 240, 1420, 252, 1640, 270, 1900, 360, 1700, 340, 1500, 330, 1100, 330, 900, 350),
-            land.Between(0.95f), Medium);
-        land.Trees(ink, 330, [(800, 170, Oak), (960, 130, Fir), (1640, 180, Oak), (1780, 130, Fir)], 0.1f);
-        // It falls over two steps, and a stone in its way parts it.
-        var fall = Form.Blob(1192, 318, 1192, 318, 1240, 284, 1310, 292, 1380, 282, 1428, 318, 1428, 318, 1440, 470, 1484, 520, 1500, 690, 1556, 890,
-            1556, 890, 1064, 890, 1064, 890, 1116, 690, 1136, 520, 1180, 470);
-        ink.Paint(fall, water, new(6, 18, 10, 0));
-        using (ink.Within(fall))
-            foreach (var (colour, count) in new[] { (Palette.Fade(water.Dark, 0.5f), 20), (Palette.Fade(SKColors.White, 0.6f), 46) })
-            {
-                for (int i = 0; i < count; i++)
-                {
-                    float u = ink.Dice.Range(-1, 1), top = ink.Dice.Range(290, 760), end = top + ink.Dice.Range(90, 280);
-                    ink.AddStroke(Form.Line(At(u, top), top, At(u, (top + end) / 2), (top + end) / 2, At(u, end), end),
-                        ink.Dice.Range(4, 13), 0.2f, 0.2f);
-                }
-                ink.FlushStrokes(colour);
-            }
-        Land.Rock(ink, 1356, 600, 100, rock);
-        foreach (var (x, y, r) in new[]
+        using (ink.Posed(-400, 0))
         {
-            (1156f, 536f, 22f), (1206f, 524f, 30f), (1268f, 548f, 24f), (1356f, 520f, 32f), (1420f, 530f, 28f), (1470f, 544f, 20f)
-        })
-            ink.Fill(Form.Oval(x, y, r * 1.5f, r * 0.6f).Tufts((int)x, 14, 5, round: true), Palette.Fade(SKColors.White, 0.85f));
+            Land.Crag(ink, Form.Poly(340, 910, 340, 250, 560, 290, 760, 330, 1000, 280, 1200, 250, 1420, 262, 1640, 280, 1740, 360, 1770, 500,
+                1860, 560, 1890, 720, 1990, 910).Wobble(3, 12, 60), rock, land.Between(0.9f));
+            ink.Paint(Form.Blob(320, 300, 340, 236, 700, 280, 1000, 270, 1200, 240, 1420, 252, 1640, 270, 1750, 360, 1660, 340, 1500, 330,
+                1100, 330, 900, 350),
+                land.Between(0.95f), Medium);
+            land.Trees(ink, 330, [(800, 170, Oak), (960, 130, Fir), (1600, 180, Oak), (560, 200, Fir)], 0.1f);
+            // It falls over two steps, and a stone in its way parts it.
+            var fall = Form.Blob(1192, 318, 1192, 318, 1240, 284, 1310, 292, 1380, 282, 1428, 318, 1428, 318, 1440, 470, 1484, 520,
+                1500, 690, 1556, 890,
+                1556, 890, 1064, 890, 1064, 890, 1116, 690, 1136, 520, 1180, 470);
+            ink.Paint(fall, water, new(6, 18, 10, 0));
+            using (ink.Within(fall))
+                foreach (var (colour, count) in new[] { (Palette.Fade(water.Dark, 0.5f), 20), (Palette.Fade(SKColors.White, 0.6f), 46) })
+                {
+                    for (int i = 0; i < count; i++)
+                    {
+                        float u = ink.Dice.Range(-1, 1), top = ink.Dice.Range(290, 760), end = top + ink.Dice.Range(90, 280);
+                        ink.AddStroke(Form.Line(At(u, top), top, At(u, (top + end) / 2), (top + end) / 2, At(u, end), end),
+                            ink.Dice.Range(4, 13), 0.2f, 0.2f);
+                    }
+                    ink.FlushStrokes(colour);
+                }
+            Land.Rock(ink, 1356, 600, 100, rock);
+            foreach (var (x, y, r) in new[]
+            {
+                (1156f, 536f, 22f), (1206f, 524f, 30f), (1268f, 548f, 24f), (1356f, 520f, 32f), (1420f, 530f, 28f), (1470f, 544f, 20f)
+            })
+                ink.Fill(Form.Oval(x, y, r * 1.5f, r * 0.6f).Tufts((int)x, 14, 5, round: true), Palette.Fade(SKColors.White, 0.85f));
+        }
         static float At(float aside, float y) => 1310 + aside * (118 + (y > 490 ? 46 : 0) + (y - 290) * 0.13f);
         land.Ground(ink, 850);
-        ink.Merge(water, Large, Form.Blob(1560, 900, 1800, 920, 2100, 985, 2360, 1000, 2600, 1040, 2600, 1130, 2300, 1090, 2000, 1060, 1700, 970),
-            Form.Oval(1310, 905, 520, 66).Wobble(4, 14, 90));
+        ink.Merge(water, Large, Form.Blob(600, 900, 300, 930, -60, 950, -60, 1070, 300, 1020, 700, 960),
+            Form.Oval(910, 900, 460, 60).Wobble(4, 14, 90));
         for (int i = 0; i < 12; i++)
-            ink.Fill(Form.Oval(1080 + i * 42, 884 + i % 3 * 9, 56, 26 + i * 7 % 16).Tufts(i, 20, 6, round: true), Palette.Fade(SKColors.White, 0.8f));
-        foreach (var (x, y, s) in new[] { (900f, 930f, 120f), (1760f, 930f, 150f), (1640f, 950f, 70f), (640f, 940f, 180f) })
+            ink.Fill(Form.Oval(680 + i * 42, 880 + i % 3 * 9, 56, 26 + i * 7 % 16).Tufts(i, 20, 6, round: true), Palette.Fade(Palette.Cream, 0.8f));
+        land.Road(ink, Paving.Slabs, 1680, 846);
+        foreach (var (x, y, s) in new[] { (500f, 910f, 120f), (1300f, 900f, 130f), (240f, 930f, 180f) })
             Land.Rock(ink, x, y, s, rock);
-        land.Foreground(ink, 1210, 760, 130);
-        land.Trees(ink, 900, [(140, 380, Birch), (330, 330, Birch), (2260, 360, Birch), (2440, 420, Oak)]);
+        land.Trees(ink, 900, [(1960, 330, Birch), (2180, 460, Birch), (2440, 600, Oak)]);
         land.Verge(ink);
         land.Air(light);
-        light.Haze(1310, 860, 420, Palette.Hex(0xD8ECE8), 0.34f, 0.5f);
+        light.Haze(910, 860, 420, Palette.Hex(0xD8ECE8), 0.34f, 0.5f);
     }
 
     private static void Harbour(Ink ink, LightMap light, Land land)
@@ -134,8 +155,8 @@ internal static partial class QuestPlaces
         land.Sky.Paint(ink, 660, 6);
         Sky.Ridge(ink, 620, 30, land.Between(0.2f), 4, 760);
         Land.Water(ink, 660, 960, Palette.Hex(0x5A8E9C));
-        Ship(ink, 1980, 730, 0.8f);
-        Ship(ink, 1450, 800, 1.7f);
+        Afloat(ink, 1120, 720, 0.6f);
+        Afloat(ink, 1720, 850, 2.2f);
         ink.Masonry(new(new(-30, 836), new(850, 836), new(880, 950), new(-30, 950)), Palette.Hex(0x9A8E84), 2, 110, Medium);
         ink.Paint(Form.Box(-30, 822, 866, 844, 5), Palette.Hex(0xB8AA9A), Medium);
         foreach (var (x, w, h, wall, roof) in new[]
@@ -174,34 +195,49 @@ internal static partial class QuestPlaces
     private static void TrollBridge(Ink ink, LightMap light, Land land)
     {
         land.Country(ink, 4);
-        land.Ground(ink, 770);
-        ink.Paint(Form.Blob(1180, 780, 1420, 780, 1500, 880, 1700, 960, 1960, 1000, 1400, 1010, 900, 980, 1040, 880), Palette.Hex(0x6EA0A8), Large);
-        Tone stone = Palette.Hex(0xA99C8A);
-        var span = Form.Blob(760, 930, 760, 930, 800, 800, 1000, 700, 1320, 664, 1640, 700, 1850, 800, 1900, 930, 1900, 930, 1660, 940, 1660, 940,
-            1600, 820, 1320, 770, 1040, 820, 980, 940, 980, 940);
-        ink.Paint(span, stone, new(7, 30, 7, 0.6f));
-        for (int i = 0; i < 15; i++)
+        land.Ground(ink, 740);
+        River(ink);
+        land.Road(ink, Paving.Ruts, 1090, 850, 60);
+        Tone stone = Palette.Hex(0xB0A28C);
+        var arch = CutStone.Opening(1700, 930, 210, 250);
+        var span = Form.Blob(1060, 870, 1060, 870, 1070, 790, 1070, 790, 1400, 660, 1700, 590, 2000, 650, 2330, 780, 2330, 780, 2340, 900, 2340, 900,
+            1910, 930, 1910, 930, 1490, 930, 1490, 930);
+        using (ink.Within(span))
+            CutStone.Lay(ink, new(new(1040, 570), new(2360, 570), new(2360, 940), new(1040, 940)), stone, Bond.Ashlar, 44);
+        ink.Contour(span, 7);
+        using (ink.Within(arch.Move(0, 6)))
         {
-            float a = -176 + i * 12.3f;
-            var (s, c) = MathF.SinCos(a * MathF.PI / 180);
-            using (ink.Posed(1320 + c * 345, 945 + s * 178, a + 90))
-                ink.Paint(Form.Blob(-32, 24, -36, -26, 36, -26, 32, 24).Wobble(i, 3, 18), stone.Lighter(i % 3 * 0.16f), Medium);
+            ink.Fill(arch.Move(0, 6), Palette.Hex(0x30303E));
+            ink.Fill(Form.Box(1480, 880, 1920, 940), Palette.Hex(0x30404E), RiverWater, new(0, 880), new(0, 936));
+            Troll(ink, 1730, 900);
         }
-        ink.Paint(Form.Ribbon(Form.Line(780, 800, 1000, 680, 1320, 640, 1640, 680, 1880, 800).Resample(20), _ => 19), stone.Lighter(0.2f), Medium);
-        using (ink.Within(Form.Blob(1000, 940, 1040, 830, 1320, 784, 1600, 830, 1650, 940)))
-        {
-            ink.Fill(Form.Box(980, 760, 1680, 960), Palette.Hex(0x3A3440));
-            foreach (float x in new[] { 1290f, 1350f })
-            {
-                ink.Fill(Form.Oval(x, 880, 15, 12), Palette.Candle);
-                ink.Fill(Form.Oval(x, 880, 5, 10), Palette.Ink);
-            }
-        } // toll is due
-        land.Trees(ink, 830, [(170, 340, Oak), (440, 260, Willow), (2200, 320, Willow), (2450, 380, Oak)]);
-        House.Board(ink, Sign.Gold, 700, 900, 110, 1);
-        ink.Paint(Form.Box(690, 800, 712, 1010, 3), Palette.Leather, Medium);
-        land.Foreground(ink, 1170, 940, 150);
+        CutStone.Arch(ink, 1700, 890, 210, 50, stone.Lighter(0.3f), 13);
+        ink.Paint(Form.Ribbon(Form.Line(1056, 790, 1400, 650, 1700, 580, 2000, 640, 2344, 780).Resample(24), _ => 18), stone.Lighter(0.4f), Medium);
+        land.Trees(ink, 830, [(170, 520, Oak), (520, 340, Willow), (2480, 420, Willow)]);
+        ink.Paint(Form.Box(790, 700, 812, 930, 3), Palette.Leather, Medium);
+        House.Board(ink, Sign.Gold, 806, 806, 110, 1);
         land.Verge(ink);
         land.Air(light);
+    }
+
+    private static void River(Ink ink)
+    {
+        var river = Form.Blob(2000, 730, 2000, 730, 1600, 800, 1480, 930, 1700, 1010, 2150, 1070, 2620, 1220, 2620, 1220, 2620, 1010, 2620, 1010,
+            2150, 960, 1920, 920, 1950, 800, 2160, 730, 2160, 730);
+        ink.Paint(river.Grow(16).Wobble(2, 8, 60), Palette.Plaster, Fine);
+        using (ink.Within(river))
+            Land.Water(ink, 720, 1230, new(RiverWater, RiverWater, RiverWater), 1460);
+        ink.Contour(river, 5);
+    }
+
+    private static void Troll(Ink ink, float x, float waterline)
+    {
+        Tone hide = Palette.Moss;
+        using var _ = ink.Posed(x, waterline);
+        ink.Paint(Form.Blob(-100, 0, -100, 0, -84, -96, 0, -144, 84, -96, 100, 0, 100, 0), hide, Large);
+        foreach (int side in new[] { -1, 1 })
+            ink.Eye(side * 34 - 8, -84, 20, Palette.Candle, hide, 0.4f, -side * 12);
+        ink.Paint(Form.Oval(-18, -42, 36, 28), hide.Lighter(0.2f), Medium);
+        ink.Hand(-130, -30, 34, hide, 40);
     }
 }

@@ -6,72 +6,81 @@ internal static partial class QuestPlaces
 {
     private static void DeepWood(Ink ink, LightMap light, Land land)
     {
-        land.Country(ink, 5);
+        land.Country(ink, 5, clouds: 2);
         land.Ground(ink, 760);
-        for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 9; i++)
-                Plants.Tree(ink, i * 320 + row * 110 - 60, 770 + row * 26, 420 + row * 120, land.Leaf, i % 3 == 0 ? Oak : Fir, 0.3f - row * 0.13f);
-        land.Foreground(ink);
-        foreach (var (x, y, r) in new[]
+        land.Road(ink, Paving.Ruts, 1560, 750, 20);
+        foreach (var (x, foot, half) in new[]
         {
-            (620f, 700f, 13f), (660f, 702f, 13f), (1900f, 640f, 10f), (1930f, 641f, 10f), (1330f, 720f, 8f), (1354f, 720f, 8f)
+            (420f, 790f, 30f), (900f, 780f, 26f), (1300f, 780f, 24f), (1820f, 780f, 28f), (2200f, 790f, 32f), (660f, 860f, 52f), (1090f, 850f, 46f),
+            (2000f, 880f, 60f), (250f, 1060f, 110f), (2400f, 1100f, 120f)
         })
+            Trunk(ink, x, foot, half, Palette.Mix(land.Far, Palette.Walnut, half / 80));
+        Canopy(ink, Palette.Shade(land.Leaf, 0.3f));
+        foreach (var (x, y, r) in new[] { (660f, 600f, 13f), (2000f, 560f, 15f), (1090f, 660f, 10f) })
         {
-            ink.Fill(Form.Oval(x, y, r, r * 0.8f), Palette.Candle);
-            ink.Fill(Form.Oval(x, y, r * 0.25f, r * 0.7f), Palette.Ink);
+            ink.Paint(Form.Oval(x, y, r * 2.8f, r * 3.6f), Palette.InkNight, Medium);
+            foreach (int side in new[] { -1, 1 })
+                ink.Eye(x + side * r * 1.2f, y, r, Palette.Candle, Palette.InkNight, 0.2f);
+            light.Lamp(x, y, 130, Palette.Candle, 0.7f);
         }
-        foreach (int side in new[] { -1, 1 }) // two trunks close the view
-        {
-            float x = 1280 + side * 1060;
-            ink.Paint(Form.Blob(x - 160, 1470, x - 160, 1470, x - 90, 1240, x - 80, 700, x - 100, -40, x - 100, -40, x + 100, -40, x + 100, -40,
-                x + 84, 700, x + 96, 1240, x + 180, 1470, x + 180, 1470), Palette.Hex(0x5A4238), new(8, 40, 8, 0.8f));
-            for (int i = 0; i < 9; i++)
-                ink.AddStroke(Form.Line(x - 60 + i * 15, 100 + i % 4 * 200, x - 64 + i * 16, 260 + i % 4 * 200, x - 56 + i * 15, 420 + i % 4 * 200),
-                    8);
-            ink.FlushStrokes(Palette.Fade(Palette.Ink, 0.5f));
-        }
-        foreach (var (x, y, s) in new[] { (420f, 1120f, 70f), (470f, 1140f, 46f), (2070f, 1100f, 64f) })
+        foreach (var (x, y, s) in new[] { (440f, 1050f, 70f), (490f, 1070f, 46f), (2170f, 1060f, 64f) })
             GameIcon.On(ink, Sign.Mushroom, x, y, s);
         land.Verge(ink);
         land.Air(light, 0.6f);
-        light.Lamp(1280, 1050, 760, Palette.Hex(0x9098C8), 0.6f, 0.5f);
+        light.Lamp(1560, 700, 760, Palette.Hex(0x90C8C8), 0.7f);
+        light.Shaft(Form.Poly(1280, 160, 1440, 160, 1860, 900, 1420, 900), Palette.Moon, 0.14f, 20, true);
         for (int i = 0; i < 7; i++)
-            light.Haze(300 + i * 320, 560 + i % 3 * 120, 50, Palette.Candle, 0.5f);
+            light.Haze(300 + i * 320, 560 + i % 3 * 120, 30, Palette.Candle, 0.7f);
+    }
+
+    /// <summary>A tree too tall for the picture, with roots and two boughs.</summary>
+    private static void Trunk(Ink ink, float x, float foot, float half, Tone bark)
+    {
+        float sway = ink.Dice.Around(0, half * 0.5f), fork = foot * 0.42f;
+        ink.CastShadow(x + half, foot, half * 3, half * 0.5f);
+        ink.Merge(bark, new(3 + half * 0.04f, half * 0.5f, 6, 0),
+            Form.Ribbon(Form.Line(x + sway, fork + 60, x - half * 2, fork - 110, x - half * 3.2f, 40), t => half * (0.5f - 0.25f * t)),
+            Form.Ribbon(Form.Line(x + sway, fork, x + half * 2.2f, fork - 150, x + half * 3, 20), t => half * (0.5f - 0.25f * t)),
+            Form.Ribbon(Form.Line(x, foot - half, x + sway, fork, x, -40).Resample(20), t => half * (1.05f - 0.3f * t)),
+            Form.Blob(x - half * 2.3f, foot, x - half * 2.3f, foot, x - half * 1.3f, foot - half * 0.8f, x - half * 0.9f, foot - half * 2.2f,
+                x + half * 0.9f, foot - half * 2.2f, x + half * 1.3f, foot - half * 0.8f, x + half * 2.4f, foot, x + half * 2.4f, foot,
+                x + half * 0.8f, foot - half * 0.2f, x, foot + half * 0.2f, x - half * 0.8f, foot - half * 0.2f));
+        ink.Strands(Form.Line(x - half * 0.8f, foot - half, x - half * 0.6f + sway, fork, x - half * 0.5f, 0),
+            Form.Line(x + half * 0.8f, foot - half, x + half * 0.6f + sway, fork, x + half * 0.5f, 0), (int)half / 7, 3 + half * 0.04f, bark.Dark);
+    }
+
+    internal static void Canopy(Ink ink, Tone leaf)
+    {
+        for (int i = 0; i < 6; i++)
+            ink.Foliage(Form.Oval(i * 510, 20 + i % 2 * 40, 340, 140), leaf.Darker(i % 2 * 0.25f), 76, new(7, 24, 7, 0));
     }
 
     private static void Swamp(Ink ink, LightMap light, Land land)
     {
         land.Country(ink, 4);
-        land.Ground(ink, 760);
-        Tone water = Palette.Hex(0x6E7E5E);
-        foreach (var (x, y, w) in new[] { (500f, 880f, 420f), (1500f, 850f, 520f), (2200f, 940f, 380f) })
+        Land.Water(ink, 750, 1470, new(Palette.Hex(0x3E5648), Palette.Hex(0x8C9C84), default));
+        foreach (var (x, y, w) in new[] { (960f, 800f, 200f), (2100f, 830f, 260f), (330f, 890f, 400f), (2440f, 960f, 280f) })
+            ink.Paint(Form.Oval(x, y, w, w * 0.1f).Tufts((int)x, 22, 16, 0, -0.9f, p => p.Y < y), land.Near, Medium);
+        for (int i = 0; i < 26; i++)
         {
-            ink.Paint(Form.Oval(x, y, w, w * 0.13f).Wobble((int)x, 12, 90), water, new(4, 0, 5, 0));
-            for (int i = 0; i < 5; i++)
-                ink.Stroke(Form.Line(x - w * 0.6f + i * w * 0.25f, y + i % 3 * 12 - 10, x - w * 0.4f + i * w * 0.25f, y + i % 3 * 12 - 12), 5,
-                    Palette.Fade(Palette.Cream, 0.4f));
-            foreach (float k in new[] { -0.5f, 0.1f, 0.6f })
-            {
-                ink.Paint(Form.Oval(x + w * k, y + 8, 34, 11), Palette.Moss, Fine);
-            }
+            float y = ink.Dice.Range(860, 1300);
+            ink.Paint(Form.Oval(ink.Dice.Range(0, 2560), y, (y - 640) * 0.1f, (y - 640) * 0.03f), Palette.Moss, Fine);
         }
-        land.Trees(ink, 860, [(120, 480, Dead), (420, 340, Willow), (900, 300, Dead), (2060, 420, Willow), (2400, 520, Dead), (1800, 260, Dead)]);
-        foreach (int side in new[] { -1, 0, 1 })
-            ink.Paint(Form.Box(1330 + side * 74, 760, 1342 + side * 74, 880, 2), Palette.Walnut, Fine); // a house that keeps its feet dry
-        House.Paint(ink, 1336, 790, new(180, 110, Palette.Hex(0x8A7A62), Palette.Hex(0x6A6E46))
-        {
-            Depth = 80, Lit = true, Stone = 0.1f, Lean = 0.5f, Chimney = true
-        });
-        land.Foreground(ink, 1150, 940, 170);
-        for (int i = 0; i < 12; i++)
-        {
-            float x = 240 + i * 186, y = 1000 + i % 3 * 14;
-            ink.Stroke(Form.Line(x, y, x + 4, y - 90 - i % 4 * 14), 5, Palette.Moss, 1, 0.8f);
-            ink.Paint(Form.Box(x - 3, y - 116 - i % 4 * 14, x + 11, y - 74 - i % 4 * 14, 7), Palette.Walnut, Fine);
-        }
+        land.Trees(ink, 870, [(140, 620, Dead), (480, 460, Willow)]);
+        land.Trees(ink, 800, [(960, 260, Dead), (2140, 420, Willow)], 0.25f);
+        land.Trees(ink, 930, [(2440, 620, Dead)]);
+        ink.CastShadow(1720, 830, 260, 30);
+        for (int i = 0; i < 4; i++)
+            BuildingParts.Beam(ink, 1540 + i * 116, 826, 1560 + i * 104, 660, 11, Palette.Walnut);
+        BuildingParts.Beam(ink, 1500, 676, 1940, 666, 14);
+        House.Paint(ink, 1680, 660, new(260, 160, Palette.Hex(0xA08C6A), Palette.Hex(0x6A6E46)) { Lit = true, Stone = 0.1f, Lean = 0.6f });
+        ink.Paint(Form.Blob(-40, 1480, -40, 1480, -40, 1090, 600, 1060, 1280, 1110, 2000, 1070, 2600, 1110, 2600, 1480, 2600, 1480)
+            .Tufts(4, 30, 20, 0, -0.9f, p => p.Y < 1200), land.Near, Medium);
+        land.Road(ink, Paving.Planks, 1670, 820, 50);
+        BuildingParts.Ladder(ink, 1670, 826, 660, 8);
         land.Verge(ink);
         land.Air(light, 0.6f);
-        light.Lamp(1336, 720, 300, Palette.Hex(0xC08848), 0.7f);
+        light.Lamp(1680, 580, 460, Palette.Hex(0xC08848), 0.7f);
         for (int i = 0; i < 6; i++)
         {
             light.Haze(280 + i * 400, 900 + i % 2 * 60, 260, Palette.Hex(0x9AA89A), 0.22f, 0.3f);
@@ -84,26 +93,28 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 6);
         land.Ground(ink, 790);
+        land.Road(ink, Paving.Slabs, 900, 850, 50);
         foreach (var (x, y, s, c) in new[]
         {
-            (300f, 820f, 4.4f, Palette.Hex(0xA86AA0)), (760f, 800f, 3.2f, Palette.Hex(0xC97A3C)), (1860f, 800f, 3.4f, Palette.Hex(0x6E8AB0)),
-            (2300f, 830f, 4.8f, Palette.Brick), (1330f, 800f, 5.2f, Palette.Hex(0xC9482F)), (1050f, 830f, 1.8f, Palette.Ochre),
-            (1620f, 836f, 2.1f, Palette.Plum), (560f, 860f, 1.6f, Palette.Brick)
+            (1560f, 800f, 2.2f, Palette.Plum), (1860f, 810f, 3.4f, Palette.Hex(0x6E8AB0)), (1400f, 810f, 1.2f, Palette.Ochre),
+            (420f, 820f, 3f, Palette.Hex(0xC97A3C)), (900f, 830f, 6.2f, Palette.Hex(0xC9482F)), (110f, 920f, 4.4f, Palette.Hex(0xA86AA0)),
+            (2400f, 980f, 7f, Palette.Teal), (2080f, 900f, 1.6f, Palette.Brick)
         })
             using (ink.Posed(x, y, ink.Dice.Around(0, 4), s))
             {
                 ink.Paint(Form.Blob(-18, 4, -18, 4, -13, -40, -15, -84, 15, -84, 13, -40, 19, 4, 19, 4), Palette.Linen, Large);
-                var cap = Form.Blob(-66, -66, -66, -66, -46, -112, 0, -128, 46, -112, 66, -66, 66, -66, 0, -56);
+                ink.Paint(Form.Oval(0, -62, 62, 12), Palette.ParchmentDark, Medium);
+                for (int gill = -5; gill <= 5; gill++)
+                    ink.AddStroke(Form.Line(gill * 2, -62, gill * 10.6f, -51 - gill * gill * 0.24f), 4);
+                ink.FlushStrokes(Palette.Leather);
+                var cap = Form.Blob(-66, -66, -66, -66, -46, -112, 0, -128, 46, -112, 66, -66, 66, -66, 0, -64);
                 ink.Paint(cap, c, new(7, 40, 9, 0.5f));
                 using (ink.Within(cap))
                     foreach (var (dx, dy, r) in new[] { (-30f, -92f, 9f), (4f, -110f, 11f), (34f, -86f, 9f), (-4f, -78f, 7f), (-50f, -74f, 6f) })
                         ink.Fill(Form.Oval(dx, dy, r, r * 0.8f), Palette.Cream);
             }
-        House.Doorway(ink, 1330, 806, 34, 110, Palette.Hex(0x6A4A8C), Palette.Hex(0xC9B292), true);
-        ink.Paint(Form.Oval(1330, 560, 30, 30), Palette.Candle, Medium);
-        ink.Stroke(Form.Line(1330, 530, 1330, 590), 5, null, 1, 1);
-        ink.Stroke(Form.Line(1300, 560, 1360, 560), 5, null, 1, 1); // somebody lives well here
-        land.Foreground(ink);
+        House.Doorway(ink, 900, 854, 42, 136, Palette.Hex(0x6A4A8C), Palette.Hex(0xC9B292), true);
+        BuildingParts.Pane(ink, 896, 650, 24);
         foreach (var (x, y, s) in new[] { (380f, 1060f, 90f), (450f, 1080f, 60f), (2160f, 1050f, 100f), (2080f, 1080f, 56f) })
             GameIcon.On(ink, Sign.Mushroom, x, y - s * 0.3f, s);
         land.Verge(ink);
@@ -116,67 +127,60 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 9, rocky: true);
         land.Ground(ink, 800, false);
-        land.Trees(ink, 830,
-            [(120, 420, Fir), (360, 330, Fir), (620, 260, Fir), (840, 210, Fir), (1800, 240, Fir), (2020, 320, Fir), (2260, 400, Fir),
-                (2480, 470, Fir)], 0.06f);
-        House.Paint(ink, 1270, 860, new(300, 150, Palette.Hex(0x9A6E48), Palette.Hex(0x6E5A50))
+        land.Knoll(ink, 880, 660, 860);
+        land.Drifts(ink, 860);
+        land.Road(ink, Paving.Footprints, 860, 706, 40);
+        land.Trees(ink, 860, [(120, 560, Fir), (380, 380, Fir), (2120, 240, Fir), (2300, 340, Fir), (2480, 470, Fir)], 0.06f);
+        using (ink.Posed(-410, -160))
         {
-            Depth = 170, Lit = true, Snow = true, Beams = Beams.None, Stone = 0.2f, Lean = 0.1f, Door = Palette.Hex(0x8A3A34)
-        });
-        for (int i = 0; i < 5; i++)
-            ink.Stroke(Form.Line(1126, 800 - i * 24, 1414, 800 - i * 24), 5, Palette.Fade(Palette.Ink, 0.5f), 1, 1);
-        for (int i = 0; i < 5; i++)
-            ink.Fill(Form.Oval(1400 + i * i * 6, 520 - i * 46, 26 + i * 12, 20 + i * 9).Tufts(i, 24, 6, round: true),
-                Palette.Fade(SKColors.White, 0.7f - i * 0.12f));
-        for (int i = 0; i < 9; i++)
-            ink.Paint(Form.Oval(1660 + i % 4 * 44 + i / 4 * 20, 880 - i / 4 * 36, 23, 22), Palette.Pine, Fine); // firewood, counted daily
-        land.Foreground(ink);
-        Snowman(ink, 720, 1050);
-        using (ink.Posed(1900, 980, 6))
-            WeaponIcon.InHand(ink, WeaponKind.Axe, 22, 0.6f);
-        ink.Paint(Form.Blob(1850, 990, 1850, 990, 1860, 930, 1950, 930, 1960, 990, 1960, 990), Palette.Oak, Medium);
+            House.Paint(ink, 1270, 860, new(300, 150, Palette.Hex(0x9A6E48), Palette.Hex(0x6E5A50))
+            {
+                Depth = 170, Lit = true, Snow = true, Beams = Beams.None, Stone = 0.2f, Lean = 0.1f, Door = Palette.Hex(0x8A3A34)
+            });
+            for (int i = 0; i < 5; i++)
+                ink.Stroke(Form.Line(1126, 800 - i * 24, 1414, 800 - i * 24), 5, Palette.Fade(Palette.Ink, 0.5f), 1, 1);
+            for (int i = 0; i < 5; i++)
+                ink.Fill(Form.Oval(1400 + i * i * 6, 520 - i * 46, 26 + i * 12, 20 + i * 9).Tufts(i, 24, 6, round: true),
+                    Palette.Fade(SKColors.White, 0.7f - i * 0.12f));
+            for (int i = 0; i < 9; i++)
+                ink.Paint(Form.Oval(1540 + i % 4 * 44 + i / 4 * 20, 880 - i / 4 * 36, 23, 22), Palette.Pine, Fine); // firewood, counted daily
+        }
+        Snowman(ink, 1640, 900);
+        Fittings.Cauldron(ink, 1900, 960, 150, Palette.Pumpkin);
         land.Verge(ink);
         land.Air(light, 0.35f);
-        light.Lamp(1270, 800, 420, Palette.Hex(0xD09050), 0.7f);
+        light.Lamp(860, 640, 420, Palette.Hex(0xD09050), 0.7f);
     }
 
     private static void TreeTown(Ink ink, LightMap light, Land land)
     {
         land.Country(ink, 8);
         land.Ground(ink, 800);
-        foreach (var (x, w, h) in new[] { (520f, 110f, 700f), (1310f, 130f, 760f), (2080f, 116f, 700f) })
+        land.Road(ink, Paving.Ruts, 1640, 880, 60);
+        foreach (var (x, foot, half) in new[] { (1020f, 820f, 56f), (380f, 880f, 96f), (2380f, 850f, 70f), (1640f, 880f, 140f) })
+            Trunk(ink, x, foot, half, Palette.Hex(0x8A6240));
+        Canopy(ink, land.Leaf);
+        RopeBridge(ink, new(560, 600), new(890, 520), 50);
+        RopeBridge(ink, new(1150, 520), new(1380, 560), 40);
+        RopeBridge(ink, new(1900, 560), new(2240, 500), 50);
+        foreach (var (x, y, s, roof) in new[]
         {
-            ink.Paint(Form.Blob(x - w * 1.9f, 860, x - w * 1.9f, 860, x - w, 760, x - w * 0.8f, 860 - h, x - w * 0.8f, 860 - h, x + w * 0.8f, 860 - h,
-                x + w * 0.8f, 860 - h, x + w, 760, x + w * 2, 860, x + w * 2, 860, x + w * 0.5f, 840, x - w * 0.4f, 846), Palette.Hex(0x8A6240),
-                new(7, 50, 8, 0.8f));
-            for (int i = 0; i < 8; i++)
-                ink.AddStroke(Form.Line(x - w * 0.6f + i * w * 0.17f, 300 + i % 3 * 150, x - w * 0.62f + i * w * 0.18f, 460 + i % 3 * 150), 7);
-            ink.FlushStrokes(Palette.Fade(Palette.Bog, 0.6f));
-            ink.Foliage(Form.Oval(x, 130, w * 3.4f, 190), land.Leaf, 76, new(7, 24, 7, 0));
-        }
-        foreach (var (x, y, s, roof) in new[] { (520f, 560f, 1f, 0x9A5A48u), (1310f, 480f, 1.2f, 0x6A4A8Cu), (2080f, 570f, 1f, 0x4F6F9Au) })
+            (380f, 600f, 1f, 0x9A5A48u), (1020f, 520f, 0.7f, 0xC8983Fu), (1640f, 560f, 1.45f, 0x6A4A8Cu), (2380f, 500f, 0.8f, 0x4F6F9Au)
+        })
         {
             ink.Board(new(new(x - 190 * s, y), new(x + 190 * s, y), new(x + 170 * s, y + 26), new(x - 170 * s, y + 26)), Palette.Oak, Large, 2);
             foreach (int k in new[] { -1, 1 })
-                ink.Paint(Form.Ribbon(Form.Line(x + k * 150 * s, y + 26, x + k * 60, y + 130), _ => 10), Palette.Oak, Medium);
+                ink.Paint(Form.Ribbon(Form.Line(x + k * 150 * s, y + 26, x + k * 50 * s, y + 130), _ => 10), Palette.Oak, Medium);
             House.Paint(ink, x, y, new(150 * s, 92 * s, Palette.Hex(0xD2B07C), Palette.Hex(roof))
             {
                 Depth = 60, Lit = true, Lean = 0.2f, Flowers = true, Stone = 0.02f
             });
         }
-        foreach (var (a, b) in new[] { (710f, 1090f), (1530f, 1890f) })
-        {
-            ink.Paint(Form.Ribbon(Form.Line(a, 574, (a + b) / 2, 640, b, a < 1000 ? 496 : 584).Resample(16), _ => 10), Palette.Oak, Medium);
-            ink.Stroke(Form.Line(a, 510, (a + b) / 2, 574, b, a < 1000 ? 430 : 520), 6, Palette.ParchmentDark, 1, 1);
-        }
-        for (int i = 0; i < 12; i++)
-            ink.Paint(Form.Box(1260, 520 + i * 27, 1360, 530 + i * 27, 3), Palette.Pine, Fine);
-        foreach (float x in new[] { 1266f, 1354f })
-            ink.Stroke(Form.Line(x, 500, x, 850), 8, Palette.Oak, 1, 1);
-        land.Foreground(ink);
+        using (ink.Posed(1640, 890, 0, 2.2f))
+            BuildingParts.Ladder(ink, 0, 0, -144, 0);
         land.Verge(ink);
         land.Air(light);
-        foreach (float x in new[] { 520f, 1310f, 2080f })
+        foreach (float x in new[] { 380f, 1020f, 1640f, 2380f })
             light.Lamp(x, 520, 260, Palette.Hex(0xC89050), 0.5f);
     }
 }

@@ -1,4 +1,5 @@
-using static VantorGames.Art.Scenery.TreeKind;
+using static VantorGames.Art.Quests.Skyline;
+using static VantorGames.Art.Quests.Undergrowth;
 
 namespace VantorGames.Art.Quests;
 
@@ -29,12 +30,27 @@ internal static partial class QuestPlaces
 
     private static readonly (Land Land, Action<Ink, LightMap, Land> Paint)[] All =
     [
-        (Green, Mill), (Dark, DeepWood), (Dawn, Pass), (Mist, Swamp), (Green, Coast), (Sand, Desert), (Frost, IceCave), (Dark, Graveyard),
-        (Dusk, Ruin), (Dawn, Village), (Dusk, Mine),
-        (Green, Waterfall), (Dusk, Fields),
-        (Dusk with { Near = Palette.Hex(0x6A5650), Far = Palette.Hex(0x7A5E6A), Path = Palette.Hex(0x8E7468) }, Volcano), (Dawn, MushroomWood),
-        (Dawn, Harbour), (Green, TrollBridge),
-        (Mist, Battlefield), (Frost, Hermit), (Dusk, StoneCircle), (Green, TreeTown)
+        (Green with { Skyline = Downs, Undergrowth = Flowers }, Mill),
+        (Dark with { Skyline = Forest }, DeepWood),
+        (Dawn with { Near = Palette.Hex(0x94946C), Path = Palette.Hex(0xBCAC98) }, Pass),
+        (Mist with { Skyline = Plain, Undergrowth = Reeds, Path = Palette.Hex(0xA88858) }, Swamp),
+        (Green, Coast),
+        (Sand with { Skyline = Mesas }, Desert),
+        (Frost with { Skyline = Needles }, IceCave),
+        (Dark with { Skyline = Downs, Undergrowth = Thorns, Path = Palette.Hex(0x787470) }, Graveyard),
+        (Dusk with { Skyline = Sea, Path = Palette.Hex(0xA08C78) }, Ruin),
+        (Dawn with { Skyline = Downs, Undergrowth = Flowers, Path = Palette.Hex(0xBCA488) }, Village),
+        (Dusk with { Skyline = Mesas, Near = Palette.Hex(0x8C7060), Path = Palette.Hex(0xA88C78) }, Mine),
+        (Green with { Skyline = Forest, Near = Palette.Hex(0x749852), Path = Palette.Hex(0xA8A27C) }, Waterfall),
+        (Dusk with { Skyline = Plain, Undergrowth = Corn, Near = Palette.Hex(0x8C7C48) }, Fields),
+        (Dusk with { Skyline = Needles, Near = Palette.Hex(0x54444A), Far = Palette.Hex(0x7A5E6A), Path = Palette.Hex(0x806860) }, Volcano),
+        (Dawn with { Skyline = Forest, Undergrowth = Toadstools, Near = Palette.Hex(0x62906C), Path = Palette.Hex(0xB89C88) }, MushroomWood),
+        (Dawn, Harbour),
+        (Green with { Skyline = Downs, Undergrowth = Reeds }, TrollBridge),
+        (Mist with { Skyline = Mesas, Undergrowth = Thorns, Near = Palette.Hex(0x787050) }, Battlefield),
+        (Frost, Hermit),
+        (Dusk with { Skyline = Sea, Undergrowth = Flowers, Sky = Sky.Morning }, StoneCircle),
+        (Green with { Skyline = Forest, Near = Palette.Hex(0x9C9448), Path = Palette.Hex(0xC89C68) }, TreeTown)
     ];
 
     public static int Count => All.Length;

@@ -121,7 +121,7 @@ internal static class Diggings
         Rope(ink, x + 35, -226, x + 35, -96);
     }
 
-    private static void Cart(Ink ink, float x, float y)
+    public static void Cart(Ink ink, float x, float y)
     {
         foreach (var (aside, colour) in new[] { (-22f, Palette.Arcane), (22f, Palette.Brick), (0f, Palette.Witch) })
             ink.Gem(x + aside, y - 52, 14, colour, 1.3f, aside);

@@ -59,7 +59,7 @@ internal static class DrillYards
         var stone = WallOf(stage);
         bool isGrand = stage == BuildStage.Grand;
         float tower = isGrand ? -186 : -176;
-        Roof(ink, -80, 196, -124, isGrand ? -200 : -184, 36, Palette.Wine);
+        Roof(ink, -80, 196, -124, isGrand ? -232 : -222, 44, Palette.Wine);
         Wall(ink, -70, 186, -14, -118, stage);
         if (isGrand)
             Battlements(ink, -70, 186, -118, stone);

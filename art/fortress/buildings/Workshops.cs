@@ -52,12 +52,12 @@ internal static class Workshops
         }
         else
         {
-            Wall(ink, -120, -10, 0, -120, stage);
+            Wall(ink, -120, -10, 0, -140, stage);
             Gate(ink, -76, 22, 72, stage);
         }
-        Shed(ink, stage == BuildStage.Grand ? 0 : -10, 170, -128, Palette.Leaf);
+        Shed(ink, stage == BuildStage.Grand ? 0 : -10, 170, -146, Palette.Leaf);
         if (stage == BuildStage.Stone)
-            Roof(ink, -142, 10, -118, -214, 50, Palette.Leaf);
+            Roof(ink, -142, 10, -138, -250, 50, Palette.Leaf);
         Saw(ink, 84, -58);
         Logs(ink, 190, stage == BuildStage.Grand ? 3 : 2);
         if (stage == BuildStage.Grand)
@@ -101,7 +101,7 @@ internal static class Workshops
             Beam(ink, x, eaves + 44, x + inward * 38, eaves, 5);
             Beam(ink, x, 4, x, eaves, 8);
         }
-        Roof(ink, left - 24, right + 26, eaves, eaves - 62, 36, roof);
+        Roof(ink, left - 24, right + 26, eaves, eaves - 80, 42, roof);
     }
 
     private static void Furnace(Ink ink, float x, float top, float size)
