@@ -8,13 +8,18 @@ namespace VantorGames.App.Tour;
 /// <summary>The hero, the backpack and the item shops.</summary>
 internal static class CharacterStops
 {
+    private static readonly Target Weapon = Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item.Type: ItemType.Weapon });
     private static readonly Target Sale =
         Target.Of<WordButton>(button => button.Text!.Text.StartsWith(LocaProvider.Localize("sell"), StringComparison.Ordinal));
 
     public static readonly TourStop[] All =
     [
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon)),
-        new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).PointAt(Gear), Needs.GrownHero) { Variant = "tooltip" },
+        new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).PointAt(Gear), Needs.GrownHero)
+        {
+            Variant = "tooltip",
+            Then = tour => tour.PointAt(Weapon).Picture("weapon")
+        },
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).Click(Gear), Needs.GrownHero)
         {
             Variant = "menu",

@@ -93,7 +93,7 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
     private static void Write(ContextEntry entry, WordButton button)
     {
         button.Text!.Text = entry.ButtonCaption;
-        if (entry is { ButtonColor: { } color, Action: not null }) button.Text.Color = color;
+        if (entry is { ButtonColor: { } color, Action: not null }) button.Text.Color = Dye.Pale((SKColor)color);
     }
 
     /// <summary>
