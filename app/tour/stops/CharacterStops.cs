@@ -8,10 +8,6 @@ namespace VantorGames.App.Tour;
 /// <summary>The hero, the backpack and the item shops.</summary>
 internal static class CharacterStops
 {
-    private static readonly Target Weapon = Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item.Type: ItemType.Weapon });
-    private static readonly Target Sale =
-        Target.Of<WordButton>(button => button.Text!.Text.StartsWith(LocaProvider.Localize("sell"), StringComparison.Ordinal));
-
     public static readonly TourStop[] All =
     [
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon)),
@@ -47,6 +43,11 @@ internal static class CharacterStops
     ];
 
     /// <summary>Something in the backpack that can be worn.</summary>
+    private static Target Weapon => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item.Type: ItemType.Weapon });
+
+    private static Target Sale =>
+        Target.Of<WordButton>(button => button.Text!.Text.StartsWith(LocaProvider.Localize("sell"), StringComparison.Ordinal));
+
     private static Target Gear => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item: { } thing } && thing.Type.IsEquippable());
 
     private static Visitor ToHero(this Visitor tour) => tour.Click(Target.Of<HeroFace>());

@@ -31,9 +31,8 @@ public sealed partial class GuildPetTabView
             new Image { Enabled = false }.With(_hydraBackground.Fill(10), _hydra.Fill(10), Artwork.Frame("rim", Dye.Wine).Fill())
                 .At(Right + (Width - Face) / 2, 0, Face, Face), _hydraName.At(Right, Face + 2, Width, NameHeight),
             _hydraLifeBar.At(Right, Below, Width, 46), _fightsToday.At(Right, Below + 50, Width, 44),
-            _wait.At(Right, Below + 90, Width, 44),
-            new Foot(_guildPetUpgradeButton.OnClick(OnUpgradePetSkillClicked), _attackButton.OnClick(OnPetsBattleClicked))
-                .At(0, 420, Right + Width, 80));
+            _wait.At(0, Below + 110, Width, 44), _attackButton.OnClick(OnPetsBattleClicked).At(Right, Below + 96, Width, 72),
+            new Column(_guildPetUpgradeButton.OnClick(OnUpgradePetSkillClicked)).At(0, Height - 72, Right + Width, 72));
         _requirements.With(new Icon(Sign.Pet, 150) { IsFaded = true }.At(195, 50),
             new Paragraph("guild_pet_requirements") { Role = Role.Quiet }.Centered().At(30, 230, 480, 220));
         this.With(new Panel(_content.Sized(Right + Width, Height), _requirements.Sized(Right + Width, Height)).Fill());

@@ -44,7 +44,7 @@ public sealed class GuildUpgradeTabView : Component
         }
 
         private Price Cost => Price.Coins(_coins) + Price.Mushrooms(_mushrooms);
-        private string Costs => Cost.IsFree ? "" : "|" + LocaProvider.Localize("improve", "<tab:120>" + Cost.NotOwed);
+        private string Costs => Cost.IsFree ? "" : "|" + LocaProvider.Localize("improve", "<pos=240>" + Cost.NotOwed);
 
         public void Show(Guild guild, int guildLevel, long ownLevel, long coins, long mushrooms)
         {
