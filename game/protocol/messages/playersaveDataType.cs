@@ -119,7 +119,8 @@ public sealed partial class playersaveDataType : IPlayerMessage, IFortressMessag
         model.Arena.XPPvPFightsToday = pvpbattlewithexpcount ?? model.Arena.XPPvPFightsToday;
         model.Arena.Enemies = model.Arena.Enemies.AddDelta(arenaenemyid);
         if (arenaenemyid != null) response.AddDirtyModel(model.Arena);
-        if (arenaenemyid is [var first, var second, var third] && (first == second || first == third || second == third))
+        // Three zeros only say that the arena has not been visited yet.
+        if (arenaenemyid is [var first, var second, var third] and not [0, 0, 0] && (first == second || first == third || second == third))
             Log.Warning($"arenaenemyid[0]: {first}\narenaenemyid[1]: {second}\narenaenemyid[2]: {third}");
 
         model.Wheel.LuckyNextFreeTurn = luckynextfreeturn ?? model.Wheel.LuckyNextFreeTurn;
