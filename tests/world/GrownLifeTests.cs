@@ -47,6 +47,36 @@ public sealed class GrownLifeTests : IDisposable
     }
 
     [Fact]
+    public void Quests_bring_every_shard_of_the_mirror_and_fill_the_album()
+    {
+        var (hero, own) = (_game.World.Realm.Find("Anna")!, Model.Players.Own);
+        (hero.Mirror, hero.MirrorPiece) = (false, 0);
+        // With a full backpack, whatever is new in the album is a monster.
+        while (hero.HasRoom) hero.Store(new() { Type = ItemType.Hourglass, PicIndex = 1 });
+        long entries = hero.AlbumEntries;
+        _game.Do(new PollRequest());
+        for (int quests = 0; !own.Mirror; quests++)
+        {
+            Assert.True(quests < 100, "The mirror stays broken.");
+            _game.World.Realm.Find("Anna")!.Thirst = 6000;
+            _game.Do(new PlayerAdventureStartRequest(1, true));
+            _game.Do(new PlayerAdventureFinishedRequest(SkipFlag.HourGlass));
+            foreach (var unlock in own.FeatureUnlocks.ToArray()) _game.Do(new UnlockFeatureRequest(unlock));
+        }
+        Assert.InRange(_game.World.Realm.Find("Anna")!.AlbumEntries - entries, 1, 200);
+    }
+
+    [Fact]
+    public void The_pet_of_the_guild_wounds_the_hydra_once_a_day()
+    {
+        _game.Do(new GroupSetPetIdRequest(1));
+        var before = (Model.Guilds.Own!.HydraLevel, Model.Guilds.Own.HydraLife);
+        _game.Do(new GroupPetBattleRequest(false));
+        Assert.NotEqual(before, (Model.Guilds.Own.HydraLevel, Model.Guilds.Own.HydraLife));
+        _game.Refuses(new GroupPetBattleRequest(true));
+    }
+
+    [Fact]
     public void The_fortress_grows_trains_gathers_and_attacks()
     {
         var fortress = Model.Fortresses.Own;

@@ -27,6 +27,6 @@ internal static class Catalogue
         .. ToiletRules.Reports, .. CalendarRules.Reports, .. TaskRules.Reports, .. IdleRules.Reports, .. UnlockRules.Reports, .. DungeonRules.Reports,
         .. LegendaryRules.Reports, .. PetRules.Reports, .. FortressRules.Reports, .. UnderworldRules.Reports,
         .. GuildRules.Reports, .. TournamentRules.Reports, .. MailRules.Reports, .. ChatRules.Reports, .. FriendRules.Reports,
-        .. CombatLogRules.Reports, .. HallOfFameRules.Reports, .. EventRules.Reports,
+        .. CombatLogRules.Reports, .. HallOfFameRules.Reports, .. EventRules.Reports, .. AchievementRules.Reports,
     ];
 }

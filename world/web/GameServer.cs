@@ -62,6 +62,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         call.End();
         if (call.Entering is not { } hero) return Reply(call.Messages);
         Days.Pass(hero, realm);
+        AchievementRules.CatchUp(hero);
         foreach (var old in _sessions.Values.Where(old => old.HeroID == hero.PlayerID).ToArray()) _sessions.Remove(old.CryptoID);
         var session = new Session(hero.PlayerID);
         _sessions.Add(session.CryptoID, session);
@@ -85,6 +86,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         Days.Pass(call.Hero, realm);
         act(call);
         if (call.Refusal != null) return Refuse(call.Refusal);
+        AchievementRules.Announce(call);
         Figures.Count(call.Hero);
         call.End();
         if (call.Page != null) return WebReply.Answer(call.Page);

@@ -18,12 +18,12 @@ internal static class PetStops
         new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Doll, 0)), Needs.NewHero) { Variant = "thing" },
         new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Underworld, 0)),
             Needs.GrownHero) { Variant = "place" },
-        // The local world announces neither rewards nor achievements.
-        new(ScreenType.Reward, tour => tour.Run(new OpenRewardCommand([1, 5, 123456, 4, 20])))
+        new(ScreenType.Reward, tour => tour.Arrange(hero => hero.TrackPoints = 50).Drawer(NavigationSection.Tavern).Click("reward_track_claim"))
         {
+            Date = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.Click("continue").Picture("flies")
         },
-        new(ScreenType.Achievement, tour => tour.Run(new OpenAchievementUnlockedCommand(12)))
+        new(ScreenType.Achievement, tour => tour.Arrange(hero => hero.Gain(World.Players.Resource.LuckyCoins, 1000)))
     ];
 
     /// <summary>And so strong that she wins her quest, whatever the date brings.</summary>
@@ -31,6 +31,7 @@ internal static class PetStops
     {
         hero.Exp = hero.ExpNext - 1;
         foreach (ref long attribute in hero.Attribut) attribute *= 20;
+        World.Features.AchievementRules.CatchUp(hero);
     }
 
     private static void FindKey(World.Players.Hero hero)

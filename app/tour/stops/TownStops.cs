@@ -41,6 +41,7 @@ internal static class TownStops
         new(ScreenType.QuestGiver, tour => tour.ToQuests()),
         new(ScreenType.Adventure, tour => tour.SetOut()) { Then = tour => tour.Wait(15).Picture("later") },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")),
+        new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "events", Date = new(2026, 6, 22, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.ShellGamer, tour => tour.InTavern("tavern_shell_gamer"), Needs.NewHero),
         new(ScreenType.DiceGame, tour => tour.InTavern("tavern_shell_gamer"), Needs.GrownHero)
         {

@@ -1,0 +1,65 @@
+using System.Globalization;
+using VantorGames.HarnockAndZindle.SpecialEventModel;
+
+namespace VantorGames.World.Tests;
+
+public sealed class EventTests : IDisposable
+{
+    private readonly PlayedWorld _game = new PlayedWorld(PlayedWorld.Settings with { Start = HeroStart.Grown }).Begin();
+
+    private Tavern Tavern => _game.Model.Tavern;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_year_brings_every_bonus_and_each_has_an_event_that_shows_its_icon()
+    {
+        var seen = SpecialSubEvent.None;
+        for (long now = _game.World.Realm.Now, day = 0; day < 365; day++)
+        {
+            var (type, bonuses) = Features.EventCalendar.At(now + day * 86_400);
+            Assert.Equal(bonuses == SpecialSubEvent.None, HarnockAndZindle.Common.SpecialEventProvider.GetEvent(type) == null);
+            seen |= bonuses;
+        }
+        Assert.All(Enum.GetValues<SpecialSubEvent>(), bonus => Assert.True(seen.HasFlag(bonus), $"{bonus}"));
+    }
+
+    [Fact]
+    public void An_event_comes_and_goes_while_one_plays()
+    {
+        long wages = _game.Model.GameStateMachine.WagesPerHour;
+        Assert.Equal(SpecialEvent.None, Tavern.SpecialEvent);
+        GoTo("2026-06-22");
+        Assert.Equal((true, 3 * wages, 20), (Tavern.AnniversaryStart, _game.Model.GameStateMachine.WagesPerHour, Tavern.DiceRollToday));
+        GoTo("2026-06-25");
+        Assert.Equal((SpecialSubEvent.None, wages, 10), (Tavern.SpecialSub, _game.Model.GameStateMachine.WagesPerHour, Tavern.DiceRollToday));
+    }
+
+    [Theory]
+    [InlineData("2026-03-27", false)]
+    [InlineData("2026-03-28", true)]
+    public void A_quest_is_skipped_for_nothing_only_on_the_days_of_the_guard(string date, bool isFree)
+    {
+        GoTo(date);
+        _game.Do(new PlayerAdventureStartRequest(1, false));
+        Assert.Equal(isFree, _game.Ask(new PlayerAdventureFinishedRequest()).Success);
+    }
+
+    [Theory]
+    [InlineData("2026-09-18", 1)]
+    [InlineData("2026-09-19", 0)]
+    public void Beer_is_free_at_its_festival(string date, int price)
+    {
+        GoTo(date);
+        _game.World.Realm.Find("Anna")!.Thirst = 0;
+        long mushrooms = _game.Model.Ressources.Mushrooms;
+        _game.Do(new PlayerBeerBuyRequest());
+        Assert.Equal(mushrooms - price, _game.Model.Ressources.Mushrooms);
+    }
+
+    private void GoTo(string date)
+    {
+        _game.Pass(DateTimeOffset.Parse($"{date}T12:00Z", CultureInfo.InvariantCulture).ToUnixTimeSeconds() - _game.World.Realm.Now);
+        _game.Do(new PollRequest());
+    }
+}
