@@ -3,11 +3,21 @@ namespace VantorGames.Art.Heroes;
 /// <summary>People who turn up on more than one picture.</summary>
 internal static class Cast
 {
-    public static readonly HeroLook Dealer = new(HeroClass.Bard, HeroRace.Goblin, false, new(4, 10, 4, 3, 12, 2, 4, 2, 10));
-    public static readonly HeroLook FrameSeller = new(HeroClass.Bard, HeroRace.DarkElf, false, new(9, 5, 9, 6, 21, 7, 1, 1, 0));
+    public static readonly HeroLook Dealer = new(HeroClass.Bard, HeroRace.Goblin, false, new(4, 10, 4, 3, 12, 2, 4, 2, 10))
+    {
+        Garb = new(Cut.Apron, Palette.Linen, Palette.Brick, Palette.Leaf)
+    };
+
+    public static readonly HeroLook FrameSeller = new(HeroClass.Bard, HeroRace.DarkElf, false, new(9, 5, 9, 6, 21, 7, 1, 1, 0))
+    {
+        Garb = new(Cut.Tailcoat, Palette.Linen, Palette.Plum, Palette.Gold)
+    };
+
+    public static readonly Garb Watch = new(Cut.Tabard, Palette.Iron, Palette.Denim, Palette.Ochre);
 
     public static HeroLook Roll(int number) =>
         new((HeroClass)(number % 9), (HeroRace)(number * 3 % 8), number % 5 > 2, HeroFeatures.Roll(new Dice(number + 400)));
 
-    public static HeroLook Guard(int number) => new(HeroClass.Warrior, (HeroRace)(number * 2 % 5), false, HeroFeatures.Roll(new Dice(number + 60)));
+    public static HeroLook Guard(int number) =>
+        new(HeroClass.Warrior, (HeroRace)(number * 2 % 5), false, HeroFeatures.Roll(new Dice(number + 60))) { Garb = Watch };
 }

@@ -35,7 +35,7 @@ internal static partial class HeroFigure
                         ink.Paint(Form.Box(-26, -26, 26, -12, 5), Palette.Silver, new(4.4f, 6, 2, 0));
                     }
                 break;
-            case HeroClass.DemonHunter: // the coat is longer than he is patient
+            case HeroClass.DemonHunter: // the tails of a long coat
                 ink.Paint(Form.Blob(-50, -40, -50, -40, 90, -40, 90, -40, 128, 90, 140, 170, 140, 170, 80, 150, 30, 172, -30, 150, -90, 168, -90, 168,
                     -80, 80), outfit.Cloth.Darker(0.35f), new(5.5f, 18, 4, 0.4f));
                 break;
@@ -55,7 +55,7 @@ internal static partial class HeroFigure
 
     private static void Torso(Ink ink, HeroLook look, Outfit outfit, Tone skin)
     {
-        Tone plate = look.Class == HeroClass.Warrior ? Palette.Steel : Palette.Hex(0x6E7390);
+        Tone plate = outfit.Cuff;
         switch (look.Class)
         {
             case HeroClass.Warrior or HeroClass.BattleMage:
@@ -67,6 +67,12 @@ internal static partial class HeroFigure
                 if (look.Class == HeroClass.BattleMage)
                     foreach (float x in new[] { -34f, 34f })
                         ink.Rune(x, -106, 30, (int)x + 40, Palette.Mix(Palette.Arcane, Palette.Cream, 0.5f), Palette.Arcane);
+                break;
+            case HeroClass.Berserker when look.Female: // a laced jerkin
+                ink.Paint(Trunk, skin, new(6, 28, 6, 0));
+                ink.Paint(Form.Blob(-82, -132, -82, -132, -40, -134, -6, -116, 40, -134, 90, -130, 90, -130, 70, -50, 72, 12, 72, 12, -66, 12,
+                    -66, 12, -68, -60), Palette.Leather, Large);
+                ink.Stroke(Form.Poly(-20, -104, 6, -84, -20, -64, 6, -44, -20, -24), 5, Palette.Bone, 1, 1);
                 break;
             case HeroClass.Berserker:
                 ink.Paint(Trunk, skin, new(6, 28, 6, 0.5f));
@@ -102,38 +108,55 @@ internal static partial class HeroFigure
                 new(4.8f, 7, 3, 0));
     }
 
-    /// <summary>What hangs from the belt. It follows the legs, so it is drawn in the space of the whole figure.</summary>
-    private static void Skirt(Ink ink, HeroLook look, Outfit outfit, Func<float, float, SKPoint> body, HeroPose pose, SKPoint hips)
+    /// <summary>What hangs from the belt. Its hem is spread by the legs, so it is drawn in the space of the whole figure.</summary>
+    private static void Skirt(Ink ink, HeroLook look, Outfit outfit, Skeleton body)
     {
-        float w = 72 * HeroPortrait.SkullOf(look).Shoulders, hem = outfit.Robe ? -34 : look.Class switch
+        bool robe = outfit.Sleeves == Sleeves.Wide;
+        var (front, back) = body.FarLeg.Joint.X < body.NearLeg.Joint.X ? (body.FarLeg, body.NearLeg) : (body.NearLeg, body.FarLeg);
+        SKPoint a = body.Tailor(new(-66, 0)), b = body.Tailor(new(72, 0));
+        SKPoint knee = Beside(front, robe ? 1 : outfit.Hem / 2, -1), seat = Beside(back, robe ? 0.5f : outfit.Hem / 2, 1);
+        SKPoint left = Beside(front, MathF.Max(0.3f, outfit.Hem), -1), right = Beside(back, MathF.Max(0.3f, outfit.Hem), 1);
+        if (robe)
         {
-            HeroClass.Berserker => hips.Y * 0.5f,
-            HeroClass.Bard => hips.Y * 0.78f,
-            HeroClass.Assassin => hips.Y * 0.7f,
-            _ => hips.Y * 0.54f
-        };
-        float left = outfit.Robe ? MathF.Min(-120, pose.FrontFoot.X - 26) : MathF.Min(-w - 14, (hips.X + pose.FrontFoot.X) / 2 - w + 10),
-            right = outfit.Robe ? MathF.Max(124, pose.BackFoot.X + 40) : MathF.Max(w + 14, (hips.X + pose.BackFoot.X) / 2 + w - 14);
-        SKPoint a = body(-w, -12), b = body(w + 4, -12);
-        Tone cloth = look.Class switch { HeroClass.Berserker => Palette.Hex(0x7C5B44), HeroClass.DemonHunter => outfit.Cloth, _ => outfit.Cloth };
-        var skirt = Form.Blob(a.X, a.Y, a.X, a.Y, b.X, b.Y, b.X, b.Y, (b.X + right) / 2 + 8, (b.Y + hem) / 2, right, hem, right, hem,
-            (left + right) / 2, hem + 16, left, hem, left, hem, (a.X + left) / 2 - 8, (a.Y + hem) / 2);
-        if (look.Class == HeroClass.Berserker)
-            skirt = skirt.Tufts(3, 26, 12, 0, 0.8f, p => p.Y > hem - 14);
-        ink.Paint(skirt, cloth, new(6, 20, 5, 0.4f));
-        for (int i = 0; i < 5; i++)
-        {
-            float t = (i + 0.5f) / 5;
-            ink.AddStroke(Form.Line(a.X + (b.X - a.X) * t, a.Y + 24, left + (right - left) * t, hem - 6), 7, 0.1f, 0.8f);
+            left = new(MathF.Min(knee.X - 8, MathF.Min(front.End.X, back.End.X) - 44), front.End.Y + 4);
+            right = new(MathF.Max(seat.X + 16, MathF.Max(front.End.X, back.End.X) + 50), back.End.Y + 12);
         }
-        ink.FlushStrokes(Palette.Fade(cloth.Dark, 0.8f));
-        if (look.Class == HeroClass.Mage)
-            ink.Stroke(Form.Line(left + 6, hem - 12, (left + right) / 2, hem + 4, right - 6, hem - 12), 13, Palette.Gold, 1, 1);
-        SKPoint l = body(-w - 4, -6), m = body(0, 8), r = body(w + 8, -6);
-        ink.Paint(Form.Ribbon(Form.Line(l.X, l.Y, m.X, m.Y, r.X, r.Y), _ => 14), look.Class == HeroClass.Mage ? Palette.Gold : Palette.Walnut,
-            new(5.2f, 8, 3, 0));
-        if (look.Class != HeroClass.Mage)
-            ink.Paint(Form.Box(m.X - 24, m.Y - 20, m.X + 16, m.Y + 20, 6), Palette.Brass, new(4.8f, 7, 3, 0));
+        var middle = new SKPoint((left.X + right.X) / 2, MathF.Max(left.Y, right.Y) + 16);
+        var skirt = Form.Blob(a.X, a.Y, a.X, a.Y, b.X, b.Y, b.X, b.Y, seat.X, seat.Y, right.X, right.Y, right.X, right.Y, middle.X, middle.Y,
+            left.X, left.Y, left.X, left.Y, knee.X, knee.Y);
+        if (outfit.Hem == 0) // only the seat of the trousers
+        {
+            ink.Paint(skirt, outfit.Trousers, Part);
+            return;
+        }
+        ink.Paint(outfit.Fur == null ? skirt : skirt.Tufts(3, 26, 12, 0, 0.8f, p => p.Y > body.Hips.Y + 40), outfit.Cloth, new(6, 20, 5, 0.4f));
+        foreach (float t in new[] { 0.2f, 0.48f, 0.76f })
+            ink.AddStroke(Form.Line(float.Lerp(a.X, b.X, t), a.Y + 20, float.Lerp(left.X, right.X, t), float.Lerp(left.Y, right.Y, t)), 8, 0.1f,
+                0.8f);
+        ink.FlushStrokes(Palette.Fade(outfit.Cloth.Dark, 0.8f));
+        if (outfit.Fur == null && look.Garb == null)
+            ink.Stroke(Form.Line(left.X + 7, left.Y - 8, middle.X, middle.Y - 10, right.X - 7, right.Y - 8), robe ? 13 : 9,
+                outfit.Plate == null ? outfit.Cuff.Base : Palette.Ochre, 1, 1);
+
+        // A point just outside a thigh, by the share of its length.
+        SKPoint Beside(Limb leg, float share, int side)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(leg.UpperAngle));
+            float clear = (outfit.Hem == 0 ? 39 : 47) * body.Girth * side;
+            float x = float.Lerp(leg.Root.X, leg.Joint.X, share) + sin * clear, y = float.Lerp(leg.Root.Y, leg.Joint.Y, share) - cos * clear * 0.5f;
+            return new(side < 0 ? MathF.Min(x, a.X - 10 * share) : MathF.Max(x, b.X + 24 * share), y + 6);
+        }
+    }
+
+    private static void Belt(Ink ink, HeroLook look)
+    {
+        bool sash = look.Class == HeroClass.Mage;
+        ink.Paint(Form.Ribbon(Form.Line(-70, -4, 0, 6, 76, -4), _ => 13), sash ? Palette.Gold : Palette.Walnut, Part);
+        if (sash)
+            return;
+        ink.Paint(Form.Box(-34, -13, 4, 23, 7), Palette.Brass, Part);
+        ink.Fill(Form.Box(-23, -3, -7, 13, 3), Palette.Bog);
+        ink.Paint(Form.Blob(40, 8, 40, 8, 66, 4, 66, 4, 76, 36, 56, 50, 36, 40), Palette.Leather, Small); // a purse
     }
 
     /// <summary>What lies round the neck, below the chin.</summary>
@@ -175,23 +198,5 @@ internal static partial class HeroFigure
                         outfit.Cloth.Lighter(0.15f), new(5.2f, 10, 4, 0));
                 break;
         }
-    }
-
-    /// <summary>What covers the near shoulder.</summary>
-    private static void Shoulder(Ink ink, HeroLook look, Outfit outfit)
-    {
-        if (look.Class is HeroClass.Warrior or HeroClass.BattleMage)
-        {
-            Tone plate = outfit.Glove;
-            for (int layer = 1; layer >= 0; layer--)
-                ink.Metal(Form.Blob(34, -132 + layer * 22, 50, -178 + layer * 22, 96, -186 + layer * 22, 130, -150 + layer * 22,
-                    136, -108 + layer * 22, 136, -108 + layer * 22, 84, -122 + layer * 24), plate, new(5.5f, 12, 5, 0));
-            if (look.Class == HeroClass.Warrior)
-                foreach (var (x, y) in new[] { (60f, -150f), (92f, -152f), (118f, -132f) })
-                    ink.Rivet(x, y, 6, Palette.Brass);
-        }
-        else if (look.Class is HeroClass.Berserker)
-            ink.Paint(Form.Blob(30, -150, 50, -186, 100, -184, 132, -140, 128, -100, 80, -108, 44, -120).Tufts(4, 24, 11, 0, 0.6f),
-                Palette.Hex(0x7C5B44), new(5.5f, 12, 4, 0.3f));
     }
 }

@@ -20,6 +20,14 @@ internal static partial class HeroPortrait
         return cuts[look.Features.Hair % cuts.Length];
     }
 
+    /// <summary>Hair that would stand through a hat is laid flat.</summary>
+    internal static HeroLook Combed(HeroLook look, Action<Ink>? hat)
+    {
+        if (hat == null || CutOf(look) is HairCut.Loose or HairCut.Braids or HairCut.Curtain or HairCut.Bald or HairCut.Bowl)
+            return look;
+        return look with { Features = look.Features with { Hair = (int)(look.Female ? HairCut.Braids : HairCut.Tonsure) } };
+    }
+
     /// <summary>Tall hair pushes the head down a little.</summary>
     private static float HairRoom(HeroLook look) => look.Race is HeroRace.Dwarf or HeroRace.Gnome or HeroRace.Goblin or HeroRace.Orc ? 0
         : CutOf(look) switch { HairCut.Mohawk => 26, HairCut.TopKnot => 28, HairCut.Spikes or HairCut.Curls => 14, _ => 0 };

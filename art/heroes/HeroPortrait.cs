@@ -17,6 +17,9 @@ internal sealed record HeroLook(HeroClass Class, HeroRace Race, bool Female, Her
     /// <summary>How far the eyes are shut, up to 1.</summary>
     public float Lids { get; init; }
 
+    /// <summary>Worn in place of the calling's costume.</summary>
+    public Garb? Garb { get; init; }
+
     /// <summary>Without the features: when one of them changes, the strokes of the others stay.</summary>
     public int Seed => Dice.Seed((int)Class, (int)Race, Female ? 1 : 0);
 }
@@ -30,7 +33,7 @@ internal static partial class HeroPortrait
     private const int EarSizes = 5;
     private const float HeadX = 262, HeadY = 214, HeadScale = 1.12f;
 
-    /// <summary>A hat is painted round 0, 0 as items are, and sits on the hair.</summary>
+    /// <summary>A hat is painted on the standard head, and bent with the skull.</summary>
     public static SKImage Render(HeroLook look, int size, Action<Ink>? hat = null) =>
         Studio.Portrait(size, look.Seed, ink => Backdrop(ink, GroundOf(look.Class), look.Seed), ink => Paint(ink, look, hat));
 
@@ -50,15 +53,21 @@ internal static partial class HeroPortrait
 
     private static void Paint(Ink ink, HeroLook look, Action<Ink>? hat)
     {
+        look = Combed(look, hat);
         var skull = SkullOf(look);
         Tone skin = SkinOf(look, skull), hair = HairColor(look);
         float headY = HeadY + skull.Drop + HairRoom(look);
 
         using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale))
             HeadBehind(ink, look, skull, hair);
-        CostumeBehind(ink, look, skull, headY);
+        if (look.Garb == null)
+            CostumeBehind(ink, look, skull, headY);
         Neck(ink, skin, skull, headY, look.Female);
-        Costume(ink, look, skull, headY, skin);
+        if (look.Garb is { } garb)
+            using (ink.Posed(ChestX, 694, 0, 1.65f * skull.Shoulders, 1.6f))
+                HeroFigure.Shoulders(ink, garb);
+        else
+            Costume(ink, look, skull, headY, skin);
         using (ink.Posed(HeadX, headY, 0, skull.Scale * HeadScale))
             HeadInFront(ink, look, skull, skin, hair, hat);
     }
@@ -105,7 +114,7 @@ internal static partial class HeroPortrait
         if (look.Race == HeroRace.Demon)
             Horns(ink, f.Horns);
         if (hat != null)
-            using (ink.Posed(8, -126 * skull.Crown, 4, 0.66f * skull.Widths[0]))
+            using (ink.Bent(skull.Bend))
                 hat(ink);
     }
 

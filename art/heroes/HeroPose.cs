@@ -2,7 +2,7 @@ namespace VantorGames.Art.Heroes;
 
 /// <summary>
 /// Where a standing figure has its parts. It looks to the left; the ground below it is 0, 0 and up is negative. "Front" is the side towards
-/// the enemy, the weapon lies in the other hand, the one nearer to us.
+/// the enemy, the weapon lies in the other hand, the one nearer to us. Each hand is measured from its own shoulder, and reaches 188.
 /// </summary>
 internal sealed record HeroPose
 {
@@ -12,10 +12,10 @@ internal sealed record HeroPose
     public SKPoint Hips { get; init; } = new(0, 0);
     public SKPoint FrontFoot { get; init; } = new(-56, 0);
     public SKPoint BackFoot { get; init; } = new(64, 0);
-    public SKPoint FrontHand { get; init; } = new(-170, -250);
-    public SKPoint WeaponHand { get; init; } = new(170, -250);
+    public SKPoint FrontHand { get; init; } = new(-44, 172);
+    public SKPoint WeaponHand { get; init; } = new(50, 150);
     public float WeaponAngle { get; init; } = 12;
-    /// <summary>The front hand is open, not a fist.</summary>
+    /// <summary>Empty hands are open, not fists.</summary>
     public bool Open { get; init; }
     /// <summary>Another face than usual: numbers of mouth, brows and eyes.</summary>
     public (int Mouth, int Brows, int Eyes)? Face { get; init; }
@@ -24,124 +24,140 @@ internal sealed record HeroPose
     public float Lift { get; init; }
     /// <summary>What the far hand sends out.</summary>
     public bool Casts { get; init; }
+    /// <summary>The far hand holds the weapon out, and the near one draws its string.</summary>
+    public bool Aims { get; init; }
 
-    private static readonly (int, int, int) Shouting = (2, 4, 4), Aching = (6, 2, 8), Happy = (2, 3, 6), Grim = (6, 4, 4);
+    private static readonly (int, int, int) Shouting = (2, 1, 4), Aching = (6, 4, 8), Happy = (2, 3, 6), Grim = (0, 1, 4);
 
     private static readonly Dictionary<string, HeroPose> Poses = new()
     {
-        ["stand"] = new() { FrontHand = new(-144, -190), WeaponHand = new(152, -204), WeaponAngle = 16 },
-        ["breathe"] = new() { FrontHand = new(-147, -198), WeaponHand = new(155, -212), WeaponAngle = 15, Hips = new(0, -6), Nod = -1.5f },
+        ["stand"] = new() { FrontHand = new(-40, 174), WeaponHand = new(74, 142), WeaponAngle = 20 },
+        ["breathe"] = new() { FrontHand = new(-43, 172), WeaponHand = new(76, 139), WeaponAngle = 19, Hips = new(0, -6), Nod = -1.5f },
         ["ready"] = new()
         {
-            Lean = -5, Hips = new(4, 16), FrontFoot = new(-112, 0), BackFoot = new(104, 0), FrontHand = new(-196, -330),
-            WeaponHand = new(170, -320), WeaponAngle = 30
+            Lean = -5, Hips = new(4, 16), FrontFoot = new(-112, 0), BackFoot = new(104, 0), FrontHand = new(-104, 96),
+            WeaponHand = new(-34, 132), WeaponAngle = -64
         },
         ["ready2"] = new()
         {
-            Lean = -4, Hips = new(2, 6), FrontFoot = new(-112, 0), BackFoot = new(104, 0), FrontHand = new(-194, -344),
-            WeaponHand = new(174, -334), WeaponAngle = 27
+            Lean = -4, Hips = new(2, 6), FrontFoot = new(-112, 0), BackFoot = new(104, 0), FrontHand = new(-102, 92),
+            WeaponHand = new(-32, 128), WeaponAngle = -61
         },
         ["walk"] = new()
         {
-            Lean = -7, Hips = new(0, 10), FrontFoot = new(-132, -6), BackFoot = new(120, -26), FrontHand = new(-130, -230),
-            WeaponHand = new(176, -300), WeaponAngle = 20
+            Lean = -7, Hips = new(0, 10), FrontFoot = new(-132, -6), BackFoot = new(120, -26), FrontHand = new(10, 168),
+            WeaponHand = new(70, 120), WeaponAngle = 26
         },
         ["walk_past"] = new()
         {
-            Lean = -6, Nod = 1, Hips = new(0, -8), FrontFoot = new(-6, 0), BackFoot = new(44, -70), FrontHand = new(-160, -246),
-            WeaponHand = new(168, -290), WeaponAngle = 17
+            Lean = -6, Nod = 1, Hips = new(0, -8), FrontFoot = new(-6, 0), BackFoot = new(44, -70), FrontHand = new(-36, 168),
+            WeaponHand = new(78, 124), WeaponAngle = 30
         },
         ["walk_on"] = new()
         {
-            Lean = -7, Hips = new(0, 10), FrontFoot = new(124, -26), BackFoot = new(-126, -6), FrontHand = new(-186, -264),
-            WeaponHand = new(150, -276), WeaponAngle = 13
+            Lean = -7, Hips = new(0, 10), FrontFoot = new(124, -26), BackFoot = new(-126, -6), FrontHand = new(-100, 130),
+            WeaponHand = new(92, 122), WeaponAngle = 34
         },
         ["walk_back"] = new()
         {
-            Lean = -6, Nod = 1, Hips = new(0, -8), FrontFoot = new(44, -70), BackFoot = new(-6, 0), FrontHand = new(-168, -250),
-            WeaponHand = new(162, -286), WeaponAngle = 16
+            Lean = -6, Nod = 1, Hips = new(0, -8), FrontFoot = new(44, -70), BackFoot = new(-6, 0), FrontHand = new(-50, 164),
+            WeaponHand = new(78, 124), WeaponAngle = 30
         },
         ["windup"] = new()
         {
-            Lean = 14, Nod = -6, Hips = new(30, 18), FrontFoot = new(-96, 0), BackFoot = new(130, 0), FrontHand = new(-190, -360),
-            WeaponHand = new(220, -430), WeaponAngle = 58, Face = Grim
+            Lean = 14, Nod = -6, Hips = new(30, 18), FrontFoot = new(-96, 0), BackFoot = new(130, 0), FrontHand = new(-130, 70),
+            WeaponHand = new(136, -90), WeaponAngle = 48, Face = Grim
         },
         ["strike"] = new()
         {
-            Lean = -19, Nod = 8, Hips = new(-46, 28), FrontFoot = new(-200, 0), BackFoot = new(150, 0), FrontHand = new(40, -330),
-            WeaponHand = new(-226, -340), WeaponAngle = -74, Face = Shouting
+            Lean = -19, Nod = 8, Hips = new(-46, 28), FrontFoot = new(-200, 0), BackFoot = new(150, 0), FrontHand = new(-30, 150),
+            WeaponHand = new(-178, 44), WeaponAngle = -82, Face = Shouting
         },
         ["shoot"] = new()
         {
-            Lean = 2, Hips = new(10, 10), FrontFoot = new(-110, 0), BackFoot = new(110, 0), FrontHand = new(62, -390), WeaponHand = new(-214, -396),
-            WeaponAngle = -4, Face = Grim
+            Lean = 2, Hips = new(10, 10), FrontFoot = new(-110, 0), BackFoot = new(110, 0), FrontHand = new(-186, -6), WeaponHand = new(-56, 4),
+            WeaponAngle = -2, Aims = true, Face = Grim
         },
         ["draw"] = new()
         {
-            Lean = 4, Hips = new(14, 12), FrontFoot = new(-110, 0), BackFoot = new(116, 0), FrontHand = new(-120, -396), WeaponHand = new(-206, -392),
-            WeaponAngle = -2, Face = Grim
+            Lean = 4, Hips = new(14, 12), FrontFoot = new(-110, 0), BackFoot = new(116, 0), FrontHand = new(-170, 14), WeaponHand = new(-176, 22),
+            WeaponAngle = -6, Aims = true, Face = Grim
         },
         ["loose"] = new()
         {
-            Lean = 8, Nod = -4, Hips = new(20, 14), FrontFoot = new(-110, 0), BackFoot = new(122, 0), FrontHand = new(150, -420),
-            WeaponHand = new(-226, -380), WeaponAngle = -14, Open = true, Face = Shouting
+            Lean = 8, Nod = -4, Hips = new(20, 14), FrontFoot = new(-110, 0), BackFoot = new(122, 0), FrontHand = new(-186, -12),
+            WeaponHand = new(96, -20), WeaponAngle = -8, Aims = true, Open = true, Face = Shouting
         },
         ["gather"] = new()
         {
-            Lean = 12, Nod = -8, Hips = new(26, 20), FrontFoot = new(-96, 0), BackFoot = new(126, 0), FrontHand = new(-60, -470),
-            WeaponHand = new(214, -400), WeaponAngle = 34, Open = true, Casts = true, Face = Grim
+            Lean = 12, Nod = -8, Hips = new(26, 20), FrontFoot = new(-96, 0), BackFoot = new(126, 0), FrontHand = new(-96, 30),
+            WeaponHand = new(104, 60), WeaponAngle = 20, Open = true, Casts = true, Face = Grim
         },
         ["jab"] = new()
         {
-            Lean = -16, Nod = 6, Hips = new(-40, 26), FrontFoot = new(-190, 0), BackFoot = new(140, 0), FrontHand = new(-290, -360),
-            WeaponHand = new(200, -330), WeaponAngle = 48, Face = Shouting
+            Lean = -16, Nod = 6, Hips = new(-40, 26), FrontFoot = new(-190, 0), BackFoot = new(140, 0), FrontHand = new(-184, 10),
+            WeaponHand = new(70, 120), WeaponAngle = 40, Face = Shouting
         },
         ["block"] = new()
         {
-            Lean = 10, Nod = -2, Hips = new(18, 42), FrontFoot = new(-120, 0), BackFoot = new(132, 0), FrontHand = new(-176, -400),
-            WeaponHand = new(186, -270), WeaponAngle = 50, Face = Grim
+            Lean = 10, Nod = -2, Hips = new(18, 42), FrontFoot = new(-120, 0), BackFoot = new(132, 0), FrontHand = new(-116, -16),
+            WeaponHand = new(60, 124), WeaponAngle = 36, Face = Grim
         },
         ["spell"] = new()
         {
-            Lean = -8, Nod = -4, Hips = new(-10, 10), FrontFoot = new(-130, 0), BackFoot = new(110, 0), FrontHand = new(-250, -410),
-            WeaponHand = new(190, -440), WeaponAngle = 20, Open = true, Casts = true, Face = Shouting
+            Lean = -8, Nod = -4, Hips = new(-10, 10), FrontFoot = new(-130, 0), BackFoot = new(110, 0), FrontHand = new(-176, -14),
+            WeaponHand = new(112, 10), WeaponAngle = 10, Open = true, Casts = true, Face = Shouting
         },
         ["hurt"] = new()
         {
-            Lean = 22, Nod = 14, Hips = new(44, 24), FrontFoot = new(-90, -30), BackFoot = new(126, 0), FrontHand = new(-150, -420),
-            WeaponHand = new(250, -330), WeaponAngle = 72, Open = true, Face = Aching
+            Lean = 22, Nod = 14, Hips = new(44, 24), FrontFoot = new(-90, -30), BackFoot = new(126, 0), FrontHand = new(-140, 30),
+            WeaponHand = new(110, 100), WeaponAngle = 52, Open = true, Face = Aching
         },
         ["dodge"] = new()
         {
-            Lean = 34, Nod = -22, Hips = new(70, 84), FrontFoot = new(-140, 0), BackFoot = new(140, 0), FrontHand = new(-80, -300),
-            WeaponHand = new(290, -260), WeaponAngle = 64, Open = true, Face = (5, 3, 1)
+            Lean = 34, Nod = -22, Hips = new(60, 52), FrontFoot = new(-140, 0), BackFoot = new(140, 0), FrontHand = new(-130, 20),
+            WeaponHand = new(100, 110), WeaponAngle = 40, Open = true, Face = (5, 3, 1)
         },
         ["fall"] = new()
         {
-            Lean = 6, Nod = 12, Hips = new(0, 0), FrontFoot = new(-120, -60), BackFoot = new(60, -24), FrontHand = new(-190, -330),
-            WeaponHand = new(220, -420), WeaponAngle = 100, Open = true, Turn = 84, Lift = -216, Face = (8, 0, 3)
+            Lean = 6, Nod = 12, Hips = new(0, 0), FrontFoot = new(-120, -60), BackFoot = new(60, -24), FrontHand = new(-110, 110),
+            WeaponHand = new(20, 160), WeaponAngle = -172, Open = true, Turn = 84, Lift = -160, Face = (8, 0, 3)
         },
         ["cheer"] = new()
         {
-            Lean = 3, Nod = -5, Hips = new(0, -6), FrontFoot = new(-74, 0), BackFoot = new(84, 0), FrontHand = new(-190, -540),
-            WeaponHand = new(200, -470), WeaponAngle = 22, Lift = -24, Face = Happy
+            Lean = 3, Nod = -5, Hips = new(0, -6), FrontFoot = new(-74, 0), BackFoot = new(84, 0), FrontHand = new(-128, -124),
+            WeaponHand = new(112, -110), WeaponAngle = 14, Lift = -24, Face = Happy
         },
         ["crouch"] = new()
         {
-            Lean = -4, Nod = 3, Hips = new(0, 46), FrontFoot = new(-84, 0), BackFoot = new(94, 0), FrontHand = new(-196, -330),
-            WeaponHand = new(196, -320), WeaponAngle = 30, Face = Happy
+            Lean = -4, Nod = 3, Hips = new(0, 46), FrontFoot = new(-84, 0), BackFoot = new(94, 0), FrontHand = new(-100, 70),
+            WeaponHand = new(92, 70), WeaponAngle = 22, Face = Happy
         },
         ["flying"] = new()
         {
-            Lean = 30, Nod = 18, Hips = new(40, 10), FrontFoot = new(-170, -70), BackFoot = new(40, -30), FrontHand = new(-210, -440),
-            WeaponHand = new(240, -450), WeaponAngle = 10, Open = true, Turn = 40, Lift = -190, Face = Aching
+            Lean = 30, Nod = 18, Hips = new(40, 10), FrontFoot = new(-170, -70), BackFoot = new(40, -30), FrontHand = new(-150, -40),
+            WeaponHand = new(110, 60), WeaponAngle = 10, Open = true, Turn = 34, Lift = -290, Face = Aching
         },
         ["weary"] = new()
         {
-            Lean = -16, Nod = -14, Hips = new(-6, 70), FrontFoot = new(-96, 0), BackFoot = new(110, 0), FrontHand = new(-150, -170),
-            WeaponHand = new(176, -190), WeaponAngle = 100, Open = true, Face = (6, 2, 1)
+            Lean = -16, Nod = -14, Hips = new(-6, 70), FrontFoot = new(-96, 0), BackFoot = new(110, 0), FrontHand = new(-20, 176),
+            WeaponHand = new(20, 170), WeaponAngle = -96, Open = true, Face = (6, 2, 1)
         },
-        ["serve"] = new() { FrontHand = new(-186, -330), WeaponHand = new(110, -236), Open = true }
+        ["serve"] = new() { FrontHand = new(-130, 80), WeaponHand = new(56, 128), Open = true },
+        ["polish"] = new() { Nod = -3, FrontHand = new(-84, 44), WeaponHand = new(-120, 66), WeaponAngle = -20 },
+        ["watch"] = new() { Lean = 2, FrontHand = new(-104, 70), WeaponHand = new(6, 128) },
+        ["present"] = new() { Lean = 3, FrontHand = new(-150, -10), WeaponHand = new(100, 20), WeaponAngle = 14, Open = true },
+        ["hammer"] = new()
+        {
+            Lean = -3, Nod = -6, FrontFoot = new(-90, 0), BackFoot = new(100, 0), FrontHand = new(-100, 84), WeaponHand = new(116, -60),
+            WeaponAngle = 10
+        },
+        ["stir"] = new() { Lean = -8, FrontHand = new(-130, 40), WeaponHand = new(10, 126) },
+        ["sit"] = new()
+        {
+            Lean = -8, Hips = new(30, 84), FrontFoot = new(-96, 0), BackFoot = new(-30, 0), FrontHand = new(-140, 60), WeaponHand = new(-90, 110),
+            Open = true
+        }
     };
 
     /// <summary>An unknown name stands. "windup~strike~40" is on its way from one to the other.</summary>
@@ -164,7 +180,7 @@ internal sealed record HeroPose
             FrontFoot = Way(from.FrontFoot, to.FrontFoot),
             BackFoot = Way(from.BackFoot, to.BackFoot),
             FrontHand = Way(from.FrontHand, to.FrontHand),
-            WeaponHand = Way(from.WeaponHand, to.WeaponHand, from.WeaponAngle - to.WeaponAngle > 60 ? 110 : 0)
+            WeaponHand = Way(from.WeaponHand, to.WeaponHand, from.WeaponAngle - to.WeaponAngle > 100 ? 90 : 0)
         };
 
         float Mix(float a, float b) => a + (b - a) * share;

@@ -16,13 +16,6 @@ internal static partial class Fittings
         ink.Canvas.Restore();
     }
 
-    /// <summary>Somebody behind a counter or a table: the face looks to the left.</summary>
-    public static void Keeper(Ink ink, HeroLook look, float x, float bottom, int size, Action<Ink>? hat = null)
-    {
-        using var bust = HeroPortrait.WideBust(look, size, hat);
-        ink.Canvas.DrawImage(bust, x - size * 0.75f, bottom - size * 1.5f, ink.Sampling);
-    }
-
     /// <summary>A window with the town behind it; x, y is the middle of the opening.</summary>
     public static void Window(Ink ink, float x, float y, float width, float height, bool night, Tone wood, bool round = false)
     {

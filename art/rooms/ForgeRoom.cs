@@ -5,7 +5,15 @@ namespace VantorGames.Art.Rooms;
 /// <summary>The forge in town, and its smith.</summary>
 internal static class ForgeRoom
 {
-    private static readonly HeroLook SmithLook = Guests.Look(HeroClass.Berserker, HeroRace.Dwarf, false, 0, 8, 2, 5, 4, 8, 3, 2, 0);
+    // At this height a unit of the figure is one of the room.
+    private const int SmithX = 1970, SmithFoot = 990, SmithHeight = 900;
+
+    private static readonly HeroLook SmithLook = Guests.Look(HeroClass.Berserker, HeroRace.Dwarf, false, 1, 12, 2, 7, 6, 4, 3, 2, 0)
+        .Wearing(Cut.Apron, Palette.Denim, Palette.Leather, Palette.Brick);
+    private static readonly HeroPose AtWork = HeroPose.Of("hammer");
+    private static readonly Skeleton Smith = new(SmithLook, AtWork);
+    private static readonly SKRectI SmithArea = new(1380, 200, 2400, 1100);
+
     public static readonly RoomScene Smithy = Forge();
 
     private static void Hearth(Ink ink, float x, float foot, float width, Tone stone)
@@ -92,65 +100,46 @@ internal static class ForgeRoom
         {
             Parts = new Dictionary<string, RoomPart>
             {
-                ["smith"] = new(new(1200, 0, 2560, 1260), (ink, _) =>
+                ["smith"] = new(SmithArea, (ink, _) =>
                 {
-                    HeroFigure.Place(ink.Canvas, SmithLook, HeroPose.Of("windup"), 1900, 1130, 1240, false, SmithHammer(Palette.Iron, Palette.Oak));
-                    Anvil(ink, 1560, 1170, 420);
-                    using (ink.Posed(1600, 762, 84))
-                        ink.Metal(Form.Poly(-15, -200, 0, -236, 15, -200, 15, 120, -15, 120), Palette.Ember, Medium); // a blade that still glows
+                    Anvil(ink, 1690, 1030, 290);
+                    HeroFigure.Place(ink.Canvas, SmithLook, AtWork, SmithX, SmithFoot, SmithHeight, false, Tools.Hammer(Palette.Iron, Palette.Oak),
+                        offHand: Tools.Tongs);
                 }),
                 ["fire_underlay"] = new(new(480, 440, 1040, 760), (ink, frame) => Coals(ink, Fire, Table - 10, 440, frame)) { Frames = 4 },
-                ["golden_hammer"] = new(new(2080, 340, 2560, 700), (ink, _) =>
-                {
-                    using (ink.Posed(2180, 598, 69, 1.45f))
-                        SmithHammer(Palette.Gold, Palette.Wine)(ink);
-                })
-                { Rare = true },
-                ["bracelet"] = new(new(1620, 590, 1780, 760), (ink, _) =>
-                {
-                    using (ink.Posed(1690, 668, 58))
-                        ink.Metal(Form.Box(-52, -26, 52, 26, 8), Palette.Gold, Medium);
-                })
-                { Rare = true },
-                ["ring_beard"] = new(new(1900, 680, 2060, 790), (ink, _) =>
-                {
-                    var ring = Form.Oval(1984, 736, 38, 22);
-                    ink.Contour(ring, 22);
-                    ink.Contour(ring, 12, Palette.Gold);
-                })
-                { Rare = true },
-                ["ring_nose"] = new(new(1880, 510, 2040, 640), (ink, _) =>
-                {
-                    var ring = Form.Oval(1956, 574, 19, 21);
-                    ink.Contour(ring, 15);
-                    ink.Contour(ring, 7, Palette.Gold);
-                })
-                { Rare = true },
+                ["golden_hammer"] = Finery(Smith.NearArm.End, AtWork.WeaponAngle,
+                    ink => ink.Metal(Form.Box(-56, -152, 56, -86, 10), Palette.Gold, Medium)),
+                ["bracelet"] = Finery(Smith.FarArm.End, Smith.FarArm.LowerAngle,
+                    ink => ink.Metal(Form.Box(-54, -28, -30, 28, 8), Palette.Gold, Medium)),
+                ["ring_beard"] = Finery(Smith.Head, Smith.HeadTilt, ink => Ring(ink, Form.Oval(-30, 136, 22, 13))),
+                ["ring_nose"] = Finery(Smith.Head, Smith.HeadTilt, ink => Ring(ink, Form.Oval(-40, 60, 12, 14))),
                 ["arcane_crystals"] = new(new(2140, 900, 2480, 1160), (ink, _) =>
                 {
                     for (int i = 0; i < 6; i++)
                         ink.Gem(2180 + i * 48, 1090 - i % 3 * 34, 40 - i % 2 * 8, i % 2 == 0 ? Palette.Arcane : Palette.Witch, 1.7f, i * 14 - 30);
                 })
                 { Rare = true },
-                ["hat"] = new(new(1800, 20, 2360, 420), (ink, _) =>
+                ["hat"] = Finery(Smith.Head, Smith.HeadTilt, ink =>
                 {
-                    using (ink.Posed(2060, 350, 6, 1.24f))
-                    {
-                        ink.Paint(Form.Blob(-96, 10, -96, 10, -80, -150, -80, -150, 80, -150, 80, -150, 96, 10, 96, 10), Palette.Leaf, Large);
-                        ink.Paint(Form.Oval(0, 14, 160, 26), Palette.Leaf, Large);
-                        ink.Paint(Form.Box(-92, -40, 92, 0, 4), Palette.Soot, Medium);
-                        ink.Paint(Form.Box(-30, -46, 30, 6, 6), Palette.Gold, Medium);
-                        GameIcon.On(ink, Sign.Luck, 0, -96, 70);
-                    }
+                    using var _ = ink.Posed(0, 0, 0, Smith.HeadScale);
+                    using var skull = ink.Bent(HeroPortrait.SkullOf(SmithLook).Bend);
+                    Headwear.TopHat(Palette.Leaf, Palette.Gold)(ink);
                 })
-                { Rare = true }
             }
         };
     }
 
-    private static Action<Ink> SmithHammer(Tone head, Tone shaft) => ink =>
+    /// <summary>What the smith wears only at times, painted round one of his joints.</summary>
+    private static RoomPart Finery(SKPoint joint, float degrees, Action<Ink> paint) => new(SmithArea, (ink, _) =>
     {
-        ink.Paint(Form.Box(-10, -170, 10, 70, 5), shaft, Medium);
-        ink.Metal(Form.Box(-62, -214, 62, -140, 10), head, Large);
-    };
+        using (ink.Posed(SmithX + joint.X, SmithFoot + joint.Y, degrees))
+            paint(ink);
+    })
+    { Rare = true };
+
+    private static void Ring(Ink ink, Form ring)
+    {
+        ink.Contour(ring, 13);
+        ink.Contour(ring, 6, Palette.Gold);
+    }
 }

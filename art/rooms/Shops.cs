@@ -5,13 +5,15 @@ namespace VantorGames.Art.Rooms;
 /// <summary>Two shops and those who live from them.</summary>
 internal static class Shops
 {
-    private const int KeeperX = 1830, CounterTop = 716, KeeperSize = 480;
-    // The wares cover what is below.
-    private const int KeeperFoot = 610;
+    private const int KeeperX = 1830, CounterTop = 716, KeeperSize = 880;
+    // The wares cover what is below the chest.
+    private const int KeeperChin = 470;
     private static readonly SKRectI KeeperArea = new(KeeperX - 450, 0, KeeperX + 450, CounterTop + 10);
 
-    public static readonly HeroLook Harnock = Guests.Look(HeroClass.Berserker, HeroRace.Orc, false, 0, 4, 1, 2, 9, 0, 7, 6, 3);
-    public static readonly HeroLook Zindle = Guests.Look(HeroClass.Mage, HeroRace.Goblin, false, 1, 12, 5, 6, 22, 8, 6, 3, 3);
+    public static readonly HeroLook Harnock = Guests.Look(HeroClass.Berserker, HeroRace.Orc, false, 0, 4, 1, 2, 9, 0, 7, 6, 3)
+        .Wearing(Cut.Apron, Palette.Linen, Palette.Leather, Palette.Brick);
+    public static readonly HeroLook Zindle = Guests.Look(HeroClass.Mage, HeroRace.Goblin, false, 1, 12, 5, 6, 22, 8, 6, 3, 3)
+        .Wearing(Cut.Shawl, Palette.Royal, Palette.Teal, Palette.Gold);
     public static readonly Action<Ink> ZindleHat = Guests.Hat(2, 1, 4, 5);
 
     /// <summary>Half shut, shut, half shut, open.</summary>
@@ -20,10 +22,18 @@ internal static class Shops
     private static HeroLook Tired(HeroLook look) =>
         look with { Features = look.Features with { Eyes = look.Features.Eyes / 10 * 10 + 3, Mouth = 3 } };
 
-    private static RoomPart Behind(HeroLook look, Action<Ink>? hat = null) =>
-        new(KeeperArea, (ink, _) => Keeper(ink, look, KeeperX, KeeperFoot, KeeperSize, hat));
+    private static RoomPart Behind(HeroLook look, Action<Ink>? hat = null) => new(KeeperArea, (ink, _) => Keeper(ink, look, hat));
     private static RoomPart Blink(HeroLook look, Action<Ink>? hat = null) =>
-        new(KeeperArea, (ink, frame) => Keeper(ink, Blinking(look, frame), KeeperX, KeeperFoot, KeeperSize, hat)) { Frames = 4 };
+        new(KeeperArea, (ink, frame) => Keeper(ink, Blinking(look, frame), hat)) { Frames = 4 };
+
+    /// <summary>Each holds up a sample of his wares. Zindle stands on something, so both chins are at one height.</summary>
+    private static void Keeper(Ink ink, HeroLook look, Action<Ink>? hat)
+    {
+        var pose = HeroPose.Of("present") with { WeaponHand = new(104, -24), WeaponAngle = 4 };
+        Action<Ink> sample = look.Class == HeroClass.Mage ? Tools.Flask : hand => WeaponIcon.InHand(hand, WeaponKind.Sword, 24, 0.66f);
+        float neck = new Skeleton(look, pose).OnTrunk(0, -176).Y;
+        HeroFigure.Place(ink.Canvas, look, pose, KeeperX, KeeperChin - neck, KeeperSize, false, sample, hat);
+    }
 
     public static readonly RoomScene WeaponsByDay = Weapons(false), WeaponsByNight = Weapons(true);
 

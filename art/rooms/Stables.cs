@@ -5,8 +5,10 @@ namespace VantorGames.Art.Rooms;
 /// <summary>Where heroes hire what carries them. Good ones get straw, the others get chains.</summary>
 internal static class Stables
 {
-    private static readonly HeroLook Keeper = Guests.Look(HeroClass.Scout, HeroRace.Human, false, 2, 5, 3, 2, 6, 6, 5, 4, 5);
-    private static readonly HeroLook DarkKeeper = Guests.Look(HeroClass.DemonHunter, HeroRace.Demon, false, 9, 9, 0, 4, 4, 0, 2, 2, 2);
+    private static readonly HeroLook Keeper = Guests.Look(HeroClass.Scout, HeroRace.Human, false, 2, 5, 3, 2, 6, 6, 5, 4, 5)
+        .Wearing(Cut.Dungarees, Palette.Linen, Palette.Leaf, Palette.Brick);
+    private static readonly HeroLook DarkKeeper = Guests.Look(HeroClass.DemonHunter, HeroRace.Demon, false, 9, 9, 0, 4, 4, 0, 2, 2, 2)
+        .Wearing(Cut.Apron, Palette.Slate, Palette.Bog, Palette.Ochre);
 
     /// <summary>Where the feet of the four animals are, and how large they are.</summary>
     private static readonly (int X, int Y, int Size)[] Stalls = [(560, 1050, 500), (1010, 1040, 540), (1500, 1050, 540), (1990, 1060, 580)];
@@ -100,10 +102,7 @@ internal static class Stables
             Parts = new Dictionary<string, RoomPart>
             {
                 ["mount/0"] = Animal(evil, 0), ["mount/1"] = Animal(evil, 1), ["mount/2"] = Animal(evil, 2), ["mount/3"] = Animal(evil, 3),
-                ["stable_guy"] = new(new(1850, 560, 2450, 1290),
-                    (ink, _) => HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve"), 2100, 1280, 560,
-                        true, evil ? null : Fork))
-                { Rare = true },
+                ["stable_guy"] = new(new(1000, 170, 1540, 660), (ink, _) => Hayloft(ink, evil)) { Rare = true },
                 ["dealer_night"] = new(new(0, 0, 2560, 1440),
                     (ink, _) => ink.Fill(Form.Box(-40, -40, 2600, 1480), Palette.Fade(Palette.Night, 0.45f)))
                 { Rare = true, Shines = true }
@@ -128,11 +127,20 @@ internal static class Stables
             Form.Oval(44, 9, 14, 12));
     }
 
-    private static void Fork(Ink ink)
+    /// <summary>The groom looks out of the hatch above the stalls, where he hides no animal.</summary>
+    private static void Hayloft(Ink ink, bool evil)
     {
-        ink.Paint(Form.Box(-8, -230, 8, 190, 4), Palette.Oak, Medium);
-        foreach (int i in new[] { -1, 0, 1 })
-            ink.Paint(Form.Ribbon(Form.Line(0, -220, i * 34, -250, i * 36, -330), t => 8 - 4 * t), Palette.Iron, Medium);
+        const float Left = 1050, Right = 1480, Top = 210, Sill = 590;
+        Tone wood = evil ? Palette.Slate : Palette.Walnut;
+        ink.Paint(Form.Box(Left - 22, Top - 22, Right + 22, Sill, 8), wood, Large);
+        var hatch = Form.Box(Left, Top, Right, Sill, 4);
+        ink.Paint(hatch, Palette.Bog, Medium);
+        ink.Paint(Form.Blob(Left + 8, Sill, Left + 8, Sill, Left + 30, 470, 1250, 500, Right - 30, 430, Right - 8, Sill, Right - 8, Sill)
+            .Tufts(3, 24, 14), Palette.Pine, Medium);
+        using (ink.Within(hatch))
+            HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve") with { FrontHand = new(-110, -10), WeaponAngle = 6 },
+                1270, 750, 620, false, Tools.Fork, evil ? null : Headwear.FlatCap(Palette.Denim), Tools.Bucket);
+        ink.Board(new(new(Left - 40, Sill - 6), new(Right + 40, Sill - 6), new(Right + 44, Sill + 34), new(Left - 44, Sill + 34)), wood, Large, 3);
     }
 
     private static void Bale(Ink ink, float x, float y, float size)

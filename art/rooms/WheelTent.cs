@@ -5,9 +5,10 @@ namespace VantorGames.Art.Rooms;
 /// <summary>The tent with the wheel, and the man who owns it and never loses.</summary>
 internal static class WheelTent
 {
-    private const int WheelX = 1010, WheelY = 640, WheelSize = 900, HostX = 1900, HostFoot = 900;
-    private static readonly HeroLook Host = Guests.Look(HeroClass.Bard, HeroRace.Human, false, 0, 10, 0, 3, 2, 1, 8, 7, 10);
-    private static readonly SKRectI HostArea = new(HostX - 450, 0, HostX + 450, HostFoot + 10);
+    private const int WheelX = 1010, WheelY = 640, WheelSize = 900, HostX = 1900, HostFoot = 1090, HostHeight = 880, DeskTop = 900;
+    private static readonly HeroLook Host = Guests.Look(HeroClass.Bard, HeroRace.Human, false, 0, 10, 0, 3, 2, 2, 8, 7, 10)
+        .Wearing(Cut.Tailcoat, Palette.Linen, Palette.Teal, Palette.Gold);
+    private static readonly SKRectI HostArea = new(HostX - 450, 0, HostX + 450, DeskTop + 10);
 
     /// <summary>Where the fields lie, in degrees clockwise from the top.</summary>
     private static readonly float[] Fields = [346, 307.8f, 273.3f, 239.7f, 204.3f, 168.6f, 130.7f, 95.3f, 61.23f, 25.8f];
@@ -15,8 +16,8 @@ internal static class WheelTent
     public static readonly RoomScene Tent = Room();
 
     private static RoomPart Mood(int mouth, int brows, int eyes, bool rare = true) => new(HostArea, (ink, _) =>
-        Keeper(ink, Host with { Features = Host.Features with { Mouth = mouth, Brows = brows, Eyes = eyes } }, HostX, HostFoot, 620,
-            Guests.Hat(2, 5, 4, 3)))
+        HeroFigure.Place(ink.Canvas, Host with { Features = Host.Features with { Mouth = mouth, Brows = brows, Eyes = eyes } },
+            HeroPose.Of("present"), HostX, HostFoot, HostHeight, false, Tools.Cane, Headwear.TopHat(Palette.Plum, Palette.Gold)))
     { Rare = rare };
 
     private static RoomScene Room()
@@ -63,8 +64,8 @@ internal static class WheelTent
                 ["wheel"] = new(new(WheelX - WheelSize / 2, WheelY - WheelSize / 2, WheelX + WheelSize / 2, WheelY + WheelSize / 2),
                     (ink, _) => Disc(ink)),
                 ["stopper_bird"] = new(new(WheelX - 90, 60, WheelX + 90, 300), (ink, _) => Bird(ink, WheelX, 236)) { Rare = true },
-                ["normal_mood"] = Mood(0, 3, 2, false), ["waiting_mood"] = Mood(3, 0, 3), ["angry_mood"] = Mood(6, 4, 4),
-                ["happy_mood"] = Mood(2, 3, 6), ["super_angry_mood"] = Mood(9, 4, 8),
+                ["normal_mood"] = Mood(0, 3, 2, false), ["waiting_mood"] = Mood(3, 0, 3), ["angry_mood"] = Mood(6, 1, 4),
+                ["happy_mood"] = Mood(2, 3, 6), ["super_angry_mood"] = Mood(6, 6, 8),
                 ["overlay"] = new(new(1500, 780, 2340, 1190), (ink, _) =>
                 {
                     Counter(ink, 1570, 2230, 1170, 290, Palette.Hex(0x8A4A50), 3);

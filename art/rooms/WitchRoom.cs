@@ -5,7 +5,8 @@ namespace VantorGames.Art.Rooms;
 /// <summary>The kitchen of the witch.</summary>
 internal static class WitchRoom
 {
-    private static readonly HeroLook WitchLook = Guests.Look(HeroClass.Druid, HeroRace.Goblin, true, 2, 3, 4, 6, 28, 0, 6, 4, 0);
+    private static readonly HeroLook WitchLook = Guests.Look(HeroClass.Druid, HeroRace.Goblin, true, 2, 3, 4, 6, 28, 0, 6, 4, 0)
+        .Wearing(Cut.Shawl, Palette.Plum, Palette.Wine, Palette.Fel);
     public static readonly RoomScene Kitchen = WitchKitchen();
 
     private static RoomScene WitchKitchen()
@@ -56,11 +57,8 @@ internal static class WitchRoom
         {
             Parts = new Dictionary<string, RoomPart>
             {
-                ["witch"] = new(new(1200, 0, 2440, 1180), (ink, _) =>
-                {
-                    HeroFigure.Place(ink.Canvas, WitchLook, HeroPose.Of("serve"), 1800, 1130, 1240, false, null, Guests.Hat(2, 0, 2, 1));
-                    ink.Paint(Form.Ribbon(Form.Line(1250, 900, 1500, 600), _ => 13), Palette.Pine, Medium); // the ladle
-                }),
+                ["witch"] = new(new(1200, 0, 2440, 1180), (ink, _) => HeroFigure.Place(ink.Canvas, WitchLook, HeroPose.Of("stir"), 1670, 1130, 1240,
+                    hat: Guests.Hat(2, 0, 2, 1), offHand: Tools.Ladle)),
                 ["fire"] = new(new(850, 1010, 1410, 1260), (ink, frame) =>
                 {
                     for (int i = 0; i < 4; i++)

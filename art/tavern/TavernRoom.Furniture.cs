@@ -65,12 +65,7 @@ internal static partial class TavernRoom
         Props.Barrel(ink, 262, y, 138, 150, Palette.Oak, tap: true);
         Props.Mug(ink, 402, y + 8, 76, Palette.Pine);
         Props.Mug(ink, 478, y - 4, 72, Palette.Iron);
-        Props.Mug(ink, 812, y + 6, 78, Palette.Pine);
-        // Pie, and a knife that stands in the counter.
-        ink.Paint(Form.Blob(590, y - 6, 604, y - 38, 650, y - 52, 698, y - 38, 712, y - 6, 650, y + 6), Palette.Hex(0xD99B4E), Medium);
-        for (int i = -1; i <= 1; i++)
-            ink.Stroke(Form.Line(650 + i * 22 - 6, y - 42, 650 + i * 22 + 6, y - 24), 6, Palette.Hex(0x8A4A24));
-        ink.Paint(Form.Poly(596, y - 8, 704, y - 8, 690, y + 10, 610, y + 10), Palette.Iron, Fine);
+        Pie(ink, 860, y);
         Flame(ink, light, 546, y + 4, 96, lit);
         foreach (float x in new[] { 330f, 590f, 850f })
             Props.Stool(ink, x, 1096 + x % 7 * 4, 168, Palette.Hex(0x9A6236));
@@ -125,6 +120,15 @@ internal static partial class TavernRoom
             ink.Rivet(x, y, 6, Palette.Brick);
     }
 
+    private static void Pie(Ink ink, float x, float y)
+    {
+        using var _ = ink.Posed(x, y);
+        ink.Paint(Form.Blob(-60, -6, -46, -38, 0, -52, 48, -38, 62, -6, 0, 6), Palette.Hex(0xD99B4E), Medium);
+        for (int i = -1; i <= 1; i++)
+            ink.Stroke(Form.Line(i * 22 - 6, -42, i * 22 + 6, -24), 6, Palette.Hex(0x8A4A24));
+        ink.Paint(Form.Poly(-54, -8, 54, -8, 40, 10, -40, 10), Palette.Iron, Fine);
+    }
+
     private static void Tables(Ink ink, LightMap light, TavernLook look)
     {
         // A round rug before the fire, and its owner.
@@ -135,11 +139,11 @@ internal static partial class TavernRoom
         Props.SleepingCat(ink, 1900, 1100, 170, look.Cat);
 
         Props.Stool(ink, 1120, 1120, 176, Palette.Hex(0x9A6236));
-        Props.Stool(ink, 1590, 1150, 184, Palette.Hex(0x8A5530));
+        Props.Stool(ink, 1630, 1110, 104, Palette.Hex(0x8A5530));
         Props.RoundTable(ink, 1350, 950, 250, 0.2f, 246, Palette.Hex(0xA56C3C));
         Flame(ink, light, 1240, 940, 110, look.Night);
 
-        Props.Mug(ink, 1510, 958, 84, Palette.Iron);
+        Props.Mug(ink, 1330, 940, 84, Palette.Iron);
         foreach (float x in new[] { 1300f, 1376f, 1452f })
             Props.Cup(ink, x, 1000, 56); // the ball is under none of them
         foreach (var (x, y) in new[] { (1226f, 1000f), (1250f, 1006f), (1236f, 992f) })

@@ -45,8 +45,8 @@ internal static partial class TavernRoom
         Toilet(ink, light);
         Guests.Barkeeper.Place(ink);
         Bar(ink, light, look.Night);
-        Guests.ShellGamer.Place(ink);
         Tables(ink, light, look);
+        Guests.ShellGamer.Place(ink);
         Guests.CityGuard.Place(ink);
         Larder(ink);
         Chandelier(ink, light, look.Night);

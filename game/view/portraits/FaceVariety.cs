@@ -27,6 +27,20 @@ public readonly record struct FaceVariety(int Hair, int Beard, int Eyes, int Ear
         static int Roll(int count) => GameLoop.Current.Chance.Next(count) + 1;
     }
 
+    /// <summary>A face to be met by: any hair and complexion, but a smile, open eyes, raised brows and no scars.</summary>
+    public static FaceData Friendly(Race race, Gender gender)
+    {
+        const int Smile = 2, Laugh = 3, CalmEyes = 1, DoeEyes = 8, EyeShapes = 10, ArchedBrows = 1, BushyBrows = 8, Unmarked = 1, Freckles = 6;
+        var face = Any(race, gender);
+        face.Mouth = Either(Smile, Laugh);
+        face.Eyes = (face.Eyes - 1) / EyeShapes * EyeShapes + Either(CalmEyes, DoeEyes);
+        face.Brows = Either(ArchedBrows, BushyBrows);
+        face.Special = Either(Unmarked, Freckles);
+        return face;
+
+        static int Either(int one, int other) => GameLoop.Current.Chance.Next(2) == 0 ? one : other;
+    }
+
     /// <summary>Past the last comes the first, and before the first the last.</summary>
     public static int Fit(int wish, int count) => count == 0 ? wish : wish < 1 ? count : (wish - 1) % count + 1;
 }

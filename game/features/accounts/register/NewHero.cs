@@ -13,6 +13,6 @@ internal static class NewHero
         bool hasFace = hero.Race != Race.None && hero.Gender != Gender.None && hero.Portrait.HairColor > 0;
         if (hero.Race == Race.None) hero.Race = (Race)(Chance.Next(Races) + 1);
         if (hero.Gender == Gender.None || !hasFace) hero.Gender = Chance.Next(2) == 0 ? Gender.Male : Gender.Female;
-        if (!hasFace) hero.Portrait = FaceVariety.Any(hero.Race, hero.Gender);
+        if (!hasFace) hero.Portrait = FaceVariety.Friendly(hero.Race, hero.Gender);
     }
 }
