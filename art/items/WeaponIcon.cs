@@ -10,7 +10,7 @@ internal static partial class WeaponIcon
     // Pictures that share a sound in a fight show the same kind of weapon. A scout's other ones are bows.
     private static readonly int[] Swords = [5, 6, 8, 11, 15, 17, 19, 21, 22, 24, 26, 27, 29, 30, 50, 51, 53, 56, 59, 60, 61, 62, 100, 103];
     private static readonly int[] Axes = [7, 10, 13, 16, 20, 23, 25, 28, 52, 54, 57, 63, 68, 101];
-    private static readonly int[] Maces = [1, 2, 3, 4, 9, 12, 14, 18, 55, 58, 64, 65, 66, 67, 102];
+    private static readonly int[] Maces = [1, 2, 3, 4, 9, 12, 14, 18, 55, 58, 64, 65, 66, 67, 102, 104, 105, 106, 107];
     private static readonly int[] Crossbows = [4, 8, 9, 10, 57, 59, 60, 68, 100, 103];
 
     public static (WeaponKind Kind, int Shape) Of(int hero, int index)
