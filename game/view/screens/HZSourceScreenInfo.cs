@@ -19,7 +19,7 @@ public sealed class HZSourceScreenInfo
         null => null,
         { GuildFound: true } => new OpenOwnGuildCommand(),
         { MessageID: > 0 and var id } => new ShowMessageCommand(id),
-        { InboxScreenMode: not InboxScreenMode.None and var mode } => new OpenInboxCommand(mode),
+        { InboxScreenMode: not InboxScreenMode.None and var mode } => new OpenInboxCommand(mode) { ForceInbox = true },
         { Guild: { } guild } => new OpenGuildCommand(guild, showMembers: true, info),
         { Ranking: not RankingType.None and var ranking } => new OpenRankingCommand(ranking, info.Rank),
         { SourceScreenType: ScreenType.DotMultiReward or ScreenType.DungeonEnd } => new EnterDungeonAction(openedFromInteraction: true),

@@ -11,7 +11,8 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [SystemMessageImageHelper.DefaultPicture];
 
     /// <summary>Upright the letter covers the list that it was chosen from.</summary>
-    public override ACommand? AfterCloseClickedAction => ScreenManager.IsPortrait ? new OpenInboxCommand(InboxScreenMode.Inbox) : null;
+    public override ACommand? AfterCloseClickedAction =>
+        ScreenManager.IsPortrait ? new OpenInboxCommand(InboxScreenMode.Inbox) { ForceInbox = true } : null;
 
     private static MailScreen? Current => ScreenManager.GetScreen<MailScreenProperties>(ScreenType.Mail, searchInSubscreens: true) as MailScreen;
 
@@ -52,7 +53,7 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
-        InboxScreen.AddListSwitch(framePanel, new OpenInboxCommand(InboxScreenMode.Inbox).Execute);
+        InboxScreen.AddListSwitch(framePanel, new OpenInboxCommand(InboxScreenMode.Inbox) { ForceInbox = true }.Execute);
         if (!_letter.Node.ActiveSelf) return;
         foreach (var arrow in (Tool[])[_previous, _next])
         {

@@ -47,6 +47,6 @@ public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessagePropertie
     private void OnInboxClicked()
     {
         MsgIds.Clear();
-        new OpenInboxCommand().Execute();
+        new OpenInboxCommand { ForceInbox = true }.Execute();
     }
 }

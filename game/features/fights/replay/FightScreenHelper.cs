@@ -11,7 +11,7 @@ public static class FightScreenHelper
     /// <summary>The way on. Nothing for fights that nobody has started.</summary>
     public static ACommand? GetAfterCloseAction(GameModel model, FightScreenProperties fight)
     {
-        if (fight.IsReplay) return new OpenInboxCommand(InboxScreenMode.Battles);
+        if (fight.IsReplay) return new OpenInboxCommand(InboxScreenMode.Battles) { ForceInbox = true };
         var battle = model.Battles.CurrentBattle;
         return fight.FightOrigin switch
         {
@@ -23,8 +23,8 @@ public static class FightScreenHelper
                 new OpenRankingForGuildCommand(battle.LeftGuildName, RankingType.GlobalGuilds, openIfGuildNotFound: false),
             FightOrigin.GlobalHallOfFameGuilds => new OpenRankingCommand(RankingType.GlobalGuilds),
             FightOrigin.HallOfFameHeroes => FindHero(OpponentOf(model.Players.Own, battle?[0]), RankingType.Heroes),
-            FightOrigin.FriendsList => new OpenInboxCommand(InboxScreenMode.Friends),
-            FightOrigin.BattleLog => new OpenInboxCommand(InboxScreenMode.Battles),
+            FightOrigin.FriendsList => new OpenInboxCommand(InboxScreenMode.Friends) { ForceInbox = true },
+            FightOrigin.BattleLog => new OpenInboxCommand(InboxScreenMode.Battles) { ForceInbox = true },
             _ => null
         };
     }

@@ -86,10 +86,13 @@ public sealed class OpenInboxCommand(InboxScreenMode mode = InboxScreenMode.None
 {
     private static readonly ScreenType[] Screens = [ScreenType.Inbox, ScreenType.ToDo];
 
+    /// <summary>For ways back and links, which never mean the to-do list.</summary>
+    public bool ForceInbox { get; init; }
+
     protected override void DoExecute()
     {
         if (ScreenManager.Transition.Current != ScreenTransition.None) return;
-        var target = ScreenManager.Choices.Cycle(Screens, includeDialogs: true);
+        var target = ForceInbox ? ScreenType.Inbox : ScreenManager.Choices.Cycle(Screens, includeDialogs: true);
         if (target == ScreenType.ToDo) new OpenTownCommand(checkCalendar: false, openTodo: true).Execute();
         else Open(ScreenType.Inbox, new InboxScreenProperties(mode));
     }
