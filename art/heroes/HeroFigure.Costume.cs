@@ -68,11 +68,12 @@ internal static partial class HeroFigure
                     foreach (float x in new[] { -34f, 34f })
                         ink.Rune(x, -106, 30, (int)x + 40, Palette.Mix(Palette.Arcane, Palette.Cream, 0.5f), Palette.Arcane);
                 break;
-            case HeroClass.Berserker when look.Female: // a laced jerkin
+            case HeroClass.Berserker when look.Female: // a buttoned jerkin
                 ink.Paint(Trunk, skin, new(6, 28, 6, 0));
                 ink.Paint(Form.Blob(-82, -132, -82, -132, -40, -134, -6, -116, 40, -134, 90, -130, 90, -130, 70, -50, 72, 12, 72, 12, -66, 12,
                     -66, 12, -68, -60), Palette.Leather, Large);
-                ink.Stroke(Form.Poly(-20, -104, 6, -84, -20, -64, 6, -44, -20, -24), 5, Palette.Bone, 1, 1);
+                for (int i = 0; i < 3; i++)
+                    ink.Rivet(-8, -96 + i * 28, 6, Palette.Bone);
                 break;
             case HeroClass.Berserker:
                 ink.Paint(Trunk, skin, new(6, 28, 6, 0.5f));

@@ -5,9 +5,9 @@ namespace VantorGames.Art.Rooms;
 /// <summary>Two shops and those who live from them.</summary>
 internal static class Shops
 {
-    private const int KeeperX = 1830, CounterTop = 716, KeeperSize = 880;
+    private const int KeeperX = 1880, CounterTop = 716, KeeperSize = 880;
     // The wares cover what is below the chest.
-    private const int KeeperChin = 470;
+    private const int KeeperChin = 436;
     private static readonly SKRectI KeeperArea = new(KeeperX - 450, 0, KeeperX + 450, CounterTop + 10);
 
     public static readonly HeroLook Harnock = Guests.Look(HeroClass.Berserker, HeroRace.Orc, false, 0, 4, 1, 2, 9, 0, 7, 6, 3)
@@ -256,8 +256,8 @@ internal static class Shops
                     }
                 })
                 { Frames = 6 },
-                ["hat_blink"] = new(new(1780, 120, 1900, 200),
-                    (ink, frame) => ink.Eye(1840, 160, 20, Palette.Candle, Palette.Royal, new[] { 0.3f, 1, 0.3f, 0 }[frame]))
+                ["hat_blink"] = new(new(1820, 170, 1940, 250),
+                    (ink, frame) => ink.Eye(1880, 210, 18, Palette.Candle, Palette.Royal, new[] { 0.3f, 1, 0.3f, 0 }[frame]))
                 { Frames = 4 },
                 ["slime_blink_left"] = Slime(1380, Palette.Fel), ["slime_blink_right"] = Slime(2400, Palette.Arcane),
                 ["slime_blink_top"] = Slime(1500, Palette.Rose),

@@ -109,7 +109,7 @@ internal static class Festivities
     /// <summary>A barrel full of it, with more beside.</summary>
     private static void Heap(Ink ink, Look look)
     {
-        foreach (var (x, y, size, sign) in new[] { (400f, 990f, 120f, look.Other), (520f, 980f, 130f, look.Main), (460f, 940f, 120f, look.Other) })
+        foreach (var (x, y, size, sign) in new[] { (416f, 1004f, 120f, look.Other), (504f, 1000f, 130f, look.Main), (460f, 984f, 120f, look.Other) })
             GameIcon.On(ink, sign, x, y, size);
         Props.Barrel(ink, 460, 1206, 210, 190, Palette.Oak);
         var sash = Form.Poly(358, 1080, 562, 1080, 562, 1124, 358, 1124);

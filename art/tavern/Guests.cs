@@ -38,7 +38,7 @@ internal static class Guests
         Holds = Tools.Rag, FarHandHolds = Tools.Mug, Counter = 690
     };
     public static readonly Guest ShellGamer = new(Gambler, "sit", 1590, 1108, 700) { Hat = Hat(3, 4, 3, 2) };
-    public static readonly Guest CityGuard = new(Sergeant, "watch", 560, 1170, 660) { Hat = Headwear.KettleHat, FarHandHolds = Tools.Halberd };
+    public static readonly Guest CityGuard = new(Sergeant, "watch", 660, 1190, 660) { Hat = Headwear.KettleHat, FarHandHolds = Tools.Halberd };
 
     /// <summary>A quest giver waits in the middle of the floor, clear of the fire.</summary>
     private static Guest Waiting(HeroLook look, string pose, Action<Ink>? hat = null, Action<Ink>? holds = null) =>
