@@ -3,6 +3,8 @@ namespace VantorGames.World.Features;
 /// <summary>The classic dungeons of both worlds, the tower and the demon portal.</summary>
 internal static class DungeonRules
 {
+    /// <summary>The pictures of the dungeons follow those of the quests.</summary>
+    private const int FirstPlace = 51;
     private const int RestSeconds = 3600;
     private const int PortalLevel = 99;
     private const int PortalLevels = 50;
@@ -98,7 +100,8 @@ internal static class DungeonRules
         hero.DungeonNextFreeTry = call.Now + RestSeconds;
 
         bool isTower = type == DungeonType.Tower && !isShadow;
-        var battle = new BattleReport(isTower ? FightType.Tower : isShadow ? FightType.Shadow : FightType.ClassicDungeon, (int)type % 21 + 1);
+        var kind = isTower ? FightType.Tower : isShadow ? FightType.Shadow : FightType.ClassicDungeon;
+        var battle = new BattleReport(kind, FirstPlace + (int)type);
         var monster = GetMonster(type, floor, isShadow);
         bool won = battle.FightAll([.. isTower || isShadow ? TowerRules.GetCompanions(hero) : [], Duelist.Of(hero)], [monster], call.Chance);
         var reward = new Reward();
