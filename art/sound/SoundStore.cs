@@ -19,11 +19,16 @@ internal sealed class SoundStore(string? folder)
         if (Read(name) is { } kept)
             return kept;
         short[] samples = make();
+        if (samples.Length <= MostPlainSamples)
+        {
+            _cache?.Write(name, Encode(samples));
+            return samples;
+        }
+        // Packing takes a while, and the loop can play meanwhile.
         if (_cache != null)
             ThreadPool.QueueUserWorkItem(_ => _cache.Write(name, Encode(samples)));
         // A loop is made in buffers many times its own size.
-        if (samples.Length > MostPlainSamples)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         return samples;
     }
 

@@ -8,13 +8,13 @@ namespace VantorGames.App.Tests;
 
 public sealed class SoundTests : IDisposable
 {
-    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory();
+    private readonly TemporaryFolder _folder = new();
     private readonly TestStage _stage = new();
     private readonly GameHost _host;
 
     public SoundTests()
     {
-        _host = new GameHost(_stage.Loop, Path.Combine(_folder.FullName, "settings"), Path.Combine(_folder.FullName, "cache"));
+        _host = new GameHost(_stage.Loop, Path.Combine(_folder.Path, "settings"), Path.Combine(_folder.Path, "cache"));
         GameScenes.Open(_stage.Loop.Scenes);
         _stage.Settle();
         // The curtain of the beginning goes up.
@@ -29,7 +29,7 @@ public sealed class SoundTests : IDisposable
         SoundPlayer.StopAmbient();
         _host.Dispose();
         _stage.Dispose();
-        _folder.Delete(recursive: true);
+        _folder.Dispose();
     }
 
     [Fact]

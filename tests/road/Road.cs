@@ -29,7 +29,7 @@ public sealed class Road : IDisposable
 
     private readonly HeroStart _heroes;
     private readonly Device _device;
-    private readonly DirectoryInfo _settings = Directory.CreateTempSubdirectory("road");
+    private readonly TemporaryFolder _settings = new();
     private readonly List<string> _expectedErrors = [];
     private DateTimeOffset? _begin;
     private GameHost? _host;
@@ -53,7 +53,7 @@ public sealed class Road : IDisposable
     /// <summary>What lies on top.</summary>
     public static ScreenType Top => ScreenManager.Instance?.CurrentDialog?.Type ?? Screen;
     public Outage Outage { get; } = new();
-    public string SettingsFolder => _settings.FullName;
+    public string SettingsFolder => _settings.Path;
     /// <summary>Which certificates count from the next start on.</summary>
     public X509ChainPolicy? Trust { get; set; }
 
@@ -123,7 +123,7 @@ public sealed class Road : IDisposable
     {
         Stop();
         Outage.Dispose();
-        _settings.Delete(recursive: true);
+        _settings.Dispose();
         Stage.ThrowFault();
     }
 
@@ -134,7 +134,7 @@ public sealed class Road : IDisposable
         Stage.Loop.WaitsForWork = true;
         Log.Written += FailOnError;
         if (_begin is { } time) Stage.Start = time;
-        _host = new GameHost(Stage.Loop, _settings.FullName, Pictures,
+        _host = new GameHost(Stage.Loop, _settings.Path, Pictures,
             world => world with { Start = _heroes, Seed = 7, Clock = new StageTime() }, _device, Trust);
         Outage.Web = Stage.Loop.Web;
         Stage.Loop.Chance = new Random(7);
