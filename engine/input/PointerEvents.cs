@@ -4,6 +4,7 @@ namespace VantorGames.Engine.Input;
 public sealed class PointerEvents
 {
     private const double DoubleClickSeconds = 0.4;
+    private const float DoubleClickDistance = 8;
 
     private readonly PointerEvent[] _buttons = [new(PointerButton.Left), new(PointerButton.Right), new(PointerButton.Middle)];
     private readonly HitTest _hitTest = new();
@@ -136,7 +137,9 @@ public sealed class PointerEvents
         Release(pointer, isDropped: false);
         double now = loop.Clock.RealTime;
         var target = Nearest<IPointerClick>(Top);
-        bool isRepeated = now - _lastPress < DoubleClickSeconds && target != null && target == pointer.ClickTarget;
+        bool isSoon = now - _lastPress < DoubleClickSeconds;
+        bool isRepeated = isSoon && target != null && target == pointer.ClickTarget;
+        pointer.IsStray = isSoon && !isRepeated && Vector2.Distance(Position, pointer.PressPosition) < DoubleClickDistance;
         _lastPress = now;
         pointer.ClickCount = isRepeated ? pointer.ClickCount + 1 : 1;
         (pointer.IsTouch, pointer.PressPosition, pointer.CanClick) = (isTouch, Position, true);

@@ -5,9 +5,12 @@ public class Button : Selectable, IPointerClick
 {
     public Signal Clicked { get; } = new();
 
+    /// <summary>For the answer to a question: the double click that has asked it does not answer it too.</summary>
+    public bool IgnoresStrayClicks { get; set; }
+
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left) Click();
+        if (pointer.Button == PointerButton.Left && !(IgnoresStrayClicks && pointer.IsStray)) Click();
     }
 
     public override bool OnKey(RawInput.KeyDown key)

@@ -34,6 +34,32 @@ public sealed class ScreenRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_does_not_answer_the_question_that_its_first_half_has_asked()
+    {
+        int paid = 0;
+        var question = new DialogScreenProperties { Message = "Pay?", OKAction = () => paid++ };
+        _game.Run(new OpenDialogAction(question));
+        var ok = _game.Stage.Find(LocaProvider.Localize("ok")).Rect;
+        var point = ok.LocalToWorld(ok.Center);
+        _game.Press(Key.Escape);
+        var asking = _game.Stage.Show(new MainButton().Fill());
+        asking.OnClick(() =>
+        {
+            asking.Node.Destroy();
+            new OpenDialogAction(question).Execute();
+        });
+
+        _game.Stage.Click(point);
+        _game.Stage.Advance(0.2);
+        _game.Click(point);
+        Assert.Equal((0, ScreenType.Dialog), (paid, Road.Top));
+
+        _game.Stage.Advance(1);
+        _game.Click(point);
+        Assert.Equal(1, paid);
+    }
+
+    [Fact]
     public void Who_backs_out_of_an_arena_fight_stays_in_the_arena()
     {
         _game.Press(Key.A);
