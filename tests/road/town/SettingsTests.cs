@@ -136,10 +136,9 @@ public sealed class SettingsTests : IDisposable
         _road.Restart(() => obstacle = Directory.CreateDirectory(PathOf("world.json.new")));
         Enter();
         _road.Run(new PlayerSetDescriptionRequest("Unsaved"));
-        WaitUntilWarning(isShown: true);
+        WaitUntil(() => Warns);
         obstacle!.Delete();
-        WaitUntilWarning(isShown: false);
-        Assert.Contains("Unsaved", File.ReadAllText(PathOf("world.json")));
+        WaitUntil(() => !Warns && File.ReadAllText(PathOf("world.json")).Contains("Unsaved", StringComparison.Ordinal));
     }
 
     [Theory]
@@ -164,11 +163,13 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(LastWords, Road.Model.Players.Own.Description);
     }
 
+    private bool Warns => _road.Stage.Texts.Contains(NotSaved);
+
     /// <summary>The world is written beside the game, so this takes real time.</summary>
-    private void WaitUntilWarning(bool isShown) => Assert.True(SpinWait.SpinUntil(() =>
+    private void WaitUntil(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
     {
         _road.Wait(0.5);
-        return _road.Stage.Texts.Contains(NotSaved) == isShown;
+        return condition();
     }, TimeSpan.FromMinutes(1)));
 
     private string PathOf(string file) => Path.Combine(_road.SettingsFolder, file);
