@@ -11,7 +11,7 @@ public enum GuildRaidState
 public static class RaidLocaHelper
 {
     private const int RaidsOfRound = 50;
-    private const int AllRaids = 3 * RaidsOfRound;
+    public const int AllRaids = 3 * RaidsOfRound;
     private const string AllRaidsText = "150";
     private const int RaidLeaderLevel = 50;
 

@@ -6,7 +6,7 @@ public abstract partial class ADialogScreen<T>
     private readonly Paragraph _contentText = new();
     private readonly Switch _toggle = new();
     private readonly WoodButton _cancelButton = new();
-    private readonly MainButton _okButton = new() { IgnoresStrayClicks = true };
+    private readonly MainButton _okButton = new();
     private readonly Showcase _picture = new();
     private readonly SideBySide _toggleRow = new();
     private Dialog _dialog = null!;

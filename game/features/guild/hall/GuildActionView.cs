@@ -127,7 +127,7 @@ public sealed partial class GuildActionView : Component
     /// <summary>Once all are won, the last one stays.</summary>
     private void ShowRaidMonster()
     {
-        if (_guild.RaidLevel >= 150 || _shownRaid == _guild.RaidLevel) return;
+        if (_guild.RaidLevel >= RaidLocaHelper.AllRaids || _shownRaid == _guild.RaidLevel) return;
         _shownRaid = _guild.RaidLevel;
         _raid.Backdrop.Enabled = true;
         MonsterSprites.Load(_raid.Picture, _guild.NextRaidMonsterIndex);
