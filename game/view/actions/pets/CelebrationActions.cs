@@ -76,6 +76,7 @@ public record SpecialScreenProperties : IScreenProperties
     public int UnlockIndex { get; init; }
     public int AchievementIndex { get; init; }
     public long[] RewardData { get; init; } = [];
+    public ScreenType SourceScreenType { get; init; }
 }
 
 public sealed record NewSystemMessageProperties(long ID) : IScreenProperties;
