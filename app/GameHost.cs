@@ -1,8 +1,11 @@
 using System.Security.Cryptography.X509Certificates;
 using VantorGames.App.Devices;
+using VantorGames.App.LocalServices;
 using VantorGames.Art;
 using VantorGames.Core.AssetBundles;
+using VantorGames.Core.Tools;
 using VantorGames.Engine.Content;
+using VantorGames.Engine.Storage;
 using VantorGames.Engine.Web;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
@@ -27,7 +30,8 @@ public sealed class GameHost : IDisposable
         GameLoop game, string settings, string cache, Func<WorldSettings, WorldSettings>? arrange = null, Device? device = null,
         X509ChainPolicy? trust = null, PaintedAssets? art = null)
     {
-        Join(game, device ?? Device.Desktop);
+        device ??= Device.Desktop;
+        device.Apply(game);
         Config.AppVersion = AppInfo.BaseVersion;
         _beyond = new HttpTransport(trust);
         _settings = new SettingsFiles(game, settings, arrange ?? (static usual => usual));
@@ -47,6 +51,7 @@ public sealed class GameHost : IDisposable
         // Pictures and sounds are made on this computer, whichever server is played on.
         AssetBundleManager.SetSourceAssetBundleURL(WebConstants.AssetPathOn($"{WebConstants.Https}{Installation.LocalContentHost}/"));
         Artwork.Source = art;
+        Join(game, device, new RollingFile(Path.Combine(game.WaitsForWork ? settings : cache, "reports.log")));
     }
 
     internal LocalWorld World => _settings.World;
@@ -57,6 +62,13 @@ public sealed class GameHost : IDisposable
         _beyond.Dispose();
     }
 
-    /// <summary>The one place where the game gets its device, and each service that <see cref="Device.Has"/>.</summary>
-    private static void Join(GameLoop game, Device device) => device.Apply(game);
+    /// <summary>The one place where the game gets each service that its device has.</summary>
+    private void Join(GameLoop game, Device device, RollingFile log)
+    {
+        var (services, memory) = (GameModelManager.CurrentGameModel.Services, _settings.ServiceMemory);
+        var reports = new LocalReports(game.Clock, log);
+        if (device.Has(Services.Analytics)) HZAnalytics.Service = reports;
+        if (device.Has(Services.Attribution)) (services.Attribution, services.AppAnalytics) = (reports, reports);
+        if (device.Has(Services.Push)) services.Push = new LocalPush(game, memory);
+    }
 }

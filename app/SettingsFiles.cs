@@ -4,7 +4,7 @@ using VantorGames.World;
 
 namespace VantorGames.App;
 
-/// <summary>What the game reads from its settings folder: the installation, the preferences, the secrets and the local world.</summary>
+/// <summary>What the game reads from its settings folder: the installation, the preferences, the secrets, the local world and its services.</summary>
 internal sealed class SettingsFiles : IDisposable
 {
     private readonly SettingsFolder? _folder;
@@ -17,6 +17,7 @@ internal sealed class SettingsFiles : IDisposable
             _folder = new SettingsFolder(folder);
             Installation = Installation.Open(_folder.Open("installation.json"));
             var (preferences, secrets) = (new PreferencesFile(_folder.Open("preferences.json")), new PreferencesFile(_folder.Open("secrets.json")));
+            ServiceMemory = new PreferencesFile(_folder.Open("services.json"));
             World = new LocalWorld(arrange(Describe(Installation, _folder.Open("world.json"))));
             (game.Preferences, game.Secrets, game.SettingsFolder) = (preferences, secrets, _folder);
         }
@@ -26,6 +27,7 @@ internal sealed class SettingsFiles : IDisposable
             // The player may mend the file and start the game again while this window is still open.
             _folder?.Dispose();
             _folder = null;
+            ServiceMemory = new Preferences();
             game.SettingsError = error;
             Installation = Installation.Make();
             World = new LocalWorld(Describe(Installation, file: null));
@@ -34,6 +36,8 @@ internal sealed class SettingsFiles : IDisposable
 
     public Installation Installation { get; }
     public LocalWorld World { get; }
+    /// <summary>What the local services keep, as real ones would outside the game. Each begins its keys with its own name.</summary>
+    public IPreferences ServiceMemory { get; } = new Preferences();
 
     public void Dispose()
     {

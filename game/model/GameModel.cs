@@ -82,6 +82,8 @@ public sealed class GameModel : AUpdatableModel<GameModel>, IGameModel
     public RewardTrack RewardTrack { get; }
     public GuildTournament GuildTournament { get; }
 
+    public PlatformServices Services { get; } = new();
+
     /// <summary>Absent until the start has read it. A logout keeps it.</summary>
     public Config? Config { get; set; }
 

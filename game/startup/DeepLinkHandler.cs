@@ -29,8 +29,9 @@ public static class DeepLinkHandler
         ["speed"] = new(_ => BeginOnSpeedWorld(), IsLoginRequired: false),
     };
 
-    public static bool HasDeepLink => _deepLink != null;
+    public static bool HasDeepLink => Link != null;
 
+    private static Uri? Link => PushServiceManager.DynamicLink ?? _deepLink;
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
     /// <summary>Takes the link that the game was started with.</summary>
@@ -49,12 +50,12 @@ public static class DeepLinkHandler
         else Log.Warning($"Ignoring non absolute DeepLink '{url}'");
     }
 
-    public static void ResetDeepLink() => _deepLink = null;
+    public static void ResetDeepLink() => _deepLink = PushServiceManager.DynamicLink = null;
 
     /// <summary>Where the link leads, if there is one that can be followed now.</summary>
     public static ACommand? GetDeepLinkCommand(ACommand? defaultCommand)
     {
-        if (_deepLink is not { } link) return defaultCommand;
+        if (Link is not { } link) return defaultCommand;
         string content = GetContent(link);
         bool hasPlayer = Model.Server.IsConnected && Model.Players.Own.ID > 0;
         if (hasPlayer && content.Length > 0) new AccountDeepLinkRequest(link.OriginalString).Execute();

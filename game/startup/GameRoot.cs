@@ -8,6 +8,11 @@ namespace VantorGames.HarnockAndZindle.Startup;
 /// </summary>
 public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
 {
+    private const int LinkChecks = 40;
+    private const double LinkCheckSeconds = 0.25;
+
+    private Routine? _deepLinkPoll;
+
     /// <summary>Switched off, the model stands still; polling and sounds go on.</summary>
     public static bool DoUpdates { get; set; } = true;
 
@@ -21,7 +26,9 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
         ConnectScreens();
         ConnectServer();
         ConnectTexts();
-        if (DeviceInfo.IsMobile) GameLoop.Current.Window.LowMemory += OnLowMemory;
+        if (!DeviceInfo.IsMobile) return;
+        GameLoop.Current.Window.LowMemory += OnLowMemory;
+        GameLoop.Current.Window.FocusChanged += WatchForLink;
     }
 
     protected override void OnStarted()
@@ -54,7 +61,27 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
     {
         GameLoop.Current.Window.LowMemory -= OnLowMemory;
         GameLoop.Current.Window.FocusChanged -= PollingSystem.OnFocusChanged;
+        GameLoop.Current.Window.FocusChanged -= WatchForLink;
         _panels.UnregisterPanelManager();
         Model.Settings.Unregister(Localize);
+    }
+
+    /// <summary>The link that brings the app to the front arrives a little after the app does.</summary>
+    private void WatchForLink(bool hasFocus)
+    {
+        _deepLinkPoll?.Stop();
+        _deepLinkPoll = hasFocus ? Run(PollForLink()) : null;
+    }
+
+    private static IEnumerator<Wait> PollForLink()
+    {
+        for (int checks = 0; checks < LinkChecks; checks++)
+        {
+            double due = Clock.RealTime + LinkCheckSeconds;
+            yield return Wait.Until(() => Clock.RealTime >= due);
+            if (!DeepLinkHandler.HasDeepLink) continue;
+            DeepLinkHandler.GetDeepLinkCommand(null)?.Execute();
+            yield break;
+        }
     }
 }

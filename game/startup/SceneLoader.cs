@@ -29,8 +29,11 @@ public sealed partial class SceneLoader : Component, IFrameStep
         Node.IsKept = true;
         if (DeviceInfo.IsMobile) DeviceInfo.Turn(IsLandscape ? DeviceOrientation.Landscape : DeviceOrientation.Portrait);
         GameLoop.Current.Fit = IsLandscape ? WindowFit.Wide : WindowFit.High;
+        HZAnalytics.InitAnalytics(canTrack: true);
         HZAnalytics.NewDesignEvent(GAConstants.appstart_version, AppInfo.GetFullVersionAsLong());
         ClearCache();
+        PushServiceManager.Initialize();
+        AttributionManager.Initialize();
         Run(Begin());
     }
 

@@ -50,6 +50,7 @@ public static class GAConstants
     public const string account_sso_error = "account:sso:error";
     public const string gameplay_character_level_up = "gameplay:character:level_up";
 
+    public const string tut = "tut";
     public const string tut_reactivated = "tut:reactivated";
     public const string tut_deactivated_settings = "tut:deactivated_settings";
     public const string tut_deactivated = "tut:deactivated";

@@ -7,8 +7,7 @@ public static class HZAnalytics
 {
     private static bool _trackingAllowed;
 
-    /// <summary>The outside service, if there is one: it gets the name of each report and its values.</summary>
-    public static Action<string, object[]>? Service { get; set; }
+    public static IAnalyticsService? Service { get; set; }
 
     public static void InitAnalytics(bool canTrack)
     {
@@ -16,7 +15,7 @@ public static class HZAnalytics
         string build = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
         Write($"{nameof(InitAnalytics)} {Argument(nameof(build), build)}, {(canTrack ? "Tracking activated" : "Tracking deactivated only logs")}");
         if (!canTrack) return;
-        Service?.Invoke(nameof(InitAnalytics), [build]);
+        Service?.Configure(build, submitsFrameRate: true);
         Initialize();
         NewTimedEvent(GAConstants.appstart_start);
     }
@@ -72,7 +71,7 @@ public static class HZAnalytics
     private static void Report(string name, params (string Name, object Value)[] arguments)
     {
         Write($"{name} {string.Join(", ", arguments.Select(argument => Argument(argument.Name, argument.Value)))}".TrimEnd());
-        if (_trackingAllowed) Service?.Invoke(name, [.. arguments.Select(argument => argument.Value)]);
+        if (_trackingAllowed) Service?.Report(name, [.. arguments.Select(argument => argument.Value)]);
     }
 
     private static string Argument(string name, object value) => string.Create(CultureInfo.InvariantCulture, $"{Colorize(name)}: {value}");

@@ -41,15 +41,10 @@ public sealed class SetTutorialStatusAction(TutorialAction action, int step = 0)
 
     protected override void DoExecute()
     {
-        int level = GameModel.Players.Own.Character.Level;
-        if (action == TutorialAction.Reset) HZAnalytics.NewDesignEvent(GAConstants.tut_reactivated, level);
-        if (action == TutorialAction.Disable) HZAnalytics.NewDesignEvent(GetDeactivatedEvent(), level);
+        if (action == TutorialAction.Reset) HZAnalyticsHelper.TutorialReactivated(GameModel);
+        if (action == TutorialAction.Disable) HZAnalyticsHelper.TutorialDeactivated(GameModel, step);
         base.DoExecute();
     }
-
-    /// <summary>Without a hint that was closed, the player has done it in the options.</summary>
-    private string GetDeactivatedEvent() =>
-        GAConstants.tut_steps.ElementAtOrDefault(step - 1) is { } hint ? GAConstants.tut_deactivated + hint : GAConstants.tut_deactivated_settings;
 
     private static long GetStatus(long status, TutorialAction action, long bit) => action switch
     {

@@ -57,7 +57,7 @@ public abstract class AJoinGuildCommand(Func<GameModel, ARequest> getRequest, AC
 
     protected override void OnResponse(Response response)
     {
-        if (response.Success && _isFirstGuild) new TrackAttributionCommand("guild_first_join").Execute();
+        if (response.Success && _isFirstGuild) new TrackAttributionCommand(TrackAttributionCommand.GuildFirstJoin).Execute();
         base.OnResponse(response);
         if (!response.Success) onRefused?.Invoke(response);
     }

@@ -51,6 +51,7 @@ internal static class TownResponseHandler
     private static void Track(GameModel model, ADataType message, Response response)
     {
         string tracked = message.AsString() ?? "";
+        new TrackingCommand { TrackingEvent = tracked }.Execute();
         if (!tracked.Contains("payment_done", StringComparison.Ordinal)) return;
         Log.Info("PAYMENT: Payment done");
         PollingSystem.WaitingForPaymentResponse = false;

@@ -58,27 +58,30 @@ public sealed partial class RegistrationPanel : APanel
     private void OnClassClicked()
     {
         if (IsOn(ScreenType.RegisterSelectLookScreen))
-            HZAnalytics.NewTimedEvent(RegistrationStep == NameStep
-                ? GAConstants.onboarding_third_screen_navi
-                : GAConstants.onboarding_second_screen_navi);
+        {
+            if (RegistrationStep == NameStep) HZAnalyticsHelper.OnboardingThirdScreenNavi();
+            else HZAnalyticsHelper.OnboardingSecondScreenNavi();
+        }
         RegistrationStep = ClassStep;
         new OpenRegisterSelectClassAction().Execute();
     }
 
-    private void OnLookClicked() => GoToLook(LookStep, otherStep: NameStep, GAConstants.onboarding_third_screen_navi);
-    private void OnNameClicked() => GoToLook(NameStep, otherStep: LookStep, GAConstants.onboarding_second_screen_navi);
+    private void OnLookClicked() => GoToLook(LookStep, otherStep: NameStep, HZAnalyticsHelper.OnboardingThirdScreenNavi);
+    private void OnNameClicked() => GoToLook(NameStep, otherStep: LookStep, HZAnalyticsHelper.OnboardingSecondScreenNavi);
 
-    private void GoToLook(int step, int otherStep, string fromOtherStep)
+    private void GoToLook(int step, int otherStep, Action reportFromOtherStep)
     {
-        if (IsOn(ScreenType.RegisterSelectClassScreen)) HZAnalytics.NewTimedEvent(GAConstants.onboarding_first_screen_navi);
-        else if (RegistrationStep == otherStep) HZAnalytics.NewTimedEvent(fromOtherStep);
+        if (IsOn(ScreenType.RegisterSelectClassScreen)) HZAnalyticsHelper.OnboardingFirstScreenNavi();
+        else if (RegistrationStep == otherStep) reportFromOtherStep();
         RegistrationStep = step;
         new OpenRegisterSelectLookAction(isPortraitNameStep: step == NameStep).Execute();
     }
 
     private static void OnLoginClicked()
     {
-        HZAnalytics.NewTimedEvent(GAConstants.onboarding_first_screen_login);
+        if (!IsOn(ScreenType.RegisterSelectLookScreen)) HZAnalyticsHelper.OnboardingFirstScreenLogin();
+        else if (PanelManager.Instance?.RegistrationPanel.RegistrationStep == NameStep) HZAnalyticsHelper.OnboardingThirdScreenLogin();
+        else HZAnalyticsHelper.OnboardingSecondScreenLogin();
         new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
     }
 }

@@ -11,7 +11,7 @@ public sealed class AnalyticsTests
         using var game = new TestStage();
         List<string> lines = [], sent = [];
         Log.Written += Listen;
-        HZAnalytics.Service = (name, values) => sent.Add($"{name} {string.Join('|', values)}");
+        HZAnalytics.Service = new Collector(sent);
         HZAnalytics.InitAnalytics(false);
         HZAnalytics.NewDesignEvent("login:attempt");
         Assert.Empty(sent);
@@ -26,5 +26,11 @@ public sealed class AnalyticsTests
         Assert.Equal("SendErrorEvent Warning|lowmemory ", sent[^1]);
 
         void Listen(LogLevel level, string line) => lines.Add(line);
+    }
+
+    private sealed class Collector(List<string> sent) : IAnalyticsService
+    {
+        public void Configure(string build, bool submitsFrameRate) => sent.Add(build);
+        public void Report(string call, IReadOnlyList<object> values) => sent.Add($"{call} {string.Join('|', values)}");
     }
 }

@@ -45,6 +45,7 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
     public override void OnCloseScreen()
     {
         GameModel.Settings.SaveInPreferences();
+        PushServiceManager.UpdateSubscriptions();
         _help.Leave();
     }
 

@@ -84,7 +84,7 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
     private void Continue()
     {
         if (!_next.IsInteractable) return;
-        HZAnalytics.NewTimedEvent(GAConstants.onboarding_first_screen_continue);
+        HZAnalyticsHelper.OnboardingFirstScreenContinue();
         new OpenRegisterSelectLookAction(isPortraitNameStep: false).Execute();
     }
 

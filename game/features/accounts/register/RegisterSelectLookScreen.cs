@@ -104,7 +104,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
             Create();
             return;
         }
-        HZAnalytics.NewTimedEvent(GAConstants.onboarding_second_screen_continue);
+        HZAnalyticsHelper.OnboardingSecondScreenContinue();
         new OpenRegisterSelectLookAction(isPortraitNameStep: true).Execute();
     }
 
@@ -118,9 +118,8 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         {
             _isCreating = true;
             UpdateUI();
-            HZAnalytics.NewTimedEvent(Properties.IsPortraitNameStep
-                ? GAConstants.onboarding_third_screen_create
-                : GAConstants.onboarding_second_screen_create);
+            if (Properties.IsPortraitNameStep) HZAnalyticsHelper.OnboardingThirdScreenCreate();
+            else HZAnalyticsHelper.OnboardingSecondScreenCreate();
             new CreateHeroCommand(Hero, OnRefused).Execute();
         }
     }
@@ -143,6 +142,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     protected override void SelectWorld()
     {
         base.SelectWorld();
-        HZAnalytics.NewTimedEvent(GAConstants.onboarding_second_screen_worldselect);
+        if (Properties.IsPortraitNameStep) HZAnalyticsHelper.OnboardingThirdScreenWorldSelect();
+        else HZAnalyticsHelper.OnboardingSecondScreenWorldSelect();
     }
 }

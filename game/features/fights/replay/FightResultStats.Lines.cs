@@ -13,6 +13,8 @@ public sealed partial class FightResultStats
             bool isEvent = !isReplay && model.Tavern.IsXPEvent && (type == FightType.PVP || (type == FightType.Quest && !battle.IsTimeMachineBattle));
             AddWithEvent(Sign.Experience, "fight_experience", xp.ToString("+#,0", LocaProvider.CurrentCultureInfo),
                 isEvent ? SpecialSubEvent.XP : null);
+            if (!isReplay)
+                HZAnalyticsHelper.XPGainedEvent(HZAnalyticsHelper.GetXPSourceType(type, battle.IsTimeMachineBattle), own.Character.Level, xp);
         }
         if (battle.Soldiers > 0) Add(Sign.Soldier, "fight_soldiers", battle.Soldiers);
         if (battle.Archers > 0) Add(Sign.Archer, "fight_archers", battle.Archers);

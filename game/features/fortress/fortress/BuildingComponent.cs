@@ -84,11 +84,11 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
         screen.Work(building);
         SoundPlayer.LoadAndPlay(HarvestSound, SoundType.Effect);
         new FortressGatherCommand(building, _ => _isGathering = false).Execute();
+        long xp = Store.Amount * (GameModel.Tavern.IsXPEvent ? SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP) : 1);
+        if (building == BuildingType.Academy) HZAnalyticsHelper.XPGainedEvent(XPSourceType.Academy, GameModel.Players.Own.Character.Level, xp);
         Float(building switch
         {
-            BuildingType.Academy =>
-                ResourceLocaHelper.LocalizeXP(Store.Amount
-                    * (GameModel.Tavern.IsXPEvent ? SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP) : 1)),
+            BuildingType.Academy => ResourceLocaHelper.LocalizeXP(xp),
             BuildingType.Quarry => ResourceLocaHelper.LocalizeStoneSmall(Store.Amount),
             _ => ResourceLocaHelper.LocalizeWoodSmall(Store.Amount)
         });

@@ -35,8 +35,12 @@ public sealed class LevelUpScreen : ASpecialScreen
         (_level.Text, _start, _progress.Value) = (number, Clock.GameTime, 0);
         _text.SetValues(number);
         _progress.Value = 1;
-        if (level is 2 or 10) new TrackAttributionCommand("af_level_achieved", new Dictionary<string, string> { ["af_level"] = number }).Execute();
-        HZAnalytics.NewDesignEvent("gameplay:character:level_up", level);
+        if (level is 2 or 10)
+        {
+            Dictionary<string, string> values = new() { [TrackAttributionCommand.AF_Level] = number };
+            new TrackAttributionCommand(TrackAttributionCommand.AF_Level_Achieved, values).Execute();
+        }
+        HZAnalyticsHelper.LevelUpEvent(GameModel);
     }
 
     public override void Frame()

@@ -131,7 +131,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         {
             FloatingTextManager.CreateLocalized(_current, "floating_text_mount_prolonged");
             if (mount == MountCount && Own.Character.Level == 1)
-                new TrackAttributionCommand("early_purchase", new Dictionary<string, string> { ["type"] = "mount" }).Execute();
+                TrackAttributionCommand.ForEarlyPurchase("mount").Execute();
         }
         else if (response.ErrorMessage?.Contains("gold", StringComparison.OrdinalIgnoreCase) == true)
         {

@@ -73,6 +73,7 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
     {
         Flight.Reward(Sign.Experience, _reward, pieces: 6);
         new PlayerCollectDailyQuestRequest().Execute();
+        HZAnalyticsHelper.XPGainedEvent(XPSourceType.DailyQuest, GameModel.Players.Own.Character.Level, GameModel.Tavern.DailyQuestXp);
         SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
         OnCloseClicked();
     }

@@ -38,6 +38,7 @@ public sealed partial class WheelScreen
             return;
         }
         string kind = prize.Replace("_small", "", StringComparison.Ordinal).Replace("_large", "", StringComparison.Ordinal);
+        if (kind == "exp") HZAnalyticsHelper.XPGainedEvent(XPSourceType.Wheel, GameModel.Players.Own.Character.Level, amount);
         string text = kind == "gold" ? ResourceLocaHelper.LocalizeCoins(amount, showSilver: true) : amount.ToNumberString();
         FloatingTextManager.CreateLocalized(_prizeSpawn, "wheel_result_" + kind, new([text]));
         var sign = kind switch

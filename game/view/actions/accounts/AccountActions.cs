@@ -90,14 +90,18 @@ public sealed class SaveAccountWithMailAction(string newMail, string newPassword
 {
     protected override void DoExecute()
     {
-        HZAnalytics.NewDesignEvent(GAConstants.account_mail_attempt);
+        HZAnalyticsHelper.MailAttempt(GameModel);
         new AccountSaveRequest(newMail, RequestHelper.HashPasswordSaltOnly(newPassword)) { ResponseAction = OnResponse }.Execute();
     }
 
     private void OnResponse(Response response)
     {
-        HZAnalytics.NewDesignEvent(response.Success ? GAConstants.account_mail_success : GAConstants.account_mail_error);
-        if (!response.Success) return;
+        if (!response.Success)
+        {
+            HZAnalyticsHelper.MailError(GameModel);
+            return;
+        }
+        HZAnalyticsHelper.MailSuccess(GameModel);
         PlayerPrefHandling.SetCurrentPlayerString("password", GameModel, PasswordEncryption.EncodePW(newPassword));
         PlayerPrefHandling.SetCurrentPlayerBool("unsaved", GameModel, false);
         onSuccessAction?.Invoke();

@@ -43,7 +43,7 @@ public sealed class OpenRegisterSelectClassAction : AUIAction
     protected override void DoExecute()
     {
         GameModel.Server.EnterTempServer();
-        HZAnalytics.NewTimedEvent(GAConstants.onboarding_first_screen_start);
+        HZAnalyticsHelper.OnboardingFirstScreenStart();
         var character = GameModel.Players.Own.Character;
         if (Randomize) character.Race = Race.None;
         if (SetNameTo != null) character.Name = SetNameTo;
@@ -56,7 +56,8 @@ public sealed class OpenRegisterSelectLookAction(bool isPortraitNameStep) : AUIA
 {
     protected override void DoExecute()
     {
-        HZAnalytics.NewTimedEvent(isPortraitNameStep ? GAConstants.onboarding_third_screen_start : GAConstants.onboarding_second_screen_start);
+        if (isPortraitNameStep) HZAnalyticsHelper.OnboardingThirdScreenStart();
+        else HZAnalyticsHelper.OnboardingSecondScreenStart();
         Open(ScreenType.RegisterSelectLookScreen, new RegisterScreenProperties(IsPortraitNameStep: isPortraitNameStep));
     }
 }

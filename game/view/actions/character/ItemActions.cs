@@ -47,7 +47,7 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
         }
         if (sourceItem.Type == ItemType.Album && IsPutOn(sourceArea, DragDropArea.MagicShop)
             && GameModel.Players.Own.Character.Level == AttributionLevel)
-            new TrackAttributionCommand("early_purchase", new Dictionary<string, string> { ["type"] = "scrapbook" }).Execute();
+            TrackAttributionCommand.ForEarlyPurchase("scrapbook").Execute();
         if (Sound is { } sound) Play(sound);
         AfterMoveAction?.Invoke(response);
     }

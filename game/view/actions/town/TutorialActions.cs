@@ -5,9 +5,6 @@ public sealed class ShowTutorialAction(TutorialCategory category) : AUIAction
 {
     private const int LastSpokenStep = 25;
 
-    // What a player reads in his first minutes is measured in time, and the rest in levels.
-    private static readonly int[] TimedSteps = [1, 2, 3, 4, 5, 6, 8, 9, 11, 13, 19, 25, 26];
-
     /// <summary>Runs once the player has answered.</summary>
     public AUIAction? AfterTutorialAction { get; set; }
     public Action? AfterTutorialCallback { get; set; }
@@ -35,7 +32,7 @@ public sealed class ShowTutorialAction(TutorialCategory category) : AUIAction
             string name = $"step{item.Step:00}";
             new PlayVoiceAction($"harnock/tutorial/{name}", name, variantCount: 0).Execute();
         }
-        Report(item.Step);
+        HZAnalyticsHelper.TutorialEvent(GameModel, item.Step);
     }
 
     private void Answer(ACommand answer)
@@ -43,13 +40,5 @@ public sealed class ShowTutorialAction(TutorialCategory category) : AUIAction
         answer.Execute();
         AfterTutorialAction?.Execute();
         AfterTutorialCallback?.Invoke();
-    }
-
-    private void Report(int step)
-    {
-        if (step > GAConstants.tut_steps.Count) return;
-        string name = $"tut{GAConstants.tut_steps[step - 1]}";
-        if (TimedSteps.Contains(step)) HZAnalytics.NewTimedEvent(name);
-        else HZAnalytics.NewDesignEvent(name, GameModel.Players.Own.Character.Level);
     }
 }

@@ -55,6 +55,11 @@ public sealed partial class HandleChatInputCommand
             if (parts.Length > 1) new BlessRequest(parts[0].Replace("\"", ""), ToLongParam(parts[1])).Execute();
             else new BlessRequest(line.Name, 0).Execute();
         },
+        ["unsubscribe"] = _ =>
+        {
+            PushServiceManager.UnsubscribeAll();
+            Msg("Unsubscribed from all news.");
+        },
         ["importflashacc"] = _ => Error("platform not supported"),
         ["testsso"] = line => line.SetTestPreference("useTestSSO"),
         ["config"] = line => line.SetTestPreference("config"),

@@ -59,7 +59,7 @@ public sealed partial class LoginCommand
 
     private void ReportSession()
     {
-        HZAnalytics.SetCustomDimension01(GameModel.Players.Own.Character.Class.ToString());
+        HZAnalyticsHelper.SetPlayerClass(GameModel.Players.Own.Character.Class);
         HZAnalytics.SetCustomId(GameModel.PlayerIDString);
         HZAnalytics.StartSession();
         HZAnalytics.NewTimedEvent(GAConstants.login_success);

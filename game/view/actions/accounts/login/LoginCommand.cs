@@ -61,7 +61,9 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
     private void Send(string hashedPassword, long count, Action<Response> onResponse) => MakeRequest(hashedPassword, count, onResponse).Execute();
 
     private AccountLoginRequest MakeRequest(string hashedPassword, long count, Action<Response>? onResponse = null) =>
-        new(playerName, hashedPassword, count, DeviceName, deviceToken: "", AppInfo.GetFullVersionAsLong()) { ResponseAction = onResponse };
+        new(playerName, hashedPassword, count, DeviceName, PushServiceManager.RegistrationToken,
+            AppInfo.GetFullVersionAsLong())
+        { ResponseAction = onResponse };
 
     private static string DeviceName => $"{AppInfo.ShortName}_{DeviceInfo.Platform.ToString().ToLowerInvariant()}";
 
