@@ -32,6 +32,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new MonsterFamily(),
         new PlaceFamily(),
         new MarketFamily(),
+        new HallFamily(),
         new VaultFamily(),
         new LegendFamily(),
         new HomeFamily(),

@@ -28,7 +28,6 @@ internal sealed class LegendFamily : IFamily
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [
         .. Sets.Select(set => (set.Key, (IEnumerable<string>)set.Value.Keys)),
-        .. Storeys.All.Keys.Select(floor => (Folder + floor, (IEnumerable<string>)Views)),
         .. Enumerable.Range(1, Encounters.Count)
             .Select(i => (string.Create(CultureInfo.InvariantCulture, $"{Special}{i:00}"), (IEnumerable<string>)Encounter)),
         .. Containers.Kinds.Select(kind =>

@@ -49,6 +49,10 @@ internal sealed record Vault(int Seed, SKColor Wall, SKColor Ground, SKColor Glo
         subject(ink, light);
     });
 
+    public Picture SideRoom => Room((_, _) => { }, hasLeftTorch: false);
+    public Picture Hall => Shrine;
+    public Picture Mote(int kind) => Picture.Square(64, size => Studio.Figure(size, kind, ink => ink.Spark(32, 32, 14, Glow), 64, 0));
+
     /// <summary>No way on, and a niche in the middle: where something is handed over.</summary>
     public Picture Shrine => Scene((ink, light) =>
     {

@@ -15,6 +15,7 @@ public sealed class RestartGameCommand(bool unloadAssets) : AUIAction
         new LogoutCommand("restartGame").Execute();
         ScreenManager.UnregisterScreenManager();
         SoundPlayer.Reset();
+        DotPreloader.Reset();
         GameLoop.Current.Scenes.Load(GameScenes.Restart);
     }
 }

@@ -10,13 +10,19 @@ internal static class LegendaryFloors
     public const int Rooms = 4 * RoomsOfFloor;
     private const int Traps = 9;
     private const int TrapPercent = 25;
-    private const int MonstersOfFloor = 30;
+    private const int CellarLook = 2;
 
-    // The guards of the four floors by theme, first those of the usual dungeon.
-    private static readonly int[][] Guards =
+    // Who lives on the four floors of each theme.
+    private static readonly int[][][] Dwellers =
     [
-        [5045, 5072, 5044, 5073], [5142, 5144, 5146, 5148], [5141, 5143, 5145, 5147], [5214, 5215, 5216, 5217],
-        [5159, 5160, 5172, 5168], [5226, 5227, 5228, 5229], [5197, 5198, 5199, 5200], [5236, 5237, 5238, 5239],
+        [[1, 9, 8, 24, 38, 22, 87, 99, 103], [11, 21, 18, 12, 10, 105, 58, 19, 50], [3, 6, 43, 94, 14, 46, 64, 78, 30],
+            [15, 33, 95, 70, 84, 98, 44, 55, 40]],
+        [[41, 49, 61, 7, 20, 5, 28, 103, 92], [16, 36, 82, 90, 96, 108, 83, 46, 17], [37, 31, 47, 51, 85, 86, 34, 77, 32],
+            [73, 80, 23, 35, 39, 60, 55, 102, 63]],
+        [[87, 100, 104, 75, 19, 12, 68, 107, 25], [26, 66, 71, 50, 98, 88, 27, 9, 65], [13, 29, 48, 89, 94, 53, 69, 24, 99],
+            [31, 91, 52, 109, 84, 85, 107, 97, 79]],
+        [[101, 104, 45, 54, 42, 105, 62, 59, 106], [100, 5, 57, 81, 109, 76, 97, 108, 67], [95, 30, 4, 56, 84, 106, 81, 70, 47],
+            [38, 78, 98, 49, 83, 10, 93, 74, 72]],
     ];
 
     // What is seen of a door, and how often.
@@ -47,8 +53,8 @@ internal static class LegendaryFloors
     ];
 
     /// <summary>The floors as the map of the client wants them.</summary>
-    public static string Describe(long theme, bool isUltimate) =>
-        string.Join('/', GetGuards(theme, isUltimate).Select(guard => $"{RoomsOfFloor}/{guard}/0"));
+    public static string Describe(IADungeonType theme, bool isUltimate) =>
+        string.Join('/', DotMonsters.Bosses(theme, isUltimate).Select(guard => $"{RoomsOfFloor}/{guard}/0"));
 
     public static void ShowDoors(LegendaryRun run, GemsOfFate gems, Random chance)
     {
@@ -67,15 +73,25 @@ internal static class LegendaryFloors
             // One door always opens.
             do run.StepType[side] = (long)PickDoor(gems, chance);
             while (side == 1 && IsHard(run.StepType[0]) && IsHard(run.StepType[1]));
-            if (chance.Next(100) < TrapPercent || gems.Leads(AlwaysTraps)) run.DoorTrap[side] = chance.Next(Traps) + 1;
+            // What blocks, bites or curses needs no trap.
+            if ((DungeonStep)run.StepType[side] is Blocked or DoorHP or DoorCurse) continue;
+            if (chance.Next(100) < TrapPercent || (side == 0 && gems.Leads(AlwaysTraps))) run.DoorTrap[side] = chance.Next(Traps) + 1;
         }
     }
 
-    /// <summary>What waits behind a door: the kind of the room, and who or what is in it.</summary>
-    public static (DungeonStep Room, long Value) Open(DungeonStep door, LegendaryRun run, Random chance)
+    /// <summary>The party ends in the wine cellar or in the cake: the first door of its last floor decides.</summary>
+    public static void ChooseWay(LegendaryState all, int side)
     {
+        if (all.Theme == IADungeonType.Birthday && all.Run.Room == Dungeons.DECISION_ROOM && side == 0) all.Run.Look = CellarLook;
+    }
+
+    /// <summary>What waits behind a door: the kind of the room, and who or what is in it.</summary>
+    public static (DungeonStep Room, long Value) Open(DungeonStep door, LegendaryState all, Random chance)
+    {
+        var (run, planned) = (all.Run, all.TakePlannedRoom());
         var room = door switch
         {
+            _ when planned.Room != DungeonStep.None => planned.Room,
             DungeonStep.Boss => door,
             Special => chance.GetItems(SpecialRooms, 1)[0],
             DoorMerchant => chance.GetItems(Merchants, 1)[0],
@@ -84,12 +100,11 @@ internal static class LegendaryFloors
                 chance.GetItems([Monster, MonsterStrong, Container, Container, Empty, Special_Life_Fountain, Special_Spider], 1)[0],
             _ => Container,
         };
-        return (room, room switch
+        return (room, planned.Value ?? room switch
         {
-            DungeonStep.Boss => -GetGuards(run.Look, run.IsUltimate)[(int)run.Level],
-            Monster or MonsterWeak or MonsterStrong or Special_Lantern_Monster or Special_Balrog or Special_Beta or Special_TV
-                or Special_Pigs or Special_Karvossa
-                => -(run.Level * MonstersOfFloor + chance.Next(MonstersOfFloor) + 1),
+            DungeonStep.Boss => -DotMonsters.Bosses(all.Theme, run.IsUltimate)[(int)run.Level],
+            Monster or MonsterWeak or MonsterStrong => -chance.GetItems(Dwellers[(int)all.Theme - 1][(int)run.Level], 1)[0],
+            _ when DotTools.HasMonster(room) => -DotMonsters.Of(room),
             Container when door == DoorLockedEpic => (long)ContainerType.ChestGold,
             Container when door is DoorLocked or DoorLockedDouble =>
                 (long)(chance.Next(2) == 0 ? ContainerType.ChestSilver : ContainerType.ChestGold),
@@ -98,8 +113,6 @@ internal static class LegendaryFloors
             _ => 0,
         });
     }
-
-    private static int[] GetGuards(long theme, bool isUltimate) => Guards[(int)(2 * (theme - 1)) + (isUltimate ? 1 : 0)];
 
     private static bool IsHard(long door) => (DungeonStep)door is Blocked or DoorLocked or DoorLockedDouble or DoorLockedEpic;
 

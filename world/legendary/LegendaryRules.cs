@@ -27,9 +27,10 @@ internal static class LegendaryRules
 
     public static Report[] Reports { get; } =
     [
-        (realm, _) => GetEvent(realm.Now) is var (theme, open, close) ? $"iadungeontime:{(int)theme}/{open}/{close}/{close + GraceDays * Day}" : null,
+        (realm, hero) => GetEvent(hero, realm.Now) is var (theme, open, close)
+            ? $"iadungeontime:{(int)theme}/{open}/{close}/{close + GraceDays * Day}" : null,
         (_, hero) => hero.Legendary.Run is { Status: not DungeonStatus.None } run
-            ? $"iamap:{LegendaryFloors.Describe(run.Look, run.IsUltimate)}&iadungeonsoulstones:{hero.Legendary.Gems}"
+            ? $"iamap:{LegendaryFloors.Describe(hero.Legendary.Theme, run.IsUltimate)}&iadungeonsoulstones:{hero.Legendary.Gems}"
                 + $"&iadungeon20cost:{PartialLifePrice}" : null,
         (_, hero) => hero.Legendary.Run.Status == DungeonStatus.None ? null : $"iadungeon.iadungeonsave:{hero.Legendary.Run}",
         (_, hero) => hero.Legendary is { Run.Status: not DungeonStatus.None } all
@@ -42,16 +43,17 @@ internal static class LegendaryRules
     public static void Pass(Hero hero, Realm realm)
     {
         var all = hero.Legendary;
-        if (all.Run.Status == DungeonStatus.None || all.Opened == GetEvent(realm.Now).Open) return;
+        if (all.Run.Status == DungeonStatus.None || all.Opened == GetEvent(hero, realm.Now).Open) return;
         all.Run.Numbers.Clear();
     }
 
     /// <summary>Every season has a dungeon of its own, and it opens anew each month.</summary>
-    private static (IADungeonType Theme, long Open, long Close) GetEvent(long now)
+    private static (IADungeonType Theme, long Open, long Close) GetEvent(Hero hero, long now)
     {
         var today = DateTimeOffset.FromUnixTimeSeconds(now);
         var theme = today.Month switch
         {
+            _ when hero.Legendary.OwnTheme != IADungeonType.None => hero.Legendary.OwnTheme,
             >= 3 and <= 5 => IADungeonType.Wizard,
             >= 6 and <= 8 => IADungeonType.Birthday,
             >= 9 and <= 11 => IADungeonType.Treat,
@@ -64,7 +66,7 @@ internal static class LegendaryRules
     private static void Start(Call call)
     {
         var (hero, all) = (call.Hero, call.Hero.Legendary);
-        var (theme, open, _) = GetEvent(call.Now);
+        var theme = GetEvent(hero, call.Now).Theme;
         bool isUltimate = call.Flag(1);
         call.Need(hero.Level >= FirstLevel && call.Number(0, 1, 4) == (int)theme);
         if (all.Run.Status == DungeonStatus.Dead)
@@ -75,12 +77,18 @@ internal static class LegendaryRules
         call.Need(all.Run.Status is DungeonStatus.None or DungeonStatus.DungeonCompleted && all.HasTakenAll);
         if (isUltimate) call.Pay(Resource.Mushrooms, UltimatePrice);
         if (call.Refusal != null) return;
-        all.Begin(open);
-        var run = all.Run;
-        (run.Look, run.IsUltimate, run.RoomsTotal) = ((long)theme, isUltimate, LegendaryFloors.Rooms);
+        Begin(hero, call.Now, isUltimate, call.Chance);
+    }
+
+    public static void Begin(Hero hero, long now, bool isUltimate, Random chance)
+    {
+        var (all, run) = (hero.Legendary, hero.Legendary.Run);
+        var (theme, open, _) = GetEvent(hero, now);
+        all.Begin(theme, open);
+        (run.Look, run.IsUltimate, run.RoomsTotal) = (1, isUltimate, LegendaryFloors.Rooms);
         run.PlayerHealth = run.PlayerHealthLast = run.PlayerHealthMax = Math.Max(100, hero.Life);
-        hero.LegendaryLastTry = call.Now;
-        LegendaryFloors.ShowDoors(run, all.Gems, call.Chance);
+        hero.LegendaryLastTry = now;
+        LegendaryFloors.ShowDoors(run, all.Gems, chance);
     }
 
     /// <summary>Life comes back in a day, and a fifth of it is enough to go on.</summary>
@@ -89,7 +97,7 @@ internal static class LegendaryRules
         long rest = Math.Clamp(call.Now - call.Hero.LegendaryLastTry, 0, Day);
         call.Need(rest >= PartialLife, "not enough life");
         run.PlayerHealth = run.PlayerHealthLast = Math.Max(1, run.PlayerHealthMax * rest / Day);
-        run.Status = DungeonStatus.Decision;
+        LegendaryFloors.ShowDoors(run, call.Hero.Legendary.Gems, call.Chance);
         call.Hero.Legendary.Attempts++;
         call.Hero.LegendaryLastTry = call.Now;
     }
@@ -114,15 +122,28 @@ internal static class LegendaryRules
         if (run.Status == DungeonStatus.Decision) GoThrough(call, act);
         else if (run.Status != DungeonStatus.RoomCompleted) new LegendaryRoom(call).Act(act);
         else if (act != DungeonInteractionType.Proceed) call.Need(false);
-        else if (run.Room < LegendaryFloors.Rooms) LegendaryFloors.ShowDoors(run, all.Gems, call.Chance);
+        else if (run.Room < LegendaryFloors.Rooms) GoOn(call);
         else all.Finish();
 
         if (run.PlayerHealth > 0) return;
         (run.PlayerHealth, run.Status) = (0, DungeonStatus.Dead);
         run.Room--;
-        LegendaryFloors.ShowDoors(run, all.Gems, call.Chance);
-        run.Status = DungeonStatus.Dead;
         call.Hero.LegendaryLastTry = call.Now;
+    }
+
+    /// <summary>Poison and soup work on the way to the next doors. Nobody dies between two rooms.</summary>
+    private static void GoOn(Call call)
+    {
+        var run = call.Hero.Legendary.Run;
+        run.PlayerHealthLast = run.PlayerHealth;
+        SayUsed(call, [.. new LegendaryRoom(call).PassTime()]);
+        run.PlayerHealth = Math.Max(1, run.PlayerHealth);
+        LegendaryFloors.ShowDoors(run, call.Hero.Legendary.Gems, call.Chance);
+    }
+
+    private static void SayUsed(Call call, List<DungeonBuffType> used)
+    {
+        if (used.Count > 0) call.Say($"usedbuffs({used.Count})", string.Join('/', used.Select(buff => (int)buff)));
     }
 
     private static void GoThrough(Call call, DungeonInteractionType act)
@@ -144,15 +165,15 @@ internal static class LegendaryRules
         long trap = run.DoorTrap[side];
         run.DoorTrap.Clear();
         run.DoorTrap[0] = trap;
+        LegendaryFloors.ChooseWay(all, side);
         run.Room++;
         var room = new LegendaryRoom(call);
-        used.AddRange(room.PassTime());
         if (trap > 0 && run.Spend(DungeonBuffType.TrapDefuser)) used.Add(DungeonBuffType.TrapDefuser);
         else if (trap > 0) room.Hurt(TrapPercent, TrapDamage);
         if (door == DungeonStep.DoorHP) room.Hurt(2 * TrapPercent, HPDoorDamage);
         if (door == DungeonStep.DoorCurse) room.Curse();
-        if (used.Count > 0) call.Say($"usedbuffs({used.Count})", string.Join('/', used.Select(buff => (int)buff)));
-        var (type, value) = LegendaryFloors.Open(door, run, call.Chance);
+        SayUsed(call, used);
+        var (type, value) = LegendaryFloors.Open(door, all, call.Chance);
         run.StepType.Clear();
         run.StepValue.Clear();
         run.EnterStep(0, type, value);
@@ -183,7 +204,7 @@ internal static class LegendaryRules
         call.Need(run.Step >= 0 && run.Status <= DungeonStatus.Step3 && run.CurrentStep == DungeonStep.LootGemOfFate && all.Gems.IsOffered(type));
         if (call.Refusal != null) return;
         all.Gems.Take(type);
-        LegendaryFloors.ShowDoors(run, all.Gems, call.Chance);
+        GoOn(call);
     }
 
     /// <summary>What waits behind the last guard.</summary>

@@ -31,18 +31,38 @@ internal sealed class LegendaryState(Hero hero)
 
     /// <summary>When the dungeon of this run has opened.</summary>
     public long Opened { get => hero.Row("iaopened", 1)[0]; private set => hero.Row("iaopened", 1)[0] = value; }
+    /// <summary>That of this run.</summary>
+    public IADungeonType Theme
+    {
+        get => (IADungeonType)Math.Max(1, hero.Row("iatheme", 2)[0]); private set => hero.Row("iatheme", 2)[0] = (long)value;
+    }
+    /// <summary>The dungeon that is open for him whatever the season; none for most heroes.</summary>
+    public IADungeonType OwnTheme { get => (IADungeonType)hero.Row("iatheme", 2)[1]; set => hero.Row("iatheme", 2)[1] = (long)value; }
     public ref long Attempts => ref Found[4];
     public bool HasTakenAll => Enumerable.Range(0, Prizes).All(place => hero.Waiting(place).IsEmpty);
 
     private long[] Merchant => hero.Row("iamerchant", Offers * Parts);
 
-    public void Begin(long opened)
+    private long[] Planned => hero.Row("iaplanned", 3);
+
+    /// <summary>The next door leads into this room, whatever stands on it.</summary>
+    /// <param name="value">Who or what is in it; without one, chance decides.</param>
+    public void PlanRoom(DungeonStep room, long? value) => (Planned[0], Planned[1], Planned[2]) = ((long)room, value == null ? 0 : 1, value ?? 0);
+
+    public (DungeonStep Room, long? Value) TakePlannedRoom()
+    {
+        (DungeonStep, long?) planned = ((DungeonStep)Planned[0], Planned[1] == 0 ? null : Planned[2]);
+        Planned.AsSpan().Clear();
+        return planned;
+    }
+
+    public void Begin(IADungeonType theme, long opened)
     {
         Run.Numbers.Clear();
         Gems.Clear();
         Found.AsSpan().Clear();
         for (int place = 0; place < Prizes; place++) Promised(place).Clear();
-        (Opened, Attempts) = (opened, 1);
+        (Theme, Opened, Attempts) = (theme, opened, 1);
     }
 
     public void Finish()

@@ -9,5 +9,8 @@ internal static class DungeonSets
         [typeof(CompanionSprites)] = new("companionsprites"),
         [typeof(TowerSprites)] = new("towersprites"),
         [typeof(DungeonsOverviewSprites)] = new("dungeonsoverviewsprites"),
+        [typeof(DotDoorSprites)] = new("dot/doors"),
+        [typeof(DotDoorSpritesSpecial)] = new("dot/doorsspecial"),
+        [typeof(DotDoorTraps)] = new("dot/traps"),
     };
 }

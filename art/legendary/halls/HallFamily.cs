@@ -1,0 +1,27 @@
+namespace VantorGames.Art.Legendary;
+
+/// <summary>The stage of the legendary dungeon: the views of its floors, their fire, and the signs of the pointer.</summary>
+internal sealed class HallFamily : IFamily
+{
+    private static readonly Dictionary<string, Dictionary<string, Picture>> Sets = new(
+    [
+        .. VaultFloors.All.Select(floor => KeyValuePair.Create("dot/" + floor.Key, ViewsOf(floor.Value))),
+        // A dungeon without a theme looks like the first.
+        .. Enumerable.Range(1, 4).Select(level => KeyValuePair.Create($"dot/rooms0{level}", ViewsOf(VaultFloors.All[$"treat_rooms0{level}"]))),
+        .. ((string[])["none", "treat", "gloria", "wizard", "birthday"])
+            .Select(theme => KeyValuePair.Create("dot/dot_data_" + theme, Numbered("flames/", Fire.Frames, Fire.Frame))),
+        new("dot/cursors", Pointers.All),
+    ]);
+
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => Sets.Select(set => (set.Key, (IEnumerable<string>)set.Value.Keys));
+
+    public Picture? Find(string bundle, AssetName asset) => Sets.GetValueOrDefault(bundle)?.GetValueOrDefault(asset.Name);
+
+    private static Dictionary<string, Picture> ViewsOf(Vault floor) => new(Numbered("motes/", 3, floor.Mote))
+    {
+        ["door_room"] = floor.Doors, ["interaction_room"] = floor.Gallery, ["event_room"] = floor.Hall, ["right_door_room"] = floor.SideRoom
+    };
+
+    private static Dictionary<string, Picture> Numbered(string prefix, int count, Func<int, Picture> picture) =>
+        Enumerable.Range(0, count).ToDictionary(number => prefix + number, picture);
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>
+/// What the hero sees of the legendary dungeon: a painting of 2560 x 1440 with all that stands on it, and the camera that moves it.
+/// Upright, the painting is made so small that both choices are in sight.
+/// </summary>
+public sealed class DotView : Component, IFitsWindow
+{
+    public const float Width = 2560, Height = 1440;
+    // Upright, this line of the painting is so far below the top bar, as a share of the page.
+    private const float EyeLine = 610, EyeShare = 0.41f;
+    private static readonly SKColorF Dark = new(0.07f, 0.05f, 0.1f);
+
+    private readonly Node _content = new();
+    private readonly Image _shade = new() { Color = Dark, Shown = false };
+    private readonly DotAir _air = new();
+
+    /// <param name="children">On the painting, from the back to the front.</param>
+    public DotView(params ReadOnlySpan<Node> children)
+    {
+        Picture.Sized(Width, Height).With(children).With(_air.Fill());
+        _content.AddChild(Picture);
+        if (ScreenManager.IsPortrait) this.With(new Image { Color = Dark }.Fill());
+        this.With(_content, _shade.Fill());
+        if (!ScreenManager.IsPortrait) this.With(Artwork.Frame("border").Fill(-24, 0, 0, 0));
+        Node.Add(new Mask());
+        Camera = Node.Add(new DotCamera(Picture.Rect, _shade));
+    }
+
+    public Image Picture { get; } = new() { TakesHits = true };
+    public DotCamera Camera { get; }
+
+    /// <summary>How much of the painting's width an upright window shows; less for a room with one thing in its middle.</summary>
+    public float UprightWidth
+    {
+        get;
+        set
+        {
+            field = value;
+            Place();
+        }
+    } = 1540;
+
+    /// <summary>Lets the dust, snow or sparks of a floor drift through the room.</summary>
+    public void SetAir(DotRoomSprites? floor, Dungeons dungeons) => _air.Show(floor, dungeons);
+
+    public void Fit(WindowFit window)
+    {
+        var free = WindowFit.SeenBy(this, window.Free);
+        Rect.PlaceAt(free.Left, free.Top, free.Width, free.Height);
+        Place();
+    }
+
+    protected override void OnCreated()
+    {
+        if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
+    }
+
+    private void Place()
+    {
+        bool isUpright = ScreenManager.IsPortrait;
+        float scale = isUpright ? Rect.Width / UprightWidth : Math.Max(Rect.Width / Width, Rect.Height / Height);
+        _content.Rect.Scale = new(scale);
+        _content.Rect.Position = new(0, isUpright ? MathF.Round(Rect.Height * (0.5f - EyeShare) - (Height / 2 - EyeLine) * scale) : 0);
+        Camera.Window = new Vector2(Rect.Width, isUpright ? 0 : Rect.Height) / scale;
+    }
+}

@@ -1,0 +1,65 @@
+using VantorGames.Engine.Layout;
+using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Where the camera goes in a room. It lies on the painting of a <see cref="DotView"/>.</summary>
+public sealed class DungeonRoomZoomPoints : Component
+{
+    private const float Nearer = 1.5f;
+
+    public DungeonRoomZoomPoints() =>
+        this.Fill().With(Center, PassageZoomPoint, ContainerZoomPoint, FleeZoomPoint, HoleZoomPoint, SpecialRight, SpecialLeft);
+
+    public Marker Center { get; } = new(1280, 620);
+    public Marker PassageZoomPoint { get; } = new(1280, 680);
+    public Marker ContainerZoomPoint { get; } = new(1230, 860);
+    /// <summary>The far end of the gallery.</summary>
+    public Marker FleeZoomPoint { get; } = new(1740, 620);
+    public Marker HoleZoomPoint { get; } = new(1280, 1000);
+    public Marker SpecialRight { get; } = new(1790, 680);
+    public Marker SpecialLeft { get; } = new(1000, 700);
+
+    /// <summary>Aims the camera at the two choices of the room; all else stays as its reset has left it.</summary>
+    /// <param name="monster">The point on whoever stands in the room.</param>
+    public void SetZoom(GameModel model, IUICamera zoom, LayoutRect monster)
+    {
+        zoom.Scale = true;
+        switch (model.Dungeons.StepType.ElementAtOrDefault(0))
+        {
+            case Special_Balrog:
+                Aim(zoom, PassageZoomPoint, FleeZoomPoint, leftFade: true, rightFade: true);
+                (zoom.StartScale, zoom.TargetScale) = (1, Nearer);
+                break;
+            case var step when DotTools.HasMonster(step):
+                Aim(zoom, monster, FleeZoomPoint);
+                (zoom.StartPosition, zoom.StartScale, zoom.TargetScale) = (null, 1, Nearer);
+                break;
+            case MiniBoss or Boss:
+                zoom.TargetLeft = zoom.TargetRight = PassageZoomPoint;
+                break;
+            case Container:
+                Aim(zoom, ContainerZoomPoint, FleeZoomPoint, leftFade: true);
+                zoom.Translation = zoom.VerticalTranslation = true;
+                break;
+            case Special_Life_Fountain or Special_Narrator or Special_Wishing_Well or Special_Rock_Paper_Scissors or Special_Sewer:
+            case Special_Changing_Room or Special_Grave or Special_Merchant or Special_Wheel or Special_Spider or Special_Rainbow or Special_Auction:
+                Aim(zoom, SpecialLeft, SpecialRight);
+                (zoom.Translation, zoom.VerticalTranslation, zoom.StartScale, zoom.TargetScale) = (true, true, 1, Nearer);
+                break;
+            case Special_Hole:
+                zoom.TargetLeft = HoleZoomPoint;
+                break;
+            case Special:
+                (zoom.Translation, zoom.VerticalTranslation) = (true, false);
+                break;
+            default:
+                Aim(zoom, PassageZoomPoint, PassageZoomPoint, leftFade: true);
+                (zoom.Translation, zoom.VerticalTranslation, zoom.TargetScale) = (false, false, Nearer);
+                break;
+        }
+    }
+
+    private static void Aim(IUICamera zoom, LayoutRect left, LayoutRect right, bool leftFade = false, bool rightFade = false) =>
+        (zoom.TargetLeft, zoom.TargetRight, zoom.LeftFade, zoom.RightFade) = (left, right, leftFade, rightFade);
+}

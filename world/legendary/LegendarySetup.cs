@@ -1,0 +1,33 @@
+namespace VantorGames.World.Legendary;
+
+/// <summary>Puts a hero where it would take hours of walking and much luck to get.</summary>
+internal static class LegendarySetup
+{
+    /// <summary>A new run, with the hero before two doors.</summary>
+    /// <param name="theme">None for that of the season.</param>
+    /// <param name="room">The rooms that lie behind him: 24 is before the first boss, 99 before the last.</param>
+    public static Hero StartRun(this Hero hero, Realm realm, IADungeonType theme = IADungeonType.None, int room = 0, int keys = 0,
+        bool isUltimate = false)
+    {
+        var all = hero.Legendary;
+        all.OwnTheme = theme;
+        LegendaryRules.Begin(hero, realm.Now, isUltimate, realm.Chance);
+        (all.Run.Room, all.Run.Keys) = (room, keys);
+        LegendaryFloors.ShowDoors(all.Run, all.Gems, realm.Chance);
+        return hero;
+    }
+
+    public static Hero SetDoors(this Hero hero, DungeonStep left, DungeonStep right, DungeonTrap leftTrap = default, DungeonTrap rightTrap = default)
+    {
+        var run = hero.Legendary.Run;
+        (run.StepType[0], run.StepType[1], run.DoorTrap[0], run.DoorTrap[1]) = ((long)left, (long)right, (long)leftTrap, (long)rightTrap);
+        return hero;
+    }
+
+    /// <inheritdoc cref="LegendaryState.PlanRoom"/>
+    public static Hero SetNextRoom(this Hero hero, DungeonStep room, long? value = null)
+    {
+        hero.Legendary.PlanRoom(room, value);
+        return hero;
+    }
+}
