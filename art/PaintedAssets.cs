@@ -29,6 +29,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new HeroFamily(),
         new PeopleFamily(),
         new ItemFamily(),
+        new WonderFamily(),
         new MonsterFamily(),
         new PlaceFamily(),
         new MarketFamily(),
@@ -122,5 +123,6 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         return Unpainted.Picture(asset);
     }
 
-    private static string Plain(string name) => name.EndsWith(Reduced, StringComparison.Ordinal) ? name[..^Reduced.Length] : name;
+    private static string Plain(string name) =>
+        (name.EndsWith(Reduced, StringComparison.Ordinal) ? name[..^Reduced.Length] : name).Replace(Reduced + "/", "/", StringComparison.Ordinal);
 }

@@ -213,24 +213,4 @@ internal static class Trinketry
         ["second_floor_debuff"] = Sticker(Sign.Armour, Palette.Hex(0x7A2E4A), Palette.Bronze), ["third_floor_debuff"] = Sticker(Sign.Damage,
             Palette.Hex(0x7A2E4A), Palette.Silver), ["fourth_floor_debuff"] = Sticker(Sign.Raid, Palette.Hex(0x7A2E4A), Palette.Gold)
     };
-
-    /// <summary>What flies when something breaks.</summary>
-    public static readonly Dictionary<string, Picture> Dust = Enumerable.Range(0, 8)
-        .ToDictionary(frame => $"{frame}", frame => Picture.Square(500, size => Studio.Figure(size, size, 6, ink =>
-    {
-        float t = frame / 7f;
-        for (int i = 0; i < 14; i++)
-        {
-            var (s, c) = MathF.SinCos(i * 2.4f);
-            float reach = (50 + i * 11) * MathF.Sqrt(t + 0.05f), r = 26 + 44 * t;
-            ink.Fill(Form.Oval(256 + c * reach, 330 + s * reach * 0.6f - 70 * t, r, r * 0.84f).Tufts(i, 24, 7, round: true),
-                Palette.Fade(i % 3 == 0 ? Palette.Hex(0xB8A890) : Palette.Hex(0xE0D2B8), 0.85f * (1 - t)));
-        }
-        for (int i = 0; i < 9; i++)
-        {
-            var (s, c) = MathF.SinCos(i * 0.7f + 0.3f);
-            using (ink.Posed(256 + c * 230 * t, 320 + s * 150 * t - 130 * t * (1 - t) * 4, i * 40 + t * 300))
-                ink.Paint(Form.Box(-15, -6, 15, 6, 2), Palette.Oak, new(3, 3, 0, 0));
-        }
-    }, 512, 0, grain: false)));
 }

@@ -9,8 +9,7 @@ internal sealed class VaultFamily : IFamily
 
     private static readonly Dictionary<string, Picture> All = new(Vault.Mountain.SelectMany((vault, floor) => new Dictionary<string, Picture>
     {
-        [$"doors/{floor}"] = vault.Doors, [$"gallery/{floor}"] = vault.Gallery, [$"shrine/{floor}"] = vault.Shrine, [$"niche/{floor}"] = vault.Niche,
-        [$"fountain/{floor}"] = vault.Room(Wonders.Fountain), [$"merchant/{floor}"] = vault.Room(Wonders.Merchant, hasLeftTorch: false)
+        [$"doors/{floor}"] = vault.Doors, [$"gallery/{floor}"] = vault.Gallery, [$"shrine/{floor}"] = vault.Shrine, [$"niche/{floor}"] = vault.Niche
     }).Concat(Enumerable.Range(0, FateGems.Count).ToDictionary(i => $"gem/{i + 1}", FateGems.Of)))
     {
         ["gates"] = MountainGates.Both, ["aftermath"] = MountainGates.Aftermath, ["strata"] = MountainGates.Strata,
@@ -65,7 +64,7 @@ internal sealed class VaultFamily : IFamily
     private static void Flask(Ink ink, float size)
     {
         using var _ = ink.Posed(130, 250 - 96 * size, 0, size);
-        var glass = Wonders.Heart(96);
+        var glass = Oddments.Heart(96);
         ink.Paint(Form.Box(-20, -142, 20, -104, 6), Palette.Oak, Medium);
         ink.Paint(Form.Box(-24, -112, 24, -40, 4), Palette.Sky, Medium);
         ink.Paint(Form.Box(-32, -118, 32, -100, 6), Palette.Gold, Medium);

@@ -1,0 +1,120 @@
+using static VantorGames.Art.Legendary.Oddments;
+using static VantorGames.Art.Rooms.Fittings;
+
+namespace VantorGames.Art.Legendary;
+
+/// <summary>What stands round a monster that has a room of its own. The middle is left to the monster.</summary>
+internal static class Lodgings
+{
+    private static readonly Tone Pig = Palette.Hex(0xF0A8A0);
+
+    public static Wonder TestRoom { get; } = new(1250, 1076, new Tableau(Trial,
+        new(Stir.Sway, 520, -1000, Weight), new(Stir.Twinkle, -560, -790, ink => ink.Glow(0, 0, 130, Blood)), new(Stir.Sway, 560, -10, Dummy)))
+    {
+        Lamp = (0, -400, 1400, Palette.Hex(0xA89868))
+    };
+
+    public static Wonder PigHouses { get; } = new(1250, 1076, new Tableau(Houses,
+        new(Stir.Sway, -600, -20, ink => Piglet(ink, 0)), new(Stir.Bob, -380, -470, ink => Piglet(ink, 1)),
+        new(Stir.Sway, 500, -10, ink => Piglet(ink, 2)), Fume(640, -640, Palette.Moon)))
+    {
+        Lamp = (0, -400, 1400, Palette.Hex(0xA89868))
+    };
+
+    private static void Trial(Ink ink)
+    {
+        using var _ = ink.Posed(-560, 0);
+        ink.CastShadow(0, -10, 240, 30);
+        ink.Plank(-16, -760, 16, -10, Palette.Walnut);
+        ink.Paint(Form.Blob(-40, -756, -40, -756, -34, -816, 0, -836, 34, -816, 40, -756, 40, -756), Blood, Medium);
+        ink.Paint(Form.Poly(0, -750, 190, -420, -190, -420), Palette.Gold, Large);
+        ink.Contour(Form.Poly(0, -700, 146, -446, -146, -446), 10);
+        // On the sign, a weight and somebody under it.
+        ink.Fill(Form.Poly(-22, -630, 22, -630, 36, -580, -36, -580), Palette.Ink);
+        ink.Fill(Form.Oval(0, -546, 15, 15), Palette.Ink);
+        foreach (int s in Sides)
+            ink.Stroke(Form.Line(s * 44, -548, 0, -516, 0, -516, 0, -496, 0, -496, s * 28, -460), 10, null, 1, 1);
+        foreach (int s in Sides)
+            ink.Plank(s * 150 - 14, -260, s * 150 + 14, 0, Palette.Oak);
+        var bar = Form.Box(-210, -240, 210, -160, 4);
+        ink.Paint(bar, Palette.Cream, Medium);
+        using (ink.Within(bar))
+            for (float x = -250; x < 210; x += 100)
+                ink.Fill(Form.Poly(x, -160, x + 50, -240, x + 100, -240, x + 50, -160), Palette.Brick);
+        ink.Contour(bar, 6);
+    }
+
+    private static void Weight(Ink ink)
+    {
+        ink.Rod(Palette.Pine, 6, 0, -70, 0, 230);
+        ink.Contour(Form.Oval(0, 244, 26, 26), 14, Palette.Iron);
+        ink.Metal(Form.Poly(-84, 264, 84, 264, 130, 430, -130, 430), Palette.Slate, Bold);
+        Setting.Skull(ink, 0, 396, 100);
+    }
+
+    /// <summary>The last one on whom it was tested.</summary>
+    private static void Dummy(Ink ink)
+    {
+        ink.Plank(-90, -30, 90, 0, Palette.Walnut);
+        ink.Plank(-12, -200, 12, -26, Palette.Oak);
+        ink.Plank(-150, -300, 150, -276, Palette.Oak);
+        ink.Paint(Form.Oval(0, -230, 84, 104, 0.3f), Palette.Parchment, Bold);
+        for (int i = 0; i < 3; i++)
+            ink.Paint(Form.Oval(0, -226, 56 - i * 19, 56 - i * 19), i == 1 ? Palette.Cream : Blood, Finish.Flat);
+        ink.Paint(Form.Oval(0, -356, 96, 34, 0.4f), Palette.Parchment, Large);
+        ink.Eyes(0, -358, 17, Palette.Parchment, 0.45f, -14, 0, -0.3f);
+    }
+
+    private static void Houses(Ink ink)
+    {
+        using (ink.Posed(-390, -120))
+        {
+            for (int i = -5; i <= 5; i++)
+                ink.Rod(i % 2 == 0 ? Palette.Oak : Palette.Walnut, 15, i * 30, 0, i * 27 + ink.Dice.Around(0, 14), -330 - ink.Dice.Range(0, 40));
+            foreach (float y in new[] { -80f, -260 })
+                ink.Rod(Palette.Pine, 8, -170, y, 0, y + 12, 170, y - 8);
+            ink.Paint(Form.Box(-50, -170, 50, 0, 30), Dark, Medium);
+        }
+        using (ink.Posed(-680, -50))
+        {
+            ink.CastShadow(60, 0, 300, 36);
+            var hut = Form.Blob(-190, 0, -190, 0, -170, -220, 0, -420, 0, -420, 170, -220, 190, 0, 190, 0).Tufts(1, 30, 14, 0, 0.8f);
+            ink.Paint(hut, Palette.Gold, Bold);
+            ink.Strands(Form.Line(-10, -400, -130, -220, -160, -10), Form.Line(10, -400, 130, -220, 160, -10), 16, 5, Palette.Bronze);
+            ink.Paint(Form.Box(-60, -180, 60, 0, 44), Dark, Medium);
+        }
+        using (ink.Posed(600, -60))
+        {
+            ink.CastShadow(0, 0, 280, 36);
+            ink.Paint(Form.Box(10, -570, 80, -400), Palette.Brick, Large);
+            ink.Masonry(new(new(-190, -340), new(190, -340), new(190, 0), new(-190, 0)), Palette.Brick, 8, 0.24f, Fine);
+            ink.Paint(Form.Poly(-236, -330, 0, -520, 236, -330), Palette.Denim, Bold);
+            ink.Metal(Form.Box(10, -230, 150, 0, 20), Palette.Iron, Large);
+            for (int i = 0; i < 3; i++)
+                ink.Padlock(80, -216 + i * 68, 50, Palette.Gold);
+        }
+    }
+
+    /// <summary>The worried one, the one with a pitchfork, and the one who has built properly.</summary>
+    private static void Piglet(Ink ink, int number)
+    {
+        if (number == 1)
+        {
+            ink.Rod(Palette.Pine, 6, -96, 10, -110, -250);
+            ink.Rod(Palette.Steel, 5, -140, -310, -134, -256, -110, -246, -86, -260, -84, -314);
+        }
+        foreach (int s in Sides)
+            ink.Paint(Form.Box(s * 34 - 18, -50, s * 34 + 18, 0, 8), Pig.Darker(0.3f), Medium);
+        ink.Paint(Form.Oval(0, -84, 80, 66), new[] { Palette.Moss, Palette.Ochre, Palette.Denim }[number], Large);
+        foreach (int s in Sides)
+        {
+            ink.Paint(Form.Oval(s * 84, -96, 20, 18), Pig, Medium);
+            ink.Paint(Form.Poly(s * 24, -236, s * 88, -272, s * 76, -196), Pig.Darker(0.2f), Medium);
+        }
+        ink.Paint(Form.Oval(0, -184, 80, 68), Pig, Large);
+        ink.Eyes(0, -206, 20, Pig, number * 0.24f, number == 0 ? -16 : number == 1 ? 20 : 0);
+        ink.Paint(Form.Oval(0, -162, 36, 25), Palette.Rose, Medium);
+        foreach (int s in Sides)
+            ink.Fill(Form.Oval(s * 13, -162, 6, 10), Palette.Wine);
+    }
+}
