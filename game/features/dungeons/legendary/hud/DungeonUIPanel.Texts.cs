@@ -1,0 +1,54 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The narrator, and the hints that beginners get in his place.</summary>
+public sealed partial class DungeonUIPanel
+{
+    private static DotVoiceMapping VoiceMapping => DotData.Current!.VoiceMapping;
+
+    public void SetText(Dungeons dungeons, bool isDoorRoom, bool isRespawn)
+    {
+        HideRoomDescription();
+        if (isDoorRoom && DotTutorial.TryGetDecisionData(dungeons, out bool isLeft) is { } doorHint)
+        {
+            ShowTutorial(doorHint, isLeft ? DungeonDoor.Left : DungeonDoor.Right);
+            DotTutorial.MarkAsSeen(doorHint.PrefKey);
+        }
+        else if (!isDoorRoom && DotTutorial.TryGetRoomData(dungeons) is { } roomHint) ShowTutorial(roomHint, door: null);
+        else
+        {
+            HideTutorial();
+            bool hasLine = isDoorRoom
+                ? DotTexts.SetDoorRoomText(_roomDescription.Words, VoiceMapping, dungeons, isRespawn)
+                : DotTexts.SetRoomText(_roomDescription.Words, VoiceMapping, dungeons);
+            if (hasLine) Narrate();
+        }
+    }
+
+    public void SetTextAfterDoorTry(bool isBlocked)
+    {
+        HideTutorial();
+        if (isBlocked) DotTexts.Blocked(_roomDescription.Words, VoiceMapping);
+        else DotTexts.Locked(_roomDescription.Words, VoiceMapping);
+        Narrate();
+    }
+
+    public DotVoiceInfo SetEmptyContainerText()
+    {
+        HideTutorial();
+        var sample = DotTexts.SetEmptyContainerText(_roomDescription.Words, VoiceMapping);
+        Narrate();
+        return sample;
+    }
+
+    public void HideRoomDescription() => _roomDescription.Shown = false;
+
+    public void HideTutorial() => _tutorialBox.Hide();
+
+    private void Narrate() => _roomDescription.Unroll();
+
+    private void ShowTutorial(DotHint hint, DungeonDoor? door)
+    {
+        PlaceTutorial(door != null);
+        _tutorialBox.Show(hint, door);
+    }
+}

@@ -1,0 +1,65 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A hint for beginners on a parchment, with an arrow at the door that it is about.</summary>
+internal sealed class TutorialBox : Column, IFrameStep
+{
+    private const float ArrowSize = 130, FadeDelay = 0.1f, FadeSeconds = 1 / 3f;
+
+    private readonly Group _group = new();
+    private readonly Caption _title = new Caption("", 42).ToLeft();
+    private readonly Paragraph _text = new();
+    private readonly Switch _toggle = new("tip_never_show_again");
+    private readonly Image _arrow = new();
+    private string _prefKey = "";
+    private int _side;
+    private Sequence? _fadeOut;
+
+    public TutorialBox()
+    {
+        var close = new Tool(Sign.Close, ScreenManager.IsPortrait ? 88 : 72).OnClick(Hide);
+        (close.Rect.AnchorMin, close.Rect.AnchorMax, close.Rect.Position) = (new(1, 1), new(1, 1), new(-30, -20));
+        this.With(new Parchment().Holding(new Column(_title, _text).Apart(0), new Line(_toggle.OnChange(OnTutorialCheckboxClicked)))
+            .With(close.Floating(), _arrow.Sized(ArrowSize, ArrowSize).Floating())).Node.Add(_group);
+    }
+
+    public void Show(DotHint hint, DungeonDoor? door)
+    {
+        _fadeOut?.Stop();
+        (_prefKey, _title.TextID, _text.TextID) = (hint.PrefKey, hint.TitleID, hint.TextID);
+        _side = door == DungeonDoor.Left ? -1 : 1;
+        _arrow.Sprite = Core.Content.ContentManager.GetContent<DotUISprites>()?.TutorialArrow;
+        (_arrow.Shown, _arrow.IsMirrored) = (door != null, door == DungeonDoor.Left);
+        (_toggle.IsOn, _group.Alpha, Shown) = (false, 1, true);
+        Frame();
+        new PlayVoiceAction($"dot/{hint.Voice}", hint.Voice).Execute();
+    }
+
+    public void Hide()
+    {
+        if (Shown) SoundPlayer.StopVoice();
+        Shown = false;
+    }
+
+    /// <summary>Fades as far as something else has come in.</summary>
+    public void GiveWay(float share)
+    {
+        if (_fadeOut is not { IsPlaying: true }) _group.Alpha = 1 - share;
+    }
+
+    /// <summary>The arrow nods at its door: beside the parchment, or below it where that is as wide as the page.</summary>
+    public void Frame()
+    {
+        if (!_arrow.Shown) return;
+        float nod = _side * MathF.Round(14 * Wave.Hop(3.5f));
+        _arrow.Rect.AnchorMin = _arrow.Rect.AnchorMax = ScreenManager.IsPortrait ? new(0.5f, 0) : new(0.5f + _side / 2f, 0.3f);
+        _arrow.Rect.Position = ScreenManager.IsPortrait ? new(_side * 60 + nod, -50) : new(_side * 36 + nod, 0);
+    }
+
+    private void OnTutorialCheckboxClicked(bool isOn)
+    {
+        if (!isOn || _fadeOut is { IsPlaying: true }) return;
+        DotTutorial.MarkAsNotAgain(_prefKey);
+        _fadeOut = new Sequence().Change(FadeDelay, FadeDelay + FadeSeconds, Ease.Linear, passed => _group.Alpha = 1 - passed);
+        _fadeOut.Call(_fadeOut.Length, Hide).Play(this);
+    }
+}
