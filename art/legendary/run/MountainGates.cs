@@ -1,0 +1,167 @@
+using static VantorGames.Art.Legendary.Entrance;
+using static VantorGames.Art.Legendary.Stonework;
+using static VantorGames.Art.Rooms.Fittings;
+
+namespace VantorGames.Art.Legendary;
+
+/// <summary>The last mountain by night, with the usual gate and the dear one.</summary>
+internal static class MountainGates
+{
+    private const float MawMiddle = 1766;
+
+    private static readonly Tone Cliff = Palette.Hex(0x686880), Dressed = Palette.Hex(0xA49C9C), Hide = Palette.Hex(0x8A5458);
+    private static readonly SKColor Lit = Palette.Hex(0x686482);
+
+    /// <summary>Each gate stands over the middle of its pane.</summary>
+    public static Picture Both => Night(Palette.Hex(0x9A78A8), new(1930, 190), (ink, light) =>
+    {
+        Mountain(ink);
+        Gate(ink);
+        Maw(ink);
+        LightDoor(light, Palette.Arcane);
+        LightMaw(light);
+    });
+
+    public static Picture LitGate => Layer(new(380, 280, 1220, 1140), Gate, light => LightDoor(light, Palette.Arcane));
+    public static Picture LitMaw => Layer(new(1270, 180, 2262, 1180), Maw, LightMaw);
+
+    public static Picture Pupils => Layer(new(1590, 440, 1942, 520), ink =>
+    {
+        foreach (int s in new[] { -1, 1 })
+        {
+            ink.Paint(Form.Oval(MawMiddle + s * 146, Foot - 550, 26, 27), Palette.Hex(0xE8542C), new(4, 0, 0, 0));
+            ink.Fill(Form.Oval(MawMiddle + s * 146, Foot - 550, 7, 23), Palette.Ink);
+        }
+    }, LightMaw);
+
+    public static Picture Eyelids => Layer(new(1480, 326, 2052, 550), ink =>
+    {
+        using var _ = ink.Posed(MawMiddle, Foot);
+        foreach (int s in new[] { -1, 1 })
+        {
+            ink.Paint(Eye(s), Hide, Large);
+            ink.Stroke(Form.Line(s * 76, -556, s * 146, -524, s * 222, -570), 8);
+            Brow(ink, s);
+        }
+    }, LightMaw);
+
+    /// <summary>The dwarfs have left in a hurry, and have blocked the other gate with all that they had.</summary>
+    public static void Mine(Ink ink, LightMap light)
+    {
+        Mountain(ink);
+        Gate(ink);
+        using (ink.Posed(1800, Foot))
+        {
+            ink.Paint(Opening(170, 420), Gloom, Large);
+            Arch(ink, 170, 420, 60, Dressed, 13);
+            for (int i = 0; i < 6; i++)
+                ink.Paint(Form.Box(-230, -28, 230, 28, 5).Turn(i % 2 * 26 - 14, 0, 0).Move(0, -350 + i * 60), Palette.Oak, Large);
+        }
+        GoldHeap(ink, 1190, 1130, 300);
+        Cluster(ink, light, 400, 1120, 170, -10, Palette.Arcane);
+        GameIcon.On(ink, Sign.Hammer, 1190, 990, 170);
+    }
+
+    private static Form Eye(int side) => Form.Blob(side * 66, -560, side * 66, -560, side * 150, -610, side * 228, -612, side * 222, -540,
+        side * 150, -498, side * 92, -516);
+
+    private static void Brow(Ink ink, int side) =>
+        ink.Paint(Form.Poly(side * 36, -560, side * 60, -622, side * 250, -684, side * 268, -616), Hide.Darker(0.5f), Large);
+
+    private static Picture Layer(SKRectI area, Action<Ink> paint, Action<LightMap> light) =>
+        Picture.Part(area, Width, Height, () => Studio.Layer(area, 11, Lit, paint, light));
+
+    private static void LightMaw(LightMap light)
+    {
+        light.Lamp(MawMiddle, Foot - 200, 800, Palette.Hex(0xE07838), 0.85f);
+        light.Lamp(MawMiddle, Foot - 620, 480, Palette.Hex(0x987058), 0.6f);
+        light.Haze(MawMiddle, Foot - 160, 300, Palette.Ember, 0.45f);
+    }
+
+    private static void Mountain(Ink ink)
+    {
+        ink.Paint(Form.Poly(-20, 560, 150, 400, 330, 540, 1280, 600, 2200, 480, 2370, 330, 2580, 520, 2580, 1100, -20, 1100), Palette.Dusk, Medium);
+        var mountain = Form.Poly(-20, 900, 200, 760, 330, 520, 470, 450, 600, 270, 760, 230, 900, 150, 1040, 170, 1180, 40, 1290, -30, 1440, 90,
+            1560, 130, 1700, 270, 1960, 330, 2090, 420, 2220, 500, 2340, 740, 2580, 880, 2580, 1100, -20, 1100);
+        Rock(ink, mountain, Cliff, 130);
+        using (ink.Within(mountain))
+            ink.Paint(Form.Poly(820, -60, 1700, -60, 1600, 220, 1500, 180, 1440, 290, 1390, 230, 1340, 250, 1270, 340, 1200, 230,
+                1110, 290, 1040, 220, 960, 244, 900, 196, 790, 240), Palette.Cream, new(5, 30, 0, 0));
+        foreach (var (x, high) in new[] { (1250f, 600f), (1130, 420), (1370, 380), (330, 420), (2250, 440) })
+            using (ink.Posed(x, Foot + 10, 0, 1, high / 100))
+                ink.Paint(Form.Poly(-170, 0, -120, -56, -60, -70, -20, -100, 60, -88, 90, -52, 140, -40, 170, 0),
+                    Cliff.Darker(0.5f), new(3, 14, 3, 0));
+        Pavement(ink, Cliff.Darker(0.1f));
+        foreach (var (x, size) in new[] { (150f, 520f), (330, 380), (1270, 330), (2290, 420), (2470, 560) })
+            for (int tier = 0; tier < 4; tier++)
+            {
+                float y = Foot + 20 - tier * size * 0.22f, w = size * (0.27f - tier * 0.05f);
+                ink.Paint(Form.Poly(x - w, y, x, y - size * 0.38f, x + w, y, x + w * 0.4f, y - 12, x, y + 10, x - w * 0.4f, y - 12),
+                    Palette.Fir, Medium);
+            }
+    }
+
+    private static void Gate(Ink ink)
+    {
+        using (ink.Posed(Door, Foot))
+        {
+            ink.Paint(Form.Box(-330, -560, 330, 0), Dressed.Darker(1), Large);
+            Blocks(ink, (u, v) => new(-330 + u * 200, -560 + v * 200), new(3.3f, 2.7f), new(0.7f, 0.4f), _ => Dressed.Darker(0.5f));
+            ink.Paint(Form.Poly(-390, -550, -390, -590, 0, -730, 390, -590, 390, -550), Dressed, Large);
+            ink.Paint(Form.Poly(-230, -584, 0, -684, 230, -584), Dressed.Darker(0.6f), Medium);
+            foreach (int side in new[] { -1, 1 })
+                using (ink.Posed(0, -630, 0, side, 1))
+                    GameIcon.On(ink, Sign.Hammer, 0, 0, 100);
+            for (int i = -8; i <= 8; i++)
+                ink.Paint(Form.Poly(i * 44 - 16, -556, i * 44, -582, i * 44 + 16, -556), Dressed.Darker(0.6f), Finish.Bare);
+            Passage(ink, Opening(180, 450), new(0, -190), Palette.Arcane);
+            Arch(ink, 180, 450, 64, Dressed, 13);
+            Steps(ink, 330, Dressed);
+            ink.Paint(Form.Poly(-120, -6, 120, -6, 136, 18, 136, 34, -136, 34, -136, 18), Palette.Brick, Medium);
+        }
+        Sconces(ink);
+    }
+
+    private static void Maw(Ink ink)
+    {
+        Finish bold = new(8, 26, 7, 0.6f);
+        using (ink.Posed(MawMiddle, Foot))
+        {
+            foreach (int s in new[] { -1, 1 })
+            {
+                ink.Horn(Form.Line(s * 220, -590, s * 390, -610, s * 440, -720, s * 390, -830), 64, Palette.Gold, 6);
+                ink.Paint(Form.Poly(s * 280, -520, s * 440, -500, s * 370, -430, s * 430, -350, s * 350, -320, s * 400, -220, s * 300, -200),
+                    Hide.Darker(0.5f));
+            }
+            var head = Form.Blob(-340, 10, -340, 10, -350, -300, -300, -580, -150, -710, 0, -730, 150, -710, 300, -580, 350, -300, 340, 10, 340, 10);
+            Rock(ink, head, Hide, 140);
+            var mouth = Form.Blob(-230, 10, -230, 10, -266, -220, -236, -380, -110, -372, 0, -356, 110, -372, 236, -380, 266, -220, 230, 10, 230, 10);
+            ink.Paint(mouth.Scale(1.12f, 1.1f, 0, 10), Hide.Darker(0.4f), Large);
+            Passage(ink, mouth, new(0, -150), Palette.Hex(0xFFA83C));
+            for (int i = -3; i <= 3; i++)
+            {
+                float at = i * 64, length = Math.Abs(i) == 3 ? 190 : 72 + i % 2 * 8, top = -366 - Math.Abs(i) * 9;
+                ink.Paint(Form.Blob(at - 32, top, at - 32, top, at + 32, top, at + 32, top, at + 20, top + length * 0.6f, at - i * 2, top + length,
+                    at - i * 2, top + length, at - 22, top + length * 0.6f), i == 1 ? Palette.Gold : Palette.Bone, Medium);
+            }
+            foreach (int s in new[] { -1, 1 })
+            {
+                ink.Paint(Eye(s), Palette.Candle, new(7, 12, 0, 0));
+                Brow(ink, s);
+            }
+            ink.Paint(Form.Blob(-30, -560, 30, -560, 60, -490, 104, -450, 70, -404, 0, -396, -70, -404, -104, -450, -60, -490),
+                Hide.Lighter(0.25f), bold);
+            foreach (int s in new[] { -1, 1 })
+                ink.Fill(Form.Oval(s * 48, -438, 22, 15), Palette.Ink);
+            ink.Paint(Form.Blob(-70, -70, -70, -70, 70, -70, 70, -70, 150, 10, 190, 80, 0, 124, -190, 80, -150, 10), Palette.Hex(0xA84450), bold);
+            ink.Stroke(Form.Line(0, -60, 4, 20, 0, 90), 8, Palette.Wine);
+            foreach (int s in new[] { -1, 1 })
+            {
+                ink.Horn(Form.Line(s * 214, 20, s * 222, -70, s * 190, -150), 36, Palette.Bone, 2);
+                GoldHeap(ink, s * 330, 70, 290);
+            }
+            Setting.Skull(ink, 330, -6, 86);
+            ink.Gem(-330, -30, 30, Palette.Witch);
+        }
+    }
+}
