@@ -34,6 +34,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new PlaceFamily(),
         new MarketFamily(),
         new HallFamily(),
+        new RunFamily(),
         new VaultFamily(),
         new LegendFamily(),
         new HomeFamily(),

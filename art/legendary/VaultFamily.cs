@@ -10,12 +10,9 @@ internal sealed class VaultFamily : IFamily
     private static readonly Dictionary<string, Picture> All = new(Vault.Mountain.SelectMany((vault, floor) => new Dictionary<string, Picture>
     {
         [$"doors/{floor}"] = vault.Doors, [$"gallery/{floor}"] = vault.Gallery, [$"shrine/{floor}"] = vault.Shrine, [$"niche/{floor}"] = vault.Niche
-    }).Concat(Enumerable.Range(0, FateGems.Count).ToDictionary(i => $"gem/{i + 1}", FateGems.Of)))
+    }))
     {
-        ["gates"] = MountainGates.Both, ["aftermath"] = MountainGates.Aftermath, ["strata"] = MountainGates.Strata,
         ["door_lair"] = DoorLeaves.Lair, ["door_golden"] = DoorLeaves.GoldenLock, ["portcullis"] = DoorLeaves.Portcullis,
-        ["pedestal"] = Figure(440, 420, Pedestal), ["sip"] = Figure(260, 260, ink => Flask(ink, 0.68f)),
-        ["draught"] = Figure(260, 260, ink => Flask(ink, 1)),
         ["sweep"] = Figure(700, 700, Sweep, outline: 0), ["rays"] = Figure(900, 900, Rays, outline: 0), ["halo"] = Figure(400, 400, Halo, outline: 0)
     };
 
@@ -39,40 +36,6 @@ internal sealed class VaultFamily : IFamily
         ink.Paint(Form.Ribbon(Form.Line(52, 858, 128, 936, 226, 988), _ => 13), Palette.Brass, Medium);
         using (ink.Posed(262, 780, 12, -1, 1))
             ink.Fist(0, 0, 72, Palette.Steel);
-    }
-
-    private static void Pedestal(Ink ink)
-    {
-        Tone stone = Palette.Hex(0xB0A4AE);
-        using var _ = ink.Posed(220, 0);
-        ink.Paint(Form.Poly(-104, 150, 104, 150, 116, 420, -116, 420), stone.Darker(0.3f), new(6, 30, 6, 0));
-        for (int i = -2; i <= 2; i++)
-            ink.Stroke(Form.Line(i * 38, 196, i * 41, 410), 11, stone.Darker(1).Base, 0.8f, 1);
-        ink.Paint(Form.Poly(-160, 130, 160, 130, 116, 184, -116, 184), stone.Darker(0.2f), Large);
-        ink.Paint(Form.Box(-180, 96, 180, 140, 8), stone, Large);
-        ink.Paint(Form.Blob(-176, 84, -176, 84, -130, 30, 0, 22, 130, 30, 176, 84, 176, 84, 100, 108, -100, 108),
-            Palette.Hex(0xA03444), new(6, 20, 6, 0));
-        ink.Stroke(Form.Line(-170, 82, -90, 76, 0, 80, 90, 76, 170, 82), 7, Palette.Gold, 1, 1);
-        foreach (int s in new[] { -1, 1 })
-        {
-            ink.Paint(Form.Poly(s * 182, 90, s * 202, 156, s * 166, 156), Palette.Gold, Fine);
-            ink.Rivet(s * 181, 88, 13, Palette.Gold);
-        }
-    }
-
-    /// <summary>Life in a glass heart.</summary>
-    private static void Flask(Ink ink, float size)
-    {
-        using var _ = ink.Posed(130, 250 - 96 * size, 0, size);
-        var glass = Oddments.Heart(96);
-        ink.Paint(Form.Box(-20, -142, 20, -104, 6), Palette.Oak, Medium);
-        ink.Paint(Form.Box(-24, -112, 24, -40, 4), Palette.Sky, Medium);
-        ink.Paint(Form.Box(-32, -118, 32, -100, 6), Palette.Gold, Medium);
-        ink.Paint(glass, Palette.Sky, Large);
-        using (ink.Within(glass))
-            ink.Paint(Form.Box(-110, size < 1 ? -8 : -62, 110, 110).Wobble(2, 4), Palette.Hex(0xD8404A), Medium);
-        ink.Stroke(Form.Line(-76, -10, -76, -48, -48, -70), 13, Palette.Cream);
-        ink.Contour(glass, 7);
     }
 
     /// <summary>What a blade leaves in the air.</summary>

@@ -32,6 +32,8 @@ public static partial class DotLocaHelper
         _ => "",
     };
 
+    public static string GetName(DungeonBuffType type) => Localize($"dot_{(IsDebuff(type) ? "debuff" : "buff")}_name_{Number(type)}");
+
     public static string GetBuffDescription(DungeonMerchantItem item) => GetDescription(item.Type, item.Power, item.Duration);
 
     public static string GetTooltipText(DungeonBuff buff) => GetBuffTooltip(buff.Type, buff.Power, buff.Duration, buff.OriginalDuration);
@@ -39,10 +41,9 @@ public static partial class DotLocaHelper
     public static string GetBuffTooltip(DungeonBuffType type, int power, int duration, int originalDuration)
     {
         bool isDebuff = IsDebuff(type);
-        string name = Localize($"dot_{(isDebuff ? "debuff" : "buff")}_name_{Number(type)}");
         string description = GetDescription(type, power, originalDuration).Colorize(isDebuff ? DebuffColor : BuffColor);
         string limit = type is DungeonBuffType.BrokenArmor or DungeonBuffType.OneHitWonder ? Line(Localize("dot_buff_limitation_boss")) : "";
-        return $"{name}<br>{description}{Line(LocalizeDuration(type, duration))}{limit}";
+        return $"{GetName(type)}<br>{description}{Line(LocalizeDuration(type, duration))}{limit}";
 
         static string Line(string text) => $"<br>{text.Italic()}".MakeWhite();
     }

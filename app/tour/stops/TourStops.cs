@@ -12,6 +12,7 @@ internal static class TourStops
         .. CharacterStops.All,
         .. FightStops.All,
         .. DungeonStops.All,
+        .. LegendaryRunStops.All,
         .. GuildStops.All,
         .. FortressStops.All,
         .. PetStops.All,

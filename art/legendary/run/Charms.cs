@@ -27,12 +27,15 @@ internal static class Charms
     private static Picture Charm(bool isCurse, Action<Ink>? thing) => Picture.Square(Size, size => Studio.Figure(size, size, 3, ink =>
     {
         using var _ = ink.Posed(Design / 2, Design / 2);
-        if (isCurse) Token.Star(ink, 0, 0, 123, Palette.Iron, Medium, 12, 0.87f, 15);
-        else ink.Metal(Form.Oval(0, 0, 118, 118), Palette.Gold, Medium);
+        if (isCurse)
+            Token.Star(ink, 0, 0, 123, Palette.Iron, Medium, 12, 0.87f, 15);
+        else
+            ink.Metal(Form.Oval(0, 0, 118, 118), Palette.Gold, Medium);
         SKColor enamel = thing == null ? Palette.Hex(0x2A2030) : Palette.Hex(isCurse ? 0x5A2858u : 0x1E6A6Au);
         var disc = Form.Oval(0, 0, 98, 98);
         ink.Paint(disc, enamel, new(5, 0, 0, 0));
-        if (thing == null) return;
+        if (thing == null)
+            return;
         using (ink.Within(disc))
             ink.Glow(0, 0, 130, isCurse ? Palette.Witch : Palette.Arcane, 0.55f);
         thing(ink);
@@ -148,7 +151,10 @@ internal static class Charms
         using var _ = ink.Posed(0, 0, -14);
         ink.Paint(Form.Blob(4, -56, 4, -56, 62, -56, 62, -56, 68, 44, 68, 44, -70, 44, -78, 18, -48, 0, -6, -14), Palette.Oak, Medium);
         ink.Paint(Form.Box(-78, 38, 72, 56, 7), Palette.Bog, Fine);
-        foreach (var lace in new[] { Form.Line(8, -34, -30, -66, -62, -54, -52, -32, -40, -52, -76, -70), Form.Line(4, -12, 16, 30, -12, 76, 36, 82) })
+        foreach (var lace in new[]
+        {
+            Form.Line(8, -34, -30, -66, -62, -54, -52, -32, -40, -52, -76, -70), Form.Line(4, -12, 16, 30, -12, 76, 36, 82)
+        })
         {
             ink.Stroke(lace, 16, null, 1, 1);
             ink.Stroke(lace, 8, Palette.Cream, 1, 1);

@@ -54,7 +54,8 @@ internal sealed record Entrance(
     {
         ink.Paint(Form.Blob(-60, 1100, -60, 1100, -60, 700, 260, 620, 700, 740, 1300, 660, 1700, 560, 2200, 700, 2620, 620, 2620, 1100, 2620, 1100),
             near.Toward(Palette.Dusk, 0.7f), Medium);
-        ink.Paint(Form.Blob(-60, 1100, -60, 1100, -60, 860, 400, 820, 1000, 900, 1500, 830, 2000, 880, 2620, 800, 2620, 1100, 2620, 1100), near, Large);
+        ink.Paint(Form.Blob(-60, 1100, -60, 1100, -60, 860, 400, 820, 1000, 900, 1500, 830, 2000, 880, 2620, 800, 2620, 1100, 2620, 1100), near,
+            Large);
     }
 
     public static void Pavement(Ink ink, Tone stone)

@@ -26,7 +26,8 @@ internal static class Regalia
             ink.Canvas.DrawRoundRect(SKRect.Create(inset, inset, 600 - 2 * inset, 600 - 2 * inset), inset * 0.5f, inset * 0.5f, paint);
         }
         ink.Cut(Form.Box(240, 240, 360, 360));
-    }, outline: 0) with { Edges = new(260, 260, 260, 260) };
+    }, outline: 0) with
+    { Edges = new(260, 260, 260, 260) };
 
     public static readonly Picture Rays = Figure(700, 700, ink =>
     {
@@ -93,7 +94,8 @@ internal static class Regalia
     {
         ink.Metal(Form.Box(4, 4, 128, 84, 18), metal, new(0, 5, 2, 0));
         ink.Paint(Form.Box(11, 11, 121, 77, 12), Palette.Hex(0x33202C), new(3, 0, 0, 0));
-    }, outline: 3) with { Edges = new(36, 36, 36, 36) };
+    }, outline: 3) with
+    { Edges = new(36, 36, 36, 36) };
 
     /// <summary>What the master of a floor stands before on his card. It is pale, so that it can take the colour of the floor.</summary>
     public static Picture Niche(SKColor glow) => Picture.Square(640, size => Studio.Background(size, size, 4, Palette.Hex(0x68647A), (ink, light) =>
@@ -117,7 +119,8 @@ internal static class Regalia
         using var _ = ink.Posed(340, 186);
         foreach (int s in new[] { -1, 1 })
         {
-            if (isUltimate) ink.Horn(Form.Line(s * 70, 50, s * 200, 80, s * 320, 20), 30, Palette.Gold, 4);
+            if (isUltimate)
+                ink.Horn(Form.Line(s * 70, 50, s * 200, 80, s * 320, 20), 30, Palette.Gold, 4);
             ink.Horn(Form.Line(s * 70, -10, s * 220, -20, s * 250, -166), 44, isUltimate ? Palette.Gold : Palette.ParchmentDark, 6);
         }
         Skull(ink, 1.16f, Palette.Bone, isUltimate ? Palette.Ember : Palette.Arcane);

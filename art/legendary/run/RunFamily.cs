@@ -55,6 +55,9 @@ internal sealed class RunFamily : IFamily
         [$"dot/{theme.Name}_introsprites"] = new() { ["background"] = theme.Outside },
         [$"dot/{theme.Name}_map_base"] = new() { [$"{theme.Name}_map_base"] = Strata.Of(theme) },
         [$"dot/{theme.Name}_win_overlay"] = new() { ["win_overlay"] = Treasury.Garland(theme) },
-        [$"dot/{theme.Name}_portal"] = new() { ["portal_day"] = TownGate.Of(theme, isNight: false), ["portal_night"] = TownGate.Of(theme, isNight: true) }
+        [$"dot/{theme.Name}_portal"] = new()
+        {
+            ["portal_day"] = TownGate.Of(theme, isNight: false), ["portal_night"] = TownGate.Of(theme, isNight: true)
+        }
     };
 }

@@ -98,6 +98,7 @@ internal static class SweetHouse
         ink.Paint(Form.Box(x - 11, y, x + 11, Foot + 20, 6), Palette.Linen, Medium);
         ink.Paint(Form.Oval(x, y, radius, radius), colour, Large);
         ink.Stroke(Form.Line([.. Enumerable.Range(0, 30).SelectMany(k =>
-            new[] { x + MathF.Cos(k * 0.6f) * radius * k / 34, y + MathF.Sin(k * 0.6f) * radius * k / 34 })]), radius * 0.16f, Icing.Base, 0.5f, 0.5f);
+            new[] { x + MathF.Cos(k * 0.6f) * radius * k / 34, y + MathF.Sin(k * 0.6f) * radius * k / 34 })]), radius * 0.16f,
+            Icing.Base, 0.5f, 0.5f);
     }
 }

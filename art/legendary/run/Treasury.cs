@@ -84,8 +84,10 @@ internal static class Treasury
     /// <summary>White, to be tinted.</summary>
     public static Picture Scrap(bool isCurled) => Regalia.Figure(64, 64, ink =>
     {
-        if (isCurled) ink.Stroke(Form.Line(10, 8, 44, 14, 18, 32, 50, 38, 28, 58), 11, SKColors.White, 0.7f, 0.7f);
-        else ink.Fill(Form.Poly(12, 20, 50, 14, 54, 42, 14, 48), SKColors.White);
+        if (isCurled)
+            ink.Stroke(Form.Line(10, 8, 44, 14, 18, 32, 50, 38, 28, 58), 11, SKColors.White, 0.7f, 0.7f);
+        else
+            ink.Fill(Form.Poly(12, 20, 50, 14, 54, 42, 14, 48), SKColors.White);
     }, outline: 0);
 
     /// <summary>Its lock is a skull, which sleeps until it is opened.</summary>
@@ -95,7 +97,8 @@ internal static class Treasury
         using var _ = ink.Posed(360, 660);
         if (isOpen)
         {
-            ink.Paint(Form.Blob(-270, -300, -270, -300, -300, -540, -240, -620, 0, -640, 240, -620, 300, -540, 270, -300, 270, -300), Palette.Gold, Large);
+            ink.Paint(Form.Blob(-270, -300, -270, -300, -300, -540, -240, -620, 0, -640, 240, -620, 300, -540, 270, -300, 270, -300),
+                Palette.Gold, Large);
             var lining = Form.Blob(-232, -310, -232, -310, -256, -530, -214, -584, 0, -600, 214, -584, 256, -530, 232, -310, 232, -310);
             ink.Paint(lining, Palette.Hex(0xA03444), Large);
             using (ink.Within(lining))

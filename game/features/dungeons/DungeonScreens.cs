@@ -10,5 +10,6 @@ internal static class DungeonScreens
         [ScreenType.PetDungeon] = () => new PetDungeonScreen(),
         [ScreenType.Dungeons] = () => new DungeonsScreen(),
         [ScreenType.Dungeon] = () => new DungeonScreen(),
+        [ScreenType.DungeonGemOfFateScreen] = () => new DungeonGemOfFateScreen(),
     };
 }

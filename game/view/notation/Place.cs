@@ -22,6 +22,9 @@ public static class Place
     public static T OnColumns<T>(this T part, int first, int count, float top = StageGrid.Top, float bottom = StageGrid.Bottom) where T : Component =>
         part.At(StageGrid.X(first), top, StageGrid.Span(count), bottom - top);
 
+    /// <summary>A square with its middle at this point.</summary>
+    public static T Around<T>(this T part, float x, float y, float size) where T : Component => part.At(x - size / 2, y - size / 2, size, size);
+
     public static T Sized<T>(this T part, float width, float height) where T : Component
     {
         part.Rect.SizeDelta = new(width, height);

@@ -19,6 +19,8 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     public ChatPanel ChatPanel { get; } = new();
     public TVPanel? TVPanel { get; init; }
     public RegistrationPanel RegistrationPanel { get; } = new();
+    /// <summary>Made when the legendary dungeon is entered for the first time.</summary>
+    public DungeonUIPanel DungeonUIPanel => field ??= new();
 
     /// <summary>A player is there to go places.</summary>
     public bool NavigationEnabled

@@ -84,6 +84,11 @@ public static class DotDisplays
                 ScreenType.DungeonDeath, NullScreenProperties.Properties, PopupType.Automatic, hideChat: false).Execute();
         }
 
+        public static void OpenGemOfFateSelectionDialog(Action onGemOfFateSelected, bool showTutorial) =>
+            new OpenDialogAction<DungeonGemOfFateScreenProperties>(ScreenType.DungeonGemOfFateScreen,
+                new(GemOfFateScreenState.Selection) { OnGemOfFateSelected = onGemOfFateSelected, ShowTutorial = showTutorial }, hideChat: false)
+                .Execute();
+
         public static void OpenBackpackDialog() => new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "error_need_a_free_slot_title",

@@ -139,3 +139,12 @@ public sealed record DungeonDoorsScreenProperties(bool IsRespawn, bool OpenedFro
 public sealed record DungeonRoomScreenProperties(bool OpenedFromInteraction, DungeonStep DoorType) : IScreenProperties;
 
 public sealed record DotMultiRewardProperties(Action? OnAllItemsHandled, bool Animate, bool Legendary) : IScreenProperties;
+
+public enum GemOfFateScreenState { None = 0, Overview = 1, Selection = 2 }
+
+public sealed record DungeonGemOfFateScreenProperties(GemOfFateScreenState State) : IScreenProperties
+{
+    public bool ShowTutorial { get; init; }
+    /// <summary>Runs when the server has agreed to the choice.</summary>
+    public Action? OnGemOfFateSelected { get; init; }
+}

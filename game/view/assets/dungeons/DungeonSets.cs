@@ -12,5 +12,13 @@ internal static class DungeonSets
         [typeof(DotDoorSprites)] = new("dot/doors"),
         [typeof(DotDoorSpritesSpecial)] = new("dot/doorsspecial"),
         [typeof(DotDoorTraps)] = new("dot/traps"),
+        [typeof(DotBuffSprites)] = new("dot/buffs"),
+        [typeof(DotGemOfFateSprites)] = new("dot/gemsoffate"),
+        [typeof(DotUISprites)] = new("dot/ui", "dotui") { HasOneQuality = true },
+        [typeof(DotWinSprites)] = new("dot/win"),
+        [typeof(DotModeSelectSprites)] = new("dot/modeselectsprites", nameof(DotModeSelectSprites)),
+        [typeof(DotModeSprites)] = new("dot/modesprites", nameof(DotModeSprites)),
+        [typeof(DotDeathSprites)] = new("dot/deathsprites"),
+        [typeof(DotOverviewAssets)] = new("dot/overviewassets", "dotoverviewassets"),
     };
 }

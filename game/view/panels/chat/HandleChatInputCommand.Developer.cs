@@ -23,6 +23,12 @@ public sealed partial class HandleChatInputCommand
             line.ChangeSettings(settings => settings.HideMushrooms = isOn, $"hide mushrooms mode is {(isOn ? "on" : "off")}");
             PanelManager.Instance?.StatsPanel.SetMushroomDisplay(true);
         },
+        ["dtut"] = line =>
+        {
+            DotTutorial.ShowAll = ToBoolParam(line._parameter);
+            if (DotTutorial.ShowAll) DotTutorial.ResetPrefs();
+            Msg($"Show all dungeon tutorials: {(DotTutorial.ShowAll ? "ON" : "off")}");
+        },
         ["setlan"] = line =>
         {
             if (LocaProvider.SupportedLanguages.Contains(line._parameter)) line.GameModel.Settings.SetLanguage(line._parameter);

@@ -25,7 +25,7 @@ public sealed partial class DungeonUIPanel
         if (slot == null && type != DungeonBuffType.Potion) yield break;
         bool isDebuff = DotTools.IsDebuff(type);
         _receivedBuff.Show(BuffSprites.GetBuffSprite(type), DotLocaHelper.GetName(type), isDebuff);
-        SoundPlayer.LoadAndPlay(isDebuff ? DotRunSounds.Curse : DotRunSounds.Blessing, SoundType.Effect);
+        SoundPlayer.LoadAndPlay(isDebuff ? DotSounds.ReceiveCurse : DotSounds.ReceiveBlessing, SoundType.Effect);
         yield return this.Move(AppearSeconds, Ease.Linear, _receivedBuff.Appear).End;
         Vector2 from = _receivedBuff.Rect.WorldPosition, to = (slot?.Rect ?? _life.Heart.Rect).WorldCenter;
         yield return this.Move(FlightSeconds, Ease.Smooth, passed => _receivedBuff.Fly(Vector2.Lerp(from, to, passed), passed)).End;

@@ -43,7 +43,8 @@ public sealed partial class DungeonUIPanel
     /// <summary>The two choices of a door or a room always have the same places. They belong to the screen.</summary>
     public static Stage PlaceChoices(WordButton left, WordButton right)
     {
-        if (!ScreenManager.IsPortrait) return new(left.OnColumns(0, 3, RowTop, RowTop + RowHeight), right.OnColumns(9, 3, RowTop, RowTop + RowHeight));
+        if (!ScreenManager.IsPortrait)
+            return new(left.OnColumns(0, 3, RowTop, RowTop + RowHeight), right.OnColumns(9, 3, RowTop, RowTop + RowHeight));
         const float half = (Upright.Pane - Gap.Row) / 2;
         left.At(Upright.Left, UprightRowTop, half, RowHeight).Node.Add(new FollowsBottomBar());
         right.At(Upright.Left + half + Gap.Row, UprightRowTop, half, RowHeight).Node.Add(new FollowsBottomBar());

@@ -1,5 +1,8 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
+/// <summary>Which of the hero's blows it is. The final one kills.</summary>
+public enum DotFightRound { None = 0, First = 1, Second = 2, Third = 3, Final = 4 }
+
 /// <summary>The life of the hero, and of whoever stands in the way.</summary>
 public sealed partial class DungeonUIPanel
 {

@@ -39,7 +39,7 @@ public sealed partial class DungeonUIPanel : APanel, IFrameStep
         EventBus.Instance?.HighlightUsedBuffsEvent -= HighlightUsedBuffs;
         EventBus.Instance?.HighlightUsedBuffsEvent += HighlightUsedBuffs;
         _floorName.Text.TextID = DotFloors.GetNameID(Dungeons, Dungeons.CurrentFloor);
-        _gemOfFateDisplay.SetSprite(UISprites.GetGemOfFateDisplay(Dungeons.IsUltimate, ScreenManager.IsPortrait));
+        _gemOfFateDisplay.SetSprite(UISprites.GetGemOfFateDisplay(Dungeons.IsUltimate));
         _gemOfFateDisplay.UpdateGemsOfFate(Dungeons.GemsOfFate);
         _curtain.BorderPicture = UISprites.DamageBorder;
         foreach (var slot in _buffs.Concat(_debuffs)) slot.Setup(BuffSprites);
@@ -111,7 +111,7 @@ public sealed partial class DungeonUIPanel : APanel, IFrameStep
 
     public IEnumerator<Wait> HighlightSelectedGemOfFate()
     {
-        SoundPlayer.LoadAndPlay(DotRunSounds.GemOfFate, SoundType.Effect, singleInstance: true);
+        SoundPlayer.LoadAndPlay(DotSounds.GemOfFateReceive, SoundType.Effect, singleInstance: true);
         return _gemOfFateDisplay.HighlightSelectedGemOfFate(Dungeons.GemsOfFate);
     }
 

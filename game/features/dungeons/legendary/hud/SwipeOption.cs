@@ -33,8 +33,7 @@ internal sealed class SwipeOption : Component
     public void SetIcon(DotIconType type)
     {
         _hasIcon = type != DotIconType.None;
-        _icon.Sprite = CursorComponent.PictureOf(type);
-        _icon.Rect.Turn = type switch { DotIconType.ArrowRight => 180, DotIconType.ArrowForward => -90, _ => 0 };
+        CursorComponent.Show(_icon, type);
     }
 
     public void Choose(bool isChosen) => (_icon.Shown, _icon.Color, _icon.Rect.Scale) =

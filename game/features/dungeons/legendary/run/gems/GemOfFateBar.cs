@@ -15,7 +15,8 @@ internal sealed class GemOfFate : Component
     public static Sprite SpriteOf(DungeonGemOfFate type) =>
         ContentManager.GetContent<DotGemOfFateSprites>(DotGemOfFateSprites.GemOfFateIdentifier)!.GetGemOfFateSprites(type);
 
-    public void Show(DungeonGemOfFate type) => (Stone.Sprite, Stone.Rect.Scale, Stone.Shown) = (SpriteOf(type), new(1), type != DungeonGemOfFate.None);
+    public void Show(DungeonGemOfFate type) =>
+        (Stone.Sprite, Stone.Rect.Scale, Stone.Shown) = (SpriteOf(type), new(1), type != DungeonGemOfFate.None);
 
     /// <summary>It grows out of nothing, a little too far.</summary>
     public IEnumerator<Wait> Present(DungeonGemOfFate type, float largest, float duration)
