@@ -1,0 +1,96 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>How all guilds stand, and how the own one does. In a wide window the lift is its right pane.</summary>
+public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTournamentScreenProperties>
+{
+    private const int GuildsTab = 0, OwnGuildTab = 1;
+
+    private long _shownSecond;
+
+    public override ScreenType Type => ScreenType.GuildTournamentRanking;
+
+    protected override string AmbientSound => GuildTournamentTools.AmbientSound;
+    protected override float AmbientVolumeFactor => GuildTournamentTools.AmbientVolumeFactor;
+
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+    [
+        ContentManager.IdentifierHelper(typeof(GTRankingSprites)), ContentManager.IdentifierHelper(typeof(GTDailyRewardSprites)),
+        GuildTournamentTools.GetBackground(Tournament.Level)
+    ];
+
+    private GuildTournament Tournament => GameModel.GuildTournament;
+    private GuildTournamentRanking Ranking => GameModel.Ranking.GuildTournament;
+
+    protected override void RegisterEvents()
+    {
+        Ranking.Register(OnGuildRankingChanged);
+        Tournament.Register(OnOwnGuildChanged);
+    }
+
+    protected override void UnregisterEvents()
+    {
+        Ranking.Unregister(OnGuildRankingChanged);
+        Tournament.Unregister(OnOwnGuildChanged);
+    }
+
+    protected override void OpenSubscreens()
+    {
+        if (ScreenManager.IsLandscape) OpenSubscreen(ScreenType.GuildTournamentInteractionFrame, Properties, ScreenPosition.Right);
+    }
+
+    public override void OnOpenScreen()
+    {
+        (_ownGuildRankingScore, _shownSecond) = (null, 0);
+        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(GuildTournamentTools.GetBackground(Tournament.Level));
+        bool hasOwnGuild = Tournament.IsActive ? GameModel.Guilds.HasOwnGuild : Tournament.Rank > 0;
+        _tabController.SetTabInteractable(OwnGuildTab, hasOwnGuild);
+        _guildSearchInput.SetSilently(Properties.ShowGuild);
+        _tabController.Tab = hasOwnGuild && Properties.ShowGuild.Length == 0 ? OwnGuildTab : GuildsTab;
+        UpdateTimeRemaining();
+    }
+
+    public override void OnCloseScreen() => _guildOffsets = null;
+
+    public override void Frame()
+    {
+        UpdateTimeRemaining();
+        _tabController.SetTabTextAlpha(OwnGuildTab, Tournament.CanClaimDailyReward ? Wave.Between(0.2f, 1, speed: 5) : 1);
+        base.Frame();
+    }
+
+    public void SwitchToInteractionFrame(bool showShop)
+    {
+        Properties.ShowShop = showShop;
+        new OpenScreenAction<GuildTournamentScreenProperties>(ScreenType.GuildTournamentInteractionFrame, Properties).Execute();
+    }
+
+    public void UpdateTimeRemaining()
+    {
+        long seconds = Math.Max(0, (long)Tournament.SecondsLeft);
+        if (seconds + 1 == _shownSecond) return;
+        _shownSecond = seconds + 1;
+        _timeRemainingText.Shown = seconds > 0;
+        _timeRemainingText.SetValues(TimeLocaHelper.LocalizeDuration(seconds, showMinuteZeros: true, showReadyText: false));
+        PlaceHead();
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        TournamentBar.Add(framePanel, Tournament, TournamentPage.Ranking, page => SwitchToInteractionFrame(page == TournamentPage.Shop));
+        if (_tabController.Tab != GuildsTab) return;
+        var search = framePanel.AddBottomButton(IconProvider.SearchIcon, StartMobileSearch);
+        if (!GameModel.Guilds.HasOwnGuild) TournamentBar.Disable(search);
+    }
+
+    protected override void OnAskingChanged() => OnOwnGuildChanged();
+
+    private void OnTabChanged(int tab)
+    {
+        (_guildsPage.Shown, _ownGuildPage.Shown) = (tab == GuildsTab, tab == OwnGuildTab);
+        if (tab == GuildsTab) OnGuildsClicked();
+        else OnOwnGuildClicked();
+        if (Visible) UpdateNavigation();
+    }
+}

@@ -1,0 +1,38 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>One bracket: its cup, its places and its rewards.</summary>
+public sealed class GuildTournamentRewardPreviewItem : Row, IFrameStep
+{
+    private readonly Image _highlightBg = Artwork.Frame("row_selected"), _rays = new(Artwork.Particle("rays")) { Color = Rarity.Epic }, _icon = new();
+    private readonly Twinkles _stars = new(30);
+    private readonly Note _word = new();
+    private readonly Caption _ranks = new Caption("", 42).ToLeft();
+    private readonly RewardRow _rewards = new(placeWidth: 160) { Along = Engine.Layout.Align.Start };
+
+    public GuildTournamentRewardPreviewItem() : base(140)
+    {
+        Button!.Enabled = false;
+        this.With(_highlightBg.Fill(0, 0, 0, RowGap), _rays.At(-16, -20, 180, 180), _icon.At(18, 14, 112, 112).With(_stars),
+            _word.At(140, 24, 150, 40), _ranks.At(140, 60, 150, 56), _rewards.Fill(290, 12, 12, 16));
+    }
+
+    public void Setup(GuildTournamentBracket bracket, GTRankingSprites sprites, bool isHighlighted)
+    {
+        _highlightBg.Shown = _rays.Shown = _stars.Shown = isHighlighted;
+        SetupBracket(bracket, sprites, isHighlighted);
+        _rewards.Show(bracket.Rewards, isHighlighted ? Role.Link : Role.Text);
+    }
+
+    public void Frame()
+    {
+        if (_highlightBg.Shown) _icon.Rect.Scale = Vector3Helper.Wobble(0);
+    }
+
+    private void SetupBracket(GuildTournamentBracket bracket, GTRankingSprites sprites, bool isHighlighted)
+    {
+        (_word.Text, _ranks.Text) = GuildTournamentBracketItem.Describe(bracket);
+        if (isHighlighted) _word.Text = LocaProvider.Localize("gt_your_guild");
+        _word.Role = isHighlighted ? Role.Link : Role.Quiet;
+        (_icon.SetGlint(isHighlighted).Sprite, _icon.Rect.Scale) = (sprites.GetBracketIcon(bracket.Number), new(1));
+    }
+}
