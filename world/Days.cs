@@ -21,6 +21,7 @@ internal static class Days
         TournamentRules.Pass(hero, realm);
         HallOfFameRules.Pass(hero, realm);
         bool isNewDay = realm.Now / Seconds > hero.LastSeen / Seconds;
+        bool wasHereYesterday = realm.Now / Seconds == hero.LastSeen / Seconds + 1;
         hero.LastSeen = realm.Now;
         if (!isNewDay) return;
         QuestRules.BeginDay(hero);
@@ -33,6 +34,6 @@ internal static class Days
         WheelRules.BeginDay(hero);
         DiceRules.BeginDay(hero);
         TaskRules.BeginDay(hero, realm);
-        TournamentRules.BeginDay(hero, realm);
+        TournamentRules.BeginDay(hero, realm, wasHereYesterday);
     }
 }

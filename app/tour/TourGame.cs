@@ -50,7 +50,7 @@ internal class TourGame : IDisposable
 
     /// <summary>As a screen, a dialog or a pane of one.</summary>
     public static bool Shows(ScreenType type) => ScreenManager.Instance is { IsLoading: false } screens
-        && (screens.CurrentDialog ?? screens.CurrentScreen) is { } top && (top.Type == type || top.HasSubscreen(type));
+        && (screens.CurrentDialog ?? screens.CurrentScreen) is { } top && Holds(top, type);
 
     /// <summary>Waits for the first screen, and takes the hero into the town if there is to be one.</summary>
     public void Begin(TourStop stop)
@@ -100,6 +100,8 @@ internal class TourGame : IDisposable
         _host.Dispose();
         _settings.Dispose();
     }
+
+    private static bool Holds(AScreen screen, ScreenType type) => screen.Type == type || screen.Subscreens.Any(pane => Holds(pane, type));
 }
 
 /// <summary>A stop cannot go on as it was written.</summary>

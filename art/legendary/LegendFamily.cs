@@ -3,7 +3,7 @@ namespace VantorGames.Art.Legendary;
 /// <summary>The legendary dungeon: everything below "dot" and the gates that lead to events.</summary>
 internal sealed class LegendFamily : IFamily
 {
-    private const string Folder = "dot/", Intro = "_introsprites",
+    private const string Folder = "dot/", 
         TournamentGate = "gt/portal";
 
     private static readonly string[] Views = ["door_room", "interaction_room", "event_room", "right_door_room"],
@@ -17,7 +17,7 @@ internal sealed class LegendFamily : IFamily
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [
         .. Sets.Select(set => (set.Key, (IEnumerable<string>)set.Value.Keys)),
-        (TournamentGate, GateNames), ("gt/lustanger" + Intro, ["background"])
+        (TournamentGate, GateNames)
     ];
 
     public Picture? Find(string bundle, AssetName asset)
@@ -26,8 +26,6 @@ internal sealed class LegendFamily : IFamily
             return set.GetValueOrDefault(asset.Name);
         if (bundle == TournamentGate)
             return Way(Palette.Hex(0xE0A040), asset.Name.EndsWith("night", StringComparison.Ordinal));
-        if (bundle.EndsWith(Intro.TrimStart('_'), StringComparison.Ordinal))
-            return Sins.Of(2).Whole;
         if (!bundle.StartsWith(Folder, StringComparison.Ordinal))
             return null;
         // A dungeon without a theme looks like the first.

@@ -15,6 +15,9 @@ public static class GuildTournamentLocaHelper
         return string.Create(CultureInfo.InvariantCulture, $"{icon} {purchase.Cost}");
     }
 
+    public static string LocalizeFights(long count) =>
+        count == 1 ? LocaProvider.Localize("gt_snack_one_fight") : LocaProvider.Localize("gt_snack_fights", count.ToNumberString());
+
     private static string GetSnackTextID(string template, GuildTournamentSnackType type) =>
         LocaHelper.GetTextIDFromTemplateKey(template, (int)type, 0, int.MaxValue, 2);
 }

@@ -42,6 +42,10 @@ public static class SoundPaths
     public const string DungeonJingle = "sounds/jingles/jingle_dungeon";
     public const string Unlock = "sounds/miscrare/unlock";
 
+    // Guild tournament
+    public const string ElevatorBell = "sounds/miscrare/elevator_bell";
+    public const string TreasureOpens = "sounds/dot/map/legendary_open";
+
     // Fortress and underworld
     public const string BuildingStart = "sounds/building/building_start";
     public const string BuildingCancel = "sounds/building/building_cancel";

@@ -31,6 +31,7 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     /// <summary>Counts the battles of the guild, so that each member sees every one.</summary>
     public long Battles { get => Get("eventtriggercount"); set => Set(value, "eventtriggercount"); }
     public long TournamentChestsYesterday { get => Get("tournamentrewardlevelyesterday"); set => Set(value, "tournamentrewardlevelyesterday"); }
+    public long SpecialFlags { get => Get(); set => Set(value); }
     public long JoinSlots { get => Get(); set => Set(value); }
     public long Invitees { get => Get(); set => Set(value); }
     public long PetID { get => Get("grouppetid"); set => Set(value, "grouppetid"); }

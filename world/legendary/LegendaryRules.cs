@@ -7,6 +7,7 @@ internal static class LegendaryRules
 {
     private const int FirstLevel = 50;
     private const int Day = 86_400;
+    private const int OpeningDay = 14, RestingDays = 7;
     private const int GraceDays = 2;
     private const int UltimatePrice = 650;
     private const int PartialLifePrice = 10;
@@ -47,11 +48,13 @@ internal static class LegendaryRules
         all.Run.Numbers.Clear();
     }
 
-    /// <summary>Every season has a dungeon of its own, and it opens anew each month.</summary>
+    /// <summary>Every season has a dungeon of its own, and it opens anew each month. For a week it leaves the portal to the tournament.</summary>
     private static (IADungeonType Theme, long Open, long Close) GetEvent(Hero hero, long now)
     {
-        var today = DateTimeOffset.FromUnixTimeSeconds(now);
-        var theme = today.Month switch
+        var month = DateTimeOffset.FromUnixTimeSeconds(now).AddDays(1 - OpeningDay);
+        var open = new DateTimeOffset(month.Year, month.Month, OpeningDay, 0, 0, 0, TimeSpan.Zero);
+        var close = open.AddMonths(1).AddDays(-RestingDays);
+        var theme = close.Month switch
         {
             _ when hero.Legendary.OwnTheme != IADungeonType.None => hero.Legendary.OwnTheme,
             >= 3 and <= 5 => IADungeonType.Wizard,
@@ -59,8 +62,7 @@ internal static class LegendaryRules
             >= 9 and <= 11 => IADungeonType.Treat,
             _ => IADungeonType.Gloria,
         };
-        var open = new DateTimeOffset(today.Year, today.Month, 1, 0, 0, 0, TimeSpan.Zero);
-        return (theme, open.ToUnixTimeSeconds(), open.AddMonths(1).ToUnixTimeSeconds() - 1);
+        return (theme, open.ToUnixTimeSeconds(), close.ToUnixTimeSeconds() - 1);
     }
 
     private static void Start(Call call)

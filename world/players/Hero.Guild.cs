@@ -16,6 +16,8 @@ internal sealed partial class Hero
 
     /// <summary>His way through the tournament of the guilds.</summary>
     public TournamentRecord Tournament => new(Row("tournament", TournamentRecord.Size));
+    /// <summary>Until then the prize of a tournament shines behind the portrait.</summary>
+    public ref long TournamentPrizeUntil => ref Row("tournamentprize", 1)[0];
 
     public void LeaveGuild(long id)
     {

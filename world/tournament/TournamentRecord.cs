@@ -13,6 +13,7 @@ internal sealed class TournamentRecord(long[] numbers)
     public ref long Level => ref numbers[3];
     public ref long Points => ref numbers[4];
     public ref long Since => ref numbers[5];
+    public ref long BestLevel => ref numbers[6];
     public ref long LevelOfReward => ref numbers[7];
     public ref long PointsToday => ref numbers[27];
     public ref long ClaimedToday => ref numbers[28];
@@ -21,6 +22,7 @@ internal sealed class TournamentRecord(long[] numbers)
     public ref long ClaimedYesterday => ref numbers[31];
 
     public ref long SnackAmount => ref numbers[25];
+    public GuildTournamentSnackType Snack => SnackAmount > 0 ? (GuildTournamentSnackType)numbers[23] : GuildTournamentSnackType.Invalid;
     public long SnackPower => SnackAmount > 0 ? numbers[26] : 0;
 
     public void Clear() => numbers.AsSpan().Clear();

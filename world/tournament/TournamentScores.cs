@@ -14,7 +14,9 @@ internal static class TournamentScores
     /// <param name="getPoints">What a hero has won then.</param>
     public static long OfDay(Realm realm, GuildRecord guild, long day, Func<TournamentRecord, long> getPoints)
     {
-        long start = TournamentCalendar.At(day * Day).Start, from = day * Day - start, to = Math.Min(realm.Now, (day + 1) * Day) - start;
+        var calendar = TournamentCalendar.At(day * Day);
+        long from = Math.Min(day * Day, calendar.End) - calendar.Start;
+        long to = Math.Min(Math.Min(realm.Now, (day + 1) * Day), calendar.End) - calendar.Start;
         return GetMembers(guild).Sum(id => realm.Heroes.TryGetValue(id, out var hero)
             ? getPoints(hero.Tournament)
             : OfCrowd(Crowd.GetNumber(id), to) - OfCrowd(Crowd.GetNumber(id), from));

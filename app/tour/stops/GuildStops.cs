@@ -3,7 +3,7 @@ using VantorGames.HarnockAndZindle.Models;
 
 namespace VantorGames.App.Tour;
 
-/// <summary>The guild and its tournament.</summary>
+/// <summary>The guild.</summary>
 internal static class GuildStops
 {
     public static readonly TourStop[] All =

@@ -14,6 +14,7 @@ internal static class TourStops
         .. DungeonStops.All,
         .. LegendaryRunStops.All,
         .. GuildStops.All,
+        .. TournamentStops.All,
         .. FortressStops.All,
         .. PetStops.All,
         .. ShopStops.All,

@@ -9,5 +9,15 @@ internal static class GuildScreens
         [ScreenType.GuildFound] = () => new GuildFoundScreen(),
         [ScreenType.GuildPetSelect] = () => new GuildPetSelectDialog(),
         [ScreenType.GuildMemberList] = () => new GuildMemberListScreen(),
+        [ScreenType.GuildTournamentIntro] = () => new GuildTournamentIntroScreen(),
+        [ScreenType.GuildTournamentRanking] = () => new GuildTournamentRankingScreen(),
+        [ScreenType.GuildTournamentInteractionFrame] = () => new GuildTournamentInteractionFrameScreen(),
+        [ScreenType.GuildTournamentMonster] = () => new GuildTournamentMonsterScreen(),
+        [ScreenType.GuildTournamentShop] = () => new GuildTournamentShopScreen(),
+        [ScreenType.GuildTournamentShopPurchaseDialog] = () => new GuildTournamentShopPurchaseDialog(),
+        [ScreenType.GuildTournamentAreaSwitch] = () => new GuildTournamentAreaSwitchScreen(),
+        [ScreenType.GuildTournamentRewardPreview] = () => new GuildTournamentRewardPreviewScreen(),
+        [ScreenType.GuildTournamentDailyDialog] = () => new GuildTournamentDailyScreen(),
+        [ScreenType.GuildTournamentDailyLevelUpDialog] = () => new GuildTournamentDailyLevelUpScreen(),
     };
 }

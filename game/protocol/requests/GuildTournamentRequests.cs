@@ -1,10 +1,10 @@
 namespace VantorGames.HarnockAndZindle.Network.Requests;
 
-public sealed class GroupTournamentBattleRequest(GuildTournamentCurrency currency) : ARequest("GroupTournamentBattle", currency);
+public sealed class GroupTournamentBattleRequest(GuildTournamentCurrency currency) : ARequest(RequestNames.GroupTournamentBattle, currency);
 public sealed class GroupTournamentClaimDailyRequest() : ARequest("GroupTournamentClaimDaily");
 public sealed class GroupTournamentClaimDailyYesterdayRequest() : ARequest("GroupTournamentClaimDailyYesterday");
 /// <summary>The final reward.</summary>
-public sealed class GroupTournamentClaimRequest() : ARequest("GroupTournamentClaim");
+public sealed class GroupTournamentClaimRequest() : ARequest(RequestNames.GroupTournamentClaim);
 public sealed class GroupTournamentJoinRequest() : ARequest("GroupTournamentJoin");
 /// <summary>The rewards of all brackets.</summary>
 public sealed class GroupTournamentPreviewRequest() : ARequest("GroupTournamentPreview");

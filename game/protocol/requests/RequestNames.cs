@@ -4,6 +4,8 @@ namespace VantorGames.HarnockAndZindle.Network.Requests;
 public static class RequestNames
 {
     public const string AccountLogin = "AccountLogin";
+    public const string GroupTournamentBattle = "GroupTournamentBattle";
+    public const string GroupTournamentClaim = "GroupTournamentClaim";
     public const string PetsGetStats = "PetsGetStats";
     public const string PlayerAttributIncrease = "PlayerAttributIncrease";
     public const string PlayerPollScrapbook = "PlayerPollScrapbook";

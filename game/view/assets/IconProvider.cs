@@ -54,9 +54,9 @@ public static class IconProvider
     public static Sprite LegendaryDungeonUltimate => Artwork.Of(Sign.Portal);
     public static Sprite Statistics => Artwork.Of(Sign.Statistics);
     public static Sprite Video => Artwork.Of(Sign.Video);
-    public static Sprite PortraitBgGold => Artwork.Of(Sign.Gold);
-    public static Sprite PortraitBgSilver => Artwork.Of(Sign.Silver);
-    public static Sprite PortraitBgBronze => Artwork.Of(Sign.LuckyCoin);
+    public static Sprite PortraitBgGold => Artwork.Get("icons", "symbol_portraitbg_gold");
+    public static Sprite PortraitBgSilver => Artwork.Get("icons", "symbol_portraitbg_silver");
+    public static Sprite PortraitBgBronze => Artwork.Get("icons", "symbol_portraitbg_bronze");
     public static Sprite LifePotion => Artwork.Of(Sign.Life);
     public static Sprite LuckyCoins => Artwork.Of(Sign.LuckyCoin);
     public static Sprite LuckyCoinsBig => Artwork.Of(Sign.LuckyCoin);
@@ -76,11 +76,11 @@ public static class IconProvider
     public static Sprite FruitBasket => Artwork.Of(Sign.Fruit);
     public static Sprite GroupTournament => Artwork.Of(Sign.Tournament);
     public static Sprite GTTickets => Artwork.Of(Sign.Ticket);
-    public static Sprite GTRanking => Artwork.Of(Sign.HallOfFame);
+    public static Sprite GTRanking => Artwork.Of(Sign.Tournament);
     public static Sprite GTRankingGold => Artwork.Of(Sign.HallOfFame);
-    public static Sprite GTMonsterView => Artwork.Of(Sign.Tournament);
-    public static Sprite GTMonsterViewGold => Artwork.Of(Sign.Tournament);
-    public static Sprite GTShop => Artwork.Of(Sign.Dealer);
-    public static Sprite GTShopGold => Artwork.Of(Sign.Dealer);
+    public static Sprite GTMonsterView => Artwork.Of(Sign.Arena);
+    public static Sprite GTMonsterViewGold => GTMonsterView;
+    public static Sprite GTShop => Artwork.Get("icons", "snack");
+    public static Sprite GTShopGold => GTShop;
     public static Sprite PreregistrationServer => Artwork.Of(Sign.World);
 }

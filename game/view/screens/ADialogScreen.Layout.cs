@@ -12,6 +12,9 @@ public abstract partial class ADialogScreen<T>
     private Dialog _dialog = null!;
 
     protected override Node BuildLayout() => _dialog = Dialog.Small(_titleText,
-        [new Scroller(_contentText), _toggleRow.With(_toggle.OnChange(OnToggleChanged))],
+        [.. BuildBody(new Scroller(_contentText)), _toggleRow.With(_toggle.OnChange(OnToggleChanged))],
         _cancelButton.OnClick(OnCancelClicked), _okButton.OnPress(OnOkPointerDownClicked).OnClick(OnOkClicked)).About(_picture);
+
+    /// <summary>For a dialog that shows more than its words. The first part stands beside the picture.</summary>
+    protected virtual Node[] BuildBody(Scroller words) => [words];
 }

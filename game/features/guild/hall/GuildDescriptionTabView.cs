@@ -1,3 +1,5 @@
+using VantorGames.Core.Content;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What the guild says about itself, and its place in the tournament.</summary>
@@ -7,13 +9,14 @@ public sealed class GuildDescriptionTabView : Component
     private const float Inset = 56, RankHeight = 110;
 
     // The best first.
-    private static readonly (GuildSpecialFlags Flag, SKColor Cloth)[] Brackets =
-        [(GuildSpecialFlags.GuildTournamentGold, Dye.Ochre), (GuildSpecialFlags.GuildTournamentSilver, Dye.Denim),
-            (GuildSpecialFlags.GuildTournamentBronze, Dye.Brick)];
+    private static readonly GuildSpecialFlags[] Brackets =
+        [GuildSpecialFlags.GuildTournamentGold, GuildSpecialFlags.GuildTournamentSilver, GuildSpecialFlags.GuildTournamentBronze];
 
     private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = LongestDescription };
     private readonly WoodButton _rankButton = new("", Sign.Tournament);
-    private readonly Ribbon _finalRank = new();
+    private readonly Tray _finalRank = new();
+    private readonly Image _finalRankBanner = new(), _finalRankIcon = new();
+    private readonly Caption _finalRankText = new();
     private readonly Tool _write = new(Sign.Write, 72);
 
     private Guild? _guild;
@@ -22,6 +25,7 @@ public sealed class GuildDescriptionTabView : Component
     {
         _description.BackgroundImage!.Enabled = false;
         _description.EndedEdit.Bind(OnDescriptionEndEdit);
+        _finalRank.With(_finalRankBanner.Fill(), _finalRankIcon.At(28, -6, 112, 112), _finalRankText.Fill(150, 0, 70, 4));
         this.With(new Parchment(_description, _rankButton.OnClick(OnRankClicked), _finalRank,
             _write.Tip("character_about_write").OnClick(_description.Focus)).Fill());
     }
@@ -51,14 +55,10 @@ public sealed class GuildDescriptionTabView : Component
     {
         var tournament = GameModel.GuildTournament;
         bool isOn = tournament.IsActive || tournament.IsInClaimPhase;
-        int bracket = isOn ? -1 : Array.FindIndex(Brackets, bracket => guild.SpecialFlags.HasFlag(bracket.Flag));
+        int bracket = isOn ? -1 : Array.FindIndex(Brackets, flag => guild.SpecialFlags.HasFlag(flag));
         _rankButton.Shown = isOn;
         _finalRank.Shown = bracket >= 0;
-        if (bracket >= 0)
-        {
-            _finalRank.Cloth = Brackets[bracket].Cloth;
-            _finalRank.Text.Text = LocaProvider.Localize("gt_rank_final", $"{bracket + 1}");
-        }
+        if (bracket >= 0) ShowFinalRank(bracket + 1);
         Place();
         if (!isOn) return;
         ShowRank("...");
@@ -71,6 +71,18 @@ public sealed class GuildDescriptionTabView : Component
         }
     }
 
+    private void ShowFinalRank(int bracket)
+    {
+        _finalRankText.Text = LocaProvider.Localize("gt_rank_final", bracket.ToNumberString());
+        var showIcon = _finalRankIcon.Expect();
+        ContentManager.LoadContent<GTRankingSprites>(() =>
+        {
+            if (IsGone || ContentManager.GetContent<GTRankingSprites>() is not { } sprites) return;
+            _finalRankBanner.Sprite = sprites.RankingFinalBanner;
+            showIcon(sprites.GetBracketIcon(bracket));
+        });
+    }
+
     private void ShowRank(string rank) =>
         _rankButton.Show(GameModel.GuildTournament.IsActive ? "gt_rank_current" : "gt_rank_final", rank.MakeYellow());
 
@@ -80,7 +92,7 @@ public sealed class GuildDescriptionTabView : Component
     {
         float width = Rect.Width, top = _rankButton.Node.ActiveSelf || _finalRank.Node.ActiveSelf ? RankHeight : 0;
         _rankButton.At(Inset, Inset, width - 2 * Inset, 100);
-        _finalRank.At(20, 30, width - 40, 104);
+        _finalRank.At(Inset, Inset, width - 2 * Inset, 100);
         _description.At(Inset - 10, Inset - 6 + top, width - 2 * Inset + 20, Rect.Height - 2 * Inset + 12 - top);
         _write.At(width - Inset - 76, Rect.Height - Inset - 76);
     }

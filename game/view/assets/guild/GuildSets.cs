@@ -7,5 +7,10 @@ internal static class GuildSets
     {
         [typeof(GuildSprites)] = new("guildsprites") { HasOneQuality = true },
         [typeof(COASprites)] = new("coasprites") { HasOneQuality = true },
+        [typeof(GTDailyRewardSprites)] = new("gt/gtdailyreward"),
+        [typeof(GTInteractionFrameSprites)] = new("gt/gtinteractionframesprites"),
+        [typeof(GTMonsterScreenBackground)] = new("gt/gtelevator"),
+        [typeof(GTRankingSprites)] = new("gt/gtrankingsprites"),
+        [typeof(GTSnackSprites)] = new("gt/gtsnackssprites"),
     };
 }

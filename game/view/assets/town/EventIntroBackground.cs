@@ -44,7 +44,7 @@ public static class EventIntroBackground
     }
 
     private static ContentIdentifier Dot(IADungeonType type) => Intro("dot", DotTools.GetName(type));
-    private static ContentIdentifier Tournament(GuildTournamentType type) => Intro("gt", type == GuildTournamentType.LustAnger ? "lustanger" : "");
+    private static ContentIdentifier Tournament(GuildTournamentType type) => Intro("gt", GuildTournamentTools.GetName(type));
 
     private static ContentIdentifier Intro(string kind, string name) => new(typeof(EventIntroSprites),
         $"{kind}/{name}_introsprites{ContentIdentifierHelper.Suffix}", $"{kind}introsprites{ContentIdentifierHelper.Suffix}");

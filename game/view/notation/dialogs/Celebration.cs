@@ -18,6 +18,7 @@ public sealed class Celebration : Component, IFrameStep
 
     public Celebration(Ribbon title, ReadOnlySpan<Node> news, params ReadOnlySpan<Node> buttons)
     {
+        Title = title;
         foreach (var part in news) part.Get<Label>()?.Centered();
         var panel = new Panel().Holding(new Edges(Inset, BelowRibbon, Inset, Inset),
             new Column(new Column(news), new Columns(buttons)).Apart(Gap.Section));
@@ -27,6 +28,7 @@ public sealed class Celebration : Component, IFrameStep
         StandAt(StageGrid.Middle);
     }
 
+    public Ribbon Title { get; }
     /// <summary>For stars and confetti. It lies behind the words, and has its origin where the rays have.</summary>
     public Node Sky { get; } = new() { Name = "sky" };
 

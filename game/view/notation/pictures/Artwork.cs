@@ -12,7 +12,8 @@ public static partial class Artwork
         ["symbol_coin_gold"] = Sign.Gold, ["symbol_mushroom"] = Sign.Mushroom, ["symbol_luckycoins"] = Sign.LuckyCoin,
         ["symbol_hourglass"] = Sign.Hourglass,
         ["symbol_wood"] = Sign.Wood, ["symbol_stone"] = Sign.Stone, ["symbol_souls"] = Sign.Soul, ["symbol_metal"] = Sign.Metal,
-        ["symbol_arcane"] = Sign.Splinter,
+        ["symbol_arcane"] = Sign.Splinter, ["symbol_gt_ticket"] = Sign.Ticket, ["symbol_gt_points"] = Sign.Tournament,
+        ["symbol_tooltip_arrow"] = Sign.Next,
         ["symbol_xp"] = Sign.Experience, ["symbol_hp"] = Sign.Life, ["symbol_duration"] = Sign.Clock, ["symbol_guild"] = Sign.Guild
     };
 

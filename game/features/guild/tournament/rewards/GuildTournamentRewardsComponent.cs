@@ -31,7 +31,7 @@ public sealed partial class GuildTournamentRewardsComponent : Component, IFrameS
 
     public void LoadAssets()
     {
-        if (ContentManager.GetContent<SpriteAtlas>(ChestId)?.Sprites is [var closed, var opened, ..])
+        if (ContentManager.GetContent<SpriteArray>(ChestId)?.Sprites is [var closed, var opened, ..])
             (_chestClosedImage.Sprite, _chestOpenedImage.Sprite) = (closed, opened);
     }
 

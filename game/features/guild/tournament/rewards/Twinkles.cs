@@ -10,7 +10,7 @@ internal sealed class Twinkles : Component, IFrameStep
 
     public Twinkles(float size)
     {
-        _stars = [.. Places.Select(_ => new Image(Artwork.Particle("star1")).Sized(size, size))];
+        _stars = [.. Places.Select(_ => new Image(Artwork.Particle("star/0")).Sized(size, size))];
         this.Fill();
         foreach (var (star, place) in _stars.Zip(Places))
         {

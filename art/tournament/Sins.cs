@@ -1,7 +1,7 @@
 using static VantorGames.Art.ClassicDungeons.Setting;
 using static VantorGames.Art.Rooms.Fittings;
 
-namespace VantorGames.Art.Battlefields;
+namespace VantorGames.Art.Tournament;
 
 /// <summary>Six floors that the lift of the tournament stops at. Nobody gets out improved.</summary>
 internal static class Sins
@@ -9,6 +9,16 @@ internal static class Sins
     private static readonly SKColor Torch = Palette.Hex(0xD08848), Rosy = Palette.Hex(0xE08898);
 
     public static Setting Of(int number) => number switch { 2 => Anger(), 3 => Treason(), 4 => Fraud(), 5 => Gluttony(), 6 => Greed(), _ => Lust() };
+
+    public static void Chain(Ink ink, float x, float top, float bottom)
+    {
+        for (float y = top; y < bottom; y += 64)
+        {
+            ink.Contour(Form.Oval(x, y, 15, 25), 17, Palette.Ink);
+            ink.Contour(Form.Oval(x, y, 15, 25), 8, Palette.Iron);
+            ink.Paint(Form.Box(x - 6, y + 10, x + 6, y + 54, 5), Palette.Steel, Fine);
+        }
+    }
 
     private static Chamber Walled(Walls wall, SKColor colour, Floors floor, SKColor ground) =>
         new(wall, colour, floor, ground) { Posts = [], Beams = false };

@@ -1,0 +1,63 @@
+namespace VantorGames.World.Tournament;
+
+/// <summary>The chests that a guild earns with the points of one day.</summary>
+internal static partial class TournamentRules
+{
+    private static readonly int[] PointsOfChests = [50, 150, 300, 500, 750, 1050, 1400, 1800, 2250, 2750];
+
+    private static int GetChests(long points) => PointsOfChests.Count(needed => points >= needed);
+
+    /// <summary>Who has joined today has no share in them.</summary>
+    private static int GetChestsOfYesterday(Realm realm, Hero hero, GuildRecord guild) => hero.Tournament.Since / Day >= realm.Now / Day
+        ? 0
+        : GetChests(TournamentScores.OfDay(realm, guild, realm.Now / Day - 1, record => record.PointsYesterday));
+
+    private static string DescribeChests(Realm realm, Hero hero, GuildRecord guild)
+    {
+        var own = hero.Tournament;
+        long today = realm.Now / Day, points = TournamentScores.OfDay(realm, guild, today, record => record.PointsToday);
+        int reached = GetChests(points), before = GetChestsOfYesterday(realm, hero, guild);
+        return $"gtchest:{string.Join('/', PointsOfChests.Select((needed, i) => $"{needed}/{i % 3}"))}&gtdailypoints:{points}"
+            + $"&gtdailyreward:{Fill(hero, own.ClaimedToday, reached)}"
+            + $"&gtdailyrewardnext:{Fill(hero, reached, Math.Min(PointsOfChests.Length, reached + 1))}"
+            + $"&gtdailyrewardyesterday:{Fill(hero, own.ClaimedYesterday, before)}";
+    }
+
+    /// <summary>What is in the chests after the first number up to the second: silver, building material or that of the smith.</summary>
+    private static ChestContent Fill(Hero hero, long from, long to)
+    {
+        long[] chests = new long[3];
+        for (long chest = from; chest < to; chest++) chests[chest % 3]++;
+        return new(from + 1, to, chests[0], chests[1], chests[2], chests[0] * RoundGold(Growth.SilverOfQuest(hero.Level)),
+            chests[1] * 20 * hero.Level, chests[1] * 8 * hero.Level,
+            chests[2] * 2 * hero.Level, chests[2] * 4 * hero.Level);
+    }
+
+    private static void ClaimChests(Call call, bool isYesterday)
+    {
+        var (hero, own) = (call.Hero, call.Hero.Tournament);
+        call.Need(hero.GroupID > 0 && own.Level > 0);
+        if (call.Refusal != null) return;
+        int reached = isYesterday
+            ? GetChestsOfYesterday(call.Realm, hero, call.Guild)
+            : GetChests(TournamentScores.OfDay(call.Realm, call.Guild, call.Now / Day, record => record.PointsToday));
+        ref long claimed = ref isYesterday ? ref own.ClaimedYesterday : ref own.ClaimedToday;
+        call.Need(claimed < reached);
+        if (call.Refusal != null) return;
+        var content = Fill(hero, claimed, reached);
+        claimed = reached;
+        hero.Gain(Resource.Silver, content.Silver);
+        hero.Gain(Resource.Wood, content.Wood);
+        hero.Gain(Resource.Stone, content.Stone);
+        hero.Gain(Resource.Arcane, content.Arcane);
+        hero.Gain(Resource.Metal, content.Metal);
+        call.Say("gtdailyrewardclaimed", content);
+    }
+
+    private readonly record struct ChestContent(
+        long From, long To, long SilverChests, long FortressChests, long SmithChests, long Silver, long Wood, long Stone, long Arcane, long Metal)
+    {
+        public override string ToString() =>
+            $"{From}/{To}/{SilverChests}/{FortressChests}/{SmithChests}/{Silver}/{Wood}/{Stone}/{Arcane}/{Metal}";
+    }
+}
