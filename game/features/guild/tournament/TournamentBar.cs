@@ -1,3 +1,5 @@
+using VantorGames.Core.Helper;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The pages of the tournament in an upright window.</summary>

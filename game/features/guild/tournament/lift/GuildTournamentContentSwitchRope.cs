@@ -19,9 +19,8 @@ public sealed class GuildTournamentContentSwitchRope : Component, IPointerDrag
         // The upper part of the rope is out of sight until it is pulled.
         this.Sized(Width, Height).Node.Add(new Mask());
         this.With(_rope.Fill().With(RopeImage.At(0, -Hidden, Width, 390 + Hidden).With(
-            Icon.At(26, 272 + Hidden, 88, 88),
-            Artwork.Frame("plate").At(0, 366 + Hidden, Width, 52).With(_name.Fill(12, 0, 12, 2)),
-            new Hotspot().At(0, 240 + Hidden, Width, 180).OnClick(OnIconClicked))));
+            new Hotspot().At(0, 240 + Hidden, Width, 180).OnClick(OnIconClicked).With(
+                Icon.At(26, 32, 88, 88), Artwork.Frame("plate").At(0, 126, Width, 52).With(_name.Fill(12, 0, 12, 2))))));
         RopeImage.Node.Add(ToolTip);
     }
 

@@ -1,3 +1,5 @@
+using VantorGames.Core.Helper;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>One bracket: its cup, its places and its rewards.</summary>

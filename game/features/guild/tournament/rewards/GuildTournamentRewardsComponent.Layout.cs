@@ -1,4 +1,5 @@
 using VantorGames.Engine.Layout;
+using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 

@@ -1,3 +1,5 @@
+using VantorGames.Core.Helper;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A few stars that twinkle round the edge of their parent.</summary>
