@@ -3,7 +3,7 @@ namespace VantorGames.Art.Legendary;
 /// <summary>The legendary dungeon: everything below "dot" and the gates that lead to events.</summary>
 internal sealed class LegendFamily : IFamily
 {
-    private const string Folder = "dot/", 
+    private const string Folder = "dot/",
         TournamentGate = "gt/portal";
 
     private static readonly string[] Views = ["door_room", "interaction_room", "event_room", "right_door_room"],

@@ -56,7 +56,8 @@ internal static partial class TournamentRules
     }
 
     /// <summary>The town reminds of a reward before anybody has asked for the ranking.</summary>
-    private static string? DescribeFinalRank(Realm realm, Hero hero) => TournamentCalendar.At(realm.Now) is var calendar && calendar.IsClaiming(realm.Now)
+    private static string? DescribeFinalRank(Realm realm, Hero hero) =>
+        TournamentCalendar.At(realm.Now) is var calendar && calendar.IsClaiming(realm.Now)
         ? $"gtbracketlist:{string.Join('/', Brackets)}&gtrank:{GetRank(TournamentScores.Rank(realm, calendar), hero)}"
         : null;
 

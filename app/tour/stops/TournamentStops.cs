@@ -16,7 +16,7 @@ internal static class TournamentStops
     [
         Stop(ScreenType.GuildTournamentIntro, tour => tour.Click("town_portal")) with
         {
-            Then = tour => tour.Click("dot_enter").WaitFor(ScreenType.Info).Picture("rules").Press(Key.Escape).Wait(2).Picture("joined")
+            Then = tour => tour.Click("dot_enter").Wait(2).Picture("joined")
         },
         Stop(ScreenType.GuildTournamentMonster, tour => tour.OnFloor(135)) with
         {

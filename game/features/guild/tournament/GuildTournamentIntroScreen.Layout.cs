@@ -12,7 +12,7 @@ public sealed partial class GuildTournamentIntroScreen
     protected override Node BuildLayout() => new Stage(
         new HZScreenScroller(_scene),
         new Signboard(Sign.Tournament, "event_name_gt"),
-        _notice.With(new Parchment().Holding(
+        _notice.With(new Panel().Holding(
             new Caption("gt_intro_title", Sizes.Ribbon), new Paragraph("gt_intro_text"), _infoText, _enterButton.OnClick(OnStartClicked)))
             .OnColumns(8, 4),
         new CloseButton());

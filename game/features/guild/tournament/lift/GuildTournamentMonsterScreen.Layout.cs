@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class GuildTournamentMonsterScreen
 {
     private const int RewardSlots = 4;
-    private const float BoardTop = 570;
+    private const float BoardTop = 570, GlowAlpha = 0.3f;
 
     private readonly Image _enemyBackground = new(SpriteProvider.PortraitGlowSprite), _monsterPortrait = new() { PreserveAspect = true };
     private readonly Ribbon _monsterName = new();

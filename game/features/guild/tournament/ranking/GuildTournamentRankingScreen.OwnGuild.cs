@@ -110,7 +110,8 @@ public sealed partial class GuildTournamentRankingScreen
 
     public string GetNextRewardTooltip()
     {
-        string title = $"{LocaProvider.Localize("gt_daily_next_reward")} {LocaProvider.Localize(GuildTournamentDailyChest.GetNameLocaKey(NextChestType))}";
+        string title =
+            $"{LocaProvider.Localize("gt_daily_next_reward")} {LocaProvider.Localize(GuildTournamentDailyChest.GetNameLocaKey(NextChestType))}";
         var lines = Tournament.DailyRewardNext.ToRewardList().Select(reward => GuildTournamentTools.GetRewardText(reward.Type, reward.Amount));
         return $"<line-height=125%>{title.MakeWhite()}\n{string.Join('\n', lines)}";
     }

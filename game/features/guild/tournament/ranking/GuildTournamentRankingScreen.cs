@@ -6,6 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTournamentScreenProperties>
 {
     private const int GuildsTab = 0, OwnGuildTab = 1;
+    private const float ClosedTabAlpha = 0.35f;
 
     private long _shownSecond;
 
@@ -56,7 +57,8 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
     public override void Frame()
     {
         UpdateTimeRemaining();
-        _tabController.SetTabTextAlpha(OwnGuildTab, Tournament.CanClaimDailyReward ? Wave.Between(0.2f, 1, speed: 5) : 1);
+        _tabController.SetTabTextAlpha(OwnGuildTab, !_tabController.IsInteractable(OwnGuildTab) ? ClosedTabAlpha
+            : Tournament.CanClaimDailyReward ? Wave.Between(0.2f, 1, speed: 5) : 1);
         base.Frame();
     }
 

@@ -10,6 +10,8 @@ public sealed class GuildTournamentDailyLevelUpScreen : ASpecialScreen
     private readonly Paragraph _subTitleText = new("", TextSize);
     private readonly GuildTournamentDailyChest[] _chests = [new(), new(), new()];
     private readonly RewardRow _rewards = new(placeWidth: 160);
+    // The amounts rise from here, where they cover no words.
+    private readonly Group _aboveTitle = new();
     private Celebration _panel = null!;
 
     public override ScreenType Type => ScreenType.GuildTournamentDailyLevelUpDialog;
@@ -19,8 +21,12 @@ public sealed class GuildTournamentDailyLevelUpScreen : ASpecialScreen
     private bool IsYesterdaysReward => Properties.SourceScreenType == ScreenType.GuildTournamentDailyDialog;
     private GuildTournamentDailyReward Claimed => GameModel.GuildTournament.DailyRewardClaimed;
 
-    protected override Node BuildLayout() => _panel = Celebrate("reward_dialog_title",
-        _subTitleText, new SideBySide(_chests[0], _chests[1], _chests[2]), _rewards);
+    protected override Node BuildLayout()
+    {
+        _panel = Celebrate("reward_dialog_title", _subTitleText, new SideBySide(_chests[0], _chests[1], _chests[2]), _rewards);
+        _panel.Title.With(_aboveTitle.AtUpperEdge(Gap.Group, 0, 0));
+        return _panel;
+    }
 
     public override void OnOpenScreen()
     {
@@ -38,13 +44,13 @@ public sealed class GuildTournamentDailyLevelUpScreen : ASpecialScreen
         Run(FloatRewards(Claimed.ToRewardList()));
     }
 
-    private static IEnumerator<Wait> FloatRewards(List<GuildTournamentReward> rewards)
+    private IEnumerator<Wait> FloatRewards(List<GuildTournamentReward> rewards)
     {
         yield return Wait.RealSeconds(FirstRewardSeconds);
         foreach (var reward in rewards)
         {
             SoundPlayer.LoadAndPlay(SoundPaths.Sale, SoundType.Effect);
-            FloatingTextManager.Create(FloatingTextManager.Center, GuildTournamentTools.GetRewardText(reward.Type, reward.Amount))
+            FloatingTextManager.Create(_aboveTitle, GuildTournamentTools.GetRewardText(reward.Type, reward.Amount))
                 ?.MoveSpeedFactor = ScreenManager.IsPortrait ? 21 : 14;
             yield return Wait.RealSeconds(NextRewardSeconds);
         }

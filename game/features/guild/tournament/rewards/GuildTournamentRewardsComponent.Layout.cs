@@ -18,7 +18,8 @@ public sealed partial class GuildTournamentRewardsComponent
     private readonly Twinkles _stars = new(44);
     private readonly Caption _infoText = new("gt_final_rank", 42);
     private readonly Note _rewardTitleText = new Note("gt_final_reward").Centered(), _claimInfoText = new Note().Centered();
-    private readonly Paragraph _noRewardText = new Paragraph("gt_final_none").Centered(), _visualRewardText = new Paragraph("", Sizes.Note).Centered();
+    private readonly Paragraph _noRewardText = new Paragraph("gt_final_none").Centered(),
+        _visualRewardText = new Paragraph("", Sizes.Note).Centered();
     private readonly RewardRow _rewards = new(placeWidth: 150);
     private readonly MainButton _claimRewardButton = new("gt_collect");
 

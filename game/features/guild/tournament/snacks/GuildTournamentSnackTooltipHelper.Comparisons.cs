@@ -85,7 +85,8 @@ public static partial class GuildTournamentSnackTooltipHelper
         static string Fit(string name) => HZRichTextHelper.ToAdjustedSize(name, (13, 20), (70, 100), ScreenManager.IsPortrait).MakeYellow();
     }
 
-    public static string GetRichtTextFormatString(string desc, string current, string raised, (SKColorF Current, SKColorF New) colors, Offsets offsets)
+    public static string GetRichtTextFormatString(string desc, string current, string raised,
+        (SKColorF Current, SKColorF New) colors, Offsets offsets)
     {
         var (offset, columnOffset, arrow) = offsets.OnPage;
         string name = HZRichTextHelper.ToAdjustedSize(desc, (27, 37), (65, 100), doAdjust: true);
