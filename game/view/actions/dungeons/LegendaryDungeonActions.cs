@@ -73,7 +73,7 @@ public sealed class EnterDungeonAction(bool isRespawn = false, bool openedFromIn
 
 public enum DungeonDoor { Left = 1, Right = 2 }
 
-/// <summary>How a door was tried.</summary>
+/// <summary>How a door was tried. One that was neither passed nor locked stands for a request that has failed.</summary>
 /// <param name="OpenRoom">Leads into the room behind it, once the door has been shown opening; nothing when it stays shut.</param>
 public sealed record DoorResult(bool WentThrough, bool WasLocked, DungeonStep Step, Action? OpenRoom);
 
@@ -83,7 +83,7 @@ public sealed class EnterDungeonRoomCommand(DungeonDoor door, Action<DoorResult>
     protected override void DoExecute()
     {
         var step = GameModel.Dungeons.StepType.ElementAtOrDefault(door == DungeonDoor.Left ? 0 : 1);
-        bool needsKey = step is DungeonStep.DoorLocked or DungeonStep.DoorLockedEpic or DungeonStep.DoorLockedDouble;
+        bool needsKey = DotTools.IsLockedDoor(step);
         if (step == DungeonStep.Blocked || (needsKey && !DotTools.CanOpenDoor(GameModel.Dungeons, step)))
         {
             afterCommandAction?.Invoke(new DoorResult(WentThrough: false, WasLocked: true, step, null));
@@ -94,9 +94,12 @@ public sealed class EnterDungeonRoomCommand(DungeonDoor door, Action<DoorResult>
         var way = door == DungeonDoor.Left ? DungeonInteractionType.GoLeft : DungeonInteractionType.GoRight;
         new DungeonInteractRequest(needsKey ? way | DungeonInteractionType.WithKey : way)
         {
-            ResponseAction = _ => afterCommandAction?.Invoke(new DoorResult(WentThrough: true, wasLocked, step, () =>
-                Open(ScreenType.DungeonRoom, new DungeonRoomScreenProperties(OpenedFromInteraction: true, step)))),
+            ResponseAction = response => afterCommandAction?.Invoke(response.Success
+                ? new DoorResult(WentThrough: true, wasLocked, step, OpenRoom)
+                : new DoorResult(WentThrough: false, WasLocked: false, step, null)),
         }.Execute();
+
+        void OpenRoom() => Open(ScreenType.DungeonRoom, new DungeonRoomScreenProperties(OpenedFromInteraction: true, step));
     }
 }
 

@@ -29,7 +29,7 @@ public sealed record DotRoomSprites(Sprite DoorRoom, Sprite InteractionRoom, Spr
 
 public sealed record DotDoorSprites(Sprite DoorLocked, Sprite DoorLockedDouble, Sprite DoorClosedHalf, Sprite DoorLockedEpic, Sprite DoorHP,
     Sprite Blocked, Sprite Monster, Sprite DoorCurseLeft, Sprite DoorCurseRight, Sprite UnknownLeft, Sprite UnknownRight, Sprite BossDoor,
-    Sprite ShopSign)
+    Sprite ShopSign, DotDoorParts Parts)
 {
     /// <summary>All themes have the same doors.</summary>
     public static ContentIdentifier GetContentIdentifier(IADungeonType _) => ContentIdentifierHelper.GetIdentifier(typeof(DotDoorSprites));
@@ -56,6 +56,10 @@ public sealed record DotDoorSprites(Sprite DoorLocked, Sprite DoorLockedDouble, 
         doorImage.Shown = doorImage.Sprite != null;
     }
 }
+
+/// <summary>What moves on the doors, each round the pivot of its sprite, and the light round the door that is pointed at.</summary>
+public sealed record DotDoorParts(Sprite Beast, Sprite Knocker, Sprite Eyes, Sprite Notice, Sprite Padlock, Sprite TwoPadlocks, Sprite GoldenPadlock,
+    Sprite OpenPadlock, Sprite Jaws, Sprite Spook, Sprite Bell, Sprite QuestionMark, Sprite Light);
 
 public sealed record DotDoorSpritesSpecial(Sprite DoorSpecial);
 
