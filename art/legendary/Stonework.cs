@@ -50,7 +50,7 @@ internal static class Stonework
     public static Form Opening(float half = DoorHalf, float height = DoorHeight) => Form.Of(Bow(half, height).Points, true);
 
     /// <summary>Wedges round an opening, long and short in turn, with a keystone.</summary>
-    public static void Arch(Ink ink, float half, float height, float thick, Tone stone, int wedges = 15)
+    public static void Arch(Ink ink, float half, float height, float thick, Tone stone, int wedges = 15, SKColor? stripes = null)
     {
         var inner = Bow(half, height);
         foreach (int i in Enumerable.Range(0, wedges).OrderBy(i => i == wedges / 2))
@@ -64,7 +64,8 @@ internal static class Stonework
             }
             float middle = (from + to) / 2;
             var wedge = Form.Of([Out(from, 0), Out(from, reach), Out(middle, reach), Out(to, reach), Out(to, 0), Out(middle, 0)], true);
-            ink.Paint(wedge, stone.Lighter(ink.Dice.Range(0, 0.3f)), new(thick / 14, thick / 6, thick / 18, 0));
+            var tone = (i % 2 == 1 ? stripes : null) ?? stone;
+            ink.Paint(wedge, tone.Lighter(ink.Dice.Range(0, 0.3f)), new(thick / 14, thick / 6, thick / 18, 0));
         }
     }
 
@@ -95,24 +96,27 @@ internal static class Stonework
         }
     }
 
-    /// <summary>An iron basket on the wall; x, y is the foot of its flame.</summary>
+    /// <summary>A burning basket on the wall; x, y is the foot of its flame.</summary>
     public static void Torch(Ink ink, LightMap light, float x, float y, float size = 1)
     {
-        using (ink.Posed(x, y, 0, size))
-        {
-            ink.Metal(Form.Poly(0, 70, 30, 116, 0, 190, -30, 116), Palette.Iron, Medium);
-            ink.Paint(Form.Poly(-18, 20, 18, 20, 9, 150, -9, 150), Palette.Walnut, Medium);
-            ink.Flames(0, 6, 92, 150);
-            ink.Metal(Form.Poly(-52, -10, -30, 4, -16, -12, 0, 4, 16, -12, 30, 4, 52, -10, 28, 52, -28, 52), Palette.Iron, Medium);
-            ink.Paint(Form.Box(-24, 100, 24, 120, 5), Palette.Brass, Fine);
-        }
+        ink.Flames(x, y + 6 * size, 92 * size, 150 * size);
+        Basket(ink, x, y, size);
         Firelight(light, x, y - 50 * size, size);
     }
 
-    public static void Firelight(LightMap light, float x, float y, float size = 1)
+    public static void Basket(Ink ink, float x, float y, float size)
     {
-        light.Lamp(x, y, 640 * size, Palette.Hex(0xC88420), 0.72f);
-        light.Haze(x, y, 210 * size, Palette.Ember, 0.3f);
+        using var _ = ink.Posed(x, y, 0, size);
+        ink.Metal(Form.Poly(0, 70, 30, 116, 0, 190, -30, 116), Palette.Iron, Medium);
+        ink.Paint(Form.Poly(-18, 20, 18, 20, 9, 150, -9, 150), Palette.Walnut, Medium);
+        ink.Metal(Form.Poly(-52, -10, -30, 4, -16, -12, 0, 4, 16, -12, 30, 4, 52, -10, 28, 52, -28, 52), Palette.Iron, Medium);
+        ink.Paint(Form.Box(-24, 100, 24, 120, 5), Palette.Brass, Fine);
+    }
+
+    public static void Firelight(LightMap light, float x, float y, float size = 1, SKColor? colour = null)
+    {
+        light.Lamp(x, y, 640 * size, colour ?? Vault.Torchlight, 0.72f);
+        light.Haze(x, y, 210 * size, colour ?? Palette.Ember, 0.3f);
     }
 
     /// <summary>Crystals that light what is round them.</summary>

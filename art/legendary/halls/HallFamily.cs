@@ -10,6 +10,7 @@ internal sealed class HallFamily : IFamily
         .. Enumerable.Range(1, 4).Select(level => KeyValuePair.Create($"dot/rooms0{level}", ViewsOf(VaultFloors.All[$"treat_rooms0{level}"]))),
         .. ((string[])["none", "treat", "gloria", "wizard", "birthday"])
             .Select(theme => KeyValuePair.Create("dot/dot_data_" + theme, Numbered("flames/", Fire.Frames, Fire.Frame))),
+        new("dot/doors", DoorLeaves.Kinds), new("dot/doorsspecial", DoorLeaves.Special), new("dot/traps", Traps.All),
         new("dot/cursors", Pointers.All),
     ]);
 

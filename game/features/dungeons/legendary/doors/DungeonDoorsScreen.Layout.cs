@@ -31,11 +31,11 @@ public sealed partial class DungeonDoorsScreen
     /// <summary>A door and its button do the same, and the door lights up for both.</summary>
     private void Bind(ClickArea area, WordButton button, Action choose, Action enter, Doorway door)
     {
-        area.Clicked.Add(choose);
-        area.PointerEntered.Add(enter);
-        area.PointerExited.Add(OnExit);
+        area.Clicked.Bind(choose);
+        area.PointerEntered.Bind(enter);
+        area.PointerExited.Bind(OnExit);
         var overButton = button.OnClick(choose).Node.Add(new HoverArea());
-        overButton.PointerEntered.Add(() => door.IsLit = _allowInteraction);
-        overButton.PointerExited.Add(() => door.IsLit = false);
+        overButton.PointerEntered.Bind(() => door.IsLit = _allowInteraction);
+        overButton.PointerExited.Bind(() => door.IsLit = false);
     }
 }
