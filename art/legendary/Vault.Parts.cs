@@ -48,7 +48,8 @@ internal sealed partial record Vault
             return;
         var foot = InGallery(0, 0, rib);
         using (ink.Posed(foot.X, foot.Y, 0, Eye.Scale(rib) / 100))
-            Arch(ink, GalleryHalf * 100 - 36, GalleryHigh * 100 - 36, 36, Hazy(Dressed.Base, rib), 19, Stripes is { } dye ? Hazy(dye, rib).Base : null);
+            Arch(ink, GalleryHalf * 100 - 36, GalleryHigh * 100 - 36, 36, Hazy(Dressed.Base, rib), 19,
+                Stripes is { } dye ? Hazy(dye, rib).Base : null);
     }
 
     private void Track(Ink ink)
@@ -63,7 +64,8 @@ internal sealed partial record Vault
             else
                 ink.Paint(Strip(0.1f, 1.7f, z, 0.2f), Hazy(Palette.Walnut, z), Fine);
         foreach (float x in Runner == null ? new[] { 0.35f, 1.45f } : [])
-            ink.Paint(Form.Ribbon(Through([.. Enumerable.Range(0, 30).Select(i => InGallery(x, 0.1f, Far - i / 2f))]), t => 3 + 11 * t), Palette.Steel, Fine);
+            ink.Paint(Form.Ribbon(Through([.. Enumerable.Range(0, 30).Select(i => InGallery(x, 0.1f, Far - i / 2f))]), t => 3 + 11 * t),
+                Palette.Steel, Fine);
 
         static Form Strip(float left, float right, float z, float depth) =>
             Form.Of([InGallery(left, 0, z), InGallery(right, 0, z), InGallery(right, 0, z - depth), InGallery(left, 0, z - depth)], true);
@@ -92,7 +94,8 @@ internal sealed partial record Vault
             Walls(ink, (u, v) => Eye.At(side * Half, High - v, Back - u), new(Back - Near, High - 0.1f), (_, _) => Palette.Shade(Wall, 0.5f));
             float x = Eye.At(side * Half, 0, Back).X;
             for (int drum = 0; drum < 7; drum++)
-                ink.Paint(Form.Box(x - 58, drum * 130, x + 58, drum * 130 + 130, 9), (drum % 2 == 0 ? Stripes : null) ?? Dressed.Darker(0.35f), Medium);
+                ink.Paint(Form.Box(x - 58, drum * 130, x + 58, drum * 130 + 130, 9),
+                    (drum % 2 == 0 ? Stripes : null) ?? Dressed.Darker(0.35f), Medium);
             foreach (float y in new[] { 290f, 910 })
                 ink.Paint(Form.Box(x - 78, y, x + 78, y + (y < 500 ? 44 : 80), 7), Dressed.Darker(0.15f), Medium);
         }

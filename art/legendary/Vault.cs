@@ -18,7 +18,10 @@ internal sealed partial record Vault(int Seed, SKColor Wall, SKColor Ground, SKC
 
     public static readonly Vault[] Mountain =
     [
-        new(1, Palette.Hex(0x9A7A5C), Palette.Hex(0x86684E), Palette.Candle, Palette.Hex(0x645A6E)) { Things = [Belongings.Pickaxe, Belongings.Lantern] },
+        new(1, Palette.Hex(0x9A7A5C), Palette.Hex(0x86684E), Palette.Candle, Palette.Hex(0x645A6E))
+        {
+            Things = [Belongings.Pickaxe, Belongings.Lantern]
+        },
         new(2, Palette.Hex(0x5E8890), Palette.Hex(0x4A7480), Palette.Hex(0x9AE0C0), Palette.Hex(0x50607A))
         {
             Flood = Palette.Hex(0x3C8490), Fire = Palette.Hex(0x58A068), Air = Clutter.Drop

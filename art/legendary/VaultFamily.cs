@@ -12,7 +12,7 @@ internal sealed class VaultFamily : IFamily
         [$"doors/{floor}"] = vault.Doors, [$"gallery/{floor}"] = vault.Gallery, [$"shrine/{floor}"] = vault.Shrine, [$"niche/{floor}"] = vault.Niche
     }))
     {
-        ["door_lair"] = DoorLeaves.Lair, ["door_golden"] = DoorLeaves.GoldenLock, ["portcullis"] = DoorLeaves.Portcullis,
+        ["portcullis"] = DoorLeaves.Portcullis,
         ["sweep"] = Figure(700, 700, Sweep, outline: 0), ["rays"] = Figure(900, 900, Rays, outline: 0), ["halo"] = Figure(400, 400, Halo, outline: 0)
     };
 

@@ -12,6 +12,7 @@ internal static class TourStops
         .. CharacterStops.All,
         .. FightStops.All,
         .. DungeonStops.All,
+        .. DoorStops.All,
         .. LegendaryRunStops.All,
         .. GuildStops.All,
         .. TournamentStops.All,

@@ -37,11 +37,13 @@ internal static class DoorLeaves
 
     /// <summary>Painted round 0, 0 on the sill.</summary>
     /// <param name="hinge">What it moves round.</param>
-    public static Picture Painted(Action<Ink> paint, SKPoint hinge = default, float outline = 4) => Picture.Square(Size, size => Studio.Figure(size, 3, ink =>
+    public static Picture Painted(Action<Ink> paint, SKPoint hinge = default, float outline = 4) =>
+        Picture.Square(Size, size => Studio.Figure(size, 3, ink =>
     {
         using (ink.Posed(Size / 2, Size - 10))
             paint(ink);
-    }, Size, outline)) with { Pivot = new(0.5f + hinge.X / Size, (10 - hinge.Y) / Size) };
+    }, Size, outline)) with
+        { Pivot = new(0.5f + hinge.X / Size, (10 - hinge.Y) / Size) };
 
     public static void Chain(Ink ink, float x, float y, float degrees, int links, float size = 1)
     {
@@ -147,7 +149,8 @@ internal static class DoorLeaves
             for (int i = 0; i < 7; i++)
                 ink.Stroke(Form.Line(side * 200, -640, side * (200 - i * 44), -330 - i * i * 6), 3.5f, Palette.Fade(Palette.Moon, 0.45f), 1, 0.6f);
             for (int ring = 1; ring < 5; ring++)
-                ink.Stroke(Form.Line(side * 200, -600 + ring * 62, side * (190 - ring * 30), -600 + ring * 30, side * (170 - ring * 52), -610 + ring * 8),
+                ink.Stroke(Form.Line(side * 200, -600 + ring * 62, side * (190 - ring * 30), -600 + ring * 30,
+                    side * (170 - ring * 52), -610 + ring * 8),
                     3, Palette.Fade(Palette.Moon, 0.4f), 1, 1);
         }
         // The dark is so thick that it runs over the sill.
@@ -192,7 +195,8 @@ internal static class DoorLeaves
             Props.Bottle(ink, i * 58, -236, 124 - Math.Abs(i) * 24, i switch { -1 => Palette.Brick, 0 => Palette.Witch, _ => Palette.Leaf }, i + 1);
         ink.Paint(Form.Box(-98, -238, 98, -222), Palette.Walnut, Fine);
         for (int i = -3; i <= 3; i++)
-            ink.Paint(Form.Blob(i * 46 - 23, -610, i * 46 - 23, -610, i * 46 + 23, -610, i * 46 + 23, -610, i * 72 + 36, -500, i * 72, -466, i * 72 - 36, -500),
+            ink.Paint(Form.Blob(i * 46 - 23, -610, i * 46 - 23, -610, i * 46 + 23, -610, i * 46 + 23, -610, i * 72 + 36, -500,
+                i * 72, -466, i * 72 - 36, -500),
                 i % 2 == 0 ? Palette.Brick : Palette.Linen, Medium);
     }
 

@@ -140,7 +140,8 @@ internal static class DoorParts
             ink.Fill(Form.Blob(s * 12, -14, s * 12, -14, s * 74, -60, s * 74, -60, s * 68, 0, s * 36, 10), Palette.Hex(0x38184C));
             ink.Fill(Form.Oval(s * 46, -14, 8, 10), Palette.Cream);
         }
-        ink.Fill(Form.Poly(-62, 30, -34, 50, -18, 36, 0, 54, 18, 36, 34, 50, 62, 30, 36, 92, 18, 78, 0, 100, -18, 78, -36, 92), Palette.Hex(0x38184C));
+        ink.Fill(Form.Poly(-62, 30, -34, 50, -18, 36, 0, 54, 18, 36, 34, 50, 62, 30, 36, 92, 18, 78, 0, 100, -18, 78, -36, 92),
+            Palette.Hex(0x38184C));
     }
 
     private static void Bell(Ink ink)
@@ -153,7 +154,8 @@ internal static class DoorParts
 
     private static void QuestionMark(Ink ink)
     {
-        ink.Metal(Form.Ribbon(Form.Line(-84, -390, -60, -466, 20, -484, 84, -430, 56, -356, 4, -306, 0, -240), t => 26 + 12 * MathF.Sin(t * MathF.PI)),
+        ink.Metal(Form.Ribbon(Form.Line(-84, -390, -60, -466, 20, -484, 84, -430, 56, -356, 4, -306, 0, -240),
+            t => 26 + 12 * MathF.Sin(t * MathF.PI)),
             Palette.Gold, new(8, 18, 7, 0));
         ink.Eye(0, -146, 46, Palette.Witch, Palette.Gold, 0.15f, 0, 0.2f, -0.2f);
     }

@@ -107,7 +107,8 @@ internal static class Traps
         using var _ = ink.Posed(16, 130, -16);
         ink.Metal(Form.Poly(-94, -54, 94, -54, 70, 96, -70, 96), Palette.Steel, Large);
         ink.Paint(Form.Box(-86, 0, 86, 18), Palette.Iron, Fine);
-        ink.Paint(Form.Blob(-100, -66, 0, -84, 96, -62, 60, -36, -20, -34, -40, 20, -60, -24, -92, 0, -126, 130, -146, 120, -118, -10), Palette.Fel, Medium);
+        ink.Paint(Form.Blob(-100, -66, 0, -84, 96, -62, 60, -36, -20, -34, -40, 20, -60, -24, -92, 0, -126, 130, -146, 120, -118, -10),
+            Palette.Fel, Medium);
         ink.Paint(Form.Oval(-156, 190, 13, 20), Palette.Fel, Fine);
     }
 

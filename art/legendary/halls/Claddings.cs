@@ -11,7 +11,10 @@ internal static class Claddings
 {
     private static readonly Finish Thin = new(3, 7, 3, 0), Inlaid = new(2.6f, 0, 0, 0);
     private static readonly SKColor[] Sweets = [Palette.Hex(0xE87898), Palette.Linen, Palette.Ochre, Palette.Hex(0x78B8A8)];
-    private static readonly SKColor[] Bindings = [Palette.Wine, Palette.Teal, Palette.Ochre, Palette.Denim, Palette.Leather, Palette.Plum, Palette.Moss];
+    private static readonly SKColor[] Bindings =
+    [
+        Palette.Wine, Palette.Teal, Palette.Ochre, Palette.Denim, Palette.Leather, Palette.Plum, Palette.Moss
+    ];
 
     public static readonly Cladding Hewn = Laid(0.86f, 0.49f), Bricks = Laid(0.58f, 0.29f), Boards = Laid(2.6f, 0.36f);
 
@@ -23,7 +26,8 @@ internal static class Claddings
             ink.Fill(Quad(at, cell), tone.Toward(Palette.Cream, 0.55f).Base);
             ink.Paint(Cushion(at, cell, 0.04f), tone, Thin);
             for (int i = 0; i < 6; i++)
-                ink.Fill(Dot(at, cell.Left + cell.Width * (0.26f + i % 3 * 0.24f), cell.Top + cell.Height * (0.34f + i / 3 * 0.32f), 0.03f), tone.Dark);
+                ink.Fill(Dot(at, cell.Left + cell.Width * (0.26f + i % 3 * 0.24f), cell.Top + cell.Height * (0.34f + i / 3 * 0.32f), 0.03f),
+                    tone.Dark);
         }
     }
 
@@ -35,7 +39,8 @@ internal static class Claddings
             ink.Paint(piece, tone.Darker(ink.Dice.Range(0, 0.5f)), Thin);
             var filling = tone.Toward(ink.Dice.Pick<SKColor>(Sweets), 0.55f);
             if (ink.Dice.Chance(0.3f))
-                ink.Paint(Quad(at, new(cell.Left + 0.03f, cell.Top + cell.Height * 0.36f, cell.Right - 0.03f, cell.Top + cell.Height * 0.64f)), filling, Inlaid);
+                ink.Paint(Quad(at, new(cell.Left + 0.03f, cell.Top + cell.Height * 0.36f, cell.Right - 0.03f, cell.Top + cell.Height * 0.64f)),
+                    filling, Inlaid);
             else if (cell.Width > 0.5f && ink.Dice.Chance(0.2f))
                 ink.Paint(Dot(at, cell.MidX, cell.MidY, 0.15f), filling, Thin);
         }
@@ -47,7 +52,8 @@ internal static class Claddings
         {
             var tone = toneAt(cell.Left, cell.Top).Darker(ink.Dice.Range(0, 0.5f));
             ink.Paint(Cushion(at, cell, 0.01f), tone, new(3.6f, 16, 5, 0));
-            ink.Stroke(Through(at(cell.Left + 0.13f, cell.MidY), at(cell.Left + 0.16f, cell.Top + 0.15f), at(cell.MidX, cell.Top + 0.11f)), 7, tone.Light);
+            ink.Stroke(Through(at(cell.Left + 0.13f, cell.MidY), at(cell.Left + 0.16f, cell.Top + 0.15f), at(cell.MidX, cell.Top + 0.11f)), 7,
+                tone.Light);
         }
     }
 
@@ -66,7 +72,8 @@ internal static class Claddings
             var tone = toneAt(cell.Left, 0);
             ink.Fill(Quad(at, cell), (parity == 0 ? tone : tone.Darker(0.45f)).Base);
             for (float v = 0.3f; parity == 0 && v < rail; v += 0.5f)
-                ink.Fill(Form.Of([at(cell.MidX, v - 0.12f), at(cell.MidX + 0.08f, v), at(cell.MidX, v + 0.12f), at(cell.MidX - 0.08f, v)], true), tone.Light);
+                ink.Fill(Form.Of([at(cell.MidX, v - 0.12f), at(cell.MidX + 0.08f, v), at(cell.MidX, v + 0.12f), at(cell.MidX - 0.08f, v)], true),
+                    tone.Light);
         }
         foreach (var (cell, _) in Cells(new(surface.Width, 1), 0.7f, 1, isStaggered: false))
         {
@@ -109,7 +116,8 @@ internal static class Claddings
             var (tone, pane) = (toneAt(cell.Left, cell.Top).Lighter(ink.Dice.Range(0, 0.4f)), Quad(at, cell));
             ink.Fill(pane, tone.Base);
             using (ink.Within(pane))
-                ink.Fill(Dot(at, cell.Left + ink.Dice.Unit() * 0.7f, cell.Bottom, ink.Dice.Range(0.2f, 0.6f)).Tufts(2, 26, 10), tone.Darker(0.7f).Base);
+                ink.Fill(Dot(at, cell.Left + ink.Dice.Unit() * 0.7f, cell.Bottom, ink.Dice.Range(0.2f, 0.6f)).Tufts(2, 26, 10),
+                    tone.Darker(0.7f).Base);
             ink.Stroke(Through(at(cell.Left + 0.12f, cell.MidY), at(cell.MidX, cell.Top + 0.14f)), 6, Palette.Fade(Palette.Cream, 0.35f));
             ink.Contour(pane, 8, Palette.Mix(Palette.Fir, Gloom, 0.5f));
         }
@@ -122,7 +130,8 @@ internal static class Claddings
             var tone = toneAt(0, layer.Top);
             ink.Fill(Quad(at, layer), tone.Base);
             for (int i = 0; i < layer.Width * 9; i++)
-                ink.Fill(Dot(at, ink.Dice.Unit() * layer.Width, ink.Dice.Range(layer.Top, layer.Bottom), ink.Dice.Range(0.02f, 0.05f)), tone.Darker(0.5f).Base);
+                ink.Fill(Dot(at, ink.Dice.Unit() * layer.Width, ink.Dice.Range(layer.Top, layer.Bottom), ink.Dice.Range(0.02f, 0.05f)),
+                    tone.Darker(0.5f).Base);
             ink.Paint(Quad(at, layer with { Bottom = layer.Top + 0.36f }), tone.Toward(Palette.Brick, 0.7f), Inlaid);
             for (float u = 0.15f; u < layer.Width; u += 0.3f)
                 ink.Paint(Dot(at, u, layer.Top + 0.1f, 0.18f), tone.Toward(Palette.Cream, 0.7f), Thin);

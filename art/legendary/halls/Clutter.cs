@@ -36,7 +36,8 @@ internal static class Clutter
     {
         ink.Paint(Form.Box(-6, -130, 6, 0), Palette.Linen, Fine);
         ink.Paint(Form.Oval(0, -176, 66, 66), Palette.Cream, Medium);
-        ink.Stroke(Form.Line([.. Enumerable.Range(0, 24).SelectMany(i => new[] { MathF.Cos(i * 0.7f) * i * 2.5f, MathF.Sin(i * 0.7f) * i * 2.5f - 176 })]),
+        ink.Stroke(Form.Line([.. Enumerable.Range(0, 24)
+            .SelectMany(i => new[] { MathF.Cos(i * 0.7f) * i * 2.5f, MathF.Sin(i * 0.7f) * i * 2.5f - 176 })]),
             13, Palette.Hex(0xD8507C), 0.6f, 0.8f);
     }
 
@@ -80,7 +81,8 @@ internal static class Clutter
     public static void Drop(Ink ink, int kind, SKColor glow) =>
         ink.Fill(Form.Blob(32, 6 + kind * 4, 32, 6 + kind * 4, 40, 46, 32, 56, 24, 46), Palette.Fade(Palette.Lit(glow), 0.8f));
 
-    public static void Page(Ink ink, int kind, SKColor _) => ink.Sheet(new(new(12, 8 + kind * 3), new(50, 6), new(54, 56), new(14, 58)), 4, new(2, 0, 0, 0));
+    public static void Page(Ink ink, int kind, SKColor _) =>
+        ink.Sheet(new(new(12, 8 + kind * 3), new(50, 6), new(54, 56), new(14, 58)), 4, new(2, 0, 0, 0));
 
     public static void Leaf(Ink ink, int kind, SKColor glow) =>
         ink.Paint(Form.Blob(8, 40, 8, 40, 28, 18, 56, 22, 56, 22, 38, 44), kind == 0 ? glow : Palette.Leaf, new(2, 4, 0, 0));

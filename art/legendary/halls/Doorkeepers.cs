@@ -55,7 +55,8 @@ internal static class Doorkeepers
         Finish baked = new(7, 20, 7, 0.3f);
         using var _ = ink.Posed(1270, 1010);
         ink.CastShadow(10, 0, 190, 26);
-        var head = Form.Blob(-20, -650, 36, -640, 36, -640, 26, -606, 56, -590, 56, -590, 62, -556, 98, -552, 98, -552, 84, -462, -20, -416, -126, -470, -122, -596);
+        var head = Form.Blob(-20, -650, 36, -640, 36, -640, 26, -606, 56, -590, 56, -590, 62, -556, 98, -552, 98, -552, 84, -462, -20, -416,
+            -126, -470, -122, -596);
         ink.Merge(dough, baked, Form.Oval(-10, -290, 108, 150, 0.3f), Biscuit(-50, -220, -86, -50), Biscuit(34, -220, 70, -50),
             Biscuit(-70, -370, -146, -250), Biscuit(50, -370, 132, -330));
         ink.Paint(head, dough, baked);

@@ -46,14 +46,16 @@ internal static class Fringes
         foreach (int side in new[] { -1, 1 })
             using (ink.Posed(1280, 0, 0, side, 1))
             {
-                ink.Drape(Form.Blob(780, -40, 780, -40, 900, 300, 1000, 760, 1000, 760, 950, 1100, 940, 1480, 940, 1480, 1320, 1480, 1320, 1480, 1320, -40, 1320, -40),
+                ink.Drape(Form.Blob(780, -40, 780, -40, 900, 300, 1000, 760, 1000, 760, 950, 1100, 940, 1480, 940, 1480, 1320, 1480, 1320, 1480,
+                    1320, -40, 1320, -40),
                     cloth.Darker(0.3f), Form.Line(830, 0, 940, 330, 1030, 760, 980, 1440), Form.Line(1270, 0, 1260, 760, 1280, 1440), 7, Large);
                 ink.Paint(Form.Ribbon(Form.Line(986, 750, 1120, 790, 1300, 770), _ => 15), Palette.Brass, Medium);
             }
         for (float x = 40; x < Width; x += 496)
         {
             var hem = Form.Line(x - 20, 50, x + 110, 134, x + 248, 158, x + 386, 134, x + 516, 50);
-            ink.Drape(Form.Of([new(x - 20, -20), .. hem.Points, new(x + 516, -20)], true), cloth, hem.Scale(1, 0.2f, 0, 0), hem.Move(0, -24), 4, Large);
+            ink.Drape(Form.Of([new(x - 20, -20), .. hem.Points, new(x + 516, -20)], true), cloth, hem.Scale(1, 0.2f, 0, 0),
+                hem.Move(0, -24), 4, Large);
             ink.Paint(Form.Ribbon(hem, _ => 8), Palette.Brass, Fine);
             ink.Paint(Form.Poly(x, 50, x + 18, 150, x - 18, 150), Palette.Brass, Medium);
         }
@@ -82,7 +84,13 @@ internal static class Fringes
         {
             var (point, angle) = line.Along((i + 0.5f) / 24);
             using (ink.Posed(point.X, point.Y, angle))
-                ink.Paint(Form.Poly(-32, 0, 32, 0, 0, 62), (i % 4) switch { 0 => Palette.Brick, 1 => Palette.Ochre, 2 => Palette.Teal, _ => Palette.Linen }, Fine);
+                ink.Paint(Form.Poly(-32, 0, 32, 0, 0, 62), (i % 4) switch
+                {
+                    0 => Palette.Brick,
+                    1 => Palette.Ochre,
+                    2 => Palette.Teal,
+                    _ => Palette.Linen
+                }, Fine);
         }
     }
 

@@ -7,6 +7,7 @@ internal static class DungeonScreens
     {
         [ScreenType.DungeonsOverview] = () => new DungeonsOverviewScreen(),
         [ScreenType.PreDungeonScreen] = () => new PreDungeonScreen(),
+        [ScreenType.DungeonDoors] = () => new DungeonDoorsScreen(),
         [ScreenType.PetDungeon] = () => new PetDungeonScreen(),
         [ScreenType.Dungeons] = () => new DungeonsScreen(),
         [ScreenType.Dungeon] = () => new DungeonScreen(),

@@ -32,7 +32,7 @@ public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenPro
 
     private Dungeons Dungeons => GameModel.Dungeons;
     private DotCamera Zoom => _view.Camera;
-    private static DungeonUIPanel Hud => PanelManager.Instance!.DungeonUIPanel!;
+    private static DungeonUIPanel Hud => PanelManager.Instance!.DungeonUIPanel;
     private static DotInfo DungeonInfo => DotData.Current!.Info;
 
     public override void OnOpenScreen()

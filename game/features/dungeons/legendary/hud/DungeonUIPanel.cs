@@ -127,7 +127,7 @@ public sealed partial class DungeonUIPanel : APanel, IFrameStep
     private static void ShowGemOfFateOverview() => new OpenDialogAction<DungeonGemOfFateScreenProperties>(
         ScreenType.DungeonGemOfFateScreen, new(GemOfFateScreenState.Overview), PopupType.Automatic, hideChat: false, stopVoice: false).Execute();
 
-    private void PlayKeyFX(SKColorF colour)
+    public void PlayKeyFX(SKColorF colour)
     {
         Run(DotAnimations.Scale(_keyImage.Rect, new(1), new(KeyFxScale), KeyFxSeconds));
         Run(DotAnimations.BlinkColor(_keys, Caption.Cream, colour, KeyFxSeconds));
