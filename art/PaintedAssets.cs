@@ -21,6 +21,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new PastimeFamily(),
         new TournamentFamily(),
         new WorksFamily(),
+        new PetFamily(),
         new InterfaceFamily(),
         new FightFamily(),
         new LetterFamily(),

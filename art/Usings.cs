@@ -15,6 +15,7 @@ global using VantorGames.Art.Letters;
 global using VantorGames.Art.Market;
 global using VantorGames.Art.Monsters;
 global using VantorGames.Art.Pastimes;
+global using VantorGames.Art.Pets;
 global using VantorGames.Art.Quests;
 global using VantorGames.Art.Rooms;
 global using VantorGames.Art.Scenery;

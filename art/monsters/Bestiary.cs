@@ -38,16 +38,6 @@ internal static class Bestiary
         (500, 599, [Spirits.Imp, Spirits.Blaze, Spirits.Watcher, Brutes.Bull, Folk.Bat, Spirits.Dragon, Spirits.Armour, Folk.Kraken,
             Animals.Snake, Oddities.Golem]),
         (600, 619, [Animals.Wolf, Spirits.Armour, Spirits.Dragon, Folk.Goblin, Animals.Bear, Undead.Zombie, Animals.Vulture]),
-        (800, 819, [Folk.Bat, Animals.Rat, Animals.Spider, Undead.Ghost, Spirits.Watcher, Crawlers.Beetle, Animals.Wolf, Myths.Gargoyle,
-            Animals.Snake, Spirits.Imp]),
-        (820, 839, [Farmyard.Hare, Crawlers.Bee, Farmyard.Goose, Myths.Unicorn, Farmyard.Ram, Farmyard.Rooster, Household.Candle, Oddities.Toadstool,
-            Spirits.Cake, Myths.Phoenix]),
-        (840, 859, [Farmyard.Hedgehog, Animals.Boar, Folk.Snail, Oddities.Treant, Waters.Turtle, Animals.Bear, Household.Cactus, Oddities.Golem,
-            Oddities.Flytrap, Brutes.Bull]),
-        (860, 879, [Spirits.Blaze, Crawlers.Scorpion, Household.Teapot, Spirits.Dragon, Spirits.Imp, Animals.Vulture, Oddities.Soup, Hydras.Hydra,
-            Household.Candle, Myths.Phoenix]),
-        (880, 899, [Animals.Toad, Folk.Crab, Waters.Penguin, Oddities.Slime, Waters.Walrus, Folk.Kraken, Waters.Shark, Waters.Crocodile,
-            Household.Snowman, Folk.Yeti]),
         (1100, 1119, [Spirits.Grimoire, Folk.Hag, Spirits.Imp, Oddities.Flytrap, Animals.Toad, Spirits.Watcher, Folk.Clockwork]),
         (1120, 1129, [Spirits.Cake, Oddities.Mimic, Oddities.Soup]),
         (1130, 1139, [Spirits.Dragon, Hydras.Hydra]),
@@ -61,7 +51,7 @@ internal static class Bestiary
         (1410, 1419, [Brutes.Cyclops, Hydras.Hydra, Brutes.Bull, Undead.Skeleton, Animals.Snake])
     ];
 
-    /// <summary>The bare body, as large as the picture allows: for pets, statues and coats of arms.</summary>
+    /// <summary>The bare body, as large as the picture allows: for statues and coats of arms.</summary>
     public static SKImage Render(int number, int size, Mood mood = Mood.Calm)
     {
         var (body, beast) = Of(number, mood);

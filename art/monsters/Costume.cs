@@ -31,8 +31,7 @@ internal static class Costume
 
     public static SKImage Render(int number, int size, Mood mood)
     {
-        if (Roles.Of(number) is not { } role)
-            return Bestiary.Render(number, size, mood);
+        var role = Roles.Of(number);
         var (usualBody, beast) = Bestiary.Of(number, mood);
         var body = role.Body ?? usualBody;
         beast = beast with { Hat = role.Hat, Heads = role.Heads, Temper = role.Temper };

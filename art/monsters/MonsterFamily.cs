@@ -29,6 +29,7 @@ internal sealed class MonsterFamily : IFamily
         if (!parts[0].StartsWith(Prefix, StringComparison.Ordinal) || !int.TryParse(parts[0].AsSpan(Prefix.Length), out int number))
             return null;
         var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
-        return Picture.Square(asset.Size ?? Size, size => Garrison.Has(number) ? Garrison.Render(number, size) : Costume.Render(number, size, mood));
+        return Picture.Square(asset.Size ?? Size, size => Cubs.Has(number) ? Cubs.Render(number, size, mood)
+            : Garrison.Has(number) ? Garrison.Render(number, size) : Costume.Render(number, size, mood));
     }
 }

@@ -16,7 +16,6 @@ internal sealed record Role(int Number, Action<Ink>? Prop = null, Action<Ink>? H
 /// <summary>The roles of all monsters, by the numbers of their names.</summary>
 internal static class Roles
 {
-    private const int FirstPet = 800, LastPet = 899;
 
     /// <summary>Those who are met on quests and in the first dungeons, where the name asks for more than the body shows.</summary>
     private static readonly Role[] Wilds =
@@ -188,6 +187,6 @@ internal static class Roles
         new[] { Wilds, [.. Warlords.Select(role => role with { IsBoss = true })], Troupes, Tower, Demons, FarPlaces, Brood }
             .SelectMany(roles => roles).ToDictionary(role => role.Number);
 
-    /// <summary>Pets play no role; a monster that is not listed plays itself.</summary>
-    public static Role? Of(int number) => number is >= FirstPet and <= LastPet ? null : ByNumber.GetValueOrDefault(number) ?? new(number);
+    /// <summary>A monster that is not listed plays itself.</summary>
+    public static Role Of(int number) => ByNumber.GetValueOrDefault(number) ?? new(number);
 }

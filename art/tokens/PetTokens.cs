@@ -26,6 +26,6 @@ internal static class PetTokens
             ink.Spark(x, y, 34, Palette.Candle);
     })));
 
-    public static Dictionary<string, Picture> Pets(int size) => Enumerable.Range(800, 100)
-        .ToDictionary(number => $"pet_small/monster{number}", number => Picture.Square(size, pixels => Bestiary.Render(number, pixels)));
+    public static Dictionary<string, Picture> Pets(int size) => Enumerable.Range(Cubs.FirstMonster, Cubs.Count)
+        .ToDictionary(number => $"pet_small/monster{number}", number => Picture.Square(size, pixels => Cubs.Render(number, pixels)));
 }

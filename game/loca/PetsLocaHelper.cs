@@ -31,6 +31,12 @@ public static class PetsLocaHelper
     public static string GetRequirementsTextID(PetType type, int id) =>
         $"pet_requirements_{ElementName(type)}_{((id - 1) % PetsOfElement + 1).ToLeadingZeroesString(2)}";
 
+    public static string GetName(int monster) => Localize(QuestLocaHelper.MonsterTextID(monster), LocaSettings.FirstPart);
+
+    /// <summary>Its name, unless that is still a secret, how rare it is, and where it is found.</summary>
+    public static string Describe(Pet pet, bool isSeen) => Localize("pet_info_popup", isSeen ? GetName(pet.MonsterID) : Localize("pet_unseen"),
+        Localize(GetRarityTextID(pet.ID)), Localize(GetRequirementsTextID(pet.Type, pet.ID)));
+
     public static string PetText(Pet pet) => pet.Level.ToLeadingZeroesString(1);
 
     // The bonus comes from all pets of the element together.

@@ -16,6 +16,8 @@ internal static class PetRules
     private const int DungeonRest = 3600;
     private const int FightRest = 900;
     private const int Stake = 10;
+    private const int FirstEnemyLevel = 2, LevelsOfFloor = 5;
+    private const int FruitOfNest = 6;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -33,7 +35,7 @@ internal static class PetRules
         {
             if (hero.Level < FirstLevel) return null;
             (hero.Pets.SmithMetal, hero.Pets.SmithArcane) = (hero[Resource.Metal], hero[Resource.Arcane]);
-            return $"ownpets.petssave:{hero.Pets}&petsdefensetype:{(hero.Pets.PetSelected - 1) / PetsOfElement + 1}&petsrank:{hero.Pets.Rank}";
+            return $"ownpets.petssave:{hero.Pets}&petsdefensetype:{GetDefence(hero.Pets) + 1}&petsrank:{hero.Pets.Rank}";
         },
     ];
 
@@ -43,16 +45,19 @@ internal static class PetRules
         hero.Pets.HasAttacked.Clear();
     }
 
-    /// <summary>The first pet of each element comes by itself, to whoever is old enough.</summary>
+    /// <summary>Whoever is old enough gets the nest, with the first egg of each element and something to eat.</summary>
     public static void Pass(Hero hero, Realm realm)
     {
         var pets = hero.Pets;
         if (hero.Level < FirstLevel || pets.PlayerID != 0) return;
         (pets.PlayerID, pets.Honor, pets.PetSelected) = (hero.PlayerID, Math.Max(100, pets.Honor), 1);
+        if (pets.PetCount == 0) hero.AddUnlock(UnlockType.PetNest, 0);
         for (int element = 0; element < Elements; element++)
         {
-            pets.PetLevel[element * PetsOfElement] = Math.Max(1, pets.PetLevel[element * PetsOfElement]);
-            pets.DungeonEnemyLevel[element] = 3;
+            pets.DungeonEnemyLevel[element] = FirstEnemyLevel + LevelsOfFloor * pets.Dungeon[element];
+            if (pets.PetLevel[element * PetsOfElement] > 0) continue;
+            hero.AddUnlock(UnlockType.Pet, element * PetsOfElement + 1);
+            hero.Gain(Resource.Fruit + element, FruitOfNest);
         }
         Count(hero);
         FindOpponent(hero, realm);
@@ -113,10 +118,18 @@ internal static class PetRules
 
     private static void Feed(Call call)
     {
-        var (hero, pets) = (call.Hero, call.Hero.Pets);
-        int pet = ChoosePet(call, 0), element = (pet - 1) / PetsOfElement;
         // The client tells the fruit that it saw, so that a second click feeds nothing twice.
-        call.Need(call.Amount(1) == Enumerable.Range(0, Elements).Sum(hero.GetFruit));
+        call.Need(call.Amount(1) == Enumerable.Range(0, Elements).Sum(call.Hero.GetFruit));
+        Feed(call, ChoosePet(call, 0));
+    }
+
+    /// <summary>With a fruit from the hero's store.</summary>
+    public static void Feed(Call call, int pet)
+    {
+        var (hero, pets) = (call.Hero, call.Hero.Pets);
+        call.Need(pet is >= 1 and <= Elements * PetsOfElement && pets.PetLevel[pet - 1] > 0, "this pet is not in your collection");
+        if (call.Refusal != null) return;
+        int element = (pet - 1) / PetsOfElement;
         call.Need(pets.PetStatus[pet - 1] < MealsOfDay * hero.GetFactor(SpecialSubEvent.PetDay), "pet is not hungry");
         call.Need(pets.PetLevel[pet - 1] < (pets.Dungeon[..Elements].ContainsAnyExceptInRange(PetsOfElement, long.MaxValue) ? GrownUp : HighestLevel),
             "pet is maxed out");
@@ -145,18 +158,23 @@ internal static class PetRules
         if (won)
         {
             pets.Dungeon[element]++;
-            pets.DungeonEnemyLevel[element] += 5;
+            pets.DungeonEnemyLevel[element] += LevelsOfFloor;
             hero.Gain(Resource.Fruit + element, 3 * hero.GetFactor(SpecialSubEvent.PetDay));
             if (pets.PetLevel[enemy - 1] == 0) hero.AddUnlock(UnlockType.Pet, enemy);
         }
         new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) / 2 : 0).Give(call, battle, won, $"{FirstPicture + enemy}");
     }
 
+    /// <summary>The element with which the rival defends.</summary>
+    private static int GetDefence(PetsRecord pets) => (int)(pets.EnemyID % Elements);
+
+    /// <summary>His defenders are about as many and as strong as the hero's pets of one element.</summary>
     private static void FindOpponent(Hero hero, Realm realm)
     {
         int number = (int)Math.Clamp(HallOfFameRules.Pets.GetRank(hero, realm) + realm.Chance.Next(-100, 101), 1, Crowd.Count);
-        (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) =
-            (Crowd.GetID(number), Math.Min(100, Crowd.GetLevel(number) / 3), Crowd.GetLevel(number) * 3);
+        long count = Math.Clamp(hero.Pets.PetCount / Elements + realm.Chance.Next(-1, 1), 1, PetsOfElement);
+        long levels = hero.Pets.PetLevelTotal / Elements * realm.Chance.Next(70, 121) / 100;
+        (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) = (Crowd.GetID(number), count, Math.Max(count, levels));
     }
 
     private static void FightPlayer(Call call)
@@ -165,6 +183,7 @@ internal static class PetRules
         bool isPaid = call.Flag(0);
         int element = call.Number(2, 1, Elements) - 1;
         call.Need(call.Amount(1) == pets.EnemyID && pets.HasAttacked[element] == 0);
+        call.Need(pets.PetLevel.Slice(element * PetsOfElement, PetsOfElement).ContainsAnyExcept(0), "this pet is not in your collection");
         if (isPaid) call.Pay(Resource.Mushrooms, 1);
         else call.Need(call.Now >= pets.NextFreeFight);
         if (call.Refusal != null) return;
@@ -174,8 +193,8 @@ internal static class PetRules
         var mine = Enumerable.Range(first + 1, PetsOfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0)
             .Select(pet => GetFighter(pet, hero.Pets.PetLevel[pet - 1]));
         long theirLevel = Math.Max(1, pets.EnemyLevels / Math.Max(1, pets.EnemyPets));
-        var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets / Elements, 1, PetsOfElement))
-            .Select(pet => GetFighter((element + 1) % Elements * PetsOfElement + pet, theirLevel));
+        var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets, 1, PetsOfElement))
+            .Select(pet => GetFighter(GetDefence(hero.Pets) * PetsOfElement + pet, theirLevel));
         string enemy = call.Realm.GetName(pets.EnemyID);
         var battle = new BattleReport(FightType.PetsAttack);
         bool won = battle.FightAll(mine, theirs, call.Chance);

@@ -93,6 +93,7 @@ internal static class GrownHero
     {
         for (int pet = 0; pet < hero.Pets.PetLevel.Length; pet++)
             hero.Pets.PetLevel[pet] = pet % 20 < 13 ? Math.Max(1, 100 - pet % 20 * 8 - pet / 20 * 3) : 0;
+        hero.Pets.Dungeon[..5].Fill(13);
         (hero.Pets.PetSelected, hero.Pets.Honor) = (1, 640);
         PetRules.Count(hero);
         (hero.Mount, hero.MountDurationTo) = (4, hero.RegistrationDate + 14 * Day);

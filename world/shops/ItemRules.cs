@@ -132,6 +132,7 @@ internal static class ItemRules
                 break;
             case ItemType.Egg when item.PicIndex is >= Fruit and < Fruit + 5:
                 hero.Gain(Resource.Fruit + (int)(item.PicIndex - Fruit), 1);
+                if (target == DragDropArea.Pets) PetRules.Feed(call, slot);
                 break;
             default:
                 UnlockRules.Use(call, item.Type);

@@ -1,7 +1,6 @@
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
-using VantorGames.HarnockAndZindle.PetsModel;
 
 namespace VantorGames.App.Tour;
 
@@ -25,9 +24,10 @@ internal static class DungeonStops
         {
             Variant = "portal", IsOn = TourStop.Wide
         },
-        // Its door is in the screen of the pets.
-        new(ScreenType.PetDungeon, tour => tour.Run(
-            new OpenScreenAction<PetDungeonScreenProperties>(ScreenType.PetDungeon, new(PetType.Fire, 61), userTriggered: true)), Needs.GrownHero)
+        new(ScreenType.PetDungeon, tour => tour.ToPetFights().Click("pets_enter"), Needs.GrownHero)
+        {
+            Then = tour => tour.Click(Target.Of<MainButton>()).Wait(3).Picture("fight")
+        }
     ];
 
     public static Visitor Enter(this Visitor tour, DungeonCardType card) =>

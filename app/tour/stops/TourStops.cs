@@ -18,6 +18,7 @@ internal static class TourStops
         .. TournamentStops.All,
         .. FortressStops.All,
         .. PetStops.All,
+        .. NestStops.All,
         .. ShopStops.All,
         new(ScreenType.Dialog, tour => tour.Drawer(NavigationSection.Stable).Click(Target.Of<MainButton>()), Needs.NewHero)
     ];

@@ -5,6 +5,8 @@ internal static class PetScreens
 {
     public static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = new()
     {
+        [ScreenType.Pets] = () => new PetsScreen(),
+        [ScreenType.Info] = () => new InfoScreen(),
         [ScreenType.Stable] = () => new StablesScreen(),
         [ScreenType.ElementUnlock] = () => new ElementUnlockScreen(),
         [ScreenType.Tutorial] = () => new TutorialScreen(),

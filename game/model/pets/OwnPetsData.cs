@@ -2,9 +2,6 @@ namespace VantorGames.HarnockAndZindle.Models;
 
 public sealed class OwnPetsData(GameModel root) : PetsData(root)
 {
-    private const int Elements = 5;
-    private const int HabitatLevels = 20;
-
     public PetType PetsDefenseType { get; set; }
     public long PvPEnemyID { get; set; }
     public long PvPEnemyLevelTotal { get; set; }
@@ -24,8 +21,24 @@ public sealed class OwnPetsData(GameModel root) : PetsData(root)
     public double PvPSecondsLeft => NextFreePvPFight - Root.Server.EstimatedServerTime;
     public bool HasFreePvPTry => PvPSecondsLeft <= 0;
     /// <summary>Each element attacks once a day.</summary>
-    public bool CanPvPAttack => PVPFightsDone() < Elements;
-    public bool FinishedAllHabitats => Dungeon.Count(level => level >= HabitatLevels) >= Elements;
+    public bool CanPvPAttack => PVPFightsDone() < Pets.Elements;
+    public bool FinishedAllHabitats => Dungeon.Count(level => level >= Pets.OfElement) >= Pets.Elements;
+
+    /// <summary>Floors beaten in a habitat.</summary>
+    public int GetProgress(PetType type) => Dungeon.ElementAtOrDefault((int)type);
+
+    /// <summary>The monster that waits in a habitat; the last one, when all are beaten.</summary>
+    public int GetNextEnemy(PetType type) => Pet.FirstMonster + (int)type * Pets.OfElement + Math.Clamp(GetProgress(type), 0, Pets.OfElement - 1);
+    public int GetEnemyLevel(PetType type) => Math.Max(1, DungeonEnemyLevels.ElementAtOrDefault((int)type));
+
+    public bool HasAttacked(PetType type) => type switch
+    {
+        PetType.Shadow => ShadowAttackStatus,
+        PetType.Light => LightAttackStatus,
+        PetType.Earth => EarthAttackStatus,
+        PetType.Fire => FireAttackStatus,
+        _ => WaterAttackStatus
+    };
 
     public int PVPFightsDone() =>
         (WaterAttackStatus ? 1 : 0) + (LightAttackStatus ? 1 : 0) + (EarthAttackStatus ? 1 : 0) + (ShadowAttackStatus ? 1 : 0)

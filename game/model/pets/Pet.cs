@@ -3,7 +3,8 @@ namespace VantorGames.HarnockAndZindle.Models;
 /// <summary>Pets are numbered from 1 to 100, twenty of each element.</summary>
 public sealed class Pet(int id, GameModel gameModel) : IStats
 {
-    private const int PetsOfElement = 20;
+    /// <summary>The monster whose name and picture the first pet has.</summary>
+    public const int FirstMonster = 800;
 
     public GameModel GameModel => gameModel;
     public int ID => id;
@@ -29,7 +30,10 @@ public sealed class Pet(int id, GameModel gameModel) : IStats
     public int GuildPortalBonus { get; set; }
     public int PlayerPortalBonus { get; set; }
 
-    public PetType Type => (PetType)((id - 1) / PetsOfElement);
+    public PetType Type => (PetType)((id - 1) / Pets.OfElement);
+    /// <summary>In its habitat, from 0.</summary>
+    public int Place => (id - 1) % Pets.OfElement;
+    public int MonsterID => FirstMonster + id - 1;
     public int DamageReduction => CalculatedStats.GetDamageReduction(Armor, Level, Class);
     public bool HasEgg => GetEgg() != null;
 

@@ -2,10 +2,13 @@ namespace VantorGames.HarnockAndZindle.Models;
 
 public sealed class Pets(GameModel root) : AModel<GameModel>(root)
 {
+    public const int Elements = 5, OfElement = 20;
     public const int MaxFeedsPerDay = 3;
     public const int MaxFeedsPerDayEvent = 9;
 
     private readonly Dictionary<long, PetsData> _petsByID = [];
+
+    public static IReadOnlyList<PetType> Types { get; } = [PetType.Shadow, PetType.Light, PetType.Earth, PetType.Fire, PetType.Water];
 
     public OwnPetsData Own
     {

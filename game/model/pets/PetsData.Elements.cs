@@ -7,11 +7,11 @@ public partial class PetsData
     private const int AllPets = 100;
     private const int GuildPetLevel = 100;
 
-    public int WaterPetsTotalLevel => Sum(PetType.Water, static pet => pet.Level);
-    public int LightPetsTotalLevel => Sum(PetType.Light, static pet => pet.Level);
-    public int EarthPetsTotalLevel => Sum(PetType.Earth, static pet => pet.Level);
-    public int ShadowPetsTotalLevel => Sum(PetType.Shadow, static pet => pet.Level);
-    public int FirePetsTotalLevel => Sum(PetType.Fire, static pet => pet.Level);
+    public int WaterPetsTotalLevel => GetTotalLevel(PetType.Water);
+    public int LightPetsTotalLevel => GetTotalLevel(PetType.Light);
+    public int EarthPetsTotalLevel => GetTotalLevel(PetType.Earth);
+    public int ShadowPetsTotalLevel => GetTotalLevel(PetType.Shadow);
+    public int FirePetsTotalLevel => GetTotalLevel(PetType.Fire);
 
     public bool HasLevel100Pet
     {
@@ -23,6 +23,7 @@ public partial class PetsData
         }
     }
 
+    public int GetTotalLevel(PetType type) => Sum(type, static pet => pet.Level);
     public int CaughtPets(PetType type) => Sum(type, static _ => 1);
 
     /// <summary>The last caught pet of an element, or -1.</summary>

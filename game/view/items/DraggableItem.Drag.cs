@@ -31,7 +31,7 @@ public partial class DraggableItem : IPointerDrag
         _hand.Rect.Position = pointer.Position;
         MostRecentlyDragged = this;
         CursorManager.StartDragAndDrop();
-        _frame.IsFilled = false;
+        _frame.IsFilled = ItemCount > 1;
         ShowMarks(false);
         EventBus.Instance?.OnItemStartDrag(Item);
     }

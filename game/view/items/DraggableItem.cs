@@ -18,10 +18,12 @@ public partial class DraggableItem : Selectable, IPointerClick
 
     /// <summary>Where the thing lies.</summary>
     public Slot? Slot => field ??= Node.GetAbove<Slot>();
-    public DragDropArea Area => Slot?.Area ?? DragDropArea.None;
-    public int SlotNumber => Slot?.SlotNumber ?? 0;
+    public virtual DragDropArea Area => Slot?.Area ?? DragDropArea.None;
+    public virtual int SlotNumber => Slot?.SlotNumber ?? 0;
     public ToolTip ToolTip { get; }
     public bool CanDrag { get; set; }
+    /// <summary>How many the picture stands for.</summary>
+    public int ItemCount { get; set; }
     public bool IsHovered { get; private set; }
 
     public Item? Item
@@ -37,7 +39,7 @@ public partial class DraggableItem : Selectable, IPointerClick
 
     public override bool TakesFocus => base.TakesFocus && Item != null;
 
-    public void OnPointerClick(PointerEvent pointer)
+    public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (!CanBeUsed || pointer.Button == PointerButton.Middle) return;
         StopRoutines();
@@ -106,7 +108,7 @@ public partial class DraggableItem : Selectable, IPointerClick
         if (CanBeUsed) OpenMenu();
     }
 
-    private void OpenMenu()
+    protected virtual void OpenMenu()
     {
         ToolTip.Hide();
         Menu.Execute();

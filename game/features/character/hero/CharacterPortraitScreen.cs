@@ -31,7 +31,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
     }
 
     private OwnPlayer Own => GameModel.Players.Own;
-    private Player? Player => Properties.Player ?? (IsOwn ? Own : null);
+    private Player? Player => ShowsPet ? null : Properties.Player ?? (IsOwn ? Own : null);
     private bool IsOwn => Properties.Mode == CharacterScreenMode.Own;
 
     protected override void RegisterEvents()
@@ -39,6 +39,11 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         _shown = Player;
         _shown?.Register(Refresh);
         _shown?.Inventory.Register(Refresh);
+        if (ShowsPet)
+        {
+            GameModel.Ressources.Register(SetPets);
+            Own.OwnInventory.Register(SetPets);
+        }
         GameModel.Towers.Own.Register(Refresh);
         GameModel.Guilds.Own?.Register(Refresh);
         EventBus.Instance?.OnActiveItemChangedEvent += LookAt;
@@ -53,6 +58,8 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         _shard = null;
         _shown?.Unregister(Refresh);
         _shown?.Inventory.Unregister(Refresh);
+        GameModel.Ressources.Unregister(SetPets);
+        Own.OwnInventory.Unregister(SetPets);
         GameModel.Towers.Own.Unregister(Refresh);
         GameModel.Guilds.Own?.Unregister(Refresh);
         EventBus.Instance?.OnActiveItemChangedEvent -= LookAt;
@@ -62,7 +69,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
     public override void OnOpenScreen()
     {
         Refresh();
-        if (GameModel.Album is { HasAlbumHelper: true, NeedsUpdate: true } && !ScreenManager.IsOpen(ScreenType.Character)
+        if (!ShowsPet && GameModel.Album is { HasAlbumHelper: true, NeedsUpdate: true } && !ScreenManager.IsOpen(ScreenType.Character)
             && !ScreenManager.IsOpen(ScreenType.HallOfFame))
             new PlayerPollScrapbookRequest().Execute();
     }
@@ -75,7 +82,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
 
     public override void OnAfterOpenedScreen()
     {
-        if (!IsOwn || !ScreenManager.IsOpen(ScreenType.Character)
+        if (!IsOwn || !OpenCharacterCommand.IsInCharacterScreen() || new OpenCharacterTutorialAction().TryExecute()
             || (Restrictions.HasDoll(GameModel) && new ShowTutorialAction(TutorialCategory.Doll).TryExecute())) return;
         if (OpenFeatureUnlockedCommand.TryCreate(Own.FeatureUnlocks, GameModel, out var celebration, News)) celebration.Execute();
         else TryUnlockNewMirrorShard();
@@ -83,9 +90,10 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
 
     protected override void HandleKeyInput()
     {
-        if (!_previous.Shown) return;
-        if (Keys.WentDown(Key.Left)) GoTo(-1);
-        else if (Keys.WentDown(Key.Right)) GoTo(1);
+        int step = Keys.WentDown(Key.Left) ? -1 : Keys.WentDown(Key.Right) ? 1 : 0;
+        if (step == 0) return;
+        if (ShowsPet) _petContainer?.GoTo(step);
+        else if (_previous.Shown) GoTo(step);
     }
 
     private void Refresh()
@@ -96,6 +104,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         _chest.Shown = IsOwn && Own.OwnInventory.ChestSize > 0;
         _swap.Shown = IsOwn && Restrictions.HasDoll(GameModel) && CurrentCompanion is CompanionType.None or CompanionType.Doll;
         _pane.Shown = Player != null;
+        SetPets();
         if (Player is not { } player) return;
         if (IsOwn && PlayerHelper.GetCompanion(GameModel, CurrentCompanion) is { } companion) ShowCompanion(companion);
         else if (IsOwn && CurrentCompanion == CompanionType.Doll && PlayerHelper.GetDoll(GameModel) is { } doll) ShowDoll(doll);

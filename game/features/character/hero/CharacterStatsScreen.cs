@@ -9,6 +9,7 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
 
     private Player? _shown;
 
+    protected override NavigationSection NavigationSection => ShowsPet ? NavigationSection.Stable : NavigationSection.None;
     protected override StagePage UprightPage => StagePage.Left;
     public override ScreenType Type => ScreenType.CharacterStats;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(PlayerIconSprites))];
@@ -17,7 +18,7 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
     public static bool ShowDescription { get; set; }
 
     private OwnPlayer Own => GameModel.Players.Own;
-    private Player? Player => Properties.Player ?? (IsOwn ? Own : null);
+    private Player? Player => ShowsPet ? null : Properties.Player ?? (IsOwn ? Own : null);
     private bool IsOwn => Properties.Mode == CharacterScreenMode.Own;
 
     protected override bool StandsWith(ScreenType other) => other == ScreenType.CharacterPortrait;
@@ -34,7 +35,14 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
             GameModel.Album.Register(Refresh);
             GameModel.Ressources.Register(Refresh);
         }
+        // Beside the screen of the pets, that tells which pet to show and when.
+        if (ShowsPet && !IsSubscreen)
+        {
+            GameModel.Pets.Own.Register(OnPetsChanged);
+            GameModel.Ressources.Register(OnPetsChanged);
+        }
         if (EventBus.Instance is not { } events) return;
+        events.OnItemStartDragEvent += ShowWhoEats;
         events.OnItemDroppedEvent += CelebrateItem;
         events.OnCompanionChangedEvent += Show;
         events.ChestClickedEvent += ToggleChest;
@@ -48,7 +56,10 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
         GameModel.Achievements.Unregister(Refresh);
         GameModel.Album.Unregister(Refresh);
         GameModel.Ressources.Unregister(Refresh);
+        GameModel.Pets.Own.Unregister(OnPetsChanged);
+        GameModel.Ressources.Unregister(OnPetsChanged);
         if (EventBus.Instance is not { } events) return;
+        events.OnItemStartDragEvent -= ShowWhoEats;
         events.OnItemDroppedEvent -= CelebrateItem;
         events.OnCompanionChangedEvent -= Show;
         events.ChestClickedEvent -= ToggleChest;
@@ -56,7 +67,8 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
-        if (IsOwn) HeroBar.Add(framePanel, GameModel, hasBackpack: true);
+        if (ShowsPet) SetPetsBottomContent(framePanel);
+        else if (IsOwn) HeroBar.Add(framePanel, GameModel, hasBackpack: true);
     }
 
     public override void OnOpenScreen()
@@ -83,6 +95,7 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
     private void Refresh()
     {
         _pane.Shown = Player != null;
+        OnPetsChanged();
         if (Player is not { } player) return;
         bool isDescribed = ShowDescription && player != Own;
         _numbers.Shown = !_chest.IsOpen && !isDescribed;

@@ -22,6 +22,7 @@ internal sealed class InventoryView : Component, IFrameStep
     };
 
     private readonly Slot[] _slots = [.. Enumerable.Range(0, Inventory.SecondWeaponIndex + 1).Select(_ => new Slot(SlotSize))];
+    private readonly Hotspot _art = new Hotspot().Hidden();
     private Player? _player;
     private Class _class;
 
@@ -31,6 +32,7 @@ internal sealed class InventoryView : Component, IFrameStep
             this.With(_slots[place].At(place < PlacesOfSide ? Left : Right, Top + place % PlacesOfSide * Pitch));
         this.With(_slots[Inventory.WeaponIndex], _slots[Inventory.SecondWeaponIndex].At(OtherHand, HandsTop));
         foreach (var slot in _slots) slot.Empty.Color = Shadow;
+        OtherSlot.DragItem.With(_art.Fill().OnClick(OnShieldProjectileClicked).With(new Icon(Sign.Info, 48).At(SlotSize - 50, 2)));
     }
 
     private Slot MainSlot => _slots[Inventory.WeaponIndex];
@@ -54,6 +56,7 @@ internal sealed class InventoryView : Component, IFrameStep
         OtherSlot.Shown = hasTwoHands;
         MainSlot.At(hasTwoHands ? MainHand : Middle, HandsTop);
         if (OtherSlot is { Item: null, ItemType: ItemType.None }) ShowArt();
+        _art.Shown = player is null or OwnPlayer && OtherSlot.Item == null && OpenInfoCommand.ConvertClassToInfoType(wearer) != InfoType.None;
     }
 
     /// <summary>Where a thing could go.</summary>
@@ -84,6 +87,10 @@ internal sealed class InventoryView : Component, IFrameStep
             if (_slots[i].Rect.Scale != scale) _slots[i].Rect.Scale = scale;
         }
     }
+
+    private void OnShieldProjectileClicked() =>
+        new OpenInfoCommand(_player ?? GameModelManager.CurrentGameModel.Players.Own, _class, PopupType.UserTriggered, AccordionState.FirstOpen)
+            .Execute();
 
     private static Class MakerOf(ItemType type, Class wearer) => type switch
     {

@@ -51,6 +51,17 @@ internal sealed class PlayerSecondaryStatsComponent : Component
         ShowReduction(companion.DamageReduction, calling, companion.Inventory);
     }
 
+    /// <summary>A pet drinks nothing and wears nothing.</summary>
+    public void SetSecondaryStats(Pet pet)
+    {
+        var (calling, nothing) = (pet.Class, new Inventory(Model));
+        ShowResults(calling, Stats.Damage(calling, pet, 0, 0), pet.TotalStrength, pet.TotalDexterity, pet.TotalIntelligence, _ => Colors.Default,
+            () => GetDamageRange(calling, pet.DamageMin, pet.DamageMax, CharacterLocaHelper.GetDamageFactor(pet, calling), 0, 0, 0), 0, () => "");
+        ShowLife(Stats.HitPoints(pet.Level, calling, pet.TotalConstitution, 0, 0, 0, isCompanion: false), Colors.Default, calling, 0, 0, nothing);
+        ShowCritical(pet.Level, pet.TotalLuck, null, null);
+        ShowReduction(pet.DamageReduction, calling, nothing);
+    }
+
     public void SetDollSecondaryStats(Doll doll, Player player)
     {
         var (stats, hero) = (player.Stats, player.Character);
@@ -103,7 +114,7 @@ internal sealed class PlayerSecondaryStatsComponent : Component
     private void ShowCritical(long level, long luck, Player? player, Companion? companion)
     {
         _critical.Show(Stats.CriticalHit(level, luck).ToNumberString(makeLong: false) + "%", Colors.Default);
-        _critical.Explain(() => CharacterLocaHelper.GetCriticalHitToolTipValues(Model, player, companion, isPet: false));
+        _critical.Explain(() => CharacterLocaHelper.GetCriticalHitToolTipValues(Model, player, companion, isPet: player == null && companion == null));
     }
 
     private void ShowReduction(int percent, Class calling, Inventory worn)

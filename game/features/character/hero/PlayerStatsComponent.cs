@@ -42,6 +42,25 @@ internal sealed class PlayerStatsComponent : Component
             _ => CharacterLocaHelper.GetLuckToolTipValues(companion)
         });
 
+    public void SetStats(Pet pet)
+    {
+        (int Own, int OfPack)[] values =
+        [
+            (pet.Strength, pet.StrengthBonus), (pet.Dexterity, pet.DexterityBonus), (pet.Intelligence, pet.IntelligenceBonus),
+            (pet.Constitution, pet.ConstitutionBonus), (pet.Luck, pet.LuckBonus)
+        ];
+        Show(
+            type => (values[(int)type].Own + values[(int)type].OfPack, values[(int)type].OfPack != 0 ? Colors.EquipmentBoost : Colors.Default),
+            type => type switch
+            {
+                AttributeType.Strength => PetsLocaHelper.GetStrengthToolTipValues(pet.Class, pet.Strength, pet.StrengthBonus),
+                AttributeType.Dexterity => PetsLocaHelper.GetDexterityToolTipValues(pet.Class, pet.Dexterity, pet.DexterityBonus),
+                AttributeType.Intelligence => PetsLocaHelper.GetIntelligenceToolTipValues(pet.Class, pet.Intelligence, pet.IntelligenceBonus),
+                AttributeType.Constitution => PetsLocaHelper.GetConstitutionToolTipValues(pet.Constitution, pet.ConstitutionBonus),
+                _ => PetsLocaHelper.GetLuckToolTipValues(pet.Luck, pet.LuckBonus)
+            });
+    }
+
     /// <summary>A berserker's armour counts twice on paper, and half in a fight.</summary>
     public void SetTotalArmor(Class character, long armor)
     {

@@ -31,6 +31,14 @@ internal sealed class StatsView : Component
         _secondary.SetSecondaryStats(companion);
     }
 
+    public void SetStats(Pet pet)
+    {
+        OfferPoints(false);
+        _primary.SetStats(pet);
+        _primary.SetTotalArmor(Class.None, pet.Armor);
+        _secondary.SetSecondaryStats(pet);
+    }
+
     public void SetStatsDoll(Doll doll, Player player)
     {
         OfferPoints(false);

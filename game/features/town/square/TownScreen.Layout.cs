@@ -8,6 +8,7 @@ public sealed partial class TownScreen
         _lamp = new(TownSpriteType.Lamp);
     private readonly FlipBook _redFlag = new(0.11f), _yellowFlag = new(0.13f), _smoke = new(0.12f), _fire = new(0.1f);
     private readonly TownGuard[] _guards = [new(), new(), new()];
+    private readonly TownPets _petFigures = new();
     private readonly Gems _gems = new();
     private readonly Snow _snow = new();
     private readonly EventPortal _portal = new();
@@ -27,7 +28,7 @@ public sealed partial class TownScreen
                 _arena, _tavern, _portal.Frame),
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
             Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp),
-            _guards[0], _guards[1], _guards[2], _gems, _snow.Fill(),
+            _guards[0], _guards[1], _guards[2], _petFigures, _gems, _snow.Fill(),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 352),
             _portal.Timer.At(2010, 690), _portal.News.At(2166, 630));
         _scroller = new HZScreenScroller(square) { Pages = 2.3f, CanZoom = true, AutoScrollUntilUsed = true };

@@ -26,6 +26,6 @@ public sealed partial class TownScreen
         _guards[1].Dress(isNight ? life.Guard2IdleNightFrames : life.Guard2IdleDayFrames,
             isNight ? life.Guard2ReactionNightFrames : life.Guard2ReactionDayFrames);
         _guards[2].Dress(life.Guard3IdleFrames, life.Guard3ReactionFrames);
-        _guards[0].Color = _guards[2].Color = isNight ? NightTint : SKColors.White;
+        _petFigures.Light = _guards[0].Color = _guards[2].Color = isNight ? NightTint : SKColors.White;
     }
 }

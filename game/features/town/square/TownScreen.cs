@@ -66,7 +66,9 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     private void OpenPlaces()
     {
         foreach (var place in Node.GetAllBelow<TownPlace>(hidden: true)) place.Open();
-        _pets.Open(Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel));
+        bool hasPets = Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel);
+        _pets.Open(hasPets);
+        _petFigures.SetupPets(GameModel, hasPets);
         _frameSeller.Shown = !GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= RichInMushrooms;
         _gems.Shown = true;
         _portal.Open();

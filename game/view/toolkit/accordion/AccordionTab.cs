@@ -3,12 +3,9 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>A tab of an <see cref="AccordionMenu"/>, with an icon.</summary>
 public sealed class AccordionTab : AAccordionTab
 {
-    private readonly Image _divider = new Image { Color = Dye.Brass }.Hidden();
-
     public AccordionTab() : base(titleLeft: 96)
     {
-        this.With(Icon.At(16, 10, 64, 64), _divider);
-        PlaceBelow(_divider.Rect, HeaderHeight, 2);
+        this.With(Icon.At(24, 12, 56, 56));
         // It points down, and up when it is mirrored.
         Arrow.Rect.Turn = -90;
     }
@@ -21,8 +18,8 @@ public sealed class AccordionTab : AAccordionTab
     protected override void ShowState()
     {
         Arrow.Sprite = IsExpanded ? IconProvider.ClassArrowBlue : IconProvider.ClassArrow;
-        Arrow.IsMirrored = _divider.Shown = IsExpanded;
-        Background.Sprite = Artwork.Part(IsExpanded ? "row_selected" : "row");
+        Arrow.IsMirrored = IsExpanded;
+        Background.Sprite = Artwork.Part(IsExpanded ? "drawer_open" : "drawer");
     }
 
     protected override void OnHeightChanged() => OnSizeChange?.Invoke(this);

@@ -1,0 +1,61 @@
+using static VantorGames.Core.Loca.LocaProvider;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Fills the texts of one subject with numbers from the rules and from the player.</summary>
+internal abstract class AInfoHelper
+{
+    public abstract InfoType Type { get; }
+
+    /// <summary>Nothing for a text that takes no numbers.</summary>
+    public abstract InfoText? GetText(InfoTabContentID id, string textID, GameModel model, Player player);
+
+    protected static InfoText With(string textID, params long[] values) => new(Localize(textID, [.. values.Select(value => value.ToNumberString())]));
+
+    /// <summary>The name of a value, and the value below it.</summary>
+    protected static string GetValueText(string textID, string value) => $"{Localize(textID)}<br><size=120%>{value.MakeWhite().Bold()}</size>";
+    protected static string GetValueTextPlaceHolder(string textID, string value) => Localize(textID, value.MakeWhite().Bold());
+    protected static string GetPercentageFromFactor(float factor) => (factor * 100).ToNumberStringOptionalDecimals() + "%";
+    protected static string GetLocalizedClassName(Class calling) => calling == Class.None ? "" : Localize($"class_name_{(int)calling}");
+}
+
+internal sealed class DotInfoHelper : AInfoHelper
+{
+    // Until the server has told of a dungeon.
+    private const int NumberOfFloors = 4, NumberOfRooms = 100;
+    private const int LifeToContinue = 20, HoursToHeal = 24;
+
+    public override InfoType Type => InfoType.Dot;
+
+    public override InfoText? GetText(InfoTabContentID id, string textID, GameModel model, Player player)
+    {
+        var (floors, rooms) = model.Dungeons.Floors.Length > 0 ? (model.Dungeons.Floors.Length, model.Dungeons.RoomsTotal)
+            : (NumberOfFloors, NumberOfRooms);
+        return id.Tab switch
+        {
+            -1 => With(textID, rooms, floors),
+            0 => With(textID, floors, rooms),
+            2 => With(textID, LifeToContinue, HoursToHeal),
+            _ => null
+        };
+    }
+}
+
+internal sealed class GTInfoHelper : AInfoHelper
+{
+    private const int Floors = 500, HoursOfRest = 24, FloorsLost = 20, MinutesOfTicket = 30, MostTickets = 10;
+    private const int PercentLost = 5, HoursAfterKick = 12, HoursAfterLeaving = 24;
+
+    public override InfoType Type => InfoType.GuildTournament;
+
+    public override InfoText? GetText(InfoTabContentID id, string textID, GameModel model, Player player) => id.Tab switch
+    {
+        -1 => With(textID, Floors),
+        0 => With(textID, HoursOfRest, FloorsLost),
+        1 => With(textID, MinutesOfTicket, MostTickets),
+        4 => With(textID, model.GuildTournament.Chests),
+        5 => With(textID, PercentLost, HoursAfterKick, HoursAfterLeaving),
+        6 => With(textID, model.GuildTournament.ClaimTimeInDays),
+        _ => null
+    };
+}

@@ -1,0 +1,74 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class InfoScreen
+{
+    private const float Width = 1720, Height = 1120, Inset = 66, HeadWidth = 480, PictureHeight = 730, Chapters = Inset + HeadWidth + 56;
+    private const float HeaderHeight = 372, UprightPicture = 280, Fade = 48, Rim = 12;
+
+    private static readonly SKColor Paper = new(0xFFE6D0A0);
+
+    private readonly Image _headerImage = new() { PreserveAspect = true }, _headerBackground = new();
+    private readonly Group _picture = new();
+    private readonly Ribbon _headerTitle = new();
+    private readonly Paragraph _headerText = new Paragraph().Centered();
+    private readonly PoolingAccordionMenu _accordionMenu = new();
+    private readonly Image _gradientTop = new(SpriteProvider.LinearGradientTop) { Color = Paper };
+    private readonly Image _gradientBottom = new(SpriteProvider.LinearGradientBottom) { Color = Paper };
+    private readonly Group _chapters = new();
+    private readonly Scroller _scrollRect;
+    private readonly Parchment _sheet = new();
+    private readonly Tool _exitButton = new(Sign.Close);
+
+    public InfoScreen() => _scrollRect = new Scroller(_accordionMenu);
+
+    /// <summary>What is explained stands at the left. The chapters at the right scroll together.</summary>
+    protected override Node BuildLayout()
+    {
+        var view = new Group().With(_headerBackground, _headerImage);
+        view.Node.Add(new Mask());
+        _picture.With(view.Fill(Rim), Artwork.Frame("rim").Fill());
+        PlacePicture(HeadWidth, PictureHeight);
+        _chapters.With(_scrollRect.Fill(), Edge(_gradientTop, 1), Edge(_gradientBottom, 0));
+        _sheet.With(
+            _picture, _headerTitle.At(Inset - 40, Inset + PictureHeight - 44, HeadWidth + 80, 104),
+            _headerText.At(Inset + 8, Inset + PictureHeight + 76, HeadWidth - 16, 180),
+            _chapters.Fill(Chapters, Inset, Inset, Inset), _exitButton.At(Width - 66, -30).OnClick(OnCloseClicked));
+        return new Stage(new Veil(), _sheet.At(StageGrid.Middle - Width / 2, (StageGrid.Height - Height) / 2, Width, Height));
+    }
+
+    /// <summary>Picture and introduction stand side by side, and the chapters below them.</summary>
+    protected override void LayOutUpright(Node stage)
+    {
+        const float beside = Inset + UprightPicture + Gap.Row, width = Upright.Pane - beside - Inset;
+        _sheet.OnPage(60, StageGrid.Bottom);
+        _exitButton.At(Upright.Pane - 80, -30);
+        PlacePicture(UprightPicture, HeaderHeight);
+        _headerTitle.At(beside - 8, Inset + 20, width + 24, 104);
+        _headerText.At(beside + Gap.Row, Inset + 150, width - Gap.Group, 220);
+        _chapters.Fill(Inset - 10, Inset + HeaderHeight + Gap.Group, Inset - 10, Inset);
+    }
+
+    /// <summary>Both pictures are squares, of which the frame shows the middle.</summary>
+    private void PlacePicture(float width, float height)
+    {
+        float middle = width / 2 - Rim, figure = height * 0.8f;
+        _picture.At(Inset, Inset, width, height);
+        _headerBackground.At(middle - height / 2, -Rim, height, height);
+        _headerImage.At(middle - figure / 2, height * 0.1f, figure, figure);
+    }
+
+    private static Image Edge(Image gradient, float side)
+    {
+        var rect = gradient.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta) = (new(0, side), new(1, side), new(0.5f, side), new(0, Fade));
+        return gradient;
+    }
+
+    /// <summary>The chapters fade out towards an edge beyond which they go on.</summary>
+    private void FadeEdges()
+    {
+        float above = _accordionMenu.Rect.Position.Y, below = _accordionMenu.Rect.Height - _scrollRect.Viewport.Rect.Height - above;
+        _gradientTop.Tint = new(1, 1, 1, Math.Clamp(above / Fade, 0, 1));
+        _gradientBottom.Tint = new(1, 1, 1, Math.Clamp(below / Fade, 0, 1));
+    }
+}
