@@ -73,6 +73,9 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
         return Run(new PollAction());
     }
 
+    /// <summary>The same, but the client hears nothing: for requests that the server is to refuse.</summary>
+    public Visitor ArrangeUnseen(Action<Hero> change) => Run(() => change(game.Realm.Find(TourHero.Name)!));
+
     /// <summary>The back door, only for what no click opens in the local world.</summary>
     public Visitor Run(ACommand command) => Run(command.Execute);
 

@@ -52,7 +52,7 @@ internal sealed partial class Cubs
         TailAt(410, 420, 0.66f, -14);
         if (_cub.Back == Back.Spikes)
             _ink.Paint(Form.Oval(322, 384, 120, 88).Tufts(5, 50, 34, where: point => point.Y < 390), _trim, Part);
-        Trunk(Form.Blob(130, 420, 190, 330, 320, 296, 420, 340, 444, 430, 410, 478, 160, 478));
+        Trunk(Form.Blob(130, 420, 190, 330, 320, 296, 420, 340, 444, 430, 410, 478, 410, 478, 160, 478, 160, 478));
         _ink.Stroke(Form.Line(410, 384, 360, 380, 334, 424, 350, 456), 6);
         Foot(356, 462, _coat);
         Head(176, 336, 0.88f, -10);
@@ -172,7 +172,7 @@ internal sealed partial class Cubs
         bool isSeal = _cub.Back == Back.None;
         if (isSeal)
             _ink.Paint(Form.Blob(410, 430, 400, 350, 420, 300, 420, 300, 452, 360, 504, 340, 504, 340, 490, 404), _trim, Part);
-        Trunk(Form.Blob(90, 300, 250, 290, 310, 380, 400, 410, 466, isSeal ? 390 : 466, 466, isSeal ? 390 : 466, 400, 478, 130, 478, 76, 420),
+        Trunk(Form.Blob(90, 300, 250, 290, 310, 380, 400, 410, 466, isSeal ? 390 : 466, 466, isSeal ? 390 : 466, 400, 474, 260, 478, 130, 474, 76, 420),
             Form.Oval(130, 430, 62, 80));
         ShellAt(330, 420, 1.05f);
         if (isSeal)

@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Pets;
 
-/// <summary>What surrounds the pets, and the pictures in the chapters of the info dialog.</summary>
+/// <summary>What surrounds the pets, and the pictures of the info dialog and of celebrations.</summary>
 internal sealed class PetFamily : IFamily
 {
     private const int InfoSize = 320, HeaderSize = 720, NestWidth = 640, NestHeight = 240;
@@ -9,7 +9,7 @@ internal sealed class PetFamily : IFamily
     [
         ("druid", Sign.Druid), ("bard", Sign.Bard), ("battle_mage", Sign.BattleMage), ("dungeons", Sign.Dungeons), ("key", Sign.Key),
         ("portal", Sign.Portal), ("ticket", Sign.Ticket), ("constitution", Sign.Constitution), ("guild", Sign.Guild), ("chest", Sign.Chest),
-        ("leave", Sign.Leave), ("hall_of_fame", Sign.HallOfFame)
+        ("strength", Sign.Strength), ("intelligence", Sign.Intelligence), ("leave", Sign.Leave), ("hall_of_fame", Sign.HallOfFame)
     ];
 
     private static readonly Dictionary<string, Dictionary<string, Picture>> Bundles = new()
@@ -21,6 +21,7 @@ internal sealed class PetFamily : IFamily
             ["bear"] = Creature(InfoSize, Animals.Bear), ["ghost"] = Creature(InfoSize, Undead.Ghost),
             ["mimic"] = Creature(HeaderSize, Oddities.Mimic), ["imp"] = Creature(HeaderSize, Spirits.Imp)
         },
+        ["idlegame/idlegameunlock"] = new() { ["hz_idle_game_goblin_head"] = Picture.Square(HeaderSize, size => Band.Render(0, size, null)) },
         ["icons"] = new(Homes.Names.Index().ToDictionary(home => "home_" + home.Item,
             home => Token.Painted(128, ink => Homes.Emblem(ink, home.Index, 64, 64, 108))))
         {

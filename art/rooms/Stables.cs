@@ -5,6 +5,8 @@ namespace VantorGames.Art.Rooms;
 /// <summary>Where heroes hire what carries them. Good ones get straw, the others get chains.</summary>
 internal static class Stables
 {
+    public const int ArmFrames = 3;
+
     private static readonly HeroLook Keeper = Guests.Look(HeroClass.Scout, HeroRace.Human, false, 2, 5, 3, 2, 6, 6, 5, 4, 5)
         .Wearing(Cut.Dungarees, Palette.Linen, Palette.Leaf, Palette.Brick);
     private static readonly HeroLook DarkKeeper = Guests.Look(HeroClass.DemonHunter, HeroRace.Demon, false, 9, 9, 0, 4, 4, 0, 2, 2, 2)
@@ -12,6 +14,8 @@ internal static class Stables
 
     /// <summary>Where the feet of the four animals are, and how large they are.</summary>
     private static readonly (int X, int Y, int Size)[] Stalls = [(560, 1050, 500), (1010, 1040, 540), (1500, 1050, 540), (1990, 1060, 580)];
+
+    private static readonly SKPoint[] BucketHand = [new(-110, -10), new(-126, -30), new(-118, -52)];
 
     public static readonly RoomScene Good = Barn(false), Evil = Barn(true);
 
@@ -47,13 +51,8 @@ internal static class Stables
             {
                 Window(ink, 700, 440, 270, 270, false, Palette.Hex(0x7A4C2C));
                 Window(ink, 1790, 440, 270, 270, false, Palette.Hex(0x7A4C2C));
-                foreach (var (x, sign) in new[] { (230f, Sign.Stable), (1240f, Sign.Luck), (2330f, Sign.Stable) })
-                    GameIcon.On(ink, sign, x, 430, 130);
-                // A rope on its peg.
-                foreach (var (width, colour) in new[] { (21f, Palette.Ink), (12f, Palette.ParchmentDark) })
-                    for (int i = 0; i < 3; i++)
-                        ink.Contour(Form.Oval(1228 + i * 12, 590 + i * 5, 44 + i * 4, 66 + i * 5), width, colour);
-                ink.Paint(Form.Box(1228, 510, 1252, 548, 5), wood.Darker(0.3f), Medium);
+                foreach (float x in new[] { 420f, 2400f })
+                    GameIcon.On(ink, Sign.Stable, x, 430, 130);
             }
             foreach (float x in new[] { 700f, 1230f, 1790f }) // partitions between the stalls
             {
@@ -102,7 +101,7 @@ internal static class Stables
             Parts = new Dictionary<string, RoomPart>
             {
                 ["mount/0"] = Animal(evil, 0), ["mount/1"] = Animal(evil, 1), ["mount/2"] = Animal(evil, 2), ["mount/3"] = Animal(evil, 3),
-                ["stable_guy"] = new(new(1000, 170, 1540, 660), (ink, _) => Hayloft(ink, evil)) { Rare = true },
+                ["stable_guy"] = new(new(1000, 170, 1540, 660), (ink, frame) => Hayloft(ink, evil, frame)) { Rare = true, Frames = ArmFrames },
                 ["dealer_night"] = new(new(0, 0, 2560, 1440),
                     (ink, _) => ink.Fill(Form.Box(-40, -40, 2600, 1480), Palette.Fade(Palette.Night, 0.45f)))
                 { Rare = true, Shines = true }
@@ -128,7 +127,7 @@ internal static class Stables
     }
 
     /// <summary>The groom looks out of the hatch above the stalls, where he hides no animal.</summary>
-    private static void Hayloft(Ink ink, bool evil)
+    private static void Hayloft(Ink ink, bool evil, int frame)
     {
         const float Left = 1050, Right = 1480, Top = 210, Sill = 590;
         Tone wood = evil ? Palette.Slate : Palette.Walnut;
@@ -138,7 +137,7 @@ internal static class Stables
         ink.Paint(Form.Blob(Left + 8, Sill, Left + 8, Sill, Left + 30, 470, 1250, 500, Right - 30, 430, Right - 8, Sill, Right - 8, Sill)
             .Tufts(3, 24, 14), Palette.Pine, Medium);
         using (ink.Within(hatch))
-            HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve") with { FrontHand = new(-110, -10), WeaponAngle = 6 },
+            HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve") with { FrontHand = BucketHand[frame], WeaponAngle = 6 },
                 1270, 750, 620, false, Tools.Fork, evil ? null : Headwear.FlatCap(Palette.Denim), Tools.Bucket);
         ink.Board(new(new(Left - 40, Sill - 6), new(Right + 40, Sill - 6), new(Right + 44, Sill + 34), new(Left - 44, Sill + 34)), wood, Large, 3);
     }

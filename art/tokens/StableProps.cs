@@ -5,19 +5,15 @@ namespace VantorGames.Art.Tokens;
 /// <summary>What waves and hangs in the stables.</summary>
 internal static class StableProps
 {
-    private const int ArmFrames = 6;
-    /// <summary>The way to the pets, and an arm that shows it.</summary>
-    public static readonly Dictionary<string, Picture> Stable = Enumerable.Range(0, ArmFrames)
-        .ToDictionary(i => $"stable_guy_arms/{i}", i => Painted(240, ink =>
+    /// <summary>The groom of the good and then of the evil with his bucket at every height, and the way to the pets.</summary>
+    public static readonly Dictionary<string, Picture> Stable = Enumerable.Range(0, 2 * Stables.ArmFrames)
+        .ToDictionary(i => $"stable_guy_arms/{i}", i => (i < Stables.ArmFrames ? Stables.Good : Stables.Evil).Part($"stable_guy/{i}")!)
+        .Append(KeyValuePair.Create("door", Painted(420, ink =>
     {
-        using var _ = ink.Posed(24, 104, -12 + 22 * MathF.Sin(i * MathF.Tau / ArmFrames), 0.82f);
-        ink.Paint(Form.Blob(-14, -12, 20, -34, 56, -42, 56, -42, 66, -20, 66, -20, 30, -8, 6, 14, -14, 10), Palette.Leather, Large);
-        ink.Paint(Form.Blob(52, -46, 66, -52, 66, -52, 76, -18, 76, -18, 62, -14), Palette.Leaf, Medium);
-        ink.Paint(Form.Blob(66, -46, 80, -54, 92, -44, 92, -26, 78, -20, 68, -24), Palette.Hex(0xE8BC94), Medium);
-        ink.Paint(Form.Blob(82, -50, 108, -58, 112, -52, 90, -40), Palette.Hex(0xE8BC94), Medium);
-        ink.Paint(Form.Blob(72, -50, 74, -66, 82, -66, 82, -48), Palette.Hex(0xE8BC94), Tiny);
-    })).Append(KeyValuePair.Create("door", Painted(420, ink =>
-    {
+        foreach (float x in new[] { 26f, 92f })
+            ink.Paint(Form.Poly(x, 110, x + 10, 110, x + 10, 118, x, 125), Palette.Walnut, Medium);
+        ink.Paint(Form.Box(5, 102, 123, 112, 3), Palette.Pine, Medium);
+        using var _ = ink.Posed(11, 1, 0, 0.83f);
         ink.Paint(Form.Blob(16, 122, 16, 122, 16, 46, 64, 4, 112, 46, 112, 122, 112, 122), Palette.Stone, Large);
         ink.Paint(Form.Blob(27, 122, 27, 122, 27, 50, 64, 17, 101, 50, 101, 122, 101, 122), Palette.Oak, Large);
         for (int i = 0; i < 4; i++)

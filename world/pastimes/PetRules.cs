@@ -172,6 +172,8 @@ internal static class PetRules
     private static void FindOpponent(Hero hero, Realm realm)
     {
         int number = (int)Math.Clamp(HallOfFameRules.Pets.GetRank(hero, realm) + realm.Chance.Next(-100, 101), 1, Crowd.Count);
+        // The crowd is ordered by level, and the young have no pets.
+        while (number > 1 && Crowd.GetLevel(number) < FirstLevel) number -= realm.Chance.Next(1, Math.Min(number, 200));
         long count = Math.Clamp(hero.Pets.PetCount / Elements + realm.Chance.Next(-1, 1), 1, PetsOfElement);
         long levels = hero.Pets.PetLevelTotal / Elements * realm.Chance.Next(70, 121) / 100;
         (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) = (Crowd.GetID(number), count, Math.Max(count, levels));

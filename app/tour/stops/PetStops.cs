@@ -1,15 +1,31 @@
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.View;
+using VantorGames.HarnockAndZindle.View.Screens;
+using VantorGames.World.Players;
 
 namespace VantorGames.App.Tour;
 
 /// <summary>Pets, stables, album, calendar, the idle game and celebrations.</summary>
 internal static class PetStops
 {
+    private static readonly DateTimeOffset PetDay = new(2026, 2, 13, 12, 0, 0, TimeSpan.Zero);
+
     public static readonly TourStop[] All =
     [
         new(ScreenType.Stable, tour => tour.Drawer(NavigationSection.Stable), Needs.NewHero),
+        new(ScreenType.Stable, tour => tour.ToStablesOfPets(), Needs.GrownHero)
+        {
+            Variant = "pet-day", Date = PetDay,
+            Then = tour => tour.PointAt(Target.Of<Board>().In<StablesScreen>().Number(1)).Picture("own").Click(Target.Of<MainButton>()).Picture("question")
+        },
+        new(ScreenType.Stable, tour => tour.Arrange(hero => hero.Race = Race.Orc).ToStablesOfPets(), Needs.GrownHero)
+        {
+            Variant = "evil", Date = PetDay
+        },
+        new(ScreenType.NEMDialog, HireWithEmptyPurse, Needs.GrownHero),
         new(ScreenType.MountEnded,
             tour => tour.Arrange((hero, realm) => (hero.Mount, hero.MountDurationTo) = (1, realm.Now + 5)).Wait(6)),
         new(ScreenType.Tutorial, tour => tour.Register(), Needs.NoHero),
@@ -23,18 +39,24 @@ internal static class PetStops
             Date = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.Click("continue").Picture("flies")
         },
-        new(ScreenType.Achievement, tour => tour.Arrange(hero => hero.Gain(World.Players.Resource.LuckyCoins, 1000)))
+        new(ScreenType.Achievement, tour => tour.Arrange(hero => hero.Gain(Resource.LuckyCoins, 1000)))
     ];
 
+    private static Visitor ToStablesOfPets(this Visitor tour) => tour.ToPets().Click(((Target)"navigation_button_stable").In<PetsScreen>(), Sign.Stable);
+
+    /// <summary>The mushrooms go while the question is open.</summary>
+    private static void HireWithEmptyPurse(Visitor tour) => tour.ToStablesOfPets().Click(Target.Of<MainButton>())
+        .ArrangeUnseen(hero => hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms])).Click(Target.Of<MainButton>().In<Dialog>());
+
     /// <summary>And so strong that she wins her quest, whatever the date brings.</summary>
-    private static void NearNextLevel(World.Players.Hero hero)
+    private static void NearNextLevel(Hero hero)
     {
         hero.Exp = hero.ExpNext - 1;
         foreach (ref long attribute in hero.Attribut) attribute *= 20;
         World.Features.AchievementRules.CatchUp(hero);
     }
 
-    private static void FindKey(World.Players.Hero hero)
+    private static void FindKey(Hero hero)
     {
         const DungeonType dungeon = DungeonType.Easteros;
         hero.GetProgress(isShadow: false)[(int)dungeon] = -1;

@@ -8,6 +8,7 @@ internal static class PetScreens
         [ScreenType.Pets] = () => new PetsScreen(),
         [ScreenType.Info] = () => new InfoScreen(),
         [ScreenType.Stable] = () => new StablesScreen(),
+        [ScreenType.NEMDialog] = () => new NotEnoughMushroomsDialogScreen(),
         [ScreenType.ElementUnlock] = () => new ElementUnlockScreen(),
         [ScreenType.Tutorial] = () => new TutorialScreen(),
         [ScreenType.Reward] = () => new RewardScreen(),

@@ -220,7 +220,6 @@ public sealed class ScreenRulesTests : IDisposable
     [InlineData(Key.R, ScreenType.Wheel, ScreenType.Calendar)]
     [InlineData(Key.A, ScreenType.Arena, ScreenType.IdleGame)]
     [InlineData(Key.F, ScreenType.Fortress, ScreenType.Underworld)]
-    [InlineData(Key.S, ScreenType.Stable, ScreenType.Pets)]
     public void A_drawer_whose_other_screen_is_missing_says_so_and_goes_on_working(Key drawer, ScreenType place, ScreenType other)
     {
         Assert.SkipWhen(ScreenManager.ScreenPool.Has(other), "Both of its screens are there.");

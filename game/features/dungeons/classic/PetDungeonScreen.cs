@@ -3,43 +3,22 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A pet visits the wild ones of a habitat, one after the other.</summary>
-public sealed class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
+public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
 {
-    private const int PetsOfHabitat = 20;
-
-    private readonly Image _place = new(), _pet = new() { PreserveAspect = true };
-    private readonly Ribbon _titleText = new();
-    private readonly Caption _monsterNameText = new("", 42), _petName = new("", 54);
-    private readonly MonsterStage _enemy = new();
-    private readonly Paragraph _descriptionText = new("", 34), _coolDownText = new("", 28);
-    private readonly MainButton _okButton = new("fight_free");
     private long _shownRest;
 
     public override ScreenType Type => ScreenType.PetDungeon;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
-    public override ACommand AfterCloseClickedAction => new OpenPetsCommand(GameModel.Pets.Own.GetPet(Properties.PetID));
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Habitat];
+    public override ACommand AfterCloseClickedAction => new OpenPetsCommand(Fighter);
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Habitat, MonsterSprites.GetIdentifier(EnemyID)];
 
+    private OwnPetsData Own => GameModel.Pets.Own;
+    private Pet Fighter => Own.GetPet(Properties.PetID);
     private ContentIdentifier Habitat => ContentIdentifierHelper.GetPetBackground(Properties.PetType);
-    private int Beaten => GameModel.Pets.Own.Dungeon.ElementAtOrDefault((int)Properties.PetType);
-    private int EnemyID => Math.Min(Beaten, PetsOfHabitat - 1) + (int)Properties.PetType * PetsOfHabitat + MonsterSprites.PetStartIndex;
-    private bool CanFight => !DungeonGameActionHelper.IsUnderWay && Beaten < PetsOfHabitat
+    private int Beaten => Own.GetProgress(Properties.PetType);
+    private int EnemyID => Own.GetNextEnemy(Properties.PetType);
+    private bool CanFight => !DungeonGameActionHelper.IsUnderWay && Beaten < Pets.OfElement
         && (GameModel.Dungeons.HasFreePetTry || GameModel.Ressources.Mushrooms > 0);
-
-    /// <summary>The own pet stands at the left and looks at the one in the picture.</summary>
-    protected override Node BuildLayout()
-    {
-        _place.Node.Add(new PictureCache());
-        return new Stage(
-            new Backdrop(_place.Fill()) { Shade = 0.15f },
-            new FloatingThing(_pet, new(0, 14), 1.1f).At(714, 420, 720, 720), _petName.At(674, 1180, 800, 80),
-            new Panel(
-                _enemy.At(54, 122), _titleText.At(14, 26, 920, 104), _monsterNameText.At(60, 600, 828, 60),
-                new Card(new Scroller(_descriptionText).Fill(32, 26, 54, 26)).At(54, 680, 840, 330),
-                _coolDownText.At(60, 1084, 420, 110), _okButton.OnClick(Fight).At(494, 1068, 400, 124)).OnColumns(6, 6),
-            new Signboard(Sign.Pet, "pet_dungeon_title"),
-            new CloseButton().OnClick(OnCloseClicked));
-    }
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -48,15 +27,21 @@ public sealed class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
     {
         _shownRest = -1;
         _place.Sprite = ContentManager.GetContent<Sprite>(Habitat);
+        BgOverlayProvider.SetupOverlay(Habitat, _bgOverlayContainer.Node);
         _enemy.Show(EnemyID, Habitat, GameModel);
-        MonsterSprites.Load(_pet, Properties.PetID + MonsterSprites.PetStartIndex - 1);
+        MonsterSprites.Load(_pet, Fighter.MonsterID);
         _pet.IsMirrored = true;
         Describe();
         UpdateFightButton();
     }
 
     public override void OnRefocusScreen() => Describe();
-    public override void OnCloseScreen() => _place.Sprite = null;
+
+    public override void OnCloseScreen()
+    {
+        _place.Sprite = null;
+        BgOverlayProvider.ClearOverlay(_bgOverlayContainer.Node);
+    }
 
     public override void Frame()
     {
@@ -73,16 +58,18 @@ public sealed class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
 
     private void Describe()
     {
-        string pet = NameOf(Properties.PetID + MonsterSprites.PetStartIndex - 1);
-        int level = Math.Max(1, GameModel.Pets.Own.DungeonEnemyLevels.ElementAtOrDefault((int)Properties.PetType));
-        _petName.Text = pet;
-        _titleText.Text.Text = LocaProvider.Localize(PetsLocaHelper.GetHabitatFightTitleTextID(Properties.PetType),
-            Math.Min(Beaten + 1, PetsOfHabitat).ToNumberString());
-        _monsterNameText.Text = LocaProvider.Localize("own_fort_attack_unit_label", NameOf(EnemyID), level.ToNumberString());
-        _descriptionText.Text = LocaProvider.Localize("pet_dungeon_text", PetsLocaHelper.GetPetTabName(Properties.PetType), pet);
+        string floor = Math.Min(Beaten + 1, Pets.OfElement).ToNumberString();
+        _petName.Text.Text = WithLevel(Fighter.MonsterID, Fighter.Level);
+        _titleText.Text.Text = LocaProvider.Localize(PetsLocaHelper.GetHabitatFightTitleTextID(Properties.PetType), floor);
+        _monsterNameText.Text = LocaProvider.Localize("pet_dungeon_wild", WithLevel(EnemyID, Own.GetEnemyLevel(Properties.PetType)));
+        _progress.Value = Beaten;
+        _progress.Text.Text = LocaProvider.Localize("pets_habitat_floor", floor, $"{Pets.OfElement}");
+        _descriptionText.Text = LocaProvider.Localize("pet_dungeon_text", PetsLocaHelper.GetPetTabName(Properties.PetType),
+            PetsLocaHelper.GetName(Fighter.MonsterID));
     }
 
-    private static string NameOf(int pet) => LocaProvider.Localize(QuestLocaHelper.MonsterTextID(pet), LocaSettings.FirstPart);
+    private static string WithLevel(int monster, int level) =>
+        LocaProvider.Localize("own_fort_attack_unit_label", PetsLocaHelper.GetName(monster), level.ToNumberString());
 
     private void UpdateFightButton()
     {

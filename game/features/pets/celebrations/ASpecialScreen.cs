@@ -7,6 +7,8 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
 
     private int _spawnWaves;
 
+    protected virtual bool OpensWithStars => true;
+
     private static Random Chance => GameLoop.Current.Chance;
 
     protected override void RegisterEvents() { }
@@ -21,10 +23,12 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
     /// <summary>Also for whatever comes next on the same screen.</summary>
     protected void Begin()
     {
-        ThrowStars();
+        _spawnWaves = OpensWithStars ? StarsAtOnce : 0;
         _celebration.Jump();
-        SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
+        PlayJingle();
     }
+
+    protected virtual void PlayJingle() => SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect, singleInstance: true);
 
     protected void ThrowStars() => _spawnWaves = StarsAtOnce;
 

@@ -20,7 +20,10 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     public override ScreenType Type => ScreenType.ElementUnlock;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => IsPet ? [ContentManager.IdentifierHelper(typeof(PetUnlockSprites))] : [];
 
+    protected override bool OpensWithStars => false;
+
     private bool IsPet => Properties.UnlockedFeature == UnlockType.Pet;
+    private int Monster => Pet.FirstMonster + Properties.UnlockIndex - 1;
     private bool IsShadow => Properties.UnlockedFeature == UnlockType.ShadowDungeon;
 
     protected override Node BuildLayout()
@@ -37,7 +40,9 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         _whole.Alpha = 1;
         _item.Shown = true;
         _pet.Shown = false;
-        _item.Rect.Turn = 0;
+        (_item.Rect.Turn, _item.Rect.Scale, _item.Tint) = (0, new(1), SKColors.White);
+        // It is painted while the egg still wobbles.
+        if (IsPet) MonsterSprites.Load(_pet, Monster);
         if (ItemHelper.UnlockToItem(Properties.Unlock) is { } item) _item.Sprite = ItemSprites.Large(item.Identifier, Side);
         Describe();
         Acknowledge();
@@ -70,6 +75,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
 
     private void Describe()
     {
+        _title.TextID = "";
         switch (Properties.UnlockedFeature)
         {
             case UnlockType.Dungeon or UnlockType.ShadowDungeon:
@@ -130,7 +136,8 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         SoundPlayer.LoadAndPlay(SoundPaths.OpenEgg, SoundType.Effect);
         ThrowStars();
         yield return Wait.Seconds(0.1f);
-        MonsterSprites.LoadMediumPet(_pet, Properties.UnlockIndex + MonsterSprites.PetStartIndex - 1);
+        _title.Text = PetsLocaHelper.GetName(Monster);
+        _text.TextID = "element_unlock_pet_text";
         _pet.Shown = true;
         var hatching = new Sequence()
             .Change(0, StepSeconds / 2, Ease.Linear, passed => _item.Tint = new(1, 1, 1, 1 - passed))
@@ -138,7 +145,6 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
             .Wait(2 * StepSeconds);
         hatching.Play(this);
         yield return hatching.End;
-        _item.Tint = SKColors.White;
         Deliver(_pet);
         _pet.Shown = false;
         _item.Shown = false;

@@ -5,10 +5,15 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What a new feature of the game is called, how it looks, and the way to it.</summary>
 /// <param name="Asset">Where its picture is. Things have pictures of their own.</param>
-internal sealed record FeatureNews(string TitleID, string TextID, ACommand? Way, ContentIdentifier? Asset = null, ItemIdentifier? Thing = null)
+internal sealed record FeatureNews(
+    string TitleID, string TextID, ACommand? ClosingAction, ContentIdentifier? Asset = null, ItemIdentifier? Thing = null)
 {
     private const int FirstShard = 29;
 
+    private static readonly ContentIdentifier IdleGameIdentifier = new(typeof(Sprite), "idlegame/idlegameunlock", "hz_idle_game_goblin_head");
+
+    /// <summary>Its picture fills a frame; otherwise it stands free.</summary>
+    public bool IsPlace { get; private init; }
     /// <summary>Out of the <see cref="Asset"/>, when that is more than a picture.</summary>
     public Func<Sprite?>? Picture { get; private init; }
 
@@ -28,8 +33,8 @@ internal sealed record FeatureNews(string TitleID, string TextID, ACommand? Way,
             new OpenUnderworldCommand(forceUnderworld: true, playJingle: true), Helper.GetIdentifier(BackgroundType.Underworld, 0)),
         (UnlockType.Fortress, _) => Enter("navigation_button_fort", "fortress", new OpenFortressCommand(forceFortress: true),
             Helper.GetIdentifier(BackgroundType.FortressDay, 0)),
-        (UnlockType.IdleGame, _) => Enter("tutorial_title_arena_manager", "idle_game", new OpenArenaCommand(ScreenType.IdleGame),
-            Helper.GetIdentifier(BackgroundType.ArenaDay, 0)),
+        (UnlockType.IdleGame, _) =>
+            Enter("tutorial_title_arena_manager", "idle_game", new OpenArenaCommand(ScreenType.IdleGame), IdleGameIdentifier) with { IsPlace = false },
         (UnlockType.Toilet, _) => Enter("tutorial_title_toilet", "toilet", new OpenToiletCommand(), Helper.GetIdentifier(typeof(ToiletSprites)))
             with
         { Picture = () => ContentManager.GetContent<ToiletSprites>()?.BackgroundSprite },
@@ -54,7 +59,7 @@ internal sealed record FeatureNews(string TitleID, string TextID, ACommand? Way,
         new(title, $"feature_unlock_{text}_text", way, Thing: thing);
 
     private static FeatureNews Enter(string title, string text, ACommand way, ContentIdentifier place) =>
-        new(title, $"feature_unlock_{text}_text", way, place) { Picture = () => ContentManager.GetContent<Sprite>(place) };
+        new(title, $"feature_unlock_{text}_text", way, place) { IsPlace = true, Picture = () => ContentManager.GetContent<Sprite>(place) };
 
     private static FeatureNews Descend(string title, string text, DungeonCardType card, DungeonType dungeon, bool isShadow = false) =>
         Enter(title, text, new OpenDungeonsOverviewCommand(card, isUnlock: true),

@@ -25,24 +25,30 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
-        if (Properties.UnlockedFeature == UnlockType.Underworld) SoundPlayer.LoadAndPlay(SoundPaths.UseHeart, SoundType.Effect);
         if (Properties.UnlockedFeature == UnlockType.HolyGrail) new PlayerPollScrapbookRequest().Execute();
         if (News is not { } news)
         {
+            _frame.Shown = _thing.Shown = false;
+            (_title.TextID, _text.TextID) = ("feature_unlock_title", "");
             Log.Error($"FeatureUnlockScreen: Unhandled feature '{Properties.UnlockedFeature}'");
             return;
         }
         (_title.TextID, _text.TextID) = (news.TitleID, news.TextID);
-        _frame.Shown = news.Picture != null;
-        _thing.Shown = news.Thing != null;
-        _place.Sprite = news.Picture?.Invoke() ?? SpriteProvider.DefaultSprite;
-        if (news.Thing is { } thing) _thing.Sprite = ItemSprites.Large(thing, ThingSize);
+        (_frame.Shown, _thing.Shown) = (news.IsPlace, !news.IsPlace);
+        (news.IsPlace ? _place : _thing).Sprite = news.Thing is { } thing ? ItemSprites.Large(thing, ThingSize) : news.Picture?.Invoke();
+    }
+
+    /// <summary>The underworld has a sound of its own.</summary>
+    protected override void PlayJingle()
+    {
+        if (Properties.UnlockedFeature == UnlockType.Underworld) SoundPlayer.LoadAndPlay(SoundPaths.UseHeart, SoundType.Effect);
+        else if (News != null) base.PlayJingle();
     }
 
     public override void OnCloseClicked()
     {
         // Whatever waits behind it may open here at once.
-        var (model, feature, index, way) = (GameModel, Properties.UnlockedFeature, Properties.UnlockIndex, News?.Way);
+        var (model, feature, index, way) = (GameModel, Properties.UnlockedFeature, Properties.UnlockIndex, News?.ClosingAction);
         Close();
         UnlockFeature(model, feature, index, new ExecuteActionAction(() => way?.Execute()).UnlessLate().Execute);
     }

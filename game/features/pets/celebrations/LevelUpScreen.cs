@@ -12,7 +12,7 @@ public sealed class LevelUpScreen : ASpecialScreen
     private readonly Image _star = Star(), _glow = Star();
     private readonly Caption _level = new("", 130);
     private readonly Paragraph _text = new("level_up_text", TextSize);
-    private readonly Bar _progress = new(Dye.Teal);
+    private readonly Bar _progress = new(Dye.Teal) { FollowsAtOnce = true };
     private double _start;
 
     public override ScreenType Type => ScreenType.LevelUp;
@@ -34,7 +34,6 @@ public sealed class LevelUpScreen : ASpecialScreen
         string number = level.ToString(CultureInfo.InvariantCulture);
         (_level.Text, _start, _progress.Value) = (number, Clock.GameTime, 0);
         _text.SetValues(number);
-        _progress.Value = 1;
         if (level is 2 or 10)
         {
             Dictionary<string, string> values = new() { [TrackAttributionCommand.AF_Level] = number };
@@ -46,6 +45,7 @@ public sealed class LevelUpScreen : ASpecialScreen
     public override void Frame()
     {
         float passed = (float)(Clock.GameTime - _start);
+        _progress.Value = Math.Min(1, passed);
         _level.Rect.Scale = new(1 + 0.08f * MathF.Sin(passed * 5));
         _glow.Tint = new(1, 1, 1, 0.3f * (0.5f + 0.5f * MathF.Sin(passed * 10)));
         base.Frame();

@@ -1,6 +1,9 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-internal enum RewardType
+/// <summary>The first entry of the reward data.</summary>
+public enum RewardSource { Unknown = 0, Coupon = 1, RewardTrack = 2 }
+
+public enum RewardType
 {
     None = 0, Hourglasses = 1, Mount4 = 2, LuckyCoins = 3, Mushrooms = 4, Gold = 5, Wood = 6, Stone = 7, Souls = 8, Arcane = 9,
     Metal = 10, GTTickets = 11,
@@ -10,12 +13,12 @@ internal enum RewardType
 /// <summary>One of the things that the server grants together.</summary>
 internal readonly record struct Reward(RewardType Type, long Amount)
 {
-    /// <param name="data">Where they come from, and then a type and an amount for each.</param>
+    /// <param name="data">The <see cref="RewardSource"/>, and then a type and an amount for each.</param>
     public static IReadOnlyList<Reward> Parse(long[] data)
     {
         List<Reward> rewards = [];
         for (int i = 1; i + 1 < data.Length; i += 2)
-            if (data[i] != 0) rewards.Add(new((RewardType)(int)data[i], data[i + 1]));
+            if ((int)data[i] != 0) rewards.Add(new((RewardType)(int)data[i], data[i + 1]));
         return rewards;
     }
 
@@ -32,7 +35,6 @@ internal readonly record struct Reward(RewardType Type, long Amount)
         RewardType.Metal => View.Sign.Metal,
         RewardType.GTTickets => View.Sign.Ticket,
         RewardType.PetFruitBasket => View.Sign.Fruit,
-        RewardType.PetEgg => View.Sign.Egg,
         _ => null
     };
 
@@ -55,7 +57,7 @@ internal readonly record struct Reward(RewardType Type, long Amount)
         RewardType.Metal => LocaProvider.Localize("item_type_12_pic_021", LocaSettings.FirstPart),
         RewardType.GTTickets => LocaProvider.Localize("gt_tickets"),
         RewardType.PetFruitBasket => LocaProvider.Localize("fruit_basket"),
-        RewardType.PetEgg => LocaProvider.Localize($"monster_name_{Amount}", LocaSettings.FirstPart),
+        RewardType.PetEgg => PetsLocaHelper.GetName((int)Amount),
         _ => Item is { } item ? LocaProvider.Localize(ItemLocaHelper.ItemNameTextID(item), LocaSettings.FirstPart) : "???"
     };
 

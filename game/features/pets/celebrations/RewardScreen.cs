@@ -1,5 +1,4 @@
 using VantorGames.Core.Content;
-
 using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -7,9 +6,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the server grants, one thing after the other. Each flies to its place when the player has seen it.</summary>
 public sealed class RewardScreen : ASpecialScreen
 {
-    private const int DaysOfMount = 14, BestMount = 3, SlotSize = 340, WordsHeight = 280;
+    private const int DaysOfMount = 14, BestMount = 3, SlotSize = 340, Mark = 96, MarkAt = SlotSize - Mark - 12, WordsHeight = 280;
 
     private readonly SlotFrame _slot = new(SlotSize);
+    private readonly Image _itemSocketImage = new(Artwork.Part("socket")), _itemRuneImage = new() { PreserveAspect = true };
     private readonly ToolTip _tip = new() { Enabled = false };
     private readonly Caption _name = new("", NameSize), _count = new("", 76);
     private readonly Paragraph _details = new("", Sizes.Note);
@@ -23,7 +23,7 @@ public sealed class RewardScreen : ASpecialScreen
 
     protected override Node BuildLayout()
     {
-        _slot.Node.Add(_tip);
+        _slot.With(_itemSocketImage.At(MarkAt, MarkAt, Mark, Mark), _itemRuneImage.At(12, MarkAt, Mark, Mark)).Node.Add(_tip);
         // The height is the same for every reward, so that the button stays under the pointer.
         var words = new Column(_count, _name, _details.Centered(), _number.Centered()) { Spacing = 0, Along = Align.Center };
         return CelebrateWithHero("reward_title", new SideBySide(_slot), words.High(WordsHeight));
@@ -33,7 +33,7 @@ public sealed class RewardScreen : ASpecialScreen
     {
         base.OnOpenScreen();
         _rewards = Reward.Parse(Properties.RewardData);
-        if (_rewards.Count > 0) Show(0);
+        if (_rewards.Count > 0) ShowReward(0);
     }
 
     public override void OnAfterOpenedScreen()
@@ -53,19 +53,26 @@ public sealed class RewardScreen : ASpecialScreen
             return;
         }
         Begin();
-        Show(_shown + 1);
+        ShowReward(_shown + 1);
     }
 
-    private void Show(int index)
+    private void ShowReward(int index)
     {
         _shown = index;
         var reward = _rewards[index];
         (_name.Text, _count.Text, _details.Text, _tip.Enabled, _slot.Rarity) = (reward.Name, reward.Count, "", false, Rarity.Epic);
+        _itemSocketImage.Shown = _itemRuneImage.Shown = false;
+        // A pet that is still being painted must not turn up on the next reward.
+        _slot.Picture.Expect();
         _slot.Thing = reward.Sign is { } sign ? Artwork.Of(sign, SlotSize) : null;
-        _number.Text = _rewards.Count > 1 ? $"{index + 1} / {_rewards.Count}" : "";
+        _number.Text = _rewards.Count > 1 ? $"{index + 1}/{_rewards.Count}" : "";
         switch (reward.Type)
         {
             case RewardType.PetFruitBasket: _details.Text = ResourceLocaHelper.LocalizeFruitBasket(reward.Amount, ", "); break;
+            case RewardType.PetEgg:
+                _slot.IsFilled = true;
+                MonsterSprites.Load(_slot.Picture, (int)reward.Amount);
+                break;
             case RewardType.Mount4: ShowMount(reward.Amount); break;
             case RewardType.ItemRewardBackpack: ShowItem(GameModel.Players.Own.OwnInventory.Backpack, reward.Amount); break;
             case RewardType.ItemRewardFortressChest: ShowItem(GameModel.Players.Own.OwnInventory.BackpackExtension, reward.Amount); break;
@@ -90,6 +97,9 @@ public sealed class RewardScreen : ASpecialScreen
         if (from.ElementAtOrDefault((int)place) is not { Type: not ItemType.None } item) return;
         _slot.Thing = ItemSprites.Large(item.Identifier, SlotSize);
         (_name.Text, _details.Text, _tip.Enabled) = (ItemLocaHelper.GetName(item), ItemLocaHelper.GetQuote(item), true);
-        ItemToolTipHelper.SetItemToolTip(_tip, GameModel, item, compare: !ScreenManager.IsPortrait);
+        (_slot.Rarity, _itemSocketImage.Shown, _itemRuneImage.Shown) = (Rarity.Of(item), item.HasSocket, item.HasRune);
+        if (item.HasRune) SpriteProvider.SetRuneSprite(_itemRuneImage, (RuneAttributeType)item.AttributeTypes[2]);
+        ItemToolTipHelper.SetItemToolTip(_tip, GameModel, item, compare: !ScreenManager.IsPortrait,
+            forceShowBlacksmithValues: Restrictions.BlacksmithUnlocked(GameModel));
     }
 }

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Fills a chapter. A title begins a section, with its picture at the left; numbers that follow each other share rows of trays.</summary>
 internal sealed class InfoPage
 {
-    private const float Figure = 230, UprightFigure = 170, NarrowestTray = 330, SignSize = 56;
+    private const float Figure = 230, UprightFigure = 170, NarrowestTray = 350, TrayHeight = 92, SignSize = 64;
 
     private readonly Column _page;
     private Column? _section;
@@ -61,8 +61,8 @@ internal sealed class InfoPage
     private static Tray TrayOf(ImageDefinition? sign, InfoText text)
     {
         var words = new Paragraph("", Sizes.Note) { Text = text.Text, VerticalAlign = VerticalAlign.Middle };
-        var tray = new Tray().Holding(new Edges(Gap.Row, Gap.Row, Gap.Row, Gap.Row),
-            new Line(PictureOf(sign).Wide(SignSize).High(SignSize), words.Grows()).High(80));
+        var tray = new Tray().Holding(new Edges(Gap.Row, Gap.Sign, Gap.Row, Gap.Sign),
+            new Line(PictureOf(sign).Wide(SignSize).High(SignSize), words.Grows()).High(TrayHeight));
         if (text.Tooltip != null) tray.Node.Add(new ToolTip { GetText = () => text.Tooltip });
         return tray;
     }

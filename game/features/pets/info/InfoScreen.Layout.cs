@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class InfoScreen
 {
-    private const float Width = 1720, Height = 1120, Inset = 66, HeadWidth = 480, PictureHeight = 730, Chapters = Inset + HeadWidth + 56;
+    private const float Width = 1720, Height = 1080, Inset = 66, HeadWidth = 480, PictureHeight = 720, Chapters = Inset + HeadWidth + 56;
     private const float HeaderHeight = 372, UprightPicture = 280, Fade = 48, Rim = 12;
 
     private static readonly SKColor Paper = new(0xFFE6D0A0);
@@ -31,7 +31,7 @@ public sealed partial class InfoScreen
         _chapters.With(_scrollRect.Fill(), Edge(_gradientTop, 1), Edge(_gradientBottom, 0));
         _sheet.With(
             _picture, _headerTitle.At(Inset - 40, Inset + PictureHeight - 44, HeadWidth + 80, 104),
-            _headerText.At(Inset + 8, Inset + PictureHeight + 76, HeadWidth - 16, 180),
+            _headerText.At(Inset + 8, Inset + PictureHeight + 76, HeadWidth - 16, 150),
             _chapters.Fill(Chapters, Inset, Inset, Inset), _exitButton.At(Width - 66, -30).OnClick(OnCloseClicked));
         return new Stage(new Veil(), _sheet.At(StageGrid.Middle - Width / 2, (StageGrid.Height - Height) / 2, Width, Height));
     }
@@ -51,7 +51,7 @@ public sealed partial class InfoScreen
     /// <summary>Both pictures are squares, of which the frame shows the middle.</summary>
     private void PlacePicture(float width, float height)
     {
-        float middle = width / 2 - Rim, figure = height * 0.8f;
+        float middle = width / 2 - Rim, figure = height * 0.86f;
         _picture.At(Inset, Inset, width, height);
         _headerBackground.At(middle - height / 2, -Rim, height, height);
         _headerImage.At(middle - figure / 2, height * 0.1f, figure, figure);

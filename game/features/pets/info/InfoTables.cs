@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A table in a chapter of the info dialog. All columns are equally wide.</summary>
 internal abstract class AComplexInfoScreenContent : Column
 {
-    private const float RowHeight = 76;
+    private const float RowHeight = 84;
 
     protected AComplexInfoScreenContent() => Spacing = Row.RowGap;
 
@@ -81,7 +81,7 @@ internal sealed class BattlemageFireballTable : AComplexInfoScreenContent
     public override void UpdateValues(GameModel model, Player player)
     {
         string factor = BattlemageHelper.FireballPercentageHPFactor.ToString("n2", CurrentCultureInfo);
-        var most = new InfoText(Localize("percentage_enemy_hp", $"{BattlemageHelper.MaxEnemyDamagePercentage}"));
+        string most = Localize("percentage_enemy_hp", $"{BattlemageHelper.MaxEnemyDamagePercentage}");
         AddRow([new(Localize("info_fireball_against").Bold()), .. Targets.Select(Describe)]);
         AddRow(
         [
@@ -89,10 +89,10 @@ internal sealed class BattlemageFireballTable : AComplexInfoScreenContent
             .. BattlemageHelper.FireballLifePercentages.Select(share =>
                 new InfoText(BattlemageHelper.FireBallPercentageDamage(player.LifeBarValue, share).ToNumberString()))
         ]);
-        AddRow(new(Localize("max_damage").Bold()), most, most, most);
+        AddRow(new InfoText($"{Localize("max_damage").Bold()} {most}"));
     }
 
     private static InfoText Describe(Class[] callings) => new(
-        $"<size=130%>{string.Concat(callings.Select(calling => Artwork.InText(Signs.Of(calling))))}</size>",
+        $"<size={(ScreenManager.IsPortrait ? 110 : 150)}%>{string.Concat(callings.Select(calling => Artwork.InText(Signs.Of(calling))))}</size>",
         string.Join("<br>", callings.Select(calling => Localize($"class_name_{(int)calling}"))));
 }

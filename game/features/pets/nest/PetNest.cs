@@ -31,7 +31,7 @@ internal sealed class PetNest : Component, IFrameStep
         _calling.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize($"class_name_{(int)Pet!.Class}") });
         float tool = ScreenManager.IsPortrait ? 88 : 72;
         this.With(
-            _shine.At(Middle - 420, -150, 840, 840), Straw(0), _figure, Straw(1), place,
+            _shine.At(Middle - 400, -110, 800, 700), Straw(0), _figure, Straw(1), place,
             new Tool(Sign.Previous, tool).At(8, 230).Tip("pets_previous").OnClick(() => GoTo(-1)),
             new Tool(Sign.Next, tool).At(2 * Middle - 8 - tool, 230).Tip("pets_next").OnClick(() => GoTo(1)),
             _name.At(Middle - 320, 478, 640, 104), _level.At(Middle - 226, 496), _calling.At(Middle + 164, 488),

@@ -9,7 +9,7 @@ public sealed class PetView : VantorButton, IGround
 
     private const float Foot = 44, MealsLeft = 58, MealsWidth = 98, MealSize = 38, ScaleSeconds = 0.4f;
 
-    private static readonly SKColorF ColorGiven = SKColors.White, ColorFree = new(0, 0, 0, 0.4f);
+    private static readonly SKColorF ColorGiven = SKColors.White, ColorFree = new(0.45f, 0.45f, 0.45f, 0.55f);
     private static readonly SKColorF Seen = new(0.75f, 0.75f, 0.75f, 0.75f), Unseen = new(0, 0, 0, 0.7f);
 
     private readonly Image _backgroundImage = new(), _shine = PetLook.Shine(), _foot = new() { Color = Veil.Color(0.62f) };
@@ -49,8 +49,8 @@ public sealed class PetView : VantorButton, IGround
         _isSeen = IsOwned || pet.HasEgg || pet.Place < Math.Max(dungeonLevel, AlwaysSeen);
         MonsterBackgroundSprites.LoadMonsterBackground(_backgroundImage, pet.MonsterID, pet.Type);
         MonsterSprites.LoadMediumPet(_petImage, pet.MonsterID);
-        _backgroundImage.Color = IsOwned ? new SKColorF(0.5f, 0.45f, 0.56f) : new SKColorF(1, 1, 1, 0.14f);
-        _shine.Color = PetLook.HabitatColorOf(pet.Type).WithAlpha(IsOwned ? 0.7f : _isSeen ? 0.2f : 0.75f);
+        _backgroundImage.Color = IsOwned ? new SKColorF(0.62f, 0.58f, 0.66f) : new SKColorF(1, 1, 1, 0.14f);
+        _shine.Color = IsOwned ? Caption.Cream.WithAlpha(150) : PetLook.HabitatColorOf(pet.Type).WithAlpha(_isSeen ? 0.2f : 0.8f);
         (_petImage.IsGrayscale, _petImage.Color) = (_isSeen && !IsOwned, IsOwned ? SKColors.White : _isSeen ? Seen : Unseen);
         _question.Shown = !_isSeen;
         _foot.Shown = _levelText.Shown = IsOwned;

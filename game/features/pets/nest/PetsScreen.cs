@@ -19,10 +19,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
     protected override NavigationSection NavigationSection => NavigationSection.Stable;
     protected override string AmbientSound => "pets";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-    [
-        ContentManager.IdentifierHelper(typeof(PetMediumSprites)), MonsterBackgroundSprites.GetIdentifier(MonsterSprites.PetStartIndex),
-        ContentIdentifierHelper.GetPetBackground(FirstTab)
-    ];
+        [ContentManager.IdentifierHelper(typeof(PetMediumSprites)), ContentIdentifierHelper.GetPetBackground(FirstTab)];
 
     /// <summary>Upright, the way back leads from the fights to the pets first.</summary>
     public override ACommand? AfterCloseClickedAction => IsOverlayShown ? new ExecuteActionAction(() => ToggleAttackPortrait()) : null;
@@ -120,11 +117,10 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
 
     private void OnOwnPetsChanged()
     {
-        // A pet that is hatching must not be on its tile before it has flown there.
-        if (_hatching != null) return;
-        UpdatePets();
+        // A pet that is hatching must not be on its tile or in the nest before it has flown there.
+        if (_hatching == null) UpdatePets();
+        if (_hatching?.Pet != CurrentPet) UpdateComponents(CurrentPet!);
         ShowOpponent();
-        UpdateComponents(CurrentPet!);
     }
 
     /// <summary>Upright, a second tap on a pet offers what can be done with it.</summary>

@@ -3,43 +3,51 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
+public enum StableButtonState { None = 0, Buy = 1, Upgrade = 2, Extend = 3 }
+
 /// <summary>Mounts for hire. The dearer the animal, the shorter the quests.</summary>
 public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
 {
-    private const int MountCount = 4, RentDays = 14;
+    public const int MountCount = 4;
+
+    private const int RentDays = 14, GoodSoundsOffset = -1, EvilSoundsOffset = 3;
     private const long ForEver = 2_100_000_000;
-
-    private static readonly string[] Parts = ["background", "mount/0", "mount/1", "mount/2", "mount/3", "stable_guy", "dealer_night"];
-
-    private int _selected = 1;
 
     public override ScreenType Type => ScreenType.Stable;
     protected override NavigationSection NavigationSection => NavigationSection.Stable;
     protected override string AmbientSound => "stable";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-        [.. Parts.Select(PartOf), ContentManager.IdentifierHelper(typeof(PlayerIconSprites))];
+    [
+        .. StableAnimalOverlay.GetPictures(GameModel, PlayerAttitude), ContentManager.IdentifierHelper(typeof(PlayerIconSprites)),
+        ContentManager.IdentifierHelper(typeof(StableSprites)), ContentManager.IdentifierHelper(typeof(MountSounds))
+    ];
+
+    /// <summary>From 1 to 4.</summary>
+    public int CurrentSelectedMount { get; private set; } = 1;
+
+    /// <summary>A better mount is never given back for a lesser one.</summary>
+    public StableButtonState CurrentButtonState => Own.Mount == 0 ? StableButtonState.Buy
+        : Own.Mount == CurrentSelectedMount ? StableButtonState.Extend
+        : Own.Mount < CurrentSelectedMount ? StableButtonState.Upgrade
+        : StableButtonState.None;
 
     private OwnPlayer Own => GameModel.Players.Own;
-    private static bool IsEvil => CharacterHelper.GetAttitude(GameModelManager.CurrentGameModel.Players.Own.Character) == Attitude.Evil;
-    private static Attitude Attitude => IsEvil ? Attitude.Evil : Attitude.Good;
-    private Mount Selected => MountData.GetMount((MountType)_selected, Attitude)!;
+    private bool HasPets => Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel);
+    private Attitude PlayerAttitude => CharacterHelper.GetAttitude(Own.Character) == Attitude.Evil ? Attitude.Evil : Attitude.Good;
 
-    protected override void RegisterEvents()
-    {
-        Own.Register(Refresh);
-        GameModel.Ressources.Register(Refresh);
-    }
+    /// <param name="textID">"name" or "text".</param>
+    public static string GetMountTextID(string textID, Attitude attitude, long mount) =>
+        $"mount_{textID}_{(attitude == Attitude.Good ? "good" : "evil")}_{mount}";
 
-    protected override void UnregisterEvents()
-    {
-        Own.Unregister(Refresh);
-        GameModel.Ressources.Unregister(Refresh);
-    }
+    public static Price PriceOf(Mount mount) => Price.Coins(mount.PriceCoins) + Price.Mushrooms(mount.PriceMushrooms);
+
+    protected override void RegisterEvents() => Own.Register(Refresh);
+    protected override void UnregisterEvents() => Own.Unregister(Refresh);
 
     public override void OnOpenScreen()
     {
-        Paint();
-        Select(Math.Clamp((int)Own.Mount, 1, MountCount));
+        _overlay.Show(GameModel, PlayerAttitude, HasPets);
+        SetMount(Math.Clamp((int)Own.Mount, 1, MountCount), isSilent: true);
     }
 
     public override void OnRefocusScreen() => Refresh();
@@ -52,91 +60,92 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         if (OpenFeatureUnlockedCommand.TryCreate(Own.FeatureUnlocks, GameModel, out var celebration, UnlockType.PetNest)) celebration.Execute();
     }
 
-    protected override void HandleKeyInput()
+    public override void Frame()
     {
-        if (IsConfirmed) AskToBuy();
-        else if (Keys.WentUp(Key.Left)) Select((_selected + 2) % MountCount + 1);
-        else if (Keys.WentUp(Key.Right)) Select(_selected % MountCount + 1);
+        _overlay.CurrentDaytime = GameModel.Server.GetDaytime(eventOverride: false);
+        base.Frame();
     }
 
-    private ContentIdentifier PartOf(string part) => new(typeof(Sprite), IsEvil ? "stable/stableevil" : "stable/stablegood", part);
-
-    private void Select(int mount)
+    protected override void HandleKeyInput()
     {
-        _selected = mount;
-        _scroller.FocusChild(_animals[mount - 1]);
+        if (IsConfirmed) OnPurchaseButtonClicked();
+        else if (Keys.WentUp(Key.Left)) OnPrevMountClicked();
+        else if (Keys.WentUp(Key.Right)) OnNextMountClicked();
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        if (HasPets) framePanel.AddBottomSwitch(IconProvider.StableIcon, IconProvider.PetIcon, DualButton.Side.Left, null, OnPetsDoorClicked);
+    }
+
+    protected override void OnAskingChanged() => Refresh();
+
+    private static void OnPetsDoorClicked() => new OpenPetsCommand().Execute();
+    private void OnPrevMountClicked() => SetMount((CurrentSelectedMount + 2) % MountCount + 1);
+    private void OnNextMountClicked() => SetMount(CurrentSelectedMount % MountCount + 1);
+
+    private void SetMount(int mount, bool isSilent = false)
+    {
+        CurrentSelectedMount = mount;
+        _overlay.Select(mount);
+        int sound = mount + (PlayerAttitude == Attitude.Good ? GoodSoundsOffset : EvilSoundsOffset);
+        if (!isSilent && ContentManager.GetContent<MountSounds>()?.GetMountSound(sound) is { } call) SoundPlayer.Play(call, SoundType.Effect);
         Refresh();
     }
 
     private void Refresh()
     {
-        var mount = Selected;
-        string kind = $"{(IsEvil ? "evil" : "good")}_{_selected}";
-        _name.TextID = "mount_name_" + kind;
-        string story = LocaProvider.Localize("mount_text_" + kind);
+        var mount = MountData.GetMount((MountType)CurrentSelectedMount, PlayerAttitude)!;
+        SetMountInfoText(mount);
+        ShowOffer(mount);
+        UpdateMountIcon();
+    }
+
+    private void SetMountInfoText(Mount mount)
+    {
+        _name.TextID = GetMountTextID("name", PlayerAttitude, CurrentSelectedMount);
+        string story = LocaProvider.Localize(GetMountTextID("text", PlayerAttitude, CurrentSelectedMount));
         if (mount.HasEnvironmentReward)
             story += " " + LocaProvider.Localize("stable_mount_offer_premium",
                 ResourceLocaHelper.LocalizeCoinsIconFirst(Own.EnvironmentReward, showSilver: true).Bold());
         _story.Text = story.Replace('\n', ' ');
         _travel.Value = mount.TravelDurationModfier.ToPercentString(signed: true);
         _duration.Value = LocaProvider.Localize("days_plural", RentDays.ToNumberString());
-        Put(_chosen, _animals[_selected - 1].Sprite);
-        ShowOffer(mount);
-        ShowCurrent();
     }
 
     private void ShowOffer(Mount mount)
     {
-        // A better mount is never given back for a lesser one.
-        _buy.Shown = Own.Mount <= _selected;
-        _buy.TextID = Own.Mount == _selected ? "stable_prolong_mount" : Own.Mount == 0 ? "stable_purchase_mount" : "stable_upgrade_mount";
-        _buy.Price = Price.Coins(mount.PriceCoins) + Price.Mushrooms(mount.PriceMushrooms);
-        bool isForEver = Own.Mount == _selected && Own.MountDurationTo == ForEver && _selected < MountCount;
-        _buy.Interactable = !IsAsking && !isForEver;
-        _better.Shown = Own.Mount > _selected;
+        var state = CurrentButtonState;
+        (_buy.Shown, _better.Shown) = (state != StableButtonState.None, state == StableButtonState.None);
+        _buy.TextID = state switch
+        {
+            StableButtonState.Extend => "stable_prolong_mount",
+            StableButtonState.Upgrade => "stable_upgrade_mount",
+            _ => "stable_purchase_mount"
+        };
+        _buy.Price = PriceOf(mount);
+        bool isForEver = state == StableButtonState.Extend && Own.MountDurationTo == ForEver && CurrentSelectedMount < MountCount;
+        _buy.Hindrance = isForEver ? LocaProvider.Localize("mount_forever") : "";
+        _buy.Interactable = !IsAsking;
     }
 
-    private void ShowCurrent()
+    private void UpdateMountIcon()
     {
         _current.Shown = Own.Mount > 0;
         if (Own.Mount == 0) return;
-        _currentPicture.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetMountSprite(Attitude, Own.Mount - 1);
+        _currentPicture.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetMountSprite(PlayerAttitude, Own.Mount - 1);
         _currentTime.Text = Own.MountDurationTo == ForEver ? LocaProvider.Localize("forever")
             : Own.MountDaysLeft >= 1 ? LocaProvider.Localize(Own.MountDaysLeft == 1 ? "days_singular" : "days_plural",
                 Own.MountDaysLeft >= 1000 ? "999+" : Own.MountDaysLeft.ToNumberString())
             : LocaProvider.Localize("stats_hours", Math.Max(1, Own.MountHoursLeft).ToNumberString());
     }
 
-    private void AskToBuy()
+    private string DescribeOwnMount()
     {
-        if (!_buy.Node.ActiveSelf || !_buy.IsInteractable) return;
-        new OpenDialogAction(new DialogScreenProperties
-        {
-            TitelTextID = "navigation_button_stable", ContentTextID = "stable_confirmation", ContentTextValues = [_name.Text],
-            OkTextID = _buy.TextID, Price = _buy.Price, Picture = _chosen.Sprite, ForceShowCancelButton = true, OKAction = Buy
-        }).Execute();
-    }
-
-    protected override void OnAskingChanged() => Refresh();
-
-    private void Buy()
-    {
-        int mount = _selected;
-        Ask(new PlayerMountBuyRequest(mount), response => OnAnswered(response, mount));
-    }
-
-    private void OnAnswered(Response response, int mount)
-    {
-        if (response.Success)
-        {
-            FloatingTextManager.CreateLocalized(_current, "floating_text_mount_prolonged");
-            if (mount == MountCount && Own.Character.Level == 1)
-                TrackAttributionCommand.ForEarlyPurchase("mount").Execute();
-        }
-        else if (response.ErrorMessage?.Contains("gold", StringComparison.OrdinalIgnoreCase) == true)
-        {
-            response.ErrorHandled = true;
-            new OpenDialogAction("mount_buy_error_need_more_gold_title", "mount_buy_error_need_more_gold_text", PopupType.Automatic).Execute();
-        }
+        if (MountData.GetMount((MountType)Own.Mount, PlayerAttitude) is not { } mount) return "";
+        var end = Server.UnixTimeStampToDateTime(GameModel.Server.ServerTimeDelta + Own.MountDurationTo);
+        return LocaProvider.Localize("stats_mount_popup", LocaProvider.Localize(GetMountTextID("name", PlayerAttitude, Own.Mount)),
+            LocaProvider.Localize(GetMountTextID("text", PlayerAttitude, Own.Mount)), Math.Abs(mount.TravelDurationModfier).ToNumberString(),
+            LocaProvider.Localize(Own.MountDurationTo == ForEver ? "mount_forever" : "mount_duration", TimeLocaHelper.LocalizeListsTime(end)));
     }
 }

@@ -5,14 +5,21 @@ public sealed class OpenPlayerLevelUpCommand : AUIAction
     /// <summary>Also over a fight, which is about to close.</summary>
     public bool ForceOpen { get; init; }
 
-    public override bool CanExecute => base.CanExecute && (ForceOpen || !IsOpen(ScreenType.Fight));
+    public override bool CanExecute => base.CanExecute && (ForceOpen || !IsOpen(ScreenType.Fight)) && !DebugPanel.SuppressesPopups(GameModel);
 
     protected override void DoExecute() =>
         new OpenDialogAction<SpecialScreenProperties>(ScreenType.LevelUp, SpecialScreenProperties.Properties, PopupType.Automatic).Execute();
 }
 
 public sealed class OpenAchievementUnlockedCommand(int achievement) : OpenDialogAction<SpecialScreenProperties>(
-    ScreenType.Achievement, new SpecialScreenProperties { AchievementIndex = achievement }, PopupType.Queueable, hideChat: false);
+    ScreenType.Achievement, new SpecialScreenProperties { AchievementIndex = achievement }, PopupType.Queueable, hideChat: false)
+{
+    public override bool CanExecute => base.CanExecute && !DebugPanel.SuppressesPopups(GameModel);
+}
+
+/// <summary>No world sends for it, and the game has no such dialog.</summary>
+public sealed class OpenCalendarDoorCommand()
+    : OpenDialogAction<SpecialScreenProperties>(ScreenType.CalendarDoor, SpecialScreenProperties.Properties, PopupType.Automatic);
 
 public sealed class OpenMountEndedCommand()
     : OpenDialogAction<NullScreenProperties>(ScreenType.MountEnded, NullScreenProperties.Properties, PopupType.Automatic);
@@ -45,6 +52,13 @@ public sealed class OpenFeatureUnlockedCommand(UnlockType type, int index) : Ope
 
     private bool IsShown => ScreenManager.CurrentDialog is AScreen<SpecialScreenProperties> { Type: ScreenType.FeatureUnlock, Properties: var shown }
         && shown.UnlockedFeature == type && shown.UnlockIndex == index;
+
+    /// <summary>Without its celebration the server still hears of it.</summary>
+    protected override void DoExecute()
+    {
+        if (DebugPanel.SuppressesPopups(GameModel)) FeatureUnlockScreen.UnlockFeature(GameModel, type, index, postUnlockAction: null);
+        else base.DoExecute();
+    }
 
     /// <summary>For the first of the unlocks that is celebrated.</summary>
     /// <param name="onlyAllow">All kinds, when nothing is given.</param>

@@ -1,3 +1,4 @@
+using VantorGames.Core.Helper;
 using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View;
@@ -12,8 +13,13 @@ public sealed class Celebration : Component, IFrameStep
     private const float Highest = 140, HeroSize = 900, MiddleBesideHero = 1860, UprightLowest = 1590, UprightHeroRise = 790, UprightHeroFace = 400;
     private const float GrowSeconds = 0.45f, RaysSize = 2500, RaySteps = 12, DegreesPerSecond = 6;
 
+    // From the middle of the panel's upper edge, along its sides: to the right, downwards, and how large.
+    private static readonly (float X, float Y, float Size)[] StarPlaces =
+        [(-396, 150, 72), (400, 180, 84), (-424, 280, 48), (420, 320, 52), (-380, 400, 60), (384, 440, 44)];
+
     private readonly Image _rays = new(Artwork.Particle("rays"));
     private readonly Column _whole = new() { Along = Align.Center }, _sheet = new();
+    private readonly Image[] _stars = [.. StarPlaces.Select(_ => new Image(Artwork.Particle("star/0")))];
     private double _beganAt = double.MinValue;
 
     public Celebration(Ribbon title, ReadOnlySpan<Node> news, params ReadOnlySpan<Node> buttons)
@@ -24,6 +30,8 @@ public sealed class Celebration : Component, IFrameStep
             new Column(new Column(news), new Columns(buttons)).Apart(Gap.Section));
         (title.Cloth, title.Glints, title.Text.Size) = (Dye.Brick, true, TitleSize);
         _sheet.With(panel, title.AtUpperEdge(RibbonRise, ScreenManager.IsPortrait ? Upright.Width - Gap.Sign : RibbonWidth, RibbonHeight));
+        foreach (var (star, (x, y, size)) in _stars.Zip(StarPlaces))
+            _sheet.With(star.At(Width / 2 + x - size / 2, y - size / 2, size, size).Floating());
         this.Fill().With(new Veil(), _rays, Sky, _whole.With(_sheet));
         StandAt(StageGrid.Middle);
     }
@@ -59,6 +67,7 @@ public sealed class Celebration : Component, IFrameStep
     public void Frame()
     {
         _sheet.Rect.Scale = new(0.4f + 0.6f * Ease.OutBack((float)Math.Min((Clock.GameTime - _beganAt) / GrowSeconds, 1)));
+        ImageExtensions.AnimateStars(_stars, MathF.Floor((float)Clock.GameTime * RaySteps) / RaySteps);
         // They are large; in small steps they need not be drawn every time.
         _rays.Rect.Turn = MathF.Floor((float)Clock.GameTime * RaySteps) * DegreesPerSecond / RaySteps;
     }

@@ -1,0 +1,116 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The barn of the good or of the evil: four animals over their name plates, the groom in his loft, and the pets' door.</summary>
+internal sealed class StableAnimalOverlay
+{
+    private const int ArmFrames = 3;
+    private const float PlateTop = 1058, PlateWidth = 300, HatSize = 150, DoorLeft = 2006, DoorTop = 230, DoorSize = 220;
+
+    private static readonly string[] Parts = ["background", "mount/0", "mount/1", "mount/2", "mount/3", "dealer_night"];
+    private static readonly float[] Stalls = [560, 1010, 1500, 1990];
+    // The tops of the heads of the good animals, and of the evil ones.
+    private static readonly (float X, float Y)[][] Heads =
+    [
+        [(436, 812), (916, 690), (1336, 786), (1900, 664)],
+        [(436, 812), (884, 782), (1388, 706), (1900, 664)]
+    ];
+
+    private readonly PaintedPlace[] _animals;
+    private readonly SmallButton[] _plates;
+    private readonly Image[] _animalEventOverlays = [.. Stalls.Select(_ => new Image())];
+    private readonly Image _chosen = new() { Material = PaintedPlace.Light }, _nightOverlay = new(), _mark = Artwork.Frame("focus");
+    private readonly PaintedPlace _petsDoor;
+    private readonly StableGuy _groom = new();
+
+    /// <param name="choose">Gets the number of a mount, from 1.</param>
+    public StableAnimalOverlay(Action<int> choose, Action toPets)
+    {
+        _animals = [.. Stalls.Select((_, i) => new PaintedPlace("", () => choose(i + 1)) { IsOnlyLight = true })];
+        _plates = [.. Stalls.Select((_, i) => new SmallButton { WorksWhenTooDear = true }.OnClick(() => choose(i + 1)))];
+        _petsDoor = new PaintedPlace("stable_pets_door", toPets).At(DoorLeft, DoorTop, DoorSize, DoorSize);
+        Scene = new Backdrop([_groom, _petsDoor, _chosen, .. _animals.Select(animal => animal.Node),
+            .. _animalEventOverlays.Select(hat => hat.Node), _nightOverlay]);
+        Scroller = new HZScreenScroller(Scene) { Pages = 2.3f };
+        // Upright, the board hides the floor, and its arrows lead from stall to stall.
+        if (ScreenManager.IsPortrait) return;
+        foreach (var (plate, x) in _plates.Zip(Stalls))
+            Scene.Picture.With(new SideBySide(plate.Wide(PlateWidth)).At(x - PlateWidth, PlateTop, 2 * PlateWidth, plate.Rect.Height));
+    }
+
+    public Backdrop Scene { get; }
+    public HZScreenScroller Scroller { get; }
+    public Sprite? Chosen => _chosen.Sprite;
+    public Daytime CurrentDaytime { set => _nightOverlay.Shown = value == Daytime.Night; }
+
+    public static IEnumerable<ContentIdentifier> GetPictures(GameModel model, Attitude attitude)
+    {
+        var barn = Parts.Select(part => PartOf(attitude, part));
+        return model.Tavern.IsPetEvent ? barn.Append(ContentIdentifierHelper.GetStableEventOverlays(attitude == Attitude.Evil)) : barn;
+    }
+
+    public void Show(GameModel model, Attitude attitude, bool hasPets)
+    {
+        Scene.Picture.Sprite = Get("background");
+        _nightOverlay.Sprite = Get("dealer_night");
+        _nightOverlay.AsPainted();
+        CurrentDaytime = model.Server.GetDaytime(eventOverride: false);
+        if (ContentManager.GetContent<StableSprites>() is { } sprites)
+        {
+            _petsDoor.Sprite = sprites.DoorSprite;
+            _groom.Show([.. sprites.StableGuyArms.Skip((int)attitude * ArmFrames).Take(ArmFrames)]);
+        }
+        _petsDoor.Open(hasPets);
+        var hats = model.Tavern.IsPetEvent
+            ? ContentManager.GetContent<StableEventSprites>(ContentIdentifierHelper.GetStableEventOverlays(attitude == Attitude.Evil))
+            : null;
+        for (int i = 0; i < Stalls.Length; i++)
+        {
+            var (x, y) = Heads[(int)attitude][i];
+            _animals[i].Show(Get($"mount/{i}"));
+            _plates[i].TextID = _animals[i].Name = StablesScreen.GetMountTextID("name", attitude, i + 1);
+            _plates[i].Price = StablesScreen.PriceOf(MountData.GetMount((MountType)(i + 1), attitude)!);
+            _animalEventOverlays[i].At(x - HatSize / 2, y - HatSize, HatSize, HatSize).Sprite = hats?.AnimalOverlays.ElementAtOrDefault(i);
+        }
+
+        Sprite? Get(string part) => ContentManager.GetContent<Sprite>(PartOf(attitude, part));
+    }
+
+    /// <param name="mount">From 1.</param>
+    public void Select(int mount)
+    {
+        _chosen.Sprite = _animals[mount - 1].Sprite;
+        _chosen.AsPainted();
+        _plates[mount - 1].With(_mark.Fill(-6));
+        Scroller.FocusChild(_animals[mount - 1]);
+    }
+
+    private static ContentIdentifier PartOf(Attitude attitude, string part) =>
+        new(typeof(Sprite), attitude == Attitude.Evil ? "stable/stableevil" : "stable/stablegood", part);
+
+    /// <summary>He shakes his bucket, never twice the same way.</summary>
+    private sealed class StableGuy : Image, IFrameStep
+    {
+        private const double ShortestRest = 0.2, LongestRest = 0.55;
+
+        private Sprite[] _arms = [];
+        private int _frame;
+        private double _nextChange;
+
+        public void Show(Sprite[] arms)
+        {
+            (_arms, _frame, _nextChange, Sprite) = (arms, 0, 0, arms.FirstOrDefault());
+            this.AsPainted();
+        }
+
+        public void Frame()
+        {
+            if (_arms.Length < 2 || Clock.GameTime < _nextChange) return;
+            var chance = GameLoop.Current.Chance;
+            _nextChange = Clock.GameTime + double.Lerp(ShortestRest, LongestRest, chance.NextDouble());
+            _frame = (_frame + chance.Next(1, _arms.Length)) % _arms.Length;
+            Sprite = _arms[_frame];
+        }
+    }
+}
