@@ -66,6 +66,13 @@ public sealed class Road : IDisposable
         return road;
     }
 
+    /// <summary>Changes the hero on the server, for what would take days of play, and lets the client hear of it.</summary>
+    internal void Arrange(Action<World.Players.Hero> change)
+    {
+        change(_host!.World.Realm.Find(TourHero.Name)!);
+        Run(new HarnockAndZindle.Network.Requests.PollAction());
+    }
+
     /// <summary>Errors that contain this text belong to what the test brings about.</summary>
     public void ExpectError(string text) => _expectedErrors.Add(text);
 

@@ -60,7 +60,7 @@ public sealed class PhoneTests : IDisposable
         _road.Click(Frame.NavigationButton);
         _road.Stage.Advance(0.5);
         _road.Click("Stables");
-        Assert.Equal((ScreenType.Stable, false), (Road.Top, Frame.ButtonPanelVisible));
+        Assert.Equal((ScreenType.Pets, false), (Road.Top, Frame.ButtonPanelVisible));
     }
 
     [Fact]
