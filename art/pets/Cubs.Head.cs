@@ -125,7 +125,8 @@ internal sealed partial class Cubs
                 _ink.Fill(Form.Blob(-160, 30, -90, -50, -8, -20, 76, -50, 160, 30, 70, 54, -8, 26, -84, 54), _trim.Base);
                 break;
             case Marks.Blaze:
-                _ink.Fill(Form.Blob(-40, top - 10, 30, top - 10, 6, -20, 40, 80, -56, 80, -22, -20), _cub.Ears == Ears.Floppy ? _belly.Base : _trim.Base);
+                _ink.Fill(Form.Blob(-40, top - 10, 30, top - 10, 6, -20, 40, 80, -56, 80, -22, -20),
+                    _cub.Ears == Ears.Floppy ? _belly.Base : _trim.Base);
                 break;
             case Marks.Cheeks:
                 foreach (int side in Sides)

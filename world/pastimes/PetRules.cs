@@ -18,6 +18,7 @@ internal static class PetRules
     private const int Stake = 10;
     private const int FirstEnemyLevel = 2, LevelsOfFloor = 5;
     private const int FruitOfNest = 6;
+    private const int WeakestPercent = 70, PercentRange = 51;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -173,9 +174,9 @@ internal static class PetRules
     {
         int number = (int)Math.Clamp(HallOfFameRules.Pets.GetRank(hero, realm) + realm.Chance.Next(-100, 101), 1, Crowd.Count);
         // The crowd is ordered by level, and the young have no pets.
-        while (number > 1 && Crowd.GetLevel(number) < FirstLevel) number -= realm.Chance.Next(1, Math.Min(number, 200));
-        long count = Math.Clamp(hero.Pets.PetCount / Elements + realm.Chance.Next(-1, 1), 1, PetsOfElement);
-        long levels = hero.Pets.PetLevelTotal / Elements * realm.Chance.Next(70, 121) / 100;
+        while (number > 1 && Crowd.GetLevel(number) < FirstLevel) number = number * 9 / 10;
+        long count = Math.Clamp(hero.Pets.PetCount / Elements - number % 2, 1, PetsOfElement);
+        long levels = hero.Pets.PetLevelTotal / Elements * (WeakestPercent + number % PercentRange) / 100;
         (hero.Pets.EnemyID, hero.Pets.EnemyPets, hero.Pets.EnemyLevels) = (Crowd.GetID(number), count, Math.Max(count, levels));
     }
 

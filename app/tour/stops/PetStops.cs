@@ -19,7 +19,8 @@ internal static class PetStops
         new(ScreenType.Stable, tour => tour.ToStablesOfPets(), Needs.GrownHero)
         {
             Variant = "pet-day", Date = PetDay,
-            Then = tour => tour.PointAt(Target.Of<Board>().In<StablesScreen>().Number(1)).Picture("own").Click(Target.Of<MainButton>()).Picture("question")
+            Then = tour =>
+                tour.PointAt(Target.Of<Board>().In<StablesScreen>().Number(1)).Picture("own").Click(Target.Of<MainButton>()).Picture("question")
         },
         new(ScreenType.Stable, tour => tour.Arrange(hero => hero.Race = Race.Orc).ToStablesOfPets(), Needs.GrownHero)
         {
@@ -42,7 +43,8 @@ internal static class PetStops
         new(ScreenType.Achievement, tour => tour.Arrange(hero => hero.Gain(Resource.LuckyCoins, 1000)))
     ];
 
-    private static Visitor ToStablesOfPets(this Visitor tour) => tour.ToPets().Click(((Target)"navigation_button_stable").In<PetsScreen>(), Sign.Stable);
+    private static Visitor ToStablesOfPets(this Visitor tour) =>
+        tour.ToPets().Click(((Target)"navigation_button_stable").In<PetsScreen>(), Sign.Stable);
 
     /// <summary>The mushrooms go while the question is open.</summary>
     private static void HireWithEmptyPurse(Visitor tour) => tour.ToStablesOfPets().Click(Target.Of<MainButton>())

@@ -22,7 +22,8 @@ public sealed class PetFruitComponent : DraggableItem
     private PetFruitComponent(SlotFrame frame, float width, float height, Action<PetFruitComponent> use) : base(frame, height)
     {
         _use = use;
-        this.With(Artwork.Frame("plate").Fill(), frame.At(Rim, Rim / 2), _fruitAmountText.Fill(height - 10, 0, 16, 0), _selection).Sized(width, height);
+        this.With(Artwork.Frame("plate").Fill(), frame.At(Rim, Rim / 2), _fruitAmountText.Fill(height - 10, 0, 16, 0), _selection)
+            .Sized(width, height);
         ToolTip.GetText = Describe;
     }
 

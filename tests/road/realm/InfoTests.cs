@@ -55,7 +55,8 @@ public sealed class InfoTests
         var own = Road.Model.Players.Own;
         foreach (var (intelligence, constitution, longest) in ((int, int, int)[])[(100, 75, 4), (100, 74, 3), (100, 49, 2), (1, 0, 4)])
         {
-            (own.Stats.Intelligence, own.Stats.Constitution, own.Stats.IntelligenceBonus, own.Stats.ConstitutionBonus) = (intelligence, constitution, 0, 0);
+            (own.Stats.Intelligence, own.Stats.Constitution, own.Stats.IntelligenceBonus, own.Stats.ConstitutionBonus) =
+                (intelligence, constitution, 0, 0);
             Assert.Equal($"{longest} rounds", Read(game, InfoType.Bard).Last(text => text.EndsWith(" rounds", StringComparison.Ordinal)));
         }
         own.Stats.Constitution = 1000;

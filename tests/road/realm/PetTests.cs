@@ -113,7 +113,8 @@ public sealed class PetTests
         game.Click("Light");
         game.Click("Lop");
         Assert.Equal(21, Road.Model.Guilds.Own!.PetID);
-        game.Click(GuildInfoScreen.Current.Node.GetBelow<GuildPetTabView>()!.Node.GetAllBelow<SmallButton>().First(button => button.TextID == "fight_free"));
+        game.Click(GuildInfoScreen.Current.Node.GetBelow<GuildPetTabView>()!.Node.GetAllBelow<SmallButton>()
+            .First(button => button.TextID == "fight_free"));
         game.WaitFor(() => Road.Top == ScreenType.Fight);
         Assert.Contains("Lop", game.Stage.Texts);
     }

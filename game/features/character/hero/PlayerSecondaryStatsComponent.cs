@@ -114,7 +114,8 @@ internal sealed class PlayerSecondaryStatsComponent : Component
     private void ShowCritical(long level, long luck, Player? player, Companion? companion)
     {
         _critical.Show(Stats.CriticalHit(level, luck).ToNumberString(makeLong: false) + "%", Colors.Default);
-        _critical.Explain(() => CharacterLocaHelper.GetCriticalHitToolTipValues(Model, player, companion, isPet: player == null && companion == null));
+        _critical.Explain(() =>
+            CharacterLocaHelper.GetCriticalHitToolTipValues(Model, player, companion, isPet: player == null && companion == null));
     }
 
     private void ShowReduction(int percent, Class calling, Inventory worn)

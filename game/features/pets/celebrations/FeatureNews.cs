@@ -34,7 +34,9 @@ internal sealed record FeatureNews(
         (UnlockType.Fortress, _) => Enter("navigation_button_fort", "fortress", new OpenFortressCommand(forceFortress: true),
             Helper.GetIdentifier(BackgroundType.FortressDay, 0)),
         (UnlockType.IdleGame, _) =>
-            Enter("tutorial_title_arena_manager", "idle_game", new OpenArenaCommand(ScreenType.IdleGame), IdleGameIdentifier) with { IsPlace = false },
+            Enter("tutorial_title_arena_manager", "idle_game", new OpenArenaCommand(ScreenType.IdleGame),
+                IdleGameIdentifier) with
+            { IsPlace = false },
         (UnlockType.Toilet, _) => Enter("tutorial_title_toilet", "toilet", new OpenToiletCommand(), Helper.GetIdentifier(typeof(ToiletSprites)))
             with
         { Picture = () => ContentManager.GetContent<ToiletSprites>()?.BackgroundSprite },

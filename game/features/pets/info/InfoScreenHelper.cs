@@ -17,6 +17,7 @@ internal static class InfoScreenHelper
     {
         var show = image.Expect();
         show(definition.Sign is { } sign ? Artwork.Of(sign) : SpriteProvider.DefaultSprite);
-        if (definition.Sign == null) AssetBundleManager.LoadAsset(definition.AssetBundlePath + ContentIdentifierHelper.Suffix, definition.AssetName, show);
+        if (definition.Sign == null)
+            AssetBundleManager.LoadAsset(definition.AssetBundlePath + ContentIdentifierHelper.Suffix, definition.AssetName, show);
     }
 }

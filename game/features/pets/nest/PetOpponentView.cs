@@ -33,7 +33,9 @@ internal sealed class PetOpponentView : Component
     {
         _portrait.SetPlayer(player, ScreenType.Pets);
         _level.Count = player?.Character.Level ?? 0;
-        _title.Text = player == null ? LocaProvider.Localize("pets_rival_unknown") : LocaProvider.Localize("pets_rival", player.Name.ToPlayerNameLink());
+        _title.Text = player == null
+            ? LocaProvider.Localize("pets_rival_unknown")
+            : LocaProvider.Localize("pets_rival", player.Name.ToPlayerNameLink());
     }
 
     public void SetFights(OwnPetsData own)

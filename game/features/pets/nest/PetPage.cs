@@ -1,6 +1,8 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The values of a pet over its habitat. Upright it brings along what a wide window has round it: the scene, the sign and the nest.</summary>
+/// <summary>
+/// The values of a pet over its habitat. Upright it brings along what a wide window has round it: the scene, the sign and the nest.
+/// </summary>
 internal sealed class PetPage : Component
 {
     private readonly PetValues _values = new();
