@@ -35,9 +35,9 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
     private bool HasPets => Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel);
     private Attitude PlayerAttitude => CharacterHelper.GetAttitude(Own.Character) == Attitude.Evil ? Attitude.Evil : Attitude.Good;
 
-    /// <param name="textID">"name" or "text".</param>
-    public static string GetMountTextID(string textID, Attitude attitude, long mount) =>
-        $"mount_{textID}_{(attitude == Attitude.Good ? "good" : "evil")}_{mount}";
+    /// <param name="kind">"name" or "text".</param>
+    public static string GetMountTextID(string kind, Attitude attitude, long mount) =>
+        $"mount_{kind}_{(attitude == Attitude.Good ? "good" : "evil")}_{mount}";
 
     public static Price PriceOf(Mount mount) => Price.Coins(mount.PriceCoins) + Price.Mushrooms(mount.PriceMushrooms);
 
