@@ -9,7 +9,7 @@ namespace VantorGames.Art.Fortress;
 internal sealed class WorksFamily : IFamily
 {
     private const string Above = "fortress/buildings/fortress_buildings_lvl", Below = "underworld/buildings/underworldbuildingslvl";
-    private const string Attack = "fortress/attack";
+    private const string Attack = "fortress/attack", GroundBundle = "fortress/grounds";
     // Its logs lie at the right.
     private const int Woodcutter = 3;
     private const int FortressLevels = 20, UnderworldLevels = 15, UnderworldBuildings = 10, Heart = 1;
@@ -19,7 +19,8 @@ internal sealed class WorksFamily : IFamily
             (573, 426, 0.98f), (487, 697, 1.45f), (586, 419, 1.66f), (587, 470, 1.14f), (1045, 836, 1.9f)];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
-        Bundles(Above, FortressLevels, FortressSizes.Length).Concat(Bundles(Below, UnderworldLevels, UnderworldBuildings));
+        Bundles(Above, FortressLevels, FortressSizes.Length).Concat(Bundles(Below, UnderworldLevels, UnderworldBuildings))
+            .Append((GroundBundle, Grounds.All.Keys));
 
     private static IEnumerable<(string, IEnumerable<string>)> Bundles(string path, int levels, int buildings) =>
         Enumerable.Range(0, levels + 1).Select(level => (string.Create(CultureInfo.InvariantCulture, $"{path}{level:00}"),
@@ -29,6 +30,8 @@ internal sealed class WorksFamily : IFamily
     {
         if (asset.Name == "bg_underworld")
             return new(2560, 1440, Cavern.Render) { IsOpaque = true };
+        if (bundle == GroundBundle && Grounds.All.TryGetValue(asset.Name, out var ground))
+            return new(Grounds.Width, Grounds.Height, ground) { IsOpaque = true };
         if (bundle == Attack && asset.Name == "field")
             return new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true };
         if (bundle == Attack && asset.Name.Split('/') is ["sergeant", [>= '0' and <= '4' and var worry]])

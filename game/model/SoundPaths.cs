@@ -55,6 +55,8 @@ public static class SoundPaths
     public const string HarvestExperience = "sounds/fortress/harvest_exp";
     public const string GemSearchStart = "sounds/fortress/harvest_gem_start";
     public const string GemFound = "sounds/fortress/harvest_gem_found";
+    public const string HarvestGold = "sounds/underworld/harvest_gold";
+    public const string HarvestSouls = "sounds/underworld/harvest_souls";
     public const string UseHeart = "sounds/underworld/use_heart";
 
     // Pets

@@ -8,7 +8,7 @@ internal static class UnderworldRules
     private const int StoreHours = 12;
     private const int MostLures = 5;
     private const int Reach = 200;
-    private const int TimeOfMushroom = 600;
+    private const int ThirstOfMushroom = 20, ThirstOfLevel = 8, ThirstOfQuest = 5;
     private const int TimeMachinePicture = 22;
     private const int BaseSouls = 100;
 
@@ -18,8 +18,6 @@ internal static class UnderworldRules
     [
         UnderworldBuildingType.GoblinPit, UnderworldBuildingType.TrollBlock, UnderworldBuildingType.Keeper
     ];
-    // The first picture of goblins, trolls and keepers.
-    private static readonly int[] Pictures = [900, 919, 939];
 
     public static RequestTable Requests { get; } = new()
     {
@@ -58,7 +56,7 @@ internal static class UnderworldRules
 
     public static void BeginDay(Hero hero)
     {
-        hero.Tower.BattlesToday = 0;
+        (hero.Tower.BattlesToday, hero.TimeMachineCoins) = (0, 0);
         long saved = hero.Tower.TimeOfDayMax / 4 * hero.GetFactor(SpecialSubEvent.Underworld);
         hero.Tower.TimeInStore = Math.Min(hero.Tower.TimeInStoreMax, hero.Tower.TimeInStore + saved);
     }
@@ -80,12 +78,13 @@ internal static class UnderworldRules
         long heart = tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness);
         (tower.SoulsMax, tower.SoulsMaxNext) = (1000 * (heart + 1) * (heart + 1), 1000 * (heart + 2) * (heart + 2));
         tower.EnemyLevel = hero.Level + 5 * tower.GetBuilding(UnderworldBuildingType.TortureChamber);
-        tower.TimeOfDayMax = 1200 * tower.GetBuilding(UnderworldBuildingType.TimeMachine);
+        tower.TimeOfDayMax = ThirstOfLevel * tower.GetBuilding(UnderworldBuildingType.TimeMachine);
         tower.TimeInStoreMax = 5 * tower.TimeOfDayMax;
+        tower.TimeInStore = Math.Min(tower.TimeInStore, tower.TimeInStoreMax);
         for (int i = 0; i < Homes.Length; i++)
         {
             var unit = tower.Companion(i);
-            unit.UnitCount = Math.Min(5 - i, tower.GetBuilding(Homes[i]));
+            unit.UnitCount = UnderworldGuards.GetCount((UnderworldUnitType)(i + 1), (int)tower.GetBuilding(Homes[i]));
             unit.UnitLevel = unit.UnitCount == 0 ? 0 : hero.Level / 2 + 5 * tower.GetBuilding(Homes[i]);
             unit.UnitAttribute = unit.UnitLevel * (5 + unit.UnitUpgrade);
         }
@@ -186,7 +185,7 @@ internal static class UnderworldRules
         var me = Duelist.Of(hero);
         long enemy = call.Chance.Next(163) + 1;
         bool won = battle.Fight(me, Monsters.Of(enemy, hero.Level, Monsters.Tame), call.Chance) == me;
-        double worth = tower.TimeInStore / 300.0;
+        double worth = (double)tower.TimeInStore / ThirstOfQuest;
         tower.TimeInStore = 0;
         new Reward(won ? (long)(worth * Growth.SilverOfQuest(hero.Level)) : 0, won ? (long)(worth * Growth.ExpOfQuest(hero.Level)) : 0)
             .Give(call, battle, won, $"{enemy}");
@@ -198,7 +197,7 @@ internal static class UnderworldRules
         int mushrooms = call.Number(0, 1, 100);
         call.Need(tower.GetBuilding(UnderworldBuildingType.TimeMachine) > 0 && tower.TimeInStore < tower.TimeInStoreMax);
         call.Pay(Resource.Mushrooms, mushrooms);
-        tower.TimeInStore = Math.Min(tower.TimeInStoreMax, tower.TimeInStore + mushrooms * TimeOfMushroom);
+        tower.TimeInStore = Math.Min(tower.TimeInStoreMax, tower.TimeInStore + mushrooms * ThirstOfMushroom);
         call.Hero.TimeMachineCoins += mushrooms;
     }
 
@@ -219,14 +218,15 @@ internal static class UnderworldRules
         var guest = call.Realm.Meet(call.Text(0));
         call.Need(guest != null && guest.PlayerID != hero.PlayerID, "player not found");
         call.Need(tower.BattlesToday < Math.Min(MostLures, tower.GetBuilding(UnderworldBuildingType.UnderworldGate))
-            && tower.Companion(0).UnitCount > 0);
+            && Array.Exists(Homes, home => tower.GetBuilding(home) > 0));
         if (guest == null || call.Refusal != null) return;
         tower.BattlesToday++;
         var battle = new BattleReport(FightType.Underworld);
         var units = from i in Enumerable.Range(0, Homes.Length)
                     let unit = tower.Companion(i)
-                    from _ in Enumerable.Range(0, (int)unit.UnitCount)
-                    select Monsters.Of(Pictures[i] + tower.GetBuilding(Homes[i]), unit.UnitLevel, 0.3 + 0.05 * unit.UnitUpgrade);
+                    from index in Enumerable.Range(1, (int)unit.UnitCount)
+                    let picture = UnderworldGuards.GetPicture((UnderworldUnitType)(i + 1), (int)tower.GetBuilding(Homes[i]), index)
+                    select Monsters.Of(picture, unit.UnitLevel, 0.3 + 0.05 * unit.UnitUpgrade);
         bool won = battle.FightAll(units, [Duelist.Of(guest)], call.Chance);
         long souls = won ? Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, GetSouls(tower) * hero.GetFactor(Resource.Souls)) : 0;
         long silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;

@@ -1,6 +1,8 @@
 using VantorGames.Core.UI;
+using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.UnderworldModel;
 
 namespace VantorGames.App.Tour;
 
@@ -10,26 +12,58 @@ internal static class FortressStops
     public static readonly TourStop[] All =
     [
         new(ScreenType.Fortress, tour => tour.ToFortress(), Needs.GrownHero),
-        new(ScreenType.FortressBuildingInfoDialog, tour => tour.ToFortress().Click(Building(BuildingType.Barracks)), Needs.GrownHero)
+        new(ScreenType.FortressBuildingInfoDialog, tour => tour.ToFortress().Click(Building(BuildingType.Fortress)), Needs.GrownHero)
         {
-            Then = tour => tour.Click("improve").Picture("site").Click(Building(BuildingType.Barracks)).Picture("begun")
+            Then = tour => tour.Click("improve").Picture("site").Click(Building(BuildingType.Fortress)).Picture("begun")
+                .Press(Key.Escape).Click(Building(BuildingType.Treasury)).Picture("hindered")
         },
-        new(ScreenType.FortressTrainUnitsDialog, tour => tour.ToFortress().Click(Target.Of<Button>().In<UnitBar>()), Needs.GrownHero),
-        new(ScreenType.FortressUnitUpgradeDialog, tour => tour.ToFortress().Click("fort_open_smithy"), Needs.GrownHero),
-        new(ScreenType.MineSearchDialog, tour => tour.ToFortress().Click("fort_open_mine", inBar: IconProvider.SearchGemIcon), Needs.GrownHero)
+        new(ScreenType.FortressTrainUnitsDialog, tour => tour.ToFortress().Click(Target.Of<Button>().In<UnitBar>()), Needs.GrownHero)
         {
-            Then = tour => tour.Click("fort_start_search").Picture("begun")
+            Then = tour => tour.Click("fort_train").Wait(100).Picture("begun")
+        },
+        new(ScreenType.FortressUnitUpgradeDialog, tour => tour.ToFortress().Click("fort_open_smithy"), Needs.GrownHero),
+        new(ScreenType.MineSearchDialog, tour => tour.ToFortress().ToMine(), Needs.GrownHero)
+        {
+            Then = tour => tour.Click("fort_start_search").ToMine().Picture("begun")
         },
         new(ScreenType.HallOfKnightsDialog, tour => tour.ToFortress().Click("fort_open_hall"), Needs.GrownHero),
         new(ScreenType.SecretResourceDepotDialog,
-            tour => tour.ToFortress().Click(Building(BuildingType.Treasury)).Click("fort_secret_resource_depot_title"), Needs.GrownHero),
+            tour => tour.ToFortress().Click(Building(BuildingType.Treasury)).Click("fort_secret_resource_depot_title"), Needs.GrownHero)
+        {
+            Then = tour => tour.Click(Target.Of<Field>()).Type("4500").Picture("typed")
+        },
         new(ScreenType.FortressAttack, tour => tour.ToFortress().Click("fort_attack", inBar: IconProvider.FortressAttackIcon), Needs.GrownHero)
         {
-            Then = tour => tour.Click(Target.Of<Slider>()).Picture("soldiers")
-        }
+            Then = tour => tour.Click(Target.Of<AmountSlider>()).Picture("soldiers")
+        },
+        new(ScreenType.Underworld, tour => tour.ToUnderworld(), Needs.GrownHero)
+        {
+            Then = tour => tour.Click("underworld_lure", inBar: IconProvider.LureIcon).WaitFor(ScreenType.PvPPrefightDialog).Picture("lure")
+        },
+        new(ScreenType.Underworld, tour => tour.Dig(heart: 1, others: 0).ToUnderworld(), Needs.GrownHero) { Variant = "new" },
+        new(ScreenType.Underworld, tour => tour.Dig(heart: 15, others: 15).ToUnderworld(), Needs.GrownHero) { Variant = "finished" },
+        new(ScreenType.UnderworldBuildingInfoDialog,
+            tour => tour.Dig(heart: 9, others: 7).ToUnderworld().Click(Building(UnderworldBuildingType.TimeMachine)), Needs.GrownHero)
+        {
+            Then = tour => tour.Click("improve").Click(Building(UnderworldBuildingType.TimeMachine)).Picture("begun")
+                .Press(Key.Escape).Click(Building(UnderworldBuildingType.HeartOfDarkness)).Picture("hindered")
+        },
+        new(ScreenType.UnderworldUnitDialog, tour => tour.ToUnderworld().Click(Target.Of<Button>().In<GuardBar>()), Needs.GrownHero)
     ];
 
     private static Visitor ToFortress(this Visitor tour) => tour.Drawer(NavigationSection.Fortress);
+    private static Visitor ToMine(this Visitor tour) => tour.Click("fort_open_mine", inBar: IconProvider.SearchGemIcon);
+
+    private static Visitor ToUnderworld(this Visitor tour) =>
+        tour.ToFortress().Click("fort_open_underworld", inBar: IconProvider.CoinShadowIcon).WaitFor(ScreenType.Underworld);
+
+    private static Visitor Dig(this Visitor tour, int heart, int others) => tour.Arrange((hero, realm) =>
+    {
+        hero.Tower.BuildingLevel.Fill(others);
+        hero.Tower.BuildingLevel[0] = heart;
+        World.Features.UnderworldRules.Count(hero, realm.Now);
+    });
 
     private static Target Building(BuildingType type) => Target.Of<BuildingComponent>(building => building.BuildingType == type);
+    private static Target Building(UnderworldBuildingType type) => Target.Of<UnderworldBuildingComponent>(building => building.BuildingType == type);
 }

@@ -13,5 +13,8 @@ internal static class FortressScreens
         [ScreenType.MineSearchDialog] = () => new FortressMineSearchScreen(),
         [ScreenType.HallOfKnightsDialog] = () => new FortressHallOfKnightsScreen(),
         [ScreenType.SecretResourceDepotDialog] = () => new FortressSecretDepotScreen(),
+        [ScreenType.Underworld] = () => new UnderworldScreen(),
+        [ScreenType.UnderworldBuildingInfoDialog] = () => new UnderworldBuildingInfoScreen(),
+        [ScreenType.UnderworldUnitDialog] = () => new UnderworldUnitDialogScreen(),
     };
 }

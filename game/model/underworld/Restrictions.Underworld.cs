@@ -37,8 +37,10 @@ public static partial class Restrictions
     {
         if (!HasEnoughResources(underworld, type) || underworld.IsBuilding || IsMaxedOut(underworld, type)) return false;
         if (type == UnderworldBuildingType.HeartOfDarkness) return true;
-        // The gold pit grows past the others once they are all finished.
-        if (type == UnderworldBuildingType.GoldPit && underworld.GetBuildingLevel(type) >= TopHeartLevel && !AllMaxedOut(underworld)) return false;
-        return HasHeartLevel(underworld, type, out _);
+        return !WaitsForAllOthers(underworld, type) && HasHeartLevel(underworld, type, out _);
     }
+
+    /// <summary>The gold pit grows past the others once they are all finished.</summary>
+    public static bool WaitsForAllOthers(UnderworldModel.Underworld underworld, UnderworldBuildingType type) =>
+        type == UnderworldBuildingType.GoldPit && underworld.GetBuildingLevel(type) >= TopHeartLevel && !AllMaxedOut(underworld);
 }

@@ -18,14 +18,16 @@ public sealed partial class Underworld
     public bool StorageFull(UnderworldBuildingType building) =>
         building == UnderworldBuildingType.SoulExtractor && Root.Ressources.Souls >= SoulsMax;
 
+    public bool IsOpenDuringWorks(UnderworldBuildingType building) =>
+        building == UnderworldBuildingType.GoldPit && GetBuildingLevel(building) >= OpenPitLevel;
+
     public bool CanGather(UnderworldBuildingType building) => building switch
     {
         UnderworldBuildingType.TimeMachine => BuildIndex != building && AdventureTimeInStore > 0,
         UnderworldBuildingType.SoulExtractor =>
             BuildIndex != building && !StorageFull(building) && Production.IsWorthGathering(SoulsInStoreCalculated, SoulsPerHour),
         UnderworldBuildingType.GoldPit =>
-            (BuildIndex != building || GetBuildingLevel(building) >= OpenPitLevel)
-            && Production.IsWorthGathering(GoldInStoreCalculated, GoldPerHour),
+            (BuildIndex != building || IsOpenDuringWorks(building)) && Production.IsWorthGathering(GoldInStoreCalculated, GoldPerHour),
         _ => false,
     };
 }

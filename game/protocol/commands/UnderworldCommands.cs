@@ -17,14 +17,9 @@ public sealed class UnderworldFinishBuildCommand(UnderworldBuildingType building
 
 /// <param name="followCommand">The time machine does not give: it sends the player into a fight, which this shows.</param>
 public sealed class UnderworldGatherCommand(UnderworldBuildingType building, ACommand? followCommand = null)
-    : ARequestCommand(_ => new UnderworldGatherRequest(GetResource(building)))
+    : AFightCommand(_ => new UnderworldGatherRequest(GetResource(building)), building == UnderworldBuildingType.TimeMachine ? followCommand : null)
 {
     public override bool CanExecute => base.CanExecute && GetResource(building) != UnderworldResourceType.None;
-
-    protected override void OnResponse(Response response)
-    {
-        if (response.Success && building == UnderworldBuildingType.TimeMachine) followCommand?.Execute();
-    }
 
     private static UnderworldResourceType GetResource(UnderworldBuildingType building) => building switch
     {

@@ -1,26 +1,49 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>What a building does now, and what it would do after the next stone.</summary>
+/// <summary>What a building of the fortress does now, and what it would do at its next level.</summary>
 internal static class BuildingCapabilities
 {
     private const int PercentPerLevel = 5, FirstShelves = 5;
 
-    public static string Describe(GameModel model, BuildingType building)
+    public static (Sign Sign, string Text) Describe(GameModel model, BuildingType building)
     {
         var fortress = model.Fortresses.Own;
-        string next = Restrictions.IsMaxedOut(fortress, building)
-            ? ""
-            : Localize(FortressLocaHelper.GetBuildingNextCapabilitiesTextID(building), Next(model, building));
-        string text = Localize(FortressLocaHelper.GetBuildingCapabilitiesTextID(building), Now(model, building, next));
-        if (building == BuildingType.GemMine) text = Localize("fort_capabilities_gems");
-        if (EventOf(model, building) is { Length: > 0 } today) text += $"\n{today.MakeGreen()}";
-        return text.Trim();
+        if (building == BuildingType.GemMine) return (Sign.Gem, LocaProvider.Localize("fort_capabilities_gems"));
+        string next = Restrictions.IsMaxedOut(fortress, building) ? "" : DescribeNext(model, building);
+        (Sign Sign, string[] Values) effect = building switch
+        {
+            BuildingType.Fortress => (Sign.Fortress, [next]),
+            BuildingType.LaborersQuarters => (Sign.Clock, [Write(fortress.GetBuildingLevel(building) * PercentPerLevel), next]),
+            BuildingType.WoodCuttersHut => (Sign.Wood, [Write(fortress.WoodPerHour), next]),
+            BuildingType.Quarry => (Sign.Stone, [Write(fortress.StonePerHour), next]),
+            BuildingType.Academy => (Sign.Experience, [Write(fortress.XPPerHour), next]),
+            BuildingType.Archery => (Sign.Archer, [next, Write(fortress.MaxArchers)]),
+            BuildingType.Barracks => (Sign.Soldier, [next, Write(fortress.MaxSoldiers)]),
+            BuildingType.MagesTower => (Sign.Mage, [Write(fortress.MaxMages), next]),
+            BuildingType.Treasury => (Sign.Chest, [Write(model.Players.Own.StashCount + FirstShelves), next]),
+            BuildingType.Fortifications => (Sign.Defend, [Write(fortress.GetUnitLevel(UnitType.None))]),
+            _ => (Sign.Smithy, [next])
+        };
+        string text = LocaProvider.Localize(FortressLocaHelper.GetBuildingCapabilitiesTextID(building), effect.Values);
+        if (building == BuildingType.Treasury) text += DescribeDepot(model.Ressources);
+        // A language may put its second thought in brackets; that gets a line of its own.
+        return (effect.Sign, text.Contains('(') ? text.Replace('(', '\n').Replace(")", "") : text);
     }
 
-    private static string[] Next(GameModel model, BuildingType building)
+    public static string DescribeEvent(GameModel model, BuildingType building) => building switch
+    {
+        BuildingType.Academy when model.Tavern.IsXPEvent =>
+            LocaProvider.Localize("fort_event_xp", Write(SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP))),
+        BuildingType.GemMine when model.Tavern.IsFortressEvent => LocaProvider.Localize("fort_event_gems"),
+        BuildingType.Archery or BuildingType.Barracks or BuildingType.MagesTower when model.Tavern.IsFortressEvent =>
+            LocaProvider.Localize("fort_event_units"),
+        _ => ""
+    };
+
+    private static string DescribeNext(GameModel model, BuildingType building)
     {
         var fortress = model.Fortresses.Own;
-        return building switch
+        string[] values = building switch
         {
             BuildingType.Fortress => [Write(fortress.WoodMaxNext), Write(fortress.StoneMaxNext)],
             BuildingType.LaborersQuarters => [Write((fortress.GetBuildingLevel(building) + 1) * PercentPerLevel)],
@@ -28,35 +51,12 @@ internal static class BuildingCapabilities
             BuildingType.Quarry => [Write(model.Production.StonePerHourNextLevel)],
             _ => []
         };
+        return values.Length == 0 ? "" : LocaProvider.Localize(FortressLocaHelper.GetBuildingNextCapabilitiesTextID(building), values);
     }
 
-    private static string[] Now(GameModel model, BuildingType building, string next)
-    {
-        var fortress = model.Fortresses.Own;
-        return building switch
-        {
-            BuildingType.LaborersQuarters => [Write(fortress.GetBuildingLevel(building) * PercentPerLevel), next],
-            BuildingType.WoodCuttersHut => [Write(fortress.WoodPerHour), next],
-            BuildingType.Quarry => [Write(fortress.StonePerHour), next],
-            BuildingType.Academy => [Write(fortress.XPPerHour), next],
-            BuildingType.Archery => [next, Write(fortress.MaxArchers)],
-            BuildingType.Barracks => [next, Write(fortress.MaxSoldiers)],
-            BuildingType.MagesTower => [Write(fortress.MaxMages), next],
-            BuildingType.Treasury => [Write(model.Players.Own.StashCount + FirstShelves), next],
-            BuildingType.Fortifications => [Write(fortress.GetUnitLevel(UnitType.None))],
-            _ => [next]
-        };
-    }
+    private static string DescribeDepot(Ressources own) =>
+        $"\n{$"{LocaProvider.Localize("fort_secret_resource_depot_title")}:".MakeYellow()}"
+        + $"  {ResourceLocaHelper.LocalizeWoodSmall(own.SecretWood)}  {ResourceLocaHelper.LocalizeStoneSmall(own.SecretStone)}";
 
-    private static string EventOf(GameModel model, BuildingType building) => building switch
-    {
-        BuildingType.Academy when model.Tavern.IsXPEvent =>
-            Localize("fort_event_xp", Write(SpecialEventProvider.GetSubEventMultiplicator(SpecialSubEvent.XP))),
-        BuildingType.GemMine when model.Tavern.IsFortressEvent => Localize("fort_event_gems"),
-        BuildingType.Archery or BuildingType.Barracks or BuildingType.MagesTower when model.Tavern.IsFortressEvent => Localize("fort_event_units"),
-        _ => ""
-    };
-
-    private static string Localize(string textID, params string[] values) => textID.Length == 0 ? "" : LocaProvider.Localize(textID, values);
     private static string Write(long number) => number.ToNumberString();
 }

@@ -2,115 +2,101 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>One building of the fortress: what it does, what it could do, and what that costs.</summary>
-public sealed partial class FortressBuildingInfoScreen : AHZScreen<FortressBuildingInfoScreenProperties>
+/// <summary>One building of the fortress, and the way to the dialog of its own that some have.</summary>
+public sealed class FortressBuildingInfoScreen : ABuildingInfoScreen<FortressBuildingInfoScreenProperties>
 {
     public override ScreenType Type => ScreenType.FortressBuildingInfoDialog;
-    protected override NavigationSection NavigationSection => NavigationSection.Fortress;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Picture];
 
-    private ContentIdentifier Picture => FortressContentHelper.GetBuildingIdentifier(Level, Building);
-    private BuildingType Building => Properties.BuildingType;
-    // It may grow while somebody reads about it.
-    private int Level => Fortress.GetBuildingLevel(Building);
-    private bool IsBuilt => Level > 0;
+    protected override ContentIdentifier Ground => FortressContentHelper.Meadow;
+    protected override ContentIdentifier Picture => FortressContentHelper.GetBuildingIdentifier(Level, Building);
+    protected override Construction? Work => Fortress.BuildIndex != Building ? null
+        : new(Fortress.BuildTimePassed, Fortress.BuildDuration, Fortress.BuildFinishTime, Costs.FortressBuildSkipCost(GameModel, Building));
+    protected override ACommand BuildCommand => new FortressBuildCommand(Building);
+    protected override ACommand StopBuildCommand => new FortressStopBuildCommand(Building);
+    protected override ACommand FinishBuildCommand => new FortressFinishBuildCommand(Building);
+
     private OwnFortress Fortress => GameModel.Fortresses.Own;
-    private bool IsBuilding => Fortress.BuildIndex == Building;
-    private int SkipCost => Costs.FortressBuildSkipCost(GameModel, Building);
+    private BuildingType Building => Properties.BuildingType;
+    private int Level => Fortress.GetBuildingLevel(Building);
 
-    /// <summary>Some buildings have a counter of their own.</summary>
-    private (string TextID, ScreenType Screen)? Way => Building switch
+    private (string TextID, Sign Sign, ScreenType Dialog)? Way => Building switch
     {
-        BuildingType.GemMine when IsBuilt && !Fortress.IsMineClosedForWorks => ("fort_open_mine", ScreenType.MineSearchDialog),
-        BuildingType.Fortress when IsBuilt => ("fort_open_hall", ScreenType.HallOfKnightsDialog),
-        BuildingType.Smithy when IsBuilt && !IsBuilding => ("fort_open_smithy", ScreenType.FortressUnitUpgradeDialog),
-        BuildingType.Treasury when IsBuilt => ("fort_secret_resource_depot_title", ScreenType.SecretResourceDepotDialog),
+        BuildingType.GemMine when Level > 0 && !Fortress.IsMineClosedForWorks => ("fort_open_mine", Sign.Gem, ScreenType.MineSearchDialog),
+        BuildingType.Fortress when Level > 0 => ("fort_open_hall", Sign.HallOfFame, ScreenType.HallOfKnightsDialog),
+        BuildingType.Smithy when Work == null => ("fort_open_smithy", Sign.Hammer, ScreenType.FortressUnitUpgradeDialog),
+        BuildingType.Treasury when Level > 0 => ("fort_secret_resource_depot_title", Sign.Lock, ScreenType.SecretResourceDepotDialog),
         _ => null
     };
 
-    protected override void RegisterEvents() => Fortress.Register(OnOpenScreen);
-    protected override void UnregisterEvents() => Fortress.Unregister(OnOpenScreen);
+    public static bool CanBuild(GameModel model, BuildingType building) =>
+        !Restrictions.IsMaxedOut(model.Fortresses.Own, building) && GetHindranceReason(model, building).Length == 0;
 
-    public override void OnOpenScreen()
+    /// <summary>Empty when the builders can begin, and when there is nothing left to build.</summary>
+    public static string GetHindranceReason(GameModel model, BuildingType building)
     {
-        string name = LocaProvider.Localize(FortressLocaHelper.GetBuildingNameTextID(Building));
-        _title.Text.Text = IsBuilt ? LocaProvider.Localize("fort_building_title", name, Level.ToNumberString()) : name;
-        _picture.Show(Picture);
-        SetText();
-    }
-
-    public override void OnRefocusScreen() => OnOpenScreen();
-
-    private void SetText()
-    {
-        _description.TextID = FortressLocaHelper.GetBuildingDescriptionTextID(Building);
-        _capabilities.Text = BuildingCapabilities.Describe(GameModel, Building);
-        ShowCosts();
-        bool canBuild = BuildingHindrance.CanBuild(GameModel, Building);
-        var hindrance = IsBuilding ? null : BuildingHindrance.Of(GameModel, Building);
-        _hindrance.Text = hindrance is { } reason ? LocaProvider.Localize(reason.TextID, reason.Value.ToNumberString()) : "";
-        _build.Show(IsBuilt ? "improve" : "build", "");
-        _build.Shown = canBuild;
-        _stop.Shown = IsBuilding;
-        _finish.Shown = IsBuilding;
-        _close.Shown = !canBuild && !IsBuilding;
-        (_finish.TextID, _finish.Price, _finish.NeedsConfirmation) = ("finish_paid", Price.Mushrooms(SkipCost), SkipCost > 0);
-        _way.Shown = Way != null;
-        if (Way is { } way) _way.TextID = way.TextID;
-    }
-
-    private void ShowCosts()
-    {
-        bool isMaxedOut = Restrictions.IsMaxedOut(Fortress, Building);
-        var price = Fortress.GetFortressPrices(Building);
-        _bill.Shown = !isMaxedOut;
-        _bill.Heading.Text = LocaProvider.Localize(IsBuilding ? "fort_level_paid" : "fort_level_costs", (Level + 1).ToNumberString());
-        _costs.Price = IsBuilding ? Price.Of(price).NotOwed : Price.Of(price);
-        _build.Price = Price.Time(price.Time);
-        _progress.Shown = isMaxedOut || !BuildingHindrance.CanBuild(GameModel, Building);
-        _progress.Text = isMaxedOut ? LocaProvider.Localize("maximum_level_reached")
-            : IsBuilding ? LocaProvider.Localize("fort_ready_at", FortressLocaHelper.GetFinishText(GameModel, Fortress.BuildFinishTime))
-            : LocaProvider.Localize("duration_label", $"{_build.Price}");
-    }
-
-    private void OnBuildClicked()
-    {
-        OnCloseClicked();
-        SoundPlayer.LoadAndPlay(SoundPaths.BuildingStart, SoundType.Effect);
-        new FortressBuildCommand(Building).Execute();
-    }
-
-    private void OnStopBuildClicked()
-    {
-        var building = Building;
-        OnCloseClicked();
-        new OpenDialogAction(new DialogScreenProperties
+        var fortress = model.Fortresses.Own;
+        bool isKeep = building == BuildingType.Fortress;
+        if (isKeep && !Restrictions.CanBuildFortress(model)) return LocaProvider.Localize("fort_building_hindrance_own_level_too_low");
+        if (Restrictions.IsMaxedOut(fortress, building)) return "";
+        if (!isKeep && !Restrictions.HasFortressLevel(fortress, building, out int needed))
+            return LocaProvider.Localize("fort_building_hindrance_fort_level_too_low", needed.ToNumberString());
+        if (!Restrictions.HasEnoughResources(fortress, building)) return LocaProvider.Localize("fort_building_hindrance_cost_too_high");
+        if (fortress.IsBuilding) return LocaProvider.Localize("fort_building_hindrance_worker_is_busy");
+        return building switch
         {
-            TitelTextID = "build_cancel_confirmation_title", ContentTextID = "build_cancel_confirmation_text", ForceShowCancelButton = true,
-            Sign = Sign.Hammer,
-            OkTextID = "fort_stop_building", Destroys = true,
-            OKAction = () =>
-            {
-                SoundPlayer.LoadAndPlay(SoundPaths.BuildingCancel, SoundType.Effect);
-                new FortressStopBuildCommand(building).Execute();
-            }
-        }).Execute();
+            BuildingType.GemMine when fortress is { IsHarvestingGems: true, CanImproveMineWhileSearching: false } =>
+                LocaProvider.Localize("fort_building_hindrance_harvesting_gems"),
+            BuildingType.Smithy when !Restrictions.CanBuildBlacksmith(fortress) =>
+                LocaProvider.Localize("fort_building_hindrance_blacksmith_requirements"),
+            _ => IsTraining(fortress, building) ? LocaProvider.Localize("fort_building_hindrance_creating_unit") : ""
+        };
     }
 
-    private void OnFinishBuildClicked()
+    protected override void RegisterEvents() => Fortress.Register(SetText);
+    protected override void UnregisterEvents() => Fortress.Unregister(SetText);
+
+    protected override void SetBottomContent(FramePanel framePanel)
     {
-        OnCloseClicked();
-        SoundPlayer.LoadAndPlay(SoundPaths.BuildingFinish, SoundType.Effect);
-        new FortressFinishBuildCommand(Building).Execute();
+        if (Way?.Dialog == ScreenType.SecretResourceDepotDialog)
+            framePanel.AddBottomSwitch(IconProvider.FortressTreasuryIcon, IconProvider.FortressSecretDepotIcon, DualButton.Side.Left,
+                null, OnOwnButtonClicked);
     }
 
-    private void OnWayClicked()
+    protected override BuildingReport GetReport()
     {
-        if (Way is not { } way) return;
-        OnCloseClicked();
-        if (way.Screen == ScreenType.SecretResourceDepotDialog)
-            new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(way.Screen,
-                new FortressSecretResourceDepotScreenProperties(Properties.FortressScreen)).Execute();
-        else new OpenDialogAction<NullScreenProperties>(way.Screen, NullScreenProperties.Properties).Execute();
+        var price = Fortress.GetFortressPrices(Building);
+        return new(FortressLocaHelper.GetBuildingNameTextID(Building), FortressLocaHelper.GetBuildingDescriptionTextID(Building), Level)
+        {
+            Capabilities = BuildingCapabilities.Describe(GameModel, Building),
+            EventText = BuildingCapabilities.DescribeEvent(GameModel, Building),
+            IsMaxedOut = Level > 0 && Restrictions.IsMaxedOut(Fortress, Building),
+            CanBuild = CanBuild(GameModel, Building),
+            Hindrance = GetHindranceReason(GameModel, Building),
+            Price = Price.Of(price),
+            Seconds = price.Time
+        };
     }
+
+    protected override void SetOwnButton()
+    {
+        OwnButton.Shown = Way != null;
+        if (Way is { } way) (OwnButton.TextID, OwnButton.Sign) = (way.TextID, way.Sign);
+    }
+
+    protected override void OnOwnButtonClicked()
+    {
+        if (Way is not { Dialog: var dialog }) return;
+        Close();
+        if (dialog == ScreenType.SecretResourceDepotDialog)
+            new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(dialog, new(Properties.FortressScreen)).Execute();
+        else new OpenDialogAction<NullScreenProperties>(dialog, NullScreenProperties.Properties).Execute();
+    }
+
+    private static bool IsTraining(OwnFortress fortress, BuildingType building) => building switch
+    {
+        BuildingType.Archery => fortress.ArchersInQueue > 0,
+        BuildingType.Barracks => fortress.SoldiersInQueue > 0,
+        BuildingType.MagesTower => fortress.MagesInQueue > 0,
+        _ => false
+    };
 }

@@ -1,27 +1,22 @@
+using VantorGames.Core.Content;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The knights of the fortress, who make the whole guild stronger.</summary>
 public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties>
 {
-    // Knights wear the armour of soldiers who have learnt this much.
-    private const int KnightLevel = 240;
-
-    private readonly Showcase _knight = new(Dye.Royal);
-    private readonly Badge _level = new(Dye.Denim);
-    private readonly Paragraph _text = new();
-    private readonly CostTrays _costs = new();
-    private readonly Section _bill;
-    private readonly MainButton _upgrade = new("improve"), _close = new("ok");
-
-    public FortressHallOfKnightsScreen() => _bill = new Section("", _costs);
+    private readonly BuildingSheet _sheet = new();
+    private readonly EffectsTray _knights = new();
+    private readonly MainButton _upgradeButton = new(), _closeButton = new("building_close");
 
     public override ScreenType Type => ScreenType.HallOfKnightsDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [FortressContentHelper.HallOfKnights];
 
     private OwnFortress Fortress => GameModel.Fortresses.Own;
 
-    protected override Node BuildLayout() => Dialog.Middle("fort_open_hall", [_text, _bill],
-        _upgrade.OnClick(OnHallOfKnightsUpgradeClicked), _close.OnClick(OnCloseClicked)).About(_knight.With(_level.At(20, 20))).OfScene();
+    protected override Node BuildLayout() =>
+        _sheet.Build(_knights, null, _upgradeButton.OnClick(OnHallOfKnightsUpgradeClicked), _closeButton.OnClick(OnCloseClicked));
 
     protected override void RegisterEvents()
     {
@@ -35,28 +30,32 @@ public sealed class FortressHallOfKnightsScreen : AHZScreen<NullScreenProperties
         GameModel.Ressources.Unregister(UpdateUI);
     }
 
-    public override void OnOpenScreen() => UpdateUI();
+    public override void OnOpenScreen()
+    {
+        _sheet.Title.Text.TextID = "fort_open_hall";
+        _sheet.Picture.Show(FortressContentHelper.HallOfKnights);
+        _upgradeButton.Show("improve", "");
+        UpdateUI();
+    }
 
     protected override void OnAskingChanged() => UpdateUI();
 
     private void UpdateUI()
     {
-        var price = Fortress.HallOfKnightsUpgradePrice;
-        string level = Fortress.HallOfKnightsLevel.ToNumberString();
+        bool isMaxedOut = !Fortress.CanImproveHall && !Fortress.HallOfKnightsUpgradeAvailable;
+        string next = (Fortress.HallOfKnightsLevel + 1).ToNumberString();
         string guild = GameModel.Guilds is { HasOwnGuild: true, Own: { } ours }
             ? LocaProvider.Localize("knights_guild_level", ours.HallOfKnightsLevel.ToNumberString())
             : LocaProvider.Localize("knights_no_guild_hint");
-        _level.Text = level;
-        _upgrade.Show("improve", "");
-        _upgrade.Shown = Fortress.CanUpgradeHallOfKnights;
-        _close.Shown = !Fortress.CanUpgradeHallOfKnights;
-        _upgrade.Interactable = !IsAsking;
-        _bill.Shown = Fortress.CanImproveHall || Fortress.HallOfKnightsUpgradeAvailable;
-        _bill.Heading.Text = LocaProvider.Localize("knights_next_costs", (Fortress.HallOfKnightsLevel + 1).ToNumberString());
-        _costs.Price = Price.Wood(price.Wood) + Price.Stone(price.Stone);
-        _text.Text = LocaProvider.Localize(!_bill.Shown ? "knights_text_maxed_out"
-            : Fortress.CanImproveHall ? "knights_text_can_improve" : "knights_text_fort_level_too_low", level, guild);
-        MonsterSprites.Load(_knight.Thing, UnitPictures.Of(UnitType.Soldier, KnightLevel));
+        var price = Price.Wood(Fortress.HallOfKnightsUpgradePrice.Wood) + Price.Stone(Fortress.HallOfKnightsUpgradePrice.Stone);
+        _sheet.Description.TextID = isMaxedOut ? "knights_text_maxed_out" : "knights_text_can_improve";
+        _knights.Show(Sign.Soldier, LocaProvider.Localize("knights_level", Fortress.HallOfKnightsLevel.ToNumberString(), guild));
+        _sheet.ShowBill(LocaProvider.Localize("fort_level_costs", next), price);
+        _sheet.Hindrance.Text = isMaxedOut ? ""
+            : !Fortress.CanImproveHall ? LocaProvider.Localize("knights_text_fort_level_too_low", next)
+            : price.IsTooDear ? LocaProvider.Localize("fort_building_hindrance_cost_too_high") : "";
+        (_upgradeButton.Shown, _upgradeButton.Interactable) = (Fortress.CanUpgradeHallOfKnights, !IsAsking);
+        _closeButton.Shown = isMaxedOut;
     }
 
     private void OnHallOfKnightsUpgradeClicked() => Ask(new FortressHallOfKnightUpgradeCommand());

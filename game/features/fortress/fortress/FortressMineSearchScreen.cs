@@ -5,75 +5,85 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Sends somebody down the mine, and calls him back.</summary>
 public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
 {
-    private readonly BuildingView _picture = new();
-    private readonly Paragraph _text = new();
-    private readonly CostTrays _costs = new();
-    private readonly Section _bill;
-    private readonly WoodButton _mine = new("fort_about_mine", Sign.Info), _cancel = new("fort_stop_search") { Destroys = true };
-    private readonly MainButton _start = new("fort_start_search", Sign.Gem), _finish = new("finish_paid");
-
-    public FortressMineSearchScreen() => _bill = new Section("fort_search_costs", _costs);
+    private readonly BuildingSheet _sheet = new();
+    private readonly EffectsTray _state = new();
+    private readonly WoodButton _infoDialogButton = new("fort_about_mine", Sign.Info), _cancelMiningButton = new("fort_stop_search") { Destroys = true };
+    private readonly MainButton _startMiningButton = new("fort_start_search"), _finishMiningButton = new("finish_paid");
+    private int _skipCost = -1;
 
     public override ScreenType Type => ScreenType.MineSearchDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Picture];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [FortressContentHelper.Meadow, Picture];
 
     private ContentIdentifier Picture => FortressContentHelper.GetBuildingIdentifier(MineLevel, BuildingType.GemMine);
     private OwnFortress Fortress => GameModel.Fortresses.Own;
     private int MineLevel => Fortress.GetBuildingLevel(BuildingType.GemMine);
-    private int SkipCost => Costs.GemSearchSkipCost(GameModel);
 
-    protected override Node BuildLayout() => Dialog.Middle("fort_building_name_05", [_text, _bill],
-        _mine.OnClick(OnInfoDialogClicked), _cancel.OnClick(OnStopMiningClicked),
-        _start.OnClick(OnStartMiningClicked), _finish.OnClick(OnFinishMiningClicked)).About(_picture).OfScene();
+    protected override Node BuildLayout() => _sheet.Build(_state, _infoDialogButton.OnClick(OnInfoDialogClicked),
+        _cancelMiningButton.OnClick(OnStopMiningClicked), _startMiningButton.OnClick(OnStartMiningClicked),
+        _finishMiningButton.OnClick(OnFinishMiningClicked));
 
     protected override void RegisterEvents() => Fortress.Register(OnOpenScreen);
     protected override void UnregisterEvents() => Fortress.Unregister(OnOpenScreen);
 
     public override void OnOpenScreen()
     {
-        _picture.Show(Picture);
         bool searches = Fortress.IsHarvestingGems, isIdle = !searches && Fortress is { GemstoneStartTime: 0, GemstoneFinishTime: 0 };
-        _start.Shown = isIdle;
-        _cancel.Shown = searches;
-        _finish.Shown = searches;
-        _mine.Shown = searches && Fortress.CanImproveMineWhileSearching;
-        string description = LocaProvider.Localize(FortressLocaHelper.GetBuildingDescriptionTextID(isIdle
-            ? BuildingType.GemSearch
-            : BuildingType.GemMine));
-        _text.Text = searches ? LocaProvider.Localize("fort_building_dialog_text_harvesting_gems", description,
-            FortressLocaHelper.GetFinishText(GameModel, Fortress.GemstoneFinishTime))
-            : LocaProvider.Localize(isIdle ? "fort_building_dialog_text_can_harvest" : "fort_building_dialog_text_can_not_harvest", description);
+        _sheet.Title.Text.TextID = "fort_open_mine";
+        _sheet.Picture.Show(FortressContentHelper.Meadow, Picture);
+        _sheet.Description.TextID = FortressLocaHelper.GetBuildingDescriptionTextID(isIdle ? BuildingType.GemSearch : BuildingType.GemMine);
+        _state.Show(Sign.Gem, LocaProvider.Localize(searches ? "fort_building_dialog_text_harvesting_gems"
+                : isIdle ? "fort_building_dialog_text_can_harvest" : "fort_building_dialog_text_can_not_harvest"),
+            BuildingCapabilities.DescribeEvent(GameModel, BuildingType.GemMine));
+        _cancelMiningButton.Shown = _finishMiningButton.Shown = _sheet.Picture.ShowsProgress = searches;
+        _infoDialogButton.Shown = searches && Fortress.CanImproveMineWhileSearching;
         var price = Fortress.GetFortressPrices(BuildingType.GemSearch);
-        (_bill.Shown, _costs.Price) = (!searches, Price.Of(price) + Price.Time(price.Time));
-        _start.Hindrance = _costs.Price.Shortfall;
-        _finish.Price = Price.Mushrooms(SkipCost);
+        _sheet.ShowBill(LocaProvider.Localize(searches ? "fort_search_paid" : "fort_search_costs"),
+            searches ? Price.Of(price).NotOwed : Price.Of(price));
+        (_startMiningButton.Shown, _startMiningButton.Price) = (isIdle, Price.Time(price.Time));
+        _startMiningButton.Hindrance = (Price.Wood(price.Wood) + Price.Stone(price.Stone)).Shortfall;
+        if (!searches) return;
+        _sheet.Picture.ShowWork(Sign.Gem,
+            LocaProvider.Localize("fort_ready_at", FortressLocaHelper.GetFinishText(GameModel, Fortress.GemstoneFinishTime)));
+        FollowSearch();
     }
 
     public override void OnRefocusScreen() => OnOpenScreen();
 
+    public override void Frame()
+    {
+        if (Fortress.IsHarvestingGems) FollowSearch();
+        base.Frame();
+    }
+
+    private void FollowSearch()
+    {
+        _sheet.Picture.SetProgress(Fortress.HarvestingTimePassed, Fortress.HarvestingDuration);
+        int cost = Costs.GemSearchSkipCost(GameModel);
+        if (cost != _skipCost) (_skipCost, _finishMiningButton.Price) = (cost, Price.Mushrooms(cost));
+    }
+
     private void OnStartMiningClicked()
     {
-        OnCloseClicked();
+        Close();
         SoundPlayer.LoadAndPlay(SoundPaths.GemSearchStart, SoundType.Effect);
         new FortressStartMiningCommand().Execute();
     }
 
     private void OnStopMiningClicked()
     {
-        OnCloseClicked();
+        Close();
         new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = "harvest_gems_cancel_confirmation_title", ContentTextID = "harvest_gems_cancel_confirmation_text",
-            Sign = Sign.Gem,
-            ForceShowCancelButton = true, Destroys = true,
-            OKAction = () => new FortressStopMiningCommand().Execute()
+            TitelTextID = "harvest_gems_cancel_confirmation_title", ContentTextID = "harvest_gems_cancel_confirmation_text", Sign = Sign.Gem,
+            ForceShowCancelButton = true, OkTextID = "fort_stop_search", Destroys = true,
+            OKAction = new FortressStopMiningCommand().Execute
         }).Execute();
     }
 
     private void OnFinishMiningClicked()
     {
-        OnCloseClicked();
+        Close();
         new FortressFinishMiningCommand().Execute();
     }
 

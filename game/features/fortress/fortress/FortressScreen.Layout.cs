@@ -2,56 +2,55 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class FortressScreen
 {
-    private static readonly SKColorF NightTint = new(0.5f, 0.5f, 0.86f);
+    private static readonly SKColorF LandAtNight = new(0.5f, 0.5f, 0.86f), BuildingsAtNight = new(0.66f, 0.66f, 0.94f);
 
     private readonly Backdrop _scene;
     private readonly HZScreenScroller _scroller;
     private readonly BuildingComponent[] _buildings;
-    private readonly EventOverlay _festival = new();
+    private readonly Image _fogOverlay = new(Artwork.Part("gradient_both")) { Color = new(170, 190, 200, 130) };
     private readonly FestiveSky _sky = new();
-    private readonly FortressDepotResourceBar _wood = new(ResourceType.Wood), _stone = new(ResourceType.Stone);
     private readonly Tool _shield = new(Sign.Defend), _hall = new(Sign.HallOfFame), _smithy = new(Sign.Hammer), _gems = new(Sign.Gem);
     private readonly UnitBar[] _units = [new(UnitType.Soldier), new(UnitType.Archer), new(UnitType.Mage)];
+    private readonly Line _unitRow;
     private readonly MainButton _attack = new("fort_attack", Sign.Attack);
     private readonly Board _foot;
 
     public FortressScreen()
     {
-        _buildings = [.. FortressPlan.Places.Select(place => new BuildingComponent(this, place.Building))];
-        var boxes = new Node { Name = "boxes" };
-        boxes.Rect.Stretch();
-        foreach (var place in FortressPlan.Places)
-        {
-            var box = BuildingInfoBoxes[(int)place.Building] = new BuildingInfoComponent();
-            boxes.AddChild(box.At(place.X - box.Rect.Width / 2, place.Box));
-        }
+        _buildings = [.. FortressPlan.Places.Select(site => new BuildingComponent(this, site.Building, site.Place))];
         var shieldTip = _shield.Node.GetOrAdd<ToolTip>();
         (shieldTip.Updateable, shieldTip.GetText) = (true, DescribeShield);
-        _scene = new Backdrop([_festival, .. _buildings.Select(building => building.Node), _sky, boxes]);
+        _scene = new Backdrop([.. _buildings, _fogOverlay.At(0, 420, 2560, 1020).Hidden(), _sky, SpawnInfoBoxes(_buildings)]);
         _scroller = new HZScreenScroller(_scene) { CanZoom = true, AutoScrollUntilUsed = true };
-        _foot = new Board(
-            new SideBySide(_units[0], _units[1], _units[2]).At(30, 28, 1400, 108),
-            _attack.At(1466, 22, 420, 120).OnClick(OnAttackClicked));
+        _unitRow = new Line([.. _units]);
+        _foot = new Board(_unitRow.At(32, 30, 1460, 104), _attack.At(1510, 22, 380, 120).OnClick(OnAttackClicked));
     }
+
+    public FortressDepotResourceBar WoodResourceBar { get; } = new(ResourceType.Wood);
+    public FortressDepotResourceBar StoneResourceBar { get; } = new(ResourceType.Stone);
 
     protected override Node BuildLayout() => new Stage(
         _scene,
         new Signboard(Sign.Fortress, "fort_title"),
-        _wood.At(1090, 50), _stone.At(1500, 50),
-        new SideBySide(_shield, _hall.OnClick(OnHallOFKnightsClicked).Tip("fort_open_hall"),
-            _smithy.OnClick(OnBlacksmithClicked).Tip("fort_open_smithy"),
-            _gems.OnClick(OnMineSearchClicked).Tip("fort_open_mine"), Coin.OnClick(OnOpenUnderworldClicked).Tip("fort_open_underworld"))
-        { Spacing = 8, Along = Engine.Layout.Align.End }.At(1910, 40, 490, 88),
-        _foot.At(600, 1236, 1920, 164),
+        WoodResourceBar.At(1090, 50), StoneResourceBar.At(1500, 50),
+        new SideBySide(
+                _shield,
+                _hall.OnClick(OnHallOFKnightsClicked).Tip("fort_open_hall"),
+                _smithy.OnClick(OnBlacksmithClicked).Tip("fort_open_smithy"),
+                _gems.OnClick(OnMineSearchClicked).Tip("fort_open_mine"),
+                Coin.OnClick(OnOpenUnderworldClicked).Tip("fort_open_underworld"))
+            { Spacing = Gap.Sign, Along = Engine.Layout.Align.End }.At(1910, 40, 490, 88),
+        _foot.OnColumns(0, 12, top: 1236),
         new CloseButton().OnClick(OnCloseClicked));
 
     /// <summary>The stores hang below the sign, the troops stand in one row of faces and numbers, and the attack is in the bar.</summary>
     protected override void LayOutUpright(Node stage)
     {
-        _wood.At(Upright.Left, 156, 462, 74);
-        _stone.At(StageGrid.Middle + 12, 156, 462, 74);
+        WoodResourceBar.At(Upright.Left, 156, 462, 74);
+        StoneResourceBar.At(StageGrid.Middle + 12, 156, 462, 74);
         _shield.Node.Parent!.Rect.PlaceAt(StageGrid.Middle, 40, Upright.Pane / 2, 88);
-        _foot.AboveBar(1250).Node.GetBelow<SideBySide>()!.At(20, 26, Upright.Pane - 40, 108).Spacing = 4;
+        _foot.AboveBar(1250);
+        _unitRow.At(25, 27, Upright.Pane - 50, 104).Apart(Gap.Sign).Along = Engine.Layout.Align.Center;
         foreach (var unit in _units) unit.StandUpright();
     }
 }

@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Where its buttons lead.</summary>
 public sealed partial class FortressScreen
 {
-    private static readonly UnitType[] Units = [UnitType.Soldier, UnitType.Archer, UnitType.Mage];
-
     private void OnAttackClicked()
     {
         if (Fortress.HasBuilding(BuildingType.Barracks)) new OpenFortressAttackScreen().Execute();
@@ -19,7 +17,7 @@ public sealed partial class FortressScreen
     private void OnHallOFKnightsClicked() => Open(ScreenType.HallOfKnightsDialog);
     private void OnMineSearchClicked() => Open(ScreenType.MineSearchDialog);
 
-    /// <summary>Nobody teaches between scaffolds.</summary>
+    /// <summary>While the smithy is under construction, its button tells about that.</summary>
     private void OnBlacksmithClicked()
     {
         if (Fortress.BuildIndex == BuildingType.Smithy)

@@ -7,7 +7,8 @@ public sealed partial class FortressScreen
 
     private void SetBuildingInfo()
     {
-        FinishBuilding();
+        if (Fortress is { BuildIndex: not BuildingType.None, BuildFinished: true } && TryBeginFinishRequest())
+            new FortressFinishBuildCommand(Fortress.BuildIndex).Execute();
         FinishSearch();
         foreach (var (number, box) in BuildingInfoBoxes) Show(box, (BuildingType)number);
     }
@@ -15,45 +16,32 @@ public sealed partial class FortressScreen
     private void Show(BuildingInfoComponent box, BuildingType building)
     {
         box.UpgradePossible = Restrictions.CanUpgradeBuilding(Fortress, building);
-        bool isWorked = true;
         if (building == Fortress.BuildIndex)
         {
-            box.Tool = ToolType.Hammer;
+            (box.Tool, box.InProgress, box.IsWorking) = (ToolType.Hammer, true, true);
             box.SetTimeProgress(Fortress.BuildTimePassed, Fortress.BuildDuration);
         }
         else if (building == BuildingType.GemMine && Fortress.IsHarvestingGems)
         {
-            box.Tool = ToolType.Pickaxe;
-            if (Fortress.HarvestingTimeLeft <= 0) box.SetTextID("finished");
-            else box.SetTimeProgress(Fortress.HarvestingTimePassed, Fortress.HarvestingDuration);
+            (box.Tool, box.InProgress, box.IsWorking) = (ToolType.Pickaxe, true, true);
+            if (Fortress.HarvestingTimeLeft <= 0) box.SetTextID("finished", Sign.Gem);
+            else box.SetTimeProgress(Fortress.HarvestingTimePassed, Fortress.HarvestingDuration, Sign.Gem);
         }
-        else isWorked = Fortress.HasBuilding(building) && ShowStore(box, building);
-        box.InProgress = isWorked;
+        else ShowStore(box, building);
     }
 
-    private bool ShowStore(BuildingInfoComponent box, BuildingType building)
+    private void ShowStore(BuildingInfoComponent box, BuildingType building)
     {
-        var (tool, amount, max) = building switch
+        var (tool, resource, amount, max) = building switch
         {
-            BuildingType.Academy => (ToolType.Books, Fortress.XPInStoreCalculated, Fortress.XPInStoreMax),
-            BuildingType.Quarry => (ToolType.Pickaxe, Fortress.StoneInStoreCalculated, Fortress.StoneInStoreMax),
-            BuildingType.WoodCuttersHut => (ToolType.Axe, Fortress.WoodInStoreCalculated, Fortress.WoodInStoreMax),
+            BuildingType.Academy => (ToolType.Books, ResourceType.XP, Fortress.XPInStoreCalculated, Fortress.XPInStoreMax),
+            BuildingType.Quarry => (ToolType.Pickaxe, ResourceType.Stone, Fortress.StoneInStoreCalculated, Fortress.StoneInStoreMax),
+            BuildingType.WoodCuttersHut => (ToolType.Axe, ResourceType.Wood, Fortress.WoodInStoreCalculated, Fortress.WoodInStoreMax),
             _ => default
         };
-        if (tool == ToolType.None) return false;
-        box.Tool = tool;
-        box.SetProgress(amount, max);
-        box.IsWorking = amount < max;
-        return true;
-    }
-
-    /// <summary>The last nail costs nothing.</summary>
-    private void FinishBuilding()
-    {
-        if (!Fortress.BuildFinished || Fortress.BuildIndex == BuildingType.None
-            || Math.Abs(Clock.RealTime - _lastFinishRequest) <= SecondsBetweenFinishes) return;
-        _lastFinishRequest = Clock.RealTime;
-        new FortressFinishBuildCommand(Fortress.BuildIndex).Execute();
+        box.InProgress = resource != ResourceType.None && Fortress.HasBuilding(building);
+        (box.Tool, box.IsWorking) = (tool, box.InProgress && amount < max);
+        if (box.InProgress) box.SetProgress(amount, max, resource);
     }
 
     private void FinishSearch()
@@ -63,7 +51,10 @@ public sealed partial class FortressScreen
         if (isDone && !_triedHarvestingGems)
         {
             if (GameModel.Players.Own.OwnInventory.InventoryFull)
+            {
+                _scroller.FocusChild(Mine, immediately: true);
                 FloatingTextManager.Create(Mine, LocaProvider.Localize("floating_error_no_backspace_free").MakeRed());
+            }
             else new FortressFinishMiningCommand().Execute();
         }
         _triedHarvestingGems = isDone;
@@ -89,11 +80,11 @@ public sealed partial class FortressScreen
         {
             if (!Visible) return;
             FloatingTextManager.Create(Mine, picture);
-            var (chance, place) = (GameLoop.Current.Chance, Mine.Rect.LocalToWorld(Mine.Rect.Center));
             for (int i = 0; i < Sparkles; i++)
-                UIParticleManager.SpawnRisingSparkle(_scene,
-                    place + UIParticleManager.World
-                        * new System.Numerics.Vector2(0.8f * chance.NextSingle() - 0.4f, 0.6f * chance.NextSingle() - 0.3f));
+            {
+                var aside = new System.Numerics.Vector2(Scatter.Around(0.4f), Scatter.Around(0.3f));
+                UIParticleManager.SpawnRisingSparkle(_scene, Mine.Rect.WorldCenter + UIParticleManager.World * aside);
+            }
         }, item.Identifier);
     }
 }

@@ -5,22 +5,21 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The player's own fortress: twelve buildings, what they make, and the troops.</summary>
 public sealed partial class FortressScreen : ABuildingScreen
 {
-    private const int SecondsBetweenFinishes = 5;
+    private const int SecondsBetweenPolls = 2;
 
-    private double _lastFinishRequest;
+    private double _lastPoll;
     private bool _triedHarvestingGems;
     private Daytime? _daytime;
 
     public override ScreenType Type => ScreenType.Fortress;
     public override ScreenTransition Transition =>
         ScreenManager.PreviousScreen?.Type == ScreenType.Underworld ? ScreenTransition.FadeOverBlack : ScreenTransition.None;
-    protected override NavigationSection NavigationSection => NavigationSection.Fortress;
     protected override string AmbientSound => _daytime == Daytime.Night ? "town_night" : "town_day";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
     [
         ContentManager.IdentifierHelper(typeof(ToolSprites)), ContentManager.IdentifierHelper(typeof(FortressSprites)),
         ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites)), Background,
-        .. FortressPlan.Places.Select(place => FortressContentHelper.GetBuildingIdentifier(Fortress.GetBuildingLevel(place.Building), place.Building))
+        .. FortressPlan.Places.Select(site => FortressContentHelper.GetBuildingIdentifier(Fortress.GetBuildingLevel(site.Building), site.Building))
     ];
 
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.FortressDay, 0);
@@ -64,7 +63,8 @@ public sealed partial class FortressScreen : ABuildingScreen
         base.OnAfterOpenedScreen();
         if (Restrictions.CanBuildFortress(GameModel) && new ShowTutorialAction(TutorialCategory.CanBuildFortress).TryExecute()) return;
         if (new ShowTutorialAction(TutorialCategory.Fortress).TryExecute()) return;
-        if (Restrictions.CanFindHolyGrail(GameModel) && new ShowTutorialAction(TutorialCategory.HolyGrail).TryExecute()) return;
+        if (Restrictions.CanFindHolyGrail(GameModel) && !GameModel.Album.HasAlbumHelper
+            && new ShowTutorialAction(TutorialCategory.HolyGrail).TryExecute()) return;
         if (GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(unlock => unlock.Type == UnlockType.Underworld) is { } underworld)
             new OpenFeatureUnlockedCommand(underworld.Type, underworld.ID).Execute();
     }
@@ -73,8 +73,8 @@ public sealed partial class FortressScreen : ABuildingScreen
     {
         _sky.Clear();
         if (ScreenManager.CurrentDialogType is ScreenType.FortressAttack or ScreenType.FortressBuildingInfoDialog
-            or ScreenType.FortressTrainUnitsDialog
-            or ScreenType.FortressUnitUpgradeDialog or ScreenType.SecretResourceDepotDialog or ScreenType.MineSearchDialog or ScreenType.Dialog)
+            or ScreenType.FortressTrainUnitsDialog or ScreenType.FortressUnitUpgradeDialog or ScreenType.SecretResourceDepotDialog
+            or ScreenType.MineSearchDialog or ScreenType.Dialog)
             ScreenManager.CloseCurrentDialog();
     }
 
@@ -83,9 +83,15 @@ public sealed partial class FortressScreen : ABuildingScreen
         FollowTheSun();
         SetBuildingInfo();
         ShowShield();
-        foreach (var unit in _units) unit.Follow();
+        FollowTraining();
         UpdateCoin();
         base.Frame();
+    }
+
+    public override void SetBuildings()
+    {
+        var light = _daytime == Daytime.Night ? BuildingsAtNight : SKColors.White;
+        foreach (var building in _buildings) building.Show(GetShownLevel(Fortress.GetBuildingLevel(building.BuildingType)), light);
     }
 
     protected override void HandleKeyInput()
@@ -100,8 +106,8 @@ public sealed partial class FortressScreen : ABuildingScreen
                 null, new OpenUnderworldCommand(forceUnderworld: true).Execute);
         if (Fortress.HasBuilding(BuildingType.Barracks)) framePanel.AddBottomButton(IconProvider.FortressAttackIcon, OnAttackClicked);
         if (!Fortress.HasBuilding(BuildingType.GemMine)) return;
-        bool isClosed = Fortress.IsMineClosedForWorks;
-        framePanel.AddBottomButton(IconProvider.SearchGemIcon, isClosed ? null : OnMineSearchClicked);
+        var search = framePanel.AddBottomButton(IconProvider.SearchGemIcon, OnMineSearchClicked);
+        search.Node.GetAbove<Button>()!.Interactable = !Fortress.IsMineClosedForWorks;
     }
 
     private void FollowTheSun()
@@ -110,10 +116,9 @@ public sealed partial class FortressScreen : ABuildingScreen
         if (now == _daytime) return;
         _daytime = now;
         StartAmbientSound();
-        _scene.Picture.Color = now == Daytime.Night ? NightTint : SKColors.White;
-        _festival.Show(GameModel.Tavern.IsFortressEvent, now == Daytime.Night);
+        _scene.Picture.Color = now == Daytime.Night ? LandAtNight : SKColors.White;
         StartEventEffects();
-        ShowBuildings();
+        SetBuildings();
     }
 
     private void StartEventEffects()
@@ -125,27 +130,38 @@ public sealed partial class FortressScreen : ABuildingScreen
     private void OnFortressChanged()
     {
         FollowTheSun();
-        ShowBuildings();
+        SetBuildings();
         _attack.Shown = ScreenManager.IsLandscape && Fortress.HasBuilding(BuildingType.Barracks);
-        _foot.Shown = Array.Exists(Units, unit => Fortress.MaxUnits(unit) > 0);
-        Coin.Shown = ScreenManager.IsLandscape && Restrictions.HasUnderworld(GameModel) && ScreenManager.ScreenPool.Has(ScreenType.Underworld);
+        Coin.Shown = ScreenManager.IsLandscape && Restrictions.HasUnderworld(GameModel);
         _hall.Shown = Fortress.HasBuilding(BuildingType.Fortress);
         _smithy.Shown = Fortress.HasBuilding(BuildingType.Smithy);
         _gems.Shown = ScreenManager.IsLandscape && Fortress.HasBuilding(BuildingType.GemMine);
+        _gems.Interactable = !Fortress.IsMineClosedForWorks;
+        _sky.Shown = GameModel.Tavern.IsFortressEvent;
+        _fogOverlay.Shown = GameModel.Tavern.SpecialEvent == SpecialEvent.Halloween;
         OnRessourcesChanged();
-    }
-
-    private void ShowBuildings()
-    {
-        foreach (var building in _buildings) building.Show(_daytime ?? Daytime.Day);
+        if (ScreenManager.IsPortrait) UpdateNavigation();
     }
 
     private void OnRessourcesChanged()
     {
-        _wood.Show(GameModel.Ressources.Wood, Fortress.WoodMax);
-        _stone.Show(GameModel.Ressources.Stone, Fortress.StoneMax);
+        (WoodResourceBar.Max, WoodResourceBar.Amount) = (Fortress.WoodMax, GameModel.Ressources.Wood);
+        (StoneResourceBar.Max, StoneResourceBar.Amount) = (Fortress.StoneMax, GameModel.Ressources.Stone);
         foreach (var unit in _units) unit.Show();
+        _foot.Shown = Array.Exists(_units, unit => unit.Shown);
         SetBuildingInfo();
+    }
+
+    /// <summary>The server reports a trained unit only when it is asked.</summary>
+    private void FollowTraining()
+    {
+        foreach (var unit in _units)
+        {
+            unit.Follow();
+            if (!unit.IsOverdue || Clock.RealTime - _lastPoll <= SecondsBetweenPolls) continue;
+            _lastPoll = Clock.RealTime;
+            new PollRequest().Execute();
+        }
     }
 
     private void ShowShield()

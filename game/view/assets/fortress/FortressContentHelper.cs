@@ -2,16 +2,21 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>One look of a building.</summary>
-public readonly record struct FortressBuildingIdentifier(BuildingType BuildingType, int Level, Daytime Daytime)
-{
-    public override string ToString() => $"{BuildingType}, level {Level}, daytime {Daytime}";
-}
-
 /// <summary>Where the pictures of the fortress are.</summary>
 public static class FortressContentHelper
 {
-    private const int TopPicture = 20, TopTreasuryPicture = 15;
+    /// <summary>From these levels on the troops are better dressed.</summary>
+    public const int Image2Level = 45, Image3Level = 125;
+
+    private const int TopPicture = 20, TopTreasuryPicture = 15, SoldierKinds = 3;
+
+    /// <summary>What a building or a soldier stands on in its dialog.</summary>
+    public static ContentIdentifier Meadow => new(typeof(Sprite), "fortress/grounds", "meadow");
+    public static ContentIdentifier HallOfKnights => new(typeof(Sprite), "fortress/grounds", "hall");
+    /// <summary>Between an army and the wall that it attacks.</summary>
+    public static ContentIdentifier Field => new(typeof(Sprite), "fortress/attack", "field");
+    public static IReadOnlyList<ContentIdentifier> MarchingSoldiers { get; } =
+        [.. Enumerable.Range(0, SoldierKinds).Select(kind => new ContentIdentifier(typeof(Sprite), "fortress/attack", $"soldier/{kind}"))];
 
     public static ContentIdentifier GetBuildingIdentifier(int level, BuildingType building)
     {
@@ -19,4 +24,8 @@ public static class FortressContentHelper
         return new(typeof(Sprite), $"fortress/buildings/fortress_buildings_lvl{picture.ToLeadingZeroesString(2)}{ContentIdentifierHelper.Suffix}",
             ((int)building).ToLeadingZeroesString(2));
     }
+
+    /// <summary>Which of three faces the player's troops of a kind have.</summary>
+    public static int GetLevelImageIndex(GameModel model, UnitType unit) =>
+        model.Fortresses.Own.GetUnitLevel(unit) switch { >= Image3Level => 2, >= Image2Level => 1, _ => 0 };
 }

@@ -6,10 +6,12 @@ namespace VantorGames.HarnockAndZindle.View;
 public abstract class LiquidBar : ProgressBar, IGround
 {
     private readonly Image _liquid;
+    private readonly string _liquidPart;
     private float _shown;
 
     protected LiquidBar(string trough, string liquid, SKColor color, SKRect inset)
     {
+        _liquidPart = liquid;
         Node.Add(Artwork.Frame(trough));
         Node.AddChild(Track).Rect.Stretch(inset.Left, inset.Top, inset.Right, inset.Bottom);
         Track.AddChild(_liquid = Artwork.Frame(liquid, color));
@@ -20,6 +22,7 @@ public abstract class LiquidBar : ProgressBar, IGround
 
     public Caption Text { get; }
     public Roles Roles => Roles.OnWood;
+    public SKColor Liquid { set => _liquid.Sprite = Artwork.Part(_liquidPart, value); }
 
     /// <summary>For what changes in every frame anyway.</summary>
     public bool FollowsAtOnce { get; init; }

@@ -15,6 +15,8 @@ internal static class UnitPictures
 
     public static int OfWall(int level) => Wall + level;
 
+    public static Sign SignOf(UnitType unit) => unit switch { UnitType.Soldier => Sign.Soldier, UnitType.Mage => Sign.Mage, _ => Sign.Archer };
+
     public static string Count(UnitType unit, long count) =>
         LocaProvider.Localize($"units_{(int)unit}_{(count == 1 ? "singular" : "plural")}", count.ToNumberString());
 }

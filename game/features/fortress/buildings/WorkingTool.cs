@@ -7,9 +7,10 @@ internal sealed class WorkingTool : Image, IFrameStep
 {
     private const float Period = 1.3f, Struck = 0.62f, Lift = 34, Blow = -26;
 
+    private readonly BuildingInfoAnimationEventComponent _impact;
     private float _phase;
 
-    public WorkingTool() => PreserveAspect = true;
+    public WorkingTool() => (PreserveAspect, _impact) = (true, Node.Add(new BuildingInfoAnimationEventComponent()));
 
     public bool IsWorking { get; set; }
 
@@ -18,18 +19,20 @@ internal sealed class WorkingTool : Image, IFrameStep
         get;
         set
         {
-            if (field == value && Sprite != null) return;
+            if (field == value) return;
             field = value;
-            Sprite = ContentManager.GetContent<ToolSprites>()?.GetTool(value);
+            Sprite = value == ToolType.None ? null : ContentManager.GetContent<ToolSprites>()?.GetTool(value);
         }
     }
+
+    public void Restart() => _phase = 0;
 
     public void Frame()
     {
         float before = _phase;
-        _phase = IsWorking ? (_phase + Clock.SmoothDelta / Period) % 1 : 0;
+        _phase = IsWorking && Tool != ToolType.None ? (_phase + Clock.SmoothDelta / Period) % 1 : 0;
         Rect.Turn = (Tool == ToolType.Books ? 0.3f : 1) * TurnAt(_phase);
-        if (before < Struck && _phase >= Struck) Dust.Fly(Node, Tool);
+        if (before < Struck && _phase >= Struck) _impact.AnimationEventToolImpact(Tool);
     }
 
     private static float TurnAt(float phase) => phase switch

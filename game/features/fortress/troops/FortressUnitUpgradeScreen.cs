@@ -10,8 +10,9 @@ public sealed class FortressUnitUpgradeScreen : AHZScreen<NullScreenProperties>
 
     public override ScreenType Type => ScreenType.FortressUnitUpgradeDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;
+    protected override IReadOnlyList<Core.Content.ContentIdentifier> PreloadList => [FortressContentHelper.Meadow];
 
-    protected override Node BuildLayout() => Dialog.Middle("fort_building_name_11", [new Column([.. _lessons])]).OfScene();
+    protected override Node BuildLayout() => Dialog.Large("fort_open_smithy", [new Columns([.. _lessons]) { Narrowest = 480 }]).OfScene();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -23,7 +24,7 @@ public sealed class FortressUnitUpgradeScreen : AHZScreen<NullScreenProperties>
 
     private void ShowLessons()
     {
-        foreach (var lesson in _lessons) lesson.Show(GameModel, canAsk: !IsAsking);
+        foreach (var lesson in _lessons) lesson.Show(GameModel.Fortresses.Own, canAsk: !IsAsking);
     }
 
     private void UpgradeUnit(UnitType unit) => Ask(new FortressUpgradeUnitCommand(unit));

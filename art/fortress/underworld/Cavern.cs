@@ -5,25 +5,23 @@ namespace VantorGames.Art.Fortress;
 /// <summary>The cave of the underworld: two storeys of ledges at each side, a rock for the heart, and a shore before the lake of lava.</summary>
 internal static class Cavern
 {
-    private const float Lake = 1010;
+    private const float Shore = 1010;
 
-    private static readonly Tone Rock = Palette.Hex(0x66505E), Top = Palette.Hex(0x9C7C74);
+    public static readonly Tone Top = Palette.Hex(0x9C7C74);
+    private static readonly Tone Rock = Palette.Hex(0x66505E);
     private static readonly Tone Lava = new(Palette.Hex(0xE8702C), Palette.Hex(0xFFC860), Palette.Hex(0xB03A24));
 
     /// <summary>Where the buildings stand, and the light that each throws on the rock.</summary>
     private static readonly (float X, float Y, SKColor Colour)[] Glows =
     [
-        (490, 524, Palette.Arcane), (830, 526, Palette.Fel), (1720, 534, Palette.Candle), (2060, 536, Palette.Witch), (560, 882, Palette.Arcane),
-        (2020, 882, Palette.Rose), (850, 1192, Palette.Gold), (1280, 1200, Palette.Ember), (1700, 1196, Palette.Ember)
+        (500, 530, Palette.Arcane), (850, 532, Palette.Fel), (1710, 540, Palette.Candle), (2060, 542, Palette.Witch), (560, 888, Palette.Arcane),
+        (2020, 888, Palette.Rose), (860, 1196, Palette.Gold), (1280, 1204, Palette.Ember), (1700, 1200, Palette.Ember)
     ];
 
     public static SKImage Render() => Studio.Background(2560, 1440, 207, Palette.Hex(0x6E6672), (ink, light) =>
     {
         Depth(ink);
-        ink.Paint(Form.Box(-20, Lake, 2580, 1460), Lava, Finish.Bare);
-        for (int i = 0; i < 60; i++)
-            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(Lake + 10, 1150), ink.Dice.Range(30, 90), 6), i % 3 == 0 ? Lava.Dark
-                : Lava.Light);
+        Lake(ink, Shore, 2560, 1460);
         Ledge(ink, -60, 1050, 530, 190);
         Ledge(ink, 1510, 2620, 540, 190);
         foreach (int side in (int[])[-1, 1])
@@ -38,15 +36,13 @@ internal static class Cavern
             Setting.Crystal(ink, x, y, size, Palette.Arcane);
         foreach (var (x, y) in new[] { (2000f, 1200f), (2050f, 1212f), (590f, 1210f) })
             Setting.Skull(ink, x, y, 56);
-        for (int i = 0; i < 24; i++)
-        {
-            float x = i * 112 - 10, length = 70 + i * 97 % 130;
-            ink.Paint(Form.Poly(x - 66, -20, x + 66, -20, x + 24, length * 0.5f, x + 4, length, x - 26, length * 0.4f), Rock.Darker(0.7f), Medium);
-        }
+        foreach (var (x, y, _) in Glows)
+            Plot(ink, x, y - 18);
+        Stalactites(ink, 2560);
         light.Lamp(1280, 1060, 1500, Palette.Hex(0xD08048), 0.6f, 0.3f);
         light.Lamp(1280, 520, 620, Palette.Hex(0xE06858), 0.8f);
         light.Haze(1280, 520, 460, Palette.Ember, 0.3f);
-        light.Haze(1280, Lake, 1400, Palette.Ember, 0.2f, 0.14f);
+        light.Haze(1280, Shore, 1400, Palette.Ember, 0.2f, 0.14f);
         foreach (var (x, y, colour) in Glows)
         {
             light.Haze(x, y - 130, 240, colour, 0.26f);
@@ -59,18 +55,51 @@ internal static class Cavern
     /// <summary>Pillars behind pillars, paler the farther they stand in the glow.</summary>
     private static void Depth(Ink ink)
     {
-        ink.Fill(Form.Box(-20, -20, 2580, 1100), Palette.Hex(0x3A2C48), Palette.Hex(0xA85440), new(0, 0), new(0, Lake));
+        ink.Fill(Form.Box(-20, -20, 2580, 1100), Palette.Hex(0x3A2C48), Palette.Hex(0xA85440), new(0, 0), new(0, Shore));
         for (int row = 0; row < 2; row++)
             for (float x = 90 + row * 170; x < 2600; x += 340)
             {
                 if (row == 1 && MathF.Abs(x - 1280) < 420)
                     continue;
-                float waist = ink.Dice.Range(300, 620), half = ink.Dice.Range(24, 46) + row * 16;
-                var pillar = Form.Blob(x - 170, -20, x - 170, -20, x - half * 2, waist - 240, x - half, waist, x - half * 2, waist + 260,
-                    x - 150, 1040, x - 150, 1040, x + 150, 1040, x + 150, 1040,
-                    x + half * 2, waist + 240, x + half, waist, x + half * 2, waist - 220, x + 170, -20, x + 170, -20);
-                ink.Fill(pillar.Wobble((int)x, 9, 60), Palette.Fade(Palette.Hex(0x2C1E40), 0.3f + row * 0.35f));
+                Pillar(ink, x, ink.Dice.Range(300, 620), ink.Dice.Range(24, 46) + row * 16, 1040, 0.3f + row * 0.35f);
             }
+    }
+
+    public static void Pillar(Ink ink, float x, float waist, float half, float foot, float darkness)
+    {
+        var pillar = Form.Blob(x - 170, -20, x - 170, -20, x - half * 2, waist - 240, x - half, waist, x - half * 2, waist + 260,
+            x - 150, foot, x - 150, foot, x + 150, foot, x + 150, foot,
+            x + half * 2, waist + 240, x + half, waist, x + half * 2, waist - 220, x + 170, -20, x + 170, -20);
+        ink.Fill(pillar.Wobble((int)x, 9, 60), Palette.Fade(Palette.Hex(0x2C1E40), darkness));
+    }
+
+    public static void Lake(Ink ink, float top, float width, float bottom)
+    {
+        ink.Paint(Form.Box(-20, top, width + 20, bottom), Lava, Finish.Bare);
+        for (int i = 0; i < width / 42; i++)
+            ink.Fill(Form.Oval(ink.Dice.Range(0, width), top + ink.Dice.Range(10, 140), ink.Dice.Range(30, 90), 6),
+                i % 3 == 0 ? Lava.Dark : Lava.Light);
+    }
+
+    public static void Stalactites(Ink ink, float width)
+    {
+        for (int i = 0; i < width / 110; i++)
+        {
+            float x = i * 112 - 10, length = 70 + i * 97 % 130;
+            ink.Paint(Form.Poly(x - 66, -20, x + 66, -20, x + 24, length * 0.5f, x + 4, length, x - 26, length * 0.4f), Rock.Darker(0.7f), Medium);
+        }
+    }
+
+    /// <summary>A ring of chalk with a peg and its plan, which shows where to build and is hidden by what is built.</summary>
+    private static void Plot(Ink ink, float x, float y)
+    {
+        ink.Fill(Form.Oval(x, y, 104, 20).Wobble((int)x, 3), Palette.Fade(Top.Dark, 0.6f));
+        var ring = Form.Oval(x, y, 96, 17).Resample(32).Points;
+        for (int i = 0; i + 1 < ring.Length; i += 2)
+            ink.AddStroke(Form.Line(ring[i].X, ring[i].Y, ring[i + 1].X, ring[i + 1].Y), 5, 0.8f, 0.8f);
+        ink.FlushStrokes(Palette.Linen);
+        ink.Paint(Form.Box(x - 5, y - 60, x + 5, y + 2, 2), Palette.Walnut, Fine);
+        ink.Sheet(new(new(x - 26, y - 72), new(x + 26, y - 68), new(x + 25, y - 28), new(x - 27, y - 32)), 3, Fine);
     }
 
     private static void Ledge(Ink ink, float left, float right, float y, float depth)

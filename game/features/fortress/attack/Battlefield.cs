@@ -1,0 +1,104 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The player's soldiers march in from the left, one for each step of the slider; at the right stands what waits for them.</summary>
+internal sealed class Battlefield : Component, IGround
+{
+    private const float FieldWidth = 1820, FieldHeight = 540, MarchSeconds = 0.3f, MarchWay = 160;
+    private const int MostDrawn = 12, Ranks = 3;
+
+    private readonly Image _field = new(), _wall = new();
+    private readonly Image _archer = new() { IsMirrored = true }, _mage = new() { IsMirrored = true };
+    private readonly Image[] _soldiers = [.. Enumerable.Range(0, MostDrawn).Select(_ => new Image().Hidden())];
+    private readonly Plate _troopPlate = new(), _wallPlate = new(), _archerPlate = new(), _magePlate = new(), _news = new();
+
+    public Battlefield(float width, float height)
+    {
+        var land = new Group().With(_field.Fill(), _wall.At(1090, -70, 580, 580), _archer.At(930, 190, 280, 280), _mage.At(1530, 190, 280, 280));
+        foreach (int i in Enumerable.Range(0, MostDrawn).OrderBy(i => i % Ranks)) land.With(Stand(i, behind: 0));
+        land.Sized(FieldWidth, FieldHeight).Rect.Scale = new(Math.Max(width / FieldWidth, height / FieldHeight));
+        this.With(new Mask().Fill(8).With(land), Artwork.Frame("rim").Fill());
+        var defence = new SideBySide(_archerPlate, _wallPlate, _magePlate).Apart(Gap.Sign);
+        // The plates keep their size where the field is drawn smaller.
+        if (ScreenManager.IsPortrait) this.With(new Line(_troopPlate).At(20, 20, width / 2, 56), defence.At(0, height - 40, width, 56));
+        else this.With(new SideBySide(_troopPlate).At(0, height - 84, 840, 56), defence.At(900, height - 84, width - 910, 56));
+        this.With(new SideBySide(_news).At(0, ScreenManager.IsPortrait ? height - 40 : 60, width, 56));
+    }
+
+    public Roles Roles => Roles.OnWood;
+
+    /// <summary>All that it shows for a fortress.</summary>
+    public static IEnumerable<ContentIdentifier> GetPictures(OtherFortress? fortress) =>
+    [
+        FortressContentHelper.Field, .. FortressContentHelper.MarchingSoldiers,
+        .. from defender in GetDefenders(fortress) where defender.IsThere select MonsterSprites.GetIdentifier(defender.Picture)
+    ];
+
+    public void ShowDefence(OtherFortress? fortress)
+    {
+        _field.Sprite = ContentManager.GetContent<Sprite>(FortressContentHelper.Field);
+        var defenders = GetDefenders(fortress);
+        (Image Figure, Plate Plate)[] places = [(_wall, _wallPlate), (_archer, _archerPlate), (_mage, _magePlate)];
+        foreach (var (i, (figure, plate)) in places.Index())
+        {
+            figure.Shown = plate.Shown = defenders[i].IsThere;
+            if (!figure.Shown) continue;
+            MonsterSprites.Load(figure, defenders[i].Picture);
+            plate.Show(defenders[i].Name, defenders[i].Level);
+        }
+        _news.Shown = !Array.Exists(defenders, defender => defender.IsThere);
+        _news.Words.TextID = fortress == null ? "error_no_enemy_fortress_found_text" : "fort_no_defence";
+    }
+
+    public void ShowTroop(int count, long level)
+    {
+        _troopPlate.Shown = count > 0;
+        _troopPlate.Show(UnitPictures.Count(UnitType.Soldier, count), level);
+        for (int i = 0; i < MostDrawn; i++)
+        {
+            if (i >= count) _soldiers[i].Shown = false;
+            else if (!_soldiers[i].Shown) MarchIn(i);
+        }
+    }
+
+    private static Defender[] GetDefenders(OtherFortress? fortress)
+    {
+        if (fortress == null) return new Defender[3];
+        int wall = fortress.GetBuildingLevel(BuildingType.Fortifications);
+        return
+        [
+            new(wall > 0, UnitPictures.OfWall(wall), LocaProvider.Localize("fort_building_name_12"), fortress.GetUnitLevel(UnitType.None)),
+            Of(UnitType.Archer), Of(UnitType.Mage)
+        ];
+
+        Defender Of(UnitType unit) => new(fortress.Units(unit) > 0, UnitPictures.Of(unit, fortress.GetUnitLevel(unit)),
+            UnitPictures.Count(unit, fortress.Units(unit)), fortress.GetUnitLevel(unit));
+    }
+
+    private void MarchIn(int number)
+    {
+        var (soldier, kinds) = (_soldiers[number], FortressContentHelper.MarchingSoldiers);
+        (soldier.Sprite, soldier.Shown) = (ContentManager.GetContent<Sprite>(kinds[(number + number / Ranks) % kinds.Count]), true);
+        soldier.Move(MarchSeconds, Ease.OutCubic, passed => Stand(number, MarchWay * (1 - passed)).SetAlpha(Math.Min(1, 3 * passed)));
+    }
+
+    private Image Stand(int number, float behind) =>
+        _soldiers[number].At(600 - number / Ranks * 160 - number % Ranks * 58 - behind, 108 + number % Ranks * 50, 250, 250);
+
+    private readonly record struct Defender(bool IsThere, int Picture, string Name, long Level);
+
+    /// <summary>Words on a plate that is as wide as they are.</summary>
+    private sealed class Plate : Line
+    {
+        public Plate()
+        {
+            Padding = new(18, 0, 18, 2);
+            this.With(Artwork.Frame("plate").Fill().Floating(), Words).High(56);
+        }
+
+        public Caption Words { get; } = new("", Sizes.SmallButton);
+
+        public void Show(string name, long level) => Words.Text = LocaProvider.Localize("own_fort_attack_unit_label", name, level.ToNumberString());
+    }
+}

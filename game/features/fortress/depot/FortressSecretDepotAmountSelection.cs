@@ -1,0 +1,87 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>How much of one material comes out of the secret depot. Both stores show at once what they would hold afterwards.</summary>
+public sealed partial class FortressSecretDepotAmountSelection : Column
+{
+    private readonly ResourceType _resourceType;
+    private readonly FortressDepotResourceBar _secretBar, _storeBar;
+    private readonly Field _field = new("fort_depot_amount") { MaxLength = 13 };
+    private readonly Tool _maxButton = new(Sign.Skip);
+    private readonly WoodButton _collectButton = new("fort_depot_take");
+    private readonly Label _warningText = new("", Sizes.Note) { Role = Role.Bad };
+    private long _enteredAmount;
+
+    public FortressSecretDepotAmountSelection(ResourceType resourceType)
+    {
+        _resourceType = resourceType;
+        (_secretBar, _storeBar) = (new(resourceType), new(resourceType) { AmountTextDisplayOrigin = BarType.Secondary });
+        _field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked());
+        this.With(new Tray().Holding(
+            new Column(new Note("fort_secret_resource_depot_title"), _secretBar, new Note("fort_public_resource_depot_title"), _storeBar).Apart(0),
+            new Line(_field.Grows(), _maxButton.OnClick(OnMaxClicked).Tip("fort_depot_all")).Apart(Gap.Sign),
+            new Column(_warningText.Centered().High(40), _collectButton.OnClick(OnCollectClicked)).Apart(Gap.Sign)).Grows());
+    }
+
+    public event Action<ResourceType, long>? CollectClickedEvent;
+
+    /// <summary>One more bar of the public store that previews the result.</summary>
+    public FortressDepotResourceBar? PublicBar { get; set; }
+    public (long Amount, long Capacity) SecretStorage { get; set => Store(out field, value); }
+    public (long Amount, long Capacity) PublicStorage { get; set => Store(out field, value); }
+    public bool IsPublicStorageFull => PublicStorage.Amount >= PublicStorage.Capacity;
+
+    public (bool IsSecretShort, bool IsPublicOver) IsOverLimit =>
+        _enteredAmount > 0 ? (_enteredAmount > Available, PublicStorage.Amount + _enteredAmount > PublicStorage.Capacity) : default;
+
+    private long Available => Math.Min(SecretStorage.Amount, SecretStorage.Capacity);
+    private bool CanInput => SecretStorage.Amount > 0 && !IsPublicStorageFull;
+    private bool CanCollect => _enteredAmount > 0 && IsOverLimit == (false, false);
+
+    public void ResetEnteredAmount() => HandleEnteredAmount(0);
+
+    public void HandleEnteredAmount(long amount)
+    {
+        _enteredAmount = CanInput ? amount : 0;
+        Preview(CanCollect ? _enteredAmount : 0);
+        var (isShort, isOver) = IsOverLimit;
+        _field.Interactable = _maxButton.Interactable = CanInput;
+        _field.Label.Color = isShort || isOver ? Roles.OnParchment[Role.Bad] : Field.Ink;
+        _field.SetSilently(_enteredAmount == 0 ? "" : _enteredAmount.ToNumberString());
+        // The sign points to where the largest amount lies.
+        _maxButton.Icon!.IsMirrored = isShort || isOver;
+        _collectButton.Interactable = CanCollect;
+        _warningText.TextID = IsPublicStorageFull ? "error_skill_is_maxed_title"
+            : isShort ? _resourceType == ResourceType.Wood ? "fort_error_need_more_wood_title" : "fort_error_need_more_stone_title"
+            : isOver ? "fort_secret_resource_depot_error_over_capacity" : "";
+    }
+
+    private void Store(out (long Amount, long Capacity) storage, (long Amount, long Capacity) value)
+    {
+        storage = value;
+        HandleEnteredAmount(_enteredAmount);
+    }
+
+    private void Preview(long moved)
+    {
+        (_secretBar.Max, _secretBar.Amount, _secretBar.SecondaryAmount) = (SecretStorage.Capacity, SecretStorage.Amount - moved, SecretStorage.Amount);
+        foreach (var bar in (ReadOnlySpan<FortressDepotResourceBar>)[_storeBar, PublicBar ?? _storeBar])
+            (bar.Max, bar.Amount, bar.SecondaryAmount) = (PublicStorage.Capacity, PublicStorage.Amount, PublicStorage.Amount + moved);
+    }
+
+    /// <summary>Only the digits count.</summary>
+    private void OnTextValueChanged(string text) =>
+        HandleEnteredAmount(long.TryParse(NotDigit().Replace(text, ""), CultureInfo.InvariantCulture, out long typed) ? typed : 0);
+
+    private void OnMaxClicked() => HandleEnteredAmount(Math.Min(Available, Math.Max(0, PublicStorage.Capacity - PublicStorage.Amount)));
+
+    private void OnCollectClicked()
+    {
+        if (CanCollect) CollectClickedEvent?.Invoke(_resourceType, _enteredAmount);
+    }
+
+    [GeneratedRegex(@"\D")]
+    private static partial Regex NotDigit();
+}

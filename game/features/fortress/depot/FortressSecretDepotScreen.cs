@@ -1,0 +1,92 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Brings wood and stone out of the secret depot.</summary>
+public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResourceDepotScreenProperties>
+{
+    private readonly Stage _panels = new();
+
+    public override ScreenType Type => ScreenType.SecretResourceDepotDialog;
+    public FortressSecretDepotAmountSelection WoodPanel { get; } = new(ResourceType.Wood);
+    public FortressSecretDepotAmountSelection StonePanel { get; } = new(ResourceType.Stone);
+    protected override NavigationSection NavigationSection => NavigationSection.Fortress;
+
+    private OwnFortress Fortress => GameModel.Fortresses.Own;
+
+    protected override Node BuildLayout()
+    {
+        // The panels lie in a place that keeps its height, so that they can rise out of it above a keyboard.
+        var place = new Group().High(510).With(_panels.With(new Columns(WoodPanel, StonePanel) { Narrowest = 380 }.Fill()));
+        return Dialog.Middle("fort_secret_resource_depot_title", [new Paragraph("fort_secret_resource_depot_description"), place])
+            .About(Sign.Chest).OfScene();
+    }
+
+    protected override void RegisterEvents()
+    {
+        Fortress.Register(UpdateUI);
+        GameModel.Ressources.Register(UpdateUI);
+        WoodPanel.CollectClickedEvent += Collect;
+        StonePanel.CollectClickedEvent += Collect;
+    }
+
+    protected override void UnregisterEvents()
+    {
+        Fortress.Unregister(UpdateUI);
+        GameModel.Ressources.Unregister(UpdateUI);
+        WoodPanel.CollectClickedEvent -= Collect;
+        StonePanel.CollectClickedEvent -= Collect;
+    }
+
+    public override void OnOpenScreen()
+    {
+        if (ScreenManager.IsPortrait && Properties.FortressScreen is FortressScreen fortress)
+        {
+            (WoodPanel.PublicBar, StonePanel.PublicBar) = (fortress.WoodResourceBar, fortress.StoneResourceBar);
+            WoodPanel.PublicBar.AmountTextDisplayOrigin = StonePanel.PublicBar.AmountTextDisplayOrigin = BarType.Secondary;
+        }
+        UpdateUI();
+        WoodPanel.ResetEnteredAmount();
+        StonePanel.ResetEnteredAmount();
+    }
+
+    public override void OnCloseScreen()
+    {
+        foreach (var panel in (ReadOnlySpan<FortressSecretDepotAmountSelection>)[WoodPanel, StonePanel])
+        {
+            if (panel.PublicBar is { } bar) (bar.SecondaryAmount, bar.AmountTextDisplayOrigin) = (0, BarType.Primary);
+            panel.PublicBar = null;
+        }
+    }
+
+    public override void Frame()
+    {
+        RideOnKeyboard();
+        base.Frame();
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel) =>
+        framePanel.AddBottomSwitch(IconProvider.FortressTreasuryIcon, IconProvider.FortressSecretDepotIcon, DualButton.Side.Right, OpenTreasury, null);
+
+    private void OpenTreasury() =>
+        new OpenFortressBuildingInfoDialog(Properties.FortressScreen, BuildingType.Treasury, Fortress.GetBuildingLevel(BuildingType.Treasury)).Execute();
+
+    private void RideOnKeyboard()
+    {
+        int covered = TouchKeyboardHelper.GetTouchKeyboardAreaHeight();
+        var place = _panels.Node.Parent!.Rect;
+        float keyboard = covered > 0 ? place.WorldToLocal(new(0, covered / GameLoop.Current.PixelsPerUnit)).Y - place.Min.Y : 0;
+        _panels.Rect.Position = new(0, Math.Max(0, keyboard));
+    }
+
+    private void UpdateUI()
+    {
+        var own = GameModel.Ressources;
+        (WoodPanel.SecretStorage, WoodPanel.PublicStorage) = ((own.SecretWood, Fortress.SecretWoodMax), (own.Wood, Fortress.WoodMax));
+        (StonePanel.SecretStorage, StonePanel.PublicStorage) = ((own.SecretStone, Fortress.SecretStoneMax), (own.Stone, Fortress.StoneMax));
+    }
+
+    /// <summary>What has been brought up does not wait in the field for a second click.</summary>
+    private void Collect(ResourceType resource, long amount) => Ask(new FortressSecretDepotCollectRequest(resource, amount), response =>
+    {
+        if (response.Success) (resource == ResourceType.Wood ? WoodPanel : StonePanel).ResetEnteredAmount();
+    });
+}

@@ -1,0 +1,16 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>Where the pictures of the underworld are.</summary>
+public static class UnderworldContentHelper
+{
+    private const int TopPicture = 15;
+
+    /// <summary>What a building or a guard stands on in its dialog.</summary>
+    public static ContentIdentifier Ledge => new(typeof(Sprite), "fortress/grounds", "ledge");
+
+    public static ContentIdentifier GetBuildingIdentifier(int level, UnderworldBuildingType buildingType) => new(typeof(Sprite),
+        $"underworld/buildings/underworldbuildingslvl{Math.Min(level, TopPicture).ToLeadingZeroesString(2)}{ContentIdentifierHelper.Suffix}",
+        ((int)buildingType).ToLeadingZeroesString(2));
+}
