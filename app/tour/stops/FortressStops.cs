@@ -60,7 +60,7 @@ internal static class FortressStops
     private static Visitor Dig(this Visitor tour, int heart, int others) => tour.Arrange((hero, realm) =>
     {
         hero.Tower.BuildingLevel.Fill(others);
-        hero.Tower.BuildingLevel[0] = heart;
+        (hero.Tower.BuildingLevel[0], hero.Tower.TimeInStore) = (heart, 0);
         World.Features.UnderworldRules.Count(hero, realm.Now);
     });
 

@@ -1,3 +1,4 @@
+using VantorGames.Core.Helper;
 using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;

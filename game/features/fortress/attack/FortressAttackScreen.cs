@@ -97,7 +97,7 @@ public sealed partial class FortressAttackScreen : AHZScreen<NullScreenPropertie
         _soldierSlider.Interactable = Enemy != null && !IsAsking;
         _changeOpponentButton.Interactable = !IsAsking && !_waitsToSearch;
         _attackWithText.Text = $"{Artwork.InText(Sign.Soldier)} "
-            + LocaProvider.Localize("fort_attack_troop", Soldiers.ToNumberString(), Own.Soldiers.ToNumberString());
+            + LocaProvider.Localize("fort_attack_troop", Soldiers.ToNumberString(), ((int)Own.Soldiers).ToNumberString());
         _field.ShowTroop(Soldiers, Own.GetUnitLevel(UnitType.Soldier));
         _sergeant.Show(Enemy, Own, Soldiers);
     }
