@@ -19,7 +19,10 @@ internal static class Grounds
         foreach (var (x, y, size) in new[] { (800f, 150f, 120f), (420f, 330f, 100f), (160f, 180f, 150f), (1120f, 340f, 130f) })
             ink.Fill(Form.Oval(x, y, size, size / 5).Tufts((int)x, size / 2, size / 5, 0, -1, p => p.Y < y, round: true),
                 Palette.Fade(Palette.Cream, 0.8f));
-        Sky.Ridge(ink, 560, 120, Palette.Hex(0xA0AEB8), 3, Height, Width);
+        var line = ink.LineColor;
+        ink.LineColor = Palette.Mix(line, Palette.Sky, 0.6f);
+        Distance.Mountains(ink, 680, 300, Palette.Hex(0xA8B6C0), snow: true, 4);
+        ink.LineColor = line;
         for (int i = 0; i < 15; i++)
             Plants.Tree(ink, 10 + i * 92, 670, 120 + i * 37 % 60, Palette.Hex(0x4E7458), TreeKind.Fir, 0.35f);
         ink.Paint(Form.Blob(-20, 880, -20, 880, -20, 660, 300, 644, 700, 654, 1000, 640, 1320, 656, 1320, 880, 1320, 880), grass, Medium);

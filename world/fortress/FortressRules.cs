@@ -132,6 +132,7 @@ internal static class FortressRules
         (hero.SafeWoodLimit, hero.SafeStoneLimit) = (hero.WoodMax / 4, hero.StoneMax / 4);
         hero.FortressLevel = hero.GetBuilding(BuildingType.Fortress);
         hero.ExtendChest((int)Math.Min(45, 3 * hero.GetBuilding(BuildingType.Treasury)));
+        hero.StashCount = hero.ChestSize;
         hero.StoresCounted = now;
 
         long Fill(long store, long perHour, long most) => Math.Min(most, store + Production.Since(hero.StoresCounted, now, perHour));

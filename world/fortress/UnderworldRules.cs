@@ -7,7 +7,9 @@ internal static class UnderworldRules
     private const int TopLevel = 15;
     private const int StoreHours = 12;
     private const int MostLures = 5;
-    private const int Reach = 200;
+    private const int Choice = 100;
+    // Enough for the way to the first lured hero: a goblin pit, a larger heart and the gate.
+    private const int FirstSouls = 700;
     private const int ThirstOfMushroom = 20, ThirstOfLevel = 8, ThirstOfQuest = 5;
     private const int TimeMachinePicture = 22;
     private const int BaseSouls = 100;
@@ -49,6 +51,7 @@ internal static class UnderworldRules
     {
         hero.Tower.PlayerID = hero.PlayerID;
         ref long heart = ref hero.Tower.BuildingLevel[(int)UnderworldBuildingType.HeartOfDarkness - 1];
+        if (heart == 0) hero.Gain(Resource.Souls, FirstSouls);
         heart = Math.Max(1, heart);
         hero.UnderworldHonor = 100;
         Count(hero, now);
@@ -77,7 +80,7 @@ internal static class UnderworldRules
         if (hero.Enjoys(SpecialSubEvent.Gold)) tower.SilverInStoreMax += tower.SilverInStoreMax / 2;
         long heart = tower.GetBuilding(UnderworldBuildingType.HeartOfDarkness);
         (tower.SoulsMax, tower.SoulsMaxNext) = (1000 * (heart + 1) * (heart + 1), 1000 * (heart + 2) * (heart + 2));
-        tower.EnemyLevel = hero.Level + 5 * tower.GetBuilding(UnderworldBuildingType.TortureChamber);
+        tower.EnemyLevel = hero.Level / 4 + 10 * tower.GetBuilding(UnderworldBuildingType.UnderworldGate);
         tower.TimeOfDayMax = ThirstOfLevel * tower.GetBuilding(UnderworldBuildingType.TimeMachine);
         tower.TimeInStoreMax = 5 * tower.TimeOfDayMax;
         tower.TimeInStore = Math.Min(tower.TimeInStore, tower.TimeInStoreMax);
@@ -91,11 +94,12 @@ internal static class UnderworldRules
         tower.StoresCounted = now;
     }
 
-    /// <summary>The rank of a hero who might come.</summary>
+    /// <summary>The rank of a hero of about the level that the gate is made for.</summary>
     public static long FindHero(Call call)
     {
         call.Need(call.Hero.Tower.GetBuilding(UnderworldBuildingType.UnderworldGate) > 0);
-        return Math.Clamp(ArenaRules.Standings.GetRank(call.Hero, call.Realm) + call.Chance.Next(Reach) + 1, 1, Crowd.Count);
+        int strongest = Enumerable.Range(1, Crowd.Count).FirstOrDefault(rank => Crowd.GetLevel(rank) <= call.Hero.Tower.EnemyLevel, Crowd.Count);
+        return Math.Min(strongest + call.Chance.Next(Choice), Crowd.Count);
     }
 
     private static long GetSoulsPerHour(long level) => 20 * level + 4 * level * level;

@@ -69,6 +69,7 @@ internal static class GrownHero
         (hero.BuildingLevel[0], hero.BuildingLevel[3], hero.FortressHonor) = (9, 8, 9000);
         foreach (var (unit, count) in ((UnitType, int)[])[(UnitType.Soldier, 14), (UnitType.Mage, 4), (UnitType.Archer, 12)])
             hero.SetUnits(unit, count);
+        hero.HallOfKnights = 5;
         FortressRules.Count(hero, realm.Now);
         hero.Tower.BuildingLevel.Fill(4);
         UnderworldRules.Open(hero, realm.Now);

@@ -65,13 +65,44 @@ public sealed class FortressTests
         Assert.Equal((Fortress.MaxSoldiers, 0), (Fortress.Soldiers, Fortress.SoldiersInQueue));
 
         game.Run(new OpenFortressAttackScreen());
-        Assert.Contains("How many soldiers may go?", game.Stage.Texts);
+        Assert.Contains("How many may go?", game.Stage.Texts);
         game.Stage.Press(Key.Right);
         game.Stage.Settle();
         Assert.Contains("1 soldier, level 75", game.Stage.Texts);
         game.Stage.Press(Key.Return);
         game.Stage.Settle();
         Assert.Equal(ScreenType.Fight, Road.Top);
+    }
+
+    [Fact]
+    public void The_troop_that_was_chosen_for_one_neighbour_is_not_sent_to_the_next()
+    {
+        using var game = Enter();
+        game.Click("Attack");
+        long first = Fortress.NextEnemyID;
+        game.Press(Key.Right);
+        game.Press(Key.Up);
+        game.Press(Key.Return);
+        Assert.NotEqual(first, Fortress.NextEnemyID);
+        Assert.Equal(ScreenType.FortressAttack, Road.Top);
+    }
+
+    [Fact]
+    public void Mushrooms_finish_a_building_only_at_the_second_click()
+    {
+        using var game = Enter();
+        game.Click(Find(game, BuildingType.Barracks));
+        game.Click("Improve");
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        game.Click(Find(game, BuildingType.Barracks));
+        game.Click("Finish now");
+        Assert.Equal(mushrooms, Road.Model.Ressources.Mushrooms);
+
+        // News of the fortress do not take the question back.
+        game.Arrange(hero => hero.SetUnits(UnitType.Mage, 1));
+        game.Click("Confirm");
+        Assert.Equal(BuildingType.None, Fortress.BuildIndex);
+        Assert.True(Road.Model.Ressources.Mushrooms < mushrooms);
     }
 
     [Fact]
@@ -83,11 +114,12 @@ public sealed class FortressTests
         game.Run(new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(ScreenType.SecretResourceDepotDialog,
             new(ScreenManager.Instance!.CurrentScreen!)));
         game.Click("How much?");
-        game.Stage.Type("99999");
+        foreach (char digit in "12a345") game.Stage.Type($"{digit}");
         game.Stage.Settle();
+        Assert.Contains("12,345", game.Stage.Texts);
         Assert.Contains(game.Stage.Texts, text => text is "There is not so much wood" or "There is not so much stone");
         var panel = game.Stage.Loop.Scene.Root.GetAllBelow<FortressSecretDepotAmountSelection>()[0];
-        game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.SmallButton>()[0]);
+        game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.Tool>()[0]);
         game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.WoodButton>()[0]);
         Assert.Equal((wood + hidden, 0L), (own.Wood, own.SecretWood));
     }

@@ -16,6 +16,7 @@ public sealed partial class CharacterPortraitScreen
     private readonly Tool _previous = new(Sign.Previous, 60), _next = new(Sign.Next, 60), _chest = new(Sign.Chest, 76), _swap = new(Sign.Swap, 76),
         _attack = new(Sign.Attack, 76), _more = new(Sign.List, 76);
     private readonly SmallButton _train = new("companion_train", Sign.Level);
+    private readonly MainButton _lure = new("underworld_lure", Sign.Lure);
     private readonly SmallBar _experience = new(Dye.Teal);
     private readonly Panel _pane;
 
@@ -33,6 +34,7 @@ public sealed partial class CharacterPortraitScreen
         _chest.At(226, 578).Tip("character_chest").OnClick(() => EventBus.Instance?.OnChestClicked()),
         _swap.At(646, 578).Tip("character_swap").OnClick(SwapWithDoll),
         _attack.At(226, 578).Tip("attack_player").OnClick(Attack), _more.At(646, 578).Tip("character_more").OnClick(ShowActions),
+        _lure.Hidden().At(304, 556, 340, 120).OnClick(Lure),
         _experience.At(50, 698, 848, 46));
 
     protected override Node BuildLayout()

@@ -124,6 +124,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
         _editFace.Interactable = isSelf && ScreenManager.ScreenPool.Has(ScreenType.CharacterEdit);
         _train.Shown = false;
         _attack.Shown = !isSelf;
+        _lure.Shown = !isSelf && Properties.Mode == CharacterScreenMode.Underworld && Restrictions.HasUnderworld(GameModel);
         _more.Shown = !isSelf || Properties.Mode == CharacterScreenMode.Guild;
         _inventory.SetInventory(player.Inventory, player.Character.Class, DragDropArea.Inventory, canDrag: IsOwn && isSelf,
             hasTwoHands: true, player);
@@ -210,6 +211,7 @@ public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenP
     }
 
     private void Attack() => new AttackPlayerCommand(Player, FightOrigin.HallOfFameHeroes).Execute();
+    private void Lure() => new UnderworldLureHeroCommand(Player!).Execute();
     private void ShowActions() => new OpenPlayerContextMenuAction(Player!, Refresh).Execute();
 
     private void TrainCompanion() => new OpenCompanionLevelUpCommand(CurrentCompanion).Execute();

@@ -26,6 +26,7 @@ public sealed partial class PvPPrefightScreen
     private sealed class Fighter : Column
     {
         private readonly PortraitComponent _portrait = new();
+        private readonly Showcase _guard = new(Dye.Plum);
         private readonly Badge _level = new(Dye.Denim);
         private readonly Icon _calling = new(Sign.Warrior, 72);
         private readonly Caption _name = new();
@@ -34,15 +35,24 @@ public sealed partial class PvPPrefightScreen
         public Fighter()
         {
             float size = ScreenManager.IsPortrait ? 240 : 320;
-            _portrait.Sized(size, size).With(_level.At(20, 20), _calling.At(size - 84, 12));
-            this.Apart(0).With(new SideBySide(_portrait), _name, _guild);
+            var picture = new Group().Sized(size, size).With(_portrait.Fill(), _guard.Fill(), _level.At(20, 20), _calling.At(size - 84, 12));
+            this.Apart(0).With(new SideBySide(picture), _name, _guild);
         }
 
         public void Show(Player player)
         {
+            (_portrait.Shown, _guard.Shown) = (true, false);
             _portrait.SetPlayer(player, ScreenType.PvPPrefightDialog);
             (_name.Text, _guild.Text) = (player.Name, player.GuildName);
             (_level.Text, _calling.Sign) = (player.Character.Level.ToNumberString(), Signs.Of(player.Character.Class));
+        }
+
+        public void ShowGuard(UnderworldUnitType kind, int picture, int level)
+        {
+            (_portrait.Shown, _guard.Shown) = (false, true);
+            MonsterSprites.Load(_guard.Thing, picture);
+            (_name.Text, _guild.Text) = (LocaProvider.Localize(UnderworldLocaHelper.GetUnitNameTextID(kind)), LocaProvider.Localize("underworld_title"));
+            (_level.Text, _calling.Sign) = (level.ToNumberString(), Sign.Raid);
         }
     }
 

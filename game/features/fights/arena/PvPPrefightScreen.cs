@@ -24,11 +24,9 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
             return;
         }
         (_state, _offersUntil) = (UIState.None, GameModel.RerollTimes.ArenaEnemy);
-        var own = GameModel.Players.Own;
-        _own.Show(own);
+        var getOwn = Properties.FightType == FightType.Underworld ? ShowGuard() : ShowHero();
         _enemy.Show(enemy);
-        foreach (var (i, duel) in _stats.Index())
-            duel.Show(CalculatedStats.GetShownAttribute(own, (AttributeType)i), CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
+        foreach (var (i, duel) in _stats.Index()) duel.Show(getOwn((AttributeType)i), CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
         _title.Text.TextID = IsArenaFight ? "attack_player_arena_title" : "dungeon_pull_confirmation_title";
         _findHero.Shown = Properties.FightType == FightType.Underworld;
         CheckState();
@@ -43,6 +41,23 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     protected override void HandleKeyInput()
     {
         if (IsConfirmed) OnOkClicked();
+    }
+
+    /// <returns>The attributes of the one who is shown.</returns>
+    private Func<AttributeType, long> ShowHero()
+    {
+        _own.Show(GameModel.Players.Own);
+        return attribute => CalculatedStats.GetShownAttribute(GameModel.Players.Own, attribute);
+    }
+
+    /// <summary>Below ground the hero only watches, so the mightiest of the guards takes the place.</summary>
+    private Func<AttributeType, long> ShowGuard()
+    {
+        var underworld = GameModel.Underworld;
+        var kind = Enum.GetValues<UnderworldUnitType>().LastOrDefault(kind => underworld.GetBuildingLevel(kind) > 0, UnderworldUnitType.Goblin);
+        var guard = underworld.GetUnit(kind);
+        _own.ShowGuard(kind, UnderworldGuards.GetPicture(kind, underworld.GetBuildingLevel(kind)), guard.Level);
+        return attribute => attribute == AttributeType.Luck ? guard.Luck : guard.Attribute;
     }
 
     private void CheckState()

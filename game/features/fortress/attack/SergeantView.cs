@@ -16,7 +16,7 @@ internal sealed class SergeantView : Line
     public SergeantView(float faceSize)
     {
         var card = new Card().Holding(new Edges(32, 12, 20, 12),
-            new Column(_verdict, _question, _chance, _loot, _surplus) { Spacing = 0, Along = Engine.Layout.Align.Center }.Grows());
+            new Column(_verdict.High(ScreenManager.IsPortrait ? 54 : 72), _question, _chance, _loot, _surplus) { Spacing = 0, Along = Engine.Layout.Align.Center }.Grows());
         (Spacing, Stretch) = (Gap.Group, true);
         this.With(new Group().With(_nobody.Fill(), new PictureFrame(_face).Fill()).Wide(faceSize), card.Grows());
     }
@@ -45,7 +45,7 @@ internal sealed class SergeantView : Line
     {
         private readonly Label _words = new();
 
-        public Remark(Sign sign) => this.With(new Icon(sign, 44), _words.Grows()).High(ScreenManager.IsPortrait ? 46 : 58);
+        public Remark(Sign sign) => this.With(new Icon(sign, 42), _words.Grows()).High(ScreenManager.IsPortrait ? 44 : 58);
 
         public void Say(string textID, Role role) => (_words.TextID, _words.Role) = (textID, role);
     }

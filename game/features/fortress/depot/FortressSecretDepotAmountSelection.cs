@@ -72,8 +72,12 @@ public sealed partial class FortressSecretDepotAmountSelection : Column
     }
 
     /// <summary>Only the digits count.</summary>
-    private void OnTextValueChanged(string text) =>
+    private void OnTextValueChanged(string text)
+    {
         HandleEnteredAmount(long.TryParse(NotDigit().Replace(text, ""), CultureInfo.InvariantCulture, out long typed) ? typed : 0);
+        // A separator has come or gone, and the next digit still belongs at the end.
+        if (_field.Value.Length != text.Length) _field.MoveCaretToEnd();
+    }
 
     private void OnMaxClicked() => HandleEnteredAmount(Math.Min(Available, Math.Max(0, PublicStorage.Capacity - PublicStorage.Amount)));
 

@@ -15,7 +15,7 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
     protected override Node BuildLayout()
     {
         // The panels lie in a place that keeps its height, so that they can rise out of it above a keyboard.
-        var place = new Group().High(510).With(_panels.With(new Columns(WoodPanel, StonePanel) { Narrowest = 380 }.Fill()));
+        var place = new Group().High(548).With(_panels.With(new Columns(WoodPanel, StonePanel) { Narrowest = 380 }.Fill()));
         return Dialog.Middle("fort_secret_resource_depot_title", [new Paragraph("fort_secret_resource_depot_description"), place])
             .About(Sign.Chest).OfScene();
     }
@@ -73,8 +73,8 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
     {
         int covered = TouchKeyboardHelper.GetTouchKeyboardAreaHeight();
         var place = _panels.Node.Parent!.Rect;
-        float keyboard = covered > 0 ? place.WorldToLocal(new(0, covered / GameLoop.Current.PixelsPerUnit)).Y - place.Min.Y : 0;
-        _panels.Rect.Position = new(0, Math.Max(0, keyboard));
+        float top = covered / GameLoop.Current.PixelsPerUnit - GameLoop.Current.Scene.Root.Rect.Height / 2;
+        _panels.Rect.Position = new(0, covered > 0 ? Math.Max(0, place.WorldToLocal(new(0, top)).Y - place.Min.Y) : 0);
     }
 
     private void UpdateUI()

@@ -105,9 +105,8 @@ public sealed partial class FortressScreen : ABuildingScreen
             framePanel.AddBottomSwitch(IconProvider.CoinIcon, IconProvider.CoinShadowIcon, DualButton.Side.Left,
                 null, new OpenUnderworldCommand(forceUnderworld: true).Execute);
         if (Fortress.HasBuilding(BuildingType.Barracks)) framePanel.AddBottomButton(IconProvider.FortressAttackIcon, OnAttackClicked);
-        if (!Fortress.HasBuilding(BuildingType.GemMine)) return;
-        var search = framePanel.AddBottomButton(IconProvider.SearchGemIcon, OnMineSearchClicked);
-        search.Node.GetAbove<Button>()!.Interactable = !Fortress.IsMineClosedForWorks;
+        if (Fortress.HasBuilding(BuildingType.GemMine))
+            framePanel.AddBottomButton(IconProvider.SearchGemIcon, OnMineSearchClicked, interactable: !Fortress.IsMineClosedForWorks);
     }
 
     private void FollowTheSun()

@@ -82,8 +82,8 @@ public sealed partial class UnderworldScreen : ABuildingScreen
     {
         framePanel.AddBottomSwitch(IconProvider.CoinIcon, IconProvider.CoinShadowIcon, DualButton.Side.Right,
             new OpenFortressCommand(forceFortress: true).Execute, null);
-        var lure = framePanel.AddBottomButton(IconProvider.LureIcon, OnFindHeroClicked, $"{HeroesLured}/{Underworld.HeroesLuredMax}");
-        lure.Node.GetAbove<Button>()!.Interactable = Underworld.CanLure;
+        framePanel.AddBottomButton(IconProvider.LureIcon, OnFindHeroClicked, $"{HeroesLured}/{Underworld.HeroesLuredMax}",
+            interactable: Underworld.CanLure);
     }
 
     private void ShowEventOverlay()

@@ -10,7 +10,7 @@ internal sealed class BarDrawer : VantorButton
         var front = Front(isOpen);
         Icon = new Image(sign ?? SpriteProvider.DefaultSprite) { PreserveAspect = true };
         (Target, Transition, NoChildDisabledState) = (front, Transition.SpriteSwap, true);
-        Sprites = new StateSprites { Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part("drawer_open") };
+        Sprites = new StateSprites { Pressed = Artwork.Part("drawer_hover"), Disabled = front.Sprite };
         this.With(front.Fill(), Icon.Fill(SignInset));
     }
 

@@ -28,10 +28,12 @@ public sealed partial class FramePanel
     }
 
     /// <summary>Without an action it is where the player is.</summary>
+    /// <param name="interactable">False for a way that is barred for now; its drawer stays shut and its sign fades.</param>
     /// <returns>The picture of the sign.</returns>
-    public Image AddBottomButton(Sprite? sprite, Action? clickAction, string labelText = "", float maxTextSize = 45)
+    public Image AddBottomButton(Sprite? sprite, Action? clickAction, string labelText = "", float maxTextSize = 45, bool interactable = true)
     {
-        var button = new BarDrawer(sprite, isOpen: clickAction == null) { Interactable = clickAction != null };
+        var button = new BarDrawer(sprite, isOpen: clickAction == null) { Interactable = clickAction != null && interactable };
+        if (!interactable) button.Icon!.Color = SKColors.White.WithAlpha(80);
         if (labelText.Length > 0) button.With(button.Text = new Caption("", maxTextSize) { Text = labelText }.Fill(10, ButtonSize - 76, 10, 18));
         if (clickAction != null) button.OnClick(clickAction);
         Put(button.Sized(ButtonSize, ButtonSize));

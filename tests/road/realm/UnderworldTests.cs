@@ -1,0 +1,123 @@
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.UnderworldModel;
+using static VantorGames.HarnockAndZindle.UnderworldModel.UnderworldBuildingType;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class UnderworldTests : IDisposable
+{
+    private const int Hour = 3600;
+
+    private readonly Road _road = Road.WithHero(HeroStart.Grown);
+
+    private static Underworld Underworld => Road.Model.Underworld;
+    private static Ressources Own => Road.Model.Ressources;
+
+    public void Dispose() => _road.Dispose();
+
+    [Fact]
+    public void A_new_underworld_is_built_up_until_its_first_hero_is_beaten()
+    {
+        _road.Arrange(hero =>
+        {
+            hero.Tower.BuildingLevel.Clear();
+            hero.Gain(World.Players.Resource.Souls, -hero[World.Players.Resource.Souls]);
+            hero.AddUnlock(UnlockType.Underworld, 0);
+        });
+        if (Road.Top != ScreenType.FeatureUnlock) _road.Click("Fortress");
+        PressReturnUntil(ScreenType.Underworld);
+        foreach (var building in (UnderworldBuildingType[])[GoblinPit, HeartOfDarkness, UnderworldGate])
+        {
+            Assert.False(Underworld.CanLure);
+            Click(building);
+            _road.Click(building == HeartOfDarkness ? "Improve" : "Build");
+            _road.Wait(Hour);
+        }
+        long souls = Own.Souls;
+
+        _road.Click("Lure");
+        Assert.Equal(ScreenType.PvPPrefightDialog, Road.Top);
+        _road.Click("Fight");
+        Assert.Equal((ScreenType.Fight, souls), (Road.Top, Own.Souls));
+        PressReturnUntil(ScreenType.Underworld);
+        Assert.Contains("1 of 1", _road.Stage.Texts);
+        Assert.True(Own.Souls > souls);
+    }
+
+    [Fact]
+    public void Souls_and_gold_are_harvested_and_spent_on_the_guards()
+    {
+        GoDown();
+        _road.Wait(Hour);
+        var (souls, coins) = (Own.Souls + Underworld.SoulsInStoreCalculated, Own.Coins + Underworld.GoldInStoreCalculated);
+        Click(SoulExtractor);
+        Click(GoldPit);
+        Assert.True(Own.Souls >= souls && Own.Coins >= coins && Road.Top == ScreenType.Underworld);
+
+        int attribute = Underworld.GetUnit(UnderworldUnitType.Goblin).Attribute;
+        _road.Click(_road.Stage.Loop.Scene.Root.GetBelow<GuardBar>()!.Node.GetBelow<HarnockAndZindle.View.Tool>()!);
+        _road.Click("Upgrade");
+        Assert.Contains(Underworld.GetUnit(UnderworldUnitType.Goblin).Attribute.ToString(LocaProvider.CurrentCultureInfo), _road.Stage.Texts);
+        Assert.True(Underworld.GetUnit(UnderworldUnitType.Goblin).Attribute > attribute);
+    }
+
+    [Fact]
+    public void The_time_machine_is_filled_and_pays_after_its_fight()
+    {
+        FillTimeMachine();
+        long coins = Own.Coins;
+        Click(TimeMachine);
+        Assert.Equal((ScreenType.Fight, coins), (Road.Top, Own.Coins));
+        PressReturnUntil(ScreenType.Underworld);
+        Assert.True(Own.Coins > coins && Underworld.AdventureTimeInStore == 0);
+    }
+
+    [Fact]
+    public void A_time_machine_that_refuses_holds_nothing_back()
+    {
+        FillTimeMachine();
+        _road.Outage.Rewrites = _ => "Error:unknown";
+        Click(TimeMachine);
+        _road.Outage.Mend();
+        _road.Outage.Rewrites = null;
+        long mushrooms = Own.Mushrooms;
+        _road.Arrange(hero => hero.Gain(World.Players.Resource.Mushrooms, 7));
+        Assert.Equal(mushrooms + 7, Own.Mushrooms);
+    }
+
+    [Fact]
+    public void A_hero_is_picked_from_the_hall_of_fame_and_lured()
+    {
+        GoDown();
+        _road.Click("Lure");
+        _road.Click("Find another");
+        _road.Click("Lure");
+        _road.Click("OK");
+        Assert.Equal((ScreenType.Fight, FightType.Underworld), (Road.Top, Road.Model.Battles.CurrentBattle?.FightType));
+    }
+
+    private void GoDown()
+    {
+        _road.Press(Key.U);
+        _road.WaitFor(() => Road.Top == ScreenType.Underworld);
+    }
+
+    private void FillTimeMachine()
+    {
+        _road.Arrange(hero => hero.Tower.TimeInStore = 0);
+        GoDown();
+        Click(TimeMachine);
+        _road.Click("Fill up");
+        _road.Press(Key.Escape);
+    }
+
+    private void Click(UnderworldBuildingType building) =>
+        _road.Click(_road.Stage.Loop.Scene.Root.GetAllBelow<UnderworldBuildingComponent>().Find(found => found.BuildingType == building)!);
+
+    private void PressReturnUntil(ScreenType screen) => _road.WaitFor(() =>
+    {
+        _road.Wait(1);
+        if (Road.Top != screen) _road.Press(Key.Return);
+        return Road.Top == screen;
+    }, seconds: 120);
+}
