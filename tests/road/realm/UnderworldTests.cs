@@ -1,4 +1,5 @@
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.UnderworldModel;
 using static VantorGames.HarnockAndZindle.UnderworldModel.UnderworldBuildingType;
 
@@ -25,12 +26,15 @@ public sealed class UnderworldTests : IDisposable
             hero.AddUnlock(UnlockType.Underworld, 0);
         });
         if (Road.Top != ScreenType.FeatureUnlock) _road.Click("Fortress");
-        PressReturnUntil(ScreenType.Underworld);
+        _road.Wait(1);
+        ClickMainButton();
+        _road.WaitFor(() => Road.Screen == ScreenType.Underworld);
+        while (Road.Top == ScreenType.Tutorial) _road.Press(Key.Escape);
         foreach (var building in (UnderworldBuildingType[])[GoblinPit, HeartOfDarkness, UnderworldGate])
         {
             Assert.False(Underworld.CanLure);
             Click(building);
-            _road.Click(building == HeartOfDarkness ? "Improve" : "Build");
+            ClickMainButton();
             _road.Wait(Hour);
         }
         long souls = Own.Souls;
@@ -55,9 +59,11 @@ public sealed class UnderworldTests : IDisposable
         Assert.True(Own.Souls >= souls && Own.Coins >= coins && Road.Top == ScreenType.Underworld);
 
         int attribute = Underworld.GetUnit(UnderworldUnitType.Goblin).Attribute;
-        _road.Click(_road.Stage.Loop.Scene.Root.GetBelow<GuardBar>()!.Node.GetBelow<HarnockAndZindle.View.Tool>()!);
+        _road.Click(
+            ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<HarnockAndZindle.View.Board>()!.Node.GetBelow<HarnockAndZindle.View.Tool>()!);
         _road.Click("Upgrade");
-        Assert.Contains(Underworld.GetUnit(UnderworldUnitType.Goblin).Attribute.ToString(LocaProvider.CurrentCultureInfo), _road.Stage.Texts);
+        Assert.Contains(Underworld.GetUnit(UnderworldUnitType.Goblin).Attribute.ToString("n0", System.Globalization.CultureInfo.InvariantCulture),
+            _road.Stage.Texts);
         Assert.True(Underworld.GetUnit(UnderworldUnitType.Goblin).Attribute > attribute);
     }
 
@@ -93,7 +99,8 @@ public sealed class UnderworldTests : IDisposable
         _road.Click("Find another");
         _road.Click("Lure");
         _road.Click("OK");
-        Assert.Equal((ScreenType.Fight, FightType.Underworld), (Road.Top, Road.Model.Battles.CurrentBattle?.FightType));
+        PressReturnUntil(ScreenType.Underworld);
+        Assert.Equal((1L, ScreenType.PvPPrefightDialog), (Underworld.BattlesToday, Road.Top));
     }
 
     private void GoDown()
@@ -111,13 +118,15 @@ public sealed class UnderworldTests : IDisposable
         _road.Press(Key.Escape);
     }
 
+    private void ClickMainButton() => _road.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<HarnockAndZindle.View.MainButton>()!);
+
     private void Click(UnderworldBuildingType building) =>
         _road.Click(_road.Stage.Loop.Scene.Root.GetAllBelow<UnderworldBuildingComponent>().Find(found => found.BuildingType == building)!);
 
     private void PressReturnUntil(ScreenType screen) => _road.WaitFor(() =>
     {
         _road.Wait(1);
-        if (Road.Top != screen) _road.Press(Key.Return);
-        return Road.Top == screen;
+        if (Road.Screen != screen) _road.Press(Key.Return);
+        return Road.Screen == screen;
     }, seconds: 120);
 }

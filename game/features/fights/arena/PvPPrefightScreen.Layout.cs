@@ -51,7 +51,8 @@ public sealed partial class PvPPrefightScreen
         {
             (_portrait.Shown, _guard.Shown) = (false, true);
             MonsterSprites.Load(_guard.Thing, picture);
-            (_name.Text, _guild.Text) = (LocaProvider.Localize(UnderworldLocaHelper.GetUnitNameTextID(kind)), LocaProvider.Localize("underworld_title"));
+            (_name.Text, _guild.Text) = (LocaProvider.Localize(UnderworldLocaHelper.GetUnitNameTextID(kind)),
+                LocaProvider.Localize("underworld_title"));
             (_level.Text, _calling.Sign) = (level.ToNumberString(), Sign.Raid);
         }
     }

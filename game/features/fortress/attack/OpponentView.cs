@@ -15,7 +15,8 @@ internal sealed class OpponentView : Column
     {
         _name.Node.Add(new LinkText(_name));
         var heads = new Line(Flow.Spring(), new Note("fort_attack_theirs").ToRight().Wide(NumberWidth),
-            new Note("fort_attack_yours").ToRight().Wide(NumberWidth)) { Padding = new(0, 0, 16, 0) };
+            new Note("fort_attack_yours").ToRight().Wide(NumberWidth))
+        { Padding = new(0, 0, 16, 0) };
         var numbers = new Column(_name.High(50), heads.High(36), _level, _strength, _rank).Apart(4);
         this.With(new Line(_portrait.Wide(faceSize), numbers.Grows()) { Spacing = Gap.Group, Stretch = true }.High(faceSize),
             new Columns(_wood, _stone));

@@ -16,7 +16,9 @@ internal sealed class SergeantView : Line
     public SergeantView(float faceSize)
     {
         var card = new Card().Holding(new Edges(32, 12, 20, 12),
-            new Column(_verdict.High(ScreenManager.IsPortrait ? 54 : 72), _question, _chance, _loot, _surplus) { Spacing = 0, Along = Engine.Layout.Align.Center }.Grows());
+            new Column(_verdict.High(ScreenManager.IsPortrait ? 54 : 72), _question, _chance, _loot,
+                _surplus)
+            { Spacing = 0, Along = Engine.Layout.Align.Center }.Grows());
         (Spacing, Stretch) = (Gap.Group, true);
         this.With(new Group().With(_nobody.Fill(), new PictureFrame(_face).Fill()).Wide(faceSize), card.Grows());
     }

@@ -20,7 +20,8 @@ internal sealed class BuildingInfoAnimationEventComponent : Component
                 break;
             case ToolType.Pickaxe:
                 var rock = UIParticleManager.SpawnFallingRocks(box, struck);
-                if (ScreenManager.Instance!.IsOpen(ScreenType.Underworld)) rock?.Color = new(1, Scatter.Between(0.7f, 1), 0, Scatter.Between(0.7f, 1));
+                if (ScreenManager.Instance!.IsOpen(ScreenType.Underworld))
+                    rock?.Color = new(1, Scatter.Between(0.7f, 1), 0, Scatter.Between(0.7f, 1));
                 break;
             case ToolType.Books:
                 for (int i = 0; i < Lights; i++)

@@ -52,7 +52,8 @@ internal sealed class BuildingSheet
 
     private Node SideBySide(Column words, Node[] own, Line foot) => new Line(
         new Column([Picture.High(LowestPicture).Grows(), .. own]).Apart(Gap.Group).Wide(Dialog.LargePicture),
-        new Column(words.Grows(), Hindrance, foot).Apart(Gap.Group).Grows()) { Spacing = Gap.Section, Stretch = true };
+        new Column(words.Grows(), Hindrance, foot).Apart(Gap.Group).Grows())
+    { Spacing = Gap.Section, Stretch = true };
 
     private Node Stacked(Column words, Node[] own, Line foot)
     {

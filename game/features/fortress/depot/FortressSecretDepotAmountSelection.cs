@@ -66,7 +66,8 @@ public sealed partial class FortressSecretDepotAmountSelection : Column
 
     private void Preview(long moved)
     {
-        (_secretBar.Max, _secretBar.Amount, _secretBar.SecondaryAmount) = (SecretStorage.Capacity, SecretStorage.Amount - moved, SecretStorage.Amount);
+        (_secretBar.Max, _secretBar.Amount, _secretBar.SecondaryAmount) =
+            (SecretStorage.Capacity, SecretStorage.Amount - moved, SecretStorage.Amount);
         foreach (var bar in (ReadOnlySpan<FortressDepotResourceBar>)[_storeBar, PublicBar ?? _storeBar])
             (bar.Max, bar.Amount, bar.SecondaryAmount) = (PublicStorage.Capacity, PublicStorage.Amount, PublicStorage.Amount + moved);
     }

@@ -64,10 +64,12 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
     }
 
     protected override void SetBottomContent(FramePanel framePanel) =>
-        framePanel.AddBottomSwitch(IconProvider.FortressTreasuryIcon, IconProvider.FortressSecretDepotIcon, DualButton.Side.Right, OpenTreasury, null);
+        framePanel.AddBottomSwitch(IconProvider.FortressTreasuryIcon, IconProvider.FortressSecretDepotIcon, DualButton.Side.Right,
+            OpenTreasury, null);
 
     private void OpenTreasury() =>
-        new OpenFortressBuildingInfoDialog(Properties.FortressScreen, BuildingType.Treasury, Fortress.GetBuildingLevel(BuildingType.Treasury)).Execute();
+        new OpenFortressBuildingInfoDialog(Properties.FortressScreen, BuildingType.Treasury, Fortress.GetBuildingLevel(BuildingType.Treasury))
+            .Execute();
 
     private void RideOnKeyboard()
     {

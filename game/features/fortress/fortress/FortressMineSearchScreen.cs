@@ -7,7 +7,8 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
 {
     private readonly BuildingSheet _sheet = new();
     private readonly EffectsTray _state = new();
-    private readonly WoodButton _infoDialogButton = new("fort_about_mine", Sign.Info), _cancelMiningButton = new("fort_stop_search") { Destroys = true };
+    private readonly WoodButton _infoDialogButton = new("fort_about_mine", Sign.Info),
+        _cancelMiningButton = new("fort_stop_search") { Destroys = true };
     private readonly MainButton _startMiningButton = new("fort_start_search"), _finishMiningButton = new("finish_paid");
     private int _skipCost = -1;
 

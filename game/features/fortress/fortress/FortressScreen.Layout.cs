@@ -39,7 +39,7 @@ public sealed partial class FortressScreen
                 _smithy.OnClick(OnBlacksmithClicked).Tip("fort_open_smithy"),
                 _gems.OnClick(OnMineSearchClicked).Tip("fort_open_mine"),
                 Coin.OnClick(OnOpenUnderworldClicked).Tip("fort_open_underworld"))
-            { Spacing = Gap.Sign, Along = Engine.Layout.Align.End }.At(1910, 40, 490, 88),
+        { Spacing = Gap.Sign, Along = Engine.Layout.Align.End }.At(1910, 40, 490, 88),
         _foot.OnColumns(0, 12, top: 1236),
         new CloseButton().OnClick(OnCloseClicked));
 
