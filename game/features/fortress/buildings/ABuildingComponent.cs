@@ -11,6 +11,9 @@ public abstract class ABuildingComponent : PaintedPlace
     private const float SiteAlpha = 0.5f, BelowFoot = 30;
     private const int Clouds = 14;
 
+    // A site is mostly air, so the room above its ground takes the pointer too.
+    private static readonly System.Numerics.Vector2[] SiteShape = [new(0.2f, 0.45f), new(0.8f, 0.45f), new(0.8f, 1), new(0.2f, 1)];
+
     private SKColorF _light = SKColors.White;
     private bool _isPlaced;
 
@@ -91,6 +94,7 @@ public abstract class ABuildingComponent : PaintedPlace
     {
         bool hasGrown = _isPlaced && level > Level;
         (Level, _isPlaced) = (level, true);
+        (HitShape, HitAlpha) = level == 0 ? (SiteShape, 0f) : (null, 0.5f);
         var picture = GetPicture(level);
         ContentManager.LoadContent(picture, () =>
         {

@@ -5,7 +5,6 @@ public sealed partial class UnderworldScreen
     private const int HeartSteps = 12;
 
     private readonly Backdrop _scene;
-    private readonly HZScreenScroller _scroller;
     private readonly UnderworldBuildingComponent[] _buildings;
     private readonly FlipBook _eventOverlay = new(secondsForOne: 0.5f);
     private readonly SoulsBar _soulsBar = new();
@@ -22,7 +21,6 @@ public sealed partial class UnderworldScreen
         _buildings = [.. UnderworldPlan.Places.Select(site => new UnderworldBuildingComponent(this, site.Building, site.Place))];
         Pace.Add(Array.Find(_buildings, building => building.BuildingType == UnderworldBuildingType.HeartOfDarkness)!, HeartSteps, new Heartbeat());
         _scene = new Backdrop([_eventOverlay.Hidden(), .. _buildings, SpawnInfoBoxes(_buildings)]);
-        _scroller = new HZScreenScroller(_scene) { CanZoom = true };
         _guardRow = new Line([.. _guards]);
         _lureCount.With(new Note("underworld_lured_today").Centered().At(0, 0, 190, 40), _lured.At(0, 36, 190, 50));
         foreach (var part in (Component[])[_lureCount, _lureButton]) part.Node.GetOrAdd<ToolTip>().GetText = DescribeLure;
@@ -32,7 +30,7 @@ public sealed partial class UnderworldScreen
     }
 
     protected override Node BuildLayout() => new Stage(
-        _scene,
+        new HZScreenScroller(_scene) { CanZoom = true },
         new Signboard(Sign.Raid, "underworld_title"),
         _soulsBar.At(1800, 50, 490, 74),
         Coin.At(2312, 40).OnClick(OnOpenFortressClicked).Tip("underworld_open_fortress"),
