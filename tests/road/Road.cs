@@ -90,13 +90,6 @@ public sealed class Road : IDisposable
         Stage.Settle();
     }
 
-    /// <summary>Changes the hero on the server, and lets the client hear of it.</summary>
-    internal void Arrange(Action<World.Players.Hero> change)
-    {
-        change(_host!.World.Realm.Find(Model.Players.Own.Name)!);
-        Run(new PollRequest());
-    }
-
     /// <summary>Presses a key, and waits for whatever follows from it.</summary>
     public void Press(Key key)
     {
