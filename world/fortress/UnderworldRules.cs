@@ -230,7 +230,7 @@ internal static class UnderworldRules
                     let unit = tower.Companion(i)
                     from index in Enumerable.Range(1, (int)unit.UnitCount)
                     let picture = UnderworldGuards.GetPicture((UnderworldUnitType)(i + 1), (int)tower.GetBuilding(Homes[i]), index)
-                    select Monsters.Of(picture, unit.UnitLevel, 0.3 + 0.05 * unit.UnitUpgrade);
+                    select Monsters.Of(picture, unit.UnitLevel, 0.7 + 0.14 * unit.UnitUpgrade);
         bool won = battle.FightAll(units, [Duelist.Of(guest)], call.Chance);
         long souls = won ? Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, GetSouls(tower) * hero.GetFactor(Resource.Souls)) : 0;
         long silver = won ? Growth.SilverOfQuest(hero.Level) / 2 : 0;

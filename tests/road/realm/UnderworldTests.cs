@@ -22,7 +22,7 @@ public sealed class UnderworldTests : IDisposable
         _road.Arrange(hero =>
         {
             hero.Tower.BuildingLevel.Clear();
-            hero.Gain(World.Players.Resource.Souls, -hero[World.Players.Resource.Souls]);
+            hero.TrySpend(World.Players.Resource.Souls, hero[World.Players.Resource.Souls]);
             hero.AddUnlock(UnlockType.Underworld, 0);
         });
         if (Road.Top != ScreenType.FeatureUnlock) _road.Click("Fortress");
