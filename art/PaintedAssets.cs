@@ -31,6 +31,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new PeopleFamily(),
         new ItemFamily(),
         new WonderFamily(),
+        new BossFamily(),
         new MonsterFamily(),
         new PlaceFamily(),
         new MarketFamily(),

@@ -59,7 +59,10 @@ internal sealed partial record Vault
             {
                 ink.Fill(Strip(-1.25f, 1.25f, z, 0.64f), Hazy(Palette.Brass, z).Base);
                 ink.Fill(Strip(-1.12f, 1.12f, z, 0.66f), Hazy(carpet, z).Base);
-                ink.Fill(Strip(-0.12f, 0.12f, z - 0.2f, 0.2f), Hazy(carpet, z).Light);
+                foreach (float x in new[] { -0.7f, 0, 0.7f })
+                    ink.Contour(Form.Of([InGallery(x, 0, z), InGallery(x + 0.33f, 0, z - 0.3f), InGallery(x, 0, z - 0.6f), InGallery(x - 0.33f,
+                        0, z - 0.3f)], true),
+                        22 / z, Hazy(Palette.Mix(carpet, Palette.Brass, 0.5f), z).Base);
             }
             else
                 ink.Paint(Strip(0.1f, 1.7f, z, 0.2f), Hazy(Palette.Walnut, z), Fine);
@@ -163,10 +166,12 @@ internal sealed partial record Vault
     private void Foreground(Ink ink, LightMap light)
     {
         Fringe(ink, this);
-        Thing(ink, light, 1, 400, 1120, 260);
-        Thing(ink, light, 2, 2170, 1116, 240);
+        Thing(ink, light, 1, 410, 1116, 230);
+        Thing(ink, light, 2, 2150, 1112, 210);
         light.Lamp(1240, 1090, 860, Palette.Hex(0xA87848), 0.5f, 0.36f);
         light.Gloom(1280, 1520, 1300, 0.5f, 0.28f);
-        light.Gloom(1280, 0, 1300, 0.45f, 0.26f);
+        light.Gloom(1280, 0, 1500, 0.6f, 0.26f);
+        light.Gloom(130, 760, 420, 0.5f, 2.2f);
+        light.Gloom(Width - 130, 760, 420, 0.5f, 2.2f);
     }
 }

@@ -138,6 +138,12 @@ internal sealed partial record Vault(int Seed, SKColor Wall, SKColor Ground, SKC
 
     public Picture Mote(int kind) => Picture.Square(64, size => Studio.Figure(size, size, kind, ink => Air(ink, kind, Glow), 64, 0, grain: false));
 
+    public Picture Ripple => new(300, 60, () => Studio.Figure(300, 60, 0, ink =>
+    {
+        foreach (float size in new[] { 1, 0.6f })
+            ink.Contour(Form.Oval(150, 30, 142 * size, 24 * size), 5, Palette.Lit(Flood ?? Glow, 1.4f));
+    }, 300, 0, grain: false));
+
     private Picture Scene(Action<Ink, LightMap> paint) => new(Width, Height, () => Studio.Background(Width, Height, Seed, Ambient, (ink, light) =>
     {
         paint(ink, light);

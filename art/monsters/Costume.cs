@@ -38,7 +38,7 @@ internal static class Costume
         return Studio.Figure(size, Bestiary.SeedOf(number), ink => Paint(ink, role, body, beast), 512, 6);
     }
 
-    private static void Paint(Ink ink, Role role, Body body, Beast beast)
+    public static void Paint(Ink ink, Role role, Body body, Beast beast)
     {
         // A body without a brow in the table puts its hats on by itself.
         bool hasBrow = Brows.TryGetValue(body, out var brow);

@@ -10,7 +10,7 @@ internal static class Catalogue
     public static readonly IReadOnlyDictionary<string, Recipe> Sounds = new[]
     {
         Things.Sounds, Household.Sounds, Games.Sounds, Works.Sounds, Animals.Sounds, Arsenal.Sounds,
-        Monsters.Sounds, Dungeon.Sounds, StrangeRooms.Sounds,
+        Monsters.Sounds, Dungeon.Sounds, StrangeRooms.Sounds, Arrivals.Sounds,
         Jingles.Sounds, Loops.Sounds
     }.SelectMany(sounds => sounds).ToDictionary();
 
@@ -18,6 +18,8 @@ internal static class Catalogue
     {
         if (Sounds.TryGetValue(path, out var recipe))
             return recipe;
+        if (path.Split('/') is ["sounds", "voice", _, "dot", var room, _])
+            return Sounds.GetValueOrDefault(Arrivals.Folder + room);
         string family = path.TrimEnd(Digits);
         if (!Monsters.Bosses.TryGetValue(family, out var boss))
             return null;

@@ -10,7 +10,7 @@ internal static class LegendaryFloors
     public const int Rooms = 4 * RoomsOfFloor;
     private const int Traps = 9;
     private const int TrapPercent = 25;
-    private const int CellarLook = 2;
+    private const int CakeLook = 2;
 
     // Who lives on the four floors of each theme.
     private static readonly int[][][] Dwellers =
@@ -82,7 +82,7 @@ internal static class LegendaryFloors
     /// <summary>The party ends in the wine cellar or in the cake: the first door of its last floor decides.</summary>
     public static void ChooseWay(LegendaryState all, int side)
     {
-        if (all.Theme == IADungeonType.Birthday && all.Run.Room == Dungeons.DECISION_ROOM && side == 0) all.Run.Look = CellarLook;
+        if (all.Theme == IADungeonType.Birthday && all.Run.Room == Dungeons.DECISION_ROOM && side == 0) all.Run.Look = CakeLook;
     }
 
     /// <summary>What waits behind a door: the kind of the room, and who or what is in it.</summary>

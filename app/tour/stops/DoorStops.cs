@@ -35,5 +35,6 @@ internal static class DoorStops
         };
 
     private static Visitor Further(this Visitor tour, IADungeonType theme, int room, string picture, Func<Hero, Hero> doors) =>
-        tour.Wait(1).Press(Key.Escape).WaitFor(ScreenType.Town).Descend((hero, realm) => doors(hero.StartRun(realm, theme, room))).Picture(picture);
+        tour.Wait(1).Press(Key.Escape).WaitFor(ScreenType.Town).Descend((hero, realm) => doors(hero.StartRun(realm, theme, room)))
+            .ClickIfThere(Target.Of<Tool>().In<TutorialBox>()).Picture(picture);
 }

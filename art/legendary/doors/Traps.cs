@@ -6,6 +6,8 @@ namespace VantorGames.Art.Legendary;
 /// <summary>What waits on the steps before a door, or hangs from its keystone.</summary>
 internal static class Traps
 {
+    // So that what is on the door is still seen below it.
+    private const float Small = 0.76f;
     private static readonly SKPoint Hook = new(0, -680);
 
     public static readonly Dictionary<string, Picture> All = new()
@@ -13,13 +15,13 @@ internal static class Traps
         ["spear"] = DoorLeaves.Painted(Spears), ["woodspear"] = DoorLeaves.Painted(Stakes), ["tripwire"] = DoorLeaves.Painted(Tripwire),
         ["beartrap_left"] = DoorLeaves.Painted(ink => BearTrap(ink, Sign.Constitution)),
         ["beartrap_right"] = DoorLeaves.Painted(ink => BearTrap(ink, Sign.Gold)), ["shark"] = DoorLeaves.Painted(Shark),
-        ["pendulum"] = Hung(Pendulum), ["bucket"] = Hung(Bucket), ["cleaver"] = Hung(Cleaver), ["hammer"] = Hung(Hammer)
+        ["pendulum"] = Hung(Pendulum), ["bucket"] = Hung(Bucket, Small), ["cleaver"] = Hung(Cleaver, Small), ["hammer"] = Hung(Hammer, Small)
     };
 
     /// <summary>Painted round 0, 0 at the hook.</summary>
-    private static Picture Hung(Action<Ink> paint) => DoorLeaves.Painted(ink =>
+    private static Picture Hung(Action<Ink> paint, float size = 1) => DoorLeaves.Painted(ink =>
     {
-        using var _ = ink.Posed(Hook.X, Hook.Y);
+        using var _ = ink.Posed(Hook.X, Hook.Y, 0, size);
         paint(ink);
         ink.Rivet(0, 8, 15, Palette.Steel);
     }, Hook);

@@ -77,7 +77,9 @@ internal static class Doorkeepers
         ink.Paint(Form.Oval(130, -334, 44, 38), dough, Large);
         return new(1400, 540);
 
-        static Form Biscuit(float x, float y, float toX, float toY) => Form.Ribbon(Form.Line(x, y, toX, toY), _ => 50);
+        static Form Biscuit(float x, float y, float toX, float toY) =>
+            Form.Oval(0, 0, float.Hypot(toX - x, toY - y) / 2 + 50, 50, 0.45f).Turn(float.RadiansToDegrees(MathF.Atan2(toY - y, toX - x)), 0, 0)
+                .Move((x + toX) / 2, (y + toY) / 2);
     }
 
     /// <summary>The wizard has gone on holiday, and so has his portrait.</summary>

@@ -10,7 +10,7 @@ internal static class VaultFloors
 {
     private static readonly SKColor Pink = Hex(0xE878B0), PinkFire = Hex(0xB8507C);
 
-    private static readonly Vault Sweets = new(11, Hex(0xB47C48), Hex(0x7A4E34), Palette.Candle, Hex(0x625468))
+    private static readonly Vault Sweets = new(11, Hex(0x8E6038), Hex(0x6A4634), Palette.Candle, Hex(0x52506C))
     {
         Keeper = Doorkeepers.Gingerbread, Walls = Biscuits, Paving = Toffee, Fringe = Fringes.Drips(Hex(0xD8C4BC)), Stripes = Brick,
         Things = [Cookies, Cane, Gumdrops], Runner = Hex(0xB85868)
@@ -54,7 +54,7 @@ internal static class VaultFloors
             Walls = Toffee,
             Fringe = Fringes.Drips(Hex(0xC8802C)),
             Stripes = Walnut,
-            Things = [Apple, Lollipop, Tooth],
+            Things = [Tooth, Lollipop, Cane],
             Flood = Hex(0xC8802C),
             Air = Drop
         },
@@ -88,7 +88,7 @@ internal static class VaultFloors
             Walls = Claddings.Books,
             Paving = Boards,
             Fringe = Fringes.Curtains(Fir),
-            Things = [Belongings.Books, Ladder, Scroll],
+            Things = [Scroll, Ladder, Belongings.Books],
             Runner = Fir,
             Fire = Vault.Torchlight,
             Air = Page
@@ -103,7 +103,7 @@ internal static class VaultFloors
             Walls = Panes,
             Paving = Hewn,
             Fringe = Fringes.Creepers,
-            Things = [Snapper, Flowers, Bucket],
+            Things = [Flowers, Snapper, Snapper],
             Runner = Moss,
             Fire = Hex(0x68A058),
             HasTorches = false,
@@ -146,10 +146,10 @@ internal static class VaultFloors
             Glow = Fel,
             Paving = Chequered,
             Fringe = Fringes.Curtains(Pumpkin, hasBunting: true),
-            Things = [Roast, Mug, Apple],
+            Things = [Roast, Cauldron, Barrel],
             Air = Twinkle
         },
-        ["birthday_rooms04a"] = Party with
+        ["birthday_rooms04b"] = Party with
         {
             Seed = 34,
             Wall = Hex(0x7C5C5C),
@@ -158,14 +158,15 @@ internal static class VaultFloors
             Walls = Bricks,
             Paving = Hewn,
             Fringe = Fringes.Stalactites,
-            Things = [Barrel, Mug, Barrel],
+            Things = [Mug, Barrel, Barrel],
             Flood = Hex(0x8C2848),
             Air = Confetti
         },
-        ["birthday_rooms04b"] = Party with
+        ["birthday_rooms04a"] = Party with
         {
             Seed = 35,
-            Wall = Hex(0xC89860),
+            Wall = Hex(0xA87C4C),
+            Ambient = Hex(0x544C6C),
             Ground = Hex(0x8C5848),
             Glow = Pink,
             Walls = Sponge,

@@ -9,9 +9,10 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <param name="EventRoom">A hall with a gate in its middle.</param>
 /// <param name="RightDoorRoom">A bare wall at the left, and the way on at the right.</param>
 /// <param name="Motes">What drifts through the air.</param>
-public sealed record DotRoomSprites(Sprite DoorRoom, Sprite InteractionRoom, Sprite EventRoom, Sprite RightDoorRoom, Sprite[] Motes)
+/// <param name="Ripples">One on a flooded floor, else none.</param>
+public sealed record DotRoomSprites(Sprite DoorRoom, Sprite InteractionRoom, Sprite EventRoom, Sprite RightDoorRoom, Sprite[] Motes, Sprite[] Ripples)
 {
-    private const int LastLevel = 4, CellarLook = 2;
+    private const int LastLevel = 4, CakeLook = 2;
 
     /// <summary>The floor that the hero is on.</summary>
     public static ContentIdentifier Of(Dungeons dungeons) =>
@@ -21,7 +22,7 @@ public sealed record DotRoomSprites(Sprite DoorRoom, Sprite InteractionRoom, Spr
     public static ContentIdentifier GetContentIdentifier(IADungeonType dungeonType, int level, int look)
     {
         string theme = DotTools.GetName(dungeonType);
-        string letter = level != LastLevel || dungeonType != IADungeonType.Birthday ? "" : look == CellarLook ? "a" : "b";
+        string letter = level != LastLevel || dungeonType != IADungeonType.Birthday ? "" : look == CakeLook ? "a" : "b";
         string asset = $"rooms{level.ToLeadingZeroesString(2)}{letter}{ContentIdentifierHelper.Suffix}";
         return new(typeof(DotRoomSprites), theme.Length == 0 ? $"dot/{asset}" : $"dot/{theme}_{asset}", asset);
     }

@@ -8,6 +8,8 @@ internal static class DotBestiary
     private const int FirstNewcomer = 81;
     // The soles are at this share of a picture's height.
     private const float Soles = 0.93f, Ground = 1092, Commoner = 1120, Great = 1060, InFlight = 70;
+    // A boss stands so close that the narrator covers his feet.
+    private const float Close = 1250, Towering = 1240;
 
     /// <summary>The families in the order in which the numbers from 1 go through them.</summary>
     private static readonly DungeonEnemyType[] Families =
@@ -36,15 +38,16 @@ internal static class DotBestiary
         InGallery(DotMonsters.TV, DungeonEnemyType.TV, 940),
         InGallery(DotMonsters.Pigs, Pig, 1000), InGallery(DotMonsters.Face, Golem, 980),
         .. DotMonsters.Bosses(theme, isUltimate: false).Concat(DotMonsters.Bosses(theme, isUltimate: true))
-            .Select(id => Standing(id, Boss, DotView.Width / 2, 1.5f * Great, Great, isFlying: false))
+            .Select(id => Standing(id, Boss, DotView.Width / 2, Close, 1.5f * Towering, Towering, isFlying: false))
     ]);
 
     /// <summary>A little to the left, so that the way past it is seen.</summary>
     private static DotMonsterInfo InGallery(int id, DungeonEnemyType type, float size, bool isFlying = false) =>
-        Standing(id, type, 1210, size, size, isFlying);
+        Standing(id, type, 1210, Ground, size, size, isFlying);
 
-    private static DotMonsterInfo Standing(int id, DungeonEnemyType type, float middle, float width, float height, bool isFlying) => new(
+    private static DotMonsterInfo Standing(int id, DungeonEnemyType type, float middle, float ground, float width, float height, bool isFlying) =>
+        new(
         id, type, Marker.FromMiddle(middle, 660),
-        DotAnchors.Of(middle, Ground + (1 - Soles) * height - (isFlying ? InFlight : 0), width, height),
-        DotAnchors.Of(middle + 30, Ground + 90, width * (isFlying ? 0.7f : 1.1f), 220), isFlying);
+        DotAnchors.Of(middle, ground + (1 - Soles) * height - (isFlying ? InFlight : 0), width, height),
+        DotAnchors.Of(middle + 30, ground + 90, width * (isFlying ? 0.7f : 1.1f), 220), isFlying);
 }

@@ -19,7 +19,7 @@ internal static class DotThemes
         IADungeonType.Wizard =>
             Info(theme, [0xF6E8FA, 0xFFF0DC, 0xE2F6DC, 0xE0E6FF, 0xE0E6FF], [Violet, Fire, Green, Blue], Flame(1280, 826, 0.62f)),
         IADungeonType.Birthday =>
-            Info(theme, [0xF8E8E8, 0xF0E0FF, 0xFFF4E0, 0xF0E0D8, 0xFFECF0], [Fire, Pink, Fire, Fire], Flame(1280, 730, 0.5f)),
+            Info(theme, [0xF8E8E8, 0xF0E0FF, 0xFFF4E0, 0xFFECF0, 0xF0E0D8], [Fire, Pink, Fire, Fire], Flame(1280, 730, 0.5f)),
         _ => Info(theme, [0xFFF0DC, 0xF0E0F0, 0xFFECCC, 0xFFDCC8, 0xFFDCC8], [Fire, Pink, Fire, Red], Flame(1400, 540, 0.6f)),
     };
 

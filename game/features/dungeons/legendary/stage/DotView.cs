@@ -10,19 +10,24 @@ public sealed class DotView : Component, IFitsWindow
 {
     public const float Width = 2560, Height = 1440;
     // Upright, this line of the painting is so far below the top bar, as a share of the page.
-    private const float EyeLine = 610, EyeShare = 0.41f;
+    private const float EyeLine = 610, EyeShare = 0.43f, DuskHeight = 170;
     private static readonly SKColorF Dark = new(0.07f, 0.05f, 0.1f);
 
     private readonly Node _content = new();
     private readonly Image _shade = new() { Color = Dark, Shown = false };
     private readonly DotAir _air = new();
+    private readonly DotRipples _ripples = new() { Shown = false };
 
     /// <param name="children">On the painting, from the back to the front.</param>
     public DotView(params ReadOnlySpan<Node> children)
     {
-        Picture.Sized(Width, Height).With(children).With(_air.Fill());
+        Picture.Sized(Width, Height).With(_ripples.Fill()).With(children).With(_air.Fill());
         _content.AddChild(Picture);
-        if (ScreenManager.IsPortrait) this.With(new Image { Color = Dark }.Fill());
+        if (ScreenManager.IsPortrait)
+        {
+            this.With(new Image { Color = Dark }.Fill());
+            Picture.With(Dusk(-2, flip: 1), Dusk(Height - DuskHeight + 2, flip: -1));
+        }
         this.With(_content, _shade.Fill());
         if (!ScreenManager.IsPortrait) this.With(Artwork.Frame("border").Fill(-24, 0, 0, 0));
         Node.Add(new Mask());
@@ -43,8 +48,12 @@ public sealed class DotView : Component, IFitsWindow
         }
     } = 1540;
 
-    /// <summary>Lets the dust, snow or sparks of a floor drift through the room.</summary>
-    public void SetAir(DotRoomSprites? floor, Dungeons dungeons) => _air.Show(floor, dungeons);
+    /// <summary>Lets the dust, snow or sparks of a floor drift through the room, and its water stir.</summary>
+    public void SetAir(DotRoomSprites? floor, Dungeons dungeons)
+    {
+        _air.Show(floor, dungeons);
+        _ripples.Show(floor?.Ripples.FirstOrDefault());
+    }
 
     public void Fit(WindowFit window)
     {
@@ -56,6 +65,14 @@ public sealed class DotView : Component, IFitsWindow
     protected override void OnCreated()
     {
         if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
+    }
+
+    /// <summary>Lets an edge of the painting sink into the dark round it.</summary>
+    private static Image Dusk(float top, float flip)
+    {
+        var edge = new Image(Artwork.Get("dot/edges", "dusk")) { Color = Dark }.At(0, top, Width, DuskHeight);
+        edge.Rect.Scale = new(1, flip);
+        return edge;
     }
 
     private void Place()
