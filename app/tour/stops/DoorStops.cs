@@ -20,7 +20,7 @@ internal static class DoorStops
         Doors(IADungeonType.Wizard, 28, hero => hero.SetDoors(Special, DoorLockedDouble, DungeonTrap.Tripwire, DungeonTrap.Hammer), tour => tour
             .Further(IADungeonType.Wizard, 74, "boss", hero => hero)),
         Doors(IADungeonType.Birthday, 8, hero => hero.SetDoors(DoorHP, DoorMerchant, rightTrap: DungeonTrap.Spear), tour => tour
-            .Further(IADungeonType.Birthday, 80, "cake", hero => hero.SetDoors(Container, Special, DungeonTrap.Pendulum, DungeonTrap.Cleaver))),
+            .Further(IADungeonType.Birthday, 80, "cellar", hero => hero.SetDoors(Container, Special, DungeonTrap.Pendulum, DungeonTrap.Cleaver))),
     ];
 
     /// <summary>From the town through its portal, to where the run stands.</summary>
