@@ -65,8 +65,10 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
 
     protected void StartAmbientSound()
     {
-        if (string.IsNullOrEmpty(AmbientSound)) SoundPlayer.StopAmbient();
-        else SoundPlayer.LoadAndStartAmbient($"sounds/ambient/{AmbientSound}/{AmbientSound}", AmbientVolumeFactor);
+        // It is read once, since a place may choose its loop by chance.
+        string? loop = AmbientSound;
+        if (string.IsNullOrEmpty(loop)) SoundPlayer.StopAmbient();
+        else SoundPlayer.LoadAndStartAmbient($"sounds/ambient/{loop}/{loop}", AmbientVolumeFactor);
     }
 
     public override void UpdateNavigation()
