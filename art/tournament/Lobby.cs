@@ -33,8 +33,8 @@ internal static class Lobby
         foreach (int side in (int[])[-1, 1])
             Barrier(ink, side);
         Luggage(ink, 470, 1250);
-        using (ink.Posed(850, 1190, 0, 0.86f))
-            Imps.LiftBoy(ink);
+        using (ink.Posed(880, 1160, 0, 0.86f))
+            Staff.LiftBoy(ink);
     }
 
     private static void OpenLift(Ink ink)

@@ -6,7 +6,7 @@ namespace VantorGames.Art.Tournament;
 /// <summary>Six floors that the lift of the tournament stops at. Nobody gets out improved.</summary>
 internal static class Sins
 {
-    private static readonly SKColor Torch = Palette.Hex(0xD08848), Rosy = Palette.Hex(0xE08898);
+    private static readonly SKColor Torch = Palette.Hex(0xD08848), Rosy = Palette.Hex(0xE08898), Frost = Palette.Hex(0xBCD4EC);
 
     public static Setting Of(int number) => number switch { 2 => Anger(), 3 => Treason(), 4 => Fraud(), 5 => Gluttony(), 6 => Greed(), _ => Lust() };
 
@@ -20,186 +20,223 @@ internal static class Sins
         }
     }
 
-    private static Chamber Walled(Walls wall, SKColor colour, Floors floor, SKColor ground) =>
-        new(wall, colour, floor, ground) { Posts = [], Beams = false };
-
-    private static Setting Lust() => Inside(251, Palette.Hex(0x7A6278),
-        Walled(Rooms.Walls.Cloth, Palette.Hex(0xC86A80), Floors.Tiles, Palette.Hex(0xD8A0A0)) with { Wood = Palette.Hex(0xA84868) }, ink =>
+    private static Setting Lust() =>
+        Vaulted(251, Palette.Hex(0x6E5672), new Interior(Bond.Banded, Palette.Hex(0xB87888), Palette.Hex(0xA87880), Rosy, Exit.Left), ink =>
     {
-        ink.Paint(Form.Blob(860, 1010, 860, 1010, 840, 820, 940, 760, 1620, 760, 1720, 820, 1700, 1010, 1700, 1010), Palette.Hex(0xB03A58), Large);
-        ink.Paint(Form.Blob(880, 800, 940, 560, 1110, 440, 1280, 520, 1450, 440, 1620, 560, 1680, 800), Palette.Hex(0xD85A74), Large);
-        GameIcon.On(ink, Sign.Friend, 1280, 650, 170);
-        foreach (var (x, tone) in new[] { (1000f, Palette.Cream), (1180f, Palette.Rose), (1400f, Palette.Cream), (1580f, Palette.Plum) })
-            ink.Paint(Form.Oval(x, 830, 100, 66, 0.3f), tone, Large);
-        foreach (float x in new[] { 330f, 2230f })
-        {
-            ink.Paint(Form.Poly(x - 70, 1010, x - 50, 800, x + 50, 800, x + 70, 1010), Palette.Gold, Large);
-            for (int i = 0; i < 9; i++)
-            {
-                var (s, c) = MathF.SinCos(-2.6f + i * 0.26f);
-                ink.Stroke(Form.Line(x, 810, x + c * 170, 780 + s * 190), 9, Palette.Leaf, 1, 1);
-                ink.Paint(Form.Oval(x + c * 170, 780 + s * 190, 40, 38), Palette.Brick, Medium);
-            }
-        }
-        foreach (float x in new[] { 640f, 1920f })
-            Props.Candle(ink, x, 1090, 190);
-        for (int i = 0; i < 7; i++)
-            GameIcon.On(ink, Sign.Friend, 300 + i * 330, 260 + i * 83 % 130, 66);
+        ink.Paint(Heart(1280, 600, 420), Palette.Gold, Large);
+        ink.Paint(Heart(1280, 600, 380), Palette.Hex(0xC84868), new(7, 34, 8, 0.3f));
+        for (int row = 0; row < 3; row++)
+            for (int i = row - 3; i <= 3 - row; i += 2)
+                ink.Spark(1280 + i * 84, 450 + row * 120, 20, Palette.Wine);
+        foreach (int side in (int[])[-1, 1])
+            using (ink.Posed(1280, 0, 0, side, 1))
+                ink.Drape(Form.Blob(0, -20, 0, -20, 600, -20, 600, -20, 570, 600, 610, 990, 610, 990, 470, 990, 470, 990, 510, 600, 330, 250),
+                    Palette.Wine, Form.Line(80, 0, 370, 240, 520, 600, 490, 980), Form.Line(580, 0, 570, 300, 560, 600, 590, 980), 6, Large);
+        // The bench is of stone.
+        foreach (float x in (float[])[960, 1520])
+            ink.Paint(Form.Box(x, 900, x + 80, 1030, 8), Palette.Slate, Large);
+        ink.Paint(Form.Box(900, 850, 1660, 920, 14), Palette.Stone, Large);
+        ink.Paint(Form.Oval(1010, 820, 90, 50, 0.4f), Palette.Cream, Large);
+        Skull(ink, 1530, 856, 120);
+        GameIcon.On(ink, Sign.Mail, 1400, 820, 90);
+        foreach (var (x, foot, size) in new[] { (760f, 1060f, 210f), (830, 1090, 130), (1800, 1070, 230), (1890, 1100, 150) })
+            Props.Candle(ink, x, foot, size);
+        foreach (var (x, y) in new[] { (620f, 250f), (1980, 380) })
+            Caged(ink, x, y);
+        for (int i = 0; i < 46; i++)
+            ink.Paint(Heart(ink.Dice.Range(300, 2100), ink.Dice.Range(1050, 1400), 15), Palette.Brick, Finish.Bare);
     }, light =>
     {
-        Burn(light, Rosy, 800, (640, 900), (1920, 900));
-        light.Lamp(1280, 600, 1200, Rosy, 0.6f);
+        Burn(light, Rosy, 760, (780, 860), (1820, 860));
+        light.Lamp(1280, 560, 900, Rosy, 0.5f);
     });
 
     private static Setting Anger() =>
-        Inside(252, Palette.Hex(0x6E5058), Walled(Rooms.Walls.Cave, Palette.Hex(0x8E4A48), Floors.Earth, Palette.Hex(0x8A5048)), ink =>
+        Vaulted(252, Palette.Hex(0x62485A), new Interior(null, Palette.Hex(0x6E4650), Palette.Hex(0x6A4A4C), Palette.Ember, Exit.Right), ink =>
     {
-        ink.Paint(Form.Blob(900, 985, 900, 985, 860, 620, 980, 360, 1280, 260, 1580, 360, 1700, 620, 1660, 985, 1660, 985),
-            Palette.Hex(0xA04038), Large);
-        foreach (int s in new[] { -1, 1 })
+        Tone rock = Palette.Hex(0x9A4A40);
+        foreach (int side in (int[])[-1, 1])
+            ink.Horn(Form.Line(1280 + side * 250, 360, 1280 + side * 450, 290, 1280 + side * 480, 70), 66, Palette.Bone, 6);
+        ink.Paint(Form.Blob(880, 985, 880, 985, 860, 620, 980, 340, 1280, 250, 1580, 340, 1700, 620, 1680, 985, 1680, 985).Wobble(2, 12, 80),
+            rock, new(8, 46, 9, 0.6f));
+        foreach (int side in (int[])[-1, 1])
+            using (ink.Posed(1280, 0, 0, side, 1))
+            {
+                ink.Paint(Form.Blob(56, 560, 56, 560, 270, 460, 270, 460, 256, 580, 150, 612), Palette.Candle, Large);
+                ink.Fill(Form.Oval(160, 556, 14, 36), Palette.Ink);
+                ink.Paint(Form.Poly(16, 500, 300, 366, 330, 446, 30, 574), rock.Darker(0.5f), Large);
+                ink.Paint(Form.Oval(44, 660, 26, 17), Palette.Soot, Fine);
+            }
+        ink.Maw(Form.Blob(1000, 985, 1000, 985, 1040, 780, 1280, 716, 1520, 780, 1560, 985, 1560, 985), 8, 0, 80, 8);
+        var lava = Form.Blob(1100, 950, 1460, 950, 1440, 1020, 1160, 1080, 860, 1140, 720, 1260, 440, 1300, 520, 1150, 820, 1060, 1060, 1010);
+        ink.Paint(lava.Grow(14), Palette.Brick, Medium);
+        ink.Paint(lava, Palette.Ember, Finish.Bare);
+        ink.Spots(lava.Grow(-24), 16, 13, Palette.Candle);
+        ink.Flames(1280, 990, 260, 170);
+        foreach (var (x, y, turn, kind) in new[] { (720f, 760f, 168f, 0), (1740, 810, 196, 1), (1850, 880, 160, 0) })
         {
-            ink.Paint(Form.Blob(1280 + s * 60, 560, 1280 + s * 60, 560, 1280 + s * 260, 470, 1280 + s * 260, 470, 1280 + s * 250, 610,
-                1280 + s * 150, 640), Palette.Candle, Large);
-            ink.Fill(Form.Oval(1280 + s * 150, 575, 22, 32), Palette.Ink);
-            ink.Horn(Form.Line(1280 + s * 260, 340, 1280 + s * 460, 290, 1280 + s * 500, 100), 60, Palette.Bone, 6);
+            using (ink.Posed(x, y, turn))
+                WeaponIcon.InHand(ink, (WeaponKind)kind, (int)x % 30, 0.62f);
+            Land.Rock(ink, x, y + 270, 130, Palette.Hex(0x5E4048));
         }
-        ink.Maw(Form.Blob(1010, 985, 1010, 985, 1040, 800, 1280, 740, 1520, 800, 1550, 985, 1550, 985), 8, 0, 80, 8);
-        for (int i = 0; i < 12; i++)
-            using (ink.Posed(150 + i * 206, 1090 + i % 3 * 20, i * 61 % 160 - 80))
-                WeaponIcon.InHand(ink, (WeaponKind)(i % 3), i * 3, 0.5f);
-        foreach (float x in new[] { 420f, 2140f })
-            ink.Flames(x, 1010, 260, 330);
+        foreach (var (x, length) in new[] { (560f, 420f), (660, 230) })
+            Chain(ink, x, -20, length);
     }, light =>
     {
-        Burn(light, Palette.Hex(0xF06038), 950, (420, 860), (2140, 860));
-        light.Lamp(1280, 900, 700, Palette.Hex(0xE05030), 0.8f);
+        Burn(light, Palette.Hex(0xF06038), 900, (1280, 900), (700, 1180));
+        light.Lamp(1280, 540, 520, Torch, 0.6f);
     });
 
     private static Setting Treason() =>
-        Inside(253, Palette.Hex(0x565A80), Walled(Rooms.Walls.Stone, Palette.Hex(0x8088A4), Floors.Tiles, Palette.Hex(0x7880A0)), ink =>
+        Vaulted(253, Palette.Hex(0x50567E), new Interior(Bond.Giant, Palette.Hex(0x8490B0), Palette.Hex(0x94A8C8), Frost, Exit.Right), ink =>
     {
-        ink.Paint(Form.Box(1060, 500, 1500, 960, 14), Palette.Hex(0x3E3A5A), Large);
-        ink.Paint(Form.Box(1110, 560, 1450, 820, 10), Palette.Wine, Large);
-        GameIcon.On(ink, Sign.Tournament, 1280, 420, 220);
-        ink.Paint(Form.Box(1030, 820, 1530, 890, 12), Palette.Hex(0x4E4A6E), Large);
-        foreach (var (x, turn) in new[] { (1180f, 160f), (1330f, 190f), (1420f, 205f) })
-            using (ink.Posed(x, 600, turn))
-                WeaponIcon.InHand(ink, WeaponKind.Sword, 30, 0.5f);
-        foreach (var (x, smile) in new[] { (420f, true), (760f, false), (1800f, true), (2140f, false) })
-        {
-            ink.Paint(Form.Blob(x - 110, 420, x - 110, 420, x, 380, x + 110, 420, x + 110, 420, x + 96, 580, x, 690, x - 96, 580),
-                smile ? Palette.Cream : Palette.Hex(0x8E96B8), Large);
-            foreach (int s in new[] { -1, 1 })
-                ink.Fill(Form.Oval(x + s * 44, 500, 26, 14), Palette.Ink);
-            ink.Stroke(smile ? Form.Line(x - 50, 580, x, 620, x + 50, 580) : Form.Line(x - 50, 620, x, 580, x + 50, 620), 13, null, 0.8f, 0.8f);
-        }
-        for (int i = 0; i < 20; i++)
-            ink.Paint(Form.Poly(i * 134 - 26, -10, i * 134 + 26, -10, i * 134, 80 + i * 61 % 140), Palette.Hex(0xBCD4EC), Medium);
-        foreach (float x in new[] { 200f, 2360f })
-            Halls.Column(ink, x, 985, 960, Palette.Hex(0xA8B0CC));
+        foreach (float x in (float[])[830, 1730])
+            Banner(ink, x, 130, 190, 520, Palette.Royal, Sign.Friend);
+        for (int step = 2; step >= 0; step--)
+            ink.Paint(Form.Box(960 - step * 70, 920 + step * 44, 1600 + step * 70, 970 + step * 44, 8), Palette.Hex(0x7884A8), Large);
+        // Every one of them came from behind.
+        for (int i = -3; i <= 3; i++)
+            using (ink.Posed(1280 + i * 92, 300 + i * i * 22, 180 + i * 19))
+                WeaponIcon.InHand(ink, WeaponKind.Sword, 20 + i * 4, 0.62f);
+        ink.Paint(Form.Blob(1080, 920, 1080, 920, 1070, 500, 1280, 370, 1490, 500, 1480, 920, 1480, 920), Palette.Brass, Large);
+        ink.Paint(Form.Blob(1120, 820, 1120, 820, 1116, 520, 1280, 416, 1444, 520, 1440, 820, 1440, 820), Palette.Wine, Large);
+        ink.Paint(Form.Box(1050, 790, 1510, 860, 24), Palette.Hex(0x9A3444), Large);
+        Skull(ink, 1290, 796, 150);
+        GameIcon.On(ink, Sign.Tournament, 1280, 640, 150);
+        foreach (var (x, y, size) in new[] { (660f, 1060f, 330f), (790, 1090, 170), (1810, 1060, 230) })
+            Crystal(ink, x, y, size, Frost);
+        for (int i = 0; i < 26; i++)
+            ink.Paint(Form.Poly(250 + i * 98, -10, 310 + i * 98, -10, 280 + i * 98, 70 + i * 61 % 150), Frost, Medium);
+        for (int i = 0; i < 14; i++)
+            ink.Fill(Form.Oval(ink.Dice.Range(500, 2300), ink.Dice.Range(1120, 1400), ink.Dice.Range(60, 170), 9), Palette.Fade(Palette.Moon, 0.4f));
     }, light =>
     {
-        light.Lamp(1280, 500, 1300, Palette.Hex(0x8898D0), 0.7f);
-        light.Haze(1280, 480, 380, Palette.Hex(0xB8C8FF), 0.2f);
+        light.Lamp(1280, 560, 1100, Palette.Hex(0x8898D0), 0.8f);
+        light.Shaft(Form.Poly(1100, 0, 1300, 0, 1640, 1060, 960, 1060), Frost, 0.16f, 40, inAir: true);
     });
 
-    private static Setting Fraud() => Inside(254, Palette.Hex(0x6C6480),
-        Walled(Rooms.Walls.Cloth, Palette.Hex(0x5E8A7A), Floors.Boards, Palette.Hex(0x9A7048)) with { Wood = Palette.Hex(0xC8A050) }, ink =>
+    private static Setting Fraud() =>
+        Vaulted(254, Palette.Hex(0x5C5878), new Interior(Bond.Brick, Palette.Hex(0x5E8A7A), Palette.Hex(0x7C6C64), Palette.Fel, Exit.Right), ink =>
     {
-        for (int i = 0; i < 5; i++)
+        ink.Paint(Form.Box(900, 300, 1660, 900), Palette.Hex(0x3A2848), Large);
+        foreach (float x in (float[])[1200, 1360])
+            ink.Eye(x, 560, 40, Palette.Fel, Palette.Hex(0x3A2848), 0.4f, x < 1280 ? 14 : -14, slit: true);
+        foreach (float x in (float[])[880, 1650])
+            ink.Paint(Form.Box(x, 300, x + 34, 1020, 6), Palette.Gold, Medium);
+        for (int i = 0; i < 8; i++)
         {
-            float x = 330 + i * 475;
-            ink.Paint(Form.Oval(x, 470, 150, 210), Palette.Gold, Large);
-            ink.Paint(Form.Oval(x, 470, 122, 180), Palette.Hex(0xB8D8DC), Large);
-            using (ink.Within(Form.Oval(x, 470, 120, 178)))
-                GameIcon.On(ink, new[] { Sign.Gold, Sign.Cups, Sign.Dice, Sign.Luck, Sign.Gold }[i], x, 500, 150 + i % 2 * 50);
-            ink.Stroke(Form.Line(x - 70, 400, x - 20, 330), 15, Palette.Fade(SKColors.White, 0.8f), 0.8f, 0.5f);
+            float left = 830 + i * 113, top = 960 + i * 80;
+            ink.Paint(Form.Blob(top, 150, top, 150, top + 80, 150, top + 80, 150, left + 113, 340, left + 113, 340, left + 56, 410, left, 340, left, 340),
+                i % 2 == 0 ? Palette.Plum : Palette.Linen, Medium);
         }
-        Counter(ink, 760, 1800, 1060, 210, Palette.Hex(0x7A3E54), 5);
+        Counter(ink, 860, 1700, 1040, 220, Palette.Hex(0x7A3E54), 4);
         for (int i = 0; i < 3; i++)
-            Props.Cup(ink, 1040 + i * 230, 850, 170);
-        for (int i = 0; i < 9; i++)
-            using (ink.Posed(200 + i * 270, 1180 + i * 53 % 120, i * 47))
+            Props.Cup(ink, 1060 + i * 220, 824, 160);
+        // No two signs agree, and one has teeth.
+        ink.Paint(Form.Box(640, 400, 672, 1080, 6), Palette.Walnut, Medium);
+        for (int i = 0; i < 3; i++)
+            using (ink.Posed(656, 470 + i * 140, 9 - i * 11, i % 2 * 2 - 1, 1))
+            {
+                ink.Paint(Form.Poly(-130, -48, 100, -48, 170, 0, 100, 48, -130, 48), Palette.Pine, Large);
+                if (i != 1) GameIcon.On(ink, i == 0 ? Sign.Gold : Sign.Tavern, 0, 0, 80);
+                else ink.Maw(Form.Blob(-90, -20, -90, -20, 0, -12, 100, -22, 100, -22, 50, 30, -50, 30), 6, 4, 18);
+            }
+        Chest(ink, 1810, 1100, 220, true);
+        foreach (var (x, y, turn) in new[] { (900f, 1180f, 20f), (990, 1210, 70), (1640, 1290, 130), (620, 1300, 50), (2000, 1220, 100) })
+            using (ink.Posed(x, y, 0, 1, 0.45f))
+            using (ink.Posed(0, 0, turn))
             {
                 ink.Paint(Form.Box(-44, -62, 44, 62, 8), Palette.Cream, Medium);
-                GameIcon.On(ink, i % 2 == 0 ? Sign.Friend : Sign.Luck, 0, 0, 54);
+                ink.Paint(Heart(0, 0, 26), Palette.Brick, Finish.Bare);
             }
-        Chest(ink, 420, 1080, 250, true);
-        Chest(ink, 2150, 1080, 250);
-        foreach (float x in new[] { 860f, 1700f })
+        foreach (float x in (float[])[760, 1800])
             HangingLamp(ink, x, 260, 44);
-    }, light => Burn(light, Palette.Hex(0xC8B060), 950, (860, 270), (1700, 270)));
+    }, light => Burn(light, Palette.Hex(0xC8B060), 900, (760, 270), (1800, 270), (1280, 900)));
 
     private static Setting Gluttony() =>
-        Inside(255, Palette.Hex(0x74646C), Walled(Rooms.Walls.Planks, Palette.Hex(0xA87850), Floors.Flags, Palette.Hex(0x947868)), ink =>
+        Vaulted(255, Palette.Hex(0x685668), new Interior(Bond.Brick, Palette.Hex(0xA87058), Palette.Hex(0x8C7464), Torch, Exit.Left), ink =>
     {
-        for (int i = 0; i < 14; i++)
-            Props.Hanging(ink, 140 + i * 176, 200, 180 + i % 3 * 30, i);
-        ink.Board(new(new(330, 880), new(2230, 880), new(2330, 980), new(230, 980)), Palette.Hex(0x9A6A42), Large, 7, 3, 3);
-        ink.Paint(Form.Blob(420, 900, 420, 900, 2140, 900, 2140, 900, 2180, 1010, 2000, 1060, 1700, 1010, 1400, 1070, 1100, 1010, 800, 1070,
-            500, 1010, 380, 1020), Palette.Cream, Large);
-        ink.Paint(Form.Oval(1280, 860, 330, 50), Palette.Silver, Large);
-        ink.Paint(Form.Blob(1010, 850, 1010, 760, 1130, 640, 1280, 610, 1430, 640, 1550, 760, 1550, 850, 1280, 880), Palette.Hex(0xC87840),
-            new(7, 34, 8, 0.3f));
-        foreach (int s in new[] { -1, 1 })
-            using (ink.Posed(1280 + s * 260, 690, s * 50))
-            {
-                ink.Paint(Form.Box(-16, -150, 16, 0, 8), Palette.Bone, Medium);
-                ink.Paint(Form.Oval(0, -10, 76, 100), Palette.Hex(0xB8683A), Large);
-            }
-        foreach (var (x, sign, s) in new[]
+        Arch(ink, 1280, 970, 720, 700, Palette.Hex(0x3A1C20), Palette.Stone);
+        ink.Flames(1280, 970, 620, 480);
+        Cauldron(ink, 1280, 1000, 500, Palette.Moss);
+        foreach (var (x, turn) in new[] { (1190f, 165f), (1370, 200) })
+            using (ink.Posed(x, 540, turn))
+                ink.Boot(0, 0, 60, Palette.Leather);
+        for (int i = 0; i < 11; i++)
+            Props.Hanging(ink, 560 + i * 150, 20 + i % 2 * 30, 190 + i % 3 * 30, i * 5);
+        Shelf(ink, 1740, 2060, 560, Palette.Oak);
+        for (int i = 0; i < 3; i++)
+            Jar(ink, 1800 + i * 100, 562, 100, i == 1 ? Palette.Moss : Palette.Ochre, i);
+        for (int tier = 0; tier < 4; tier++)
         {
-            (520f, Sign.Constitution, 210f), (720f, Sign.Fruit, 150f), (880f, Sign.Tavern, 170f), (1700f, Sign.Tavern, 180f),
-            (1880f, Sign.Fruit, 160f), (2060f, Sign.Constitution, 210f)
-        })
-            GameIcon.On(ink, sign, x, 880 - s * 0.34f, s);
-        foreach (float x in new[] { 130f, 2430f })
-        {
-            Props.Barrel(ink, x, 1100, 240, 270, Palette.Oak, true);
+            float half = 190 - tier * 40, top = 980 - tier * 100, x = 1860 + tier * tier * 4;
+            ink.Paint(Form.Box(x - half, top, x + half, top + 110, 18), tier % 2 == 0 ? Palette.Rose : Palette.Walnut, Large);
+            ink.Paint(Form.Box(x - half - 6, top - 8, x + half + 6, top + 26, 14).Tufts(tier, 44, 20, 0, 1, p => p.Y > top + 10, round: true),
+                Palette.Cream, Medium);
         }
-        for (int i = 0; i < 6; i++)
-            Stables.Bone(ink, 420 + i * 340, 1190 + i % 2 * 50, 110, i * 37);
-        foreach (float x in new[] { 640f, 1920f })
-            Props.Candle(ink, x, 870, 150);
+        GameIcon.On(ink, Sign.Fruit, 1898, 636, 90);
+        Props.Barrel(ink, 760, 1070, 230, 260, Palette.Oak, true);
+        for (int plate = 0; plate < 12; plate++)
+            ink.Paint(Form.Oval(760 + 22 * MathF.Sin(plate * 0.7f), 800 - plate * 24, 96, 18), Palette.Linen, Fine);
+        foreach (var (x, y) in new[] { (620f, 1220f), (1000, 1130), (1560, 1160), (1700, 1320) })
+            Stables.Bone(ink, x, y, 110, x);
     }, light =>
     {
-        Burn(light, Torch, 900, (640, 700), (1920, 700));
-        light.Lamp(1280, 780, 900, Torch, 0.7f);
+        Burn(light, Torch, 1100, (1280, 860));
+        light.Lamp(1860, 760, 560, Torch, 0.6f);
     });
 
     private static Setting Greed() =>
-        Inside(256, Palette.Hex(0x6C6070), Walled(Rooms.Walls.Stone, Palette.Hex(0xA08C74), Floors.Flags, Palette.Hex(0x8A765E)), ink =>
+        Vaulted(256, Palette.Hex(0x5E566E), new Interior(Bond.Ashlar, Palette.Hex(0x988870), Palette.Hex(0x84725C), Palette.Gold, Exit.Right), ink =>
     {
-        ink.Paint(Form.Oval(1280, 620, 400, 390), Palette.Hex(0x8A8C94), new(8, 40, 9, 0.3f));
-        ink.Contour(Form.Oval(1280, 620, 330, 320), 20, Palette.Brass);
+        ink.Paint(Form.Oval(1280, 590, 410, 400), Palette.Slate, Large);
+        ink.Metal(Form.Oval(1280, 590, 360, 350), Palette.Hex(0x8A8C94), new(8, 40, 9, 0.3f));
+        ink.Contour(Form.Oval(1280, 590, 290, 280), 18, Palette.Brass);
         for (int i = 0; i < 16; i++)
         {
             var (s, c) = MathF.SinCos(i * MathF.Tau / 16);
-            ink.Rivet(1280 + c * 366, 620 + s * 356, 19, Palette.Gold);
+            ink.Rivet(1280 + c * 326, 590 + s * 316, 17, Palette.Gold);
         }
         for (int i = 0; i < 5; i++)
-            using (ink.Posed(1280, 620, i * 72))
+            using (ink.Posed(1280, 590, i * 72))
             {
                 ink.Paint(Form.Box(-17, -190, 17, 0, 8), Palette.Gold, Large);
                 ink.Paint(Form.Oval(0, -200, 34, 34), Palette.Gold, Large);
             }
-        ink.Paint(Form.Oval(1280, 620, 74, 72), Palette.Brass, Large);
-        Hoard(ink, 400, 1080, 1000);
-        Hoard(ink, 2170, 1080, 1000);
-        Hoard(ink, 1280, 1130, 760);
-        for (int row = 0; row < 4; row++)
-            foreach (int s in new[] { -1, 1 })
-                for (int i = 0; i < 4 - row; i++)
-                {
-                    float x = 1280 + s * (820 + i * 104 + row * 52), y = 830 - row * 52;
-                    ink.Paint(Form.Poly(x - 50, y, x - 36, y - 50, x + 36, y - 50, x + 50, y), Palette.Gold, Medium);
-                }
-        foreach (float x in new[] { 700f, 1860f })
-            Stables.Torch(ink, x, 440);
+        ink.Paint(Form.Oval(1280, 590, 90, 88), Palette.Brass, Large);
+        ink.Eye(1280, 590, 58, Palette.Leaf, Palette.Brass, 0.35f, slit: true);
+        foreach (var (x, length) in new[] { (600f, 330f), (1760, 130) })
+        {
+            Chain(ink, x, -20, length);
+            Halls.Sack(ink, x, length + 210, 200);
+        }
+        Hoard(ink, 720, 1060, 800);
+        Hoard(ink, 1640, 1040, 520);
+        Chest(ink, 1060, 1080, 230, true);
+        for (int pile = 0; pile < 3; pile++)
+            for (int coin = 0; coin < 14 - pile * 4; coin++)
+                ink.Paint(Form.Oval(1440 + pile * 74 + coin % 3 * 3, 1080 + pile * 14 - coin * 15, 38, 14), Palette.Gold, Fine);
+        for (int i = 0; i < 40; i++)
+            ink.Paint(Form.Oval(ink.Dice.Range(400, 2200), ink.Dice.Range(1090, 1380), 19, 8), Palette.Gold, Finish.Flat);
+        foreach (float x in (float[])[790, 1770])
+            Stables.Torch(ink, x, 600);
     }, light =>
     {
-        Burn(light, Torch, 900, (700, 380), (1860, 380));
-        light.Lamp(1280, 1010, 1400, Palette.Hex(0xE0B050), 0.8f, 0.6f);
-        light.Haze(1280, 1000, 900, Palette.Gold, 0.16f, 0.4f);
+        Burn(light, Torch, 800, (790, 540), (1770, 540));
+        light.Lamp(1100, 1010, 1200, Palette.Hex(0xE0B050), 0.7f, 0.6f);
     });
+
+    private static Form Heart(float x, float y, float size) =>
+        Form.Blob(0, -90, 0, -90, 90, -170, 200, -90, 140, 60, 0, 180, 0, 180, -140, 60, -200, -90, -90, -170)
+            .Scale(size / 200, size / 200, 0, 0).Move(x, y);
+
+    /// <summary>A heart that somebody has lost here.</summary>
+    private static void Caged(Ink ink, float x, float y)
+    {
+        Chain(ink, x, -20, y - 20);
+        ink.Paint(Heart(x, y + 150, 56), Palette.Brick, Medium);
+        for (int bar = -2; bar <= 2; bar++)
+            ink.Paint(Form.Ribbon(Form.Line(x, y + 20, x + bar * 38, y + 90, x + bar * 42, y + 220), _ => 5), Palette.Gold, Finish.Flat);
+        ink.Paint(Form.Box(x - 100, y + 214, x + 100, y + 238, 10), Palette.Gold, Medium);
+    }
 }

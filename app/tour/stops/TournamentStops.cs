@@ -2,6 +2,7 @@ using VantorGames.Core.UI;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.World.Players;
 
 namespace VantorGames.App.Tour;
 
@@ -10,7 +11,7 @@ internal static class TournamentStops
 {
     private const int Day = 86_400;
 
-    private static readonly DateTimeOffset During = new(2026, 6, 8, 15, 0, 0, TimeSpan.Zero), After = During.AddDays(4);
+    private static readonly DateTimeOffset During = new(2026, 6, 9, 15, 0, 0, TimeSpan.Zero), After = During.AddDays(3);
 
     public static readonly TourStop[] All =
     [
@@ -27,7 +28,8 @@ internal static class TournamentStops
             Then = tour => tour.PointAt(Target.Of<GuildTournamentShopSnackItem>()).Picture("tooltip")
         },
         Stop(ScreenType.GuildTournamentShopPurchaseDialog, tour => tour.OnFloor(222).AtStall().OfferedSnack().Click("buy").Wait(1).OfferedSnack()),
-        Stop(ScreenType.GuildTournamentAreaSwitch, tour => tour.OnFloor(50).Fight().Press(Key.Return).Wait(1)),
+        .. Enumerable.Range(1, 6).Select(area => Stop(ScreenType.GuildTournamentAreaSwitch,
+            tour => tour.Arrange(Strengthen).OnFloor(area * 50).Fight().Press(Key.Return).Wait(1)) with { Variant = $"{area}" }),
         Stop(ScreenType.GuildTournamentRanking, tour => tour.OnFloor(275).Page(Sign.HallOfFame)) with
         {
             Then = tour => tour.Click("gt_tab_guilds").Wait(1).Picture("guilds")
@@ -55,6 +57,9 @@ internal static class TournamentStops
         (own.Since, own.Tickets, own.NextTicket, own.NextFall) = (realm.Now, 7, realm.Now + 740, realm.Now + Day * 2 / 3);
         (own[0], own[1], own[2]) = ((4, 0, 1, 5, 10), (7, 0, 2, 8, 10), (14, 1, 9, 12, 25));
     }).Wait(1);
+
+    /// <summary>She wins on any floor.</summary>
+    private static void Strengthen(Hero hero) => hero.Attribut.Fill(100_000);
 
     private static Visitor OnFloor(this Visitor tour, int floor) => tour.Joined(floor).Click("town_portal").Wait(1);
 

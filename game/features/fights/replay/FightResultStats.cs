@@ -11,7 +11,7 @@ public sealed partial class FightResultStats : Component
     private readonly ResultLine[] _lines = [.. Enumerable.Range(0, MostLines).Select(_ => new ResultLine())];
     private readonly Stack _list = new(Axis.Vertical) { Spacing = 8, Stretch = true };
     private readonly RewardTray _reward = new("fight_in_backpack"), _unlocked = new("fight_unlocked");
-    private readonly Paragraph _tournament = new("", 40);
+    private readonly Paragraph _tournament = new("", 68);
     private readonly Scroller _scroller;
     private int _count;
 
@@ -19,7 +19,7 @@ public sealed partial class FightResultStats : Component
     {
         foreach (var line in _lines) _list.Node.AddChild(line);
         _scroller = new Scroller(_list);
-        this.With(_scroller, _reward.At(570, 0), _unlocked.At(570, 312), _tournament.Centered().At(0, 40, Width, 600)).Sized(Width, MostHeight);
+        this.With(_scroller, _reward.At(570, 0), _unlocked.At(570, 312), _tournament.Centered().At(0, 10, Width, 650)).Sized(Width, MostHeight);
         _reward.Button.OnClick(OnRewardItemClicked);
         ResetElements();
     }
@@ -52,7 +52,7 @@ public sealed partial class FightResultStats : Component
     {
         string[] texts = [.. rewards.Select(reward => GuildTournamentTools.GetRewardText(reward.Type, reward.Amount)).Where(text => text.Length > 0)];
         _tournament.Text = string.Join('\n', texts);
-        Height = Math.Min(texts.Length * 60 + 80, MostHeight);
+        Height = Math.Min(texts.Length * LineHeight + 30, MostHeight);
     }
 
     private void ResetElements()

@@ -9,9 +9,10 @@ public sealed partial class GuildTournamentAreaSwitchScreen : AHZScreen<NullScre
 
     public override ScreenType Type => ScreenType.GuildTournamentAreaSwitch;
 
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [GuildTournamentTools.GetBackground(Level)];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [GuildTournamentTools.GetBackground(Level), Host];
 
     private long Level => GameModel.GuildTournament.Level;
+    private ContentIdentifier Host => new(typeof(Sprite), "gt/gthosts", $"host{GuildTournamentTools.GetArea(Level)}");
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -19,6 +20,7 @@ public sealed partial class GuildTournamentAreaSwitchScreen : AHZScreen<NullScre
     public override void OnOpenScreen()
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(GuildTournamentTools.GetBackground(Level));
+        _host.Sprite = ContentManager.GetContent<Sprite>(Host);
         // Below the last floor there is no area to tell of.
         bool isInShaft = Level <= GuildTournament.MaxLevels;
         string story = GuildTournamentTools.GetTextIDPrefix(Level);

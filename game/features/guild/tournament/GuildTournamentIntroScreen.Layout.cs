@@ -10,7 +10,7 @@ public sealed partial class GuildTournamentIntroScreen
     private readonly MainButton _enterButton = new("dot_enter", Sign.Ticket);
 
     protected override Node BuildLayout() => new Stage(
-        new HZScreenScroller(_scene),
+        new HZScreenScroller(_scene) { OnEnableScrollPercent = 0.38f },
         new Signboard(Sign.Tournament, "event_name_gt"),
         _notice.With(new Panel().Holding(
             new Caption("gt_intro_title", Sizes.Ribbon), new Paragraph("gt_intro_text"), _infoText, _enterButton.OnClick(OnStartClicked)))

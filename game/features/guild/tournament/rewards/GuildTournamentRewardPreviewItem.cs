@@ -9,13 +9,14 @@ public sealed class GuildTournamentRewardPreviewItem : Row, IFrameStep
     private readonly Twinkles _stars = new(30);
     private readonly Note _word = new();
     private readonly Caption _ranks = new Caption("", 42).ToLeft();
-    private readonly RewardRow _rewards = new(placeWidth: 160) { Along = Engine.Layout.Align.Start };
+    private readonly RewardRow _rewards = new(placeWidth: ScreenManager.IsPortrait ? 120 : 140) { Along = Engine.Layout.Align.Start };
 
-    public GuildTournamentRewardPreviewItem() : base(140)
+    public GuildTournamentRewardPreviewItem() : base(ScreenManager.IsPortrait ? 190 : 140)
     {
         Button!.Enabled = false;
         this.With(_highlightBg.Fill(0, 0, 0, RowGap), _rays.At(-16, -20, 180, 180), _icon.At(18, 14, 112, 112).With(_stars),
-            _word.At(140, 24, 150, 40), _ranks.At(140, 60, 150, 56), _rewards.Fill(290, 12, 12, 16));
+            _word.At(140, 24, 200, 40), _ranks.At(140, 60, 200, 56), _rewards.Fill(340, 12, 12, 16));
+        if (ScreenManager.IsPortrait) LayOutUpright();
     }
 
     public void Setup(GuildTournamentBracket bracket, GTRankingSprites sprites, bool isHighlighted)
@@ -28,6 +29,16 @@ public sealed class GuildTournamentRewardPreviewItem : Row, IFrameStep
     public void Frame()
     {
         if (_highlightBg.Shown) _icon.Rect.Scale = Vector3Helper.Wobble(0);
+    }
+
+    /// <summary>The rewards need the whole width, so the places stand above them.</summary>
+    private void LayOutUpright()
+    {
+        _rays.At(-16, 4);
+        _icon.At(18, 38);
+        _word.At(150, 12, 170, 48);
+        _ranks.At(320, 8, 400, 56);
+        _rewards.Fill(130, 64, 12, 12);
     }
 
     private void SetupBracket(GuildTournamentBracket bracket, GTRankingSprites sprites, bool isHighlighted)

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What each bracket gets in the end. That of the own guild is lit, and stands in the middle.</summary>
 public sealed class GuildTournamentRewardPreviewScreen : AHZScreen<NullScreenProperties>
 {
-    private const float MostInSight = 5.4f;
+    private const float MostHeight = 780;
 
     private readonly RowList<GuildTournamentRewardPreviewItem> _items = new();
 
@@ -29,7 +29,7 @@ public sealed class GuildTournamentRewardPreviewScreen : AHZScreen<NullScreenPro
         GuildTournamentBracket[] brackets = [.. tournament.Brackets];
         int own = tournament.GetBracketOfRank((int)tournament.Rank)?.Number - 1 ?? -1;
         var sprites = ContentManager.GetContent<GTRankingSprites>()!;
-        _items.High(_items.ItemHeight * Math.Min(brackets.Length, MostInSight));
+        _items.High(Math.Min(_items.ItemHeight * brackets.Length, MostHeight));
         _items.Show(brackets.Length, (item, index) => item.Setup(brackets[index], sprites, isHighlighted: index == own));
         _items.ScrollToIndex(Math.Max(0, own));
     }

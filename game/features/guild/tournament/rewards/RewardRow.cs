@@ -10,7 +10,6 @@ internal sealed class RewardRow : Line
     private readonly LocaText[] _texts = [.. Enumerable.Range(0, Places).Select(_ => new Label().Centered())];
     private readonly Column[] _places;
 
-    /// <param name="placeWidth">Where five of them have less room, they move together.</param>
     public RewardRow(float placeWidth)
     {
         _places = [.. _icons.Zip(_texts, (icon, text) => new Column(new SideBySide(icon.Sized(IconSize, IconSize)), text).Apart(0).Wide(placeWidth))];
