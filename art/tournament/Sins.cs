@@ -95,9 +95,9 @@ internal static class Sins
         for (int step = 2; step >= 0; step--)
             ink.Paint(Form.Box(960 - step * 70, 920 + step * 44, 1600 + step * 70, 970 + step * 44, 8), Palette.Hex(0x7884A8), Large);
         // Every one of them came from behind.
-        for (int i = -3; i <= 3; i++)
-            using (ink.Posed(1280 + i * 92, 300 + i * i * 22, 180 + i * 19))
-                WeaponIcon.InHand(ink, WeaponKind.Sword, 20 + i * 4, 0.62f);
+        foreach (var (x, y, turn) in new[] { (1580f, 470f, 242f), (1610, 680, 274), (990, 520, 112) })
+            using (ink.Posed(x, y, turn))
+                WeaponIcon.InHand(ink, WeaponKind.Sword, (int)turn % 40, 0.62f);
         ink.Paint(Form.Blob(1080, 920, 1080, 920, 1070, 500, 1280, 370, 1490, 500, 1480, 920, 1480, 920), Palette.Brass, Large);
         ink.Paint(Form.Blob(1120, 820, 1120, 820, 1116, 520, 1280, 416, 1444, 520, 1440, 820, 1440, 820), Palette.Wine, Large);
         ink.Paint(Form.Box(1050, 790, 1510, 860, 24), Palette.Hex(0x9A3444), Large);
@@ -126,7 +126,8 @@ internal static class Sins
         for (int i = 0; i < 8; i++)
         {
             float left = 830 + i * 113, top = 960 + i * 80;
-            ink.Paint(Form.Blob(top, 150, top, 150, top + 80, 150, top + 80, 150, left + 113, 340, left + 113, 340, left + 56, 410, left, 340, left, 340),
+            ink.Paint(Form.Blob(top, 150, top, 150, top + 80, 150, top + 80, 150, left + 113, 340, left + 113, 340, left + 56, 410,
+                left, 340, left, 340),
                 i % 2 == 0 ? Palette.Plum : Palette.Linen, Medium);
         }
         Counter(ink, 860, 1700, 1040, 220, Palette.Hex(0x7A3E54), 4);
@@ -138,8 +139,10 @@ internal static class Sins
             using (ink.Posed(656, 470 + i * 140, 9 - i * 11, i % 2 * 2 - 1, 1))
             {
                 ink.Paint(Form.Poly(-130, -48, 100, -48, 170, 0, 100, 48, -130, 48), Palette.Pine, Large);
-                if (i != 1) GameIcon.On(ink, i == 0 ? Sign.Gold : Sign.Tavern, 0, 0, 80);
-                else ink.Maw(Form.Blob(-90, -20, -90, -20, 0, -12, 100, -22, 100, -22, 50, 30, -50, 30), 6, 4, 18);
+                if (i != 1)
+                    GameIcon.On(ink, i == 0 ? Sign.Gold : Sign.Tavern, 0, 0, 80);
+                else
+                    ink.Maw(Form.Blob(-90, -20, -90, -20, 0, -12, 100, -22, 100, -22, 50, 30, -50, 30), 6, 4, 18);
             }
         Chest(ink, 1810, 1100, 220, true);
         foreach (var (x, y, turn) in new[] { (900f, 1180f, 20f), (990, 1210, 70), (1640, 1290, 130), (620, 1300, 50), (2000, 1220, 100) })
@@ -208,7 +211,9 @@ internal static class Sins
         foreach (var (x, length) in new[] { (600f, 330f), (1760, 130) })
         {
             Chain(ink, x, -20, length);
-            Halls.Sack(ink, x, length + 210, 200);
+            ink.Paint(Form.Oval(x, length + 130, 96, 104).Wobble(3, 6, 60), Palette.Pine, Large);
+            ink.Paint(Form.Poly(x - 20, length + 34, x - 50, length - 14, x + 50, length - 14, x + 20, length + 34), Palette.Pine, Medium);
+            GameIcon.On(ink, Sign.Gold, x, length + 136, 100);
         }
         Hoard(ink, 720, 1060, 800);
         Hoard(ink, 1640, 1040, 520);

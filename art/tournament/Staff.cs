@@ -12,7 +12,7 @@ internal static class Staff
 
     public static Picture Standing(Action<Ink> host) => new(Size, Size, () => Studio.Figure(Size, Size, 64, ink =>
     {
-        using var _ = ink.Posed(Size / 2f, Size - 20, 0, 1.1f);
+        using var _ = ink.Posed(Size / 2f, Size - 40, 0, 1.08f);
         host(ink);
     }, Size, 6));
 

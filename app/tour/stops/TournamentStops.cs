@@ -2,7 +2,6 @@ using VantorGames.Core.UI;
 using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.Common.Models;
 using VantorGames.HarnockAndZindle.Models;
-using VantorGames.World.Players;
 
 namespace VantorGames.App.Tour;
 
@@ -17,7 +16,7 @@ internal static class TournamentStops
     [
         Stop(ScreenType.GuildTournamentIntro, tour => tour.Click("town_portal")) with
         {
-            Then = tour => tour.Click("dot_enter").Wait(2).Picture("joined")
+            Then = tour => tour.Click("dot_enter").WaitFor(ScreenType.Info).Wait(1).Picture("rules").Press(Key.Escape).Wait(2).Picture("joined")
         },
         Stop(ScreenType.GuildTournamentMonster, tour => tour.OnFloor(135)) with
         {
@@ -28,8 +27,7 @@ internal static class TournamentStops
             Then = tour => tour.PointAt(Target.Of<GuildTournamentShopSnackItem>()).Picture("tooltip")
         },
         Stop(ScreenType.GuildTournamentShopPurchaseDialog, tour => tour.OnFloor(222).AtStall().OfferedSnack().Click("buy").Wait(1).OfferedSnack()),
-        .. Enumerable.Range(1, 6).Select(area => Stop(ScreenType.GuildTournamentAreaSwitch,
-            tour => tour.Arrange(Strengthen).OnFloor(area * 50).Fight().Press(Key.Return).Wait(1)) with { Variant = $"{area}" }),
+        Stop(ScreenType.GuildTournamentAreaSwitch, tour => tour.OnFloor(50).Fight().Press(Key.Return).Wait(1)) with { Then = OtherAreas },
         Stop(ScreenType.GuildTournamentRanking, tour => tour.OnFloor(275).Page(Sign.HallOfFame)) with
         {
             Then = tour => tour.Click("gt_tab_guilds").Wait(1).Picture("guilds")
@@ -58,8 +56,12 @@ internal static class TournamentStops
         (own[0], own[1], own[2]) = ((4, 0, 1, 5, 10), (7, 0, 2, 8, 10), (14, 1, 9, 12, 25));
     }).Wait(1);
 
-    /// <summary>She wins on any floor.</summary>
-    private static void Strengthen(Hero hero) => hero.Attribut.Fill(100_000);
+    private static void OtherAreas(Visitor tour)
+    {
+        var story = new OpenScreenAction<NullScreenProperties>(ScreenType.GuildTournamentAreaSwitch, NullScreenProperties.Properties);
+        foreach (int floor in (int[])[101, 151, 201, 251, 301])
+            tour.Arrange(hero => hero.Tournament.Level = floor).Wait(0.2).Run(story).Wait(2.2).Picture($"floor {floor}");
+    }
 
     private static Visitor OnFloor(this Visitor tour, int floor) => tour.Joined(floor).Click("town_portal").Wait(1);
 

@@ -4,9 +4,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class GuildTournamentAreaSwitchScreen
 {
-    private const float StorySize = 36, RibbonWidth = 820, HostSize = 1120, UprightHostSize = 980;
+    private const float StorySize = 36, RibbonWidth = 820, StoryTop = 330, HostSize = 1060, UprightHostSize = 980;
 
-    private readonly Backdrop _scene = new();
+    private readonly Backdrop _scene = new() { Shade = 0.12f };
+    private readonly Group _hostPlace = new();
     private readonly Image _host = new();
     private readonly Signboard _floor = new(Sign.Tournament);
     private readonly Column _story = new() { Along = Align.End };
@@ -16,16 +17,31 @@ public sealed partial class GuildTournamentAreaSwitchScreen
 
     protected override Node BuildLayout() => new Stage(
         new HZScreenScroller(_scene),
-        _host.At(StageGrid.Left, StageGrid.Bottom - HostSize, HostSize, HostSize),
+        _hostPlace.With(Shadow(), _host.Fill()),
         _floor,
         _story.With(new Parchment().Holding(new Edges(66, 90, 66, 60),
-            new Scroller(_descriptionText), new SideBySide(_continueButton.OnClick(OnContinueClicked)), _title.AtUpperEdge(44, RibbonWidth, 104)))
-            .OnColumns(6, 6, top: 330),
+            new Scroller(_descriptionText), new SideBySide(_continueButton.OnClick(OnContinueClicked)), _title.AtUpperEdge(44, RibbonWidth, 104))),
         new CloseButton());
 
     protected override void LayOutUpright(Node stage)
     {
-        _story.AboveBar(330);
-        _host.At(StageGrid.Middle - UprightHostSize / 2, 90, UprightHostSize, UprightHostSize).Node.Add(new FollowsBottomBar());
+        _story.AboveBar(StoryTop);
+        _hostPlace.At(StageGrid.Middle - UprightHostSize / 2, 90, UprightHostSize, UprightHostSize).Node.Add(new FollowsBottomBar());
+    }
+
+    private static Image Shadow()
+    {
+        var shadow = new Image(SpriteProvider.PortraitGlowSprite) { Color = Veil.Color(0.8f) };
+        (shadow.Rect.AnchorMin, shadow.Rect.AnchorMax, shadow.Rect.SizeDelta) = (new(0.15f, -0.02f), new(0.85f, 0.11f), default);
+        return shadow;
+    }
+
+    /// <summary>The host stands before the passage of the area, and leaves the rest of the room in sight.</summary>
+    private void PlaceHost(int area)
+    {
+        if (ScreenManager.IsPortrait) return;
+        bool isLeft = (GuildTournamentArea)area is GuildTournamentArea.AreaLust or GuildTournamentArea.AreaGluttony;
+        _hostPlace.At(isLeft ? StageGrid.Left : StageGrid.Right - HostSize, StageGrid.Bottom - HostSize, HostSize, HostSize);
+        _story.OnColumns(isLeft ? 6 : 0, 6, StoryTop);
     }
 }

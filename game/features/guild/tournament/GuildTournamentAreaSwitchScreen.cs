@@ -21,6 +21,7 @@ public sealed partial class GuildTournamentAreaSwitchScreen : AHZScreen<NullScre
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(GuildTournamentTools.GetBackground(Level));
         _host.Sprite = ContentManager.GetContent<Sprite>(Host);
+        PlaceHost(GuildTournamentTools.GetArea(Level));
         // Below the last floor there is no area to tell of.
         bool isInShaft = Level <= GuildTournament.MaxLevels;
         string story = GuildTournamentTools.GetTextIDPrefix(Level);

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The rope beside the doors. Its end shows and names what a pull brings.</summary>
 public sealed class GuildTournamentContentSwitchRope : Component, IPointerDrag
 {
-    private const float Width = 140, Height = 560, Hidden = 120, PullDistance = Hidden;
+    private const float Width = 140, Height = 590, BossSize = 60, Hidden = 120, PullDistance = Hidden;
     private const float SwitchCooldownSeconds = 0.5f, MaxBounceBackSpeed = 1000, BounceBackSeconds = 0.2f, PullSeconds = 0.1f;
 
     private readonly Group _rope = new();
@@ -17,8 +17,9 @@ public sealed class GuildTournamentContentSwitchRope : Component, IPointerDrag
     public GuildTournamentContentSwitchRope()
     {
         // The upper part of the rope is out of sight until it is pulled.
-        this.Sized(Width, Height).Node.Add(new Mask());
-        this.With(_rope.Fill().With(RopeImage.At(0, -Hidden, Width, 390 + Hidden).With(
+        var shaft = new Mask().Fill(0, BossSize / 2, 0, 0);
+        this.Sized(Width, Height).With(shaft, new Image(Artwork.Part("knob")).At((Width - BossSize) / 2, 0, BossSize, BossSize));
+        shaft.With(_rope.Fill().With(RopeImage.At(0, -Hidden, Width, 390 + Hidden).With(
             new Hotspot().At(0, 240 + Hidden, Width, 180).OnClick(OnIconClicked).With(
                 Icon.At(26, 32, 88, 88), Artwork.Frame("plate").At(0, 126, Width, 52).With(_name.Fill(12, 0, 12, 2))))));
         RopeImage.Node.Add(ToolTip);

@@ -66,7 +66,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen
             _delevelTimerRect.At(184, 1160, 580, 66).With(_delevelTimerText.Fill(20, 0, 20, 0)).Tip("gt_delevel_tooltip"),
             _infoBox.With(new Card().Holding(_infoBoxTitle, _infoBoxText, _infoBoxButton.OnClick(OnShowFindGuildClicked))).At(174, 600, 600, 510),
             _finalRewards.InfoBox.At(ViewLeft + 30, 400, ALiftView.Width - 60, 730),
-            _rope.At(824, 200));
+            _rope.At(824, 164));
     }
 
     private void TakePictures()

@@ -1,0 +1,197 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using VantorGames.HarnockAndZindle.Common.Models;
+using VantorGames.HarnockAndZindle.Network.Requests;
+
+namespace VantorGames.Road.Tests;
+
+public sealed partial class TournamentTests
+{
+    private const int Day = 86_400;
+
+    private static readonly DateTimeOffset LastDayButOne = new(2026, 6, 9, 15, 0, 0, TimeSpan.Zero);
+
+    private static GuildTournament Tournament => Road.Model.GuildTournament;
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void A_hero_joins_eats_fights_and_collects_the_chests_and_the_final_reward(string device)
+    {
+        using var game = Joined(device);
+        Assert.Contains("Floor 1 of 500", game.Stage.Texts);
+
+        SwitchView(game);
+        var offer = Tournament.SnackPurchaseData[0];
+        game.Click(Find<GuildTournamentShopSnackItem>());
+        game.Stage.Advance(0.5);
+        game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!);
+        Assert.Equal((offer.Snack, 10 - offer.Cost), (Tournament.ActiveSnack, Tournament.Tickets));
+        SwitchView(game);
+
+        long coins = Road.Model.Ressources.Coins;
+        game.Click(Find<GuildTournamentMonsterScreen>().Node.GetBelow<MainButton>()!);
+        Assert.Equal((ScreenType.Fight, coins), (Road.Top, Road.Model.Ressources.Coins));
+        game.Stage.Advance(0.5);
+        game.Press(Key.Return);
+        game.Stage.Advance(1);
+        game.Click("Continue");
+        game.Stage.Advance(2);
+        Assert.Contains("Floor 2 of 500", game.Stage.Texts);
+        Assert.True(Road.Model.Ressources.Coins > coins);
+
+        ComeBackLater(game, Day / 2);
+        Assert.Equal(ScreenType.GuildTournamentDailyDialog, Road.Top);
+        long wood = Road.Model.Ressources.Wood;
+        game.Click(ScreenManager.Instance.CurrentDialog!.Node.GetBelow<MainButton>()!);
+        Assert.Equal(ScreenType.GuildTournamentDailyLevelUpDialog, Road.Top);
+        Assert.True(Road.Model.Ressources.Wood > wood);
+        game.Stage.Advance(1);
+        game.Click("Continue");
+
+        ComeBackLater(game, 2 * Day);
+        CloseDialogs(game);
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        game.Click("Open");
+        game.Stage.Advance(1);
+        game.Click(Find<GuildTournamentRewardsComponent>().InfoBox.Node.GetBelow<MainButton>()!);
+        game.Stage.Advance(2.5);
+        Assert.True(Road.Model.Ressources.Mushrooms > mushrooms);
+        Assert.Contains("You have collected your reward.", game.Stage.Texts);
+        Assert.Equal(GuildTournamentElevatorDoors.TargetState.Closed, Find<GuildTournamentElevatorDoors>().State);
+    }
+
+    [Fact]
+    public void One_Return_or_one_double_click_spends_one_ticket_and_a_lost_fight_request_locks_nothing()
+    {
+        using var game = Joined();
+        var fight = Find<GuildTournamentMonsterScreen>().Node.GetBelow<MainButton>()!;
+        game.Stage.Loop.Input.Add(new RawInput.KeyDown(Key.LeftAlt));
+        game.Press(Key.Return);
+        game.Stage.Loop.Input.Add(new RawInput.KeyUp(Key.LeftAlt));
+        Assert.Equal(10, Tournament.Tickets);
+
+        game.Outage.IsCut = true;
+        game.Click(fight);
+        game.Outage.Mend();
+        game.Stage.Advance(1);
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        game.Run(new GroupTournamentShopRerollRequest());
+        Assert.Equal((10, mushrooms - 1), (Tournament.Tickets, Road.Model.Ressources.Mushrooms));
+
+        game.Outage.DelaySeconds = 0.5;
+        game.Stage.Click(fight);
+        game.Stage.Click(fight);
+        game.Stage.Press(Key.Return);
+        game.WaitFor(() => Road.Top == ScreenType.Fight);
+        game.Stage.Advance(1);
+        Assert.Equal(9, Tournament.Tickets);
+    }
+
+    [Fact]
+    public void The_rope_switches_behind_shut_doors_and_only_when_it_is_pulled_down()
+    {
+        using var game = Joined();
+        var rope = Find<GuildTournamentContentSwitchRope>().Icon;
+        var down = new System.Numerics.Vector2(0, -100);
+        game.Stage.Drag(rope, rope.Rect.WorldCenter - down);
+        game.Stage.Advance(2);
+        Assert.Contains("Floor 1 of 500", game.Stage.Texts);
+
+        game.Stage.Drag(rope, rope.Rect.WorldCenter + down);
+        game.Press(Key.Left);
+        Assert.Contains("Floor 1 of 500", game.Stage.Texts);
+        game.Stage.Advance(3);
+        Assert.NotNull(Find<GuildTournamentShopScreen>());
+        Assert.False(Find<GuildTournamentElevatorDoors>().IsAnimating);
+    }
+
+    [Fact]
+    public void A_ranking_of_ten_thousand_guilds_keeps_a_few_rows_and_the_band_of_their_bracket()
+    {
+        using var game = Joined();
+        game.Outage.Rewrites = reply => ManyGuilds(game, reply, 10_000);
+        game.Click(Find<Tabs>().TabButtons[0]);
+        game.Click(Find<Field>());
+        game.Stage.Type(" 7777 ");
+        game.Press(Key.Return);
+        game.WaitFor(() => game.Stage.Texts.Contains("Guild 7777"));
+        game.Stage.Advance(0.2);
+
+        var list = Find<RowList<GuildTournamentGuildItem>>();
+        Assert.InRange(list.Node.GetAllBelow<GuildTournamentGuildItem>(hidden: true).Count(), 10, 20);
+        var band = list.Node.GetAllBelow<GuildTournamentBracketItem>().Last();
+        Assert.Equal(-list.Content.Rect.Position.Y, band.Rect.Position.Y);
+        Assert.Equal(10, Tournament.Tickets);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, null)]
+    [InlineData(600, 0, 0, "New in the guild")]
+    [InlineData(600, 1, 6000, "count again in 1:40:00")]
+    [InlineData(6000, 1, 600, "New in the guild")]
+    [InlineData(0, 1, 0, "Locked for good")]
+    public void A_member_whose_points_do_not_count_is_told_why(int waits, int isLocked, int lockedFor, string? reason)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, LastDayButOne);
+        long now = (long)Road.Model.Server.EstimatedServerTime;
+        var member = new GuildTournamentMember(1, 0, now + waits, "Nob", 10, 1, 1, isLocked, lockedFor > 0 ? now + lockedFor : 0);
+        Assert.Equal(reason == null, member.GuildTournamentDoesContribute);
+        if (reason != null) Assert.Contains(reason, GuildTournamentMemberItem.GetTooltipText(member));
+    }
+
+    private static Road Joined(string device = "desktop")
+    {
+        var game = Road.WithHero(HeroStart.Grown, LastDayButOne, device);
+        Enter(game);
+        game.Click("Enter");
+        CloseDialogs(game);
+        return game;
+    }
+
+    private static void Enter(Road game)
+    {
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        CloseDialogs(game);
+        // The reminder lies beside the portal, and in an upright window before it.
+        if (game.Stage.Texts.Contains("OK")) game.Click("OK");
+        game.Run(new StartGuildTournamentCommand());
+        game.Stage.Advance(0.5);
+    }
+
+    private static void ComeBackLater(Road game, int seconds)
+    {
+        game.Run(new OpenTownCommand(checkCalendar: false));
+        game.Wait(seconds);
+        game.Run(new PollRequest());
+        Enter(game);
+    }
+
+    private static void CloseDialogs(Road game)
+    {
+        while (ScreenManager.Instance!.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
+        game.Stage.Advance(1.5);
+    }
+
+    private static void SwitchView(Road game)
+    {
+        game.Press(Key.Right);
+        game.Stage.Advance(2.5);
+    }
+
+    private static T Find<T>() where T : Engine.Scene.Component => ScreenManager.ScreenContainer.GetBelow<T>()!;
+
+    /// <summary>Answers the last question for a page of the ranking as a crowded world would.</summary>
+    private static string ManyGuilds(Road game, string reply, int count)
+    {
+        if (!reply.Contains("gtrankingmax")) return reply;
+        var asked = game.Stage.LogLines.Select(line => AskedRank().Match(line)).Last(match => match.Success);
+        int rank = int.Parse(asked.Groups[1].Value, CultureInfo.InvariantCulture);
+        var rows = Enumerable.Range(Math.Max(1, rank - 15), 31).Where(row => row <= count).Select(row => $"{row},Guild {row},{count - row}");
+        var others = reply.Split('&').Where(message => !message.StartsWith("gtranking", StringComparison.Ordinal));
+        return $"{string.Join('&', others)}&gtranking.s:{string.Join(';', rows)}&gtrankingmax:{count}";
+    }
+
+    [GeneratedRegex(@"GroupTournamentRankingAllGroups:(\d+)")]
+    private static partial Regex AskedRank();
+}
