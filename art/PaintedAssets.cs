@@ -38,7 +38,6 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new HallFamily(),
         new RunFamily(),
         new VaultFamily(),
-        new LegendFamily(),
         new HomeFamily(),
         new DungeonFamily(),
         new ArmsFamily(),

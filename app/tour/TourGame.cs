@@ -65,7 +65,7 @@ internal class TourGame : IDisposable
             Pass(1);
             ScreenManager.Instance!.PopupQueue.Clear();
             ScreenManager.Instance.CloseCurrentDialog();
-            Loop.Scene.Root.GetBelow<EventReminder>()?.Dismiss();
+            Loop.Scene.Root.GetBelow<EventReminder>()?.ResetEventReminder();
         }
         // A start with an empty cache takes more frames.
         Loop.Chance = new Random(Seed);

@@ -8,7 +8,7 @@ internal readonly record struct Occasion(SpecialEvent Event, SpecialSubEvent Bon
 /// <summary>The festivals of the year, and an event on the weekends between them. Days are those of UTC.</summary>
 internal static class EventCalendar
 {
-    /// <summary>The first days of a month belong to the tournament and the legendary dungeon, which open then.</summary>
+    /// <summary>A weekend in the first days of a month has no event.</summary>
     private const int FirstWeekendDay = 4;
 
     private static readonly (int Month, int First, int Last, SpecialEvent Event, SpecialSubEvent Bonuses)[] Festivals =

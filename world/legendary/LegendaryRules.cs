@@ -7,7 +7,7 @@ internal static class LegendaryRules
 {
     private const int FirstLevel = 50;
     private const int Day = 86_400;
-    private const int OpeningDay = 14, RestingDays = 7;
+    private const int OpeningDay = 17, RestingDays = 12;
     private const int GraceDays = 2;
     private const int UltimatePrice = 650;
     private const int PartialLifePrice = 10;
@@ -48,7 +48,7 @@ internal static class LegendaryRules
         all.Run.Numbers.Clear();
     }
 
-    /// <summary>Every season has a dungeon of its own, and it opens anew each month. For a week it leaves the portal to the tournament.</summary>
+    /// <summary>Every season has a dungeon of its own, and it opens anew each month. In between it leaves the portal to the tournament.</summary>
     private static (IADungeonType Theme, long Open, long Close) GetEvent(Hero hero, long now)
     {
         var month = DateTimeOffset.FromUnixTimeSeconds(now).AddDays(1 - OpeningDay);

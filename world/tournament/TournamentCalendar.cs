@@ -1,17 +1,19 @@
 namespace VantorGames.World.Tournament;
 
-/// <summary>The first ten days of each month the guilds fight, and three more they fetch their rewards.</summary>
+/// <summary>From the seventh of each month the guilds fight for a week, and for three more days they fetch their rewards.</summary>
 internal readonly record struct TournamentCalendar(long Start, long End, long LastClaim)
 {
     private const int Day = 86_400;
-    private const int Days = 10;
+    private const int FirstDay = 7;
+    private const int Days = 7;
     private const int ClaimDays = 3;
-    private const int NoticeDays = 3;
+    private const int NoticeDays = 2;
 
+    /// <summary>The last one that has begun.</summary>
     public static TournamentCalendar At(long now)
     {
-        var today = DateTimeOffset.FromUnixTimeSeconds(now);
-        long start = new DateTimeOffset(today.Year, today.Month, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+        var month = DateTimeOffset.FromUnixTimeSeconds(now).AddDays(1 - FirstDay);
+        long start = new DateTimeOffset(month.Year, month.Month, FirstDay, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
         return new(start, start + Days * Day, start + (Days + ClaimDays) * Day);
     }
 

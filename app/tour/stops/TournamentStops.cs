@@ -5,15 +5,18 @@ using VantorGames.HarnockAndZindle.Models;
 
 namespace VantorGames.App.Tour;
 
-/// <summary>The guild tournament, on a day when it has the portal of the town, and on one after its end.</summary>
+/// <summary>The guild tournament, before, during and after its week.</summary>
 internal static class TournamentStops
 {
     private const int Day = 86_400;
 
-    private static readonly DateTimeOffset During = new(2026, 6, 9, 15, 0, 0, TimeSpan.Zero), After = During.AddDays(3);
+    private static readonly DateTimeOffset During = new(2026, 6, 9, 15, 0, 0, TimeSpan.Zero), After = During.AddDays(6), Before = During.AddDays(-3);
 
     public static readonly TourStop[] All =
     [
+        Stop(ScreenType.Town, tour => tour.PointAt("town_portal")) with { Variant = "tournament-coming", Date = Before },
+        Stop(ScreenType.Town, tour => tour.Run(new OpenTownCommand(checkCalendar: false))) with { Variant = "tournament" },
+        Stop(ScreenType.Town, tour => tour.Run(new OpenTownCommand(checkCalendar: false))) with { Variant = "tournament-over", Date = After },
         Stop(ScreenType.GuildTournamentIntro, tour => tour.Click("town_portal")) with
         {
             Then = tour => tour.Click("dot_enter").WaitFor(ScreenType.Info).Wait(1).Picture("rules").Press(Key.Escape).Wait(2).Picture("joined")

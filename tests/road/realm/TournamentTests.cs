@@ -9,7 +9,7 @@ public sealed partial class TournamentTests
 {
     private const int Day = 86_400;
 
-    private static readonly DateTimeOffset LastDayButOne = new(2026, 6, 9, 15, 0, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset LastDayButOne = new(2026, 6, 12, 15, 0, 0, TimeSpan.Zero);
 
     private static GuildTournament Tournament => Road.Model.GuildTournament;
 
@@ -119,7 +119,7 @@ public sealed partial class TournamentTests
         game.Stage.Advance(0.2);
 
         var list = Find<RowList<GuildTournamentGuildItem>>();
-        Assert.InRange(list.Node.GetAllBelow<GuildTournamentGuildItem>(hidden: true).Count(), 10, 20);
+        Assert.InRange(list.Node.GetAllBelow<GuildTournamentGuildItem>(hidden: true).Count, 10, 20);
         var band = list.Node.GetAllBelow<GuildTournamentBracketItem>().Last();
         Assert.Equal(-list.Content.Rect.Position.Y, band.Rect.Position.Y);
         Assert.Equal(10, Tournament.Tickets);
@@ -153,9 +153,9 @@ public sealed partial class TournamentTests
     {
         game.Run(new OpenTownCommand(checkCalendar: false));
         CloseDialogs(game);
-        // The reminder lies beside the portal, and in an upright window before it.
-        if (game.Stage.Texts.Contains("OK")) game.Click("OK");
-        game.Run(new StartGuildTournamentCommand());
+        var portal = ScreenManager.ScreenContainer.GetAllBelow<PaintedPlace>().First(place => place.Name == "town_portal");
+        Find<HZScreenScroller>()?.FocusChild(portal, immediately: true);
+        game.Click(portal);
         game.Stage.Advance(0.5);
     }
 

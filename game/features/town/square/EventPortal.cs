@@ -1,86 +1,110 @@
+using VantorGames.Core.Content;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Where the portal of the town leads just now.</summary>
-internal enum PortalUse { None, LegendaryDungeon, Tournament, TournamentPrize }
+/// <summary>What the portal looks like. The first four are the themes of the legendary dungeon, by their numbers.</summary>
+internal enum TownPortalType { None = 0, DotTreat = 1, DotGloria = 2, DotWizard = 3, DotBirthday = 4, GTLustAngerOpen = 5, GTLustAngerFinished = 6 }
 
 /// <summary>The frame on the square through which the events of the whole world are reached.</summary>
-internal sealed class EventPortal
+internal sealed partial class EventPortal
 {
     private const int RefillSeconds = 86_400;
 
-    private static readonly SKColorF Red = new(1, 0.55f, 0.45f);
-
     private readonly TownTimer _timer = new(Sign.Portal, Dye.Plum);
+    private TownPortalType _displayedDungeonPortal;
 
-    public EventPortal() =>
-        Frame = new TownPlace(TownSpriteType.Portal, "town_portal", ScreenType.Town, () => Way(GameModelManager.CurrentGameModel));
+    public EventPortal() => Frame = new TownPlace(TownSpriteType.Portal, "town_portal", ScreenType.Town, Way);
 
     public TownPlace Frame { get; }
+    /// <summary>Somebody who stands beside it for an event.</summary>
+    public Image Special { get; } = new Image().Hidden();
+    public Image Glow { get; } = new Image(SpriteProvider.PortraitGlowSprite) { Color = Rarity.Legendary.WithAlpha(170) }.Hidden();
     public FlipBook Light { get; } = new(0.08f);
     public Beckoning News { get; } = new(Sign.Warning);
     public TimeBar Timer => _timer.Bar;
+    /// <summary>An event has begun or ended since it was painted.</summary>
+    public bool IsOutOfDate => _displayedDungeonPortal != GetCurrentTownPortalType(Model);
 
-    public static PortalUse UseOf(GameModel model) =>
-        model.Dungeons.OpenDungeonType != IADungeonType.None || DotTools.LegendariesLeftAndAllowToClaim(model) ? PortalUse.LegendaryDungeon
-        : model.GuildTournament.IsActive ? PortalUse.Tournament
-        : model.GuildTournament.IsInClaimPhase ? PortalUse.TournamentPrize : PortalUse.None;
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+
+    public static bool LeadsToDungeon(GameModel model) =>
+        model.Dungeons.OpenDungeonType != IADungeonType.None || DotTools.LegendariesLeftAndAllowToClaim(model);
+
+    public static TownPortalType GetCurrentTownPortalType(GameModel model)
+    {
+        if (LeadsToDungeon(model))
+            return model.Dungeons.DungeonType is >= IADungeonType.Treat and <= IADungeonType.Birthday and var theme
+                ? (TownPortalType)theme
+                : TownPortalType.None;
+        if (model.GuildTournament.CurrentTournamentType != GuildTournamentType.LustAnger) return TownPortalType.None;
+        return model.GuildTournament.IsActive ? TownPortalType.GTLustAngerOpen : TownPortalType.GTLustAngerFinished;
+    }
 
     public void Open()
     {
         Frame.Open();
-        Frame.Describe(() => Describe(GameModelManager.CurrentGameModel));
+        Frame.Describe(() => Describe(Model));
     }
 
-    /// <summary>Whichever event began last has the portal.</summary>
-    public void Show(GameModel model)
+    public void SetPortalSprites(Daytime time)
     {
-        var (dungeons, tournament, use) = (model.Dungeons, model.GuildTournament, UseOf(model));
-        double now = model.Server.EstimatedServerTime;
-        Light.Shown = use is PortalUse.LegendaryDungeon or PortalUse.Tournament;
-        Light.Tint = use == PortalUse.Tournament ? Red : SKColors.White;
-        News.Shown = use == PortalUse.LegendaryDungeon && dungeons.DotEnterMushroomCost == 0 || use == PortalUse.Tournament && !tournament.Joined
-            || use == PortalUse.TournamentPrize && tournament.CanClaimFinalReward;
-        long opens = Math.Max(dungeons.OpenTime, tournament.StartTime);
-        if (use == PortalUse.LegendaryDungeon)
+        var type = _displayedDungeonPortal = GetCurrentTownPortalType(Model);
+        bool isTournament = type is TownPortalType.GTLustAngerOpen or TownPortalType.GTLustAngerFinished;
+        Light.Material = isTournament ? MaterialProvider.PortalGT : type == TownPortalType.None ? MaterialProvider.DefaultUI : MaterialProvider.PortalDot;
+        (Glow.Shown, Special.Shown) = (type == TownPortalType.GTLustAngerOpen, false);
+        if (type == TownPortalType.None)
         {
-            bool isWaiting = dungeons.DotEnterMushroomCost > 0 && dungeons.Status == DungeonStatus.Dead;
-            _timer.Show(isWaiting, Math.Clamp(RefillSeconds - (now - dungeons.IADungeonLastTry), 0, RefillSeconds), RefillSeconds);
+            Frame.Show(ContentManager.GetContent<TownSprites>()?.GetSprite(TownSpriteType.Portal, time));
+            return;
         }
-        else _timer.Show(use == PortalUse.None && opens > now, opens - now, 0);
+        var asset = isTournament ? EventTownPortalSprites.GetGTIdentifier() : EventTownPortalSprites.GetDotIdentifier((IADungeonType)type);
+        ContentManager.LoadContent(asset, () =>
+        {
+            if (Frame.IsGone || type != _displayedDungeonPortal || ContentManager.GetContent<EventTownPortalSprites>(asset) is not { } art) return;
+            Frame.Show(art.GetSprite(time));
+            art.SetSpecialSprite(time, Special);
+            Special.AsPainted();
+        });
     }
 
-    private static ACommand Way(GameModel model) => UseOf(model) switch
+    /// <summary>Whichever event begins last has the bar, the light and the mark.</summary>
+    public void UpdateBar(GameModel model)
     {
-        PortalUse.LegendaryDungeon => new StartDungeonCommand(),
-        PortalUse.Tournament or PortalUse.TournamentPrize => new StartGuildTournamentCommand(),
-        _ => new LockedPortalAction()
-    };
+        var (opens, starts) = (model.Dungeons.OpenTime, model.GuildTournament.StartTime);
+        if (opens > starts && (opens > 0 || DotTools.LegendariesLeftAndAllowToClaim(model))) UpdateBarLegendaryDungeon(model);
+        else if (starts > 0 && starts > opens) UpdateBarGuildTournament(model);
+        else Light.Shown = News.Shown = Timer.Shown = false;
+    }
 
-    private static string Describe(GameModel model)
+    private void UpdateBarLegendaryDungeon(GameModel model)
+    {
+        var (dungeons, now) = (model.Dungeons, model.Server.EstimatedServerTime);
+        bool isOpen = LeadsToDungeon(model);
+        Timer.Icon.Sprite = dungeons.IsUltimate ? IconProvider.LegendaryDungeonUltimate : IconProvider.LegendaryDungeon;
+        (Light.Shown, News.Shown) = (isOpen, isOpen && dungeons.DotEnterMushroomCost == 0);
+        if (!isOpen) ShowCountdown(dungeons.OpenTime - now);
+        else _timer.Show(dungeons is { DotEnterMushroomCost: > 0, Status: DungeonStatus.Dead },
+            Math.Clamp(RefillSeconds - (now - dungeons.IADungeonLastTry), 0, RefillSeconds), RefillSeconds);
+    }
+
+    private void UpdateBarGuildTournament(GameModel model)
     {
         var tournament = model.GuildTournament;
-        return UseOf(model) switch
-        {
-            PortalUse.LegendaryDungeon when model.Dungeons.DotSecondsLeft >= 1 =>
-                Lines("dot_title", Text("dot_available", model.Dungeons.DotSecondsLeft)),
-            PortalUse.LegendaryDungeon => Lines("dot_title", Text("claimable_for", model.Dungeons.DotSecondsLeftWithGracePeriod)),
-            PortalUse.Tournament => Lines("event_name_gt", Text("gt_available", tournament.SecondsLeft)),
-            PortalUse.TournamentPrize => Lines("gt_end_dialog_title", tournament.CanClaimFinalReward
-                ? LocaProvider.Localize("gt_can_claim") + "\n" + Text("claimable_for", tournament.SecondsLeftClaiming)
-                : LocaProvider.Localize("gt_no_claim")),
-            _ when tournament.StartTime > model.Server.EstimatedServerTime => Lines("event_name_gt", Text("gt_coming_soon", tournament.SecondsLeft)),
-            _ => LocaProvider.Localize("town_popup_portal")
-        };
-
-        static string Lines(string titleID, string text) => $"{LocaProvider.Localize(titleID).MakeWhite()}\n{text}";
-        static string Text(string textID, double seconds) =>
-            LocaProvider.Localize(textID, TimeLocaHelper.LocalizeDuration((long)Math.Max(0, seconds)));
+        Timer.Icon.Sprite = IconProvider.GroupTournament;
+        (Light.Shown, News.Shown) = (tournament.IsActive, tournament is { IsActive: true, Joined: false });
+        ShowCountdown(tournament.StartTime - model.Server.EstimatedServerTime);
     }
+
+    /// <summary>Nothing of an event has passed before it begins, so its bar is empty.</summary>
+    private void ShowCountdown(double seconds) => _timer.Show(seconds > 0, seconds, duration: seconds);
+
+    private static ACommand Way() => LeadsToDungeon(Model) ? new StartDungeonCommand()
+        : Model.GuildTournament is { IsActive: true } or { IsInClaimPhase: true } ? new StartGuildTournamentCommand()
+        : new LockedPortalAction();
 
     /// <summary>Nothing is on.</summary>
     private sealed class LockedPortalAction : AUIAction
     {
-        protected override void DoExecute() =>
-            FloatingTextManager.Create(FloatingTextManager.Center, LocaProvider.Localize("dot_enter_locked").Colorize(ColorProvider.FontColors.Red));
+        protected override void DoExecute() => Refuse("dot_enter_locked");
     }
 }

@@ -1,70 +1,131 @@
+using VantorGames.Engine.Input;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>A notice beside the portal: something has begun there, or something is left to be taken.</summary>
-internal sealed class EventReminder : Column
+/// <summary>A notice that points at the portal: something has begun there, or something is left to be taken. The rest of the town waits.</summary>
+internal sealed class EventReminder : Component, IFrameStep
 {
-    private const int LegendaryLevel = 50, TournamentLevel = 10;
+    private const int LegendaryLevel = 50;
+    // A claim that is sent in the very last moment would come too late.
+    private const int ClaimMarginSeconds = 10;
+    private const float Width = 850, ArrowSize = 120;
 
     private readonly Caption _title = new Caption("", 42).ToLeft();
     private readonly Paragraph _text = new(), _details = new("", Sizes.Note);
+    private long _shownSecond;
 
-    public EventReminder()
+    /// <param name="portal">Stays within reach.</param>
+    public EventReminder(Component portal)
     {
-        var foot = new Foot(new MainButton("ok").OnClick(Dismiss));
-        this.With(new Parchment().Holding(new Column(_title, _text).Apart(0), new Scroller(_details), foot)).Sized(850, 620);
-        Dismiss();
+        var notice = new Column(new Parchment().Holding(
+            new Column(_title, _text).Apart(0), new Scroller(_details), new Foot(new MainButton("ok").OnClick(ResetEventReminder))));
+        var arrow = new Icon(Sign.Next, ArrowSize);
+        this.Fill().With(new Blocker(portal), notice, arrow);
+        if (ScreenManager.IsPortrait)
+        {
+            notice.At(StageGrid.Middle - Width / 2, Gap.Group, Width, 640).Along = Engine.Layout.Align.End;
+            arrow.At(StageGrid.Middle + 180, 640).Rect.Turn = -90;
+        }
+        else
+        {
+            notice.At(1290, 530, Width, 640).Along = Engine.Layout.Align.Center;
+            arrow.At(2130, 790);
+        }
+        Shown = false;
     }
 
     /// <summary>It has come or gone.</summary>
     public Action<bool>? Toggled { get; set; }
 
-    public void Dismiss() => Toggle(false);
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+    private static int Level => Model.Players.Own.Character.Level;
 
-    /// <summary>The first of these that concerns the player.</summary>
-    public void Remind(GameModel model)
+    public void ResetEventReminder() => Toggle(false);
+
+    /// <summary>The first of them that concerns the player. A fight of the guild comes before all.</summary>
+    public void Remind()
     {
-        Dismiss();
-        if (CheckGuildFightCommand.HasGuildFight(model)) return;
-        if (model.Guilds.Own is { IsDefending: true } or { IsAttacking: true }) return;
-        var (level, dungeons, tournament) = (model.Players.Own.Character.Level, model.Dungeons, model.GuildTournament);
-        switch (EventPortal.UseOf(model))
-        {
-            case PortalUse.LegendaryDungeon when level >= LegendaryLevel && DotTools.LegendariesLeftAndAllowToClaim(model):
-                Show("claim_legendary_rewards_title", "claim_legendary_rewards_text",
-                    Duration(dungeons.DotSecondsLeft > 0 ? dungeons.DotSecondsLeft : dungeons.DotSecondsLeftWithGracePeriod));
-                break;
-            case PortalUse.LegendaryDungeon when level >= LegendaryLevel && dungeons is { CompleteRuns: < 1, Status: DungeonStatus.None }:
-                Show("dot_reminder_dialog_title", "dot_reminder_dialog_text",
-                    Describe("event_description_dot", IngameEventLocaHelper.GetLegendaryDungeonEventValues(useBold: false)));
-                break;
-            case PortalUse.Tournament when level >= TournamentLevel && !tournament.Joined:
-                Show("gt_reminder_dialog_title", "gt_reminder_dialog_text",
-                    Describe("event_description_gt", IngameEventLocaHelper.GetGuildTournamentEventValues(useBold: false)));
-                break;
-            case PortalUse.TournamentPrize when tournament.CanClaimFinalReward:
-                Show("gt_end_dialog_title", "gt_end_dialog_text",
-                    LocaProvider.Localize("gt_can_claim") + "\n" + Duration(tournament.SecondsLeftClaiming), tournament.Rank.ToNumberString());
-                break;
-        }
+        ResetEventReminder();
+        if (CheckGuildFightCommand.HasGuildFight(Model) || ActivateDotCollectLegendaryItemsReminder()) return;
+        if (Model.Dungeons.OpenDungeonType != IADungeonType.None) ActivateDotReminder();
+        else if (Model.GuildTournament.IsActive) ActivateGuildTournamentReminder();
+        else if (Model.GuildTournament.IsInClaimPhase) TryActivateGuildTournamentClaimReminder();
     }
 
-    private void Show(string titleID, string textID, string details, params string[] values)
+    public void Frame()
     {
-        _title.TextID = titleID;
-        _text.Values = [values];
+        long second = (long)Model.Server.EstimatedServerTime;
+        if (second == _shownSecond) return;
+        _shownSecond = second;
+        if (_title.TextID == "claim_legendary_rewards_title") UpdateDotLegendaryClaimReminderText();
+        else if (_title.TextID == "gt_end_dialog_title") UpdateGuildTournamentClaimReminderText();
+    }
+
+    private bool ActivateDotCollectLegendaryItemsReminder()
+    {
+        if (Level < LegendaryLevel || !DotTools.LegendariesLeftAndAllowToClaim(Model)) return false;
+        ActivateReminder("claim_legendary_rewards_title", "claim_legendary_rewards_text");
+        return UpdateDotLegendaryClaimReminderText();
+    }
+
+    private void ActivateDotReminder()
+    {
+        if (Level < LegendaryLevel || Model.Dungeons is not { CompleteRuns: < 1, Status: DungeonStatus.None }) return;
+        ActivateReminder("dot_reminder_dialog_title", "dot_reminder_dialog_text");
+        Describe("event_description_dot", IngameEventLocaHelper.GetLegendaryDungeonEventValues(useBold: false));
+    }
+
+    private void ActivateGuildTournamentReminder()
+    {
+        if (Level < GuildTournament.LevelRequierement || Model.GuildTournament.Joined) return;
+        ActivateReminder("gt_reminder_dialog_title", "gt_reminder_dialog_text");
+        Describe("event_description_gt", IngameEventLocaHelper.GetGuildTournamentEventValues(useBold: false));
+    }
+
+    private void TryActivateGuildTournamentClaimReminder()
+    {
+        if (!Model.GuildTournament.CanClaimFinalReward) return;
+        ActivateReminder("gt_end_dialog_title", "gt_end_dialog_text", Model.GuildTournament.Rank.ToNumberString().Bold());
+        UpdateGuildTournamentClaimReminderText();
+    }
+
+    private bool UpdateDotLegendaryClaimReminderText()
+    {
+        var dungeons = Model.Dungeons;
+        double seconds = dungeons.DotSecondsLeft > 0 ? dungeons.DotSecondsLeft : dungeons.DotSecondsLeftWithGracePeriod - ClaimMarginSeconds;
+        if (seconds > 0) _details.Text = EventPortal.WithTime("claimable_for", seconds);
+        else ResetEventReminder();
+        return seconds > 0;
+    }
+
+    private void UpdateGuildTournamentClaimReminderText() => _details.Text = EventPortal.GetGuildTournamentClaimStatusText(Model.GuildTournament);
+
+    private void ActivateReminder(string titleID, string textID, params string[] values)
+    {
+        (_title.TextID, _text.Values) = (titleID, [values]);
         _text.TextID = textID;
-        _details.Text = details;
         Toggle(true);
     }
 
+    private void Describe(string textID, string[] values) =>
+        _details.Text = IngameEventLocaHelper.RemovePortalSentence(LocaProvider.Localize(textID, values));
+
     private void Toggle(bool isShown)
     {
-        Node.SetActive(isShown);
+        Shown = isShown;
         Toggled?.Invoke(isShown);
     }
 
-    private static string Describe(string textID, string[] values) =>
-        IngameEventLocaHelper.RemovePortalSentence(LocaProvider.Localize(textID, values));
-    private static string Duration(double seconds) =>
-        LocaProvider.Localize("claimable_for", TimeLocaHelper.LocalizeDuration((long)Math.Max(0, seconds)));
+    /// <summary>Keeps the pointer from all of the town but the portal.</summary>
+    private sealed class Blocker(Component portal) : Component, IHitArea, IFitsWindow
+    {
+        public bool IsHit(System.Numerics.Vector2 worldPoint) => Rect.Contains(worldPoint) && !portal.Rect.Contains(worldPoint);
+
+        public void Fit(WindowFit window) => Rect.PlaceAt(window.Free.Left, window.Free.Top, window.Free.Width, window.Free.Height);
+
+        protected override void OnCreated()
+        {
+            if (Node.GetAbove<WindowFit>() is { } window) Fit(window);
+        }
+    }
 }

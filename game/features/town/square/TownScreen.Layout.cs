@@ -12,7 +12,7 @@ public sealed partial class TownScreen
     private readonly Gems _gems = new();
     private readonly Snow _snow = new();
     private readonly EventPortal _portal = new();
-    private readonly EventReminder _reminder = new();
+    private readonly EventReminder _reminder;
 
     private readonly TownTimer _questTimer = new(Sign.Clock, Dye.Ochre), _workTimer = new(Sign.Gold, Dye.Leaf),
         _arenaTimer = new(Sign.Arena, Dye.Brick),
@@ -23,9 +23,10 @@ public sealed partial class TownScreen
     /// <summary>From the back to the front. What stands still is kept as one picture, and what moves lies over it.</summary>
     public TownScreen()
     {
+        _reminder = new EventReminder(_portal.Frame);
         var square = new Backdrop(
             Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
-                _arena, _tavern, _portal.Frame),
+                _arena, _tavern, _portal.Frame, _portal.Glow.At(2074, 700, 260, 310), _portal.Special),
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
             Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp),
             _guards[0], _guards[1], _guards[2], _petFigures, _gems, _snow.Fill(),
@@ -38,7 +39,7 @@ public sealed partial class TownScreen
         _scroller,
         new Signboard(Sign.Town, "town_name"),
         _speedTimer.Bar.At(600, 156),
-        _reminder.At(1330, 560),
+        _reminder,
         new CloseButton(Sign.Leave).OnClick(OnCloseClicked));
 
     /// <summary>The reminder speaks of the portal, so the town stands still with the portal in sight below it.</summary>
@@ -47,7 +48,7 @@ public sealed partial class TownScreen
         base.LayOutUpright(stage);
         var hint = new SwipeIndicator("town").At(StageGrid.Middle - 100, 1180);
         stage.AddChild(hint);
-        _reminder.At(StageGrid.Middle - _reminder.Rect.Width / 2, StageGrid.Top).Toggled = isShown =>
+        _reminder.Toggled = isShown =>
         {
             hint.Shown = !isShown;
             (_scroller.CanScrollManually, _scroller.OnEnableScrollPercent) = (!isShown, isShown ? 1 : null);

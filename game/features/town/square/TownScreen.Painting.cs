@@ -13,6 +13,7 @@ public sealed partial class TownScreen
             picture.Sprite = ContentManager.GetContent<TownSprites>()?.GetSprite(part.Part, time);
             picture.AsPainted();
         }
+        _portal.SetPortalSprites(time);
         if (ContentManager.GetContent<TownAnimationSprites>() is not { } life) return;
         _redFlag.Show(life.Flag1);
         _yellowFlag.Show(life.Flag2);

@@ -25,7 +25,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         _daytime = null;
         FollowTheSun();
         OpenPlaces();
-        _reminder.Remind(GameModel);
+        _reminder.Remind();
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
     }
 
@@ -43,13 +43,14 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) return;
         if (Properties.AfterScreenOpenedAction?.TryExecute() == true || RateAppAction.OnTownVisit()) return;
         if (new ShowTutorialAction(TutorialCategory.Town).TryExecute()) return;
-        if (new CheckGuildFightCommand(() => _reminder.Remind(GameModel)).TryExecute()) return;
+        if (new CheckGuildFightCommand(_reminder.Remind).TryExecute()) return;
         GameModel.Messages.CheckForNewSystemMessage();
     }
 
     public override void Frame()
     {
         FollowTheSun();
+        FollowTheEvents();
         ShowTimers();
         base.Frame();
     }
@@ -61,6 +62,13 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         _daytime = now;
         StartAmbientSound();
         Paint(now);
+    }
+
+    private void FollowTheEvents()
+    {
+        if (!_portal.IsOutOfDate) return;
+        _portal.SetPortalSprites(_daytime!.Value);
+        _reminder.Remind();
     }
 
     private void OpenPlaces()
@@ -84,7 +92,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         _workTimer.Show(state.ActionStatus == ActionStatus.Working, left, duration);
         _arenaTimer.Show(!arena.HasFreeTry, arena.SecondsLeft, ArenaPause);
         _dungeonTimer.Show(!dungeons.HasFreeTry, dungeons.SecondsLeft, DungeonPause);
-        _portal.Show(GameModel);
+        _portal.UpdateBar(GameModel);
         _speedTimer.Show(server is { IsSpeed: true, IsSpeedServerActive: true }, server.SpeedCloseTime - server.EstimatedServerTime, 0);
     }
 
