@@ -5,37 +5,38 @@ namespace VantorGames.Art.Tournament;
 /// <summary>The top of the lift, where it has broken through the square of the town in place of the usual portal.</summary>
 internal static class TownGate
 {
-    private const float X = 2204, Y = 990, CageScale = 0.27f;
+    private const float X = 2196, Y = 986, Half = 82, Lintel = 742;
 
-    private static readonly SKRectI GateArea = new(2040, 640, 2370, 1030), BoyArea = new(1990, 850, 2130, 1040);
+    private static readonly SKRectI Area = new(2060, 630, 2340, 1030);
+    private static readonly Tone Iron = Palette.Hex(0x6C6478);
 
-    public static Dictionary<string, Picture> All => new()
+    public static Dictionary<string, Picture> All => new() { ["portal_day"] = Gate(isNight: false), ["portal_night"] = Gate(isNight: true) };
+
+    private static Picture Gate(bool isNight) => Picture.Part(Area, TownScene.Width, TownScene.Height,
+        () => Studio.Layer(Area, 9, Palette.Hex(isNight ? 0x565688u : 0x8A8276u), Paint,
+            light => light.Lamp(X, Y - 140, 320, Palette.Ember, isNight ? 0.8f : 0.2f)));
+
+    private static void Paint(Ink ink)
     {
-        ["portal_day"] = Part(GateArea, isNight: false, Gate), ["portal_night"] = Part(GateArea, isNight: true, Gate),
-        ["special/0"] = Part(BoyArea, isNight: false, Boy), ["special_night/0"] = Part(BoyArea, isNight: true, Boy)
-    };
-
-    private static Picture Part(SKRectI area, bool isNight, Action<Ink> paint) => Picture.Part(area, TownScene.Width, TownScene.Height,
-        () => Studio.Layer(area, 9, Palette.Hex(isNight ? 0x565688u : 0x8A8276u), paint,
-            light => light.Lamp(X, Y - 140, 320, Palette.Ember, isNight ? 0.8f : 0.25f)));
-
-    private static void Gate(Ink ink)
-    {
-        ink.CastShadow(X, Y, 160, 26, 0.5f);
-        using (ink.Posed(X - Lift.Width * CageScale / 2, Y - Lift.Height * CageScale, 0, CageScale))
-        {
-            ink.Fill(Form.Box(94, 222, 854, 1152), Palette.Hex(0x2E1626));
-            for (int bar = 0; bar < 7; bar++)
-                ink.Fill(Form.Box(140 + bar * 108, 222, 160 + bar * 108, 1152), Palette.Hex(0x4A2A38));
-            Lift.Cage(ink);
-        }
-        for (int i = 0; i < 7; i++)
-            ink.Paint(Form.Oval(X - 132 + i * 44, Y + 4 + i % 2 * 9, 24, 14, 0.3f).Wobble(i, 3, 14), Palette.Stone, Fine);
-    }
-
-    private static void Boy(Ink ink)
-    {
-        using var _ = ink.Posed(2062, 1026, 0, 0.21f);
-        Staff.LiftBoy(ink);
+        ink.CastShadow(X, Y, 130, 24, 0.5f);
+        ink.Paint(Form.Box(X - Half, Lintel, X + Half, Y), Palette.Hex(0x4A1C2A), Fine);
+        for (int bar = -2; bar <= 2; bar++)
+            ink.Paint(Form.Box(X + bar * 28 - 4, Lintel, X + bar * 28 + 4, Y), Iron, Finish.Bare);
+        foreach (int side in (int[])[-1, 1])
+            using (ink.Posed(X, 0, 0, side, 1))
+            {
+                ink.Horn(Form.Line(34, Lintel - 44, 72, Lintel - 60, 76, Lintel - 104), 13, Palette.Bone, 3);
+                ink.Paint(Form.Box(Half - 10, Lintel, Half + 16, Y), Iron, Fine);
+                foreach (float y in (float[])[Lintel + 44, Y - 40])
+                    ink.Paint(Form.Box(Half - 14, y, Half + 20, y + 13, 4), Palette.Gold, Finish.Flat);
+            }
+        ink.Paint(Form.Oval(X, Lintel - 10, 54, 56), Palette.Gold, Fine);
+        ink.Paint(Form.Oval(X, Lintel - 10, 42, 44), Palette.Cream, Finish.Bare);
+        ink.Stroke(Form.Line(X, Lintel - 16, X + 26, Lintel - 42), 9, Palette.Wine, 1);
+        ink.Paint(Form.Box(X - Half - 26, Lintel - 18, X + Half + 26, Lintel + 16, 6), Palette.Wine, Fine);
+        for (int rivet = -3; rivet <= 3; rivet++)
+            ink.Rivet(X + rivet * 30, Lintel - 1, 6, Palette.Gold);
+        for (int i = 0; i < 6; i++)
+            ink.Paint(Form.Oval(X - 100 + i * 40, Y + 4 + i % 2 * 9, 23, 14, 0.3f).Wobble(i, 3, 14), Palette.Stone, Fine);
     }
 }

@@ -14,7 +14,10 @@ internal static class TournamentStops
 
     public static readonly TourStop[] All =
     [
-        Stop(ScreenType.Town, tour => tour.PointAt("town_portal")) with { Variant = "tournament-coming", Date = Before },
+        Stop(ScreenType.Town, tour => tour.Wait(0)) with
+        {
+            Variant = "tournament-coming", Date = Before, Then = tour => tour.PointAt("town_portal").Picture("tooltip")
+        },
         Stop(ScreenType.Town, tour => tour.Run(new OpenTownCommand(checkCalendar: false))) with { Variant = "tournament" },
         Stop(ScreenType.Town, tour => tour.Run(new OpenTownCommand(checkCalendar: false))) with { Variant = "tournament-over", Date = After },
         Stop(ScreenType.GuildTournamentIntro, tour => tour.Click("town_portal")) with

@@ -45,7 +45,7 @@ public static class MaterialProvider
     public static Material DefaultUI => Material.Plain;
     public static Material HsvMaterial { get; } = new("hsv", Effects.Hsv);
     public static Material PortalDot { get; } = new Material("legendary portal", Effects.Hsv).Set("_HueShift", 0.4f);
-    public static Material PortalGT { get; } = new Material("tournament portal", Effects.Hsv).Set("_HueShift", 0.15f);
+    public static Material PortalGT { get; } = new Material("tournament portal", Effects.Hsv).Set("_HueShift", 0.3f);
     public static Material Glint { get; } = new("glint", Effects.Glint);
     /// <summary>For <see cref="GlintHelper.UpdateGlintAlternativeUVs"/>.</summary>
     public static Material GlintAlternativeUVs { get; } = new("slow glint", Effects.Glint);

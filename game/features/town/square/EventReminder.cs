@@ -23,8 +23,8 @@ internal sealed class EventReminder : Component, IFrameStep
         this.Fill().With(new Blocker(portal), notice, arrow);
         if (ScreenManager.IsPortrait)
         {
-            notice.At(StageGrid.Middle - Width / 2, Gap.Group, Width, 640).Along = Engine.Layout.Align.End;
-            arrow.At(StageGrid.Middle + 180, 640).Rect.Turn = -90;
+            notice.At(StageGrid.Middle - Width / 2, StageGrid.Top, Width, 580);
+            arrow.At(StageGrid.Middle + 50, 770);
         }
         else
         {

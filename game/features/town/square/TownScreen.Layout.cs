@@ -26,7 +26,7 @@ public sealed partial class TownScreen
         _reminder = new EventReminder(_portal.Frame);
         var square = new Backdrop(
             Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
-                _arena, _tavern, _portal.Frame, _portal.Glow.At(2074, 700, 260, 310), _portal.Special),
+                _arena, _tavern, _portal.Frame, _portal.Glow.At(2096, 740, 200, 250), _portal.Special),
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
             Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp),
             _guards[0], _guards[1], _guards[2], _petFigures, _gems, _snow.Fill(),
