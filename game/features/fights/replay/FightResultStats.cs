@@ -6,12 +6,12 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class FightResultStats : Component
 {
     private const int MostLines = 14;
-    private const float Width = 840, NarrowWidth = 546, LineHeight = 96, MostHeight = 672;
+    private const float Width = 840, NarrowWidth = 546, LineHeight = 96, TournamentLineHeight = 78, MostHeight = 672;
 
     private readonly ResultLine[] _lines = [.. Enumerable.Range(0, MostLines).Select(_ => new ResultLine())];
     private readonly Stack _list = new(Axis.Vertical) { Spacing = 8, Stretch = true };
     private readonly RewardTray _reward = new("fight_in_backpack"), _unlocked = new("fight_unlocked");
-    private readonly Paragraph _tournament = new("", 68);
+    private readonly Paragraph _tournament = new("", 56);
     private readonly Scroller _scroller;
     private int _count;
 
@@ -52,7 +52,7 @@ public sealed partial class FightResultStats : Component
     {
         string[] texts = [.. rewards.Select(reward => GuildTournamentTools.GetRewardText(reward.Type, reward.Amount)).Where(text => text.Length > 0)];
         _tournament.Text = string.Join('\n', texts);
-        Height = Math.Min(texts.Length * LineHeight + 30, MostHeight);
+        Height = Math.Min(texts.Length * TournamentLineHeight + 20, MostHeight);
     }
 
     private void ResetElements()

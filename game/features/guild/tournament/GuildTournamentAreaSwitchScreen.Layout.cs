@@ -31,8 +31,8 @@ public sealed partial class GuildTournamentAreaSwitchScreen
 
     private static Image Shadow()
     {
-        var shadow = new Image(SpriteProvider.PortraitGlowSprite) { Color = Veil.Color(0.8f) };
-        (shadow.Rect.AnchorMin, shadow.Rect.AnchorMax, shadow.Rect.SizeDelta) = (new(0.15f, -0.02f), new(0.85f, 0.11f), default);
+        var shadow = new Image(Artwork.Particle("glow")) { Color = Veil.Color(1) };
+        (shadow.Rect.AnchorMin, shadow.Rect.AnchorMax, shadow.Rect.SizeDelta) = (new(0.05f, -0.04f), new(0.95f, 0.13f), default);
         return shadow;
     }
 

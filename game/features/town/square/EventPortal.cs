@@ -18,7 +18,7 @@ internal sealed partial class EventPortal
     public TownPlace Frame { get; }
     /// <summary>Somebody who stands beside it for an event.</summary>
     public Image Special { get; } = new Image().Hidden();
-    public Image Glow { get; } = new Image(SpriteProvider.PortraitGlowSprite) { Color = Rarity.Legendary.WithAlpha(170) }.Hidden();
+    public Image Glow { get; } = new Image(Artwork.Particle("glow")) { Color = Rarity.Legendary.WithAlpha(170) }.Hidden();
     public FlipBook Light { get; } = new(0.08f);
     public Beckoning News { get; } = new(Sign.Warning);
     public TimeBar Timer => _timer.Bar;
@@ -50,7 +50,8 @@ internal sealed partial class EventPortal
     {
         var type = _displayedDungeonPortal = GetCurrentTownPortalType(Model);
         bool isTournament = type is TownPortalType.GTLustAngerOpen or TownPortalType.GTLustAngerFinished;
-        Light.Material = isTournament ? MaterialProvider.PortalGT : type == TownPortalType.None ? MaterialProvider.DefaultUI : MaterialProvider.PortalDot;
+        Light.Material = isTournament ? MaterialProvider.PortalGT : type == TownPortalType.None ? MaterialProvider.DefaultUI
+            : MaterialProvider.PortalDot;
         (Glow.Shown, Special.Shown) = (type == TownPortalType.GTLustAngerOpen, false);
         if (type == TownPortalType.None)
         {

@@ -23,7 +23,7 @@ internal sealed class EventReminder : Component, IFrameStep
         this.Fill().With(new Blocker(portal), notice, arrow);
         if (ScreenManager.IsPortrait)
         {
-            notice.At(StageGrid.Middle - Width / 2, StageGrid.Top, Width, 580);
+            notice.OnPage(StageGrid.Top, 770);
             arrow.At(StageGrid.Middle + 50, 770);
         }
         else

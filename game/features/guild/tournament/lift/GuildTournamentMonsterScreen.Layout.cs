@@ -5,9 +5,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class GuildTournamentMonsterScreen
 {
     private const int RewardSlots = 4;
-    private const float BoardTop = 570, GlowAlpha = 0.3f;
+    private const float BoardTop = 570, GlowAlpha = 0.6f;
 
-    private readonly Image _enemyBackground = new(SpriteProvider.PortraitGlowSprite), _monsterPortrait = new() { PreserveAspect = true };
+    private readonly Image _enemyBackground = new(Artwork.Particle("glow")), _monsterPortrait = new() { PreserveAspect = true };
     private readonly Ribbon _monsterName = new();
     private readonly Badge _monsterLevel = new(Dye.Denim);
     private readonly Image _elementalIcon = new();
@@ -24,7 +24,7 @@ public sealed partial class GuildTournamentMonsterScreen
         // A wide window has the chests beside the lift.
         _dailyRewardButton.Shown = ScreenManager.IsPortrait;
         return new Stage(
-            _enemyBackground.At(20, -40, 720, 720),
+            _enemyBackground.At(-70, -130, 900, 900),
             _monsterPortrait.At(120, 30, 520, 520),
             _frameElementalIcons[0], _frameElementalIcons[1],
             _monsterLevel.At(96, 36),
