@@ -198,7 +198,7 @@ internal static partial class Hoards
 
     private static void Granny(Ink ink)
     {
-        ink.Stroke(Form.Line(0, -380, 0, -100), 6, Palette.Moon, 1, 1);
+        ink.Stroke(Form.Line(0, -800, 0, -100), 6, Palette.Moon, 1, 1);
         foreach (int s in Sides)
             for (int i = 0; i < 4; i++)
                 ink.Limb(Spider.Darker(0.3f), 15, 8, 0, s * 60, i * 16, s * (170 + i * 6), -110 + i * 66, s * (230 - i * 34), -10 + i * 66);

@@ -21,6 +21,44 @@ internal static class Lodgings
         Lamp = (0, -400, 1400, Palette.Hex(0xA89868))
     };
 
+    /// <summary>A room that somebody has just moved out of, and the glitter of one that nobody knows.</summary>
+    public static Wonder Decorations { get; } = new(1250, 1076,
+        new Tableau(Vacancy, new(Stir.Drift, 420, -20, Emigrant), new(Stir.Sway, -420, -1000, Dangler)),
+        new Tableau(_ => { }, Glint(-200, -500, 50, Palette.Candle), Glint(160, -620, 36, Palette.Cream), Glint(60, -300, 42, Palette.Arcane)));
+
+    private static void Vacancy(Ink ink)
+    {
+        ink.CastShadow(-440, -20, 220, 30);
+        ink.Rod(Palette.Pine, 9, -560, -560, -480, -130);
+        var bristles = Form.Poly(-506, -150, -458, -158, -390, -24, -540, -14);
+        ink.Paint(bristles, Palette.Ochre, Medium);
+        ink.Strands(Form.Line(-500, -140, -526, -22), Form.Line(-464, -146, -404, -30), 6, 4, Palette.Bronze);
+        ink.LongBone(10, -380, -10, -250, -34);
+        ink.LongBone(9, -360, -44, -270, 0);
+        ink.LiveSkull(-320, -30, 104, Dark);
+    }
+
+    private static void Emigrant(Ink ink)
+    {
+        ink.CastShadow(0, 0, 130, 18);
+        using (ink.Posed(0, 0, 0, -1, 1))
+            ink.Rat(0, 0, 200);
+        ink.Paint(Form.Blob(-22, -186, -22, -186, 0, -196, 4, -236, 50, -236, 56, -192, 80, -180, 80, -180), Palette.Soot, Medium);
+        ink.Contour(Form.Oval(86, -80, 20, 16), 7, Palette.Brass);
+        ink.Paint(Form.Box(30, -78, 146, -4, 9), Palette.Leather, Medium);
+        ink.Paint(Form.Oval(110, -42, 17, 17), Palette.Sky, Finish.Flat);
+    }
+
+    private static void Dangler(Ink ink)
+    {
+        ink.Stroke(Form.Line(0, 0, 0, 340), 4, Palette.Moon, 1, 1);
+        foreach (int s in Sides)
+            for (int i = 0; i < 3; i++)
+                ink.Stroke(Form.Line(0, 360, s * 50, 330 + i * 24, s * 70, 360 + i * 24), 7, null, 1, 0.4f);
+        ink.Paint(Form.Oval(0, 364, 36, 38), Palette.Plum, Medium);
+        ink.Eyes(0, 368, 12, Palette.Plum, 0.4f);
+    }
+
     private static void Trial(Ink ink)
     {
         using var _ = ink.Posed(-560, 0);

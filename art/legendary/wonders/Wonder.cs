@@ -69,7 +69,7 @@ internal sealed record Wonder(float X, float Y, params Tableau[] Layers)
     private static SKRectI Covered(int seed, Action<Ink> paint)
     {
         using var recorder = new SKPictureRecorder();
-        using (var ink = new Ink(recorder.BeginRecording(SKRect.Create(Width, Height), useRTree: true), seed))
+        using (var ink = new Ink(recorder.BeginRecording(new(0, -Height, Width, Height), useRTree: true), seed))
             paint(ink);
         using var record = recorder.EndRecording();
         if (record.CullRect.IsEmpty)

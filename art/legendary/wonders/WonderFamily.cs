@@ -30,6 +30,7 @@ internal sealed class WonderFamily : IFamily
         .Concat(from room in Varied
                 from variant in Enumerable.Range(0, Variants + 1)
                 select (Bundle: $"{BundleOf(room.Key)}_{variant}", Wonder: room.Value(variant)))
+        .Append((Bundle: "dot/decorations", Wonder: Lodgings.Decorations))
         .ToDictionary(room => room.Bundle, room => room.Wonder.Pictures());
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>

@@ -12,5 +12,6 @@ internal static class DungeonScreens
         [ScreenType.Dungeons] = () => new DungeonsScreen(),
         [ScreenType.Dungeon] = () => new DungeonScreen(),
         [ScreenType.DungeonGemOfFateScreen] = () => new DungeonGemOfFateScreen(),
+        [ScreenType.DungeonRoom] = () => new DungeonRoomScreen(),
     };
 }

@@ -28,6 +28,7 @@ public static class DotPreloader
     {
         var (step, value) = (dungeons.StepType.ElementAtOrDefault(0), (int)dungeons.StepValue.ElementAtOrDefault(0));
         ContentManager.LoadContent(DotRoomSprites.Of(dungeons));
+        if (DotSpecialRoomSprites.Of(dungeons) is { } special) ContentManager.LoadContent(special);
         if (step == DungeonStep.Container) ContentManager.LoadContent(DotContainerSprites.GetContentIdentifier((ContainerType)value));
         if (value < 0 && step != DungeonStep.Special_TV && (DotTools.HasMonster(step) || DotTools.HasBoss(step)))
             ContentManager.LoadContent(MonsterSprites.GetIdentifier(-value, dot: true));

@@ -9,7 +9,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// </summary>
 public sealed class WheelSpinner : Component, IFrameStep
 {
-    private const float SpinSpeed = 500, StopSpeed = 100, MinSpeed = 50, PeakPitch = 2, WindUpSeconds = 0.5f;
+    private const float IdleSpeed = 10, SpinSpeed = 500, StopSpeed = 100, MinSpeed = 50, PeakPitch = 2, WindUpSeconds = 0.5f;
     private const int OtherFood = 21, FoodField = 3;
 
     // How far the wheel is turned when each field lies under the beak.
@@ -17,7 +17,7 @@ public sealed class WheelSpinner : Component, IFrameStep
 
     private static SoundClip? _tick;
 
-    private float _speed = 10, _kick;
+    private float _speed = IdleSpeed, _kick;
     private int _direction = 1;
     private double _started;
     private bool _isLaunching;
@@ -50,6 +50,9 @@ public sealed class WheelSpinner : Component, IFrameStep
         (TargetIndex, _speed, _isLaunching, IsSpinning) = (index, 0, false, false);
         Rect.Turn = GetWheelEndPosition(index);
     }
+
+    /// <summary>Back to turning idly.</summary>
+    public void Reset() => (_speed, _kick, _isLaunching, IsSpinning) = (IdleSpeed, 0, false, false);
 
     public void Frame()
     {

@@ -88,9 +88,23 @@ public sealed record DotDoorTraps(Sprite Spear, Sprite Pendulum, Sprite Bucket, 
 }
 
 /// <summary>What stands in a special room.</summary>
-public sealed record DotSpecialRoomSprites(Sprite Room, Sprite Overlay, Sprite Overlay2, Sprite Overlay3, Sprite[] AdditionalOverlays)
+public sealed record DotSpecialRoomSprites(Sprite Room, Sprite Overlay, Sprite Overlay2, Sprite Overlay3, Sprite[] AdditionalOverlays, Sprite[] Moving)
 {
-    private const int FirstStep = 300, Rooms = 26;
+    private const int FirstStep = 300, Rooms = 26, Variants = 3;
+
+    /// <summary>The parts that move on one of the three overlays, from back to front.</summary>
+    public IEnumerable<Sprite> MovingOn(int overlay) => Moving.Where(part => part.Name[0] - '0' == overlay);
+
+    /// <summary>Those of the room that the hero is in; nothing for a room without any.</summary>
+    public static ContentIdentifier? Of(Dungeons dungeons) => dungeons.StepType.ElementAtOrDefault(0) switch
+    {
+        var step and (DungeonStep.Special_Life_Fountain or DungeonStep.Special_Grave or DungeonStep.Special_Wheel) =>
+            GetContentIdentifier(step, $"{Math.Clamp(dungeons.StepValue.ElementAtOrDefault(0), 0, Variants)}"),
+        var step and (DungeonStep.Special_Beta or DungeonStep.Special_Pigs) => GetContentIdentifier(step, ""),
+        var step and >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_Auction when Enum.IsDefined(step) && !DotTools.HasMonster(step) =>
+            GetContentIdentifier(step, ""),
+        _ => null,
+    };
 
     /// <param name="variant">Empty, or a number for the rooms that come in several kinds.</param>
     public static ContentIdentifier GetContentIdentifier(DungeonStep step, string variant)

@@ -16,7 +16,7 @@ public sealed class DungeonRoomZoomPoints : Component
     public Marker ContainerZoomPoint { get; } = new(1230, 860);
     /// <summary>The far end of the gallery.</summary>
     public Marker FleeZoomPoint { get; } = new(1740, 620);
-    public Marker HoleZoomPoint { get; } = new(1280, 1000);
+    public Marker HoleZoomPoint { get; } = new(1280, 800);
     public Marker SpecialRight { get; } = new(1790, 680);
     public Marker SpecialLeft { get; } = new(1000, 700);
 

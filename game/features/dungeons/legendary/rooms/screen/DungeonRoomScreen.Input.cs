@@ -1,0 +1,88 @@
+using VantorGames.Engine.Input;
+using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The player's choice, made by button, by a click into the room, by arrow key or by swipe.</summary>
+public sealed partial class DungeonRoomScreen
+{
+    private RoomDialog? OpenDialog => _merchantDialog.Shown ? _merchantDialog : _rpsDialog.Shown ? _rpsDialog : null;
+
+    public void AllowInteraction()
+    {
+        // The hole asks nobody, unless the fall has to be tried again.
+        if (CurrentRoom is null or HoleRoom { HasFailed: false } && Dungeons.CurrentStep == 0) return;
+        Hud.SetDungeonMapButtonInteractable(true);
+        _swiper.IsActive = true;
+        var choices = RoomChoices.Of(Dungeons);
+        Hud.SetOptions(
+            Dungeons.Step == Special_Wishing_Well ? DotIconType.Coin : DotIconHelper.ToIconType(DotInteractions.GetLeftInteraction(GameModel)),
+            DotIconHelper.ToIconType(DotInteractions.GetRightInteraction(GameModel)));
+        _clickAreaUp.Shown = choices.IsOneWay;
+        _clickAreaLeft.Shown = _clickAreaRight.Shown = !choices.IsOneWay;
+        ShowButtons(choices);
+    }
+
+    public void DisallowInteraction()
+    {
+        Hud.SetDungeonMapButtonInteractable(false);
+        (_swiper.ValueChangedAction, _swiper.IsActive) = (null, false);
+        _swiper.Reset(smooth: false);
+        OnExit();
+        Hud.SetOptions(DotIconType.None, DotIconType.None);
+        ResetClickAreas();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (OpenDialog is { } dialog) dialog.HandleKeys(Keys, IsConfirmed);
+        else if (!_swiper.IsActive) return;
+        else if (Keys.WentUp(Key.Left)) Choose(room => room.OnLeftArrow());
+        else if (Keys.WentUp(Key.Right)) Choose(room => room.OnRightArrow());
+        else if (Keys.WentUp(Key.Up) && CurrentRoom is { HasUpArrowInteraction: true }) Choose(room => room.OnUpArrow());
+        else if (IsConfirmed) OnInteractionClicked();
+    }
+
+    private void ResetClickAreas() => _clickAreaLeft.Shown = _clickAreaRight.Shown = _clickAreaUp.Shown = _primary.Shown = _secondary.Shown = false;
+
+    private void OnEnterUp() => ShowCursor(Dungeons.Step switch
+    {
+        MiniBoss or Boss => DotIconType.Fight,
+        Special_Rocks or Special_Wood or Special_Souls or Special_Arcane or (>= LootItem and <= LootHourglasses) => DotIconType.Interact,
+        _ => DotIconType.ArrowForward,
+    });
+
+    private void OnEnterLeft() => ShowCursor(
+        DotTools.HasMonster(Dungeons.Step) ? DotIconType.Fight : Dungeons.Step == Special_Wishing_Well ? DotIconType.Coin : DotIconType.Interact);
+
+    private void OnEnterRight() => ShowCursor(DotTools.HasMonster(Dungeons.Step) ? DotIconType.Flee : DotIconType.ArrowForward);
+    private static void OnExit() => Hud.DungeonCursor.SetIcon(DotIconType.None);
+    private void ShowCursor(DotIconType icon) => Hud.DungeonCursor.SetIcon(_swiper.IsActive && Dungeons.IsStep ? icon : DotIconType.None);
+
+    private void OnInteractionClicked() => Choose(room =>
+    {
+        if (room is RPSRoom) _rpsDialog.StartRockPaperScissors();
+        else if (room is ShopRoom) _merchantDialog.OnStartMerchant();
+        else room.OnLeftClicked();
+    });
+
+    private void OnNoInteractionClicked() => Choose(room => room.OnRightClicked());
+
+    /// <summary>A room that was left earlier, or whose answer was lost, may be further on than its own choice.</summary>
+    private void Choose(Action<ADungeonRoom> choose)
+    {
+        if (!_swiper.IsActive || CurrentRoom is not { } room) return;
+        DisallowInteraction();
+        if (!Dungeons.IsStep) SendProceed();
+        else if (Dungeons.IsRewardWaiting) room.OnRewardChosen();
+        else choose(room);
+    }
+
+    private void AimCamera()
+    {
+        (Camera.AlphaCenter, Camera.AlphaEdge) = (DotCamera.AlphaCenterDefault, DotCamera.AlphaEdgeDefault);
+        ZoomPoints.SetZoom(GameModel, Camera, _fight.CurrentZoomPoint);
+        if (Dungeons.Step.IsCommonMonster()) (Camera.TargetLeft, Camera.TargetRight) = (_fight.CurrentZoomPoint, ZoomPoints.FleeZoomPoint);
+        _swiper.ValueChangedAction = Camera.DoUpdate;
+    }
+}

@@ -1,0 +1,79 @@
+using VantorGames.Core.Content;
+using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>What all rooms share: the hall, containers, decorations, and the colour of the floor on all of them.</summary>
+public sealed partial class DungeonRoomScreen
+{
+    private static ContentIdentifier Decorations => new(typeof(DotSpecialRoomSprites), "dot/decorations", "decorations");
+    private SKColorF LevelColor => DungeonInfo.GetDungeonLevelColor(Dungeons.Level, Dungeons.Look);
+    private RoomOverlay[] Overlays => [_specialOverlayImage, _specialOverlay2Image, _specialOverlay3Image];
+
+    private void LoadContainer()
+    {
+        _containerImage.Shown = _openContainerImage.Shown = _dustAnimation.Image!.Enabled = _dustAnimation.IsPlaying = false;
+        if (Dungeons.FirstStep != Container) return;
+        var type = (ContainerType)(int)Dungeons.FirstValue;
+        DotContainerSprites.Load(_containerImage, type, open: false);
+        if (type != ContainerType.Mimic) DotContainerSprites.Load(_openContainerImage, type, open: true);
+        _restless.Type = type;
+        if (!_dustAnimation.HasAnimationSprites) DotEffectSprites.Load(dust => _dustAnimation.AnimationSprites = dust.Sprites);
+    }
+
+    private void SetBackground()
+    {
+        ResetOverlayAnchor();
+        var decorations = ContentManager.GetContent<DotSpecialRoomSprites>(Decorations);
+        _empty.Show(decorations, 0);
+        _special.Show(decorations, 1);
+        _empty.Shown = _special.Shown = _wheel.Shown = false;
+        if (RoomSprites is not { } sprites) return;
+        CurrentRoom?.SetBackground(sprites);
+        _view.SetAir(sprites, Dungeons);
+        FrameRoom(isGallery: BackgroundImage.Sprite == sprites.InteractionRoom);
+    }
+
+    private void ResetOverlayAnchor()
+    {
+        foreach (var overlay in Overlays) overlay.Clear();
+        _specialOverlayImage.Node.ToBack();
+    }
+
+    private void SetInterior(Dungeons dungeons)
+    {
+        _special.Shown = false;
+        if (!dungeons.IsStep) return;
+        if (CurrentRoom is { WasOpened: false } room)
+        {
+            bool isContainer = dungeons.FirstStep == Container;
+            bool monsterOut = dungeons.CurrentStep >= 1 && dungeons.StepType.Skip(1).Any(step => step.IsCommonMonster());
+            _containerImage.Shown = _openContainerImage.Shown = _containerShadow.Shown = isContainer && !monsterOut;
+            (_containerImage.Color, _openContainerImage.Color) = (LevelColor, LevelColor.WithAlpha(0));
+            if (isContainer && monsterOut && dungeons.CurrentStep == 1)
+            {
+                room.WasOpened = true;
+                _fight.SetMonster(dungeons);
+            }
+        }
+        if (dungeons.CurrentStep == 0 && dungeons.Step.IsFightStep()) _fight.SetMonster(dungeons);
+        DungeonStep[] steps = [.. dungeons.StepType.TakeWhile(step => step != None)];
+        (_empty.Shown, _special.Shown) = (steps.LastOrDefault() == Empty && BackgroundImage.Sprite == RoomSprites?.InteractionRoom, steps.Contains(Special));
+        if (dungeons is { CurrentStep: 0 } or { CurrentStep: 1, Step: DungeonStep.Monster }) SetObjectColors();
+    }
+
+    /// <summary>What shines by itself keeps its colours.</summary>
+    private void SetObjectColors()
+    {
+        var (colour, type) = (LevelColor, CurrentRoom?.Type);
+        Tint(colour, _containerImage, _openContainerImage, _empty);
+        if (type != Special_Balrog) _fight.SetMonsterColors(colour);
+        if (type == Special_Wheel) Tint(colour, _wheel);
+        else if (type != Special_Water) Tint(type is Special_Life_Fountain or Special_Lava or Special_Beta ? SKColors.White : colour, Overlays);
+
+        static void Tint(SKColorF colour, params ReadOnlySpan<Image> images)
+        {
+            foreach (var image in images) image.Color = colour.WithAlpha(image.Color.Alpha);
+        }
+    }
+}

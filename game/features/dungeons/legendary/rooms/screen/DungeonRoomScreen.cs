@@ -1,0 +1,180 @@
+using VantorGames.Core.Content;
+using VantorGames.Engine.Sound;
+using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>One room of the legendary dungeon, from the door to the way out. What happens in it is up to an <see cref="ADungeonRoom"/>.</summary>
+public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenProperties>
+{
+    private static readonly SKColorF CursePurple = new(0.7169812f, 0, 0.7169812f);
+
+    private readonly List<ADungeonRoom> _rooms = [];
+
+    public override ScreenType Type => ScreenType.DungeonRoom;
+    public override bool DontSkipFloatingTextOnClose => true;
+    public ADungeonRoom? CurrentRoom { get; private set; }
+
+    protected override NavigationSection NavigationSection => NavigationSection.Tavern;
+    protected override string AmbientSound => DotSounds.GetAmbientSound(GameModel);
+    protected override float AmbientVolumeFactor => DotSounds.GetAmbientVolume(Dungeons);
+
+    protected override IReadOnlyList<ContentIdentifier> PreloadList
+    {
+        get
+        {
+            List<ContentIdentifier> ids = [RoomIdentifier, .. DungeonUIPanel.Preloads, Decorations];
+            CreateRoom(Dungeons.FirstStep).GetContentIdentifier(ids);
+            if (Dungeons.FirstStep.IsFightStep() && Dungeons is { FirstStep: not Special_TV, FirstValue: < 0 })
+                ids.Add(MonsterSprites.GetIdentifier((int)-Dungeons.FirstValue, dot: true));
+            return [.. ids, FightSprites.FightSpritesID, DotData.GetIdentifier(Dungeons.DungeonType)];
+        }
+    }
+
+    private static DungeonUIPanel Hud => PanelManager.Instance!.DungeonUIPanel;
+    private static DotInfo DungeonInfo => DotData.Current!.Info;
+    private Dungeons Dungeons => GameModel.Dungeons;
+    private ContentIdentifier RoomIdentifier => DotRoomSprites.Of(Dungeons);
+    private DotRoomSprites? RoomSprites => ContentManager.GetContent<DotRoomSprites>(RoomIdentifier);
+
+    protected override void RegisterEvents() => Dungeons.Register(UpdateRoom);
+    protected override void UnregisterEvents() => Dungeons.Unregister(UpdateRoom);
+    protected override void SetBottomContent(FramePanel framePanel) => Hud.AddMapButton(framePanel);
+
+    public override void OnOpenScreen()
+    {
+        _isSending = false;
+        DotPreloader.Preload(Dungeons.DungeonType);
+        OpenHud();
+        if (!(Visible && CurrentRoom is { IsFighting: true })) _fight.Init(GameModel);
+        LoadContainer();
+        _effect.Shown = false;
+        CurrentRoom?.OnEnterRoom(DungeonInfo);
+        DisallowInteraction();
+        (_swiper.Enabled, Camera.LandscapeScale) = (ScreenManager.IsPortrait, new(ScreenManager.IsLandscape ? 1.2f : 1));
+        SetBackground();
+        SetInterior(Dungeons);
+        SetObjectColors();
+        _fire.Setup(DungeonInfo, Dungeons.DungeonType, Dungeons.Level, Dungeons.Look);
+        _fire.Set(Dungeons.FirstStep, Dungeons.DungeonType, Dungeons.Level);
+        Camera.AfterResetAction = null;
+        Camera.ResetToSwipeMode();
+        AimCamera();
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        if (Properties.OpenedFromInteraction && Dungeons.DoorTrap.FirstOrDefault() != DungeonTrap.None
+            && !DotTools.WasBuffUsed(Dungeons, DungeonBuffType.TrapDefuser) && Dungeons.LatestBuffType != DungeonBuffType.None)
+        {
+            Run(Hud.ShowReceivedBuff(Dungeons.LatestBuffType, Dungeons));
+            Hud.SetBorder(1, CursePurple, 1.5f);
+        }
+        if (CurrentRoom is BossRoom boss && Dungeons.Step == LootGemOfFate && Dungeons.OfferedGemsOfFate.FirstOrDefault().Type != default)
+            boss.ShowGemOfFateSelection();
+        else if (Dungeons is { PendingItemsLeft: true, IsLastRoom: false })
+            new OpenDotMultiRewardScreenCommand(() => CurrentRoom?.LeaveAfterMultiRewardScreen(), animate: false, legendary: false).Execute();
+        else if (CurrentRoom is HoleRoom hole && Dungeons.CurrentStep == 0) hole.StartHoleRoom();
+        else if (CurrentRoom is WaterRoom water && Dungeons.CurrentStep == 0) water.StartWaterRoom();
+        else StartRoom();
+        Dungeons.ResetUsedBuffs();
+    }
+
+    public override void OnRefocusScreen() => _swiper.Reset(smooth: true);
+
+    /// <summary>An open offer or game is put away first.</summary>
+    public override void OnCloseClicked()
+    {
+        if (OpenDialog is { } dialog) dialog.Cancel();
+        else Close();
+    }
+
+    public override void OnCloseScreen()
+    {
+        if (ScreenManager.CurrentScreenType is not (ScreenType.DungeonDoors or ScreenType.DotOverview)) SoundPlayer.ForceStopOneShotSounds();
+        Hud.SetDamageBorder(0);
+        Hud.DungeonCursor.SetIcon(DotIconType.None);
+        Hud.ClosePanel();
+        _swiper.ValueChangedAction = null;
+        // The answer to a request that is still on its way decides what is owed.
+        if (!Dungeons.PendingItemsLeft && !_isSending) DotInteractions.FinishRoomInteraction(GameModel, this);
+        OpenDialog?.Cancel();
+        if (CurrentRoom is WaterRoom) SoundPlayer.Stop(DotSounds.WaterName);
+        (_wheelSpinner.IsAnimated, _wheelSpinner.Stopper) = (false, null);
+        _wheelSpinner.Reset();
+    }
+
+    /// <summary>Offers the choices, unless the room is over already.</summary>
+    public void StartRoom()
+    {
+        if (CurrentRoom?.EndRoom(Dungeons.Status) == false) AllowInteraction();
+    }
+
+    public void EndBossRoom()
+    {
+        Hud.HideRoomDescription();
+        AfterBossRoomEnded();
+    }
+
+    private void AfterBossRoomEnded()
+    {
+        if (Dungeons.Status == DungeonStatus.RoomCompleted) SendProceed();
+        else CurrentRoom?.GoOn(openedFromInteraction: false);
+    }
+
+    private void OpenHud()
+    {
+        Hud.OpenPanel();
+        Hud.Swiper = _swiper;
+        Hud.OnRoomEnter(Dungeons.Room, Dungeons.RoomsTotal, isDoorScreen: false, Dungeons.Keys);
+        Hud.SetText(Dungeons, isDoorRoom: false, isRespawn: false);
+        if (!Properties.OpenedFromInteraction) Hud.UpdateLife(Dungeons, immediate: true);
+        // The curse of a trap is shown arriving.
+        bool awaitsCurse = Properties is { OpenedFromInteraction: true, DoorType: not DoorCurse } && Dungeons.LatestBuffType != DungeonBuffType.None;
+        Hud.UpdateBuffs(Dungeons.Buffs, awaitsCurse ? Dungeons.PreviousDebuffs : Dungeons.Debuffs);
+    }
+
+    private void UpdateRoom()
+    {
+        if (CurrentRoom is not { } room) return;
+        if (!room.EndRoom(Dungeons.Status)) SetInterior(Dungeons);
+        if (room.Type == Special_Lava && Dungeons.Status == DungeonStatus.Dead) Hud.UpdateLife(Dungeons, immediate: false);
+        if (room is { Type: MiniBoss, IsFighting: false, DoingPassThrough: false } && Dungeons.Status == DungeonStatus.RoomCompleted) SendProceed();
+    }
+
+    /// <summary>A step that has no room of its own can at least be walked through.</summary>
+    private ADungeonRoom CreateRoom(DungeonStep currentRoomType)
+    {
+        var (first, second, third) = (_specialOverlayImage, _specialOverlay2Image, _specialOverlay3Image);
+        CurrentRoom = currentRoomType switch
+        {
+            DungeonStep.Monster or MonsterWeak or MonsterStrong => GetCurrentRoom(() => new MonsterRoom(this, _fight)),
+            MiniBoss or Boss => GetCurrentRoom(() => new BossRoom(this, _fight)),
+            Container => GetCurrentRoom(() => new ContainerRoom(this, _fight, _openContainerImage, _containerImage, _dustAnimation)),
+            Special_Life_Fountain or Special_Narrator or Special_Rainbow => GetCurrentRoom(() => new HealthRoom(this, first)),
+            Special_Hole => GetCurrentRoom(() => new HoleRoom(this, first)),
+            Special_Rocks or Special_Wood or Special_Souls or Special_Arcane => GetCurrentRoom(() => new ResourceRoom(this, first, second)),
+            Special_Lava => GetCurrentRoom(() => new LavaRoom(this, first, second)),
+            Special_Water => GetCurrentRoom(() => new WaterRoom(this, first, second, _effect, _fire)),
+            Special_Wishing_Well or Special_Sewer or Special_Changing_Room or Special_Grave or Special_Auction =>
+                GetCurrentRoom(() => new LootRoom(this, first, second)),
+            Special_Rock_Paper_Scissors => GetCurrentRoom(() => new RPSRoom(this, first, second, third, _rpsDialog)),
+            Special_Merchant or Special_DebuffMerchant => GetCurrentRoom(() => new ShopRoom(this, first, _merchantDialog)),
+            Special_Wheel => GetCurrentRoom(() => new WheelRoom(this, first, second, _wheel, _wheelSpinner)),
+            Special_Spider => GetCurrentRoom(() => new SpiderRoom(this, first, second, third)),
+            _ when DotTools.HasMonster(currentRoomType) => GetCurrentRoom(() => new SpecialMonsterRoom(this, _fight, first)),
+            _ => GetCurrentRoom(() => new EmptyRoom(this)),
+        };
+        if (CurrentRoom is EmptyRoom && currentRoomType != Empty) Log.Warning($"CurrentRoom has not been set. CurrentRoomType was: {currentRoomType}");
+        CurrentRoom.Type = currentRoomType;
+        return CurrentRoom;
+    }
+
+    private ADungeonRoom GetCurrentRoom<TRoom>(Func<TRoom> create) where TRoom : ADungeonRoom
+    {
+        if (_rooms.Find(room => room.GetType() == typeof(TRoom)) is { } known) return known;
+        _rooms.Add(create());
+        return _rooms[^1];
+    }
+}
