@@ -63,6 +63,13 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
         return this;
     }
 
+    /// <summary>Until something is to be seen, for what comes in the middle of a replay.</summary>
+    public Visitor Until(Target what)
+    {
+        game.WaitUntil(() => what.Find(ScreenManager.ScreenContainer).Any(), () => $"{what} never appears.");
+        return this;
+    }
+
     /// <summary>Changes the hero on the server, for what would take days of play, and lets the client hear of it.</summary>
     public Visitor Arrange(Action<Hero> change) => Arrange((hero, _) => change(hero));
 

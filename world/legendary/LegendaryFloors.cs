@@ -109,7 +109,8 @@ internal static class LegendaryFloors
             Container when door is DoorLocked or DoorLockedDouble =>
                 (long)(chance.Next(2) == 0 ? ContainerType.ChestSilver : ContainerType.ChestGold),
             Container => (long)chance.GetItems(Containers, 1)[0],
-            Special_Life_Fountain => chance.Next(3) + 1,
+            Special_Life_Fountain or Special_Spider => chance.Next(3) + 1,
+            Special_Grave or Special_Wheel => chance.Next(2) + 1,
             _ => 0,
         });
     }

@@ -10,6 +10,8 @@ internal sealed class LegendaryRoom(Call call)
     private const int ItemPercent = 8;
     private const int KeyPercent = 35;
     private const int FirstResource = 17;
+    private const int KeyPicture = 9;
+    private const int LockedGrave = 2;
 
     private readonly Hero _hero = call.Hero;
     private readonly LegendaryState _all = call.Hero.Legendary;
@@ -128,15 +130,17 @@ internal sealed class LegendaryRoom(Call call)
         bool isBoss = _run.CurrentStep == Boss;
         int percent = _run.CurrentStep switch { Boss => 14, MonsterStrong => 7, MonsterWeak => 3, _ => 5 };
         bool isQuick = !isBoss && _run.Spend(DungeonBuffType.OneHitWonder);
+        if (isQuick) call.Say("usedbuffs(1)", $"{(int)DungeonBuffType.OneHitWonder}");
         if (!isQuick && (isBoss || !Happens((int)_run.GetPower(DungeonBuffType.Masquerade))))
             Hurt(percent * (int)(100 + (isBoss ? 0 : _run.GetPower(DungeonBuffType.BrokenArmor))) / 100, MonsterDamage);
         _all.Total[2]++;
         if (_run.PlayerHealth <= 0) return;
         int magnet = _run.GetPower(DungeonBuffType.Magnet) is > 0 and var power && _run.Spend(DungeonBuffType.Magnet) ? (int)power : 0;
-        if (Happens(KeyPercent + magnet + _all.Gems[KeyChance])) FindKeys(1);
         if (!isBoss)
         {
-            OfferLoot(30);
+            if (Happens(KeyPercent + magnet + _all.Gems[KeyChance])) OfferKeys(1);
+            else if (Happens(30)) Leave();
+            else OfferLoot(0);
             return;
         }
         if (_run.Room == LegendaryFloors.Rooms) LegendaryRules.Reward(call);
@@ -186,9 +190,18 @@ internal sealed class LegendaryRoom(Call call)
                 Hurt(8);
                 Leave();
                 break;
-            case Special_Spider when Happens(40):
+            case Special_Spider when Happens(20 + 15 * (int)_run.StepValue[0]):
                 Receive(DungeonBuffType.Poisoned, 5, 3);
                 Leave();
+                break;
+            case Special_Spider:
+                OfferKeys((int)Math.Max(1, _run.StepValue[0]));
+                break;
+            case Special_Grave when _run.StepValue[0] == LockedGrave:
+                call.Need(_run.Keys > 0);
+                if (call.Refusal != null) return;
+                _run.Keys--;
+                OfferItem(Quality.Good);
                 break;
             case Special_Water:
                 Leave();
@@ -200,10 +213,33 @@ internal sealed class LegendaryRoom(Call call)
                 Fight();
                 break;
             case Special_Wheel:
-                OfferLoot(0);
+                Spin();
                 break;
             default:
                 OfferLoot(25);
+                break;
+        }
+    }
+
+    /// <summary>The five fields of the wheel. Whoever has no key cannot lose one.</summary>
+    private void Spin()
+    {
+        switch (call.Chance.Next(5))
+        {
+            case 0:
+                _run.EnterStep(_run.Step + 1, ReceiveBuffDebuff, (long)LegendaryState.PickBuff(call.Chance).Type);
+                break;
+            case 1:
+                _run.EnterStep(_run.Step + 1, ReceiveBuffDebuff, (long)LegendaryState.PickCurse(call.Chance).Type);
+                break;
+            case 2:
+                OfferKeys(2);
+                break;
+            case 3 when _run.Keys > 0:
+                OfferKeys(-1);
+                break;
+            default:
+                _run.EnterStep(_run.Step + 1, LootGold, 2 * GetSilver());
                 break;
         }
     }
@@ -268,10 +304,20 @@ internal sealed class LegendaryRoom(Call call)
         _run.EnterStep(_run.Step + 1, LootItem, 0);
     }
 
+    /// <param name="keys">Below 0 for keys that are taken from him.</param>
+    private void OfferKeys(int keys)
+    {
+        _run.Loot.Clear();
+        (_run.Loot.Type, _run.Loot.PicIndex, _run.Loot.AttributValue[0]) = (ItemType.Key, KeyPicture, keys);
+        _run.EnterStep(_run.Step + 1, LootItem, keys);
+    }
+
     private void Collect(bool takes)
     {
         var (step, value) = (_run.CurrentStep, _run.StepValue[_run.Step]);
-        if (takes && step == LootItem) TakeItem();
+        if (step == ReceiveBuffDebuff && LegendaryState.GetWare((DungeonBuffType)value) is var ware) Receive(ware.Type, ware.Duration, ware.Power);
+        else if (step == LootItem && _run.Loot.Type == ItemType.Key) FindKeys((int)value);
+        else if (takes && step == LootItem) TakeItem();
         else if (takes && GetResource(step) is { } resource) _hero.Gain(resource, value);
         if (call.Refusal != null) return;
         if (step == LootGold)
@@ -313,7 +359,7 @@ internal sealed class LegendaryRoom(Call call)
     private void FindKeys(int keys)
     {
         _run.Keys += keys;
-        _all.Found[2] += keys;
+        _all.Found[2] += Math.Max(0, keys);
     }
 
     private bool Happens(int percent) => call.Chance.Next(100) < percent;

@@ -175,11 +175,17 @@ internal static class LegendaryRules
         if (door == DungeonStep.DoorHP) room.Hurt(2 * TrapPercent, HPDoorDamage);
         if (door == DungeonStep.DoorCurse) room.Curse();
         SayUsed(call, used);
-        var (type, value) = LegendaryFloors.Open(door, all, call.Chance);
-        run.StepType.Clear();
-        run.StepValue.Clear();
-        run.EnterStep(0, type, value);
-        if (type is DungeonStep.Special_Merchant or DungeonStep.Special_DebuffMerchant) all.FillMerchant(type, call.Chance);
+        Enter(all, door, call.Chance);
+    }
+
+    /// <summary>Furnishes the room behind a door, and puts the hero into it.</summary>
+    public static void Enter(LegendaryState all, DungeonStep door, Random chance)
+    {
+        var (type, value) = LegendaryFloors.Open(door, all, chance);
+        all.Run.StepType.Clear();
+        all.Run.StepValue.Clear();
+        all.Run.EnterStep(0, type, value);
+        if (type is DungeonStep.Special_Merchant or DungeonStep.Special_DebuffMerchant) all.FillMerchant(type, chance);
     }
 
     /// <summary>One sells help for keys, the other pays for taking a curse off his hands.</summary>

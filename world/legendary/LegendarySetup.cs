@@ -24,6 +24,18 @@ internal static class LegendarySetup
         return hero;
     }
 
+    /// <summary>In the middle of a room of his run, as if he had left the game there.</summary>
+    /// <param name="number">Of the room; the one he was at when none is given.</param>
+    public static Hero PutInRoom(this Hero hero, Realm realm, DungeonStep room, long? value = null, int? number = null)
+    {
+        var (all, run) = (hero.Legendary, hero.Legendary.Run);
+        run.Room = Math.Max(1, number ?? run.Room);
+        run.Level = (run.Room - 1) / LegendaryFloors.RoomsOfFloor;
+        all.PlanRoom(room, value);
+        LegendaryRules.Enter(all, DungeonStep.Dark, realm.Chance);
+        return hero;
+    }
+
     /// <inheritdoc cref="LegendaryState.PlanRoom"/>
     public static Hero SetNextRoom(this Hero hero, DungeonStep room, long? value = null)
     {

@@ -80,9 +80,11 @@ internal sealed class LegendaryState(Hero hero)
     {
         (DungeonBuffType Type, int Duration, int Power, int Keys)[] wares = [.. merchant == DungeonStep.Special_Merchant ? Buffs : Curses];
         chance.Shuffle(wares);
+        // The first one is on the house.
+        bool isFree = merchant == DungeonStep.Special_Merchant && Total[0] == 0 && hero.Row("iamet", 1)[0]++ == 0;
         for (int i = 0; i < Offers; i++)
         {
-            long[] offer = [(long)wares[i].Type, wares[i].Duration * Dungeons.BuffDurationMultiplier + wares[i].Power, wares[i].Keys];
+            long[] offer = [(long)wares[i].Type, wares[i].Duration * Dungeons.BuffDurationMultiplier + wares[i].Power, isFree ? 0 : wares[i].Keys];
             offer.CopyTo(Merchant, i * Parts);
         }
     }
@@ -90,9 +92,12 @@ internal sealed class LegendaryState(Hero hero)
     /// <summary>Of type none when he has no such thing.</summary>
     public (DungeonBuffType Type, int Duration, int Power, int Keys) FindOffer(DungeonBuffType type)
     {
-        bool isThere = Enumerable.Range(0, Offers).Any(offer => Merchant[offer * Parts] == (long)type);
-        return isThere ? Buffs.Concat(Curses).First(ware => ware.Type == type) : default;
+        long[]? offer = Merchant.Chunk(Parts).FirstOrDefault(parts => parts[0] == (long)type);
+        return offer == null ? default : GetWare(type) with { Keys = (int)offer[2] };
     }
+
+    public static (DungeonBuffType Type, int Duration, int Power, int Keys) GetWare(DungeonBuffType type) =>
+        Buffs.Concat(Curses).FirstOrDefault(ware => ware.Type == type);
 
     public string? WriteMerchant() => Merchant[0] == 0 ? null : $"iamerchant:{string.Join('/', Merchant)}";
 

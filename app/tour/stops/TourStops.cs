@@ -13,6 +13,7 @@ internal static class TourStops
         .. FightStops.All,
         .. DungeonStops.All,
         .. DoorStops.All,
+        .. RoomStops.All,
         .. LegendaryRunStops.All,
         .. GuildStops.All,
         .. TournamentStops.All,

@@ -16,6 +16,7 @@ public sealed record Good(Sign Sign, string NameID, Func<GameModel, long> Owned)
     public static readonly Good Metal = new(Sign.Metal, "good_metal", model => model.Ressources.Metal);
     public static readonly Good Arcane = new(Sign.Splinter, "good_arcane", model => model.Ressources.Arcane);
     public static readonly Good Souls = new(Sign.Soul, "good_souls", model => model.Ressources.Souls);
+    public static readonly Good Keys = new(Sign.Key, "good_keys", model => model.Dungeons.Keys);
     public static readonly Good Tickets = new(Sign.Ticket, "gt_tickets", model => model.GuildTournament.Tickets);
     public static readonly Good Time = new(Sign.Clock, "good_time", _ => long.MaxValue) { Write = TimeLocaHelper.LocalizeSpan };
 

@@ -7,7 +7,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenProperties>
 {
     private const float SwipeScale = 1.5f, ChoicesFadeSeconds = 0.15f;
-    private static readonly Good DoorKeys = new(Sign.Key, "good_keys", model => model.Dungeons.Keys);
 
     private DotIconType _lastType;
     private bool _allowInteraction;
@@ -121,7 +120,7 @@ public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenPro
         foreach (var (door, button) in new[] { (_left, _goLeft), (_right, _goRight) })
         {
             door.Show(Dungeons, DungeonInfo.GetDungeonLevelColor(Dungeons.Level, Dungeons.Look));
-            button.Price = Price.Of(DoorKeys, hasCrowbar ? 0 : DotTools.KeysFor(Dungeons, door.Step));
+            button.Price = Price.Of(Good.Keys, hasCrowbar ? 0 : DotTools.KeysFor(Dungeons, door.Step));
         }
     }
 

@@ -123,7 +123,7 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
         IEnumerator<Wait> WhenLoaded()
         {
             yield return Wait.Until(() => load.IsDone);
-            then((float?)load.Clip?.Length);
+            then((float?)load.Clip?.Seconds);
         }
     }
 }

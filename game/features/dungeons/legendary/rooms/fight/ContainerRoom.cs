@@ -1,4 +1,5 @@
 using VantorGames.Core.Content;
+using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 

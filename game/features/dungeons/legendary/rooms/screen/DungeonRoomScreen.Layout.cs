@@ -18,7 +18,7 @@ public sealed partial class DungeonRoomScreen
     private readonly DungeonRoomFight _fight = new();
     private readonly SwipeComponent _swiper = new();
     private readonly ClickArea _clickAreaUp = new(), _clickAreaLeft = new(), _clickAreaRight = new();
-    private readonly MainButton _primary = new();
+    private readonly MainButton _primary = new() { WorksWhenTooDear = true };
     private readonly WoodButton _secondary = new();
     private readonly DungeonMerchantDialog _merchantDialog;
     private readonly DungeonRPSDialog _rpsDialog;
@@ -58,7 +58,7 @@ public sealed partial class DungeonRoomScreen
         _view.Node.Add(_swiper);
         var choices = DungeonUIPanel.PlaceChoices(_primary.OnClick(OnInteractionClicked), _secondary.OnClick(OnNoInteractionClicked));
         _buttonWidth = _primary.Rect.Width;
-        return new Stage(_view, choices, _merchantDialog.Hidden(), _rpsDialog.Hidden(), new CloseButton().OnClick(OnCloseClicked));
+        return new Stage(_view, choices, _merchantDialog.Hidden(), _rpsDialog.Hidden(), new CloseButton());
     }
 
     protected override void LayOutUpright(Node stage) => stage.GetBelow<CloseButton>(hidden: true)!.Hidden();
