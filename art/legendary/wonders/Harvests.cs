@@ -122,8 +122,7 @@ internal static class Harvests
     {
         ink.CastShadow(0, -6, 540, 50);
         if (isFull)
-            ink.Glow(0, -400, 640, Spirit, 0.5f, 0.8f);
-        ink.Paint(Form.Box(-400, -780, 400, -40), Palette.Bog, Large);
+            ink.Glow(0, -400, 640, Spirit, 0.7f, 0.8f);
         for (int row = 0; row < 4; row++)
             ink.Plank(-430, -70 - row * 240, 430, -36 - row * 240, Palette.Oak, 1);
         foreach (int s in Sides)

@@ -12,7 +12,7 @@ internal static class Hazards
     private static readonly Tone Climber = Palette.Hex(0x8A62A8);
 
     public static Wonder Hole { get; } = new(PitX, PitY, new Tableau(_ => { },
-        new(Stir.Breathe, 0, 150, Face), new(Stir.Wag, -330, 250, ink => Tentacle(ink, -1)), new(Stir.Sway, 350, 240, ink => Tentacle(ink, 1)),
+        new(Stir.Wag, -330, 250, ink => Tentacle(ink, -1)), new(Stir.Sway, 350, 240, ink => Tentacle(ink, 1)), new(Stir.Breathe, 0, 150, Face),
         Drop(-140, -220, 9, Palette.Stone), Drop(210, -190, 7, Palette.Stone)))
     {
         Room = new(2560, 1440, () => Studio.Background(2560, 1440, 2, Palette.Hex(0x585070), Pit)) { IsOpaque = true }
@@ -62,10 +62,10 @@ internal static class Hazards
             ink.Rod(Palette.Pine, 9, x + 40, 210, x + 20, 310, x - 20, 440, x - 50, 540 - x % 70);
         for (int i = 0; i < 4; i++)
             ink.Plank(1486 - i * 20, 290 + i * 58, 1640 - i * 20, 312 + i * 58, Palette.Oak);
-        ink.Boot(640, 330, 110, Palette.Leather);
-        ink.Boot(780, 270, 110, Palette.Leather);
-        ink.Rat(2030, 520, 150);
-        var flame = Props.Candle(ink, 520, 640, 150);
+        ink.Boot(700, 400, 100, Palette.Leather);
+        ink.Boot(840, 330, 100, Palette.Leather);
+        ink.Rat(1950, 600, 150);
+        var flame = Props.Candle(ink, 600, 680, 150);
         light.Lamp(flame.X, flame.Y, 1100, Palette.Hex(0xC88420), 0.8f);
         light.Haze(flame.X, flame.Y, 200, Palette.Ember, 0.4f);
         light.Lamp(1900, 360, 800, Palette.Hex(0x9080A0), 0.5f);
@@ -86,7 +86,7 @@ internal static class Hazards
 
     private static void Tentacle(Ink ink, int side)
     {
-        var spine = Form.Line(-side * 110, -110, 0, -90, side * 110, -170, side * 120, -330, side * 210, -410, side * 270, -350).Resample(50);
+        var spine = Form.Line(-side * 220, -150, 0, -90, side * 110, -170, side * 120, -330, side * 210, -410, side * 270, -350).Resample(50);
         ink.Paint(Form.Ribbon(spine, t => 58 * MathF.Min(1, 0.3f + t * 5) * (1.06f - t)), Climber, Smooth);
         for (float t = 0.22f; t < 0.85f; t += 0.085f)
         {
@@ -124,7 +124,7 @@ internal static class Hazards
 
     private static void Cushion(Ink ink)
     {
-        Ripple(ink, 130, Palette.Candle);
+        Ripple(ink, 130, Palette.Ember);
         ink.Paint(Form.Blob(-116, -10, -116, -10, -96, -40, -104, -76, -104, -76, 0, -70, 104, -76, 104, -76, 96, -40, 116, -10, 116, -10, 0, 4),
             Palette.Plum, Large);
         ink.Rivet(0, -38, 9, Palette.Gold);
@@ -135,7 +135,7 @@ internal static class Hazards
         foreach (float x in new[] { -130f, 130, -80, 84 })
             ink.Plank(x - 15, -190, x + 15, Math.Abs(x) > 100 ? 0 : -26, Palette.Walnut);
         ink.Paint(Form.Poly(-130, -250, 130, -250, 176, -200, 176, -170, -176, -170, -176, -200), Palette.Oak, Large);
-        Ripple(ink, 190, Palette.Candle);
+        Ripple(ink, 190, Palette.Ember);
         // He is making the best of it.
         ink.Rat(20, -214, 210);
         ink.Rod(Palette.Pine, 5, -10, -290, -150, -250, -270, -160);
@@ -160,7 +160,7 @@ internal static class Hazards
                     plush, Bold);
             }
         }
-        Ripple(ink, 310, Palette.Candle);
+        Ripple(ink, 310, Palette.Ember);
         ink.Flames(250, -236, 70, 120);
     }
 

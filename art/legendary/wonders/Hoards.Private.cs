@@ -7,12 +7,13 @@ namespace VantorGames.Art.Legendary;
 internal static partial class Hoards
 {
     private const int LockedGrave = 2;
+    private const float CabinHeight = 0.86f;
 
     private static readonly Tone Tomb = Palette.Hex(0xA8A4B0), Troll = Palette.Hex(0x8CA860), Spider = Palette.Hex(0x7A5490);
 
     public static Wonder ChangingRoom { get; } = new(1030, 1070,
-        new Tableau(ink => Cabins(ink, isOpen: false), new(Stir.Wag, 200, -700, Fitting), new(Stir.Still, 0, 0, Neighbour)),
-        new Tableau(ink => Cabins(ink, isOpen: true), new(Stir.Wag, 200, -700, Fitting), new(Stir.Still, 0, 0, Neighbour),
+        new Tableau(ink => Cabins(ink, isOpen: false), new(Stir.Sway, 190, -630, Fitting), new(Stir.Still, 0, 0, Neighbour)),
+        new Tableau(ink => Cabins(ink, isOpen: true), new(Stir.Sway, 190, -630, Fitting), new(Stir.Still, 0, 0, Neighbour),
             Glint(-260, -500, 40, Palette.Cream)));
 
     /// <summary>The web, and she who wants it back; then what hangs in it.</summary>
@@ -33,6 +34,7 @@ internal static partial class Hoards
 
     private static void Cabins(Ink ink, bool isOpen)
     {
+        using var _ = ink.Posed(0, 0, 0, 1, CabinHeight);
         ink.CastShadow(10, -14, 500, 44);
         ink.Paint(Form.Box(-420, -700, 420, -30), Palette.Bog, Large);
         ink.Glow(-210, -420, 300, Palette.Candle, 0.8f);
@@ -67,6 +69,7 @@ internal static partial class Hoards
 
     private static void Neighbour(Ink ink)
     {
+        using var cabin = ink.Posed(0, 0, 0, 1, CabinHeight);
         Curtain(ink, 24, 400, Palette.Teal, 34);
         ink.Plank(-460, -744, 476, -700, Palette.Walnut, 2);
         // One that did not fit hangs over the rail.

@@ -125,7 +125,7 @@ internal static class Lodgings
         {
             ink.CastShadow(0, 0, 280, 36);
             ink.Paint(Form.Box(10, -570, 80, -400), Palette.Brick, Large);
-            ink.Masonry(new(new(-190, -340), new(190, -340), new(190, 0), new(-190, 0)), Palette.Brick, 8, 0.24f, Fine);
+            ink.Masonry(new(new(-190, -340), new(190, -340), new(190, 0), new(-190, 0)), Palette.Brick, 8, 90, Fine);
             ink.Paint(Form.Poly(-236, -330, 0, -520, 236, -330), Palette.Denim, Bold);
             ink.Metal(Form.Box(10, -230, 150, 0, 20), Palette.Iron, Large);
             for (int i = 0; i < 3; i++)

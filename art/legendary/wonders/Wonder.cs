@@ -22,7 +22,7 @@ internal sealed record Wonder(float X, float Y, params Tableau[] Layers)
     private const int Width = 2560, Height = 1440;
 
     private static readonly string[] LayerNames = ["overlay", "overlay_2", "overlay_3"];
-    private static readonly SKColor Ambient = Palette.Hex(0x625A78);
+    private static readonly SKColor Ambient = Palette.Hex(0x726A80);
 
     public static Picture Nothing { get; } = new(8, 8, () => Studio.Figure(8, 0, _ => { }, 8, 0));
 
@@ -56,7 +56,7 @@ internal sealed record Wonder(float X, float Y, params Tableau[] Layers)
         int seed = Dice.Seed((int)x, (int)y);
         var area = Covered(seed, InPlace);
         return area.Width <= 0 || area.Height <= 0 ? Nothing : Picture.Part(area, Width, Height, () => Studio.Layer(area, seed, Ambient, InPlace,
-            light => light.Lamp(X + Lamp.X, Y + Lamp.Y, Lamp.Radius, Lamp.Colour, 0.85f)));
+            light => light.Lamp(X + Lamp.X, Y + Lamp.Y, Lamp.Radius, Lamp.Colour, 0.95f)));
 
         void InPlace(Ink ink)
         {

@@ -4,7 +4,7 @@ namespace VantorGames.Art.Legendary;
 
 /// <summary>
 /// What is met in the rooms of the legendary dungeon: "dot/specialroom07" and, with a variant, "dot/specialroom01_2"; containers; those who
-/// live in one room only; and the hero's own hand ("dot/hands", "itm1_12_3_1").
+/// live in one room only; and the hero's own hand ("dot/hands", "fist/itm1_12_3_1").
 /// </summary>
 internal sealed class WonderFamily : IFamily
 {
@@ -50,7 +50,7 @@ internal sealed class WonderFamily : IFamily
         if (bundle.StartsWith(Chests, StringComparison.Ordinal) && int.TryParse(bundle.AsSpan(Chests.Length), out int kind))
             return Containers.Of(kind, asset.Name.EndsWith('1'));
         if (bundle == Hands)
-            return OwnHands.Marks.GetValueOrDefault(asset.Name) ?? OwnHands.Holding(asset.Name);
+            return OwnHands.Marks.GetValueOrDefault(asset.Name) ?? OwnHands.Holding(asset.Name.Split('/')[^1]);
         if (bundle == Effects && int.TryParse(asset.Name, out int frame))
             return Containers.Dust(frame);
         return asset.Name.StartsWith(Monster, StringComparison.Ordinal) ? Lodgers.Find(asset.Name[Monster.Length..], asset.Size) : null;

@@ -88,7 +88,8 @@ public sealed record DotDoorTraps(Sprite Spear, Sprite Pendulum, Sprite Bucket, 
 }
 
 /// <summary>What stands in a special room.</summary>
-public sealed record DotSpecialRoomSprites(Sprite Room, Sprite Overlay, Sprite Overlay2, Sprite Overlay3, Sprite[] AdditionalOverlays, Sprite[] Moving)
+public sealed record DotSpecialRoomSprites(Sprite Room, Sprite Overlay, Sprite Overlay2, Sprite Overlay3,
+    Sprite[] AdditionalOverlays, Sprite[] Moving)
 {
     private const int FirstStep = 300, Rooms = 26, Variants = 3;
 
@@ -101,7 +102,8 @@ public sealed record DotSpecialRoomSprites(Sprite Room, Sprite Overlay, Sprite O
         var step and (DungeonStep.Special_Life_Fountain or DungeonStep.Special_Grave or DungeonStep.Special_Wheel) =>
             GetContentIdentifier(step, $"{Math.Clamp(dungeons.StepValue.ElementAtOrDefault(0), 0, Variants)}"),
         var step and (DungeonStep.Special_Beta or DungeonStep.Special_Pigs) => GetContentIdentifier(step, ""),
-        var step and >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_Auction when Enum.IsDefined(step) && !DotTools.HasMonster(step) =>
+        var step and >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_Auction
+            when Enum.IsDefined(step) && !DotTools.HasMonster(step) =>
             GetContentIdentifier(step, ""),
         _ => null,
     };

@@ -77,7 +77,7 @@ public sealed partial class DungeonRoomFight
 
     private static void Hold(Image arm, Item weapon)
     {
-        arm.Sprite = Artwork.Get(Hands, weapon.Type.IsSpecialWeapon() ? "fist" : weapon.Identifier.ToString());
+        arm.Sprite = Artwork.Get(Hands, weapon.Type.IsSpecialWeapon() ? "fist" : $"fist/{weapon.Identifier}");
         arm.AdjustSizeAndPivotToMatchSprite();
         if (arm.IsMirrored) arm.Rect.Pivot = arm.Rect.Pivot with { X = 1 - arm.Rect.Pivot.X };
     }

@@ -4,7 +4,9 @@ using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The pictures of a fight in a room, and the short movements from which the rooms put a replay together. This half is the monster's.</summary>
+/// <summary>
+/// The pictures of a fight in a room, and the short movements from which the rooms put a replay together. This half is the monster's.
+/// </summary>
 public sealed partial class DungeonRoomFight : Component
 {
     private const float BlowSeconds = 0.1f, BossSeconds = 0.7f, PulseSeconds = 0.2f, MarkSeconds = 0.3f;
@@ -111,7 +113,8 @@ public sealed partial class DungeonRoomFight : Component
         (_hurt, _angry) = (FaceOf("hurt"), FaceOf("angry"));
         _guard.Shown = true;
 
-        Sprite FaceOf(string mood) => Artwork.Get(MonsterSprites.GetBundleName(id, sd: false, dot: true), $"{MonsterSprites.GetAssetName(id)}+{mood}");
+        Sprite FaceOf(string mood) =>
+            Artwork.Get(MonsterSprites.GetBundleName(id, sd: false, dot: true), $"{MonsterSprites.GetAssetName(id)}+{mood}");
     }
 
     /// <summary>A blow is over in a tenth of a second, and its mark stays a little longer.</summary>

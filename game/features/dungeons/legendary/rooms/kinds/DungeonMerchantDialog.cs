@@ -72,7 +72,9 @@ public sealed class DungeonMerchantDialog : RoomDialog
         }
         ResetMerchantSelection();
         _merchantRerollButton.Interactable = true;
-        _merchantRerollButton.Hindrance = Dungeons.MerchantItems is [{ KeyPrice: 0 }, { KeyPrice: 0 }, ..] ? LocaProvider.Localize("dot_shop_gift") : "";
+        _merchantRerollButton.Hindrance = Dungeons.MerchantItems is [{ KeyPrice: 0 }, { KeyPrice: 0 }, ..]
+            ? LocaProvider.Localize("dot_shop_gift")
+            : "";
     }
 
     private void ResetMerchantSelection()

@@ -58,7 +58,8 @@ public sealed partial class DungeonRoomScreen
         }
         if (dungeons.CurrentStep == 0 && dungeons.Step.IsFightStep()) _fight.SetMonster(dungeons);
         DungeonStep[] steps = [.. dungeons.StepType.TakeWhile(step => step != None)];
-        (_empty.Shown, _special.Shown) = (steps.LastOrDefault() == Empty && BackgroundImage.Sprite == RoomSprites?.InteractionRoom, steps.Contains(Special));
+        (_empty.Shown, _special.Shown) =
+            (steps.LastOrDefault() == Empty && BackgroundImage.Sprite == RoomSprites?.InteractionRoom, steps.Contains(Special));
         if (dungeons is { CurrentStep: 0 } or { CurrentStep: 1, Step: DungeonStep.Monster }) SetObjectColors();
     }
 

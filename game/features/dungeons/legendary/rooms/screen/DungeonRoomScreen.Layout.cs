@@ -76,7 +76,10 @@ public sealed partial class DungeonRoomScreen
         _primary.Price = Price.Of(Good.Keys, LootRoom.IsLocked(Dungeons) ? 1 : 0);
         (_secondary.TextID, _secondary.Sign, _secondary.Shown) = (choices.Other ?? "", choices.OtherSign, !choices.IsOneWay);
         if (ScreenManager.IsPortrait)
-            _primary.Rect.OffsetMax = _primary.Rect.OffsetMax with { X = _primary.Rect.OffsetMin.X + (choices.IsOneWay ? Upright.Pane : _buttonWidth) };
+            _primary.Rect.OffsetMax = _primary.Rect.OffsetMax with
+            {
+                X = _primary.Rect.OffsetMin.X + (choices.IsOneWay ? Upright.Pane : _buttonWidth)
+            };
     }
 
     /// <summary>The gallery bends away to the right; every other hall is left through its middle.</summary>

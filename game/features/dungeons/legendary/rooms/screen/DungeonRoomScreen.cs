@@ -166,7 +166,8 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
             _ when DotTools.HasMonster(currentRoomType) => GetCurrentRoom(() => new SpecialMonsterRoom(this, _fight, first)),
             _ => GetCurrentRoom(() => new EmptyRoom(this)),
         };
-        if (CurrentRoom is EmptyRoom && currentRoomType != Empty) Log.Warning($"CurrentRoom has not been set. CurrentRoomType was: {currentRoomType}");
+        if (CurrentRoom is EmptyRoom && currentRoomType != Empty)
+            Log.Warning($"CurrentRoom has not been set. CurrentRoomType was: {currentRoomType}");
         CurrentRoom.Type = currentRoomType;
         return CurrentRoom;
     }
