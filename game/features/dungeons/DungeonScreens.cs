@@ -11,6 +11,13 @@ internal static class DungeonScreens
         [ScreenType.PetDungeon] = () => new PetDungeonScreen(),
         [ScreenType.Dungeons] = () => new DungeonsScreen(),
         [ScreenType.Dungeon] = () => new DungeonScreen(),
+        [ScreenType.DungeonIntro] = () => new DungeonIntroScreen(),
+        [ScreenType.DotModeSelect] = () => new DotModeSelectScreen(),
+        [ScreenType.DotOverview] = () => new DotOverview(),
+        [ScreenType.DungeonDeath] = () => new DungeonDeathScreen(),
+        [ScreenType.DungeonContinue] = () => new DungeonContinueScreen(),
+        [ScreenType.DotMultiReward] = () => new DotMultiRewardScreen(),
+        [ScreenType.DungeonEnd] = () => new DungeonEndScreen(),
         [ScreenType.DungeonGemOfFateScreen] = () => new DungeonGemOfFateScreen(),
         [ScreenType.DungeonRoom] = () => new DungeonRoomScreen(),
     };

@@ -113,7 +113,7 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
     }
 
     /// <summary>The selection never stays behind where nobody sees it.</summary>
-    protected override void OnCardReached()
+    protected override void CleanupMoveToCardRoutine()
     {
         if (_selected >= 0 && IsInView(_selected, CurrentCardIndex)) return;
         foreach (int card in (int[])[CurrentCardIndex, CurrentCardIndex - 1, CurrentCardIndex + 1])

@@ -7,23 +7,30 @@ public sealed class StartDungeonCommand : AUIAction
 {
     private const int MinLevel = 50;
 
+    public static void PlayGateSound() => SoundPlayer.LoadAndPlay(SoundPaths.DungeonGate, SoundType.Effect, volume: 0.3f);
+
     protected override void DoExecute()
     {
         var dungeons = GameModel.Dungeons;
         if (OpenClientUpdateDialog.IsNeeded(GameModel)) return;
         bool isOpen = dungeons.OpenDungeonType != IADungeonType.None;
-        if (isOpen && GameModel.Players.Own.Character.Level < MinLevel) Refuse("dot_min_level", $"{MinLevel}");
-        else if (DotTools.LegendariesLeftAndAllowToClaim(GameModel)) Enter();
+        if (isOpen && GameModel.Players.Own.Character.Level < MinLevel)
+        {
+            Refuse("dot_min_level", $"{MinLevel}");
+            return;
+        }
+        DotPreloader.Preload(dungeons.DungeonType);
+        if (DotTools.LegendariesLeftAndAllowToClaim(GameModel)) Enter();
         else if (!isOpen) Refuse("dot_enter_locked");
         else if (dungeons is { Status: DungeonStatus.None, CompleteRuns: <= 0 }) Open(ScreenType.DungeonIntro);
-        else if (dungeons.Status == DungeonStatus.DungeonCompleted) EnterDungeonAction.ShowEnd(dungeons);
+        else if (dungeons.Status is DungeonStatus.None or DungeonStatus.DungeonCompleted) EnterDungeonAction.ShowEnd(dungeons);
         else if (dungeons.Status == DungeonStatus.Dead) Open(ScreenType.DungeonContinue);
         else Enter();
     }
 
     private static void Enter()
     {
-        SoundPlayer.LoadAndPlay(SoundPaths.DungeonGate, SoundType.Effect, volume: 0.3f);
+        PlayGateSound();
         new EnterDungeonAction().Execute();
     }
 }
@@ -37,7 +44,7 @@ public sealed class EnterDungeonAction(bool isRespawn = false, bool openedFromIn
     public static void ShowEnd(Dungeons dungeons)
     {
         if (dungeons.AllItemsCollected) new OpenDotModeSelectCommand(openedFromEndScreen: false).Execute();
-        else Open(ScreenType.DungeonEnd);
+        else DotTools.OpenVictoryScreen();
     }
 
     protected override void DoExecute()
@@ -51,7 +58,10 @@ public sealed class EnterDungeonAction(bool isRespawn = false, bool openedFromIn
                 else OpenDoors();
                 break;
             case DungeonStatus.RoomCompleted when dungeons.IsLastRoom || !dungeons.PendingItemsLeft:
-                Fetch(new DungeonInteractRequest(DungeonInteractionType.Proceed), _ => OnProceeded(dungeons));
+                Fetch(new DungeonInteractRequest(DungeonInteractionType.Proceed), response =>
+                {
+                    if (response.Success) OnProceeded(dungeons);
+                });
                 break;
             case DungeonStatus.DungeonCompleted:
                 ShowEnd(dungeons);

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A row of cards that is pulled, wheeled or stepped through and always comes to rest with one card in the middle.</summary>
 public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : IScreenProperties where C : ADungeonsOverviewCard
 {
-    private const float StepSeconds = 0.3f, Centred = 0.02f, ShortWay = 0.5f;
+    private const float StepSeconds = 0.3f, Centred = 0.02f, ShortPull = 100;
     private const double WheelRest = 0.12;
 
     private Routine? _move;
@@ -16,7 +16,10 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
     protected abstract VantorScrollRect CardScroll { get; }
     protected abstract VantorButton LeftArrow { get; }
     protected abstract VantorButton RightArrow { get; }
-    protected virtual float SnappingSeconds => 0.3f;
+    protected virtual int AmountOfCards => OverviewCards.Length;
+    protected virtual float SnappingDuration => 0.3f;
+    /// <summary>A screen clears it to take no further click on a card before the row has moved.</summary>
+    protected bool CardsClickable { get; set; } = true;
     /// <summary>While it lasts nothing else moves the row.</summary>
     protected bool IsAnimatingCards { get; set; }
 
@@ -26,14 +29,15 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
         protected set
         {
             field = value;
-            for (int i = 0; i < OverviewCards.Length; i++) UpdateCardAlpha(i, value);
+            UpdateCardsAlpha();
             UpdateButtons();
         }
     }
 
-    private int Last => Math.Max(0, OverviewCards.Length - 1);
     /// <summary>Counted in cards.</summary>
-    private float RowPosition => Math.Clamp(CardScroll.HorizontalPosition, 0, 1) * Last;
+    protected float RowPosition => Math.Clamp(CardScroll.HorizontalPosition, 0, 1) * Last;
+
+    private int Last => Math.Max(0, AmountOfCards - 1);
 
     public override void Frame()
     {
@@ -49,7 +53,7 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
         RightArrow.OnClick(NextCard);
     }
 
-    protected void ShowCard(int index, bool atOnce, float seconds = StepSeconds)
+    protected virtual void ShowCard(int index, bool atOnce, float seconds = StepSeconds)
     {
         _move?.Stop();
         _restsAt = Math.Clamp(index, 0, Last);
@@ -62,7 +66,7 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
         else _move = Run(MoveToCard(_restsAt, seconds));
     }
 
-    protected virtual void OnCardReached() { }
+    protected virtual void CleanupMoveToCardRoutine() { }
 
     protected virtual void UpdateCardAlpha(int card, int selected)
     {
@@ -70,7 +74,8 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
         OverviewCards[card].Alpha = Math.Abs(card - selected) <= 1 ? 1 : float.Lerp(0.5f, 0.1f, smooth);
     }
 
-    protected virtual void UpdateButtons() => (LeftArrow.Interactable, RightArrow.Interactable) = (CurrentCardIndex > 0, CurrentCardIndex < Last);
+    protected virtual void UpdateButtons() =>
+        (CardsClickable, LeftArrow.Interactable, RightArrow.Interactable) = (true, CurrentCardIndex > 0, CurrentCardIndex < Last);
 
     protected virtual void NextCard()
     {
@@ -98,6 +103,12 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
     {
         int nearest = (int)MathF.Round(RowPosition);
         if (nearest != CurrentCardIndex) CurrentCardIndex = nearest;
+        else UpdateCardsAlpha();
+    }
+
+    private void UpdateCardsAlpha()
+    {
+        for (int i = 0; i < Math.Min(AmountOfCards, OverviewCards.Length); i++) UpdateCardAlpha(i, CurrentCardIndex);
     }
 
     private void MoveRow(float card) => CardScroll.HorizontalPosition = Last == 0 ? 0 : card / Last;
@@ -115,15 +126,17 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
         if (!CardScroll.HasUserInput) MoveRow(index);
         IsAnimatingCards = false;
         CurrentCardIndex = (int)MathF.Round(RowPosition);
-        OnCardReached();
+        CleanupMoveToCardRoutine();
     }
 
     /// <summary>A short pull goes on to the next card in its direction, a long one to the nearest.</summary>
     private void UpdateSnapping()
     {
-        if (IsAnimatingCards || CardScroll.IsDragging || CardScroll.TimeSinceLastScroll < WheelRest) return;
+        if (!CardScroll.Horizontal || IsAnimatingCards || CardScroll.IsDragging || CardScroll.TimeSinceLastScroll < WheelRest) return;
         float way = RowPosition - _restsAt;
         if (MathF.Abs(way) < Centred) return;
-        ShowCard(MathF.Abs(way) < ShortWay ? _restsAt + MathF.Sign(way) : (int)MathF.Round(RowPosition), atOnce: false, SnappingSeconds);
+        bool isShort = MathF.Abs(CardScroll.Delta.X) < ShortPull;
+        float goal = !isShort ? MathF.Round(RowPosition) : way > 0 ? MathF.Ceiling(RowPosition) : MathF.Floor(RowPosition);
+        ShowCard((int)goal, atOnce: false, SnappingDuration);
     }
 }

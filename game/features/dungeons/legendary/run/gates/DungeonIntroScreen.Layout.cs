@@ -1,0 +1,26 @@
+using VantorGames.Engine.Layout;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class DungeonIntroScreen
+{
+    private readonly DotEntrance _background = new();
+    private readonly DotModeBanner _banner = new();
+    private readonly Caption _subTitleText = new("", 64);
+    private readonly Paragraph _introText = new Paragraph("", 34).Centered(), _infoText = new();
+    private readonly Tool _playVideo = new Tool(Sign.Video).Tip("dot_video");
+
+    protected override Node BuildLayout()
+    {
+        bool isUpright = ScreenManager.IsPortrait;
+        var panel = new Panel().Holding(new Edges(50, 96, 50, 50), new Column(
+            _subTitleText, new Card().Holding(_introText), _infoText, new MainButton(DotLocaConstants.DOT_ENTER).OnClick(OnStartClicked))
+            .Apart(isUpright ? Gap.Sign : Gap.Group)).With(_banner.AtUpperEdge(24, 860, DotModeBanner.Height));
+        var pane = new Column(panel) { Along = Align.End };
+        return new Stage(
+            _background,
+            isUpright ? pane.AboveBar(StageGrid.Top) : pane.OnColumns(6, 6),
+            RunHead.Of(new DotTimeLeft(), _playVideo.OnClick(OnPlayVideoClicked)),
+            new CloseButton().OnClick(OnCloseClicked));
+    }
+}

@@ -1,0 +1,71 @@
+using VantorGames.Engine.Layout;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The card has any size; the picture of the boss takes what the rest leaves.</summary>
+public sealed partial class DotOverviewCard
+{
+    private const float PictureSize = 420, Frame = 26, NameHeight = 80, BelowPicture = 244, Darkest = 0.45f;
+    private const int BreathSteps = 10;
+
+    private static readonly SKColorF GlowColor = new SKColor(8, 240, 246), GlowColorUltimate = new SKColor(152, 100, 224);
+    private static readonly SKColorF Greyed = new(0.36f, 0.34f, 0.42f), Dimmed = new(0.7f, 0.68f, 0.76f);
+
+    private readonly Image _glowBack = new(Artwork.Particle("glow")), _glowFront = Artwork.Frame("focus"), _shade = new() { IsPlate = true };
+    private readonly Image _bossBack = new(), _boss = new() { PreserveAspect = true }, _door = new(), _barSkull = new();
+    private readonly Group _window = new(), _picture = new();
+    private readonly Icon _checkMark = new(Sign.Check, 150);
+    private readonly Ribbon _ribbon = new();
+    private readonly Caption _areaName = new("", 32);
+    private readonly Label _roomRange = new("dot_rooms") { Values = [["", ""]] };
+    private readonly SmallBar _bar = new(Dye.Ochre) { FollowsAtOnce = true };
+    private readonly GemOfFate _gemOfFate = new();
+    private readonly AreaItem _merchants = new(), _debuff = new();
+    private readonly SideBySide _itemContainer = new(), _completed = new();
+
+    /// <summary>The boss who is next breathes.</summary>
+    public void Frame()
+    {
+        _picture.Rect.Scale = new(Math.Max(_window.Rect.Width, _window.Rect.Height) / PictureSize);
+        float breath = _glowFront.Shown ? MathF.Sin(MathF.Floor((float)Clock.GameTime * BreathSteps) * 2.4f / BreathSteps) : 0;
+        _boss.Rect.Scale = new(1 - 0.008f * breath, 1 + 0.02f * breath);
+    }
+
+    private void BuildLayout(Action gemClickedAction)
+    {
+        _window.With(_picture.Sized(PictureSize, PictureSize).With(_bossBack.Fill(), _boss.Sized(400, 400), _door.Fill()), _checkMark).Node.Add(new Mask());
+        _gemOfFate.Sized(80, 80).With(new Hotspot().OnClick(gemClickedAction).Fill().Tip("gof_overview_tooltip"));
+        _completed.With(_gemOfFate, new Label("dot_floor_completed") { Role = Role.Good }).Apart(Gap.Row);
+        var progress = new Group().With(_roomRange.Fill(4, 0, 80, 50), _bar.Fill(0, 48, 30, 0), _barSkull.Sized(84, 84));
+        (_barSkull.Rect.AnchorMin, _barSkull.Rect.AnchorMax, _barSkull.Rect.Position) = (new(1, 0), new(1, 0), new(-40, 30));
+        var foot = new Column(progress.High(94), new Tray(_itemContainer.With(_merchants, _debuff).Apart(Gap.Section).Fill(), _completed.Fill()).High(96))
+        { Along = Align.End };
+        var board = new Board(
+            _window.Fill(Frame, NameHeight, Frame, BelowPicture), new Hotspot().OnClick(OnCardClicked).Fill(), foot.Fill(36, 0, 36, 32),
+            Top(_areaName, 28, 24, NameHeight - 28));
+        this.With(_glowBack.Fill(-260), board.Fill(), _shade.Fill(6), _glowFront.Fill(-8), Top(_ribbon, -56, -18, 108));
+    }
+
+    private static T Top<T>(T part, float inset, float top, float height) where T : Component
+    {
+        var rect = part.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        (rect.SizeDelta, rect.Position) = (new(-2 * inset, height), new(0, -top));
+        return part;
+    }
+
+    /// <summary>Something that a floor holds, with a count where there are several.</summary>
+    private sealed class AreaItem : Line
+    {
+        private readonly Caption _amount = new();
+        private readonly ToolTip _tooltip = new() { UseText = true };
+
+        public AreaItem() => this.With(Icon.Wide(76).High(76), _amount.Hidden()).Node.Add(_tooltip);
+
+        public Image Icon { get; } = new();
+
+        public void Show(Sprite? icon, string tooltip) => (Icon.Sprite, _tooltip.ToolTipTextID) = (icon, tooltip);
+
+        public void SetAmount(int amount, int total) => (_amount.Text, _amount.Shown) = ($"{amount}/{total}", true);
+    }
+}

@@ -1,0 +1,60 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>One find on its card, with its two fates, or with a tick once it has met one.</summary>
+public sealed class DotMultiRewardEntry : ADungeonsOverviewCard
+{
+    private const float PictureSize = 360;
+
+    private readonly Group _picture = new();
+    private readonly Image _itemGlow = new(Artwork.Particle("glow"));
+    private readonly ToolTip _toolTip = new();
+    private readonly Caption _itemName = new() { Wraps = true };
+    private readonly SideBySide _checkMark = new(new Icon(Sign.Check, 150));
+    private readonly Column _buttonContainer;
+
+    public DotMultiRewardEntry(Action<DotMultiRewardEntry> pocket, Action<DotMultiRewardEntry> partWith)
+    {
+        PocketButton.OnClick(() => pocket(this)).High(88);
+        PartButton.OnClick(() => partWith(this)).High(88);
+        _buttonContainer = new Column(PocketButton, PartButton).Apart(Gap.Sign);
+        _picture.Node.Add(_toolTip);
+        this.With(new Panel().Holding(new Edges(44, 50, 44, 44),
+            Flow.InMiddle(PictureSize, PictureSize, _picture), _itemName.Grows(), _buttonContainer, _checkMark.High(184)).Fill());
+    }
+
+    public PendingItemReward? PendingItem { get; private set; }
+    public SmallButton PocketButton { get; } = new("dot_take", Sign.Backpack);
+    /// <summary>Sells it, or gives it to the witch when she pays more.</summary>
+    public SmallButton PartButton { get; } = new() { Destroys = true, NeedsConfirmation = true };
+    public Node ItemTransform => _picture;
+
+    public override void OnCardClicked() => PocketButton.Click();
+
+    /// <param name="isLocked">An answer of the server is awaited.</param>
+    public void Show(GameModel model, PendingItemReward reward, bool isLocked)
+    {
+        var item = reward.Item;
+        if (PendingItem?.Item != item) ShowPicture(item);
+        PendingItem = reward;
+        ItemToolTipHelper.SetItemToolTip(_toolTip, model, item);
+        _itemName.Text = ItemLocaHelper.GetName(item);
+        _itemName.Color = reward.Handled ? Roles.OnWood[Role.Disabled] : Dye.Pale(Rarity.Of(item));
+        (_picture.Alpha, _checkMark.Shown) = (reward.Handled ? 0.4f : 1, reward.Handled);
+        _buttonContainer.Shown = _itemGlow.Shown = !reward.Handled;
+        PocketButton.Interactable = PartButton.Interactable = !isLocked && !reward.Handled;
+        PocketButton.Hindrance = model.Players.Own.OwnInventory.InventoryFull ? LocaProvider.Localize("error_need_a_free_slot_text") : "";
+        bool isForWitch = ItemActionHelper.CanThrowIntoCauldron(item, model);
+        PartButton.TextID = isForWitch ? "dot_to_witch" : ItemActionHelper.CanSell(item) ? "sell" : "give_away";
+        PartButton.Price = Price.Coins(item.Coins * (isForWitch ? 2 : 1)).NotOwed;
+    }
+
+    private void ShowPicture(Item item)
+    {
+        var old = _picture.Node.GetBelow<ItemPicture>(hidden: true);
+        var picture = new ItemPicture(item, PictureSize);
+        _itemGlow.Color = Rarity.Of(item);
+        picture.Frame.Node.AddChild(_itemGlow.Fill(8)).SiblingIndex = 1;
+        _picture.With(picture);
+        old?.Node.Destroy();
+    }
+}

@@ -1,0 +1,75 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A card for each find with its two fates, and below them the same for all at once. Upright, three cards are leafed through.</summary>
+public sealed partial class DotMultiRewardScreen
+{
+    private const int CardCount = 3, RaySteps = 10;
+    private const float CardWidth = 560, CardTop = 366, CardHeight = 816, FootTop = 1200, Step = CardWidth + StageGrid.Gutter;
+
+    private readonly Image _rays = new() { Color = Dye.Pale(Dye.Ochre) };
+    private readonly DotModeBanner _banner = new(titleSize: 68);
+    private readonly NarratorStrip _description = new();
+    private readonly BackpackButton _backpack = new(ScreenType.DotMultiReward);
+    private readonly WoodButton _sellAllButton = new() { Destroys = true, NeedsConfirmation = true };
+    private readonly MainButton _pocketAllButton = new("dot_take_all");
+    private readonly Board _footBoard = new();
+    private readonly Stage _dialogContainer = new();
+    private readonly Node _cardContainer = new() { Name = "cards" };
+    private readonly VantorScrollRect _cardScrollRect;
+    private readonly WordButton[] _confirmedButtons;
+
+    public DotMultiRewardScreen()
+    {
+        OverviewCards = [.. Enumerable.Range(0, CardCount).Select(index => new DotMultiRewardEntry(Pocket, PartWith) { CardIndex = index })];
+        _confirmedButtons = [_sellAllButton, .. OverviewCards.Select(card => card.PartButton)];
+        foreach (var card in OverviewCards) _cardContainer.AddChild(card);
+        (_cardContainer.Rect.AnchorMin, _cardContainer.Rect.AnchorMax, _cardContainer.Rect.Pivot) = (new(0, 0), new(0, 1), new(0, 0.5f));
+        var view = new Stage(_cardContainer);
+        _cardScrollRect = new VantorScrollRect(view, _cardContainer) { Vertical = false, HasInertia = false }.With(view);
+    }
+
+    protected override VantorScrollRect CardScroll => _cardScrollRect;
+    protected override Tool LeftArrow { get; } = new(Sign.Previous);
+    protected override Tool RightArrow { get; } = new(Sign.Next);
+
+    protected override Node BuildLayout()
+    {
+        BindRow();
+        float width = ScreenManager.IsPortrait ? Upright.Pane : CardCount * Step - StageGrid.Gutter, left = StageGrid.Middle - width / 2;
+        float bannerWidth = Math.Min(1060, width + 40);
+        _footBoard.With(new SideBySide(_backpack.Button, _sellAllButton.OnClick(OnSellAllClicked), _pocketAllButton.OnClick(OnPocketAllClicked))
+            .Apart(ScreenManager.IsPortrait ? Gap.Sign : Gap.Section).Fill(24));
+        if (!ScreenManager.IsPortrait) _pocketAllButton.Wide(520);
+        var sky = new Backdrop(_rays.Around(1280, 560, 1900));
+        return new Stage(
+            new Veil { SparesCabinet = true }, sky,
+            _dialogContainer.With(
+                _description.At(StageGrid.Middle - 393, 240, 786, 100), _banner.At(StageGrid.Middle - bannerWidth / 2, 128, bannerWidth, 140),
+                _cardScrollRect.At(left, CardTop, width, CardHeight),
+                LeftArrow.At(left, CardTop + 240), RightArrow.At(left + width - RightArrow.Rect.Width, CardTop + 240),
+                _footBoard.At(left, FootTop, width, StageGrid.Bottom - FootTop)),
+            new CloseButton().OnClick(OnCloseClicked));
+    }
+
+    protected override void LayOutUpright(Node stage) { }
+
+    private void LayOutCards()
+    {
+        int count = Math.Max(1, AmountOfCards);
+        bool isCarousel = ScreenManager.IsPortrait && count > 2;
+        float view = _cardScrollRect.Rect.Width, step = isCarousel ? Step : Math.Min(Step, (view + StageGrid.Gutter) / count);
+        float row = isCarousel ? view + (count - 1) * step : view, first = (row - count * step + StageGrid.Gutter) / 2;
+        _cardScrollRect.Horizontal = LeftArrow.Shown = RightArrow.Shown = isCarousel;
+        (_cardContainer.Rect.SizeDelta, _cardContainer.Rect.Position) = (new(row, 0), default);
+        foreach (var card in OverviewCards) card.At(first + card.CardIndex * step, 0, step - StageGrid.Gutter, CardHeight);
+        _dialogContainer.Rect.Scale = new(1);
+    }
+
+    private void PopIn()
+    {
+        _dialogContainer.Rect.MovePivot(new(StageGrid.Middle / StageGrid.Right, 0.5f));
+        this.Move(0.45f, Ease.OutBack, passed => _dialogContainer.Rect.Scale = new(0.4f + 0.6f * passed));
+    }
+
+    private void TurnRays() => _rays.Rect.Turn = MathF.Floor((float)Clock.GameTime * RaySteps) * 6 / RaySteps;
+}
