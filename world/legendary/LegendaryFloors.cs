@@ -52,9 +52,19 @@ internal static class LegendaryFloors
         ContainerType.ChestHP, ContainerType.ChestCurse,
     ];
 
-    /// <summary>The floors as the map of the client wants them.</summary>
-    public static string Describe(IADungeonType theme, bool isUltimate) =>
-        string.Join('/', DotMonsters.Bosses(theme, isUltimate).Select(guard => $"{RoomsOfFloor}/{guard}/0"));
+    /// <summary>The rooms in which the merchant always stands behind the right door.</summary>
+    public static readonly long[] Markets = [8, 18, 33, 44, 57, 69, 88];
+
+    /// <summary>The floors as the map of the client wants them. A stand that has not been visited counts below 0.</summary>
+    public static string Describe(LegendaryState all) => string.Join('/', DotMonsters.Bosses(all.Theme, all.Run.IsUltimate).SelectMany((guard, floor) =>
+    {
+        int[] stands =
+        [
+            .. Markets.Index().Where(market => market.Item / RoomsOfFloor == floor)
+                .Select(market => (all.Markets[market.Index] > 0 ? 1 : -1) * (int)Special_Merchant),
+        ];
+        return (int[])[RoomsOfFloor, guard, stands.Length, .. stands];
+    }));
 
     public static void ShowDoors(LegendaryRun run, GemsOfFate gems, Random chance)
     {
@@ -77,6 +87,7 @@ internal static class LegendaryFloors
             if ((DungeonStep)run.StepType[side] is Blocked or DoorHP or DoorCurse) continue;
             if (chance.Next(100) < TrapPercent || (side == 0 && gems.Leads(AlwaysTraps))) run.DoorTrap[side] = chance.Next(Traps) + 1;
         }
+        if (Markets.Contains(run.Room + 1)) run.StepType[1] = (long)DoorMerchant;
     }
 
     /// <summary>The party ends in the wine cellar or in the cake: the first door of its last floor decides.</summary>
@@ -89,9 +100,12 @@ internal static class LegendaryFloors
     public static (DungeonStep Room, long Value) Open(DungeonStep door, LegendaryState all, Random chance)
     {
         var (run, planned) = (all.Run, all.TakePlannedRoom());
+        int market = door == DoorMerchant ? Array.IndexOf(Markets, run.Room) : -1;
+        if (market >= 0) all.Markets[market] = 1;
         var room = door switch
         {
             _ when planned.Room != DungeonStep.None => planned.Room,
+            _ when market >= 0 => Special_Merchant,
             DungeonStep.Boss => door,
             Special => chance.GetItems(SpecialRooms, 1)[0],
             DoorMerchant => chance.GetItems(Merchants, 1)[0],

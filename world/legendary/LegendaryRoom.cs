@@ -143,7 +143,7 @@ internal sealed class LegendaryRoom(Call call)
             else OfferLoot(0);
             return;
         }
-        if (_run.Room == LegendaryFloors.Rooms) LegendaryRules.Reward(call);
+        LegendaryRules.Reward(_hero, call.Chance);
         OfferItem(Quality.Epic);
     }
 

@@ -15,6 +15,7 @@ internal static class LegendaryRules
     private const int FullLifePrice = 48;
     private const int TrapPercent = 6;
     private const int Prizes = 3;
+    private const int Themes = 4;
 
     public static RequestTable Requests { get; } = new()
     {
@@ -30,8 +31,8 @@ internal static class LegendaryRules
     [
         (realm, hero) => GetEvent(hero, realm.Now) is var (theme, open, close)
             ? $"iadungeontime:{(int)theme}/{open}/{close}/{close + GraceDays * Day}" : null,
-        (_, hero) => hero.Legendary.Run is { Status: not DungeonStatus.None } run
-            ? $"iamap:{LegendaryFloors.Describe(hero.Legendary.Theme, run.IsUltimate)}&iadungeonsoulstones:{hero.Legendary.Gems}"
+        (_, hero) => hero.Legendary.Run.Status != DungeonStatus.None
+            ? $"iamap:{LegendaryFloors.Describe(hero.Legendary)}&iadungeonsoulstones:{hero.Legendary.Gems}"
                 + $"&iadungeon20cost:{PartialLifePrice}" : null,
         (_, hero) => hero.Legendary.Run.Status == DungeonStatus.None ? null : $"iadungeon.iadungeonsave:{hero.Legendary.Run}",
         (_, hero) => hero.Legendary is { Run.Status: not DungeonStatus.None } all
@@ -215,10 +216,15 @@ internal static class LegendaryRules
         GoOn(call);
     }
 
-    /// <summary>What waits behind the last guard.</summary>
-    public static void Reward(Call call)
+    /// <summary>Each guard leaves one thing more than the one before. The last has the legendary ones, of which each theme and mode has its own.</summary>
+    public static void Reward(Hero hero, Random chance)
     {
-        int prizes = call.Hero.Legendary.Run.IsUltimate ? 2 * Prizes : Prizes;
-        for (int i = 0; i < prizes; i++) call.Hero.Legendary.Promise(i, Wares.Find(call.Hero, Quality.Epic, call.Chance));
+        var (all, run) = (hero.Legendary, hero.Legendary.Run);
+        if (!all.HasTakenAll) return;
+        int legend = (int)all.Theme - 1 + (run.IsUltimate ? Themes : 0);
+        all.Promise(run.Room == LegendaryFloors.Rooms
+            ? Enumerable.Range(0, run.IsUltimate ? Prizes : 1).Select(_ => Wares.FindLegendary(hero, legend, chance))
+            : Enumerable.Range(0, run.IsUltimate ? Prizes : (int)run.Level + 1)
+                .Select(place => Wares.Find(hero, place == 1 ? Quality.Epic : Quality.Good, chance)));
     }
 }

@@ -36,6 +36,39 @@ internal static class LegendarySetup
         return hero;
     }
 
+    /// <summary>What he would have found on the way to where he stands, a gem from each guard included.</summary>
+    public static Hero WithFinds(this Hero hero, Random chance)
+    {
+        var all = hero.Legendary;
+        long room = all.Run.Room;
+        (all.Found[0], all.Found[1], all.Found[2], all.Found[3]) = (room / 4, room / 20, room / 5, room * 2_076_500);
+        for (int floor = 0; floor < Math.Min(3, room / LegendaryFloors.RoomsOfFloor); floor++) all.Gems.Take(2 + 7 * floor + chance.Next(7));
+        foreach (var (market, at) in LegendaryFloors.Markets.Index()) all.Markets[market] = at <= room ? 1 : 0;
+        return hero;
+    }
+
+    public static Hero SetLife(this Hero hero, long life)
+    {
+        hero.Legendary.Run.PlayerHealth = hero.Legendary.Run.PlayerHealthLast = life;
+        return hero;
+    }
+
+    public static Hero Die(this Hero hero, Realm realm, int hoursAgo)
+    {
+        hero.SetLife(0).Legendary.Run.Status = DungeonStatus.Dead;
+        hero.LegendaryLastTry = realm.Now - hoursAgo * 3600L;
+        return hero;
+    }
+
+    /// <summary>The last guard has fallen, and his chest waits.</summary>
+    public static Hero FinishRun(this Hero hero, Realm realm)
+    {
+        hero.Legendary.Run.Room = LegendaryFloors.Rooms;
+        LegendaryRules.Reward(hero.WithFinds(realm.Chance), realm.Chance);
+        hero.Legendary.Finish();
+        return hero;
+    }
+
     /// <inheritdoc cref="LegendaryState.PlanRoom"/>
     public static Hero SetNextRoom(this Hero hero, DungeonStep room, long? value = null)
     {

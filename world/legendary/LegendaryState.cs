@@ -26,6 +26,8 @@ internal sealed class LegendaryState(Hero hero)
     public GemsOfFate Gems { get; } = new(hero.Row("iagems", GemsOfFate.Size));
     /// <summary>In this run: items, epic ones, keys, silver and attempts.</summary>
     public long[] Found { get; } = hero.Row("iafound", 5);
+    /// <summary>For each of the merchant's regular stands: 1 once he has been visited there.</summary>
+    public long[] Markets { get; } = hero.Row("iamarkets", LegendaryFloors.Markets.Length);
     /// <summary>In all runs: how many, the fewest attempts, monsters, epic items, silver, and the last room of the run before.</summary>
     public long[] Total { get; } = hero.Row("iatotal", 6);
 
@@ -61,7 +63,8 @@ internal sealed class LegendaryState(Hero hero)
         Run.Numbers.Clear();
         Gems.Clear();
         Found.AsSpan().Clear();
-        for (int place = 0; place < Prizes; place++) Promised(place).Clear();
+        Markets.AsSpan().Clear();
+        Promise([]);
         (Theme, Opened, Attempts) = (theme, opened, 1);
     }
 
@@ -101,11 +104,17 @@ internal sealed class LegendaryState(Hero hero)
 
     public string? WriteMerchant() => Merchant[0] == 0 ? null : $"iamerchant:{string.Join('/', Merchant)}";
 
-    /// <summary>A prize waits until the hero takes it along.</summary>
-    public void Promise(int place, Slot prize)
+    /// <summary>Prizes wait until the hero takes them along. They take the place of those that he has taken.</summary>
+    public void Promise(IEnumerable<Slot> prizes)
     {
-        Promised(place).Put(prize);
-        hero.Waiting(place).Put(prize);
+        for (int place = 0; place < Prizes; place++) Promised(place).Clear();
+        foreach (var (place, prize) in prizes.Index())
+        {
+            Promised(place).Put(prize);
+            hero.Waiting(place).Put(prize);
+            Found[0]++;
+            if (prize.ToItem() is { IsEpic: true } or { IsLegendary: true }) (Found[1], Total[3]) = (Found[1] + 1, Total[3] + 1);
+        }
     }
 
     /// <summary>What he has taken is told again, without a place.</summary>

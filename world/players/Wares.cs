@@ -8,6 +8,7 @@ internal static class Wares
     private const int PicturesOfClass = 1000;
     private const int FirstEpic = 50;
     private const int LastEpic = 68;
+    private const int FirstLegendary = 100;
     private const int AllAttributes = 6;
     private const int FirstThreefold = 21;
     private const int FirstEpicLevel = 20;
@@ -26,6 +27,14 @@ internal static class Wares
 
     public static Slot Find(Hero hero, Quality quality, Random chance) =>
         Make(hero, chance.GetItems([.. Pictures.Keys], 1)[0], quality, chance).ToOwned();
+
+    /// <summary>As strong as an epic thing, with one of the eight legendary looks.</summary>
+    public static Slot FindLegendary(Hero hero, int legend, Random chance)
+    {
+        var item = Find(hero, Quality.Epic, chance);
+        item.PicIndex += FirstLegendary + legend - item.PicIndex % PicturesOfClass;
+        return item;
+    }
 
     public static Slot Make(Hero hero, ItemType type, Quality quality, Random chance)
     {

@@ -45,21 +45,36 @@ internal static class MountainGates
         }
     }, LightMaw);
 
-    /// <summary>The dwarfs have left in a hurry, and have blocked the other gate with all that they had.</summary>
+    /// <summary>The dwarfs have left in a hurry, and have boarded up all shafts but one.</summary>
     public static void Mine(Ink ink, LightMap light)
     {
         Mountain(ink);
         Gate(ink);
-        using (ink.Posed(1800, Foot))
+        foreach (var (x, y, size) in new[] { (1330f, 600f, 0.46f), (1630, 470, 0.4f), (2050, 620, 0.44f), (1800, Foot, 1) })
         {
-            ink.Paint(Opening(170, 420), Gloom, Large);
-            Arch(ink, 170, 420, 60, Dressed, 13);
-            for (int i = 0; i < 6; i++)
-                ink.Paint(Form.Box(-230, -28, 230, 28, 5).Turn(i % 2 * 26 - 14, 0, 0).Move(0, -350 + i * 60), Palette.Oak, Large);
+            using (ink.Posed(x, y, 0, size))
+                BlockedShaft(ink);
+            light.Lamp(x, y - 200 * size, 560 * size, Palette.Hex(0xB88848), 0.6f);
         }
         GoldHeap(ink, 1190, 1130, 300);
         Cluster(ink, light, 400, 1120, 170, -10, Palette.Arcane);
         GameIcon.On(ink, Sign.Hammer, 1190, 990, 170);
+    }
+
+    /// <summary>Something looks out between the boards.</summary>
+    private static void BlockedShaft(Ink ink)
+    {
+        ink.Paint(Form.Poly(-330, -10, 330, -10, 220, 70, 40, 130, -200, 80), Cliff.Darker(0.4f), Large);
+        ink.Paint(Opening(170, 420), Gloom, Large);
+        Arch(ink, 170, 420, 60, Dressed, 13);
+        foreach (int s in new[] { -1, 1 })
+            ink.Eye(s * 62, -236, 44, Palette.Ember, Gloom, 0.3f, -s * 18, slit: true);
+        foreach (var (y, lean) in new[] { (-350f, -8f), (-140, 10), (-60, -6) })
+        {
+            ink.Paint(Form.Box(-250, -32, 250, 32, 5).Turn(lean, 0, 0).Move(0, y), Palette.Oak, Large);
+            foreach (int s in new[] { -1, 1 })
+                ink.Rivet(s * 210, y + s * lean * 3.6f, 12, Palette.Steel);
+        }
     }
 
     private static Form Eye(int side) => Form.Blob(side * 66, -560, side * 66, -560, side * 150, -610, side * 228, -612, side * 222, -540,

@@ -1,4 +1,3 @@
-using static VantorGames.Art.Legendary.Stonework;
 using static VantorGames.Art.Rooms.Fittings;
 
 namespace VantorGames.Art.Legendary;
@@ -97,22 +96,6 @@ internal static class Regalia
     }, outline: 3) with
     { Edges = new(36, 36, 36, 36) };
 
-    /// <summary>What the master of a floor stands before on his card. It is pale, so that it can take the colour of the floor.</summary>
-    public static Picture Niche(SKColor glow) => Picture.Square(640, size => Studio.Background(size, size, 4, Palette.Hex(0x68647A), (ink, light) =>
-    {
-        Tone wall = Palette.Hex(0x8A8494);
-        ink.Fill(Form.Box(0, 0, 1000, 1000), wall.Dark);
-        Blocks(ink, (u, v) => new(u * 200, v * 200), new(5, 4.4f), new(0.9f, 0.5f), _ => wall);
-        Blocks(ink, (u, v) => new(500 + (u - 2.5f) * (200 + v * 50), 860 + v * 80), new(5, 2), new(0.9f, 0.6f), _ => wall.Darker(0.2f));
-        using (ink.Posed(500, 860))
-        {
-            Passage(ink, Opening(320, 740), new(0, -400), glow);
-            Arch(ink, 320, 740, 84, wall.Lighter(0.6f));
-        }
-        light.Lamp(500, 480, 760, Palette.Shade(glow, 0.6f), 0.55f);
-        light.Haze(500, 480, 420, glow, 0.4f);
-    }, 1000));
-
     /// <summary>A horned skull that looks over the upper edge of a banner.</summary>
     public static Picture Crest(bool isUltimate) => Figure(680, 290, ink =>
     {
@@ -173,8 +156,8 @@ internal static class Regalia
         {
             float sway = 20 * MathF.Sin(turn + size * 3), high = 222 + 20 * MathF.Cos(2 * turn), lick = 16 * MathF.Cos(turn);
             using var _ = ink.Posed(80, 250, 0, size);
-            ink.Fill(Form.Blob(0, 0, -50, -22, -58, -76, -46, -136 - lick, -46, -136 - lick, -24 - sway / 2, -116, sway, -high, sway, -high,
-                28 - sway / 2, -130, 48, -150 + lick, 48, -150 + lick, 60, -76, 48, -20), colour);
+            ink.Paint(Form.Blob(0, 0, -50, -22, -58, -76, -46, -136 - lick, -46, -136 - lick, -24 - sway / 2, -116, sway, -high, sway, -high,
+                28 - sway / 2, -130, 48, -150 + lick, 48, -150 + lick, 60, -76, 48, -20), colour, size < 1 ? Finish.Bare : new(5, 0, 0, 0));
         }
     }, outline: 0);
 

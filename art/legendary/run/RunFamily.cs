@@ -38,8 +38,7 @@ internal sealed class RunFamily : IFamily
         },
         ["dot/overviewassets"] = new()
         {
-            ["gem_of_fate_socket"] = Regalia.Socket, ["locked_background"] = Regalia.Niche(Palette.Arcane),
-            ["victory_background"] = Regalia.Niche(Palette.Hex(0xC08A4A)), ["closed_door"] = Regalia.Portcullis,
+            ["gem_of_fate_socket"] = Regalia.Socket, ["closed_door"] = Regalia.Portcullis,
             ["skull"] = Regalia.BossMark(isBeaten: false), ["victory_skull"] = Regalia.BossMark(isBeaten: true), ["chain"] = Regalia.Chain,
             ["shop_icon"] = Token.Plain(Sign.Dealer, 140), ["second_floor_debuff"] = Charms.Curse(4), ["third_floor_debuff"] = Charms.Curse(2),
             ["fourth_floor_debuff"] = Charms.Curse(1)
@@ -53,11 +52,15 @@ internal sealed class RunFamily : IFamily
     private static Dictionary<string, Dictionary<string, Picture>> OfTheme(Entrance theme) => new()
     {
         [$"dot/{theme.Name}_introsprites"] = new() { ["background"] = theme.Outside },
-        [$"dot/{theme.Name}_map_base"] = new() { [$"{theme.Name}_map_base"] = Strata.Of(theme) },
+        [$"dot/{theme.Name}_map_base"] = new(Niches(theme)) { ["ground"] = Strata.Of(theme) },
         [$"dot/{theme.Name}_win_overlay"] = new() { ["win_overlay"] = Treasury.Garland(theme) },
         [$"dot/{theme.Name}_portal"] = new()
         {
             ["portal_day"] = TownGate.Of(theme, isNight: false), ["portal_night"] = TownGate.Of(theme, isNight: true)
         }
     };
+
+    private static IEnumerable<KeyValuePair<string, Picture>> Niches(Entrance theme) =>
+        VaultFloors.All.Where(floor => floor.Key.StartsWith(theme.Name, StringComparison.Ordinal)).OrderBy(floor => floor.Key)
+            .Select((floor, i) => KeyValuePair.Create($"niches/{i}", floor.Value.Niche));
 }

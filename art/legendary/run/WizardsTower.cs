@@ -51,7 +51,7 @@ internal static class WizardsTower
 
     private static void Tower(Ink ink)
     {
-        static SKPoint At(float across, float up) => new(across * (350 - up * 0.2f) + 26 * MathF.Sin(up / 220), -up);
+        static SKPoint At(float across, float up) => new(across * (390 - up * 0.17f) + 14 * MathF.Sin(up / 220), -up);
         ink.Paint(Form.Of([At(-1, 0), At(-1, 350), At(-1, 700), At(1, 700), At(1, 350), At(1, 0)], true), Wall.Darker(1), Large);
         Blocks(ink, (u, v) => At(-MathF.Cos(u / 4 * MathF.PI), 700 - v * 200), new(4, 3.5f), new(0.55f, 0.35f), _ => Wall);
         Passage(ink, Opening(160, 380), new(0, -160), Palette.Fel);

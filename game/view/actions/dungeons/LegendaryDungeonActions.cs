@@ -31,7 +31,8 @@ public sealed class StartDungeonCommand : AUIAction
     private static void Enter()
     {
         PlayGateSound();
-        new EnterDungeonAction().Execute();
+        // A run that has ended with its event may still have left something to take.
+        if (!new EnterDungeonAction().TryExecute()) DotTools.OpenVictoryScreen();
     }
 }
 

@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public static class DotVideo
 {
     /// <summary>Empty unless it is a secure address of the web.</summary>
-    public static string GetURL() => GameModelManager.CurrentGameModel.Config.dungeon_video_url is var address
+    public static string GetURL() => GameModelManager.CurrentGameModel.Config?.dungeon_video_url is { } address
         && Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps ? address : "";
 
     public static bool HasVideo(IADungeonType dungeonType) =>

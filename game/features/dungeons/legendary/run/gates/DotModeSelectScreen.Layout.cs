@@ -12,7 +12,7 @@ public sealed partial class DotModeSelectScreen
     private readonly Backdrop _background = new();
     private readonly Signboard _subTitle = new(Sign.Dungeons);
     private readonly Tool _videoButton = new Tool(Sign.Video).Tip("dot_video");
-    private readonly Choice _tabs = new("dot_mode_standard", DotLocaConstants.ULTIMATE_MODE_NAME);
+    private readonly Choice _tabs = new("dot_mode_standard", "dot_mode_ultimate");
     private readonly DungeonStats _stats = new();
     private readonly Column _statsBox = new() { Along = Align.End };
     private readonly Stage _contentBox = new();

@@ -24,8 +24,8 @@ public sealed partial class DungeonContinueScreen
 
     protected override Node BuildLayout()
     {
-        _background.Before(new Image(Artwork.Particle("glow")) { Color = new(0, 0, 0, 0.7f) }.At(420, 1270, 960, 190), _cart.At(520, 630, 800, 760),
-            new FloatingThing(_soul, new(3, 9), 1.4f).At(1040, 330, 320, 360));
+        _background.Before(new Image(Artwork.Particle("glow")) { Color = new(0, 0, 0, 0.7f) }.At(400, 1280, 820, 170), _cart.At(490, 730, 690, 656),
+            new FloatingThing(_soul, new(3, 9), 1.4f).At(930, 452, 276, 310));
         foreach (var (tray, gain) in new[] { (_partial, RefillPartialLife), (_full, FullLife) })
             (tray.Button.OnEnterAction, tray.Button.OnExitAction) = (() => _previewedLife = gain, () => _previewedLife = 0);
         _partial.Button.OnClick(OnLifeRefillPartialClicked);

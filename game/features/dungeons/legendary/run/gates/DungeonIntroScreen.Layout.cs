@@ -14,7 +14,8 @@ public sealed partial class DungeonIntroScreen
     {
         bool isUpright = ScreenManager.IsPortrait;
         var panel = new Panel().Holding(new Edges(50, 96, 50, 50), new Column(
-            _subTitleText, new Card().Holding(_introText), _infoText, new MainButton(DotLocaConstants.DOT_ENTER).OnClick(OnStartClicked))
+            _subTitleText, new Card().Holding(_introText), new Column(_infoText) { Padding = new(Gap.Group, 0, Gap.Group, 0) },
+            new MainButton(DotLocaConstants.DOT_ENTER).OnClick(OnStartClicked))
             .Apart(isUpright ? Gap.Sign : Gap.Group)).With(_banner.AtUpperEdge(24, 860, DotModeBanner.Height));
         var pane = new Column(panel) { Along = Align.End };
         return new Stage(

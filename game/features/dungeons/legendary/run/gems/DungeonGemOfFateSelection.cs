@@ -29,7 +29,7 @@ internal sealed class DungeonGemOfFateSelection : Component
         }
         var panel = new Panel().Holding(new Edges(50, 92, 50, 44), _sides.Grows(), new SideBySide(_confirmButton.Wide(624).OnClick(confirm)))
             .With(_gemOfFateName.AtUpperEdge(28, 860, 104));
-        this.Fill().With(_shrine, isUpright ? panel.AboveBar(UprightPanelTop) : panel.OnColumns(1, 10, PanelTop));
+        this.Fill().With(new Veil { SparesCabinet = true }, _shrine, isUpright ? panel.AboveBar(UprightPanelTop) : panel.OnColumns(1, 10, PanelTop));
         if (isUpright) this.With(RunHead.Of(_gemsOfFateDisplay), new NarratorStrip(DotLocaConstants.GOF_SELECT_LOCA).OnPage(146, 226));
         else
             this.With(new Signboard(Sign.Gem, DotLocaConstants.GOF_SELECT_LOCA), new CloseButton().OnClick(close),

@@ -8,10 +8,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// </summary>
 public sealed partial class DotOverview
 {
-    private const float CardsTop = 190, FootTop = 1128, Link = 48, Descent = 70, LowCard = 690, Widening = 144;
+    private const float CardsTop = 190, FootTop = 1128, Link = 48, Descent = 70, LowCard = 690, Widening = 144, Halo = 240;
     private const float UprightCard = 640, UprightStep = UprightCard + 70, UprightCardsTop = 166, UprightStatsTop = 902, UprightFootTop = 1240;
 
-    private readonly Backdrop _ground = new();
+    private readonly Backdrop _ground = new(Drift.Fireflies());
     private readonly Signboard _subTitle = new(Sign.Dungeons);
     private readonly GemOfFateBar _gemOfFateBar = new(OnGemOfFateClicked);
     private readonly DungeonMapStats _stats = new();
@@ -58,7 +58,11 @@ public sealed partial class DotOverview
         _chainLayer.Node.DestroyChildren();
         OverviewCards = [.. Enumerable.Range(0, count).Select(index => new DotOverviewCard(OnCardClicked, OnGemOfFateClicked) { CardIndex = index })];
         _chains = [.. Enumerable.Range(0, 2 * Math.Max(0, count - 1)).Select(_ => new Image())];
-        foreach (var card in OverviewCards) _cardContainer.With(card);
+        foreach (var card in OverviewCards)
+        {
+            _cardContainer.With(card);
+            _chainLayer.With(card.GlowBack);
+        }
         foreach (var chain in _chains) _chainLayer.With(chain);
         _row.Rect.SizeDelta = new(_cardScrollRect.Rect.Width + Math.Max(0, count - 1) * UprightStep, 0);
     }
@@ -74,6 +78,7 @@ public sealed partial class DotOverview
                 card.At((room.X - UprightCard) / 2 + (i - RowPosition) * UprightStep, 30 * (1 - focus), UprightCard, room.Y - 60 * (1 - focus));
             else
                 card.At(left, Math.Min(i * Descent, room.Y - LowCard) * (1 - focus), narrow + Widening * focus, float.Lerp(LowCard, room.Y, focus));
+            card.GlowBack.At(card.Rect.OffsetMin.X - Halo, -card.Rect.OffsetMax.Y - Halo, card.Rect.Width + 2 * Halo, card.Rect.Height + 2 * Halo);
             card.IsLookedAt = focus >= 0.5f;
             left += card.Rect.Width + Link;
             if (i == 0) continue;

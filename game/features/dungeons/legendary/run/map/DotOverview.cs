@@ -18,7 +18,7 @@ public sealed partial class DotOverview : ADungeonsOverviewScreen<DotOverviewPro
     [
         DotGemOfFateSprites.GemOfFateIdentifier, ContentIdentifierHelper.GetIdentifier(typeof(DotOverviewAssets)),
         ContentIdentifierHelper.GetIdentifier(typeof(DotModeSprites)), MapSpriteIdentifier,
-        .. Floors.Where(floor => floor.BossFaceID != 0).Select(floor => MonsterSprites.GetIdentifier(Math.Abs(floor.BossFaceID), dot: true)),
+        .. Floors.Where(floor => floor.BossFaceID != 0).Select(floor => MonsterSprites.GetIdentifier(Math.Abs(floor.BossFaceID))),
         DotData.GetIdentifier(Dungeons.DungeonType),
     ];
 
@@ -28,15 +28,8 @@ public sealed partial class DotOverview : ADungeonsOverviewScreen<DotOverviewPro
     private float FxDuration => Math.Clamp((Properties.EndRoom - Properties.StartRoom) * SecondsPerRoom, 0.5f, 1.5f);
     /// <summary>Behind the last room there is no floor, and the hero counts as being on the last one.</summary>
     private int HerosFloor => Dungeons.VisualRoom > Dungeons.RoomsTotal ? Math.Max(0, Floors.Length - 1) : Dungeons.CurrentFloor;
-
-    private ContentIdentifier MapSpriteIdentifier
-    {
-        get
-        {
-            string name = $"{DotTools.GetName(Dungeons.DungeonType)}_map_base{ContentIdentifierHelper.Suffix}";
-            return new(typeof(Sprite), "dot/" + name, name);
-        }
-    }
+    private ContentIdentifier MapSpriteIdentifier => DotMapSprites.GetIdentifier(Dungeons.DungeonType);
+    private DotMapSprites Map => ContentManager.GetContent<DotMapSprites>(MapSpriteIdentifier)!;
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -115,7 +108,7 @@ public sealed partial class DotOverview : ADungeonsOverviewScreen<DotOverviewPro
             card.SetAssets(Assets, Dungeons.IsUltimate);
             card.SetAreaName(DotFloors.GetNameID(Dungeons, i));
             card.SetRoomRange(floor.StartRoom, floor.EndRoom);
-            card.SetBoss(Math.Abs(floor.BossFaceID));
+            card.SetBoss(Math.Abs(floor.BossFaceID), Map.Niches.ElementAtOrDefault(DotFloors.GetNumber(Dungeons, i) - 1));
             card.SetInfoIcons(floor.Extra);
             card.SetGemOfFate(i == gemOfFateIndex ? DungeonGemOfFate.None : Dungeons.GemsOfFate.ElementAtOrDefault(i).Type);
             card.SetCurrentRoom(room, floor.HasAreaStarted(room), floor.IsAreaFinished(room));
@@ -124,10 +117,10 @@ public sealed partial class DotOverview : ADungeonsOverviewScreen<DotOverviewPro
 
     private void SetSprites()
     {
-        _ground.Picture.Sprite = ContentManager.GetContent<Sprite>(MapSpriteIdentifier);
+        _ground.Picture.Sprite = Map.Ground;
         _subTitle.Text.TextID = DotTools.GetSubtitleTextID(GameModel);
         _modeIcon.Sprite = ContentManager.GetContent<DotModeSprites>()?.GetIcon(Dungeons.IsUltimate);
-        _modeName.TextID = Dungeons.IsUltimate ? DotLocaConstants.ULTIMATE_MODE_NAME : "dot_mode_standard";
+        _modeName.TextID = Dungeons.IsUltimate ? "dot_mode_ultimate" : "dot_mode_standard";
         _modeIcon.Node.GetOrAdd<ToolTip>().GetText = () => DotLocaHelper.GetModeTitle(Dungeons.IsUltimate, withBreak: false);
         _gemOfFateBar.SetAssets(Assets.GemOfFateSocket);
         foreach (var chain in _chains) chain.Sprite = Assets.Chain;

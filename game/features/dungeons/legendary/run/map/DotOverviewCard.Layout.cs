@@ -5,13 +5,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The card has any size; the picture of the boss takes what the rest leaves.</summary>
 public sealed partial class DotOverviewCard
 {
-    private const float PictureSize = 420, Frame = 26, NameHeight = 80, BelowPicture = 244, Darkest = 0.45f;
+    private const float PictureSize = 420, Rim = 26, NameHeight = 80, BelowPicture = 244, Darkest = 0.3f;
     private const int BreathSteps = 10;
 
     private static readonly SKColorF GlowColor = new SKColor(8, 240, 246), GlowColorUltimate = new SKColor(152, 100, 224);
-    private static readonly SKColorF Greyed = new(0.36f, 0.34f, 0.42f), Dimmed = new(0.7f, 0.68f, 0.76f);
+    private static readonly SKColorF Greyed = new(0.5f, 0.47f, 0.56f), Dimmed = new(0.7f, 0.68f, 0.76f);
 
-    private readonly Image _glowBack = new(Artwork.Particle("glow")), _glowFront = Artwork.Frame("focus"), _shade = new() { IsPlate = true };
+    private readonly Image _glowFront = Artwork.Frame("focus"), _shade = new() { IsPlate = true };
     private readonly Image _bossBack = new(), _boss = new() { PreserveAspect = true }, _door = new(), _barSkull = new();
     private readonly Group _window = new(), _picture = new();
     private readonly Icon _checkMark = new(Sign.Check, 150);
@@ -22,6 +22,9 @@ public sealed partial class DotOverviewCard
     private readonly GemOfFate _gemOfFate = new();
     private readonly AreaItem _merchants = new(), _debuff = new();
     private readonly SideBySide _itemContainer = new(), _completed = new();
+
+    /// <summary>The light behind the hero's floor. The map hangs it behind all cards.</summary>
+    public Image GlowBack { get; } = new(Artwork.Particle("glow"));
 
     /// <summary>The boss who is next breathes.</summary>
     public void Frame()
@@ -41,9 +44,9 @@ public sealed partial class DotOverviewCard
         var foot = new Column(progress.High(94), new Tray(_itemContainer.With(_merchants, _debuff).Apart(Gap.Section).Fill(), _completed.Fill()).High(96))
         { Along = Align.End };
         var board = new Board(
-            _window.Fill(Frame, NameHeight, Frame, BelowPicture), new Hotspot().OnClick(OnCardClicked).Fill(), foot.Fill(36, 0, 36, 32),
+            _window.Fill(Rim, NameHeight, Rim, BelowPicture), new Hotspot().OnClick(OnCardClicked).Fill(), foot.Fill(36, 0, 36, 32),
             Top(_areaName, 28, 24, NameHeight - 28));
-        this.With(_glowBack.Fill(-260), board.Fill(), _shade.Fill(6), _glowFront.Fill(-8), Top(_ribbon, -56, -18, 108));
+        this.With(board.Fill(), _shade.Fill(6), _glowFront.Fill(-8), Top(_ribbon, -34, -18, 108));
     }
 
     private static T Top<T>(T part, float inset, float top, float height) where T : Component

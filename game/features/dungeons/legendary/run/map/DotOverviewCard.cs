@@ -34,7 +34,7 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
     public void SetAssets(DotOverviewAssets assets, bool isUltimate)
     {
         (_assets, _door.Sprite, _gemOfFate.Socket) = (assets, assets.ClosedDoor, assets.GemOfFateSocket);
-        _glowBack.Color = isUltimate ? GlowColorUltimate : GlowColor;
+        GlowBack.Color = isUltimate ? GlowColorUltimate : GlowColor;
     }
 
     public void SetAreaName(string name) => _ribbon.Text.TextID = _areaName.TextID = name;
@@ -45,12 +45,12 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
         _roomRange.SetValues($"{startRoom}", $"{endRoom}");
     }
 
-    public void SetBoss(int id)
+    public void SetBoss(int id, Sprite? niche)
     {
-        _boss.Shown = id != 0;
+        (_boss.Shown, _bossBack.Sprite) = (id != 0, niche);
         if (id == 0) return;
         DotData.Current?.Info.GetBossOverviewAnchor(_boss.Rect, id);
-        MonsterSprites.Load(_boss, id, dot: true);
+        MonsterSprites.Load(_boss, id);
     }
 
     public void SetInfoIcons(DungeonFloorExtraData[] extras)
@@ -75,10 +75,9 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
         bool isActive = areaStarted && !areaFinished;
         _bar.Value = CalculateFill(current, areaStarted, areaFinished, _startRoom, _endRoom);
         _barSkull.Sprite = areaFinished ? _assets?.VictorySkull : _assets?.Skull;
-        _bossBack.Sprite = areaFinished ? _assets?.VictoryBackground : _assets?.LockedBackground;
         _boss.Color = isActive ? SKColors.White : Greyed;
         _bossBack.Color = isActive ? SKColors.White : Dimmed;
-        _glowBack.Shown = _glowFront.Shown = isActive;
+        GlowBack.Shown = _glowFront.Shown = isActive;
         _checkMark.Rect.Scale = _barSkull.Rect.Scale = Vector2.One;
         ShowFinished(areaFinished);
         SetDoor(areaStarted);

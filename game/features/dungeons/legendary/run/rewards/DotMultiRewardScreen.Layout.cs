@@ -6,6 +6,7 @@ public sealed partial class DotMultiRewardScreen
     private const int CardCount = 3, RaySteps = 10;
     private const float CardWidth = 560, CardTop = 366, CardHeight = 816, FootTop = 1200, Step = CardWidth + StageGrid.Gutter;
 
+    private readonly Backdrop _shrine = new() { Shade = 0.15f };
     private readonly Image _rays = new() { Color = Dye.Pale(Dye.Ochre) };
     private readonly DotModeBanner _banner = new(titleSize: 68);
     private readonly NarratorStrip _description = new();
@@ -40,9 +41,9 @@ public sealed partial class DotMultiRewardScreen
         _footBoard.With(new SideBySide(_backpack.Button, _sellAllButton.OnClick(OnSellAllClicked), _pocketAllButton.OnClick(OnPocketAllClicked))
             .Apart(ScreenManager.IsPortrait ? Gap.Sign : Gap.Section).Fill(24));
         if (!ScreenManager.IsPortrait) _pocketAllButton.Wide(520);
-        var sky = new Backdrop(_rays.Around(1280, 560, 1900));
+        _shrine.Picture.With(new OpenFire(420, 560), new OpenFire(2140, 560), _rays.Around(1280, 300, 1300));
         return new Stage(
-            new Veil { SparesCabinet = true }, sky,
+            new Veil { SparesCabinet = true }, _shrine,
             _dialogContainer.With(
                 _description.At(StageGrid.Middle - 393, 240, 786, 100), _banner.At(StageGrid.Middle - bannerWidth / 2, 128, bannerWidth, 140),
                 _cardScrollRect.At(left, CardTop, width, CardHeight),

@@ -38,10 +38,11 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
         PanelManager.Instance?.DungeonUIPanel.DungeonCursor.SetIcon(DotIconType.None);
         string title = LocaProvider.Localize("reward_dialog_title");
         _banner.SetSprites(Dungeons.IsUltimate);
-        _banner.SetTitle(Dungeons.IsUltimate ? $"{title} ({LocaProvider.Localize(DotLocaConstants.ULTIMATE_MODE_NAME)})" : title);
+        _banner.SetTitle(Dungeons.IsUltimate ? $"{title} {LocaProvider.Localize(DotLocaConstants.ULTIMATE_MODE_NAME)}" : title);
         _description.Words.TextID = Rewards.Count < 2 ? DotLocaConstants.DOT_REWARD_TEXT : DotLocaConstants.DOT_MULTI_REWARD_TEXT;
         if (Rewards.Count > OverviewCards.Length) Log.Warning("More Rewards than reward entries!");
-        _rays.Sprite = ContentManager.GetContent<DotUISprites>()?.GemOfFateSelectionGlow;
+        var sprites = ContentManager.GetContent<DotUISprites>()!;
+        (_shrine.Picture.Sprite, _rays.Sprite) = (sprites.GemOfFateSelectionBackground, sprites.GemOfFateSelectionGlow);
         SetRewards();
         LayOutCards();
         ShowCard(AmountOfCards / 2, atOnce: true);

@@ -8,7 +8,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonEndScreen
 {
     private const int RewardSize = 460, StarsInBurst = 20, RaySteps = 12;
-    private const float FootTop = 1128, UprightStatsTop = 902, UprightFootTop = 1240, ChestMiddle = 1280, ChestFoot = 990, Rise = 300;
+    private const float FootTop = 1128, UprightStatsTop = 902, UprightFootTop = 1240, ChestMiddle = 1280, ChestFoot = 990, RewardMiddle = 120, Rise = 300;
 
     private readonly Backdrop _hall = new();
     private readonly Image _foregroundImage = new(), _dungeonTypeOverlayImage = new(), _chestOpenedImage = new(), _rewardItemImage = new();
@@ -16,7 +16,7 @@ public sealed partial class DungeonEndScreen
     private readonly Image _rewardRays = new() { Color = Dye.Pale(Dye.Ochre) }, _backgroundGlow = new(Artwork.Particle("glow"));
     private readonly Image[] _stars = [.. Enumerable.Range(0, 8).Select(i => new Image(Artwork.Particle($"star/{i % 3}")))];
     private readonly Group _treasure = new(), _reward = new(), _particleSpawnChestOpen = new();
-    private readonly FallingScraps _confetti = new();
+    private readonly Drift _confetti = Drift.Confetti();
     private readonly ToolTip _rewardItemToolTip = new();
     private readonly Ribbon _banner = new("", Dye.Brick) { Glints = true };
     private readonly NarratorStrip _story = new();
@@ -33,7 +33,7 @@ public sealed partial class DungeonEndScreen
         _treasure.At(ChestMiddle - 360, ChestFoot - 680 - (isUpright ? 90 : 0), 720, 680).With(
             _backgroundGlow.Around(360, 400, 1200), _chestClosedImage.At(0, 0, 720, 680), _chestOpenedImage.At(0, 0, 720, 680),
             _particleSpawnChestOpen.Around(360, 380, 0),
-            _reward.With(_rewardRays.Fill(-330), new FloatingThing(_rewardItemImage, new(0, 10), 1.5f).Fill()).Around(360, 190, RewardSize));
+            _reward.With(_rewardRays.Fill(-330), new FloatingThing(_rewardItemImage, new(0, 10), 1.5f).Fill()).Around(360, RewardMiddle, RewardSize));
         foreach (var (i, star) in _stars.Index()) _treasure.With(star.Around(360 + 420 * MathF.Cos(i * 2.4f), 300 + 300 * MathF.Sin(i * 2.4f), 64));
         _hall.Picture.With(new OpenFire(420, 560), new OpenFire(2140, 560), _dungeonTypeOverlayImage, _treasure, _foregroundImage, _confetti);
         _banner.Text.Size = 64;
@@ -75,7 +75,7 @@ public sealed partial class DungeonEndScreen
     {
         ResetLook();
         ShowOpen(true);
-        var aloft = new Vector2(360, -190);
+        var aloft = new Vector2(360, -RewardMiddle);
         return new Sequence()
             .Change(0, 0.5f, Ease.Arc, passed => _chestOpenedImage.Rect.Scale = new(1 - 0.08f * passed, 1 + 0.16f * passed))
             .Call(0.5f, () => _chestOpenedImage.Rect.Scale = Vector2.One)
