@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Three gems on their cushions. The chosen one rises, and the panel below tells what it gives and what it takes.</summary>
 internal sealed class DungeonGemOfFateSelection : Component
 {
-    private const float PanelTop = 968, UprightPanelTop = 800, UprightStep = 316, WideStep = 520, SceneMiddle = 1280;
+    private const float PanelTop = 968, UprightPanelTop = 880, UprightStep = 316, WideStep = 520, SceneMiddle = 1280;
 
     private readonly Backdrop _shrine;
     private readonly GemOffer[] _gemsOfFate;
@@ -24,7 +24,7 @@ internal sealed class DungeonGemOfFateSelection : Component
         _shrine = new Backdrop(new OpenFire(420, 560), new OpenFire(2140, 560)) { Shade = 0.1f };
         foreach (var (index, offer) in _gemsOfFate.Index())
         {
-            _shrine.Picture.With(offer.StandAt(SceneMiddle + (index - 1) * (isUpright ? UprightStep : WideStep), isUpright ? 560 : 660));
+            _shrine.Picture.With(offer.StandAt(SceneMiddle + (index - 1) * (isUpright ? UprightStep : WideStep), isUpright ? 670 : 660));
             offer.Rect.Scale = new(isUpright ? 0.7f : 1);
         }
         var panel = new Panel().Holding(new Edges(50, 92, 50, 44), _sides.Grows(), new SideBySide(_confirmButton.Wide(624).OnClick(confirm)))

@@ -73,6 +73,8 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
     {
         SetRewards();
         if (ScreenManager.IsPortrait) UpdateNavigation();
+        if (CardScroll.Horizontal && Rewards.ElementAtOrDefault(CurrentCardIndex) is { Handled: true } && Dungeons.PendingItemsLeft)
+            ShowCard(Rewards.FindIndex(reward => !reward.Handled), atOnce: false);
         if (Dungeons.PendingItemsLeft || _closing is { IsPlaying: true }) return;
         _closing = new Sequence().Call(ClosingDelay, Close);
         _closing.Play(this);

@@ -30,7 +30,7 @@ public sealed partial class DungeonEndScreen
         _chestClosedImage.Rect.Pivot = _chestOpenedImage.Rect.Pivot = new(0.5f, 0);
         _chestClosedImage.Node.Add(new Hotspot().OnClick(OnChestClicked));
         _rewardItemImage.SetGlint().Node.Add(_rewardItemToolTip);
-        _treasure.At(ChestMiddle - 360, ChestFoot - 680 - (isUpright ? 90 : 0), 720, 680).With(
+        _treasure.At(ChestMiddle - 360, ChestFoot - 680 - (isUpright ? 40 : 0), 720, 680).With(
             _backgroundGlow.Around(360, 400, 1200), _chestClosedImage.At(0, 0, 720, 680), _chestOpenedImage.At(0, 0, 720, 680),
             _particleSpawnChestOpen.Around(360, 380, 0),
             _reward.With(_rewardRays.Fill(-330), new FloatingThing(_rewardItemImage, new(0, 10), 1.5f).Fill()).Around(360, RewardMiddle, RewardSize));
