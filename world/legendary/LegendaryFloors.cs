@@ -56,7 +56,8 @@ internal static class LegendaryFloors
     public static readonly long[] Markets = [8, 18, 33, 44, 57, 69, 88];
 
     /// <summary>The floors as the map of the client wants them. A stand that has not been visited counts below 0.</summary>
-    public static string Describe(LegendaryState all) => string.Join('/', DotMonsters.Bosses(all.Theme, all.Run.IsUltimate).SelectMany((guard, floor) =>
+    public static string Describe(LegendaryState all) =>
+        string.Join('/', DotMonsters.Bosses(all.Theme, all.Run.IsUltimate).SelectMany((guard, floor) =>
     {
         int[] stands =
         [

@@ -216,7 +216,9 @@ internal static class LegendaryRules
         GoOn(call);
     }
 
-    /// <summary>Each guard leaves one thing more than the one before. The last has the legendary ones, of which each theme and mode has its own.</summary>
+    /// <summary>
+    /// Each guard leaves one thing more than the one before. The last has the legendary ones, of which each theme and mode has its own.
+    /// </summary>
     public static void Reward(Hero hero, Random chance)
     {
         var (all, run) = (hero.Legendary, hero.Legendary.Run);

@@ -16,7 +16,10 @@ internal sealed class DotEntrance : Component
         this.Fill().With(_night);
     }
 
-    public static Node[] Lights() => [new Firelight(520, 0.2f).At(Door, 880), new OpenFire(Door - 296, 690), new OpenFire(Door + 296, 690), Drift.Fireflies()];
+    public static Node[] Lights() =>
+    [
+        new Firelight(520, 0.2f).At(Door, 880), new OpenFire(Door - 296, 690), new OpenFire(Door + 296, 690), Drift.Fireflies()
+    ];
 
     public static List<ContentIdentifier> Preloads(IADungeonType theme, params Type[] sets)
     {

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The name of a mode and its button on a board. Its gate in the painting lights up with the button, and a click on it is one on that.</summary>
+/// <summary>
+/// The name of a mode and its button on a board. Its gate in the painting lights up with the button, and a click on it is one on that.
+/// </summary>
 internal sealed class DotModeOption : Component
 {
     private readonly DotModeBanner _modeBanner = new();

@@ -41,7 +41,8 @@ public sealed partial class DotModeSelectScreen
         _statsBox.OnColumns(0, 12);
         story.OnColumns(0, 5, 164, 284);
         return stage.With(_subTitle, new CloseButton().OnClick(OnCloseClicked),
-            RunHead.Of(new DotTimeLeft(), _videoButton.OnClick(OnPlayVideoClicked), new Tool(Sign.Statistics).Tip("dot_stats_title").OnClick(ToggleStats)));
+            RunHead.Of(new DotTimeLeft(), _videoButton.OnClick(OnPlayVideoClicked),
+                new Tool(Sign.Statistics).Tip("dot_stats_title").OnClick(ToggleStats)));
     }
 
     private void MoveBackground(bool ultimate)

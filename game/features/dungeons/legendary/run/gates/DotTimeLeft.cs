@@ -7,7 +7,8 @@ internal sealed class DotTimeLeft : Component, IFrameStep
     private readonly Image _plate = Artwork.Frame("plate");
     private long _shown = -1;
 
-    public DotTimeLeft() => this.Sized(430, RunHead.Height).With(_plate.With(new Icon(Sign.Clock, 56).At(20, 16), _timeText.Fill(80, 0, 20, 4)).Fill());
+    public DotTimeLeft() =>
+        this.Sized(430, RunHead.Height).With(_plate.With(new Icon(Sign.Clock, 56).At(20, 16), _timeText.Fill(80, 0, 20, 4)).Fill());
 
     public void Frame()
     {

@@ -42,7 +42,8 @@ public sealed partial class DungeonContinueScreen
         return new Stage(
             _background, pane.OnColumns(6, 6), _subTitle, new CloseButton().OnClick(OnCloseClicked),
             RunHead.Of(new DotTimeLeft(), _playVideo.OnClick(OnPlayVideoClicked),
-                new Tool(Sign.Statistics).Tip("dot_stats_title").OnClick(OnToggleStatsClicked), new Tool(Sign.Flag).Tip("dot_map").OnClick(OnMapClicked)));
+                new Tool(Sign.Statistics).Tip("dot_stats_title").OnClick(OnToggleStatsClicked),
+                new Tool(Sign.Flag).Tip("dot_map").OnClick(OnMapClicked)));
     }
 
     /// <summary>A line on the bar shows how much it takes to go in.</summary>
@@ -76,7 +77,8 @@ public sealed partial class DungeonContinueScreen
             Button = new WoodButton(buttonID);
             var light = new Image(Artwork.Particle("glow")) { Color = Dye.Brick };
             this.With(new Tray().Holding(new Edges(20, 12, 20, 20),
-                new Column(Flow.InMiddle(200, 200, light, new FloatingThing(Flask, new(0, 5), 1.1f)), _gain, new Note(noteID).Centered()).Apart(0), Button));
+                new Column(Flow.InMiddle(200, 200, light, new FloatingThing(Flask, new(0, 5), 1.1f)), _gain, new Note(noteID).Centered()).Apart(0),
+                Button));
         }
 
         public Image Flask { get; } = new();

@@ -123,7 +123,8 @@ public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperti
         else
             new OpenDialogAction(new DialogScreenProperties
             {
-                TitelTextID = "dot_enter_life_warning_title", ContentTextID = "dot_enter_life_warning_text", ContentTextValues = [$"{EnterWarningLife}"],
+                TitelTextID = "dot_enter_life_warning_title", ContentTextID = "dot_enter_life_warning_text",
+                ContentTextValues = [$"{EnterWarningLife}"],
                 Sign = Sign.Life, OkTextID = "dot_continue", OKAction = Continue, CancelAction = new StartDungeonCommand().Execute,
                 ForceShowCancelButton = true,
             }).Execute();

@@ -42,12 +42,14 @@ public sealed partial class DotOverview
         var wayOn = new Column(_enterButton.OnClick(OnEnterButtonClicked), _phantomButton.OnClick(OnPhantomButtonClicked)) { Along = Align.Center };
         if (ScreenManager.IsPortrait)
             return new Stage(
-                _ground, _cardScrollRect.At(StageGrid.Middle - Upright.Width / 2, UprightCardsTop, Upright.Width, UprightStatsTop - UprightCardsTop - 12),
+                _ground, _cardScrollRect.At(StageGrid.Middle - Upright.Width / 2, UprightCardsTop, Upright.Width,
+                    UprightStatsTop - UprightCardsTop - 12),
                 RunHead.Of(mode, Flow.Spring(), _gemOfFateBar), _stats.OnPage(UprightStatsTop, UprightStatsTop + DungeonMapStats.UprightHeight),
                 new Board(new Line(LeftArrow, wayOn.Grows(), RightArrow).Fill(36, 24, 36, 24)).OnPage(UprightFootTop, StageGrid.Bottom + 8));
         return new Stage(
             _ground, _cardScrollRect.OnColumns(0, 12, CardsTop, FootTop - StageGrid.Gutter), _subTitle,
-            RunHead.Of(_gemOfFateBar, new Tool(Sign.Info).Tip("dot_explain").OnClick(OnShowTutorialDialog)), new CloseButton().OnClick(OnCloseClicked),
+            RunHead.Of(_gemOfFateBar, new Tool(Sign.Info).Tip("dot_explain").OnClick(OnShowTutorialDialog)),
+            new CloseButton().OnClick(OnCloseClicked),
             _stats.OnColumns(0, 8, FootTop),
             new Board().Holding(new Column(new Line(LeftArrow, mode.Grows(), RightArrow), wayOn.High(120)).Apart(4)).OnColumns(8, 4, FootTop));
     }

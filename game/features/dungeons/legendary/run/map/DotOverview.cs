@@ -184,5 +184,6 @@ public sealed partial class DotOverview : ADungeonsOverviewScreen<DotOverviewPro
 
     private void OnShowTutorialDialog() => Explain(PopupType.UserTriggered);
 
-    private void Explain(PopupType popupType) => new OpenInfoCommand(InfoType.Dot, popupType, AccordionState.FirstOpen, GameModel.Players.Own).Execute();
+    private void Explain(PopupType popupType) =>
+        new OpenInfoCommand(InfoType.Dot, popupType, AccordionState.FirstOpen, GameModel.Players.Own).Execute();
 }

@@ -36,12 +36,14 @@ public sealed partial class DotOverviewCard
 
     private void BuildLayout(Action gemClickedAction)
     {
-        _window.With(_picture.Sized(PictureSize, PictureSize).With(_bossBack.Fill(), _boss.Sized(400, 400), _door.Fill()), _checkMark).Node.Add(new Mask());
+        _window.With(_picture.Sized(PictureSize, PictureSize).With(_bossBack.Fill(), _boss.Sized(400, 400), _door.Fill()),
+            _checkMark).Node.Add(new Mask());
         _gemOfFate.Sized(80, 80).With(new Hotspot().OnClick(gemClickedAction).Fill().Tip("gof_overview_tooltip"));
         _completed.With(_gemOfFate, new Label("dot_floor_completed") { Role = Role.Good }).Apart(Gap.Row);
         var progress = new Group().With(_roomRange.Fill(4, 0, 80, 50), _bar.Fill(0, 48, 30, 0), _barSkull.Sized(84, 84));
         (_barSkull.Rect.AnchorMin, _barSkull.Rect.AnchorMax, _barSkull.Rect.Position) = (new(1, 0), new(1, 0), new(-40, 30));
-        var foot = new Column(progress.High(94), new Tray(_itemContainer.With(_merchants, _debuff).Apart(Gap.Section).Fill(), _completed.Fill()).High(96))
+        var foot = new Column(progress.High(94),
+            new Tray(_itemContainer.With(_merchants, _debuff).Apart(Gap.Section).Fill(), _completed.Fill()).High(96))
         { Along = Align.End };
         var board = new Board(
             _window.Fill(Rim, NameHeight, Rim, BelowPicture), new Hotspot().OnClick(OnCardClicked).Fill(), foot.Fill(36, 0, 36, 32),

@@ -21,5 +21,8 @@ internal sealed class BackpackButton(ScreenType source)
     public void AddTo(FramePanel frame) => frame.AddBottomButton(IconProvider.BackpackIcon, OnBackpackClicked, Label);
 
     private void OnBackpackClicked() =>
-        new OpenCharacterCommand { ForceCharacter = true, OpenPortraitBackpack = true, SourceScreenInfo = new() { SourceScreenType = source } }.Execute();
+        new OpenCharacterCommand
+        {
+            ForceCharacter = true, OpenPortraitBackpack = true, SourceScreenInfo = new() { SourceScreenType = source }
+        }.Execute();
 }

@@ -92,7 +92,8 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
         _sellAllButton.Shown = _pocketAllButton.Shown = Rewards.Count > 1;
         _footBoard.Shown = Rewards.Count > 1 || !ScreenManager.IsPortrait;
         _sellAllButton.Interactable = _pocketAllButton.Interactable = unhandled.Count > 0 && !IsAsking;
-        if (unhandled.Count > 0) (_sellAllButton.TextID, _sellAllButton.Price) = (SellAllValue < 1 ? "dump_all" : "sell_all", Price.Coins(SellAllValue).NotOwed);
+        if (unhandled.Count > 0)
+            (_sellAllButton.TextID, _sellAllButton.Price) = (SellAllValue < 1 ? "dump_all" : "sell_all", Price.Coins(SellAllValue).NotOwed);
         bool hasRoom = GameModel.Players.Own.OwnInventory.FreeStorageSlots >= unhandled.Count;
         _pocketAllButton.Hindrance = hasRoom ? "" : LocaProvider.Localize("error_need_a_free_slot_text");
         _backpack.Refresh();

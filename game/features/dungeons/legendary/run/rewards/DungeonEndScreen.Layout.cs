@@ -8,7 +8,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonEndScreen
 {
     private const int RewardSize = 460, StarsInBurst = 20, RaySteps = 12;
-    private const float FootTop = 1128, UprightStatsTop = 902, UprightFootTop = 1240, ChestMiddle = 1280, ChestFoot = 990, RewardMiddle = 120, Rise = 300;
+    private const float FootTop = 1128, UprightStatsTop = 902, UprightFootTop = 1240, ChestMiddle = 1280, ChestFoot = 990,
+        RewardMiddle = 120, Rise = 300;
 
     private readonly Backdrop _hall = new();
     private readonly Image _foregroundImage = new(), _dungeonTypeOverlayImage = new(), _chestOpenedImage = new(), _rewardItemImage = new();
@@ -42,7 +43,8 @@ public sealed partial class DungeonEndScreen
         var board = new Board(deeds.Fill(36, 24, 36, 24));
         if (isUpright)
             return new Stage(_hall, _story.OnPage(42, 162), _banner.At(StageGrid.Middle - 496, 30, 992, 150),
-                _restartStats.OnPage(UprightStatsTop, UprightStatsTop + DungeonMapStats.UprightHeight), board.OnPage(UprightFootTop, StageGrid.Bottom + 8));
+                _restartStats.OnPage(UprightStatsTop, UprightStatsTop + DungeonMapStats.UprightHeight),
+                board.OnPage(UprightFootTop, StageGrid.Bottom + 8));
         return new Stage(_hall, _story.OnColumns(3, 6, 60, 180), _banner.OnColumns(2, 8, 50, 210), _restartStats.OnColumns(0, 8, FootTop),
             board.OnColumns(8, 4, FootTop), new CloseButton().OnClick(OnCloseClicked));
     }
