@@ -61,6 +61,6 @@ internal sealed class RunFamily : IFamily
     };
 
     private static IEnumerable<KeyValuePair<string, Picture>> Niches(Entrance theme) =>
-        VaultFloors.All.Where(floor => floor.Key.StartsWith(theme.Name, StringComparison.Ordinal)).OrderBy(floor => floor.Key)
+        VaultFloors.All.Where(floor => floor.Key.StartsWith(theme.Name, StringComparison.Ordinal))
             .Select((floor, i) => KeyValuePair.Create($"niches/{i}", floor.Value.Niche));
 }
