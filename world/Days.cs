@@ -20,6 +20,8 @@ internal static class Days
         LegendaryRules.Pass(hero, realm);
         TournamentRules.Pass(hero, realm);
         HallOfFameRules.Pass(hero, realm);
+        CalendarRules.Pass(hero, realm.Now);
+        AchievementRules.Pass(hero, realm.Now);
         bool isNewDay = realm.Now / Seconds > hero.LastSeen / Seconds;
         bool wasHereYesterday = realm.Now / Seconds == hero.LastSeen / Seconds + 1;
         hero.LastSeen = realm.Now;

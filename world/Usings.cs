@@ -2,6 +2,7 @@ global using System.Globalization;
 global using VantorGames.Core.Tools;
 global using VantorGames.Engine.Scene;
 global using VantorGames.Engine.Web;
+global using VantorGames.HarnockAndZindle.AlbumModel;
 global using VantorGames.HarnockAndZindle.BattleModel;
 global using VantorGames.HarnockAndZindle.BlacksmithModel;
 global using VantorGames.HarnockAndZindle.Common.Helper;

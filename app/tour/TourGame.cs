@@ -62,6 +62,7 @@ internal class TourGame : IDisposable
         {
             TourHero.Enter(new OpenTownCommand(checkCalendar: false));
             WaitUntil(() => ScreenManager.Instance!.IsOpen(ScreenType.Town), () => "The hero does not get into the town.");
+            TourHero.KeepUndisturbed(Realm);
             Pass(1);
             ScreenManager.Instance!.PopupQueue.Clear();
             ScreenManager.Instance.CloseCurrentDialog();

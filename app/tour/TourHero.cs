@@ -28,6 +28,21 @@ internal static class TourHero
         }.Execute();
     }
 
+    /// <summary>Neither the calendar nor an achievement comes between her and what she has set out to do.</summary>
+    public static void KeepUndisturbed(World.Realm realm)
+    {
+        var model = GameModelManager.CurrentGameModel;
+        realm.Find(Name)!.NextCalendarDate = model.Calendar.NextDate = int.MaxValue;
+        model.Achievements.DisplayedUnlock.UnionWith(Enumerable.Range(1, model.Achievements.AmountOfAchievements));
+    }
+
+    /// <summary>From now on they have their pop-up again.</summary>
+    public static void CelebrateAchievements()
+    {
+        var achievements = GameModelManager.CurrentGameModel.Achievements;
+        achievements.DisplayedUnlock.IntersectWith(achievements.NewAchievements);
+    }
+
     /// <summary>Into the town, as soon as the game shows its first screen.</summary>
     public static void EnterAtFirstScreen(GameLoop loop) => loop.Post(() =>
     {

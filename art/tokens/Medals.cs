@@ -37,10 +37,10 @@ internal static class Medals
     }
 
     public static readonly Dictionary<string, Picture> Small = Enumerable.Range(1, Achievements)
-        .ToDictionary(number => number.ToString("ach_000", CultureInfo.InvariantCulture), number => Painted(96, ink => Medal(ink, number)));
+        .ToDictionary(number => number.ToString("ach_000", CultureInfo.InvariantCulture), number => Large(number, 192));
 
     /// <summary>"achievements/ach_icon_007" holds one large medal with ribbons.</summary>
-    public static Picture Large(int number) => Painted(320, ink =>
+    public static Picture Large(int number, int size = 320) => Painted(size, ink =>
     {
         foreach (int s in new[] { -1, 1 })
             ink.Paint(Form.Poly(64 + s * 8, 84, 64 + s * 40, 76, 64 + s * 46, 124, 64 + s * 28, 112, 64 + s * 14, 126),

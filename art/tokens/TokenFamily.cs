@@ -37,17 +37,12 @@ internal sealed class TokenFamily : IFamily
         ["dealer/specialoffericons"] = Offers(),
         ["playericonsprites"] = PlayerIcons(),
         ["guildsprites"] = GuildIcons(),
-        ["idlegame/idlegameicons"] = Trades.All, ["adventcalendarsprites"] = CalendarDoors.All, ["toolsprites"] = FortressTokens.Tools,
+        ["toolsprites"] = FortressTokens.Tools,
         ["fortresssprites"] = FortressTokens.Troops, ["petunlocksprites"] = PetTokens.Eggs, ["petsmallsprites"] = PetTokens.Pets(96),
         ["petmediumsprites"] = PetTokens.Pets(256),
-        ["achievements/smallachievementsprites"] = Medals.Small, ["albumsprites"] = Albums.Tabs,
-        ["idlegame/idlegameshopsprites"] = Shopfronts.Bargains, ["idlegame/idlegamecompletedsprites"] = Shopfronts.Success,
+        ["achievements/smallachievementsprites"] = Medals.Small,
         ["prestart/prestartcommonassets"] = Shopfronts.Waiting,
-        ["idlegame/idlegamemerchant"] = new() { ["hz_idle_merchant"] = Shopfronts.Merchant(false) }, ["idlegame/idlegamemerchantportrait"] = new()
-        {
-            ["hz_idle_game_merchant_portrait"] = Shopfronts.Merchant(true)
-        },
-        ["albumbooksprites"] = Albums.Book, ["stable/stablesprites"] = StableProps.Stable,
+        ["stable/stablesprites"] = StableProps.Stable,
         ["stable/goodeventsprites"] = StableProps.Feast(evil: false),
         ["stable/evileventsprites"] = StableProps.Feast(evil: true), ["witchsprites"] = WitchScrolls.Scrolls,
         ["mail"] = NewsPictures.News, ["wheel/wheel_2"] = EventWheel.Wheel, ["town/speedserveroverlayday"] = SpeedPennants.Hurry(night: false),

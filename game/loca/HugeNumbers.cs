@@ -33,10 +33,31 @@ internal static class HugeNumbers
         .. Units.Select((_, unit) => double.Parse($"1e{FirstPower + 3 * unit}", CultureInfo.InvariantCulture))
     ];
 
+    // The first nine units have letters of their own. The rest are put together as their names are: "Duovigintillion" is "DVg".
+    private static readonly string[] First = ["", "M", "B", "T", "Qa", "Qi", "Sx", "Sp", "Oc", "No"];
+    private static readonly string[] Ones = ["", "U", "D", "T", "Qa", "Qi", "Sx", "Sp", "O", "N"];
+    private static readonly string[] Tens = ["", "Dc", "Vg", "Tg", "Qd", "Qq", "Sg", "St", "Og", "Ng", "Ce"];
+
     public static string Localize(double value)
+    {
+        int unit = UnitOf(value);
+        return unit < 0 ? $"{value.ToNumberString()} " : $"{(value / Values[unit]).ToNumberString()} {Units[unit]}";
+    }
+
+    /// <summary>Three digits and the letters of the unit, never rounded up.</summary>
+    public static string Shorten(double value)
+    {
+        int unit = UnitOf(value), number = unit + 1;
+        double count = unit < 0 ? value : value / Values[unit], steps = count < 10 ? 100 : count < 100 ? 10 : 1;
+        string digits = (Math.Floor(count * steps + 1e-9) / steps).ToString("#,0.##", LocaProvider.CurrentCultureInfo);
+        return unit < 0 ? digits : $"{digits} {(number < First.Length ? First[number] : Ones[number % 10] + Tens[number / 10])}";
+    }
+
+    /// <summary>-1 below a million.</summary>
+    private static int UnitOf(double value)
     {
         int unit = -1;
         while (unit + 1 < Units.Length && value >= Values[unit + 1]) unit++;
-        return unit < 0 ? $"{value.ToNumberString()} " : $"{(value / Values[unit]).ToNumberString()} {Units[unit]}";
+        return unit;
     }
 }

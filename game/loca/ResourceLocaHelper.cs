@@ -80,6 +80,13 @@ public static partial class ResourceLocaHelper
     public static string LocalizeNotesIconFirst(double value) => $"{Icon("notes", 0)} {HugeNumbers.Localize(value)}";
     public static string LocalizeRunesIconFirst(double value) => $"{Icon("rune", 0)} {HugeNumbers.Localize(value)}";
 
+    /// <summary>For a place that has no room for the name of the unit.</summary>
+    public static string ShortenNotes(double value, bool hasEnoughResources = true) =>
+        $"{Icon("notes", 0)} {(hasEnoughResources ? HugeNumbers.Shorten(value) : HugeNumbers.Shorten(value).MakeRed())}";
+
+    /// <inheritdoc cref="ShortenNotes"/>
+    public static string ShortenRunes(double value) => $"{Icon("rune", 0)} {HugeNumbers.Shorten(value)}";
+
     internal static string Icon(string name, int index) => $"<sprite=\"symbol_{name}\" index={index}>";
 
     private static bool IsShown(long amount, bool showZero) => amount >= 1 || showZero;

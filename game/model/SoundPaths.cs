@@ -12,6 +12,7 @@ public static class SoundPaths
 
     // Rewards
     public const string Jingle = "sounds/misc/jingle";
+    public const string AdventJingle = "sounds/jingles/jingle_xmas";
     public const string Sale = "sounds/misc/sale";
     public const string Crystals = "sounds/misc/town_crystals";
 

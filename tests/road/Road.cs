@@ -63,6 +63,7 @@ public sealed class Road : IDisposable
         var road = new Road(hero, begin, device);
         TourHero.Enter();
         road.Stage.Settle();
+        TourHero.KeepUndisturbed(road._host!.World.Realm);
         return road;
     }
 

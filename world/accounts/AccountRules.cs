@@ -59,6 +59,7 @@ internal static class AccountRules
     private static void Login(Call call)
     {
         if (Prove(call, call.Text(0), call.Text(1), 2) is not { } hero) return;
+        AchievementRules.NoteDevice(hero, call.Text(3));
         call.Say("serverversion", ServerVersion);
         call.Say("skipallow", 1);
         call.Entering = hero;

@@ -48,6 +48,7 @@ internal static class ArenaRules
         if (teaches) hero.PvpBattleWithExpCount++;
         hero.PvpNextFreeFight = call.Now + RestSeconds;
         TaskRules.Count(hero, RewardTrackTaskType.ArenaFights);
+        AchievementRules.AdvanceOrBreak(hero, AchievementType.UNBEATABLE, won);
         // It honours more to beat somebody better.
         long honor = Math.Clamp(Stake + (other!.Honor - hero.Honor) / 50 * (won ? 1 : -1), 1, 2 * Stake);
         new Reward(

@@ -276,6 +276,7 @@ internal static class FortressRules
         var hero = call.Hero;
         call.Need(hero.GemSearch > 0);
         call.PaySkip(hero.GemFinishTime);
+        AchievementRules.Advance(hero, AchievementType.MINEEXPERT);
         EndSearch(hero);
         call.Say("gemstonebackpackslot", hero.FreePlace + 1);
         call.Need(hero.Store(Trinkets.Gem(hero.Level * hero.GetFactor(SpecialSubEvent.Fortress), call.Chance)), Refusals.BackpackFull);

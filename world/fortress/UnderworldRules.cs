@@ -167,12 +167,14 @@ internal static class UnderworldRules
         {
             case UnderworldResourceType.Gold:
                 hero.Gain(Resource.Silver, tower.SilverInStore);
+                AchievementRules.Advance(hero, AchievementType.UNDERWORLDHARVEST25000000GOLD, tower.SilverInStore / 100);
                 tower.SilverInStore = 0;
                 break;
             case UnderworldResourceType.Souls:
                 long souls = Math.Clamp(tower.SoulsMax - hero[Resource.Souls], 0, tower.SoulsInStore);
                 hero.Gain(Resource.Souls, souls);
                 tower.SoulsInStore -= souls;
+                AchievementRules.Advance(hero, AchievementType.UNDERWORLDHARVEST25000000SOULS, souls);
                 break;
             default:
                 UseTimeMachine(call);
@@ -237,6 +239,7 @@ internal static class UnderworldRules
         hero.Gain(Resource.Souls, souls);
         hero.Gain(Resource.Silver, silver);
         hero.UnderworldHonor = Math.Max(1, hero.UnderworldHonor + (won ? 10 : -5));
+        if (won) AchievementRules.NoteLured(hero, guest.Rank);
         battle.Tell(call, guest.Name, won, new underworldpillageDataType { won = won ? 1 : 0, souls = souls, gold = silver });
     }
 }

@@ -21,7 +21,7 @@ internal static class GuildFightRules
     private const int PortalLevels = 50;
     private const int FirstDemon = 500;
     private const int FirstHydra = 1300;
-    private const int Hydras = 20;
+    public const int Hydras = 20;
     private const int FirstPet = 799;
     private const int GrownPet = 100;
     private const int Stake = 50;
@@ -186,6 +186,7 @@ internal static class GuildFightRules
         bool isWatching = call.Flag(0);
         call.Need(call.Guild.Battles > call.Hero.SeenBattles);
         call.Hero.SeenBattles = call.Guild.Battles;
+        AchievementRules.Advance(call.Hero, AchievementType.GROUPHOUR);
         if (isWatching) call.Messages.Add(call.Guild.Story);
     }
 

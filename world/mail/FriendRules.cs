@@ -18,6 +18,8 @@ internal static class FriendRules
                 + $"{(int)friend.Status};"),
     ];
 
+    public static long CountFriends(Hero hero) => GetAll(hero).Count(friend => friend.Status == FriendStatus.Friend);
+
     public static FriendStatus GetStatus(Hero hero, long id) => GetAll(hero).FirstOrDefault(friend => friend.ID == id).Status;
 
     private static void Set(Call call)

@@ -1,66 +1,107 @@
-using VantorGames.HarnockAndZindle.AlbumModel;
 using static VantorGames.HarnockAndZindle.AlbumModel.AchievementType;
 
 namespace VantorGames.World.Features;
 
-/// <summary>The achievements that can be told by looking at a hero. Each stays his, and adds to all his attributes.</summary>
-internal static class AchievementRules
+/// <summary>
+/// Some achievements can be told by looking at a hero; for the others, the rules of the world count his deeds here. Each stays his, and adds to
+/// all his attributes.
+/// </summary>
+internal static partial class AchievementRules
 {
     private const int Count = 103;
     private const int Worth = 5;
-
-    private static readonly (AchievementType Type, Func<Hero, bool> IsReached)[] Goals =
-    [
-        (FINALYEIGHTEEN, hero => hero.Level >= 18),
-        (SUPERHERO, hero => hero.Level >= 100),
-        (SUPERSUPERHERO, hero => hero.Level >= 200),
-        (HERO, hero => hero.Rank is > 0 and <= 1000),
-        (ELITE, hero => hero.Rank is > 0 and <= 100),
-        (TOPOFTHEICEBERG, hero => hero.Rank == 1),
-        (WANDERER, hero => hero.GetProgress(isShadow: false).Take(9).All(floors => floors >= 10)),
-        (STORYTELLER, hero => hero.Tower.TowerLevel >= 100),
-        (DARKWANDERER, hero => hero.Portal[0] >= 50),
-        (SHADOWTRAVELER, hero => hero.GetProgress(isShadow: true).Take(DungeonMap.Count).Any(floors => floors > 0)),
-        (DRAGONRIDER, hero => hero.Mount == 4),
-        (BIGSPENDER, hero => hero.Beers >= 10),
-        (GOTTHETURN, hero => hero.LuckyTurnsToday >= 20),
-        (LUCKYLORD, hero => hero[Resource.LuckyCoins] >= 1000),
-        (PETFRIEND, hero => hero.Pets.PetCount > 0),
-        (LOADOFPETS, hero => hero.Pets.PetCount >= 50),
-        (GOTTOCATCHTHEMALL, hero => hero.Pets.PetCount >= 100),
-        (PETTRAINER, hero => hero.Pets.PetLevel.ContainsAnyInRange(100, long.MaxValue)),
-        (MYSELFANDME, hero => hero.Mirror),
-        (FINDTHEGRAIL, hero => hero.HasGrail),
-        (THATWASABOUTTIME, hero => hero.Tower.GetBuilding(UnderworldBuildingType.TimeMachine) > 0),
-        (ANUAL, hero => hero.LastSeen - hero.RegistrationDate >= 365 * 86_400),
-        (ATTR100, hero => hero.Attribut.ContainsAnyInRange(100, long.MaxValue)),
-        (ATTR1000, hero => hero.Attribut.ContainsAnyInRange(1000, long.MaxValue)),
-    ];
+    private const int Day = 86_400;
 
     public static Report[] Reports { get; } = [(_, hero) => $"achievement:{string.Join('/', GetRow(hero))}"];
 
-    /// <summary>What a hero brings along when he enters is his without a celebration.</summary>
-    public static void CatchUp(Hero hero)
+    /// <summary>He has done it once more, or so much more of it.</summary>
+    public static void Advance(Hero hero, AchievementType type, long by = 1) => SetProgress(hero, type, GetProgress(hero, type) + by);
+
+    /// <summary>For what has to be done in a row.</summary>
+    public static void AdvanceOrBreak(Hero hero, AchievementType type, bool goesOn) =>
+        SetProgress(hero, type, goesOn ? GetProgress(hero, type) + 1 : 0);
+
+    /// <summary>Before the hero is noted as seen.</summary>
+    public static void Pass(Hero hero, long now)
     {
-        while (GrantNext(hero) != None) Figures.Count(hero);
+        long daysAway = now / Day - hero.LastSeen / Day;
+        if (daysAway == 0) return;
+        foreach (var type in (ReadOnlySpan<AchievementType>)[SEVENDAYONLINEINAROW, THIRTYDAYSONLINE])
+            SetProgress(hero, type, daysAway == 1 ? GetProgress(hero, type) + 1 : 1);
+        if (DateTimeOffset.FromUnixTimeSeconds(now) is { Month: 12, Day: 6 }) Advance(hero, NIKOLAUS);
+    }
+
+    public static void NoteDevice(Hero hero, string device)
+    {
+        if (hero.FirstDevice.Length == 0) hero.FirstDevice = device;
+        else if (device != hero.FirstDevice) Advance(hero, CROSSPLATTFORM);
+    }
+
+    /// <summary>He has lured somebody of this rank in the hall of fame into his underworld, and beaten him.</summary>
+    public static void NoteLured(Hero hero, long rank)
+    {
+        Advance(hero, UNDERWORLDKILL1000HEROS);
+        // The book shows no bar for this one, so it is counted with the other.
+        if (GetProgress(hero, UNDERWORLDKILL1000HEROS) >= 25) Advance(hero, UNDERWORLDKILL25ADVENTURES);
+        if (rank is > 0 and <= 1000) Advance(hero, UNDERWORLDBEATTOP1000);
+        if (rank is > 0 and <= 100) Advance(hero, UNDERWORLDBEATTOP100);
+        if (rank == 1) Advance(hero, UNDERWORLDBEATNUMBERONE);
+    }
+
+    /// <summary>What a hero brings along when he enters is his without a celebration.</summary>
+    public static void CatchUp(Hero hero, Realm realm)
+    {
+        while (GrantNext(hero, realm) != None) Figures.Count(hero);
     }
 
     /// <summary>A reply has room for one. A second comes with the next.</summary>
     public static void Announce(Call call)
     {
-        if (GrantNext(call.Hero) is not None and var type) call.Say("newachievement", (int)type);
+        if (GrantNext(call.Hero, call.Realm) is not None and var type) call.Say("newachievement", (int)type);
     }
 
     /// <summary>Whether each is done, then how far each has come, and one number more.</summary>
     private static long[] GetRow(Hero hero) => hero.Row("achievement", 2 * Count + 1);
 
-    private static AchievementType GrantNext(Hero hero)
+    private static bool IsDone(Hero hero, AchievementType type) => GetRow(hero)[(int)type - 1] > 0;
+
+    private static long GetGoal(AchievementType type) => Math.Max(1, Achievements.GetMax((int)type));
+
+    private static long GetProgress(Hero hero, AchievementType type) => GetRow(hero)[Count + (int)type - 1];
+
+    /// <summary>What has reached its goal stays there.</summary>
+    private static void SetProgress(Hero hero, AchievementType type, long progress)
     {
-        long[] row = GetRow(hero);
-        var type = Array.Find(Goals, goal => row[(int)goal.Type - 1] == 0 && goal.IsReached(hero)).Type;
-        if (type == None) return None;
-        (row[(int)type - 1], row[Count + (int)type - 1]) = (1, Achievements.GetMax((int)type));
-        foreach (ref long attribute in hero.Attribut) attribute += Worth;
-        return type;
+        if (GetProgress(hero, type) < GetGoal(type)) GetRow(hero)[Count + (int)type - 1] = Math.Clamp(progress, 0, GetGoal(type));
+    }
+
+    private static AchievementType GrantNext(Hero hero, Realm realm)
+    {
+        foreach (var (type, measure) in Measures)
+            if (!IsDone(hero, type)) SetProgress(hero, type, measure(hero));
+        foreach (var (type, isReached) in Conditions)
+            if (!IsDone(hero, type) && isReached(hero)) SetProgress(hero, type, 1);
+        NoteGuild(hero, realm);
+        for (var type = None + 1; (int)type <= Count; type++)
+        {
+            if (IsDone(hero, type) || GetProgress(hero, type) < GetGoal(type)) continue;
+            GetRow(hero)[(int)type - 1] = 1;
+            foreach (ref long attribute in hero.Attribut) attribute += Worth;
+            return type;
+        }
+        return None;
+    }
+
+    private static void NoteGuild(Hero hero, Realm realm)
+    {
+        if (realm.Guilds.Find(hero.GroupID) is not { } guild) return;
+        var rank = guild.GetRank(hero.PlayerID);
+        if (rank is GuildRankType.None or GuildRankType.Invited) return;
+        SetProgress(hero, RAIDER, guild.RaidLevel);
+        if (guild.HydraLevel >= GuildFightRules.Hydras) Advance(hero, HYDRAKILLER);
+        if (rank is GuildRankType.Officier or GuildRankType.Leader) Advance(hero, LORD);
+        if (rank != GuildRankType.Leader) return;
+        Advance(hero, KING);
+        if (!IsDone(hero, KINGOFKINGS) && realm.Guilds.GetRank(guild.GroupID) == 1) Advance(hero, KINGOFKINGS);
     }
 }

@@ -1,7 +1,6 @@
 using System.Buffers.Text;
 using System.Numerics;
 using System.Runtime.InteropServices;
-using VantorGames.HarnockAndZindle.AlbumModel;
 
 namespace VantorGames.World.Features;
 
@@ -31,6 +30,11 @@ internal static class AlbumRules
             call.Say("legendaries.s", Write(GetLegendaries(call.Hero), highestFirst: false));
         },
     };
+
+    /// <summary>How many there are to find, without the legendary items.</summary>
+    public static int Entries => Book.AlbumItems;
+
+    public static long CountLegendaries(Hero hero) => GetLegendaries(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
 
     public static void Open(Hero hero) => hero.Scrapbook = FirstEntry + GetFlags(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
 

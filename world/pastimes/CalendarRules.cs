@@ -26,15 +26,25 @@ internal static class CalendarRules
 
     public static Report[] Reports { get; } = [(_, _) => $"calenderinfo:{string.Join('/', Doors.Select(door => $"{(int)door.Type}/{door.Amount}"))}"];
 
+    /// <summary>A newcomer has a quarter of an hour to look round before the first door calls him.</summary>
+    public static void Begin(Hero hero, long now) => hero.NextCalendarDate = now + 900;
+
+    /// <summary>The day after the last door, a new calendar is hung up.</summary>
+    public static void Pass(Hero hero, long now)
+    {
+        if (hero.CalendarDoors >= Doors.Length && now > hero.NextCalendarDate) hero.CalendarDoors = 0;
+    }
+
     private static void OpenDoor(Call call)
     {
         var hero = call.Hero;
         call.Need(call.Now > hero.NextCalendarDate);
         if (call.Refusal != null) return;
-        // Behind the last door stands the first of a new calendar.
-        int door = (int)hero.CalendarDoors % Doors.Length;
+        int door = (int)hero.CalendarDoors;
         hero.CalendarDoors = door + 1;
         hero.NextCalendarDate = Days.GetEnd(call.Now);
+        bool isDecember = DateTimeOffset.FromUnixTimeSeconds(call.Now).Month == 12;
+        AchievementRules.AdvanceOrBreak(hero, AchievementType.CHOCOLATEFLASH, isDecember);
         call.Say("calenderreward.s", $"{(int)Doors[door].Type}/{Give(hero, Doors[door])}");
     }
 

@@ -16,6 +16,8 @@ internal static class IdleRules
     private const double PayOff = 120;
     private const double MoneyOfRune = 1e6;
     private const double RuneBonus = 0.01;
+    // What a golden and a platinum jacket add to the income.
+    private const int Gold = 1, Platinum = 3;
     private const double Most = 1e160;
 
     private static readonly int[] Cycles = [5, 10, 20, 40, 90, 180, 360, 720, 1500, 3000];
@@ -35,6 +37,14 @@ internal static class IdleRules
     };
 
     public static Report[] Reports { get; } = [(_, hero) => hero.Level < FirstLevel ? null : $"idle.idlesave:{hero.Idle}"];
+
+    /// <summary>A band that has been playing for a while.</summary>
+    public static void Found(Hero hero, ReadOnlySpan<long> levels, double notes)
+    {
+        hero.Idle.PlayerID = hero.PlayerID;
+        levels.CopyTo(hero.Idle.Level);
+        Earn(hero.Idle, notes);
+    }
 
     /// <summary>Collects every cycle that has ended.</summary>
     public static void Pass(Hero hero, Realm realm)
@@ -57,10 +67,12 @@ internal static class IdleRules
 
     private static int GetCycle(IdleRecord idle, int building) => Math.Max(1, Cycles[building] >> (int)Math.Min(20, idle.SpeedUpgrade[building]));
 
+    /// <summary>0 for more than anybody can own.</summary>
     private static double GetPrice(IdleRecord idle, int building, int levels)
     {
         double next = FirstPrice * Math.Pow(PriceOfBuilding, building) * Math.Pow(PriceOfLevel, idle.Level[building]);
-        return Math.Min(Most, Math.Ceiling(next * (Math.Pow(PriceOfLevel, levels) - 1) / (PriceOfLevel - 1)));
+        double price = Math.Ceiling(next * ((Math.Pow(PriceOfLevel, levels) - 1) / (PriceOfLevel - 1)));
+        return price <= Most ? price : 0;
     }
 
     private static void Earn(IdleRecord idle, double money)
@@ -78,7 +90,7 @@ internal static class IdleRules
             long level = idle.Level[i];
             double first = FirstPrice * Math.Pow(PriceOfBuilding, i) * Cycles[i] / PayOff;
             idle.MoneyPerCycle[i] = Math.Min(Most,
-                level * first * Math.Pow(2, Milestones.Count(milestone => level >= milestone) + idle.MoneyUpgrade[i])
+                level * first * Math.Pow(2, Milestones.Count(milestone => level >= milestone)) * (1 + idle.MoneyUpgrade[i])
                     * (1 + RuneBonus * idle.RunesTotal));
             idle.TimerEnd[i] = level == 0 ? 0 : idle.TimerStart[i] + GetCycle(idle, i);
             (idle.PriceNext1[i], idle.PriceNext10[i]) = (GetPrice(idle, i, 1), GetPrice(idle, i, 10));
@@ -94,8 +106,9 @@ internal static class IdleRules
         call.Need(call.Hero.Level >= FirstLevel && levels is ArenaManager.MaxMultiplier or 1 or 10 or 25 or 100);
         if (call.Refusal != null) return;
         if (levels == ArenaManager.MaxMultiplier)
-            for (levels = 1; GetPrice(idle, building, levels + 1) <= idle.Money; levels++) { }
+            for (levels = 1; GetPrice(idle, building, levels + 1) is > 0 and var more && more <= idle.Money; levels++) { }
         double price = GetPrice(idle, building, levels);
+        call.Need(price > 0);
         call.Need(idle.Money >= price, "need more notes");
         idle.Money = Math.Max(0, idle.Money - price);
         if (idle.Level[building] == 0) idle.TimerStart[building] = call.Now;
@@ -123,7 +136,8 @@ internal static class IdleRules
         (idle.MerchantUntil, idle.MerchantNextAppear) = (start + MerchantStay, start + MerchantPeriod);
         int standing = Math.Max(1, idle.Level.ToArray().Count(level => level > 0));
         idle.MerchantItem[0] = (long)MerchantItemType.SpeedUpgrade1 + realm.Chance.Next(standing);
-        idle.MerchantItem[1] = (long)MerchantItemType.MoneyUpgrade11 + realm.Chance.Next(standing);
+        int[] plain = [.. Enumerable.Range(0, standing).Where(building => idle.MoneyUpgrade[building] < Platinum)];
+        idle.MerchantItem[1] = plain.Length == 0 ? 0 : (long)MerchantItemType.MoneyUpgrade11 + plain[realm.Chance.Next(plain.Length)];
         idle.MerchantItem[2] = (long)MerchantItemType.Jump24Hours + realm.Chance.Next(3);
         (idle.MerchantPrice[0], idle.MerchantPrice[1], idle.MerchantPrice[2]) = (10, 10, 5);
     }
@@ -142,7 +156,8 @@ internal static class IdleRules
                 idle.SpeedUpgrade[Math.Max(0, item - MerchantItemType.SpeedUpgrade1)]++;
                 break;
             case <= MerchantItemType.MoneyUpgrade20:
-                idle.MoneyUpgrade[item - MerchantItemType.MoneyUpgrade11]++;
+                ref long jacket = ref idle.MoneyUpgrade[item - MerchantItemType.MoneyUpgrade11];
+                jacket = jacket < Gold ? Gold : Platinum;
                 break;
             default:
                 int days = item switch { MerchantItemType.Jump24Hours => 1, MerchantItemType.Jump3Days => 3, _ => 7 };

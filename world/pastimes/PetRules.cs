@@ -202,6 +202,7 @@ internal static class PetRules
         var battle = new BattleReport(FightType.PetsAttack);
         bool won = battle.FightAll(mine, theirs, call.Chance);
         pets.Honor = Math.Max(1, pets.Honor + (won ? Stake : -Stake));
+        if (won) AchievementRules.Advance(hero, AchievementType.PETSHOPBOY);
         pets.Rank = HallOfFameRules.Pets.GetRank(hero, call.Realm);
         if (won) hero.Gain(Resource.Fruit + element, 2 * hero.GetFactor(SpecialSubEvent.PetDay));
         FindOpponent(hero, call.Realm);

@@ -16,6 +16,7 @@ internal static class Beginnings
         hero.Gain(Resource.Mushrooms, Mushrooms);
         hero.Gain(Resource.Silver, Silver);
         hero.Worn(Inventory.WeaponIndex).Put(Wares.Make(hero, ItemType.Weapon, Quality.Simple, realm.Chance));
+        CalendarRules.Begin(hero, realm.Now);
         if (realm.Settings.Start == HeroStart.Grown) GrownHero.Make(hero, realm);
         QuestOffers.Make(hero, realm);
         Figures.Count(hero);

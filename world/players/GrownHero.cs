@@ -14,6 +14,9 @@ internal static class GrownHero
     private const int PotionPower = 25;
     private const int Things = 400;
     private const int Monsters = 90;
+    private const int CalendarDoors = 9;
+    private const double BandNotes = 2e7;
+    private static readonly long[] BandLevels = [160, 118, 85, 60, 31, 8];
 
     // Neighbours in the hall of fame.
     private static readonly int[] Rivals = [2101, 2110, 2114, 2122, 2130, 2137];
@@ -58,6 +61,8 @@ internal static class GrownHero
         hero.ReceiveDoll();
         AlbumRules.Open(hero);
         AlbumRules.Discover(hero, Things, Monsters);
+        (hero.CalendarDoors, hero.NextCalendarDate) = (CalendarDoors, realm.Now - 1);
+        IdleRules.Found(hero, BandLevels, BandNotes);
         for (var dungeon = DungeonType.DesecratedCatacombs; (int)dungeon < DungeonMap.Count; dungeon++)
             DungeonRules.Open(hero, dungeon, isShadow: false);
         for (var dungeon = DungeonType.DesecratedCatacombs; dungeon < DungeonType.Easteros; dungeon++)

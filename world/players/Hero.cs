@@ -20,6 +20,8 @@ internal sealed partial class Hero : Record<playersaveDataType>
     public string Name { get => GetText("name"); set => SetText("name", value); }
     public string Description { get => GetText("description"); set => SetText("description", value); }
     public string Country { get => GetText("country"); set => SetText("country", value); }
+    /// <summary>The kind of device on which he first logged in.</summary>
+    public string FirstDevice { get => GetText("device"); set => SetText("device", value); }
     public string Mail { get => GetText("mail"); set => SetText("mail", value); }
     /// <summary>The salted hash that proves each login. The password itself is never kept.</summary>
     public string Password { get => GetText("password"); set => SetText("password", value); }

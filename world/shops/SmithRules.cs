@@ -52,6 +52,7 @@ internal static class SmithRules
                 call.Need(item.UpgradeLevel < TopUpgrade);
                 Pay(call, PriceCalculations.GetBlacksmitUpgradePricing(item.ToItem()));
                 Upgrade(item);
+                if (item.UpgradeLevel == TopUpgrade) AchievementRules.Advance(call.Hero, AchievementType.SKYISTHELIMIT);
                 break;
             default:
                 call.Need(false);
@@ -71,6 +72,7 @@ internal static class SmithRules
         (hero.Pets.DismantlesLeft, hero.Pets.LastDismantle) = (hero.Pets.DismantlesLeft - work, call.Now);
         item.Clear();
         TaskRules.Count(hero, RewardTrackTaskType.Dismantles);
+        AchievementRules.Advance(hero, AchievementType.SONGOFTHESMITH);
     }
 
     /// <summary>In metal and arcane, or in mushrooms alone.</summary>

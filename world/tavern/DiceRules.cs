@@ -42,6 +42,7 @@ internal static class DiceRules
         call.Need(pay == PayType.None && kept.Zip(hero.Dice).All(die => die.First == 0 || die.First == die.Second));
         bool isClaimed = !kept.Contains(0);
         Throw(kept, call.Chance);
+        if (kept.Distinct().Count() == 1) AchievementRules.Advance(hero, AchievementType.DICE5);
         if (!isClaimed) call.Messages.Add(Describe(hero, kept));
         if (GetPrize(hero, kept) is { } prize) Give(call, Prizes[prize.Type], prize.Amount);
         Array.Clear(hero.Dice);

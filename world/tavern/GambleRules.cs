@@ -19,6 +19,7 @@ internal static class GambleRules
         call.Pay(resource, stake);
         long back = call.Chance.Next(Cups) == 0 ? 2 * stake : 0;
         call.Hero.Gain(resource, back);
+        if (back > 0) AchievementRules.Advance(call.Hero, AchievementType.PLAYER);
         call.Say(answer, back);
     }
 }

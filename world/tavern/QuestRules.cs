@@ -57,6 +57,7 @@ internal static class QuestRules
             reward = new(hero.QuestSilver[quest], hero.QuestExp[quest], hero.QuestReward(quest), hero.Enjoys(SpecialSubEvent.SeasonalSale) ? 1 : 0);
         reward.Give(call, battle, won, $"{hero.QuestEnemy[quest]}");
         if (won) UnlockRules.Find(hero, call.Chance);
+        AchievementRules.Advance(hero, AchievementType.LUCKYMUSHROOM, reward.Mushrooms);
         hero.EndAction();
         QuestOffers.Make(hero, call.Realm);
     }

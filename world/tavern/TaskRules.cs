@@ -74,6 +74,7 @@ internal static class TaskRules
         var hero = call.Hero;
         call.Need(hero.DailyQuestType != None && hero.DailyQuestCounter >= hero.DailyQuestTarget);
         Growth.GainExp(hero, hero.DailyQuestExp);
+        AchievementRules.Advance(hero, AchievementType.DAILYRUSH);
         hero.DailyQuestType = None;
     }
 

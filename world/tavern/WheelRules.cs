@@ -5,6 +5,7 @@ internal static class WheelRules
 {
     private const int Price = 10;
     private const int Fields = 10;
+    private const int Mushroom = 0;
     private const int Item = 5;
     private const int LargeSilver = 4;
     private const int Fruit = 3;
@@ -38,6 +39,7 @@ internal static class WheelRules
         TaskRules.Count(hero, RewardTrackTaskType.WheelTurns);
         int field = call.Chance.Next(Fields);
         if (field == Item && !hero.HasRoom) field = LargeSilver;
+        if (field == Mushroom) AchievementRules.Advance(hero, AchievementType.MRBIGWHEEL);
         var (result, amount) = Win(hero, field, call.Chance);
         call.Say("wheelresult", $"{result}/{amount}");
     }
@@ -60,7 +62,7 @@ internal static class WheelRules
         long silver = Growth.SilverOfQuest(hero.Level), exp = Growth.ExpOfQuest(hero.Level), material = 2 * hero.Level;
         (Resource? kind, long amount) = field switch
         {
-            0 => (Resource.Mushrooms, 1L),
+            Mushroom => (Resource.Mushrooms, 1L),
             1 => isNew ? (Resource.Arcane, 1 + hero.Level / 20) : (Resource.Wood, material),
             2 => ((Resource?)null, exp),
             3 => (Resource.Stone, material),

@@ -38,6 +38,8 @@ internal static class WorkRules
         long reward = GetWages(hero) * hero.ActionIndex;
         hero.Gain(Resource.Silver, reward);
         TaskRules.Count(hero, RewardTrackTaskType.WorkedHours, hero.ActionIndex);
+        if (hero.ActionIndex == LongestShift) AchievementRules.Advance(hero, AchievementType.DRUDGE);
+        if (!AchievementRules.Worn(hero).Any()) AchievementRules.Advance(hero, AchievementType.FKK, hero.ActionIndex);
         hero.EndAction();
         call.Say("workreward", reward);
     }

@@ -40,7 +40,7 @@ internal static class PetStops
             Date = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.Click("continue").Picture("flies")
         },
-        new(ScreenType.Achievement, tour => tour.Arrange(hero => hero.Gain(Resource.LuckyCoins, 1000)))
+        new(ScreenType.Achievement, tour => tour.Run(TourHero.CelebrateAchievements).Arrange(hero => hero.Gain(Resource.LuckyCoins, 1000)))
     ];
 
     private static Visitor ToStablesOfPets(this Visitor tour) =>
@@ -51,11 +51,11 @@ internal static class PetStops
         .ArrangeUnseen(hero => hero.TrySpend(Resource.Mushrooms, hero[Resource.Mushrooms])).Click(Target.Of<MainButton>().In<Dialog>());
 
     /// <summary>And so strong that she wins her quest, whatever the date brings.</summary>
-    private static void NearNextLevel(Hero hero)
+    private static void NearNextLevel(Hero hero, World.Realm realm)
     {
         hero.Exp = hero.ExpNext - 1;
         foreach (ref long attribute in hero.Attribut) attribute *= 20;
-        World.Features.AchievementRules.CatchUp(hero);
+        World.Features.AchievementRules.CatchUp(hero, realm);
     }
 
     private static void FindKey(Hero hero)

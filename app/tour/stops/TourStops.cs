@@ -20,6 +20,7 @@ internal static class TourStops
         .. FortressStops.All,
         .. PetStops.All,
         .. NestStops.All,
+        .. PastimeStops.All,
         .. ShopStops.All,
         new(ScreenType.Dialog, tour => tour.Drawer(NavigationSection.Stable).Click(Target.Of<MainButton>()), Needs.NewHero)
     ];

@@ -16,5 +16,9 @@ internal static class PetScreens
         [ScreenType.Achievement] = () => new AchievementScreen(),
         [ScreenType.FeatureUnlock] = () => new FeatureUnlockScreen(),
         [ScreenType.MountEnded] = () => new MountEndedScreen(),
+        [ScreenType.Album] = () => new AlbumScreen(),
+        [ScreenType.Calendar] = () => new CalendarScreen(),
+        [ScreenType.IdleGame] = () => new IdleGameScreen(),
+        [ScreenType.Merchant] = () => new MerchantScreen(),
     };
 }

@@ -78,5 +78,5 @@ public static partial class ContentIdentifierHelper
         return Picture("town/speedserveroverlay" + hour, "town_speedserver_overlay_" + hour);
     }
 
-    private static ContentIdentifier Picture(string bundle, string asset) => new(typeof(Sprite), bundle + Suffix, asset + Suffix);
+    internal static ContentIdentifier Picture(string bundle, string asset) => new(typeof(Sprite), bundle + Suffix, asset + Suffix);
 }

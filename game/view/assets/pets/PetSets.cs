@@ -11,6 +11,10 @@ internal static class PetSets
         [typeof(PetSmallSprites)] = new("petsmallsprites") { HasOneQuality = true },
         [typeof(PetMediumSprites)] = new("petmediumsprites") { HasOneQuality = true },
         [typeof(SmallAchievementSprites)] = new("achievements/smallachievementsprites") { HasOneQuality = true },
+        [typeof(AlbumSprites)] = new("albumsprites") { HasOneQuality = true },
+        [typeof(AlbumBookSprites)] = new("albumbooksprites"),
+        [typeof(IdleGameShopSprites)] = new("idlegame/idlegameshopsprites"),
+        [typeof(IdleGameCompletedSprites)] = new("idlegame/idlegamecompletedsprites"),
         [typeof(MountSounds)] = new("sounds/mountsounds", "MountSounds") { HasOneQuality = true },
     };
 }

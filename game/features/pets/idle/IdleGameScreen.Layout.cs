@@ -1,0 +1,98 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class IdleGameScreen
+{
+    // Measured on the paintings of the stand.
+    private const float FirstFloor = 456, FloorDistance = 544, Step = 389, StoreyHeight = 560, StoreyFloor = 296, StoreyStep = 470;
+    private const float CompletedShade = 0.62f, FootHeight = 136;
+
+    private readonly Backdrop _scene = new();
+    private readonly Node _overlays = new() { Name = "overlays" };
+    private readonly Image[] _stands = [.. Enumerable.Range(0, ScreenManager.IsPortrait ? Players / 2 : 1).Select(_ => new Image())];
+    private readonly Group _running = new(), _counter = new();
+    private readonly IdleGameItem[] _buttons = [.. Enumerable.Range(0, Players).Select(_ => new IdleGameItem())];
+    private readonly Caption _moneyText = new Caption("", 44).ToLeft();
+    private readonly Label _moneyPerSecondText = new("", Sizes.Note) { Role = Role.Good };
+    private readonly IdleGameRuneBar _runeBar = new("idle_game_runes_info_1", "idle_game_runes_info_2");
+    private readonly Tool _coin = new(Sign.LuckyCoin);
+    private readonly SpriteFrameAnimation _coinAnimator = new() { AutoPlay = false };
+    private readonly GrayscaleImage _merchantImage = new() { Brightness = 0.8f };
+    private readonly WoodButton _merchantButton = new("idle_game_visit_merchant"), _multiplierButton = new(), _prestigeButton = new();
+    private readonly Paragraph _merchantTimer = new("", Sizes.Note) { VerticalAlign = VerticalAlign.Middle };
+    private readonly Board _foot = new();
+    private readonly IdleGameCompletedView _completedView;
+
+    public IdleGameScreen() => _completedView = new IdleGameCompletedView(this).Hidden();
+
+    /// <summary>The band on two floors of a stand in the arena. Below each player hangs what he earns and what his next level costs.</summary>
+    protected override Node BuildLayout()
+    {
+        Node.Add(MaterialPools.Gold);
+        Node.Add(MaterialPools.Platin);
+        _coin.Icon!.Node.Add(_coinAnimator);
+        _scene.Picture.With(_overlays);
+        _overlays.Rect.Stretch();
+        _multiplierButton.RightClicked.Bind(OnMultiplierRightClicked);
+        _prestigeButton.Node.Add(new ToolTip
+        {
+            GetText = () => LocaProvider.Localize("idle_game_sacrifice_info",
+                ResourceLocaHelper.LocalizeRunesIconFirst(Manager.RunesGainedWhenUpgradingNow).MakeWhite())
+        });
+        if (!ScreenManager.IsPortrait) PlaceBand();
+        return new Stage(
+            _scene,
+            _running.Fill().With(
+                _counter.At(1110, 28, 640, 116).Tip("idle_game_notes_info").With(
+                    Artwork.Frame("plate").Fill(), new Image(BandSprites.Notes).At(18, 22, 72, 72),
+                    _moneyText.Fill(104, 10, 20, 50), _moneyPerSecondText.Fill(104, 62, 20, 14)),
+                _runeBar.At(1766, 42, 522, 88),
+                _foot.OnColumns(0, 12, top: StageGrid.Bottom - FootHeight).With(
+                    _merchantImage.At(0, -96, 210, 210), _merchantButton.At(190, 22, 280, 92).OnClick(OnMerchantClicked),
+                    _merchantTimer.At(490, 26, 240, 84),
+                    _multiplierButton.At(800, 22, 380, 92).Tip("idle_game_amount_info").OnClick(OnMultiplierClicked),
+                    _prestigeButton.At(StageGrid.Span(12) - 36 - 520, 22, 520, 92).OnClick(OnPrestigeClicked))),
+            _completedView.Fill(),
+            new Signboard(Sign.Bard, "idle_game_title"),
+            _coin.At(2304, 40).Tip("arena_coin").OnClick(OnCoinClicked), new CloseButton().OnClick(OnCloseClicked));
+    }
+
+    private void PlaceBand()
+    {
+        // In the scene but not on its painting, which grows with the window while the desks do not.
+        _scene.Node.AddChild(_stands[0].Sized(StageGrid.Width, StageGrid.Height)).ToBack();
+        _scene.Picture.Node.ToBack();
+        foreach (var (i, row) in _buttons.Index())
+            _running.With(row.At(StageGrid.X(0) + i % PerFloor * Step, FirstFloor + i / PerFloor * FloorDistance - IdleGameItem.AboveFloor));
+    }
+
+    /// <summary>Two players to a floor, and the floors are scrolled. The switch in the bar stands for the coin.</summary>
+    protected override void LayOutUpright(Node stage)
+    {
+        const float left = StageGrid.Middle - Upright.Width / 2, top = 272, footTop = StageGrid.Bottom + 8 - FootHeight;
+        var floors = new Group().High(_stands.Length * StoreyHeight);
+        foreach (var (i, stand) in _stands.Index()) floors.With(stand.At(0, i * StoreyHeight, Upright.Width, StoreyHeight));
+        foreach (var (i, row) in _buttons.Index())
+            floors.With(row.At((Upright.Width - row.Rect.Width) / 2 + (i % 2 - 0.5f) * StoreyStep,
+                i / 2 * StoreyHeight + StoreyFloor - IdleGameItem.AboveFloor));
+        var scroller = new Scroller(floors).At(left, top, Upright.Width, footTop + 16 - top);
+        _running.Node.AddChild(scroller).ToBack();
+        _coin.At(StageGrid.Right, 0);
+        _runeBar.At(Upright.Left + Upright.Pane - 450, 42, 450, 88);
+        _counter.OnPage(150, 266);
+        _foot.OnPage(footTop, footTop + FootHeight);
+        _merchantImage.Hidden();
+        _merchantButton.At(28, 22, 240, 92);
+        _merchantTimer.At(298, 26, 170, 84);
+        _foot.With(new Group().At(468, 22, 452, 92).With(_prestigeButton.Fill()));
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        framePanel.AddBottomSwitch(IconProvider.ArenaIcon, IconProvider.IdleGameIcon, DualButton.Side.Right,
+            CanEnterArena ? new OpenArenaCommand(ScreenType.Arena).Execute : null, null);
+        if (!State.IsFinished) framePanel.AddBottomObject(_multiplierButton, FramePanel.SwitchButtonSize);
+    }
+
+    /// <summary>The lights of the stand go down as the band leaves it.</summary>
+    private void ShowRunning(float alpha) => (_running.Alpha, _scene.Shade) = (alpha, CompletedShade * (1 - alpha));
+}

@@ -1,0 +1,66 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A banner that unrolls from its rod, and rolls up again at a click.</summary>
+public sealed class TransformingBanner : Component, IFrameStep
+{
+    // Measured on its pictures. Heights count from the rod downwards.
+    private const float Width = 1180, ClothWidth = 1100, OpenHeight = 600, ClosedHeight = 56, RollHeight = 84;
+    private const float Speed = 520;
+
+    private readonly Image _backgroundGlow = new(), _rod = new(), _movingBottom = new();
+    private readonly Group _window = new();
+    private readonly Hotspot _toggle = new() { NoChildDisabledState = true };
+    private float _height = OpenHeight;
+
+    public TransformingBanner()
+    {
+        _window.Node.Add(new Mask());
+        this.Sized(Width, OpenHeight + RollHeight).With(
+            _backgroundGlow.Fill(-260, -120, -260, -160), _window.With(Cloth.At(0, 0, ClothWidth, OpenHeight)),
+            _rod.At(0, 0, Width, RollHeight), _toggle.Tip("idle_game_banner_info").OnClick(ToggleState).With(_movingBottom.Fill()));
+        Place();
+    }
+
+    /// <summary>What is put on it rolls up with it.</summary>
+    public Image Cloth { get; } = new();
+
+    /// <summary>It is open, or on its way there.</summary>
+    public bool IsOpening { get; private set; } = true;
+
+    public bool CanToggle { set => _toggle.Interactable = value; }
+
+    public float TargetHeight => IsOpening ? OpenHeight : ClosedHeight;
+
+    private bool IsDone => _height == TargetHeight;
+
+    public void Paint(IdleGameCompletedSprites sprites) => (Cloth.Sprite, _backgroundGlow.Sprite, _rod.Sprite, _movingBottom.Sprite) =
+        (sprites.BannerOpened, sprites.BannerBackgroundGlow, sprites.MovingBannerBottom, sprites.MovingBannerBottom);
+
+    public void Set(bool open, bool isInstant)
+    {
+        IsOpening = open;
+        if (isInstant) _height = TargetHeight;
+        Place();
+    }
+
+    public void ToggleState()
+    {
+        if (IsDone) Set(!IsOpening, isInstant: false);
+    }
+
+    public void Frame()
+    {
+        if (IsDone) return;
+        _height = Math.Clamp(_height + (IsOpening ? Speed : -Speed) * Clock.Delta, ClosedHeight, OpenHeight);
+        Place();
+    }
+
+    private void Place()
+    {
+        _window.At((Width - ClothWidth) / 2, RollHeight / 2, ClothWidth, _height);
+        _toggle.At(0, _height, Width, RollHeight);
+        // The roll grows thinner as it gives up its cloth.
+        _movingBottom.Rect.Scale = new(1, 1.2f - 0.45f * _height / OpenHeight);
+        _backgroundGlow.Shown = IsDone && IsOpening;
+    }
+}
