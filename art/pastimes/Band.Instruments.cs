@@ -110,7 +110,8 @@ internal static partial class Band
         ink.Fill(Form.Oval(400, 142, 72, 32), Palette.InkNight);
         // Whoever lives in it is blown half out with every second note.
         float blown = 54 * Math.Max(0, beat.Sway);
-        if (blown > 1) ink.Paint(Form.Blob(358, 160, 356, 130 - blown, 400, 104 - blown, 444, 130 - blown, 442, 160, 400, 170), Palette.Plum, Part);
+        if (blown > 1)
+            ink.Paint(Form.Blob(358, 160, 356, 130 - blown, 400, 104 - blown, 444, 130 - blown, 442, 160, 400, 170), Palette.Plum, Part);
         foreach (float x in (float[])[382, 418])
             ink.Eye(x, 142 - blown, 15, Palette.Fel, Palette.InkNight, 0);
     }

@@ -70,11 +70,13 @@ internal static class Bandstand
         }
     }
 
-    /// <summary>The rod at either end of the banner, with the cloth rolled round it.</summary>
+    /// <summary>The rod at either end of the banner, with the lining of the cloth rolled round it.</summary>
     public static void Roll(Ink ink)
     {
         ink.Metal(Form.Box(20, 30, RollWidth - 20, 52, 8), Palette.Gold, Fine);
-        ink.Paint(Form.Box(48, 10, RollWidth - 48, 72, 20), BannerCloth, new(5, 20, 7, 0));
+        var roll = Form.Box(48, 10, RollWidth - 48, 72, 20);
+        ink.Paint(roll, Palette.Wine, new(5, 20, 7, 0));
+        ink.Hatch(roll, 60, 56, 7, Palette.Fade(Palette.Gold, 0.7f));
         foreach (float x in (float[])[54, RollWidth - 82])
             ink.Paint(Form.Box(x, 9, x + 28, 73, 8), Palette.Ochre, Part);
         foreach (float x in (float[])[26, RollWidth - 26])
@@ -88,11 +90,17 @@ internal static class Bandstand
             for (float x = row % 2 * 36; x < Width + 40; x += 74)
             {
                 float aside = Math.Abs(x - Width / 2f) / (Width / 2f), y = 226 - 170 * aside * aside + row * 56 + ink.Dice.Range(-10, 10);
-                if (y > HeapHeight + 40) continue;
+                if (y > HeapHeight + 40)
+                    continue;
                 using (ink.Posed(x, y, ink.Dice.Range(-50, 50), ink.Dice.Range(0.72f, 0.95f)))
                 using (ink.Posed(-64, -64))
-                    if (ink.Dice.Range(0, 1) < 0.1f) Band.Note(ink);
-                    else Band.Rune(ink, (int)ink.Dice.Range(0, 12));
+                {
+                    Tone stone = ink.Dice.Pick(Palette.Dusk, Palette.Hex(0x5A5488), Palette.Slate, Palette.Hex(0x4A5A84));
+                    ink.Paint(Band.RuneStone.Wobble((int)x, 5, 40), stone.Darker(0.5f - 0.1f * row), Token.Large);
+                    // Only a few are still awake.
+                    bool glows = ink.Dice.Range(0, 1) < 0.22f;
+                    ink.Rune(64, 66, 60, (int)ink.Dice.Range(0, 12), glows ? Palette.Arcane : Palette.Night, glows ? Palette.Arcane : null);
+                }
             }
     }
 

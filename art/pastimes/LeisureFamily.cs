@@ -18,7 +18,7 @@ internal sealed class LeisureFamily : IFamily
 
     private static readonly Dictionary<string, Dictionary<string, Picture>> Bundles = new()
     {
-        ["icons"] = new() { ["symbol_notes"] = Token.Painted(128, Band.Note), ["symbol_rune"] = Token.Painted(128, ink => Band.Rune(ink)) },
+        ["icons"] = new() { ["symbol_notes"] = Token.Painted(128, Band.Note), ["symbol_rune"] = Token.Painted(128, Band.Rune) },
         ["albumsprites"] = Tabs(),
         ["albumbooksprites"] = new()
         {
@@ -69,7 +69,8 @@ internal sealed class LeisureFamily : IFamily
     public Picture? Find(string bundle, AssetName asset)
     {
         string[] parts = asset.Name.Split('/');
-        if (bundle != Players || !Bundles[Players].ContainsKey(parts[0])) return Bundles.GetValueOrDefault(bundle)?.GetValueOrDefault(asset.Name);
+        if (bundle != Players || !Bundles[Players].ContainsKey(parts[0]))
+            return Bundles.GetValueOrDefault(bundle)?.GetValueOrDefault(asset.Name);
         int number = int.Parse(parts[0].AsSpan(Player.Length), CultureInfo.InvariantCulture) - 1;
         return PlayerOf(number, asset.Tint, parts is [_, var text] && int.TryParse(text, out int pose) ? pose : null);
     }

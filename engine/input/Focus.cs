@@ -125,8 +125,10 @@ public sealed class Focus
         if (!isUsed && MovesByKeys) Move(key);
     }
 
+    /// <summary>The arrows only go on with a walk that Tab has begun. After a click they belong to the screen.</summary>
     private void Move(RawInput.KeyDown key)
     {
+        if (!IsVisible && key.Key != Key.Tab) return;
         switch (key.Key)
         {
             case Key.Tab: SelectNext(backwards: key.Modifiers.HasFlag(KeyModifiers.Shift)); break;

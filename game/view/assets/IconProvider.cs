@@ -38,7 +38,7 @@ public static class IconProvider
     public static Sprite SearchGemIcon => Artwork.Of(Sign.Gem);
     public static Sprite DeleteIcon => Artwork.Of(Sign.Bin);
     public static Sprite ArenaIcon => Artwork.Of(Sign.Arena);
-    public static Sprite IdleGameIcon => Artwork.Of(Sign.Workshop);
+    public static Sprite IdleGameIcon => Artwork.Of(Sign.Bard);
     public static Sprite ScrapBookIcon => Artwork.Of(Sign.Album);
     public static Sprite WheelIcon => Artwork.Of(Sign.Wheel);
     public static Sprite CalendarIcon => Artwork.Of(Sign.Calendar);

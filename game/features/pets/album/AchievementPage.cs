@@ -45,7 +45,7 @@ public sealed class AchievementPage : AlbumPage
             int id = (int)type;
             (entry.Icon.Sprite, entry.Finished) = (_sprites?.GetSprite(id), all.IsFinished(id));
             entry.SetProgress(all.GetStatus(id), Achievements.GetMax(id));
-            entry.Title.TextID = $"album_ach_{id.ToLeadingZeroesString(3)}_title";
+            entry.Title.Text = Marked(id, LocaProvider.Localize($"album_ach_{id.ToLeadingZeroesString(3)}_title"));
             entry.Description.Values = AchievementLocaHelper.GetAchievementValues(type) is { } values ? [values] : null;
             entry.Description.TextID = $"album_ach_{id.ToLeadingZeroesString(3)}_text";
             hasNew |= all.NewAchievements.Remove(id);
@@ -57,7 +57,7 @@ public sealed class AchievementPage : AlbumPage
     {
         achievement.Finished = false;
         achievement.SetUnknownAchievement();
-        achievement.Title.TextID = achievement.Description.TextID = "";
+        achievement.Title.Text = achievement.Description.TextID = "";
         achievement.SetProgress(0, 0);
     }
 
@@ -85,7 +85,7 @@ public sealed class Achievement : Component
 
     public Caption Title { get; } = new Caption("", 34).ToLeft();
 
-    public Paragraph Description { get; } = new("", Sizes.Note) { VerticalAlign = VerticalAlign.Middle };
+    public Paragraph Description { get; } = new("", Sizes.Note);
 
     public bool Finished
     {
@@ -106,8 +106,9 @@ public sealed class Achievement : Component
         _progress.Shown = max > 0;
         _progress.Value = (float)shown / Math.Max(1, max);
         _progress.Text.Text = LocaProvider.Localize("album_progress", shown.ToNumberString(), max.ToNumberString());
-        Title.At(TextLeft, max > 0 ? 4 : 14, TextWidth, 46);
-        Description.At(TextLeft, max > 0 ? 44 : 54, TextWidth, max > 0 ? 80 : 118);
+        Title.At(TextLeft, max > 0 ? 4 : 30, TextWidth, 46);
+        Description.At(TextLeft, max > 0 ? 44 : 76, TextWidth, max > 0 ? 80 : 100);
+        Description.VerticalAlign = max > 0 ? VerticalAlign.Middle : VerticalAlign.Top;
     }
 
     /// <summary>A place that is kept for a deed that nobody has thought of yet.</summary>

@@ -52,6 +52,9 @@ public class AlbumPage : Component, IGround
 
     protected virtual void FillPage() { }
 
+    /// <summary>Developers see what a name belongs to.</summary>
+    protected static string Marked(object id, string name) => DebugPanel.IsEnabled ? $"{$"{id}".MakeRed()} {name}" : name;
+
     /// <summary>Two pictures to a page lie askew, the upper at the left and the lower at the right, each with its name beside it.</summary>
     protected void PasteLarge(int row, AlbumMount mount, LocaText name)
     {

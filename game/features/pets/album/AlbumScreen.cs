@@ -4,7 +4,7 @@ using VantorGames.Engine.Input;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The book of all that the hero has done, beaten and owned.</summary>
-public sealed partial class AlbumScreen : AHZScreen<AlbumScreenProperties>
+public sealed partial class AlbumScreen : AHZScreen<AlbumScreenProperties>, IKeepsFocus
 {
     private const int Collections = (int)AlbumType.Legendary;
 

@@ -3,9 +3,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A page of items. Of what has not been found it shows the shadow, and a name that nobody can read.</summary>
 public abstract class AItemPage : AlbumPage
 {
-    protected const int LargeItem = 360;
+    protected const int LettersBesidePicture = 11;
 
-    private const int MostLineBreaks = 3;
+    private const int LargeItem = 360, MostLineBreaks = 3;
 
     private static readonly SKColor GreyedOut = new(40, 20, 8, 90);
 
@@ -30,12 +30,13 @@ public abstract class AItemPage : AlbumPage
         return isFound;
     }
 
-    protected static void ShowName(LocaText text, string name, bool isFound, int maxCharsInLine)
+    protected static void ShowName(LocaText text, string id, string name, bool isFound, int maxCharsInLine)
     {
+        isFound |= DebugPanel.IsEnabled;
         // The hash code of a text is another one in every run, and a page should look the same tomorrow.
         int seed = name.Aggregate(0, (hash, letter) => hash * 31 + letter);
         (text.Style, text.Color) = isFound ? (TextStyle.Heading, Dye.Wine) : (TextStyle.Plain, Roles.OnParchment[Role.Disabled]);
-        text.Text = isFound ? name : RandomStringGenerator.GetRandomString(seed, name.Length, maxCharsInLine, MostLineBreaks);
+        text.Text = isFound ? Marked(id, name) : RandomStringGenerator.GetRandomString(seed, name.Length, maxCharsInLine, MostLineBreaks);
     }
 
     protected static LocaText NameText(float size = Sizes.Heading) =>
@@ -55,9 +56,6 @@ public abstract class AItemPage : AlbumPage
 /// <summary>Two items that come in one colour only: epic ones and talismans.</summary>
 public sealed class EpicItemPage : AItemPage
 {
-    // As many as fit beside the picture.
-    private const int LettersInLine = 11;
-
     private readonly Place[] _items = [new(Rarity.Epic, 36), new(Rarity.Epic, 36)];
     private readonly LocaText[] _texts = [NameText(), NameText()];
 
@@ -74,7 +72,9 @@ public sealed class EpicItemPage : AItemPage
     private void SetItem(int index, Place place, LocaText text)
     {
         text.Shown = place.Mount.Shown = index < Page.Items.Count;
-        if (text.Shown) ShowName(text, NameOf(Page.Items[index]), ShowItem(place, Page.Items[index], large: true), LettersInLine);
+        if (!text.Shown) return;
+        var item = Page.Items[index];
+        ShowName(text, $"{item}", NameOf(item), ShowItem(place, item, large: true), LettersBesidePicture);
     }
 }
 
@@ -121,13 +121,16 @@ public sealed class ItemsPage : AItemPage
             _items[i].Mount.Shown = text.Shown;
             if (text.Shown) isFound |= ShowItem(_items[i], Page.Items[i]);
         }
-        if (text.Shown) ShowName(text, NameOf(Page.Items[startIndex]), isFound, LettersInLine);
+        if (!text.Shown) return;
+        var first = Page.Items[startIndex];
+        ShowName(text, $"itm{(int)first.Type}_{first.Index}_[1-5]_{(int)first.Class}", NameOf(first), isFound, LettersInLine);
     }
 }
 
 /// <summary>Legendary items under the name of the dungeon that they come from: six, or two in an upright window.</summary>
 public sealed class LegendaryItemPage : AItemPage
 {
+    private const int LettersInLine = 20;
     private const float Size = 204, RowHeight = 286;
 
     private static readonly string[] Titles = ["dot_album_title_treat", "dot_album_title_gloria", "dot_album_title_wizard", "dot_album_title_bd"];
@@ -167,11 +170,12 @@ public sealed class LegendaryItemPage : AItemPage
         string name = GetItemText(id);
         if (name.Length > 0 || Album.HasFoundItem(id))
         {
-            ShowName(text, name, ShowItem(place, id, large: ScreenManager.IsPortrait), maxCharsInLine: ScreenManager.IsPortrait ? 11 : 20);
+            bool isLarge = ScreenManager.IsPortrait;
+            ShowName(text, $"{id}", name, ShowItem(place, id, isLarge), isLarge ? LettersBesidePicture : LettersInLine);
             return;
         }
         (place.Mount.IsFilled, place.Item.Sprite, place.Item.Color) = (false, Artwork.Of(Sign.Help), SKColors.White.WithAlpha(80));
-        ShowName(text, LocaProvider.Localize("item_unknown"), isFound: true, maxCharsInLine: 0);
+        ShowName(text, $"{id}", LocaProvider.Localize("item_unknown"), isFound: true, maxCharsInLine: 0);
     }
 
     private static string GetItemText(ItemIdentifier id) => LocaProvider.HasLoca(ItemLocaHelper.ItemNameTextID(id)) ? NameOf(id) : "";

@@ -1,10 +1,11 @@
-using VantorGames.Core.Helper;
+using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Two monsters, each before the place where it lives.</summary>
 public sealed class MonsterPageView : AlbumPage, IFrameStep
 {
+    private const int QuestPlaces = 21;
     private const float InstantShowThreshold = 0.2f, FadeInSpeed = 10;
 
     private readonly Snap _upper = new(), _lower = new();
@@ -45,15 +46,29 @@ public sealed class MonsterPageView : AlbumPage, IFrameStep
 
     private static void SetMonster(bool visible, int id, Snap snap)
     {
-        string textID = visible ? QuestLocaHelper.MonsterTextID(id) : "";
-        (snap.Mount.Shown, snap.Mount.IsFilled, snap.Place.Shown, snap.Name.TextID) = (id >= 0, visible, visible, textID);
-        snap.Tip.ToolTipTextID = textID;
-        snap.Tip.Enabled = visible && LocaProvider.GetRawLoca(textID).Contains(LocaSettings.Separator);
+        snap.Mount.Shown = snap.Name.Shown = id != MonsterPage.Nobody;
+        if (id == MonsterPage.Nobody) return;
+        string textID = QuestLocaHelper.MonsterTextID(id);
+        (snap.Mount.IsFilled, snap.Picture.Shown, snap.Unknown.Shown) = (visible, visible, !visible);
+        snap.Name.Text = visible || DebugPanel.IsEnabled ? Marked(id, LocaProvider.Localize(textID, LocaSettings.FirstPart)) : "";
+        (snap.Tip.ToolTipTextID, snap.Tip.Enabled) = (textID, visible && LocaProvider.GetRawLoca(textID).Contains(LocaSettings.Separator));
         (snap.Monster.Sprite, snap.Picture.Alpha, snap.IsLoaded) = (SpriteProvider.DefaultSprite, 0, false);
-        snap.Monster.SetAlpha(visible ? 1 : 0.3f);
-        if (id < 0) return;
-        MonsterSprites.Load(snap.Monster, visible ? id : MonsterSprites.DefaultMonsterID);
-        if (visible) MonsterBackgroundSprites.Load(snap.Place, id, GameModelManager.CurrentGameModel, 0, FightType.Quest, 0, isReplay: false);
+        if (!visible) return;
+        MonsterSprites.Load(snap.Monster, id);
+        ShowPlace(snap.Place, id);
+    }
+
+    /// <summary>Those who have no place of their own were met somewhere on a quest.</summary>
+    private static void ShowPlace(Image image, int id)
+    {
+        if (!MonsterBackgroundSprites.IsAtHomeAnywhere(id))
+        {
+            MonsterBackgroundSprites.Load(image.Fill(), id, GameModelManager.CurrentGameModel, 0, FightType.Quest, 0, isReplay: false);
+            return;
+        }
+        var (show, place) = (image.At(-150, -8, 640, 360)
+            .Expect(), ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, id % QuestPlaces + 1));
+        ContentManager.LoadContent(place, () => show(ContentManager.GetContent<Sprite>(place)));
     }
 
     /// <summary>A picture that comes late fades in.</summary>
@@ -70,7 +85,7 @@ public sealed class MonsterPageView : AlbumPage, IFrameStep
         {
             Picture.Node.Add(new Mask());
             Mount = new(Picture.Fill(26).With(Place.Fill(), Monster.Fill(6, 12, 6, 0)));
-            Mount.Node.Add(Tip);
+            Mount.With(Unknown).Node.Add(Tip);
         }
 
         public AlbumMount Mount { get; }
@@ -81,7 +96,9 @@ public sealed class MonsterPageView : AlbumPage, IFrameStep
 
         public Image Monster { get; } = new() { PreserveAspect = true };
 
-        public Caption Name { get; } = new() { Wraps = true, OnlyFirstPart = true };
+        public Icon Unknown { get; } = new(Sign.Help, 200) { IsFaded = true, Sprite = Artwork.Of(Sign.Help, 200) };
+
+        public Caption Name { get; } = new() { Wraps = true };
 
         public ToolTip Tip { get; } = new() { Settings = LocaSettings.SecondPart };
 

@@ -3,8 +3,6 @@ using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-public enum CalendarDoorState { None = 0, Claimed = 1, LastClaimed = 2, Claimable = 3, NotClaimed = 4 }
-
 /// <summary>One window of the calendar, with its number and its reward.</summary>
 public sealed class CalendarDoor : VantorButton, IFrameStep
 {

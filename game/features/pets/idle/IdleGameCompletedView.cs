@@ -12,7 +12,7 @@ public sealed class IdleGameCompletedView : Component
     private readonly Image _topRuneBeams = new(Artwork.Particle("rays")) { Color = Caption.Cream.WithAlpha(150) }, _bottomRunesBackground = new();
     private readonly Image _runeAmountBackground = Artwork.Frame("plate");
     private readonly Caption _runeAmountText = new("", Sizes.Ribbon);
-    private readonly Group _panel = new(), _banner = new(), _bottom = new();
+    private readonly Group _panel = new(), _banner = new(), _keepers = new();
     private readonly TransformingBanner _transformingBanner = new();
     private readonly IdleGameCompletedItem[] _itemsCompleted =
         [.. Enumerable.Range(0, IdleGameScreen.Players).Select(_ => new IdleGameCompletedItem())];
@@ -23,8 +23,8 @@ public sealed class IdleGameCompletedView : Component
         const float middle = StageGrid.Middle;
         _parent = parent;
         bool isUpright = ScreenManager.IsPortrait;
-        // Upright the sign of the screen has the head to itself, and the keepers stand below the banner.
-        var (top, width, keeper, aside) = isUpright ? (130f, Upright.Pane, 460f, 290f) : (20f, 1100f, 700f, 770f);
+        // Upright the sign of the screen has the head to itself, and the keepers look over the board.
+        var (top, width, keeper, aside, chin) = isUpright ? (130f, Upright.Pane, 430f, 320f, 510f) : (20f, 1100f, 660f, 745f, 1270f);
         foreach (var (i, item) in _itemsCompleted.Index())
             _transformingBanner.Cloth.With(item.At(22 + i % 5 * 204, 54 + i / 5 * 256, 240, 240));
         _transformingBanner.Rect.Scale = new(isUpright ? 0.8f : 1);
@@ -32,16 +32,17 @@ public sealed class IdleGameCompletedView : Component
         _topRuneBeams.Node.Add(new Beams(_topRuneBeams));
         this.With(
             _topRuneBeams.At(middle - 340, top - 190, 680, 680), _topRuneBackgroundGlow.At(middle - 280, top - 130, 560, 560),
+            _keepers.Fill().With(
+                _harnock.At(middle - aside - keeper / 2, chin - keeper, keeper, keeper),
+                _zindle.At(middle + aside - keeper / 2, chin - keeper, keeper, keeper)),
             _banner.Fill().With(_transformingBanner.At(middle - _transformingBanner.Rect.Width / 2, top + 600)),
             _panel.Fill().With(new Board(
                 new Caption("idle_game_completed_title", Sizes.Ribbon).At(40, 50, width - 80, 60),
                 new Paragraph("idle_game_completed_text").Centered().At(50, 112, width - 100, 100)).At(middle - width / 2, top + 350, width, 246)),
             _topRune.At(middle - 160, top - 6, 320, 320),
             _runeAmountBackground.At(middle - 380, top + 306, 760, 84).With(_runeAmountText.Fill(24, 0, 24, 4)),
-            _bottom.Fill().With(
-                _harnock.At(middle - aside - keeper / 2, (isUpright ? 1430 : 1270) - keeper, keeper, keeper),
-                _zindle.At(middle + aside - keeper / 2, (isUpright ? 1430 : 1270) - keeper, keeper, keeper),
-                _bottomRunesBackground.At(StageGrid.Left, StageGrid.Height - 300, StageGrid.Width, 300)));
+            _bottomRunesBackground.At(StageGrid.Left, StageGrid.Height - 300, StageGrid.Width, 300));
+        if (isUpright) _bottomRunesBackground.Node.Add(new FollowsBottomBar());
     }
 
     public static ContentIdentifier ContentIdentifier => ContentIdentifierHelper.GetIdentifier(typeof(IdleGameCompletedSprites));
@@ -90,7 +91,8 @@ public sealed class IdleGameCompletedView : Component
     {
         (_topRune.Rect.Scale, _topRuneBeams.Rect.Scale) = (new(Ease.OutBack(share)), new(Math.Min(1, 1.3f * share)));
         _runeAmountBackground.Rect.Scale = _topRuneBackgroundGlow.Rect.Scale = new(share);
-        (_panel.Alpha, _banner.Alpha, _bottom.Alpha) = (share, share, Math.Min(1, 1.75f * share));
+        (_panel.Alpha, _banner.Alpha, _keepers.Alpha) = (share, share, Math.Min(1, 1.75f * share));
+        _bottomRunesBackground.Color = SKColors.White.WithAlpha((byte)(255 * _keepers.Alpha));
     }
 
     /// <summary>Turns the light behind the rune, in steps.</summary>

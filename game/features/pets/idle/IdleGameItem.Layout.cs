@@ -79,7 +79,8 @@ public partial class IdleGameItem
         if (!IsShown || ScreenManager.Instance?.CurrentDialog != null) return;
         for (int i = -1; i <= 1; i++)
         {
-            if (UIParticleManager.Instance?.CreateParticle(_musician.Node, _musician.Rect.WorldCenter, BandSprites.Notes, false) is not { } note) return;
+            if (UIParticleManager.Instance?.CreateParticle(_musician.Node, _musician.Rect.WorldCenter, BandSprites.Notes, false) is not { } note)
+                return;
             (note.Velocity, note.RotationSpeed) = (new(i * 130 + Scatter.Around(30), Scatter.Between(110, 170)), i * -40);
             (note.Rect.SizeDelta, note.AlphaFadeoutSpeed, note.Color) = (new(54), 2.4f, SKColors.White);
             note.SetAlpha(2);

@@ -100,13 +100,13 @@ public sealed partial class IdleGameScreen
         }
         _running.Shown = isVisible;
         ShowRunning(isVisible ? 1 : 0);
-        if (ScreenManager.IsPortrait) _multiplierButton.Shown = isVisible;
     }
 
     private IEnumerator<Wait> FadeOutRunningGameDisplay(float duration)
     {
         yield return this.Move(duration, Ease.Linear, passed => ShowRunning(1 - passed)).End;
         SetRunningGameComponents(isCompleted: true, forcedActiveState: false);
+        UpdateNavigation();
         yield return Wait.Seconds(SecondsBeforeAchievement);
         // In this order, the achievement that comes now does not start it all again.
         ReleaseAchievements();

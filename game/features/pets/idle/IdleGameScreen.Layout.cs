@@ -14,9 +14,9 @@ public sealed partial class IdleGameScreen
     private readonly Caption _moneyText = new Caption("", 44).ToLeft();
     private readonly Label _moneyPerSecondText = new("", Sizes.Note) { Role = Role.Good };
     private readonly IdleGameRuneBar _runeBar = new("idle_game_runes_info_1", "idle_game_runes_info_2");
-    private readonly Tool _coin = new(Sign.LuckyCoin);
+    private readonly Tool _coin = new(Sign.LuckyCoin), _cheat = new(Sign.Plus, 60);
     private readonly SpriteFrameAnimation _coinAnimator = new() { AutoPlay = false };
-    private readonly GrayscaleImage _merchantImage = new() { Brightness = 0.8f };
+    private readonly GrayscaleImage _merchantImage = new() { Brightness = 1.5f };
     private readonly WoodButton _merchantButton = new("idle_game_visit_merchant"), _multiplierButton = new(), _prestigeButton = new();
     private readonly Paragraph _merchantTimer = new("", Sizes.Note) { VerticalAlign = VerticalAlign.Middle };
     private readonly Board _foot = new();
@@ -44,7 +44,8 @@ public sealed partial class IdleGameScreen
             _running.Fill().With(
                 _counter.At(1110, 28, 640, 116).Tip("idle_game_notes_info").With(
                     Artwork.Frame("plate").Fill(), new Image(BandSprites.Notes).At(18, 22, 72, 72),
-                    _moneyText.Fill(104, 10, 20, 50), _moneyPerSecondText.Fill(104, 62, 20, 14)),
+                    _moneyText.Fill(104, 10, 20, 50), _moneyPerSecondText.Fill(104, 62, 20, 14),
+                    _cheat.At(570, 28).OnClick(() => OnIdleCheatClicked(1))),
                 _runeBar.At(1766, 42, 522, 88),
                 _foot.OnColumns(0, 12, top: StageGrid.Bottom - FootHeight).With(
                     _merchantImage.At(0, -96, 210, 210), _merchantButton.At(190, 22, 280, 92).OnClick(OnMerchantClicked),

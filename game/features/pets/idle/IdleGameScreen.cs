@@ -25,7 +25,8 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
     public override ScreenTransition Transition =>
         ScreenManager.PreviousScreen?.Type == ScreenType.Arena ? ScreenTransition.Crossfade : ScreenTransition.None;
 
-    public (MaterialPool Gold, MaterialPool Platin) MaterialPools { get; } = (new(MaterialProvider.Glint), new(MaterialProvider.Glint) { GlintSpeed = 0.7f });
+    public (MaterialPool Gold, MaterialPool Platin) MaterialPools { get; } =
+        (new(MaterialProvider.Glint), new(MaterialProvider.Glint) { GlintSpeed = 0.7f });
 
     /// <summary>The player whom Return trains.</summary>
     public int FocussedItem => _index + PerFloor * _side;
@@ -75,7 +76,7 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
         BgOverlayProvider.SetupOverlay(Background, _overlays);
         foreach (var stand in _stands) stand.Sprite = ContentManager.GetContent<Sprite>(Stand);
         _merchantImage.Sprite = ContentManager.GetContent<Sprite>(MerchantPicture);
-        _coin.Shown = CanEnterArena;
+        (_coin.Shown, _cheat.Shown) = (CanEnterArena, DebugPanel.IsEnabled);
         if (_coinAnimator.FrameCount == 0 && ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays)
             _coinAnimator.LoadAnimation(overlays.CoinFrameSprites, play: false);
         foreach (var (i, row) in _buttons.Index()) InitButton(this, MaterialPools.Gold, MaterialPools.Platin, row, i);
@@ -166,7 +167,9 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
     }
 
     private void UpdateMoneyPerSecond() => _moneyPerSecondText.Text =
-        LocaProvider.Localize("idle_game_per_second", ResourceLocaHelper.LocalizeHugeNumber(Manager.TotalMoneyPerSecond).TrimEnd());
+        LocaProvider.Localize("idle_game_per_second", ResourceLocaHelper.LocalizeHugeNumber(Rounded(Manager.TotalMoneyPerSecond)).TrimEnd());
+
+    private static double Rounded(double notes) => Math.Round(notes, notes < 100 ? 2 : 0);
 
     private void ShowMerchant()
     {
@@ -183,6 +186,8 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
     }
 
     private void OnMerchantClicked() => new OpenMerchantCommand().Execute();
+
+    private static void OnIdleCheatClicked(int mode) => new IdleCheatRequest(mode).Execute();
 
     private void OnMultiplierClicked() => ChooseMultiplier(1);
 

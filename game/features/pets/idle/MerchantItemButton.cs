@@ -63,7 +63,8 @@ public sealed class MerchantItemButton : VantorButton, IFrameStep, IGround
         Interactable = _tooltip.Enabled = _priceTagImage.Shown = type != MerchantItemType.None;
         (_musician.Shown, _hourglass.Shown) = (isBoost, !isBoost);
         if (isBoost) ShowBoost(moneyUpgrade);
-        else if (type == MerchantItemType.None) (_itemTitleText.TextID, _daysText.Text, _hourglass.Sprite) = ("idle_game_sold", "", Artwork.Of(Sign.Check));
+        else if (type == MerchantItemType.None)
+            (_itemTitleText.TextID, _daysText.Text, _hourglass.Sprite) = ("idle_game_sold", "", Artwork.Of(Sign.Check));
         else ShowTimeSkip();
         _tooltip.GetValues = () => [Title, Detail];
     }

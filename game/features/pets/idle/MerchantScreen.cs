@@ -27,8 +27,7 @@ public sealed class MerchantScreen : AHZScreen<NullScreenProperties>
         set
         {
             field = value;
-            foreach (var (slot, item) in _merchantItems.Index()) item.Selected = slot == value;
-            _buyButton.Interactable = value != Nothing && _merchantItems[value].Type != MerchantItemType.None;
+            ShowSelection();
         }
     } = Nothing;
 
@@ -78,7 +77,13 @@ public sealed class MerchantScreen : AHZScreen<NullScreenProperties>
             item.SetItemType(type, Manager.MoneyUpgrade.ElementAtOrDefault(MerchantItemButton.PlayerOf(type)));
             item.SetMushrooms(Manager.MerchantItemPrices.ElementAtOrDefault(slot));
         }
-        CurrentSelected = CurrentSelected;
+        ShowSelection();
+    }
+
+    private void ShowSelection()
+    {
+        foreach (var (slot, item) in _merchantItems.Index()) item.Selected = slot == CurrentSelected;
+        _buyButton.Interactable = CurrentSelected != Nothing && _merchantItems[CurrentSelected].Type != MerchantItemType.None;
     }
 
     private void OnBuyClicked()

@@ -7,7 +7,7 @@ public sealed class Musician : Component, IFrameStep
 {
     private const int PosesPerSecond = 8;
 
-    private readonly GrayscaleImage _icon = new() { Brightness = 0.75f, GrayScaleColor = new(0.8f, 0.68f, 0.74f) };
+    private readonly GrayscaleImage _icon = new() { Brightness = 1.5f, GrayScaleColor = new(0.86f, 0.74f, 0.8f) };
     private readonly GrayscaleSpeedEffect _speedEffect;
     private Sprite[] _poses = [];
     private (int Index, Jacket Jacket, bool IsHired)? _look;

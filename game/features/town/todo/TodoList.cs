@@ -25,7 +25,7 @@ public static class TodoList
         new(Prefix + "arena_pvp", Sign.Arena, _ => true, model => model.Arena.XPPvPFightsToday >= ArenaFights,
             () => new OpenArenaCommand(ScreenType.Arena))
             { Progress = model => (model.Arena.XPPvPFightsToday, ArenaFights) },
-        new(Prefix + "arena_manager", Sign.Workshop, model => Restrictions.HasIdleGame(model) && !model.ArenaManager.IsCompleted,
+        new(Prefix + "arena_manager", Sign.Bard, model => Restrictions.HasIdleGame(model) && !model.ArenaManager.IsCompleted,
             model => !model.ArenaManager.ShouldPlayerInteract,
             () => new OpenArenaCommand(ScreenType.IdleGame)),
         new(Prefix + "arena_merchant", Sign.Sell, model => model.ArenaManager is { HasMerchant: true, IsCompleted: false },

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 public sealed class OpenCalendarAction(AUIAction? followAction = null)
     : OpenScreenAction<CalendarScreenProperties>(ScreenType.Calendar, new CalendarScreenProperties(followAction))
 {
-    public static bool IsDue(GameModel model) => model.Calendar.CanClaimBonus && ScreenManager.ScreenPool.Has(ScreenType.Calendar);
+    public static bool IsDue(GameModel model) => model.Calendar.CanClaimBonus;
 }
 
 /// <param name="FollowAction">Where the player goes when he leaves the calendar.</param>

@@ -21,8 +21,6 @@ public abstract class LiquidBar : ProgressBar, IGround
     }
 
     public Caption Text { get; }
-    public SKColor Liquid { set => _liquid.Sprite = Artwork.Part(_liquidPart, value); }
-
     public Roles Roles => Roles.OnWood;
     public SKColor Liquid { set => _liquid.Sprite = Artwork.Part(_liquidPart, value); }
 

@@ -1,0 +1,200 @@
+using System.Numerics;
+using VantorGames.Core.UI.Components;
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Scene;
+using VantorGames.HarnockAndZindle.AlbumModel;
+using VantorGames.HarnockAndZindle.CalendarModel;
+using VantorGames.HarnockAndZindle.Common.Models;
+using VantorGames.HarnockAndZindle.TutorialModel;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.View.Panels;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class PastimeTests
+{
+    private const int Day = 86_400;
+
+    private static ArenaManager Band => Road.Model.ArenaManager;
+
+    private static T Find<T>(Road game, Func<T, bool>? fits = null) where T : Component =>
+        game.Stage.Loop.Scene.Root.GetAllBelow<T>().First(fits ?? (_ => true));
+
+    private static void Drawer(Road game, NavigationSection section) => game.Click(Find<NavigationButton>(game, drawer => drawer.Section == section));
+
+    private static void ClickFace(Road game) => game.Click(Find<StatsPanel>(game).Node.GetBelow<PortraitComponent>()!);
+
+    private static Road InTown(HeroStart hero)
+    {
+        var game = Road.WithHero(hero);
+        game.Run(new OpenTownCommand());
+        return game;
+    }
+
+    private static Road WithBand(Action<World.Players.Hero> arrange)
+    {
+        var game = InTown(HeroStart.Grown);
+        game.Arrange(arrange);
+        game.Run(new OpenArenaCommand(ScreenType.IdleGame));
+        return game;
+    }
+
+    private static void Click(Road game, string beginning) =>
+        game.Click(game.Stage.Texts.First(text => text.StartsWith(beginning, StringComparison.Ordinal)));
+
+    [Fact]
+    public void The_album_is_leafed_through_by_key_click_and_drag_and_opens_again_where_it_was_closed()
+    {
+        using var game = InTown(HeroStart.Grown);
+        ClickFace(game);
+        ClickFace(game);
+        var book = Find<Book>(game);
+        Vector2 OnBook(float x) => book.Rect.LocalToWorld(new(x, -300));
+        int After(Action turn)
+        {
+            turn();
+            game.Stage.Advance(seconds: 1);
+            return book.CurrentPaper;
+        }
+
+        game.Click("Monsters");
+        Assert.Contains("Nibs Candlewax", game.Stage.Texts);
+        Assert.Equal(2, After(() => game.Press(Key.Right)));
+        Assert.DoesNotContain("Nibs Candlewax", game.Stage.Texts);
+        Assert.Equal(3, After(() => game.Click(OnBook(700))));
+        Assert.Equal(2, After(() => game.Stage.Drag(OnBook(-700), OnBook(300))));
+        Assert.Equal(1, After(() => game.Press(Key.Left)));
+        Assert.Equal(156, After(() => game.Press(Key.Left)));
+
+        game.Press(Key.Escape);
+        Assert.Equal(ScreenType.Character, Road.Top);
+        ClickFace(game);
+        Assert.Equal((AlbumType.Monster, 156), (Find<AlbumScreen>(game).CurrentAlbumType, book.CurrentPaper));
+        game.Press(Key.Up);
+        game.Press(Key.Up);
+        Assert.Equal((AlbumType.Legendary, 1), (Find<AlbumScreen>(game).CurrentAlbumType, book.CurrentPaper));
+    }
+
+    [Fact]
+    public void What_is_found_and_done_turns_up_in_the_album()
+    {
+        using var game = InTown(HeroStart.New);
+        game.Arrange(hero => World.Features.AlbumRules.Open(hero));
+        game.Run(new OpenAlbumCommand(AlbumType.Monster));
+        Assert.DoesNotContain("Nibs Candlewax", game.Stage.Texts);
+        game.Press(Key.Escape);
+
+        game.Arrange(hero => World.Features.AlbumRules.NoteMonster(hero, 1));
+        game.Arrange(hero => hero.Gain(World.Players.Resource.LuckyCoins, 1000));
+        Assert.Contains((int)AchievementType.LUCKYLORD, Road.Model.Achievements.NewAchievements);
+        game.Run(new OpenAlbumCommand());
+        Assert.Contains("Nibs Candlewax", game.Stage.Texts);
+        game.Click("Feats");
+        Assert.Contains("1,000 of 1,000", game.Stage.Texts);
+        Assert.Empty(Road.Model.Achievements.NewAchievements);
+    }
+
+    [Fact]
+    public void A_door_that_is_due_comes_before_the_tavern_and_opens_once_a_day()
+    {
+        using var game = InTown(HeroStart.New);
+        game.Arrange(hero => (hero.CalendarDoors, hero.NextCalendarDate) = (22, 1));
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        Drawer(game, NavigationSection.Tavern);
+        game.Click("Open door 23");
+        Assert.Equal(mushrooms + 9, Road.Model.Ressources.Mushrooms);
+        Assert.Equal(23, game.Stage.Loop.Scene.Root.GetAllBelow<CalendarDoor>()
+            .Count(door => door.State is CalendarDoorState.Claimed or CalendarDoorState.LastClaimed));
+        game.Press(Key.Return);
+        Assert.Equal(ScreenType.Tavern, Road.Top);
+
+        // The last door is open too, and the next day brings a new calendar.
+        game.Arrange(hero => hero.CalendarDoors = 24);
+        game.Wait(Day);
+        Drawer(game, NavigationSection.Wheel);
+        game.Click(Find<CalendarDoor>(game, door => door.State == CalendarDoorState.Claimable));
+        Assert.Equal(1, Road.Model.Calendar.Bonus);
+        Drawer(game, NavigationSection.Wheel);
+        Assert.Equal(ScreenType.Wheel, Road.Top);
+    }
+
+    [Fact]
+    public void A_new_band_earns_its_first_notes_and_is_trained_with_them()
+    {
+        using var game = InTown(HeroStart.New);
+        game.Arrange(hero => hero.Level = 105);
+        while (Road.Top != Road.Screen) game.Press(Key.Escape);
+        game.Run(new OpenTownCommand());
+        Drawer(game, NavigationSection.Arena);
+        Drawer(game, NavigationSection.Arena);
+        Assert.Equal(ScreenType.IdleGame, Road.Top);
+
+        game.WaitFor(() => Band.CanIncrease(0, 1), seconds: 200);
+        Click(game, "Train");
+        Assert.Equal(2, Band.Level[0]);
+    }
+
+    [Fact]
+    public void Levels_are_bought_by_the_chosen_number_which_is_remembered()
+    {
+        using var game = WithBand(hero => hero.Idle.Money = 1e9);
+        long level = Band.Level[5];
+        game.Click("Levels: x1");
+        game.Press(Key.Right);
+        game.Press(Key.Return);
+        Assert.Equal(level + 10, Band.Level[5]);
+
+        game.Stage.Click("Levels: x10", PointerButton.Right);
+        game.Stage.Click("Levels: x1", PointerButton.Right);
+        game.Press(Key.Escape);
+        game.Run(new OpenArenaCommand(ScreenType.IdleGame));
+        Assert.Contains("Levels: max", game.Stage.Texts);
+        game.Press(Key.Return);
+        Assert.False(Band.CanIncrease(5, 1));
+    }
+
+    [Fact]
+    public void Starting_again_takes_two_clicks_within_three_seconds()
+    {
+        using var game = WithBand(_ => { });
+        Click(game, "Start again");
+        game.Wait(4);
+        Click(game, "Start again");
+        Assert.Equal(0, Band.RunesTotal);
+        Click(game, "Confirm");
+        Assert.True(Band is { RunesTotal: >= 20, Level: [1, 0, ..] });
+    }
+
+    [Fact]
+    public void The_merchant_sells_a_jacket_and_is_still_there_after_a_no()
+    {
+        using var game = WithBand(hero => (hero.Idle.MerchantUntil, hero.Idle.MerchantItem[1]) = (hero.LastSeen + 600, 11));
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        game.Click("Merchant");
+        game.Press(Key.Left);
+        game.Press(Key.Return);
+        game.Click("Cancel");
+        game.Click("More income");
+        game.Click("Buy");
+        game.Press(Key.Return);
+        Assert.Equal((ScreenType.IdleGame, 1L, mushrooms - 10), (Road.Top, Band.MoneyUpgrade[0], Road.Model.Ressources.Mushrooms));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_sacrifice_ends_the_game_and_its_achievement_waits_for_the_end_or_for_the_player_to_leave(bool leaves)
+    {
+        using var game = WithBand(hero => hero.Idle.MoneyGainedThisSession = 1e158);
+        Click(game, "Start again");
+        game.Stage.Click(game.Stage.Texts.First(text => text.StartsWith("Confirm", StringComparison.Ordinal)));
+        game.Stage.Advance(seconds: 1);
+        Assert.True(Band.IsCompleted && Road.Model.PostponedResponses.IsPostponed("achievement"));
+
+        if (leaves) game.Press(Key.Escape);
+        else game.Stage.Advance(seconds: 5);
+        Assert.False(Road.Model.PostponedResponses.IsPostponed("achievement"));
+        Assert.Equal(!leaves, game.Stage.Texts.Contains("The last note"));
+        game.WaitFor(() => Road.Model.Achievements.IsFinished((int)AchievementType.IDLECOMPLETED), seconds: 200);
+    }
+}
