@@ -23,15 +23,18 @@ public static class DotPreloader
         foreach (string bundle in bundles) AssetBundleManager.LoadAssetBundle(bundle);
     }
 
-    /// <summary>Has the room that a door has led into painted while the hero is still walking.</summary>
+    /// <summary>Has the room that a door has led into painted while the hero is still walking, and the next floor while he fights its boss.</summary>
     public static void PreloadRoom(Dungeons dungeons)
     {
         var (step, value) = (dungeons.StepType.ElementAtOrDefault(0), (int)dungeons.StepValue.ElementAtOrDefault(0));
-        ContentManager.LoadContent(DotRoomSprites.Of(dungeons));
-        if (DotSpecialRoomSprites.Of(dungeons) is { } special) ContentManager.LoadContent(special);
-        if (step == DungeonStep.Container) ContentManager.LoadContent(DotContainerSprites.GetContentIdentifier((ContainerType)value));
+        Paint<DotRoomSprites>(DotRoomSprites.Of(dungeons), floor => [floor.InteractionRoom, floor.EventRoom, floor.RightDoorRoom]);
+        if (DotSpecialRoomSprites.Of(dungeons) is { } special)
+            Paint<DotSpecialRoomSprites>(special, room => [room.Room, room.Overlay, room.Overlay2, room.Overlay3, .. room.AdditionalOverlays, .. room.Moving]);
+        if (step == DungeonStep.Container) Paint<SpriteArray>(DotContainerSprites.GetContentIdentifier((ContainerType)value), set => set.Sprites);
         if (value < 0 && step != DungeonStep.Special_TV && (DotTools.HasMonster(step) || DotTools.HasBoss(step)))
-            ContentManager.LoadContent(MonsterSprites.GetIdentifier(-value, dot: true));
+            Paint<Sprite>(MonsterSprites.GetIdentifier(-value, dot: true), monster => [monster]);
+        if (DotTools.HasBoss(step) && !dungeons.IsLastRoom)
+            ContentManager.LoadContent(DotRoomSprites.GetContentIdentifier(dungeons.DungeonType, dungeons.Level + 2, dungeons.Look));
     }
 
     /// <summary>For what is heard again and again.</summary>
@@ -49,4 +52,10 @@ public static class DotPreloader
         _audioPreloaded = false;
         MiscSounds.Clear();
     }
+
+    /// <summary>A set that was loaded long ago may have given its pixels back since.</summary>
+    private static void Paint<T>(ContentIdentifier identifier, Func<T, Sprite[]> pictures) where T : class => ContentManager.LoadContent(identifier, () =>
+    {
+        foreach (var picture in ContentManager.GetContent<T>(identifier) is { } set ? pictures(set) : []) picture.Texture.Prepare();
+    });
 }

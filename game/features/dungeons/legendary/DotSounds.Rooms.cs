@@ -7,8 +7,8 @@ public static partial class DotSounds
     private const int GenericLoops = 4, LastFloor = 3, FaceLine = 8;
 
     // In real seconds since the start; 0 until the first frame in the dungeon.
-    private static double _nextMiscSound;
-    private static DungeonAmbientSoundType _lastMiscType;
+    private static double NextMiscSound { get; set; }
+    private static DungeonAmbientSoundType LastMiscType { get; set; }
 
     /// <param name="info">The line for a step that has none of its own.</param>
     public static void PlayRoomSounds(DungeonStep step, Dungeons dungeons, DotVoiceInfo? info)
@@ -41,11 +41,11 @@ public static partial class DotSounds
     {
         if (!SoundPlayer.CanPlaySoundGroup(SoundType.Ambient) || SoundPlayer.IsVoicePlaying || IsBeforeBoss(dungeons) || IsLifeLow(dungeons)) return;
         double now = GameLoop.Current.Clock.RealTime;
-        if (_nextMiscSound == 0) _nextMiscSound = now + Scatter.Between(1, 5);
-        if (now < _nextMiscSound) return;
-        var noise = ambientMapping.GetAmbientSound(_lastMiscType);
+        if (NextMiscSound == 0) NextMiscSound = now + Scatter.Between(1, 5);
+        if (now < NextMiscSound) return;
+        var noise = ambientMapping.GetAmbientSound(LastMiscType);
         DotPreloader.LoadAndPlayCached(noise.GetVariant(), SoundType.Ambient, noise.Volume, noise.Pitch);
-        (_lastMiscType, _nextMiscSound) = (noise.Type, now + Scatter.Between(8, 12));
+        (LastMiscType, NextMiscSound) = (noise.Type, now + Scatter.Between(8, 12));
     }
 
     private static bool IsBeforeBoss(Dungeons dungeons) =>

@@ -150,12 +150,24 @@ public sealed partial class DungeonDoorsScreen
 
     private void ShowShutDoor(Doorway door)
     {
-        bool isBlocked = door.Step == DungeonStep.Blocked;
-        DotTools.ShowText(_center, LocaProvider.Localize(isBlocked ? "dot_enter_blocked" : "dot_enter_locked").MakeRed());
-        if (!isBlocked) Hud.PlayKeyFX(SKColors.Red);
-        Hud.SetTextAfterDoorTry(isBlocked);
-        DotSounds.Play(isBlocked ? DotSounds.DoorBlocked : DotSounds.DoorLocked, restart: true);
         door.Rattle();
+        if (door.Step == DungeonStep.Blocked) ShowBlockedDoorText();
+        else ShowLockedDoorText();
+    }
+
+    private void ShowBlockedDoorText()
+    {
+        DotTools.ShowText(_center, LocaProvider.Localize("dot_enter_blocked").MakeRed());
+        Hud.SetTextAfterDoorTry(isBlocked: true);
+        DotSounds.Play(DotSounds.DoorBlocked, restart: true);
+    }
+
+    private void ShowLockedDoorText()
+    {
+        DotTools.ShowText(_center, LocaProvider.Localize("dot_enter_locked").MakeRed());
+        Hud.PlayKeyFX(SKColors.Red);
+        Hud.SetTextAfterDoorTry(isBlocked: false);
+        DotSounds.Play(DotSounds.DoorLocked, restart: true);
     }
 
     /// <summary>The two doors are named in one order whichever side they were on, so that like choices are counted together.</summary>

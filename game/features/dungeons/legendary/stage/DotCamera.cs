@@ -10,7 +10,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class DotCamera(LayoutRect whole, Image canvas) : Component, IUICamera, ILateStep
 {
     public const float AlphaCenterDefault = 1, AlphaEdgeDefault = 0.7f;
-    private const float Offset = 0.25f, ResetTargetScale = 1.5f;
+    private const float Offset = 0.25f, ResetTargetScale = 1.5f, ResetStepSeconds = 1 / 60f;
     private const int ResetSteps = 20;
 
     private Vector2 _curPos;
@@ -126,7 +126,7 @@ public sealed class DotCamera(LayoutRect whole, Image canvas) : Component, IUICa
         {
             float left = 1 - Ease.Smooth(step / (float)ResetSteps);
             (_curPos, _curScale, Alpha, whole.Turn) = (position * left, float.Lerp(1, scale, left), float.Lerp(1, alpha, left), turn * left);
-            yield return Wait.Frame;
+            yield return Wait.Seconds(ResetStepSeconds);
         }
         EndReset();
     }
