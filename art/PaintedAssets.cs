@@ -37,7 +37,6 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new MarketFamily(),
         new HallFamily(),
         new RunFamily(),
-        new VaultFamily(),
         new HomeFamily(),
         new DungeonFamily(),
         new ArmsFamily(),

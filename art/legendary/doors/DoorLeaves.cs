@@ -21,20 +21,6 @@ internal static class DoorLeaves
 
     public static readonly Dictionary<string, Picture> Special = new() { ["door_special"] = Painted(Whirl) };
 
-    public static readonly Picture Portcullis = Painted(ink =>
-    {
-        for (int i = -2; i <= 2; i++)
-            using (ink.Posed(i * 130, 0))
-                ink.Metal(Form.Poly(-13, -700, 13, -700, 13, -60, 22, -60, 0, 0, -22, -60, -13, -60), Palette.Iron, Medium);
-        foreach (float y in new[] { -560f, -150 })
-        {
-            ink.Metal(Form.Box(-360, y - 17, 360, y + 17), Palette.Iron, Medium);
-            for (int i = -2; i <= 2; i++)
-                ink.Rivet(i * 130, y, 11, Palette.Steel);
-        }
-        GameIcon.On(ink, Sign.Lock, 0, -150, 220);
-    });
-
     /// <summary>Painted round 0, 0 on the sill.</summary>
     /// <param name="hinge">What it moves round.</param>
     public static Picture Painted(Action<Ink> paint, SKPoint hinge = default, float outline = 4) =>

@@ -29,7 +29,8 @@ public static class DotPreloader
         var (step, value) = (dungeons.StepType.ElementAtOrDefault(0), (int)dungeons.StepValue.ElementAtOrDefault(0));
         Paint<DotRoomSprites>(DotRoomSprites.Of(dungeons), floor => [floor.InteractionRoom, floor.EventRoom, floor.RightDoorRoom]);
         if (DotSpecialRoomSprites.Of(dungeons) is { } special)
-            Paint<DotSpecialRoomSprites>(special, room => [room.Room, room.Overlay, room.Overlay2, room.Overlay3, .. room.AdditionalOverlays, .. room.Moving]);
+            Paint<DotSpecialRoomSprites>(special,
+                room => [room.Room, room.Overlay, room.Overlay2, room.Overlay3, .. room.AdditionalOverlays, .. room.Moving]);
         if (step == DungeonStep.Container) Paint<SpriteArray>(DotContainerSprites.GetContentIdentifier((ContainerType)value), set => set.Sprites);
         if (value < 0 && step != DungeonStep.Special_TV && (DotTools.HasMonster(step) || DotTools.HasBoss(step)))
             Paint<Sprite>(MonsterSprites.GetIdentifier(-value, dot: true), monster => [monster]);
@@ -54,7 +55,8 @@ public static class DotPreloader
     }
 
     /// <summary>A set that was loaded long ago may have given its pixels back since.</summary>
-    private static void Paint<T>(ContentIdentifier identifier, Func<T, Sprite[]> pictures) where T : class => ContentManager.LoadContent(identifier, () =>
+    private static void Paint<T>(ContentIdentifier identifier, Func<T, Sprite[]> pictures) where T : class =>
+        ContentManager.LoadContent(identifier, () =>
     {
         foreach (var picture in ContentManager.GetContent<T>(identifier) is { } set ? pictures(set) : []) picture.Texture.Prepare();
     });
