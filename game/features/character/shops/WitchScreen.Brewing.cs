@@ -15,8 +15,7 @@ public sealed partial class WitchScreen
 
     private bool IsBrewing => IsHoldingBack;
 
-    private long CountFruit(PetType fruit) => GameModel.Ressources.Fruits.ElementAtOrDefault((int)fruit)
-        + GameModel.Players.Own.OwnInventory.CountItemsOfType(new ItemIdentifier(ItemType.Egg, FirstFruit + (int)fruit));
+    private long CountFruit(PetType fruit) => PetHelper.CountFruit(GameModel, fruit);
 
     protected override void OnAskingChanged() => Refresh();
 

@@ -17,8 +17,12 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
     public override ScreenType Type => ScreenType.GuildPetSelect;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(PetMediumSprites))];
 
-    protected override Node BuildLayout() => Dialog.Middle("guild_pet_choose",
-        [_tabController.OnChange(ShowPets).Over(new Tray().Holding(_petsScrollRect, _nothing))]);
+    protected override Node BuildLayout()
+    {
+        var tray = new Tray().Holding(_petsScrollRect, _nothing);
+        tray.Node.Add(new Swipe(OnPetsScrollerChanged));
+        return Dialog.Middle("guild_pet_choose", [_tabController.OnChange(ShowPets).Over(tray)]);
+    }
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -26,14 +30,16 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         PetMediumSprites.MediumInstance = ContentManager.GetContent<PetMediumSprites>();
-        _tabController.Tab = Math.Max(0, Array.FindIndex(Enum.GetValues<PetType>(), type => CandidatesOf((int)type).Count > 0));
+        _tabController.Tab = (int)PetType.Shadow;
     }
 
     protected override void HandleKeyInput()
     {
-        if (Keys.WentDown(Key.Left)) _tabController.Tab = (_tabController.Tab + 4) % 5;
-        else if (Keys.WentDown(Key.Right)) _tabController.Tab = (_tabController.Tab + 1) % 5;
+        if (Keys.WentDown(Key.Left)) OnPetsScrollerChanged(-1);
+        else if (Keys.WentDown(Key.Right)) OnPetsScrollerChanged(1);
     }
+
+    private void OnPetsScrollerChanged(int step) => _tabController.Tab = (_tabController.Tab + step + Pets.Elements) % Pets.Elements;
 
     private List<Pet> CandidatesOf(int type) => GameModel.Pets.Own.GetGuildPetCandidates((PetType)type);
 

@@ -23,7 +23,7 @@ public sealed partial class GuildPetTabView
         (_hydraLifeBar.Min, _hydraLifeBar.Max) = (0, 100);
         var pet = new Hotspot().With(_guildPetBackground.Fill(10), new Icon(Sign.Pet, 90) { IsFaded = true }, _guildPet.Fill(10),
             Artwork.Frame("rim", Dye.Brass).Fill());
-        pet.Node.Add(_guildPetToolTip);
+        pet.OnClick(OnPetSelectClicked).Node.Add(_guildPetToolTip);
         _content.With(
             pet.At((Width - Face) / 2, 0, Face, Face), _petSelectButton.Tip("guild_pet_choose").OnClick(OnPetSelectClicked).At(Width - 62, Face - 62),
             _guildPetName.At(0, Face + 2, Width, NameHeight), _guildPetSkillText.At(0, Below, Width, 46),

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The pet of the guild, and the hydra that it fights once a day for every member.</summary>
 public sealed partial class GuildPetTabView : Component, IFrameStep
 {
-    private const int FirstPetMonster = 799, BestPetLevel = 600, HydraHints = 20;
+    private const int BestPetLevel = 600, HydraHints = 20;
 
     private long _secondsShown = -1;
 
@@ -32,7 +32,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     private void ShowPet(Guild guild)
     {
         bool hasPet = guild.PetID > 0, isLeader = guild.OwnMember?.Rank == GuildRankType.Leader;
-        int monster = hasPet ? guild.PetID + FirstPetMonster : 0;
+        int monster = hasPet ? Pet.FirstMonster + guild.PetID - 1 : 0;
         long level = Math.Max(1, Own.OwnPetLevel);
         MonsterSprites.Load(_guildPet, monster);
         MonsterBackgroundSprites.Load(_guildPetBackground, monster, GameModel, 0, FightType.None, 0, isReplay: false);
@@ -99,8 +99,11 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     private void Increase() => GuildInfoScreen.Current?.Ask(_guildPetUpgradeButton,
         new GroupSkillIncreaseRequest(GroupSkill.Pet, (int)Own.OwnPetLevel) { ResponseAction = _ => GameModel.Guilds.Own?.Changed() });
 
-    private static void OnPetSelectClicked() =>
-        new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties).Execute();
+    private void OnPetSelectClicked()
+    {
+        if (_petSelectButton.IsInteractable)
+            new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties).Execute();
+    }
 
     public void OnPetsBattleClicked() => GuildInfoScreen.Current?.Ask(_attackButton, new EnterGuildPetsCommand());
 }

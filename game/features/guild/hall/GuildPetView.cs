@@ -3,13 +3,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A pet that may become everybody's.</summary>
 public sealed class GuildPetView : VantorButton, IGround
 {
-    private const int FirstPetMonster = 799;
-
     private readonly Image _face = Artwork.Frame("drawer"), _image = new() { PreserveAspect = true }, _background = new();
 
     public GuildPetView(int petID)
     {
-        int monster = petID + FirstPetMonster;
+        int monster = Pet.FirstMonster + petID - 1;
         (Target, Transition) = (_face, Transition.SpriteSwap);
         Sprites = new StateSprites
         {

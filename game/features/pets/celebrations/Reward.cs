@@ -14,7 +14,7 @@ public enum RewardType
 internal readonly record struct Reward(RewardType Type, long Amount)
 {
     /// <param name="data">The <see cref="RewardSource"/>, and then a type and an amount for each.</param>
-    public static IReadOnlyList<Reward> Parse(long[] data)
+    public static IReadOnlyList<Reward> ParseRewardData(long[] data)
     {
         List<Reward> rewards = [];
         for (int i = 1; i + 1 < data.Length; i += 2)

@@ -32,7 +32,7 @@ public sealed class RewardScreen : ASpecialScreen
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
-        _rewards = Reward.Parse(Properties.RewardData);
+        _rewards = Reward.ParseRewardData(Properties.RewardData);
         if (_rewards.Count > 0) ShowReward(0);
     }
 

@@ -9,7 +9,7 @@ internal sealed class PetPortrait : Component
     public PetPortrait()
     {
         (_level.Rect.AnchorMin, _level.Rect.AnchorMax, _level.Rect.Pivot, _level.Rect.Position) = (default, default, default, new(-4));
-        this.With(_background.Fill(10), _image.Fill(14), Artwork.Frame("rim").Fill(), _level);
+        this.With(_background.Fill(10), PetLook.Shine().Fill(), _image.Fill(14), Artwork.Frame("rim").Fill(), _level);
     }
 
     public void Show(int monster, int level, bool isKnown = true)

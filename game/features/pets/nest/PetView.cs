@@ -25,7 +25,7 @@ public sealed class PetView : VantorButton, IGround
     {
         Transition = Transition.None;
         _petImage.At(4, 2, Width - 8, Width - 8).Rect.MovePivot(new(0.5f, 0.2f));
-        this.With(Artwork.Frame("tray").Fill(), _backgroundImage.Fill(6), _shine.Fill(4), _petImage, _question.At(Width / 2 - 28, 60),
+        this.With(Artwork.Frame("tray").Fill(), _backgroundImage.Fill(6), _shine.Fill(0, 0, 0, Gap.Row), _petImage, _question.At(Width / 2 - 28, 60),
             _foot.Fill(6, Height - Foot + 2, 6, 6), _levelText.At(12, Height - Foot, 64, 38)).Sized(Width, Height);
         foreach (var fruit in _fruits) this.With(fruit);
         this.With(_selectedImage.Fill(-10)).OnClick(Choose);
@@ -50,7 +50,7 @@ public sealed class PetView : VantorButton, IGround
         MonsterBackgroundSprites.LoadMonsterBackground(_backgroundImage, pet.MonsterID, pet.Type);
         MonsterSprites.LoadMediumPet(_petImage, pet.MonsterID);
         _backgroundImage.Color = IsOwned ? new SKColorF(0.62f, 0.58f, 0.66f) : new SKColorF(1, 1, 1, 0.14f);
-        _shine.Color = IsOwned ? Caption.Cream.WithAlpha(150) : PetLook.HabitatColorOf(pet.Type).WithAlpha(_isSeen ? 0.2f : 0.8f);
+        _shine.Color = IsOwned ? Caption.Cream : PetLook.HabitatColorOf(pet.Type).WithAlpha(_isSeen ? 0.2f : 0.8f);
         (_petImage.IsGrayscale, _petImage.Color) = (_isSeen && !IsOwned, IsOwned ? SKColors.White : _isSeen ? Seen : Unseen);
         _question.Shown = !_isSeen;
         _foot.Shown = _levelText.Shown = IsOwned;

@@ -17,7 +17,7 @@ public sealed partial class PetsScreen
 
     private void ShowOverlay(bool isShown) => (_opponentContainer.Shown, _collection.Shown) = (isShown, !isShown);
 
-    private void ShowOpponent()
+    private void SetPvPOpponent()
     {
         _opponent.SetFights(Own);
         long id = Own.PvPEnemyID;

@@ -75,7 +75,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
         ForgetHatching();
         _shownEnemyID = 0;
         Show(Properties.Pet?.Type == FirstTab ? Own.GetPet(Properties.Pet.ID) : PetOf(FirstTab));
-        ShowOpponent();
+        SetPvPOpponent();
         if (ScreenManager.IsPortrait) ShowOverlay(Properties.ShowPetAttackOverlay);
     }
 
@@ -120,7 +120,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
         // A pet that is hatching must not be on its tile or in the nest before it has flown there.
         if (_hatching == null) UpdatePets();
         if (_hatching?.Pet != CurrentPet) UpdateComponents(CurrentPet!);
-        ShowOpponent();
+        SetPvPOpponent();
     }
 
     /// <summary>Upright, a second tap on a pet offers what can be done with it.</summary>
