@@ -38,7 +38,8 @@ internal sealed class HomeFamily : IFamily
     private static (string, Func<SKImage>, float) Dungeon(string name, int number, float x = 1280) =>
         ("bg_monster_" + name, () => Paint(Dungeons.Of(number)), x);
 
-    private static SKImage Paint(Setting place) => place.Whole.Paint();
+    /// <summary>What is cut out of it is shown at half the size anyway.</summary>
+    private static SKImage Paint(Setting place) => place.Whole.PaintAt(2);
 
     /// <summary>The two strongest of each habitat live farther in.</summary>
     private static IEnumerable<string> PetNames =>
@@ -62,8 +63,9 @@ internal sealed class HomeFamily : IFamily
     {
         using var whole = place();
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Premul));
-        surface.Canvas.DrawImage(whole, SKRect.Create(x - Piece / 2f, 1290 - Piece, Piece, Piece), new SKRect(0, 0, size, size),
-            new SKSamplingOptions(SKFilterMode.Linear));
+        float scale = whole.Width / (float)RoomScene.Width;
+        surface.Canvas.DrawImage(whole, SKRect.Create((x - Piece / 2f) * scale, (1290 - Piece) * scale, Piece * scale, Piece * scale),
+            new SKRect(0, 0, size, size), new SKSamplingOptions(SKFilterMode.Linear));
         surface.Canvas.DrawColor(Palette.Fade(isDark ? Palette.Night : Palette.Hex(0xB8A890), 0.24f), SKBlendMode.SrcOver);
         return surface.Snapshot();
     }) with

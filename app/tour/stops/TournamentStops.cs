@@ -28,6 +28,10 @@ internal static class TournamentStops
         {
             Then = tour => tour.Fight().Picture("result").Press(Key.Return).WaitFor(ScreenType.GuildTournamentMonster).Wait(0.4).Picture("arriving")
         },
+        Stop(ScreenType.Info, tour => tour.OnFloor(10).Click(((Target)Sign.Help).In<GuildTournamentInteractionFrameScreen>())) with
+        {
+            Variant = "tournament"
+        },
         Stop(ScreenType.GuildTournamentShop, tour => tour.OnFloor(72).AtStall()) with
         {
             Then = tour => tour.PointAt(Target.Of<GuildTournamentShopSnackItem>()).Picture("tooltip")

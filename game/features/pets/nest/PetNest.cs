@@ -27,7 +27,7 @@ internal sealed class PetNest : Component, IFrameStep
         _figure.At(Middle - Figure / 2, -22, Figure, Figure).With(_petImage.Fill()).Rect.MovePivot(new(0.5f, 0.1f));
         var place = new Group().At(Middle - NestWidth / 2, 0, NestWidth, NestTop + 140);
         place.Node.Add(_petSlot);
-        place.Node.Add(new ToolTip { GetText = Describe });
+        place.Node.Add(new ToolTip { GetText = Describe, DynamicMode = false, Offset = new(0, -NestTop) });
         _calling.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize($"class_name_{(int)Pet!.Class}") });
         float tool = ScreenManager.IsPortrait ? 88 : 72;
         this.With(

@@ -30,7 +30,7 @@ public sealed class PetView : VantorButton, IGround
         foreach (var fruit in _fruits) this.With(fruit);
         this.With(_selectedImage.Fill(-10)).OnClick(Choose);
         PetSlot = Node.Add(new PetSlot());
-        Node.Add(new ToolTip { GetText = Describe });
+        Node.Add(new ToolTip { GetText = Describe, DynamicMode = false, Offset = new(0, -Height / 2 - Gap.Sign) });
         (OnEnterAction, OnExitAction) = (() => Highlight(IsOwned), () => Highlight(false));
     }
 

@@ -1,3 +1,4 @@
+using VantorGames.Core.AssetBundles;
 using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View;
@@ -46,8 +47,21 @@ public static class MonsterBackgroundSprites
     }
 
     /// <summary>The home of a pet. The last two of a habitat have places of their own.</summary>
-    public static void LoadMonsterBackground(Image image, int id, PetType type) =>
-        LoadFrom(GetIdentifier(MonsterSprites.PetStartIndex), GetAssetName(type, id), image);
+    public static void LoadMonsterBackground(Image image, int id, PetType type)
+    {
+        var (atlas, name) = (GetIdentifier(MonsterSprites.PetStartIndex), GetAssetName(type, id));
+        if (Cache.ContainsKey(name) || ContentManager.HasContent([atlas]))
+        {
+            LoadFrom(atlas, name, image);
+            return;
+        }
+        // The homes of all five elements would take long to paint, and a screen shows those of one.
+        var show = image.Expect();
+        AssetBundleManager.LoadAsset<Sprite>(atlas.AssetBundle, name, sprite =>
+        {
+            if (sprite != null) show(Cache[name] = sprite);
+        });
+    }
 
     /// <summary>The monsters of quests and of the first dungeons have no place of their own.</summary>
     public static bool IsAtHomeAnywhere(int id) => FamilyOf(id).Picture == "general";
