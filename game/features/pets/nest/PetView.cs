@@ -8,12 +8,14 @@ public sealed class PetView : VantorButton, IGround
     public const int AlwaysSeen = 3;
 
     private const float Foot = 44, MealsLeft = 58, MealsWidth = 98, MealSize = 38, ScaleSeconds = 0.4f;
+    // Pale pets need a darker ground.
+    private const byte PaleCoatShine = 60;
 
     private static readonly SKColorF ColorGiven = SKColors.White, ColorFree = new(0.45f, 0.45f, 0.45f, 0.55f);
     private static readonly SKColorF Seen = new(0.75f, 0.75f, 0.75f, 0.75f), Unseen = new(0, 0, 0, 0.7f);
 
     private readonly Image _backgroundImage = new(), _shine = PetLook.Shine(), _foot = new() { Color = Veil.Color(0.62f) };
-    private readonly GrayscaleImage _petImage = new() { PreserveAspect = true, Brightness = 1.2f };
+    private readonly GrayscaleImage _petImage = new() { PreserveAspect = true, Brightness = 1.6f };
     private readonly Icon _question = new(Sign.Help, 56);
     private readonly Caption _levelText = new Caption("", Sizes.SmallButton).ToLeft();
     private readonly Image[] _fruits = [.. Enumerable.Range(0, Pets.MaxFeedsPerDayEvent).Select(_ => new Image { PreserveAspect = true })];
@@ -27,7 +29,8 @@ public sealed class PetView : VantorButton, IGround
         _petImage.At(4, 2, Width - 8, Width - 8).Rect.MovePivot(new(0.5f, 0.2f));
         this.With(Artwork.Frame("tray").Fill(), _backgroundImage.Fill(6), _shine.Fill(0, 0, 0, Gap.Row), _petImage, _question.At(Width / 2 - 28, 60),
             _foot.Fill(6, Height - Foot + 2, 6, 6), _levelText.At(12, Height - Foot, 64, 38)).Sized(Width, Height);
-        foreach (var fruit in _fruits) this.With(fruit);
+        // Nine of them overlap, and those that were eaten must lie on top.
+        foreach (var fruit in Enumerable.Reverse(_fruits)) this.With(fruit);
         this.With(_selectedImage.Fill(-10)).OnClick(Choose);
         PetSlot = Node.Add(new PetSlot());
         Node.Add(new ToolTip { GetText = Describe, DynamicMode = false, Offset = new(0, -Height / 2 - Gap.Sign) });
@@ -50,7 +53,8 @@ public sealed class PetView : VantorButton, IGround
         MonsterBackgroundSprites.LoadMonsterBackground(_backgroundImage, pet.MonsterID, pet.Type);
         MonsterSprites.LoadMediumPet(_petImage, pet.MonsterID);
         _backgroundImage.Color = IsOwned ? new SKColorF(0.62f, 0.58f, 0.66f) : new SKColorF(1, 1, 1, 0.14f);
-        _shine.Color = IsOwned ? Caption.Cream : PetLook.HabitatColorOf(pet.Type).WithAlpha(_isSeen ? 0.2f : 0.8f);
+        _shine.Color = IsOwned ? Caption.Cream.WithAlpha(pet.Type == PetType.Light ? PaleCoatShine : byte.MaxValue)
+            : PetLook.HabitatColorOf(pet.Type).WithAlpha(_isSeen ? 0.2f : 0.8f);
         (_petImage.IsGrayscale, _petImage.Color) = (_isSeen && !IsOwned, IsOwned ? SKColors.White : _isSeen ? Seen : Unseen);
         _question.Shown = !_isSeen;
         _foot.Shown = _levelText.Shown = IsOwned;
