@@ -9,6 +9,7 @@ using VantorGames.Engine.Storage;
 using VantorGames.Engine.Web;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Services;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.World;
 
@@ -41,17 +42,18 @@ public sealed class GameHost : IDisposable
 
         art ??= new PaintedAssets(cache, game.Textures) { PaintsAhead = !game.WaitsForWork, IsSilent = game.WaitsForWork };
         var bundles = new AssetHost(art, AssetBundleUtility.GetPlatformName());
+        var films = new Films(game, art);
         var files = world.Hosts[Installation.LocalContentHost];
         game.Web = ARequest.Transport = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>(world.Hosts)
         {
-            [Installation.LocalContentHost] = request => bundles.Answer(request) ?? files(request)
+            [Installation.LocalContentHost] = request => bundles.Answer(request) ?? films.Answer(request) ?? LocalPage.Answer(request) ?? files(request)
         }, _beyond);
         // A kept bundle comes some frames sooner than a fetched one, so a game that must repeat itself shares none with other games.
         AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(game.WaitsForWork ? settings : cache, "bundles"));
         // Pictures and sounds are made on this computer, whichever server is played on.
         AssetBundleManager.SetSourceAssetBundleURL(WebConstants.AssetPathOn($"{WebConstants.Https}{Installation.LocalContentHost}/"));
         Artwork.Source = art;
-        Join(game, device, new RollingFile(Path.Combine(game.WaitsForWork ? settings : cache, "reports.log")));
+        Join(game, device, films, new RollingFile(Path.Combine(game.WaitsForWork ? settings : cache, "reports.log")));
     }
 
     internal LocalWorld World => _settings.World;
@@ -63,12 +65,26 @@ public sealed class GameHost : IDisposable
     }
 
     /// <summary>The one place where the game gets each service that its device has.</summary>
-    private void Join(GameLoop game, Device device, RollingFile log)
+    private void Join(GameLoop game, Device device, Films films, RollingFile log)
     {
-        var (services, memory) = (GameModelManager.CurrentGameModel.Services, _settings.ServiceMemory);
-        var reports = new LocalReports(game.Clock, log);
+        var (model, memory) = (GameModelManager.CurrentGameModel, _settings.ServiceMemory);
+        var (services, reports) = (model.Services, new LocalReports(game.Clock, log));
+        var videos = new LocalVideos(game, films, World.Rewards, IsAtHome);
+        var wall = new LocalOfferWall(films, World.Rewards, game.Secrets.GetOrMakeSecret(AdNetworkConfig.OfferWallTokenKey), IsAtHome);
+        var chat = new LocalSupportChat(reports);
+        if (device.Has(Services.Store)) services.Store = new LocalStore(game, memory, World.Realm.Settings.ReceiptKey, IsAtHome);
+        if (device.Has(Services.RewardedVideos)) services.Videos = videos;
+        if (device.Has(Services.OfferWall)) services.OfferWall = wall;
+        if (device.Has(Services.SupportChat)) services.SupportChat = chat;
         if (device.Has(Services.Analytics)) HZAnalytics.Service = reports;
         if (device.Has(Services.Attribution)) (services.Attribution, services.AppAnalytics) = (reports, reports);
         if (device.Has(Services.Push)) services.Push = new LocalPush(game, memory);
+        if (device.Has(Services.HostingPage))
+        {
+            services.Page = new LocalPage(game, memory, reports, videos, wall, chat);
+            AppParameters.ParseUrlParameters(services.Page.Address);
+        }
+
+        bool IsAtHome() => model.Server.CurrentServerDomain == World.Domain;
     }
 }

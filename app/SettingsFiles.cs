@@ -1,3 +1,4 @@
+using VantorGames.App.LocalServices;
 using VantorGames.Engine.Storage;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.World;
@@ -18,7 +19,8 @@ internal sealed class SettingsFiles : IDisposable
             Installation = Installation.Open(_folder.Open("installation.json"));
             var (preferences, secrets) = (new PreferencesFile(_folder.Open("preferences.json")), new PreferencesFile(_folder.Open("secrets.json")));
             ServiceMemory = new PreferencesFile(_folder.Open("services.json"));
-            World = new LocalWorld(arrange(Describe(Installation, _folder.Open("world.json"))));
+            string receiptKey = ServiceMemory.GetOrMakeSecret("store.key");
+            World = new LocalWorld(arrange(Describe(Installation, _folder.Open("world.json")) with { ReceiptKey = receiptKey }));
             (game.Preferences, game.Secrets, game.SettingsFolder) = (preferences, secrets, _folder);
         }
         catch (SettingsException error)

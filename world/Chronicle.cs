@@ -21,7 +21,8 @@ internal sealed class Chronicle(KeptFile? file)
         _writing = _writing.ContinueWith(_ => file.Write(world, indented: false), TaskScheduler.Default);
     }
 
-    public void Close() => _writing.Wait();
+    /// <summary>Waits until all is on the disk.</summary>
+    public void Flush() => _writing.Wait();
 
     private static string? FindMistake(StoredWorld world)
     {

@@ -35,6 +35,7 @@ internal static class Days
         SmithRules.BeginDay(hero);
         WheelRules.BeginDay(hero);
         DiceRules.BeginDay(hero);
+        VideoRules.BeginDay(hero);
         TaskRules.BeginDay(hero, realm);
         TournamentRules.BeginDay(hero, realm, wasHereYesterday);
     }

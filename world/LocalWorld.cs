@@ -20,11 +20,13 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
                 var reply = server.Answer(request);
                 // The program may be killed before the next one, and the player has seen what this one brought.
                 if (!server.WasQuiet) _chronicle.Write(_realm);
+                if (server.MustBeKept) _chronicle.Flush();
                 return reply;
             },
             [settings.ConfigDomain] = new ConfigHost(settings).Answer,
-            [settings.ContentDomain] = ContentHost.Answer,
+            [settings.ContentDomain] = request => request.Address.AbsolutePath == Vouchers.Path ? Redeem(request) : ContentHost.Answer(request),
         };
+        Rewards = new RewardDesk(_realm, () => _chronicle.Write(_realm));
     }
 
     /// <summary>What answers each host.</summary>
@@ -42,11 +44,19 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
     }
 
     internal Realm Realm => _realm;
+    internal RewardDesk Rewards { get; }
 
     /// <summary>Keeps everything for the next time.</summary>
     public void Dispose()
     {
         _chronicle.Write(_realm);
-        _chronicle.Close();
+        _chronicle.Flush();
+    }
+
+    private WebReply Redeem(WebRequest request)
+    {
+        var reply = Vouchers.Redeem(_realm, request);
+        _chronicle.Write(_realm);
+        return reply;
     }
 }

@@ -38,5 +38,9 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
 
     public Hero? Meet(long id) => Heroes.GetValueOrDefault(id) ?? (Crowd.GetNumber(id) is > 0 and var number ? Crowd.Meet(number) : null);
 
+    /// <summary>A hero as outside services name him: his id comes first, before an underscore.</summary>
+    public Hero? FindCustomer(string userID) =>
+        long.TryParse(userID.Split('_')[0], NumberStyles.None, CultureInfo.InvariantCulture, out long id) ? Heroes.GetValueOrDefault(id) : null;
+
     public Hero? Find(string name) => Heroes.Values.FirstOrDefault(hero => hero.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 }

@@ -17,6 +17,7 @@ global using VantorGames.HarnockAndZindle.Models;
 global using VantorGames.HarnockAndZindle.Network.Messages;
 global using VantorGames.HarnockAndZindle.Network.Requests;
 global using VantorGames.HarnockAndZindle.PlayerModel;
+global using VantorGames.HarnockAndZindle.Services;
 global using VantorGames.HarnockAndZindle.ShopsModel;
 global using VantorGames.HarnockAndZindle.SpecialEventModel;
 global using VantorGames.HarnockAndZindle.UnderworldModel;

@@ -23,6 +23,8 @@ public sealed record WorldSettings
     /// <summary>For a world that has none yet. It keeps that salt with its heroes, whatever is given later.</summary>
     public required string PasswordSalt { get; init; }
 
+    /// <summary>Checks the receipts of the local store. Without one the dealer sells nothing.</summary>
+    public string ReceiptKey { get; init; } = "";
     /// <summary>The world that its configuration sends the client to, when that is another one.</summary>
     public string? ListedDomain { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;

@@ -10,6 +10,8 @@ public enum Services
     Store = 1, SignOn = 2, Reminders = 4, Analytics = 8, RewardedVideos = 16, OfferWall = 32, Push = 64, SupportChat = 128, Attribution = 256,
     HostingPage = 512,
     Everywhere = Store | SignOn | Reminders | Analytics,
+    // A hosting page brings videos, offer wall and support chat of its own.
+    Desktop = Everywhere | OfferWall,
     Mobile = Everywhere | RewardedVideos | OfferWall | Push | SupportChat | Attribution
 }
 
@@ -22,11 +24,11 @@ public sealed record Device(string Name, Platform Platform, Services Services, S
     private const float ShareOfDisplay = 0.9f;
     private const float FingerTremble = 10;
 
-    public static Device Desktop { get; } = new("desktop", Platform.Standalone, Services.Everywhere, new(1280, 720));
+    public static Device Desktop { get; } = new("desktop", Platform.Standalone, Services.Desktop, new(1280, 720));
     public static Device Phone { get; } = new("phone", Platform.Android, Services.Mobile, new(562, 1000), new(new(1080, 1920), 400, 2048));
     public static Device Tablet { get; } = new("tablet", Platform.Android, Services.Mobile, new(1280, 960), new(new(2048, 1536), 264, 2048));
     public static Device Web { get; } =
-        new("web", Platform.WebGL, Services.Everywhere | Services.RewardedVideos | Services.HostingPage, new(1280, 720));
+        new("web", Platform.WebGL, Services.Everywhere | Services.HostingPage, new(1280, 720));
 
     public static IReadOnlyList<Device> All { get; } = [Desktop, Phone, Tablet, Web];
 

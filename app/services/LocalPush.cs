@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using VantorGames.Core.Tools;
 using VantorGames.Engine.Storage;
 using VantorGames.HarnockAndZindle.Network.Requests;
@@ -41,7 +40,7 @@ internal sealed class LocalPush(GameLoop game, IPreferences memory) : IPushServi
         game.Post(() =>
         {
             onChecked(null);
-            TokenReceived?.Invoke(memory.GetOrMake(TokenKey, static () => RandomNumberGenerator.GetHexString(32)));
+            TokenReceived?.Invoke(memory.GetOrMakeSecret(TokenKey));
         });
     }
 

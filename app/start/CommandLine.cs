@@ -47,8 +47,8 @@ internal static class CommandLine
         new("--help", "", "show this text", (options, _) => options with { Job = Job.Help })
     ];
 
-    // The game reads these by itself, through AppParameters.
-    private static readonly string[] GameParameters =
+    /// <summary>The game reads these by itself, through AppParameters.</summary>
+    public static readonly string[] GameParameters =
     [
         "allow_world_selection", "allowfullscreen", "betalang", "cdnlang", "cid", "clearcache", "debugmenu", "debugraycasts", "fightdata",
         "forcelsimport", "hd", "link", "log", "nolswrite", "nopoll", "playerclass", "sd", "testtracking", "voicerate"

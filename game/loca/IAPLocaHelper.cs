@@ -6,8 +6,6 @@ namespace VantorGames.HarnockAndZindle.Loca;
 /// <summary>Offers of the mushroom shop and their prices.</summary>
 public static class IAPLocaHelper
 {
-    private const int FirstSeasonalOffer = 8;
-
     // The most mushrooms of each package but the greatest.
     private static readonly int[] Packages = [35, 50, 130, 550, 1350];
 
@@ -19,7 +17,7 @@ public static class IAPLocaHelper
 
     public static string GetSpecialOfferNameKey(int specialOfferId, SpecialEvent specialEvent)
     {
-        string season = specialOfferId < FirstSeasonalOffer ? "" : specialEvent switch
+        string season = specialOfferId < PaymentModel.SpecialOffer.FirstEventOffer ? "" : specialEvent switch
         {
             SpecialEvent.Blackfriday => "_blackfriday",
             SpecialEvent.WinterSale => "_winter",
@@ -51,12 +49,16 @@ public static class IAPLocaHelper
     };
 
     /// <summary>Writes a price with the sign of its currency, or with its code when the font of the label lacks the sign.</summary>
-    public static void GetPriceString(VantorText priceLabel, decimal price, string currencyCode)
+    public static void GetPriceString(VantorText priceLabel, decimal price, string currencyCode) =>
+        priceLabel.Text = PriceFor(priceLabel, price, currencyCode);
+
+    /// <summary>The same as a part of the label's text.</summary>
+    public static string PriceFor(VantorText priceLabel, decimal price, string currencyCode)
     {
         string code = currencyCode.ToUpperInvariant(), symbol = CurrencyCodeMapper.GetCurrencySymbol(code), money = price.ToMoneyString();
         bool hasSymbol = symbol.Length > 0 && priceLabel.Style.Font.Has(char.ConvertToUtf32(symbol, 0));
         string sign = hasSymbol ? symbol : currencyCode, gap = hasSymbol ? "" : " ";
-        priceLabel.Text = CurrencyCodeMapper.IsPrefix(code) ? sign + gap + money : money + gap + sign;
+        return CurrencyCodeMapper.IsPrefix(code) ? sign + gap + money : money + gap + sign;
     }
 
     private static bool IsGood => CharacterHelper.GetAttitude(GameModelManager.CurrentGameModel.Players.Own.Character) == Attitude.Good;

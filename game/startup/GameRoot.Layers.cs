@@ -23,6 +23,7 @@ public sealed partial class GameRoot
         _screens.VideoPlayerUI = video;
         this.With(
             new EventBus(), new LocaProvider(), new KeyInputHandler(), new NotificationManager(), new SettingsWatch(), new DeviceChange(),
+            new AdNetworkManager(),
             _screens, _window, floating, tooltips, navigationTooltips,
             Layer(MenuOrder, new VantorContextMenu()), Layer(VideoOrder, video), Layer(LoadingOrder, new LoadingScreen()),
             blackout, darkness, Sparks.Manager(tooltips), new FlyingImageManager { Screen = floating },
@@ -32,6 +33,7 @@ public sealed partial class GameRoot
                 ScreenToolTipCanvas = tooltips, LeftScreenToolTipCanvas = tooltips, RightScreenToolTipCanvas = tooltips,
                 ToolTipCanvas = navigationTooltips
             });
+        if (DeviceInfo.IsWebGL) this.With(new WebGLVersionChecker());
         if (DeviceInfo.HasSoftwareKeyboard) this.With(Layer(KeyboardOrder, TouchKeyboardSheet.Make()));
     }
 

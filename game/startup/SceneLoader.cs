@@ -29,12 +29,21 @@ public sealed partial class SceneLoader : Component, IFrameStep
         Node.IsKept = true;
         if (DeviceInfo.IsMobile) DeviceInfo.Turn(IsLandscape ? DeviceOrientation.Landscape : DeviceOrientation.Portrait);
         GameLoop.Current.Fit = IsLandscape ? WindowFit.Wide : WindowFit.High;
-        HZAnalytics.InitAnalytics(canTrack: true);
+        HZAnalytics.InitAnalytics(canTrack: !DeviceInfo.IsWebGL || MayTrackOnPage());
         HZAnalytics.NewDesignEvent(GAConstants.appstart_version, AppInfo.GetFullVersionAsLong());
         ClearCache();
         PushServiceManager.Initialize();
         AttributionManager.Initialize();
         Run(Begin());
+    }
+
+    /// <summary>A page asks for consent itself. Pages for testers report only when they are told to.</summary>
+    private static bool MayTrackOnPage()
+    {
+        if (JavaScriptCalls.ExecuteHasConsentFunction("hasConsent", JavaScriptCalls.AnalyticsSection) < 1 || PageIs("debugmenu")) return false;
+        return !(PageIs("testclient") || PageIs("devclient")) || AppParameters.HasParam("testtracking");
+
+        static bool PageIs(string kind) => URLInfo.PageAddress.Contains(kind, StringComparison.Ordinal);
     }
 
     /// <summary>A phone forgets what it has downloaded when the app is updated; anybody else only when he asks for it.</summary>

@@ -62,6 +62,7 @@ internal static class AccountRules
         AchievementRules.NoteDevice(hero, call.Text(3));
         call.Say("serverversion", ServerVersion);
         call.Say("skipallow", 1);
+        call.Say("skipvideo", 1);
         call.Entering = hero;
     }
 

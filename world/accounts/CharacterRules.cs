@@ -26,7 +26,7 @@ internal static class CharacterRules
         ["AccountSetLanguage"] = _ => { },
         ["AccountDeeplink"] = _ => { },
         ["AccountValidationAgain"] = call => call.Hero.HasValidMail = true,
-        ["Poll"] = _ => { },
+        ["Poll"] = DealerRules.Announce,
         ["PollProtectStores"] = _ => { },
     };
 

@@ -34,10 +34,11 @@ internal static class ArenaRules
     {
         var hero = call.Hero;
         var other = call.Realm.Meet(call.Text(0));
-        bool isPaid = call.Number(1, 0, 1) == 1;
+        var skip = (SkipFlag)call.Number(1, 0, (int)SkipFlag.VideoAd);
         call.Need(other != null && other.PlayerID != hero.PlayerID, "player not found");
         call.Need(hero.ActionStatus == ActionStatus.None || hero.Mirror);
-        if (isPaid) call.Pay(Resource.Mushrooms, 1);
+        if (skip == SkipFlag.Paid) call.Pay(Resource.Mushrooms, 1);
+        else if (skip == SkipFlag.VideoAd) VideoRules.UseSkip(call, PlacementType.SkipArena);
         else call.Need(call.Now >= hero.PvpNextFreeFight);
         if (call.Refusal != null) return;
 

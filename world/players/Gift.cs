@@ -11,7 +11,7 @@ internal readonly record struct Gift(Resource Resource, long Amount)
     // The numbers by which the client knows them.
     private static readonly Dictionary<Resource, int> Types = new()
     {
-        [Resource.HourGlasses] = 1, [Resource.Mushrooms] = 4, [Resource.Silver] = 5, [Resource.Fruit] = 12,
+        [Resource.HourGlasses] = 1, [Resource.LuckyCoins] = 3, [Resource.Mushrooms] = 4, [Resource.Silver] = 5, [Resource.Fruit] = 12,
     };
 
     public void Give(Call call, GiftSource source)

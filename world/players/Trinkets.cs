@@ -6,7 +6,7 @@ internal static class Trinkets
     private const int GemKinds = 6;
     private const int Sizes = 3;
     public const int PotionKinds = 5;
-    private const int LifePotion = 16;
+    public const int LifePotion = 16;
     private const int Lasts = 11;
     private const int LastsHours = 72;
     private const int AddsLife = 12;

@@ -6,24 +6,31 @@ namespace VantorGames.World.Features;
 internal static class StableRules
 {
     private const int Mounts = 4;
-    private const int Lease = 14 * 86_400;
+    private const int LeaseDays = 14, SecondsOfDay = 86_400;
 
     public static RequestTable Requests { get; } = new() { ["PlayerMountBuy"] = Buy };
 
     /// <summary>The part of every way that the mount saves, in percent.</summary>
     public static int GetSpeed(Hero hero, long now) => hero.Mount > 0 && hero.MountDurationTo > now ? -Find(hero.Mount).TravelDurationModfier : 0;
 
+    public static void LendBest(Hero hero, long now, int days) => Lend(hero, Find(Mounts), now, days);
+
     private static void Buy(Call call)
     {
         var hero = call.Hero;
         var mount = Find(call.Number(0, 1, Mounts));
-        int before = GetSpeed(hero, call.Now);
-        call.Need(before <= -mount.TravelDurationModfier);
+        call.Need(GetSpeed(hero, call.Now) <= -mount.TravelDurationModfier);
         call.Pay(Resource.Silver, mount.PriceCoins);
         call.Pay(Resource.Mushrooms, mount.PriceMushrooms);
         if (mount.HasEnvironmentReward) hero.Gain(Resource.Silver, Growth.Premium(hero.Level));
-        // The same mount once more stays longer.
-        hero.MountDurationTo = Lease + (hero.Mount == (long)mount.Type ? Math.Max(call.Now, hero.MountDurationTo) : call.Now);
+        Lend(hero, mount, call.Now, LeaseDays);
+    }
+
+    /// <summary>The same mount once more stays longer.</summary>
+    private static void Lend(Hero hero, Mount mount, long now, int days)
+    {
+        int before = GetSpeed(hero, now);
+        hero.MountDurationTo = (long)days * SecondsOfDay + (hero.Mount == (long)mount.Type ? Math.Max(now, hero.MountDurationTo) : now);
         hero.Mount = (long)mount.Type;
         foreach (ref long seconds in hero.QuestDuration) seconds = seconds * (100 + mount.TravelDurationModfier) / (100 - before);
     }

@@ -43,9 +43,10 @@ internal static class QuestRules
     private static void Finish(Call call)
     {
         var hero = call.Hero;
-        var skip = (SkipFlag)call.Number(0, 0, (int)SkipFlag.HourGlass);
+        var skip = (SkipFlag)call.Number(0, 0, (int)SkipFlag.VideoAd);
         call.Need(hero.ActionStatus == ActionStatus.Questing);
-        if (skip != SkipFlag.None) call.Pay(skip == SkipFlag.Paid ? Resource.Mushrooms : Resource.HourGlasses, 1);
+        if (skip == SkipFlag.VideoAd) VideoRules.UseSkip(call, PlacementType.SkipAdventure);
+        else if (skip != SkipFlag.None) call.Pay(skip == SkipFlag.Paid ? Resource.Mushrooms : Resource.HourGlasses, 1);
         else call.Need(call.Now >= hero.ActionEndTime || hero.Enjoys(SpecialSubEvent.SkipAdventure));
 
         int quest = (int)Math.Clamp(hero.ActionIndex, 1, Hero.Quests) - 1;

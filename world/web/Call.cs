@@ -20,6 +20,8 @@ internal sealed class Call(Realm realm, Hero hero, string[] arguments)
     public Report? Untold { get; set; }
     /// <summary>A document in place of messages.</summary>
     public string? Page { get; set; }
+    /// <summary>The client throws its proof away on the answer, so the world has to be on the disk before.</summary>
+    public bool MustBeKept { get; set; }
     /// <summary>Who enters the world with it.</summary>
     public Hero? Entering { get; set; }
     /// <summary>Messages of the reply, ahead of what has changed.</summary>
@@ -69,6 +71,9 @@ internal sealed class Call(Realm realm, Hero hero, string[] arguments)
     public bool Flag(int index) => Number(index, 0, 1) == 1;
 
     public string Text(int index) => index < arguments.Length ? arguments[index] : "";
+
+    /// <summary>A last parameter that may hold slashes.</summary>
+    public string Rest(int index) => string.Join('/', arguments.Skip(index));
 
     public void Say(string header, object content) => Messages.Add(string.Create(CultureInfo.InvariantCulture, $"{header}:{content}"));
 

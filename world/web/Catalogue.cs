@@ -17,7 +17,7 @@ internal static class Catalogue
         DungeonRules.Requests, LegendaryRules.Requests, PetRules.Requests, FortressRules.Requests, FortressAttackRules.Requests,
         UnderworldRules.Requests,
         GuildRules.Requests, GuildFightRules.Requests, TournamentRules.Requests, MailRules.Requests, ChatRules.Requests, FriendRules.Requests,
-        CombatLogRules.Requests,
+        CombatLogRules.Requests, DealerRules.Requests,
     ]);
 
     /// <summary>In the order that the client needs.</summary>

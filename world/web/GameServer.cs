@@ -15,10 +15,12 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
 
     /// <summary>The last request was a poll that changed nothing.</summary>
     public bool WasQuiet { get; private set; }
+    /// <inheritdoc cref="Call.MustBeKept"/>
+    public bool MustBeKept { get; private set; }
 
     public WebReply Answer(WebRequest request)
     {
-        WasQuiet = false;
+        WasQuiet = MustBeKept = false;
         var query = HttpUtility.ParseQueryString(request.Address.Query);
         string sent = query["req"] ?? "", cryptoID = sent[..Math.Min(sent.Length, DefaultCryptoID.Length)];
         var session = _sessions.GetValueOrDefault(cryptoID);
@@ -74,7 +76,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     private bool HasNoNews(Session session, Hero hero)
     {
         Days.Pass(hero, realm);
-        return session.HeardAt == MomentOf(hero);
+        return session.HeardAt == MomentOf(hero) && !DealerRules.HasNews(hero);
     }
 
     private Moment MomentOf(Hero hero) => new(_acts, realm.Now / 60, hero.GetFingerprint(), realm.Guilds.GetFingerprint(),
@@ -89,6 +91,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         AchievementRules.Announce(call);
         Figures.Count(call.Hero);
         call.End();
+        MustBeKept = call.MustBeKept;
         if (call.Page != null) return WebReply.Answer(call.Page);
         var news = Reports.Write(session, realm, call.Hero, call.Untold);
         session.HeardAt = MomentOf(call.Hero);

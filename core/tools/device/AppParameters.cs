@@ -25,6 +25,10 @@ public static class AppParameters
 
     public static void ParseParameter(string param) => Parse(param, All);
 
+    /// <summary>In a web page, the parameters are those of its address and no others.</summary>
+    public static void ParseUrlParameters(string address) => _parameters = ParseCommandlineParameters(
+        address.Split('?', 2) is [_, var query] ? query.Split('&').Select(Uri.UnescapeDataString) : []);
+
     private static Dictionary<string, string> ParseCommandlineParameters(IEnumerable<string> arguments)
     {
         Dictionary<string, string> found = [];

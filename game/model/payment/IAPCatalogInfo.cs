@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.PaymentModel;
 public enum PaymentPlatformID { None = 0, WebGL = 1, Android = 2, IOS = 3, Steam = 4 }
 
 /// <summary>What the dealer sells, as the server writes it.</summary>
-public sealed class IAPCatalogInfo
+public sealed partial class IAPCatalogInfo
 {
     public bool success { get; set; }
     public string message { get; set; } = "";
@@ -71,6 +71,7 @@ public sealed record IAPCheckoutResponse(bool success = false, string message = 
 [JsonSourceGenerationOptions(NumberHandling = JsonNumberHandling.AllowReadingFromString)]
 [JsonSerializable(typeof(IAPCatalogInfo))]
 [JsonSerializable(typeof(IAPCheckoutResponse))]
+[JsonSerializable(typeof(PurchaseRecord))]
 internal sealed partial class ShopJson : JsonSerializerContext
 {
     public static T? Read<T>(string text, JsonTypeInfo<T> type) where T : class

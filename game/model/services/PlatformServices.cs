@@ -6,6 +6,11 @@ namespace VantorGames.HarnockAndZindle.Services;
 /// </summary>
 public sealed class PlatformServices
 {
+    public IStore? Store { get; set; }
+    public IRewardedVideos? Videos { get; set; }
+    public IOfferWall? OfferWall { get; set; }
+    public ISupportChat? SupportChat { get; set; }
+    public IHostingPage? Page { get; set; }
     public IAttribution? Attribution { get; set; }
     public IAppAnalytics? AppAnalytics { get; set; }
     public IPushService? Push { get; set; }

@@ -19,6 +19,7 @@ public sealed class LogoutCommand(string reason, bool closeScreens = true) : AGa
             server.IsLoggingOut = false;
         }
         server.IsConnected = false;
+        SupportChatManager.LogoutUser();
         EventBus.Instance?.OnPlayerSwitched(null);
         GameModel.ResetModel();
     }

@@ -21,7 +21,8 @@ public static class LinkHandler
         ["work"] = _ => new OpenCityGuardCommand().Execute(),
         ["manual"] = _ => OpenInLanguage(Model.Config?.link_manual),
         ["forum"] = _ => OpenInLanguage(Model.Config?.link_forum),
-        ["support"] = _ => OpenSupport(),
+        ["support"] = _ => Support.OpenSupport(),
+        ["cookie"] = _ => OpenCookieDialog(),
         ["server"] = VisitWorld,
         ["privacy"] = _ => OpenLegalUrl("privacy"),
         ["tos"] = _ => OpenLegalUrl("terms"),
@@ -57,15 +58,13 @@ public static class LinkHandler
         else if (parts is [_, { Length: > 0 }, ..]) open(fullLink[(parts[0].Length + 1)..]);
     }
 
-    public static void OpenSupport()
+    public static void OpenCookieDialog() => new OpenDialogAction(new DialogScreenProperties
     {
-        var server = Model.Server;
-        JavaScriptCalls.OpenURL((Model.Config?.link_support ?? "")
-            .Replace("%domain%", server.CurrentServerDomain)
-            .Replace("%playerid%", RequestHelper.AsString(Model.Players.Own.ID))
-            .Replace("%serverid%", RequestHelper.AsString(Config.GetServerID(server.CurrentServerDomain)))
-            .Replace("%language%", LocaProvider.CurrentLanguage));
-    }
+        TitelTextID = "cookie_delete_title",
+        ContentTextID = "cookie_delete_text",
+        ForceShowCancelButton = true,
+        OKAction = JavaScriptCalls.DeleteCookie,
+    }).Execute();
 
     /// <summary>A page of the operator in the player's language, or else in English.</summary>
     public static void OpenLegalUrl(string type)

@@ -8,6 +8,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         window.Node.AddChild(new Cabinet(StatsPanel, ButtonPanel, RegistrationPanel.Hidden()));
         window.Node.AddChild(FramePanel);
         window.Node.AddChild(ChatPanel);
+        window.Screens.AddChild(TVPanel);
     }
 
     public GameModel? GameModel { get; set; }
@@ -17,7 +18,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     public StatsPanel StatsPanel { get; } = new();
     public BackpackPanel BackpackPanel { get; } = new();
     public ChatPanel ChatPanel { get; } = new();
-    public TVPanel? TVPanel { get; init; }
+    public TVPanel TVPanel { get; } = new();
     public RegistrationPanel RegistrationPanel { get; } = new();
     /// <summary>Made when the legendary dungeon is entered for the first time.</summary>
     public DungeonUIPanel DungeonUIPanel => field ??= new();

@@ -15,7 +15,9 @@ public static class AppTitle
     public static void SetTitle(string title)
     {
         var window = GameLoop.Current.Window;
-        if (window.Title != title) window.Title = title;
+        if (window.Title == title) return;
+        if (DeviceInfo.IsWebGL) JavaScriptCalls.SetTitle(title);
+        else window.Title = title;
     }
 
     public static void UpdateTitle()

@@ -23,8 +23,8 @@ internal sealed partial class HelpPage
         for (int i = 0; i < Keys.Length; i++)
             _keys.With(new KeyRow(Keys[i].Key, Keys[i].TextID).At(54 + i / InColumn * 430, 134 + i % InColumn * 93));
         _doors = new Board(new SideBySide(
-            _manual.OnClick(() => LinkHandler.HandleLinkClick("manual", "")),
-            _support.OnClick(LinkHandler.OpenSupport),
+            _manual.OnClick(Support.OpenManual),
+            _support.OnClick(Support.OpenSupport),
             _forum.OnClick(() => LinkHandler.HandleLinkClick("forum", ""))).At(36, 36, 1000, 100), _networks.At(1060, 50, 824, 72));
         this.Fill().With(
             new Parchment(

@@ -10,8 +10,8 @@ internal sealed partial class HelpPage : Component
     /// <summary>Only doors with somebody behind them are shown.</summary>
     public void Refresh()
     {
-        _manual.Shown = Config?.link_manual.Length > 0;
-        _support.Shown = Config?.link_support.Length > 0;
+        _manual.Shown = Support.HasManual;
+        _support.Shown = Support.HasSupport;
         _forum.Shown = Config?.link_forum.Length > 0;
         _networks.Node.DestroyChildren();
         foreach (var network in Config?.social_network_buttons ?? [])

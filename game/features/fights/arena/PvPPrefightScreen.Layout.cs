@@ -20,7 +20,7 @@ public sealed partial class PvPPrefightScreen
             ? new Column(new Columns(_own, _enemy), numbers)
             : new Line(_own.Wide(400), numbers.Grows(), _enemy.Wide(400)).Apart(Gap.Section);
         return Dialog.Large(_title, [fighters, new Scroller(_content)],
-            new WoodButton("cancel").OnClick(OnCloseClicked), _findHero.OnClick(OnRankingClicked), _ok.OnClick(OnOkClicked));
+            new WoodButton("cancel").OnClick(OnCloseClicked), _findHero.OnClick(OnRankingClicked), _video.Button, _ok.OnClick(OnOkClicked));
     }
 
     private sealed class Fighter : Column

@@ -3,10 +3,16 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A last look at an opponent, or at the hero who is to be lured below, and what it costs.</summary>
 public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenProperties>
 {
-    private enum UIState { None, Free, Paid }
+    private enum UIState { None, Free, Paid, PaidAndSkip }
 
+    private readonly VideoSkip _video;
     private UIState _state;
     private long _offersUntil;
+
+    public PvPPrefightScreen() => _video = new(PlacementType.SkipArena, "video_fight", FightForVideo)
+    {
+        Reopen = () => new OpenDialogAction<PvPPrefightScreenProperties>(Type, Properties).Execute()
+    };
 
     public override ScreenType Type => ScreenType.PvPPrefightDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Arena;
@@ -29,12 +35,14 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         foreach (var (i, duel) in _stats.Index()) duel.Show(getOwn((AttributeType)i), CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
         _title.Text.TextID = IsArenaFight ? "attack_player_arena_title" : "dungeon_pull_confirmation_title";
         _findHero.Shown = Properties.FightType == FightType.Underworld;
+        if (IsArenaFight) _video.Open();
         CheckState();
     }
 
     public override void Frame()
     {
-        if (IsArenaFight && !GameModel.Arena.HasFreeTry || _state == UIState.Paid) CheckState();
+        if (IsArenaFight && !GameModel.Arena.HasFreeTry || _state != UIState.Free) CheckState();
+        if (_state == UIState.PaidAndSkip) _video.UpdateMobileVideoSkip(isWorthIt: true, IsAsking);
         base.Frame();
     }
 
@@ -62,7 +70,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
 
     private void CheckState()
     {
-        var state = !IsArenaFight || GameModel.Arena.HasFreeTry ? UIState.Free : UIState.Paid;
+        var state = !IsArenaFight || GameModel.Arena.HasFreeTry ? UIState.Free : VideoSkip.IsOffered ? UIState.PaidAndSkip : UIState.Paid;
         _ok.Interactable = !IsAsking && (state == UIState.Free || GameModel.Ressources.Mushrooms >= 1);
         if (state == _state && state == UIState.Free) return;
         _state = state;
@@ -73,7 +81,8 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     {
         var enemy = Properties.Enemy!;
         var (name, level) = (enemy.Name, enemy.Character.Level.ToNumberString());
-        _ok.Price = _state == UIState.Paid ? Price.OneMushroom : Price.Free;
+        _ok.Price = _state == UIState.Free ? Price.Free : Price.OneMushroom;
+        _video.Button.Shown = _state == UIState.PaidAndSkip;
         if (!IsArenaFight)
         {
             var underworld = GameModel.Underworld;
@@ -83,7 +92,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         }
         string left = Math.Max(0, Arena.MaxDailyPVPFightsXP - GameModel.Arena.XPPvPFightsToday).ToNumberString();
         if (_state == UIState.Free) Say("attack_player_confirmation_text_free", name, level, left);
-        else Say("attack_player_confirmation_text_paid", name, level,
+        else Say(_state == UIState.Paid ? "attack_player_confirmation_text_paid" : "attack_player_confirmation_text_skip", name, level,
             TimeLocaHelper.LocalizeDuration((long)Math.Max(0, GameModel.Arena.SecondsLeft)), left);
     }
 
@@ -99,8 +108,14 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     {
         if (!_ok.Interactable) return;
         var fight = new OpenFightScreenCommand(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
-        if (IsArenaFight) Ask(new FightPlayerCommand(Properties.Enemy, _state == UIState.Paid ? SkipFlag.Paid : SkipFlag.None, fight));
+        if (IsArenaFight) Ask(new FightPlayerCommand(Properties.Enemy, _state == UIState.Free ? SkipFlag.None : SkipFlag.Paid, fight));
         else Ask(new LurePlayerCommand(Properties.Enemy, fight));
+    }
+
+    private void FightForVideo()
+    {
+        var fight = new OpenFightScreenCommand(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
+        Ask(new FightPlayerCommand(Properties.Enemy, SkipFlag.VideoAd, fight, _video.OnVideoSkipResponse));
     }
 
     private void OnRankingClicked() => new OpenRankingCommand(RankingType.Heroes, Properties.Enemy!.HeroRank, showLureButton: true).Execute();

@@ -30,7 +30,10 @@ public sealed partial class AdventureScreen
             new Board(
                 _way.At(85, 54),
                 _turnBack.At(44, 144, 330, 100).OnClick(TurnBack),
-                new SideBySide(_pay.Sized(380, 100).OnClick(Pay), _skip.Sized(420, 116).OnClick(Skip)) { Along = Align.End }.At(700, 136, 850, 120))
+                new SideBySide(_video.Button.Sized(380, 100), _pay.Sized(380, 100).OnClick(Pay), _skip.Sized(420, 116).OnClick(Skip))
+                {
+                    Along = Align.End
+                }.At(700, 136, 850, 120))
                 .At(765, 1122, 1590, 276));
     }
 

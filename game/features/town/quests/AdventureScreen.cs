@@ -6,9 +6,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
 {
     // Too late to save any time.
-    private const double LastSeconds = 3;
+    private const double LastSeconds = 3, LastSecondsForVideo = 20;
+    private const int LastLevelWithoutVideo = 15;
 
+    private readonly VideoSkip _video;
     private bool _hasArrived;
+
+    public AdventureScreen() => _video = new(PlacementType.SkipAdventure, "skip", SkipForVideo);
 
     public override ScreenType Type => ScreenType.Adventure;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
@@ -25,6 +29,7 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         }
     }
 
+    private bool ShowVideoSkipButton => VideoSkip.IsOffered && GameModel.Players.Own.Character.Level > LastLevelWithoutVideo;
     private GameStateMachine State => GameModel.GameStateMachine;
     private Quest? Quest => GameModel.Tavern.Quests.ElementAtOrDefault(State.CurrentQuest - 1);
     private ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, (int)(Quest?.Location ?? 1) - 1);
@@ -37,6 +42,7 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         _hasArrived = false;
+        _video.Open();
         ShowPlace();
         ShowStory();
         ShowWays();
@@ -61,8 +67,10 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         base.Frame();
         if (State.AdventureState != AdventureState.Journey) return;
         ShowWay();
-        if (!State.ActionHasEnded) ShowWays();
-        else if (!_hasArrived && !IsAsking && ScreenManager.CurrentDialog == null)
+        ShowWays();
+        if (!State.ActionHasEnded && _video.Button.Node.ActiveSelf)
+            _video.UpdateMobileVideoSkip(isWorthIt: State.ActionSecondsLeft > LastSecondsForVideo, IsAsking);
+        else if (State.ActionHasEnded && !_hasArrived && !IsAsking && ScreenManager.CurrentDialog == null)
         {
             _hasArrived = true;
             Arrive(SkipFlag.None, userTriggered: false);
@@ -83,7 +91,8 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         _skip.Shown = isFree || own.CanSkipJourney;
         _skip.Price = isFree ? Price.Free : Price.OneHourglass;
         _skip.Interactable = isFree ? !IsAsking && !State.ActionHasEnded : isInTime;
-        _pay.Shown = !isFree && GameModel.Server.SkipAllow;
+        _video.Button.Shown = !isFree && ShowVideoSkipButton;
+        _pay.Shown = !isFree && GameModel.Server.SkipAllow && !ShowVideoSkipButton;
         _pay.Interactable = isInTime;
         _turnBack.Interactable = !IsAsking;
     }
@@ -95,6 +104,10 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     private void Arrive(SkipFlag flag, bool userTriggered = true) => Ask(new TavernFinishAdventureCommand(
         flag, new OpenTavernCommand(forceOpenTavern: true).UnlessLate(),
         new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0) { UserTriggered = userTriggered }));
+
+    private void SkipForVideo() => Ask(
+        new TavernFinishAdventureCommand(SkipFlag.VideoAd, errorCommand: null, new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0)),
+        _video.OnVideoSkipResponse);
 
     private void TurnBack() => Ask(new TavernStopAdventureAction(new OpenTavernCommand().UnlessLate()));
 }

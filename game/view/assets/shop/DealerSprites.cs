@@ -4,6 +4,9 @@ namespace VantorGames.HarnockAndZindle.View;
 
 public sealed record DealerSprites(Sprite[] DealerEyes);
 
+/// <summary>The flying box with the videos, through one beat of its wings.</summary>
+public sealed record TVSprites(Sprite[] Flight);
+
 public sealed record BasicOfferSprites(Sprite BasicOfferBackground, Sprite BonusBadge, Sprite[] MushroomGuys, Sprite VourcherButton,
     Sprite OfferWallButton)
 {
@@ -16,12 +19,10 @@ public sealed record BasicOfferSprites(Sprite BasicOfferBackground, Sprite Bonus
 /// <summary>The card of one special offer, and how the dealer points at it.</summary>
 public sealed record SpecialOfferSprites(Sprite OfferBackground, Sprite Dealer, Sprite[] DealerEyes)
 {
-    public Vector2 DealerSize { get; init; } = new(620, 760);
-    public Vector2 DealerPosition { get; init; }
-    public Vector2 EyePosition { get; init; }
-    public Vector2 EyeSize { get; init; } = new(120, 60);
-    public Vector2 HandStartPosition { get; init; } = new(-235, 227);
-    public SKColorF HeaderColor { get; init; } = Dye.Wine;
+    public Vector2 DealerSize { get; init; } = new(240);
+    /// <summary>From the upper left corner of the dealer.</summary>
+    public Vector2 EyePosition { get; init; } = new(53.1f, 106.5f);
+    public Vector2 EyeSize { get; init; } = new(141.8f, 63);
     public SKColorF GlowColor { get; init; } = Dye.Ochre;
     public bool HasAnimatedEyes => DealerEyes.Length > 0;
 }

@@ -10,6 +10,7 @@ public sealed partial class LoginStateComponent : IInCabinet
     private readonly Tool _chat = new(Sign.Chat), _options = new(Sign.Options), _help = new(Sign.Help), _leave = new(Sign.Leave),
         _more = new(Sign.List);
     private readonly Image _chatLight = Artwork.Frame("focus"), _leaveLight = Artwork.Frame("focus");
+    private readonly WebGlMaximizeComponent _maximize = new();
     private readonly ToolTip _wayOut;
     private readonly Group _wide = new(), _narrow = new();
 
@@ -23,7 +24,7 @@ public sealed partial class LoginStateComponent : IInCabinet
         _world = new Image { Enabled = false }.With(_globe.At(0, 0), _worldName.At(64, 4, 430, 44));
         this.With(
             _wide.Fill().With(
-                _world,
+                _world, _maximize,
                 _options.Tip("nav_options").OnClick(OpenSettings),
                 _help.Tip("nav_help").OnClick(OpenHelp),
                 _leave.OnClick(Leave)),
@@ -35,6 +36,7 @@ public sealed partial class LoginStateComponent : IInCabinet
     {
         float foot = space.Height - StageGrid.Height, top = 1340 + foot;
         _world.At(26, 1282 + foot, 500, 52);
+        _maximize.At(300, 1274 + foot, 216, 62);
         space.Put(_chat, open: SKRect.Create(24, top, ToolSize, ToolSize), folded: SKRect.Create(20, space.Height - 196, ToolSize, ToolSize));
         _options.At(24 + ToolPitch, top);
         _help.At(24 + 2 * ToolPitch, top);

@@ -66,6 +66,10 @@ public sealed partial class HandleChatInputCommand
             PushServiceManager.UnsubscribeAll();
             Msg("Unsubscribed from all news.");
         },
+        ["testads"] = line =>
+        {
+            if (line.IsTestWorld) line.GameModel.Services.Videos?.ShowTestSuite();
+        },
         ["importflashacc"] = _ => Error("platform not supported"),
         ["testsso"] = line => line.SetTestPreference("useTestSSO"),
         ["config"] = line => line.SetTestPreference("config"),

@@ -17,6 +17,7 @@ public sealed partial class LoginCommand
         server.RenewSession = RenewSession;
         EventBus.Instance?.OnPlayerSwitched(own);
         EventBus.Instance?.OnIsLoading(false);
+        StartServices();
         new SyncClientLanguageCommand().Execute();
         DeepLinkHandler.GetDeepLinkCommand(followCommand)?.Execute();
         if (SoundPlayer.MainVolume > 0) WeaponSounds.Preload();
@@ -55,6 +56,23 @@ public sealed partial class LoginCommand
         if (action == ActionStatus.Questing) new OpenAdventureCommand().Execute();
         else if (action == ActionStatus.Working) Open(ScreenType.Work);
         else new OpenTavernCommand(forceOpenTavern: true).Execute();
+    }
+
+    private void StartServices()
+    {
+        new SetUpMobilePaymentCommand().Execute();
+        new InitAdMediationCommand().Execute();
+        if (Support.HasChat) new GetSupportChatTokenRequest { ResponseAction = SetSupportChatInfo }.Execute();
+    }
+
+    /// <summary>A world without a support is no reason to bother the player.</summary>
+    private void SetSupportChatInfo(Response response)
+    {
+        response.ErrorHandled = true;
+        if (!response.Success) return;
+        var (own, domain) = (GameModel.Players.Own, GameModel.Server.CurrentServerDomain);
+        SupportChatManager.SetUserInfo(own.Name, own.ID, Config.GetServerID(domain), domain, own.SupportChatToken);
+        SupportChatManager.LoginUser();
     }
 
     private void ReportSession()

@@ -1,0 +1,76 @@
+using VantorGames.Art.Market;
+using VantorGames.Core.Loca;
+using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Services;
+using VantorGames.World.Features;
+
+namespace VantorGames.App.LocalServices;
+
+/// <summary>The offer wall of the local world. Its tasks are the shops' commercials, which run in the game's own video player.</summary>
+/// <param name="token">Whoever starts it must know this.</param>
+internal sealed class LocalOfferWall(Films films, RewardDesk world, string token, Func<bool> isAtHome) : IOfferWall
+{
+    private static readonly Sign[] Signs = [Sign.WeaponShop, Sign.MagicShop, Sign.Stable];
+
+    private bool _isStarted;
+
+    public event Action<Action?>? AdChanged;
+    public event Action? AdFinished;
+    public event Action<string>? Failed;
+
+    public void Start(string securityToken) => _isStarted = securityToken == token;
+
+    public void RequestOffers(string userID)
+    {
+        if (_isStarted) AdChanged?.Invoke(isAtHome() ? () => Open(userID) : null);
+        else Failed?.Invoke("It has not been started with its token.");
+    }
+
+    /// <returns>False in a world for which it has no offers.</returns>
+    public bool Open(string userID)
+    {
+        if (!isAtHome()) return false;
+        var sheet = new Sheet(() => AdFinished?.Invoke());
+        Node[] offers = [.. Enum.GetValues<Advertiser>().Select(shop => Offer(shop, world.IsOffered(userID, (int)shop), () => Watch(shop)))];
+        sheet.Show(Dialog.Middle("dealer_offer_wall", [new Paragraph("offer_wall_text"), new Tray().Holding(offers)],
+            new WoodButton("offer_wall_leave").OnClick(sheet.Leave)).About(Sign.Video));
+        return true;
+
+        void Watch(Advertiser shop)
+        {
+            // The wall stays, and can be left, until the film is painted.
+            films.Prepare(shop, () => sheet.End(() =>
+            {
+                AdFinished?.Invoke();
+                Play(shop, userID);
+            }));
+        }
+    }
+
+    private static Line Offer(Advertiser shop, bool isOffered, Action watch) => new(
+        new Icon(Signs[(int)shop], 84),
+        new Label(Films.TextID(shop, "name")).Grows(),
+        new Caption { Text = $"{Artwork.InText(Sign.Mushroom)} {VideoRules.MushroomsOfOffer}" }.Wide(110),
+        new WoodButton(isOffered ? "offer_wall_watch" : "offer_wall_seen")
+        {
+            Hindrance = isOffered ? "" : LocaProvider.Localize("offer_wall_tomorrow")
+        }.Sized(240, 100).OnClick(watch));
+
+    /// <summary>Only a film that runs to its end counts.</summary>
+    private void Play(Advertiser shop, string userID)
+    {
+        var (player, address) = (ScreenManager.Instance!.VideoPlayerUI!.Player, Films.AddressOf(shop));
+        player.Ended += Reward;
+        new PlayVideoAction(address, new ExecuteActionAction(() =>
+        {
+            player.Ended -= Reward;
+            new PollAction(new OpenDealerCommand()).Execute();
+        })).Execute();
+
+        void Reward()
+        {
+            if (player.Address.StartsWith(address, StringComparison.Ordinal)) world.RewardOffer(userID, (int)shop);
+        }
+    }
+}

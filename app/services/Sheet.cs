@@ -1,0 +1,53 @@
+using VantorGames.Core.UI;
+
+namespace VantorGames.App.LocalServices;
+
+/// <summary>
+/// What a local service shows. It lies over the whole game, as the window of a real service would, so it is no dialog of the game:
+/// the game's own stays open below it. Escape leaves it.
+/// </summary>
+internal sealed class Sheet : Component, IFrameStep
+{
+    // Over the game's loading veil, and below its tooltips.
+    private const int Order = 38;
+    private const int ChecksWithoutKeys = 3;
+
+    private Action? _onLeft;
+
+    /// <param name="onLeft">Runs when it ends in any other way than by <see cref="End"/>.</param>
+    public Sheet(Action? onLeft = null) => _onLeft = onLeft;
+
+    public void Show(Dialog dialog)
+    {
+        Node.Add(new CanvasOrder { Order = Order });
+        ScreenManager.ScreenContainer.AddChild(this.Fill().With(dialog.OnClose(Leave)));
+        GameLoop.Current.Focus.Clear();
+        InputHandler.BlockKeyInputs = true;
+    }
+
+    public void Leave() => End(_onLeft);
+
+    public void End(Action? then)
+    {
+        if (!Node.ActiveSelf) return;
+        _onLeft = null;
+        Shown = false;
+        Node.Destroy();
+        (InputHandler.BlockKeyInputs, InputHandler.IgnoreKeysTimer) = (false, ChecksWithoutKeys);
+        then?.Invoke();
+    }
+
+    public void Frame()
+    {
+        if (GameLoop.Current.Input.WentUp(Key.Escape)) Leave();
+    }
+
+    /// <summary>A name and its value, for a table on a tray.</summary>
+    public static Line Row(string name, string value) =>
+        new Line(new Label { Text = name, Role = Role.Quiet }.Wide(280), new Label { Text = PlainText.From(value) }.ToRight().Grows()).High(50);
+
+    protected override void OnDestroyed()
+    {
+        if (Node.ActiveSelf) InputHandler.BlockKeyInputs = false;
+    }
+}

@@ -1,0 +1,85 @@
+using System.Text.Json;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Hands the code of a voucher to the service that the configuration names.</summary>
+public sealed class VoucherDialog : AHZScreen<NullScreenProperties>
+{
+    private const string ErrorPrefix = "voucher_error_", Unreadable = "failed to parse response";
+
+    private readonly Field _voucherInput = new("voucher_hint");
+    private readonly MainButton _ok = new("voucher_redeem");
+    private bool _isRedeeming;
+
+    public override ScreenType Type => ScreenType.Voucher;
+
+    private string Code => _voucherInput.Value.Trim();
+
+    protected override Node BuildLayout() => Dialog.Small("voucher_title",
+        [new Paragraph("voucher_text"), _voucherInput.OnChange(_ => ShowButton()).OnSubmit(_ => OnOKButtonClicked())],
+        new WoodButton("cancel").OnClick(OnCloseClicked), _ok.OnClick(OnOKButtonClicked)).About(Sign.Ticket);
+
+    protected override void RegisterEvents() { }
+    protected override void UnregisterEvents() { }
+
+    public override void OnOpenScreen()
+    {
+        _voucherInput.SetSilently("");
+        ShowButton();
+    }
+
+    public override void OnAfterOpenedScreen() => _voucherInput.Focus();
+
+    private void ShowButton() => _ok.Interactable = !_isRedeeming && Code.Length > 0;
+
+    private void OnOKButtonClicked()
+    {
+        if (!_ok.Interactable) return;
+        _isRedeeming = new UseVoucherCommand(Code, OnSuccess, OnError).TryExecute();
+        ShowButton();
+    }
+
+    private void OnSuccess(string text)
+    {
+        if (End(text) is not { } reply) return;
+        if (reply.status != "ok")
+        {
+            Close();
+            return;
+        }
+        PollingSystem.Poll(force: true);
+        new OpenDialogAction(new DialogScreenProperties { TitelTextID = "voucher_title", ContentTextID = "voucher_success", Sign = Sign.Mushroom })
+            .Execute();
+    }
+
+    private void OnError(string text)
+    {
+        if (End(text) is not { } reply) return;
+        string message = (reply.message ?? "").Trim(), textID = ErrorPrefix + message.Replace(' ', '_');
+        new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "voucher_error_title",
+            Message = LocaProvider.HasLoca(textID) ? LocaProvider.Localize(textID) : PlainText.From(message),
+            Sign = Sign.Warning
+        }, PopupType.Automatic).Execute();
+    }
+
+    /// <returns>Nothing for a reply without a document.</returns>
+    private ReedemResponse? End(string text)
+    {
+        _isRedeeming = false;
+        ShowButton();
+        if (text.IndexOf('{') is not (>= 0 and var start)) return null;
+        try
+        {
+            return JsonSerializer.Deserialize<ReedemResponse>(text[start..]);
+        }
+        catch (JsonException)
+        {
+            Log.Error(Unreadable);
+            return new("", Unreadable);
+        }
+    }
+
+    private sealed record ReedemResponse(string? status, string? message);
+}

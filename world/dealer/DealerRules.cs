@@ -1,0 +1,133 @@
+using System.Text.Json;
+using VantorGames.HarnockAndZindle.PaymentModel;
+
+namespace VantorGames.World.Features;
+
+/// <summary>The mushroom dealer: his catalog, and the goods for a receipt of the local store.</summary>
+internal static class DealerRules
+{
+    public const string Sender = "The dealer", PaymentDone = "payment_done";
+
+    private const int SaleBonus = 20, SeasonalBonus = 10, EventOffersAtOnce = 2, SilverOfGold = 100;
+
+    private static readonly Dictionary<OfferContentType, Resource> Resources = new()
+    {
+        [OfferContentType.Mushrooms] = Resource.Mushrooms, [OfferContentType.Wood] = Resource.Wood, [OfferContentType.Stone] = Resource.Stone,
+        [OfferContentType.Hourglasses] = Resource.HourGlasses, [OfferContentType.Souls] = Resource.Souls, [OfferContentType.Metal] = Resource.Metal,
+        [OfferContentType.Arcane] = Resource.Arcane, [OfferContentType.LuckyCoins] = Resource.LuckyCoins,
+    };
+
+    public static RequestTable Requests { get; } = new()
+    {
+        ["ShopCatalog"] = ShowCatalog,
+        ["ShopCheckout"] = call => call.Page = JsonSerializer.Serialize(CheckOut(call)),
+    };
+
+    public static bool HasNews(Hero hero) => hero.HasFreshPurchase || hero.LuckyCoinsOwed > 0 || hero.MushroomsOwed > 0;
+
+    /// <summary>With a poll the hero hears of what was paid or earned outside the game.</summary>
+    public static void Announce(Call call)
+    {
+        var hero = call.Hero;
+        if (hero.HasFreshPurchase) call.Say("tracking.s", PaymentDone);
+        hero.HasFreshPurchase = false;
+        // A reply has room for one gift.
+        if (hero.LuckyCoinsOwed > 0) HandOver(Resource.LuckyCoins, ref hero.LuckyCoinsOwed);
+        else if (hero.MushroomsOwed > 0) HandOver(Resource.Mushrooms, ref hero.MushroomsOwed);
+
+        void HandOver(Resource resource, ref long owed)
+        {
+            new Gift(resource, owed).Give(call, GiftSource.Unknown);
+            owed = 0;
+        }
+    }
+
+    private static int GetBonusPercent(long time) => EventCalendar.At(time).Bonuses is var bonuses && bonuses.HasFlag(SpecialSubEvent.MushroomSale)
+        ? SaleBonus
+        : bonuses.HasFlag(SpecialSubEvent.SeasonalSale) ? SeasonalBonus : 0;
+
+    /// <summary>The basic packages, the next starter pack of his level, and the next offers of the event.</summary>
+    private static void ShowCatalog(Call call)
+    {
+        var (hero, occasion, end) = (call.Hero, EventCalendar.At(call.Now).Event, EventCalendar.GetEnd(call.Now));
+        int bonus = GetBonusPercent(call.Now);
+        Stock[] basic = [.. DealerStock.All.Where(stock => !stock.IsSpecial)];
+        Stock[] starters =
+            [.. DealerStock.All.Where((stock, i) => hero.Level >= stock.Levels.From && hero.Level < stock.Levels.Below && hero.StockBought[i] == 0).Take(1)];
+        // The client shows them from the last to the first.
+        Stock[] sales =
+        [
+            .. DealerStock.All.Where((stock, i) => occasion != SpecialEvent.None && stock.Event == occasion && hero.StockBought[i] != end)
+                .Take(EventOffersAtOnce).Reverse()
+        ];
+        var catalog = new HarnockAndZindle.PaymentModel.Catalog
+        {
+            timestampGenerated = (int)call.Now,
+            bonusFactor = 1 + bonus / 100f,
+            categories = [List("Mushrooms", basic), List(IAPCatalogInfo.StarterPacks, starters), List("Event", sales, IAPCatalogInfo.EventRule)],
+            articles = [.. basic.Concat(starters).Concat(sales).Select(stock => stock.ToArticle(bonus))],
+        };
+        call.Page = JsonSerializer.Serialize(new IAPCatalogInfo { success = true, catalog = catalog });
+        Vouchers.IssueFirst(hero, call.Realm);
+
+        Category List(string identifier, Stock[] things, params string[] rules) => new()
+        {
+            identifier = identifier,
+            isSpecialOffer = things != basic,
+            ruleset = [.. rules.Select(rule => new Ruleset { type = rule })],
+            articleList = [.. things.Select(stock => stock.Identifier)],
+        };
+    }
+
+    /// <summary>What has been paid for is handed over even when its offer has ended since. A receipt that comes again brings nothing more.</summary>
+    private static IAPCheckoutResponse CheckOut(Call call)
+    {
+        var hero = call.Hero;
+        int place = Array.FindIndex(DealerStock.All, stock => stock.Identifier == call.Text(1));
+        if (Receipts.Check(call.Realm.Settings.ReceiptKey, call.Rest(2)) is not { } purchase) return new(message: "receipt invalid");
+        if (purchase.developerPayload?.StartsWith($"player={RequestHelper.AsString(hero.PlayerID)}_", StringComparison.Ordinal) != true)
+            return new(message: "wrong player");
+        if (place < 0 || DealerStock.All[place].Sku != purchase.productId) return new(message: "wrong article");
+        call.MustBeKept = true;
+        if (hero.HasOrder(purchase.orderId)) return new(success: true, "already credited");
+        if (call.Realm.Heroes.Values.Any(other => other.HasOrder(purchase.orderId))) return new(message: "receipt used");
+
+        var stock = DealerStock.All[place];
+        int bonus = stock.GetBonus(Math.Max(GetBonusPercent(call.Now), GetBonusPercent(purchase.purchaseTime)));
+        foreach (var (type, amount) in stock.Goods) Give(call, type, amount);
+        hero.Gain(Resource.Mushrooms, bonus);
+        hero.MushroomsBought += stock.Goods[0].Amount + bonus;
+        hero.StockBought[place] = Math.Max(1, EventCalendar.GetEnd(purchase.purchaseTime));
+        hero.AddOrder(purchase.orderId);
+        hero.HasFreshPurchase = true;
+        MailRules.Deliver(hero, Sender, "Your purchase", string.Create(CultureInfo.InvariantCulture,
+            $"I have put {stock.Goods[0].Amount + bonus} mushrooms into your purse{(stock.IsSpecial ? ", and the rest where it belongs" : "")}. ")
+            + "I counted them twice, and the second number was the same. Come again!", call.Now);
+        return new(success: true, "credited");
+    }
+
+    private static void Give(Call call, OfferContentType type, int amount)
+    {
+        var hero = call.Hero;
+        switch (type)
+        {
+            case OfferContentType.Gold:
+                hero.Gain(Resource.Silver, (long)amount * SilverOfGold);
+                break;
+            case OfferContentType.Mount:
+                StableRules.LendBest(hero, call.Now, days: amount);
+                break;
+            case OfferContentType.LevelUp:
+                Growth.GainExp(hero, hero.ExpNext);
+                break;
+            case OfferContentType.LifePotion:
+                // One that finds no room in the backpack is paid out.
+                for (int i = 0; i < amount; i++)
+                    if (Trinkets.Potion(Trinkets.LifePotion, hero.Level) is var potion && !hero.Store(potion)) hero.Gain(Resource.Silver, potion.Gold);
+                break;
+            default:
+                hero.Gain(Resources[type], amount);
+                break;
+        }
+    }
+}
