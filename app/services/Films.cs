@@ -44,7 +44,7 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
 
     private (byte[] Video, byte[] Still) Shoot(Advertiser shop, string name, string[] lines)
     {
-        var pictures = Commercials.Paint(shop, name, lines);
+        var (pictures, poster) = Commercials.Paint(shop, name, lines);
         using var file = new MemoryStream();
         using (var archive = new ZipArchive(file, ZipArchiveMode.Create))
         {
@@ -56,7 +56,7 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
             if (sounds.Make("sounds/jingles", "jingle_event", typeof(SoundClip)) is SoundClip { Seconds: > 0 } jingle)
                 WriteWave(archive.CreateEntry("sound.wav", CompressionLevel.NoCompression).Open(), jingle);
         }
-        return (file.ToArray(), pictures[^1].Jpeg);
+        return (file.ToArray(), poster);
     }
 
     private static void WriteWave(Stream stream, SoundClip sound)

@@ -21,7 +21,8 @@ internal sealed class Sheet : Component, IFrameStep
     {
         Node.Add(new CanvasOrder { Order = Order });
         ScreenManager.ScreenContainer.AddChild(this.Fill().With(dialog.OnClose(Leave)));
-        GameLoop.Current.Focus.Clear();
+        GameLoop.Current.Focus.Select(null);
+        GameLoop.Current.Focus.Area = Node;
         InputHandler.BlockKeyInputs = true;
     }
 

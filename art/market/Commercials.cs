@@ -18,8 +18,8 @@ public static class Commercials
     private sealed record Script(RoomScene Room, SKRect View, SKColor Cloth, Sign Sign, Func<int, SKImage> Ware);
 
     /// <param name="lines">One for each shot.</param>
-    /// <returns>Each picture with the time from which it is shown.</returns>
-    public static (int Milliseconds, byte[] Jpeg)[] Paint(Advertiser shop, string name, IReadOnlyList<string> lines)
+    /// <returns>Each picture with the time from which it is shown, and a poster that leaves room for buttons.</returns>
+    public static ((int Milliseconds, byte[] Jpeg)[] Pictures, byte[] Poster) Paint(Advertiser shop, string name, IReadOnlyList<string> lines)
     {
         var script = ScriptOf(shop);
         using var room = script.Room.Whole.Paint();
@@ -28,6 +28,7 @@ public static class Commercials
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         surface.Canvas.Scale(Width / Wide);
         var pictures = new (int, byte[])[Seconds * PicturesPerSecond];
+        byte[] poster = [];
         int perShot = pictures.Length / Shots;
         for (int i = 0; i < pictures.Length; i++)
         {
@@ -37,13 +38,19 @@ public static class Commercials
             else Rays(ink, shot == 1 ? script.Cloth : Palette.Ochre, passed);
             if (shot == 1) Wares(ink, wares, passed);
             if (shot == 2) Name(ink, sign, name, script.Cloth, passed);
+            if (i == pictures.Length - 1) poster = Encode(surface);
             Banner(ink, lines[shot]);
-            using var picture = surface.Snapshot();
-            using var jpeg = picture.Encode(SKEncodedImageFormat.Jpeg, Quality);
-            pictures[i] = (i * 1000 / PicturesPerSecond, jpeg.ToArray());
+            pictures[i] = (i * 1000 / PicturesPerSecond, Encode(surface));
         }
         foreach (var ware in wares) ware.Dispose();
-        return pictures;
+        return (pictures, poster);
+    }
+
+    private static byte[] Encode(SKSurface surface)
+    {
+        using var picture = surface.Snapshot();
+        using var jpeg = picture.Encode(SKEncodedImageFormat.Jpeg, Quality);
+        return jpeg.ToArray();
     }
 
     private static Script ScriptOf(Advertiser shop) => shop switch

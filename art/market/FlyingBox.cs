@@ -12,7 +12,7 @@ internal static class FlyingBox
     public static SKImage Render(int frame) => Studio.Figure(Width, Height, 17, ink =>
     {
         float beat = MathF.Sin(MathF.Tau * frame / Frames);
-        using var _ = ink.Posed(300, 290 + 10 * beat, -4);
+        using var _ = ink.Posed(300, 284 + 10 * beat, -4, 0.93f);
         foreach (int side in (int[])[-1, 1])
         {
             using (ink.Posed(side * 130, -20, -side * 24 * beat, side, 1))
@@ -26,7 +26,7 @@ internal static class FlyingBox
         ink.Eye(0, -134, 24, Palette.Teal, Palette.Walnut, 0.25f);
         Cabinet(ink);
         Window(ink, frame);
-    }, Design, 6);
+    }, Design, 6, new Aura(Palette.Candle, 9, 0.9f));
 
     private static void Wing(Ink ink)
     {

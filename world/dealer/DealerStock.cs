@@ -46,11 +46,11 @@ internal static class DealerStock
         new("mushrooms_5", 5, (Mushrooms, 800)),
         new("mushrooms_6", 6, (Mushrooms, 2000)),
 
-        Starter(1, 2, (1, 25), (Mushrooms, 60), (Gold, 100), (Hourglasses, 20), (Mount, 14)),
+        Starter(1, 2, (1, 25), (Mushrooms, 60), (Gold, 100), (Hourglasses, 20), (OfferContentType.Mount, 14)),
         Starter(2, 3, (25, 60), (Mushrooms, 150), (Wood, 5000), (Stone, 2000), (Hourglasses, 30)),
-        Starter(3, 3, (10, 100), (Mushrooms, 150), (Mount, 28), (Hourglasses, 50), (LifePotion, 1)),
+        Starter(3, 3, (10, 100), (Mushrooms, 150), (OfferContentType.Mount, 28), (Hourglasses, 50), (LifePotion, 1)),
         Starter(4, 3, (60, 125), (Mushrooms, 160), (Gold, 20_000), (LifePotion, 2), (LevelUp, 1)),
-        Starter(5, 4, (90, 200), (Mushrooms, 350), (Metal, 20_000), (Arcane, 5000), (Mount, 14)),
+        Starter(5, 4, (90, 200), (Mushrooms, 350), (Metal, 20_000), (Arcane, 5000), (OfferContentType.Mount, 14)),
         Starter(6, 4, (125, 300), (Mushrooms, 350), (Souls, 50_000), (Hourglasses, 100)),
         Starter(7, 5, (200, 500), (Mushrooms, 900), (LuckyCoins, 800), (LevelUp, 1)),
 

@@ -3,7 +3,7 @@ namespace VantorGames.World.Features;
 /// <summary>What a hero earns by watching films. The advertiser tells the world of each one; the client's word does not count.</summary>
 internal static class VideoRules
 {
-    public const int OfferFilms = 3, MushroomsOfOffer = 1;
+    public const int OfferFilms = 3, MushroomsOfOffer = 2;
 
     private const int LuckyCoinsOfFilm = 3, LuckyFilmsOfDay = 5;
 

@@ -14,7 +14,10 @@ internal static class ShopStops
     public static readonly TourStop[] All =
     [
         new(ScreenType.InAppPurchase, tour => tour.ToDealer()),
-        new(ScreenType.InAppPurchase, tour => tour.ToDealer()) { Variant = "sale", Date = Christmas },
+        new(ScreenType.InAppPurchase, tour => tour.ToDealer())
+        {
+            Variant = "sale", Date = Christmas, Then = tour => tour.PointAt(FirstPackage.Number(6)).Picture("packages")
+        },
         new(ScreenType.MushroomDealer, tour => tour.Arrange(BuyAllOffers).ToDealer()) { IsOn = TourStop.Wide, Date = PlainDay },
         new(ScreenType.InAppPurchaseDialog, tour => tour.ToDealer().Click("dealer_buy")) { Variant = "offer" },
         new(ScreenType.InAppPurchaseDialog, tour => tour.ToDealer().Click(FirstPackage))
@@ -24,7 +27,7 @@ internal static class ShopStops
         },
         new(ScreenType.Voucher, tour => tour.ToDealer().Click("dealer_voucher"))
         {
-            Then = tour => tour.Type("TURNIP").Press(Key.Return).WaitFor(ScreenType.Dialog).Wait(1).Picture("refused")
+            Then = tour => tour.Click("voucher_hint").Type("TURNIP").Press(Key.Return).WaitFor(ScreenType.Dialog).Wait(1).Picture("refused")
         },
         new(ScreenType.VideoPlayer, tour => tour.ToDealer().Click("dealer_offer_wall").Picture("offers").Click("offer_wall_watch"))
         {

@@ -20,11 +20,6 @@ internal static class TownStops
         new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.GrownHero) { Variant = "reminder" },
         new(ScreenType.ServerStartOverlay, tour => tour.Wait(0), Needs.NoHero) { Before = _ => PutOffOpening() },
         new(ScreenType.ServerStartIngame, tour => tour.Drawer(NavigationSection.Tavern).Run(PutOffOpening).Press(Key.Escape)),
-        // Its button is in the legendary dungeon.
-        new(ScreenType.VideoPlayer, tour => tour.Run(new PlayVideoAction(Cinema.Address)))
-        {
-            Before = Cinema.Open, Then = tour => tour.Click("video_play").Wait(4).Picture("playing").WaitFor(ScreenType.Town)
-        },
         new(ScreenType.ToDo, tour => tour.Click("town_notices")),
         new(ScreenType.GoldenFrameGuy, tour => tour.Arrange(hero => hero.Gain(Resource.Mushrooms, 1000)).ReturnToTown().ClickIfThere("ok")
             .Click("town_frame_seller"))

@@ -16,7 +16,7 @@ public static class ErrorDialog
         if (ErrorLocaHelper.IsAdminLockError(response) || ErrorLocaHelper.IsPaymentLockError(response))
         {
             (properties.OkTextID, properties.ForceShowCancelButton) = ("legal_support", true);
-            properties.OKPointerDownAction = LinkHandler.OpenSupport;
+            properties.OKPointerDownAction = Support.OpenSupport;
         }
         new OpenDialogAction(properties, PopupType.Automatic, hideChat: false).Execute();
     }

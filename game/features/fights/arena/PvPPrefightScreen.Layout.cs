@@ -9,7 +9,7 @@ public sealed partial class PvPPrefightScreen
         .. Enumerable.Range(0, 5).Select(attribute => new Duel(Sign.Strength + attribute, $"attribute_{attribute + 1}"))
     ];
     private readonly Paragraph _content = new Paragraph().Centered();
-    private readonly WoodButton _findHero = new("prefight_find_hero");
+    private readonly WoodButton _cancel = new("cancel"), _findHero = new("prefight_find_hero");
     private readonly MainButton _ok = new("arena_fight");
 
     /// <summary>Both faces, with their attributes between them or, in an upright window, below them.</summary>
@@ -20,7 +20,7 @@ public sealed partial class PvPPrefightScreen
             ? new Column(new Columns(_own, _enemy), numbers)
             : new Line(_own.Wide(400), numbers.Grows(), _enemy.Wide(400)).Apart(Gap.Section);
         return Dialog.Large(_title, [fighters, new Scroller(_content)],
-            new WoodButton("cancel").OnClick(OnCloseClicked), _findHero.OnClick(OnRankingClicked), _video.Button, _ok.OnClick(OnOkClicked));
+            _cancel.OnClick(OnCloseClicked), _findHero.OnClick(OnRankingClicked), _video.Button, _ok.OnClick(OnOkClicked));
     }
 
     private sealed class Fighter : Column

@@ -83,6 +83,8 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         var (name, level) = (enemy.Name, enemy.Character.Level.ToNumberString());
         _ok.Price = _state == UIState.Free ? Price.Free : Price.OneMushroom;
         _video.Button.Shown = _state == UIState.PaidAndSkip;
+        // An upright row has room for two buttons, and the dialog has its close tool.
+        _cancel.Shown = _state != UIState.PaidAndSkip || ScreenManager.IsLandscape;
         if (!IsArenaFight)
         {
             var underworld = GameModel.Underworld;

@@ -1,3 +1,4 @@
+using VantorGames.Engine.Layout;
 using VantorGames.HarnockAndZindle.PaymentModel;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -22,7 +23,8 @@ public sealed partial class IAPCheckoutDialog
         private readonly Note _warning = new() { Role = Role.Link };
         private readonly Caption _amount = new Caption("", Sizes.Ribbon).ToRight();
 
-        public IAPCheckoutItem() => this.With(_icon, new Column(_name, _warning).Apart(0).Grows(), _amount.Wide(220));
+        public IAPCheckoutItem() =>
+            this.With(_icon, new Column(_name, _warning) { Along = Align.Center, Spacing = 0 }.Grows(), _amount.Wide(220));
 
         public void Setup(OfferContent content, OwnPlayer player)
         {
