@@ -11,7 +11,7 @@ internal sealed class CommercialView : Component, IFrameStep
     private const float Width = 1360, UprightWidth = 816, Rim = 12;
 
     private readonly VideoPlayer _player;
-    private readonly Bar _progress = new(Dye.Ochre) { TextVisible = false };
+    private readonly Bar _progress = new(Dye.Ochre) { TextVisible = false, FollowsAtOnce = true };
 
     private CommercialView(VideoPlayer player)
     {
@@ -25,7 +25,7 @@ internal sealed class CommercialView : Component, IFrameStep
         var view = new CommercialView(player);
         float width = ScreenManager.IsPortrait ? UprightWidth : Width;
         var dialog = Dialog.Large("commercial_title",
-            [Flow.InMiddle(width, width * Commercials.Height / Commercials.Width, view), view._progress.High(40), new Paragraph("commercial_note").Centered()],
+            [Flow.InMiddle(width, width * Commercials.Height / Commercials.Width, view), view._progress.High(58), new Paragraph("commercial_note").Centered()],
             new WoodButton("commercial_abort").OnClick(abort));
         dialog.Width = Width + 132;
         return dialog;

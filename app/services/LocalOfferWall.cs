@@ -14,6 +14,7 @@ internal sealed class LocalOfferWall(Films films, RewardDesk world, string token
     private static readonly Sign[] Signs = [Sign.WeaponShop, Sign.MagicShop, Sign.Stable];
 
     private bool _isStarted;
+    private Action? _reward;
 
     public event Action<Action?>? AdChanged;
     public event Action? AdFinished;
@@ -61,16 +62,18 @@ internal sealed class LocalOfferWall(Films films, RewardDesk world, string token
     private void Play(Advertiser shop, string userID)
     {
         var (player, address) = (ScreenManager.Instance!.VideoPlayerUI!.Player, Films.AddressOf(shop));
-        player.Ended += Reward;
-        new PlayVideoAction(address, new ExecuteActionAction(() =>
-        {
-            player.Ended -= Reward;
-            new PollAction(new OpenDealerCommand()).Execute();
-        })).Execute();
-
-        void Reward()
+        player.Ended -= _reward;
+        _reward = () =>
         {
             if (player.Address.StartsWith(address, StringComparison.Ordinal)) world.RewardOffer(userID, (int)shop);
-        }
+        };
+        player.Ended += _reward;
+        new PlayVideoAction(address, new ExecuteActionAction(static () =>
+        {
+            PollingSystem.Poll(force: true);
+            // At once and with the catalog that is known: a request might get lost, and leave the player before an empty screen.
+            new OpenScreenAction<NullScreenProperties>(ScreenType.InAppPurchase, NullScreenProperties.Properties, position: ScreenPosition.Left)
+                .Execute();
+        })).Execute();
     }
 }

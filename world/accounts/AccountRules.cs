@@ -24,8 +24,8 @@ internal static class AccountRules
         ["AccountPasswordChange"] = ChangePassword,
         // No letter leaves this world. Its owner gets back in through LocalWorld.ResetPassword.
         ["AccountPasswordForget"] = call => call.Need(false, Refusals.Unknown),
-        // There is no support to talk to.
-        ["PlayerHelpshiftAuthtoken"] = _ => { },
+        // It comes without a session, so the token vouches for nobody. The local support chat checks none.
+        ["PlayerHelpshiftAuthtoken"] = call => call.Say("helpshiftauthtoken.s", RandomNumberGenerator.GetHexString(HashLength)),
     };
 
     public static void SetPassword(Realm realm, Hero hero, string password) => hero.Password = Hash(password + realm.PasswordSalt);

@@ -58,6 +58,17 @@ public sealed class OtherServerTests : IDisposable
     }
 
     [Fact]
+    public void The_local_store_and_offer_wall_do_not_serve_it()
+    {
+        Connect();
+        Begin("Anna");
+        _road.Run(new OpenDealerCommand());
+        Assert.Contains("(no payment info found)", Shown);
+        Assert.False(Road.Model.Services.Store!.CanMakePayments);
+        Assert.Null(Road.Model.TV.OfferwallAd);
+    }
+
+    [Fact]
     public void An_unknown_certificate_is_refused()
     {
         _road.Trust = null;

@@ -29,6 +29,9 @@ public sealed class VideoPlayerScreen : AHZScreen<VideoPlayerProperties>
         Overlay.Player.Ended -= End;
         Overlay.SkipButton.Clicked.Remove(End);
         InputHandler.BlockKeyInputs = false;
+        // Another screen may have taken over before the video was at its end.
+        Overlay.Player.Stop();
+        Overlay.Skip();
     }
 
     private void BringStill(string address)

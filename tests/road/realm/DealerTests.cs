@@ -1,0 +1,211 @@
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.PaymentModel;
+using VantorGames.HarnockAndZindle.PlayerModel;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.HarnockAndZindle.Services;
+using VantorGames.World.Features;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class DealerTests
+{
+    // The starter pack of a new hero costs what a package of 50 does.
+    private const int StarterMushrooms = 60;
+    private const string Owner = "Brunhilde", StarterPrice = "Buy 3.49€";
+
+    public enum Cut { AtTheTill, BeforeTheServer, AfterTheServer, BeforeTheNews }
+
+    private static long Mushrooms => Road.Model.Ressources.Mushrooms;
+    private static bool IsVeiled => LoadingScreen.Instance!.ForceShow;
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    [InlineData("web")]
+    public void An_offer_is_bought_once_and_its_receipt_stays_out_of_the_log(string device)
+    {
+        using var game = Enter(device);
+        long before = Mushrooms;
+        GoToTill(game);
+        game.Click("Confirm");
+        Assert.Contains("\"orders\":[", File.ReadAllText(Path.Combine(game.SettingsFolder, "world.json")));
+        Assert.Equal(before, Mushrooms);
+
+        game.Wait(3);
+        Assert.Contains("Sold!", game.Stage.Texts);
+        Assert.Equal((before + StarterMushrooms, 4, false), (Mushrooms, (int)Road.Model.Players.Own.MountType, IsVeiled));
+        Assert.Empty(Road.Model.Payment.SpecialOffers);
+        Assert.DoesNotContain(game.Stage.LogLines, line => line.Contains("signature", StringComparison.OrdinalIgnoreCase) || line.Contains("baseJson"));
+        string reports = File.ReadAllText(Path.Combine(game.SettingsFolder, "reports.log"));
+        Assert.Equal(device == "phone", reports.Contains("af_purchase af_content_id=price_2 af_revenue=3.49 af_currency=EUR"));
+    }
+
+    [Theory]
+    [InlineData(Cut.AtTheTill, true)]
+    [InlineData(Cut.BeforeTheServer, false)]
+    [InlineData(Cut.BeforeTheServer, true)]
+    [InlineData(Cut.AfterTheServer, false)]
+    [InlineData(Cut.AfterTheServer, true)]
+    [InlineData(Cut.BeforeTheNews, false)]
+    [InlineData(Cut.BeforeTheNews, true)]
+    public void A_purchase_that_is_cut_is_credited_once_and_to_its_buyer(Cut cut, bool isKilled)
+    {
+        using var game = Enter();
+        long before = Mushrooms;
+        GoToTill(game);
+        game.Outage.IsCut = cut == Cut.BeforeTheServer;
+        game.Outage.Loses = cut switch { Cut.AfterTheServer => "ShopCheckout", Cut.BeforeTheNews => "Poll", _ => null };
+        if (cut != Cut.AtTheTill)
+        {
+            game.Click("Confirm");
+            game.Wait(2.5);
+            game.Outage.Mend();
+            game.WaitFor(() => Road.Top == ScreenType.Dialog);
+            Assert.False(IsVeiled);
+            game.Click("OK");
+        }
+        if (isKilled)
+        {
+            game.Restart();
+            LetStrangerVisit(game);
+            game.Restart();
+            game.Click(Owner);
+        }
+        for (int visit = 0; visit < 2; visit++) Visit(game);
+
+        Assert.Equal(before + (cut == Cut.AtTheTill ? 0 : StarterMushrooms), Mushrooms);
+        foreach (string file in (string[])["preferences.json", "services.json"])
+            Assert.DoesNotMatch("order-|PaidAt", File.ReadAllText(Path.Combine(game.SettingsFolder, file)));
+    }
+
+    [Fact]
+    public void A_paid_order_whose_record_is_gone_becomes_the_package_of_its_price()
+    {
+        using var game = Enter();
+        long before = Mushrooms;
+        GoToTill(game);
+        game.Outage.IsCut = true;
+        game.Click("Confirm");
+        game.Outage.Mend();
+        string preferences = File.ReadAllText(Path.Combine(game.SettingsFolder, "preferences.json"));
+        game.Stage.Loop.Preferences.Delete(System.Text.RegularExpressions.Regex.Match(preferences, @"order-\d+").Value);
+        Visit(game);
+        Assert.Equal(before + 50, Mushrooms);
+    }
+
+    [Theory]
+    [InlineData("Cancel", ScreenType.InAppPurchaseDialog)]
+    [InlineData("Let it fail", ScreenType.Dialog)]
+    public void Who_does_not_pay_gets_nothing_and_is_not_kept_waiting(string button, ScreenType top)
+    {
+        using var game = Enter();
+        long before = Mushrooms;
+        GoToTill(game);
+        game.Click(Topmost(game, button));
+        Assert.Equal((top, false), (Road.Top, IsVeiled));
+        Visit(game);
+        Assert.Equal(before, Mushrooms);
+    }
+
+    [Theory]
+    [InlineData("another key", "mushrooms_1", 0, "receipt invalid")]
+    [InlineData(null, "mushrooms_6", 0, "wrong article")]
+    [InlineData(null, "mushrooms_1", 1, "wrong player")]
+    public void The_world_refuses_a_receipt_that_does_not_fit(string? key, string article, int otherPlayer, string refusal)
+    {
+        using var game = Enter();
+        using var memory = System.Text.Json.JsonDocument.Parse(File.ReadAllText(Path.Combine(game.SettingsFolder, "services.json")));
+        var receipt = Receipts.Make(key ?? memory.RootElement.GetProperty("store.key").GetString()!, 7, "price_1", 1);
+        var buyer = PurchaseRecord.Of(Road.Model, article) with { playerID = Road.Model.Players.Own.ID + otherPlayer };
+        IAPCheckoutResponse? reply = null;
+        game.Run(new ShopCheckoutRequest(PaymentPlatformID.Android, article, answer => reply = answer)
+        {
+            Signature = buyer.Enclose(receipt, new StoreProduct("price_1", "", "1.99", "EUR"))
+        });
+        Assert.Equal((false, refusal), (reply!.success, reply.message));
+    }
+
+    [Fact]
+    public void A_voucher_is_good_once()
+    {
+        using var game = Enter();
+        var (before, code) = (Mushrooms, "");
+        game.Arrange(hero => code = Vouchers.CodeOf(hero));
+        foreach (string answer in (string[])["It is genuine!", "This code has been used."])
+        {
+            game.Click("Voucher");
+            game.Stage.Type(code);
+            game.Press(Key.Return);
+            Assert.Contains(game.Stage.Texts, text => text.StartsWith(answer, StringComparison.Ordinal));
+            game.Wait(1);
+            game.Click("OK");
+        }
+        Assert.Equal(before + 10, Mushrooms);
+    }
+
+    [Fact]
+    public void A_hero_who_is_not_saved_is_asked_to_save_and_else_sent_away()
+    {
+        using var game = Road.WithHero();
+        PlayerPrefHandling.SetCurrentPlayerBool("unsaved", Road.Model, true);
+        game.Run(new OpenDealerCommand());
+        Assert.Equal(ScreenType.SaveAccount, Road.Top);
+        game.Run(new CloseCurrentScreenAction());
+        game.WaitFor(() => Road.Screen != ScreenType.InAppPurchase, seconds: 2);
+    }
+
+    [Fact]
+    public void An_offer_whose_time_is_over_cannot_be_chosen()
+    {
+        using var game = Enter(begin: new DateTimeOffset(2026, 12, 27, 23, 59, 0, TimeSpan.Zero));
+        game.Wait(70);
+        game.Click(game.Stage.Loop.Scene.Root.GetAllBelow<Hotspot>().First(spot => spot.Node.GetAbove<Scroller>() != null));
+        Assert.Equal(ScreenType.InAppPurchase, Road.Top);
+    }
+
+    [Fact]
+    public void A_lost_catalog_lifts_the_veil_and_says_so()
+    {
+        using var game = Road.WithHero();
+        game.Outage.Loses = "ShopCatalog";
+        game.Run(new OpenDealerCommand());
+        Assert.Equal((ScreenType.Dialog, false), (Road.Top, IsVeiled));
+    }
+
+    private static Road Enter(string device = "desktop", DateTimeOffset? begin = null)
+    {
+        var game = Road.WithHero(begin: begin ?? new DateTimeOffset(2026, 6, 2, 12, 0, 0, TimeSpan.Zero), device: device);
+        game.Run(new OpenDealerCommand());
+        game.Wait(3);
+        return game;
+    }
+
+    private static void GoToTill(Road game)
+    {
+        game.Click(game.Stage.Loop.Scene.Root.GetAllBelow<MainButton>().First(button => button.Text!.Letters == StarterPrice));
+        game.Wait(1);
+        game.Click(Topmost(game, StarterPrice));
+        game.Wait(1);
+    }
+
+    private static WordButton Topmost(Road game, string words) =>
+        game.Stage.Loop.Scene.Root.GetAllBelow<WordButton>().Last(button => button.Text!.Letters == words);
+
+    private static void Visit(Road game)
+    {
+        game.Run(new OpenDealerCommand());
+        game.Wait(3);
+        game.Run(new PollAction());
+    }
+
+    private static void LetStrangerVisit(Road game)
+    {
+        game.Run(new AccountCreateRequest("Otto", "pineapple7", "", Gender.Male, Race.Human, Class.Mage, new FaceData(), 0, "", "en"));
+        game.Run(new LoginCommand("Otto", "pineapple7"));
+        long before = Mushrooms;
+        Visit(game);
+        Assert.Equal(("Otto", before, 0), (Road.Model.Players.Own.Name, Mushrooms, Road.Model.Players.Own.MushroomsPaid));
+    }
+}
