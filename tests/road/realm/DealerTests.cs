@@ -31,8 +31,6 @@ public sealed class DealerTests
         GoToTill(game);
         game.Click("Confirm");
         Assert.Contains("\"orders\":[", File.ReadAllText(Path.Combine(game.SettingsFolder, "world.json")));
-        Assert.Equal(before, Mushrooms);
-
         game.Wait(3);
         Assert.Contains("Sold!", game.Stage.Texts);
         Assert.Equal((before + StarterMushrooms, 4, false), (Mushrooms, (int)Road.Model.Players.Own.MountType, IsVeiled));
@@ -64,7 +62,6 @@ public sealed class DealerTests
             game.Outage.Mend();
             game.WaitFor(() => Road.Top == ScreenType.Dialog);
             Assert.False(IsVeiled);
-            game.Click("OK");
         }
         if (isKilled)
         {

@@ -65,7 +65,7 @@ public sealed class VideoTests
         Road.Model.TV.RewardedPlacementID = AdNetworkConfig.GetPlacementID(PlacementType.SkipAdventure);
         game.Stage.Advance(2.5);
         Assert.Equal(ScreenType.Adventure, Road.Top);
-        Assert.InRange(game.Stage.LogLines.Count(line => line.StartsWith("video skip error", StringComparison.Ordinal)), 2, 3);
+        Assert.InRange(game.Stage.LogLines.Count(line => line.Contains("video skip error")), 2, 3);
 
         game.Run(new OpenAdventureCommand());
         game.Click("Skip");

@@ -51,6 +51,8 @@ internal sealed partial class RoughPlayer
         _heroes++;
         Note($"enters as {name}");
         CalmDown();
+        // He may just have restarted the game from the options.
+        _road.WaitFor(() => Road.Screen != ScreenType.None);
         var (gender, race, calling) = ((Gender)_chance.Next(1, 3), (Race)_chance.Next(1, 9), (Class)_chance.Next(1, 10));
         _road.Run(new AccountCreateRequest(name, Password, "", gender, race, calling, new FaceData(), 0, "", "en"));
         _road.Run(new LoginCommand(name, Password, new OpenTownCommand()));

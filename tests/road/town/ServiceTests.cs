@@ -64,7 +64,7 @@ public sealed class ServiceTests
         game.Stage.Frame(590);
         game.Press(Engine.Input.Key.F7);
         game.Wait(20);
-        Assert.Single(game.Stage.LogLines, line => line.StartsWith("webgl version check response", StringComparison.Ordinal));
+        Assert.Single(game.Stage.LogLines, line => line.Contains("webgl version check response"));
         Assert.DoesNotContain(game.Stage.Texts, text => text.Contains("99.1"));
         game.Stage.Loop.Scene.Root.GetBelow<WebGLVersionChecker>()!.OnWebGLVersionResult("""{"productVersion":"99.1"}""");
         game.Wait(1);

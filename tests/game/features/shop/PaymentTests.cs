@@ -5,7 +5,7 @@ using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PaymentModel;
 using VantorGames.HarnockAndZindle.Services;
 
-namespace VantorGames.HarnockAndZindle.Tests;
+namespace VantorGames.HarnockAndZindle.Tests.Features;
 
 public sealed class PaymentTests
 {
