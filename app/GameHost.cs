@@ -46,7 +46,8 @@ public sealed class GameHost : IDisposable
         var files = world.Hosts[Installation.LocalContentHost];
         game.Web = ARequest.Transport = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>(world.Hosts)
         {
-            [Installation.LocalContentHost] = request => bundles.Answer(request) ?? films.Answer(request) ?? LocalPage.Answer(request) ?? files(request)
+            [Installation.LocalContentHost] = request =>
+                bundles.Answer(request) ?? films.Answer(request) ?? LocalPage.Answer(request) ?? files(request)
         }, _beyond);
         // A kept bundle comes some frames sooner than a fetched one, so a game that must repeat itself shares none with other games.
         AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(game.WaitsForWork ? settings : cache, "bundles"));

@@ -17,7 +17,8 @@ internal sealed class CommercialView : Component, IFrameStep
     {
         _player = player;
         Node.Add(new FullFrameRate());
-        this.With(player, new Image { Color = SKColors.Black }.Fill(Rim), new RawImage { Texture = player.Texture }.Fill(Rim), Artwork.Frame("rim").Fill());
+        this.With(player, new Image { Color = SKColors.Black }.Fill(Rim), new RawImage { Texture = player.Texture }.Fill(Rim),
+            Artwork.Frame("rim").Fill());
     }
 
     public static Dialog Around(VideoPlayer player, Action abort)
@@ -25,7 +26,8 @@ internal sealed class CommercialView : Component, IFrameStep
         var view = new CommercialView(player);
         float width = ScreenManager.IsPortrait ? UprightWidth : Width;
         var dialog = Dialog.Large("commercial_title",
-            [Flow.InMiddle(width, width * Commercials.Height / Commercials.Width, view), view._progress.High(58), new Paragraph("commercial_note").Centered()],
+            [Flow.InMiddle(width, width * Commercials.Height / Commercials.Width, view), view._progress.High(58), new Paragraph("commercial_note")
+                .Centered()],
             new WoodButton("commercial_abort").OnClick(abort));
         dialog.Width = Width + 132;
         return dialog;

@@ -27,7 +27,10 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
     {
         if (!_made.TryGetValue(shop, out var film))
         {
-            string[] words = [.. Enumerable.Range(1, Lines).Select(line => $"{line}").Prepend("name").Select(part => LocaProvider.Localize(TextID(shop, part)))];
+            string[] words =
+            [
+                .. Enumerable.Range(1, Lines).Select(line => $"{line}").Prepend("name").Select(part => LocaProvider.Localize(TextID(shop, part)))
+            ];
             _made[shop] = film = Task.Run(() => Shoot(shop, words[0], words[1..]));
         }
         game.Await(film, _ => then());
@@ -37,7 +40,8 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
     public WebReply? Answer(WebRequest request)
     {
         string path = request.Address.AbsolutePath;
-        if (!path.StartsWith(Folder, StringComparison.Ordinal) || !Enum.TryParse(Path.GetFileNameWithoutExtension(path), out Advertiser shop)) return null;
+        if (!path.StartsWith(Folder, StringComparison.Ordinal) || !Enum.TryParse(Path.GetFileNameWithoutExtension(path), out Advertiser shop))
+            return null;
         if (_made.GetValueOrDefault(shop) is not { IsCompletedSuccessfully: true, Result: var film }) return null;
         return WebReply.Answer(Path.GetExtension(path) == ".jpg" ? film.Still : film.Video);
     }

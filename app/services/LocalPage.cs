@@ -13,7 +13,8 @@ namespace VantorGames.App.LocalServices;
 /// Stands for the web page round the game. Its address carries the game's start parameters, its storage is a file, and its videos,
 /// offer wall and support chat are the local ones.
 /// </summary>
-internal sealed class LocalPage(GameLoop game, IPreferences memory, LocalReports reports, LocalVideos videos, LocalOfferWall wall, LocalSupportChat chat)
+internal sealed class LocalPage(GameLoop game, IPreferences memory, LocalReports reports, LocalVideos videos, LocalOfferWall wall,
+    LocalSupportChat chat)
     : IHostingPage
 {
     private const string StoragePrefix = "page.storage.", ConsentKey = "page.consent";

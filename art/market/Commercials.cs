@@ -34,15 +34,21 @@ public static class Commercials
         {
             using var ink = new Ink(surface.Canvas, 5) { PixelScale = Width / Wide };
             var (shot, passed) = (i / perShot, (float)(i % perShot) / perShot);
-            if (shot == 0) Shop(ink, room, script.View, passed);
-            else Rays(ink, shot == 1 ? script.Cloth : Palette.Ochre, passed);
-            if (shot == 1) Wares(ink, wares, passed);
-            if (shot == 2) Name(ink, sign, name, script.Cloth, passed);
-            if (i == pictures.Length - 1) poster = Encode(surface);
+            if (shot == 0)
+                Shop(ink, room, script.View, passed);
+            else
+                Rays(ink, shot == 1 ? script.Cloth : Palette.Ochre, passed);
+            if (shot == 1)
+                Wares(ink, wares, passed);
+            if (shot == 2)
+                Name(ink, sign, name, script.Cloth, passed);
+            if (i == pictures.Length - 1)
+                poster = Encode(surface);
             Banner(ink, lines[shot]);
             pictures[i] = (i * 1000 / PicturesPerSecond, Encode(surface));
         }
-        foreach (var ware in wares) ware.Dispose();
+        foreach (var ware in wares)
+            ware.Dispose();
         return (pictures, poster);
     }
 

@@ -30,7 +30,8 @@ internal static class FlyingBox
 
     private static void Wing(Ink ink)
     {
-        ink.Paint(Form.Blob(0, -20, 0, -20, 60, -100, 156, -116, 156, -116, 138, -40, 152, 30, 152, 30, 108, 10, 86, 62, 86, 62, 50, 30, 0, 50, 0, 50),
+        ink.Paint(Form.Blob(0, -20, 0, -20, 60, -100, 156, -116, 156, -116, 138, -40, 152, 30, 152, 30, 108, 10, 86, 62, 86, 62,
+            50, 30, 0, 50, 0, 50),
             Palette.Plum, Medium);
         foreach (var (x, y) in new[] { (146f, 22f), (86f, 52f) })
             ink.Stroke(Form.Line(60, -92, (60 + x) / 2 + 8, -36, x, y), 6, Palette.Shade(Palette.Plum));
@@ -56,7 +57,8 @@ internal static class FlyingBox
         ink.Paint(glass, Palette.Teal, Fine);
         using (ink.Within(glass))
             for (int i = 0; i < rays; i++)
-                ink.Fill(Form.Poly(-23, 4, 160, -32, 160, 40).Turn((i + (float)frame / Frames) * 360 / rays, -23, 4), Palette.Fade(Palette.Arcane, 0.6f));
+                ink.Fill(Form.Poly(-23, 4, 160, -32, 160, 40).Turn((i + (float)frame / Frames) * 360 / rays, -23, 4),
+                    Palette.Fade(Palette.Arcane, 0.6f));
         GameIcon.On(ink, Sign.LuckyCoin, -23, 4, 140 + 8 * MathF.Cos(MathF.Tau * frame / Frames));
         ink.Stroke(Form.Line(-106, -30, -100, -58, -70, -68), 9, Palette.Fade(Palette.Cream, 0.8f));
         ink.Contour(glass, 5);

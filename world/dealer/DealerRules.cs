@@ -53,7 +53,8 @@ internal static class DealerRules
         int bonus = GetBonusPercent(call.Now);
         Stock[] basic = [.. DealerStock.All.Where(stock => !stock.IsSpecial)];
         Stock[] starters =
-            [.. DealerStock.All.Where((stock, i) => hero.Level >= stock.Levels.From && hero.Level < stock.Levels.Below && hero.StockBought[i] == 0).Take(1)];
+            [.. DealerStock.All.Where((stock, i) => hero.Level >= stock.Levels.From && hero.Level < stock.Levels.Below && hero.StockBought[i] == 0)
+                .Take(1)];
         // The client shows them from the last to the first.
         Stock[] sales =
         [
@@ -123,7 +124,8 @@ internal static class DealerRules
             case OfferContentType.LifePotion:
                 // One that finds no room in the backpack is paid out.
                 for (int i = 0; i < amount; i++)
-                    if (Trinkets.Potion(Trinkets.LifePotion, hero.Level) is var potion && !hero.Store(potion)) hero.Gain(Resource.Silver, potion.Gold);
+                    if (Trinkets.Potion(Trinkets.LifePotion, hero.Level) is var potion && !hero.Store(potion))
+                        hero.Gain(Resource.Silver, potion.Gold);
                 break;
             default:
                 hero.Gain(Resources[type], amount);

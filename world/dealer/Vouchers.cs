@@ -34,6 +34,8 @@ internal static class Vouchers
     private static WebReply Refuse(string message) =>
         WebReply.Answer(JsonSerializer.Serialize(new { status = "error", message })) with
         {
-            Outcome = WebOutcome.Refused, Status = 400, Error = "400 Bad Request"
+            Outcome = WebOutcome.Refused,
+            Status = 400,
+            Error = "400 Bad Request"
         };
 }

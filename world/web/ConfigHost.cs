@@ -26,7 +26,12 @@ internal sealed class ConfigHost(WorldSettings settings)
             extras = new
             {
                 // The heroes of another world are not known here.
-                coupons = new { api = (settings.ListedDomain ?? settings.Domain) == settings.Domain ? $"https://{settings.ContentDomain}{Vouchers.Path}" : "" },
+                coupons = new
+                {
+                    api = (settings.ListedDomain ?? settings.Domain) == settings.Domain
+                    ? $"https://{settings.ContentDomain}{Vouchers.Path}"
+                    : ""
+                },
                 offerwall = new { function = OfferWallFunction, parameters = (string[])["<playerid>_<paymentid>_<serverid>_<gameid>"] },
             },
         },

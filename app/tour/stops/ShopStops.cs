@@ -8,7 +8,8 @@ namespace VantorGames.App.Tour;
 /// <summary>The dealer, and what the device's services show.</summary>
 internal static class ShopStops
 {
-    private static readonly DateTimeOffset Christmas = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero), PlainDay = new(2026, 6, 2, 12, 0, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset Christmas = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero),
+        PlainDay = new(2026, 6, 2, 12, 0, 0, TimeSpan.Zero);
     private static readonly Target FirstPackage = ((Target)"dealer_buy").In<Card>(), Confirm = ((Target)"button_confirm").In<Sheet>();
 
     public static readonly TourStop[] All =

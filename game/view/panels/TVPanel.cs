@@ -27,7 +27,8 @@ public sealed class TVPanel : APanel, IFrameStep
 
     public override void OpenPanel()
     {
-        if (GameModel is not { Settings.TVOff: false, Server: { IsPublicBeta: false } server } || server is { IsSpeed: true, IsSpeedServerActive: false })
+        if (GameModel is not { Settings.TVOff: false, Server: { IsPublicBeta: false } server }
+            || server is { IsSpeed: true, IsSpeedServerActive: false })
             return;
         if (ScreenManager.Instance?.CurrentScreen is not { } screen) return;
         if (TV.HasUserPermission) new RequestVideosCommand().Execute();

@@ -35,7 +35,8 @@ public sealed class DealerTests
         Assert.Contains("Sold!", game.Stage.Texts);
         Assert.Equal((before + StarterMushrooms, 4, false), (Mushrooms, (int)Road.Model.Players.Own.MountType, IsVeiled));
         Assert.Empty(Road.Model.Payment.SpecialOffers);
-        Assert.DoesNotContain(game.Stage.LogLines, line => line.Contains("signature", StringComparison.OrdinalIgnoreCase) || line.Contains("baseJson"));
+        Assert.DoesNotContain(game.Stage.LogLines,
+            line => line.Contains("signature", StringComparison.OrdinalIgnoreCase) || line.Contains("baseJson"));
         string reports = File.ReadAllText(Path.Combine(game.SettingsFolder, "reports.log"));
         Assert.Equal(device == "phone", reports.Contains("af_purchase af_content_id=price_2 af_revenue=3.49 af_currency=EUR"));
     }

@@ -20,7 +20,8 @@ public sealed class WebGLVersionChecker : Component, IFrameStep
     {
         foreach (var (own, other) in local.Split('.').Zip(remote.Split('.')).Take(ComparedParts))
         {
-            if (!long.TryParse(own, CultureInfo.InvariantCulture, out long mine) || !long.TryParse(other, CultureInfo.InvariantCulture, out long theirs))
+            if (!long.TryParse(own, CultureInfo.InvariantCulture, out long mine)
+                || !long.TryParse(other, CultureInfo.InvariantCulture, out long theirs))
                 return 0;
             if (mine != theirs) return mine.CompareTo(theirs);
         }

@@ -106,7 +106,8 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0) { UserTriggered = userTriggered }));
 
     private void SkipForVideo() => Ask(
-        new TavernFinishAdventureCommand(SkipFlag.VideoAd, errorCommand: null, new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0)),
+        new TavernFinishAdventureCommand(SkipFlag.VideoAd, errorCommand: null,
+            new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0)),
         _video.OnVideoSkipResponse);
 
     private void TurnBack() => Ask(new TavernStopAdventureAction(new OpenTavernCommand().UnlessLate()));

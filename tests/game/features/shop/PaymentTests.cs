@@ -57,7 +57,8 @@ public sealed class PaymentTests
         Assert.Equal(percent, payment.BasicOfferBonusPercentage());
         Assert.Equal([9, 8, 3], payment.SpecialOffers.Select(offer => offer.Id));
         Assert.Equal([new(OfferContentType.Mushrooms, payout), new(OfferContentType.Mount, 28)], payment.SpecialOffers[2].Content);
-        Assert.Equal((100, SpecialOfferRestrictionType.Time), (payment.SpecialOffers[1].MushroomPayoutFinal, payment.SpecialOffers[1].Restriction.Type));
+        Assert.Equal((100, SpecialOfferRestrictionType.Time),
+            (payment.SpecialOffers[1].MushroomPayoutFinal, payment.SpecialOffers[1].Restriction.Type));
     }
 
     [Theory]
