@@ -58,7 +58,7 @@ internal sealed class WorksFamily : IFamily
         {
             using var _ = ink.Posed(Pits.Side / 2, Pits.Foot);
             Pits.Paint(ink, building, level);
-        }, Pits.Side, 4));
+        }, Pits.Side, building == Heart ? 2.4f : 4));
     }
 
     private static Picture Standing(int width, int height, int seed, Action<Ink> paint) =>

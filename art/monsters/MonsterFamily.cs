@@ -11,7 +11,7 @@ internal sealed class MonsterFamily : IFamily
 
     /// <summary>First and last number of each kind that the game knows.</summary>
     private static readonly (int First, int Last)[] Numbers =
-        [(1, 262), (400, 499), (500, 619), (800, 899), (1100, 1179), (1200, 1219), (1300, 1340), (1400, 1419), .. Garrison.Numbers];
+        [(1, 262), (400, 499), (500, 619), (800, 899), (1100, 1179), (1200, 1219), (1300, 1340), (1400, 1419), .. Garrison.Numbers, .. Guards.Numbers];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
         (from range in Numbers
@@ -30,6 +30,7 @@ internal sealed class MonsterFamily : IFamily
             return null;
         var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
         return Picture.Square(asset.Size ?? Size, size => Cubs.Has(number) ? Cubs.Render(number, size, mood)
+            : Guards.Has(number) ? Guards.Render(number, size, mood)
             : Garrison.Has(number) ? Garrison.Render(number, size) : Costume.Render(number, size, mood));
     }
 }

@@ -12,6 +12,7 @@ internal static class FortressStops
     public static readonly TourStop[] All =
     [
         new(ScreenType.Fortress, tour => tour.ToFortress(), Needs.GrownHero),
+        new(ScreenType.Fortress, tour => tour.ToFortress(), Needs.GrownHero) { Variant = "fog", Date = new(2026, 10, 31, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.FortressBuildingInfoDialog, tour => tour.ToFortress().Click(Building(BuildingType.Fortress)), Needs.GrownHero)
         {
             Then = tour => tour.Click("improve").Picture("site").Click(Building(BuildingType.Fortress)).Picture("begun")
@@ -39,6 +40,7 @@ internal static class FortressStops
         new(ScreenType.Underworld, tour => tour.ToUnderworld(), Needs.GrownHero)
         {
             Then = tour => tour.Click("underworld_lure", inBar: IconProvider.LureIcon).WaitFor(ScreenType.PvPPrefightDialog).Picture("lure")
+                .Click("prefight_find_hero").WaitFor(ScreenType.HallOfFame).Picture("choice")
         },
         new(ScreenType.Underworld, tour => tour.Dig(heart: 1, others: 0).ToUnderworld(), Needs.GrownHero) { Variant = "new" },
         new(ScreenType.Underworld, tour => tour.Dig(heart: 15, others: 15).ToUnderworld(), Needs.GrownHero) { Variant = "finished" },

@@ -98,8 +98,8 @@ internal static class Cavern
         for (int i = 0; i + 1 < ring.Length; i += 2)
             ink.AddStroke(Form.Line(ring[i].X, ring[i].Y, ring[i + 1].X, ring[i + 1].Y), 5, 0.8f, 0.8f);
         ink.FlushStrokes(Palette.Linen);
-        ink.Paint(Form.Box(x - 5, y - 60, x + 5, y + 2, 2), Palette.Walnut, Fine);
-        ink.Sheet(new(new(x - 26, y - 72), new(x + 26, y - 68), new(x + 25, y - 28), new(x - 27, y - 32)), 3, Fine);
+        ink.Paint(Form.Box(x - 5, y - 40, x + 5, y + 2, 2), Palette.Walnut, Fine);
+        ink.Sheet(new(new(x - 24, y - 54), new(x + 24, y - 50), new(x + 23, y - 18), new(x - 25, y - 22)), 3, Fine);
     }
 
     private static void Ledge(Ink ink, float left, float right, float y, float depth)
