@@ -9,7 +9,7 @@ namespace VantorGames.Art.Fortress;
 internal sealed class WorksFamily : IFamily
 {
     private const string Above = "fortress/buildings/fortress_buildings_lvl", Below = "underworld/buildings/underworldbuildingslvl";
-    private const string Attack = "fortress/attack", GroundBundle = "fortress/grounds";
+    private const string Attack = "fortress/attack", GroundBundle = "fortress/grounds", Weather = "fortress/weather";
     // Its logs lie at the right.
     private const int Woodcutter = 3;
     private const int FortressLevels = 20, UnderworldLevels = 15, UnderworldBuildings = 10, Heart = 1;
@@ -32,6 +32,8 @@ internal sealed class WorksFamily : IFamily
             return new(2560, 1440, Cavern.Render) { IsOpaque = true };
         if (bundle == GroundBundle && Grounds.All.TryGetValue(asset.Name, out var ground))
             return new(Grounds.Width, Grounds.Height, ground) { IsOpaque = true };
+        if (bundle == Weather && asset.Name == "fog")
+            return new(FortressScene.FogWidth, FortressScene.FogHeight, FortressScene.Fog);
         if (bundle == Attack && asset.Name == "field")
             return new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true };
         if (bundle == Attack && asset.Name.Split('/') is ["sergeant", [>= '0' and <= '4' and var worry]])

@@ -11,7 +11,8 @@ internal sealed class MonsterFamily : IFamily
 
     /// <summary>First and last number of each kind that the game knows.</summary>
     private static readonly (int First, int Last)[] Numbers =
-        [(1, 262), (400, 499), (500, 619), (800, 899), (1100, 1179), (1200, 1219), (1300, 1340), (1400, 1419), .. Garrison.Numbers, .. Guards.Numbers];
+        [(1, 262), (400, 499), (500, 619), (800, 899), (1100, 1179), (1200, 1219), (1300, 1340), (1400, 1419),
+            .. Garrison.Numbers, .. Guards.Numbers];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
         (from range in Numbers

@@ -76,8 +76,11 @@ internal static class GrownHero
             hero.SetUnits(unit, count);
         hero.HallOfKnights = 5;
         FortressRules.Count(hero, realm.Now);
-        hero.Tower.BuildingLevel.Fill(4);
+        hero.Tower.BuildingLevel.Fill(7);
+        (hero.Tower.BuildingLevel[0], hero.Tower.BuildingLevel[1]) = (9, 5);
         UnderworldRules.Open(hero, realm.Now);
+        // The stores above and below have been filling since the morning.
+        hero.StoresCounted = hero.Tower.StoresCounted = realm.Now - 4 * 3600;
     }
 
     /// <summary>Those who fight beside him wear what somebody of their calling wears.</summary>

@@ -12,7 +12,11 @@ internal static class FortressStops
     public static readonly TourStop[] All =
     [
         new(ScreenType.Fortress, tour => tour.ToFortress(), Needs.GrownHero),
-        new(ScreenType.Fortress, tour => tour.ToFortress(), Needs.GrownHero) { Variant = "fog", Date = new(2026, 10, 31, 12, 0, 0, TimeSpan.Zero) },
+        new(ScreenType.Fortress, tour => tour.ToFortress(), Needs.GrownHero)
+        {
+            Variant = "fog", Date = new(2026, 10, 31, 12, 0, 0, TimeSpan.Zero),
+            Then = tour => tour.GoDown().Picture("below")
+        },
         new(ScreenType.FortressBuildingInfoDialog, tour => tour.ToFortress().Click(Building(BuildingType.Fortress)), Needs.GrownHero)
         {
             Then = tour => tour.Click("improve").Picture("site").Click(Building(BuildingType.Fortress)).Picture("begun")
@@ -56,8 +60,10 @@ internal static class FortressStops
     private static Visitor ToFortress(this Visitor tour) => tour.Drawer(NavigationSection.Fortress);
     private static Visitor ToMine(this Visitor tour) => tour.Click("fort_open_mine", inBar: IconProvider.SearchGemIcon);
 
-    private static Visitor ToUnderworld(this Visitor tour) =>
-        tour.ToFortress().Click("fort_open_underworld", inBar: IconProvider.CoinShadowIcon).WaitFor(ScreenType.Underworld);
+    private static Visitor ToUnderworld(this Visitor tour) => tour.ToFortress().GoDown();
+
+    private static Visitor GoDown(this Visitor tour) =>
+        tour.Click("fort_open_underworld", inBar: IconProvider.CoinShadowIcon).WaitFor(ScreenType.Underworld);
 
     private static Visitor Dig(this Visitor tour, int heart, int others) => tour.Arrange((hero, realm) =>
     {

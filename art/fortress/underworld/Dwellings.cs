@@ -117,7 +117,8 @@ internal static class Dwellings
         for (int i = 0; i < cloths.Length; i++)
         {
             var (x, y) = (line.Along((i + 1f) / (cloths.Length + 1)).Point.X, line.Along((i + 1f) / (cloths.Length + 1)).Point.Y);
-            ink.Paint(Form.Poly(x - 13, y, x + 13, y, x + 16, y + 28, x + 3, y + 28, x, y + 14, x - 3, y + 28, x - 16, y + 28), cloths[i], Finish.Flat);
+            ink.Paint(Form.Poly(x - 13, y, x + 13, y, x + 16, y + 28, x + 3, y + 28, x, y + 14, x - 3, y + 28, x - 16, y + 28),
+                cloths[i], Finish.Flat);
         }
     }
 

@@ -25,7 +25,8 @@ internal static partial class Guards
         ink.Limb(coat.Darker(0.35f), 34, 26, 4, 180, 226, 130, 290, 92, 280);
         GreatKey(ink, 80, 250 - rank * 9, braid);
         ink.Fist(84, 280, 34, Palette.Linen, 0);
-        ink.Paint(Form.Blob(150, 214, 200, 176, 330, 172, 388, 214, 376, 320, 392, 424, 392, 424, 270, 436, 152, 424, 152, 424, 160, 320), coat, Trunk);
+        ink.Paint(Form.Blob(150, 214, 200, 176, 330, 172, 388, 214, 376, 320, 392, 424, 392, 424, 270, 436, 152, 424, 152, 424, 160, 320), coat,
+            Trunk);
         ink.Paint(Form.Poly(214, 196, 300, 196, 254, 286), Palette.Linen, Fine);
         ink.Paint(Form.Ribbon(Form.Line(154, 420, 270, 432, 390, 420), _ => 8), braid, Fine);
         ink.Stroke(Form.Line(254, 286, 252, 430), 5, null, 1, 1);
@@ -68,7 +69,8 @@ internal static partial class Guards
         ink.Paint(trunk, skin, Trunk);
         using (ink.Within(trunk))
         {
-            ink.Paint(Form.Blob(200, 150, 200, 150, 226, 150, 226, 150, 260, 256, 326, 130, 326, 130, 356, 130, 356, 130, 368, 240, 440, 270, 440, 270,
+            ink.Paint(Form.Blob(200, 150, 200, 150, 226, 150, 226, 150, 260, 256, 326, 130, 326, 130, 356, 130, 356, 130,
+                368, 240, 440, 270, 440, 270,
                 440, 326, 440, 326, 290, 344, 140, 322, 140, 322, 176, 250), rank >= 12 ? Palette.Iron : Palette.Linen, Part);
             ink.Paint(Form.Blob(140, 356, 140, 356, 290, 378, 440, 352, 440, 352, 440, 430, 440, 430, 140, 430, 140, 430), Palette.Denim, Part);
         }
@@ -82,7 +84,8 @@ internal static partial class Guards
         ink.Limb(skin, 46, 30, 8, 386, 206, 450, 290, 436, 372);
         ink.Fist(432, 388, 44, skin, -50);
         if (rank >= 9)
-            ink.Paint(Form.Blob(340, 180, 380, 140, 446, 164, 464, 226, 464, 226, 400, 214).Tufts(rank, 30, rank >= 14 ? 20 : 6), Palette.Slate, Part);
+            ink.Paint(Form.Blob(340, 180, 380, 140, 446, 164, 464, 226, 464, 226, 400, 214).Tufts(rank, 30, rank >= 14 ? 20 : 6),
+                Palette.Slate, Part);
         TrollHead(ink, b with { Temper = rank < 4 ? Temper.Sleepy : Temper.Scowling }, skin);
     }
 

@@ -143,7 +143,8 @@ internal static class PitParts
     private static Form Round(float x, float y, float radius, float height) => Form.Of(
     [
         new(x - radius, y - height),
-        .. Enumerable.Range(0, 21).Select(i => -radius * MathF.Cos(i * MathF.PI / 20)).Select(aside => new SKPoint(x + aside, y + Bulge(aside, radius))),
+        .. Enumerable.Range(0, 21).Select(i => -radius * MathF.Cos(i * MathF.PI / 20))
+            .Select(aside => new SKPoint(x + aside, y + Bulge(aside, radius))),
         new(x + radius, y - height)
     ], closed: true);
 

@@ -114,7 +114,8 @@ internal static class Shrines
             // A throat: each ring lies farther back and is brighter.
             for (int ring = 0; ring < 6; ring++)
                 ink.Paint(CutStone.Opening(-6 + ring * 5, -ring * 12, 104 - ring * 15, 226 - ring * 33),
-                    Palette.Mix(Palette.Hex(0x48206C), ring > 3 ? Palette.Cream : Palette.Hex(0xD8A0F8), ring * 0.19f), new(ring < 4 ? 3 : 0, 0, 0, 0));
+                    Palette.Mix(Palette.Hex(0x48206C), ring > 3 ? Palette.Cream : Palette.Hex(0xD8A0F8), ring * 0.19f),
+                    new(ring < 4 ? 3 : 0, 0, 0, 0));
             ink.Fill(Form.Poly(-110, 0, -8, -62, 46, -62, 98, 0), Palette.Hex(0x5A3068));
         }
         ink.Contour(mouth, 7);

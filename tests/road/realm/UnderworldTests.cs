@@ -103,6 +103,18 @@ public sealed class UnderworldTests : IDisposable
         Assert.Equal((1L, ScreenType.PvPPrefightDialog), (Underworld.BattlesToday, Road.Top));
     }
 
+    [Theory]
+    [InlineData(GoblinPit, 3, 3, "First the heart must reach level 4.")]
+    [InlineData(GoldPit, 15, 15, "First everything else must be as good as it gets.")]
+    [InlineData(GoldPit, 14, 15, "You cannot afford that yet.")]
+    [InlineData(Keeper, 15, 15, "")]
+    public void A_building_that_cannot_grow_says_why(UnderworldBuildingType building, int level, int heart, string reason)
+    {
+        _road.Arrange(hero => (hero.Tower.BuildingLevel[(int)building - 1], hero.Tower.BuildingLevel[0]) = (level, heart));
+        Assert.Equal(reason, UnderworldBuildingInfoScreen.GetHindranceReason(Underworld, building));
+        Assert.False(Restrictions.CanUpgradeBuilding(Underworld, building));
+    }
+
     private void GoDown()
     {
         _road.Press(Key.U);

@@ -6,7 +6,7 @@ public sealed partial class DungeonsScreen
     private readonly WorldMap _map = new();
     private readonly Signboard _name = new(Sign.Dungeons);
     private readonly DungeonConditionTooltip _conditionTooltip = new();
-    private readonly Image _fog = new(Artwork.Part("gradient_both")) { Color = new(190, 190, 220, 120) };
+    private readonly Image _fog = new(Artwork.Part("gradient_both")) { Color = new SKColor(190, 190, 220, 120) };
 
     /// <summary>The map at the left; the dungeon that is chosen on it opens beside it.</summary>
     protected override Node BuildLayout()

@@ -36,7 +36,7 @@ public sealed partial class PvPPrefightScreen
         {
             float size = ScreenManager.IsPortrait ? 240 : 320;
             var picture = new Group().Sized(size, size).With(_portrait.Fill(), _guard.Fill(), _level.At(20, 20), _calling.At(size - 84, 12));
-            this.Apart(0).With(new SideBySide(picture), _name, _guild);
+            this.Apart(0).With(new SideBySide(picture), _name, _guild.High(40));
         }
 
         public void Show(Player player)
@@ -62,7 +62,8 @@ public sealed partial class PvPPrefightScreen
     {
         private readonly Label _left = new(), _right = new Label().ToRight();
 
-        public Duel(Sign sign, string textID) => this.With(_left.Grows(), new Icon(sign), new Note(textID).Wide(200), _right.Grows()).High(62);
+        public Duel(Sign sign, string textID) => this.With(_left.Grows(), new Icon(sign), new Note(textID).Wide(200), _right.Grows())
+            .High(ScreenManager.IsPortrait ? 48 : 62);
 
         public void Show(long left, long right)
         {

@@ -7,7 +7,7 @@ public sealed partial class FortressScreen
     private readonly Backdrop _scene;
     private readonly HZScreenScroller _scroller;
     private readonly BuildingComponent[] _buildings;
-    private readonly Image _fogOverlay = new(Artwork.Part("gradient_both")) { Color = new(170, 190, 200, 130) };
+    private readonly Image _fogOverlay = new();
     private readonly FestiveSky _sky = new();
     private readonly Tool _shield = new(Sign.Defend), _hall = new(Sign.HallOfFame), _smithy = new(Sign.Hammer), _gems = new(Sign.Gem);
     private readonly UnitBar[] _units = [new(UnitType.Soldier), new(UnitType.Archer), new(UnitType.Mage)];
@@ -20,7 +20,7 @@ public sealed partial class FortressScreen
         _buildings = [.. FortressPlan.Places.Select(site => new BuildingComponent(this, site.Building, site.Place))];
         var shieldTip = _shield.Node.GetOrAdd<ToolTip>();
         (shieldTip.Updateable, shieldTip.GetText) = (true, DescribeShield);
-        _scene = new Backdrop([.. _buildings, _fogOverlay.At(0, 420, 2560, 1020).Hidden(), _sky, SpawnInfoBoxes(_buildings)]);
+        _scene = new Backdrop([.. _buildings, _fogOverlay.At(0, 540, 2560, 900).Hidden(), _sky, SpawnInfoBoxes(_buildings)]);
         _scroller = new HZScreenScroller(_scene) { CanZoom = true, AutoScrollUntilUsed = true };
         _unitRow = new Line([.. _units]);
         _foot = new Board(_unitRow.At(32, 30, 1460, 104), _attack.At(1510, 22, 380, 120).OnClick(OnAttackClicked));

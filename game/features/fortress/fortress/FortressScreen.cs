@@ -137,9 +137,17 @@ public sealed partial class FortressScreen : ABuildingScreen
         _gems.Shown = ScreenManager.IsLandscape && Fortress.HasBuilding(BuildingType.GemMine);
         _gems.Interactable = !Fortress.IsMineClosedForWorks;
         _sky.Shown = GameModel.Tavern.IsFortressEvent;
-        _fogOverlay.Shown = GameModel.Tavern.SpecialEvent == SpecialEvent.Halloween;
+        ShowFog();
         OnRessourcesChanged();
         if (ScreenManager.IsPortrait) UpdateNavigation();
+    }
+
+    private void ShowFog()
+    {
+        _fogOverlay.Shown = GameModel.Tavern.SpecialEvent == SpecialEvent.Halloween;
+        if (!_fogOverlay.Shown || _fogOverlay.Sprite != null) return;
+        ContentManager.LoadContent(FortressContentHelper.Fog,
+            () => _fogOverlay.Sprite = ContentManager.GetContent<Sprite>(FortressContentHelper.Fog));
     }
 
     private void OnRessourcesChanged()

@@ -13,6 +13,7 @@ public static class FortressContentHelper
     /// <summary>What a building or a soldier stands on in its dialog.</summary>
     public static ContentIdentifier Meadow => new(typeof(Sprite), "fortress/grounds", "meadow");
     public static ContentIdentifier HallOfKnights => new(typeof(Sprite), "fortress/grounds", "hall");
+    public static ContentIdentifier Fog => new(typeof(Sprite), "fortress/weather", "fog");
     /// <summary>Between an army and the wall that it attacks.</summary>
     public static ContentIdentifier Field => new(typeof(Sprite), "fortress/attack", "field");
     public static IReadOnlyList<ContentIdentifier> MarchingSoldiers { get; } =
