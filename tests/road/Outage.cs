@@ -10,7 +10,7 @@ public sealed class Outage : IWebTransport, IDisposable
     private const string Sending = "Send Request: ", GamePath = "/req.php";
 
     private readonly HashSet<string> _lost = [];
-    private string _request = "";
+    private string _request = "", _line = "";
 
     public Outage() => Log.Written += Listen;
 
@@ -22,6 +22,8 @@ public sealed class Outage : IWebTransport, IDisposable
     public string? Loses { get; set; }
     /// <summary>Each kind of request gets lost once, and comes through when it is sent again.</summary>
     public bool LosesEachOnce { get; set; }
+    /// <summary>Is asked about each request to the world, with its parameters.</summary>
+    public Func<string, bool>? LosesIf { get; set; }
     /// <summary>Of those, the world gets all, and only the answers are lost.</summary>
     public bool LosesAnswers { get; set; }
     /// <summary>How long a reply is under way.</summary>
@@ -34,7 +36,7 @@ public sealed class Outage : IWebTransport, IDisposable
     {
         var nothing = WebReply.None(WebOutcome.Failed, "The cable is out.");
         string name = request.Address.AbsolutePath == GamePath ? _request : request.Address.AbsolutePath;
-        bool isLostNow = LosesEachOnce && _lost.Add(name);
+        bool isLostNow = LosesEachOnce && _lost.Add(name) || name == _request && LosesIf?.Invoke(_line) == true;
         var call = new SlowCall(completed, GameLoop.Current.Clock.RealTime + DelaySeconds);
         if (IsCut || (isLostNow && !LosesAnswers)) GameLoop.Current.Post(() => call.End(nothing));
         else call.Inner = Web!.Send(request, reply => call.End(isLostNow || name == Loses ? nothing : Rewritten(request, reply)));
@@ -57,7 +59,9 @@ public sealed class Outage : IWebTransport, IDisposable
     // What is sent cannot be read, but the log tells just before.
     private void Listen(LogLevel level, string line)
     {
-        if (line.StartsWith(Sending, StringComparison.Ordinal)) _request = line[Sending.Length..].Split(':')[0];
+        if (!line.StartsWith(Sending, StringComparison.Ordinal)) return;
+        _line = line[Sending.Length..];
+        _request = _line.Split(':')[0];
     }
 
     private sealed class SlowCall(Action<WebReply> completed, double dueTime) : IWebCall

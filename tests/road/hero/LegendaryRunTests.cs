@@ -1,0 +1,112 @@
+using VantorGames.HarnockAndZindle.Common.Network.Requests;
+using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.World.Legendary;
+using VantorGames.World.Players;
+using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class LegendaryRunTests : IDisposable
+{
+    private const int DeadlyRoom = 30, Day = 86_400, MostGlancesInOneRoom = 400;
+
+    // Every kind of room comes early in a run; chance furnishes the rest.
+    private static readonly (DungeonStep Room, long? Value)[] Rooms =
+    [
+        (Monster, null), (Empty, null),
+        .. Enum.GetValues<DungeonStep>().Where(step => step is >= Special_Life_Fountain and <= Special_Karvossa).Select(step => (step, (long?)null)),
+        .. Enum.GetValues<ContainerType>().Select(type => (Container, (long?)type)),
+    ];
+
+    private readonly HashSet<ScreenType> _seen = [];
+    private readonly HashSet<string> _moments = [];
+    private Road _road = null!;
+
+    private static Dungeons Dungeons => Road.Model.Dungeons;
+    /// <summary>Tells apart all places at which a run can stand.</summary>
+    private static string Moment =>
+        Dungeons.Status == DungeonStatus.Decision ? $"{Road.Top}" : $"{Road.Top} {Dungeons.FirstStep} {Dungeons.Status} {Dungeons.Step}";
+
+    public void Dispose() => _road.Dispose();
+
+    [Theory]
+    [InlineData(Hand.Clicks, "desktop", false)]
+    [InlineData(Hand.Keys, "desktop", true)]
+    [InlineData(Hand.Swipes, "phone", false)]
+    public void A_run_leads_through_every_kind_of_room_and_a_death_to_the_end(Hand hand, string device, bool lessAnimations)
+    {
+        _road = Road.WithHero(HeroStart.Grown, device: device);
+        Road.Model.Settings.DotLessAnimations = lessAnimations;
+        Play(hand);
+        Assert.Equal((1, 3, 2), (Dungeons.CompleteRuns, Dungeons.GemOfFateCount, Dungeons.Attempts));
+        ScreenType[] screens =
+        [
+            ScreenType.DungeonIntro, ScreenType.DotOverview, ScreenType.DungeonDeath, ScreenType.DungeonContinue, ScreenType.DotMultiReward,
+            ScreenType.DungeonGemOfFateScreen, ScreenType.DungeonEnd,
+        ];
+        Assert.Empty(screens.Except(_seen));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]      // the server has done what was asked, and only its answer gets lost
+    public void A_run_gets_to_its_end_though_every_kind_of_request_is_lost_once(bool losesAnswers)
+    {
+        _road = Road.WithHero(HeroStart.Grown);
+        _road.Outage.LosesAnswers = losesAnswers;
+        _road.Outage.LosesIf = request => request.StartsWith("IADungeon", StringComparison.Ordinal) && _moments.Add($"{request} {Moment}");
+        Play(Hand.Clicks);
+        Assert.Equal((1, 3), (Dungeons.CompleteRuns, Dungeons.GemOfFateCount));
+        Assert.Contains(_moments, moment => moment.StartsWith("IADungeonSelectSoulStone", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Whoever_closes_the_window_in_a_room_goes_on_there()
+    {
+        _road = Road.WithHero(HeroStart.Grown);
+        Play(Hand.Clicks, untilRoom: Rooms.Length + 2, atEachGlance: () =>
+        {
+            if (Road.Top != ScreenType.DungeonRoom || Dungeons.Status == DungeonStatus.Decision) return;
+            if (!_moments.Add($"{((DungeonRoomScreen)ScreenManager.Instance!.CurrentScreen!).CurrentRoom} {Dungeons.Status} {Dungeons.Step}")) return;
+            var (name, room, status, step) = (Road.Model.Players.Own.Name, Dungeons.Room, Dungeons.Status, Dungeons.Step);
+            _road.Restart();
+            if (Road.Top == ScreenType.PlayerSelect) _road.Click(name);
+            _road.WaitFor(() => Road.Screen == ScreenType.Town);
+            Assert.Equal((room, status, step), (Dungeons.Room, Dungeons.Status, Dungeons.Step));
+        });
+    }
+
+    private void Play(Hand hand, int untilRoom = int.MaxValue, Action? atEachGlance = null)
+    {
+        _road.Run(new OpenTownCommand(checkCalendar: false));
+        var delver = new Delver(_road, hand);
+        var (room, glances) = (-1, 0);
+        while (Dungeons.Room < untilRoom && Dungeons is not { Status: DungeonStatus.DungeonCompleted, AllItemsCollected: true })
+        {
+            if (Road.Top == ScreenType.DungeonDoors && Dungeons.Status == DungeonStatus.Decision && Dungeons.Room != room)
+            {
+                (room, glances) = (Dungeons.Room, 0);
+                Assert.False(Road.Model.PostponedResponses.IsPostponed("ownplayersave"));
+                _road.Arrange(PrepareRoom);
+            }
+            if (Road.Top == ScreenType.DungeonContinue && _seen.Add(Road.Top)) _road.Arrange(hero => hero.LegendaryLastTry -= Day);
+            Assert.True(++glances < MostGlancesInOneRoom, $"Room {Dungeons.Room} does not end: {Moment}. {string.Join(" | ", _road.Stage.Texts)}");
+            _seen.Add(Road.Top);
+            atEachGlance?.Invoke();
+            delver.Step();
+        }
+    }
+
+    /// <summary>He dies once and only once, and always has room for what he finds.</summary>
+    private static void PrepareRoom(Hero hero)
+    {
+        var run = hero.Legendary.Run;
+        bool isDeadly = run.Room == DeadlyRoom && hero.Legendary.Attempts == 1;
+        hero.SetLife(isDeadly ? 1 : run.PlayerHealthMax);
+        for (int place = 0; place < hero.StorageSize; place++) hero.Stored(place).Clear();
+        if (isDeadly) hero.SetDoors(DoorHP, DoorHP);
+        else if (run.StepType[0] != (long)Boss && run.Room - run.Level is var index && index < Rooms.Length)
+            hero.SetNextRoom(Rooms[index].Room, Rooms[index].Value);
+    }
+}
