@@ -19,7 +19,7 @@ internal sealed class ItemFamily : IFamily
 
     /// <summary>Other things by type: the numbers of their pictures.</summary>
     private static readonly (int Type, int First, int Last)[] Others =
-        [(11, 1, 80), (12, 1, 16), (13, 1, 1), (14, 10, 109), (15, 10, 36), (16, 1, 5), (16, 22, 22), (16, 31, 35), (17, 1, 5), (18, 1, 1),
+        [(11, 1, 80), (12, 1, 22), (13, 1, 1), (14, 10, 109), (15, 10, 36), (16, 1, 5), (16, 22, 22), (16, 31, 35), (17, 1, 5), (18, 1, 1),
             (19, 1, 1), (20, 1, 1)];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents

@@ -3,6 +3,10 @@ namespace VantorGames.Art.Items;
 /// <summary>What is used up, planted, opened or fed, round 0, 0.</summary>
 internal static class Sundries
 {
+    // After the potions come the goods that the legendary dungeon hands over as things.
+    private const int FirstResource = 17;
+    private static readonly Sign[] Resources = [Sign.Wood, Sign.Stone, Sign.Soul, Sign.Splinter, Sign.Metal, Sign.LuckyCoin];
+
     private static readonly Finish Full = new(5.5f, 26, 6, 0.5f), Part = new(5, 14, 4, 0), Fine = new(4.4f, 8, 3, 0);
     /// <summary>Strength, dexterity, intelligence, constitution, luck, all of them, life.</summary>
     private static readonly SKColor[] Effects =
@@ -30,6 +34,9 @@ internal static class Sundries
                     Shard(ink, index - 30);
                 else
                     Key(ink, index);
+                break;
+            case 12 when index >= FirstResource:
+                GameIcon.On(ink, Resources[(index - FirstResource) % Resources.Length], 0, 0, 460);
                 break;
             case 12:
                 if (index >= 16)

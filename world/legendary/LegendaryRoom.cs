@@ -143,8 +143,10 @@ internal sealed class LegendaryRoom(Call call)
             else OfferLoot(0);
             return;
         }
+        // What a guard leaves waits to be sorted through; this step only announces it.
         LegendaryRules.Reward(_hero, call.Chance);
-        OfferItem(Quality.Epic);
+        _run.Loot.Clear();
+        _run.EnterStep(_run.Step + 1, LootItem, 0);
     }
 
     private void Flee()
@@ -342,7 +344,7 @@ internal sealed class LegendaryRoom(Call call)
             Resource[] kinds = [Resource.Wood, Resource.Stone, Resource.Souls, Resource.Arcane];
             _hero.Gain(kinds[loot.PicIndex - FirstResource], loot.AttributValue[0]);
         }
-        else call.Need(_hero.Store(loot), "need a free slot");
+        else if (!loot.IsEmpty) call.Need(_hero.Store(loot), "need a free slot");
     }
 
     private static Resource? GetResource(DungeonStep loot) => loot switch

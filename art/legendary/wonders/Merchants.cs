@@ -13,7 +13,7 @@ internal sealed class Merchants(bool isBad)
     private Tone Hair => isBad ? Palette.Hex(0x4E4458) : Palette.Hex(0xC8C0B0);
     private Tone Coat => isBad ? Palette.Plum : Palette.Ochre;
 
-    private Wonder Shop => new(880, 870, new Tableau(Stall,
+    private Wonder Shop => new(900, 870, new Tableau(Stall,
         new(Stir.Wag, 160, -100, OfferingArm), new(Stir.Sway, 20, -170, Head), new(Stir.Sway, -250, -266, Lantern),
         new(Stir.Still, -246, -262, ink => ink.Fist(0, 0, 36, Skin)), Fume(-310, -300, isBad ? Palette.Fel : Palette.Linen)))
     {

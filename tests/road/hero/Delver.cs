@@ -42,8 +42,8 @@ internal sealed class Delver(Road road, Hand hand)
                 break;
             default:
                 if (Reachable<MainButton>() is [var main, ..]) road.Stage.Click(main);
-                else if (Road.Top is not (ScreenType.DotOverview or ScreenType.DungeonEnd or ScreenType.DotMultiReward)
-                    && ScreenManager.Instance.CurrentDialog != null) road.Stage.Press(Key.Escape);
+                else if (Road.Top == ScreenType.DotMultiReward && Reachable<SmallButton>() is [var take, ..]) road.Stage.Click(take);
+                else if (Road.Top == ScreenType.Info) road.Stage.Press(Key.Escape);
                 break;
         }
     }
@@ -57,7 +57,7 @@ internal sealed class Delver(Road road, Hand hand)
             else if (_choices++ % 3 == 0 && Reachable<WoodButton>() is [var reroll]) road.Stage.Click(reroll);
             else if (dialog is DungeonMerchantDialog && _choices % 4 == 0) road.Stage.Press(Key.Escape);
             else if (hand == Hand.Keys) road.Stage.Press(Key.Down);
-            else road.Stage.Click(Reachable<VantorButton>().First(button => button is DungeonShopOffer or Hotspot));
+            else if (Reachable<VantorButton>().FirstOrDefault(button => button is DungeonShopOffer or Hotspot) is { } offer) road.Stage.Click(offer);
         }
         else if (main == null) return;
         else if (++_choices % 4 == 0 && Reachable<WoodButton>() is [var other]) Choose(other, isLeft: false);

@@ -18,7 +18,8 @@ public abstract partial class ADungeonRoom
         [DungeonStep.LootHourglasses] = (ItemType.Hourglass, 1, "sounds/misc/loot_hourglass"),
     };
 
-    public void LeaveAfterMultiRewardScreen() => LeaveRoom();
+    /// <summary>In a room that was left right after its fight, the step that announced the things is still to be collected.</summary>
+    public void LeaveAfterMultiRewardScreen() => Loot();
 
     /// <summary>Collects the current step. What is shown is the value that it had before the reply.</summary>
     protected void Loot()
@@ -26,7 +27,7 @@ public abstract partial class ADungeonRoom
         var (step, value) = (Dungeons.Step, Dungeons.Value);
         if (step == DungeonStep.LootItem)
         {
-            CollectItem(() => screen.Run(ShowLoot()));
+            CollectItem(OnItemCollected);
             return;
         }
         var display = step switch
@@ -57,6 +58,8 @@ public abstract partial class ADungeonRoom
 
     protected void ShowDamage() => Hud.ShowHealthChange(Dungeons, showBorder: true, immediate: false);
 
+    private void OnItemCollected() => screen.Run(ShowLoot());
+
     private IEnumerator<Wait> ShowLoot()
     {
         screen.Release();
@@ -65,7 +68,8 @@ public abstract partial class ADungeonRoom
             new OpenDotMultiRewardScreenCommand(LeaveAfterMultiRewardScreen, animate: true, legendary: false).Execute();
             yield break;
         }
-        if (!Dungeons.IsLastRoom) DotTools.ShowLoot(ZoomPoints.Center, Dungeons, DungeonInfo, playSound: true);
+        if (Dungeons is { IsLastRoom: false, LootItem.Type: not ItemType.None })
+            DotTools.ShowLoot(ZoomPoints.Center, Dungeons, DungeonInfo, playSound: true);
         Hud.SetKeyValue(Dungeons.Keys, fx: true);
         yield return Wait.Seconds(RewardSeconds);
         LeaveRoom();

@@ -7,13 +7,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonRoomFight
 {
     private const string Hands = "dot/hands";
-    private const float HitFrom = 0.7f, RedUntil = 0.95f, UprightScale = 0.66f;
+    private const float HitFrom = 0.7f, RedUntil = 0.95f, UprightScale = 0.62f, UprightDrop = 110;
 
     // Places of the elbow, from the middle of the view.
     private static readonly Vector2 Guard = new(-840, -690), PlayerWeaponStart = new(-760, -560), PlayerWeaponEnd = new(-520, -640);
     private static readonly Vector2 PlayerBowStart = new(-620, -640), PlayerStaffStart = new(-660, -680), Mirrored = new(-1, 1);
-    // Where an arrow or a bolt sets out, and where it hits.
-    private static readonly Vector2 BowGrip = new(-390, -210), StaffHead = new(-280, 200), Target = new(20, 20);
+    // Where an arrow or a bolt sets out.
+    private static readonly Vector2 BowGrip = new(-390, -210), StaffHead = new(-280, 200);
 
     private readonly Image _guard = new(), _playerWeaponImage = new(), _playerSecondWeaponImage = new() { IsMirrored = true };
     private readonly Image _projectileImage = new() { PreserveAspect = true }, _mageProjectileImage = new() { PreserveAspect = true };
@@ -29,10 +29,14 @@ public sealed partial class DungeonRoomFight
             _sweep.Sized(900, 900), _hitImage.Sized(440, 440), _projectileImage.Sized(420, 420), _mageProjectileImage.Sized(380, 380), _guard,
             _playerWeaponImage, _playerSecondWeaponImage, burst, _monsterWeaponImage.Sized(1200, 1200));
         (_hitImage.Rect.Position, Rect.Scale) = (Target, new(ScreenManager.IsPortrait ? UprightScale : 1));
+        _sweep.Rect.Position = _monsterWeaponImage.Rect.Position = burst.Rect.Position = Target;
+        Rect.Position = new(0, ScreenManager.IsPortrait ? -UprightDrop : 0);
         Pace.Add(_guard.Node, RoomOverlay.StepsPerSecond, new Poise());
     }
 
     private enum Style { Swing, SecondSwing, Shot, Spell }
+
+    private static Vector2 Target => new(20, ScreenManager.IsPortrait ? 260 : 20);
 
     public IEnumerator<Wait> PlayerAttack(GameModel model, DotFightRound round, int monsterID, DungeonEnemyType enemyType, DungeonStep roomType)
     {

@@ -24,6 +24,9 @@ public sealed partial class DungeonRoomScreen
     /// <summary>For a dialog that stays open whatever the answer.</summary>
     public void SendOrRecover(ARequest request, Action? onSuccess, bool holdBack, Action<Response> recover)
     {
+        // A choice that is made again after a lost answer is refused when the first one had got through. That needs no message.
+        var before = Dungeons.Status;
+        request.ResponseAction += response => response.ErrorHandled |= !response.Success && Dungeons.Status != before;
         Ask(request, response =>
         {
             _isSending = false;

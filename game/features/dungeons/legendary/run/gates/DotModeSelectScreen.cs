@@ -75,7 +75,9 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
 
     private void EnterDungeon(bool ultimate) => Ask(new DungeonStartRequest(Dungeons.DungeonType, ultimate), response =>
     {
-        if (!response.Success) return;
+        // After a lost answer the second try is refused, because the first one has started the run.
+        if (!response.Success && Dungeons.Status != DungeonStatus.Decision) return;
+        response.ErrorHandled = true;
         string when = Properties.OpenedFromEndScreen ? "immediately" : "delayed";
         HZAnalytics.NewDesignEvent($"dot:{when}:{(ultimate ? "ultimate" : "standard")}", Dungeons.CompleteRuns);
         StartDungeonCommand.PlayGateSound();

@@ -64,6 +64,9 @@ public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperti
     {
         base.Frame();
         RefreshLife();
+        // The answer that raised the hero was lost, and the next login has told it.
+        if (Dungeons.Status == DungeonStatus.Decision && !IsAsking && !IsBeingLeft && ScreenManager.CurrentDialog == null)
+            new EnterDungeonAction(isRespawn: true).Execute();
     }
 
     protected override void SetBottomContent(FramePanel framePanel)
@@ -132,8 +135,9 @@ public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperti
 
     private void Continue() => Ask(new DungeonStartRequest(Dungeons.DungeonType, Dungeons.IsUltimate), response =>
     {
-        if (!response.Success) return;
-        _hasPlayedRespawnVoice = false;
+        // After a lost answer the second try is refused, because the first one has raised the hero.
+        if (!response.Success && Dungeons.Status != DungeonStatus.Decision) return;
+        (response.ErrorHandled, _hasPlayedRespawnVoice) = (true, false);
         StartDungeonCommand.PlayGateSound();
         new EnterDungeonAction(isRespawn: true).Execute();
     });
