@@ -18,5 +18,11 @@ internal static class Cursors
             CursorManager.CursorNotAllowed => CursorShape.NotAllowed,
             _ => CursorShape.Arrow,
         });
+        if (DeviceInfo.IsWebGL && GameModelManager.CurrentGameModel.Settings.UseCustomCursorGraphics) window.Cursor = Painted(window.Cursor);
     }
+
+    /// <summary>The arrow and the hand have pictures of the game's own. Both click with their upper left corner.</summary>
+    private static Cursor Painted(Cursor cursor) => cursor.Shape is CursorShape.Arrow or CursorShape.Hand
+        ? cursor with { Picture = Artwork.Part(cursor.Shape == CursorShape.Hand ? "cursor_pointer" : "cursor_default"), HotSpot = new(2) }
+        : cursor;
 }

@@ -18,8 +18,8 @@ internal sealed record Stock(string Identifier, int Tier, params (OfferContentTy
     public bool IsStarterPack => Levels.Below > 0;
     public bool IsSpecial => IsStarterPack || Event != SpecialEvent.None;
 
-    /// <summary>The mushrooms that a sale adds. The offers of an event are a sale already.</summary>
-    public int GetBonus(int percent) => Event == SpecialEvent.None ? Goods[0].Amount * percent / 100 : 0;
+    /// <summary>The mushrooms that a sale adds, rounded up. The offers of an event are a sale already.</summary>
+    public int GetBonus(int percent) => Event == SpecialEvent.None ? (Goods[0].Amount * percent + 99) / 100 : 0;
 
     public Article ToArticle(int bonusPercent) => new()
     {

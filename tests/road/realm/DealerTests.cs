@@ -172,6 +172,39 @@ public sealed class DealerTests
         Assert.Equal((ScreenType.Dialog, false), (Road.Top, IsVeiled));
     }
 
+    [Theory]
+    [InlineData("""{"success":true,"hostedPaymentPage":"https://pay.test/7"}""", false)]
+    [InlineData("""{"success":true}""", true)]
+    [InlineData("nonsense", true)]
+    public void A_web_checkout_leads_to_its_payment_page_or_says_that_it_has_failed(string reply, bool fails)
+    {
+        using var game = Enter("web");
+        game.Outage.Rewrites = _ => reply;
+        game.Run(new BuyMushroomsGGSPaymentCommand { ProductID = "mushrooms_1", ProviderID = 3, CountryCode = "de" });
+        Assert.Equal(fails, game.Stage.Texts.Contains("The till is stuck"));
+        Assert.Equal(fails, File.ReadAllText(Path.Combine(game.SettingsFolder, "reports.log")).Contains("page: ClosePayment"));
+    }
+
+    [Fact]
+    public void Each_provider_who_sells_the_package_is_offered_once()
+    {
+        using var game = Enter();
+        var package = new PaymentPackage(1, 50, 50, "a", "small", new StoreProduct("a", "", "1", "EUR"));
+        PaymentInfo[] infos = [.. ((long[])[1, 2, 2, 3]).Select(provider => new PaymentInfo("de", "EUR") { ProviderID = provider })];
+        foreach (var info in infos[1..]) info.AddPackage(package);
+        PaymentInfo? chosen = null;
+        var noMarks = new ProviderIconMapping([], new Dictionary<string, Engine.Drawing.Sprite>());
+        var selection = game.Stage.Show(new PaymentMethodSelection(noMarks, info => chosen = info).Sized(800, 400));
+        selection.UpdatePaymentMethods(infos, package);
+        selection.SetToggle(true);
+        game.Stage.Settle();
+
+        var buttons = selection.Node.GetBelow<Columns>()!.Node.Children;
+        Assert.Equal(2, buttons.Count);
+        game.Click(buttons[1]);
+        Assert.Same(infos[3], chosen);
+    }
+
     private static Road Enter(string device = "desktop", DateTimeOffset? begin = null)
     {
         var game = Road.WithHero(begin: begin ?? new DateTimeOffset(2026, 6, 2, 12, 0, 0, TimeSpan.Zero), device: device);

@@ -39,7 +39,11 @@ public sealed partial class MailScreen
     private readonly Group _envelope = new(), _tick = new();
     private float _envelopeTop;
 
-    public MailScreen() => _scroller = new Scroller(_text);
+    public MailScreen()
+    {
+        _text.Node.Add(new CopyableText(_text));
+        _scroller = new Scroller(_text);
+    }
 
     protected override Node BuildLayout()
     {

@@ -26,7 +26,7 @@ internal sealed class BasicOfferItem : Component
     private const float Height = 354, HeightAlone = 566, UprightHeight = 376, Margin = 24, Head = 70, NameHeight = 56, Swell = 0.12f;
 
     private readonly Caption _payout = new Caption("", Sizes.Ribbon).ToLeft(), _name = new(), _bonus = new("", Sizes.Number);
-    private readonly StruckAmount _noBonusPayout = new();
+    private readonly StruckAmount _noBonusPayout = new(Dye.Brick);
     private readonly Image _picture = new() { PreserveAspect = true }, _badge = new();
     private readonly SmallButton _buy = new();
     private PaymentPackage? _package;

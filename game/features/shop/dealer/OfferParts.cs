@@ -38,9 +38,13 @@ internal sealed class StruckAmount : Label
 {
     private const float BesideDigits = 20, DigitWidth = 14, Thickness = 3;
 
-    private readonly Image _line = new() { Color = Dye.Brick };
+    private readonly Image _line = new();
 
-    public StruckAmount() : base("", Sizes.Note) => this.Centered().With(_line);
+    public StruckAmount(SKColor line) : base("", Sizes.Note)
+    {
+        _line.Color = line;
+        this.Centered().With(_line);
+    }
 
     /// <param name="amount">Nothing, while there is no bonus.</param>
     public void Show(int? amount)

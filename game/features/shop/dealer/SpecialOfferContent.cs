@@ -13,7 +13,7 @@ internal sealed class SpecialOfferContent : Component
     private readonly Image _background = new() { TakesHits = true }, _picture = new(), _light = new(Artwork.Particle("glow"));
     private readonly ImageGlow _glow = new() { Factor = 0.5f, VerticalShift = 0.3f };
     private readonly Caption _amount = new("", 34);
-    private readonly StruckAmount _noBonusPayout = new();
+    private readonly StruckAmount _noBonusPayout = new(Dye.Ochre);
     private readonly ToolTip _tooltip = new();
 
     public SpecialOfferContent(Action onClick)

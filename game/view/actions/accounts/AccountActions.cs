@@ -118,7 +118,7 @@ public sealed class SyncClientLanguageCommand : AUIAction
 {
     protected override void DoExecute()
     {
-        string language = GameModel.Settings.Language;
+        string language = BetaHelper.IsBeta ? "en" : GameModel.Settings.Language;
         if (GameModel.Server.SessionID.Length > 0 && language.Length >= 2 && !IsSame(language, GameModel.Server.LanguageSet))
             new AccountSetLanguageRequest(language).Execute();
     }

@@ -16,7 +16,8 @@ public sealed class PaymentTests
           {"identifier": "Winter", "isSpecialOffer": true, "ruleset": [{"type": "eventRequired"}],
            "articleList": ["wintersale_item_1", "wintersale_item_2"]}],
          "articles": [
-          {"identifier": "starterpacks_item_3", "sku": "a", "content": [{"type": "MOUNT_4", "amount": 28}, {"type": "COINS", "amount": 100, "bonus": 20}]},
+          {"identifier": "starterpacks_item_3", "sku": "a",
+           "content": [{"type": "MOUNT_4", "amount": 28}, {"type": "COINS", "amount": 100, "bonus": 20}]},
           {"identifier": "large", "sku": "b", "content": [{"type": "COINS", "amount": 500}]},
           {"identifier": "small", "sku": "a", "content": [{"type": "COINS", "amount": 50, "bonus": 10}]},
           {"identifier": "small again", "sku": "c", "content": [{"type": "COINS", "amount": 50}]},
