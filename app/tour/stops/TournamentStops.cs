@@ -43,6 +43,10 @@ internal static class TournamentStops
             Then = tour => tour.Click("gt_tab_guilds").Wait(1).Picture("guilds")
                 .Click("lists_search").Type("51").Press(Key.Return).Wait(1).Picture("no-reward")
         },
+        Stop(ScreenType.GuildTournamentRanking, tour => tour.Joined(210).Drawer(NavigationSection.Guild).Click("gt_rank_current")) with
+        {
+            Variant = "from-guild"
+        },
         Stop(ScreenType.GuildTournamentRewardPreview, tour => tour.OnFloor(160).Page(Sign.HallOfFame).Click("gt_tab_guilds").Click("gt_rewards")),
         Stop(ScreenType.GuildTournamentDailyLevelUpDialog, tour => tour.OnFloor(20).Page(Sign.HallOfFame).Click("gt_collect")),
         Stop(ScreenType.GuildTournamentDailyDialog, tour => tour.Joined(30).Wait(Day / 2).Arrange(_ => { }).Click("town_portal")),
@@ -52,6 +56,7 @@ internal static class TournamentStops
         {
             Variant = "over", Date = After,
             Then = tour => tour.Click("gt_open_chest").Wait(1).Picture("reward").Click("gt_collect").Wait(3).Picture("collected")
+                .Drawer(NavigationSection.Mail).Wait(2 * Day).Arrange(_ => { }).Drawer(NavigationSection.Guild).Wait(1).Picture("banner")
         }
     ];
 

@@ -107,6 +107,24 @@ public sealed partial class TournamentTests
     }
 
     [Fact]
+    public void The_open_lift_follows_a_fall_from_the_bottom_and_the_end_of_the_tournament()
+    {
+        using var game = Joined();
+        game.Arrange(hero => (hero.Tournament.Level, hero.Tournament.NextFall) = (501, hero.Tournament.Since + 60));
+        game.Stage.Advance(0.5);
+        Assert.Null(Find<GuildTournamentMonsterScreen>());
+
+        game.Wait(60);
+        game.WaitFor(() => Find<GuildTournamentMonsterScreen>() != null);
+        Assert.Contains("Floor 481 of 500", game.Stage.Texts);
+
+        game.Wait(Tournament.SecondsLeft + 1);
+        game.WaitFor(() => game.Stage.Texts.Contains("Open"));
+        game.Click(Find<CloseButton>());
+        Assert.Equal(ScreenType.Town, Road.Screen);
+    }
+
+    [Fact]
     public void A_ranking_of_ten_thousand_guilds_keeps_a_few_rows_and_the_band_of_their_bracket()
     {
         using var game = Joined();

@@ -1,5 +1,3 @@
-using VantorGames.Core.Helper;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The pages of the tournament in an upright window.</summary>
@@ -12,16 +10,9 @@ internal static class TournamentBar
     {
         Add(IconProvider.GTRankingGold, TournamentPage.Ranking);
         Add(IconProvider.GTMonsterViewGold, TournamentPage.Monster);
-        var shop = Add(IconProvider.GTShopGold, TournamentPage.Shop);
-        if (!tournament.IsInteractionFrameActive) Disable(shop);
+        Add(IconProvider.GTShopGold, TournamentPage.Shop, tournament.IsInteractionFrameActive);
 
-        Image Add(Sprite sign, TournamentPage page) => bar.AddBottomButton(sign, page == current ? null : () => open(page));
-    }
-
-    /// <param name="sign">Of a button in the bar that leads nowhere just now.</param>
-    public static void Disable(Image sign)
-    {
-        sign.Node.GetAbove<Button>()!.Interactable = false;
-        sign.SetAlpha(0.3f);
+        void Add(Sprite sign, TournamentPage page, bool isOpen = true) =>
+            bar.AddBottomButton(sign, page == current ? null : () => open(page), interactable: isOpen);
     }
 }

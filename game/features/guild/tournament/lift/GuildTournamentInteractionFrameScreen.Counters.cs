@@ -9,6 +9,8 @@ public sealed partial class GuildTournamentInteractionFrameScreen
     private Sequence? _countUp;
     private long _previousPoints, _shownSecond;
 
+    private long Floor => Math.Min(Tournament.Level, GuildTournament.MaxLevels);
+
     public void UpdateData()
     {
         // A fight is about to be shown, and the numbers would give its end away.
@@ -20,16 +22,16 @@ public sealed partial class GuildTournamentInteractionFrameScreen
         _ticketsAmountText.Text = $"{tickets}/{GuildTournament.MaxTicketAmount}";
         ShowTicketTimer(!isFull);
         ShowBanner();
+        ShowPlace();
         _shownSecond = 0;
     }
 
     private void ShowBanner()
     {
-        long floor = Math.Min(Tournament.Level, GuildTournament.MaxLevels);
         _bannerText.Text = !Tournament.IsActive ? LocaProvider.Localize("gt_end_dialog_title")
             : Page == TournamentPage.Shop ? LocaProvider.Localize("gt_shop_title")
-            : LocaProvider.Localize("gt_floor", floor.ToNumberString(), GuildTournament.MaxLevels.ToNumberString());
-        PointNeedleAt(floor);
+            : LocaProvider.Localize("gt_floor", Floor.ToNumberString(), GuildTournament.MaxLevels.ToNumberString());
+        PointNeedleAt(Floor);
     }
 
     private void ShowPoints(long points)
@@ -44,7 +46,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen
         long from = Math.Min(_previousPoints, Tournament.Points), gain = Tournament.Points - from;
         float seconds = Math.Clamp(SecondsPerPoint * gain, ShortestCountUp, LongestCountUp);
         _countUp = this.Move(seconds, Ease.Linear, passed => ShowPoints(from + (long)(passed * gain)));
-        Jolt();
+        Jolt(Floor);
     }
 
     private void UpdateTimers()

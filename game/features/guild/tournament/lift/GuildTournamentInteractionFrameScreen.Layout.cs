@@ -1,4 +1,3 @@
-using VantorGames.Core.Content;
 using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -69,25 +68,15 @@ public sealed partial class GuildTournamentInteractionFrameScreen
             _rope.At(824, 164));
     }
 
-    private void TakePictures()
-    {
-        var cage = ContentManager.GetContent<GTMonsterScreenBackground>(GTMonsterScreenBackground.GetContentIdentifier())!;
-        (_elevator.Sprite, _needle.Sprite) = (cage.Elevator, cage.Needle);
-        (_elevatorDoors.DoorLeft.Sprite, _elevatorDoors.DoorRight.Sprite) = (cage.ElevatorDoorLeft, cage.ElevatorDoorRight);
-        _rope.RopeImage.Sprite = ContentManager.GetContent<GTInteractionFrameSprites>()!.SwitchRope;
-        _scene.Picture.Sprite = _background.Sprite = ContentManager.GetContent<Sprite>(GuildTournamentTools.GetBackground(Tournament.Level));
-        GuildTournamentTools.SetBackgroundPosition(_background, GuildTournamentTools.GetBackgroundIndex(Tournament.Level));
-    }
-
     private void ShowTicketTimer(bool isRunning) => (_freeTicketTimerText.Shown, _ticketsFullText.Shown) = (isRunning, !isRunning);
 
     private void PointNeedleAt(float floor) => _needle.Rect.Turn = 90 - 180 * floor / GuildTournament.MaxLevels;
 
     /// <summary>The cage stops with a jerk: the needle quivers, and the floor outside settles.</summary>
-    private void Jolt() => this.Move(1.1f, Ease.Linear, passed =>
+    private void Jolt(long floor) => this.Move(1.1f, Ease.Linear, passed =>
     {
         float swing = MathF.Sin(passed * 22) * (1 - passed);
-        PointNeedleAt(Math.Min(Tournament.Level, GuildTournament.MaxLevels) + 30 * swing);
+        PointNeedleAt(floor + 30 * swing);
         _place.At(ALiftView.Width / 2, PlaceMiddle + PlaceDrop * swing, 0, 0);
     });
 }

@@ -29,6 +29,8 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     private GuildTournament Tournament => GameModel.GuildTournament;
     private bool CanShowDoorAnimation => !GameModel.Settings.GTLessAnimations;
     private bool ShowAnimationOnNewLevel => Properties.ReachedNewLevel && CanShowDoorAnimation;
+    /// <summary>The tournament has ended, or the hero has lost the guild or fallen back from the bottom.</summary>
+    private bool IsOutOfDate => Tournament.IsActive ? Tournament.IsInteractionFrameActive != HasSubscreens : !_finalRewards.Shown;
     private TournamentPage Page => Properties.ShowShop && Tournament.IsInteractionFrameActive ? TournamentPage.Shop : TournamentPage.Monster;
 
     protected override void RegisterEvents() => Tournament.Register(UpdateData);
@@ -55,8 +57,9 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
         // As a pane it may have been opened before the ranking was there to show it.
         if (_isArriving) Arrive();
         if (Tournament.IsActive) UpdateTimers();
-        else if (!_finalRewards.Shown)
+        if (IsOutOfDate && !IsBeingLeft)
         {
+            SetDoors(TargetState.Open);
             UpdateData();
             UpdateState();
             UpdateNavigation();
@@ -157,6 +160,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     {
         _elevatorDoors.StopElevatorAnimation(setToTargetState: false);
         _elevatorDoors.SetElevatorDoors(state);
+        _isSwitchBlocked = false;
     }
 
     private void Swap()
@@ -184,10 +188,15 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     {
         CloseSubscreens();
         SetRopeStatus(true);
-        if (Properties.ShowShop) _rope.Show(IconProvider.GTMonsterView, "guild_member_list_heading_fight");
-        else _rope.Show(IconProvider.GTShop, "gt_shop_title");
+        SetRopeData();
         var view = Properties.ShowShop ? ScreenType.GuildTournamentShop : ScreenType.GuildTournamentMonster;
         new OpenSubscreenAction<GuildTournamentScreenProperties>(view, Properties, ScreenPosition.Inner).ExecuteWithSubcreenAsParent(this);
+    }
+
+    private void SetRopeData()
+    {
+        if (Properties.ShowShop) _rope.Show(IconProvider.GTMonsterView, "guild_member_list_heading_fight");
+        else _rope.Show(IconProvider.GTShop, "gt_shop_title");
     }
 
     private void ShowClosedDoors()
@@ -201,7 +210,6 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     private void ShowFinalRewards()
     {
         StopRoutines();
-        _isSwitchBlocked = false;
         SetDoors(Tournament is { HasFinalReward: true, IsFinalRewardClaimed: false } ? TargetState.Open : TargetState.Closed);
         _finalRewards.Setup(GameModel);
     }

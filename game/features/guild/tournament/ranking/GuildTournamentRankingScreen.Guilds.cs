@@ -95,7 +95,7 @@ public sealed partial class GuildTournamentRankingScreen
         }
         else if (long.TryParse(text, out long rank) && rank >= 1)
         {
-            Ranking.TryGetRank(Math.Min(rank, Math.Max(1, Ranking.MaxRank > 0 ? Ranking.MaxRank : rank)), ScrollToRank, out var known);
+            Ranking.TryGetRank(Ranking.MaxRank > 0 ? Math.Min(rank, Ranking.MaxRank) : rank, ScrollToRank, out var known);
             ScrollToRank(known);
         }
         else if (Ranking.TryGetRank(text, OnGuildFound, out var known)) ScrollToRank(known);

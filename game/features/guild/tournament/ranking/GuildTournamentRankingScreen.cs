@@ -8,7 +8,7 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
     private const int GuildsTab = 0, OwnGuildTab = 1;
     private const float ClosedTabAlpha = 0.35f;
 
-    private long _shownSecond;
+    private long? _shownSeconds;
 
     public override ScreenType Type => ScreenType.GuildTournamentRanking;
 
@@ -43,7 +43,7 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
 
     public override void OnOpenScreen()
     {
-        (_ownGuildRankingScore, _shownSecond) = (null, 0);
+        (_ownGuildRankingScore, _shownSeconds) = (null, null);
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(GuildTournamentTools.GetBackground(Tournament.Level));
         bool hasOwnGuild = Tournament.IsActive ? GameModel.Guilds.HasOwnGuild : Tournament.Rank > 0;
         _tabController.SetTabInteractable(OwnGuildTab, hasOwnGuild);
@@ -71,8 +71,8 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
     public void UpdateTimeRemaining()
     {
         long seconds = Math.Max(0, (long)Tournament.SecondsLeft);
-        if (seconds + 1 == _shownSecond) return;
-        _shownSecond = seconds + 1;
+        if (seconds == _shownSeconds) return;
+        _shownSeconds = seconds;
         _timeRemainingText.Shown = seconds > 0;
         _timeRemainingText.SetValues(TimeLocaHelper.LocalizeDuration(seconds, showMinuteZeros: true, showReadyText: false));
         PlaceHead();
@@ -81,9 +81,8 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
     protected override void SetBottomContent(FramePanel framePanel)
     {
         TournamentBar.Add(framePanel, Tournament, TournamentPage.Ranking, page => SwitchToInteractionFrame(page == TournamentPage.Shop));
-        if (_tabController.Tab != GuildsTab) return;
-        var search = framePanel.AddBottomButton(IconProvider.SearchIcon, StartMobileSearch);
-        if (!GameModel.Guilds.HasOwnGuild) TournamentBar.Disable(search);
+        if (_tabController.Tab == GuildsTab)
+            framePanel.AddBottomButton(IconProvider.SearchIcon, StartMobileSearch, interactable: GameModel.Guilds.HasOwnGuild);
     }
 
     protected override void OnAskingChanged() => OnOwnGuildChanged();
