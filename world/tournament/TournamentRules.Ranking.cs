@@ -90,9 +90,7 @@ internal static partial class TournamentRules
         if (bracket >= Prizes.Length) return;
         hero.SpecialFlags = WithPrize(hero.SpecialFlags, bracket);
         hero.TournamentPrizeUntil = call.Now + GuildTournament.PortraitRewardDuration * Day;
-        var guild = call.Guild.Copy();
-        guild.SpecialFlags = WithPrize(guild.SpecialFlags, bracket);
-        call.Realm.Guilds.Keep(guild);
+        call.Guild.SpecialFlags = WithPrize(call.Guild.SpecialFlags, bracket);
     }
 
     private static long WithPrize(long flags, int bracket) => WithoutPrize(flags) | (long)Prizes[bracket].Flag;

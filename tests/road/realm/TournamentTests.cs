@@ -59,6 +59,11 @@ public sealed partial class TournamentTests
         Assert.True(Road.Model.Ressources.Mushrooms > mushrooms);
         Assert.Contains("You have collected your reward.", game.Stage.Texts);
         Assert.Equal(GuildTournamentElevatorDoors.TargetState.Closed, Find<GuildTournamentElevatorDoors>().State);
+
+        game.Wait(2 * Day);
+        game.Run(new PollRequest());
+        game.Run(new OpenOwnGuildCommand());
+        Assert.Contains("Last tournament: place 1", game.Stage.Texts);
     }
 
     [Fact]

@@ -87,7 +87,8 @@ public sealed partial class GuildTournamentRankingScreen
     public void OnSearchClicked()
     {
         InputHandler.IgnoreKeysTimer = ChecksWithoutKeysAfterSearch;
-        string text = _guildSearchInput.Value.Trim();
+        // These would end the name within the request.
+        string text = string.Concat(_guildSearchInput.Value.Split('/', ':', '&', '|')).Trim();
         if (text.Length == 0)
         {
             ScrollToOwnGuild();
