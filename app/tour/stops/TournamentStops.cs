@@ -56,7 +56,7 @@ internal static class TournamentStops
         {
             Variant = "over", Date = After,
             Then = tour => tour.Click("gt_open_chest").Wait(1).Picture("reward").Click("gt_collect").Wait(3).Picture("collected")
-                .Drawer(NavigationSection.Mail).Wait(2 * Day).Arrange(_ => { }).Drawer(NavigationSection.Guild).Wait(1).Picture("banner")
+                .Wait(2 * Day).Arrange(_ => { }).Drawer(NavigationSection.Guild).Wait(1).Picture("banner")
         }
     ];
 
