@@ -54,7 +54,7 @@ public sealed class LegendaryDungeonTests
         switch (dungeons.Status)
         {
             case DungeonStatus.Dead:
-                game.Pass(90_000);
+                game.Do(new DungeonGetLifeRequest(dungeons.OpenDungeonType, IADungeonGetLifeType.LifeFull, dungeons.DotFullLifeMushroomCost));
                 game.Do(new DungeonStartRequest(dungeons.OpenDungeonType, ultimate: false));
                 break;
             case DungeonStatus.Decision:

@@ -14,7 +14,7 @@ internal sealed class Delver(Road road, Hand hand)
 {
     private const double Glance = 0.25;
 
-    private int _choices;
+    private int _choices, _haggled;
 
     private static Dungeons Dungeons => Road.Model.Dungeons;
     private static AScreen Top => ScreenManager.Instance!.CurrentDialog ?? ScreenManager.Instance.CurrentScreen!;
@@ -31,6 +31,7 @@ internal sealed class Delver(Road road, Hand hand)
                 road.Run(new StartDungeonCommand());
                 break;
             case ScreenType.DungeonDoors when Reachable<WoodButton>() is [var left, var right]:
+                _haggled = 0;
                 var door = Dungeons.StepType[0];
                 bool isShut = door == DungeonStep.Blocked || DotTools.IsLockedDoor(door) && !DotTools.CanOpenDoor(Dungeons, door);
                 Choose(isShut ? right : left, isLeft: !isShut);
@@ -51,17 +52,22 @@ internal sealed class Delver(Road road, Hand hand)
     private void PlayRoom()
     {
         var main = Reachable<MainButton>().FirstOrDefault();
-        if (Top.Node.GetBelow<RoomDialog>() is { } dialog)
-        {
-            if (main != null) road.Stage.Click(main);
-            else if (_choices++ % 3 == 0 && Reachable<WoodButton>() is [var reroll]) road.Stage.Click(reroll);
-            else if (dialog is DungeonMerchantDialog && _choices % 4 == 0) road.Stage.Press(Key.Escape);
-            else if (hand == Hand.Keys) road.Stage.Press(Key.Down);
-            else if (Reachable<VantorButton>().FirstOrDefault(button => button is DungeonShopOffer or Hotspot) is { } offer) road.Stage.Click(offer);
-        }
+        if (Top.Node.GetBelow<RoomDialog>() != null) Haggle(main);
         else if (main == null) return;
-        else if (++_choices % 4 == 0 && Reachable<WoodButton>() is [var other]) Choose(other, isLeft: false);
+        else if ((++_choices % 4 == 0 || _haggled > 2) && Reachable<WoodButton>() is [var other]) Choose(other, isLeft: false);
         else Choose(main, isLeft: true);
+    }
+
+    /// <summary>He asks for new offers once, takes the first, and leaves when he cannot pay for it.</summary>
+    private void Haggle(MainButton? confirm)
+    {
+        var offer = Reachable<VantorButton>().FirstOrDefault(button => button is DungeonShopOffer or Hotspot);
+        if (confirm != null) road.Stage.Click(confirm);
+        else if (offer == null) return;
+        else if (_haggled++ == 0 && Reachable<WoodButton>() is [var reroll]) road.Stage.Click(reroll);
+        else if (_haggled > 2 && offer is DungeonShopOffer) road.Stage.Press(Key.Escape);
+        else if (hand == Hand.Keys) road.Stage.Press(Key.Down);
+        else road.Stage.Click(offer);
     }
 
     private void Choose(Component button, bool isLeft)
