@@ -10,7 +10,7 @@ namespace VantorGames.Art.Legendary;
 internal sealed class BossFamily : IFamily
 {
     private const string Prefix = "monster", InDungeon = "monsters_dot", Gallery = "dot/bosses";
-    private const int Square = 720, Commoner = 1060, Height = 1240, Width = Height * 3 / 2;
+    private const int Square = 720, Commoner = 1240, Height = 1240, Width = Height * 3 / 2;
     private const float Design = 768;
 
     /// <param name="Variant">Chooses among the colours of its body.</param>

@@ -7,7 +7,7 @@ internal static class DotBestiary
 {
     private const int FirstNewcomer = 81;
     // The soles are at this share of a picture's height.
-    private const float Soles = 0.93f, Ground = 1092, Commoner = 1120, Great = 1060, InFlight = 70;
+    private const float Soles = 0.93f, Ground = 1092, Commoner = 1240, Risen = 1120, Great = 1060, InFlight = 70;
     // A boss stands so close that the narrator covers his feet.
     private const float Close = 1250, Towering = 1240;
 
@@ -32,8 +32,8 @@ internal static class DotBestiary
     [
         .. Enumerable.Range(1, FirstNewcomer - 1).Select(id => InGallery(id, Families[(id - 1) % Families.Length], Commoner, Flying.Contains(id))),
         .. Newcomers.Select((type, i) => InGallery(FirstNewcomer + i, type, Commoner, Flying.Contains(FirstNewcomer + i))),
-        InGallery(DotMonsters.RisenKnight, Skeleton, Commoner), InGallery(DotMonsters.RisenMiner, Undead, Commoner),
-        InGallery(DotMonsters.Mimic, Beast, Commoner), InGallery(DotMonsters.Lantern, Ghost, 900, isFlying: true),
+        InGallery(DotMonsters.RisenKnight, Skeleton, Risen), InGallery(DotMonsters.RisenMiner, Undead, Risen),
+        InGallery(DotMonsters.Mimic, Beast, Risen), InGallery(DotMonsters.Lantern, Ghost, 900, isFlying: true),
         InGallery(DotMonsters.Giant, Deamon, Great), InGallery(DotMonsters.Prototype, Golem, 940),
         InGallery(DotMonsters.TV, DungeonEnemyType.TV, 940),
         InGallery(DotMonsters.Pigs, Pig, 1000), InGallery(DotMonsters.Face, Golem, 980),
@@ -45,9 +45,10 @@ internal static class DotBestiary
     private static DotMonsterInfo InGallery(int id, DungeonEnemyType type, float size, bool isFlying = false) =>
         Standing(id, type, 1210, Ground, size, size, isFlying);
 
-    private static DotMonsterInfo Standing(int id, DungeonEnemyType type, float middle, float ground, float width, float height, bool isFlying) =>
-        new(
-        id, type, Marker.FromMiddle(middle, 660),
-        DotAnchors.Of(middle, ground + (1 - Soles) * height - (isFlying ? InFlight : 0), width, height),
-        DotAnchors.Of(middle + 30, ground + 90, width * (isFlying ? 0.7f : 1.1f), 220), isFlying);
+    private static DotMonsterInfo Standing(int id, DungeonEnemyType type, float middle, float ground, float width, float height, bool isFlying)
+    {
+        var picture = DotAnchors.Of(middle, ground + (1 - Soles) * height - (isFlying ? InFlight : 0), width, height);
+        var shadow = DotAnchors.Of(middle + 30, ground + 90, width * (isFlying ? 0.6f : 0.9f), 200);
+        return new(id, type, Marker.FromMiddle(middle, 660), picture, shadow, isFlying);
+    }
 }

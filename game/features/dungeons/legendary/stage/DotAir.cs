@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What drifts through the rooms of a floor: crumbs, drops, sparks, loose pages or confetti.</summary>
 internal sealed class DotAir : Component, IFrameStep
 {
-    private const int Count = 12, StepsPerSecond = 20;
+    private const int Count = 9, StepsPerSecond = 20;
     private const float Left = 380, Width = 1800, Top = 140, Height = 1000, Golden = 0.618034f;
 
     /// <param name="Seconds">For the whole way; below 0 it rises.</param>

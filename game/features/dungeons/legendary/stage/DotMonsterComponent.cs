@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Puts a monster into the room, where it breathes or hovers. Its picture is loaded by whoever stages the fight.</summary>
 public sealed class DotMonsterComponent : Component
 {
-    private const int StepsPerSecond = 15;
+    private const int StepsPerSecond = 20;
     private static readonly SKColorF ShadowColor = new(0, 0, 0, 0.8f);
 
     // Fights shake and enlarge the picture itself, so the idle motion moves what holds it.

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The fire on a torch of the painting.</summary>
 internal sealed class TorchFlame : Image, IFrameStep
 {
-    private const int StepsPerSecond = 11;
+    private const int StepsPerSecond = 10;
 
     private Sprite[] _frames = [];
 
@@ -24,5 +24,5 @@ internal sealed class TorchFlame : Image, IFrameStep
 
     // Its place puts it out of step with its neighbours.
     public void Frame() =>
-        Sprite = _frames.Length == 0 ? null : _frames[(int)((long)(Clock.GameTime * StepsPerSecond + Rect.AnchorMin.X * 7) % _frames.Length)];
+        Sprite = _frames.Length == 0 ? null : _frames[(int)(((long)(Clock.GameTime * StepsPerSecond) + (int)(Rect.AnchorMin.X * 7)) % _frames.Length)];
 }
