@@ -9,7 +9,7 @@ internal static class Pointers
     public static readonly Dictionary<string, Picture> All = new()
     {
         ["arrow"] = Painted(ink =>
-            ink.Paint(Form.Poly(40, 256, 250, 70, 240, 186, 466, 170, 430, 256, 466, 342, 240, 326, 250, 442), Palette.Gold, Bold)),
+            ink.Paint(Form.Poly(40, 256, 250, 70, 240, 186, 466, 170, 430, 256, 466, 342, 240, 326, 250, 442), Palette.Cream, Bold)),
         ["interact"] = Painted(ink => ink.Hand(290, 300, 112, Palette.Linen, 60)),
         ["map_interact"] = Painted(ink =>
         {

@@ -34,6 +34,9 @@ public static class DotPreloader
         if (step == DungeonStep.Container) Paint<SpriteArray>(DotContainerSprites.GetContentIdentifier((ContainerType)value), set => set.Sprites);
         if (value < 0 && step != DungeonStep.Special_TV && (DotTools.HasMonster(step) || DotTools.HasBoss(step)))
             Paint<Sprite>(MonsterSprites.GetIdentifier(-value, dot: true), monster => [monster]);
+        // The next doors may need these.
+        ContentManager.LoadContent<DotDoorTraps>();
+        ContentManager.LoadContent<DotDoorSpritesSpecial>();
         if (DotTools.HasBoss(step) && !dungeons.IsLastRoom)
             ContentManager.LoadContent(DotRoomSprites.GetContentIdentifier(dungeons.DungeonType, dungeons.Level + 2, dungeons.Look));
     }
