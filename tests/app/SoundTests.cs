@@ -1,5 +1,6 @@
 using VantorGames.Core.Sounds;
 using VantorGames.Engine.Sound;
+using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.Tests;
@@ -54,6 +55,14 @@ public sealed class SoundTests : IDisposable
         _stage.Advance(0.1);
         Loudest(0.1);
         Assert.Equal(0, Loudest(1));
+    }
+
+    [Fact]
+    public void A_strange_room_is_heard_where_the_narrator_would_speak()
+    {
+        DotSounds.PlayRoomSounds(DungeonStep.Special_Pigs, GameModelManager.CurrentGameModel.Dungeons, null);
+        _stage.Settle();
+        Assert.InRange(Loudest(0.3), 0.01f, 0.9f);
     }
 
     /// <summary>What the speakers get in the next moments.</summary>

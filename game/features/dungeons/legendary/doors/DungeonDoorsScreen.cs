@@ -13,7 +13,7 @@ public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenPro
 
     public override ScreenType Type => ScreenType.DungeonDoors;
     public override bool DontSkipFloatingTextOnClose => true;
-    protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
+    protected override NavigationSection NavigationSection => NavigationSection.Tavern;
     protected override string AmbientSound => DotSounds.GetAmbientSound(GameModel);
     protected override float AmbientVolumeFactor => DotSounds.GetAmbientVolume(Dungeons);
 

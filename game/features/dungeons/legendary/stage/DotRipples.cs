@@ -26,7 +26,8 @@ internal sealed class DotRipples : Component, IFrameStep
     {
         for (int i = 0; i < Count; i++)
         {
-            double time = Math.Floor(Clock.GameTime * StepsPerSecond) / StepsPerSecond / Seconds + i / (double)Count, drop = Math.Floor(time) * Count + i;
+            double time = Math.Floor(Clock.GameTime * StepsPerSecond) / StepsPerSecond / Seconds + i / (double)Count,
+                drop = Math.Floor(time) * Count + i;
             float age = (float)(time % 1);
             _rings[i].Rect.Position = Marker.FromMiddle(Left + Width * (float)(drop * Golden % 1), Top + Depth * (float)(drop * 0.29 % 1));
             _rings[i].Rect.Scale = new(Ease.OutQuad(age));
