@@ -18,6 +18,8 @@ public sealed class Outage : IWebTransport, IDisposable
     public IWebTransport? Web { get; set; }
     /// <summary>Nobody gets anything.</summary>
     public bool IsCut { get; set; }
+    /// <summary>The world gets nothing, and every request is told that it costs too much.</summary>
+    public bool Refuses { get; set; }
     /// <summary>The world gets this request, but its answer never arrives.</summary>
     public string? Loses { get; set; }
     /// <summary>Each kind of request gets lost once, and comes through when it is sent again.</summary>
@@ -39,6 +41,7 @@ public sealed class Outage : IWebTransport, IDisposable
         bool isLostNow = LosesEachOnce && _lost.Add(name) || name == _request && LosesIf?.Invoke(_line) == true;
         var call = new SlowCall(completed, GameLoop.Current.Clock.RealTime + DelaySeconds);
         if (IsCut || (isLostNow && !LosesAnswers)) GameLoop.Current.Post(() => call.End(nothing));
+        else if (Refuses) GameLoop.Current.Post(() => call.End(WebReply.Answer([.. "Error:need more gold"u8])));
         else call.Inner = Web!.Send(request, reply => call.End(isLostNow || name == Loses ? nothing : Rewritten(request, reply)));
         return call;
     }
@@ -46,7 +49,7 @@ public sealed class Outage : IWebTransport, IDisposable
     /// <summary>Everything comes through again, and at once.</summary>
     public void Mend()
     {
-        (IsCut, Loses, LosesEachOnce, DelaySeconds) = (false, null, false, 0);
+        (IsCut, Refuses, Loses, LosesEachOnce, DelaySeconds) = (false, false, null, false, 0);
         _lost.Clear();
     }
 

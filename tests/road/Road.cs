@@ -53,6 +53,7 @@ public sealed class Road : IDisposable
     /// <summary>What lies on top.</summary>
     public static ScreenType Top => ScreenManager.Instance?.CurrentDialog?.Type ?? Screen;
     public Outage Outage { get; } = new();
+    internal Realm Realm => _host!.World.Realm;
     public string SettingsFolder => _settings.Path;
     /// <summary>Which certificates count from the next start on.</summary>
     public X509ChainPolicy? Trust { get; set; }

@@ -39,6 +39,7 @@ internal static class LegendaryRules
             ? $"iadungeonstats:{string.Join('/', all.Found)}&iadungeonstatstotal:{string.Join('/', all.Total)}" : null,
         (_, hero) => hero.Legendary.WriteMerchant(),
         (_, hero) => hero.Legendary.WriteRewards(),
+        (_, hero) => AlbumRules.ReportLegendaries(hero),
     ];
 
     /// <summary>When the dungeon closes, the run is over. What it has brought stays.</summary>

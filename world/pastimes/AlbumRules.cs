@@ -36,6 +36,10 @@ internal static class AlbumRules
 
     public static long CountLegendaries(Hero hero) => GetLegendaries(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
 
+    /// <summary>The client needs these outside the album too: whoever has one gets no more hints in the legendary dungeon.</summary>
+    public static string? ReportLegendaries(Hero hero) =>
+        CountLegendaries(hero) == 0 ? null : $"legendaries.s:{Write(GetLegendaries(hero), highestFirst: false)}";
+
     public static void Open(Hero hero) => hero.Scrapbook = FirstEntry + GetFlags(hero).Sum(static flags => BitOperations.PopCount((ulong)flags));
 
     /// <summary>Somebody has been around: every third thing and the monsters that live nearby are in his book.</summary>

@@ -37,17 +37,22 @@ internal static class LegendaryRunStops
         {
             Then = tour => tour.PointAt("dot_refill").Picture("gulp").Click("dot_stats_title", inBar: Sign.Statistics).Picture("statistics")
         },
-        new(ScreenType.DungeonGemOfFateScreen, tour => tour
-            .Descend((hero, realm) => hero.StartRun(realm, room: 49).WithFinds(realm.Chance).Legendary.Gems.Offer(realm.Chance))
-            .Run(() => DotTools.OpenGemOfFateSelectionDialog(() => { }, showTutorial: false)), Needs.GrownHero)
+        new(ScreenType.DotMultiReward, tour => tour.BeatBoss(room: 75), Needs.GrownHero)
         {
-            Then = tour => tour.Press(Key.Right).Wait(0.4).Picture("second").Click("gof_tutorial_title", inBar: Sign.Help).Picture("help")
+            Then = tour => tour.Click(Target.Of<SmallButton>().In(Target.Of<DotMultiRewardEntry>(card => card.CardIndex == 1))).Wait(0.5)
+                .Click("sell_all").Picture("one-taken")
         },
-        new(ScreenType.DotMultiReward, tour => tour
-            .Descend((hero, realm) => LegendaryRules.Reward(hero.StartRun(realm, room: 74), realm.Chance))
-            .Run(new OpenDotMultiRewardScreenCommand(null, animate: false, legendary: false)), Needs.GrownHero)
+        new(ScreenType.DungeonGemOfFateScreen, tour => tour.BeatBoss(room: 25).Picture("one-find").Click("dot_take")
+            .WaitFor(ScreenType.DungeonGemOfFateScreen), Needs.GrownHero)
         {
-            Then = tour => tour.Click(Target.Of<SmallButton>().In(Target.Of<DotMultiRewardEntry>(card => card.CardIndex == 1))).Picture("one-taken")
+            Then = tour => tour.Click("ok").Press(Key.Right).Wait(0.4).Picture("second").Click("gof_take").WaitFor(ScreenType.DotOverview).Wait(2)
+                .Picture("sealed").Wait(0.8).Picture("next-floor")
+        },
+        new(ScreenType.DungeonDoors, tour => tour.Descend((hero, realm) => Bless(hero.StartRun(realm, room: 78, keys: 12, isUltimate: true)
+            .WithFinds(realm.Chance).SetLife(90_000).SetDoors(DungeonStep.DoorCurse, DungeonStep.Container))), Needs.GrownHero)
+        {
+            Variant = "blessed",
+            Then = tour => tour.Click("dot_door_left").Until(Target.Of<ReceivedBuff>()).Wait(0.45).Picture("cursed")
         },
         new(ScreenType.DungeonEnd, tour => tour.Portal((hero, realm) => hero.StartRun(realm).FinishRun(realm)).Wait(2.2), Needs.GrownHero)
         {
@@ -56,6 +61,16 @@ internal static class LegendaryRunStops
     ];
 
     private static Visitor Portal(this Visitor tour, Action<Hero, Realm> arrange) => tour.Arrange(arrange).Click("town_portal");
+
+    private static Visitor BeatBoss(this Visitor tour, int room) => tour
+        .Portal((hero, realm) => hero.StartRun(realm, room: room - 1).WithFinds(realm.Chance).PutInRoom(realm, DungeonStep.Boss, number: room))
+        .Until("dot_fight").Wait(0.5).Click("dot_fight").WaitFor(ScreenType.DotMultiReward).Wait(0.6);
+
+    private static void Bless(Hero hero)
+    {
+        foreach (var type in new[] { DungeonBuffType.Greed, DungeonBuffType.Magnet, DungeonBuffType.HealOverTime, DungeonBuffType.OpenShoelace })
+            hero.Legendary.Run.Receive(type, duration: 12, power: 5);
+    }
 
     private static TourStop Intro(IADungeonType theme, int month) => new(ScreenType.DungeonIntro, tour => tour.Click("town_portal"), Needs.GrownHero)
     {

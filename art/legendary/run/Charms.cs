@@ -28,7 +28,7 @@ internal static class Charms
     {
         using var _ = ink.Posed(Design / 2, Design / 2);
         if (isCurse)
-            Token.Star(ink, 0, 0, 123, Palette.Iron, Medium, 12, 0.87f, 15);
+            Token.Star(ink, 0, 0, 123, Palette.Hex(0x9A92A8), Medium, 12, 0.87f, 15);
         else
             ink.Metal(Form.Oval(0, 0, 118, 118), Palette.Gold, Medium);
         SKColor enamel = thing == null ? Palette.Hex(0x2A2030) : Palette.Hex(isCurse ? 0x5A2858u : 0x1E6A6Au);

@@ -16,7 +16,7 @@ internal sealed class DungeonBuffComponent : Component
     public DungeonBuffComponent(bool isBuff)
     {
         (_isBuff, _durationText) = (isBuff, new Badge(isBuff ? Dye.Royal : Dye.Wine));
-        this.With(_container.Fill(), _icon.Fill(), _durationText.At(50, 46)).Node.Add(_toolTip);
+        this.With(_container.Fill(), _icon.Fill(), _durationText.At(54, 58)).Node.Add(_toolTip);
         ShowEmptySlot();
     }
 

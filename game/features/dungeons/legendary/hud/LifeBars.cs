@@ -11,7 +11,7 @@ internal sealed class LifeGauge : Component
     public LifeGauge(SKColor liquid)
     {
         Bar = new Bar(liquid) { FollowsAtOnce = true };
-        this.With(Bar.Fill(), new Stage(_glow.Sized(110, 110)).Fill(19, 0, 19, 0));
+        this.With(Bar.Fill(), new Stage(_glow.Sized(64, 76)).Fill(19, 0, 19, 0));
         GlowColor = Dye.Pale(liquid);
     }
 

@@ -38,6 +38,7 @@ public sealed partial class DotOverviewCard
     {
         _window.With(_picture.Sized(PictureSize, PictureSize).With(_bossBack.Fill(), _boss.Sized(400, 400), _door.Fill()),
             _checkMark).Node.Add(new Mask());
+        (_checkMark.Rect.AnchorMin, _checkMark.Rect.AnchorMax, _checkMark.Rect.Position) = (new(1, 0), new(1, 0), new(-84, 80));
         _gemOfFate.Sized(80, 80).With(new Hotspot().OnClick(gemClickedAction).Fill().Tip("gof_overview_tooltip"));
         _completed.With(_gemOfFate, new Label("dot_floor_completed") { Role = Role.Good }).Apart(Gap.Row);
         var progress = new Group().With(_roomRange.Fill(4, 0, 80, 50), _bar.Fill(0, 48, 30, 0), _barSkull.Sized(84, 84));

@@ -36,6 +36,7 @@ public sealed partial class DotMultiRewardScreen
     protected override Node BuildLayout()
     {
         BindRow();
+        _dialogContainer.Rect.Pivot = new(StageGrid.Middle / StageGrid.Right, 0.5f);
         float width = ScreenManager.IsPortrait ? Upright.Pane : CardCount * Step - StageGrid.Gutter, left = StageGrid.Middle - width / 2;
         float bannerWidth = Math.Min(1060, width + 40);
         _footBoard.With(new SideBySide(_backpack.Button, _sellAllButton.OnClick(OnSellAllClicked), _pocketAllButton.OnClick(OnPocketAllClicked))
@@ -48,7 +49,7 @@ public sealed partial class DotMultiRewardScreen
                 _description.At(StageGrid.Middle - 393, 240, 786, 100), _banner.At(StageGrid.Middle - bannerWidth / 2, 128, bannerWidth, 140),
                 _cardScrollRect.At(left, CardTop, width, CardHeight),
                 LeftArrow.At(left, CardTop + 240), RightArrow.At(left + width - RightArrow.Rect.Width, CardTop + 240),
-                _footBoard.At(left, FootTop, width, StageGrid.Bottom - FootTop)),
+                _footBoard),
             new CloseButton().OnClick(OnCloseClicked));
     }
 
@@ -63,14 +64,12 @@ public sealed partial class DotMultiRewardScreen
         _cardScrollRect.Horizontal = LeftArrow.Shown = RightArrow.Shown = isCarousel;
         (_cardContainer.Rect.SizeDelta, _cardContainer.Rect.Position) = (new(row, 0), default);
         foreach (var card in OverviewCards) card.At(first + card.CardIndex * step, 0, step - StageGrid.Gutter, CardHeight);
+        float foot = count > 1 ? view : CardWidth;
+        _footBoard.At(StageGrid.Middle - foot / 2, FootTop, foot, StageGrid.Bottom - FootTop);
         _dialogContainer.Rect.Scale = new(1);
     }
 
-    private void PopIn()
-    {
-        _dialogContainer.Rect.MovePivot(new(StageGrid.Middle / StageGrid.Right, 0.5f));
-        this.Move(0.45f, Ease.OutBack, passed => _dialogContainer.Rect.Scale = new(0.4f + 0.6f * passed));
-    }
+    private void PopIn() => this.Move(0.45f, Ease.OutBack, passed => _dialogContainer.Rect.Scale = new(0.4f + 0.6f * passed));
 
     private void TurnRays() => _rays.Rect.Turn = MathF.Floor((float)Clock.GameTime * RaySteps) * 6 / RaySteps;
 }

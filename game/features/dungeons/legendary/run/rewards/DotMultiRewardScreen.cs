@@ -35,6 +35,7 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
     public override void OnOpenScreen()
     {
         _closing?.Stop();
+        FloatingTextManager.HideAll();
         PanelManager.Instance?.DungeonUIPanel.DungeonCursor.SetIcon(DotIconType.None);
         string title = LocaProvider.Localize("reward_dialog_title");
         _banner.SetSprites(Dungeons.IsUltimate);

@@ -1,0 +1,152 @@
+using VantorGames.Engine.Scene;
+using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.World.Legendary;
+using VantorGames.World.Players;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>Every request of the screens around a run is first cut off and then refused, and the player must be able to go on by clicks.</summary>
+public sealed class AroundTheRunTests
+{
+    private static Dungeons Run => Road.Model.Dungeons;
+    private static long Mushrooms => Road.Model.Ressources.Mushrooms;
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void The_dear_gate_asks_first_and_opens_the_map_only_with_a_run(string device)
+    {
+        using var game = AtPortal((hero, _) => hero.Gain(Resource.Mushrooms, 650 - hero[Resource.Mushrooms]), device);
+        game.Click("Enter");
+        if (device == "phone") game.Click("Absurd");
+        FailTwice(game, ScreenType.DotModeSelect, () => ClickTwice(game, Shown<MainButton>(button => !button.Price.IsFree)));
+        Assert.Equal((true, 0), (Run.IsUltimate, Mushrooms));
+        Assert.Equal((ScreenType.DotOverview, ScreenType.Info), (Road.Screen, Road.Top));
+
+        game.Press(Key.Escape);
+        game.Click("Enter");
+        Assert.Equal(ScreenType.DungeonDoors, Road.Top);
+    }
+
+    [Fact]
+    public void The_dead_drink_until_they_may_go_in_and_are_warned_when_it_is_little()
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 4).Die(realm, hoursAgo: 0));
+        long before = Mushrooms;
+        Assert.Contains("You need 20% of your life to go in again.", game.Stage.Texts);
+        FailTwice(game, ScreenType.DungeonContinue, () => game.Click(Shown<WoodButton>(button => button.TextID == "dot_refill")));
+        Assert.Equal(before - 10, Mushrooms);
+
+        FailTwice(game, ScreenType.DungeonContinue, () =>
+        {
+            game.Click("Continue in room 5/100");
+            game.Click("Continue");
+        });
+        Assert.Equal(ScreenType.DungeonDoors, Road.Top);
+        Assert.InRange(Run.HealthPercent, 0.2, 0.21);
+    }
+
+    [Fact]
+    public void A_full_flask_leads_straight_back_in()
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 4).Die(realm, hoursAgo: 12));
+        long before = Mushrooms;
+        FailTwice(game, ScreenType.DungeonContinue, () => game.Click(Shown<WoodButton>(button => button.TextID == "dot_refill_full")));
+        Assert.Equal((ScreenType.DungeonDoors, before - 24, 1), (Road.Top, Mushrooms, Run.HealthPercent));
+    }
+
+    [Fact]
+    public void What_a_boss_leaves_is_sold_and_taken_and_his_gem_opens_the_next_floor()
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 74).PutInRoom(realm, DungeonStep.Boss, number: 75));
+        game.WaitFor(() => game.Stage.Texts.Any(text => text.EndsWith("Fight", StringComparison.Ordinal)));
+        PressUntil(game, ScreenType.DotMultiReward);
+        var sales = Run.PendingItemRewards.Select((_, i) => Shown<DotMultiRewardEntry>(card => card.CardIndex == i).PartButton).ToArray();
+        game.Click(sales[1]);
+        game.Click(sales[0]);
+        Assert.Equal([true, false, false], sales.Select(sale => sale.IsAsking));
+        game.Click(sales[2]);
+
+        long coins = Road.Model.Ressources.Coins;
+        FailTwice(game, ScreenType.DotMultiReward, () => ClickTwice(game, sales[0]));
+        Assert.True(Road.Model.Ressources.Coins > coins);
+        Assert.Equal([true, false, false], Run.PendingItemRewards.Select(reward => reward.Handled));
+        FailTwice(game, ScreenType.DotMultiReward, () => game.Click("Take all"));
+        Assert.True(Run.AllItemsCollected);
+
+        game.Stage.Advance(1.2);
+        PressUntil(game, ScreenType.DungeonGemOfFateScreen);
+        game.Wait(0.2);
+        if (game.Stage.Texts.Contains("OK")) game.Click("OK");
+        game.Press(Key.Right);
+        var chosen = Run.OfferedGemsOfFate[1].Type;
+        FailTwice(game, ScreenType.DungeonGemOfFateScreen, () => game.Click("Take this gem"));
+        game.WaitFor(() => Road.Top == ScreenType.DotOverview);
+        Assert.Equal(chosen, Run.GemsOfFate[0].Type);
+        game.Stage.Advance(4.5);
+        game.Click("Enter");
+        Assert.Equal((ScreenType.DungeonDoors, 76), (Road.Top, Run.VisualRoom));
+    }
+
+    [Fact]
+    public void The_chest_keeps_its_things_while_the_backpack_is_looked_at_and_leads_to_the_next_run()
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, isUltimate: true).FinishRun(realm));
+        game.Press(Key.Return);
+        game.Click(Shown<WoodButton>(button => button.TextID == "dot_backpack"));
+        game.Press(Key.Escape);
+        FailTwice(game, ScreenType.DungeonEnd, () => game.Click("Take"));
+        game.Click("Take");
+        game.Click("Take");
+        Assert.Equal((ScreenType.DotModeSelect, true), (Road.Top, Road.Model.Album.HasAnyLegendary));
+    }
+
+    private static Road AtPortal(Action<Hero, Realm> arrange, string device = "desktop")
+    {
+        var game = Road.WithHero(HeroStart.Grown, device: device);
+        game.Arrange(hero => arrange(hero, game.Realm));
+        game.Run(new StartDungeonCommand());
+        game.Wait(0.3);
+        return game;
+    }
+
+    /// <summary>The deed meets a dead line, then a refusal, and succeeds the third time.</summary>
+    private static void FailTwice(Road game, ScreenType screen, Action deed)
+    {
+        game.Outage.IsCut = true;
+        Fail();
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.Outage.Refuses = true;
+        Fail();
+        deed();
+
+        void Fail()
+        {
+            deed();
+            game.Outage.Mend();
+            if (Road.Top == ScreenType.Dialog) game.Press(Key.Escape);
+            game.Stage.Advance(0.6);
+            Assert.Equal(screen, Road.Top);
+        }
+    }
+
+    private static void PressUntil(Road game, ScreenType screen)
+    {
+        for (int seconds = 0; seconds < 40 && Road.Top != screen; seconds++)
+        {
+            game.Stage.Press(Key.Left);
+            game.Stage.Advance(1);
+        }
+        Assert.Equal(screen, Road.Top);
+    }
+
+    private static void ClickTwice(Road game, WordButton button)
+    {
+        game.Click(button);
+        Assert.True(button.IsAsking);
+        game.Click(button);
+    }
+
+    private static T Shown<T>(Func<T, bool> fits) where T : Component => ScreenManager.ScreenContainer.GetAllBelow<T>().First(fits);
+}
