@@ -26,9 +26,9 @@ public static partial class DotLocaHelper
     /// <summary>What the monsters of a floor do to the player.</summary>
     public static string GetFloorDebuffInfo(int floor) => floor switch
     {
-        1 => Localize("dot_debuff_monster", Localize("dot_debuff_name_4")),
-        2 => Localize("dot_debuff_monster", Localize("dot_debuff_name_2")),
-        3 => Localize("dot_debuff_monster", Localize("dot_debuff_name_1")),
+        1 => Localize(DotLocaConstants.DOT_DEBUFF_MONSTER_LOCA, GetName(DungeonBuffType.Modesty)),
+        2 => Localize(DotLocaConstants.DOT_DEBUFF_MONSTER_LOCA, GetName(DungeonBuffType.Poisoned)),
+        3 => Localize(DotLocaConstants.DOT_DEBUFF_MONSTER_LOCA, GetName(DungeonBuffType.BrokenArmor)),
         _ => "",
     };
 

@@ -20,7 +20,7 @@ internal static class LegendaryRunStops
                 .Click("dot_stats_title", inBar: Sign.Statistics).Picture("statistics")
         },
         new(ScreenType.DotOverview, tour => tour.Descend((hero, realm) => hero.StartRun(realm, room: 57).WithFinds(realm.Chance))
-            .Click("dot_map", inBar: Sign.Dungeons), Needs.GrownHero)
+            .Click("dot_map", inBar: Sign.Flag), Needs.GrownHero)
         {
             Then = tour => tour.Press(Key.Right).Wait(0.5).Picture("ahead").Click(Target.Of<GemOfFateBar>()).Picture("gems")
         },
@@ -46,13 +46,13 @@ internal static class LegendaryRunStops
             .WaitFor(ScreenType.DungeonGemOfFateScreen), Needs.GrownHero)
         {
             Then = tour => tour.Click("ok").Press(Key.Right).Wait(0.4).Picture("second").Click("gof_take").WaitFor(ScreenType.DotOverview).Wait(2)
-                .Picture("sealed").Wait(0.8).Picture("next-floor")
+                .Picture("sealed").Wait(1.2).Picture("next-floor")
         },
         new(ScreenType.DungeonDoors, tour => tour.Descend((hero, realm) => Bless(hero.StartRun(realm, room: 78, keys: 12, isUltimate: true)
             .WithFinds(realm.Chance).SetLife(90_000).SetDoors(DungeonStep.DoorCurse, DungeonStep.Container))), Needs.GrownHero)
         {
             Variant = "blessed",
-            Then = tour => tour.Click("dot_door_left").Until(Target.Of<ReceivedBuff>()).Wait(0.45).Picture("cursed")
+            Then = tour => tour.Click("dot_door_left").Until(Target.Of<ReceivedBuff>()).Picture("cursed")
         },
         new(ScreenType.DungeonEnd, tour => tour.Portal((hero, realm) => hero.StartRun(realm).FinishRun(realm)).Wait(2.2), Needs.GrownHero)
         {

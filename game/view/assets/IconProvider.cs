@@ -42,7 +42,7 @@ public static class IconProvider
     public static Sprite ScrapBookIcon => Artwork.Of(Sign.Album);
     public static Sprite WheelIcon => Artwork.Of(Sign.Wheel);
     public static Sprite CalendarIcon => Artwork.Of(Sign.Calendar);
-    public static Sprite DungeonMapIcon => Artwork.Of(Sign.Dungeons);
+    public static Sprite DungeonMapIcon => Artwork.Of(Sign.Flag);
     public static Sprite FlagIcon => Artwork.Of(Sign.Flag);
     public static Sprite ArrowLeft => Artwork.Of(Sign.Previous);
     public static Sprite ArrowRight => Artwork.Of(Sign.Next);
@@ -50,8 +50,8 @@ public static class IconProvider
     public static Sprite ClassArrowBlue => Artwork.Of(Sign.Next);
     public static Sprite NotAvailable => Artwork.Of(Sign.Lock);
     public static Sprite Info => Artwork.Of(Sign.Info);
-    public static Sprite LegendaryDungeon => Artwork.Of(Sign.Portal);
-    public static Sprite LegendaryDungeonUltimate => Artwork.Of(Sign.Portal);
+    public static Sprite LegendaryDungeon => Artwork.Get("dot/modesprites", "icon");
+    public static Sprite LegendaryDungeonUltimate => Artwork.Get("dot/modesprites", "icon_ultimate");
     public static Sprite Statistics => Artwork.Of(Sign.Statistics);
     public static Sprite Video => Artwork.Of(Sign.Video);
     public static Sprite PortraitBgGold => Artwork.Get("icons", "symbol_portraitbg_gold");

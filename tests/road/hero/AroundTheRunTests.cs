@@ -102,6 +102,18 @@ public sealed class AroundTheRunTests
         Assert.Equal((ScreenType.DotModeSelect, true), (Road.Top, Road.Model.Album.HasAnyLegendary));
     }
 
+    [Theory]
+    [InlineData("https://films.example/dungeon.zip", true)]
+    [InlineData("http://films.example/dungeon.zip", false)]
+    [InlineData("file:///etc/passwd", false)]
+    public void Only_a_film_from_a_secure_address_is_offered(string address, bool isOffered)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        Road.Model.Config!.dungeon_video_url = address;
+        game.Run(new StartDungeonCommand());
+        Assert.Equal(isOffered, ScreenManager.ScreenContainer.GetAllBelow<Tool>().Any(tool => tool.Icon!.Sprite == IconProvider.Video));
+    }
+
     private static Road AtPortal(Action<Hero, Realm> arrange, string device = "desktop")
     {
         var game = Road.WithHero(HeroStart.Grown, device: device);

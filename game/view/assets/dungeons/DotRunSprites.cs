@@ -34,11 +34,10 @@ public sealed record DotWinSprites(Sprite Background, Sprite Foreground, Sprite 
 /// <summary>The gates of the two modes, as parts of the painting that they stand in.</summary>
 public sealed record DotModeSelectSprites(Sprite StandardModeBG, Sprite UltimateModeBG, Sprite Eyelids, Sprite Pupils);
 
-/// <summary>The banner of each mode, and the skull above it.</summary>
-public sealed record DotModeSprites(Sprite BannerDecoration, Sprite BannerDecorationUltimate, Sprite Icon, Sprite IconUltimate)
+/// <summary>The skull above the banner of each mode.</summary>
+public sealed record DotModeSprites(Sprite BannerDecoration, Sprite BannerDecorationUltimate)
 {
     public Sprite GetBannerDecoration(bool ultimate) => ultimate ? BannerDecorationUltimate : BannerDecoration;
-    public Sprite GetIcon(bool ultimate) => ultimate ? IconUltimate : Icon;
 }
 
 /// <summary>What becomes of a hero who has died, and what helps.</summary>

@@ -73,11 +73,10 @@ public sealed partial class DungeonUIPanel
         const float slots = 2 * SlotStep + Slot, slotsTop = 104, between = Upright.Pane - 2 * (Inset + slots + Gap.Row);
         keys.At(Upright.Left, RunHead.Top);
         _gemOfFateDisplay.At(Upright.Left + Upright.Pane - ActiveGemsOfFateDisplay.Width, RunHead.Top);
-        _roomDescription.OnPage(146, 146 + RowHeight);
-        _enemy.At(StageGrid.Middle - 360, 280, 720, 336);
+        var belowHead = new Column(_roomDescription.High(RowHeight), _enemy).OnPage(146, 700);
         _playerHealthChangePosition.At(Upright.Left + 260, UprightRowTop - 40, 0, 0);
         _enemyHealthChangePosition.At(StageGrid.Middle + 240, 620, 0, 0);
-        this.With(new Board(
+        this.With(belowHead, new Board(
             _life.At(Inset - 10, 6, Upright.Pane - 2 * Inset + 10, HeroLifeBar.Height),
             Row(_buffs, Inset, slotsTop), Row(_debuffs, Upright.Pane - Inset - slots, slotsTop),
             new Note("dot_blessings").At(Inset + slots + Gap.Row, slotsTop + 6, between, 40),

@@ -20,7 +20,7 @@ public sealed partial class DungeonUIPanel
             bool hasLine = isDoorRoom
                 ? DotTexts.SetDoorRoomText(_roomDescription.Words, VoiceMapping, dungeons, isRespawn)
                 : DotTexts.SetRoomText(_roomDescription.Words, VoiceMapping, dungeons);
-            if (hasLine) Narrate();
+            if (hasLine) _roomDescription.Unroll();
         }
     }
 
@@ -29,22 +29,20 @@ public sealed partial class DungeonUIPanel
         HideTutorial();
         if (isBlocked) DotTexts.Blocked(_roomDescription.Words, VoiceMapping);
         else DotTexts.Locked(_roomDescription.Words, VoiceMapping);
-        Narrate();
+        _roomDescription.Unroll();
     }
 
     public DotVoiceInfo SetEmptyContainerText()
     {
         HideTutorial();
         var sample = DotTexts.SetEmptyContainerText(_roomDescription.Words, VoiceMapping);
-        Narrate();
+        _roomDescription.Unroll();
         return sample;
     }
 
     public void HideRoomDescription() => _roomDescription.Shown = false;
 
     public void HideTutorial() => _tutorialBox.Hide();
-
-    private void Narrate() => _roomDescription.Unroll();
 
     private void ShowTutorial(DotHint hint, DungeonDoor? door)
     {

@@ -11,7 +11,8 @@ internal sealed class LifeGauge : Component
     public LifeGauge(SKColor liquid)
     {
         Bar = new Bar(liquid) { FollowsAtOnce = true };
-        this.With(Bar.Fill(), new Stage(_glow.Sized(64, 76)).Fill(19, 0, 19, 0));
+        this.With(Bar.Fill().With(new Stage(_glow.Sized(64, 76)).Fill(19, 0, 19, 0)));
+        Bar.Text.Node.ToFront();
         GlowColor = Dye.Pale(liquid);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class DotOverview : ADungeonsOverviewScreen<DotOverviewPro
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
     [
         DotGemOfFateSprites.GemOfFateIdentifier, ContentIdentifierHelper.GetIdentifier(typeof(DotOverviewAssets)),
-        ContentIdentifierHelper.GetIdentifier(typeof(DotModeSprites)), MapSpriteIdentifier,
+        MapSpriteIdentifier,
         .. Floors.Where(floor => floor.BossFaceID != 0).Select(floor => MonsterSprites.GetIdentifier(Math.Abs(floor.BossFaceID))),
         DotData.GetIdentifier(Dungeons.DungeonType),
     ];
@@ -110,7 +110,7 @@ public sealed partial class DotOverview : ADungeonsOverviewScreen<DotOverviewPro
             card.SetRoomRange(floor.StartRoom, floor.EndRoom);
             card.SetBoss(Math.Abs(floor.BossFaceID), Map.Niches.ElementAtOrDefault(DotFloors.GetNumber(Dungeons, i) - 1));
             card.SetInfoIcons(floor.Extra);
-            card.SetGemOfFate(i == gemOfFateIndex ? DungeonGemOfFate.None : Dungeons.GemsOfFate.ElementAtOrDefault(i).Type);
+            card.SetGemsOfFate(i == gemOfFateIndex ? DungeonGemOfFate.None : Dungeons.GemsOfFate.ElementAtOrDefault(i).Type);
             card.SetCurrentRoom(room, floor.HasAreaStarted(room), floor.IsAreaFinished(room));
         }
     }
@@ -119,7 +119,7 @@ public sealed partial class DotOverview : ADungeonsOverviewScreen<DotOverviewPro
     {
         _ground.Picture.Sprite = Map.Ground;
         _subTitle.Text.TextID = DotTools.GetSubtitleTextID(GameModel);
-        _modeIcon.Sprite = ContentManager.GetContent<DotModeSprites>()?.GetIcon(Dungeons.IsUltimate);
+        _modeIcon.Sprite = Dungeons.IsUltimate ? IconProvider.LegendaryDungeonUltimate : IconProvider.LegendaryDungeon;
         _modeName.TextID = Dungeons.IsUltimate ? "dot_mode_ultimate" : "dot_mode_standard";
         _modeIcon.Node.GetOrAdd<ToolTip>().GetText = () => DotLocaHelper.GetModeTitle(Dungeons.IsUltimate, withBreak: false);
         _gemOfFateBar.SetAssets(Assets.GemOfFateSocket);

@@ -64,7 +64,7 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
         _debuff.Show(curse, DotLocaHelper.GetFloorDebuffInfo(CardIndex));
     }
 
-    public void SetGemOfFate(DungeonGemOfFate type)
+    public void SetGemsOfFate(DungeonGemOfFate type)
     {
         _gemOfFate.Show(type);
         _gemOfFate.Shown = type != DungeonGemOfFate.None;
@@ -102,7 +102,7 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
 
     public IEnumerator<Wait> PresentStone(DungeonGemOfFate type, float duration)
     {
-        SetGemOfFate(type);
+        SetGemsOfFate(type);
         return _gemOfFate.Present(type, largest: 1.5f, duration);
     }
 
