@@ -3,7 +3,6 @@ namespace VantorGames.HarnockAndZindle.Loca;
 /// <summary>The ids of the texts that the screens of the legendary dungeon show. <see cref="DotLocaHelper"/> knows those of gems and buffs.</summary>
 public static class DotLocaConstants
 {
-    public const string LAYOUT_EFFECT_LOCA = "layout_effect";
     public const string ADVANTAGE_LOCA = "advantage";
     public const string DISADVANTAGE_LOCA = "disadvantage";
     public const string GOF_SELECT_LOCA = "gof_select";
@@ -14,5 +13,4 @@ public static class DotLocaConstants
     public const string DOT_REWARD_TEXT = "dot_reward_text";
     public const string DOT_MULTI_REWARD_TEXT = "dot_multi_reward_text";
     public const string DOT_ENTER = "dot_enter";
-    public const string DOT_ENTER_PAID = "dot_enter_paid";
 }

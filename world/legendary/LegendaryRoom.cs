@@ -8,10 +8,14 @@ namespace VantorGames.World.Legendary;
 internal sealed class LegendaryRoom(Call call)
 {
     private const int ItemPercent = 8;
+    private const int FloorCursePercent = 12;
     private const int KeyPercent = 35;
     private const int FirstResource = 17;
     private const int KeyPicture = 9;
     private const int LockedGrave = 2;
+
+    // What the monsters of the second, third and fourth floor may leave behind, as the map says.
+    private static readonly DungeonBuffType[] FloorCurses = [DungeonBuffType.Modesty, DungeonBuffType.Poisoned, DungeonBuffType.BrokenArmor];
 
     private readonly Hero _hero = call.Hero;
     private readonly LegendaryState _all = call.Hero.Legendary;
@@ -139,6 +143,8 @@ internal sealed class LegendaryRoom(Call call)
         if (!isBoss)
         {
             if (Happens(KeyPercent + magnet + _all.Gems[KeyChance])) OfferKeys(1);
+            else if (_run.Level > 0 && Happens(FloorCursePercent))
+                _run.EnterStep(_run.Step + 1, ReceiveBuffDebuff, (long)FloorCurses[_run.Level - 1]);
             else if (Happens(30)) Leave();
             else OfferLoot(0);
             return;

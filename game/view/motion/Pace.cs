@@ -8,7 +8,8 @@ public sealed class Pace(int stepsPerSecond, IFrameStep motion) : Component, IFr
 {
     private long _step = -1;
 
-    private bool IsCovered => ScreenManager.Instance?.CurrentDialog is { } dialog && Node.GetAbove<AScreen>() != dialog;
+    /// <summary>What lies under a dialog is kept as one picture, which the least movement would have drawn anew.</summary>
+    public static bool IsCovered(Component part) => ScreenManager.Instance?.CurrentDialog is { } dialog && part.Node.GetAbove<AScreen>() != dialog;
 
     /// <summary>Puts a motion on an object, with this pace in place of a step in every frame.</summary>
     public static void Add<T>(Node node, int stepsPerSecond, T motion) where T : Component, IFrameStep
@@ -21,7 +22,7 @@ public sealed class Pace(int stepsPerSecond, IFrameStep motion) : Component, IFr
     public void Frame()
     {
         long step = (long)(Clock.GameTime * stepsPerSecond);
-        if (step == _step || _step >= 0 && IsCovered) return;
+        if (step == _step || _step >= 0 && IsCovered(this)) return;
         _step = step;
         motion.Frame();
     }

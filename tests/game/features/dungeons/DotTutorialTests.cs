@@ -31,7 +31,9 @@ public sealed class DotTutorialTests : IDisposable
         (Run.Status, Run.StepType, Run.DoorTrap) = (DungeonStatus.Decision, [left, right], [isLeftTrapped ? DungeonTrap.Shark : default, default]);
         Stored.Set("dott_seen", seen);
         Stored.Set("dott_na", notAgain);
-        Assert.Equal(hint, DotTutorial.TryGetDecisionData(Run, out bool isLeft) is { } found ? $"{(isLeft ? "left" : "right")} {found.PrefKey}" : null);
+        Assert.Equal(hint, DotTutorial.TryGetDecisionData(Run, out bool isLeft) is { } found
+            ? $"{(isLeft ? "left" : "right")} {found.PrefKey}"
+            : null);
     }
 
     [Theory]

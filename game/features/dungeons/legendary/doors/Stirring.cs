@@ -30,7 +30,7 @@ internal sealed class Stirring : Image, IFrameStep
     public void Frame()
     {
         long step = (long)(Clock.GameTime * StepsPerSecond);
-        if (step == _step && Excitement == 0) return;
+        if (step == _step && Excitement == 0 || Pace.IsCovered(this)) return;
         _step = step;
         Excitement = Math.Max(0, Excitement - 1.6f * Clock.Delta);
         float swing = Wave.Sine(_stir.Speed, _phase) + 2.5f * Excitement * Wave.Sine(34);

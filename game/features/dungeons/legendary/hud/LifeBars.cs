@@ -69,6 +69,7 @@ internal sealed class HeroLifeBar : Component, IFrameStep
 
     public void Frame()
     {
+        if (Pace.IsCovered(this)) return;
         float danger = 1 - _gauge.Bar.Value;
         _beat = danger >= 1 ? BeatShare : (_beat + Clock.Delta * float.Lerp(CalmBeats, FranticBeats, danger * danger)) % 1;
         Heart.Rect.Scale = new(1 + (_beat < BeatShare ? Ease.Arc(_beat / BeatShare) * (0.06f + 0.14f * danger) : 0));

@@ -49,7 +49,7 @@ internal sealed class TutorialBox : Column, IFrameStep
     /// <summary>The arrow nods at its door: beside the parchment, or below it where that is as wide as the page.</summary>
     public void Frame()
     {
-        if (!_arrow.Shown) return;
+        if (!_arrow.Shown || Pace.IsCovered(this)) return;
         float nod = _side * MathF.Round(14 * Wave.Hop(3.5f));
         _arrow.Rect.AnchorMin = _arrow.Rect.AnchorMax = ScreenManager.IsPortrait ? new(0.5f, 0) : new(0.5f + _side / 2f, 0.3f);
         _arrow.Rect.Position = ScreenManager.IsPortrait ? new(_side * 60 + nod, -50) : new(_side * 36 + nod, 0);

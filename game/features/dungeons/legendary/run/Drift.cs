@@ -15,7 +15,8 @@ internal sealed class Drift : Component, IFrameStep
     private Drift(int count, Func<int, Image> make, float seconds, float degreesPerSecond)
     {
         (_things, _seconds, _degreesPerSecond) = ([.. Enumerable.Range(0, count).Select(make)], seconds, degreesPerSecond);
-        this.Fill().With([.. _things.Select(thing => thing.Node)]);
+        this.Fill().With([.. _things.Select(thing => thing.Node)]).Enabled = false;
+        Node.Add(new Pace(StepsPerSecond, this));
     }
 
     /// <summary>It has no pictures until it is shown some.</summary>
@@ -31,7 +32,7 @@ internal sealed class Drift : Component, IFrameStep
 
     public void Frame()
     {
-        float time = MathF.Floor((float)Clock.GameTime * StepsPerSecond) / StepsPerSecond;
+        float time = (float)Clock.GameTime;
         for (int i = 0; i < _things.Length; i++)
         {
             var thing = _things[i];

@@ -21,7 +21,8 @@ internal sealed class OpenFire : Component, IFrameStep
 
     public void Frame()
     {
-        if (_frames.Length > 0) _flame.Sprite = _frames[(long)(Clock.GameTime * StepsPerSecond + _lead) % _frames.Length];
+        if (_frames.Length == 0 || _flame.Sprite != null && Pace.IsCovered(this)) return;
+        _flame.Sprite = _frames[(long)(Clock.GameTime * StepsPerSecond + _lead) % _frames.Length];
     }
 
     protected override void OnShown() => _frames = ContentManager.GetContent<DotUISprites>()?.Flame ?? [];

@@ -44,7 +44,7 @@ internal sealed class DotAir : Component, IFrameStep
     public void Frame()
     {
         long step = (long)(Clock.GameTime * StepsPerSecond);
-        if (step == _step) return;
+        if (step == _step || _step >= 0 && Pace.IsCovered(this)) return;
         _step = step;
         for (int i = 0; i < Count; i++) Place(_motes[i], i);
     }

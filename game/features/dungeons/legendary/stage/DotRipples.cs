@@ -24,6 +24,7 @@ internal sealed class DotRipples : Component, IFrameStep
 
     public void Frame()
     {
+        if (Pace.IsCovered(this)) return;
         for (int i = 0; i < Count; i++)
         {
             double time = Math.Floor(Clock.GameTime * StepsPerSecond) / StepsPerSecond / Seconds + i / (double)Count,

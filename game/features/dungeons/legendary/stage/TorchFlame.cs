@@ -23,8 +23,11 @@ internal sealed class TorchFlame : Image, IFrameStep
     }
 
     // Its place puts it out of step with its neighbours.
-    public void Frame() =>
+    public void Frame()
+    {
+        if (Sprite != null && Pace.IsCovered(this)) return;
         Sprite = _frames.Length == 0
             ? null
             : _frames[(int)(((long)(Clock.GameTime * StepsPerSecond) + (int)(Rect.AnchorMin.X * 7)) % _frames.Length)];
+    }
 }

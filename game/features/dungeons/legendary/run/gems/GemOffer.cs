@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class GemOffer : Component, IFrameStep
 {
     private const float Width = 440, GemSize = 300, Lying = 72, Floating = 200, Growth = 0.25f, RiseSpeed = 6, DegreesPerSecond = 20;
-    private const int RaySteps = 15;
+    private const int RaySteps = 10;
 
     private static readonly SKColorF Shaded = new SKColor(0xFFA8A0B8), Gold = Dye.Pale(Dye.Ochre);
 

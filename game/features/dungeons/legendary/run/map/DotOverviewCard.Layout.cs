@@ -30,7 +30,9 @@ public sealed partial class DotOverviewCard
     public void Frame()
     {
         _picture.Rect.Scale = new(Math.Max(_window.Rect.Width, _window.Rect.Height) / PictureSize);
-        float breath = _glowFront.Shown ? MathF.Sin(MathF.Floor((float)Clock.GameTime * BreathSteps) * 2.4f / BreathSteps) : 0;
+        float breath = _glowFront.Shown && !Pace.IsCovered(this)
+            ? MathF.Sin(MathF.Floor((float)Clock.GameTime * BreathSteps) * 2.4f / BreathSteps)
+            : 0;
         _boss.Rect.Scale = new(1 - 0.008f * breath, 1 + 0.02f * breath);
     }
 
