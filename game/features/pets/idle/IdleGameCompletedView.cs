@@ -26,7 +26,7 @@ public sealed class IdleGameCompletedView : Component
         // Upright the sign of the screen has the head to itself, and the keepers look over the board.
         var (top, width, keeper, aside, chin) = isUpright ? (130f, Upright.Pane, 430f, 320f, 510f) : (20f, 1100f, 660f, 745f, 1270f);
         foreach (var (i, item) in _itemsCompleted.Index())
-            _transformingBanner.Cloth.With(item.At(22 + i % 5 * 204, 54 + i / 5 * 256, 240, 240));
+            _transformingBanner.BackgroundOpened.With(item.At(22 + i % 5 * 204, 54 + i / 5 * 256, 240, 240));
         _transformingBanner.Rect.Scale = new(isUpright ? 0.8f : 1);
         _transformingBanner.Rect.Pivot = new(0.5f, 1);
         _topRuneBeams.Node.Add(new Beams(_topRuneBeams));

@@ -9,7 +9,7 @@ public sealed class Musician : Component, IFrameStep
 
     private readonly GrayscaleImage _icon = new() { Brightness = 1.5f, GrayScaleColor = new(0.86f, 0.74f, 0.8f) };
     private readonly GrayscaleSpeedEffect _speedEffect;
-    private Sprite[] _poses = [];
+    private readonly Sprite?[] _poses = new Sprite?[BandSprites.Poses];
     private (int Index, Jacket Jacket, bool IsHired)? _look;
     private MaterialPool? _pool;
 
@@ -30,7 +30,7 @@ public sealed class Musician : Component, IFrameStep
         if (_look == (index, jacket, isHired)) return;
         _look = (index, jacket, isHired);
         (_icon.IsGrayscale, _icon.Sprite) = (!isHired, BandSprites.Player(index, jacket));
-        _poses = [.. Enumerable.Range(0, isHired ? BandSprites.Poses : 0).Select(pose => BandSprites.Player(index, jacket, pose))];
+        Array.Clear(_poses);
     }
 
     /// <summary>Takes a glint from this pool, and gives back the one that he had.</summary>
@@ -43,10 +43,13 @@ public sealed class Musician : Component, IFrameStep
 
     public void Frame()
     {
-        if (_poses.Length == 0 || ScreenManager.Instance?.CurrentDialog is { } dialog && Node.GetAbove<AScreen>() != dialog) return;
+        if (_look is not (var index, var jacket, IsHired: true)) return;
+        if (ScreenManager.Instance?.CurrentDialog is { } dialog && Node.GetAbove<AScreen>() != dialog) return;
         // They all have the same beat, and each has another idea of where it begins.
-        long step = (long)(Clock.GameTime * PosesPerSecond * (IsFast ? 2 : 1)) + 3 * _look!.Value.Index;
-        var pose = _poses[step % _poses.Length];
+        long step = (long)(Clock.GameTime * PosesPerSecond * (IsFast ? 2 : 1)) + 3 * index;
+        // Each pose is ordered when its turn first comes, so the screen opens without waiting for any.
+        int number = (int)(step % _poses.Length);
+        var pose = _poses[number] ??= BandSprites.Player(index, jacket, number);
         if (pose.Texture.IsReady) _icon.Sprite = pose;
         else pose.Texture.Prepare();
     }

@@ -7,7 +7,7 @@ public sealed class TransformingBanner : Component, IFrameStep
     private const float Width = 1180, ClothWidth = 1100, OpenHeight = 600, ClosedHeight = 56, RollHeight = 84;
     private const float Speed = 520;
 
-    private readonly Image _backgroundGlow = new(), _rod = new(), _movingBottom = new();
+    private readonly Image _rod = new(), _movingBottom = new();
     private readonly Group _window = new();
     private readonly Hotspot _toggle = new() { NoChildDisabledState = true };
     private float _height = OpenHeight;
@@ -16,13 +16,15 @@ public sealed class TransformingBanner : Component, IFrameStep
     {
         _window.Node.Add(new Mask());
         this.Sized(Width, OpenHeight + RollHeight).With(
-            _backgroundGlow.Fill(-260, -120, -260, -160), _window.With(Cloth.At(0, 0, ClothWidth, OpenHeight)),
+            BackgroundGlow.Fill(-260, -120, -260, -160), _window.With(BackgroundOpened.At(0, 0, ClothWidth, OpenHeight)),
             _rod.At(0, 0, Width, RollHeight), _toggle.Tip("idle_game_banner_info").OnClick(ToggleState).With(_movingBottom.Fill()));
         Place();
     }
 
-    /// <summary>What is put on it rolls up with it.</summary>
-    public Image Cloth { get; } = new();
+    /// <summary>The cloth. What is put on it rolls up with it.</summary>
+    public Image BackgroundOpened { get; } = new();
+
+    public Image BackgroundGlow { get; } = new();
 
     /// <summary>It is open, or on its way there.</summary>
     public bool IsOpening { get; private set; } = true;
@@ -33,7 +35,7 @@ public sealed class TransformingBanner : Component, IFrameStep
 
     private bool IsDone => _height == TargetHeight;
 
-    public void Paint(IdleGameCompletedSprites sprites) => (Cloth.Sprite, _backgroundGlow.Sprite, _rod.Sprite, _movingBottom.Sprite) =
+    public void Paint(IdleGameCompletedSprites sprites) => (BackgroundOpened.Sprite, BackgroundGlow.Sprite, _rod.Sprite, _movingBottom.Sprite) =
         (sprites.BannerOpened, sprites.BannerBackgroundGlow, sprites.MovingBannerBottom, sprites.MovingBannerBottom);
 
     public void Set(bool open, bool isInstant)
@@ -61,6 +63,6 @@ public sealed class TransformingBanner : Component, IFrameStep
         _toggle.At(0, _height, Width, RollHeight);
         // The roll grows thinner as it gives up its cloth.
         _movingBottom.Rect.Scale = new(1, 1.2f - 0.45f * _height / OpenHeight);
-        _backgroundGlow.Shown = IsDone && IsOpening;
+        BackgroundGlow.Shown = IsDone && IsOpening;
     }
 }

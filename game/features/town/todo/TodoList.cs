@@ -29,7 +29,7 @@ public static class TodoList
             model => !model.ArenaManager.ShouldPlayerInteract,
             () => new OpenArenaCommand(ScreenType.IdleGame)),
         new(Prefix + "arena_merchant", Sign.Sell, model => model.ArenaManager is { HasMerchant: true, IsCompleted: false },
-            model => !model.ArenaManager.HasMerchant, () => new OpenMerchantCommand()),
+            model => !model.ArenaManager.HasMerchant, () => new ExecuteActionAction(VisitMerchant)),
         new(Prefix + "pets_feeding", Sign.Fruit, CanFeed, HasFed, () => new OpenPetsCommand()),
         new(Prefix + "pets_pvp", Sign.Pet, Restrictions.HasPets, model => !model.Pets.Own.CanPvPAttack, () => new OpenPetsCommand())
         {
@@ -82,6 +82,12 @@ public static class TodoList
         [.. All.Where(task => task.IsShown(model)).Select(task => (task, task.IsDone(model))).OrderBy(entry => entry.Item2)];
 
     private static OpenOwnGuildCommand Guild() => new();
+
+    private static void VisitMerchant()
+    {
+        if (!ScreenManager.Instance!.IsOpen(ScreenType.IdleGame)) new OpenArenaCommand(ScreenType.IdleGame).Execute();
+        new OpenMerchantCommand().Execute();
+    }
 
     private static bool CanFeed(GameModel model) => Restrictions.HasPets(model) && model.Ressources.TotalFruitCount > 0
         && (HasFed(model) || Enumerable.Range(1, Pets).Any(pet => model.Pets.Own.GetPet(pet).Level < GrownPet));
