@@ -46,7 +46,7 @@ internal sealed class LeisureFamily : IFamily
         ["idlegame/idlegameshopsprites"] = new()
         {
             ["merchant_item_background"] = Shopfronts.Board(260, 300, Palette.Hex(0x5A3E2C), Palette.Brass),
-            ["merchant_item_background_hover"] = Shopfronts.Board(260, 300, Palette.Hex(0x7A5434), Palette.Candle, glows: true),
+            ["merchant_item_background_hover"] = Shopfronts.Board(260, 300, Palette.Hex(0x96642C), Palette.Candle, glows: true),
             ["package_glow"] = Token.Shine(320, Palette.Candle), ["price_tag"] = Wide(240, 84, 3, Bandstand.PriceTag)
         },
         ["idlegame/idlegamecompletedsprites"] = new()

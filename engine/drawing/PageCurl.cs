@@ -11,7 +11,7 @@ public sealed class PageCurl : Graphic
 {
     // In heights of a page: how far a slanted sheet may reach out of the book, how thick its roll gets, and how far its shadows fall.
     private const float Overhang = 0.14f, ThickestRoll = 0.075f, ShadowReach = 0.1f, FlapShadowReach = 0.035f;
-    private const int Whole = 256;
+    private const int Whole = 256, PixelsOfOneCore = 1_000_000;
 
     /// <summary>What lies at a distance from the line: how much further along the sheet each side is there, and how light.</summary>
     private readonly record struct Bend(float ToFront, float ToBack, uint FrontLight, uint BackLight);
@@ -90,7 +90,10 @@ public sealed class PageCurl : Graphic
     {
         PlaceRoll();
         int rows = _height + 2 * _margin;
-        Parallel.For(0, rows, PaintRow);
+        // For a small picture, waiting for a busy core would take longer than the work.
+        if (_picture.Length > PixelsOfOneCore) Parallel.For(0, rows, PaintRow);
+        else
+            for (int row = 0; row < rows; row++) PaintRow(row);
         return SKImage.FromPixelCopy(Info(2 * _width, rows), MemoryMarshal.AsBytes<uint>(_picture));
     }
 
@@ -120,15 +123,26 @@ public sealed class PageCurl : Graphic
         float y = row - _margin, shadow = Math.Min(1, (_radius - 1) / (0.5f * ThickestRoll * _height));
         float reach = ShadowReach * _height, flapReach = FlapShadowReach * _height;
         bool isInBook = y >= 0 && y < _height;
-        for (int column = 0; column < pixels.Length; column++)
+        // Most of a row is empty or lies flat. Only from the edge of the flap to the end of the roll's shadow is there anything to work out.
+        float atLine = (_line - y * _normal.Y) / _normal.X;
+        float flapWidth = (_width + flapReach - atLine - _normal.X * MathF.PI * _radius) / (2 * _normal.X * _normal.X - 1);
+        int first = (int)Math.Clamp(atLine - Math.Max(0, flapWidth) - 2, -_width, _width);
+        int end = (int)Math.Clamp(atLine + (_radius + reach) / _normal.X + 2, first, _width);
+        pixels.Clear();
+        if (isInBook && first > 0)
         {
-            float x = _side > 0 ? column - _width : _width - 1 - column, distance = x * _normal.X + y * _normal.Y - _line;
+            int start = _side > 0 ? 0 : _width - first;
+            _front.AsSpan((int)y * _width + start, first).CopyTo(pixels[(_side > 0 ? _width : start)..]);
+        }
+        for (int x = first; x < end; x++)
+        {
+            float distance = x * _normal.X + y * _normal.Y - _line;
             uint pixel = 0;
             if (isInBook && x >= 0 && distance >= 0 && distance < _radius + reach)
             {
                 // The roll's shadow on the page that it uncovers.
                 float near = 1 - Math.Max(0, distance - _radius) / reach;
-                pixel = (uint)(near * near * shadow * 0.45f * (_front[(int)y * _width + FromSpine((int)x, _side)] >> 24)) << 24;
+                pixel = (uint)(near * near * shadow * 0.45f * (_front[(int)y * _width + FromSpine(x, _side)] >> 24)) << 24;
             }
             if (distance <= _radius)
             {
@@ -140,7 +154,7 @@ public sealed class PageCurl : Graphic
                 {
                     if (distance >= 0)
                         pixel = Over(Lit(Sample(_front, x + _normal.X * bend.ToFront, y + _normal.Y * bend.ToFront, _side), bend.FrontLight), pixel);
-                    else if (isInBook && x >= 0) pixel = _front[(int)y * _width + FromSpine((int)x, _side)];
+                    else if (isInBook && x >= 0) pixel = _front[(int)y * _width + FromSpine(x, _side)];
                     // The flap's shadow, round its edges.
                     float outside = Math.Max(backX - _width, Math.Max(-backY, backY - _height) + flapReach);
                     float near = Math.Clamp(1 - outside / flapReach, 0, 1);
@@ -148,7 +162,7 @@ public sealed class PageCurl : Graphic
                 }
                 pixel = Over(flap, pixel);
             }
-            pixels[column] = pixel;
+            pixels[_side > 0 ? _width + x : _width - 1 - x] = pixel;
         }
     }
 

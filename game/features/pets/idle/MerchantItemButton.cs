@@ -10,6 +10,7 @@ public sealed class MerchantItemButton : VantorButton, IFrameStep, IGround
     private readonly MaterialPool _pool, _platinPool;
     private readonly Image _background = new() { Kind = ImageKind.Sliced }, _selection = new(), _priceTagImage = new();
     private readonly Image _hourglass = new() { PreserveAspect = true };
+    private readonly Icon _check = new(Sign.Check, 76);
     private readonly Musician _musician = new();
     private readonly Group _item = new();
     private readonly Caption _itemTitleText = new(), _mushroomsText = new();
@@ -24,7 +25,7 @@ public sealed class MerchantItemButton : VantorButton, IFrameStep, IGround
         this.High(size + 260).With(
             _background.Fill(), _selection.Fill(10, 80, 10, 110),
             _itemTitleText.Fill(24, 28, 24, size + 180), _daysText.Fill(24, 78, 24, size + 140),
-            _item.Sized(size, size).With(_musician.Fill(), _hourglass.Fill(16)),
+            _item.Sized(size, size).With(_musician.Fill(), _hourglass.Fill(16)), _check.At(18, size + 64),
             _priceTagImage.AtUpperEdge(-size - 144, 216, 76).With(_mushroomsText.Fill(50, 0, 14, 4)));
     }
 
@@ -48,6 +49,7 @@ public sealed class MerchantItemButton : VantorButton, IFrameStep, IGround
             var sprites = ContentManager.GetContent<IdleGameShopSprites>();
             (_selection.Shown, _selection.Sprite, _priceTagImage.Sprite) = (value, sprites?.PackageGlow, sprites?.PriceTag);
             _background.Sprite = value ? sprites?.MerchantItemBackgroundHover : sprites?.MerchantItemBackground;
+            _check.Shown = value;
             if (!value) _item.Rect.Scale = new(1);
         }
     }
