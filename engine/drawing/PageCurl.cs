@@ -101,7 +101,7 @@ public sealed class PageCurl : Graphic
     private void PlaceRoll()
     {
         // A sheet that has hardly moved cannot slant much, and neither can one that is nearly over.
-        float lifted = MathF.Sin(MathF.PI * Math.Clamp(_way.X / (2 * _width), 0, 1));
+        float lifted = Math.Max(0, MathF.Sin(MathF.PI * _way.X / (2 * _width)));
         var back = new Vector2(Math.Max(_way.X, 0.01f), -Math.Clamp(_way.Y, -lifted * _width / 3, lifted * _width / 3));
         (_normal, _radius) = (Vector2.Normalize(back), 1 + ThickestRoll * _height * lifted);
         // The sheet is bound: the line never passes the spine.
