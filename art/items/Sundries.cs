@@ -6,6 +6,7 @@ internal static class Sundries
     // After the potions come the goods that the legendary dungeon hands over as things.
     private const int FirstResource = 17;
     private static readonly Sign[] Resources = [Sign.Wood, Sign.Stone, Sign.Soul, Sign.Splinter, Sign.Metal, Sign.LuckyCoin];
+    private const int GrailPicture = 4;
 
     private static readonly Finish Full = new(5.5f, 26, 6, 0.5f), Part = new(5, 14, 4, 0), Fine = new(4.4f, 8, 3, 0);
     /// <summary>Strength, dexterity, intelligence, constitution, luck, all of them, life.</summary>
@@ -58,6 +59,9 @@ internal static class Sundries
                     Fruit(ink, (index - 1) % 10 % 5);
                 else
                     Egg(ink, index);
+                break;
+            case 17 when index == GrailPicture:
+                Grail(ink);
                 break;
             case 17:
                 GameIcon.On(ink, Sign.Hourglass, 0, 0, 420);
@@ -312,6 +316,18 @@ internal static class Sundries
                 ink.Fill(Form.Blob(-130, 0, -110, -70, -60, -96, -80, -40, -100, 30), Palette.Fade(Palette.Cream, 0.6f));
                 break;
         }
+    }
+
+    private static void Grail(Ink ink)
+    {
+        ink.Metal(Form.Blob(-120, 206, -120, 206, -70, 160, -24, 120, -24, 0, -24, 0, 24, 0, 24, 0, 24, 120, 70, 160, 120, 206, 120, 206), Palette.Gold, Part);
+        ink.Paint(Form.Oval(0, 84, 50, 26), Palette.Brass, Fine);
+        ink.Metal(Form.Blob(-166, -170, -166, -170, 166, -170, 166, -170, 136, -40, 0, 44, -136, -40), Palette.Gold, Full);
+        ink.Paint(Form.Oval(0, -170, 168, 40), Palette.Gold, Part);
+        ink.Fill(Form.Oval(0, -170, 144, 25), Palette.Shade(Palette.Brass, 1));
+        ink.Gem(0, -58, 36, Palette.Brick);
+        foreach (int side in (int[])[-1, 1])
+            ink.Gem(side * 96, -78, 20, Palette.Teal);
     }
 
     private static void Heart(Ink ink)

@@ -56,6 +56,7 @@ internal static partial class AchievementRules
         (THATWASABOUTTIME, hero => hero.Tower.GetBuilding(UnderworldBuildingType.TimeMachine) > 0),
         (ANUAL, hero => hero.LastSeen - hero.RegistrationDate >= 365 * Day),
         (MUSHROOMER, hero => GetProgress(hero, LUCKYMUSHROOM) > 0),
+        (SUPPORTER, hero => hero.MushroomsBought > 0),
         (COLLECTOR, hero => 2 * hero.AlbumEntries >= AlbumRules.Entries),
         (FIRSTLEGENDARY, hero => AlbumRules.CountLegendaries(hero) > 0),
         (ALLITEMSLOTS, hero => !hero.HasRoom),

@@ -154,6 +154,30 @@ public sealed class PastimeTests
     }
 
     [Fact]
+    public void All_the_notes_there_are_buy_the_last_level()
+    {
+        using var game = WithBand(hero => (hero.Idle.Money, hero.Idle.Level[0]) = (1e160, 5400));
+        game.Stage.Click("Levels: x1", PointerButton.Right);
+        for (int purchase = 0; purchase < 12 && Band.PriceNext1[0] > 0; purchase++)
+        {
+            game.Press(Key.Return);
+            game.Arrange(hero => hero.Idle.Money = 1e160);
+        }
+        Assert.Contains("As good as it gets", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void Days_in_a_row_count_from_the_start_after_a_day_away()
+    {
+        const int week = (int)AchievementType.SEVENDAYONLINEINAROW;
+        using var game = InTown(HeroStart.New);
+        foreach (int days in (int[])[1, 1, 2, 1, 1, 1, 1, 1]) game.Wait(days * Day);
+        Assert.Equal((6, false), (Road.Model.Achievements.GetStatus(week), Road.Model.Achievements.IsFinished(week)));
+        game.Wait(Day);
+        Assert.True(Road.Model.Achievements.IsFinished(week));
+    }
+
+    [Fact]
     public void Starting_again_takes_two_clicks_within_three_seconds()
     {
         using var game = WithBand(_ => { });
