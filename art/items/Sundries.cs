@@ -320,7 +320,8 @@ internal static class Sundries
 
     private static void Grail(Ink ink)
     {
-        ink.Metal(Form.Blob(-120, 206, -120, 206, -70, 160, -24, 120, -24, 0, -24, 0, 24, 0, 24, 0, 24, 120, 70, 160, 120, 206, 120, 206), Palette.Gold, Part);
+        ink.Metal(Form.Blob(-120, 206, -120, 206, -70, 160, -24, 120, -24, 0, -24, 0, 24, 0, 24, 0, 24, 120, 70, 160, 120, 206, 120, 206),
+            Palette.Gold, Part);
         ink.Paint(Form.Oval(0, 84, 50, 26), Palette.Brass, Fine);
         ink.Metal(Form.Blob(-166, -170, -166, -170, 166, -170, 166, -170, 136, -40, 0, 44, -136, -40), Palette.Gold, Full);
         ink.Paint(Form.Oval(0, -170, 168, 40), Palette.Gold, Part);

@@ -31,7 +31,8 @@ internal static class Medals
         Place(Throne, Silver), Of(Sign.Portal, Gold, "50"), Shadow(Throne), Of(Sign.Evasion, Gold) with { IsDark = true }, Of(Sign.Mushroom, Bronze),
         Of(Sign.Mushroom, Gold, "100"), Of(Sign.Cups, Bronze), Thing("itm1_53_1_1", Silver), Of(Sign.Arena, Silver, "10"), Of(Sign.Gem, Silver),
         Of(Sign.Guard, Bronze, "10"), Of(Sign.Stable, Bronze), Of(Sign.Pet, Silver, "50"), Of(Sign.Egg, Silver, "100"), Of(Sign.Fruit, Bronze, "15"),
-        Of(Sign.Wheel, Bronze, "20"), Rank(Sign.HallOfFame, 1000), Rank(Sign.HallOfFame, 100), Rank(Sign.HallOfFame, 1), Of(Sign.Level, Silver, "100"),
+        Of(Sign.Wheel, Bronze, "20"), Rank(Sign.HallOfFame, 1000), Rank(Sign.HallOfFame, 100), Rank(Sign.HallOfFame, 1),
+        Of(Sign.Level, Silver, "100"),
         Of(Sign.Level, Gold, "200"), Of(Sign.Album, Gold), Of(Sign.Tavern, Bronze, "10"), Of(Sign.Clock, Bronze, "7"), Of(Sign.Clock, Silver, "30"),
         Of(Sign.Guild, Gold, "1"), Of(Sign.Catapult, Bronze), Of(Sign.Attack, Bronze), Of(Sign.Hammer, Bronze), Of(Sign.Smithy, Gold),
         Of(Sign.Calendar, Gold, "365"), Of(Sign.Egg, Bronze), Of(Sign.Level, Bronze, "18"), Shadow(Crypt), Of(Sign.Hourglass, Silver),
@@ -69,7 +70,8 @@ internal static class Medals
         ink.Glow(64, middle, 40, deed.IsDark ? Palette.Witch : Palette.Candle, 0.55f);
         using var subject = deed.Subject((int)(size * subjectSize / 128));
         ink.Canvas.DrawImage(subject, SKRect.Create(64 - subjectSize / 2, middle - 2 - subjectSize / 2, subjectSize, subjectSize), ink.Sampling);
-        if (deed.Mark.Length == 0) return;
+        if (deed.Mark.Length == 0)
+            return;
         float half = 9 + 6 * deed.Mark.Length;
         ink.Paint(Form.Box(64 - half, 87, 64 + half, 111, 8), deed.Metal, Medium);
         Lettering.Caption(ink, deed.Mark, 64, 106, 21, Palette.Cream);

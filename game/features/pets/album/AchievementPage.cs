@@ -94,7 +94,7 @@ public sealed class Achievement : Component
         {
             field = _star.Shown = value;
             (Icon.Material, Description.Role) = value ? (MaterialProvider.DefaultUI, Role.Text) : (MaterialProvider.GrayScale, Role.Quiet);
-            Icon.SetAlpha(value ? 1 : 0.6f);
+            Icon.SetAlpha(value ? 1 : 0.85f);
             _progress.Liquid = value ? Dye.Leaf : Dye.Ochre;
         }
     }

@@ -81,7 +81,7 @@ public sealed partial class IdleGameScreen
         _runeBar.At(Upright.Left + Upright.Pane - 450, 42, 450, 88);
         _counter.OnPage(150, 266);
         _foot.OnPage(footTop, footTop + FootHeight);
-        _merchantImage.Hidden();
+        _merchantImage.Shown = _multiplierButton.Shown = false;
         _merchantButton.At(28, 22, 240, 92);
         _merchantTimer.At(298, 26, 170, 84);
         _foot.With(new Group().At(468, 22, 452, 92).With(_prestigeButton.Fill()));
