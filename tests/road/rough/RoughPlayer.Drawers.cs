@@ -12,7 +12,7 @@ internal sealed partial class RoughPlayer
     /// <summary>The screens behind each drawer. Which of them opens depends on what the hero has, and on what he is doing.</summary>
     private static readonly Dictionary<NavigationSection, ScreenType[]> Places = new()
     {
-        [NavigationSection.Tavern] = [ScreenType.Tavern, ScreenType.Adventure, ScreenType.Work, ScreenType.Fight],
+        [NavigationSection.Tavern] = [ScreenType.Tavern, ScreenType.Adventure, ScreenType.Work, ScreenType.Fight, ScreenType.Calendar],
         [NavigationSection.Arena] = [ScreenType.Arena, ScreenType.IdleGame],
         [NavigationSection.WeaponShop] = [ScreenType.Shop],
         [NavigationSection.MagicShop] = [ScreenType.Shop],
