@@ -23,8 +23,8 @@ internal static class Arrivals
             .Bubble(1.05f, 520, 0.1f, 0.9f).Chimes(1.3f, 0.16f, 88, 83),
         ["special_rock_paper_scissors"] = sketch => sketch.Thump(0, 130).Thump(0.32f, 130).Thump(0.64f, 150, 0.8f)
             .Cry(0.9f, 0.5f, Man, 0.8f, (0, 0), (1, -6)),
-        ["special_sewer"] = sketch => sketch.Pour(0, 1.6f, 500).Gulp(0.4f, 130).Gulp(0.8f, 110).Slide(1.3f, 0.1f, 2400, 3100, 0.15f),
-        ["special_lantern_monster"] = sketch => sketch.Creak(0, 0.5f, 40, 70, 900).Creak(0.7f, 0.5f, 70, 40, 820).Slap(1.4f, 600).Gulp(1.5f, 160),
+        ["special_sewer"] = sketch => sketch.Pour(0, 1.6f, 500).Gulp(0.4f, 230).Gulp(0.8f, 190).Slide(1.3f, 0.1f, 2400, 3100, 0.15f),
+        ["special_lantern_monster"] = sketch => sketch.Creak(0, 0.5f, 40, 70, 900).Creak(0.7f, 0.5f, 70, 40, 820).Slap(1.4f, 600).Gulp(1.5f, 240),
         ["special_changing_room"] = sketch => sketch.Rustle(0, 0.5f, 1200, 0.7f)
             .Scatter(0, 0.4f, 6, (it, time) => it.Knock(time, Material.Plate, 1500, 5000, 0.3f)).Cry(0.8f, 0.3f, Soul, 1, (0, 3), (1, 10)),
         ["special_grave"] = sketch => sketch.Knock(0.1f, Material.Oak, 120, 900, 1).Knock(0.5f, Material.Oak, 120, 900, 1)
@@ -39,10 +39,10 @@ internal static class Arrivals
         ["special_wheel"] = sketch => sketch.Creak(0, 1.3f, 30, 18, 340, 0.5f)
             .Bounce(0, 0.09f, 9, (it, time, _) => it.Knock(time, Material.Stick, 760, 3000, 0.6f), 1.17f),
         ["special_spider"] = sketch => sketch.Scatter(0, 1, 22, (it, time) => it.Knock(time, Material.Stick, it.Dice.Between(1100, 1700), 4000, 0.3f))
-            .Rush(1.1f, 0.6f, 2400, 3400, 0.4f, 1.5f),
+            .Rush(1.1f, 0.6f, 1800, 2400, 0.3f, 2.5f),
         ["special_beta"] = sketch => sketch.Knock(0, Material.Oak, 300).Knock(0.25f, Material.Oak, 300).Slide(0.6f, 0.3f, 200, 700)
             .Bounce(1, 0.24f, 5, (it, time, force) => it.Knock(time, Material.Plate, 880, 5000, force)),
-        ["special_tv"] = sketch => sketch.Pop(0).Rush(0.05f, 0.5f, 3000, 3000, 0.4f, 0.5f).Chimes(0.6f, 0.13f, 72, 76, 79, 84).Laugh(0.9f, 330),
+        ["special_tv"] = sketch => sketch.Pop(0).Rush(0.05f, 0.5f, 1600, 1600, 0.25f, 1.5f).Chimes(0.6f, 0.13f, 72, 76, 79, 84).Laugh(0.9f, 330),
         ["special_souls"] = sketch => sketch.Cry(0, 1.4f, Soul, 0.8f, (0, 0), (0.5f, 4), (1, -1)).Cry(0.4f, 1.4f, Soul, 0.7f, (0, 7), (1, 3))
             .Knock(0.2f, Material.Pot, 1300, 5000, 0.3f),
         ["special_arcane"] = sketch => sketch.Slide(0, 1.8f, 220, 233, 0.2f, 0.5f).Chimes(0.1f, 0.17f, 93, 86, 90, 97, 88, 95),
