@@ -52,10 +52,10 @@ internal static class Bestiary
     ];
 
     /// <summary>The bare body, as large as the picture allows: for statues and coats of arms.</summary>
-    public static SKImage Render(int number, int size, Mood mood = Mood.Calm)
+    public static SKImage Render(int number, int size, Mood mood = Mood.Calm, float outline = 6)
     {
         var (body, beast) = Of(number, mood);
-        return Studio.Figure(size, SeedOf(number), ink => Paint(ink, body, beast), 512, 6);
+        return Studio.Figure(size, SeedOf(number), ink => Paint(ink, body, beast), 512, outline);
     }
 
     public static int SeedOf(int number) => Dice.Seed(71, number);

@@ -29,13 +29,13 @@ internal static class Costume
         [Crawlers.Beetle] = new(196, 150, 0.9f), [Household.Teapot] = new(256, 170, 1)
     };
 
-    public static SKImage Render(int number, int size, Mood mood)
+    public static SKImage Render(int number, int size, Mood mood, float outline = 6)
     {
         var role = Roles.Of(number);
         var (usualBody, beast) = Bestiary.Of(number, mood);
         var body = role.Body ?? usualBody;
         beast = beast with { Hat = role.Hat, Heads = role.Heads, Temper = role.Temper };
-        return Studio.Figure(size, Bestiary.SeedOf(number), ink => Paint(ink, role, body, beast), 512, 6);
+        return Studio.Figure(size, Bestiary.SeedOf(number), ink => Paint(ink, role, body, beast), 512, outline);
     }
 
     public static void Paint(Ink ink, Role role, Body body, Beast beast)

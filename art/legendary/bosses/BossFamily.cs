@@ -69,7 +69,7 @@ internal sealed class BossFamily : IFamily
         var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
         bool isOnStage = bundle == Gallery || bundle.StartsWith(InDungeon, StringComparison.Ordinal);
         if (!All.TryGetValue(number, out var boss))
-            return isOnStage ? Picture.Square(asset.Size ?? Commoner, size => Costume.Render(number, size, mood)) : null;
+            return isOnStage ? Picture.Square(asset.Size ?? Commoner, size => Costume.Render(number, size, mood, outline: 3.6f)) : null;
         return isOnStage
             ? new(Width, Height, () => Studio.Figure(Width, Height, number, ink => InGlory(ink, boss, number, mood), Design, 3.4f))
             : Picture.Square(asset.Size ?? Square, size => Studio.Figure(size, number, ink => Alone(ink, boss, number, mood), 512, 6));

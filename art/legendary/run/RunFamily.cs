@@ -21,6 +21,8 @@ internal sealed class RunFamily : IFamily
             ["confetti_2"] = Treasury.Scrap(isCurled: true)
         },
         ["dot/dotmodeselectbg"] = new() { ["dot_modi_portal"] = MountainGates.Both },
+        // An event without a theme shows the two gates.
+        ["dot/dotintrosprites"] = new() { ["background"] = MountainGates.Both },
         ["dot/modeselectsprites"] = new()
         {
             ["standard_mode_bg"] = MountainGates.LitGate, ["ultimate_mode_bg"] = MountainGates.LitMaw, ["eyelids"] = MountainGates.Eyelids,
