@@ -3,7 +3,7 @@ namespace VantorGames.Art.Fortress;
 /// <summary>The yard of the player's own fortress, 2560 x 1440.</summary>
 internal static class FortressScene
 {
-    public const int FogWidth = 1280, FogHeight = 450;
+    public const int FogWidth = 2560, FogHeight = 900;
 
     private static readonly Finish Fine = new(3.6f, 6, 2, 0);
 
@@ -32,17 +32,17 @@ internal static class FortressScene
         light.Gloom(1280, 1580, 1500, 0.4f, 0.3f);
     });
 
-    /// <summary>Banks of fog for the lower part of the yard, at half its size. They are thin enough to build in.</summary>
+    /// <summary>Banks of fog for the lower part of the yard. They are thin enough to build in.</summary>
     public static SKImage Fog() => Studio.Figure(FogWidth, FogHeight, 31, ink =>
     {
         for (int i = 0; i < 46; i++)
         {
-            float x = i * 211 % FogWidth, y = 70 + i % 4 * 92 + ink.Dice.Around(0, 20), half = ink.Dice.Range(70, 170);
+            float x = i * 211 % (FogWidth / 2), y = 70 + i % 4 * 92 + ink.Dice.Around(0, 20), half = ink.Dice.Range(70, 170);
             for (int layer = 0; layer < 3; layer++)
                 ink.Fill(Form.Oval(x + layer * 8, y + layer * 3, half - layer * 20, 24 - layer * 6).Wobble(i + layer, 6, 44),
                     Palette.Fade(Palette.Hex(0xC4DCD4), 0.1f));
         }
-    }, FogWidth, 0, grain: false);
+    }, FogWidth / 2, 0, grain: false);
 
     /// <summary>Trodden earth under a building.</summary>
     private static void Patch(Ink ink, float x, float y)

@@ -26,43 +26,41 @@ internal sealed class WorksFamily : IFamily
         Enumerable.Range(0, levels + 1).Select(level => (string.Create(CultureInfo.InvariantCulture, $"{path}{level:00}"),
             Enumerable.Range(1, buildings).Select(i => i.ToString("00", CultureInfo.InvariantCulture))));
 
-    public Picture? Find(string bundle, AssetName asset)
+    public Picture? Find(string bundle, AssetName asset) => (bundle, asset.Name) switch
     {
-        if (asset.Name == "bg_underworld")
-            return new(2560, 1440, Cavern.Render) { IsOpaque = true };
-        if (bundle == GroundBundle && Grounds.All.TryGetValue(asset.Name, out var ground))
-            return new(Grounds.Width, Grounds.Height, ground) { IsOpaque = true };
-        if (bundle == Weather && asset.Name == "fog")
-            return new(FortressScene.FogWidth, FortressScene.FogHeight, FortressScene.Fog);
-        if (bundle == Attack && asset.Name == "field")
-            return new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true };
-        if (bundle == Attack && asset.Name.Split('/') is ["sergeant", [>= '0' and <= '4' and var worry]])
-            return Picture.Square(400, size => Siege.Sergeant(worry - '0', size)) with { IsOpaque = true };
-        if (bundle == Attack && asset.Name.Split('/') is ["soldier", [>= '0' and <= '2' and var kind]])
-            return Picture.Square(320, size => Studio.Figure(size, kind, ink => Siege.Soldier(ink, kind - '0')));
-        bool isAbove = bundle.StartsWith(Above, StringComparison.Ordinal);
-        if (!isAbove && !bundle.StartsWith(Below, StringComparison.Ordinal))
-            return null;
-        if (!int.TryParse(bundle.AsSpan(isAbove ? Above.Length : Below.Length), out int level) || !int.TryParse(asset.Name, out int building)
-            || building < 1 || building > (isAbove ? FortressSizes.Length : UnderworldBuildings))
-            return null;
-        if (isAbove)
+        (_, "bg_underworld") => new(2560, 1440, Cavern.Render) { IsOpaque = true },
+        (GroundBundle, var name) when Grounds.All.TryGetValue(name, out var ground) => new(Grounds.Width, Grounds.Height, ground) { IsOpaque = true },
+        (Weather, "fog") => new(FortressScene.FogWidth, FortressScene.FogHeight, FortressScene.Fog),
+        (Attack, "field") => new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true },
+        (Attack, var name) when name.Split('/') is ["soldier", [>= '0' and <= '2' and var kind]] =>
+            Picture.Square(320, size => Studio.Figure(size, kind, ink => Siege.Soldier(ink, kind - '0'))),
+        _ when IsBuilding(bundle, asset, Above, FortressSizes.Length, out int level, out int building) => OfFortress(building, level),
+        _ when IsBuilding(bundle, asset, Below, UnderworldBuildings, out int level, out int building) => OfUnderworld(building, level),
+        _ => null
+    };
+
+    private static bool IsBuilding(string bundle, AssetName asset, string path, int buildings, out int level, out int building)
+    {
+        (level, building) = (0, 0);
+        return bundle.StartsWith(path, StringComparison.Ordinal) && int.TryParse(bundle.AsSpan(path.Length), out level)
+            && int.TryParse(asset.Name, out building) && building >= 1 && building <= buildings;
+    }
+
+    private static Picture OfFortress(int building, int level)
+    {
+        var (width, height, scale) = FortressSizes[building - 1];
+        return new(width, height, () => Studio.Figure(width, height, building, ink =>
         {
-            var (width, height, scale) = FortressSizes[building - 1];
-            return Standing(width, height, building, ink =>
-            {
-                using (ink.Posed(width / 2f - (building == Woodcutter ? 44 : 0), height - 30, 0,
-                scale))
-                    FortressBuildings.Paint(ink, (FortressWorks)(building - 1), level);
-            });
-        }
-        return Picture.Square(building == Heart ? 720 : 560, size => Studio.Figure(size, building + 20, ink =>
+            using var _ = ink.Posed(width / 2f - (building == Woodcutter ? 44 : 0), height - 30, 0, scale);
+            FortressBuildings.Paint(ink, (FortressWorks)(building - 1), level);
+        }, width, 3));
+    }
+
+    /// <summary>The heart is shown larger than the others, so it has more pixels and a finer outline.</summary>
+    private static Picture OfUnderworld(int building, int level) => Picture.Square(building == Heart ? 720 : 560, size =>
+        Studio.Figure(size, building + 20, ink =>
         {
             using var _ = ink.Posed(Pits.Side / 2, Pits.Foot);
             Pits.Paint(ink, building, level);
         }, Pits.Side, building == Heart ? 2.4f : 4));
-    }
-
-    private static Picture Standing(int width, int height, int seed, Action<Ink> paint) =>
-        new(width, height, () => Studio.Figure(width, height, seed, paint, width, 3));
 }

@@ -17,6 +17,11 @@ internal static class FortressStops
             Variant = "fog", Date = new(2026, 10, 31, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.GoDown().Picture("below")
         },
+        new(ScreenType.Fortress, tour => tour.Arrange(hero => hero.BuildingLevel.Clear()).ToFortress(), Needs.GrownHero)
+        {
+            Variant = "new",
+            Then = tour => tour.Click(Building(BuildingType.Fortress)).Picture("plan").Click("build").Picture("begun")
+        },
         new(ScreenType.FortressBuildingInfoDialog, tour => tour.ToFortress().Click(Building(BuildingType.Fortress)), Needs.GrownHero)
         {
             Then = tour => tour.Click("improve").Picture("site").Click(Building(BuildingType.Fortress)).Picture("begun")
@@ -47,7 +52,11 @@ internal static class FortressStops
                 .Click("prefight_find_hero").WaitFor(ScreenType.HallOfFame).Picture("choice")
         },
         new(ScreenType.Underworld, tour => tour.Dig(heart: 1, others: 0).ToUnderworld(), Needs.GrownHero) { Variant = "new" },
-        new(ScreenType.Underworld, tour => tour.Dig(heart: 15, others: 15).ToUnderworld(), Needs.GrownHero) { Variant = "finished" },
+        new(ScreenType.Underworld, tour => tour.Dig(heart: 15, others: 15).ToUnderworld(), Needs.GrownHero)
+        {
+            Variant = "finished",
+            Then = tour => tour.Click(Building(UnderworldBuildingType.TrollBlock)).Picture("building")
+        },
         new(ScreenType.UnderworldBuildingInfoDialog,
             tour => tour.Dig(heart: 9, others: 7).ToUnderworld().Click(Building(UnderworldBuildingType.TimeMachine)), Needs.GrownHero)
         {

@@ -85,6 +85,10 @@ public sealed class FortressTests
         game.Press(Key.Return);
         Assert.NotEqual(first, Fortress.NextEnemyID);
         Assert.Equal(ScreenType.FortressAttack, Road.Top);
+
+        game.Click(game.Stage.Loop.Scene.Root.GetBelow<HarnockAndZindle.View.AmountSlider>()!);
+        game.Press(Key.Return);
+        Assert.Equal(ScreenType.Fight, Road.Top);
     }
 
     [Fact]
@@ -103,6 +107,28 @@ public sealed class FortressTests
         game.Click("Confirm");
         Assert.Equal(BuildingType.None, Fortress.BuildIndex);
         Assert.True(Road.Model.Ressources.Mushrooms < mushrooms);
+    }
+
+    [Fact]
+    public void A_found_gem_waits_in_the_mine_until_the_backpack_has_room()
+    {
+        using var game = Enter();
+        game.Click(Find(game, BuildingType.GemMine));
+        game.Click("Search for gems");
+        game.Click("Start search");
+        game.Arrange(hero =>
+        {
+            for (int i = 0; i < hero.StorageSize; i++) hero.Store(World.Features.Trinkets.Potion(hero.Level, new Random(i)));
+        });
+        game.Wait(Day);
+        Assert.True(Fortress.IsHarvestingGems);
+
+        game.Arrange(hero => hero.Stored(0).Clear());
+        game.Run(new OpenUnderworldCommand());
+        game.Wait(2);
+        game.WaitFor(() => ScreenManager.Instance!.Transition.Current == ScreenTransition.None);
+        game.Run(new OpenFortressCommand(forceFortress: true));
+        game.WaitFor(() => !Fortress.IsHarvestingGems);
     }
 
     [Fact]

@@ -11,8 +11,8 @@ public abstract class ABuildingComponent : PaintedPlace
     private const float SiteAlpha = 0.5f, BelowFoot = 30;
     private const int Clouds = 14;
 
-    // A site is mostly air, so the room above its ground takes the pointer too.
-    private static readonly System.Numerics.Vector2[] SiteShape = [new(0.2f, 0.45f), new(0.8f, 0.45f), new(0.8f, 1), new(0.2f, 1)];
+    // In shares of the picture. A site or a scaffold is mostly air, so the room above its ground takes the pointer too.
+    private static readonly SKRect Core = new(0.28f, 0.55f, 0.72f, 0.95f);
 
     private SKColorF _light = SKColors.White;
     private bool _isPlaced;
@@ -56,6 +56,8 @@ public abstract class ABuildingComponent : PaintedPlace
         ShowSite(isPointedAt: Highlighted);
     }
 
+    public override bool IsHit(System.Numerics.Vector2 point) => Core.Contains(point.X / Rect.Width, point.Y / Rect.Height) || base.IsHit(point);
+
     public override void OnPointerEnter(PointerEvent pointer)
     {
         ShowSite(isPointedAt: true);
@@ -94,7 +96,6 @@ public abstract class ABuildingComponent : PaintedPlace
     {
         bool hasGrown = _isPlaced && level > Level;
         (Level, _isPlaced) = (level, true);
-        (HitShape, HitAlpha) = level == 0 ? (SiteShape, 0f) : (null, 0.5f);
         var picture = GetPicture(level);
         ContentManager.LoadContent(picture, () =>
         {

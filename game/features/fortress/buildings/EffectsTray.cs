@@ -7,8 +7,11 @@ internal sealed class EffectsTray : Column
     private readonly Caption _headline = new Caption("", Sizes.Heading).ToLeft();
     private readonly Paragraph _details = new() { Role = Role.Quiet }, _event = new() { Role = Role.Good };
 
-    public EffectsTray() =>
-        this.With(new Tray().Holding(new Line(_sign, new Column(_headline, _details, _event).Apart(0).Grows()).Apart(Gap.Group)));
+    public EffectsTray()
+    {
+        var words = new Column(_headline, _details, _event) { Spacing = 0, Along = Engine.Layout.Align.Center };
+        this.With(new Tray().Holding(new Line(_sign, words.Grows()).Apart(Gap.Group)));
+    }
 
     public void Show(Sign sign, string text, string eventText = "")
     {

@@ -12,6 +12,7 @@ public sealed partial class FortressScreen
     private readonly Tool _shield = new(Sign.Defend), _hall = new(Sign.HallOfFame), _smithy = new(Sign.Hammer), _gems = new(Sign.Gem);
     private readonly UnitBar[] _units = [new(UnitType.Soldier), new(UnitType.Archer), new(UnitType.Mage)];
     private readonly Line _unitRow;
+    private readonly Label _emptyHill = new Label("fort_empty_hill") { Role = Role.Quiet, Wraps = true }.Centered();
     private readonly MainButton _attack = new("fort_attack", Sign.Attack);
     private readonly Board _foot;
 
@@ -23,7 +24,7 @@ public sealed partial class FortressScreen
         _scene = new Backdrop([.. _buildings, _fogOverlay.At(0, 540, 2560, 900).Hidden(), _sky, SpawnInfoBoxes(_buildings)]);
         _scroller = new HZScreenScroller(_scene) { CanZoom = true, AutoScrollUntilUsed = true };
         _unitRow = new Line([.. _units]);
-        _foot = new Board(_unitRow.At(32, 30, 1460, 104), _attack.At(1510, 22, 380, 120).OnClick(OnAttackClicked));
+        _foot = new Board(_unitRow.At(32, 30, 1460, 104), _emptyHill.Fill(48, 24, 48, 24), _attack.At(1510, 22, 380, 120).OnClick(OnAttackClicked));
     }
 
     public FortressDepotResourceBar WoodResourceBar { get; } = new(ResourceType.Wood);

@@ -155,7 +155,8 @@ public sealed partial class FortressScreen : ABuildingScreen
         (WoodResourceBar.Max, WoodResourceBar.Amount) = (Fortress.WoodMax, GameModel.Ressources.Wood);
         (StoneResourceBar.Max, StoneResourceBar.Amount) = (Fortress.StoneMax, GameModel.Ressources.Stone);
         foreach (var unit in _units) unit.Show();
-        _foot.Shown = Array.Exists(_units, unit => unit.Shown);
+        _emptyHill.Shown = !Fortress.HasBuildings && Fortress.BuildIndex == BuildingType.None;
+        _foot.Shown = _emptyHill.Shown || Array.Exists(_units, unit => unit.Shown);
         SetBuildingInfo();
     }
 
