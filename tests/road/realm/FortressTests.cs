@@ -118,7 +118,7 @@ public sealed class FortressTests
         game.Click("Start search");
         game.Arrange(hero =>
         {
-            for (int i = 0; i < hero.StorageSize; i++) hero.Store(World.Features.Trinkets.Potion(hero.Level, new Random(i)));
+            for (int i = 0; i < hero.StorageSize; i++) hero.Store(World.Players.Trinkets.Potion(hero.Level, new Random(i)));
         });
         game.Wait(Day);
         Assert.True(Fortress.IsHarvestingGems);
