@@ -112,6 +112,22 @@ public sealed partial class TournamentTests
     }
 
     [Fact]
+    public void A_calm_lift_switches_at_once_and_a_snack_that_is_too_dear_asks_nothing()
+    {
+        using var game = Joined();
+        Road.Model.Settings.GTLessAnimations = true;
+        game.Arrange(hero => hero.Tournament[0] = (Type: 1, Rarity: 0, Cost: 100_000, Amount: 3, Power: 10));
+        game.Press(Key.Right);
+
+        var card = Find<GuildTournamentShopSnackItem>();
+        game.Click(card);
+        game.Click(card);
+
+        Assert.Equal(ScreenType.GuildTournamentRanking, Road.Top);
+        Assert.Single(game.Stage.Texts, "Not enough mushrooms");
+    }
+
+    [Fact]
     public void The_open_lift_follows_a_fall_from_the_bottom_and_the_end_of_the_tournament()
     {
         using var game = Joined();
