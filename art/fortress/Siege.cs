@@ -16,7 +16,7 @@ internal static class Siege
         for (int i = 0; i < 16; i++)
             Plants.Tree(ink, 20 + i * 120, 330, 110 + i * 37 % 60, Palette.Fir, TreeKind.Fir, 0.35f);
         ink.Paint(Form.Blob(-20, 560, -20, 560, -20, 320, 500, 312, 900, 326, 1400, 290, 1840, 300, 1840, 560, 1840, 560), grass, Medium);
-        ink.Paint(Form.Ribbon(Form.Line(-40, 450, 500, 460, 1000, 430, 1400, 392), t => 70 - t * 44), Palette.Hex(0xD8B880), Finish.Bare);
+        ink.Paint(Form.Ribbon(Form.Line(-40, 450, 500, 460, 1000, 430, 1400, 392, 1860, 350), t => 70 - t * 58), Palette.Hex(0xD8B880), Finish.Bare);
         Plants.Meadow(ink, new(0, 340, Width, Height), 70, grass);
         light.Lamp(880, 200, 900, Palette.Hex(0xC89860), 0.3f);
         light.Gloom(0, Height, 400, 0.4f);

@@ -6,6 +6,7 @@ internal static class FortressRules
     private const int FirstLevel = 25;
     private const int TopLevel = 20;
     private const int Buildings = 12;
+    private const int ProtectedSeconds = 6 * 3600;
     private const int StoreHours = 12;
     private const int HallPrice = 400;
     private const int LevelsOfLesson = 5, MostLessons = 25;
@@ -178,6 +179,9 @@ internal static class FortressRules
         Count(hero, call.Now);
         hero.BuildingLevel[(int)hero.BuildIndex - 1]++;
         hero.FortressHonor = Math.Max(100, hero.FortressHonor);
+        // Whoever has improved the keep or the wall is left in peace for a while.
+        if (hero.BuildIndex is BuildingType.Fortress or BuildingType.Fortifications)
+            (hero.FortressProtectionTimerFull, hero.FortressProtectionTimerHalf) = (call.Now + ProtectedSeconds, call.Now + 2 * ProtectedSeconds);
         EndBuilding(hero);
         Count(hero, call.Now);
     }

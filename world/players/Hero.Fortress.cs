@@ -35,6 +35,8 @@ internal sealed partial class Hero
     public long FortressRank { get => Get(); set => Set(value); }
     public long NextFreeEnemy { get => Get("fortressnextfreeenemydate"); set => Set(value, "fortressnextfreeenemydate"); }
     public long NextEnemyID { get => Get("fortressnextenemyid"); set => Set(value, "fortressnextenemyid"); }
+    public long FortressProtectionTimerFull { get => Get(); set => Set(value); }
+    public long FortressProtectionTimerHalf { get => Get(); set => Set(value); }
     public long StashCount { get => Get(); set => Set(value); }
     public long HallOfKnights { get => Get("fortressgroupbonus"); set => Set(value, "fortressgroupbonus"); }
 

@@ -26,6 +26,8 @@ internal static class FortressStops
         {
             Then = tour => tour.Click("improve").Picture("site").Click(Building(BuildingType.Fortress)).Picture("begun")
                 .Press(Key.Escape).Click(Building(BuildingType.Treasury)).Picture("hindered")
+                .Press(Key.Escape).Click(Building(BuildingType.Fortress)).Click("finish_paid").Picture("confirm")
+                .Click("finish_paid").Picture("protected")
         },
         new(ScreenType.FortressTrainUnitsDialog, tour => tour.ToFortress().Click(Target.Of<Button>().In<UnitBar>()), Needs.GrownHero)
         {
@@ -44,7 +46,7 @@ internal static class FortressStops
         },
         new(ScreenType.FortressAttack, tour => tour.ToFortress().Click("fort_attack", inBar: IconProvider.FortressAttackIcon), Needs.GrownHero)
         {
-            Then = tour => tour.Click(Target.Of<AmountSlider>()).Picture("soldiers")
+            Then = tour => tour.Click(Target.Of<AmountSlider>()).Picture("soldiers").Arrange(hero => hero.NextEnemyID = 0).Picture("nobody")
         },
         new(ScreenType.Underworld, tour => tour.ToUnderworld(), Needs.GrownHero)
         {
