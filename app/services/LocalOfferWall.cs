@@ -49,14 +49,22 @@ internal sealed class LocalOfferWall(Films films, RewardDesk world, string token
         }
     }
 
-    private static Line Offer(Advertiser shop, bool isOffered, Action watch) => new(
-        new Icon(Signs[(int)shop], 84),
-        new Label(Films.TextID(shop, "name")).Grows(),
-        new Caption { Text = $"{Artwork.InText(Sign.Mushroom)} {VideoRules.MushroomsOfOffer}" }.Wide(110),
-        new WoodButton(isOffered ? "offer_wall_watch" : "offer_wall_seen")
+    private static Line Offer(Advertiser shop, bool isOffered, Action watch)
+    {
+        var button = new WoodButton(isOffered ? "offer_wall_watch" : "offer_wall_seen")
         {
             Hindrance = isOffered ? "" : LocaProvider.Localize("offer_wall_tomorrow")
-        }.Sized(240, 100).OnClick(watch));
+        };
+        return new Line(
+            new Icon(Signs[(int)shop], 84),
+            new Label(Films.TextID(shop, "name")).Grows(),
+            new Caption { Text = $"{Artwork.InText(Sign.Mushroom)} {VideoRules.MushroomsOfOffer}" }.Wide(110),
+            button.Sized(240, 100).OnClick(() =>
+            {
+                (button.TextID, button.Interactable) = ("offer_wall_loading", false);
+                watch();
+            }));
+    }
 
     /// <summary>Only a film that runs to its end counts.</summary>
     private void Play(Advertiser shop, string userID)

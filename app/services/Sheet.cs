@@ -20,7 +20,8 @@ internal sealed class Sheet : Component, IFrameStep
     public void Show(Dialog dialog)
     {
         Node.Add(new CanvasOrder { Order = Order });
-        ScreenManager.ScreenContainer.AddChild(this.Fill().With(dialog.OnClose(Leave)));
+        // With a second veil, the game's own dialog does not look like a part of it.
+        ScreenManager.ScreenContainer.AddChild(this.Fill().With(new Veil(), dialog.OnClose(Leave)));
         GameLoop.Current.Focus.Select(null);
         GameLoop.Current.Focus.Area = Node;
         InputHandler.BlockKeyInputs = true;
@@ -40,7 +41,9 @@ internal sealed class Sheet : Component, IFrameStep
 
     public void Frame()
     {
-        if (GameLoop.Current.Input.WentUp(Key.Escape)) Leave();
+        if (!GameLoop.Current.Input.WentUp(Key.Escape)) return;
+        GameLoop.Current.Input.Take(Key.Escape);
+        Leave();
     }
 
     /// <summary>A name and its value, for a table on a tray.</summary>

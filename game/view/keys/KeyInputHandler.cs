@@ -30,7 +30,7 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>, IFram
         {
             if (!Run(_generalBindings) && !GameLoop.Current.Focus.IsOnControl) Run(_screenBindings);
         }
-        else HandleEsc();
+        else if (!InputHandler.BlockKeyInputs) HandleEsc();
     }
 
     /// <summary>The way back stays open while a text is written, and without a player.</summary>

@@ -95,13 +95,15 @@ public sealed class DealerTests
 
     [Theory]
     [InlineData("Cancel", ScreenType.InAppPurchaseDialog)]
+    [InlineData(null, ScreenType.InAppPurchaseDialog)]
     [InlineData("Let it fail", ScreenType.Dialog)]
-    public void Who_does_not_pay_gets_nothing_and_is_not_kept_waiting(string button, ScreenType top)
+    public void Who_does_not_pay_gets_nothing_and_is_not_kept_waiting(string? button, ScreenType top)
     {
         using var game = Enter();
         long before = Mushrooms;
         GoToTill(game);
-        game.Click(Topmost(game, button));
+        if (button == null) game.Press(Key.Escape);
+        else game.Click(Topmost(game, button));
         Assert.Equal((top, false), (Road.Top, IsVeiled));
         Visit(game);
         Assert.Equal(before, Mushrooms);

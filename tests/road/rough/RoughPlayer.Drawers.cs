@@ -32,6 +32,8 @@ internal sealed partial class RoughPlayer
     public void TryEveryDrawer()
     {
         CalmDown();
+        // The window of a service may still lie over the game.
+        if (InputHandler.BlockKeyInputs) _road.Press(Key.Escape);
         // A session that has ended shows only with the next request.
         _road.Run(new PollRequest());
         if (!Road.Model.Server.IsConnected) EnterWorld();
