@@ -79,7 +79,7 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
 
     private void OnLocalizationDownloadError(string error)
     {
-        HZAnalytics.NewErrorEvent("failed to load loca file", error);
+        HZAnalytics.NewErrorEvent(GAConstants.error_failed_to_load_lang, error);
         // The game goes on in the language that it speaks, instead of asking again with every text.
         if (LocaProvider.CurrentLocalization is { } spoken)
         {

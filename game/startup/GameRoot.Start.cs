@@ -116,7 +116,7 @@ public sealed partial class GameRoot
         if (language.Length == 0)
         {
             Log.Warning("Running StartGameCommand without language!");
-            HZAnalytics.NewWarningEvent("start game without language data", "");
+            HZAnalytics.NewWarningEvent(GAConstants.warning_start_game_without_language_data, "");
         }
         if (language.Length > 0 && language != LocaProvider.CurrentLanguage) RequestLanguage(language, new StartGameCommand().Execute).Execute();
         else new StartGameCommand().Execute();
