@@ -79,6 +79,28 @@ public sealed class DealerTests
     }
 
     [Fact]
+    public void Two_unfinished_purchases_are_settled_one_after_the_other()
+    {
+        using var game = Enter();
+        long before = Mushrooms;
+        for (int purchase = 0; purchase < 2; purchase++)
+        {
+            GoToTill(game);
+            game.Outage.IsCut = true;
+            game.Click("Confirm");
+            game.Outage.Mend();
+            game.Run(new PollAction());
+            game.Run(new CloseCurrentScreenAction());
+            game.Wait(3);
+        }
+        game.Restart();
+        game.Click(Owner);
+        game.Wait(3);
+        Assert.Contains(game.Stage.LogLines, line => line.Contains("Add a pending transaction"));
+        Assert.Equal(before + 2 * StarterMushrooms, Mushrooms);
+    }
+
+    [Fact]
     public void A_paid_order_whose_record_is_gone_becomes_the_package_of_its_price()
     {
         using var game = Enter();
@@ -219,7 +241,7 @@ public sealed class DealerTests
     {
         game.Click(game.Stage.Loop.Scene.Root.GetAllBelow<MainButton>().First(button => button.Text!.Letters == StarterPrice));
         game.Wait(1);
-        game.Click(Topmost(game, StarterPrice));
+        game.Press(Key.Return);
         game.Wait(1);
     }
 

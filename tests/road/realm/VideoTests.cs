@@ -57,6 +57,17 @@ public sealed class VideoTests
     }
 
     [Fact]
+    public void The_second_button_turns_the_box_into_a_monster_and_asks_nothing()
+    {
+        using var game = Road.WithHero(HeroStart.New, PlainDay, "web");
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.WaitFor(() => Box.IsVisible);
+        game.Stage.Click(Box, PointerButton.Right);
+        game.Stage.Settle();
+        Assert.Equal(("monster216", ScreenType.Tavern), (Box.Node.GetBelow<Engine.Drawing.Image>()!.Sprite!.Texture.Name, Road.Top));
+    }
+
+    [Fact]
     public void A_film_ends_a_quest_and_the_clients_word_alone_does_not()
     {
         using var game = Road.WithHero(HeroStart.Grown, PlainDay, "phone");
