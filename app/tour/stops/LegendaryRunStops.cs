@@ -16,7 +16,7 @@ internal static class LegendaryRunStops
         new(ScreenType.DotModeSelect, tour => tour.Portal((hero, _) => hero.Gain(Resource.Mushrooms, 400)).Click("dot_enter"), Needs.GrownHero)
         {
             Then = tour => tour.Upright(page => page.Click("dot_mode_ultimate").Wait(0.5))
-                .Click(Target.Of<MainButton>(button => !button.Price.IsFree)).Picture("absurd")
+                .Click(Target.Of<MainButton>(button => !button.Price.IsFree)).PointAt(Target.Of<MainButton>(button => !button.Price.IsFree)).Picture("absurd")
                 .Click("dot_stats_title", inBar: Sign.Statistics).Picture("statistics")
         },
         new(ScreenType.DotOverview, tour => tour.Descend((hero, realm) => hero.StartRun(realm, room: 57).WithFinds(realm.Chance))

@@ -10,7 +10,7 @@ internal static class MountainGates
     private const float MawMiddle = 1766;
 
     private static readonly Tone Cliff = Palette.Hex(0x686880), Dressed = Palette.Hex(0xA49C9C), Hide = Palette.Hex(0x8A5458);
-    private static readonly SKColor Lit = Palette.Hex(0x686482);
+    private static readonly SKColor Lit = Palette.Hex(0x8C84A0);
 
     /// <summary>Each gate stands over the middle of its pane.</summary>
     public static Picture Both => Night(Palette.Hex(0x9A78A8), new(1930, 190), (ink, light) =>
