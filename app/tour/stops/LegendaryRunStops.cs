@@ -16,7 +16,8 @@ internal static class LegendaryRunStops
         new(ScreenType.DotModeSelect, tour => tour.Portal((hero, _) => hero.Gain(Resource.Mushrooms, 400)).Click("dot_enter"), Needs.GrownHero)
         {
             Then = tour => tour.Upright(page => page.Click("dot_mode_ultimate").Wait(0.5))
-                .Click(Target.Of<MainButton>(button => !button.Price.IsFree)).PointAt(Target.Of<MainButton>(button => !button.Price.IsFree)).Picture("absurd")
+                .Click(Target.Of<MainButton>(button => !button.Price.IsFree))
+                .PointAt(Target.Of<MainButton>(button => !button.Price.IsFree)).Picture("absurd")
                 .Click("dot_stats_title", inBar: Sign.Statistics).Picture("statistics")
         },
         new(ScreenType.DotOverview, tour => tour.Descend((hero, realm) => hero.StartRun(realm, room: 57).WithFinds(realm.Chance))
@@ -46,7 +47,7 @@ internal static class LegendaryRunStops
             .WaitFor(ScreenType.DungeonGemOfFateScreen), Needs.GrownHero)
         {
             Then = tour => tour.Click("ok").Press(Key.Right).Wait(0.4).Picture("second").Click("gof_take").WaitFor(ScreenType.DotOverview).Wait(2)
-                .Picture("sealed").Wait(1.2).Picture("next-floor")
+                .Picture("sealed").Wait(1.5).Picture("next-floor")
         },
         new(ScreenType.DungeonDoors, tour => tour.Descend((hero, realm) => Bless(hero.StartRun(realm, room: 78, keys: 12, isUltimate: true)
             .WithFinds(realm.Chance).SetLife(90_000).SetDoors(DungeonStep.DoorCurse, DungeonStep.Container))), Needs.GrownHero)

@@ -102,6 +102,20 @@ public sealed class AroundTheRunTests
         Assert.Equal((ScreenType.DotModeSelect, true), (Road.Top, Road.Model.Album.HasAnyLegendary));
     }
 
+    [Fact]
+    public void A_hint_that_is_switched_off_fades_and_stays_away()
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 3).SetDoors(DungeonStep.Container, DungeonStep.DoorLocked));
+        game.Click("I know, thank you");
+        game.Stage.Advance(0.6);
+        Assert.DoesNotContain("Locked", game.Stage.Texts);
+
+        game.Press(Key.Escape);
+        game.Run(new StartDungeonCommand());
+        Assert.Equal(ScreenType.DungeonDoors, Road.Top);
+        Assert.DoesNotContain("Locked", game.Stage.Texts);
+    }
+
     [Theory]
     [InlineData("https://films.example/dungeon.zip", true)]
     [InlineData("http://films.example/dungeon.zip", false)]
