@@ -190,11 +190,13 @@ public sealed class PastimeTests
     }
 
     [Fact]
-    public void The_merchant_sells_a_jacket_and_is_still_there_after_a_no()
+    public void The_list_of_tasks_leads_to_the_merchant_who_sells_a_jacket_also_after_a_no()
     {
         using var game = WithBand(hero => (hero.Idle.MerchantUntil, hero.Idle.MerchantItem[1]) = (hero.LastSeen + 600, 11));
         long mushrooms = Road.Model.Ressources.Mushrooms;
-        game.Click("Merchant");
+        game.Run(new OpenTownCommand(openTodo: true));
+        game.Click(game.Stage.Texts.Last(text => text.Contains("merchant", StringComparison.OrdinalIgnoreCase)));
+        Assert.Equal((ScreenType.IdleGame, ScreenType.Merchant), (Road.Screen, Road.Top));
         game.Press(Key.Left);
         game.Press(Key.Return);
         game.Click("Cancel");
