@@ -36,6 +36,7 @@ internal static class PastimeStops
         new(ScreenType.IdleGame, tour => OpenBand(tour.Arrange(Boost)), Needs.GrownHero)
         {
             Then = tour => tour.Arrange(hero => Enrich(hero, 3.21e122)).Click("idle_game_amount").Click("idle_game_sacrifice").Picture("rich")
+                .Upright(page => page.PointAt("idle_game_item_10").Picture("last-floor"))
         },
         new(ScreenType.IdleGame, tour => OpenBand(tour.Arrange(hero => Enrich(hero, 1e158))), Needs.GrownHero)
         {

@@ -154,6 +154,16 @@ public sealed class PastimeTests
     }
 
     [Fact]
+    public void Upright_a_finger_pulls_the_lower_floors_into_sight()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: "phone");
+        game.Run(new OpenArenaCommand(ScreenType.IdleGame));
+        for (int pull = 0; pull < 3; pull++) game.Stage.Drag(new Vector2(0, -400), new Vector2(0, 400));
+        game.Stage.Advance(seconds: 2);
+        Assert.True(Find<Scroller>(game).Rect.Contains(Find<IdleGameItem>(game, row => row.Index == 9).Rect.WorldCenter));
+    }
+
+    [Fact]
     public void All_the_notes_there_are_buy_the_last_level()
     {
         using var game = WithBand(hero => (hero.Idle.Money, hero.Idle.Level[0]) = (1e160, 5400));

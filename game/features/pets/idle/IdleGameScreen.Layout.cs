@@ -8,7 +8,10 @@ public sealed partial class IdleGameScreen
 
     private readonly Backdrop _scene = new();
     private readonly Node _overlays = new() { Name = "overlays" };
-    private readonly Image[] _stands = [.. Enumerable.Range(0, ScreenManager.IsPortrait ? Players / 2 : 1).Select(_ => new Image())];
+    private readonly Image[] _stands =
+    [
+        .. Enumerable.Range(0, ScreenManager.IsPortrait ? Players / 2 : 1).Select(_ => new Image { TakesHits = true })
+    ];
     private readonly Group _running = new(), _counter = new();
     private readonly IdleGameItem[] _buttons = [.. Enumerable.Range(0, Players).Select(_ => new IdleGameItem())];
     private readonly Caption _moneyText = new Caption("", 44).ToLeft();
@@ -75,7 +78,8 @@ public sealed partial class IdleGameScreen
         foreach (var (i, row) in _buttons.Index())
             floors.With(row.At((Upright.Width - row.Rect.Width) / 2 + (i % 2 - 0.5f) * StoreyStep,
                 i / 2 * StoreyHeight + StoreyFloor - IdleGameItem.AboveFloor));
-        var scroller = new Scroller(floors).At(left, top, Upright.Width, footTop + 16 - top);
+        var scroller = new Scroller(new Column(floors)).At(left, top, Upright.Width, footTop + 16 - top);
+        scroller.Node.Add(new Image { Color = Veil.Color(1) });
         _running.Node.AddChild(scroller).ToBack();
         _coin.At(StageGrid.Right, 0);
         _runeBar.At(Upright.Left + Upright.Pane - 450, 42, 450, 88);
@@ -84,6 +88,7 @@ public sealed partial class IdleGameScreen
         _merchantImage.Shown = _multiplierButton.Shown = false;
         _merchantButton.At(28, 22, 240, 92);
         _merchantTimer.At(298, 26, 170, 84);
+        _prestigeButton.Text!.Size = Sizes.Body;
         _foot.With(new Group().At(468, 22, 452, 92).With(_prestigeButton.Fill()));
     }
 

@@ -43,8 +43,7 @@ public sealed class Musician : Component, IFrameStep
 
     public void Frame()
     {
-        if (_look is not (var index, var jacket, IsHired: true)) return;
-        if (ScreenManager.Instance?.CurrentDialog is { } dialog && Node.GetAbove<AScreen>() != dialog) return;
+        if (_look is not (var index, var jacket, IsHired: true) || Pace.IsCovered(this)) return;
         // They all have the same beat, and each has another idea of where it begins.
         long step = (long)(Clock.GameTime * PosesPerSecond * (IsFast ? 2 : 1)) + 3 * index;
         // Each pose is ordered when its turn first comes, so the screen opens without waiting for any.
