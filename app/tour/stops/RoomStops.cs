@@ -14,7 +14,7 @@ internal static class RoomStops
     public static readonly TourStop[] All =
     [
         Rooms("fights", Gloria, 57, Monster, tour => tour
-            .Click("dot_fight").Until(Target.Of<EnemyBoard>()).Wait(0.11).Picture("blow").Wait(0.8).Picture("claw").WaitFor(ScreenType.DungeonDoors)
+            .Click("dot_fight").Until(Target.Of<EnemyBoard>()).Wait(0.14).Picture("blow").Wait(0.85).Picture("claw").WaitFor(ScreenType.DungeonDoors)
             .Next("boss", Boss, 75).Next("lantern", Special_Lantern_Monster).Next("giant", Special_Balrog).Next("test", Special_Beta)
             .Next("window", Special_TV).Next("pigs", Special_Pigs).Next("face", Special_Karvossa)),
         Rooms("containers", Treat, 11, Empty, tour => tour

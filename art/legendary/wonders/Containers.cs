@@ -87,35 +87,52 @@ internal static class Containers
             Cursed => (Palette.Plum, Palette.Iron),
             _ => (Palette.Oak, Palette.Gold)
         };
-        float gap = open ? 210 : kind == Biting ? 70 : 0;
+        float gap = kind != Biting ? 0 : open ? 210 : 70;
         if (kind == Biting)
             ink.Maw(Form.Box(-246, -230 - gap, 246, -210), 8, 7, open ? 76 : 44, 6);
         else if (open)
-        {
-            ink.Paint(Form.Poly(-240, -220, -256, -230 - gap, 256, -230 - gap, 240, -220), Palette.Shade(wood, 1.5f), Large);
-            ink.Glow(0, -250, 230, kind == Cursed ? Palette.Fel : Palette.Candle);
-        }
+            Inside(ink, wood, metal, kind == Cursed ? Palette.Fel : Palette.Candle);
         Trough(ink, wood, metal);
-        using (ink.Posed(0, -226 - gap, kind == Biting ? -3 : 0, 1, open ? 0.7f : 1))
-        {
-            Lid(ink, wood, metal);
-            if (kind == Biting)
-                ink.Eyes(0, -104, 44, wood, open ? 0 : 0.4f, 20);
-            if (kind == 2)
-                for (int i = -1; i <= 1; i++)
-                    ink.Gem(i * 80, -104, i == 0 ? 36 : 22, i == 0 ? Palette.Arcane : Blood);
-            if (kind == Cursed)
-                Curse(ink, open);
-        }
+        if (kind == Biting || !open)
+            using (ink.Posed(0, -226 - gap, kind == Biting ? -3 : 0, 1, open ? 0.7f : 1))
+            {
+                Lid(ink, wood, metal);
+                Adorn(ink, kind, wood, open);
+            }
         Clasp(ink, kind, metal, open);
     }
 
-    private static void Curse(Ink ink, bool open)
+    /// <summary>The lid is thrown back, and one looks into it and over the rim.</summary>
+    private static void Inside(Ink ink, Tone wood, Tone metal, SKColor shine)
+    {
+        var lid = Form.Blob(-214, -290, -214, -290, -262, -580, -262, -580, -170, -640, 0, -656, 170, -640, 262, -580, 262, -580, 214, -290, 214, -290);
+        ink.Metal(lid, metal, Large);
+        ink.Paint(lid.Scale(0.88f, 0.84f, 0, -460), wood.Darker(0.6f), new(5, 26, 0, 0));
+        for (int i = 0; i < 3; i++)
+            ink.Stroke(Form.Line(-198 - i * 12, -380 - i * 76, 0, -392 - i * 80, 198 + i * 12, -380 - i * 76), 5, null, 1, 1);
+        ink.Metal(Form.Poly(-222, -300, 222, -300, 268, -224, -268, -224), metal, Medium);
+        ink.Paint(Form.Poly(-202, -284, 202, -284, 236, -222, -236, -222), Dark, Medium);
+        ink.Glow(0, -290, 260, shine, 1, 0.7f);
+        foreach (var (x, y, size) in new[] { (-110f, -370f, 26f), (30, -450, 36), (130, -350, 22) })
+            ink.Spark(x, y, size, shine);
+    }
+
+    private static void Adorn(Ink ink, int kind, Tone wood, bool open)
+    {
+        if (kind == Biting)
+            ink.Eyes(0, -104, 44, wood, open ? 0 : 0.4f, 20);
+        else if (kind == Cursed)
+            Curse(ink);
+        else if (kind == 2)
+            for (int i = -1; i <= 1; i++)
+                ink.Gem(i * 80, -104, i == 0 ? 36 : 22, i == 0 ? Palette.Arcane : Blood);
+    }
+
+    private static void Curse(Ink ink)
     {
         foreach (int s in Sides)
             ink.Horn(Form.Line(s * 200, -140, s * 290, -180, s * 290, -290), 32, Palette.Bone);
-        if (!open)
-            ink.Chain(20, -270, -90, -120, -20, 0, 0, 120, -20, 270, -90);
+        ink.Chain(20, -270, -90, -120, -20, 0, 0, 120, -20, 270, -90);
         for (int i = -1; i <= 1; i++)
             ink.Rune(i * 76, -120, 48, i + 2, Palette.Fel, Palette.Fel);
     }

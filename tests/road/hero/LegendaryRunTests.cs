@@ -77,6 +77,55 @@ public sealed class LegendaryRunTests : IDisposable
         });
     }
 
+    [Fact]
+    public void A_refused_fight_replays_nothing_and_gives_the_choices_back()
+    {
+        EnterRoom(Monster, -47);
+        _road.Outage.Rewrites = _ => "error:not enough life";
+        _road.Click("Fight");
+        _road.Stage.Advance(1);
+        Assert.DoesNotContain("Slow Olaf", _road.Stage.Texts);
+        Assert.False(Road.Model.PostponedResponses.IsPostponed("resources"));
+        Assert.Contains("Flee", _road.Stage.Texts);
+    }
+
+    [Fact]
+    public void What_does_not_fit_into_the_backpack_waits_in_its_room()
+    {
+        EnterRoom(Container, (long)ContainerType.ChestGold);
+        _road.Arrange(hero =>
+        {
+            while (hero.FreePlace >= 0) hero.Store(Wares.Find(hero, Quality.Good, new Random(1)));
+        });
+        _road.Click("Open");
+        _road.WaitFor(() => Road.Top == ScreenType.Dialog);
+        _road.Click("OK");
+        Assert.Equal((ScreenType.Character, LootItem), (Road.Top, Dungeons.Step));
+
+        _road.Arrange(hero => hero.Stored(0).Clear());
+        _road.Run(new StartDungeonCommand());
+        _road.Click("Take");
+        _road.WaitFor(() => Road.Top == ScreenType.DungeonDoors);
+        Assert.Equal(0, Road.Model.Players.Own.OwnInventory.FreeStorageSlots);
+    }
+
+    [Fact]
+    public void The_lake_washes_out_whoever_does_not_dive()
+    {
+        EnterRoom(Special_Water);
+        _road.WaitFor(() => Road.Top == ScreenType.DungeonDoors);
+        Assert.True(Dungeons.PlayerHealth < Dungeons.PlayerHealthMax);
+    }
+
+    private void EnterRoom(DungeonStep room, long? value = null)
+    {
+        _road = Road.WithHero(HeroStart.Grown);
+        _road.Run(new DungeonStartRequest(Dungeons.DungeonType, ultimate: false));
+        _road.Arrange(hero => hero.SetDoors(Dark, Dark).SetNextRoom(room, value));
+        _road.Run(new DungeonInteractRequest(DungeonInteractionType.GoLeft));
+        _road.Run(new StartDungeonCommand());
+    }
+
     private void Play(Hand hand, int untilRoom = int.MaxValue, Action? atEachGlance = null)
     {
         _road.Run(new OpenTownCommand(checkCalendar: false));

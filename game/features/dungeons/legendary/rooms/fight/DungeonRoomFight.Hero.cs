@@ -10,7 +10,7 @@ public sealed partial class DungeonRoomFight
     private const float HitFrom = 0.7f, RedUntil = 0.95f, UprightScale = 0.62f, UprightDrop = 110;
 
     // Places of the elbow, from the middle of the view.
-    private static readonly Vector2 Guard = new(-840, -690), PlayerWeaponStart = new(-760, -560), PlayerWeaponEnd = new(-520, -640);
+    private static readonly Vector2 PlayerWeaponStart = new(-760, -560), PlayerWeaponEnd = new(-520, -640);
     private static readonly Vector2 PlayerBowStart = new(-620, -640), PlayerStaffStart = new(-660, -680), Mirrored = new(-1, 1);
     // Where an arrow or a bolt sets out.
     private static readonly Vector2 BowGrip = new(-390, -210), StaffHead = new(-280, 200);
@@ -36,6 +36,7 @@ public sealed partial class DungeonRoomFight
 
     private enum Style { Swing, SecondSwing, Shot, Spell }
 
+    private static Vector2 Guard => new(ScreenManager.IsPortrait ? -900 : -1030, -690);
     private static Vector2 Target => new(20, ScreenManager.IsPortrait ? 260 : 20);
 
     public IEnumerator<Wait> PlayerAttack(GameModel model, DotFightRound round, int monsterID, DungeonEnemyType enemyType, DungeonStep roomType)
