@@ -129,7 +129,7 @@ internal static class Sundries
 
     private static void Key(Ink ink, int index)
     {
-        Tone metal = new[] { Palette.Gold, Palette.Silver, Palette.Bronze, Palette.Iron, Palette.Hex(0x7FB0C0) }[index % 5];
+        Tone metal = new[] { Palette.Gold, Palette.Silver, Palette.Bronze, Palette.Iron, Palette.Hex(0x7FB0C0) }[(index + 1) % 5];
         SKColor gem = Effects[(index / 2 + index) % Effects.Length];
         using var _ = ink.Posed(0, 0, 45);
         ink.Paint(Form.Box(-19, -60, 19, 226, 6), metal, Part);

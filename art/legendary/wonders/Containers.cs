@@ -105,7 +105,8 @@ internal static class Containers
     /// <summary>The lid is thrown back, and one looks into it and over the rim.</summary>
     private static void Inside(Ink ink, Tone wood, Tone metal, SKColor shine)
     {
-        var lid = Form.Blob(-214, -290, -214, -290, -262, -580, -262, -580, -170, -640, 0, -656, 170, -640, 262, -580, 262, -580, 214, -290, 214, -290);
+        var lid = Form.Blob(-214, -290, -214, -290, -262, -580, -262, -580, -170, -640, 0, -656, 170, -640, 262, -580, 262, -580,
+            214, -290, 214, -290);
         ink.Metal(lid, metal, Large);
         ink.Paint(lid.Scale(0.88f, 0.84f, 0, -460), wood.Darker(0.6f), new(5, 26, 0, 0));
         for (int i = 0; i < 3; i++)

@@ -38,7 +38,10 @@ public sealed class LegendaryRunTests : IDisposable
     {
         _road = Road.WithHero(HeroStart.Grown, device: device);
         Road.Model.Settings.DotLessAnimations = lessAnimations;
-        Play(hand);
+        Play(hand, atEachGlance: () =>
+        {
+            if (Road.Top == ScreenType.DungeonRoom) Assert.DoesNotContain(_road.Stage.Texts, text => text.StartsWith('['));
+        });
         Assert.Equal((1, 3, 2), (Dungeons.CompleteRuns, Dungeons.GemOfFateCount, Dungeons.Attempts));
         ScreenType[] screens =
         [

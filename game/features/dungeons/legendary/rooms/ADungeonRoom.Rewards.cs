@@ -58,6 +58,11 @@ public abstract partial class ADungeonRoom
 
     protected void ShowDamage() => Hud.ShowHealthChange(Dungeons, showBorder: true, immediate: false);
 
+    private void Sparkle()
+    {
+        if (UIParticleManager.Instance?.Screen is { } sky) UIParticleManager.SpawnSparkle(sky, ZoomPoints.Center.Rect.WorldCenter);
+    }
+
     private void OnItemCollected() => screen.Run(ShowLoot());
 
     private IEnumerator<Wait> ShowLoot()
@@ -69,7 +74,10 @@ public abstract partial class ADungeonRoom
             yield break;
         }
         if (Dungeons is { IsLastRoom: false, LootItem.Type: not ItemType.None })
+        {
             DotTools.ShowLoot(ZoomPoints.Center, Dungeons, DungeonInfo, playSound: true);
+            Sparkle();
+        }
         Hud.SetKeyValue(Dungeons.Keys, fx: true);
         yield return Wait.Seconds(RewardSeconds);
         LeaveRoom();
@@ -87,6 +95,7 @@ public abstract partial class ADungeonRoom
     private IEnumerator<Wait> ShowResourceLoot(long value, ItemType type, int itemID, string soundConstant)
     {
         DotTools.ShowResourceLoot(ZoomPoints.Center, Dungeons, DungeonInfo, value, type, itemID, soundConstant);
+        Sparkle();
         screen.Release();
         yield return Wait.Seconds(RewardSeconds);
         LeaveRoom();

@@ -10,8 +10,8 @@ public sealed partial class DungeonRoomFight
     private const float HitFrom = 0.7f, RedUntil = 0.95f, UprightScale = 0.62f, UprightDrop = 110;
 
     // Places of the elbow, from the middle of the view.
-    private static readonly Vector2 PlayerWeaponStart = new(-760, -560), PlayerWeaponEnd = new(-520, -640);
-    private static readonly Vector2 PlayerBowStart = new(-620, -640), PlayerStaffStart = new(-660, -680), Mirrored = new(-1, 1);
+    private static readonly Vector2 PlayerWeaponStart = new(-760, -560), PlayerWeaponEnd = new(-600, -540);
+    private static readonly Vector2 PlayerBowStart = new(-800, -560), PlayerStaffStart = new(-660, -680), Mirrored = new(-1, 1);
     // Where an arrow or a bolt sets out.
     private static readonly Vector2 BowGrip = new(-390, -210), StaffHead = new(-280, 200);
 
@@ -88,7 +88,7 @@ public sealed partial class DungeonRoomFight
     }
 
     private static void Swing(Image arm, Vector2 side, float phase) =>
-        (arm.Rect.Position, arm.Rect.Turn) = (Vector2.Lerp(PlayerWeaponStart, PlayerWeaponEnd, phase) * side, float.Lerp(24, -52, phase) * side.X);
+        (arm.Rect.Position, arm.Rect.Turn) = (Vector2.Lerp(PlayerWeaponStart, PlayerWeaponEnd, phase) * side, float.Lerp(24, -38, phase) * side.X);
 
     private void LoadWeapons(GameModel model)
     {
@@ -117,7 +117,7 @@ public sealed partial class DungeonRoomFight
     {
         (_guard.Shown, _projectileImage.Shown) = (false, style == Style.Shot);
         (_playerWeaponImage.Shown, _playerSecondWeaponImage.Shown) = (style != Style.SecondSwing, style == Style.SecondSwing);
-        _playerWeaponImage.Rect.Turn = 0;
+        _playerWeaponImage.Rect.Turn = style == Style.Shot ? -20 : 0;
         (_sweep.IsMirrored, _sweep.Color) = (style == Style.SecondSwing, SKColors.White);
     }
 
