@@ -12,7 +12,7 @@ public abstract class ABuildingComponent : PaintedPlace
     private const int Clouds = 14;
 
     // In shares of the picture. A site or a scaffold is mostly air, so the room above its ground takes the pointer too.
-    private static readonly SKRect Core = new(0.28f, 0.55f, 0.72f, 0.95f);
+    private static readonly SKRect Core = new(0.28f, 0.45f, 0.72f, 0.95f);
 
     private SKColorF _light = SKColors.White;
     private bool _isPlaced;
