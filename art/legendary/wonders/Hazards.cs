@@ -62,8 +62,8 @@ internal static class Hazards
             ink.Rod(Palette.Pine, 9, x + 40, 210, x + 20, 310, x - 20, 440, x - 50, 540 - x % 70);
         for (int i = 0; i < 4; i++)
             ink.Plank(1486 - i * 20, 290 + i * 58, 1640 - i * 20, 312 + i * 58, Palette.Oak);
-        ink.Boot(700, 400, 100, Palette.Leather);
-        ink.Boot(840, 330, 100, Palette.Leather);
+        ink.Boot(520, 1010, 80, Palette.Leather);
+        ink.Boot(640, 1080, 80, Palette.Leather);
         ink.Rat(1950, 600, 150);
         var flame = Props.Candle(ink, 600, 680, 150);
         light.Lamp(flame.X, flame.Y, 1100, Palette.Hex(0xC88420), 0.8f);
