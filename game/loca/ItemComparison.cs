@@ -5,17 +5,13 @@ namespace VantorGames.HarnockAndZindle.Loca;
 /// </summary>
 public sealed class ItemComparison
 {
-    private const int Usual = 425, AfterWeapon = 475, AfterUpgradedGem = 525, AfterUpgradedGemInWeapon = 535;
-    private const int Width = 125, WidthUpright = 207;
-    private const float Upright = 1.65f;
-
     private readonly ItemAttributeValues[] _worn;
     private readonly (int Start, int Width) _columns;
 
     public ItemComparison(Item item, Item[] worn, Class equippedClass, GameModel model)
     {
         _worn = [.. worn.Select(other => new ItemAttributeValues(other, equippedClass, model))];
-        _columns = GetItemTooltipColumnOffset(worn is [{ Type: ItemType.Weapon }, ..], item is { HasGem: true, UpgradeLevel: > 0 });
+        _columns = ItemLocaHelper.GetItemTooltipColumnOffset(worn is [{ Type: ItemType.Weapon }, ..], item is { HasGem: true, UpgradeLevel: > 0 });
     }
 
     /// <summary>Says what the columns are.</summary>
@@ -29,19 +25,6 @@ public sealed class ItemComparison
         }
     }
 
-    /// <summary>Where the first column begins, and how wide each of them is.</summary>
-    public static (int Start, int Width) GetItemTooltipColumnOffset(bool useWeaponOffset, bool hasGemAndAttrUpgrade)
-    {
-        int start = (useWeaponOffset, hasGemAndAttrUpgrade) switch
-        {
-            (false, false) => Usual,
-            (true, false) => AfterWeapon,
-            (false, true) => AfterUpgradedGem,
-            _ => AfterUpgradedGemInWeapon
-        };
-        return ScreenManager.IsPortrait ? ((int)MathF.Ceiling(start * Upright), WidthUpright) : (start, Width);
-    }
-
     /// <summary>Something that is worn raises this attribute.</summary>
     public bool Has(int attribute) => Array.Exists(_worn, other => other.Regular[attribute] >= 1);
 
@@ -49,7 +32,7 @@ public sealed class ItemComparison
     public bool IsSameInAll(ItemAttributeValues values) => Array.TrueForAll(_worn, other =>
         other.Regular.SequenceEqual(values.Regular));
 
-    public string Suffix(int value, Func<ItemAttributeValues, int> get, string unit = "")
+    public string CompareSuffix(int value, Func<ItemAttributeValues, int> get, string unit = "")
     {
         var text = new StringBuilder();
         for (int i = 0; i < _worn.Length; i++)

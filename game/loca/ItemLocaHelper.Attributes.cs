@@ -11,6 +11,9 @@ public static partial class ItemLocaHelper
     private const int NumbersEnd = 340, NumbersEndUpright = 400;
     // Where the texts themselves put their second column.
     private const int UsualColumn = 280;
+    private const int CompareDefaultOffset = 425, CompareWeaponOffset = 475, CompareGemOffset = 525, CompareMaxOffset = 535;
+    private const int ColumnWidth = 125, ColumnWidthUpright = 207;
+    private const float UprightFactor = 1.65f;
 
     /// <summary>All that an item does, line by line; on request beside what is worn in its place.</summary>
     /// <param name="equippedClass">Of the wearer, when the item is shown on somebody.</param>
@@ -53,6 +56,19 @@ public static partial class ItemLocaHelper
         return text.ToString();
     }
 
+    /// <summary>Where the first column of a comparison begins, and how wide each of them is.</summary>
+    public static (int Start, int Width) GetItemTooltipColumnOffset(bool useWeaponOffset, bool hasGemAndAttrUpgrade)
+    {
+        int start = (useWeaponOffset, hasGemAndAttrUpgrade) switch
+        {
+            (false, false) => CompareDefaultOffset,
+            (true, false) => CompareWeaponOffset,
+            (false, true) => CompareGemOffset,
+            _ => CompareMaxOffset
+        };
+        return ScreenManager.IsPortrait ? ((int)MathF.Ceiling(start * UprightFactor), ColumnWidthUpright) : (start, ColumnWidth);
+    }
+
     /// <summary>Who can use it, for those who cannot.</summary>
     public static string GetClassHint(Item item)
     {
@@ -66,20 +82,20 @@ public static partial class ItemLocaHelper
         switch (item.Type)
         {
             case ItemType.Weapon:
-                string worn = comparison.Suffix(values.Special, other => other.Special);
+                string worn = comparison.CompareSuffix(values.Special, other => other.Special);
                 int size = item.MaxDamage >= LongestDamage && worn.Length > 0 ? 75 : 100;
                 return LocaProvider.Localize("attribute_line_weapon_new",
                     string.Create(CultureInfo.InvariantCulture, $"<size={size}%>") + item.MinDamage.ToNumberString(),
                     item.MaxDamage.ToNumberString(), $"(~{item.AverageDamage.ToNumberString()})</size>{worn}");
             case ItemType.Shield:
                 return LocaProvider.Localize("attribute_line_block_chance_new",
-                    item.MinDamage.ToPercentString() + comparison.Suffix(values.Special, other => other.Special, "%"));
+                    item.MinDamage.ToPercentString() + comparison.CompareSuffix(values.Special, other => other.Special, "%"));
             case ItemType.None or ItemType.Egg:
                 return "";
             default:
                 return item.MinDamage < 1 ? ""
                     : LocaProvider.Localize("attribute_line_armor",
-                        item.MinDamage.ToNumberString() + comparison.Suffix(values.Special, other => other.Special));
+                        item.MinDamage.ToNumberString() + comparison.CompareSuffix(values.Special, other => other.Special));
         }
     }
 
@@ -99,7 +115,7 @@ public static partial class ItemLocaHelper
         string Line(int line, int i, int socketType) => LocaProvider.Localize(Numbered("attribute_line_", line),
             values.Regular[i].ToNumberString() + ImproveSuffix(values.Improvement[i])
                 + SocketSuffix(values.Socket[i], socketType, item, equippedClass, model)
-            + comparison.Suffix(values.Regular[i], other => other.Regular[i]));
+            + comparison.CompareSuffix(values.Regular[i], other => other.Regular[i]));
     }
 
     private static string ImproveSuffix(int value) => value < 1 ? "" : $" <item upgraded>+{value.ToNumberString()}<\\/item upgraded>";

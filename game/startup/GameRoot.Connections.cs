@@ -55,6 +55,7 @@ public sealed partial class GameRoot
     private static void CleanUpMenus()
     {
         VantorContextMenu.Close();
+        ItemCompareMenu.Close();
         if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.CloseMenu();
         PanelManager.Instance?.ButtonPanel?.Fold();
         if (DeviceInfo.IsMobile) ToolTip.CloseAll();

@@ -19,7 +19,8 @@ internal static class CharacterStops
         new(ScreenType.Character, tour => tour.ToHero().Page(IconProvider.BackpackIcon).Click(Gear), Needs.GrownHero)
         {
             Variant = "menu",
-            Then = tour => tour.Click(Sale).Picture("sell")
+            Then = tour => tour.Upright(page => page.Click(Target.Of<MainButton>().In<ItemCompareMenu>()).Picture("entries"))
+                .Click(Sale).Picture("sell")
         },
         new(ScreenType.CharacterPortrait, tour => tour.ToHero()),
         new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click("character_next"), Needs.GrownHero)

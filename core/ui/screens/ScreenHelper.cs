@@ -64,7 +64,7 @@ public static class ScreenHelper
         Manager.CancelDrag?.Invoke();
     }
 
-    internal static void RefocusScreen(AScreen? screen)
+    public static void RefocusScreen(AScreen? screen)
     {
         if (screen == null) return;
         screen.SetKeyMappings();

@@ -9,6 +9,7 @@ public sealed class CloseCurrentScreenAction : AUIAction
         var panels = PanelManager.Instance;
         if (ScreenManager.IsPortrait && panels?.FramePanel is { ButtonPanelVisible: true } frame) frame.CloseMenu();
         else if (VantorContextMenu.IsOpen) VantorContextMenu.Close();
+        else if (ItemCompareMenu.IsVisible) ItemCompareMenu.Close();
         else if (panels?.ChatPanel is { IsVisible: true } chat) chat.IsVisible = false;
         else if ((ScreenManager.CurrentDialog ?? ScreenManager.CurrentScreen) is { } top) top.OnCloseClicked();
         else new LeaveScreenAction().Execute();

@@ -18,9 +18,6 @@ public partial class DraggableItem : IPointerDrag
 
     public bool IsDragged => _hand != null;
 
-    /// <summary>Places where it can be dropped need what it is made of.</summary>
-    public static DraggableItem? Of(PointerEvent pointer) => pointer.Dragged?.Get<DraggableItem>();
-
     public void OnBeginDrag(PointerEvent pointer)
     {
         if (!CanDrag || Item == null) return;
@@ -47,12 +44,12 @@ public partial class DraggableItem : IPointerDrag
     public void OnEndDrag(PointerEvent pointer)
     {
         if (_hand == null) return;
-        Release();
-        PointAway();
+        ResetItem();
+        PointerExit();
     }
 
     /// <summary>Whatever has become of the drag, the thing lies in its place until the server says otherwise.</summary>
-    public void Release()
+    public void ResetItem()
     {
         if (_hand == null) return;
         _hand.Destroy();
@@ -79,4 +76,9 @@ public partial class DraggableItem : IPointerDrag
         AddAdditionalDragItems(hand);
         return hand;
     }
+}
+
+public static class DraggableItemHelper
+{
+    public static DraggableItem? GetDraggableItem(PointerEvent pointer) => pointer.Dragged?.Get<DraggableItem>();
 }

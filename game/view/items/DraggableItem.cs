@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
 /// A thing in its place. It tells what it is, can be taken in the hand, and opens the menu of what can be done with it; a double click
-/// does the most likely of that.
+/// does the most likely of that. Upright, a tap holds it against what is worn.
 /// </summary>
 public partial class DraggableItem : Selectable, IPointerClick
 {
@@ -44,6 +44,10 @@ public partial class DraggableItem : Selectable, IPointerClick
         if (!CanBeUsed || pointer.Button == PointerButton.Middle) return;
         StopRoutines();
         if (pointer.Button == PointerButton.Right) OpenMenu();
+        else if (ScreenManager.IsPortrait)
+        {
+            if (Clock.RealTime - _pressed < LongestTap) OpenMenu();
+        }
         else if (pointer.ClickCount == 2) Menu.MainAction?.Invoke();
         else if (pointer.ClickCount == 1 && Clock.RealTime - _pressed < LongestTap) Run(OpenMenuLater());
     }
@@ -60,14 +64,14 @@ public partial class DraggableItem : Selectable, IPointerClick
     {
         base.OnPointerEnter(pointer);
         IsHovered = true;
-        if (Item != null && !IsDragged) Point();
+        if (Item != null && !IsAnyDragged) PointerEnter();
     }
 
     public override void OnPointerExit(PointerEvent pointer)
     {
         base.OnPointerExit(pointer);
         IsHovered = false;
-        if (Item != null && !IsDragged) PointAway();
+        if (Item != null && !IsAnyDragged) PointerExit();
     }
 
     public override void OnPointerDown(PointerEvent pointer)
@@ -80,7 +84,7 @@ public partial class DraggableItem : Selectable, IPointerClick
     {
         base.OnSelect();
         if (!GameLoop.Current.Focus.IsVisible || Item == null) return;
-        Point();
+        PointerEnter();
         ToolTip.Show();
     }
 
@@ -88,17 +92,18 @@ public partial class DraggableItem : Selectable, IPointerClick
     {
         base.OnDeselect();
         if (IsHovered || Item == null) return;
-        PointAway();
+        PointerExit();
         ToolTip.Hide();
     }
 
     protected override void OnHidden()
     {
         base.OnHidden();
-        Release();
+        ResetItem();
     }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
+    private static bool IsAnyDragged => MostRecentlyDragged.Alive() is { IsDragged: true };
     private bool CanBeUsed => Item != null && (CanDrag || ItemHelper.IsOwnedByPlayer(Item, Model, checkCompanions: true));
     private OpenItemContextMenuAction Menu => new(Area, SlotNumber, Item!);
 
@@ -111,17 +116,18 @@ public partial class DraggableItem : Selectable, IPointerClick
     protected virtual void OpenMenu()
     {
         ToolTip.Hide();
-        Menu.Execute();
+        if (ScreenManager.IsPortrait) ItemCompareMenu.Open(Area, SlotNumber, Item!);
+        else Menu.Execute();
     }
 
-    private void Point()
+    private void PointerEnter()
     {
         if (CanDrag) CursorManager.SetGrab();
         else CursorManager.SetHand();
         EventBus.Instance?.OnActiveItemChanged(Item, Area, SlotNumber);
     }
 
-    private void PointAway()
+    private void PointerExit()
     {
         CursorManager.SetDefault();
         EventBus.Instance?.OnActiveItemChanged(null, DragDropArea.None, SlotNumber);

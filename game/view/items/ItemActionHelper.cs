@@ -37,10 +37,7 @@ public static class ItemActionHelper
             isWeapon && item.UpgradeLevel > 0 ? "toilet_flush_weapon_info_text" : "",
             isWeapon && item is { IsLegendary: true, HasGem: true } ? "flush_legendary_weapon_warning" : ""
         ];
-        var flush = new ToiletLoadCommand((int)area, slot, response =>
-        {
-            if (response.Success) SoundPlayer.LoadAndPlay(SoundPaths.ToiletDrop, SoundType.Effect);
-        });
+        var flush = new ToiletLoadCommand((int)area, slot, HandleToiletLoadResponse);
         string warning = string.Join("\n\n", warnings.Where(textID => textID.Length > 0).Select(textID => LocaProvider.Localize(textID)));
         if (warning.Length == 0) flush.Execute();
         else
@@ -49,6 +46,11 @@ public static class ItemActionHelper
                 TitelTextID = "toilet_flush_weapon_info_title", Message = warning, ForceShowCancelButton = true, OKAction = flush.Execute,
                 Destroys = true, Sign = Sign.Toilet
             }).Execute();
+    }
+
+    private static void HandleToiletLoadResponse(Response response)
+    {
+        if (response.Success) SoundPlayer.LoadAndPlay(SoundPaths.ToiletDrop, SoundType.Effect);
     }
 
     public static void ThrowIntoCauldron(DragDropArea area, int slot, Action<Response>? additionalResponseAction = null) =>

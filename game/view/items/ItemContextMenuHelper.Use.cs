@@ -11,22 +11,49 @@ public sealed partial class ItemContextMenuHelper
         ItemType.Potion => [Entry(item.IsPotion ? "drink" : "use", DragDropArea.Inventory)],
         ItemType.Hourglass => [Entry("use", DragDropArea.Inventory)],
         ItemType.Gem => CanUseGem() ? [new(LocaProvider.Localize("use_gem") + "...", UseGem)] : [],
-        _ => item.Type.IsEquippable() ? GetWearers() : []
+        _ => item.Type.IsEquippable() ? GetWearOptions() : []
     };
 
-    private IEnumerable<ContextEntry> GetWearers()
+    /// <summary>Opens the page of whoever can use the thing, with the thing at hand, so that the player can drag it to its place.</summary>
+    /// <param name="checkCompanions">What the hero cannot wear is shown to the companion of its class.</param>
+    public static void OpenInventoryToUseItem(GameModel model, DragDropArea area, int slot, Item item, bool checkCompanions)
     {
-        bool hasCompanions = Restrictions.HasCompanions(_model), isOwn = item.IsEquippableByClass(_model.Players.Own.Character.Class);
-        if (isOwn) yield return Wear(CompanionType.None, names: hasCompanions);
-        if (isOwn && Restrictions.HasDoll(_model)) yield return Wear(CompanionType.Doll);
-        if (!hasCompanions) yield break;
-        if (item.Type != ItemType.Shield && item.IsEquippableByClass(Class.Warrior)) yield return Wear(CompanionType.Vida);
-        if (item.IsEquippableByClass(Class.Mage)) yield return Wear(CompanionType.Reza);
-        if (item.IsEquippableByClass(Class.Scout)) yield return Wear(CompanionType.Dozozizaz);
+        var own = model.Players.Own;
+        bool isForCompanion = checkCompanions && Restrictions.HasCompanions(model) && !item.IsEquippableByClass(own.Character.Class)
+            && item.Class is Class.Warrior or Class.Mage or Class.Scout;
+        var wearer = isForCompanion ? (CompanionType)item.Class : CompanionType.None;
+        var properties = new CharacterScreenProperties(own, model.Guilds.Own, CharacterScreenMode.Own, wearer)
+        {
+            Section = CharacterScreenSection.Portrait, UseItemFromArea = area, UseItemFromSlot = slot - 1
+        };
+        new OpenScreenAction<CharacterScreenProperties>(ScreenType.CharacterPortrait, properties).Execute();
     }
 
-    private ContextEntry Wear(CompanionType wearer, bool names = true) =>
-        new(LocaProvider.Localize("wear") + (names ? EquipTarget(wearer) : ""), MoveTo(wearer.GetDragDropArea()));
+    /// <summary>Who can wear it: the hero, the doll and the companions, in this order.</summary>
+    internal static IEnumerable<CompanionType> GetWearers(GameModel model, Item item)
+    {
+        bool isOwn = item.IsEquippableByClass(model.Players.Own.Character.Class);
+        if (isOwn) yield return CompanionType.None;
+        if (isOwn && Restrictions.HasDoll(model)) yield return CompanionType.Doll;
+        if (!Restrictions.HasCompanions(model)) yield break;
+        if (item.Type != ItemType.Shield && item.IsEquippableByClass(Class.Warrior)) yield return CompanionType.Vida;
+        if (item.IsEquippableByClass(Class.Mage)) yield return CompanionType.Reza;
+        if (item.IsEquippableByClass(Class.Scout)) yield return CompanionType.Dozozizaz;
+    }
+
+    /// <summary>A line for each wearer, or upright one row of buttons for all.</summary>
+    private IEnumerable<ContextEntry> GetWearOptions()
+    {
+        var wearers = GetWearers(_model, item);
+        if (!ScreenManager.IsPortrait) return wearers.Select(Wear);
+        return wearers.Any() ? [new("", null) { EquipArea = area, EquipSlot = slot, EquipItem = item }] : [];
+    }
+
+    private ContextEntry Wear(CompanionType wearer)
+    {
+        bool isAlone = wearer == CompanionType.None && !Restrictions.HasCompanions(_model);
+        return new(LocaProvider.Localize("wear") + (isAlone ? "" : EquipTarget(wearer)), MoveTo(wearer.GetDragDropArea()));
+    }
 
     /// <summary>" > name".</summary>
     private string EquipTarget(CompanionType wearer)
@@ -51,6 +78,11 @@ public sealed partial class ItemContextMenuHelper
     /// <summary>Shows where it fits; the player puts it there.</summary>
     private void UseGem()
     {
+        if (ScreenManager.IsPortrait)
+        {
+            OpenInventoryToUseItem(_model, area, slot, item, checkCompanions: false);
+            return;
+        }
         EventBus.Instance?.OnActiveItemChanged(item, area, slot);
         FloatingTextManager.CreateLocalized(FloatingTextManager.Center, "gem_drag_to_socket");
     }
@@ -58,19 +90,24 @@ public sealed partial class ItemContextMenuHelper
     private IEnumerable<ContextEntry> GetBlacksmithOptions(bool isItemEquipped)
     {
         if (!flags.HasFlag(ItemContextMenuFlags.Blacksmith) || !Restrictions.BlacksmithUnlocked(_model)) yield break;
-        if (Can(BlacksmithAction.SocketUpgrade)) yield return Work("blacksmith_addsocket_confirmation_title", DragDropArea.BlacksmithAddSocket);
+        if (Can(BlacksmithAction.SocketUpgrade))
+            yield return Work(LocaProvider.Localize("blacksmith_addsocket_confirmation_title"), DragDropArea.BlacksmithAddSocket);
         if (Can(BlacksmithAction.AttributeUpgrade) && _model.Ressources.CanAffordAttributeUpgrade(item))
-            yield return Work("blacksmith_upgradeitem_confirmation_title", DragDropArea.BlacksmithUpgradeItem);
+            yield return Work(GetLabel("upgradeitem"), DragDropArea.BlacksmithUpgradeItem);
         if (!isItemEquipped && Can(BlacksmithAction.Dismantling))
-            yield return Work("blacksmith_dismantle_confirmation_title", DragDropArea.BlacksmithDismantle);
+            yield return Work(LocaProvider.Localize("blacksmith_dismantle_confirmation_title"), DragDropArea.BlacksmithDismantle);
         if (!isItemEquipped && Can(BlacksmithAction.GemExtraction))
-            yield return Work("blacksmith_removestone_confirmation_title", DragDropArea.BlacksmithRemoveStone);
-        if (Can(BlacksmithAction.ChangeLook)) yield return Work("smith_look_title", DragDropArea.BlacksmithLook);
-        if (Can(BlacksmithAction.SwitchRunes)) yield return Work("smith_rune_title", DragDropArea.BlacksmithRunes);
+            yield return Work(GetLabel("removestone"), DragDropArea.BlacksmithRemoveStone);
+        if (Can(BlacksmithAction.ChangeLook)) yield return Work(GetLabel("look"), DragDropArea.BlacksmithLook);
+        if (Can(BlacksmithAction.SwitchRunes)) yield return Work(GetLabel("rune"), DragDropArea.BlacksmithRunes);
 
         bool Can(BlacksmithAction action) => _model.Blacksmith.CanPerformAction(item, action);
     }
 
-    private ContextEntry Work(string textID, DragDropArea work) =>
-        new(LocaProvider.Localize(textID), () => ItemActionHelper.OpenBlacksmith(item, area, slot, work), Colors.BlacksmithActionColor);
+    /// <summary>The heading of what the blacksmith says about a work.</summary>
+    private static string GetLabel(string work) =>
+        LocaProvider.GetRawLoca($"blacksmith_label_{work}_possible").CutOffAt("</white>").CutOffAt("|").RemoveTags();
+
+    private ContextEntry Work(string caption, DragDropArea work) =>
+        new(caption, () => ItemActionHelper.OpenBlacksmith(item, area, slot, work), Colors.BlacksmithActionColor);
 }

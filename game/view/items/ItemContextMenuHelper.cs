@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>Which kinds of entries a menu may have.</summary>
@@ -11,6 +13,8 @@ public enum ItemContextMenuFlags
 /// <summary>The entries of the menu of a thing in its place.</summary>
 public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, Item item, ItemContextMenuFlags flags)
 {
+    private const int WitchFactor = 2;
+
     private readonly GameModel _model = GameModelManager.CurrentGameModel;
 
     /// <summary>Hears what a sale has brought, in coins.</summary>
@@ -43,24 +47,59 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         };
     }
 
-    /// <summary>Gives it to the witch.</summary>
-    public ContextEntry? WitchEntry => flags.HasFlag(ItemContextMenuFlags.Witch) && ItemActionHelper.CanThrowIntoCauldron(item, _model)
-        ? new(LocaProvider.Localize("give_to_witch") + ItemLocaHelper.GetSellValueString(item, 2),
-            () => ItemActionHelper.ThrowIntoCauldron(area, slot, response => OnSellResponseCallback?.Invoke(response, 2 * item.Coins)), Colors.Green,
-            NeedsConfirmation: true)
-        { Price = ItemLocaHelper.GetSellValueString(item, 2) }
-        : null;
+    public bool TryGetDotWitchContextEntry([NotNullWhen(true)] out ContextEntry? entry)
+    {
+        entry = flags.HasFlag(ItemContextMenuFlags.Witch) && ItemActionHelper.CanThrowIntoCauldron(item, _model)
+            ? Sale("give_to_witch", WitchFactor, Colors.Green, paid => () => ItemActionHelper.ThrowIntoCauldron(area, slot, paid))
+            : null;
+        return entry != null;
+    }
 
     /// <summary>Sells it, or gives it away when nobody would pay.</summary>
-    public ContextEntry? SellEntry => (flags & ItemContextMenuFlags.SellAndDump) != 0
-        ? new(LocaProvider.Localize(ItemActionHelper.CanSell(item) ? "sell" : "give_away") + ItemLocaHelper.GetSellValueString(item, 1),
-            MoveTo(DragDropArea.WeaponShop, 0, response => OnSellResponseCallback?.Invoke(response, item.Coins)), Colors.Red,
-            NeedsConfirmation: true)
-        { Price = ItemLocaHelper.GetSellValueString(item, 1) }
-        : null;
+    public bool TryGetDotSellAndDumpContextEntry([NotNullWhen(true)] out ContextEntry? entry)
+    {
+        entry = (flags & ItemContextMenuFlags.SellAndDump) != 0
+            ? Sale(ItemActionHelper.CanSell(item) ? "sell" : "give_away", 1, Colors.Red, paid => MoveTo(DragDropArea.WeaponShop, 0, paid))
+            : null;
+        return entry != null;
+    }
 
-    /// <summary>Puts it into the backpack. Without room it cannot be chosen.</summary>
-    public ContextEntry PocketEntry => new(LocaProvider.Localize("pocket"), MoveToBackpack());
+    /// <param name="allowNullAction">Without room in the backpack there is an entry all the same, which cannot be chosen.</param>
+    public bool TryGetPocketContextEntry([NotNullWhen(true)] out ContextEntry? entry, bool allowNullAction)
+    {
+        var move = MoveToBackpack();
+        entry = move != null || allowNullAction ? new(LocaProvider.Localize("pocket"), move) : null;
+        return entry != null;
+    }
+
+    /// <summary>Makes a button of an entry. Where the entry needs a confirmation, the first click only asks for it.</summary>
+    /// <param name="resetButtonCaptionsAction">Takes back the question of the other buttons.</param>
+    public static T SetButtonValues<T>(T button, ContextEntry entry, Action? resetButtonCaptionsAction, Action? onBeforeExecuteAction)
+        where T : WordButton
+    {
+        var caption = button.Text!;
+        (caption.Text, button.Interactable) = (entry.ButtonCaption, entry.Action != null);
+        if (entry is { ButtonColor: { } color, Action: not null }) caption.Color = Dye.Pale((SKColor)color);
+        return button.OnClick(() =>
+        {
+            string confirm = LocaProvider.Localize("button_confirm") + entry.Price;
+            if (entry.NeedsConfirmation && caption.Text != confirm)
+            {
+                resetButtonCaptionsAction?.Invoke();
+                caption.Text = confirm;
+                return;
+            }
+            onBeforeExecuteAction?.Invoke();
+            entry.Action?.Invoke();
+        });
+    }
+
+    private ContextEntry Sale(string textID, int factor, SKColorF color, Func<Action<Response>, Action> sell)
+    {
+        string price = ItemLocaHelper.GetSellValueString(item, factor);
+        var action = sell(response => OnSellResponseCallback?.Invoke(response, factor * item.Coins));
+        return new(LocaProvider.Localize(textID) + price, action, color, NeedsConfirmation: true) { Price = price };
+    }
 
     private bool MayBeUsed => (flags & ItemContextMenuFlags.UseAndEquip) != 0;
 
@@ -76,8 +115,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
             if (flags.HasFlag(ItemContextMenuFlags.Toilet) && ItemActionHelper.CanFlush(item, _model))
                 yield return new(LocaProvider.Localize("throw_in_toilet"), () => ItemActionHelper.ThrowIntoToilet(area, slot, item),
                     Tavern.ToiletFull ? Colors.Red : Colors.Green, NeedsConfirmation: true);
-            if (WitchEntry is { } witch) yield return witch;
-            if (SellEntry is { } sale) yield return sale;
+            if (TryGetDotWitchContextEntry(out var witch)) yield return witch;
+            if (TryGetDotSellAndDumpContextEntry(out var sale)) yield return sale;
         }
     }
 

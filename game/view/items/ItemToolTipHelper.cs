@@ -3,21 +3,17 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>Writes on a tooltip what a thing is, what it does and what it is worth.</summary>
 public static class ItemToolTipHelper
 {
-    private static string SizePrefix => ScreenManager.IsPortrait ? "<size=85%>" : "";
-
     /// <param name="equippedClass">Of the wearer, where the thing is shown on somebody.</param>
     /// <param name="compare">Beside what is worn in its place.</param>
     /// <param name="forceShowBlacksmithValues">Also for things that the player does not own yet.</param>
     public static void SetItemToolTip(ToolTip toolTip, GameModel model, Item item, Class equippedClass = Class.None, bool showPrice = true,
-        bool compare = true,
-        Item? compareWith = null, bool forceShowBlacksmithValues = false)
+        bool compare = true, Item? compareWith = null, bool forceShowBlacksmithValues = false)
     {
         var (textID, selection) = ItemLocaHelper.GetItemTextID(item, showEpicSubtitle: true);
         toolTip.ToolTipTextID = textID;
         toolTip.Enabled = item.Type != ItemType.None;
         toolTip.IndexSelection = selection;
-        string prefix = SizePrefix;
-        toolTip.GetValues = () => GetValues(prefix, model, item, equippedClass, showPrice, compare, compareWith, forceShowBlacksmithValues);
+        toolTip.GetValues = () => GetValues(model, item, equippedClass, showPrice, compare, compareWith, forceShowBlacksmithValues);
     }
 
     /// <summary>The same as a finished text.</summary>
@@ -26,13 +22,13 @@ public static class ItemToolTipHelper
     {
         var (textID, selection) = ItemLocaHelper.GetItemTextID(item, showEpicSubtitle: true);
         return LocaProvider.Localize(textID, selection,
-            GetValues("", model, item, equippedClass, showPrice, compare, compareWith, forceShowBlacksmithValues));
+            GetValues(model, item, equippedClass, showPrice, compare, compareWith, forceShowBlacksmithValues));
     }
 
-    private static string[] GetValues(string prefix, GameModel model, Item item, Class equippedClass, bool showPrice, bool compare, Item? compareWith,
+    private static string[] GetValues(GameModel model, Item item, Class equippedClass, bool showPrice, bool compare, Item? compareWith,
         bool forceShowBlacksmithValues) =>
     [
-        prefix + ItemLocaHelper.GetName(item),
+        ItemLocaHelper.GetName(item),
         ItemLocaHelper.GetQuote(item),
         ItemLocaHelper.GetAttributeLines(item, model, equippedClass, compare, compareWith, ItemActionHelper.ShownCompanion)
             + ItemLocaHelper.GetRuneLines(item),

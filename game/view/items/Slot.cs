@@ -37,7 +37,7 @@ public class Slot : Component, IPointerDrop, IHitArea
     public bool IsBetter { set => _frame.IsBetter = value; }
 
     /// <summary>The place is there; others wait until the player has earned them.</summary>
-    public bool Active
+    public virtual bool Active
     {
         get;
         set
@@ -82,12 +82,14 @@ public class Slot : Component, IPointerDrop, IHitArea
 
     public void OnDrop(PointerEvent pointer)
     {
-        if (Active && CanDrop && DraggableItem.Of(pointer) is { CanDrag: true, Item: not null } source) MoveItem(source);
+        if (Active && CanDrop && DraggableItemHelper.GetDraggableItem(pointer) is { } source && IsValidOperation(source)) MoveItem(source);
     }
+
+    public static bool IsValidOperation(DraggableItem source) => source is { CanDrag: true, Item: not null };
 
     public virtual void MoveItem(DraggableItem source)
     {
-        if (!AskAboutSocket(source, mayAddSocket: true)) MoveItem(source, Area, SlotNumber);
+        if (!ShowSocketDialog(source, tryAddSocket: true)) MoveItem(source, Area, SlotNumber);
     }
 
     protected void MoveItem(DraggableItem source, DragDropArea targetArea, int targetSlot)
@@ -98,14 +100,14 @@ public class Slot : Component, IPointerDrop, IHitArea
     }
 
     /// <summary>A gem that is set stays there until the blacksmith breaks it out, so the player is asked first.</summary>
-    private bool AskAboutSocket(DraggableItem source, bool mayAddSocket)
+    public bool ShowSocketDialog(DraggableItem source, bool tryAddSocket)
     {
         if (source.Item is not { Type: ItemType.Gem } || Item is not { } jewel || !Area.IsEquipment() || !jewel.Type.IsEquippable()) return false;
         EventBus.Instance?.OnActiveItemChanged(null, DragDropArea.None, 0);
-        if (mayAddSocket && !jewel.HasSocket && GameModelManager.CurrentGameModel.Blacksmith.CanPerformAction(jewel, BlacksmithAction.SocketUpgrade))
+        if (tryAddSocket && !jewel.HasSocket && GameModelManager.CurrentGameModel.Blacksmith.CanPerformAction(jewel, BlacksmithAction.SocketUpgrade))
         {
             ItemActionHelper.OpenBlacksmith(jewel, Area, SlotNumber, DragDropArea.BlacksmithAddSocket,
-                onSuccess: () => AskAboutSocket(source, mayAddSocket: false));
+                onSuccess: () => ShowSocketDialog(source, tryAddSocket: false));
             return true;
         }
         new OpenDialogAction(new DialogScreenProperties

@@ -20,7 +20,7 @@ public static class InputHandler
             return false;
         }
         return !BlockKeyInputs && screen != null && IsInFront(screen)
-            && VantorInputField.ActiveInputField == null
+            && VantorInputField.ActiveInputField == null && !ItemCompareMenu.IsVisible
             && PanelManager.Instance?.ChatPanel is not { IsVisible: true };
     }
 

@@ -28,7 +28,7 @@ public sealed partial class BackpackPanel : APanel, IFrameStep
         _title.Shown = !ShowRope;
         _grid.At(0, ShowRope ? Rim : Head);
         // Above the drawer stands what the player wants to see beside the thing.
-        foreach (var slot in _slots) slot.DragItem.ToolTip.Offset = ShowRope ? new(-SlotSize / 2 - 12, 0) : new(0, -SlotSize / 2 - 12);
+        foreach (var slot in _slots) slot.DragItem.PlaceToolTip(ShowRope ? new(-SlotSize / 2 - 12, 0) : new(0, -SlotSize / 2 - 12));
         OnInventoryChanged();
         EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
         EventBus.Instance?.OnCompanionChangedEvent += CompareAgain;

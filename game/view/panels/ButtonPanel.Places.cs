@@ -31,6 +31,7 @@ public sealed partial class ButtonPanel
         if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.CloseMenu();
         Fold();
         VantorContextMenu.Close();
+        ItemCompareMenu.Close();
         PanelManager.Instance?.ChatPanel?.IsVisible = false;
         foreach (string message in HeldBack) GameModel!.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
         WayTo(drawer.Section).Execute();

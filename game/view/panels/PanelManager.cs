@@ -9,6 +9,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         window.Node.AddChild(FramePanel);
         window.Node.AddChild(ChatPanel);
         window.Screens.AddChild(TVPanel);
+        window.Screens.AddChild(new ItemCompareMenu());
     }
 
     public GameModel? GameModel { get; set; }

@@ -12,14 +12,23 @@ public sealed partial class VantorContextMenu
         var panel = new Panel();
         float top = Inset + AddHead(panel, item, sprite, title);
         var lines = new Stack(Axis.Vertical) { Spacing = LineGap };
-        foreach (var entry in entries) lines.With(Line(entry, new WoodButton()).Sized(Inner, LineHeight));
+        foreach (var entry in entries) lines.With(PageLine(entry).Sized(Inner, HeightOf(entry)));
         float room = Rect.Height - Upright.TopBar - Upright.BottomBar - 2 * Upright.Edge - top - Inset;
-        float height = Math.Min(room, entries.Count * (LineHeight + LineGap) - LineGap);
+        float height = Math.Min(room, entries.Sum(entry => HeightOf(entry) + LineGap) - LineGap);
         panel.With(new Scroller(lines).At(Inset, top, Inner, height)).Sized(Upright.Pane, top + height + Inset);
         panel.Rect.AnchorMin = panel.Rect.AnchorMax = panel.Rect.Pivot = new(0.5f, 0);
         panel.Rect.Position = new(0, Upright.BottomBar + Upright.Edge);
         return new Image { Color = Veil.Color(0.55f) }.Fill().With(panel);
     }
+
+    private Component PageLine(ContextEntry entry) => entry switch
+    {
+        { EquipItem: { } item } => new EquipButtonsComponent().Setup(entry.EquipArea, entry.EquipSlot, item),
+        { IsGap: true } => new Group(),
+        _ => Line(entry, new WoodButton())
+    };
+
+    private static float HeightOf(ContextEntry entry) => entry.IsGap ? SpacingEntryHeight : LineHeight;
 
     /// <returns>The height that it takes.</returns>
     private static float AddHead(Panel panel, Item? item, Sprite? sprite, string title)

@@ -10,12 +10,29 @@ public sealed record ContextEntry(string ButtonCaption, Action? Action, SKColorF
 {
     /// <summary>The price that the caption ends with. It stays in sight while the player is asked.</summary>
     public string Price { get; init; } = "";
+
+    /// <summary>With an item, the line is a row of buttons for all who can wear it.</summary>
+    public Item? EquipItem { get; init; }
+    public DragDropArea EquipArea { get; init; }
+    public int EquipSlot { get; init; }
+
+    /// <summary>A small gap between two groups of lines.</summary>
+    public static ContextEntry Padding { get; } = new("", null);
+
+    internal bool IsGap => ButtonCaption.Length == 0 && EquipItem == null;
+}
+
+/// <summary>A click beside the menu closes it.</summary>
+internal sealed class ContextMenuCloseButton : Component, IPointerClick, IHitArea
+{
+    public void OnPointerClick(PointerEvent pointer) => VantorContextMenu.Close();
+    public bool IsHit(System.Numerics.Vector2 worldPoint) => true;
 }
 
 /// <summary>What can be done with the thing under the pointer.</summary>
-public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContextMenu>, IPointerClick, IHitArea
+public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContextMenu>
 {
-    private const float Padding = 24, Width = 420, Step = 77;
+    private const float Padding = 24, Width = 480, ButtonHeight = 72, ButtonSpacing = 5, SpacingEntryHeight = 10;
 
     private readonly List<(ContextEntry Entry, WordButton Button)> _lines = [];
     private Component? _box;
@@ -23,7 +40,7 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
 
     public VantorContextMenu()
     {
-        Rect.Stretch();
+        this.Fill().With(new ContextMenuCloseButton().Fill());
         Node.SetActive(false);
     }
 
@@ -35,13 +52,9 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
 
     public static void Close() => Instance?.Node.SetActive(false);
 
-    /// <summary>A click beside the menu closes it.</summary>
-    public void OnPointerClick(PointerEvent pointer) => Close();
-
-    public bool IsHit(System.Numerics.Vector2 worldPoint) => true;
-
     private void Show(IReadOnlyList<ContextEntry> entries, Item? item, Sprite? sprite, string title)
     {
+        ItemCompareMenu.Close();
         _box?.Node.Destroy();
         _lines.Clear();
         var focus = GameLoop.Current.Focus;
@@ -55,18 +68,22 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
 
     private Board Box(IReadOnlyList<ContextEntry> entries)
     {
-        var box = new Board().Sized(Width + 2 * Padding, entries.Count * Step + 2 * Padding);
-        for (int i = 0; i < entries.Count; i++) box.With(Line(entries[i], new SmallButton()).At(Padding, Padding + i * Step, Width, 72));
-        Place(box.Rect, _opener?.Node.Rect.WorldCenter ?? GameLoop.Current.Pointer.Position);
+        var box = new Board();
+        float top = Padding;
+        foreach (var entry in entries)
+        {
+            if (!entry.IsGap) box.With(Line(entry, new SmallButton()).At(Padding, top, Width, ButtonHeight));
+            top += (entry.IsGap ? SpacingEntryHeight : ButtonHeight) + ButtonSpacing;
+        }
+        box.Sized(Width + 2 * Padding, top - ButtonSpacing + Padding);
+        AdjustContextBox(box.Rect, _opener?.Node.Rect.WorldCenter ?? GameLoop.Current.Pointer.Position);
         return box;
     }
 
     private WordButton Line(ContextEntry entry, WordButton button)
     {
-        button.Interactable = entry.Action != null;
         _lines.Add((entry, button));
-        Write(entry, button);
-        return button.OnClick(() => Choose(entry, button));
+        return ItemContextMenuHelper.SetButtonValues(button, entry, ResetButtonCaptions, Close);
     }
 
     protected override void OnHidden()
@@ -77,34 +94,21 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
         _opener = null;
     }
 
-    private void Choose(ContextEntry entry, WordButton button)
+    private void ResetButtonCaptions()
     {
-        string confirm = LocaProvider.Localize("button_confirm") + entry.Price;
-        if (entry.NeedsConfirmation && button.Text!.Text != confirm)
-        {
-            foreach (var (other, line) in _lines) Write(other, line);
-            button.Text.Text = confirm;
-            return;
-        }
-        Close();
-        entry.Action?.Invoke();
-    }
-
-    private static void Write(ContextEntry entry, WordButton button)
-    {
-        button.Text!.Text = entry.ButtonCaption;
-        if (entry is { ButtonColor: { } color, Action: not null }) button.Text.Color = Dye.Pale((SKColor)color);
+        foreach (var (entry, button) in _lines) button.Text!.Text = entry.ButtonCaption;
     }
 
     /// <summary>
     /// Below the pointer, or what the keyboard has chosen, in the upper half of the window, above it in the lower half, and never beyond the
     /// edge.
     /// </summary>
-    private void Place(LayoutRect box, System.Numerics.Vector2 pointer)
+    private void AdjustContextBox(LayoutRect box, System.Numerics.Vector2 pointer)
     {
-        const float margin = 25;
+        const float margin = 25, rightMargin = 75;
         var free = (Rect.Size - box.Size) / 2 - new System.Numerics.Vector2(margin);
         float y = pointer.Y + (pointer.Y > 0 ? -box.Height : box.Height) / 2;
-        box.Position = new(Math.Clamp(pointer.X, -free.X, Math.Max(-free.X, free.X)), Math.Clamp(y, -free.Y, Math.Max(-free.Y, free.Y)));
+        box.Position = new(Math.Clamp(pointer.X, -free.X, Math.Max(-free.X, free.X + margin - rightMargin)),
+            Math.Clamp(y, -free.Y, Math.Max(-free.Y, free.Y)));
     }
 }

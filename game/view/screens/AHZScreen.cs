@@ -80,7 +80,8 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
 
     private void FillBottomBar()
     {
-        if (PanelManager.Instance?.FramePanel is not { } frame) return;
+        // The bar is the comparison's while that lies over the screen.
+        if (PanelManager.Instance?.FramePanel is not { } frame || ItemCompareMenu.IsVisible) return;
         frame.ClearBottomButtons();
         SetBottomContent(frame);
         bool choosesPlayer = ScreenManager.CurrentScreenType == ScreenType.PlayerSelect || ScreenManager.CurrentDialogType == ScreenType.PlayerSelect;

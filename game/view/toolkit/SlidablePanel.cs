@@ -50,7 +50,7 @@ public sealed class SlidablePanel : Component, IPointerOver, IFrameStep
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (IsOpen || DraggableItem.Of(pointer) == null) return;
+        if (IsOpen || DraggableItemHelper.GetDraggableItem(pointer) == null) return;
         _isOpenedByThing = true;
         Glide(MaxValue);
     }

@@ -22,6 +22,4 @@ public sealed partial class CharacterPortraitScreen
             new Tool(Sign.Write).At(732, 22),
             new Scroller(_about).Fill(36, 116, 44, 28)).At(50, WordsTop, 848, WordsHeight));
     }
-
-    protected override void SetBottomContent(FramePanel framePanel) => HeroBar.Add(framePanel, GameModel, hasBackpack: IsOwn);
 }

@@ -3,7 +3,7 @@ using VantorGames.Engine.Input;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The picture side of somebody: who he is, what he wears, and who fights beside him. His numbers are a pane of their own.</summary>
-public sealed partial class CharacterPortraitScreen : AHZScreen<CharacterScreenProperties>
+public sealed partial class CharacterPortraitScreen : AInventoryScreen<CharacterScreenProperties>
 {
     // What is told here, and not where it was found.
     private static readonly UnlockType[] News =

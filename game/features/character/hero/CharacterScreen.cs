@@ -3,7 +3,7 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The own hero at home: himself at the left, his own words and his backpack at the right.</summary>
-public sealed partial class CharacterScreen : AHZScreen<CharacterScreenProperties>
+public sealed partial class CharacterScreen : AInventoryScreen<CharacterScreenProperties>
 {
     private static readonly ContentIdentifier Room = new(typeof(Sprite), "rooms", "hero");
 
@@ -20,32 +20,23 @@ public sealed partial class CharacterScreen : AHZScreen<CharacterScreenPropertie
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
-    protected override void SetBottomContent(FramePanel framePanel) => HeroBar.Add(framePanel, GameModel, hasBackpack: true);
-
     public override void OnOpenScreen()
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Room);
         if (!ScreenManager.IsPortrait) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
         _description.SetSilently(TagStripper.StripBadTags(GameModel.Players.Own.Description));
-        OpenBackpack();
+        OpenBackpackPanel(showRope: false);
         SoundPlayer.LoadAndPlay(SoundPaths.Backpack, SoundType.Effect);
     }
 
     public override void OnRefocusScreen()
     {
-        OpenBackpack();
+        OpenBackpackPanel(showRope: false);
         var portrait = ScreenManager.GetScreen<CharacterScreenProperties>(ScreenType.CharacterPortrait, searchInSubscreens: true);
         (portrait as CharacterPortraitScreen)?.TryUnlockNewMirrorShard();
     }
 
     public override void OnCloseScreen() => PanelManager.Instance?.BackpackPanel.ClosePanel();
-
-    private static void OpenBackpack()
-    {
-        if (PanelManager.Instance?.BackpackPanel is not { } backpack) return;
-        backpack.ShowRope = false;
-        backpack.OpenPanel();
-    }
 
     private void SaveDescription()
     {

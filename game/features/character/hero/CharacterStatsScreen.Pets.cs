@@ -6,7 +6,8 @@ public sealed partial class CharacterStatsScreen
     private PetPage? _petPage;
 
     /// <summary>Upright, the way back leads to the other pets.</summary>
-    public override ACommand? AfterCloseClickedAction => ShowsPet && ScreenManager.IsPortrait ? new OpenPetsCommand(Properties.Pet) : null;
+    public override ACommand? AfterCloseClickedAction =>
+        ShowsPet && ScreenManager.IsPortrait ? new OpenPetsCommand(Properties.Pet) : base.AfterCloseClickedAction;
 
     private bool ShowsPet => Properties is { Mode: CharacterScreenMode.Pets };
 

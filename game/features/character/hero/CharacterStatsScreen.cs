@@ -3,7 +3,7 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The numbers of whoever is shown beside it, and in their place, on request, his chest or his own words.</summary>
-public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProperties>
+public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScreenProperties>
 {
     private const int Hundred = 5, Ten = 2;
 
@@ -68,7 +68,7 @@ public sealed partial class CharacterStatsScreen : AHZScreen<CharacterScreenProp
     protected override void SetBottomContent(FramePanel framePanel)
     {
         if (ShowsPet) SetPetsBottomContent(framePanel);
-        else if (IsOwn) HeroBar.Add(framePanel, GameModel, hasBackpack: true);
+        else base.SetBottomContent(framePanel);
     }
 
     public override void OnOpenScreen()

@@ -11,7 +11,8 @@ internal sealed class WearPlace : Component, IPointerDrop
     public void OnDrop(PointerEvent pointer)
     {
         // A gem needs a socket, and only the player can say which.
-        if (Area != DragDropArea.None && DraggableItem.Of(pointer) is { CanDrag: true, Item: { Type: not ItemType.Gem } item } thing
+        if (Area != DragDropArea.None
+            && DraggableItemHelper.GetDraggableItem(pointer) is { CanDrag: true, Item: { Type: not ItemType.Gem } item } thing
             && thing.Area != Area) new MoveItemAction(thing.Area, thing.SlotNumber, item, Area, 0, null).Execute();
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class BlacksmithScreen
         _scene,
         new Signboard(Sign.Smithy, "smith_name"),
         _metal.At(1580, 170).Tip("metal"), _arcane.At(1580, 240).Tip("arcane"),
-        new WoodButton("smith_to_shop", Sign.WeaponShop).At(1580, 446, 330, 100).OnClick(GoToShop),
+        new WoodButton("smith_to_shop", Sign.WeaponShop).At(1580, 446, 330, 100).OnClick(GoToShop).WideOnly(),
         new Panel(
             _upgrade.At(50, 50), _dismantle.At(484, 50),
             _socket.At(50, 230), _extract.At(50, 230), _look.At(484, 230), _runes.At(484, 230)).At(StageGrid.X(6), 548, StageGrid.Span(6), 450),

@@ -3,7 +3,7 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Next door to the weapon shop things are made better, or made into other things.</summary>
-public sealed partial class BlacksmithScreen : AHZScreen<NullScreenProperties>
+public sealed partial class BlacksmithScreen : AInventoryScreen<NullScreenProperties>
 {
     protected override StagePage UprightPage => StagePage.Right;
     public override ScreenType Type => ScreenType.Blacksmith;
@@ -27,25 +27,20 @@ public sealed partial class BlacksmithScreen : AHZScreen<NullScreenProperties>
         EventBus.Instance?.OnActiveItemChangedEvent -= LookAt;
     }
 
-    protected override void SetBottomContent(FramePanel framePanel)
-    {
-        framePanel.AddBottomSwitch(IconProvider.WeaponShopIcon, IconProvider.BlacksmithIcon, DualButton.Side.Right,
-            new OpenShopCommand(ShopType.Weapon, shopOnly: true).Execute, null);
-        HeroBar.Add(framePanel, GameModel, hasBackpack: false);
-    }
+    protected override InventoryButton[] InventoryButtons => [InventoryButton.ForShop(ShopType.Weapon, GameModel)];
 
     public override void OnOpenScreen()
     {
         Paint();
-        if (!ScreenManager.IsPortrait) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
-        OpenBackpack();
+        ShowOwnHero();
+        OpenBackpackPanel();
         ShowResources();
         Show(null);
     }
 
     public override void OnRefocusScreen()
     {
-        OpenBackpack();
+        OpenBackpackPanel();
         ShowResources();
     }
 
@@ -55,13 +50,6 @@ public sealed partial class BlacksmithScreen : AHZScreen<NullScreenProperties>
     {
         base.OnAfterOpenedScreen();
         if (!new ShowTutorialAction(TutorialCategory.Blacksmith).TryExecute()) new PlayGreetingVoiceAction("blacksmith", "blacksmith").Execute();
-    }
-
-    private static void OpenBackpack()
-    {
-        if (PanelManager.Instance?.BackpackPanel is not { } backpack) return;
-        backpack.ShowRope = true;
-        backpack.OpenPanel();
     }
 
     private void ShowResources()

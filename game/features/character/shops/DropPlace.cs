@@ -19,7 +19,7 @@ internal class DropPlace : Component, IPointerDrop, IHitArea, IFrameStep
 
     public void OnDrop(PointerEvent pointer)
     {
-        if (DraggableItem.Of(pointer) is { Item: not null, CanDrag: true } thing && thing.Area.IsOwnedByPlayer()) _take(thing);
+        if (DraggableItemHelper.GetDraggableItem(pointer) is { Item: not null, CanDrag: true } thing && thing.Area.IsOwnedByPlayer()) _take(thing);
     }
 
     public void Frame() =>

@@ -4,7 +4,7 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Both shops: Harnock sells what cuts and covers, Zindle what glitters and bubbles. Whoever stands next door works for them.</summary>
-public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
+public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
 {
     private const int EpicEventLevel = 50, Lines = 4, Coins = 6;
     private const double SparkleSeconds = 0.4, AdmiringSeconds = 2, DoubleClickSeconds = 0.5;
@@ -45,19 +45,19 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
     public override void OnOpenScreen()
     {
         var own = GameModel.Players.Own;
-        if (!ScreenManager.IsPortrait) new ShowPlayerCommand(own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
+        ShowOwnHero();
         if (!IsMagic) ItemSprites.PreloadClassItems(own.Character.Class);
         _admiredUntil = 0;
         _daytime = null;
         FollowTheSun();
         Greet();
         ShowWares();
-        OpenBackpack();
+        OpenBackpackPanel();
     }
 
     public override void OnRefocusScreen()
     {
-        OpenBackpack();
+        OpenBackpackPanel();
         ShowWares();
     }
 
@@ -84,13 +84,6 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         if (IsConfirmed) AskForNewWares();
     }
 
-    private static void OpenBackpack()
-    {
-        if (PanelManager.Instance?.BackpackPanel is not { } backpack) return;
-        backpack.ShowRope = true;
-        backpack.OpenPanel();
-    }
-
     private void FollowTheSun()
     {
         var now = GameModel.Server.GetDaytime(eventOverride: false);
@@ -106,7 +99,7 @@ public sealed partial class ShopScreen : AHZScreen<ShopScreenProperties>
         _title.Sign = IsMagic ? Sign.MagicShop : Sign.WeaponShop;
         _words.TextID = $"shop_{(IsMagic ? "magic" : "weapon")}_words_{GameLoop.Current.Chance.Next(Lines) + 1}";
         (_nextDoor.TextID, _nextDoor.Sign) = IsMagic ? ("shop_to_witch", Sign.Witch) : ("shop_to_smith", Sign.Smithy);
-        _nextDoor.Shown = IsMagic ? Restrictions.WitchUnlocked(GameModel) : Restrictions.BlacksmithUnlocked(GameModel);
+        _nextDoor.Shown = !ScreenManager.IsPortrait && (IsMagic ? Restrictions.WitchUnlocked(GameModel) : Restrictions.BlacksmithUnlocked(GameModel));
     }
 
     private void GoNextDoor() => new OpenShopCommand(Properties.ShopType).Execute();

@@ -50,8 +50,8 @@ internal sealed class SmithPlace : Component, IPointerDrop, IHitArea, IFrameStep
 
     public void OnDrop(PointerEvent pointer)
     {
-        if (DraggableItem.Of(pointer) is not { Item: { } item } thing || !thing.Area.IsOwnedByPlayer() || !CanTake(item)) return;
-        thing.Release();
+        if (DraggableItemHelper.GetDraggableItem(pointer) is not { Item: { } item } thing || !thing.Area.IsOwnedByPlayer() || !CanTake(item)) return;
+        thing.ResetItem();
         ItemActionHelper.OpenBlacksmith(item, thing.Area, thing.SlotNumber, _area);
     }
 

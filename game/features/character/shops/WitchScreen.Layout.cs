@@ -39,7 +39,7 @@ public sealed partial class WitchScreen
             _scene,
             new Signboard(Sign.Witch, "witch_name"),
             new Card(_words.Fill(28, 18, 22, 14)).At(1580, 170, 380, 230),
-            new WoodButton("witch_to_shop", Sign.MagicShop).At(1580, 446, 330, 100).OnClick(GoToShop),
+            new WoodButton("witch_to_shop", Sign.MagicShop).At(1580, 446, 330, 100).OnClick(GoToShop).WideOnly(),
             panel.At(StageGrid.X(6), 560, StageGrid.Span(6), 430),
             new CloseButton().OnClick(OnCloseClicked));
     }

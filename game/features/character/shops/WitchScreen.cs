@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>
 /// The witch behind the magic shop. She wants one kind of thing a day for her cauldron, and writes scrolls that enchant what heroes wear.
 /// </summary>
-public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
+public sealed partial class WitchScreen : AInventoryScreen<NullScreenProperties>
 {
     private const double SparkleSeconds = 0.5;
     private const int Gathering = 0, Done = -1;
@@ -39,24 +39,19 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
         EventBus.Instance?.OnCompanionChangedEvent -= ShowScrollsOf;
     }
 
-    protected override void SetBottomContent(FramePanel framePanel)
-    {
-        framePanel.AddBottomSwitch(IconProvider.MagicShopIcon, IconProvider.WitchIcon, DualButton.Side.Right,
-            new OpenShopCommand(ShopType.Magic, shopOnly: true).Execute, null);
-        HeroBar.Add(framePanel, GameModel, hasBackpack: false);
-    }
+    protected override InventoryButton[] InventoryButtons => [InventoryButton.ForShop(ShopType.Magic, GameModel)];
 
     public override void OnOpenScreen()
     {
         Paint();
-        if (!ScreenManager.IsPortrait) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
-        OpenBackpack();
+        ShowOwnHero();
+        OpenBackpackPanel();
         Refresh();
     }
 
     public override void OnRefocusScreen()
     {
-        OpenBackpack();
+        OpenBackpackPanel();
         Refresh();
     }
 
@@ -76,13 +71,6 @@ public sealed partial class WitchScreen : AHZScreen<NullScreenProperties>
         // The cauldron fills and the time passes while one looks.
         ShowWords();
         if (Shop.Status == Gathering || Shop.NextXP == Done) LetWantedThingsSparkle();
-    }
-
-    private static void OpenBackpack()
-    {
-        if (PanelManager.Instance?.BackpackPanel is not { } backpack) return;
-        backpack.ShowRope = true;
-        backpack.OpenPanel();
     }
 
     private void Refresh()

@@ -4,7 +4,7 @@ using VantorGames.Engine.Input;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The book of all that the hero has done, beaten and owned.</summary>
-public sealed partial class AlbumScreen : AHZScreen<AlbumScreenProperties>, IKeepsFocus
+public sealed partial class AlbumScreen : AInventoryScreen<AlbumScreenProperties>, IKeepsFocus
 {
     private const int Collections = (int)AlbumType.Legendary;
 
@@ -85,8 +85,6 @@ public sealed partial class AlbumScreen : AHZScreen<AlbumScreenProperties>, IKee
         if (Keys.WentDown(Key.Up)) OnAlbumUpClicked();
         if (Keys.WentDown(Key.Down)) OnAlbumDownClicked();
     }
-
-    protected override void SetBottomContent(FramePanel framePanel) => HeroBar.Add(framePanel, GameModel, hasBackpack: true);
 
     public static string[] GetToolTipCounts(AAlbum album) =>
         [album.Found.ToNumberString(), album.Items.ToNumberString(), (100f * album.Found / Math.Max(1, album.Items)).ToDecimalString()];

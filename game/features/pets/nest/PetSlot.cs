@@ -21,8 +21,8 @@ public sealed class PetSlot : Component, IPointerDrop, IHitArea
 
     public void OnDrop(PointerEvent pointer)
     {
-        if (DraggableItem.Of(pointer) is not { } fruit) return;
-        fruit.Release();
+        if (DraggableItemHelper.GetDraggableItem(pointer) is not { } fruit) return;
+        fruit.ResetItem();
         Feed(Pet, fruit);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class ToiletScreen
             new Signboard(Sign.Toilet, "toilet_name"),
             new Card(new Note("toilet_aura").Centered().Fill(20, 14, 20, 90), _aura.Fill(20, 60, 20, 14)).Tip("toilet_aura_hint")
                 .At(1610, 170, 262, 150),
-            new WoodButton("toilet_to_tavern", Sign.Tavern).At(1610, 360, 262, 100).OnClick(OnCloseClicked),
+            new WoodButton("toilet_to_tavern", Sign.Tavern).At(1610, 360, 262, 100).OnClick(OnCloseClicked).WideOnly(),
             new CloseButton().OnClick(OnCloseClicked));
     }
 }

@@ -3,7 +3,7 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The smallest room of the tavern. It takes things from the backpack, and gives a better one back when it is full.</summary>
-public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
+public sealed partial class ToiletScreen : AInventoryScreen<NullScreenProperties>
 {
     private const double SparkleSeconds = 0.6;
 
@@ -30,22 +30,18 @@ public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
         Tavern.FlushedEvent -= OnFlushed;
     }
 
-    protected override void SetBottomContent(FramePanel framePanel)
-    {
-        framePanel.AddBottomSwitch(IconProvider.TavernIcon, IconProvider.ToiletIcon, DualButton.Side.Right, OnCloseClicked, null);
-        HeroBar.Add(framePanel, GameModel, hasBackpack: false);
-    }
+    protected override InventoryButton[] InventoryButtons => [InventoryButton.ForToilet()];
 
     public override void OnOpenScreen()
     {
         Paint();
-        if (!ScreenManager.IsPortrait) new ShowPlayerCommand(GameModel.Players.Own.Name, ScreenPosition.Left, CharacterScreenMode.Own).Execute();
-        OpenBackpack();
+        ShowOwnHero();
+        OpenBackpackPanel();
         Refresh();
         if (!GameModel.Achievements.IsFinished((int)AchievementType.THATWASABOUTTIME)) new PollAction().Execute();
     }
 
-    public override void OnRefocusScreen() => OpenBackpack();
+    public override void OnRefocusScreen() => OpenBackpackPanel();
 
     public override void OnCloseScreen() => PanelManager.Instance?.BackpackPanel.ClosePanel();
 
@@ -57,13 +53,6 @@ public sealed partial class ToiletScreen : AHZScreen<NullScreenProperties>
         UIParticleManager.SpawnSparkle(_bowl,
             _bowl.Rect.LocalToWorld(_bowl.Rect.Center)
                 + new System.Numerics.Vector2(GameLoop.Current.Chance.Next(-160, 160), GameLoop.Current.Chance.Next(-20, 90)));
-    }
-
-    private static void OpenBackpack()
-    {
-        if (PanelManager.Instance?.BackpackPanel is not { } backpack) return;
-        backpack.ShowRope = true;
-        backpack.OpenPanel();
     }
 
     /// <summary>What is worn has to be taken off first.</summary>

@@ -40,6 +40,7 @@ public sealed class ShowPlayerCommand(
     public CharacterScreenSection Section { get; init; }
     public DragDropArea UseItemFromArea { get; init; }
     public int UseItemFromSlot { get; init; }
+    public InventoryButton[] InventoryButtons { get; init; } = [];
 
     protected override void DoExecute()
     {
@@ -57,6 +58,7 @@ public sealed class ShowPlayerCommand(
             Section = Section,
             UseItemFromArea = UseItemFromArea,
             UseItemFromSlot = UseItemFromSlot,
+            InventoryButtons = InventoryButtons,
         };
         if (ScreenManager.IsPortrait)
         {
@@ -167,6 +169,8 @@ public sealed class CharacterScreenProperties : IScreenProperties
     public DragDropArea UseItemFromArea { get; set; }
     /// <summary>From 0.</summary>
     public int UseItemFromSlot { get; set; }
+    /// <summary>The way back to the shop that he was opened from.</summary>
+    public InventoryButton[] InventoryButtons { get; set; } = [];
     public bool ShowPetAttackOverlay { get; set; }
 }
 

@@ -31,10 +31,12 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
             new OpenItemContextMenuAction(sourceArea, sourceSlot, sourceItem, flags).Execute();
             return;
         }
-        new PlayerItemMoveRequest(sourceArea, sourceSlot, TargetArea, _isUsed ? 0 : targetSlot, sourceItem) { ResponseAction = OnMoved }.Execute();
+        new PlayerItemMoveRequest(sourceArea, sourceSlot, TargetArea, _isUsed ? 0 : targetSlot,
+            sourceItem)
+        { ResponseAction = HandleMoveItemResponse }.Execute();
     }
 
-    private void OnMoved(Response response)
+    private void HandleMoveItemResponse(Response response)
     {
         if (!response.Success) return;
         EventBus.Instance?.OnItemDropped(sourceItem, TargetArea);

@@ -46,6 +46,7 @@ public sealed record CompanionSprites(Sprite Warrior, Sprite Mage, Sprite Scout,
     };
 
     public Sprite GetDoll() => Doll;
+    public Sprite Of(CompanionType type) => type == CompanionType.Doll ? GetDoll() : GetCompanion(type.GetClass());
 }
 
 /// <summary>Marks a monster that fights with an element: a sign, and a rim in two parts.</summary>

@@ -87,5 +87,6 @@ public sealed partial class FramePanel : APanel, IFrameStep
         ButtonPanelVisible = !ButtonPanelVisible;
         PanelManager.Instance?.ChatPanel?.IsVisible = false;
         VantorContextMenu.Close();
+        ItemCompareMenu.Close();
     }
 }

@@ -13,7 +13,7 @@ public readonly record struct Offsets(int Offset, int ColumnOffset, int Arrow)
     {
         get
         {
-            var (start, width) = ItemComparison.GetItemTooltipColumnOffset(useWeaponOffset: false, hasGemAndAttrUpgrade: false);
+            var (start, width) = ItemLocaHelper.GetItemTooltipColumnOffset(useWeaponOffset: false, hasGemAndAttrUpgrade: false);
             return new(Scaled(start, 0.95), Scaled(width, 0.8), UsualArrow);
         }
     }
@@ -23,7 +23,7 @@ public readonly record struct Offsets(int Offset, int ColumnOffset, int Arrow)
     {
         get
         {
-            var (start, width) = ItemComparison.GetItemTooltipColumnOffset(useWeaponOffset: true, hasGemAndAttrUpgrade: false);
+            var (start, width) = ItemLocaHelper.GetItemTooltipColumnOffset(useWeaponOffset: true, hasGemAndAttrUpgrade: false);
             return new((int)(start * 0.4), (int)(width * 1.9), UsualArrow);
         }
     }

@@ -115,9 +115,9 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
 
     private void Pocket(DotMultiRewardEntry entry)
     {
-        if (entry.PendingItem is not { } reward || MenuOf(reward).PocketEntry.Action is not { } move) return;
+        if (entry.PendingItem is not { } reward || !MenuOf(reward).TryGetPocketContextEntry(out var pocket, allowNullAction: false)) return;
         Report("pocket", reward, withMode: true);
-        Ask(new ExecuteActionAction(move));
+        Ask(new ExecuteActionAction(pocket.Action));
     }
 
     private void PartWith(DotMultiRewardEntry entry)
@@ -126,7 +126,8 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
         var menu = MenuOf(reward);
         menu.OnSellResponseCallback = (response, coins) => ShowGold(response, coins, ScreenManager.IsPortrait ? null : entry);
         Report(IsForWitch(reward) ? "cauldron" : "sell", reward, withMode: true);
-        Ask(new ExecuteActionAction((menu.WitchEntry ?? menu.SellEntry)?.Action));
+        if (menu.TryGetDotWitchContextEntry(out var sale) || menu.TryGetDotSellAndDumpContextEntry(out sale))
+            Ask(new ExecuteActionAction(sale.Action));
     }
 
     private void OnPocketAllClicked()

@@ -1,0 +1,51 @@
+using System.Text.RegularExpressions;
+using Group = VantorGames.Engine.Drawing.Group;
+
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>The description of an item, set for a page: its picture and name, a row for each number, and the rest as running text.</summary>
+internal sealed partial class ItemSheet : Column
+{
+    private const float PictureSize = 150, RowHeight = 58, TextSize = 34, Inset = 16;
+    // From the right edge of a row to the end of the item's number, the worn item's, and the difference.
+    private static readonly float[] ComparedEnds = [300, 160, Inset];
+
+    private readonly Group _picture = new Group().Sized(PictureSize, PictureSize);
+    private readonly Label _place = new("", Sizes.Body) { Role = Role.Quiet };
+    private readonly Caption _name = new Caption("", Sizes.Ribbon) { Wraps = true }.ToLeft();
+    private readonly Column _lines = new Column().Apart(4);
+    private readonly Scroller _scroller;
+
+    public ItemSheet() =>
+        this.With(new Line(_picture, new Column(_place, _name).Apart(0).Grows()).Apart(Gap.Group), _scroller = new Scroller(_lines));
+
+    /// <param name="info">As <see cref="ItemToolTipHelper.GetItemInfo"/> writes it, beginning with the name.</param>
+    /// <param name="isCompared">The numbers leave room for the columns of a comparison.</param>
+    public void Show(string place, Item item, string info, bool isCompared)
+    {
+        string[] lines = info.Replace("<br>", "\n").Split('\n');
+        _picture.Node.DestroyChildren();
+        _picture.With(new ItemPicture(item, PictureSize));
+        (_place.Text, _place.Shown, _name.Text) = (place, place.Length > 0, lines[0].RemoveTags());
+        _name.Color = item.IsEpic || item.IsLegendary ? Dye.Pale(Rarity.Of(item)) : Caption.Cream;
+        _lines.Node.DestroyChildren();
+        foreach (string line in lines.Skip(1).Where(line => line.RemoveTags().Trim().Length > 0))
+        {
+            string[] cells = ColumnEnd().Split(line);
+            if (cells.Length == 1) _lines.With(new Paragraph { Text = line, Margins = new(Inset, 4, Inset, 0) });
+            else if (cells[0].Length > 0) _lines.With(Row(cells, isCompared));
+        }
+        _scroller.ScrollToTop();
+    }
+
+    private static Image Row(string[] cells, bool isCompared)
+    {
+        var row = Artwork.Frame("row").High(RowHeight).With(new Label("", TextSize) { Text = cells[0] }.Fill(Inset, 0, Inset, 0));
+        foreach (var (cell, end) in cells.Skip(1).Zip(isCompared ? ComparedEnds : [Inset]))
+            row.With(new Label("", TextSize) { Text = cell }.ToRight().Fill(Inset, 0, end, 0));
+        return row;
+    }
+
+    [GeneratedRegex(@"<end=\d+>")]
+    private static partial Regex ColumnEnd();
+}
