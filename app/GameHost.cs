@@ -10,6 +10,7 @@ using VantorGames.Engine.Web;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Services;
+using VantorGames.HarnockAndZindle.Sso;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.World;
 
@@ -80,6 +81,12 @@ public sealed class GameHost : IDisposable
         if (device.Has(Services.Analytics)) HZAnalytics.Service = reports;
         if (device.Has(Services.Attribution)) (services.Attribution, services.AppAnalytics) = (reports, reports);
         if (device.Has(Services.Push)) services.Push = new LocalPush(game, memory);
+        if (device.Has(Services.Reminders)) services.Reminders = new LocalReminders(game, memory);
+        if (device.Has(Services.SignOn))
+        {
+            foreach (string method in (string[])[SsoManager.MethodNameGooglePlayGames, SsoManager.MethodNameFacebook])
+                services.SignOn[method] = new LocalSignOn(game, memory, method, World.Realm.Settings.SignOnKey, SignsOnAtHome);
+        }
         if (device.Has(Services.HostingPage))
         {
             services.Page = new LocalPage(game, memory, reports, videos, wall, chat);
@@ -87,5 +94,6 @@ public sealed class GameHost : IDisposable
         }
 
         bool IsAtHome() => model.Server.CurrentServerDomain == World.Domain;
+        bool SignsOnAtHome() => IsAtHome() && SsoRequest.Url == WebConstants.Https + Installation.LocalSignOnHost;
     }
 }

@@ -19,8 +19,11 @@ internal sealed class SettingsFiles : IDisposable
             Installation = Installation.Open(_folder.Open("installation.json"));
             var (preferences, secrets) = (new PreferencesFile(_folder.Open("preferences.json")), new PreferencesFile(_folder.Open("secrets.json")));
             ServiceMemory = new PreferencesFile(_folder.Open("services.json"));
-            string receiptKey = ServiceMemory.GetOrMakeSecret("store.key");
-            World = new LocalWorld(arrange(Describe(Installation, _folder.Open("world.json")) with { ReceiptKey = receiptKey }));
+            World = new LocalWorld(arrange(Describe(Installation, _folder.Open("world.json")) with
+            {
+                ReceiptKey = ServiceMemory.GetOrMakeSecret("store.key"),
+                SignOnKey = ServiceMemory.GetOrMakeSecret("signon.key")
+            }));
             (game.Preferences, game.Secrets, game.SettingsFolder) = (preferences, secrets, _folder);
         }
         catch (SettingsException error)
@@ -52,6 +55,7 @@ internal sealed class SettingsFiles : IDisposable
         Domain = Installation.LocalWorldHost,
         ConfigDomain = Installation.LocalConfigHost,
         ContentDomain = Installation.LocalContentHost,
+        SignOnDomain = Installation.LocalSignOnHost,
         ListedDomain = installation.WorldHost,
         Key = installation.RequestKey,
         IV = installation.RequestVector,

@@ -13,6 +13,7 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
         // The salt is with the heroes before anything can change the one that was given.
         _chronicle.Write(_realm);
         var server = new GameServer(_realm, settings);
+        var signOn = new SignOnHost(_realm, server);
         Hosts = new Dictionary<string, Func<WebRequest, WebReply>>
         {
             [settings.Domain] = request =>
@@ -21,6 +22,12 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
                 // The program may be killed before the next one, and the player has seen what this one brought.
                 if (!server.WasQuiet) _chronicle.Write(_realm);
                 if (server.MustBeKept) _chronicle.Flush();
+                return reply;
+            },
+            [settings.SignOnDomain] = request =>
+            {
+                var reply = signOn.Answer(request);
+                _chronicle.Write(_realm);
                 return reply;
             },
             [settings.ConfigDomain] = new ConfigHost(settings).Answer,

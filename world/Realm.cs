@@ -24,6 +24,8 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     public Dictionary<long, Talk> Talks { get; } = [];
     /// <summary>What has been whispered and not yet heard.</summary>
     public List<(long Receiver, string Line)> Whispers { get; } = [];
+    /// <summary>By the ids of the heroes. Each is good for one login.</summary>
+    public Dictionary<long, string> SignOnTickets { get; } = [];
 
     public string GetName(long id) =>
         Heroes.TryGetValue(id, out var hero) ? hero.Name : Crowd.GetNumber(id) is > 0 and var number ? Crowd.GetName(number) : "";

@@ -25,6 +25,10 @@ public sealed record WorldSettings
 
     /// <summary>Checks the receipts of the local store. Without one the dealer sells nothing.</summary>
     public string ReceiptKey { get; init; } = "";
+    /// <summary>The host of the sign-on server.</summary>
+    public string SignOnDomain { get; init; } = "";
+    /// <summary>Checks the tokens of the local sign-on providers. Without one nobody signs on.</summary>
+    public string SignOnKey { get; init; } = "";
     /// <summary>The world that its configuration sends the client to, when that is another one.</summary>
     public string? ListedDomain { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;

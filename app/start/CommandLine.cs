@@ -51,7 +51,7 @@ internal static class CommandLine
     public static readonly string[] GameParameters =
     [
         "allow_world_selection", "allowfullscreen", "betalang", "cdnlang", "cid", "clearcache", "debugmenu", "debugraycasts", "fightdata",
-        "forcelsimport", "hd", "link", "log", "nolswrite", "nopoll", "playerclass", "sd", "testtracking", "voicerate"
+        "forcelsimport", "hd", "link", "log", "nolswrite", "nopoll", "playerclass", "reminder", "sd", "testtracking", "voicerate"
     ];
 
     public static string Help => string.Join(Environment.NewLine,

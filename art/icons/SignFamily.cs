@@ -8,12 +8,24 @@ internal sealed class SignFamily : IFamily
 
     private static readonly Dictionary<string, Sign> Signs = Enum.GetValues<Sign>().ToDictionary(sign => Words.Snake(sign.ToString()));
 
-    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Bundle, Signs.Keys)];
+    // The seals of the sign-on methods bear signs of the game, and nobody's real one.
+    private static readonly Dictionary<string, Sign> Emblems = new()
+    {
+        ["sso_facebook"] = Sign.Friend, ["sso_google_play_games"] = Sign.Dice, ["sso_game_center"] = Sign.Cups, ["sso_steam"] = Sign.Hammer,
+        ["sso_appleid"] = Sign.Key,
+    };
 
-    public Picture? Find(string bundle, AssetName asset) =>
-        bundle == Bundle && Signs.TryGetValue(asset.Name, out var sign)
-            ? Picture.Square(asset.Size ?? DefaultSize, size => GameIcon.Render(sign, size))
-            : null;
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Bundle, [.. Signs.Keys, .. Emblems.Keys, SealingWax.Name])];
+
+    public Picture? Find(string bundle, AssetName asset)
+    {
+        if (bundle != Bundle)
+            return null;
+        int side = asset.Size ?? DefaultSize;
+        if (Signs.TryGetValue(asset.Name, out var sign) || Emblems.TryGetValue(asset.Name, out sign))
+            return Picture.Square(side, size => GameIcon.Render(sign, size));
+        return asset.Name == SealingWax.Name ? Picture.Square(side, SealingWax.Render) : null;
+    }
 
     /// <summary>The sign that a name speaks of, if any: two words that belong together count before single ones.</summary>
     public static Sign? Guess(string name)

@@ -49,6 +49,7 @@ global using VantorGames.HarnockAndZindle.Services;
 global using VantorGames.HarnockAndZindle.SettingsModel;
 global using VantorGames.HarnockAndZindle.ShopsModel;
 global using VantorGames.HarnockAndZindle.SpecialEventModel;
+global using VantorGames.HarnockAndZindle.Sso;
 global using VantorGames.HarnockAndZindle.StableModel;
 global using VantorGames.HarnockAndZindle.TavernModel;
 global using VantorGames.HarnockAndZindle.TutorialModel;

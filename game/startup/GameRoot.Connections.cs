@@ -28,6 +28,7 @@ public sealed partial class GameRoot
         ErrorHandling.ShowFloatingError = FloatingError.TryShowFloatingError;
         ErrorHandling.ShowErrorDialog = response => ErrorDialog.ShowErrorDialog(response, Model);
         ErrorHandling.PostLogoutAction = () => new OpenPlayerSelectAction(openAsDialog: false, userTriggered: false).Execute();
+        LoginCommand.GetVersionNumber = AppInfo.GetFullVersionAsLong;
         RequestAuthorization.Initialize(GameLoop.Current.Secrets);
         PollingSystem.Init(() => _panels.ChatPanel is { IsVisible: true });
         GameLoop.Current.Window.FocusChanged += PollingSystem.OnFocusChanged;

@@ -72,6 +72,7 @@ public sealed partial class GameRoot
         }
         PanelManager.Instance?.FramePanel.ShowConnectionError(false);
         SetInitialServerDomain(Model);
+        new SsoInitAction().Execute();
         InitLanguage(Model);
     }
 

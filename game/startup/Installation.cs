@@ -13,7 +13,8 @@ public sealed record Installation
 {
     /// <summary>The names that the world on this computer answers. All others are looked for in the web.</summary>
     public const string
-        LocalWorldHost = "world.harnock.localhost", LocalConfigHost = "config.harnock.localhost", LocalContentHost = "content.harnock.localhost";
+        LocalWorldHost = "world.harnock.localhost", LocalConfigHost = "config.harnock.localhost", LocalContentHost = "content.harnock.localhost",
+        LocalSignOnHost = "account.harnock.localhost";
 
     private const int KeyLength = 16;
 
@@ -21,8 +22,10 @@ public sealed record Installation
     public string WorldHost { get; init; } = LocalWorldHost;
     public string ConfigHost { get; init; } = LocalConfigHost;
     public string ContentHost { get; init; } = LocalContentHost;
-    public string SignOnHost { get; init; } = "account.harnock.localhost";
+    public string SignOnHost { get; init; } = LocalSignOnHost;
     public string StorePage { get; init; } = $"https://{LocalContentHost}/store.html";
+    /// <summary>The game's pages at social networks, by their names, for those that the configuration does not have.</summary>
+    public Dictionary<string, string> SocialPages { get; init; } = [];
 
     // Empty where there is no such server.
     public string TestConfigHost { get; init; } = "";
@@ -64,6 +67,7 @@ public sealed record Installation
         WebConstants.SSOPath = AddressOf(SignOnHost);
         WebConstants.SSOTestPath = AddressOf(TestSignOnHost);
         WebConstants.StorePage = StorePage;
+        WebConstants.SocialPages = SocialPages;
         Server.AesDefaultKey = RequestKey;
         Server.AesDefaultIV = RequestVector;
         RequestHelper.PasswordSalt = PasswordSalt;
@@ -78,6 +82,7 @@ public sealed record Installation
             (nameof(ContentHost), WebConstants.IsHost(ContentHost)),
             (nameof(SignOnHost), WebConstants.IsHost(SignOnHost)),
             (nameof(StorePage), Uri.IsWellFormedUriString(StorePage, UriKind.Absolute)),
+            (nameof(SocialPages), SocialPages.Values.All(static page => Uri.IsWellFormedUriString(page, UriKind.Absolute))),
             (nameof(TestConfigHost), IsHostOrEmpty(TestConfigHost)),
             (nameof(DevConfigHost), IsHostOrEmpty(DevConfigHost)),
             (nameof(BetaHost), IsHostOrEmpty(BetaHost)),

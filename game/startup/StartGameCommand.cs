@@ -79,11 +79,25 @@ public sealed class StartGameCommand : AGameAction
         else OpenNewCharacterCreation();
         // What needs a player waits until he has logged in.
         DeepLinkHandler.GetDeepLinkCommand(null)?.Execute();
+        if (GameModel.Services.Page == null) return;
+        VantorStorage.InitVantorStorage();
+        VantorStorage.RequestLocalStorage();
+    }
+
+    private static PlayerData? FindRemindedPlayer()
+    {
+        if (!NotificationManager.TryGetLaunchNotification(out string title, out string body)) return null;
+        Log.Info($"NOTIFICATION: Started via push notification: {title} | {body}");
+        var player = PlayerPrefHandling.GetPlayerFromNotificationTitle(title);
+        Log.Info($"NOTIFICATION: Notification player is null {player == null}");
+        if (player != null) Log.Info("NOTIFICATION: Found player matching push notification! Logging in...");
+        return player;
     }
 
     private void OpenPlayerSelectOrLogin()
     {
-        if (GameModel.Settings.AutoLogin && PlayerPrefHandling.FindAutoLoginPlayer() is { } player) new AutoLoginAction(player).Execute();
+        var player = FindRemindedPlayer() ?? (GameModel.Settings.AutoLogin ? PlayerPrefHandling.FindAutoLoginPlayer() : null);
+        if (player != null) new AutoLoginAction(player).Execute();
         else new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
     }
 }

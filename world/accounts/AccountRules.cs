@@ -16,9 +16,10 @@ internal static class AccountRules
     public static RequestTable Requests { get; } = new()
     {
         ["getserverversion"] = call => call.Say("serverversion", ServerVersion),
-        ["AccountCheck"] = call => CheckName(call, call.Text(0)),
+        ["AccountCheck"] = Check,
         ["AccountCreate"] = Create,
         ["AccountLogin"] = Login,
+        ["AccountLoginSSOClient"] = LoginWithTicket,
         ["AccountDelete"] = Delete,
         ["AccountMailChange"] = ChangeMail,
         ["AccountPasswordChange"] = ChangePassword,
@@ -29,6 +30,14 @@ internal static class AccountRules
     };
 
     public static void SetPassword(Realm realm, Hero hero, string password) => hero.Password = Hash(password + realm.PasswordSalt);
+
+    /// <summary>Who asks for "hero@world" is told the address of that world.</summary>
+    private static void Check(Call call)
+    {
+        string domain = call.Realm.Settings.Domain;
+        if (call.Text(0).EndsWith($"@{domain}", StringComparison.OrdinalIgnoreCase)) call.Say("addserver.s", domain);
+        CheckName(call, call.Text(0));
+    }
 
     private static void CheckName(Call call, string name)
     {
@@ -58,8 +67,20 @@ internal static class AccountRules
 
     private static void Login(Call call)
     {
-        if (Prove(call, call.Text(0), call.Text(1), 2) is not { } hero) return;
-        AchievementRules.NoteDevice(hero, call.Text(3));
+        if (Prove(call, call.Text(0), call.Text(1), 2) is { } hero) Welcome(call, hero, device: call.Text(3));
+    }
+
+    private static void LoginWithTicket(Call call)
+    {
+        long id = call.Amount(1);
+        if (call.Realm.SignOnTickets.Remove(id, out string? ticket) && ticket == call.Text(0) && call.Realm.Heroes.TryGetValue(id, out var hero))
+            Welcome(call, hero, device: call.Text(2));
+        else call.Need(false, "invalid token");
+    }
+
+    private static void Welcome(Call call, Hero hero, string device)
+    {
+        AchievementRules.NoteDevice(hero, device);
         call.Say("serverversion", ServerVersion);
         call.Say("skipallow", 1);
         call.Say("skipvideo", 1);

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using VantorGames.HarnockAndZindle.AccountModel;
 
 namespace VantorGames.World.Players;
 
@@ -25,6 +26,18 @@ internal sealed partial class Hero : Record<playersaveDataType>
     public string Mail { get => GetText("mail"); set => SetText("mail", value); }
     /// <summary>The salted hash that proves each login. The password itself is never kept.</summary>
     public string Password { get => GetText("password"); set => SetText("password", value); }
+
+    /// <summary>The methods of single sign-on that vouch for him.</summary>
+    public string[] SignOns
+    {
+        get => GetText("signons").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        set
+        {
+            SetText("signons", string.Join(' ', value));
+            var state = value.Length == 0 ? ValidationState.Default : HasValidMail ? ValidationState.Validated : ValidationState.ConnectedNoMail;
+            Set((long)state, "ssovalidated");
+        }
+    }
 
     /// <summary>The newest first.</summary>
     public List<Letter> Letters => _all.Letters;

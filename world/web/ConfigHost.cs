@@ -7,6 +7,7 @@ internal sealed class ConfigHost(WorldSettings settings)
 {
     /// <summary>The functions of the hosting page.</summary>
     public const string VideoFunction = "showVideo", OfferWallFunction = "showOffers";
+    public const int WorldID = 1;
 
     private const string International = "xx";
 
@@ -16,7 +17,7 @@ internal sealed class ConfigHost(WorldSettings settings)
         language_code = "en",
         allow_world_selection = true,
         resource_directory = $"https://{settings.ContentDomain}",
-        servers = new[] { new { i = 1, d = settings.ListedDomain ?? settings.Domain, c = International, t = 0, r = DateTime.UnixEpoch } },
+        servers = new[] { new { i = WorldID, d = settings.ListedDomain ?? settings.Domain, c = International, t = 0, r = DateTime.UnixEpoch } },
         tv_poll_interval_short = 5,
         tv_poll_interval_long = 60,
         tv_function_name = VideoFunction,

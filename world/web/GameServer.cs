@@ -39,6 +39,9 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         return Play(new Call(realm, hero.Copy(), arguments), act, session);
     }
 
+    public bool IsSessionOf(Hero hero, string sessionID) =>
+        _sessions.Values.Any(session => session.HeroID == hero.PlayerID && session.ID == sessionID);
+
     /// <summary>Nothing for what was not enciphered with this key.</summary>
     private string? Decipher(string text, Session? session)
     {

@@ -3,6 +3,7 @@ using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.HarnockAndZindle.Sso;
 
 namespace VantorGames.App.Tour;
 
@@ -17,6 +18,9 @@ internal static class AccountStops
         new(ScreenType.RegisterSelectClassScreen, tour => tour.Wait(0), Needs.NoHero),
         new(ScreenType.RegisterSelectLookScreen, tour => tour.Click("register_next"), Needs.NoHero),
         new(ScreenType.Login, tour => tour.ToLogin()),
+        new(ScreenType.Login, tour =>
+            tour.Run(ForgetHero).ToLogin().Click("register_name_hint").Type(TourHero.Name).Wait(2)) { Variant = "password" },
+        new(ScreenType.Options, tour => tour.ToAccount()) { Variant = "sign-on", Then = SignOn },
         new(ScreenType.WorldSelectDialog, tour => tour.ToLogin().Click(Target.Of<WoodButton>().In<LoginScreen>())),
         new(ScreenType.WrongPasswordDialog, tour => tour.GuessPassword()),
         new(ScreenType.ForgotPasswordDialog, tour => tour.Run(PlayFarFromHome).GuessPassword().Click(Forgotten)),
@@ -27,12 +31,17 @@ internal static class AccountStops
         new(ScreenType.Options, tour => tour.Menu("nav_options"))
         {
             Then = tour => tour.Click("options_tab_account").Picture("account").Click("options_tab_help").Picture("help")
+                .Click("options_heading_config").Click("options_device_settings").Picture("device")
         },
-        new(ScreenType.SaveAccount, tour => tour.RegisterGuest().Menu("nav_options").Click("options_tab_account").Click("options_save_account"),
-            Needs.NoHero),
-        new(ScreenType.ChangeAccount, tour => tour.Menu("nav_options").Click("options_tab_account").Click("change_email"))
+        new(ScreenType.SaveAccount, tour => tour.RegisterGuest().ToAccount().Click("options_save_account"),
+            Needs.NoHero)
+        {
+            Then = tour => tour.Click(Provider).Picture("sign-on")
+        },
+        new(ScreenType.ChangeAccount, tour => tour.ToAccount().Click("change_email"))
     ];
 
+    private static Target Provider => "social_network_popup_google_play_games";
     private static Target Forgotten => ((Target)"wrong_password_forgotten").In<WrongPasswordScreen>();
 
     /// <summary>Makes a hero as a new player does, as far as the first tip in the town.</summary>
@@ -42,6 +51,14 @@ internal static class AccountStops
     private static Visitor RegisterGuest(this Visitor tour) => tour.Register().Press(Key.Escape);
 
     private static Visitor ToHeroes(this Visitor tour) => tour.Menu(Sign.Leave);
+
+    private static Visitor ToAccount(this Visitor tour) => tour.Menu("nav_options").Click("options_tab_account");
+
+    /// <summary>Ties the hero to a provider, and finds her again from a device that has forgotten her.</summary>
+    private static void SignOn(Visitor tour) => tour.Click("sso_button_text_google_play_games").Picture("question")
+        .Click("sso_connect").Picture("stand-in").Click("signon_agree").Click("ok").Picture("connected")
+        .Run(ForgetHero).ToHeroes().Picture("nobody").Click("player_select_login").Click(Provider).Picture("import")
+        .Click("import_account_ok").Picture("imported");
 
     private static Visitor ToLogin(this Visitor tour) => tour.ToHeroes().Click("player_select_login");
 
@@ -62,7 +79,7 @@ internal static class AccountStops
     /// <summary>Somebody has played here who goes in by himself, and the server takes its time over him.</summary>
     private static void RememberLastSession(GameLoop loop)
     {
-        var player = Other(0);
+        var player = Other(1);
         PlayerPrefHandling.AddPlayer(player);
         (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (player.Name, player.Server);
         loop.Preferences.Set("autologin", 1);
@@ -80,6 +97,7 @@ internal static class AccountStops
     private static PlayerData Other(int number) => new()
     {
         PlayerID = 1 + number, Name = Names[number % Names.Length], Server = TourGame.Model.Server.HomeWorld!.Domain, Level = 3 + 17 * number,
+        SSO = number % 5 == 0 ? SsoManager.MethodNameFacebook : "",
         Class = (Class)(1 + number % 9), Race = (Race)(1 + number * 3 % 8), Gender = (Gender)(1 + number % 2),
         Portrait = new()
         {

@@ -14,4 +14,7 @@ public sealed class PlatformServices
     public IAttribution? Attribution { get; set; }
     public IAppAnalytics? AppAnalytics { get; set; }
     public IPushService? Push { get; set; }
+    public INotificationScheduler? Reminders { get; set; }
+    /// <summary>By the full names of their methods.</summary>
+    public Dictionary<string, ISignOnProvider> SignOn { get; } = [];
 }

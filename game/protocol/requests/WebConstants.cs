@@ -22,6 +22,8 @@ public static class WebConstants
 
     /// <summary>Where the player gets a newer version, and may say what he thinks of this one.</summary>
     public static string StorePage { get; set; } = "";
+    /// <summary>By the names of the networks.</summary>
+    public static IReadOnlyDictionary<string, string> SocialPages { get; set; } = new Dictionary<string, string>();
 
     /// <summary>The beta worlds have texts of their own, on their own hosts.</summary>
     public static string LanguagePath => $"{(BetaHelper.IsBeta ? BetaHelper.Host : ContentPath)}{Resources}lang/";

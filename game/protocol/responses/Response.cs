@@ -41,7 +41,8 @@ public sealed partial class Response
 
     public static Response CreateErrorResponse(string errorMessage, string group) => new(group) { Success = false, ErrorMessage = errorMessage };
 
-    public static Response CreateLostResponse(string group) => new(group) { Success = false, IsLost = true };
+    public static Response CreateLostResponse(string group, string? reason = null) =>
+        new(group) { Success = false, IsLost = true, ErrorMessage = reason };
 
     public bool HasMessage(string name) => _messages.ContainsKey(name);
 

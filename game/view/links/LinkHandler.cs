@@ -13,7 +13,8 @@ public static class LinkHandler
     // They get what is written on the link.
     private static readonly Dictionary<string, Action<string>> Words = new()
     {
-        ["passwordrecovery"] = _ => RecoverPassword(),
+        ["passwordrecovery"] = _ => new ForgotPasswordCommand(PlayerSelectScreen.LastClickedPlayer, showForgotDirectly: true).Execute(),
+        ["importcharacters"] = _ => new ImportVantorStorageAccountsAction(StartSsoAccountImport, importSilently: false).Execute(),
         ["questing"] = _ =>
         {
             if (Model.GameStateMachine.ActionStatus == ActionStatus.Questing) new OpenAdventureCommand().Execute();
@@ -57,6 +58,9 @@ public static class LinkHandler
         if (!Kinds.TryGetValue(parts[0], out var open)) Log.Warning($"Unhandled multipart link type: {parts[0]}");
         else if (parts is [_, { Length: > 0 }, ..]) open(fullLink[(parts[0].Length + 1)..]);
     }
+
+    public static void StartSsoAccountImport(int importableAccountsInVantorStorage) =>
+        new SsoImportAccountsAction(importSilently: false, connectedMethodsOnly: false, null, importableAccountsInVantorStorage).Execute();
 
     public static void OpenCookieDialog() => new OpenDialogAction(new DialogScreenProperties
     {
@@ -147,10 +151,5 @@ public static class LinkHandler
         if (!response.Success) Model.Server.RestoreLastServerValues();
         else if (Model.Server.IsPreLaunch) new OpenServerStartOverlayScreen().Execute();
         else new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
-    }
-
-    private static void RecoverPassword()
-    {
-        if (PlayerSelectScreen.LastClickedPlayer is { } player) new ForgotPasswordCommand(player.Name, player.Server).Execute();
     }
 }

@@ -55,6 +55,29 @@ public sealed class StoredPlayersTests : IDisposable
         Assert.Equal((Race.Orc, 4, "secret"), (anna.Race, anna.Portrait.Hair, anna.Password));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]      // as a page may hand it over: in quotes
+    public void Of_the_browsers_list_only_valid_strangers_are_offered(bool isQuoted)
+    {
+        const string List = """[{"domain":"s1.game.net","user":"Anna","playerId":9},{"domain":"s2.game.net","user":"Ben","playerId":5},{}]""";
+        Save(5, "Anna", "secret");
+        VantorStorage.LoadAccounts(isQuoted ? $"\"{List.Replace("\"", "\\\"")}\"" : List);
+        Assert.Equal("Ben", Assert.Single(VantorStorage.GetImportableAccounts()).user);
+    }
+
+    [Fact]
+    public void A_face_comes_back_from_the_browser_as_it_went()
+    {
+        var look = new FaceData
+        {
+            Mouth = 1, Hair = 2, HairColor = 3, Brows = 4, Eyes = 5, Beard = 6, Nose = 7, Ears = 8, Special = 9, Special2 = 10
+        };
+        var record = VantorStorageAccount.Of(new PlayerData { Portrait = look });
+        Assert.Equal([1, 302, 304, 5, 306, 7, 8, 9, 10, 0], record.face!);
+        Assert.Equivalent(look, record.ToPlayerData().Portrait);
+    }
+
     public void Dispose() => _world.Dispose();
 
     private void Save(int id, string name, string password)

@@ -8,6 +8,7 @@ public sealed partial class ChangeAccountScreen
     private readonly MainButton _ok = new("change_account_ok");
 
     protected override Node BuildLayout() => Dialog.Small(_title,
-        [.. _fields.Select((field, i) => new Column(_labels[i], field.OnChange(_ => Check()).OnSubmit(_ => Send())).Apart(Gap.Sign))],
-        new WoodButton("cancel").OnClick(OnCloseClicked), _ok.OnClick(Send));
+        [.. _fields.Select((field, i) =>
+            new Column(_labels[i], field.OnChange(_ => OnInputValueChanged()).OnSubmit(_ => OnOkClicked())).Apart(Gap.Sign))],
+        new WoodButton("cancel").OnClick(OnCloseClicked), _ok.OnClick(OnOkClicked));
 }

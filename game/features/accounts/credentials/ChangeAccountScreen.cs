@@ -42,14 +42,14 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
             _fields[i].Mode = fields[i].Mode;
             _fields[i].SetSilently("");
         }
-        Check();
+        OnInputValueChanged();
     }
 
     public override void OnRefocusScreen() => OnOpenScreen();
 
     public override void OnAfterOpenedScreen() => _fields[0].Focus();
 
-    private void Check()
+    private void OnInputValueChanged()
     {
         var (judged, isGood) = Properties.Mode switch
         {
@@ -64,14 +64,14 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
         _ok.Interactable = isGood && hasRest && !IsAsking;
     }
 
-    protected override void OnAskingChanged() => Check();
+    protected override void OnAskingChanged() => OnInputValueChanged();
 
-    private void Send()
+    private void OnOkClicked()
     {
-        if (_ok.IsInteractable) Ask(SendChange);
+        if (_ok.IsInteractable) Ask(SendRequest);
     }
 
-    private void SendChange(Action<Response> answer)
+    private void SendRequest(Action<Response> answer)
     {
         var (name, world) = (Properties.PlayerName, Properties.Server);
         string mail = Second, password = Second;
@@ -88,13 +88,24 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
                     answer + OnSuccess("account_password_change_success", password)).Send();
                 break;
             default:
-                new PlayerSetPasswordSSORequest(First, RequestHelper.HashPasswordSaltOnly(password))
-                {
-                    ResponseAction = answer + OnSuccess("account_add_email_and_password_success", password)
-                }.Execute();
+                SetMailAndPassword(First, password, answer + OnSuccess("account_add_email_and_password_success", password));
                 break;
         }
     }
+
+    private static void SetMailAndPassword(string mail, string password, Action<Response> onEnd, int resends = 0) =>
+        new PlayerSetPasswordSSORequest(mail, RequestHelper.HashPasswordSaltOnly(password))
+        {
+            ResponseAction = response =>
+            {
+                if (PasswordProof.IsCountTooLow(response) && resends < PasswordProof.MostCorrections)
+                {
+                    response.ErrorHandled = true;
+                    SetMailAndPassword(mail, password, onEnd, resends + 1);
+                }
+                else onEnd(response);
+            }
+        }.Execute();
 
     /// <summary>The new password is stored, and the player is told, also when he has closed the dialog meanwhile.</summary>
     private Action<Response> OnSuccess(string text, string newPassword, params string[] values)
@@ -103,8 +114,11 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
         return response =>
         {
             if (!response.Success) return;
-            if (newPassword.Length > 0) PlayerPrefHandling.SetPassword(account.PlayerName, account.Server, newPassword);
-            Close();
+            if (newPassword.Length > 0)
+            {
+                PlayerPrefHandling.SetPlayerString(account.PlayerName, account.Server, "password", PasswordEncryption.EncodePW(newPassword));
+                LoginCommand.UpdateVantorStorage();
+            }
             DialogScreen.Open($"{text}_title", $"{text}_text", PopupType.Automatic, contentTextValues: values);
         };
     }

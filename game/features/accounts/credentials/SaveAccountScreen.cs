@@ -1,3 +1,5 @@
+using VantorGames.Engine.Input;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Gives a guest a mail and a password of his own, so that he can come back on any device.</summary>
@@ -7,6 +9,7 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
 
     public override ScreenType Type => ScreenType.SaveAccount;
 
+    private string FreeValidationMushrooms => GameModel.Server.IsPreLaunch ? "25" : "10";
     private string Mail => _mail.Value.Trim();
     private string Password => _password.Value.Trim();
 
@@ -15,21 +18,33 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _text.Text = LocaProvider.Localize("save_account_info", GameModel.Server.IsPreLaunch ? "25" : "10");
+        _text.Text = LocaProvider.Localize("save_account_info", FreeValidationMushrooms);
         foreach (var field in (Field[])[_mail, _mailAgain, _password, _passwordAgain]) field.SetSilently("");
-        Check();
+        UpdateEmailButtonState();
+        SetupSsoMethodButtons();
+        OnMailClicked();
     }
 
-    protected override void OnAskingChanged() => Check();
+    public override void OnRefocusScreen() => OnOpenScreen();
 
-    public override void OnAfterOpenedScreen() => _mail.Focus();
+    protected override void OnAskingChanged() => UpdateEmailButtonState();
+
+    public override void OnAfterOpenedScreen() => _password.Focus();
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) Save();
+        if (Keys.WentUp(Key.Left)) PreviousSSOMethod();
+        else if (Keys.WentUp(Key.Right)) NextSSOMethod();
+        else if (IsConfirmed) OnEnter();
     }
 
-    private void Check()
+    private void OnEnter()
+    {
+        if (CurrentSsoMethod != null) OnSsoConnectClicked();
+        else OnSetMailAndPasswordClicked();
+    }
+
+    private void UpdateEmailButtonState()
     {
         bool isMail = MailValidator.IsValidMail(Mail), isMailRepeated = isMail && _mailAgain.Value.Trim() == Mail,
             isPasswordRepeated = Password.Length > 0 && _passwordAgain.Value.Trim() == Password;
@@ -40,7 +55,7 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
         _save.Interactable = isMailRepeated && isPasswordRepeated && !IsAsking;
     }
 
-    private void Save()
+    private void OnSetMailAndPasswordClicked()
     {
         if (!_save.IsInteractable) return;
         if (Password.Length < ShortestPassword)

@@ -7,11 +7,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
 {
     private readonly NameCheck _check;
+    private readonly WorldFlag _flag = new();
     private string _world = "";
 
     protected ALoginScreen() => _check = new NameCheck(UpdateUI);
 
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0)];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+        [ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0), ContentManager.IdentifierHelper(typeof(FlagSprites))];
 
     protected abstract Backdrop Background { get; }
     protected abstract Field NameField { get; }
@@ -20,6 +22,7 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
     /// <summary>As it is sent: nobody means the blanks at its ends.</summary>
     protected string WrittenName => NameField.Value.Trim();
     protected NameAnswer Answer => _check.AnswerFor(WrittenName);
+    protected bool ServerNotAvailable => _check.ServerNotAvailable;
 
     /// <summary>Something has been written, or the world has answered.</summary>
     protected abstract void UpdateUI();
@@ -30,10 +33,13 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
     public override void OnOpenScreen()
     {
         Background.Picture.Sprite = ContentManager.GetContent<Sprite>(PreloadList[0]);
+        if (_flag.Node.Parent == null) WorldButton.With(_flag.At(36, 20, 64, 48));
+        // The help for a forgotten password looks for this.
+        NameField.Node.Name = "name";
         NameField.Changed.RemoveAdded();
         NameField.Changed.Add(_ => OnNameChanged());
         NameField.EndedEdit.RemoveAdded();
-        NameField.EndedEdit.Add(_ => _check.Ask(WrittenName));
+        NameField.EndedEdit.Add(_ => OnNameEditEnded());
         _check.Forget();
         ShowWorld();
         OnNameChanged();
@@ -51,9 +57,11 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
         base.Frame();
     }
 
+    protected void OnNameEditEnded() => _check.CheckAccount(WrittenName);
+
     protected void TakeAnswer(string name, Response response) => _check.Take(name, response);
 
-    protected virtual void SelectWorld() =>
+    protected virtual void OnWorldSelectClicked() =>
         new OpenDialogAction<NullScreenProperties>(ScreenType.WorldSelectDialog, NullScreenProperties.Properties).Execute();
 
     private void OnNameChanged()
@@ -67,14 +75,15 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
         if (_world == GameModel.Server.CurrentServerDomain) return;
         ShowWorld();
         _check.Forget();
-        _check.Ask(WrittenName);
+        _check.CheckAccount(WrittenName);
         UpdateUI();
     }
 
     private void ShowWorld()
     {
         _world = GameModel.Server.CurrentServerDomain;
-        WorldButton.Text!.Text = $"{Artwork.InText(Sign.World)} {WorldSelectLocaHelper.GetLocalizedWorldName(_world)}";
+        WorldButton.Text!.Text = WorldSelectLocaHelper.GetLocalizedWorldName(_world);
+        _flag.Show(_world);
         WorldButton.Interactable = WorldSelection.IsAllowed(GameModel) && ScreenManager.ScreenPool.Has(ScreenType.WorldSelectDialog);
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
     public override ScreenType Type => ScreenType.Login;
 
     private bool IsGuest => Properties.LoginAsGuest;
-    private bool IsStored =>
+    private bool IsStoredLocallyWithCurrentServer =>
         Properties.LocalPlayerData.Any(player => player.Name == WrittenName && player.Server == GameModel.Server.CurrentServerDomain);
     private string WrittenPassword => _password.Value.Trim();
 
@@ -48,26 +48,24 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
 
     protected override void UpdateUI()
     {
-        string fault = NameRules.FindFault(WrittenName);
-        var (hint, role) = fault.Length > 0 ? ("", Role.Bad) : Judge();
-        bool needsPassword = fault.Length == 0 && Answer == NameAnswer.Taken && !IsStored;
-        _hint.TextID = hint;
-        if (hint.Length == 0) _hint.Text = fault;
-        _hint.Role = role;
+        SetupSsoMethodButtons();
+        SetSsoVisible(WrittenName.Length == 0 && !IsGuest && !ServerNotAvailable);
+        (_hint.TextID, _hint.Role) = Judge();
+        bool needsPassword = Answer == NameAnswer.Taken && !IsStoredLocallyWithCurrentServer;
+        bool isNew = Answer == NameAnswer.Free && !IsGuest && !IsStoredLocallyWithCurrentServer;
         _passwordArea.Shown = needsPassword;
-        bool isNew = fault.Length == 0 && Answer == NameAnswer.Free && !IsGuest && !IsStored;
         _login.TextID = isNew ? "next_step_signup" : "next_step_login";
         _login.Interactable = isNew || needsPassword && WrittenPassword.Length > 0;
     }
 
     private (string TextID, Role Role) Judge()
     {
-        if (WrittenName.Length == 0) return (IsGuest ? "add_account_mode_hint_guest" : "add_account_mode_hint_enter_name", Role.Quiet);
-        if (IsStored) return ("add_account_mode_hint_already_added", Role.Text);
+        if (ServerNotAvailable) return ("error_server_not_available_text", Role.Bad);
+        if (Answer == NameAnswer.Refused) return ("add_account_mode_hint_invalid", Role.Bad);
+        if (WrittenName.Length == 0) return (IsGuest ? "add_account_mode_hint_guest" : EntryHint, Role.Quiet);
+        if (IsStoredLocallyWithCurrentServer) return ("add_account_mode_hint_already_added", Role.Text);
         return Answer switch
         {
-            NameAnswer.WorldClosed => ("error_server_not_available_text", Role.Bad),
-            NameAnswer.Refused => ("add_account_mode_hint_invalid", Role.Bad),
             NameAnswer.Taken => (IsGuest ? "add_account_mode_hint_guest_login" : "add_account_mode_hint_login", Role.Good),
             NameAnswer.Free => IsGuest ? ("add_account_mode_hint_guest_not_found", Role.Bad) : ("add_account_mode_hint_signup", Role.Good),
             _ => ("add_account_mode_hint_checking", Role.Quiet)
@@ -75,14 +73,14 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
     }
 
     /// <summary>Return leads on to what is still missing.</summary>
-    private void Submit()
+    private void HotkeyActions()
     {
         if (WrittenName.Length == 0) _name.Focus();
         else if (_passwordArea.Node.ActiveSelf && WrittenPassword.Length == 0) _password.Focus();
-        else LogIn();
+        else OnLoginClicked();
     }
 
-    private void LogIn()
+    private void OnLoginClicked()
     {
         if (!_login.IsInteractable) return;
         if (Clock.RealTime - _lastLogin < PauseSeconds)
@@ -95,7 +93,7 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         else new LoginCommand(WrittenName, WrittenPassword, new OpenTownCommand()) { IsGuest = IsGuest }.Execute();
     }
 
-    private void AdmitIt() => new ForgotPasswordCommand(WrittenName, GameModel.Server.CurrentServerDomain).Execute();
+    private static void OnForgottenClicked() => new ForgotPasswordCommand(player: null, showForgotDirectly: true).Execute();
 
     /// <summary>The server names the world of a hero, as "hero@world" where he was asked for that way.</summary>
     private void SetWorld(string world)
@@ -103,6 +101,7 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         if (!WorldSelection.IsWorld(GameModel, world)) return;
         if (WorldSelection.IsAllowed(GameModel) && world != GameModel.Server.CurrentServerDomain) GameModel.Server.SetCurrentServerDomain(world);
         _name.Value = _name.Value.Split('@')[0];
+        OnNameEditEnded();
     }
 }
 

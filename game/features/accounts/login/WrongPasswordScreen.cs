@@ -1,3 +1,5 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The guard did not like the password. The player may try another, or admit that he has forgotten it.</summary>
@@ -36,8 +38,8 @@ public sealed partial class WrongPasswordScreen : AHZScreen<PasswordScreenProper
 
     private void AdmitIt()
     {
-        var properties = Properties;
+        var player = new PlayerData { Name = Properties.PlayerName, Server = Properties.ServerDomain };
         OnCloseClicked();
-        new ForgotPasswordCommand(properties.PlayerName, properties.ServerDomain).Execute();
+        new ForgotPasswordCommand(player, showForgotDirectly: true).Execute();
     }
 }

@@ -16,21 +16,21 @@ internal sealed partial class AccountPage : Component
         _name.Text = isLoggedIn ? own.Name : LocaProvider.Localize("options_nobody");
         string world = WorldSelectLocaHelper.GetLocalizedWorldName(Server.CurrentServerDomain);
         _about.Text = isLoggedIn ? $"{CharacterLocaHelper.LocalizeClassName(own.Character.Class)}, {world}" : "";
-        ShowButtons(isLoggedIn);
-        bool hasCode = isLoggedIn && Server.ShopID.Length > 0;
-        _code.Shown = hasCode;
+        UpdateSsoButton(isLoggedIn);
+        UpdateAccountManagementButtons(isLoggedIn);
+        _code.Shown = isLoggedIn && Server.ShopID.Length > 0;
         _codeField.SetSilently(Server.ShopID);
-        FitPanel(isLoggedIn, hasCode);
     }
 
-    private void ShowButtons(bool isLoggedIn)
+    private void UpdateAccountManagementButtons(bool isLoggedIn)
     {
         bool isUnsaved = isLoggedIn && PlayerPrefHandling.IsUnsaved(Model), isConfirmed = Server.EmailValid == EmailValidationState.Validated;
         // Somebody else vouches for him, and he has no way in of his own.
-        bool hasNothing = isLoggedIn && !isUnsaved && !isConfirmed && PlayerPrefHandling.HasSso(Model)
+        bool hasNothing = isLoggedIn && !isUnsaved && !isConfirmed
             && Server.SSOValidated is ValidationState.ConnectedNoMail or ValidationState.NotValidated;
         bool isPlain = isLoggedIn && !isUnsaved && !hasNothing;
         isConfirmed |= Server.SSOValidated == ValidationState.Validated;
+        _buttons.Shown = isLoggedIn;
         _save.Shown = isUnsaved;
         _setBoth.Shown = hasNothing;
         _changeMail.Shown = isPlain;
@@ -38,18 +38,19 @@ internal sealed partial class AccountPage : Component
         _validate.Shown = isPlain && !isConfirmed;
         _state.TextID = !isLoggedIn ? "options_nobody_text"
             : isUnsaved ? "options_account_unsaved"
+            : hasNothing ? "options_account_vouched"
             : isConfirmed ? "options_account_safe" : "options_account_unconfirmed";
     }
 
     private static void Change(ChangeAccountMode mode) =>
         new ChangeAccountCommand(new ChangeAccountScreenProperties(Server.CurrentServerDomain, Model.Players.Own.Name, mode)).Execute();
 
-    private void CopyCode()
+    private void OnCopyShopCodeClicked()
     {
         GameLoop.Current.Window.Clipboard.Text = Server.ShopID;
         FloatingTextManager.CreateLocalized(_codeField, "options_copied");
     }
 
-    private static void SaveAccount() => new OpenSaveAccountCommand(PopupType.UserTriggered).Execute();
-    private static void ResendValidationMail() => new ResendValidationMailCommand().Execute();
+    private static void OnSaveAccountClicked() => new OpenSaveAccountCommand(PopupType.UserTriggered).Execute();
+    private static void OnResendEmailValidationClicked() => new ResendValidationMailCommand().Execute();
 }

@@ -14,7 +14,7 @@ internal sealed class FlagOption : Component
     public FlagOption(PickList pick)
     {
         _pick = pick;
-        this.With(_button.OnClick(Open).Fill(), _flag.At(26, 18, 60, 46));
+        this.With(_button.OnClick(OnFlagSelectionClicked).Fill(), _flag.At(26, 18, 60, 46));
     }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
@@ -41,15 +41,15 @@ internal sealed class FlagOption : Component
         _flag.Tint = new(1, 1, 1, isLoggedIn ? 1 : 0.5f);
     }
 
-    private void Open()
+    private void OnFlagSelectionClicked()
     {
         string[] countries = [.. FlagSprites.CountryFlagCodes, ""];
         _pick.Open(
             "options_flag", [.. countries.Select(code => (FlagOf(code), NameOf(code)))], Array.IndexOf(countries, _country),
-            picked => Choose(countries[picked]));
+            picked => OnConfirmSelectedFlag(countries[picked]));
     }
 
-    private void Choose(string country)
+    private void OnConfirmSelectedFlag(string country)
     {
         string former = _country;
         _country = country;

@@ -13,7 +13,7 @@ internal sealed partial class HelpPage
 
     private readonly WoodButton _manual = new("help_manual"), _support = new("help_support"), _forum = new("help_forum");
     private readonly AccessFields _access = new();
-    private readonly SideBySide _networks = new();
+    private readonly Columns _networks = new() { Narrowest = 260, Spacing = Gap.Sign };
     private readonly Board _doors;
     private readonly Panel _keys;
 
@@ -25,7 +25,7 @@ internal sealed partial class HelpPage
         _doors = new Board(new SideBySide(
             _manual.OnClick(Support.OpenManual),
             _support.OnClick(Support.OpenSupport),
-            _forum.OnClick(() => LinkHandler.HandleLinkClick("forum", ""))).At(36, 36, 1000, 100), _networks.At(1060, 50, 824, 72));
+            _forum.OnClick(() => LinkHandler.HandleLinkClick("forum", ""))).At(36, 36, 1000, 100), _networks.At(1060, 16, 824, 152));
         this.Fill().With(
             new Parchment(
                 new Caption("help_title", 46).At(66, 60, 816, 70),
@@ -43,15 +43,17 @@ internal sealed partial class HelpPage
         _keys.Hidden();
         var text = Node.GetBelow<Scroller>()!;
         text.Fill(66, 146, 66, 60).Node.GetBelow<Paragraph>()!.Size = 38;
-        _doors.OnPage(1168, StageGrid.Bottom + 12);
         _manual.Node.Parent!.Rect.PlaceAt(inset, 30, inner, 100);
         foreach (var door in (WoodButton[])[_manual, _support, _forum]) door.Sized(276, 100);
-        _networks.At(inset, 140, inner, 72);
+        _networks.At(inset, 140, inner, 152);
     }
 
     private void FitSheet()
     {
-        if (ScreenManager.IsPortrait) Node.GetBelow<Parchment>()!.OnPage(248, _doors.Node.ActiveSelf ? 1160 : StageGrid.Bottom);
+        if (!ScreenManager.IsPortrait) return;
+        float doors = StageGrid.Bottom - (_networks.Shown ? 310 : 150);
+        _doors.OnPage(doors, StageGrid.Bottom + 12);
+        Node.GetBelow<Parchment>()!.OnPage(248, _doors.Shown ? doors - Gap.Sign : StageGrid.Bottom);
     }
 
     private sealed class KeyRow : Component

@@ -3,6 +3,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What one can know, the keys, and where others answer.</summary>
 internal sealed partial class HelpPage : Component
 {
+    private static readonly string[] Networks = ["facebook", "instagram", "twitter", "youtube", "discord", "twitch"];
+
     private static Config? Config => GameModelManager.CurrentGameModel.Config;
 
     public void Leave() => _access.Leave();
@@ -14,14 +16,17 @@ internal sealed partial class HelpPage : Component
         _support.Shown = Support.HasSupport;
         _forum.Shown = Config?.link_forum.Length > 0;
         _networks.Node.DestroyChildren();
-        foreach (var network in Config?.social_network_buttons ?? [])
+        foreach (string network in Networks)
         {
-            if (network.page_url.Length == 0) continue;
-            var door = new SmallButton().OnClick(() => JavaScriptCalls.OpenURL(network.page_url));
-            door.Text!.Text = network.network_name;
-            _networks.With(door);
+            if (PageAt(network) is { Length: > 0 } page)
+                _networks.With(new SmallButton($"social_network_{network}").OnClick(() => JavaScriptCalls.OpenURL(page)));
         }
-        _doors.Shown = _manual.Node.ActiveSelf || _support.Node.ActiveSelf || _forum.Node.ActiveSelf || _networks.Node.Children.Count > 0;
+        _networks.Shown = _networks.Node.Children.Count > 0;
+        _doors.Shown = _manual.Node.ActiveSelf || _support.Node.ActiveSelf || _forum.Node.ActiveSelf || _networks.Shown;
         FitSheet();
     }
+
+    private static string? PageAt(string network) =>
+        Config?.social_network_buttons.FirstOrDefault(button => button.network_name == network)?.page_url
+        ?? WebConstants.SocialPages.GetValueOrDefault(network);
 }

@@ -20,14 +20,14 @@ internal sealed class LanguageOption : Component
     public void Refresh()
     {
         _button.Text!.Text = $"{Artwork.InText(Sign.Language)} {NameOf(Current)}";
-        _button.Interactable = !Model.Server.IsPublicBeta;
+        _button.Shown = !BetaHelper.IsBeta;
     }
 
     private void Open()
     {
         string[] languages = [.. RequestLanguageCommand.WholeLanguages.Union([LocaProvider.CurrentLanguage])];
         _pick.Open(
-            "options_heading_language", [.. languages.Select(code => ((Sprite?)null, NameOf(code)))],
+            OptionsLocaConstants.HeadingLanguage, [.. languages.Select(code => ((Sprite?)null, NameOf(code)))],
             Array.IndexOf(languages, Current), picked => Choose(languages[picked]));
     }
 

@@ -9,11 +9,13 @@ internal abstract class OptionRow : Component
 
     protected OptionRow(string textID, string noteID = "")
     {
-        var name = new Label(textID);
-        this.With(name.At(0, 0, 620, 64));
-        if (noteID.Length > 0) this.With(new Note(noteID).At(name.PreferredSize.X + 20, 2, 400, 64));
-        this.Sized(Width, ScreenManager.IsPortrait ? 88 : 71);
+        Name = new Label(textID);
+        this.With(Name.At(0, 0, 620, 64));
+        if (noteID.Length > 0) this.With(new Note(noteID).At(Name.PreferredSize.X + 20, 2, 400, 64));
+        this.Sized(Width, ScreenManager.IsPortrait ? 88 : 68);
     }
+
+    protected Label Name { get; }
 
     /// <summary>Reads what holds, without changing it.</summary>
     public abstract void Refresh();
@@ -33,31 +35,54 @@ internal sealed class SwitchRow : OptionRow
     public override void Refresh() => _switch.SetSilently(_get());
 }
 
-/// <summary>An amount in ten steps, with what it comes to.</summary>
+/// <summary>An amount in ten steps, with what it comes to in percent.</summary>
 internal sealed class SliderRow : OptionRow
 {
-    private readonly AmountSlider _slider = new();
+    private readonly AmountSlider _slider = new() { Max = 10, WholeNumbers = true };
     private readonly Label _amount = new Label { Role = Role.Link }.ToRight();
     private readonly Func<float> _get;
-    private readonly Func<float, string> _describe;
 
-    /// <param name="describe">Percent, when nothing is given.</param>
-    public SliderRow(string textID, Func<float> get, Action<float> set, int steps = 10, Func<float, string>? describe = null) : base(textID)
+    public SliderRow(string textID, Func<float> get, Action<float> set) : base(textID)
     {
-        (_get, _describe) = (get, describe ?? (value => string.Create(CultureInfo.InvariantCulture, $"{value * 10:0} %")));
-        (_slider.Max, _slider.WholeNumbers) = (steps, true);
-        _slider.OnChange(value =>
-        {
-            set(value);
-            _amount.Text = _describe(value);
-        });
-        this.With(_slider.At(330, 2, 340, 60), _amount.At(676, 2, 164, 60));
+        _get = get;
+        this.With(_slider.OnChange(set + ShowAmount).At(330, 2, 340, 60), _amount.At(676, 2, 164, 60));
     }
 
     public override void Refresh()
     {
-        float value = _get();
-        _slider.SetSilently(value);
-        _amount.Text = _describe(value);
+        _slider.SetSilently(_get());
+        ShowAmount(_get());
+    }
+
+    private void ShowAmount(float step) => _amount.Text = string.Create(CultureInfo.InvariantCulture, $"{step * 10:0}%");
+}
+
+/// <summary>What the chat blinks for. Its name says what is chosen, after a colon.</summary>
+internal sealed class ChatAlertRow : OptionRow
+{
+    private readonly AmountSlider _slider = new() { Max = (int)ChatAlertLevel.AllMessages, WholeNumbers = true };
+    private readonly Func<ChatAlertLevel> _get;
+
+    public ChatAlertRow(Func<ChatAlertLevel> get, Action<ChatAlertLevel> set) : base("")
+    {
+        _get = get;
+        _slider.OnChange(level =>
+        {
+            set((ChatAlertLevel)(int)level);
+            ShowLevel();
+        });
+        this.With(_slider.At(Width - 300, 2, 300, 60));
+    }
+
+    public override void Refresh()
+    {
+        _slider.SetSilently((int)_get());
+        ShowLevel();
+    }
+
+    private void ShowLevel()
+    {
+        string text = LocaProvider.Localize($"chat_blink_setting_{(int)_get()}");
+        Name.Text = text.Split(':', 2) is [var what, var level] ? $"{what}:{level.MakeWhite()}" : text;
     }
 }

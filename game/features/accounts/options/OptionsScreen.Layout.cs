@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class OptionsScreen
 {
     private readonly Backdrop _scene = new() { Shade = 0.2f };
-    private readonly Tabs _tabs = new("options_heading_config", "options_tab_account", "options_tab_help");
+    private readonly Tabs _tabs = new(OptionsLocaConstants.HeadingConfig, "options_tab_account", "options_tab_help");
     private readonly PickList _pick = new();
     private readonly FlagOption _flag;
     private readonly SettingsPage _settings;
@@ -20,7 +20,7 @@ public sealed partial class OptionsScreen
 
     protected override Node BuildLayout() => new Stage(
         _scene,
-        new Signboard(Sign.Options, "options_title"),
+        new Signboard(Sign.Options, OptionsLocaConstants.Title),
         new CloseButton().OnClick(OnCloseClicked),
         _tabs.OnChange(ShowPage).At(640, 172, 900, 92),
         _settings, _account, _help,
@@ -29,7 +29,6 @@ public sealed partial class OptionsScreen
     protected override void LayOutUpright(Node stage)
     {
         _tabs.At(Upright.Left + StageGrid.Gutter, 172);
-        _account.StandUpright();
         _help.StandUpright();
     }
 }

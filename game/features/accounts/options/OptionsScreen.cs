@@ -21,14 +21,14 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
 
     protected override void RegisterEvents()
     {
-        GameModel.Players.Own.Register(Refresh);
-        GameModel.Server.Register(Refresh);
+        GameModel.Players.Own.Register(UpdateUIState);
+        GameModel.Server.Register(UpdateUIState);
     }
 
     protected override void UnregisterEvents()
     {
-        GameModel.Players.Own.Unregister(Refresh);
-        GameModel.Server.Unregister(Refresh);
+        GameModel.Players.Own.Unregister(UpdateUIState);
+        GameModel.Server.Unregister(UpdateUIState);
     }
 
     public override void OnOpenScreen()
@@ -40,7 +40,7 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
         _flag.Ask(IsLoggedIn ? GameModel.Players.Own.Name : "");
     }
 
-    public override void OnRefocusScreen() => Refresh();
+    public override void OnRefocusScreen() => UpdateUIState();
 
     public override void OnCloseScreen()
     {
@@ -56,17 +56,19 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
         else Close();
     }
 
-    protected override void OnLocalize() => Refresh();
+    public void UpdatePushNotificationLabel() => _settings.Refresh(IsLoggedIn);
+
+    protected override void OnLocalize() => UpdateUIState();
 
     private void ShowPage(int page)
     {
         _settings.Shown = page == SettingsPage;
         _account.Shown = page == AccountPage;
         _help.Shown = page == HelpPage;
-        Refresh();
+        UpdateUIState();
     }
 
-    private void Refresh()
+    private void UpdateUIState()
     {
         _settings.Refresh(IsLoggedIn);
         _account.Refresh(IsLoggedIn);

@@ -10,43 +10,45 @@ internal sealed partial class SettingsPage
     private readonly Stack _hero;
     private readonly LanguageOption _language;
     private readonly Note _version = new();
-    private readonly Paragraph _legal = new("options_legal", Sizes.Note) { Role = Role.Link };
+    private readonly Paragraph _legal = new("options_legal", Sizes.Note)
+    {
+        Role = Role.Link, Settings = LocaSettings.None with { PostProcess = WithoutCookieLink }
+    };
 
     public SettingsPage(LanguageOption language, FlagOption flag)
     {
         _language = language;
-        _videos = new SwitchRow("options_no_videos", () => Settings.TVOff, SetVideosOff);
-        _fineGraphics = new SwitchRow("options_fine_graphics", () => !Settings.SdGraphics, SetFineGraphics, "options_needs_restart");
-        _landscape = new SwitchRow("options_landscape", () => Settings.ForceLandscape, SetLandscape, "options_needs_restart");
-        _goldenFrame = new SwitchRow("options_hide_frame", IsFrameHidden, SetFrameHidden);
-        _hero = Group("options_heading_logged_in",
-            new SwitchRow("options_no_advice", AreTutorialsOff, SetTutorialsOff),
-            new SwitchRow("options_no_invitations", AreInvitationsOff, SetInvitationsOff),
+        _videos = new SwitchRow("options_no_videos", () => Settings.TVOff, OnTubeOffChanged);
+        _fineGraphics = new SwitchRow("options_fine_graphics", () => !Settings.SdGraphics, OnHdGraphicsChanged, "options_needs_restart");
+        _landscape = new SwitchRow("options_landscape", () => Settings.ForceLandscape, OnLandscapeModeChanged, "options_needs_restart");
+        _goldenFrame = new SwitchRow("options_hide_frame", IsFrameHidden, OnHideGoldenFrameChanged);
+        _hero = Group(OptionsLocaConstants.HeadingLoggedIn,
+            new SwitchRow("options_no_advice", AreTutorialsOff, OnDontShowTipsChanged),
+            new SwitchRow("options_no_invitations", AreInvitationsOff, OnNoGroupInviteChanged),
             _goldenFrame);
 
-        Node[] device = [Sound(), Visual(), Language(flag)], play = [Play(), Chat(), _hero];
+        Node[] device = [Sound(), Visual(), Reminders(), Language(flag)], play = [Play(), Chat(), _hero, About()];
         this.Fill();
-        if (ScreenManager.IsPortrait) this.With(Pane([.. device, .. play, About()]).OnPage(Top, StageGrid.Bottom));
-        else this.With(Pane([.. device, About()]).OnColumns(0, 6, Top), Pane(play).OnColumns(6, 6, Top));
+        if (ScreenManager.IsPortrait) this.With(Pane([.. device, .. play]).OnPage(Top, StageGrid.Bottom));
+        else this.With(Pane(device).OnColumns(0, 6, Top), Pane(play).OnColumns(6, 6, Top));
     }
 
     private static Stack Sound() => Group("options_heading_sound",
-        Volume("options_volume_all", () => Settings.MasterVolume, (settings, volume) => settings.MasterVolume = volume),
-        Volume("options_volume_effects", () => Settings.EffectVolume, (settings, volume) => settings.EffectVolume = volume),
-        Volume("options_volume_ambient", () => Settings.AmbientVolume, (settings, volume) => settings.AmbientVolume = volume),
-        Volume("options_volume_voices", () => Settings.VoiceVolume, (settings, volume) => settings.VoiceVolume = volume));
+        Volume("options_volume_all", () => Settings.MasterVolume, OnMasterVolumeChanged),
+        Volume("options_volume_effects", () => Settings.EffectVolume, OnEffectsVolumeChanged),
+        Volume("options_volume_ambient", () => Settings.AmbientVolume, OnAmbientVolumeChanged),
+        Volume("options_volume_voices", () => Settings.VoiceVolume, OnVoiceVolumeChanged));
 
-    private Stack Visual() => Group("options_heading_visual",
-        new SliderRow("options_heading_brightness", () => BrightnessStep, SetBrightness),
-        Only(DeviceInfo.IsStandalone, new SwitchRow("options_full_screen", () => GameLoop.Current.Window.IsFullScreen, SetFullScreen)),
+    private Stack Visual() => Group(OptionsLocaConstants.HeadingVisual,
+        new SliderRow(OptionsLocaConstants.HeadingBrightness, () => BrightnessStep, OnBrightnessChanged),
+        Only(DeviceInfo.IsStandalone, new SwitchRow("options_full_screen", () => GameLoop.Current.Window.IsFullScreen, OnFullScreenChanged)),
         Only(DeviceInfo.IsWebGL,
-            Toggle("options_custom_cursor", settings => settings.UseCustomCursorGraphics,
-                (settings, isOn) => settings.UseCustomCursorGraphics = isOn)),
+            new SwitchRow("options_custom_cursor", () => Settings.UseCustomCursorGraphics, OnCustomCursorGraphicsChanged)),
         Only(DeviceInfo.IsMobile, _landscape),
         Only(DeviceInfo.IsMobile && DeviceInfo.Is4to3AspectRatio && ScreenManager.IsLandscape,
-            Toggle("options_foldable_menu", settings => settings.FoldableMenu, (settings, isOn) => settings.FoldableMenu = isOn)),
+            new SwitchRow("options_foldable_menu", () => Settings.FoldableMenu, OnFoldableMenuChanged)),
         _fineGraphics,
-        Toggle("options_other_colours", settings => settings.RedGreenAccessibility, (settings, isOn) => settings.RedGreenAccessibility = isOn));
+        new SwitchRow("options_other_colours", () => Settings.RedGreenAccessibility, OnGuildGreenBlueChanged));
 
     private Stack Language(FlagOption flag) => Group("options_language_and_flag",
         Line(100, _language.At(0, 6, 520, 88), flag.At(540, 6, 300, 88)));
@@ -54,24 +56,25 @@ internal sealed partial class SettingsPage
     private Image About() => Line(50, _version.At(0, 0, 420, 50), _legal.ToRight().At(426, 0, 414, 50));
 
     private Stack Play() => Group("options_heading_play",
-        Toggle("options_compare", settings => settings.CompareItems, (settings, isOn) => settings.CompareItems = isOn),
-        Toggle("options_show_times", settings => settings.AlwaysShowTimer, (settings, isOn) => settings.AlwaysShowTimer = isOn,
-            "options_show_times_note"),
-        Toggle("options_skip_wheel", settings => settings.SkipWheelAnimation, (settings, isOn) => settings.SkipWheelAnimation = isOn,
-            "options_skip_wheel_note"),
-        Toggle("options_calm_dungeon", settings => settings.DotLessAnimations, (settings, isOn) => settings.DotLessAnimations = isOn,
-            "options_calm_note"),
-        Toggle("options_calm_tournament", settings => settings.GTLessAnimations, (settings, isOn) => settings.GTLessAnimations = isOn,
-            "options_calm_note"),
+        new SwitchRow("options_compare", () => Settings.CompareItems, OnCompareItemsChanged),
+        new SwitchRow("options_show_times", () => Settings.AlwaysShowTimer, OnAlwaysShowTimerChanged, "options_show_times_note"),
+        new SwitchRow("options_skip_wheel", () => Settings.SkipWheelAnimation, OnNoWheelAnimationChanged, "options_skip_wheel_note"),
+        new SwitchRow("options_calm_dungeon", () => Settings.DotLessAnimations, OnDotLessAnimationsChanged, "options_calm_note"),
+        new SwitchRow("options_calm_tournament", () => Settings.GTLessAnimations, OnGTLessAnimationsChanged, "options_calm_note"),
         _videos,
-        Toggle("options_auto_login", settings => settings.AutoLogin, (settings, isOn) => settings.AutoLogin = isOn),
-        Only(DeviceInfo.IsMobile,
-            Toggle("options_push", settings => settings.PushNotificationsActive, (settings, isOn) => settings.PushNotificationsActive = isOn)));
+        new SwitchRow("options_auto_login", () => Settings.AutoLogin, OnAutoLoginChanged));
 
-    private static Stack Chat() => Group("options_heading_chat",
-        Toggle("options_chat_sound", settings => settings.ChatSound, (settings, isOn) => settings.ChatSound = isOn),
-        new SliderRow("options_chat_alert", () => (int)Settings.ChatBlink, level => Set(settings => settings.ChatBlink = (ChatAlertLevel)(int)level),
-            steps: 3, level => LocaProvider.Localize($"options_chat_alert_{(int)level}")));
+    private static Stack Reminders()
+    {
+        var group = Group("options_heading_reminders",
+            new SwitchRow("options_push", () => Settings.PushNotificationsActive, OnPushNotificationActiveChanged),
+            new PushStatusRow());
+        return Model.Services.Reminders != null ? group : group.Hidden();
+    }
+
+    private static Stack Chat() => Group(OptionsLocaConstants.HeadingChat,
+        new SwitchRow("options_chat_sound", () => Settings.ChatSound, OnChatSoundChanged),
+        new ChatAlertRow(() => Settings.ChatBlink, OnChatAlertLevelChanged));
 
     /// <summary>Groups below each other; they scroll where a device has more rows than the panel holds.</summary>
     private static Panel Pane(Node[] groups) =>

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using VantorGames.HarnockAndZindle.Startup;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -14,6 +15,7 @@ internal sealed partial class SettingsPage : Component
     {
         foreach (var row in Node.GetAllBelow<OptionRow>(hidden: true)) row.Refresh();
         _videos.Shown = !Model.Server.IsPublicBeta;
+        _fineGraphics.Shown = DeviceInfo.AllowHD || !Settings.SdGraphics;
         _hero.Shown = isLoggedIn;
         _goldenFrame.Shown = Model.Players.Own.HasGoldFrame;
         _language.Refresh();
@@ -22,43 +24,62 @@ internal sealed partial class SettingsPage : Component
     }
 
     /// <summary>Counts at once and outlives the program.</summary>
-    private static void Set(Action<Settings> change)
+    private static void SaveLocalUIValues(Action<Settings> change)
     {
         change(Settings);
         Settings.SaveInPreferences();
     }
 
-    private static SwitchRow Toggle(string textID, Func<Settings, bool> get, Action<Settings, bool> set, string noteID = "") =>
-        new(textID, () => get(Settings), isOn => Set(settings => set(settings, isOn)), noteID);
+    private static void OnCompareItemsChanged(bool isOn) => SaveLocalUIValues(settings => settings.CompareItems = isOn);
+    private static void OnAlwaysShowTimerChanged(bool isOn) => SaveLocalUIValues(settings => settings.AlwaysShowTimer = isOn);
+    private static void OnNoWheelAnimationChanged(bool isOn) => SaveLocalUIValues(settings => settings.SkipWheelAnimation = isOn);
+    private static void OnDotLessAnimationsChanged(bool isOn) => SaveLocalUIValues(settings => settings.DotLessAnimations = isOn);
+    private static void OnGTLessAnimationsChanged(bool isOn) => SaveLocalUIValues(settings => settings.GTLessAnimations = isOn);
+    private static void OnAutoLoginChanged(bool isOn) => SaveLocalUIValues(settings => settings.AutoLogin = isOn);
+    private static void OnPushNotificationActiveChanged(bool isOn) => SaveLocalUIValues(settings => settings.PushNotificationsActive = isOn);
+    private static void OnChatSoundChanged(bool isOn) => SaveLocalUIValues(settings => settings.ChatSound = isOn);
+    private static void OnGuildGreenBlueChanged(bool isOn) => SaveLocalUIValues(settings => settings.RedGreenAccessibility = isOn);
+    private static void OnFoldableMenuChanged(bool isOn) => SaveLocalUIValues(settings => settings.FoldableMenu = isOn);
+    private static void OnCustomCursorGraphicsChanged(bool isOn) => SaveLocalUIValues(settings => settings.UseCustomCursorGraphics = isOn);
+    private static void OnChatAlertLevelChanged(ChatAlertLevel level) => SaveLocalUIValues(settings => settings.ChatBlink = level);
 
-    private static SliderRow Volume(string textID, Func<int> get, Action<Settings, int> set) =>
-        new(textID, () => get() / 10, value => Set(settings => set(settings, (int)value * 10)));
+    private static void OnMasterVolumeChanged(int volume) => SaveLocalUIValues(settings => settings.MasterVolume = volume);
+    private static void OnEffectsVolumeChanged(int volume) => SaveLocalUIValues(settings => settings.EffectVolume = volume);
+    private static void OnAmbientVolumeChanged(int volume) => SaveLocalUIValues(settings => settings.AmbientVolume = volume);
+    private static void OnVoiceVolumeChanged(int volume) => SaveLocalUIValues(settings => settings.VoiceVolume = volume);
+
+    private static SliderRow Volume(string textID, Func<int> get, Action<int> set) => new(textID, () => get() / 10, step => set((int)step * 10));
 
     private static float BrightnessStep => MathF.Round((Settings.Brightness - Darkest) / (1 - Darkest) * 10);
 
-    private static void SetBrightness(float step) => Set(settings => settings.Brightness = float.Lerp(Darkest, 1, step / 10));
+    private static void OnBrightnessChanged(float step) => SaveLocalUIValues(settings => settings.Brightness = float.Lerp(Darkest, 1, step / 10));
 
-    private static void SetFullScreen(bool isFull)
+    private static void OnFullScreenChanged(bool isFull)
     {
         if (isFull) FullScreenToggler.SetFullScreen();
         else FullScreenToggler.SetWindow();
     }
 
-    private static void SetVideosOff(bool areOff)
+    private static string WithoutCookieLink(string legal) => CookieLink().Replace(legal, "", count: 1);
+
+    [GeneratedRegex("<link=\"cookie\">.*?</link>")]
+    private static partial Regex CookieLink();
+
+    private static void OnTubeOffChanged(bool areOff)
     {
-        Set(settings => settings.TVOff = areOff);
+        SaveLocalUIValues(settings => settings.TVOff = areOff);
         if (areOff && TV.HasUserPermission) TV.HasUserPermission = false;
     }
 
-    private void SetFineGraphics(bool areFine)
+    private void OnHdGraphicsChanged(bool areFine)
     {
-        Set(settings => settings.SdGraphics = !areFine);
+        SaveLocalUIValues(settings => settings.SdGraphics = !areFine);
         AskToRestart(new RestartGameCommand(unloadAssets: true).Execute, _fineGraphics, settings => settings.SdGraphics = areFine);
     }
 
-    private void SetLandscape(bool isWide)
+    private void OnLandscapeModeChanged(bool isWide)
     {
-        Set(settings => settings.ForceLandscape = isWide);
+        SaveLocalUIValues(settings => settings.ForceLandscape = isWide);
         if (isWide != ScreenManager.IsLandscape) AskToRestart(Turn, _landscape, settings => settings.ForceLandscape = !isWide);
 
         void Turn()
@@ -79,22 +100,22 @@ internal sealed partial class SettingsPage : Component
 
         void TakeBack()
         {
-            Set(undo);
+            SaveLocalUIValues(undo);
             row.Refresh();
         }
     }
 
     // What the world keeps is shown as it is when the world refuses.
 
-    private void SetTutorialsOff(bool areOff) => new SetTutorialStatusAction(areOff ? TutorialAction.Disable : TutorialAction.Reset).Execute();
+    private void OnDontShowTipsChanged(bool areOff) => new SetTutorialStatusAction(areOff ? TutorialAction.Disable : TutorialAction.Reset).Execute();
 
-    private void SetInvitationsOff(bool areOff)
+    private void OnNoGroupInviteChanged(bool areOff)
     {
         var answer = areOff ? AcceptGroupInviteFlag.DontAccept : AcceptGroupInviteFlag.Accept;
         new PlayerSetNoGroupInviteRequest(answer) { ResponseAction = Recall }.Execute();
     }
 
-    private void SetFrameHidden(bool isHidden) => new PlayerHideGoldFrameRequest(isHidden) { ResponseAction = Recall }.Execute();
+    private void OnHideGoldenFrameChanged(bool isHidden) => new PlayerHideGoldFrameRequest(isHidden) { ResponseAction = Recall }.Execute();
 
     private void Recall(Response response)
     {

@@ -25,7 +25,8 @@ public sealed class AutoLoginScreen : AHZScreen<AutoLoginScreenProperties>
     public override void OnOpenScreen()
     {
         var player = Properties.Player;
-        (_portrait.Character, _name.Text) = (player, player.Name);
+        (_portrait.Shown, _name.Text) = (player.HasFace, player.Name);
+        if (player.HasFace) _portrait.Character = player;
         GameModel.Server.SetCurrentServerDomain(player.Server);
         Log.Info($"AutoLogin: Trying to auto login into player {player.Name} @ {player.Server}...");
         new LoginCommand(player.Name, player.Password, player.ActionType.GetLoginFollowCommand())

@@ -7,10 +7,10 @@ public readonly record struct PlayerGrid(int Count, bool IsUpright = false)
 {
     public const float Gap = 24;
 
-    public int PlayersPerRow => IsUpright ? Count switch { <= 1 => 1, <= 4 => 2, _ => 3 } : Count switch { <= 3 => 3, <= 10 => 5, _ => 7 };
+    public int PlayersPerRow => IsUpright ? Count switch { <= 1 => 1, <= 4 => 2, _ => 3 } : Count <= 3 ? 3 : 5;
     public Vector2 CellSize => IsUpright
-        ? Count switch { <= 1 => new(640, 790), 2 => new(406, 560), <= 4 => new(398, 370), _ => new(262, 270) }
-        : Count switch { <= 3 => new(476, 640), <= 10 => new(276, 290), _ => new(190, 190) };
+        ? Count switch { <= 1 => new(640, 790), 2 => new(406, 560), <= 4 => new(398, 416), _ => new(258, 350) }
+        : Count <= 3 ? new(476, 640) : new(268, 364);
     public int Rows => (Count + PlayersPerRow - 1) / PlayersPerRow;
     public float Height => Rows * (CellSize.Y + Gap) - Gap;
 

@@ -4,9 +4,12 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PlayerSelectButton
 {
-    private const float Edge = 14, ToolSize = 60, Roomy = 260, Large = 400;
+    private const float Edge = 14, ToolSize = 60, Large = 400, FlagWidth = 44;
 
     private readonly PortraitComponent _portrait = new();
+    private readonly SsoComponent _sso = new();
+    private readonly WorldFlag _flag = new();
+    private readonly SideBySide _home = new() { Spacing = Gap.Sign };
     private readonly Image _selection = Artwork.Frame("row_selected").Fill().Hidden();
     private readonly Caption _name = new() { MayEndInDots = true };
     private readonly Note _world = new Note().Centered(), _lastLogin = new Note().Centered();
@@ -29,33 +32,35 @@ public sealed partial class PlayerSelectButton
         // Arrows for up and down are those for left and right, turned.
         foreach (var (tool, degrees) in new[] { (_moveUp, -90f), (_moveDown, -90f) }) tool.Rect.Turn = degrees;
         this.With(
-            look.Fill(), _selection, _portrait, _level, _calling, _name, _world, _lastLogin, _action.With(_actionIcon, _actionTime),
+            look.Fill(), _selection, _portrait, _sso, _level, _calling, _name, _home.With(_flag.Sized(FlagWidth, 32), _world), _lastLogin,
+            _action.With(_actionIcon, _actionTime),
             _unsaved.Tip("character_not_saved_yet").OnClick(() => parent.OnUnsavedPlayerClicked(_player)),
             _editButtons.With(
                 _delete.OnClick(() => parent.OnDeleteClicked(_player)),
-                _moveLeft.OnClick(() => parent.OnMoveClicked(_player, _grid.Left)),
-                _moveRight.OnClick(() => parent.OnMoveClicked(_player, _grid.Right)),
-                _moveUp.OnClick(() => parent.OnMoveClicked(_player, _grid.Up)),
-                _moveDown.OnClick(() => parent.OnMoveClicked(_player, _grid.Down))));
+                _moveLeft.OnClick(() => parent.OnMoveLeftClicked(_player)),
+                _moveRight.OnClick(() => parent.OnMoveRightClicked(_player)),
+                _moveUp.OnClick(() => parent.OnMoveUpClicked(_player)),
+                _moveDown.OnClick(() => parent.OnMoveDownClicked(_player))));
         Clicked.Bind(() => parent.OnPlayerClicked(_player));
     }
 
-    protected override void OnResized()
+    /// <summary>The plates are the smaller the more heroes there are.</summary>
+    public void Arrange(float width, float height)
     {
-        base.OnResized();
-        var (width, height) = (Rect.Width, Rect.Height);
-        float face = width * (width > Large ? 0.9f : 0.62f), left = (width - face) / 2, below = Edge + face;
+        bool isLarge = width > Large;
+        float face = Math.Min(width - 2 * Edge, height - (isLarge ? 196 : 124)), left = (width - face) / 2, below = Edge + face;
         _portrait.At(left, Edge, face, face);
+        _sso.At(left, Edge, face, face);
         _level.At(left - 14, below - 48);
         _calling.At(left + face - 36, below - 46);
-        _name.Size = width > Large ? Sizes.Ribbon : width > Roomy ? 34 : Sizes.Note;
+        _name.Size = isLarge ? Sizes.Ribbon : 32;
         float line = _name.Size * 1.3f;
-        _name.At(12, below + 6, width - 24, line);
-        _world.At(12, below + 8 + line, width - 24, 36).Shown = width > Roomy;
-        _lastLogin.At(12, below + 46 + line, width - 24, 36).Shown = width > Large;
-        _action.At(left + 6, width > Large ? below - 112 : 2, face - 12, 48);
-        _actionIcon.At(6, 4).Shown = width > Roomy;
-        _actionTime.Fill(width > Roomy ? 44 : 4, 0, 4, 2);
+        _name.At(8, below + 8, width - 16, line);
+        _home.At(12, below + 12 + line, width - 24, 36);
+        _lastLogin.At(12, below + 54 + line, width - 24, 36).Shown = isLarge;
+        _action.At(left + 46, below - 52, face - 92, 48);
+        _actionIcon.At(6, 4).Shown = isLarge;
+        _actionTime.Fill(isLarge ? 44 : 4, 0, 4, 2);
         _unsaved.At(width - ToolSize - 8, 8);
         float far = width - ToolSize - 20, middle = (width - ToolSize) / 2 - 6, half = (height - ToolSize) / 2 - 6;
         _delete.At(middle, half);
@@ -63,20 +68,5 @@ public sealed partial class PlayerSelectButton
         _moveRight.At(far, half);
         _moveUp.At(middle, 8);
         _moveDown.At(middle, height - ToolSize - 20);
-    }
-
-    private void Show(PlayerData player, bool canMoveSideways, bool canMoveUp)
-    {
-        _portrait.Character = player;
-        _portrait.ShowGoldFrame = player.ShowGoldFrame;
-        _name.Text = player.Name;
-        _world.Text = WorldSelectLocaHelper.GetShortWorldName(player.Server, out _);
-        _lastLogin.Text = PlayerSelectTooltipHelper.GetLastLogin(player);
-        _level.Count = player.Level;
-        _calling.Sign = Signs.Of(player.Class);
-        _unsaved.Shown = player.Unsaved;
-        if (player.ActionType.GetIcon() is { } action) _actionIcon.Sign = action;
-        foreach (var tool in new[] { _moveLeft, _moveRight }) tool.Shown = canMoveSideways;
-        foreach (var tool in new[] { _moveUp, _moveDown }) tool.Shown = canMoveUp;
     }
 }

@@ -1,3 +1,4 @@
+using VantorGames.Engine.Layout;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -6,15 +7,35 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class PlayerSelectButton : VantorButton, IGround
 {
     private PlayerData _player = new();
-    private PlayerGrid _grid;
-    private bool _isInEditMode;
+    private bool _isInEditMode, _isInitialized;
 
     public Roles Roles => Roles.OnWood;
 
-    public void Init(PlayerData player, PlayerGrid grid)
+    public void Init(PlayerData player)
     {
-        (_player, _grid) = (player, grid);
-        Show(player, canMoveSideways: grid.Count > 1, canMoveUp: grid.Count > grid.PlayersPerRow);
+        (_player, _isInitialized, _portrait.Shown) = (player, false, false);
+        _name.Text = player.Name;
+        _lastLogin.Text = player.LastLoginTimestamp > 0 ? PlayerSelectTooltipHelper.GetLastLogin(player) : "";
+        _level.Count = player.Level;
+        _calling.Shown = Enum.IsDefined(player.Class) && player.HasFace;
+        if (_calling.Shown) _calling.Sign = Signs.Of(player.Class);
+        _unsaved.Shown = player.Unsaved && !GameModelManager.CurrentGameModel.Server.IsPublicBeta;
+        if (player.ActionType.GetIcon() is { } action) _actionIcon.Sign = action;
+        ShowWorld(player.Server);
+    }
+
+    public void SetMovementButtons(bool hasMultipleColumns, bool hasMultipleRows)
+    {
+        _moveLeft.Shown = _moveRight.Shown = hasMultipleColumns;
+        _moveUp.Shown = _moveDown.Shown = hasMultipleRows;
+    }
+
+    /// <summary>A face is put together only when its plate first comes into view.</summary>
+    public void ShowFaceIfIn(LayoutRect view)
+    {
+        if (_isInitialized || Math.Abs(view.WorldToLocal(Rect.WorldCenter).Y - view.Center.Y) > view.Height / 2 + Rect.Height) return;
+        (_isInitialized, _portrait.Shown) = (true, _player.HasFace);
+        if (_player.HasFace) (_portrait.Character, _portrait.ShowGoldFrame) = (_player, _player.ShowGoldFrame);
     }
 
     public bool IsSelected { set => _selection.Shown = value; }
@@ -25,6 +46,7 @@ public sealed partial class PlayerSelectButton : VantorButton, IGround
         {
             _isInEditMode = value;
             _editButtons.Shown = value;
+            _sso.UpdateView(_player, showSocialOverlays: !value);
             UpdateTimer(UnixTimestamp.UtcSeconds);
         }
     }
@@ -37,5 +59,14 @@ public sealed partial class PlayerSelectButton : VantorButton, IGround
         if (left < 0) return;
         _actionTime.Text = TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true);
         _actionLight.Alpha = left > 0 ? 1 : Wave.Between(0, 1, speed: 5);
+    }
+
+    /// <summary>Worlds for testers and developers stand out.</summary>
+    private void ShowWorld(string domain)
+    {
+        string name = WorldSelectLocaHelper.GetShortWorldName(domain, out string country);
+        bool isForTesters = name.Contains("beta", StringComparison.OrdinalIgnoreCase) || name.Contains("test", StringComparison.Ordinal);
+        _world.Text = country != "de" ? name : isForTesters ? name.MakeYellow() : name is "dev1" or "dev2" ? name.MakeRed() : name;
+        _flag.Show(domain);
     }
 }

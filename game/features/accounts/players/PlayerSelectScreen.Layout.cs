@@ -21,13 +21,16 @@ public sealed partial class PlayerSelectScreen
     private readonly Panel _panel = new();
     private readonly Board _foot = new();
     private readonly List<PlayerSelectButton> _buttons = [];
+    private readonly Scroller _view;
+
+    public PlayerSelectScreen() => _view = new Scroller(_grid);
 
     protected override Node BuildLayout() => new Stage(
         _scene, _sign, _veil,
         _panel.With(
-            new Scroller(_grid).At(60, 70, 1476, GridHeight),
+            _view.At(60, 70, 1476, GridHeight),
             _noAccountsFound.With(new Icon(Sign.Hero, 260) { IsFaded = true },
-                _empty.Centered().At(298, 640, 1000, 120)),
+                _empty.Centered().At(198, 650, 1200, 180)),
             _ribbon.At(478, -44, 640, 104), _close.At(1520, -30).OnClick(OnCloseClicked)).OnColumns(1, 10, top: 170, bottom: 1160),
         _foot.With(
             _manage.At(30, 50, 350, 100).OnClick(OnManageClicked), _logout.At(394, 50, 290, 100).OnClick(OnLogoutClicked),
@@ -39,8 +42,9 @@ public sealed partial class PlayerSelectScreen
     {
         const float inset = 36, half = (Upright.Pane - 2 * inset - 16) / 2;
         _veil.SparesCabinet = true;
-        _panel.OnPage(StageGrid.Top, 1128).Node.GetBelow<Scroller>()!.At(56, 58, Upright.Pane - 112, GridHeight);
-        _empty.At(80, 660, Upright.Pane - 160, 160);
+        _panel.OnPage(StageGrid.Top, 1128);
+        _view.At(56, 58, Upright.Pane - 112, GridHeight);
+        _empty.At(80, 660, Upright.Pane - 160, 220);
         _ribbon.At((Upright.Pane - _ribbon.Rect.Width) / 2, -54);
         _close.At(Upright.Pane - 76, -30);
         _foot.OnPage(1136, StageGrid.Bottom + 12);
@@ -66,7 +70,7 @@ public sealed partial class PlayerSelectScreen
 
     private void ShowGrid(IReadOnlyList<PlayerData> players)
     {
-        var grid = new PlayerGrid(players.Count, ScreenManager.IsPortrait);
+        var grid = Arrangement;
         (_grid.Columns, _grid.CellSize) = (grid.PlayersPerRow, grid.CellSize);
         _grid.Padding = new(0, Math.Max(0, (GridHeight - grid.Height) / 2), 0, 0);
         while (_buttons.Count > players.Count)
@@ -81,7 +85,9 @@ public sealed partial class PlayerSelectScreen
                 _buttons.Add(new PlayerSelectButton(this));
                 _grid.With(_buttons[i]);
             }
-            _buttons[i].Init(players[i], grid);
+            _buttons[i].Arrange(grid.CellSize.X, grid.CellSize.Y);
+            _buttons[i].Init(players[i]);
+            _buttons[i].SetMovementButtons(hasMultipleColumns: grid.Count > 1, hasMultipleRows: grid.Rows > 1);
         }
         _noAccountsFound.Shown = players.Count == 0;
     }

@@ -4,7 +4,7 @@ using VantorGames.HarnockAndZindle.PlayerPreferences;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>All heroes who have played on this device. One click, and one of them plays on.</summary>
-public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
+public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>, ILateStep
 {
     private const double UpdateRate = 0.075;
 
@@ -16,20 +16,31 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
     public static PlayerData? LastClickedPlayer { get; private set; }
 
     public override ScreenType Type => ScreenType.PlayerSelect;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Background];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [Background, ContentManager.IdentifierHelper(typeof(FlagSprites))];
 
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Registration, 0);
     private bool IsLoggedIn => GameModel.Server.IsConnected && GameModel.Players.Own.ID != 0;
+    private PlayerGrid Arrangement => new(_players.Count, ScreenManager.IsPortrait);
 
-    protected override void RegisterEvents() => EventBus.Instance?.OnPlayerSwitchedEvent += OnPlayerSwitched;
-    protected override void UnregisterEvents() => EventBus.Instance?.OnPlayerSwitchedEvent -= OnPlayerSwitched;
+    protected override void RegisterEvents()
+    {
+        EventBus.Instance?.OnPlayerSwitchedEvent += OnPlayerSwitched;
+        VantorStorage.AccountsImportedEvent += InitPlayers;
+    }
+
+    protected override void UnregisterEvents()
+    {
+        EventBus.Instance?.OnPlayerSwitchedEvent -= OnPlayerSwitched;
+        VantorStorage.AccountsImportedEvent -= InitPlayers;
+    }
 
     public override void OnOpenScreen()
     {
+        ScreenManager.StopVoice?.Invoke();
         if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.CloseMenu();
         _isManaging = false;
         ShowWhole(IsDialog, ContentManager.GetContent<Sprite>(Background));
-        ShowPlayers();
+        InitPlayers();
     }
 
     public override void OnRefocusScreen() => OnOpenScreen();
@@ -42,7 +53,12 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
         foreach (var button in _buttons) button.UpdateTimer(UnixTimestamp.UtcSeconds);
     }
 
-    protected override void OnLocalize() => ShowPlayers();
+    public void LateFrame()
+    {
+        foreach (var button in _buttons) button.ShowFaceIfIn(_view.Rect);
+    }
+
+    protected override void OnLocalize() => InitPlayers();
 
     internal void OnPlayerClicked(PlayerData player, SsoConnectMode mode = SsoConnectMode.None)
     {
@@ -63,14 +79,19 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
         new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new RemoveLoginScreenProperties(player)).Execute();
     }
 
-    internal void OnMoveClicked(PlayerData player, Func<int, int> move)
+    internal void OnMoveLeftClicked(PlayerData player) => Move(player, Arrangement.Left);
+    internal void OnMoveRightClicked(PlayerData player) => Move(player, Arrangement.Right);
+    internal void OnMoveUpClicked(PlayerData player) => Move(player, Arrangement.Up);
+    internal void OnMoveDownClicked(PlayerData player) => Move(player, Arrangement.Down);
+
+    private void Move(PlayerData player, Func<int, int> move)
     {
         LastClickedPlayer = player;
         PlayerPrefHandling.SwapPlayers(player, _players[move(_players.IndexOf(player))]);
-        ShowPlayers();
+        InitPlayers();
     }
 
-    private void ShowPlayers()
+    private void InitPlayers()
     {
         _players = PlayerPrefHandling.GetPlayers();
         if (_players.Count == 0) _isManaging = false;
@@ -86,7 +107,7 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
     private void OnManageClicked()
     {
         _isManaging = !_isManaging;
-        ShowPlayers();
+        InitPlayers();
     }
 
     private static void OnRegisterNewPlayerClicked() =>

@@ -13,12 +13,12 @@ public static class PlayerSelectTooltipHelper
         List<string> lines =
         [
             player.Name.MakeWhite() + level,
-            WorldSelectLocaHelper.GetLocalizedWorldName(player.Server).Colorize(Colors.Disabled),
+            WorldSelectLocaHelper.StripCredentials(player.Server).Colorize(Colors.Disabled),
             GetLastLogin(player),
         ];
         if (player.SSO.Length > 0)
         {
-            string method = player.SSO.Replace(' ', '_');
+            string method = SsoManager.ToSsoMethodLocaName(player.SSO);
             string? known = Array.Find([$"connected_with_{method}_title", $"social_network_popup_{method}"], LocaProvider.HasLoca);
             if (known != null) lines.Add(LocaProvider.Localize(known).MakeGreen());
         }
@@ -31,9 +31,19 @@ public static class PlayerSelectTooltipHelper
         string label = LocaProvider.Localize("nav_login");
         if (player.LastLoginTimestamp < 1) return $"{label}: ?".Colorize(Colors.Grey);
         var since = TimeSpan.FromSeconds(UnixTimestamp.UtcSeconds - player.LastLoginTimestamp);
-        string textID = GuildLocaHelper.GetActivityTextID(since, isOwn: false);
-        string activity = textID == "member_activity_now" ? LocaProvider.Localize("member_activity_min", "< 5")
-            : LocaProvider.Localize(textID, GuildLocaHelper.GetActivityValue(since, isOwn: false).ToNumberString()).RemoveColor();
+        string activity = since.TotalMinutes switch
+        {
+            < 5 => LocaProvider.Localize("member_activity_min", "< 5"),
+            < 55 => LocaProvider.Localize("member_activity_min", ((since.Minutes + 5) / 10 * 10).ToNumberString()),
+            < 120 => LocaProvider.Localize("member_activity_1_hour"),
+            _ => since.Days switch
+            {
+                0 => LocaProvider.Localize("member_activity_hours", since.Hours.ToNumberString()),
+                1 => LocaProvider.Localize("member_activity_1_day"),
+                < 22 => LocaProvider.Localize("member_activity_days", since.Days.ToNumberString()),
+                _ => LocaProvider.Localize("member_inactive").RemoveColor(),
+            },
+        };
         return $"{label}: {activity}".Colorize(since.TotalHours < 1 ? Colors.Green : since.TotalDays > 14 ? Colors.Red : Colors.White);
     }
 }

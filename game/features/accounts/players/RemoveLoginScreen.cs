@@ -73,7 +73,8 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
     private void DeleteFromWorld() => Ask(answer =>
     {
         var (asked, player) = (Properties, Player);
-        string mail = WantsMail ? _input.Value.Trim() : player.Unsaved ? PlayerPrefHandling.GetTempMail(player) : "";
+        string mail = WantsMail ? _input.Value.Trim()
+            : player.Unsaved ? PlayerPrefHandling.GetPlayerString(player.Name, player.Server, "tempmail") : "";
         EventBus.Instance?.OnIsLoading(true);
         new PasswordProof(player.Name, player.Server, _password, (proof, count) => new AccountDeleteRequest(player.Name, proof, count, mail),
             answer + (response => OnResponse(asked, response))).Send();
@@ -101,6 +102,8 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         bool isPlaying = GameModel.Server.IsConnected && GameModel.Players.Own.ID == player.PlayerID
             && GameModel.Server.CurrentServerDomain == player.Server;
         new DeleteCharacterFromPlayersPrefsCommand(player.PlayerID, player.Server).Execute();
+        if (DeviceInfo.IsWebGL) VantorStorage.RemoveAccount(player.PlayerID, player.Server);
+        LoginCommand.UpdateVantorStorage();
         if (isPlaying) new LogoutCommand("accountDelete").Execute();
         if (isPlaying || ScreenManager.IsOpen(ScreenType.PlayerSelect))
             new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();

@@ -10,44 +10,47 @@ internal sealed class NameCheck(Action onAnswer)
     private const double PauseSeconds = 1.5;
 
     private double? _lastChange;
-    private string _asked = "", _answered = "";
+    private string _nameToBeChecked = "", _checkedName = "";
     private NameAnswer _answer;
 
     private static double Now => GameLoop.Current.Clock.RealTime;
 
-    public NameAnswer AnswerFor(string name) => name.Length > 0 && name == _answered ? _answer : NameAnswer.None;
+    /// <summary>Holds for every name, until the world answers otherwise.</summary>
+    public bool ServerNotAvailable => _answer == NameAnswer.WorldClosed;
+
+    public NameAnswer AnswerFor(string name) => name.Length > 0 && name == _checkedName ? _answer : NameAnswer.None;
 
     /// <summary>The player has written something.</summary>
     public void Wait() => _lastChange = Now;
 
     /// <summary>Another world, another answer.</summary>
-    public void Forget() => (_asked, _answered, _answer, _lastChange) = ("", "", NameAnswer.None, null);
+    public void Forget() => (_nameToBeChecked, _checkedName, _answer, _lastChange) = ("", "", NameAnswer.None, null);
 
     /// <summary>Runs every frame.</summary>
     public void Update(string name)
     {
         if (!(Now - _lastChange > PauseSeconds)) return;
         _lastChange = null;
-        Ask(name);
+        CheckAccount(name);
     }
 
-    public void Ask(string name)
+    public void CheckAccount(string name)
     {
-        if (name.Length == 0 || name == _asked || name == _answered || NameRules.FindFault(name).Length > 0) return;
-        _asked = name;
+        if (name.Length == 0 || name == _nameToBeChecked || name == _checkedName) return;
+        _nameToBeChecked = name;
         new AccountCheckRequest(name) { ResponseAction = response => Take(name, response) }.Execute();
     }
 
     /// <summary>The reply to a check of this name, whoever has asked.</summary>
     public void Take(string name, Response response)
     {
-        if (_asked == name) _asked = "";
+        if (_nameToBeChecked == name) _nameToBeChecked = "";
         if (response.IsLost)
         {
             Wait();
             return;
         }
-        (_answered, _answer) = (name, response.ErrorMessage switch
+        (_checkedName, _answer) = (name, response.ErrorMessage switch
         {
             null or "" => NameAnswer.Free,
             "name is not available" => NameAnswer.Refused,

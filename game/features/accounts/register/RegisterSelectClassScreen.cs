@@ -20,8 +20,8 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
     private static RegistrationPanel Steps => PanelManager.Instance!.RegistrationPanel;
     private Character Hero => GameModel.Players.Own.Character;
 
-    protected override void RegisterEvents() { }
-    protected override void UnregisterEvents() { }
+    protected override void RegisterEvents() => VantorStorage.AccountsImportedEvent += OnImportPlayers;
+    protected override void UnregisterEvents() => VantorStorage.AccountsImportedEvent -= OnImportPlayers;
 
     public override void OnOpenScreen()
     {
@@ -96,5 +96,11 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
             Title = GameModel.Config?.beta_tutorial_title, Message = HZRichTextHelper.CorrectRichText(GameModel.Config?.beta_tutorial ?? ""),
             OKAction = story.Execute, CloseAction = story.Execute
         }, PopupType.Automatic, hideChat: false).Execute();
+    }
+
+    private static void OnImportPlayers()
+    {
+        Log.Info("Account import in RegisterSelectClassScreen - opening player select...");
+        new OpenPlayerSelectAction(openAsDialog: false, userTriggered: false).Execute();
     }
 }

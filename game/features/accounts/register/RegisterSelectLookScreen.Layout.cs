@@ -36,7 +36,7 @@ public sealed partial class RegisterSelectLookScreen
             _anyName.Tip("register_any_name").OnClick(RollName).At(660, 84),
             _hint.At(56, 182, 700, 50),
             _worldTitle.At(800, 36, 450, 44),
-            _world.OnClick(SelectWorld).At(800, 80, 450, 100),
+            _world.OnClick(OnWorldSelectClicked).At(800, 80, 450, 100),
             _create.OnClick(OnContinueClicked).At(1400, 64, 464, 120),
             _saveLater.Centered().At(1380, 192, 504, 44)).OnColumns(0, 12, top: Foot));
 }

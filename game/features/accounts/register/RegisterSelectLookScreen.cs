@@ -139,9 +139,9 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         _name.Focus();
     }
 
-    protected override void SelectWorld()
+    protected override void OnWorldSelectClicked()
     {
-        base.SelectWorld();
+        base.OnWorldSelectClicked();
         if (Properties.IsPortraitNameStep) HZAnalyticsHelper.OnboardingThirdScreenWorldSelect();
         else HZAnalyticsHelper.OnboardingSecondScreenWorldSelect();
     }

@@ -19,6 +19,8 @@ public sealed class PlayerData : ICharacter, IEquatable<PlayerData>
     public Race Race { get; set; }
     public Class Class { get; set; }
     public FaceData Portrait { get; set; } = new();
+    /// <summary>One who came from a sign-on server has none until he has logged in.</summary>
+    public bool HasFace => Race != 0 && Class != 0;
     public bool ShowGoldFrame { get; set; }
     public int Level { get; set; }
     /// <summary>A guest, who has no mail and password of his own yet.</summary>
@@ -32,6 +34,18 @@ public sealed class PlayerData : ICharacter, IEquatable<PlayerData>
     /// <summary>Seconds until he is done, or -1 when he does nothing.</summary>
     public int GetNextActionTime(int utcNowTimestamp) =>
         ActionType == PlayerAction.None || ActionTimestamp <= 0 ? -1 : Math.Max(0, ActionTimestamp - utcNowTimestamp);
+
+    /// <summary>Takes a face as servers write it. The hundreds of its coloured parts are the colour of the hair.</summary>
+    public void SetFaceDataFromFlashArray(int[]? face)
+    {
+        if (face is not [var mouth, var hair, var brows, var eyes, var beard, var nose, var ears, .. var extras]) return;
+        var look = Portrait;
+        (look.Mouth, look.Eyes, look.Nose, look.Ears) = (mouth, eyes, nose, ears);
+        (look.HairColor, look.Hair, look.Brows, look.Beard) = (hair / 100, hair % 100, brows % 100, beard % 100);
+        if (extras.Length > 0) look.Special = extras[0];
+        if (extras.Length > 1) (look.Special2, look.HairColor) = (extras[1] % 100, extras[1] > 99 ? extras[1] / 100 : look.HairColor);
+        if (extras.Length > 2) look.SpecialPortrait = extras[2];
+    }
 
     public bool Equals(PlayerData? other) => other != null && PlayerID == other.PlayerID && Server == other.Server;
     public override bool Equals(object? obj) => Equals(obj as PlayerData);

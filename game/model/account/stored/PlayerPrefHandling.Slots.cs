@@ -24,8 +24,11 @@ public static partial class PlayerPrefHandling
         "logincount", "idleMultiplier", "starterpackSeen", "merchantSeen", "lastLoginTS", "actionTS", "actionType",
     ];
 
-    /// <summary>The highest slot that was ever in use.</summary>
-    private static int PeakSlot { get => Store.Get("peakSlot", 0); set => Store.Set("peakSlot", value); }
+    /// <summary>The highest slot in use, as last known.</summary>
+    public static int PeakSlot { get => Store.Get("peakSlot", 0); set => Store.Set("peakSlot", value); }
+
+    /// <summary>Gaps are not filled, so a new character stands last.</summary>
+    public static int NextSaveSlot => UsedSlots().LastOrDefault() + 1;
 
     /// <summary>Nothing below 0 is one.</summary>
     public static int GetPlayerSaveSlot(int playerID, string server)
@@ -40,7 +43,7 @@ public static partial class PlayerPrefHandling
 
     private static int TakeSlot(int playerID, string server)
     {
-        int slot = UsedSlots().LastOrDefault() + 1;
+        int slot = NextSaveSlot;
         Set(slot, "playerID", playerID);
         Set(slot, "server", server);
         PeakSlot = Math.Max(PeakSlot, slot);
@@ -59,12 +62,15 @@ public static partial class PlayerPrefHandling
         return -1;
     }
 
-    private static PlayerData Load(int slot)
+    /// <summary>Nothing for a slot that is half written, or of another world than the one that is asked for.</summary>
+    public static PlayerData? LoadProfile(int playerID, int slot, string server = "")
     {
+        string world = Get(slot, "server");
+        if (playerID == 0 || Get(slot, "playerName").Length == 0 || world.Length == 0 || server.Length > 0 && server != world) return null;
         var player = new PlayerData
         {
-            PlayerID = GetInt(slot, "playerID"),
-            Server = Get(slot, "server"),
+            PlayerID = playerID,
+            Server = world,
             Name = Get(slot, "playerName"),
             Password = PasswordEncryption.DecodePW(Get(slot, "password")),
             SSO = Get(slot, "sso"),

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.PlayerPreferences;
 
-/// <summary>What features remember of the character who is playing. Without a slot nothing is read or written.</summary>
+/// <summary>What features remember of a character: the one who is playing, or one by his name. Without a slot nothing is read or written.</summary>
 public static partial class PlayerPrefHandling
 {
     public static bool IsUnsaved(GameModel model) => GetCurrentPlayerBool("unsaved", model);
@@ -25,6 +25,29 @@ public static partial class PlayerPrefHandling
         Set(slot, key, value);
         Store.Save();
     }
+
+    public static string GetPlayerString(string playerName, string server, string key, string defaultValue = "") =>
+        SlotOf(playerName, server) is >= 0 and var slot ? Store.Get(KeyOf(slot, key), defaultValue) : defaultValue;
+
+    public static int GetPlayerInt(string playerName, string server, string key, int defaultValue = 0) =>
+        SlotOf(playerName, server) is >= 0 and var slot ? Store.Get(KeyOf(slot, key), defaultValue) : defaultValue;
+
+    public static void SetPlayerString(string playerName, string server, string key, string value)
+    {
+        if (SlotOf(playerName, server) is not (>= 0 and var slot)) return;
+        Set(slot, key, value);
+        Store.Save();
+    }
+
+    public static void SetPlayerInt(string playerName, string server, string key, int value, bool savePrefs = true)
+    {
+        if (SlotOf(playerName, server) is not (>= 0 and var slot)) return;
+        Set(slot, key, value);
+        if (savePrefs) Store.Save();
+    }
+
+    private static int SlotOf(string playerName, string server) =>
+        FindPlayer(playerName, server) is { } player ? GetPlayerSaveSlot(player.PlayerID, player.Server) : -1;
 
     private static int SlotOf(GameModel model) => GetPlayerSaveSlot((int)model.Players.Own.ID, model.Server.CurrentServerDomain);
 }

@@ -14,11 +14,23 @@ public static partial class PlayerPrefHandling
 
     /// <summary>In the order of their slots.</summary>
     /// <param name="server">All worlds, when nothing is given.</param>
-    public static List<PlayerData> GetPlayers(string server = "") =>
-        [.. UsedSlots().Select(Load)
-            .Where(player => player is { PlayerID: not 0, Name: not "", Server: not "" } && (server.Length == 0 || player.Server == server))];
+    public static List<PlayerData> GetPlayers(string server = "")
+    {
+        int[] slots = [.. UsedSlots()];
+        if (slots.LastOrDefault() != PeakSlot)
+        {
+            PeakSlot = slots.LastOrDefault();
+            Store.Save();
+        }
+        // Old installations have numbered the keys of a character by his id.
+        return [.. from slot in slots
+                   let id = GetInt(slot, "playerID")
+                   let player = LoadProfile(id, slot, server) ?? (Store.Has(KeyOf(id, "playerID")) ? null : LoadProfile(id, id, server))
+                   where player != null
+                   select player];
+    }
 
-    public static bool IsPlayerStored(int id, string server) => GetPlayerSaveSlot(id, server) >= 0;
+    public static bool IsPlayerStored(int id, string server) => GetPlayers(server).Exists(player => player.PlayerID == id);
 
     public static PlayerData? FindPlayer(string playerName, string server = "") => GetPlayers(server).Find(player => player.Name == playerName);
 
@@ -33,7 +45,8 @@ public static partial class PlayerPrefHandling
         int slot = TakeSlot(player.PlayerID, player.Server);
         Write(slot, player.Name, player, player.ShowGoldFrame);
         Set(slot, "password", PasswordEncryption.EncodePW(player.Password));
-        Set(slot, "sso", player.SSO);
+        if (player.SSO.Length > 0) Set(slot, "sso", player.SSO);
+        if (player.Unsaved) Set(slot, "unsaved", 1);
         Store.Save();
     }
 
@@ -73,17 +86,6 @@ public static partial class PlayerPrefHandling
         Store.Save();
     }
 
-    /// <summary>The address that was made up for a guest.</summary>
-    public static string GetTempMail(PlayerData player) =>
-        GetPlayerSaveSlot(player.PlayerID, player.Server) is >= 0 and var slot ? Get(slot, "tempmail") : "";
-
-    public static void SetPassword(string playerName, string server, string password)
-    {
-        if (FindPlayer(playerName, server) is not { } player) return;
-        Set(GetPlayerSaveSlot(player.PlayerID, server), "password", PasswordEncryption.EncodePW(password));
-        Store.Save();
-    }
-
     /// <summary>Tells whether there was one.</summary>
     public static bool DeleteProfile(int playerID, string server)
     {
@@ -94,9 +96,11 @@ public static partial class PlayerPrefHandling
         return true;
     }
 
-    public static void SwapPlayers(PlayerData player1, PlayerData player2)
+    public static void SwapPlayers(PlayerData player1, PlayerData player2) =>
+        SwapSlots(GetPlayerSaveSlot(player1.PlayerID, player1.Server), GetPlayerSaveSlot(player2.PlayerID, player2.Server));
+
+    public static void SwapSlots(int slot1, int slot2)
     {
-        int slot1 = GetPlayerSaveSlot(player1.PlayerID, player1.Server), slot2 = GetPlayerSaveSlot(player2.PlayerID, player2.Server);
         if (slot1 < 0 || slot2 < 0 || slot1 == slot2) return;
         foreach (string field in SlotStringFields)
         {

@@ -21,23 +21,32 @@ public sealed record ChangeAccountScreenProperties(string Server, string PlayerN
 public sealed class ChangeAccountCommand(ChangeAccountScreenProperties properties)
     : OpenDialogAction<ChangeAccountScreenProperties>(ScreenType.ChangeAccount, properties);
 
-/// <summary>Helps who cannot remember. Without a name there is nobody to help.</summary>
-public sealed class ForgotPasswordCommand(string playerName, string serverDomain) : AUIAction
+/// <summary>Helps who cannot remember. A name that is written on the screen counts before the stored one; without any there is no help.</summary>
+/// <param name="showForgotDirectly">Otherwise he may try another password first.</param>
+public sealed class ForgotPasswordCommand(PlayerData? player, bool showForgotDirectly) : AUIAction
 {
     private const int PasswordLength = 10;
 
-    public override bool CanExecute => base.CanExecute && playerName.Length > 0;
+    private string _name = "", _domain = "";
 
     protected override void DoExecute()
     {
-        if (GameModel.Server.HomeWorld is { } home && home.Domain == serverDomain) OfferWayIn(home);
-        else OpenDialog(ScreenType.ForgotPasswordDialog, new PasswordScreenProperties(playerName, serverDomain, IsGuest: false));
+        if (player != null) Log.Info($"player is not null, name: {player.Name}");
+        var field = ScreenManager.CurrentScreen?.Node.Parent?.GetAllBelow<TextInput>()
+            .Find(static input => input.Node.Name.Contains("name", StringComparison.OrdinalIgnoreCase));
+        _name = field?.Value.Trim() ?? player?.Name ?? "";
+        _domain = player is { Server.Length: > 0 } ? player.Server : GameModel.Server.CurrentServerDomain;
+        if (_name.Length == 0) return;
+        var properties = new PasswordScreenProperties(_name, _domain, IsGuest: false);
+        if (!showForgotDirectly) OpenDialog(ScreenType.WrongPasswordDialog, properties);
+        else if (GameModel.Server.HomeWorld is { } home && home.Domain == _domain) OfferWayIn(home);
+        else OpenDialog(ScreenType.ForgotPasswordDialog, properties);
     }
 
     /// <summary>The world on this computer sends no letters. It lets in whoever sits at the computer.</summary>
     private void OfferWayIn(IHomeWorld home) => new OpenDialogAction(new DialogScreenProperties
     {
-        TitelTextID = "forgot_password_title", ContentTextID = "forgot_password_home_text", ContentTextValues = [playerName],
+        TitelTextID = "forgot_password_title", ContentTextID = "forgot_password_home_text", ContentTextValues = [_name],
         OkTextID = "forgot_password_home_ok", ForceShowCancelButton = true, OKAction = () => LetIn(home),
     }).Execute();
 
@@ -45,13 +54,13 @@ public sealed class ForgotPasswordCommand(string playerName, string serverDomain
     private void LetIn(IHomeWorld home)
     {
         string password = PasswordTools.GeneratePassword(PasswordLength);
-        if (home.ResetPassword(playerName, password) is not { } mail)
+        if (home.ResetPassword(_name, password) is not { } mail)
         {
             Say("error_player_not_found_title", "error_player_not_found_text", PopupType.Automatic);
             return;
         }
-        GameModel.Server.SetCurrentServerDomain(serverDomain);
-        new LoginCommand(playerName, password, new OpenTownCommand())
+        GameModel.Server.SetCurrentServerDomain(_domain);
+        new LoginCommand(_name, password, new OpenTownCommand())
         {
             Email = mail, SetUnsavedFlag = true, ConnectMode = SsoConnectMode.ShowSaveAccountDialog,
         }.Execute();
@@ -98,12 +107,14 @@ public sealed class SaveAccountWithMailAction(string newMail, string newPassword
     {
         if (!response.Success)
         {
+            Log.Warning($"AccountSave failed: {response.ErrorMessage}");
             HZAnalyticsHelper.MailError(GameModel);
             return;
         }
         HZAnalyticsHelper.MailSuccess(GameModel);
         PlayerPrefHandling.SetCurrentPlayerString("password", GameModel, PasswordEncryption.EncodePW(newPassword));
         PlayerPrefHandling.SetCurrentPlayerBool("unsaved", GameModel, false);
+        LoginCommand.UpdateVantorStorage();
         onSuccessAction?.Invoke();
         string text = GameModel.Server.EmailValid == EmailValidationState.Validated ? "account_auto_validation_success" : "account_email_set_success";
         new OpenDialogAction(new DialogScreenProperties

@@ -5,7 +5,7 @@ public sealed partial class LoginStateComponent : IInCabinet
     private const float ToolSize = 88, ToolPitch = 126;
 
     private readonly Component _world;
-    private readonly Icon _globe = new(Sign.World, 52);
+    private readonly WorldFlag _flag = new();
     private readonly Note _worldName = new() { Role = Role.Text };
     private readonly Tool _chat = new(Sign.Chat), _options = new(Sign.Options), _help = new(Sign.Help), _leave = new(Sign.Leave),
         _more = new(Sign.List);
@@ -18,18 +18,18 @@ public sealed partial class LoginStateComponent : IInCabinet
     {
         _wayOut = new ToolTip
         {
-            ToolTipTextID = "nav_leave", GetValues = WhoIsWhere, ToolTipCanvas = ToolTipCanvasType.Navigation, Updateable = true
+            ToolTipTextID = "nav_leave", GetValues = GetLogoutToolTipValues, ToolTipCanvas = ToolTipCanvasType.Navigation, Updateable = true
         };
         _leave.With(_leaveLight.Fill(-6).Hidden()).Node.Add(_wayOut);
-        _world = new Image { Enabled = false }.With(_globe.At(0, 0), _worldName.At(64, 4, 430, 44));
+        _world = new Image { Enabled = false }.With(_flag.At(0, 4, 60, 44), _worldName.At(72, 4, 422, 44));
         this.With(
             _wide.Fill().With(
                 _world, _maximize,
-                _options.Tip("nav_options").OnClick(OpenSettings),
-                _help.Tip("nav_help").OnClick(OpenHelp),
-                _leave.OnClick(Leave)),
+                _options.Tip("nav_options").OnClick(OnOptionsClicked),
+                _help.Tip("nav_help").OnClick(OnHelpSupportClicked),
+                _leave.OnClick(OnLogoutClicked)),
             _narrow.Fill().With(_more.Tip("nav_more").OnClick(() => Node.GetAbove<Cabinet>()?.Unfold())),
-            _chat.With(_chatLight.Fill(-6).Hidden()).Tip("nav_chat").OnClick(ToggleChat));
+            _chat.With(_chatLight.Fill(-6).Hidden()).Tip("nav_chat").OnClick(OnChatClicked));
     }
 
     public void Arrange(in CabinetSpace space)

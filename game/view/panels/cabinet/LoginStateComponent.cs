@@ -28,13 +28,14 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
     {
         var server = _model?.Server;
         bool isConnected = server is { CurrentServerDomain.Length: > 0, IsConnected: true };
-        _globe.Shown = isConnected;
+        _flag.Shown = isConnected;
         if (!isConnected)
         {
             _worldName.Text = "";
             return;
         }
-        string name = WorldSelectLocaHelper.GetShortWorldName(server!.CurrentServerDomain, out _);
+        _flag.Show(server!.CurrentServerDomain);
+        string name = WorldSelectLocaHelper.GetShortWorldName(server.CurrentServerDomain, out _);
         _worldName.Text = server.IsTest ? name.MakeYellow() : server.IsDev ? name.MakeRed() : name;
         _wayOut.SetDirty();
     }
@@ -48,22 +49,22 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
         _leaveLight.Shown = PanelManager.Instance?.ButtonPanel is { OtherAccountActionTimer: 0 } && !_leaveLight.Node.ActiveSelf;
     }
 
-    private string[] WhoIsWhere() =>
+    public string[] GetLogoutToolTipValues() =>
     [
         _model!.Players.Own.Name, _model.Players.Own.Character.Level.ToString(LocaProvider.CurrentCultureInfo),
         WorldSelectLocaHelper.GetLocalizedWorldName(_model.Server.CurrentServerDomain),
         LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(_model.Server.CurrentCountry))
     ];
 
-    private static void ToggleChat()
+    private static void OnChatClicked()
     {
         if (PanelManager.Instance is not { ChatPanel: { } chat } panels) return;
         chat.IsVisible = !chat.IsVisible;
         if (ScreenManager.IsPortrait) panels.FramePanel.CloseMenu();
     }
 
-    private static void Leave() => new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();
+    private static void OnLogoutClicked() => new OpenPlayerSelectAction(openAsDialog: true, userTriggered: true).Execute();
 
-    private static void OpenSettings() => new OpenOptionsCommand(OptionScreenTab.Settings).Execute();
-    private static void OpenHelp() => new OpenOptionsCommand(OptionScreenTab.HelpSupport).Execute();
+    private static void OnOptionsClicked() => new OpenOptionsCommand(OptionScreenTab.Settings).Execute();
+    private static void OnHelpSupportClicked() => new OpenOptionsCommand(OptionScreenTab.HelpSupport).Execute();
 }

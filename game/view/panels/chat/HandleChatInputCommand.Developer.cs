@@ -71,7 +71,11 @@ public sealed partial class HandleChatInputCommand
             if (line.IsTestWorld) line.GameModel.Services.Videos?.ShowTestSuite();
         },
         ["importflashacc"] = _ => Error("platform not supported"),
-        ["testsso"] = line => line.SetTestPreference("useTestSSO"),
+        ["testsso"] = line => line.SetTestPreference(SsoInitAction.TestPreferenceKey),
+        ["testpush"] = line =>
+        {
+            if (line.IsTestWorld) Startup.NotificationManager.TestNotifications = ToBoolParam(line._parameter);
+        },
         ["config"] = line => line.SetTestPreference("config"),
         ["event"] = line =>
         {

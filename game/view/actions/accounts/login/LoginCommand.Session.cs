@@ -6,7 +6,10 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// <summary>What happens once a character is in.</summary>
 public sealed partial class LoginCommand
 {
-    private void Enter()
+    /// <summary>Tells the hosting page of the heroes on this device.</summary>
+    public static void UpdateVantorStorage() => VantorStorage.SaveAccounts(PlayerPrefHandling.GetPlayers());
+
+    private void ExecutePostClientLoginActions()
     {
         // The album shows pages of whoever played before.
         ScreenManager.ScreenPool.RemoveScreen(ScreenManager.ScreenPool.InstantiatedScreens.FirstOrDefault(screen => screen.Type == ScreenType.Album));
@@ -22,6 +25,7 @@ public sealed partial class LoginCommand
         DeepLinkHandler.GetDeepLinkCommand(followCommand)?.Execute();
         if (SoundPlayer.MainVolume > 0) WeaponSounds.Preload();
         SpriteProvider.PreloadRuneSprites();
+        if (!IsGuest) SettleSso();
         if (ConnectMode == SsoConnectMode.ShowSaveAccountDialog) new OpenSaveAccountCommand(PopupType.Automatic).Execute();
         GameModel.Payment.StarterPackSeen = PlayerPrefHandling.GetCurrentPlayerInt("starterpackSeen", GameModel);
         if (Restrictions.HasIdleGame(GameModel))
@@ -39,12 +43,15 @@ public sealed partial class LoginCommand
         // He may have changed his password since, and the world may have forgotten the key of his session.
         var stored = IsGuest ? null : PlayerPrefHandling.FindPlayer(name, server.CurrentServerDomain);
         (server.CryptoKey, server.CryptoIDString) = ([], "");
-        new PasswordProof(name, server.CurrentServerDomain, stored?.Password ?? password, (proof, count) => MakeRequest(proof, count), response =>
+        if (stored != null && SsoManager.GetMethod(stored.SSO) is { Token.Length: > 0 } method) RenewWithSso(method, stored, OnRenewed);
+        else new PasswordProof(name, Domain, stored?.Password ?? password, (proof, count) => MakeRequest(proof, count), OnRenewed).Send();
+
+        void OnRenewed(Response response)
         {
             if (response.Success && !IsGuest) PlayerPrefHandling.SavePlayer(GameModel);
             onEnd(response);
             if (response.Success && GameModel.GameStateMachine.ActionStatus != wasDoing) FollowAction();
-        }).Send();
+        }
     }
 
     /// <summary>A quest or a watch has begun or ended unseen, and the screen that belongs to the old state must go.</summary>
@@ -62,6 +69,7 @@ public sealed partial class LoginCommand
     {
         new SetUpMobilePaymentCommand().Execute();
         new InitAdMediationCommand().Execute();
+        NotificationManager.RequestAuthorization();
         if (Support.HasChat) new GetSupportChatTokenRequest { ResponseAction = SetSupportChatInfo }.Execute();
     }
 
@@ -88,10 +96,13 @@ public sealed partial class LoginCommand
     private void StoreAccount()
     {
         var (server, own) = (GameModel.Server, GameModel.Players.Own);
-        PlayerPrefHandling.SavePlayer(GameModel, password, Email, sso: null, setUnsavedFlag: SetUnsavedFlag);
+        bool isToBeTied = ConnectMode == SsoConnectMode.TryConnect;
+        PlayerPrefHandling.SavePlayer(GameModel, password, Email, isToBeTied ? "" : Sso, ssoTryConnect: isToBeTied, SetUnsavedFlag);
         (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (own.Name, server.CurrentServerDomain);
         PlayerPrefHandling.SetCurrentPlayerInt("lastLoginTS", GameModel, UnixTimestamp.UtcSeconds);
-        if (ConnectMode == SsoConnectMode.DisconnectLocally) PlayerPrefHandling.RemoveSsoPrefs((int)own.ID, server.CurrentServerDomain);
+        if (ConnectMode is SsoConnectMode.ResetTryConnect or SsoConnectMode.TryDisconnect)
+            PlayerPrefHandling.SetCurrentPlayerBool("ssoTryConnect", GameModel, false);
+        UpdateVantorStorage();
     }
 }
 

@@ -9,6 +9,12 @@ public enum SsoConnectMode
     None = 0,
     /// <summary>Offers a guest a mail and a password of his own.</summary>
     ShowSaveAccountDialog = 1,
+    /// <summary>He comes in with his password, and is tied to the single sign-on afterwards.</summary>
+    TryConnect = 2,
+    /// <summary>Gives up a tie that has not come about.</summary>
+    ResetTryConnect = 3,
+    /// <summary>Unties him at the sign-on server.</summary>
+    TryDisconnect = 4,
     /// <summary>This device forgets that the account belongs to a single sign-on.</summary>
     DisconnectLocally = 5,
 }
@@ -21,12 +27,14 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
 
     private int _attempts;
 
+    public static Func<long>? GetVersionNumber { get; set; }
+
     /// <summary>To be kept with the account.</summary>
     public string Email { get; init; } = "";
     /// <summary>Nothing is kept on this device.</summary>
     public bool IsGuest { get; init; }
-    /// <summary>The single sign-on that the account belongs to.</summary>
-    public string Sso { get; init; } = "";
+    /// <summary>The single sign-on that the account belongs to. Without one the password is used, and a stored tie stays.</summary>
+    public string? Sso { get; set; }
     public SsoConnectMode ConnectMode { get; set; }
     /// <summary>The account has no mail and password of the player's choice yet.</summary>
     public bool SetUnsavedFlag { get; init; }
@@ -42,8 +50,7 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
             return;
         }
         HZAnalytics.NewTimedEvent(GAConstants.login_attempt);
-        if (Sso.Length > 0) OfferPassword();
-        else Login();
+        Login();
     }
 
     private void Login()
@@ -51,47 +58,52 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
         HZAnalytics.EndSession();
         EventBus.Instance?.OnIsLoading(true);
         GameModel.PostponedResponses.AddPostponedMessageType("chatwhisper");
+        if (string.IsNullOrEmpty(Sso) || TriesToConnect) LoginWithPassword();
+        else LoginWithSso(0);
+    }
+
+    private void LoginWithPassword()
+    {
         _attempts++;
         // Old accounts were made with ASCII. Most passwords are the same in both.
         long count = GetLoginCount();
         string old = RequestHelper.HashPassword(password, count, Encoding.ASCII), hash = RequestHelper.HashPassword(password, count);
-        Send(old, count, old == hash ? OnResponse : OnFirstResponse);
+        Send(old, count, old == hash ? OnAccountLoginResponse : OnAccountLoginResponseFirstTry);
     }
 
     private void Send(string hashedPassword, long count, Action<Response> onResponse) => MakeRequest(hashedPassword, count, onResponse).Execute();
 
     private AccountLoginRequest MakeRequest(string hashedPassword, long count, Action<Response>? onResponse = null) =>
-        new(playerName, hashedPassword, count, DeviceName, PushServiceManager.RegistrationToken,
-            AppInfo.GetFullVersionAsLong())
-        { ResponseAction = onResponse };
+        new(playerName, hashedPassword, count, DeviceName, PushServiceManager.RegistrationToken, Version) { ResponseAction = onResponse };
 
+    private static long Version => GetVersionNumber?.Invoke() ?? 0;
     private static string DeviceName => $"{AppInfo.ShortName}_{DeviceInfo.Platform.ToString().ToLowerInvariant()}";
 
     /// <summary>The server counts logins, and each proof of the password is good for one.</summary>
     private long GetLoginCount()
     {
         if (GameModel.Server.LoginCount != 0) return GameModel.Server.LoginCount;
-        return (PlayerPrefHandling.FindPlayer(playerName, GameModel.Server.CurrentServerDomain)?.LoginCount ?? 0) + 1;
+        return PlayerPrefHandling.GetPlayerInt(playerName, Domain, "logincount") + 1;
     }
 
-    private void OnFirstResponse(Response response)
+    private void OnAccountLoginResponseFirstTry(Response response)
     {
         if (response.Success || response.IsLost)
         {
-            OnResponse(response);
+            OnAccountLoginResponse(response);
             return;
         }
         response.ErrorHandled = true;
         long count = GetLoginCount();
-        Send(RequestHelper.HashPassword(password, count), count, OnResponse);
+        Send(RequestHelper.HashPassword(password, count), count, OnAccountLoginResponse);
     }
 
-    private void OnResponse(Response response)
+    private void OnAccountLoginResponse(Response response)
     {
         if (response.Success)
         {
             Log.Info("Client login succeeded! Executing follow command...");
-            Enter();
+            ExecutePostClientLoginActions();
         }
         else if (IsCountWrong(response) && _attempts < MostAttempts)
         {
@@ -114,25 +126,5 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
         response.ErrorHandled = true;
         var properties = new PasswordScreenProperties(playerName, GameModel.Server.CurrentServerDomain, IsGuest);
         new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, properties, PopupType.Automatic).Execute();
-    }
-
-    /// <summary>No single sign-on reaches a desktop, but an account that belongs to one can still be entered with its password.</summary>
-    private void OfferPassword() => Ask("error_invalid_token", () =>
-    {
-        if (Sso.Contains("facebook", StringComparison.OrdinalIgnoreCase))
-            Ask("facebook_disconnect_account_confirmation", () => LoginWithoutSso(SsoConnectMode.DisconnectLocally));
-        else LoginWithoutSso(ConnectMode);
-    });
-
-    private void Ask(string text, Action onYes) => new OpenDialogAction(new DialogScreenProperties
-    {
-        TitelTextID = $"{text}_title", ContentTextID = $"{text}_text", ForceShowCancelButton = true,
-        OKAction = onYes, CancelAction = FailedAction, CloseAction = FailedAction,
-    }, PopupType.Automatic).Execute();
-
-    private void LoginWithoutSso(SsoConnectMode mode)
-    {
-        ConnectMode = mode;
-        Login();
     }
 }

@@ -11,12 +11,14 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// <param name="onEnd">Hears of the last answer only.</param>
 internal sealed class PasswordProof(string playerName, string world, string password, Func<string, int, ARequest> make, Action<Response> onEnd)
 {
-    private const int MostCorrections = 3;
+    public const int MostCorrections = 3;
 
     private int _corrections;
     private bool _isAscii = !password.All(char.IsAscii);
 
     private static Server Server => GameModelManager.CurrentGameModel.Server;
+
+    public static bool IsCountTooLow(Response response) => response.ErrorMessage?.Replace(' ', '_') == "login_count_to_low";
 
     public void Send() => Send(NextNumber());
 
@@ -29,7 +31,7 @@ internal sealed class PasswordProof(string playerName, string world, string pass
 
     private void OnResponse(Response response, long number)
     {
-        if (CorrectNumber(response) is { } other && _corrections++ < MostCorrections)
+        if (CorrectNumber(response, number) is { } other && _corrections++ < MostCorrections)
         {
             response.ErrorHandled = true;
             Send(other);
@@ -47,11 +49,13 @@ internal sealed class PasswordProof(string playerName, string world, string pass
     {
         var model = GameModelManager.CurrentGameModel;
         bool isPlaying = Server.IsConnected && Server.CurrentServerDomain == world && model.Players.Own.Name == playerName;
-        return 1 + (isPlaying ? Server.LoginCount : PlayerPrefHandling.FindPlayer(playerName, world)?.LoginCount ?? 0);
+        return 1 + (isPlaying ? Server.LoginCount : PlayerPrefHandling.GetPlayerInt(playerName, world, "logincount"));
     }
 
-    private static long? CorrectNumber(Response response) =>
-        !response.Success && long.TryParse(response.GetContent("login count"), CultureInfo.InvariantCulture, out long number) ? number : null;
+    /// <summary>The number that the world names, or the next one when it only says that this was too low.</summary>
+    private static long? CorrectNumber(Response response, long sent) =>
+        !response.Success && long.TryParse(response.GetContent("login count"), CultureInfo.InvariantCulture, out long number) ? number
+        : IsCountTooLow(response) ? sent + 1 : null;
 }
 
 internal static class OtherWorlds

@@ -8,7 +8,7 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// </summary>
 public static class TestWorldLogins
 {
-    private const string Prefix = "Login UTC ", Format = "yyyy-MM-dd HH:mm";
+    private const string LoginPrefix = "Login UTC ", Format = "yyyy-MM-dd HH:mm";
     private const int LongestDescription = 240;
 
     /// <summary>Whoever was there last besides this user, if anybody.</summary>
@@ -27,7 +27,7 @@ public static class TestWorldLogins
     public static string Note(string description, string user, DateTime now)
     {
         var lines = description.Split('\n').Where(line => line.Length > 0 && !(Read(line) is { } login && IsSame(login.User, user))).ToList();
-        lines.Add($"{Prefix}{now.ToString(Format, CultureInfo.InvariantCulture)} {user}");
+        lines.Add($"{LoginPrefix}{now.ToString(Format, CultureInfo.InvariantCulture)} {user}");
         while (lines.Sum(line => line.Length + 1) - 1 > LongestDescription)
         {
             if (lines.Where(line => Read(line) != null).Order(StringComparer.Ordinal).ToArray() is not [var oldest, _, ..]) return description;
@@ -38,9 +38,9 @@ public static class TestWorldLogins
 
     private static (string User, DateTime Time)? Read(string line)
     {
-        int end = Prefix.Length + Format.Length;
-        return line.StartsWith(Prefix, StringComparison.Ordinal) && line.Length > end
-            && DateTime.TryParseExact(line[Prefix.Length..end], Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)
+        int end = LoginPrefix.Length + Format.Length;
+        return line.StartsWith(LoginPrefix, StringComparison.Ordinal) && line.Length > end
+            && DateTime.TryParseExact(line[LoginPrefix.Length..end], Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)
             ? (line[end..].Trim(), time) : null;
     }
 
@@ -50,7 +50,7 @@ public static class TestWorldLogins
 /// <summary>Warns whoever enters a test world, and tells the others that he was there.</summary>
 public sealed class CheckTestServerStatusCommand : AUIAction
 {
-    private const float StaysLonger = 3;
+    private const float StaysLonger = 3, ConsoleDelaySeconds = 1;
 
     public override bool CanExecute => base.CanExecute && !GameModel.Server.IsLive;
 
@@ -60,12 +60,23 @@ public sealed class CheckTestServerStatusCommand : AUIAction
         string notice = "!!! WARNING !!!".MakeRed() + "\nTest Server";
         if (TestWorldLogins.FindOther(description, user) is { } other)
         {
-            notice += $"\n\n!!! ACCOUNT USED BY OTHER USER !!!\n{other.User}, {(int)(now - other.Time).TotalHours}h ago";
-            Log.Warning($"This account is used by {other.User} too.");
+            string[] lines = ["!!! ACCOUNT USED BY OTHER USER !!!", $"{other.User}, {(int)(now - other.Time).TotalHours}h ago"];
+            notice += $"\n\n{string.Join('\n', lines)}";
+            ShowInConsole(lines);
         }
         FloatingTextManager.Create(FloatingTextManager.Center, notice)?.Alpha = StaysLonger;
         if (user.Length == 0) return;
         string noted = TestWorldLogins.Note(description, user, now);
         if (noted != description) new PlayerSaveDescription(noted).Execute();
+    }
+
+    private static void ShowInConsole(string[] lines)
+    {
+        foreach (string line in lines)
+        {
+            ConsoleController.Instance?.AppendLogLine($"<color=#FE0000>{line}</color>");
+            Log.Error(line);
+        }
+        ScreenManager.DoDelayed(ConsoleDelaySeconds, static () => ConsoleController.Instance?.Show());
     }
 }
