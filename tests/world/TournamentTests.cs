@@ -1,3 +1,6 @@
+using VantorGames.World.Fights;
+using VantorGames.World.Tournament;
+
 namespace VantorGames.World.Tests;
 
 public sealed class TournamentTests
@@ -39,5 +42,27 @@ public sealed class TournamentTests
         game.Do(new GroupTournamentClaimRequest());
         Assert.True(tournament.IsFinalRewardClaimed);
         game.Refuses(new GroupTournamentClaimRequest());
+    }
+
+    [Theory]
+    [InlineData(GuildTournamentSnackType.BeerBiscuits, ElementalType.None, "120/100/100/100/100 1000 100 30 0 100")]
+    [InlineData(GuildTournamentSnackType.GranolaBar, ElementalType.None, "100/120/120/100/100 1000 100 30 0 100")]
+    [InlineData(GuildTournamentSnackType.GingerBreadHeart, ElementalType.None, "100/100/100/120/100 1200 100 30 0 100")]
+    [InlineData(GuildTournamentSnackType.MintGum, ElementalType.Ice, "100/100/100/100/100 1000 100 30 0 80")]
+    [InlineData(GuildTournamentSnackType.MintGum, ElementalType.Fire, "100/100/100/100/100 1000 100 30 0 100")]
+    [InlineData(GuildTournamentSnackType.ChocoChillis, ElementalType.Ice, "100/100/100/100/100 1000 120 30 0 100")]
+    [InlineData(GuildTournamentSnackType.ChocoChillis, ElementalType.Fire, "100/100/100/100/100 1000 100 30 0 100")]
+    public void A_snack_does_what_it_promises(GuildTournamentSnackType snack, ElementalType element, string numbers)
+    {
+        var (hero, monster) = (Fighter(), Fighter());
+        SnackEffects.Apply(snack, power: 20, hero, monster, element);
+        Assert.Equal(numbers,
+            $"{string.Join('/', hero.Attributes)} {hero.Life} {hero.DamageMax} {hero.Protection} {hero.CriticalBonus} {monster.DamageMax}");
+
+        static Duelist Fighter() => new()
+        {
+            ID = 1, Level = 10, Class = Class.Warrior, Attributes = [100, 100, 100, 100, 100],
+            MaxLife = 1000, Life = 1000, DamageMin = 50, DamageMax = 100, Protection = 30
+        };
     }
 }

@@ -95,6 +95,7 @@ internal sealed class Duel
         float luck = CalculatedStats.GetCritialHitChance(me.Fighter.Attributes[4], other.Fighter.Level, 50, 0);
         bool isCritical = !isSpecial && Happens(me.IsEnraged ? DruidHelper.BearMaxCriticalHitChanceRage : luck);
         if (isCritical) strength *= me.IsEnraged ? DruidHelper.BearCriticalHitDamageRage / 100.0 : CriticalFactor;
+        if (isCritical) strength *= 1 + me.Fighter.CriticalBonus / 100.0;
         me.IsEnraged = false;
         Wound(me, other, attack + (isCritical ? 1 : 0), (long)(strength * GetDamage(me.Fighter, other.Fighter)));
     }

@@ -12,13 +12,15 @@ internal sealed class Duelist
     public long[] Face { get; init; } = new long[10];
     /// <summary>Strength, dexterity, intelligence, constitution and luck, with all that adds to them.</summary>
     public required long[] Attributes { get; init; }
-    public required long MaxLife { get; init; }
+    public required long MaxLife { get; set; }
     /// <summary>It stays between the fights of a battle.</summary>
     public long Life { get; set; }
-    public required long DamageMin { get; init; }
-    public required long DamageMax { get; init; }
+    public required long DamageMin { get; set; }
+    public required long DamageMax { get; set; }
     /// <summary>The percentage of a hit that the armour takes.</summary>
-    public long Protection { get; init; }
+    public long Protection { get; set; }
+    /// <summary>The percentage by which critical hits are stronger than usual.</summary>
+    public long CriticalBonus { get; set; }
     /// <summary>Mushrooms that the catapult throws at his first enemy.</summary>
     public long Shots { get; set; }
     public Slot Weapon { get; init; } = new();

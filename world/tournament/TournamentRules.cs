@@ -87,11 +87,13 @@ internal static partial class TournamentRules
     private static Duelist GetMonster(long floor) =>
         Monsters.Of(FirstMonster + floor % MonsterKinds, GuildTournament.LevelRequierement + floor, Monsters.Tame);
 
+    /// <summary>Every third monster has one, and they take turns.</summary>
+    private static ElementalType GetElement(long floor) => floor % 3 == 0 ? (ElementalType)(floor / 3 % 3 + 1) : ElementalType.None;
+
     private static string DescribeMonster(Hero hero)
     {
         var monster = GetMonster(hero.Tournament.Level);
-        // Every third one has an element, and they take turns.
-        long element = hero.Tournament.Level % 3 == 0 ? hero.Tournament.Level / 3 % 3 + 1 : 0;
+        long element = (long)GetElement(hero.Tournament.Level);
         return $"gtmonster:{monster.Face[0]}/{monster.Level}/{element}&gtmonsterreward:{DescribeReward(hero)}";
     }
 
@@ -128,9 +130,11 @@ internal static partial class TournamentRules
 
         var battle = new BattleReport(FightType.GuildTournament, GetArea(own.Level));
         var (me, monster) = (Duelist.Of(hero), GetMonster(own.Level));
-        // Whatever a snack promises, here it wears the monster down by as much.
-        long help = own.Snack is GuildTournamentSnackType.Invalid or GuildTournamentSnackType.ChocolateCoin ? 0 : own.SnackPower;
-        monster.Life = monster.MaxLife * 100 / (100 + help + (own.SnackAmount > 0 ? GetDishPower(call.Now) : 0));
+        if (own.SnackAmount > 0)
+        {
+            SnackEffects.Apply(own.Snack, own.SnackPower, me, monster, GetElement(own.Level));
+            SnackEffects.Apply(GetDish(call.Now), GetDishPower(call.Now), me, monster, GetElement(own.Level));
+        }
         long silver = GetSilver(hero);
         bool won = battle.Fight(me, monster, call.Chance) == me;
         if (won)

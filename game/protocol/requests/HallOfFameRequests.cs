@@ -18,7 +18,8 @@ public abstract class AHallOfFameRequest(string requestName) : ARequest(requestN
     public int HigherRanks { get; set; }
     public int LowerRanks { get; set; }
 
-    protected override IReadOnlyList<object?> Parameters => [Rank, Name, HigherRanks, LowerRanks];
+    // The name is typed by the player, and these signs would end it within the request.
+    protected override IReadOnlyList<object?> Parameters => [Rank, string.Concat(Name.Split('/', '|')), HigherRanks, LowerRanks];
 }
 
 public sealed class PlayerGetHallOfFameRequest() : AHallOfFameRequest("PlayerGetHallOfFame");

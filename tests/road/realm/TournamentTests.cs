@@ -164,6 +164,17 @@ public sealed partial class TournamentTests
         Assert.Equal(10, Tournament.Tickets);
     }
 
+    [Fact]
+    public void On_a_phone_the_search_of_the_bar_raises_the_keyboard()
+    {
+        using var game = Joined("phone");
+        game.Run(new StartGuildTournamentCommand(showGuild: Road.Model.Guilds.Own!.Name));
+        game.Stage.Advance(0.5);
+        game.Click(PanelManager.Instance!.FramePanel!.Node.GetAllBelow<Engine.Drawing.Image>()
+            .First(image => image.Sprite == IconProvider.SearchIcon));
+        Assert.True(Find<Field>().IsEditing);
+    }
+
     [Theory]
     [InlineData(0, 0, 0, null)]
     [InlineData(600, 0, 0, "New in the guild")]

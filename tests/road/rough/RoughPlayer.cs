@@ -9,6 +9,7 @@ internal sealed partial class RoughPlayer
     private const string Password = "pineapple7";
     // Who has left his world finds back by chance too seldom.
     private const int ActsWithoutWorld = 60;
+    private const int ActsInHaunt = 12;
 
     private readonly Road _road;
     private readonly Random _chance;
@@ -31,11 +32,13 @@ internal sealed partial class RoughPlayer
 
     private TestStage Stage => _road.Stage;
 
-    public void Play(int acts)
+    /// <param name="haunts">Ways to places that he finds too seldom. He is led along one after the other.</param>
+    public void Play(int acts, params Action[] haunts)
     {
         EnterWorld();
         for (int i = 0; i < acts; i++)
         {
+            if (haunts.Length > 0 && i % ActsInHaunt == 0) Lead(haunts[i / ActsInHaunt % haunts.Length]);
             Choose(Acts)(this);
             Choose(Pauses)(this);
             _visited.UnionWith(Stage.Loop.Scene.Root.GetAllBelow<AScreen>().Select(screen => screen.Type));
@@ -57,6 +60,14 @@ internal sealed partial class RoughPlayer
         _road.Run(new AccountCreateRequest(name, Password, "", gender, race, calling, new FaceData(), 0, "", "en"));
         _road.Run(new LoginCommand(name, Password, new OpenTownCommand()));
         Assert.True(Road.Model.Server.IsConnected, $"{name} does not get in.");
+    }
+
+    private void Lead(Action way)
+    {
+        CalmDown();
+        if (!Road.Model.Server.IsConnected) EnterWorld();
+        Note("is led on");
+        way();
     }
 
     private void CalmDown()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using VantorGames.Engine.Scene;
+using VantorGames.HarnockAndZindle.Network.Requests;
 
 namespace VantorGames.Road.Tests;
 
@@ -9,7 +10,7 @@ namespace VantorGames.Road.Tests;
 /// </summary>
 public sealed class RoughTests(ITestOutputHelper output)
 {
-    private const int ActsTold = 25;
+    private const int ActsTold = 25, Day = 86_400;
 
     private static readonly int Acts = Setting("HARNOCK_ROUGH_ACTS", 1500), Seed = Setting("HARNOCK_ROUGH_SEED", 1);
 
@@ -21,18 +22,50 @@ public sealed class RoughTests(ITestOutputHelper output)
     {
         using var road = Begin(hero, device);
         var player = new RoughPlayer(road, Seed);
-        try
-        {
-            player.Play(Acts);
-            player.TryEveryDrawer();
-        }
-        catch (Exception fault)
-        {
-            Assert.Fail($"HARNOCK_ROUGH_SEED={Seed} HARNOCK_ROUGH_ACTS={Acts}\n{fault}\n{string.Join('\n', player.Journal.TakeLast(ActsTold))}");
-        }
+        Watch(player, Acts);
         var missed = ScreenManager.ScreenPool.Types.Except(player.Visited).Order().ToList();
         output.WriteLine($"{hero} on {device}: {player.Visited.Count} screens seen, {missed.Count} not: {string.Join(' ', missed)}");
         Assert.True(player.Visited.Count >= leastScreens, $"He does not get around: {string.Join(' ', player.Visited)}");
+    }
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void Nothing_breaks_in_the_tournament(string device)
+    {
+        using var road = Begin(HeroStart.Grown, device);
+        var player = new RoughPlayer(road, Seed);
+        Watch(player, Acts / 5,
+            () => Enter(ScreenType.GuildTournamentRanking),
+            () => Enter(ScreenType.GuildTournamentInteractionFrame, showShop: true),
+            () => Enter(ScreenType.GuildTournamentInteractionFrame),
+            () =>
+            {
+                Enter(ScreenType.GuildTournamentRanking);
+                road.Run(new OpenScreenAction<NullScreenProperties>(ScreenType.GuildTournamentAreaSwitch, NullScreenProperties.Properties));
+            },
+            () =>
+            {
+                road.Wait(Day);
+                Enter(ScreenType.GuildTournamentInteractionFrame);
+            });
+        output.WriteLine(string.Join(' ', player.Visited));
+        Assert.Contains(ScreenType.GuildTournamentShop, player.Visited);
+
+        void Enter(ScreenType page, bool showShop = false)
+        {
+            road.Run(new PollRequest());
+            for (int days = 0; days < 31 && !Road.Model.GuildTournament.IsActive; days += 5)
+            {
+                road.Wait(5 * Day);
+                road.Run(new PollRequest());
+            }
+            if (!Road.Model.Guilds.HasOwnGuild) road.Run(new GroupFoundRequest($"{Road.Model.Players.Own.Name} and Co"));
+            if (!Road.Model.GuildTournament.Joined) road.Run(new GroupTournamentJoinRequest());
+            var properties = new GuildTournamentScreenProperties(reachedNewLevel: false, showGuild: "") { ShowShop = showShop };
+            road.Run(new OpenScreenAction<GuildTournamentScreenProperties>(
+                ScreenManager.IsPortrait ? page : ScreenType.GuildTournamentRanking, properties));
+        }
     }
 
     [Fact]
@@ -46,6 +79,19 @@ public sealed class RoughTests(ITestOutputHelper output)
             var player = new RoughPlayer(road, Seed);
             player.Play(acts: 300);
             return player.Journal;
+        }
+    }
+
+    private static void Watch(RoughPlayer player, int acts, params Action[] haunts)
+    {
+        try
+        {
+            player.Play(acts, haunts);
+            player.TryEveryDrawer();
+        }
+        catch (Exception fault)
+        {
+            Assert.Fail($"HARNOCK_ROUGH_SEED={Seed} HARNOCK_ROUGH_ACTS={Acts}\n{fault}\n{string.Join('\n', player.Journal.TakeLast(ActsTold))}");
         }
     }
 

@@ -37,9 +37,9 @@ public sealed class GuildTournamentMemberItem : AStandingRow, IFrameStep
         var role = !counts ? Role.Disabled : isOwn ? Role.Link : Role.Text;
         ShowStanding(rank.ToNumberString(), WithSign(member.Points, counts ? Sign.Tournament : Sign.Lock), role, isOwn);
         (_memberText.Text, _memberText.Role) = (member.Name, role);
-        (_levelText.Text, _levelText.Role) = (LocaProvider.Localize("gt_member_floor", member.CurrentLevel.ToNumberString()), role);
+        (_levelText.Text, _levelText.Role) = (LocaProvider.Localize("gt_member_floor", Floor(member.CurrentLevel)), role);
         _playerLevelText.Text = LocaProvider.Localize("level", member.PlayerLevel.ToNumberString());
-        _levelBestText.Text = LocaProvider.Localize("gt_best_floor", member.HighestLevelReached.ToNumberString());
+        _levelBestText.Text = LocaProvider.Localize("gt_best_floor", Floor(member.HighestLevelReached));
         _playerLevelText.Role = _levelBestText.Role = counts ? Role.Quiet : Role.Disabled;
         (_toolTip.Enabled, _toolTip.GetText) = (!counts, () => GetTooltipText(member));
     }
@@ -50,4 +50,7 @@ public sealed class GuildTournamentMemberItem : AStandingRow, IFrameStep
         if (_member.GuildTournamentDoesContribute) _screen!.UpdateOwnGuildList();
         else _toolTip.UpdateText();
     }
+
+    /// <summary>Who has won the last floor is counted one further.</summary>
+    private static string Floor(long level) => Math.Min(level, GuildTournament.MaxLevels).ToNumberString();
 }

@@ -87,8 +87,7 @@ public sealed partial class GuildTournamentRankingScreen
     public void OnSearchClicked()
     {
         InputHandler.IgnoreKeysTimer = ChecksWithoutKeysAfterSearch;
-        // These would end the name within the request.
-        string text = string.Concat(_guildSearchInput.Value.Split('/', ':', '&', '|')).Trim();
+        string text = _guildSearchInput.Value.Trim();
         if (text.Length == 0)
         {
             ScrollToOwnGuild();
@@ -111,7 +110,7 @@ public sealed partial class GuildTournamentRankingScreen
     public void StartMobileSearch()
     {
         _guildSearchInput.SetSilently("");
-        _guildSearchInput.Focus();
+        _guildSearchInput.FocusInstantly();
     }
 
     public void OnRewardClicked() => Ask(new GroupTournamentPreviewRequest(), OnRewardPreviewReceived);

@@ -57,8 +57,8 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
     public override void Frame()
     {
         UpdateTimeRemaining();
-        _tabController.SetTabTextAlpha(OwnGuildTab, !_tabController.IsInteractable(OwnGuildTab) ? ClosedTabAlpha
-            : Tournament.CanClaimDailyReward ? Wave.Between(0.2f, 1, speed: 5) : 1);
+        if (Tournament.CanClaimDailyReward && _tabController.IsInteractable(OwnGuildTab)) _tabController.Pulse(OwnGuildTab);
+        else _tabController.SetTabTextAlpha(OwnGuildTab, _tabController.IsInteractable(OwnGuildTab) ? 1 : ClosedTabAlpha);
         base.Frame();
     }
 

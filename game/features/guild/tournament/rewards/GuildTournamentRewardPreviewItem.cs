@@ -9,7 +9,7 @@ public sealed class GuildTournamentRewardPreviewItem : Row, IFrameStep
     private readonly Twinkles _stars = new(30);
     private readonly Note _word = new();
     private readonly Caption _ranks = new Caption("", 42).ToLeft();
-    private readonly RewardRow _rewards = new(placeWidth: ScreenManager.IsPortrait ? 120 : 140) { Along = Engine.Layout.Align.Start };
+    private readonly RewardRow _rewards = new(placeWidth: ScreenManager.IsPortrait ? 150 : 176) { Along = Engine.Layout.Align.Start };
 
     public GuildTournamentRewardPreviewItem() : base(ScreenManager.IsPortrait ? 190 : 140)
     {

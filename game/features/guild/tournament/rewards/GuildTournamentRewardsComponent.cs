@@ -79,7 +79,7 @@ public sealed partial class GuildTournamentRewardsComponent : Component, IFrameS
         bool hasRewards = rewards.Count > 0;
         InfoBox.Shown = true;
         _rewards.Show(rewards);
-        _infoText.Shown = _rewardTitleText.Shown = _claimRewardButton.Shown = _stars.Shown = hasRewards;
+        _infoText.Shown = _rewardTitleText.Shown = _stars.Shown = hasRewards;
         _noRewardText.Shown = !hasRewards;
         _infoText.SetValues(Tournament.Rank.ToNumberString());
         string frame = rewards.Select(GetPortraitFrame).LastOrDefault(name => name.Length > 0, "");
@@ -87,7 +87,7 @@ public sealed partial class GuildTournamentRewardsComponent : Component, IFrameS
         _visualRewardText.Text =
             ReplaceBackgroundIcon(LocaProvider.Localize("gt_final_frame", GuildTournament.PortraitRewardDuration.ToNumberString()), frame);
         _claimInfoText.Shown = hasRewards && (Tournament.IsFinalRewardClaimed || Tournament.CanClaimFinalReward);
-        _claimRewardButton.Interactable = Tournament.CanClaimFinalReward;
+        _claimRewardButton.Shown = _claimRewardButton.Interactable = hasRewards && Tournament.CanClaimFinalReward;
         if (Tournament.IsFinalRewardClaimed) _claimInfoText.Text = LocaProvider.Localize("gt_claimed_reward");
         else UpdateClaimTimer();
     }

@@ -10,6 +10,7 @@ internal sealed class RewardRow : Line
     private readonly LocaText[] _texts = [.. Enumerable.Range(0, Places).Select(_ => new Label().Centered())];
     private readonly Column[] _places;
 
+    /// <param name="placeWidth">Of one reward. Where there is too little room, they move together.</param>
     public RewardRow(float placeWidth)
     {
         _places = [.. _icons.Zip(_texts, (icon, text) => new Column(new SideBySide(icon.Sized(IconSize, IconSize)), text).Apart(0).Wide(placeWidth))];
