@@ -49,7 +49,8 @@ public sealed class GameHost : IDisposable
         {
             [Installation.LocalContentHost] = request =>
                 bundles.Answer(request) ?? films.Answer(request) ?? LocalPage.Answer(request) ?? files(request)
-        }, _beyond);
+        }, _beyond)
+        { Prepare = films.Prepare };
         // A kept bundle comes some frames sooner than a fetched one, so a game that must repeat itself shares none with other games.
         AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(game.WaitsForWork ? settings : cache, "bundles"));
         // Pictures and sounds are made on this computer, whichever server is played on.

@@ -3,6 +3,9 @@ namespace VantorGames.World;
 /// <summary>A game server small enough to live in the client's process. A <see cref="LocalWeb"/> with its hosts plays in it.</summary>
 public sealed class LocalWorld : IHomeWorld, IDisposable
 {
+    /// <summary>Where the configuration says that the film about the legendary dungeon lies on the content host.</summary>
+    public const string DungeonFilm = "/films/dungeon.zip";
+
     private readonly Realm _realm;
     private readonly Chronicle _chronicle;
 

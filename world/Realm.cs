@@ -35,14 +35,22 @@ internal sealed class Realm(WorldSettings settings, StoredWorld stored)
     {
         bool isID = long.TryParse(who, NumberStyles.None, CultureInfo.InvariantCulture, out long id);
         if (isID) return Meet(id);
-        return Find(who) ?? (Crowd.GetNumber(who) is > 0 and var number ? Crowd.Meet(number) : null);
+        return Find(who) ?? (Crowd.GetNumber(who) is > 0 and var number ? MeetInCrowd(number) : null);
     }
 
-    public Hero? Meet(long id) => Heroes.GetValueOrDefault(id) ?? (Crowd.GetNumber(id) is > 0 and var number ? Crowd.Meet(number) : null);
+    public Hero? Meet(long id) => Heroes.GetValueOrDefault(id) ?? (Crowd.GetNumber(id) is > 0 and var number ? MeetInCrowd(number) : null);
 
     /// <summary>A hero as outside services name him: his id comes first, before an underscore.</summary>
     public Hero? FindCustomer(string userID) =>
         long.TryParse(userID.Split('_')[0], NumberStyles.None, CultureInfo.InvariantCulture, out long id) ? Heroes.GetValueOrDefault(id) : null;
 
     public Hero? Find(string name) => Heroes.Values.FirstOrDefault(hero => hero.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>The heroes of the world stand between those of the crowd, so a number is not yet a rank.</summary>
+    private Hero MeetInCrowd(int number)
+    {
+        var hero = Crowd.Meet(number);
+        hero.Rank = Features.ArenaRules.Standings.GetCrowdRank(number, this);
+        return hero;
+    }
 }

@@ -1,4 +1,4 @@
-using VantorGames.Art.Market;
+using VantorGames.Art.Cinema;
 using VantorGames.Core.UI;
 using VantorGames.Engine.Video;
 using VantorGames.Engine.Window;
@@ -26,7 +26,7 @@ internal sealed class CommercialView : Component, IFrameStep
         var view = new CommercialView(player);
         float width = ScreenManager.IsPortrait ? UprightWidth : Width;
         var dialog = Dialog.Large("commercial_title",
-            [Flow.InMiddle(width, width * Commercials.Height / Commercials.Width, view), view._progress.High(58), new Paragraph("commercial_note")
+            [Flow.InMiddle(width, width * Reel.Height / Reel.Width, view), view._progress.High(58), new Paragraph("commercial_note")
                 .Centered()],
             new WoodButton("commercial_abort").OnClick(abort));
         dialog.Width = Width + 132;

@@ -1,22 +1,38 @@
 using System.IO.Compression;
 using System.Runtime.InteropServices;
-using VantorGames.Art.Market;
+using VantorGames.Art.Cinema;
 using VantorGames.Core.Loca;
 using VantorGames.Engine.Content;
 using VantorGames.Engine.Sound;
 using VantorGames.Engine.Web;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
+using VantorGames.World;
 
 namespace VantorGames.App.LocalServices;
 
-/// <summary>The commercials of the town's shops. Each is painted when it is first wanted, and then lies on the local content host.</summary>
+/// <summary>
+/// The commercials of the town's shops, and the film about the legendary dungeon. Each is painted when it is first wanted, and then lies on
+/// the local content host.
+/// </summary>
 internal sealed class Films(GameLoop game, IAssetSource sounds)
 {
     private const string Folder = "/films/";
-    private const int Lines = 3;
+    private const int Channels = 2;
 
-    private readonly Dictionary<Advertiser, Task<(byte[] Video, byte[] Still)>> _made = [];
+    /// <summary>A sound that begins at this second of a film.</summary>
+    private sealed record Cue(float Second, string Bundle, string Name);
+
+    private static readonly Cue[] CommercialCues = [new(0, "sounds/jingles", "jingle_event")];
+
+    private static readonly Cue[] TrailerCues =
+    [
+        new(0, "sounds/misc", "dungeon_gate"), new(3.2f, "sounds/dot/door", "door_locked"), new(4.4f, "sounds/dot/buff", "receive_curse"),
+        new(6.2f, "sounds/dot/boss/all", "boss_laugh"), new(9, "sounds/dot/death", "death"), new(12, "sounds/dot/win", "loot_rumble"),
+        new(13, "sounds/dot/map", "legendary_open"),
+    ];
+
+    private readonly Dictionary<string, Task<(byte[] Video, byte[] Still)>> _made = [];
 
     public static string AddressOf(Advertiser shop) => $"{WebConstants.Https}{Installation.LocalContentHost}{Folder}{shop}.zip";
 
@@ -25,49 +41,74 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
     /// <param name="then">Runs when the film can be fetched.</param>
     public void Prepare(Advertiser shop, Action then)
     {
-        if (!_made.TryGetValue(shop, out var film))
-        {
-            string[] words =
-            [
-                .. Enumerable.Range(1, Lines).Select(line => $"{line}").Prepend("name").Select(part => LocaProvider.Localize(TextID(shop, part)))
-            ];
-            _made[shop] = film = Task.Run(() => Shoot(shop, words[0], words[1..]));
-        }
-        game.Await(film, _ => then());
+        string name = LocaProvider.Localize(TextID(shop, "name"));
+        string[] lines = Lines(TextID(shop, ""), Commercials.Shots);
+        Prepare($"{shop}", () => Commercials.Paint(shop, name, lines), CommercialCues, then);
     }
 
-    /// <summary>Nothing for an address that is not that of a finished film or of its first picture.</summary>
+    /// <summary>The game fetches the dungeon's film as it would from any host, so that request waits for the painter.</summary>
+    public void Prepare(WebRequest request, Action then)
+    {
+        if (request.Address is not { Authority: Installation.LocalContentHost, AbsolutePath: LocalWorld.DungeonFilm })
+        {
+            then();
+            return;
+        }
+        string[] lines = Lines("dot_film_", DungeonTrailer.Shots);
+        Prepare(Path.GetFileNameWithoutExtension(LocalWorld.DungeonFilm), () => DungeonTrailer.Paint(lines), TrailerCues, then);
+    }
+
+    /// <summary>Nothing for an address that is not that of a finished film or of its poster.</summary>
     public WebReply? Answer(WebRequest request)
     {
         string path = request.Address.AbsolutePath;
-        if (!path.StartsWith(Folder, StringComparison.Ordinal) || !Enum.TryParse(Path.GetFileNameWithoutExtension(path), out Advertiser shop))
-            return null;
-        if (_made.GetValueOrDefault(shop) is not { IsCompletedSuccessfully: true, Result: var film }) return null;
+        if (!path.StartsWith(Folder, StringComparison.Ordinal)) return null;
+        if (_made.GetValueOrDefault(Path.GetFileNameWithoutExtension(path)) is not { IsCompletedSuccessfully: true, Result: var film }) return null;
         return WebReply.Answer(Path.GetExtension(path) == ".jpg" ? film.Still : film.Video);
     }
 
-    private (byte[] Video, byte[] Still) Shoot(Advertiser shop, string name, string[] lines)
+    private static string[] Lines(string baseID, int count) => [.. Enumerable.Range(1, count).Select(line => LocaProvider.Localize(baseID + line))];
+
+    private void Prepare(string name, Func<Film> paint, Cue[] cues, Action then)
     {
-        var (pictures, poster) = Commercials.Paint(shop, name, lines);
+        if (!_made.TryGetValue(name, out var film)) _made[name] = film = Task.Run(() => Pack(paint(), cues));
+        game.Await(film, _ => then());
+    }
+
+    private (byte[] Video, byte[] Still) Pack(Film film, Cue[] cues)
+    {
         using var file = new MemoryStream();
         using (var archive = new ZipArchive(file, ZipArchiveMode.Create))
         {
-            foreach (var (milliseconds, jpeg) in pictures)
+            foreach (var (milliseconds, jpeg) in film.Pictures)
             {
                 using var entry = archive.CreateEntry(FormattableString.Invariant($"{milliseconds}.jpg"), CompressionLevel.NoCompression).Open();
                 entry.Write(jpeg);
             }
-            if (sounds.Make("sounds/jingles", "jingle_event", typeof(SoundClip)) is SoundClip { Seconds: > 0 } jingle)
-                WriteWave(archive.CreateEntry("sound.wav", CompressionLevel.NoCompression).Open(), jingle);
+            if (Mix(cues) is { Length: > 0 } track) WriteWave(archive.CreateEntry("sound.wav", CompressionLevel.NoCompression).Open(), track);
         }
-        return (file.ToArray(), poster);
+        return (file.ToArray(), film.Poster);
     }
 
-    private static void WriteWave(Stream stream, SoundClip sound)
+    private short[] Mix(Cue[] cues)
     {
-        const short channels = 2, bits = 16, plain = 1, frameBytes = channels * bits / 8;
+        short[] track = [];
+        foreach (var cue in cues)
+        {
+            if (sounds.Make(cue.Bundle, cue.Name, typeof(SoundClip)) is not SoundClip { Seconds: > 0 } sound) continue;
+            int start = (int)(cue.Second * SoundClip.Rate) * Channels;
+            short[] samples = sound.Samples.ToArray();
+            Array.Resize(ref track, Math.Max(track.Length, start + samples.Length));
+            for (int i = 0; i < samples.Length; i++)
+                track[start + i] = short.CreateSaturating(track[start + i] + samples[i] * Math.Min(1, sound.Gain));
+        }
+        return track;
+    }
+
+    private static void WriteWave(Stream stream, short[] samples)
+    {
+        const short channels = Channels, bits = 16, plain = 1, frameBytes = channels * bits / 8;
         const int formatBytes = 16, headerBytes = 36;
-        short[] samples = [.. sound.Samples.ToArray().Select(sample => (short)(sample * Math.Min(1, sound.Gain)))];
         var data = MemoryMarshal.AsBytes(samples.AsSpan());
         using var file = new BinaryWriter(stream);
         file.Write("RIFF"u8);

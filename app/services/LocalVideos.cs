@@ -1,4 +1,4 @@
-using VantorGames.Art.Market;
+using VantorGames.Art.Cinema;
 using VantorGames.Core.Loca;
 using VantorGames.Core.Sounds;
 using VantorGames.Engine.Video;

@@ -24,6 +24,11 @@ internal static class Spinning
             GameIcon.On(ink, front ? Sign.Fortress : Sign.Soul, 0, 0, 66);
     }));
 
+    public static readonly Dictionary<string, Picture> CoinSides = new()
+    {
+        ["coin_above"] = Coins["coin_frame/00"], ["coin_below"] = Coins[$"coin_frame/{CoinFrames - 1}"]
+    };
+
     public static readonly Dictionary<string, Picture> Overlays = Coins.Concat(Whirl("blue_portal_frame", Palette.Cream, 0.62f)).ToDictionary();
 
     public static readonly Dictionary<string, Picture> YellowPortal = Whirl("yellow_portal_frame", Palette.Candle, 0.95f).ToDictionary();

@@ -23,7 +23,7 @@ internal sealed class TokenFamily : IFamily
     private static readonly Dictionary<string, Dictionary<string, Picture>> Bundles = new()
     {
         ["runesprites"] = RuneStones.All, ["eventicons"] = EventIcons.All, ["flagsprites"] = Flags.All, ["elemental"] = Elements.All,
-        ["icons"] = new(Emotes.All.Concat(Tournament.TournamentFamily.Icons).Concat(RuneStones.InTexts).Concat(
+        ["icons"] = new(Emotes.All.Concat(Spinning.CoinSides).Concat(Tournament.TournamentFamily.Icons).Concat(RuneStones.InTexts).Concat(
             Fruits.Select((fruit, i) => KeyValuePair.Create($"symbol_fruit_{fruit}", Item($"itm16_{FirstFruit + i}_1", 128))))),
         ["gems"] = Enumerable.Range(1, 3).SelectMany(size => Enumerable.Range(0, 7).Select(kind => $"{size}{kind}"))
             .ToDictionary(number => "gem_" + number, number => Item($"itm15_{number}_1", 128)),

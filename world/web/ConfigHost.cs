@@ -18,6 +18,7 @@ internal sealed class ConfigHost(WorldSettings settings)
         allow_world_selection = true,
         resource_directory = $"https://{settings.ContentDomain}",
         servers = new[] { new { i = WorldID, d = settings.ListedDomain ?? settings.Domain, c = International, t = 0, r = DateTime.UnixEpoch } },
+        dungeon_video_url = $"https://{settings.ContentDomain}{LocalWorld.DungeonFilm}",
         tv_poll_interval_short = 5,
         tv_poll_interval_long = 60,
         tv_function_name = VideoFunction,

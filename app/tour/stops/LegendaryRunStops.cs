@@ -13,6 +13,13 @@ internal static class LegendaryRunStops
     [
         Intro(IADungeonType.Wizard, month: 3), Intro(IADungeonType.Birthday, month: 6), Intro(IADungeonType.Treat, month: 10),
         Intro(IADungeonType.Gloria, month: 1),
+        new(ScreenType.VideoPlayer, tour => tour.Click("town_portal").Click("dot_video", inBar: Sign.Video).WaitFor(ScreenType.VideoPlayer),
+            Needs.GrownHero)
+        {
+            Variant = "legendary",
+            Then = tour => tour.Click("video_play").Wait(2).Picture("gate").Wait(2).Picture("doors").Wait(3).Picture("boss").Wait(3)
+                .Picture("grave").WaitFor(ScreenType.DungeonIntro)
+        },
         new(ScreenType.DotModeSelect, tour => tour.Portal((hero, _) => hero.Gain(Resource.Mushrooms, 400)).Click("dot_enter"), Needs.GrownHero)
         {
             Then = tour => tour.Upright(page => page.Click("dot_mode_ultimate").Wait(0.5))

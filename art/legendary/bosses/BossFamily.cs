@@ -71,9 +71,12 @@ internal sealed class BossFamily : IFamily
         if (!All.TryGetValue(number, out var boss))
             return isOnStage ? Picture.Square(asset.Size ?? Commoner, size => Costume.Render(number, size, mood, outline: 3.6f)) : null;
         return isOnStage
-            ? new(Width, Height, () => Studio.Figure(Width, Height, number, ink => InGlory(ink, boss, number, mood), Design, 3.4f))
+            ? OnStage(number, mood)
             : Picture.Square(asset.Size ?? Square, size => Studio.Figure(size, number, ink => Alone(ink, boss, number, mood), 512, 6));
     }
+
+    public static Picture OnStage(int number, Mood mood) =>
+        new(Width, Height, () => Studio.Figure(Width, Height, number, ink => InGlory(ink, All[number], number, mood), Design, 3.4f));
 
     private static void Alone(Ink ink, Boss boss, int number, Mood mood)
     {

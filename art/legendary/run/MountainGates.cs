@@ -124,9 +124,7 @@ internal static class MountainGates
             Blocks(ink, (u, v) => new(-330 + u * 200, -560 + v * 200), new(3.3f, 2.7f), new(0.7f, 0.4f), _ => Dressed.Darker(0.5f));
             ink.Paint(Form.Poly(-390, -550, -390, -590, 0, -730, 390, -590, 390, -550), Dressed, Large);
             ink.Paint(Form.Poly(-230, -584, 0, -684, 230, -584), Dressed.Darker(0.6f), Medium);
-            foreach (int side in new[] { -1, 1 })
-                using (ink.Posed(0, -630, 0, side, 1))
-                    GameIcon.On(ink, Sign.Hammer, 0, 0, 100);
+            GameIcon.On(ink, Sign.Key, 0, -626, 92);
             for (int i = -8; i <= 8; i++)
                 ink.Paint(Form.Poly(i * 44 - 16, -556, i * 44, -582, i * 44 + 16, -556), Dressed.Darker(0.6f), Finish.Bare);
             Passage(ink, Opening(180, 450), new(0, -190), Palette.Arcane);

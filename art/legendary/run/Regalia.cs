@@ -5,8 +5,6 @@ namespace VantorGames.Art.Legendary;
 /// <summary>The small things that the screens of the legendary dungeon are built from.</summary>
 internal static class Regalia
 {
-    public const int FlameFrames = 6;
-
     public static readonly Picture Socket = Token.Painted(140, ink => Token.Disc(ink, Palette.Hex(0x2A2030), Palette.Brass));
 
     public static readonly Picture Marker = Token.Painted(120,
@@ -147,19 +145,6 @@ internal static class Regalia
             ink.Stroke(Form.Line(i * 23, 64, i * 23, 92), 6, null, 0.5f, 1);
         ink.Stroke(Form.Line(22, -94, 14, -70, 28, -58), 5);
     }
-
-    /// <summary>One picture of a burning flame, with its foot at the lower edge.</summary>
-    public static Picture Flame(int frame) => Figure(160, 260, ink =>
-    {
-        float turn = frame * MathF.Tau / FlameFrames;
-        foreach (var (size, colour) in new[] { (1f, Palette.Hex(0xE8542C)), (0.74f, Palette.Ember), (0.46f, Palette.Candle) })
-        {
-            float sway = 20 * MathF.Sin(turn + size * 3), high = 222 + 20 * MathF.Cos(2 * turn), lick = 16 * MathF.Cos(turn);
-            using var _ = ink.Posed(80, 250, 0, size);
-            ink.Paint(Form.Blob(0, 0, -50, -22, -58, -76, -46, -136 - lick, -46, -136 - lick, -24 - sway / 2, -116, sway, -high, sway, -high,
-                28 - sway / 2, -130, 48, -150 + lick, 48, -150 + lick, 60, -76, 48, -20), colour, size < 1 ? Finish.Bare : new(5, 0, 0, 0));
-        }
-    }, outline: 0);
 
     public static Picture Figure(int width, int height, Action<Ink> paint, float outline = 5) =>
         new(width, height, () => Studio.Figure(width, height, 5, paint, width, outline, grain: outline > 0));

@@ -7,7 +7,7 @@ internal sealed class RunFamily : IFamily
     {
         ["dot/buffs"] = Charms.All,
         ["dot/gemsoffate"] = Enumerable.Range(0, FateGems.Count).ToDictionary(i => $"gems_of_fate/{i:00}", FateGems.Of),
-        ["dot/ui"] = new(Enumerable.Range(0, Regalia.FlameFrames).ToDictionary(i => $"flame/{i}", Regalia.Flame))
+        ["dot/ui"] = new(Enumerable.Range(0, Fire.Frames).ToDictionary(i => $"flame/{i}", Fire.Frame))
         {
             ["gem_of_fate_display"] = Regalia.Plate(Palette.Brass), ["gem_of_fate_display_ultimate"] = Regalia.Plate(Palette.Witch),
             ["gem_of_fate_selection_background"] = Treasury.Shrine, ["gem_of_fate_selection_glow"] = Regalia.Rays,

@@ -18,8 +18,8 @@ public static class IconProvider
     public static Sprite MagicShopIcon => Artwork.Of(Sign.MagicShop);
     public static Sprite WitchIcon => Artwork.Of(Sign.Witch);
     public static Sprite BlacksmithIcon => Artwork.Of(Sign.Smithy);
-    public static Sprite CoinIcon => Artwork.Of(Sign.Gold);
-    public static Sprite CoinShadowIcon => Artwork.Of(Sign.Silver);
+    public static Sprite CoinIcon => Artwork.CoinSide(isBelow: false);
+    public static Sprite CoinShadowIcon => Artwork.CoinSide(isBelow: true);
     public static Sprite FortressAttackIcon => Artwork.Of(Sign.Catapult);
     public static Sprite FortressTreasuryIcon => Artwork.Of(Sign.Chest);
     public static Sprite FortressSecretDepotIcon => Artwork.Of(Sign.Lock);

@@ -102,6 +102,25 @@ public sealed class AroundTheRunTests
         Assert.Equal((ScreenType.DotModeSelect, true), (Road.Top, Road.Model.Album.HasAnyLegendary));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_chest_goes_on_when_the_answer_to_a_taking_is_lost(bool isUltimate)
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm, isUltimate: isUltimate).FinishRun(realm));
+        game.Press(Key.Return);
+        game.Stage.Advance(2);
+        string first = Shown<Ribbon>(_ => true).Text.Text;
+        game.Outage.Loses = "PlayerItemMove";
+        game.Click("Take");
+        game.Outage.Mend();
+        if (Road.Top == ScreenType.Dialog) game.Press(Key.Escape);
+        game.Run(new HarnockAndZindle.Network.Requests.PollAction());
+        game.Stage.Advance(2);
+        Assert.Equal(isUltimate ? ScreenType.DungeonEnd : ScreenType.DotModeSelect, Road.Top);
+        Assert.DoesNotContain(first, game.Stage.Texts);
+    }
+
     [Fact]
     public void A_hint_that_is_switched_off_fades_and_stays_away()
     {

@@ -79,6 +79,16 @@ public sealed class UnderworldTests : IDisposable
     }
 
     [Fact]
+    public void The_arrow_of_a_full_store_leads_to_its_improvement_and_empties_nothing()
+    {
+        FillTimeMachine();
+        var box = ((UnderworldScreen)ScreenManager.Instance!.CurrentScreen!).BuildingInfoBoxes[(int)TimeMachine];
+        _road.Click(box.Node.GetAllBelow<HarnockAndZindle.View.Hotspot>()[^1]);
+        Assert.Equal(ScreenType.UnderworldBuildingInfoDialog, Road.Top);
+        Assert.True(Underworld.AdventureTimeInStore > 0);
+    }
+
+    [Fact]
     public void A_time_machine_that_refuses_holds_nothing_back()
     {
         FillTimeMachine();
@@ -96,7 +106,9 @@ public sealed class UnderworldTests : IDisposable
     {
         GoDown();
         _road.Click("Lure");
+        string offered = Underworld.NextHeroToLure!.Name;
         _road.Click("Find another");
+        Assert.Equal(offered, Road.Model.Players.CurrentPlayer!.Name);
         _road.Click("Lure");
         _road.Click("OK");
         PressReturnUntil(ScreenType.Underworld);

@@ -38,6 +38,9 @@ public abstract class ABuildingComponent : PaintedPlace
 
     private bool IsSite => Level == 0 && !IsBuilding;
 
+    /// <summary>Opens its dialog, whatever lies in its store.</summary>
+    public abstract void ShowInfo();
+
     protected abstract ContentIdentifier GetPicture(int level);
     protected abstract void OnBuildingClicked();
     protected abstract string GetToolTip();

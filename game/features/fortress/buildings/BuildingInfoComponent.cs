@@ -23,7 +23,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
             new Hotspot().Fill().OnClick(building.Click));
         var up = new Icon(Sign.Next, 28);
         up.Rect.Turn = 90;
-        _arrow.Sized(48, 48).With(Artwork.Frame("badge", Dye.Leaf).Fill(), up).OnClick(building.Click);
+        _arrow.Sized(48, 48).With(Artwork.Frame("badge", Dye.Leaf).Fill(), up).OnClick(building.ShowInfo);
         _arrow.Node.GetOrAdd<ToolTip>().GetText = () =>
             LocaProvider.Localize(building.Level > 0 ? "building_can_be_improved" : "building_can_be_built",
                 LocaProvider.Localize(building.Name), building.CostText).TrimEnd();

@@ -13,6 +13,8 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
 
     private static OwnFortress Fortress => GameModel.Fortresses.Own;
 
+    public override void ShowInfo() => new OpenFortressBuildingInfoDialog(screen, building, Level).Execute();
+
     protected override ContentIdentifier GetPicture(int level) => FortressContentHelper.GetBuildingIdentifier(level, building);
 
     protected override void OnBuildingClicked()
@@ -23,7 +25,7 @@ public sealed class BuildingComponent(FortressScreen screen, BuildingType buildi
         else
         {
             if (Fortress.StorageFull(building)) FloatStorageFull();
-            new OpenFortressBuildingInfoDialog(screen, building, Level).Execute();
+            ShowInfo();
         }
     }
 

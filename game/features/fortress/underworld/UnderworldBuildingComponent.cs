@@ -15,6 +15,8 @@ public sealed class UnderworldBuildingComponent(UnderworldScreen screen, Underwo
 
     private static Underworld Underworld => GameModel.Underworld;
 
+    public override void ShowInfo() => new OpenUnderworldBuildingInfoDialogCommand(building, Level).Execute();
+
     protected override ContentIdentifier GetPicture(int level) => UnderworldContentHelper.GetBuildingIdentifier(level, building);
 
     protected override void OnBuildingClicked()
@@ -22,7 +24,7 @@ public sealed class UnderworldBuildingComponent(UnderworldScreen screen, Underwo
         if (!Underworld.CanGather(building))
         {
             if (Underworld.StorageFull(building)) FloatStorageFull();
-            new OpenUnderworldBuildingInfoDialogCommand(building, Level).Execute();
+            ShowInfo();
         }
         else if (building == UnderworldBuildingType.TimeMachine)
             screen.Gather(this,

@@ -48,6 +48,7 @@ public sealed class UnderworldLureHeroCommand(Player player) : AUIAction
                 player.Name, player.Character.Level.ToString(CultureInfo.InvariantCulture), underworld.EnemyLevel.ToNumberString(),
                 underworld.BattlesToday.ToNumberString(), underworld.HeroesLuredMax.ToNumberString(),
             ],
+            Sign = Sign.Lure,
             ForceShowCancelButton = true,
             OKAction = Lure,
         }).Execute();

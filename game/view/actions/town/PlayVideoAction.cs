@@ -18,6 +18,8 @@ public sealed class PlayVideoAction(string videoAssetPath, AUIAction? followActi
             Show(overlay);
             return;
         }
+        // A video may take long to arrive, and must not cover what the player has gone on to.
+        var choice = ScreenManager.Choices.Choose(address, ScreenPosition.Default);
         player.Prepared += OnPrepared;
         player.Failed += OnFailed;
         player.Prepare(address);
@@ -39,7 +41,7 @@ public sealed class PlayVideoAction(string videoAssetPath, AUIAction? followActi
         {
             player.Prepared -= OnPrepared;
             player.Failed -= OnFailed;
-            return player.Address == address;
+            return player.Address == address && choice.Stands;
         }
     }
 

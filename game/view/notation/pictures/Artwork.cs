@@ -43,6 +43,9 @@ public static partial class Artwork
 
     public static Sprite Particle(string name) => Get("particles", name);
 
+    /// <summary>Of the coin that turns between the fortress and the underworld.</summary>
+    public static Sprite CoinSide(bool isBelow) => Get("icons", isBelow ? "coin_below" : "coin_above");
+
     public static Sprite Of(Sign sign) => Get("icons", NameOf(sign));
 
     /// <summary>Painted for a place of this size, where the usual one would be blurred.</summary>

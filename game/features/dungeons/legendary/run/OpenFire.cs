@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class OpenFire : Component, IFrameStep
 {
     private const int StepsPerSecond = 10;
-    private const float Width = 104, Height = 170;
+    private const float Width = 216, Height = 270, BelowFoot = 56;
 
     private readonly Image _flame = new();
     private readonly int _lead;
@@ -16,7 +16,7 @@ internal sealed class OpenFire : Component, IFrameStep
     public OpenFire(float x, float y)
     {
         _lead = (int)x;
-        this.At(x - Width / 2, y + 8 - Height, Width, Height).With(new Firelight(340, 0.3f).At(Width / 2, Height * 0.6f), _flame.Fill());
+        this.At(x - Width / 2, y + BelowFoot - Height, Width, Height).With(new Firelight(340, 0.3f).At(Width / 2, Height * 0.55f), _flame.Fill());
     }
 
     public void Frame()

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>
-/// The name of a mode and its button on a board. Its gate in the painting lights up with the button, and a click on it is one on that.
+/// The name of a mode and its button on a board. Its gate in the painting lights up with the button and presses it, but never confirms
+/// a price: a double click on the painting must not cost anything.
 /// </summary>
 internal sealed class DotModeOption : Component
 {
@@ -13,7 +14,7 @@ internal sealed class DotModeOption : Component
     {
         Gate = new PaintedPlace("dot_enter", () =>
         {
-            if (IsShown) Button.Click();
+            if (IsShown && !Button.IsAsking) Button.Click();
         })
         { IsOnlyLight = true };
         (Button.OnEnterAction, Button.OnExitAction) = (() => Gate.Highlighted = true, () => Gate.Highlighted = false);

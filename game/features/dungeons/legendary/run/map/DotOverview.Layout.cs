@@ -44,7 +44,8 @@ public sealed partial class DotOverview
             return new Stage(
                 _ground, _cardScrollRect.At(StageGrid.Middle - Upright.Width / 2, UprightCardsTop, Upright.Width,
                     UprightStatsTop - UprightCardsTop - 12),
-                RunHead.Of(mode, Flow.Spring(), _gemOfFateBar), _stats.OnPage(UprightStatsTop, UprightStatsTop + DungeonMapStats.UprightHeight),
+                RunHead.Of(Artwork.Frame("plate").With(mode.Fill()).Sized(300, RunHead.Height), Flow.Spring(), _gemOfFateBar),
+                _stats.OnPage(UprightStatsTop, UprightStatsTop + DungeonMapStats.UprightHeight),
                 new Board(new Line(LeftArrow, wayOn.Grows(), RightArrow).Fill(36, 24, 36, 24)).OnPage(UprightFootTop, StageGrid.Bottom + 8));
         return new Stage(
             _ground, _cardScrollRect.OnColumns(0, 12, CardsTop, FootTop - StageGrid.Gutter), _subTitle,

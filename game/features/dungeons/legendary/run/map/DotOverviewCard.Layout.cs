@@ -19,9 +19,7 @@ public sealed partial class DotOverviewCard
     private readonly Caption _areaName = new("", 32);
     private readonly Label _roomRange = new("dot_rooms") { Values = [["", ""]] };
     private readonly SmallBar _bar = new(Dye.Ochre) { FollowsAtOnce = true };
-    private readonly GemOfFate _gemOfFate = new();
-    private readonly AreaItem _merchants = new(), _debuff = new();
-    private readonly SideBySide _itemContainer = new(), _completed = new();
+    private readonly AreaInfo _info;
 
     /// <summary>The light behind the hero's floor. The map hangs it behind all cards.</summary>
     public Image GlowBack { get; } = new(Artwork.Particle("glow"));
@@ -29,25 +27,23 @@ public sealed partial class DotOverviewCard
     /// <summary>The boss who is next breathes.</summary>
     public void Frame()
     {
-        _picture.Rect.Scale = new(Math.Max(_window.Rect.Width, _window.Rect.Height) / PictureSize);
+        float side = Math.Max(1, Math.Max(_window.Rect.Width, _window.Rect.Height));
+        _picture.Rect.Scale = new(side / PictureSize);
         float breath = _glowFront.Shown && !Pace.IsCovered(this)
             ? MathF.Sin(MathF.Floor((float)Clock.GameTime * BreathSteps) * 2.4f / BreathSteps)
             : 0;
-        _boss.Rect.Scale = new(1 - 0.008f * breath, 1 + 0.02f * breath);
+        // A low window cuts off the niche, but not the head of its boss.
+        _boss.Rect.Scale = _window.Rect.Height / side * new System.Numerics.Vector2(1 - 0.008f * breath, 1 + 0.02f * breath);
     }
 
-    private void BuildLayout(Action gemClickedAction)
+    private void BuildLayout()
     {
         _window.With(_picture.Sized(PictureSize, PictureSize).With(_bossBack.Fill(), _boss.Sized(400, 400), _door.Fill()),
             _checkMark).Node.Add(new Mask());
         (_checkMark.Rect.AnchorMin, _checkMark.Rect.AnchorMax, _checkMark.Rect.Position) = (new(1, 0), new(1, 0), new(-84, 80));
-        _gemOfFate.Sized(80, 80).With(new Hotspot().OnClick(gemClickedAction).Fill().Tip("gof_overview_tooltip"));
-        _completed.With(_gemOfFate, new Label("dot_floor_completed") { Role = Role.Good }).Apart(Gap.Row);
         var progress = new Group().With(_roomRange.Fill(4, 0, 80, 50), _bar.Fill(0, 48, 30, 0), _barSkull.Sized(84, 84));
         (_barSkull.Rect.AnchorMin, _barSkull.Rect.AnchorMax, _barSkull.Rect.Position) = (new(1, 0), new(1, 0), new(-40, 30));
-        var foot = new Column(progress.High(94),
-            new Tray(_itemContainer.With(_merchants, _debuff).Apart(Gap.Section).Fill(), _completed.Fill()).High(96))
-        { Along = Align.End };
+        var foot = new Column(progress.High(94), _info.High(96)) { Along = Align.End };
         var board = new Board(
             _window.Fill(Rim, NameHeight, Rim, BelowPicture), new Hotspot().OnClick(OnCardClicked).Fill(), foot.Fill(36, 0, 36, 32),
             Top(_areaName, 28, 24, NameHeight - 28));
@@ -60,20 +56,5 @@ public sealed partial class DotOverviewCard
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
         (rect.SizeDelta, rect.Position) = (new(-2 * inset, height), new(0, -top));
         return part;
-    }
-
-    /// <summary>Something that a floor holds, with a count where there are several.</summary>
-    private sealed class AreaItem : Line
-    {
-        private readonly Caption _amount = new();
-        private readonly ToolTip _tooltip = new() { UseText = true };
-
-        public AreaItem() => this.With(Icon.Wide(76).High(76), _amount.Hidden()).Node.Add(_tooltip);
-
-        public Image Icon { get; } = new();
-
-        public void Show(Sprite? icon, string tooltip) => (Icon.Sprite, _tooltip.ToolTipTextID) = (icon, tooltip);
-
-        public void SetAmount(int amount, int total) => (_amount.Text, _amount.Shown) = ($"{amount}/{total}", true);
     }
 }

@@ -16,8 +16,8 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
 
     public DotOverviewCard(Action<int> cardClickedAction, Action gemClickedAction)
     {
-        _cardClickedAction = cardClickedAction;
-        BuildLayout(gemClickedAction);
+        (_cardClickedAction, _info) = (cardClickedAction, new AreaInfo(gemClickedAction));
+        BuildLayout();
     }
 
     /// <summary>A far card gets darker. Through a paler one the chains would be seen.</summary>
@@ -33,7 +33,7 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
 
     public void SetAssets(DotOverviewAssets assets, bool isUltimate)
     {
-        (_assets, _door.Sprite, _gemOfFate.Socket) = (assets, assets.ClosedDoor, assets.GemOfFateSocket);
+        (_assets, _door.Sprite, _info.GemOfFate.Socket) = (assets, assets.ClosedDoor, assets.GemOfFateSocket);
         GlowBack.Color = isUltimate ? GlowColorUltimate : GlowColor;
     }
 
@@ -56,18 +56,18 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
     public void SetInfoIcons(DungeonFloorExtraData[] extras)
     {
         var merchants = Array.FindAll(extras, extra => extra.StepType == DungeonStep.Special_Merchant);
-        _merchants.Shown = merchants.Length > 0;
-        _merchants.Show(_assets?.ShopIcon, LocaProvider.Localize(DotLocaConstants.DOT_SHOP_NAME_LOCA));
-        _merchants.SetAmount(merchants.Count(merchant => merchant.HasBeenVisited), merchants.Length);
+        _info.Merchants.Shown = merchants.Length > 0;
+        _info.Merchants.Show(_assets?.ShopIcon, LocaProvider.Localize(DotLocaConstants.DOT_SHOP_NAME_LOCA));
+        _info.Merchants.SetAmount(merchants.Count(merchant => merchant.HasBeenVisited), merchants.Length);
         var curse = CardIndex switch { 1 => _assets?.SecondFloorDebuff, 2 => _assets?.ThirdFloorDebuff, 3 => _assets?.FourthFloorDebuff, _ => null };
-        _debuff.Shown = curse != null;
-        _debuff.Show(curse, DotLocaHelper.GetFloorDebuffInfo(CardIndex));
+        _info.Debuff.Shown = curse != null;
+        _info.Debuff.Show(curse, DotLocaHelper.GetFloorDebuffInfo(CardIndex));
     }
 
     public void SetGemsOfFate(DungeonGemOfFate type)
     {
-        _gemOfFate.Show(type);
-        _gemOfFate.Shown = type != DungeonGemOfFate.None;
+        _info.GemOfFate.Show(type);
+        _info.GemOfFate.Shown = type != DungeonGemOfFate.None;
     }
 
     public void SetCurrentRoom(int current, bool areaStarted, bool areaFinished)
@@ -103,7 +103,7 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
     public IEnumerator<Wait> PresentStone(DungeonGemOfFate type, float duration)
     {
         SetGemsOfFate(type);
-        return _gemOfFate.Present(type, largest: 1.5f, duration);
+        return _info.GemOfFate.Present(type, largest: 1.5f, duration);
     }
 
     public void AnimateCard()
@@ -118,7 +118,7 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
 
     public IEnumerator<Wait> AnimateIcons()
     {
-        foreach (var item in (AreaItem[])[_merchants, _debuff])
+        foreach (var item in (AreaItem[])[_info.Merchants, _info.Debuff])
         {
             if (!item.Shown) continue;
             Run(DotAnimations.Scale(item.Icon.Rect, new(1), new(1.5f), new(1), PopSeconds));
@@ -128,5 +128,5 @@ public sealed partial class DotOverviewCard : ADungeonsOverviewCard, IFrameStep
 
     private void SetDoor(bool isOpen) => (_door.Shown, _door.Rect.Position) = (!isOpen, default);
 
-    private void ShowFinished(bool isFinished) => (_checkMark.Shown, _completed.Shown, _itemContainer.Shown) = (isFinished, isFinished, !isFinished);
+    private void ShowFinished(bool isFinished) => _info.IsCompleted = _checkMark.Shown = isFinished;
 }

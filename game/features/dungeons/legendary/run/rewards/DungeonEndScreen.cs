@@ -9,7 +9,8 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
     private const int VictoryLines = 4;
     private const float StatsFxDuration = 1.25f, StatsDelay = 0.3f, JingleAt = 1, VoiceAt = 2.5f;
 
-    private PendingItemReward? _lastShownItem;
+    // The slot tells the rewards apart, because a new login brings them as new objects.
+    private int? _lastShownSlot;
     private SoundClip? _chestRumbleSound;
     private Sequence? _opening;
     private int _randomValue;
@@ -25,14 +26,18 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
     private Dungeons Dungeons => GameModel.Dungeons;
     private PendingItemReward? CurrentItem => Dungeons.PendingItemRewards.Find(reward => !reward.Handled);
 
+    private bool IsShownItemTaken => _button.Shown && _lastShownSlot != null && CurrentItem?.SlotIndex != _lastShownSlot;
+
     private ContentIdentifier OverlayIdentifier => new(typeof(Sprite),
         $"dot/{DotTools.GetName(Dungeons.DungeonType)}_win_overlay{ContentIdentifierHelper.Suffix}", "win_overlay" + ContentIdentifierHelper.Suffix);
 
-    protected override void RegisterEvents() { }
+    protected override void RegisterEvents() => Dungeons.Register(FollowRewards);
 
     protected override void UnregisterEvents()
     {
-        if (Model != null) DotTools.ReleaseAchievement(GameModel);
+        if (Model == null) return;
+        Dungeons.Unregister(FollowRewards);
+        DotTools.ReleaseAchievement(GameModel);
     }
 
     public override void OnOpenScreen()
@@ -55,7 +60,7 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        bool isBack = CurrentItem is { } current && current.SlotIndex == _lastShownItem?.SlotIndex;
+        bool isBack = CurrentItem is { } current && current.SlotIndex == _lastShownSlot;
         if (isBack) StartShowReward(animate: false);
         if (isBack || Dungeons.AnyItemsCollected) _restartStats.SetStatsInstant(Dungeons, Dungeons.RoomsTotal);
         else
@@ -68,7 +73,7 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
 
     public override void OnCloseScreen() => _rewardItemImage.Sprite = _hall.Picture.Sprite = null;
 
-    public override void OnPlayerLogout() => _lastShownItem = null;
+    public override void OnPlayerLogout() => _lastShownSlot = null;
 
     public override void Frame()
     {
@@ -119,7 +124,7 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
     /// <summary>Adds the sounds and the stars to the opening of the chest.</summary>
     private void ShowReward(PendingItemReward reward, Sequence opening)
     {
-        _lastShownItem = reward;
+        _lastShownSlot = reward.SlotIndex;
         HZAnalytics.NewDesignEvent($"settings:dotlessanim:{(GameModel.Settings.DotLessAnimations ? "on" : "off")}", Dungeons.CompleteRuns);
         if (_chestRumbleSound != null) SoundPlayer.Stop(_chestRumbleSound);
         SoundPlayer.LoadAndPlay(DotSounds.LegendaryOpen, SoundType.Effect);
@@ -135,14 +140,21 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
         Ask(new MoveItemAction(DragDropArea.DOTMultiRewardScreen, reward.SlotIndex, reward.Item, area, slot), OnItemHandled);
     }
 
+    /// <summary>After a lost answer the second try is refused, because the first one has taken the thing.</summary>
     private void OnItemHandled(Response response)
     {
-        if (response.Success) StartShowReward(animate: true);
+        if (IsShownItemTaken) response.ErrorHandled = true;
+        FollowRewards();
+    }
+
+    private void FollowRewards()
+    {
+        if (IsShownItemTaken && !IsAsking) StartShowReward(animate: true);
     }
 
     private void Leave()
     {
-        _lastShownItem = null;
+        _lastShownSlot = null;
         if (!new OpenDotModeSelectCommand(openedFromEndScreen: true).TryExecute()) new OpenTownCommand().Execute();
     }
 }

@@ -1,0 +1,75 @@
+using static VantorGames.Art.Cinema.Reel;
+
+namespace VantorGames.Art.Cinema;
+
+/// <summary>The shops of the town that pay for commercials.</summary>
+public enum Advertiser { Weapons, Magic, Stables }
+
+/// <summary>A commercial has three shots of two seconds: the shop, its wares before turning rays, and its name.</summary>
+public static class Commercials
+{
+    public const int Shots = 3, Seconds = 6;
+
+    private const int PicturesPerSecond = 8;
+
+    /// <param name="View">The part of the room that the camera begins with.</param>
+    private sealed record Script(RoomScene Room, SKRect View, SKColor Cloth, Sign Sign, Func<int, SKImage> Ware);
+
+    /// <param name="lines">One for each shot.</param>
+    public static Film Paint(Advertiser shop, string name, IReadOnlyList<string> lines)
+    {
+        var script = ScriptOf(shop);
+        using var room = script.Room.Whole.Paint();
+        using var sign = GameIcon.Render(script.Sign, 320);
+        SKImage[] wares = [.. Enumerable.Range(0, 3).Select(script.Ware)];
+        var film = Shoot(
+        [
+            (ink, passed) => Shop(ink, room, script.View, passed),
+            (ink, passed) => Wares(ink, wares, script.Cloth, passed),
+            (ink, passed) => Name(ink, sign, name, script.Cloth, passed),
+        ], lines, Seconds / Shots, PicturesPerSecond);
+        foreach (var ware in wares)
+            ware.Dispose();
+        return film;
+    }
+
+    private static Script ScriptOf(Advertiser shop) => shop switch
+    {
+        Advertiser.Weapons => new(Shops.WeaponsByDay, SKRect.Create(1040, 40, 1520, 855), Palette.Brick, Sign.WeaponShop,
+            number => GameIcon.Render(((Sign[])[Sign.Defend, Sign.Attack, Sign.Armour])[number], 400)),
+        Advertiser.Magic => new(Shops.Magic, SKRect.Create(1040, 20, 1520, 855), Palette.Plum, Sign.MagicShop,
+            number => GameIcon.Render(((Sign[])[Sign.Gem, Sign.MagicShop, Sign.Mirror])[number], 400)),
+        _ => new(Stables.Good, SKRect.Create(0, 0, 2560, 1440), Palette.Teal, Sign.Stable, number => Mounts.Render(((int[])[0, 3, 1])[number], 480))
+    };
+
+    private static void Shop(Ink ink, SKImage room, SKRect view, float passed)
+    {
+        view.Inflate(-0.07f * passed * view.Width, -0.07f * passed * view.Height);
+        ink.Canvas.DrawImage(room, view, SKRect.Create(Wide, High), new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    /// <summary>They jump in one after the other, the best in the middle and last.</summary>
+    private static void Wares(Ink ink, SKImage[] wares, SKColor cloth, float passed)
+    {
+        Rays(ink, cloth, passed);
+        foreach (var (turn, place) in ((int[])[0, 2, 1]).Index())
+        {
+            float size = (place == 1 ? 480 : 380) * Jump(passed * 5 - turn * 0.9f + 0.4f);
+            Put(ink, wares[place], 240 + place * 400, place == 1 ? 300 : 340, size, 4 * MathF.Sin(passed * 12 + place * 2));
+        }
+        Sparkle(ink, passed);
+    }
+
+    private static void Name(Ink ink, SKImage sign, string name, SKColor cloth, float passed)
+    {
+        Rays(ink, Palette.Ochre, passed);
+        ink.Paint(Form.Oval(640, 200, 170, 170), Palette.Brass, Large);
+        ink.Paint(Form.Oval(640, 200, 148, 148), cloth, Large);
+        Put(ink, sign, 640, 200, 250 * Jump(passed * 4 + 0.4f), 5 * MathF.Sin(passed * 10));
+        ink.Board(new(new(190, 376), new(1090, 366), new(1096, 536), new(184, 544)), Palette.Walnut, Large, 6, 3, 2);
+        foreach (float x in (float[])[226, 1054])
+            ink.Rivet(x, 456, 14, Palette.Brass);
+        Lettering.Caption(ink, name, 640, 488, 96, Palette.Cream);
+        Sparkle(ink, passed);
+    }
+}

@@ -1,0 +1,78 @@
+namespace VantorGames.Art.Cinema;
+
+/// <param name="Pictures">Each with the time from which it is shown.</param>
+/// <param name="Poster">Without words at its foot, where the buttons of the player are.</param>
+public sealed record Film((int Milliseconds, byte[] Jpeg)[] Pictures, byte[] Poster);
+
+/// <summary>Makes a film out of shots of equal length, each with a line on a banner.</summary>
+public static class Reel
+{
+    public const int Width = 1120, Height = 630;
+
+    /// <summary>The size of the screen that shots are painted on.</summary>
+    internal const float Wide = 1280, High = 720;
+
+    private const int Quality = 82;
+
+    internal static readonly Finish Large = new(6, 14, 4, 0);
+
+    /// <param name="shots">Each paints its picture when this share of it has passed. The last picture is also the poster.</param>
+    internal static Film Shoot(Action<Ink, float>[] shots, IReadOnlyList<string> lines, int secondsPerShot, int picturesPerSecond)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(Width / Wide);
+        int perShot = secondsPerShot * picturesPerSecond;
+        var pictures = new (int, byte[])[shots.Length * perShot];
+        byte[] poster = [];
+        for (int i = 0; i < pictures.Length; i++)
+        {
+            using var ink = new Ink(surface.Canvas, 5) { PixelScale = Width / Wide };
+            shots[i / perShot](ink, (float)(i % perShot) / perShot);
+            if (i == pictures.Length - 1)
+                poster = Encode(surface);
+            Banner(ink, lines[i / perShot]);
+            pictures[i] = (i * 1000 / picturesPerSecond, Encode(surface));
+        }
+        return new(pictures, poster);
+    }
+
+    internal static void Rays(Ink ink, SKColor cloth, float passed)
+    {
+        const int count = 12;
+        ink.Fill(Form.Box(-10, -10, Wide + 10, High + 10), cloth);
+        for (int i = 0; i < count; i++)
+            ink.Fill(Form.Poly(640, 300, 1600, 170, 1600, 430).Turn((i + passed) * 360 / count, 640, 300), Palette.Lit(cloth, 0.6f));
+        ink.Glow(640, 300, 420, Palette.Candle, 0.5f);
+    }
+
+    internal static void Sparkle(Ink ink, float passed)
+    {
+        for (int i = 0; i < 7; i++)
+            ink.Spark(90 + i * 183, 70 + i * 97 % 150, 14 + 22 * MathF.Abs(MathF.Sin(passed * 9 + i * 1.3f)), Palette.Cream);
+    }
+
+    /// <summary>From nothing to its size, and a little beyond on the way.</summary>
+    internal static float Jump(float passed) => Math.Clamp(passed, 0, 1) is var t ? t + 0.45f * MathF.Sin(MathF.PI * t) : 0;
+
+    /// <summary>With its middle at this point.</summary>
+    internal static void Put(Ink ink, SKImage picture, float x, float y, float width, float degrees = 0)
+    {
+        using var _ = new SKAutoCanvasRestore(ink.Canvas);
+        float height = width * picture.Height / picture.Width;
+        ink.Canvas.RotateDegrees(degrees, x, y);
+        ink.Canvas.DrawImage(picture, SKRect.Create(x - width / 2, y - height / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    private static void Banner(Ink ink, string line)
+    {
+        ink.Paint(Form.Poly(30, 592, 1250, 586, 1214, 640, 1250, 694, 30, 700, 66, 646).Wobble(3, 2), Palette.Wine, Large);
+        Lettering.Caption(ink, line, 640, 662, 54, Palette.Cream);
+    }
+
+    private static byte[] Encode(SKSurface surface)
+    {
+        using var picture = surface.Snapshot();
+        using var jpeg = picture.Encode(SKEncodedImageFormat.Jpeg, Quality);
+        return jpeg.ToArray();
+    }
+}
