@@ -12,13 +12,15 @@ public sealed class DungeonTrailer
     private static readonly Vault Floor = VaultFloors.All["gloria_rooms01"];
 
     private readonly List<Task<SKImage>> _painted = [];
-    private readonly Task<SKImage> _gates, _doors, _lair, _curse, _hall, _boss, _grave, _soul, _closedChest, _openChest, _prize;
+    private readonly Task<SKImage> _gates, _doors, _lair, _beast, _curse, _spook, _hall, _boss;
+    private readonly Task<SKImage> _grave, _soul, _closedChest, _openChest, _prize;
     private readonly Task<SKImage>[] _flames;
 
     private DungeonTrailer()
     {
         (_gates, _doors, _hall) = (Order(MountainGates.Both), Order(Floor.Doors), Order(Floor.Hall));
         (_lair, _curse) = (Order(DoorLeaves.Kinds["monster"]), Order(DoorLeaves.Kinds["door_curse_right"]));
+        (_beast, _spook) = (Order(DoorParts.All["beast"]), Order(DoorParts.All["spook"]));
         _boss = Order(BossFamily.OnStage(5217, Mood.Angry));
         (_grave, _soul) = (Order(Aftermath.Grave), Order(Aftermath.Soul));
         (_closedChest, _openChest) = (Order(Treasury.Chest(isOpen: false)), Order(Treasury.Chest(isOpen: true)));
@@ -47,6 +49,8 @@ public sealed class DungeonTrailer
     {
         float near = passed * passed;
         using var _ = LookAt(ink, _gates, float.Lerp(1280, Entrance.Door, near), float.Lerp(720, 840, near), float.Lerp(2560, 1300, near));
+        foreach (float eye in (float[])[1632, 1900])
+            ink.Fill(Form.Oval(eye, 480, 10, 30), Palette.Ink);
         Flames(ink, Entrance.Door, aside: 296, foot: 690, passed);
     }
 
@@ -55,7 +59,9 @@ public sealed class DungeonTrailer
     {
         using var _ = LookAt(ink, _doors, 1280 - 280 * MathF.Sin(passed * MathF.Tau), 690, 1750);
         Put(ink, _lair.Result, Vault.LeftDoor, 610, 700);
+        Put(ink, _beast.Result, Vault.LeftDoor, 610, 700 + 8 * MathF.Sin(passed * 12));
         Put(ink, _curse.Result, Vault.RightDoor, 610, 700);
+        Put(ink, _spook.Result, Vault.RightDoor, 610 + 16 * MathF.Sin(passed * 9), 700);
         Flames(ink, 1280, aside: 840, foot: 526, passed);
     }
 
