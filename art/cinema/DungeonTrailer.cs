@@ -12,13 +12,14 @@ public sealed class DungeonTrailer
     private static readonly Vault Floor = VaultFloors.All["gloria_rooms01"];
 
     private readonly List<Task<SKImage>> _painted = [];
-    private readonly Task<SKImage> _gates, _doors, _lair, _beast, _curse, _spook, _hall, _boss;
+    private readonly Task<SKImage> _gates, _pupils, _doors, _lair, _beast, _curse, _spook, _hall, _boss;
     private readonly Task<SKImage> _grave, _soul, _closedChest, _openChest, _prize;
     private readonly Task<SKImage>[] _flames;
 
     private DungeonTrailer()
     {
-        (_gates, _doors, _hall) = (Order(MountainGates.Both), Order(Floor.Doors), Order(Floor.Hall));
+        (_gates, _pupils) = (Order(MountainGates.Both), Order(MountainGates.Pupils));
+        (_doors, _hall) = (Order(Floor.Doors), Order(Floor.Hall));
         (_lair, _curse) = (Order(DoorLeaves.Kinds["monster"]), Order(DoorLeaves.Kinds["door_curse_right"]));
         (_beast, _spook) = (Order(DoorParts.All["beast"]), Order(DoorParts.All["spook"]));
         _boss = Order(BossFamily.OnStage(5217, Mood.Angry));
@@ -49,8 +50,7 @@ public sealed class DungeonTrailer
     {
         float near = passed * passed;
         using var _ = LookAt(ink, _gates, float.Lerp(1280, Entrance.Door, near), float.Lerp(720, 840, near), float.Lerp(2560, 1300, near));
-        foreach (float eye in (float[])[1632, 1900])
-            ink.Fill(Form.Oval(eye, 480, 10, 30), Palette.Ink);
+        Put(ink, _pupils.Result, 1766 - 30 * near, 480, _pupils.Result.Width);
         Flames(ink, Entrance.Door, aside: 296, foot: 690, passed);
     }
 
