@@ -26,7 +26,7 @@ internal static class MotionPage
         }
         lamps.Node.Add(lights);
 
-        var (days, hours, minutes, seconds) = (Lamp(), Lamp(), Lamp(), Lamp());
+        var (days, hours, minutes, seconds) = (Digits(), Digits(), Digits(), Digits());
         var time = Row(days, hours, minutes, seconds);
         var countdown = new Countdown(days, hours, minutes, seconds);
         time.Node.Add(countdown);
@@ -55,7 +55,7 @@ internal static class MotionPage
     }
 
     private static Image Stone() => Picture("slot_gold").Sized(Size, Size);
-    private static Image Lamp() => new Image(Part("slot")).Sized(Size, 90);
+    private static VantorText Digits() => new VantorText { Size = 72 }.Sized(Size, 90);
 
     private static Group Moving(params ReadOnlySpan<Component> motion) => Room(Stone().Having(motion));
     private static Group Room(params ReadOnlySpan<Node> things) => new Group().Sized(Size + 30, Size + 30).With(things);

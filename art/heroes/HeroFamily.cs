@@ -7,7 +7,7 @@ namespace VantorGames.Art.Heroes;
 /// them, then the portrait string. "bust/..." has no ground, "ground/1" is that of a class and "ground/gold" that of a prize, "special/3" is a
 /// celebrity; "figure/..." stands
 /// and may carry a pose and what both hands hold behind plus signs: "figure/1-3-2-...+strike+itm1_12_3_1+off_itm2_4_1_1". Behind "+shut" the
-/// eyes are. Sizes are heights in pixels ("@300").
+/// eyes are. "rider/...+mount+percent of a stride+weapon" rides. Sizes are heights in pixels ("@300").
 /// </summary>
 internal sealed class HeroFamily : IFamily
 {
@@ -28,7 +28,7 @@ internal sealed class HeroFamily : IFamily
         if (kind == "ground")
             return new(size, size, () => HeroPortrait.Ground(rest, size)) { IsOpaque = true };
         if (kind == "special")
-            return new(size, size, () => Celebrity(int.TryParse(rest, out int number) ? number : 0, size));
+            return new(size, size, () => Celebrity(Number(rest), size));
         if (LookOf(parts[0]) is not { } look)
             return null;
         if (parts.Contains("shut"))
@@ -38,6 +38,8 @@ internal sealed class HeroFamily : IFamily
             "portrait" => new(size, size, () => HeroPortrait.Render(look, size)) { IsOpaque = true },
             "bust" => new(size, size, () => HeroPortrait.Bust(look, size)),
             "figure" => Figure(look, size, parts),
+            "rider" when parts is [_, var mount, var stride, var weapon] => new(HeroFigure.WidthAt(size), size,
+                () => HeroFigure.Riding(look, Number(mount), Number(stride) / 100f, size, ItemFamily.InHand(weapon))),
             _ => null
         };
     }
@@ -45,6 +47,8 @@ internal sealed class HeroFamily : IFamily
     /// <summary>People whom everybody knows by their hats.</summary>
     internal static SKImage Celebrity(int number, int size) =>
         HeroPortrait.Bust(Cast.Roll(number * 7 + 3), size, Guests.Hat(1 + number % 3, number, 9, number));
+
+    private static int Number(string digits) => int.TryParse(digits, out int number) ? number : 0;
 
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {

@@ -9,7 +9,18 @@ internal static class Mounts
     private static readonly (Action<Ink> Paint, float Size)[] All =
         [(Cow, 0.84f), (Horse, 0.87f), (Tiger, 0.9f), (Griffin, 0.94f), (Pig, 0.78f), (Wolf, 0.88f), (Raptor, 0.92f), (Dragon, 0.93f)];
 
+    // The middles of their saddles.
+    private static readonly SKPoint[] Saddles =
+        [new(296, 220), new(310, 226), new(300, 248), new(338, 286), new(306, 190), new(322, 234), new(292, 218), new(304, 284)];
+
     public static int Count => All.Length;
+
+    /// <summary>Where a rider has his hips, seen from the ground below the middle of the picture.</summary>
+    public static SKPoint SeatOf(int number)
+    {
+        var (saddle, size) = (Saddles[number % All.Length], All[number % All.Length].Size);
+        return new((saddle.X - 256) * size - 8, (saddle.Y - 30 - 470) * size);
+    }
 
     public static SKImage Render(int number, int size) => Studio.Figure(size, number + 3, ink => Paint(ink, number), 512, 6);
 

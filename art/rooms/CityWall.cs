@@ -29,23 +29,19 @@ internal static class CityWall
         ink.FlushStrokes(Palette.Fade(Palette.Ink, 0.5f));
         House.Tower(ink, 2300, 1010, 420, 760, stone, Palette.Hex(0x5E4A6E), 0, true);
         Arch(ink, 2300, 1008, 170, 260, Palette.Hex(0x2A2034), stone.Lighter(0.2f));
-        Brazier(ink, 620, 1130, 190);
-        Brazier(ink, 1900, 1110, 170);
-        House.Flag(ink, 330, 800, 250, Palette.Brick);
-        House.Flag(ink, 1150, 800, 210, Palette.Ochre);
-        using (ink.Posed(1420, 900, -8))
+        Brazier(ink, 560, 1110, 190);
+        Brazier(ink, 1990, 1110, 170);
+        House.Flag(ink, 345, 640, 230, Palette.Brick);
+        House.Flag(ink, 1850, 640, 210, Palette.Ochre);
+        using (ink.Posed(1700, 900, -8))
             WeaponIcon.InHand(ink, WeaponKind.Axe, 33, 0.8f);
-        using (ink.Posed(1500, 900, 6))
+        using (ink.Posed(1780, 900, 6))
             WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.8f);
-        ink.Board(new(new(1000, 1060), new(1330, 1060), new(1350, 1094), new(980, 1094)), Palette.Oak, Large, 3);
-        foreach (float x in new[] { 1024f, 1306f })
-            ink.Paint(Form.Box(x - 12, 1092, x + 12, 1160, 3), Palette.Walnut, Medium);
-        Props.Mug(ink, 1060, 1064, 74, Palette.Pine);
-        ink.Sheet(new(new(1140, 1040), new(1250, 1036), new(1260, 1066), new(1130, 1068)), 2, Fine);
+        Bell(ink, 740, 1030);
+        Table(ink, 900, 1110);
         Props.SleepingCat(ink, 250, 1150, 170, Palette.Slate);
         Props.Barrel(ink, 130, 1130, 160, 180, Palette.Oak);
-        GameIcon.On(ink, Sign.Bell, 820, 740, 150);
-        foreach (var (x, y) in new[] { (620f, 950f), (1900f, 930f) })
+        foreach (var (x, y) in new[] { (560f, 930f), (1990f, 930f) })
         {
             light.Lamp(x, y, 1000, Palette.Hex(0xD88440), 0.95f);
             light.Haze(x, y, 220, Palette.Ember, 0.4f);
@@ -55,6 +51,32 @@ internal static class CityWall
         light.Gloom(0, 1440, 800, 0.5f);
         light.Gloom(2560, 1440, 800, 0.5f);
     });
+
+    /// <summary>For an alarm. A bird has nested on it.</summary>
+    private static void Bell(Ink ink, float x, float foot)
+    {
+        const float top = 430;
+        ink.CastShadow(x, foot, 60, 12, 0.5f);
+        ink.Paint(Form.Ribbon(Form.Line(x, top + 130, x + 96, top + 26), _ => 11), Palette.Walnut, Medium);
+        ink.Board(new Patch(new(x - 18, top - 20), new(x + 18, top - 20), new(x + 22, foot), new(x - 22, foot)).Turned, Palette.Oak, Large, 2);
+        ink.Stroke(Form.Line(x + 170, top + 20, x + 170, top + 70), 10, null, 1, 1);
+        ink.Board(new(new(x - 40, top), new(x + 236, top - 4), new(x + 236, top + 30), new(x - 40, top + 34)), Palette.Oak, Large, 2);
+        ink.Stroke(Form.Line(x + 170, top + 170, x + 176, top + 270, x + 168, top + 350), 8, Palette.ParchmentDark, 1, 1);
+        GameIcon.On(ink, Sign.Bell, x + 170, top + 120, 160);
+        foreach (float egg in (float[])[-14, 14])
+            ink.Paint(Form.Oval(x + 170 + egg, top - 34, 13, 17), Palette.Cream, Fine);
+        ink.Paint(Form.Oval(x + 170, top - 16, 48, 16).Tufts(3, 14, 7), Palette.Pine, Fine);
+    }
+
+    private static void Table(Ink ink, float x, float foot)
+    {
+        ink.CastShadow(x, foot, 130, 16, 0.5f);
+        foreach (int side in (int[])[-1, 1])
+            ink.Paint(Form.Box(x + side * 84 - 11, foot - 110, x + side * 84 + 11, foot, 3), Palette.Walnut, Medium);
+        ink.Board(new(new(x - 106, foot - 140), new(x + 106, foot - 140), new(x + 122, foot - 104), new(x - 122, foot - 104)), Palette.Oak, Large, 3);
+        Props.Mug(ink, x - 56, foot - 124, 74, Palette.Pine);
+        ink.Sheet(new(new(x + 4, foot - 140), new(x + 86, foot - 142), new(x + 96, foot - 116), new(x - 2, foot - 114)), 2, Fine);
+    }
 
     /// <summary>The town asleep below.</summary>
     private static void Roofs(Ink ink)

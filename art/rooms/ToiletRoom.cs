@@ -22,19 +22,13 @@ internal static class ToiletRoom
             chamber.Paint(ink);
             Window(ink, 1000, 420, 170, 170, !clean, Palette.Hex(0x7A4C2C), round: true);
             // Pipes lead somewhere. Nobody has followed them.
-            ink.Paint(Form.Ribbon(Form.Line(X + 180, 420, 2260, 420, 2300, 470, 2300, 760, 2340, 810, 2600, 810).Resample(50), _ => 22),
+            ink.Paint(Form.Ribbon(Form.Line(X + 20, 720, 2000, 720, 2060, 760, 2100, 810, 2300, 810, 2600, 810).Resample(50), _ => 22),
                 Palette.Bronze, Large);
-            foreach (var (x, y) in new[] { (2140f, 420f), (2300f, 620f), (2470f, 810f) })
+            foreach (var (x, y) in new[] { (1960f, 718f), (2210f, 812f), (2470f, 810f) })
                 ink.Paint(Form.Oval(x, y, 32, 32), Palette.Brass, Medium);
             ink.Paint(Form.Box(X - 24, TankBottom, X + 24, 860, 4), Palette.Bronze, Large);
             Bowl(ink, X, 1160, clean);
-            for (int i = 0; i < 3; i++)
-            {
-                ink.Paint(Form.Oval(1400, 620 + i * 92, 40, 34), Palette.Linen, Medium);
-                ink.Fill(Form.Oval(1400, 620 + i * 92, 13, 11), Palette.Walnut);
-            }
-            Props.Barrel(ink, 1330, 1150, 150, 150, Palette.Oak);
-            ink.Paint(Form.Ribbon(Form.Line(1340, 1010, 1400, 720), _ => 9), Palette.Pine, Medium);
+            Paper(ink, 1450, 560);
             if (clean)
             {
                 foreach (var (x, y) in new[] { (700f, 700f), (2200f, 1000f), (1500f, 900f), (2400f, 560f) })
@@ -46,7 +40,7 @@ internal static class ToiletRoom
                 ink.Contour(Form.Oval(560, 480, 70, 70), 6, Palette.Fade(Palette.Ink, 0.5f));
                 ink.Stroke(Form.Line(430, 600, 520, 590, 500, 640, 640, 610), 7, Palette.Fade(Palette.Ink, 0.5f), 1, 1);
                 GameIcon.On(ink, Sign.Honour, 560, 476, 70); // art of the people
-                foreach (var (x, y) in new[] { (2060f, 960f), (2110f, 920f), (1560f, 820f) })
+                foreach (var (x, y) in new[] { (2060f, 930f), (2130f, 880f), (1580f, 760f) })
                 {
                     ink.Fill(Form.Oval(x, y, 6, 5), Palette.Ink);
                     foreach (int s in new[] { -1, 1 })
@@ -77,12 +71,19 @@ internal static class ToiletRoom
                 })
                 { Rare = true },
                 ["tank_overlay"] = Tank(false), ["tank_clean_overlay"] = Tank(true) with { Rare = true },
-                ["chain"] = new(new(2020, 280, 2180, 820), (ink, frame) =>
+                ["chain"] = new(new(1950, 250, 2180, 820), (ink, frame) =>
                 {
                     float pull = new[] { 0f, 30, 60, 30, 8, 0 }[frame];
-                    for (int i = 0; i < 13; i++)
-                        ink.Contour(Form.Oval(2100, 320 + pull + i * 27, 7, 15), 6, i % 2 == 0 ? Palette.Brass : Palette.Gold);
-                    ink.Paint(Form.Blob(2100, 676 + pull, 2124, 700 + pull, 2118, 752 + pull, 2082, 752 + pull, 2076, 700 + pull),
+                    for (int i = 0; i < 11; i++)
+                    {
+                        var link = Form.Oval(2100, 306 + pull + i * 27, i % 2 == 0 ? 9 : 4, 16);
+                        ink.Contour(link, 12);
+                        ink.Contour(link, 6, i % 2 == 0 ? Palette.Brass : Palette.Gold);
+                    }
+                    ink.Paint(Form.Ribbon(Form.Line(X + 176, 298, 2110, 284 + pull), t => 13 - 4 * t), Palette.Iron, Medium);
+                    ink.Rivet(X + 176, 298, 13, Palette.Bronze);
+                    ink.Rivet(2100, 286 + pull, 9, Palette.Brass);
+                    ink.Paint(Form.Blob(2100, 584 + pull, 2128, 612 + pull, 2122, 676 + pull, 2078, 676 + pull, 2072, 612 + pull),
                         Palette.Wine, Medium);
                 })
                 { Frames = 6, Rare = true },
@@ -105,6 +106,23 @@ internal static class ToiletRoom
         if (clean)
             ink.Spark(X + 120, TankTop + 60, 40, Palette.Cream);
     });
+
+    /// <summary>Two rolls on a shelf, and one in use below it.</summary>
+    private static void Paper(Ink ink, float x, float y)
+    {
+        foreach (float aside in (float[])[-40, 40])
+        {
+            ink.Paint(Form.Box(x + aside - 34, y - 72, x + aside + 34, y + 2, 8), Palette.Linen, Medium);
+            ink.Paint(Form.Oval(x + aside, y - 72, 34, 11), Palette.Cream, Fine);
+            ink.Fill(Form.Oval(x + aside, y - 72, 12, 4), Palette.Walnut);
+        }
+        foreach (int side in (int[])[-1, 1])
+            ink.Paint(Form.Box(x + side * 76 - 9, y, x + side * 76 + 9, y + 104, 4), Palette.Walnut, Medium);
+        ink.Paint(Form.Box(x - 76, y + 72, x + 76, y + 86, 4), Palette.Brass, Fine);
+        ink.Paint(Form.Box(x - 100, y, x + 100, y + 22, 4), Palette.Oak, Large);
+        ink.Paint(Form.Poly(x - 50, y + 80, x + 50, y + 80, x + 54, y + 230, x + 20, y + 216, x - 10, y + 236, x - 46, y + 222), Palette.Cream, Medium);
+        ink.Paint(Form.Box(x - 54, y + 44, x + 54, y + 116, 14), Palette.Linen, Medium);
+    }
 
     private static void Bowl(Ink ink, float x, float y, bool clean)
     {

@@ -109,13 +109,12 @@ internal static class Festivities
     /// <summary>A barrel full of it, with more beside.</summary>
     private static void Heap(Ink ink, Look look)
     {
-        foreach (var (x, y, size, sign) in new[] { (416f, 1004f, 120f, look.Other), (504f, 1000f, 130f, look.Main), (460f, 984f, 120f, look.Other) })
+        Props.Barrel(ink, 420, 1206, 190, 176, Palette.Oak);
+        foreach (var (x, y, size, sign) in new[] { (382f, 996f, 96f, look.Other), (458f, 1002f, 92f, look.Main) })
             GameIcon.On(ink, sign, x, y, size);
-        Props.Barrel(ink, 460, 1206, 210, 190, Palette.Oak);
-        var sash = Form.Poly(358, 1080, 562, 1080, 562, 1124, 358, 1124);
-        ink.Paint(sash, look.First, new(4, 9, 3, 0));
-        GameIcon.On(ink, look.Main, 460, 1102, 96);
-        GameIcon.On(ink, look.Other, 590, 1176, 90);
+        ink.Paint(Form.Blob(326, 1090, 326, 1090, 420, 1104, 514, 1090, 514, 1090, 514, 1134, 514, 1134, 420, 1148, 326, 1134, 326, 1134), look.First,
+            new(4, 9, 3, 0));
+        GameIcon.On(ink, look.Main, 420, 1122, 84);
     }
 
     /// <summary>One candle more for every Sunday.</summary>

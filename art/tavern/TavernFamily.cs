@@ -5,7 +5,8 @@ internal sealed class TavernFamily : IFamily
 {
     private const int Width = 2560, Height = 1440, Portrait = 400;
     private const string Room = "tavern/basetavern", FastRoom = "tavern/basetavernspeedserver", Assets = "tavern/tavernassets",
-        Tabs = "tavern/taverntabsprites", Side = "tavern/subscreensprites", Givers = "tavern/questgivers/", Life = "tavern/tavernlife";
+        Tabs = "tavern/taverntabsprites", Side = "tavern/subscreensprites", Givers = "tavern/questgivers/", Life = "tavern/tavernlife",
+        EasterEnd = "rt/end_easter";
 
     private static readonly Dictionary<string, Guest> Regulars = new()
     {
@@ -16,11 +17,13 @@ internal sealed class TavernFamily : IFamily
     [
         (Room, ["background_image", "toilet_overlay", .. Regulars.Keys.Select(name => name + "_overlay")]),
         (FastRoom, ["background_image", "toilet_overlay", .. Regulars.Keys.Select(name => name + "_overlay")]),
-        (Life, Enumerable.Range(0, TavernLife.Frames).Select(i => $"fire/{i}").Concat(["snail/0", "snail/1"])),
+        (Life, Enumerable.Range(0, TavernLife.Frames).Select(i => $"fire/{i}")
+            .Concat(["snail/0", "snail/1", "candle", "candle_fire"])),
         (Assets, ["pillar", "quest_button/0", "quest_button/1", .. Enumerable.Range(0, 10)
             .Select(i => $"quest_giver_portrait/{i}"), "daily_quest", "daily_quest_portrait", "adent_calendar"]),
         (Tabs, ["quest_tab/0", "quest_tab/1", "quest_tab/2"]),
         (Side, ["cityguard_portrait", "barkeeper_portrait", "portraits/0", "portraits/1", "portraits/2", "portraits/3", "cup", "ball"]),
+        (EasterEnd, ["basket"]),
         .. Festivities.Contents,
         .. Guests.QuestGivers.Select(giver => (Givers + giver.Name, (IEnumerable<string>)["body", "hover", "head"]))
     ];
@@ -31,7 +34,10 @@ internal sealed class TavernFamily : IFamily
             asset.Name == "background_image" ? new(Width, Height, () => TavernRoom.Render(new(bundle == Room ? 0 : 13))) { IsOpaque = true }
             : asset.Name == "toilet_overlay" ? TavernLife.Door
             : Regulars.TryGetValue(asset.Name.Replace("_overlay", "", StringComparison.Ordinal), out var guest) ? Figure(guest, true) : null,
+        Life when asset.Name == "candle" => TavernLife.Candle,
+        Life when asset.Name == "candle_fire" => TavernLife.CandleFire,
         Life => asset.Name.StartsWith("snail", StringComparison.Ordinal) ? TavernLife.Snail(asset.Name[^1] == '1') : TavernLife.Fire(asset.Name),
+        EasterEnd => TavernLife.EasterBasket,
         Assets or Tabs or Side => Small(asset.Name),
         _ when bundle.StartsWith(Festivities.Folder, StringComparison.Ordinal) => Festivities.Find(bundle, asset.Name),
         _ when bundle.StartsWith(Givers, StringComparison.Ordinal) => Giver(bundle[Givers.Length..], asset.Name),
@@ -97,7 +103,7 @@ internal sealed class TavernFamily : IFamily
             "quest_tab" => Note(true),
             "daily_quest" => Note(false),
             "daily_quest_portrait" => TavernLife.Cat(Portrait),
-            "adent_calendar" => Picture.Square(220, size => GameIcon.Render(Sign.Calendar, size)),
+            "adent_calendar" => TavernLife.Calendar,
             "pillar" =>
                 new(160, 1440,
                     () =>

@@ -13,6 +13,59 @@ internal static class TavernLife
     public static Picture? Fire(string name) => int.TryParse(name[(name.IndexOf('/') + 1)..], out int frame)
         ? Part(Hearth, () => Layer(Hearth, ink => TavernRoom.PaintFire(ink, frame * MathF.Tau / Frames))) : null;
 
+    /// <summary>A little house of doors on a nail. One of them stands open.</summary>
+    public static Picture Calendar => Picture.Square(260, size => Studio.Figure(size, 12, ink =>
+    {
+        Finish line = new(9, 16, 5, 0), fine = new(6, 8, 3, 0);
+        SKColor[] doors = [Palette.Brick, Palette.Teal, Palette.Ochre, Palette.Plum];
+        ink.Paint(Form.Poly(100, 190, 256, 70, 412, 190, 404, 490, 108, 494), Palette.Hex(0xA8744A), line);
+        ink.Paint(Form.Ribbon(Form.Line(66, 204, 256, 54, 256, 54, 446, 204), _ => 22), Palette.Wine, line);
+        ink.Rivet(256, 140, 20, Palette.Brass);
+        for (int i = 0; i < 9; i++)
+        {
+            float x = 132 + i % 3 * 88, y = 206 + i / 3 * 92;
+            bool isOpen = i == 4;
+            ink.Paint(Form.Box(x, y, x + 72, y + 78, 10), isOpen ? Palette.Candle : doors[i % 4], fine);
+            if (isOpen) ink.Paint(Form.Poly(x, y, x - 34, y + 16, x - 34, y + 96, x, y + 78), doors[0], fine);
+            else ink.Fill(Form.Oval(x + 54, y + 42, 6, 6), Palette.Gold);
+        }
+    }));
+
+    /// <summary>It burns as long as there is thirst for adventure. The flame is a picture of its own.</summary>
+    public static Picture Candle => Picture.Square(160, size => Studio.Figure(size, 13, ink =>
+    {
+        Finish line = new(12, 22, 8, 0);
+        ink.Contour(Form.Oval(410, 400, 50, 46), 20, Palette.Brass);
+        ink.Paint(Form.Oval(246, 446, 170, 44), Palette.Brass, line);
+        ink.Stroke(Form.Line(246, 230, 250, 180), 14, null, 1, 1);
+        ink.Paint(Form.Box(176, 220, 316, 450, 20), Palette.Linen, line);
+        ink.Paint(Form.Blob(168, 226, 246, 212, 324, 226, 322, 330, 292, 330, 280, 270, 240, 300, 206, 266, 172, 290), Palette.Cream, new(9, 10, 5, 0));
+    }));
+
+    public static Picture CandleFire => Picture.Square(96, size => Studio.Figure(size, 14, ink =>
+    {
+        ink.Paint(Form.Blob(266, 20, 266, 20, 370, 260, 350, 440, 256, 490, 160, 440, 146, 270), Palette.Ember, new(14, 0, 0, 0));
+        ink.Fill(Form.Blob(260, 190, 260, 190, 320, 350, 256, 460, 194, 350), Palette.Candle);
+    }));
+
+    /// <summary>All eggs have been found.</summary>
+    public static Picture EasterBasket => Picture.Square(300, size => Studio.Figure(size, 15, ink =>
+    {
+        Finish line = new(7, 18, 6, 0.3f);
+        ink.Paint(Form.Ribbon(Form.Line(90, 320, 120, 110, 256, 40, 392, 110, 422, 320).Resample(30), _ => 14), Palette.Oak, line);
+        foreach (var (x, y, shell) in new[] { (206f, 220f, Palette.Sky), (310f, 216f, Palette.Ochre), (150f, 276f, Palette.Rose),
+            (256f, 272f, Palette.Fel), (362f, 276f, Palette.Witch) })
+        {
+            ink.Paint(Form.Blob(x, y - 76, x + 48, y - 16, x + 40, y + 54, x - 40, y + 54, x - 48, y - 16), shell, line);
+            ink.Stroke(Form.Line(x - 42, y - 14, x - 16, y - 2, x + 14, y - 20, x + 42, y - 8), 10, Palette.Cream, 1, 1);
+        }
+        var basket = Form.Blob(64, 310, 64, 310, 448, 310, 448, 310, 400, 460, 256, 484, 112, 460);
+        ink.Paint(basket, Palette.Pine, line);
+        ink.Hatch(basket, 50, 34, 6, Palette.Walnut);
+        ink.Hatch(basket, -50, 34, 6, Palette.Walnut);
+        ink.Paint(Form.Box(52, 294, 460, 334, 18), Palette.Oak, line);
+    }));
+
     /// <summary>She owns the tavern, as far as she is concerned.</summary>
     public static Picture Cat(int size) => new(size, size, () => Studio.Portrait(size, 9, ink =>
     {

@@ -18,10 +18,4 @@ internal static class Shopfronts
 
     public static Picture Keeper(HeroLook look, Action<Ink>? hat = null) =>
         Picture.Square(640, size => HeroPortrait.WideBust(look, size * 2 / 3, hat));
-
-    public static readonly Dictionary<string, Picture> Waiting = new()
-    {
-        ["harnock"] = Keeper(Shops.Harnock), ["zindle"] = Keeper(Shops.Zindle), ["frame_left"] = Board(120, 900, Palette.Hex(0x5A3E2C),
-            Palette.Brass), ["frame_right"] = Board(120, 900, Palette.Hex(0x5A3E2C), Palette.Brass)
-    };
 }

@@ -41,7 +41,6 @@ internal sealed class TokenFamily : IFamily
         ["fortresssprites"] = FortressTokens.Troops, ["petunlocksprites"] = PetTokens.Eggs, ["petsmallsprites"] = PetTokens.Pets(96),
         ["petmediumsprites"] = PetTokens.Pets(256),
         ["achievements/smallachievementsprites"] = Medals.Small,
-        ["prestart/prestartcommonassets"] = Shopfronts.Waiting,
         ["stable/stablesprites"] = StableProps.Stable,
         ["stable/goodeventsprites"] = StableProps.Feast(evil: false),
         ["stable/evileventsprites"] = StableProps.Feast(evil: true), ["witchsprites"] = WitchScrolls.Scrolls,

@@ -5,9 +5,9 @@ namespace VantorGames.Art.Tournament;
 /// <summary>The top of the lift, where it has broken through the square of the town in place of the usual portal.</summary>
 internal static class TownGate
 {
-    private const float X = 2196, Y = 986, Half = 82, Lintel = 742;
+    private const float X = TownScene.PortalX - 8, Y = TownScene.PortalY + 6, Half = 82, Lintel = Y - 244;
 
-    private static readonly SKRectI Area = new(2060, 630, 2340, 1030);
+    private static readonly SKRectI Area = TownScene.PortalArea;
     private static readonly Tone Iron = Palette.Hex(0x6C6478);
 
     public static Dictionary<string, Picture> All => new() { ["portal_day"] = Gate(isNight: false), ["portal_night"] = Gate(isNight: true) };

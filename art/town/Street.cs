@@ -121,7 +121,7 @@ internal static class Street
     /// <summary>Mushrooms. What they are for is your business.</summary>
     public static void Stall(Ink ink, Hour hour)
     {
-        const float X = 2026, Y = 1200;
+        const float X = 2050, Y = 1376;
         ink.CastShadow(X, Y + 2, 160, 26, 0.5f);
         foreach (float px in new[] { -120f, 120 })
             ink.Paint(Form.Box(X + px - 8, Y - 206, X + px + 8, Y, 2), Palette.Leather, Fine);
@@ -145,7 +145,7 @@ internal static class Street
 
     public static void Portal(Ink ink, Hour hour)
     {
-        const float X = 2204, Y = 980;
+        const float X = TownScene.PortalX, Y = TownScene.PortalY;
         Tone stone = Palette.Hex(0x8C8496);
         ink.CastShadow(X, Y, 120, 24, 0.5f);
         ink.Paint(Form.Oval(X, Y - 126, 76, 108), Palette.Hex(0x3A3450), Medium); // what is in it comes and goes
@@ -167,7 +167,7 @@ internal static class Street
     /// <param name="turn">A whole turn brings the first picture back.</param>
     public static void Swirl(Ink ink, float turn)
     {
-        using var _ = ink.Posed(2204, 854);
+        using var _ = ink.Posed(TownScene.PortalX, TownScene.PortalY - 126);
         ink.Fill(Form.Oval(0, 0, 70, 102), Palette.Hex(0x5A4AA8));
         using var inside = ink.Within(Form.Oval(0, 0, 70, 102));
         for (int arm = 0; arm < 5; arm++)

@@ -12,6 +12,7 @@ internal static class Surroundings
         (hour.Night ? Sky.Night : hour.Winter ? Sky.Winter : Sky.Noon).Paint(ink, 620, 7);
         Country(ink, hour);
         Ground(ink, hour);
+        Geode(ink, 784, 1404);
     }
 
     public static void Fortress(Ink ink, Hour hour)
@@ -139,7 +140,22 @@ internal static class Surroundings
             (1800f, 640f, 90f), (1840f, 600f, 70f), (2260f, 640f, 110f), (2330f, 650f, 90f), (2420f, 660f, 130f), (2500f, 670f, 100f)
         })
             Plants.Tree(ink, x, y, s, Palette.Hex(0x4E7A50), TreeKind.Fir, 0.12f, hour.Winter);
-        Cave(ink, 2030, 640, rock);
+        // A ledge and its steps keep the mouth clear of the arena.
+        for (int step = 3; step >= 0; step--)
+            ink.Paint(Form.Box(1846 - step * 14, 548 + step * 26, 2224 + step * 14, 580 + step * 26, 10).Wobble(step, 3, 40), rock.Lighter(0.4f), Medium);
+        Cave(ink, 2030, 544, rock);
+    }
+
+    /// <summary>The split stone over which the gems float.</summary>
+    private static void Geode(Ink ink, float x, float y)
+    {
+        ink.CastShadow(x, y, 104, 18, 0.5f);
+        ink.Paint(Form.Blob(x - 84, y - 46, x - 84, y - 46, x + 84, y - 46, x + 84, y - 46, x + 70, y - 6, x, y + 6, x - 70, y - 6).Wobble(2, 4, 24),
+            Palette.Hex(0x9A90A0), Medium);
+        ink.Paint(Form.Oval(x, y - 46, 84, 20).Wobble(4, 3, 20), Palette.Hex(0xC4BCC8), Medium);
+        ink.Paint(Form.Oval(x, y - 46, 64, 12), Palette.Hex(0x6A3C94), Fine);
+        for (int i = 0; i < 6; i++)
+            ink.Gem(x - 50 + i * 20, y - 48 + i % 2 * 4, 9, i % 2 == 0 ? Palette.Witch : Palette.Arcane, 1.3f, i * 14 - 35);
     }
 
     private static void Cave(Ink ink, float x, float y, Tone rock)

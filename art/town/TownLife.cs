@@ -12,13 +12,15 @@ internal static class TownLife
         ["guard_2_reaction_day"] = Guard(1434, 1014, 2, "hurt", "ready", "ready2", "stand"),
         ["guard_2_idle_night"] = Guard(1434, 1014, 2, "breathe", "stand"),
         ["guard_2_reaction_night"] = Guard(1434, 1014, 2, "dodge", "hurt", "ready", "stand"),
-        ["guard_3_idle"] = Guard(1880, 1080, 3, "stand", "breathe"), ["guard_3_reaction"] = Guard(1880, 1080, 3, "ready", "windup", "ready", "stand"),
+        ["guard_3_idle"] = Guard(1862, 1092, 3, "stand", "breathe"), ["guard_3_reaction"] = Guard(1862, 1092, 3, "ready", "windup", "ready", "stand"),
         ["flag_1"] = new(new(740, 170, 830, 270), 8, (ink, frame) => Waving(ink, 758, 262, 46, Palette.Brick, frame)),
         ["flag_2"] = new(new(530, 190, 610, 290), 8, (ink, frame) => Waving(ink, 544, 284, 46, Palette.Ochre, frame)),
         ["chimney_smoke"] = new(new(1220, 380, 1400, 610), 12, Smoke),
         ["blacksmith_fire"] = new(new(1240, 760, 1350, 860), 8, Forge),
-        ["portal"] = new(new(2124, 740, 2284, 968), 8, (ink, frame) => Street.Swirl(ink, frame * MathF.Tau / 8)),
-        ["floating_gems"] = new(new(1960, 1220, 2150, 1420), 1, Gems)
+        ["portal"] = new(SKRectI.Create(TownScene.PortalX - 80, TownScene.PortalY - 240, 160, 228), 8,
+            (ink, frame) => Street.Swirl(ink, frame * MathF.Tau / 8)),
+        ["floating_gems"] = new(new(690, 1210, 880, 1370), 1, Gems),
+        ["guard_fire"] = new(new(1884, 1000, 1974, 1116), 8, Brazier)
     };
 
     public static IEnumerable<string> Names =>
@@ -73,9 +75,20 @@ internal static class TownLife
             ink.Flames(1292, 838, 44 + 3 * lean, 50 + 7 * flicker);
     }
 
+    private static void Brazier(Ink ink, int frame)
+    {
+        const float X = 1930, Y = 1104;
+        float flicker = MathF.Sin(frame * MathF.Tau / 8), lean = MathF.Sin(frame * MathF.Tau / 4);
+        foreach (int side in (int[])[-1, 1])
+            ink.Stroke(Form.Line(X + side * 6, Y - 30, X + side * 20, Y), 6, null, 1, 1);
+        using (ink.Bent(p => new(p.X + lean * (Y - 40 - p.Y) * 0.08f, p.Y)))
+            ink.Flames(X, Y - 38, 42, 50 + 6 * flicker);
+        ink.Paint(Form.Poly(X - 26, Y - 46, X + 26, Y - 46, X + 15, Y - 24, X - 15, Y - 24), Palette.Iron, new(4, 6, 2, 0));
+    }
+
     private static void Gems(Ink ink, int frame)
     {
-        ink.CastShadow(2054, 1396, 80, 14, 0.45f);
+        using var _ = ink.Posed(-1270, -12);
         foreach (var (x, y, r, c) in new[]
         {
             (2014f, 1322f, 22f, Palette.Witch), (2058f, 1280f, 30f, Palette.Arcane), (2098f, 1328f, 20f, Palette.Witch),

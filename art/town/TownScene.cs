@@ -10,8 +10,12 @@ internal sealed record Piece(SKRectI Area, Action<Ink, Hour> Paint);
 internal static class TownScene
 {
     public const int Width = 2560, Height = 1440;
+    /// <summary>The foot of the portal, whatever event it leads to.</summary>
+    public const int PortalX = 2110, PortalY = 1064;
 
     private static SKRectI At(int left, int top, int right, int bottom) => new(left, top, right, bottom);
+
+    public static SKRectI PortalArea => At(PortalX - 164, PortalY - 380, PortalX + 166, PortalY + 50);
 
     /// <summary>From the back to the front.</summary>
     public static readonly IReadOnlyDictionary<string, Piece> Pieces = new Dictionary<string, Piece>
@@ -27,14 +31,14 @@ internal static class TownScene
         ["blacksmith"] = new(At(1220, 560, 1450, 890), Buildings.Blacksmith),
         ["arena"] = new(At(1550, 540, 2130, 940), Buildings.Arena),
         ["tavern"] = new(At(500, 330, 1110, 950), Buildings.Tavern),
-        ["portal"] = new(At(2070, 680, 2340, 1020), Street.Portal),
+        ["portal"] = new(PortalArea, Street.Portal),
         ["witch"] = new(At(220, 760, 570, 1220), Buildings.Witch),
         ["well"] = new(At(1180, 790, 1410, 1060), Street.Well),
         ["stables"] = new(At(460, 880, 1010, 1240), Buildings.Stables),
         ["pets"] = new(At(900, 980, 1170, 1240), Street.Nest),
         ["todo_display"] = new(At(1240, 1040, 1450, 1250), Street.Notices),
         ["waggon"] = new(At(1430, 900, 1850, 1250), Street.Waggon),
-        ["dealer"] = new(At(1850, 900, 2210, 1250), Street.Stall),
+        ["dealer"] = new(At(1874, 1076, 2234, 1426), Street.Stall),
         ["golden_frame_guy"] = new(At(1040, 1150, 1290, 1440), Street.FrameSeller),
         ["trees_and_crates"] = new(At(0, 1040, 560, 1440), Street.Crates),
         ["lamp"] = new(At(1450, 800, 1520, 1060), Street.Lamp)
@@ -57,10 +61,10 @@ internal static class TownScene
         if (hour.Night)
         {
             foreach (var (x, y, r) in new[] { (800f, 700f, 430f), (480f, 700f, 330f), (1130f, 740f, 330f), (1330f, 800f, 260f), (1500f, 660f, 330f),
-                (1860f, 760f, 420f), (2030f, 600f, 300f), (730f, 1080f, 330f), (1650f, 1080f, 340f),
-                (400f, 1000f, 300f), (2030f, 1090f, 320f), (1485f, 880f, 300f), (1290f, 500f, 300f) })
+                (1860f, 760f, 420f), (2030f, 520f, 300f), (730f, 1080f, 330f), (1650f, 1080f, 340f),
+                (400f, 1000f, 300f), (2050f, 1266f, 320f), (1485f, 880f, 300f), (1290f, 500f, 300f) })
                 light.Lamp(x, y, r, Palette.Hex(0xD89050), 0.72f);
-            light.Lamp(2205, 850, 240, Palette.Hex(0x8070E0), 0.8f);
+            light.Lamp(PortalX, PortalY - 130, 240, Palette.Hex(0x8070E0), 0.8f);
             light.Gloom(0, 1440, 900, 0.45f);
             light.Gloom(2560, 1440, 900, 0.45f);
             return;

@@ -73,36 +73,4 @@ public static partial class Effects
             return half4(c.rgb + vein * 0.45, color.a * c.a);
         }
         """) { ["_Color1"] = new(0.18f, 0.1f, 0.45f, 1), ["_Color2"] = new(0.2f, 0.65f, 0.85f, 1) };
-
-    /// <summary>A whole number on a lamp display: two digits, or three when it needs them.</summary>
-    public static readonly Effect Digits = new("digits", """
-        uniform float _Value;
-        uniform half4 _Color;
-        // The seven lamps of each digit as bits: upper, upper right, lower right, lower, lower left, upper left, middle.
-        float lamps(float digit) {
-            if (digit < 5) return digit < 1 ? 63 : digit < 2 ? 6 : digit < 3 ? 91 : digit < 4 ? 79 : 102;
-            return digit < 6 ? 109 : digit < 7 ? 125 : digit < 8 ? 7 : digit < 9 ? 127 : 111;
-        }
-        float lamp(float2 p, float2 from, float2 to, float bits, float bit) {
-            float2 along = to - from;
-            float away = length(p - from - along * saturate(dot(p - from, along) / dot(along, along)));
-            float on = mod(floor(bits / bit), 2);
-            return smoothstep(0.075, 0.045, away) * mix(0.1, 1, on) + on * 0.3 * smoothstep(0.22, 0, away);
-        }
-        half4 shade(half4 color, float2 uv) {
-            float number = floor(_Value + 0.5);
-            float count = number >= 100 ? 3 : 2;
-            float place = min(floor(uv.x * count), count - 1);
-            float bits = lamps(mod(floor(number / pow(10, count - 1 - place) + 0.001), 10));
-            float2 cell = float2(size.x / count, size.y);
-            float2 p = (float2(uv.x * count - place, uv.y) - 0.5) * cell / min(cell.x / 0.8, cell.y / 1.2);
-            p.x += p.y * 0.1;
-            float x = 0.24, y = 0.46, g = 0.05;
-            float light = lamp(p, float2(g - x, -y), float2(x - g, -y), bits, 1) + lamp(p, float2(g - x, 0), float2(x - g, 0), bits, 64)
-                + lamp(p, float2(g - x, y), float2(x - g, y), bits, 8)
-                + lamp(p, float2(x, g - y), float2(x, -g), bits, 2) + lamp(p, float2(x, g), float2(x, y - g), bits, 4)
-                + lamp(p, float2(-x, g), float2(-x, y - g), bits, 16) + lamp(p, float2(-x, g - y), float2(-x, -g), bits, 32);
-            return half4(_Color.rgb + max(light - 1, 0) * 0.5, saturate(light) * _Color.a);
-        }
-        """) { ["_Color"] = Vector4.One };
 }

@@ -16,6 +16,8 @@ internal static class TownStops
     [
         new(ScreenType.Town, tour => tour.Wait(0)),
         new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "winter-night", Date = new(2026, 12, 20, 23, 0, 0, TimeSpan.Zero) },
+        new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "fog", Date = new(2026, 10, 30, 12, 0, 0, TimeSpan.Zero) },
+        new(ScreenType.Town, tour => tour.SetOut().Press(Key.Escape).Wait(Hour)) { Variant = "finished" },
         new(ScreenType.Town, tour => tour.Chat(), Needs.GrownHero) { Variant = "chat" },
         new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.GrownHero) { Variant = "reminder" },
         new(ScreenType.ServerStartOverlay, tour => tour.Wait(0), Needs.NoHero) { Before = _ => PutOffOpening() },

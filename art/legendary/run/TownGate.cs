@@ -3,9 +3,9 @@ namespace VantorGames.Art.Legendary;
 /// <summary>The portal of the town while it leads into the legendary dungeon: horned, and hung with what has come out of it.</summary>
 internal static class TownGate
 {
-    private const float X = 2204, Y = 854;
+    private const float X = TownScene.PortalX, Y = TownScene.PortalY - 126;
 
-    private static readonly SKRectI Area = new(2040, 600, 2370, 1030);
+    private static readonly SKRectI Area = TownScene.PortalArea;
 
     public static Picture Of(Entrance theme, bool isNight) => Picture.Part(Area, TownScene.Width, TownScene.Height, () =>
         TownScene.Render(new Piece(Area, (ink, hour) =>

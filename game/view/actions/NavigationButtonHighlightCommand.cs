@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using VantorGames.Core.UI.Components;
 
 namespace VantorGames.HarnockAndZindle.View.UIActions;
@@ -5,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.UIActions;
 /// <summary>A screen on which one sees where the buttons of the menu lead.</summary>
 public interface IShowsPlaces
 {
-    HighlightedImage? GetPlace(NavigationSection section);
+    bool TryGetHighlightComponent(NavigationSection route, [NotNullWhen(true)] out HighlightedImage? component);
 }
 
 /// <summary>Lights up the place that a button of the menu leads to, while the pointer rests on the button.</summary>
@@ -23,7 +24,8 @@ public sealed class NavigationButtonHighlightCommand(NavigationSection route, bo
     protected override void DoExecute()
     {
         ClearHighlight();
-        if (!isUnderPointer || ScreenManager.IsPortrait || (ScreenManager.CurrentScreen as IShowsPlaces)?.GetPlace(route) is not { } place) return;
+        if (!isUnderPointer || ScreenManager.IsPortrait || ScreenManager.CurrentScreen is not IShowsPlaces screen) return;
+        if (!screen.TryGetHighlightComponent(route, out var place)) return;
         place.Highlighted = true;
         _lit = place;
     }

@@ -11,7 +11,6 @@ public sealed class VideoPlayerUI : Component
 {
     private readonly Group _whole, _video, _controls;
     private readonly Node _before;
-    private readonly VantorButton _skip, _play, _pause;
 
     private Routine? _fade, _appearance;
     private bool _isSkipping;
@@ -23,7 +22,7 @@ public sealed class VideoPlayerUI : Component
     public VideoPlayerUI(Group whole, Node before, Group video, Group controls, VantorButton skip, VantorButton play, VantorButton pause)
     {
         (_whole, _before, _video, _controls) = (whole, before, video, controls);
-        (_skip, _play, _pause) = (skip, play, pause);
+        (SkipButton, PlayButton, PauseButton) = (skip, play, pause);
         play.Clicked.Bind(Play);
         pause.Clicked.Bind(Pause);
         whole.Shown = false;
@@ -31,8 +30,10 @@ public sealed class VideoPlayerUI : Component
 
     public VideoPlayer Player { get; } = new();
     /// <summary>The picture that is there until the video begins.</summary>
-    public Image? Still => _before.Get<Image>();
-    public VantorButton SkipButton => _skip;
+    public Image? PreviouslyImage => _before.Get<Image>();
+    public VantorButton SkipButton { get; }
+    public VantorButton PlayButton { get; }
+    public VantorButton PauseButton { get; }
     /// <summary>Seconds that the buttons stay while the video runs.</summary>
     public float VisibilityDuration { get; set; } = 3;
     /// <summary>Seconds of every change.</summary>
@@ -48,7 +49,7 @@ public sealed class VideoPlayerUI : Component
         ShowButtonsFor(isPlaying: false);
         Player.Stop();
         Player.Volume = SoundPlayer.MainVolume;
-        Appear(1, action);
+        PlayerFadeIn(action);
     }
 
     public void Play()
@@ -85,7 +86,7 @@ public sealed class VideoPlayerUI : Component
 
     public void HideButtons(bool delay) => Track(Fade(_controls, 0, () =>
     {
-        foreach (var button in new[] { _skip, _play, _pause }) button.Shown = false;
+        foreach (var button in new[] { SkipButton, PlayButton, PauseButton }) button.Shown = false;
     }, delay ? VisibilityDuration : 0));
 
     /// <summary>Ends it. Only the first call counts.</summary>
@@ -93,10 +94,14 @@ public sealed class VideoPlayerUI : Component
     {
         if (_isSkipping) return;
         _isSkipping = true;
-        _fade?.Stop();
+        StopActiveCoroutine();
         action?.Invoke();
-        Appear(0, () => _whole.Node.SetActive(false));
+        PlayerFadeOut(() => _whole.Node.SetActive(false));
     }
+
+    private void PlayerFadeIn(Action? action) => Appear(1, action);
+    private void PlayerFadeOut(Action? action) => Appear(0, action);
+    private void StopActiveCoroutine() => _fade?.Stop();
 
     /// <summary>It may be skipped before it is all there, and opened again before it is gone.</summary>
     private void Appear(float goal, Action? then)
@@ -107,14 +112,14 @@ public sealed class VideoPlayerUI : Component
 
     private void ShowButtonsFor(bool isPlaying)
     {
-        _skip.Shown = true;
-        _play.Shown = !isPlaying;
-        _pause.Shown = isPlaying;
+        SkipButton.Shown = true;
+        PlayButton.Shown = !isPlaying;
+        PauseButton.Shown = isPlaying;
     }
 
     private void Track(IEnumerator<Wait> fade)
     {
-        _fade?.Stop();
+        StopActiveCoroutine();
         _fade = Run(fade);
     }
 

@@ -1,30 +1,25 @@
+using System.Globalization;
 using VantorGames.Core.Sounds;
+using VantorGames.Core.UI.Components;
 
 namespace VantorGames.Core.UI;
 
-/// <summary>Days, hours, minutes and seconds on lamps. It ticks.</summary>
-public sealed class Countdown(Image days, Image hours, Image minutes, Image seconds) : Component
+/// <summary>Days, hours, minutes and seconds, each in a place of its own. It ticks.</summary>
+public sealed class Countdown(VantorText days, VantorText hours, VantorText minutes, VantorText seconds) : Component
 {
-    private static readonly SKColorF LampColor = new(0, 1, 234 / 255f);
-
     private int _lastSecond = -1;
 
-    public static void SetValue(Image image, int value, SKColorF color)
-    {
-        image.IsPlate = true;
-        if (image.Material.Effect != Effects.Digits) image.Material = new Material("digits", Effects.Digits);
-        image.Material.Set("_Value", value).Set("_Color", color);
-        image.MarkMaterial();
-    }
+    public static void SetValue(VantorText digits, int value) => digits.Text = value.ToString("00", CultureInfo.InvariantCulture);
 
     public void UpdateValue(int sec)
     {
-        var left = TimeSpan.FromSeconds(Math.Max(0, sec));
-        SetValue(days, left.Days, LampColor);
-        SetValue(hours, left.Hours, LampColor);
-        SetValue(minutes, left.Minutes, LampColor);
-        SetValue(seconds, left.Seconds, LampColor);
-        if (sec != _lastSecond) SoundPlayer.LoadAndPlay("sounds/misc/prestart_tick", SoundType.Effect, 0.25f);
+        if (sec == _lastSecond) return;
         _lastSecond = sec;
+        var left = TimeSpan.FromSeconds(Math.Max(0, sec));
+        SetValue(days, left.Days);
+        SetValue(hours, left.Hours);
+        SetValue(minutes, left.Minutes);
+        SetValue(seconds, left.Seconds);
+        SoundPlayer.LoadAndPlay("sounds/misc/prestart_tick", SoundType.Effect, 0.25f);
     }
 }

@@ -97,7 +97,7 @@ internal sealed partial class EventPortal
     }
 
     /// <summary>Nothing of an event has passed before it begins, so its bar is empty.</summary>
-    private void ShowCountdown(double seconds) => _timer.Show(seconds > 0, seconds, duration: seconds);
+    private void ShowCountdown(double seconds) => _timer.Show(seconds > 0, seconds);
 
     private static ACommand Way() => LeadsToDungeon(Model) ? new StartDungeonCommand()
         : Model.GuildTournament is { IsActive: true } or { IsInClaimPhase: true } ? new StartGuildTournamentCommand()

@@ -23,13 +23,13 @@ internal sealed class EventReminder : Component, IFrameStep
         this.Fill().With(new Blocker(portal), notice, arrow);
         if (ScreenManager.IsPortrait)
         {
-            notice.OnPage(StageGrid.Top, 770);
-            arrow.At(StageGrid.Middle + 50, 770);
+            notice.OnPage(StageGrid.Top, 720);
+            arrow.At(StageGrid.Middle - 90, 870);
         }
         else
         {
-            notice.At(1290, 530, Width, 640).Along = Engine.Layout.Align.Center;
-            arrow.At(2130, 790);
+            notice.At(1180, 620, Width, 640).Along = Engine.Layout.Align.Center;
+            arrow.At(2040, 880);
         }
         Shown = false;
     }

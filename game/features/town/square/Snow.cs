@@ -3,9 +3,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Falls and sways, near flakes faster than far ones.</summary>
 internal sealed class Snow : Component
 {
-    private const int StepsPerSecond = 30;
+    // Each step draws the whole town anew.
+    private const int StepsPerSecond = 15;
 
-    public Snow() => this.With(new Flakes(tileSize: 360, speed: 0.09f).Fill(), new Flakes(tileSize: 666, speed: 0.14f).Fill());
+    public Snow() => this.With(new Flakes(tileSize: 360, speed: 0.09f).Fill(), new Flakes(tileSize: 666, speed: 0.11f).Fill());
 
     private sealed class Flakes : RawImage
     {

@@ -15,7 +15,7 @@ internal sealed class TownGuard : Image, IPointerOver
     {
         (TakesHits, HitAlpha) = (true, 0.5f);
         Node.Add(_motion);
-        _motion.OnAnimationEnded += Go;
+        _motion.OnAnimationEnded += OnGuardAnimationEnded;
     }
 
     public void Dress(Sprite[] idle, Sprite[] reaction)
@@ -26,15 +26,16 @@ internal sealed class TownGuard : Image, IPointerOver
         this.AsPainted();
     }
 
-    public void OnPointerEnter(PointerEvent pointer)
-    {
-        _hasNoticed = true;
-        if (_motion.CurrentAnimationFrame == 0) Go();
-    }
-
+    public void OnPointerEnter(PointerEvent pointer) => TryPlayGuardReaction();
     public void OnPointerExit(PointerEvent pointer) { }
 
-    private void Go()
+    private void TryPlayGuardReaction()
+    {
+        _hasNoticed = true;
+        if (_motion.CurrentAnimationFrame == 0) OnGuardAnimationEnded();
+    }
+
+    private void OnGuardAnimationEnded()
     {
         if (_hasNoticed) Play(_reaction, Gesture);
         else if (_motion.AnimationSprites != _idle) Play(_idle, Breath);

@@ -11,7 +11,7 @@ internal sealed class TownLights : Component
     {
         _lightFx = Node.Add(new LightFxController { BlinkIntensity = 0.34f, FadeSpeed = 0.4f });
         Light(fortress, new(1, 0.8f, 0.4f)).At(500, 240, 290, 290);
-        Light(dungeon, new(1, 0.3f, 0.1f)).At(1860, 380, 350, 290);
+        Light(dungeon, new(1, 0.3f, 0.1f)).At(1860, 300, 350, 290);
         this.Fill();
     }
 

@@ -22,4 +22,11 @@ internal sealed class TownPlace : PaintedPlace, ITownPart
     }
 
     public TownSpriteType Part { get; }
+    public Action? PointerEntered { get; init; }
+
+    public override void OnPointerEnter(Engine.Input.PointerEvent pointer)
+    {
+        base.OnPointerEnter(pointer);
+        PointerEntered?.Invoke();
+    }
 }

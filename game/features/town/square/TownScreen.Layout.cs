@@ -2,11 +2,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class TownScreen
 {
-    private static readonly SKColorF NightTint = new(0.7f, 0.7f, 1);
+    private static readonly SKColorF NightTintColor = new(0.7f, 0.7f, 1);
 
     private readonly TownPart _background = new(TownSpriteType.Background), _wallFlowers = new(TownSpriteType.CityWallOverlay),
         _lamp = new(TownSpriteType.Lamp);
-    private readonly FlipBook _redFlag = new(0.11f), _yellowFlag = new(0.13f), _smoke = new(0.12f), _fire = new(0.1f);
+    private readonly FlipBook _redFlag = new(0.11f), _yellowFlag = new(0.13f), _smoke = new(0.12f), _fire = new(0.1f), _guardFire = new(0.1f);
+    private readonly Image _fogOverlay = new Image().Hidden(), _speedServerOverlay = new Image().Hidden(), _guardSdFireOverlay = new();
+    // The lanterns of the tavern, the street and the waggon.
+    private readonly Group _nightOverlay = new Group { TakesHits = false }.With(Lantern(734, 790), Lantern(858, 790), Lantern(1485, 864), Lantern(1508, 1060));
     private readonly TownGuard[] _guards = [new(), new(), new()];
     private readonly TownPets _petFigures = new();
     private readonly Gems _gems = new();
@@ -26,12 +29,14 @@ public sealed partial class TownScreen
         _reminder = new EventReminder(_portal.Frame);
         var square = new Backdrop(
             Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
-                _arena, _tavern, _portal.Frame, _portal.Glow.At(2096, 740, 200, 250), _portal.Special),
+                _arena, _tavern, _portal.Frame, _portal.Glow.At(2002, 824, 200, 250), _portal.Special),
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
-            Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp),
-            _guards[0], _guards[1], _guards[2], _petFigures, _gems, _snow.Fill(),
-            _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 352),
-            _portal.Timer.At(2010, 690), _portal.News.At(2166, 630));
+            Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp, _nightOverlay.Fill(),
+                _speedServerOverlay),
+            _guards[0], _guards[1], _guards[2], _guardFire, _guardSdFireOverlay, _petFigures, _gems, new SecretSpots(),
+            _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(),
+            _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 256),
+            _portal.Timer.At(1980, 644), _portal.News.At(2176, 810));
         _scroller = new HZScreenScroller(square) { Pages = 2.3f, CanZoom = true, AutoScrollUntilUsed = true };
     }
 
@@ -55,6 +60,8 @@ public sealed partial class TownScreen
             if (isShown) (_scroller.HasBeenUsed, _scroller.HorizontalPosition) = (true, 1);
         };
     }
+
+    private static Image Lantern(float x, float y) => new Image(Artwork.Particle("glow")) { Color = new(1, 0.82f, 0.45f, 0.55f) }.Around(x, y, 130);
 
     private static Node Still(params ReadOnlySpan<Node> parts)
     {

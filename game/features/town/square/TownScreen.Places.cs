@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Where each place leads.</summary>
@@ -25,14 +27,23 @@ public sealed partial class TownScreen
             () => new OpenDialogAction<NullScreenProperties>(ScreenType.ToDo, NullScreenProperties.Properties)),
         _waggon = new(TownSpriteType.Wheel, "town_wheel", ScreenType.Wheel, () => new OpenWheelCommand()),
         _dealer = new(TownSpriteType.Dealer, "town_dealer", ScreenType.InAppPurchase, () => new OpenDealerCommand()),
-        _frameSeller = new(TownSpriteType.GoldenFrameGuy, "town_frame_seller", ScreenType.GoldenFrameGuy, () => new OpenGoldenFrameGuyCommand()),
+        _frameSeller = new(TownSpriteType.GoldenFrameGuy, "town_frame_seller", ScreenType.GoldenFrameGuy, () => new OpenGoldenFrameGuyCommand())
+        {
+            PointerEntered = GreetFromFrameSeller
+        },
         _cat = new(TownSpriteType.TreesAndCrates, "town_cat", ScreenType.Tavern,
             () => Game.GameStateMachine.ActionStatus == ActionStatus.Questing ? new OpenAdventureCommand() : new OpenQuestGiverCommand());
 
     private static GameModel Game => GameModelManager.CurrentGameModel;
     private static OwnPlayer Own => Game.Players.Own;
 
-    public HighlightedImage? GetPlace(NavigationSection section) => section switch
+    public bool TryGetBuildingImage(NavigationSection section, [NotNullWhen(true)] out HighlightedImage? component) =>
+        (component = BuildingOf(section)) != null;
+
+    bool IShowsPlaces.TryGetHighlightComponent(NavigationSection route, [NotNullWhen(true)] out HighlightedImage? component) =>
+        TryGetBuildingImage(route, out component);
+
+    private TownPlace? BuildingOf(NavigationSection section) => section switch
     {
         NavigationSection.Tavern => _tavern,
         NavigationSection.Arena => _arena,
@@ -48,6 +59,14 @@ public sealed partial class TownScreen
         NavigationSection.Pets => _pets,
         _ => null
     };
+
+    private static void GreetFromFrameSeller()
+    {
+        const string voice = "goldenframeguy/hover";
+        const double shareOfFlattery = 0.2;
+        if (GameLoop.Current.Chance.NextDouble() > shareOfFlattery) new PlayGreetingVoiceAction(voice, "").Execute();
+        else new PlayVoiceAction(voice, Own.Character.Gender == Gender.Male ? "greetings_male" : "greetings_female", variantCount: 0).Execute();
+    }
 
     private static OpenDungeonsOverviewCommand PassGate()
     {

@@ -1,5 +1,4 @@
 using VantorGames.Core.Content;
-using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -9,12 +8,21 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     private const int RichInMushrooms = 1000;
     private const int ArenaPause = 600, DungeonPause = 3600;
 
-    private Daytime? _daytime;
-
     public override ScreenType Type => ScreenType.Town;
-    protected override string AmbientSound => _daytime == Daytime.Night ? "town_night" : "town_day";
+    protected override string AmbientSound => IsNight ? "town_night" : "town_day";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
         [ContentManager.IdentifierHelper(typeof(TownSprites)), ContentManager.IdentifierHelper(typeof(TownAnimationSprites))];
+
+    private Daytime CurrentDaytime
+    {
+        get;
+        set
+        {
+            field = value;
+            StartAmbientSound();
+            SetSprites();
+        }
+    }
 
     protected override void RegisterEvents() => EventBus.Instance?.OnGoldenFrameBoughtEvent += SendFrameSellerAway;
     protected override void UnregisterEvents() => EventBus.Instance?.OnGoldenFrameBoughtEvent -= SendFrameSellerAway;
@@ -22,20 +30,13 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     public override void OnOpenScreen()
     {
         NavigationButtonHighlightCommand.ClearHighlight();
-        _daytime = null;
-        FollowTheSun();
-        OpenPlaces();
+        CurrentDaytime = GameModel.Server.GetDaytime(eventOverride: true);
+        UpdateObjects();
         _reminder.Remind();
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
     }
 
-    public override void SetKeyMappings()
-    {
-        base.SetKeyMappings();
-        KeyInputHandler.Instance?.BindScreenKey(Key.F9, new EnterDevModeCommand());
-    }
-
-    public override void OnRefocusScreen() => OpenPlaces();
+    public override void OnRefocusScreen() => UpdateObjects();
 
     /// <summary>The first of these that has something to say keeps the others quiet.</summary>
     public override void OnAfterOpenedScreen()
@@ -49,29 +50,21 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
 
     public override void Frame()
     {
-        FollowTheSun();
+        if (GameModel.Server.GetDaytime(eventOverride: true) is var now && now != CurrentDaytime) CurrentDaytime = now;
         FollowTheEvents();
-        ShowTimers();
+        UpdateBars();
+        TryReEnableNavigation();
         base.Frame();
-    }
-
-    private void FollowTheSun()
-    {
-        var now = GameModel.Server.GetDaytime(eventOverride: true);
-        if (now == _daytime) return;
-        _daytime = now;
-        StartAmbientSound();
-        Paint(now);
     }
 
     private void FollowTheEvents()
     {
         if (!_portal.IsOutOfDate) return;
-        _portal.SetPortalSprites(_daytime!.Value);
+        _portal.SetPortalSprites(CurrentDaytime);
         _reminder.Remind();
     }
 
-    private void OpenPlaces()
+    private void UpdateObjects()
     {
         foreach (var place in Node.GetAllBelow<TownPlace>(hidden: true)) place.Open();
         bool hasPets = Restrictions.HasPets(GameModel) || Restrictions.HasPetNest(GameModel);
@@ -80,11 +73,11 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         _frameSeller.Shown = !GameModel.Players.Own.HasGoldFrame && GameModel.Ressources.Mushrooms >= RichInMushrooms;
         _gems.Shown = true;
         _portal.Open();
-        _snow.Shown = SeasonHelper.IsWinter;
-        ShowTimers();
+        ShowWeather();
+        UpdateBars();
     }
 
-    private void ShowTimers()
+    private void UpdateBars()
     {
         var (state, server, arena, dungeons) = (GameModel.GameStateMachine, GameModel.Server, GameModel.Arena, GameModel.Dungeons);
         double left = state.ActionSecondsLeft, duration = state.ActionEndTime - state.ActionStartTime;
@@ -93,7 +86,14 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         _arenaTimer.Show(!arena.HasFreeTry, arena.SecondsLeft, ArenaPause);
         _dungeonTimer.Show(!dungeons.HasFreeTry, dungeons.SecondsLeft, DungeonPause);
         _portal.UpdateBar(GameModel);
-        _speedTimer.Show(server is { IsSpeed: true, IsSpeedServerActive: true }, server.SpeedCloseTime - server.EstimatedServerTime, 0);
+        _speedTimer.Show(server is { IsSpeed: true, IsSpeedServerActive: true }, server.SpeedCloseTime - server.EstimatedServerTime);
+    }
+
+    /// <summary>Before a world opens the drawers stay shut, but the hero and his purse are shown.</summary>
+    private void TryReEnableNavigation()
+    {
+        if (PanelManager.Instance is { ButtonPanel.ButtonsEnabled: false } panels && GameModel.Server is { IsConnected: true, AllowsGameplay: false })
+            panels.NavigationEnabled = GameModel.Players.Own.ID > 0;
     }
 
     private void SendFrameSellerAway()

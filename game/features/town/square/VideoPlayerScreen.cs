@@ -36,7 +36,7 @@ public sealed class VideoPlayerScreen : AHZScreen<VideoPlayerProperties>
 
     private void BringStill(string address)
     {
-        var image = Overlay.Still!;
+        var image = Overlay.PreviouslyImage!;
         image.Color = SKColors.Transparent;
         if (_still is { } known && known.Address == address) Show(known.Picture);
         else

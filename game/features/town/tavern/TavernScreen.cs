@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using VantorGames.Core.Content;
 using VantorGames.Engine.Input;
 
@@ -19,7 +20,8 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         .. QuestGivers.IndexOf(GameModel) is >= 0 and var guest ? [QuestGivers.Identify(guest)] : Array.Empty<ContentIdentifier>()
     ];
 
-    public HighlightedImage? GetPlace(NavigationSection section) => section == NavigationSection.Toilet ? _toilet : null;
+    public bool TryGetHighlightComponent(NavigationSection route, [NotNullWhen(true)] out HighlightedImage? component) =>
+        (component = route == NavigationSection.Toilet ? _toilet : null) != null;
 
     protected override void RegisterEvents() => GameModel.Tavern.Register(Refresh);
     protected override void UnregisterEvents() => GameModel.Tavern.Unregister(Refresh);

@@ -19,6 +19,8 @@ internal static class TownSets
         [typeof(AnimatedOverlaySprites)] = new("animatedoverlaysprites"),
         [typeof(EventIntroSprites)] = new("dot/dotintrosprites"),
         [typeof(PrestartCommonAssets)] = new("prestart/prestartcommonassets"),
+        [typeof(PrestartIngameAssets)] = new("prestart/prestartingameassets"),
+        [typeof(PrestartOverlayAssets)] = new("prestart/prestartoverlayassets"),
         [typeof(TavernTabSprites)] = new("tavern/taverntabsprites") { HasOneQuality = true },
     };
 }

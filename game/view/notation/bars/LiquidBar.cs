@@ -23,6 +23,7 @@ public abstract class LiquidBar : ProgressBar, IGround
     public Caption Text { get; }
     public Roles Roles => Roles.OnWood;
     public SKColor Liquid { set => _liquid.Sprite = Artwork.Part(_liquidPart, value); }
+    public float LiquidAlpha { set => _liquid.Tint = new(1, 1, 1, value); }
 
     /// <summary>For what changes in every frame anyway.</summary>
     public bool FollowsAtOnce { get; init; }

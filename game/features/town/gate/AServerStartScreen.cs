@@ -1,0 +1,45 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A world has not opened yet. Two shopkeepers wait before its gate, and so does the player.</summary>
+public abstract class AServerStartScreen : AHZScreen<NullScreenProperties>
+{
+    private static readonly SKColor Gold = new(0xFFEFBF41);
+
+    private bool _countdownEnded;
+
+    protected override string AmbientSound => "prestart_ambient";
+    protected override float AmbientVolumeFactor => 4;
+
+    /// <summary>How much faster those level who come early, in percent.</summary>
+    protected static string HeadStart => "25".Colorize(Gold);
+    protected static PrestartCommonAssets? CommonAssets => ContentManager.GetContent<PrestartCommonAssets>();
+    protected Server Server => GameModel.Server;
+    private protected GateView Gate { get; } = new();
+
+    /// <summary>The gate has built both of its forms already.</summary>
+    protected override void LayOutUpright(Node stage) { }
+
+    protected abstract void SetTitle(string world, string date, string time);
+    protected abstract void ShowTimeLeft(int seconds);
+    protected abstract void OnCountdownEnded();
+
+    public override void OnOpenScreen()
+    {
+        _countdownEnded = false;
+        var start = Server.UnixTimeStampToDateTime(Server.ServerStartTime + Server.ServerTimeDelta);
+        SetTitle(WorldSelectLocaHelper.GetLocalizedWorldName(Server.CurrentServerDomain), TimeLocaHelper.LocalizeDate(start),
+            TimeLocaHelper.LocalizeTime(start, "hh:ii"));
+    }
+
+    public override void Frame()
+    {
+        base.Frame();
+        ShowTimeLeft(Server.SecondsTillServerStart);
+        // In its last second no whole one is left, but the world is still closed.
+        if (_countdownEnded || Server.IsPreLaunch) return;
+        _countdownEnded = true;
+        OnCountdownEnded();
+    }
+}
