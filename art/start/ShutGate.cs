@@ -6,11 +6,11 @@ namespace VantorGames.Art.Start;
 /// <summary>The shut gate of a world that has not opened yet, an hour before sunrise, and what hangs and waits before it.</summary>
 internal static class ShutGate
 {
-    private const float Middle = 1280, Foot = 1120, DoorHalf = 370, DoorTop = 330, TagPitch = 220;
+    private const float Middle = 1280, Foot = 1120, DoorHalf = 370, DoorTop = 400, TagPitch = 220;
     private const int TimerHeight = 380, KeeperHeight = 900;
 
     private static readonly Tone Stone = Palette.Hex(0xA89A94), Oak = Palette.Hex(0x8A5834);
-    private static readonly SKPoint[] Lanterns = [new(Middle - 486, 720), new(Middle + 486, 720)];
+    private static readonly SKPoint[] Lanterns = [new(Middle - 900, 810), new(Middle + 900, 810)];
 
     public static Picture Background => new Setting(95, Palette.Hex(0x746C90), Paint).Whole;
 
@@ -22,7 +22,7 @@ internal static class ShutGate
     {
         get
         {
-            var area = new SKRectI(560, 500, 2000, 940);
+            var area = new SKRectI(160, 590, 2400, 1030);
             return Picture.Part(area, Setting.Width, Setting.Height, () => Studio.Layer(area, 4, SKColors.Gray, ink =>
             {
                 foreach (var lantern in Lanterns)
@@ -92,7 +92,7 @@ internal static class ShutGate
         foreach (var lantern in Lanterns)
         {
             House.Lantern(ink, lantern.X, lantern.Y, 34, lit: true);
-            light.Lamp(lantern.X, lantern.Y, 760, Palette.Hex(0xD89050), 0.75f);
+            light.Lamp(lantern.X, lantern.Y, 900, Palette.Hex(0xD89050), 0.75f);
         }
         Camp(ink);
         light.Lamp(2110, 330, 1100, Palette.Hex(0xB08870), 0.4f);

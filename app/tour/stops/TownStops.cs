@@ -17,7 +17,7 @@ internal static class TownStops
         new(ScreenType.Town, tour => tour.Wait(0)),
         new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "winter-night", Date = new(2026, 12, 20, 23, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "fog", Date = new(2026, 10, 30, 12, 0, 0, TimeSpan.Zero) },
-        new(ScreenType.Town, tour => tour.SetOut().Press(Key.Escape).Wait(Hour)) { Variant = "finished" },
+        new(ScreenType.Town, tour => tour.SetOut().Press(Key.Escape).ClickIfThere("ok").Wait(Hour)) { Variant = "finished" },
         new(ScreenType.Town, tour => tour.Chat(), Needs.GrownHero) { Variant = "chat" },
         new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.GrownHero) { Variant = "reminder" },
         new(ScreenType.ServerStartOverlay, tour => tour.Wait(0), Needs.NoHero) { Before = _ => PutOffOpening() },
@@ -35,9 +35,15 @@ internal static class TownStops
         new(ScreenType.Tavern, tour => tour.Drawer(NavigationSection.Tavern)),
         // .ci/window repeats these clicks in a real window.
         new(ScreenType.Tavern, tour => tour.Register().Click("ok").Drawer(NavigationSection.Tavern).Click("ok"), Needs.NoHero) { Variant = "first" },
-        new(ScreenType.QuestGiver, tour => tour.ToQuests()),
-        new(ScreenType.Adventure, tour => tour.SetOut()) { Then = tour => tour.Wait(15).Picture("later") },
-        new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")),
+        new(ScreenType.QuestGiver, tour => tour.ToQuests()) { Then = tour => tour.Press(Key.Right).Picture("second").Press(Key.Right).Picture("third") },
+        new(ScreenType.Adventure, tour => tour.SetOut())
+        {
+            Then = tour => tour.Wait(10).Click(Target.Of<PictureFrame>().In<AdventureScreen>()).Picture("story")
+        },
+        new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper"))
+        {
+            Then = tour => tour.Click(Target.Of<IngameEventIcon>()).Picture("tasks")
+        },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "events", Date = new(2026, 6, 22, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.ShellGamer, tour => tour.InTavern("tavern_shell_gamer"), Needs.NewHero),
         new(ScreenType.DiceGame, tour => tour.InTavern("tavern_shell_gamer"), Needs.GrownHero)
@@ -45,6 +51,11 @@ internal static class TownStops
             Then = tour => tour.Click(MainButton).Wait(0.5).Picture("cup").Wait(1.6).Picture("rolls").Wait(2).Picture("thrown")
         },
         new(ScreenType.Toilet, tour => tour.InTavern("tavern_toilet"), Needs.GrownHero),
+        new(ScreenType.Toilet, tour => tour.Arrange(hero => hero.ArcaneExp = hero.ToilettExpNext).InTavern("tavern_toilet"), Needs.GrownHero)
+        {
+            Variant = "full",
+            Then = tour => tour.Click("toilet_chain").Wait(0.3).Picture("flushed")
+        },
         new(ScreenType.DailyQuest, tour => tour.InTavern("tavern_daily_quest"), Needs.GrownHero),
         new(ScreenType.CityGuard, tour => tour.InTavern("tavern_city_guard")),
         new(ScreenType.Work, tour => tour.InTavern("tavern_city_guard").Click("city_guard_start"))

@@ -79,6 +79,15 @@ public sealed class PlayGreetingVoiceAction(string set, string id) : AVoiceActio
 
     private static readonly Dictionary<string, string> LastFiles = [];
 
+    public int MorningStart { get; init; } = 6;
+    public int MorningEnd { get; init; } = 10;
+    public int DayStart { get; init; } = 11;
+    public int DayEnd { get; init; } = 16;
+    public int EveningStart { get; init; } = 18;
+    public int EveningEnd { get; init; } = 21;
+    public int NightStart { get; init; } = 22;
+    public int NightEnd { get; init; } = 5;
+
     protected override string ChooseFile()
     {
         var counts = VoiceCounts?.GetGreetingCount(Language, Name) ?? new GreetingCount(Language, Name, 0, 0, 0, 0, 0);
@@ -92,18 +101,17 @@ public sealed class PlayGreetingVoiceAction(string set, string id) : AVoiceActio
         return LastFiles[Set] = FileOf(prefix, number);
     }
 
-    private static (string Prefix, int Count) ChooseKind(GreetingCount counts, int hour)
+    private (string Prefix, int Count) ChooseKind(GreetingCount counts, int hour)
     {
-        var (prefix, count) = hour switch
-        {
-            >= 6 and <= 10 => ("morning", counts.Morning),
-            >= 11 and <= 16 => ("day", counts.Day),
-            >= 18 and <= 21 => ("evening", counts.Evening),
-            >= 22 or <= 5 => ("night", counts.Night),
-            _ => (Generic, 0),
-        };
+        var (prefix, count) = IsWithin(MorningStart, MorningEnd) ? ("morning", counts.Morning)
+            : IsWithin(DayStart, DayEnd) ? ("day", counts.Day)
+            : IsWithin(EveningStart, EveningEnd) ? ("evening", counts.Evening)
+            : IsWithin(NightStart, NightEnd) ? ("night", counts.Night)
+            : (Generic, 0);
         bool isGeneric = count == 0 || (counts.Generic > 0 && Chance.NextDouble() < GenericShare);
         return isGeneric ? (Generic, counts.Generic) : (prefix, count);
+
+        bool IsWithin(int start, int end) => start <= end ? hour >= start && hour <= end : hour >= start || hour <= end;
     }
 
     private static int Choose(int count) => count == 0 ? 1 : Chance.Next(count) + 1;

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The shut gate of the town, the time that is left on four tags before it, and the two shopkeepers who wait.</summary>
 internal sealed class GateView
 {
-    private const float TimerTop = 270, TimerHeight = 380, TagPitch = 220, TagWidth = 176, FootTop = 1196;
+    private const float TimerTop = 270, TimerHeight = 380, TagPitch = 220, TagWidth = 176, FootTop = 1176;
 
     private readonly Group _tags = new();
     private readonly Board _heading;
@@ -37,10 +37,10 @@ internal sealed class GateView
     {
         const float middle = StageGrid.Middle;
         bool isUpright = ScreenManager.IsPortrait;
-        float height = isUpright ? 600 : 720, width = height * 4 / 3, aside = isUpright ? 300 : 470, feet = isUpright ? 1130 : 1220;
+        float height = isUpright ? 560 : 690, width = height * 4 / 3, aside = isUpright ? 300 : 500, feet = isUpright ? 1110 : 1196;
         var foot = isUpright
             ? new Board().Holding(new SideBySide(words).Grows(), new SideBySide(buttons)).AboveBar(1090)
-            : new Board().Holding(new Line([words.Grows(), .. buttons]).Apart(Gap.Group).Grows()).OnColumns(1, 10, FootTop);
+            : new Board().Holding(new Edges(56, 36, 44, 36), new Line([words.Grows(), .. buttons]).Apart(Gap.Group).Grows()).OnColumns(1, 10, FootTop);
         float heading = isUpright ? Upright.Pane : 1100;
         return new Stage(
             Scene, _tags, _heading.At(middle - heading / 2, 160, heading, 112),

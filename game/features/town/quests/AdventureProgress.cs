@@ -19,7 +19,7 @@ internal sealed class AdventureProgress : Component
         _goal.Rect.AnchorMin = _goal.Rect.AnchorMax = new(1, 0.5f);
     }
 
-    public void Show(Sprite[]? snail)
+    public void Init(Sprite[]? snail)
     {
         _steps = snail ?? [];
         _shown = -1;
@@ -28,8 +28,8 @@ internal sealed class AdventureProgress : Component
     /// <summary>Returns the share of the way that is done.</summary>
     public float Show(GameStateMachine state)
     {
-        double left = state.ActionSecondsLeft, whole = state.ActionEndTime - state.ActionStartTime;
-        float passed = whole > 0 ? (float)Math.Clamp(1 - left / whole, 0, 1) : 1;
+        double left = state.ActionSecondsLeft, barMaxValue = state.ActionEndTime - state.ActionStartTime;
+        float passed = barMaxValue > 0 ? (float)Math.Clamp(1 - left / barMaxValue, 0, 1) : 1;
         long seconds = Math.Max(0, (long)left);
         if (seconds != _shown)
         {
@@ -37,12 +37,12 @@ internal sealed class AdventureProgress : Component
             _bar.Text.Text = TimeLocaHelper.LocalizeDuration(seconds, showMinuteZeros: true);
             _bar.Value = passed;
         }
-        Crawl(passed);
+        UpdateWorm(passed);
         return passed;
     }
 
     /// <summary>It pushes its nose forward, and then the house follows.</summary>
-    private void Crawl(float passed)
+    private void UpdateWorm(float passed)
     {
         if (_steps.Length == 0) return;
         bool stretches = (int)(Clock.GameTime * 2) % 2 == 1;

@@ -1,17 +1,23 @@
+using VantorGames.Engine.Input;
 using VantorGames.Engine.Layout;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class AdventureScreen
 {
+    private const float PlateHeight = 168;
+
     private readonly Node _overlay = new() { Name = "overlay" };
-    private readonly Wanderer _hero = new(760);
+    private readonly Wanderer _hero = new(ScreenManager.IsPortrait ? 740 : 820);
     private readonly Image _face = new();
     private readonly Caption _title = new Caption().ToLeft();
-    private readonly Paragraph _story = new("", Sizes.Note);
+    private readonly Paragraph _story = new();
+    private readonly Card _description = new();
+    private readonly Board _foot = new();
     private readonly AdventureProgress _way = new(1420);
     private readonly WoodButton _turnBack = new("quest_turn_back", Sign.Back), _pay = new("quest_arrive") { Price = Price.OneMushroom };
     private readonly MainButton _skip = new("quest_arrive");
+    private readonly ToolTip _skipJourneyToolTip = new() { ToolTipTextID = "hourglass_skip_button_hint" };
 
     private Backdrop _scene = null!;
 
@@ -19,18 +25,21 @@ public sealed partial class AdventureScreen
     protected override Node BuildLayout()
     {
         _scene = new Backdrop(_overlay);
+        _skip.Node.Add(_skipJourneyToolTip);
+        var plate = new Board(new Line(new PictureFrame(_face).Sized(124, 124),
+            new Column(_title, new Note(ScreenManager.IsPortrait ? "quest_story_tap" : "quest_story_point")).Apart(0).Grows()).Fill(24, 22, 36, 22));
+        plate.Node.Add(new Unfolding(ChangeDescriptionVisibility, () => _description.Node.ActiveSelf));
+        var errand = new Column(plate.High(PlateHeight), _description.Holding(_story)).Apart(Gap.Sign);
         return new Stage(
             _scene,
-            _hero.At(1180, 400),
+            _hero.At(StageGrid.Middle - _hero.Rect.Width / 2, 1140 - _hero.Rect.Height),
             new Signboard(Sign.Clock, "quest_on_the_road"),
-            new Parchment(
-                new PictureFrame(_face).At(60, 62, 200, 200), _title.At(284, 54, 680, 48), new Scroller(_story).At(284, 106, 680, 200))
-                .At(600, 172, 1030, 356),
+            ScreenManager.IsPortrait ? errand.OnPage(StageGrid.Top, 760) : errand.At(600, 164, 786, 700),
             new CloseButton().OnClick(OnCloseClicked),
-            new Board(
+            _foot.With(
                 _way.At(85, 54),
-                _turnBack.At(44, 144, 330, 100).OnClick(TurnBack),
-                new SideBySide(_video.Button.Sized(380, 100), _pay.Sized(380, 100).OnClick(Pay), _skip.Sized(420, 116).OnClick(Skip))
+                _turnBack.At(44, 144, 330, 100).OnClick(OnCancelClicked),
+                new SideBySide(_video.Button.Sized(380, 100), _pay.Sized(380, 100).OnClick(OnSkipPaidClicked), _skip.Sized(420, 116).OnClick(OnSkipClicked))
                 {
                     Along = Align.End
                 }.At(700, 136, 850, 120))
@@ -41,14 +50,26 @@ public sealed partial class AdventureScreen
     protected override void LayOutUpright(Node stage)
     {
         const float inset = 36;
-        var foot = stage.GetBelow<Board>()!;
         stage.AddChild(_turnBack.At(Upright.Left + Upright.Pane - _turnBack.Rect.Width, 36));
         base.LayOutUpright(stage);
-        _story.Size = Sizes.Body;
-        _story.Node.GetAbove<Parchment>()!.OnPage(StageGrid.Top, 580);
-        _story.Node.GetAbove<Scroller>()!.At(284, 106, 600, 270);
-        foot.AboveBar(1130);
+        _foot.AboveBar(1130);
         _way.At(85, 54, Upright.Pane - 170, 74);
-        foot.Node.GetBelow<SideBySide>()!.At(inset, 136, Upright.Pane - 2 * inset, 120).Along = Align.Center;
+        _foot.Node.GetBelow<SideBySide>()!.At(inset, 136, Upright.Pane - 2 * inset, 120).Along = Align.Center;
+    }
+
+    /// <summary>Shows something while the mouse rests on its object. A finger has to tap, and to tap again.</summary>
+    private sealed class Unfolding(Action<bool> show, Func<bool> isShown) : Component, IPointerOver, IPointerClick
+    {
+        public void OnPointerEnter(PointerEvent pointer)
+        {
+            if (!DeviceInfo.IsMobile) show(true);
+        }
+
+        public void OnPointerExit(PointerEvent pointer)
+        {
+            if (!DeviceInfo.IsMobile) show(false);
+        }
+
+        public void OnPointerClick(PointerEvent pointer) => show(!DeviceInfo.IsMobile || !isShown());
     }
 }

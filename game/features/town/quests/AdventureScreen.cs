@@ -6,13 +6,16 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
 {
     // Too late to save any time.
-    private const double LastSeconds = 3, LastSecondsForVideo = 20;
+    private const double SkipButtonHideOnSecondsLeftTime = 3, VideoSkipButtonHideOnSecondsLeftTime = 20;
     private const int LastLevelWithoutVideo = 15;
 
     private readonly VideoSkip _video;
-    private bool _hasArrived;
+    private bool _isFinishAutoRequested;
 
     public AdventureScreen() => _video = new(PlacementType.SkipAdventure, "skip", SkipForVideo);
+
+    /// <summary>Which part of the land was seen last, as <see cref="Backdrop.Aim"/>. The fight at the end of the road goes on from there.</summary>
+    public static float PortraitModeBackgroundOffset { get; private set; }
 
     public override ScreenType Type => ScreenType.Adventure;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
@@ -34,18 +37,20 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     private Quest? Quest => GameModel.Tavern.Quests.ElementAtOrDefault(State.CurrentQuest - 1);
     private ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Quest, (int)(Quest?.Location ?? 1) - 1);
 
-    protected override void RegisterEvents() => State.Register(ShowWays);
-    protected override void UnregisterEvents() => State.Unregister(ShowWays);
+    protected override void RegisterEvents() => State.Register(UpdateSkipJourneyButtons);
+    protected override void UnregisterEvents() => State.Unregister(UpdateSkipJourneyButtons);
 
     protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
 
     public override void OnOpenScreen()
     {
-        _hasArrived = false;
+        _isFinishAutoRequested = false;
         _video.Open();
         ShowPlace();
-        ShowStory();
-        ShowWays();
+        SetQuestInfo();
+        ChangeDescriptionVisibility(false);
+        _skipJourneyToolTip.GetValues = () => [GameModel.Ressources.HourGlassCount.ToNumberString()];
+        UpdateSkipJourneyButtons();
         ShowWay();
         PanelManager.Instance?.TVPanel?.OpenPanel();
     }
@@ -65,30 +70,36 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     public override void Frame()
     {
         base.Frame();
+        UpdateJourney();
+    }
+
+    private void UpdateJourney()
+    {
         if (State.AdventureState != AdventureState.Journey) return;
         ShowWay();
-        ShowWays();
+        UpdateSkipJourneyButtons();
         if (!State.ActionHasEnded && _video.Button.Node.ActiveSelf)
-            _video.UpdateMobileVideoSkip(isWorthIt: State.ActionSecondsLeft > LastSecondsForVideo, IsAsking);
-        else if (State.ActionHasEnded && !_hasArrived && !IsAsking && ScreenManager.CurrentDialog == null)
+            _video.UpdateMobileVideoSkip(isWorthIt: State.ActionSecondsLeft > VideoSkipButtonHideOnSecondsLeftTime, IsAsking);
+        else if (State.ActionHasEnded && !_isFinishAutoRequested && !IsAsking && ScreenManager.CurrentDialog == null)
         {
-            _hasArrived = true;
-            Arrive(SkipFlag.None, userTriggered: false);
+            _isFinishAutoRequested = true;
+            Ask(GetEndJourneyCommand(SkipFlag.None, userTriggered: false));
         }
     }
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _skip is { Node.ActiveSelf: true, IsInteractable: true }) Skip();
+        if (IsConfirmed && _skip is { Node.ActiveSelf: true, IsInteractable: true }) OnSkipClicked();
     }
 
-    protected override void OnAskingChanged() => ShowWays();
+    protected override void OnAskingChanged() => UpdateSkipJourneyButtons();
 
-    private void ShowWays()
+    private void UpdateSkipJourneyButtons()
     {
         var (own, left) = (GameModel.Ressources, State.ActionSecondsLeft);
-        bool isFree = GameModel.Tavern.IsSkipAdventureEvent, isInTime = left > LastSeconds && !IsAsking;
+        bool isFree = GameModel.Tavern.IsSkipAdventureEvent, isInTime = left > SkipButtonHideOnSecondsLeftTime && !IsAsking;
         _skip.Shown = isFree || own.CanSkipJourney;
+        _skipJourneyToolTip.Enabled = !isFree;
         _skip.Price = isFree ? Price.Free : Price.OneHourglass;
         _skip.Interactable = isFree ? !IsAsking && !State.ActionHasEnded : isInTime;
         _video.Button.Shown = !isFree && ShowVideoSkipButton;
@@ -97,18 +108,19 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
         _turnBack.Interactable = !IsAsking;
     }
 
-    private void Skip() => Arrive(GameModel.Tavern.IsSkipAdventureEvent ? SkipFlag.None : SkipFlag.HourGlass);
-    private void Pay() => Arrive(SkipFlag.Paid);
+    private void OnSkipClicked() =>
+        Ask(GetEndJourneyCommand(GameModel.Tavern.IsSkipAdventureEvent ? SkipFlag.None : SkipFlag.HourGlass, userTriggered: true));
+    private void OnSkipPaidClicked() => Ask(GetEndJourneyCommand(SkipFlag.Paid, userTriggered: true));
 
     /// <summary>A refusal leads back to the tavern, where one sees how things are.</summary>
-    private void Arrive(SkipFlag flag, bool userTriggered = true) => Ask(new TavernFinishAdventureCommand(
-        flag, new OpenTavernCommand(forceOpenTavern: true).UnlessLate(),
-        new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0) { UserTriggered = userTriggered }));
+    private static TavernFinishAdventureCommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered) => new(
+        skipFlag, new OpenTavernCommand(forceOpenTavern: true).UnlessLate(),
+        new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0) { UserTriggered = userTriggered });
 
     private void SkipForVideo() => Ask(
         new TavernFinishAdventureCommand(SkipFlag.VideoAd, errorCommand: null,
             new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0)),
         _video.OnVideoSkipResponse);
 
-    private void TurnBack() => Ask(new TavernStopAdventureAction(new OpenTavernCommand().UnlessLate()));
+    private void OnCancelClicked() => Ask(new TavernStopAdventureAction(new OpenTavernCommand().UnlessLate()));
 }

@@ -2,7 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class QuestGiverScreen
 {
-    private const int UnknownEpicItem = 10000;
+    private const int RandomEpicRawPicIndex = 10000;
+    private const float ItemSize = 124;
 
     private readonly Tabs _tabs = new("", "", "");
     private readonly Speaker _guestView = new();
@@ -10,21 +11,24 @@ public sealed partial class QuestGiverScreen
     private readonly Paragraph _story = new("", ScreenManager.IsPortrait ? 30 : Sizes.Body);
     private readonly Amount _gold = new(Sign.Gold, "quest_gold"), _experience = new(Sign.Experience, "quest_experience"),
         _way = new(Sign.Clock, "quest_way");
-    private readonly SlotFrame _item = new(ScreenManager.IsPortrait ? 88 : 114);
+    private readonly VantorButton _item = new VantorButton { Transition = Transition.None }.Sized(ItemSize, ItemSize);
     private readonly ToolTip _itemTip = new();
-    private readonly Note _found = new("quest_found"), _travel = new() { Wraps = true };
+    private readonly Note _heading = new(), _found = new("quest_found"), _travel = new() { Wraps = true };
     private readonly WoodButton _mount = new("quest_hire_mount", Sign.Stable);
     private readonly MainButton _setOut = new("quest_set_out"), _beer = new("tavern_have_beer", Sign.Tavern);
-    private readonly AdventureTime _thirst = new(hasNext: false);
+    private readonly AdventureTime _adventureThirstBar = new(hasNext: false);
 
     protected override Node BuildLayout()
     {
         _item.Node.Add(_itemTip);
+        Node.Add(new Swipe(OnSwiped));
         return Dialog.Large(_tabs.OnChange(Choose),
             [
-                new Column(_title, new Scroller(_story).High(ScreenManager.IsPortrait ? 208 : 176)).Apart(0),
-                new Column(new Columns(_gold, _experience, _way), new Line(_travel.Grows(), _found, _item).High(_item.Rect.Height))
+                new Column(_heading, _title, new Scroller(_story).High(ScreenManager.IsPortrait ? 170 : 176)).Apart(0),
+                new Column(new Columns(_gold, _experience, _way), new Line(_travel.Grows(), _found, _item.OnClick(OnRewardItemClicked)).High(ItemSize))
             ],
-            _mount.OnClick(HireMount), _setOut.OnClick(SetOut), _beer.OnClick(HaveBeer)).SpokenBy(_guestView).Over(_thirst).OfScene();
+            _mount.OnClick(OnNoMountClicked), _setOut.OnClick(OnAcceptClicked), _beer.OnClick(OpenBarkeeper)).SpokenBy(_guestView).Over(_adventureThirstBar).OfScene();
     }
+
+    protected override void LayOutUpright(Node stage) => _adventureThirstBar.Node.Add(new FollowsBottomBar());
 }

@@ -14,15 +14,17 @@ public sealed partial class QuestGiverScreen
 
     private void ShowTab(int index, Quest quest) => _tabs.Name(index,
         $"{TimeLocaHelper.LocalizeDurationWithIcon(quest.Duration, showMinuteZeros: true, showLeadingMinuteZero: false)}  "
-        + $"{ResourceLocaHelper.LocalizeCoinsIconFirst(quest.Gold, showSilver: true)}");
+        + $"{ResourceLocaHelper.LocalizeCoinsIconFirst(GoldOf(quest), showSilver: true)}");
 
-    private void ShowQuest(Quest quest)
+    private long GoldOf(Quest quest) => QuestBonuses.Enchant(quest.Gold, GameModel.Players.Own.Inventory.IsEnchanted(ItemType.Ring));
+
+    private void SetQuestInfos(Quest quest)
     {
         var (tavern, worn) = (GameModel.Tavern, GameModel.Players.Own.Inventory);
         _title.TextID = QuestLocaHelper.QuestTitleTextID(quest);
         _title.Color = QuestLocaHelper.IsHighStakesQuest(quest) ? Dye.Brick : Dye.Wine;
         _story.Text = QuestLocaHelper.QuestDescription(quest, $"{Roles.OnParchment.Link:X6}FF");
-        _gold.Value = ResourceLocaHelper.LocalizeCoinsNoIcon(QuestBonuses.Enchant(quest.Gold, worn.IsEnchanted(ItemType.Ring)), showSilver: true);
+        _gold.Value = ResourceLocaHelper.LocalizeCoinsNoIcon(GoldOf(quest), showSilver: true);
         _gold.Color = ColorOf(tavern.IsGoldEvent, SpecialSubEvent.Gold);
         _experience.Value = QuestBonuses.Enchant(quest.XP, worn.IsEnchanted(ItemType.Helmet)).ToNumberString();
         _experience.Color = ColorOf(tavern.IsXPEvent, SpecialSubEvent.XP);
@@ -30,7 +32,7 @@ public sealed partial class QuestGiverScreen
         _way.Color = ColorOf(QuestBonuses.IsPetDay(GameModel), SpecialSubEvent.PetDay);
         ShowReasons();
         ShowItem(quest.Reward);
-        _thirst.Preview(GameModel, quest);
+        _adventureThirstBar.Preview(GameModel, quest);
     }
 
     private void ShowReasons()
@@ -50,16 +52,17 @@ public sealed partial class QuestGiverScreen
         _item.Shown = hasItem;
         _found.Shown = hasItem;
         if (!hasItem) return;
-        bool isUnknown = item!.RawPicIndex == UnknownEpicItem;
-        _item.Rarity = isUnknown || item.IsEpic ? Rarity.Epic : item.IsLegendary ? Rarity.Legendary : Rarity.Plain;
-        if (isUnknown)
+        _item.Node.DestroyChildren();
+        _item.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill());
+        if (item!.RawPicIndex == RandomEpicRawPicIndex)
         {
-            _item.Thing = Artwork.Of(Sign.Chest);
-            (_itemTip.ToolTipTextID, _itemTip.GetText) = ("epic_item", null);
+            _item.With(new SlotFrame(ItemSize) { Rarity = Rarity.Epic, Thing = Artwork.Of(Sign.Chest) });
+            (_itemTip.ToolTipTextID, _itemTip.GetText, _itemTip.Enabled) = ("epic_item", null, true);
             return;
         }
-        ItemSprites.LoadItem(picture => _item.Thing = picture, item.Identifier);
-        ItemToolTipHelper.SetItemToolTip(_itemTip, GameModel, item, compare: !ScreenManager.IsPortrait);
+        _item.With(new ItemPicture(item, ItemSize));
+        ItemToolTipHelper.SetItemToolTip(_itemTip, GameModel, item, compare: !ScreenManager.IsPortrait,
+            forceShowBlacksmithValues: Restrictions.BlacksmithUnlocked(GameModel));
     }
 
     private static SKColorF ColorOf(bool isEvent, SpecialSubEvent which) => isEvent ? SpecialEventProvider.GetSubEventColor(which) : Caption.Cream;

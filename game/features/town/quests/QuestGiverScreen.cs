@@ -7,50 +7,80 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
 {
     private const int Quests = 3;
+    private const double SparkleSeconds = 0.3;
 
     private int _guest;
+    private double _nextSparkle;
 
     public override ScreenType Type => ScreenType.QuestGiver;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets))];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets)),
+        ContentIdentifierHelper.GetIdentifier(typeof(TavernLifeSprites))];
 
+    private int CurrentQuestIndex => _tabs.Tab;
     private Quest[] Offers => GameModel.Tavern.Quests;
 
-    protected override void RegisterEvents() => GameModel.Tavern.Register(Refresh);
-    protected override void UnregisterEvents() => GameModel.Tavern.Unregister(Refresh);
+    protected override void RegisterEvents() => GameModel.Tavern.Register(OnTavernModelChanged);
+    protected override void UnregisterEvents() => GameModel.Tavern.Unregister(OnTavernModelChanged);
 
     protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
 
     public override void OnOpenScreen()
     {
         _tabs.Tab = 0;
-        Refresh();
-        QuestGivers.Greet(_guest);
+        OnTavernModelChanged();
+        QuestGivers.PlayQuestGiverSound(_guest);
     }
 
-    public override void OnRefocusScreen() => Refresh();
+    public override void OnRefocusScreen() => OnTavernModelChanged();
+
+    /// <summary>The tabs of quests with high stakes sparkle.</summary>
+    public override void Frame()
+    {
+        base.Frame();
+        if (Clock.RealTime < _nextSparkle) return;
+        _nextSparkle = Clock.RealTime + SparkleSeconds;
+        for (int i = 0; i < Math.Min(Quests, Offers.Length); i++)
+            if (QuestLocaHelper.IsHighStakesQuest(Offers[i]))
+                UIParticleManager.SpawnSparkle(Node, _tabs.TabButtons[i].Rect.WorldCenter + Core.Tools.Scatter.Around(150, 24));
+    }
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _setOut.IsInteractable) SetOut();
-        else if (IsConfirmed && _beer.Shown) HaveBeer();
-        else if (Keys.WentDown(Key.Up) || Keys.WentDown(Key.Left)) _tabs.SetTab((_tabs.Tab + Quests - 1) % Quests);
-        else if (Keys.WentDown(Key.Down) || Keys.WentDown(Key.Right)) _tabs.SetTab((_tabs.Tab + 1) % Quests);
+        if (IsConfirmed && _setOut.IsInteractable) OnAcceptClicked();
+        else if (IsConfirmed && _beer.Shown) OpenBarkeeper();
+        else if (Keys.WentDown(Key.Up) || Keys.WentDown(Key.Left)) GotoPreviousQuest();
+        else if (Keys.WentDown(Key.Down) || Keys.WentDown(Key.Right)) GotoNextQuest();
     }
 
-    private void Refresh()
+    private void GotoPreviousQuest() => _tabs.SetTab((CurrentQuestIndex + Quests - 1) % Quests);
+    private void GotoNextQuest() => _tabs.SetTab((CurrentQuestIndex + 1) % Quests);
+
+    private void OnSwiped(int step)
+    {
+        if (step < 0) GotoPreviousQuest();
+        else GotoNextQuest();
+    }
+
+    private void OnTavernModelChanged()
     {
         if (Offers.Length < Quests) return;
         _guest = QuestLocaHelper.QuestGiverIndex(Offers);
         ShowGuest(_guest);
         for (int i = 0; i < Quests; i++) ShowTab(i, Offers[i]);
-        Choose(_tabs.Tab);
+        Choose(CurrentQuestIndex);
     }
 
     private void Choose(int quest)
     {
         if (Offers.Length < Quests) return;
-        ShowQuest(Offers[quest]);
+        _heading.Text = $"{LocaProvider.Localize("choose_a_quest")} ({quest + 1}/{Quests})";
+        SetQuestInfos(Offers[quest]);
+        UpdateButtons();
+    }
+
+    private void UpdateButtons()
+    {
         var (tavern, own) = (GameModel.Tavern, GameModel.Players.Own);
         bool canDrink = !tavern.CanStartAdventure && tavern.BeerBought < tavern.MaxBeer;
         _setOut.Interactable = tavern.CanStartAdventure && !IsAsking;
@@ -60,23 +90,29 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
         _travel.TextID = own.Mount == 0 ? "quest_on_foot" : "quest_on_mount";
     }
 
-    protected override void OnAskingChanged() => Choose(_tabs.Tab);
+    protected override void OnAskingChanged() => UpdateButtons();
 
-    private void SetOut()
+    private void OnAcceptClicked()
     {
-        if (!GameModel.Players.Own.OwnInventory.InventoryFull) Leave();
+        if (!GameModel.Players.Own.OwnInventory.InventoryFull) OpenAdventure();
         else
             new OpenDialogAction(new DialogScreenProperties
             {
                 TitelTextID = "tavern_full_backpack_title", ContentTextID = "tavern_full_backpack_text",
                 Sign = Sign.Backpack,
-                ForceShowCancelButton = true, OKAction = Leave
+                ForceShowCancelButton = true, OKAction = OpenAdventure
             }).Execute();
     }
 
     /// <summary>Whoever has confirmed it once is not asked about the full backpack again.</summary>
-    private void Leave() => Ask(new TavernStartAdventureCommand(_tabs.Tab + 1, ignoreFullBackpack: true, new OpenAdventureCommand().UnlessLate()));
+    private void OpenAdventure() => Ask(new TavernStartAdventureCommand(CurrentQuestIndex + 1, ignoreFullBackpack: true, new OpenAdventureCommand().UnlessLate()));
 
-    private static void HireMount() => new OpenStableCommand(forceStable: true).Execute();
-    private static void HaveBeer() => new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: true)).Execute();
+    private void OnRewardItemClicked()
+    {
+        if (Offers[CurrentQuestIndex].Reward is { Type: not (ItemType.None or ItemType.Scroll), RawPicIndex: not RandomEpicRawPicIndex } item)
+            ItemCompareMenu.Open(DragDropArea.None, 0, item);
+    }
+
+    private static void OnNoMountClicked() => new OpenStableCommand(forceStable: true).Execute();
+    private static void OpenBarkeeper() => new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: true)).Execute();
 }

@@ -5,8 +5,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Those who have jobs for heroes. One of them is in the tavern at a time.</summary>
 internal static class QuestGivers
 {
+    private const int NoQuestgiverIndex = -1;
+    private const string QuestgiverBundleRoot = "tavern/questgivers/";
+
     // By their numbers: the bundle of each, and what he greets with.
-    private static readonly (string Name, string Voice)[] All =
+    private static readonly (string Name, string Voice)[] QuestgiverMapping =
     [
         ("orc", "questgiver/orc"), ("farmer", "questgiver/farmer"), ("magician", "questgiver/magician"), ("questgiver", "dealer"),
         ("tourist", "questgiver/tourist"), ("conan", "questgiver/conan"), ("elf", "questgiver/elf"), ("zindel", "questgiver/zindel"),
@@ -18,14 +21,14 @@ internal static class QuestGivers
     {
         var tavern = model.Tavern;
         bool hasTime = tavern.AdventureTimeLeft || tavern.BeerBought < tavern.MaxBeer;
-        return hasTime && model.GameStateMachine.ActionStatus == ActionStatus.None ? QuestLocaHelper.QuestGiverIndex(tavern.Quests) : -1;
+        return hasTime && model.GameStateMachine.ActionStatus == ActionStatus.None ? QuestLocaHelper.QuestGiverIndex(tavern.Quests) : NoQuestgiverIndex;
     }
 
     public static ContentIdentifier Identify(int index)
     {
-        string name = All[index].Name + ContentIdentifierHelper.Suffix;
-        return new(typeof(QuestGiverSprite), "tavern/questgivers/" + name, name);
+        string name = QuestgiverMapping[index].Name + ContentIdentifierHelper.Suffix;
+        return new(typeof(QuestGiverSprite), QuestgiverBundleRoot + name, name);
     }
 
-    public static void Greet(int index) => new PlayGreetingVoiceAction(All[index].Voice, "").Execute();
+    public static void PlayQuestGiverSound(int index) => new PlayGreetingVoiceAction(QuestgiverMapping[index].Voice, "").Execute();
 }

@@ -36,6 +36,18 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
     }
 
+    /// <summary>A reminder goes before the town does.</summary>
+    public override void OnCloseClicked()
+    {
+        if (_reminder.Shown) _reminder.ResetEventReminder();
+        else base.OnCloseClicked();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed && _reminder.Shown) _reminder.ResetEventReminder();
+    }
+
     public override void OnRefocusScreen() => UpdateObjects();
 
     /// <summary>The first of these that has something to say keeps the others quiet.</summary>

@@ -22,18 +22,21 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
 
     protected override Node BuildLayout() => Dialog.Middle("daily_quest_title",
         [_words, new Line(new Column(_progress) { Along = Engine.Layout.Align.Center }.Grows(), _reward.Wide(300)).Apart(Gap.Group)],
-        _claim.OnClick(Claim), _later.OnClick(OnCloseClicked)).About(new PictureFrame(_face)).OfScene();
+        _claim.OnClick(OnClaimRewardsClicked), _later.OnClick(OnCloseClicked)).About(new PictureFrame(_face)).OfScene();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
     protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
 
-    public override void OnOpenScreen()
+    public override void OnOpenScreen() => InitScreen();
+    public override void OnRefocusScreen() => InitScreen();
+
+    private void InitScreen()
     {
         bool isDone = Tavern.DailyQuestCounter >= Tavern.DailyQuestTarget;
         _face.Sprite = ContentManager.GetContent<TavernAssets>()?.DailyQuestPortraitSprite;
-        _words.Values = [[DescribeTask()]];
+        _words.Values = [[DescribeTask().Bold().Colorize(Dye.Wine)]];
         _words.TextID = isDone ? "daily_quest_solved_text" : $"daily_quest_text_{GameModel.Server.EstimatedServerDateTime.Day % Variants + 1}";
         _progress.Text.Text = $"{Tavern.DailyQuestCounter.ToNumberString()} / {Tavern.DailyQuestTarget.ToNumberString()}";
         _progress.Value = Tavern.DailyQuestTarget > 0 ? Math.Clamp((float)Tavern.DailyQuestCounter / Tavern.DailyQuestTarget, 0, 1) : 0;
@@ -44,8 +47,6 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
         _claim.Shown = isDone;
         _later.Shown = !isDone;
     }
-
-    public override void OnRefocusScreen() => OnOpenScreen();
 
     private string DescribeTask()
     {
@@ -69,7 +70,7 @@ public sealed class DailyQuestScreen : AHZScreen<NullScreenProperties>
         ];
     }
 
-    private void Claim()
+    private void OnClaimRewardsClicked()
     {
         Flight.Reward(Sign.Experience, _reward, pieces: 6);
         new PlayerCollectDailyQuestRequest().Execute();

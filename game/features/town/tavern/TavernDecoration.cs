@@ -1,11 +1,12 @@
 using VantorGames.Core.Content;
-using VantorGames.VantorSystem;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What hangs and stands in the tap-room while there is something to celebrate.</summary>
 internal sealed class TavernDecoration
 {
+    private const string EventBundleRoot = "tavern/events/";
+
     private readonly Image _back = new(), _front = new(), _onChandelier = new(), _byBarkeeper = new(), _wreath = new();
 
     public TavernDecoration()
@@ -17,32 +18,36 @@ internal sealed class TavernDecoration
     public Node Behind { get; }
     public Node Before { get; }
 
-    /// <summary>How many candles burn, from the first Sunday of Advent to the day after Christmas.</summary>
-    public static int CountCandles(DateTime now)
-    {
-        if (now.Month < 11 || now is { Month: 12, Day: > 26 }) return 0;
-        var fourth = new DateTime(now.Year, 12, 24);
-        fourth = fourth.AddDays(-(int)fourth.DayOfWeek);
-        return Math.Clamp((int)Math.Floor((now - fourth).TotalDays / 7) + 4, 0, 4);
-    }
-
     public static IEnumerable<ContentIdentifier> PreloadList(GameModel model)
     {
         if (OfEvent(model) is { } ofEvent) yield return ofEvent;
         if (OfSummer(model) is { } ofSummer) yield return ofSummer;
-        if (CountCandles(VantorDateTime.Now) > 0) yield return ContentIdentifierHelper.GetIdentifier(typeof(TavernAdventCandleHolder));
+        if (TavernAdventCandleHolder.Advent > 0) yield return ContentIdentifierHelper.GetIdentifier(typeof(TavernAdventCandleHolder));
     }
 
-    public void Show(GameModel model)
+    /// <summary>An event may begin while the tavern is open, so its pictures may still have to come.</summary>
+    public void LoadEventImages(GameModel model)
+    {
+        UpdateEventOverlays(model);
+        if (OfEvent(model) is { } ofEvent && Find(ofEvent) == null) ContentManager.LoadContent(ofEvent, () => UpdateEventOverlays(model));
+        if (OfSummer(model) is { } ofSummer && Find(ofSummer) == null) ContentManager.LoadContent(ofSummer, () => UpdateEventOverlays(model));
+    }
+
+    public void UpdateCandleHolder()
+    {
+        int advent = TavernAdventCandleHolder.Advent;
+        Show(_wreath, advent > 0 ? ContentManager.GetContent<TavernAdventCandleHolder>()?.Wreath.ElementAtOrDefault(advent - 1) : null);
+    }
+
+    private void UpdateEventOverlays(GameModel model)
     {
         var pictures = Find(OfEvent(model));
-        int candles = CountCandles(VantorDateTime.Now);
         Show(_back, pictures?.BackSprite);
         Show(_front, pictures?.FrontSprite);
-        Show(_byBarkeeper, Find(OfSummer(model))?.FrontSprite);
+        // Both stand on the same spot.
+        Show(_byBarkeeper, pictures == null ? Find(OfSummer(model))?.FrontSprite : null);
         // In Advent there is enough to burn already.
-        Show(_onChandelier, candles == 0 ? pictures?.CandeholderSprite : null);
-        Show(_wreath, candles > 0 ? ContentManager.GetContent<TavernAdventCandleHolder>()?.Wreath.ElementAtOrDefault(candles - 1) : null);
+        Show(_onChandelier, TavernAdventCandleHolder.Advent == 0 ? pictures?.CandeholderSprite : null);
     }
 
     private static ContentIdentifier? OfEvent(GameModel model) =>
@@ -54,7 +59,7 @@ internal sealed class TavernDecoration
             : null;
 
     private static ContentIdentifier Identify(string bundle) =>
-        new(typeof(TavernEventSprites), $"tavern/events/{bundle}{ContentIdentifierHelper.Suffix}", bundle + ContentIdentifierHelper.Suffix);
+        new(typeof(TavernEventSprites), EventBundleRoot + bundle + ContentIdentifierHelper.Suffix, bundle + ContentIdentifierHelper.Suffix);
 
     private static TavernEventSprites? Find(ContentIdentifier? identifier) =>
         identifier is { } id ? ContentManager.GetContent<TavernEventSprites>(id) : null;

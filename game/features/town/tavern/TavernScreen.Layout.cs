@@ -17,7 +17,7 @@ public sealed partial class TavernScreen
 
     private readonly Firelight _hearth = new(1100, 0.34f), _chandelier = new(900, 0.2f), _barLamp = new(620, 0.34f);
     private readonly Beckoning _news = new(Sign.Warning), _fullTank = new(Sign.Toilet), _key = new(Sign.Key);
-    private readonly AdventureTime _thirst = new();
+    private readonly AdventureTime _adventureTimeBar = new();
 
     private readonly PaintedPlace[] _places;
     private readonly HZScreenScroller _scroller;
@@ -28,14 +28,14 @@ public sealed partial class TavernScreen
         _places = [_barkeeper, _shellGamer, _cityGuard, _toilet, _dailyQuest, _calendar, _questGiver];
         _scroller = new HZScreenScroller(new Backdrop(
             _room.Fill(), _fire, _decoration.Behind,
-            _calendar.OnClick(VisitCalendar).At(2082, 330, 120, 120),
-            _dailyQuest.OnClick(VisitDailyQuest).At(896, 430, 130, 130),
-            _toilet.OnClick(VisitToilet),
-            _barkeeper.OnClick(AskBarkeeper),
-            _shellGamer.OnClick(VisitShellGamer),
-            _cityGuard.OnClick(VisitCityGuard),
+            _calendar.OnClick(OnAdventCalendarClicked).At(2050, 300, 190, 190),
+            _dailyQuest.OnClick(OnDailyQuestClicked).At(896, 430, 130, 130),
+            _toilet.OnClick(OnToiletClicked),
+            _barkeeper.OnClick(OnBarkeeperClicked),
+            _shellGamer.OnClick(OnShellGamerClicked),
+            _cityGuard.OnClick(OnGuardClicked),
             _barLamp.At(560, 560), _chandelier.At(1290, 200), _hearth.At(1810, 900),
-            _questGiver.OnClick(AskQuestGiver),
+            _questGiver.OnClick(OnQuestGiverClicked),
             _news.At(690, 350), _key.At(2140, 620), _fullTank.At(2140, 620),
             _decoration.Before));
     }
@@ -44,11 +44,11 @@ public sealed partial class TavernScreen
         _scroller,
         new Signboard(Sign.Tavern, "tavern_name"),
         new CloseButton().OnClick(OnCloseClicked),
-        _thirst.OnNext(GoOn).At(AdventureTime.Left, AdventureTime.Top));
+        _adventureTimeBar.OnNext(GoOn).At(ScreenManager.IsPortrait ? Upright.Left : AdventureTime.Left, AdventureTime.Top));
 
     protected override void LayOutUpright(Node stage)
     {
         base.LayOutUpright(stage);
-        _thirst.Node.Add(new FollowsBottomBar());
+        _adventureTimeBar.Node.Add(new FollowsBottomBar());
     }
 }

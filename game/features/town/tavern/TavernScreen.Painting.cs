@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The pictures of the room and its guests.</summary>
 public sealed partial class TavernScreen
 {
-    private void PaintRoom()
+    private void SetFaceAndBackgroundSprites()
     {
         if (ContentManager.GetContent<BaseTavernSprites>() is { } room)
         {
@@ -21,7 +21,7 @@ public sealed partial class TavernScreen
     }
 
     /// <summary>Shows one quest giver, or an empty place.</summary>
-    private void Seat(int index)
+    private void LoadQuestgiverImages(int index)
     {
         _questGiver.Shown = index >= 0;
         if (index < 0) return;

@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The tap-room, and all who have something to offer in it.</summary>
 public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IShowsPlaces
 {
-    private static readonly ItemIdentifier ToiletKey = new(ItemType.Key, 20);
+    private static readonly ItemIdentifier ToiletKeyIdentifier = new(ItemType.Key, 20);
 
     public override ScreenType Type => ScreenType.Tavern;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
@@ -23,8 +23,8 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     public bool TryGetHighlightComponent(NavigationSection route, [NotNullWhen(true)] out HighlightedImage? component) =>
         (component = route == NavigationSection.Toilet ? _toilet : null) != null;
 
-    protected override void RegisterEvents() => GameModel.Tavern.Register(Refresh);
-    protected override void UnregisterEvents() => GameModel.Tavern.Unregister(Refresh);
+    protected override void RegisterEvents() => GameModel.Tavern.Register(OnTavernModelChanged);
+    protected override void UnregisterEvents() => GameModel.Tavern.Unregister(OnTavernModelChanged);
 
     public override void SetKeyMappings()
     {
@@ -39,8 +39,9 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     public override void OnOpenScreen()
     {
         NavigationButtonHighlightCommand.ClearHighlight();
-        PaintRoom();
-        Refresh();
+        SetFaceAndBackgroundSprites();
+        _decoration.UpdateCandleHolder();
+        OnTavernModelChanged();
         AutoScroll();
         PanelManager.Instance?.TVPanel?.OpenPanel();
         if (!OpenWanted()) OpenWhatWaits();
@@ -48,7 +49,7 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
 
     public override void OnRefocusScreen()
     {
-        Refresh();
+        OnTavernModelChanged();
         AutoScroll();
     }
 
@@ -96,17 +97,17 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         else if (GameModel.RewardTrack.AutoShowEventUI()) ToBarkeeper.Execute();
     }
 
-    private void Refresh()
+    private void OnTavernModelChanged()
     {
         var tavern = GameModel.Tavern;
         bool hasBeer = tavern.BeerBought < tavern.MaxBeer;
-        Seat(QuestGivers.IndexOf(GameModel));
-        _decoration.Show(GameModel);
-        _thirst.Show(GameModel);
+        LoadQuestgiverImages(QuestGivers.IndexOf(GameModel));
+        _decoration.LoadEventImages(GameModel);
+        _adventureTimeBar.Show(GameModel);
         _dailyQuest.Shown = tavern.DailyQuestType > 0;
         _barLamp.Shown = hasBeer;
         _fullTank.Shown = tavern.ToiletFull;
-        _key.Shown = !tavern.IsToiletUnlocked && GameModel.Players.Own.OwnInventory.HasItemOfType(ToiletKey);
+        _key.Shown = !tavern.IsToiletUnlocked && GameModel.Players.Own.OwnInventory.HasItemOfType(ToiletKeyIdentifier);
         _news.Shown = !OpenBarkeeperCommand.HasBeenExecutedThisSession && tavern.Special > 0 && hasBeer;
         foreach (var place in _places) place.Open();
     }
@@ -124,7 +125,7 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         next.Execute();
     }
 
-    private void AskBarkeeper()
+    private void OnBarkeeperClicked()
     {
         _news.Shown = false;
         Visit(_barkeeper, ToBarkeeper);
@@ -139,10 +140,10 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         open.Execute();
     }
 
-    private void VisitCalendar() => Visit(_calendar, new OpenCalendarAction());
-    private void VisitDailyQuest() => Visit(_dailyQuest, new OpenDailyQuestCommand(userTriggered: true));
-    private void VisitToilet() => Visit(_toilet, new OpenToiletCommand());
-    private void VisitShellGamer() => Visit(_shellGamer, new OpenShellGameCommand());
-    private void VisitCityGuard() => Visit(_cityGuard, new OpenCityGuardCommand());
-    private static void AskQuestGiver() => new OpenQuestGiverCommand().Execute();
+    private void OnAdventCalendarClicked() => Visit(_calendar, new OpenCalendarAction());
+    private void OnDailyQuestClicked() => Visit(_dailyQuest, new OpenDailyQuestCommand(userTriggered: true));
+    private void OnToiletClicked() => Visit(_toilet, new OpenToiletCommand());
+    private void OnShellGamerClicked() => Visit(_shellGamer, new OpenShellGameCommand());
+    private void OnGuardClicked() => Visit(_cityGuard, new OpenCityGuardCommand());
+    private static void OnQuestGiverClicked() => new OpenQuestGiverCommand().Execute();
 }

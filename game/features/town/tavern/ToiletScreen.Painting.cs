@@ -17,10 +17,12 @@ public sealed partial class ToiletScreen
         foreach (var part in new[] { _liquid, _tank, _topLight, _chain, _flash }) part.AsPainted();
     }
 
-    private void Refresh()
+    private void OnTavernModelChanged()
     {
         _aura.Text = Tavern.Aura.ToNumberString();
         _liquid.FillAmount = Tavern.TankFillAmount;
+        _level.Text = $"{Math.Min(100, (int)(Tavern.TankFillAmount * 100))}%";
+        (_hint.TextID, _pullMe.Shown) = (Tavern.ToiletFull ? "toilet_pull_hint" : "toilet_drop_hint", Tavern.ToiletFull);
         _flash.Shown = Tavern.ToiletFull || _glow.IsPlaying;
         if (!_glow.IsPlaying) _glow.CurrentAnimationFrame = 0;
     }

@@ -20,13 +20,13 @@ public sealed partial class ToiletScreen : AInventoryScreen<NullScreenProperties
 
     protected override void RegisterEvents()
     {
-        Tavern.Register(Refresh);
+        Tavern.Register(OnTavernModelChanged);
         Tavern.FlushedEvent += OnFlushed;
     }
 
     protected override void UnregisterEvents()
     {
-        Tavern.Unregister(Refresh);
+        Tavern.Unregister(OnTavernModelChanged);
         Tavern.FlushedEvent -= OnFlushed;
     }
 
@@ -37,7 +37,7 @@ public sealed partial class ToiletScreen : AInventoryScreen<NullScreenProperties
         Paint();
         ShowOwnHero();
         OpenBackpackPanel();
-        Refresh();
+        OnTavernModelChanged();
         if (!GameModel.Achievements.IsFinished((int)AchievementType.THATWASABOUTTIME)) new PollAction().Execute();
     }
 
@@ -55,30 +55,28 @@ public sealed partial class ToiletScreen : AInventoryScreen<NullScreenProperties
                 + new System.Numerics.Vector2(GameLoop.Current.Chance.Next(-160, 160), GameLoop.Current.Chance.Next(-20, 90)));
     }
 
-    /// <summary>What is worn has to be taken off first.</summary>
-    private static void Take(DraggableItem thing)
-    {
-        if (thing.Area.IsEquipment())
-            FloatingTextManager.Create(thing, LocaProvider.Localize("floating_error_drop_item_first").Colorize(ColorProvider.FontColors.Red));
-        else ItemActionHelper.ThrowIntoToilet(thing.Area, thing.SlotNumber, thing.Item!);
-    }
+    private string[] GetTankValues() =>
+        [Tavern.ArcaneXP.ToNumberString(), Tavern.ToiletXPNext.ToNumberString(), (Tavern.TankFillAmount * 100).ToNumberStringOptionalDecimals()];
 
-    private void Flush()
+    private void OnFlushClicked()
     {
         SoundPlayer.LoadAndPlay(SoundPaths.ToiletFlushTry, SoundType.Effect);
         _pull.PlayFromStart();
         Ask(new ExecuteActionAction(() => Tavern.FlushToilet()));
     }
 
-    private void OnFlushed(int slot)
+    private void OnFlushed(int toiletItemSlotIndex)
     {
         SoundPlayer.LoadAndPlay(SoundPaths.ToiletFlush, SoundType.Effect);
-        if (GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault(slot) is { Type: not ItemType.None } item)
-        {
-            SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
-            ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_bowl, sprite), item.Identifier);
-        }
+        ShowRewardItem(toiletItemSlotIndex);
         _flash.Shown = true;
         _glow.PlayFromStart();
+    }
+
+    private void ShowRewardItem(int toiletItemSlotIndex)
+    {
+        if (GameModel.Players.Own.OwnInventory.Backpack.ElementAtOrDefault(toiletItemSlotIndex) is not { Type: not ItemType.None } item) return;
+        SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
+        ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_bowl, sprite), item.Identifier);
     }
 }

@@ -14,6 +14,8 @@ public sealed class Bar : LiquidBar
         Ghost = 0;
     }
 
+    public float GhostAlpha { set => _pale.Tint = _stripes.Tint = new(1, 1, 1, value); }
+
     /// <summary>Where the bar stands before the action that takes it down to its value.</summary>
     public float Ghost
     {

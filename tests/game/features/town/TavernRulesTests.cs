@@ -14,7 +14,7 @@ public sealed class TavernRulesTests
     [InlineData("2023-12-23", 3)]
     [InlineData("2023-12-24", 4)]
     public void A_candle_more_burns_every_Sunday_of_Advent(string day, int candles) =>
-        Assert.Equal(candles, TavernDecoration.CountCandles(DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture)));
+        Assert.Equal(candles, TavernAdventCandleHolder.CountCandles(DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture)));
 
     [Theory]
     [InlineData(12345, true, 13580)]

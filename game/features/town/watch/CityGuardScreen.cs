@@ -23,8 +23,8 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
     private int Hours => (int)_hours.Value;
 
     protected override Node BuildLayout() => Dialog.Middle("city_guard_title",
-        [_words, new Stepper(_hours), new Columns(_shift, _pay, _end)],
-        _start.OnClick(Start)).About(new PictureFrame(_face)).OfScene();
+        [_words, new Stepper(_hours.OnChange(_ => OnHoursSliderChanged())), new Columns(_shift, _pay, _end)],
+        _start.OnClick(OnStartWorkClicked)).About(new PictureFrame(_face)).OfScene();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -33,24 +33,24 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _hours.OnChange(_ => ShowShift());
         _face.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.CityguardPortraitSprite;
         _words.TextID = "city_guard_text";
         _start.Interactable = true;
-        ShowShift();
+        OnHoursSliderChanged();
         new PlayGreetingVoiceAction("guards", "").Execute();
     }
 
     protected override void HandleKeyInput()
     {
-        if (Keys.WentUp(Key.Left)) Change(-1);
-        else if (Keys.WentUp(Key.Right)) Change(1);
-        else if (IsConfirmed) Start();
+        if (Keys.WentUp(Key.Left)) DecreaseHours();
+        else if (Keys.WentUp(Key.Right)) IncreaseHours();
+        else if (IsConfirmed) OnStartWorkClicked();
     }
 
-    private void Change(int hours) => _hours.Value = Math.Clamp(Hours + hours, 1, LongestShift);
+    private void IncreaseHours() => _hours.Value = Math.Min(Hours + 1, LongestShift);
+    private void DecreaseHours() => _hours.Value = Math.Max(Hours - 1, 1);
 
-    private void ShowShift()
+    private void OnHoursSliderChanged()
     {
         _shift.Value = LocaProvider.Localize(Hours > 1 ? "hour_plural" : "hour_singular", Hours.ToNumberString());
         _pay.Value = ResourceLocaHelper.LocalizeCoinsNoIcon(GameModel.GameStateMachine.WagesPerHour * Hours, showSilver: true);
@@ -59,7 +59,7 @@ public sealed class CityGuardScreen : AHZScreen<NullScreenProperties>
 
     protected override void OnAskingChanged() => _start.Interactable = !IsAsking;
 
-    private void Start()
+    private void OnStartWorkClicked()
     {
         var work = new OpenCityGuardCommand().UnlessLate();
         Ask(new PlayerWorkStartRequest(Hours)

@@ -11,10 +11,10 @@ internal sealed class GuardOnDuty : Component, IFrameStep
     private readonly HeroPicture[] _looks = [.. Looks.Select(_ => new HeroPicture { PreserveAspect = true })];
     private int _look = -1;
 
-    public GuardOnDuty(float size)
+    public GuardOnDuty(float height)
     {
         foreach (var look in _looks) this.With(look.Fill());
-        this.Sized(size, size);
+        this.Sized(height * 4 / 3, height);
     }
 
     public bool IsOnDuty { get; set; } = true;

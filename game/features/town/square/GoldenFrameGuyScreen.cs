@@ -33,7 +33,7 @@ public sealed class GoldenFrameGuyScreen : AHZScreen<NullScreenProperties>
 
     protected override Node BuildLayout() => Dialog.Middle("frame_seller_title",
         [_words, new Tray().Holding(new SideBySide(_plain.Sized(240, 240), new Icon(Sign.Next, 72), _framed.Sized(280, 280)))],
-        _no.OnClick(OnCloseClicked), _buy.OnClick(Buy)).About(new PictureFrame(_face)).OfScene();
+        _no.OnClick(OnCloseClicked), _buy.OnClick(OnBuyClicked)).About(new PictureFrame(_face)).OfScene();
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -49,10 +49,10 @@ public sealed class GoldenFrameGuyScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) Buy();
+        if (IsConfirmed) OnBuyClicked();
     }
 
-    private void Buy()
+    private void OnBuyClicked()
     {
         if (Stage < LastStage)
         {

@@ -13,13 +13,13 @@ internal static class RunningEvents
         if (tavern.IsAnySale)
         {
             bool isSeasonal = tavern.IsSeasonalSale || tavern.BlackFriday;
-            yield return (isSeasonal ? OfSale(tavern.SpecialEvent) : EventIconType.MushroomSale,
+            yield return (isSeasonal ? EventToIconType(SpecialSubEvent.SeasonalSale, tavern.SpecialEvent) : EventIconType.MushroomSale,
                 pictures.GetSaleEventSprite(isSeasonal ? SpecialSubEvent.SeasonalSale : SpecialSubEvent.MushroomSale, tavern.SpecialEvent));
         }
         if (SpecialEventProvider.GetCurrentEvent() == null) yield break;
         foreach (var part in SpecialEventProvider.GetActiveEventsData(tavern.SpecialSub))
             if (part.Type is not (SpecialSubEvent.MushroomSale or SpecialSubEvent.SeasonalSale))
-                yield return (TypeOf(part.Type), pictures.GetEventSprite(part.Type));
+                yield return (EventToIconType(part.Type, tavern.SpecialEvent), pictures.GetEventSprite(part.Type));
     }
 
     private static EventIconType OfSale(SpecialEvent occasion) => occasion switch
@@ -31,6 +31,11 @@ internal static class RunningEvents
     };
 
     /// <summary>The icons of the smaller events stand in the order of their flags.</summary>
-    private static EventIconType TypeOf(SpecialSubEvent part) =>
-        part == SpecialSubEvent.Valentine ? EventIconType.Valentine : EventIconType.XP + System.Numerics.BitOperations.Log2((uint)part);
+    private static EventIconType EventToIconType(SpecialSubEvent value, SpecialEvent eventType) => value switch
+    {
+        SpecialSubEvent.SeasonalSale => OfSale(eventType),
+        SpecialSubEvent.Valentine => EventIconType.Valentine,
+        <= SpecialSubEvent.LuckyDay => EventIconType.XP + System.Numerics.BitOperations.Log2((uint)value),
+        _ => EventIconType.None
+    };
 }

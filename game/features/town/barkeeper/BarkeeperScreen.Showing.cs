@@ -1,0 +1,99 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>What he says about his beer, and about the events that run.</summary>
+public sealed partial class BarkeeperScreen
+{
+    private long AmountOfDrinks
+    {
+        set
+        {
+            _count.Values = [[$"{value}", $"{Tavern.MaxBeer}", $"{Math.Max(0, Tavern.MaxBeer - value)}"]];
+            _count.TextID = "beer_offer_bottom_line";
+            for (int i = 0; i < MostBeers; i++) (_beers[i].Shown, _beers[i].IsFaded) = (i < Tavern.MaxBeer, i < value);
+        }
+    }
+
+    private string DungeonHint => !CanEnterLegendaryDungeon ? ""
+        : !HasBeerLeft ? LocaProvider.Localize("barkeeper_dot_hint_depleted")
+        : GameModel.Dungeons.Status is DungeonStatus.None or DungeonStatus.DungeonCompleted && VoiceLine != BarkeeperVoice.Busy
+            ? LocaProvider.Localize("barkeeper_dot_hint")
+            : "";
+
+    private void SetDialogFormat(bool useEventFormat)
+    {
+        (_news.Shown, _dialog.Width) = (useEventFormat, useEventFormat ? Dialog.LargeWidth : Dialog.MiddleWidth);
+        ResetEventText();
+    }
+
+    private void OnTavernModelChanged()
+    {
+        bool isFree = Tavern.MaxBeer >= MostBeers && Tavern.BeerBought == 0 || Tavern.IsFreeBeerEvent;
+        _drink.TextID = isFree ? "buy_beer_ok_free" : "buy_beer_ok_paid";
+        _drink.Price = isFree ? Price.Free : Price.OneMushroom;
+        AmountOfDrinks = Tavern.BeerBought;
+        SetBarkeeperInfo();
+    }
+
+    private void SetBarkeeperInfo()
+    {
+        (_drink.Shown, _drink.Interactable, _ok.Shown) = (Tavern.CanDrink, !IsAsking, !Tavern.CanDrink);
+        _title.Text.TextID = _line.TitleID(GameModel, VoiceLine);
+        _words.Text = _line.Words(GameModel, VoiceLine, DungeonHint);
+    }
+
+    /// <summary>While no event is chosen, all are named.</summary>
+    private void ResetEventText()
+    {
+        _rewardTrackPanel.Shown = false;
+        ShowNews(LocaProvider.Localize("barkeeper_news"),
+            $"{string.Join('\n', _eventPanel.EventNames.Select(name => $"• {name}"))}\n\n{LocaProvider.Localize("barkeeper_news_text")}");
+    }
+
+    private void SetEventText(string eventName, string eventDescription, EventIconType type)
+    {
+        _rewardTrackPanel.Shown = type is EventIconType.RewardTrackSummer || type is EventIconType.RewardTrackEaster && Restrictions.HasPets(GameModel);
+        ShowNews(eventName, Qualify(eventDescription, type));
+        OnRewardTrackModelChanged();
+    }
+
+    private void ShowNews(string heading, string text)
+    {
+        (_eventName.Text, _eventText.Text, _eventText.Shown) = (heading, text, text.Length > 0);
+        // Upright, the tasks need the room of his small talk.
+        _talk.Shown = !ScreenManager.IsPortrait || !_rewardTrackPanel.Node.ActiveSelf;
+    }
+
+    private void OnRewardTrackModelChanged()
+    {
+        if (_rewardTrackPanel.Node.ActiveSelf) _rewardTrackPanel.Setup(GameModel.RewardTrack, GameModel.Players.Own);
+    }
+
+    /// <summary>The description of an event with what holds for this player.</summary>
+    private string Qualify(string description, EventIconType type)
+    {
+        int level = GameModel.Players.Own.Character.Level;
+        return type switch
+        {
+            EventIconType.Witch when !GameModel.MagicShop.HasAllScrolls => Warn("event_restriction_witch") + description,
+            EventIconType.EpicShop or EventIconType.LegendaryDungeon when level < LegendaryLevel =>
+                Warn("dot_min_level", $"{LegendaryLevel}") + description,
+            EventIconType.GuildTournament when level < TournamentLevel => Warn("dot_min_level", $"{TournamentLevel}") + description,
+            EventIconType.RewardTrackEaster when !Restrictions.HasPets(GameModel) => Warn("event_restriction_egghunt"),
+            EventIconType.RewardTrackEaster or EventIconType.RewardTrackSummer
+                when GameModel.RewardTrack is { Rewards: [.., var last] } track && track.TotalProgress >= last.RequiredPoints => "",
+            EventIconType.Speed => DescribeSpeed() + description,
+            _ => description
+        };
+
+        static string Warn(string textID, params string[] values) =>
+            $"<color=#{Roles.OnParchment.Bad:X6}>{LocaProvider.Localize(textID, values)}</color>\n";
+    }
+
+    private string DescribeSpeed()
+    {
+        int days = ServerHelper.DaysLeft(GameModel.Server, GameModel.Server.SpeedCloseTime);
+        return days >= 2 ? LocaProvider.Localize("speed_end_days", days.ToNumberString()) + "\n"
+            : days == 1 ? LocaProvider.Localize("speed_end_day") + "\n"
+            : GameModel.Server.IsSpeedServerActive ? LocaProvider.Localize("speed_end_today") + "\n" : "";
+    }
+}

@@ -1,0 +1,88 @@
+using VantorGames.Core.Content;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Sells beer against tiredness, and knows what is on in the world.</summary>
+public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenProperties>
+{
+    private const int LegendaryLevel = 50, TournamentLevel = 10;
+
+    private BarkeeperLine _line = new(SpecialEvent.None, 1, 1, 1, 1);
+
+    public override ScreenType Type => ScreenType.Barkeeper;
+    protected override NavigationSection NavigationSection => NavigationSection.Tavern;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+    [
+        ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites)), IngameEventPanel.EventIconsId,
+        .. GameModel.RewardTrack is { IsActive: true, RewardTrackType: RewardTrackType.Easter }
+            ? [RewardTrackPanel.EasterEndIcon]
+            : Array.Empty<ContentIdentifier>()
+    ];
+
+    private Tavern Tavern => GameModel.Tavern;
+    private bool HasBeerLeft => Tavern.BeerBought < Tavern.MaxBeer;
+    private static bool HasEvent => SpecialEventProvider.GetCurrentEvent() != null;
+
+    /// <summary>Somewhere a door is open that is usually shut.</summary>
+    private bool CanEnterLegendaryDungeon => GameModel.Players.Own.Character.Level is var level
+        && (GameModel.Dungeons.OpenDungeonType != IADungeonType.None && level >= LegendaryLevel
+            || GameModel.GuildTournament.OpenTournamentType != GuildTournamentType.None && level >= TournamentLevel);
+
+    protected override void RegisterEvents()
+    {
+        Tavern.Register(OnTavernModelChanged);
+        GameModel.RewardTrack.Register(OnRewardTrackModelChanged);
+    }
+
+    protected override void UnregisterEvents()
+    {
+        Tavern.Unregister(OnTavernModelChanged);
+        GameModel.RewardTrack.Unregister(OnRewardTrackModelChanged);
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
+    public override void OnOpenScreen()
+    {
+        _line = BarkeeperLine.Choose(HasEvent ? Tavern.SpecialEvent : SpecialEvent.None);
+        _face.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.BarkeeperPortraitSprite;
+        _eventPanel.SetActiveEvents(SetEventText, ResetEventText);
+        SetDialogFormat(useEventFormat: _eventPanel.Node.ActiveSelf);
+        OnTavernModelChanged();
+        // Whoever comes back to the tavern does not come for him again.
+        if (ScreenManager.GetScreen<TavernScreenProperties>(ScreenType.Tavern) is { } tavern) tavern.Properties = TavernScreenProperties.NoPopups;
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        PlayBarkeeperVoice();
+        OpenBarkeeperCommand.HasBeenExecutedThisSession = true;
+        if (Properties is { ForceStandardView: true }) return;
+        if (GameModel.RewardTrack is { IsActive: true, CanClaimReward: true } track) _eventPanel.ShowEvent(track.RewardTrackIcon());
+    }
+
+    public override void OnPlayerLogout() => OpenBarkeeperCommand.HasBeenExecutedThisSession = false;
+
+    protected override void HandleKeyInput()
+    {
+        if (!IsConfirmed || _rewardTrackPanel.Shown) return;
+        if (Tavern.CanDrink) OnDrinkClicked();
+        else OnCloseClicked();
+    }
+
+    protected override void OnAskingChanged()
+    {
+        OnTavernModelChanged();
+        if (!IsAsking) OnRewardTrackModelChanged();
+    }
+
+    private BarkeeperVoice VoiceLine => GameModel.GameStateMachine.ActionStatus != ActionStatus.None ? BarkeeperVoice.Busy
+        : !HasBeerLeft ? BarkeeperVoice.Depleted
+        : Tavern.AdventureTimeOver80Percent ? BarkeeperVoice.TooHealthy : BarkeeperVoice.CanBuy;
+
+    private void OnDrinkClicked()
+    {
+        if (Tavern.CanDrink) Ask(new TavernBuyBeerCommand(SoundPaths.Drink));
+    }
+}
