@@ -11,7 +11,7 @@ public sealed partial class QuestGiverScreen
     private readonly Paragraph _story = new("", ScreenManager.IsPortrait ? 30 : Sizes.Body);
     private readonly Amount _gold = new(Sign.Gold, "quest_gold"), _experience = new(Sign.Experience, "quest_experience"),
         _way = new(Sign.Clock, "quest_way");
-    private readonly VantorButton _item = new VantorButton { Transition = Transition.None }.Sized(ItemSize, ItemSize);
+    private readonly VantorButton _item = new VantorButton { Transition = Engine.Widgets.Transition.None }.Sized(ItemSize, ItemSize);
     private readonly ToolTip _itemTip = new();
     private readonly Note _heading = new(), _found = new("quest_found"), _travel = new() { Wraps = true };
     private readonly WoodButton _mount = new("quest_hire_mount", Sign.Stable);
