@@ -16,7 +16,8 @@ internal sealed class HeroFamily : IFamily
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [
-        (Bundle, Enumerable.Range(0, Samples).Select(i => $"{(i % 3) switch { 0 => "portrait", 1 => "bust", _ => "figure" }}/{KeyOf(Cast.Roll(i))}"))
+        (Bundle, Enumerable.Range(0, Samples).Select(i => $"{(i % 3) switch { 0 => "portrait", 1 => "bust", _ => "figure" }}/{KeyOf(Cast.Roll(i))}")
+            .Concat(Enumerable.Range(0, Mounts.Count).Select(i => $"rider/{KeyOf(Cast.Roll(i))}+{i}+0+")))
     ];
 
     public Picture? Find(string bundle, AssetName asset)

@@ -21,7 +21,8 @@ internal static partial class HeroFigure
             using var ground = ink.Posed(Width / 2, FootY - 10, 2 * rock, -1, 1);
             using (ink.Posed(-256 * MountScale, -470 * MountScale, 0, MountScale))
                 Mounts.Paint(ink, mount);
-            using var saddle = ink.Posed(seat.X * MountScale - hips.X * RiderScale, seat.Y * MountScale - hips.Y * RiderScale - 4 * rise, 0, RiderScale);
+            using var saddle = ink.Posed(seat.X * MountScale - hips.X * RiderScale,
+                seat.Y * MountScale - hips.Y * RiderScale - 4 * rise, 0, RiderScale);
             Paint(ink, look, pose, weapon, null, null);
         }, Width, 8);
 }

@@ -120,7 +120,8 @@ internal static class ToiletRoom
             ink.Paint(Form.Box(x + side * 76 - 9, y, x + side * 76 + 9, y + 104, 4), Palette.Walnut, Medium);
         ink.Paint(Form.Box(x - 76, y + 72, x + 76, y + 86, 4), Palette.Brass, Fine);
         ink.Paint(Form.Box(x - 100, y, x + 100, y + 22, 4), Palette.Oak, Large);
-        ink.Paint(Form.Poly(x - 50, y + 80, x + 50, y + 80, x + 54, y + 230, x + 20, y + 216, x - 10, y + 236, x - 46, y + 222), Palette.Cream, Medium);
+        ink.Paint(Form.Poly(x - 50, y + 80, x + 50, y + 80, x + 54, y + 230, x + 20, y + 216, x - 10, y + 236, x - 46, y + 222),
+            Palette.Cream, Medium);
         ink.Paint(Form.Box(x - 54, y + 44, x + 54, y + 116, 14), Palette.Linen, Medium);
     }
 

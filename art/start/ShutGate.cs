@@ -14,7 +14,8 @@ internal static class ShutGate
 
     public static Picture Background => new Setting(95, Palette.Hex(0x746C90), Paint).Whole;
 
-    public static Picture Harnock => Keeper(Shops.Harnock, "watch", facesRight: true, null, hand => WeaponIcon.InHand(hand, WeaponKind.Sword, 24, 0.66f));
+    public static Picture Harnock =>
+        Keeper(Shops.Harnock, "watch", facesRight: true, null, hand => WeaponIcon.InHand(hand, WeaponKind.Sword, 24, 0.66f));
     public static Picture Zindle => Keeper(Shops.Zindle, "present", facesRight: false, Shops.ZindleHat, Tools.Flask);
 
     /// <summary>What the two lanterns throw on the wall.</summary>
@@ -102,7 +103,10 @@ internal static class ShutGate
 
     private static void Roofs(Ink ink)
     {
-        foreach (var (x, height, roof) in new[] { (90f, 330f, 0x6A4A78u), (330f, 250f, 0x4A5A8Cu), (2200f, 240f, 0x7A5070u), (2440f, 340f, 0x4A5A8Cu) })
+        foreach (var (x, height, roof) in new[]
+        {
+            (90f, 330f, 0x6A4A78u), (330f, 250f, 0x4A5A8Cu), (2200f, 240f, 0x7A5070u), (2440f, 340f, 0x4A5A8Cu)
+        })
             House.Tower(ink, x, 800, 150, height, Palette.Hex(0x9A86A0), Palette.Hex(roof), 0, lit: true);
     }
 

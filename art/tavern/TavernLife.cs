@@ -26,8 +26,10 @@ internal static class TavernLife
             float x = 132 + i % 3 * 88, y = 206 + i / 3 * 92;
             bool isOpen = i == 4;
             ink.Paint(Form.Box(x, y, x + 72, y + 78, 10), isOpen ? Palette.Candle : doors[i % 4], fine);
-            if (isOpen) ink.Paint(Form.Poly(x, y, x - 34, y + 16, x - 34, y + 96, x, y + 78), doors[0], fine);
-            else ink.Fill(Form.Oval(x + 54, y + 42, 6, 6), Palette.Gold);
+            if (isOpen)
+                ink.Paint(Form.Poly(x, y, x - 34, y + 16, x - 34, y + 96, x, y + 78), doors[0], fine);
+            else
+                ink.Fill(Form.Oval(x + 54, y + 42, 6, 6), Palette.Gold);
         }
     }));
 
@@ -39,7 +41,8 @@ internal static class TavernLife
         ink.Paint(Form.Oval(246, 446, 170, 44), Palette.Brass, line);
         ink.Stroke(Form.Line(246, 230, 250, 180), 14, null, 1, 1);
         ink.Paint(Form.Box(176, 220, 316, 450, 20), Palette.Linen, line);
-        ink.Paint(Form.Blob(168, 226, 246, 212, 324, 226, 322, 330, 292, 330, 280, 270, 240, 300, 206, 266, 172, 290), Palette.Cream, new(9, 10, 5, 0));
+        ink.Paint(Form.Blob(168, 226, 246, 212, 324, 226, 322, 330, 292, 330, 280, 270, 240, 300, 206, 266, 172, 290),
+            Palette.Cream, new(9, 10, 5, 0));
     }));
 
     public static Picture CandleFire => Picture.Square(96, size => Studio.Figure(size, 14, ink =>

@@ -142,7 +142,8 @@ internal static class Surroundings
             Plants.Tree(ink, x, y, s, Palette.Hex(0x4E7A50), TreeKind.Fir, 0.12f, hour.Winter);
         // A ledge and its steps keep the mouth clear of the arena.
         for (int step = 3; step >= 0; step--)
-            ink.Paint(Form.Box(1846 - step * 14, 548 + step * 26, 2224 + step * 14, 580 + step * 26, 10).Wobble(step, 3, 40), rock.Lighter(0.4f), Medium);
+            ink.Paint(Form.Box(1846 - step * 14, 548 + step * 26, 2224 + step * 14, 580 + step * 26, 10).Wobble(step, 3, 40),
+                rock.Lighter(0.4f), Medium);
         Cave(ink, 2030, 544, rock);
     }
 

@@ -35,16 +35,26 @@ internal static class TownStops
         new(ScreenType.Tavern, tour => tour.Drawer(NavigationSection.Tavern)),
         // .ci/window repeats these clicks in a real window.
         new(ScreenType.Tavern, tour => tour.Register().Click("ok").Drawer(NavigationSection.Tavern).Click("ok"), Needs.NoHero) { Variant = "first" },
-        new(ScreenType.QuestGiver, tour => tour.ToQuests()) { Then = tour => tour.Press(Key.Right).Picture("second").Press(Key.Right).Picture("third") },
+        new(ScreenType.QuestGiver, tour => tour.ToQuests())
+        {
+            Then = tour => tour.Press(Key.Right).Picture("second").Press(Key.Right).Picture("third")
+        },
         new(ScreenType.Adventure, tour => tour.SetOut())
         {
-            Then = tour => tour.Wait(10).Click(Target.Of<PictureFrame>().In<AdventureScreen>()).Picture("story")
+            Then = tour => tour.Wait(10).Click(QuestGiverOnTheRoad).PointAt(QuestGiverOnTheRoad)
+                .Picture("story")
         },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper"))
         {
             Then = tour => tour.Click(Target.Of<IngameEventIcon>()).Picture("tasks")
         },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "events", Date = new(2026, 6, 22, 12, 0, 0, TimeSpan.Zero) },
+        new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "plain", Date = new(2026, 2, 5, 12, 0, 0, TimeSpan.Zero) },
+        new(ScreenType.Barkeeper, tour => tour.Arrange(hero => hero.TrackPoints = 500).Drawer(NavigationSection.Tavern), Needs.GrownHero)
+        {
+            Variant = "easter",
+            Date = new(2026, 4, 15, 12, 0, 0, TimeSpan.Zero)
+        },
         new(ScreenType.ShellGamer, tour => tour.InTavern("tavern_shell_gamer"), Needs.NewHero),
         new(ScreenType.DiceGame, tour => tour.InTavern("tavern_shell_gamer"), Needs.GrownHero)
         {
@@ -65,6 +75,7 @@ internal static class TownStops
     ];
 
     private static Target MainButton => Target.Of<MainButton>();
+    private static Target QuestGiverOnTheRoad => Target.Of<PictureFrame>().In<AdventureScreen>();
 
     public static Visitor SetOut(this Visitor tour) => tour.ToQuests().Click("quest_set_out");
 

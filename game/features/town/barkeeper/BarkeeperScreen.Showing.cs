@@ -19,12 +19,6 @@ public sealed partial class BarkeeperScreen
             ? LocaProvider.Localize("barkeeper_dot_hint")
             : "";
 
-    private void SetDialogFormat(bool useEventFormat)
-    {
-        (_news.Shown, _dialog.Width) = (useEventFormat, useEventFormat ? Dialog.LargeWidth : Dialog.MiddleWidth);
-        ResetEventText();
-    }
-
     private void OnTavernModelChanged()
     {
         bool isFree = Tavern.MaxBeer >= MostBeers && Tavern.BeerBought == 0 || Tavern.IsFreeBeerEvent;
@@ -46,21 +40,16 @@ public sealed partial class BarkeeperScreen
     {
         _rewardTrackPanel.Shown = false;
         ShowNews(LocaProvider.Localize("barkeeper_news"),
-            $"{string.Join('\n', _eventPanel.EventNames.Select(name => $"• {name}"))}\n\n{LocaProvider.Localize("barkeeper_news_text")}");
+            $"{string.Join('\n', _eventPanel.EventNames.Select(name => $"• {name}"))}\n\n{LocaProvider.Localize("barkeeper_news_text")}",
+            isChosen: false);
     }
 
     private void SetEventText(string eventName, string eventDescription, EventIconType type)
     {
-        _rewardTrackPanel.Shown = type is EventIconType.RewardTrackSummer || type is EventIconType.RewardTrackEaster && Restrictions.HasPets(GameModel);
-        ShowNews(eventName, Qualify(eventDescription, type));
+        _rewardTrackPanel.Shown = type is EventIconType.RewardTrackSummer
+            || type is EventIconType.RewardTrackEaster && Restrictions.HasPets(GameModel);
+        ShowNews(eventName, Qualify(eventDescription, type), isChosen: true);
         OnRewardTrackModelChanged();
-    }
-
-    private void ShowNews(string heading, string text)
-    {
-        (_eventName.Text, _eventText.Text, _eventText.Shown) = (heading, text, text.Length > 0);
-        // Upright, the tasks need the room of his small talk.
-        _talk.Shown = !ScreenManager.IsPortrait || !_rewardTrackPanel.Node.ActiveSelf;
     }
 
     private void OnRewardTrackModelChanged()

@@ -48,6 +48,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
         _face.Sprite = ContentManager.GetContent<TavernSubScreenSprites>()?.BarkeeperPortraitSprite;
         _eventPanel.SetActiveEvents(SetEventText, ResetEventText);
         SetDialogFormat(useEventFormat: _eventPanel.Node.ActiveSelf);
+        ResetEventText();
         OnTavernModelChanged();
         // Whoever comes back to the tavern does not come for him again.
         if (ScreenManager.GetScreen<TavernScreenProperties>(ScreenType.Tavern) is { } tavern) tavern.Properties = TavernScreenProperties.NoPopups;

@@ -30,7 +30,8 @@ public sealed class IngameEventIcon : VantorButton
     {
         (IconType, _icon.Sprite) = (iconType, eventSprite);
         EventName = LocaProvider.Localize(IngameEventLocaHelper.GetEventNameKey(iconType));
-        EventDescription = iconType is EventIconType.BlackFriday or EventIconType.SaleSeasonal or EventIconType.SaleChristmas or EventIconType.SaleNewYear
+        EventDescription = iconType is EventIconType.BlackFriday or EventIconType.SaleSeasonal or EventIconType.SaleChristmas
+            or EventIconType.SaleNewYear
             ? IngameEventLocaHelper.GetSaleEventDescription(specialEventType)
             : LocaProvider.Localize(IngameEventLocaHelper.GetEventDescriptionKey(iconType), IngameEventLocaHelper.GetEventValues(iconType));
         _toolTip.ToolTipTextID = $"{EventName.MakeWhite()}\n{LocaProvider.Localize("more_infos")}!";

@@ -40,7 +40,8 @@ internal sealed class GateView
         float height = isUpright ? 560 : 690, width = height * 4 / 3, aside = isUpright ? 300 : 500, feet = isUpright ? 1110 : 1196;
         var foot = isUpright
             ? new Board().Holding(new SideBySide(words).Grows(), new SideBySide(buttons)).AboveBar(1090)
-            : new Board().Holding(new Edges(56, 36, 44, 36), new Line([words.Grows(), .. buttons]).Apart(Gap.Group).Grows()).OnColumns(1, 10, FootTop);
+            : new Board().Holding(new Edges(56, 36, 44, 36), new Line([words.Grows(), .. buttons]).Apart(Gap.Group).Grows())
+                .OnColumns(1, 10, FootTop);
         float heading = isUpright ? Upright.Pane : 1100;
         return new Stage(
             Scene, _tags, _heading.At(middle - heading / 2, 160, heading, 112),

@@ -26,8 +26,8 @@ public sealed partial class AdventureScreen
     {
         _scene = new Backdrop(_overlay);
         _skip.Node.Add(_skipJourneyToolTip);
-        var plate = new Board(new Line(new PictureFrame(_face).Sized(124, 124),
-            new Column(_title, new Note(ScreenManager.IsPortrait ? "quest_story_tap" : "quest_story_point")).Apart(0).Grows()).Fill(24, 22, 36, 22));
+        var plate = new Board(new PictureFrame(_face).At(0, 0, PlateHeight, PlateHeight), _title.Fill(PlateHeight + 20, 32, 36, 82),
+            new Note(DeviceInfo.IsMobile ? "quest_story_tap" : "quest_story_point").Fill(PlateHeight + 20, 88, 36, 36));
         plate.Node.Add(new Unfolding(ChangeDescriptionVisibility, () => _description.Node.ActiveSelf));
         var errand = new Column(plate.High(PlateHeight), _description.Holding(_story)).Apart(Gap.Sign);
         return new Stage(
@@ -39,7 +39,8 @@ public sealed partial class AdventureScreen
             _foot.With(
                 _way.At(85, 54),
                 _turnBack.At(44, 144, 330, 100).OnClick(OnCancelClicked),
-                new SideBySide(_video.Button.Sized(380, 100), _pay.Sized(380, 100).OnClick(OnSkipPaidClicked), _skip.Sized(420, 116).OnClick(OnSkipClicked))
+                new SideBySide(_video.Button.Sized(380, 100), _pay.Sized(380, 100).OnClick(OnSkipPaidClicked),
+                    _skip.Sized(420, 116).OnClick(OnSkipClicked))
                 {
                     Along = Align.End
                 }.At(700, 136, 850, 120))

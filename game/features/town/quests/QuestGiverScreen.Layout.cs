@@ -3,7 +3,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class QuestGiverScreen
 {
     private const int RandomEpicRawPicIndex = 10000;
-    private const float ItemSize = 124;
+
+    private static float ItemSize => ScreenManager.IsPortrait ? 88 : 124;
 
     private readonly Tabs _tabs = new("", "", "");
     private readonly Speaker _guestView = new();
@@ -13,7 +14,7 @@ public sealed partial class QuestGiverScreen
         _way = new(Sign.Clock, "quest_way");
     private readonly VantorButton _item = new VantorButton { Transition = Engine.Widgets.Transition.None }.Sized(ItemSize, ItemSize);
     private readonly ToolTip _itemTip = new();
-    private readonly Note _heading = new(), _found = new("quest_found"), _travel = new() { Wraps = true };
+    private readonly Note _heading = new("choose_a_quest"), _found = new("quest_found"), _travel = new() { Wraps = true };
     private readonly WoodButton _mount = new("quest_hire_mount", Sign.Stable);
     private readonly MainButton _setOut = new("quest_set_out"), _beer = new("tavern_have_beer", Sign.Tavern);
     private readonly AdventureTime _adventureThirstBar = new(hasNext: false);
@@ -24,10 +25,12 @@ public sealed partial class QuestGiverScreen
         Node.Add(new Swipe(OnSwiped));
         return Dialog.Large(_tabs.OnChange(Choose),
             [
-                new Column(_heading, _title, new Scroller(_story).High(ScreenManager.IsPortrait ? 170 : 176)).Apart(0),
-                new Column(new Columns(_gold, _experience, _way), new Line(_travel.Grows(), _found, _item.OnClick(OnRewardItemClicked)).High(ItemSize))
+                new Column(new Line(_title.Wide(0).Grows(), _heading), new Scroller(_story).High(ScreenManager.IsPortrait ? 208 : 176)).Apart(0),
+                new Column(new Columns(_gold, _experience, _way),
+                    new Line(_travel.Grows(), _found, _item.OnClick(OnRewardItemClicked)).High(ItemSize))
             ],
-            _mount.OnClick(OnNoMountClicked), _setOut.OnClick(OnAcceptClicked), _beer.OnClick(OpenBarkeeper)).SpokenBy(_guestView).Over(_adventureThirstBar).OfScene();
+            _mount.OnClick(OnNoMountClicked), _setOut.OnClick(OnAcceptClicked), _beer.OnClick(OpenBarkeeper)).SpokenBy(_guestView)
+            .Over(_adventureThirstBar).OfScene();
     }
 
     protected override void LayOutUpright(Node stage) => _adventureThirstBar.Node.Add(new FollowsBottomBar());

@@ -74,7 +74,6 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
     private void Choose(int quest)
     {
         if (Offers.Length < Quests) return;
-        _heading.Text = $"{LocaProvider.Localize("choose_a_quest")} ({quest + 1}/{Quests})";
         SetQuestInfos(Offers[quest]);
         UpdateButtons();
     }
@@ -105,7 +104,8 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
     }
 
     /// <summary>Whoever has confirmed it once is not asked about the full backpack again.</summary>
-    private void OpenAdventure() => Ask(new TavernStartAdventureCommand(CurrentQuestIndex + 1, ignoreFullBackpack: true, new OpenAdventureCommand().UnlessLate()));
+    private void OpenAdventure() =>
+        Ask(new TavernStartAdventureCommand(CurrentQuestIndex + 1, ignoreFullBackpack: true, new OpenAdventureCommand().UnlessLate()));
 
     private void OnRewardItemClicked()
     {

@@ -21,7 +21,9 @@ internal static class QuestGivers
     {
         var tavern = model.Tavern;
         bool hasTime = tavern.AdventureTimeLeft || tavern.BeerBought < tavern.MaxBeer;
-        return hasTime && model.GameStateMachine.ActionStatus == ActionStatus.None ? QuestLocaHelper.QuestGiverIndex(tavern.Quests) : NoQuestgiverIndex;
+        return hasTime && model.GameStateMachine.ActionStatus == ActionStatus.None
+            ? QuestLocaHelper.QuestGiverIndex(tavern.Quests)
+            : NoQuestgiverIndex;
     }
 
     public static ContentIdentifier Identify(int index)

@@ -9,7 +9,8 @@ public sealed partial class TownScreen
     private readonly FlipBook _redFlag = new(0.11f), _yellowFlag = new(0.13f), _smoke = new(0.12f), _fire = new(0.1f), _guardFire = new(0.1f);
     private readonly Image _fogOverlay = new Image().Hidden(), _speedServerOverlay = new Image().Hidden(), _guardSdFireOverlay = new();
     // The lanterns of the tavern, the street and the waggon.
-    private readonly Group _nightOverlay = new Group { TakesHits = false }.With(Lantern(734, 790), Lantern(858, 790), Lantern(1485, 864), Lantern(1508, 1060));
+    private readonly Group _nightOverlay = new Group { TakesHits = false }
+        .With(Lantern(734, 790), Lantern(858, 790), Lantern(1485, 864), Lantern(1508, 1060));
     private readonly TownGuard[] _guards = [new(), new(), new()];
     private readonly TownPets _petFigures = new();
     private readonly Gems _gems = new();

@@ -50,6 +50,8 @@ public sealed class Tabs : TabController, IGround
         base.Show(index, isActive);
         var tab = _tabs[index];
         tab.Caption.Tint = SKColors.White;
+        // The open tab is of paper, so it is written in ink.
+        (tab.Caption.Style, tab.Caption.Color) = isActive ? (TextStyle.Heading, Dye.Wine) : (TextStyle.Caption, Caption.Cream);
         tab.Look.Sprite = Artwork.Part(isActive ? "tab_active" : "tab");
         tab.Caption.Fill(30, 14, 30, isActive ? 20 : 8);
     }
