@@ -33,6 +33,7 @@ internal static class AccountStops
             Then = tour => tour.Click("options_tab_account").Picture("account").Click("options_tab_help").Picture("help")
                 .Click("options_heading_config").Click("options_device_settings").Picture("device")
         },
+        new(ScreenType.Options, tour => tour.Run(JoinNetworks).Menu("nav_help")) { Variant = "networks" },
         new(ScreenType.SaveAccount, tour => tour.RegisterGuest().ToAccount().Click("options_save_account"),
             Needs.NoHero)
         {
@@ -86,6 +87,9 @@ internal static class AccountStops
         TourGame.Model.Settings.LoadFromPreferences();
         loop.Web = ARequest.Transport = new Silence(loop.Web, () => loop.Scene.Root.GetAllBelow<AutoLoginScreen>(hidden: true).Count > 0);
     }
+
+    private static void JoinNetworks() => WebConstants.SocialPages =
+        "facebook instagram twitter youtube discord twitch".Split().ToDictionary(network => network, network => $"https://example.com/{network}");
 
     /// <summary>Only a world elsewhere sends letters.</summary>
     private static void PlayFarFromHome() => TourGame.Model.Server.HomeWorld = null;

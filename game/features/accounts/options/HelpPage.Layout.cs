@@ -25,7 +25,9 @@ internal sealed partial class HelpPage
         _doors = new Board(new SideBySide(
             _manual.OnClick(Support.OpenManual),
             _support.OnClick(Support.OpenSupport),
-            _forum.OnClick(() => LinkHandler.HandleLinkClick("forum", ""))).At(36, 36, 1000, 100), _networks.At(1060, 16, 824, 152));
+            _forum.OnClick(() => LinkHandler.HandleLinkClick("forum", ""))).At(36, 36, 1000, 100), _networks);
+        foreach (string network in Networks)
+            _networks.With(new SmallButton($"social_network_{network}").OnClick(() => JavaScriptCalls.OpenURL(PageAt(network))));
         this.Fill().With(
             new Parchment(
                 new Caption("help_title", 46).At(66, 60, 816, 70),
@@ -50,7 +52,12 @@ internal sealed partial class HelpPage
 
     private void FitSheet()
     {
-        if (!ScreenManager.IsPortrait) return;
+        if (ScreenManager.IsLandscape)
+        {
+            if (HasHelpers) _networks.At(1060, 22, 824, 152);
+            else _networks.At(36, 60, 1848, 72);
+            return;
+        }
         float doors = StageGrid.Bottom - (_networks.Shown ? 310 : 150);
         _doors.OnPage(doors, StageGrid.Bottom + 12);
         Node.GetBelow<Parchment>()!.OnPage(248, _doors.Shown ? doors - Gap.Sign : StageGrid.Bottom);

@@ -6,6 +6,7 @@ internal sealed partial class HelpPage : Component
     private static readonly string[] Networks = ["facebook", "instagram", "twitter", "youtube", "discord", "twitch"];
 
     private static Config? Config => GameModelManager.CurrentGameModel.Config;
+    private bool HasHelpers => _manual.Shown || _support.Shown || _forum.Shown;
 
     public void Leave() => _access.Leave();
 
@@ -15,18 +16,13 @@ internal sealed partial class HelpPage : Component
         _manual.Shown = Support.HasManual;
         _support.Shown = Support.HasSupport;
         _forum.Shown = Config?.link_forum.Length > 0;
-        _networks.Node.DestroyChildren();
-        foreach (string network in Networks)
-        {
-            if (PageAt(network) is { Length: > 0 } page)
-                _networks.With(new SmallButton($"social_network_{network}").OnClick(() => JavaScriptCalls.OpenURL(page)));
-        }
-        _networks.Shown = _networks.Node.Children.Count > 0;
-        _doors.Shown = _manual.Node.ActiveSelf || _support.Node.ActiveSelf || _forum.Node.ActiveSelf || _networks.Shown;
+        foreach (var (network, button) in Networks.Zip(_networks.Node.Children)) button.SetActive(PageAt(network).Length > 0);
+        _networks.Shown = Networks.Any(network => PageAt(network).Length > 0);
+        _doors.Shown = HasHelpers || _networks.Shown;
         FitSheet();
     }
 
-    private static string? PageAt(string network) =>
+    private static string PageAt(string network) =>
         Config?.social_network_buttons.FirstOrDefault(button => button.network_name == network)?.page_url
-        ?? WebConstants.SocialPages.GetValueOrDefault(network);
+        ?? WebConstants.SocialPages.GetValueOrDefault(network, "");
 }

@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class OptionsScreen
 {
     private readonly Backdrop _scene = new() { Shade = 0.2f };
+    private readonly Node _overlay = new();
     private readonly Tabs _tabs = new(OptionsLocaConstants.HeadingConfig, "options_tab_account", "options_tab_help");
     private readonly PickList _pick = new();
     private readonly FlagOption _flag;
@@ -19,7 +20,7 @@ public sealed partial class OptionsScreen
     }
 
     protected override Node BuildLayout() => new Stage(
-        _scene,
+        _scene.With(_overlay),
         new Signboard(Sign.Options, OptionsLocaConstants.Title),
         new CloseButton().OnClick(OnCloseClicked),
         _tabs.OnChange(ShowPage).At(640, 172, 900, 92),

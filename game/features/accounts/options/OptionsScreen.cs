@@ -34,6 +34,7 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
     public override void OnOpenScreen()
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(PreloadList[0]);
+        BgOverlayProvider.SetupOverlay(PreloadList[0], _overlay);
         _pick.Close();
         _tabs.Tab = Properties.Tab == OptionScreenTab.HelpSupport ? HelpPage : SettingsPage;
         ShowPage(_tabs.Tab);
