@@ -111,6 +111,7 @@ internal static class LegendaryFloors
             Special => chance.GetItems(SpecialRooms, 1)[0],
             DoorMerchant => chance.GetItems(Merchants, 1)[0],
             Monster => chance.GetItems([Monster, Monster, MonsterWeak, MonsterStrong], 1)[0],
+            DoorLockedHalf when chance.Next(4) == 0 => MiniBoss,
             Dark or DoorLockedHalf =>
                 chance.GetItems([Monster, MonsterStrong, Container, Container, Empty, Special_Life_Fountain, Special_Spider], 1)[0],
             _ => Container,
@@ -118,7 +119,7 @@ internal static class LegendaryFloors
         return (room, planned.Value ?? room switch
         {
             DungeonStep.Boss => -DotMonsters.Bosses(all.Theme, run.IsUltimate)[(int)run.Level],
-            Monster or MonsterWeak or MonsterStrong => -chance.GetItems(Dwellers[(int)all.Theme - 1][(int)run.Level], 1)[0],
+            Monster or MonsterWeak or MonsterStrong or MiniBoss => -chance.GetItems(Dwellers[(int)all.Theme - 1][(int)run.Level], 1)[0],
             _ when DotTools.HasMonster(room) => -DotMonsters.Of(room),
             Container when door == DoorLockedEpic => (long)ContainerType.ChestGold,
             Container when door is DoorLocked or DoorLockedDouble =>

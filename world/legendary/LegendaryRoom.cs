@@ -80,14 +80,14 @@ internal sealed class LegendaryRoom(Call call)
             case Monster or MonsterWeak or MonsterStrong when act == MonsterFlee:
                 Flee();
                 break;
-            case Monster or MonsterWeak or MonsterStrong or Boss when act == MonsterFight:
+            case Monster or MonsterWeak or MonsterStrong or MiniBoss or Boss when act == MonsterFight:
                 Fight();
                 break;
             case Container when act == ContainerOpen:
                 OpenContainer((ContainerType)_run.StepValue[_run.Step]);
                 break;
             case Container when act == ContainerIgnore:
-            case Empty when act == Proceed:
+            case Empty or Stairs when act == Proceed:
                 Leave();
                 break;
             case Special_Merchant when act == MerchantReroll:
@@ -131,8 +131,8 @@ internal sealed class LegendaryRoom(Call call)
 
     private void Fight()
     {
-        bool isBoss = _run.CurrentStep == Boss;
-        int percent = _run.CurrentStep switch { Boss => 14, MonsterStrong => 7, MonsterWeak => 3, _ => 5 };
+        bool isBoss = DotTools.HasBoss(_run.CurrentStep);
+        int percent = _run.CurrentStep switch { Boss => 14, MiniBoss => 9, MonsterStrong => 7, MonsterWeak => 3, _ => 5 };
         bool isQuick = !isBoss && _run.Spend(DungeonBuffType.OneHitWonder);
         if (isQuick) call.Say("usedbuffs(1)", $"{(int)DungeonBuffType.OneHitWonder}");
         if (!isQuick && (isBoss || !Happens((int)_run.GetPower(DungeonBuffType.Masquerade))))
@@ -147,6 +147,13 @@ internal sealed class LegendaryRoom(Call call)
                 _run.EnterStep(_run.Step + 1, ReceiveBuffDebuff, (long)FloorCurses[_run.Level - 1]);
             else if (Happens(30)) Leave();
             else OfferLoot(0);
+            return;
+        }
+        if (_run.CurrentStep == MiniBoss)
+        {
+            // Most guard gold; some only a flight of stairs.
+            if (Happens(80)) _run.EnterStep(_run.Step + 1, LootGold, 4 * GetSilver());
+            else _run.EnterStep(_run.Step + 1, Stairs, 0);
             return;
         }
         // What a guard leaves waits to be sorted through; this step only announces it.
@@ -219,6 +226,12 @@ internal sealed class LegendaryRoom(Call call)
                 break;
             case Special_Lantern_Monster or Special_Balrog or Special_Beta or Special_TV or Special_Pigs or Special_Karvossa:
                 Fight();
+                break;
+            case Special_Wishing_Well when Happens(25):
+                _run.EnterStep(_run.Step + 1, ChangeHealth, 10);
+                break;
+            case Special_Sewer when Happens(25):
+                _run.EnterStep(_run.Step + 1, ChangeHealth, -4);
                 break;
             case Special_Wheel:
                 Spin();
@@ -324,6 +337,8 @@ internal sealed class LegendaryRoom(Call call)
     {
         var (step, value) = (_run.CurrentStep, _run.StepValue[_run.Step]);
         if (step == ReceiveBuffDebuff && LegendaryState.GetWare((DungeonBuffType)value) is var ware) Receive(ware.Type, ware.Duration, ware.Power);
+        else if (step == ChangeHealth && value > 0) Heal((int)value);
+        else if (step == ChangeHealth) Hurt((int)-value);
         else if (step == LootItem && _run.Loot.Type == ItemType.Key) FindKeys((int)value);
         else if (takes && step == LootItem) TakeItem();
         else if (takes && GetResource(step) is { } resource) _hero.Gain(resource, value);

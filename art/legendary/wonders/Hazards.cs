@@ -8,7 +8,7 @@ internal static class Hazards
 {
     private const float PitX = 1280, PitY = 700;
 
-    private static readonly SKColor Melt = Palette.Hex(0xF0702C), Water = Palette.Hex(0x3C8CB0);
+    private static readonly SKColor Melt = Palette.Hex(0xF0702C), Water = Palette.Hex(0x23586E);
     private static readonly Tone Climber = Palette.Hex(0x8A62A8);
 
     public static Wonder Hole { get; } = new(PitX, PitY, new Tableau(_ => { },
@@ -169,11 +169,20 @@ internal static class Hazards
         var pool = Pool(190);
         ink.Paint(pool, Water, new(6, 0, 12, 0));
         using var _ = ink.Within(pool);
-        ink.Glow(0, -170, 520, Foam, 0.6f, 0.5f);
+        ink.Glow(0, 420, 1700, Dark, 0.8f, 0.3f);
+        ink.Glow(0, -170, 520, Foam, 0.45f, 0.5f);
+        // Something far larger than the fish looks up.
+        ink.Fill(Form.Blob(-420, 60, -160, -60, 260, -70, 620, 30, 200, 120), Palette.Fade(Dark, 0.5f));
+        foreach (float x in new[] { -110f, 30 })
+        {
+            ink.Glow(x, -8, 70, Palette.Fel, 0.6f, 0.5f);
+            ink.Fill(Form.Oval(x, -8, 34, 13), Palette.Fade(Palette.Candle, 0.85f));
+            ink.Fill(Form.Oval(x, -8, 5, 12), Dark);
+        }
         for (int i = 0; i < 60; i++)
         {
             float y = -176 + i * 8, size = 40 + i * 1.4f, x = ink.Dice.Range(-1280, 1280);
-            ink.Stroke(Form.Line(x - size, y, x - size * 0.3f, y - 7, x + size * 0.3f, y + 5, x + size, y), 7, Palette.Fade(Foam, 0.6f));
+            ink.Stroke(Form.Line(x - size, y, x - size * 0.3f, y - 7, x + size * 0.3f, y + 5, x + size, y), 5, Palette.Fade(Foam, 0.35f));
         }
         foreach (float x in new[] { -760f, -660, 700, 790 })
             ink.Paint(Form.Oval(x, -50 + x % 50, 62, 17), Palette.Leaf, Fine);

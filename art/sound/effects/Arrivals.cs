@@ -56,6 +56,9 @@ internal static class Arrivals
     public static readonly Dictionary<string, Recipe> Sounds =
         new(Rooms.Select(room => KeyValuePair.Create(Folder + room.Key, Heard(room.Value, Loud.Coin))))
         {
+            // The hero lands three seconds before it ends.
+            [Folder + "special_hole"] = new(dice => new Sketch(6.5f, Space.Hall, dice).Slide(0, 3.3f, 1900, 380, 0.3f).Rush(0, 3.4f, 300, 900, 0.4f)
+                .Chimes(3.9f, 0.3f, 96, 100, 96, 100, 96, 100, 96).Finish(), Loud.Coin),
             ["sounds/dot/misc_wizard/bells_01"] = Heard(sketch => sketch.From(0, 0.4f, 0.7f).Chimes(0, 0.19f, 86, 90, 83, 93, 88), Loud.Noise),
             ["sounds/dot/misc_wizard/egg_01"] = Heard(sketch => sketch.From(0, -0.4f, 0.6f).Rustle(0, 0.7f, 700, 0.3f, 20).Slap(0.8f, 2400, 0.03f)
                 .Slide(1.2f, 0.1f, 2300, 2900, 0.2f), Loud.Noise),

@@ -14,7 +14,7 @@ public sealed class LegendaryRunTests : IDisposable
     // Every kind of room comes early in a run; chance furnishes the rest.
     private static readonly (DungeonStep Room, long? Value)[] Rooms =
     [
-        (Monster, null), (Empty, null),
+        (Monster, null), (Empty, null), (MiniBoss, null),
         .. Enum.GetValues<DungeonStep>().Where(step => step is >= Special_Life_Fountain and <= Special_Karvossa).Select(step => (step, (long?)null)),
         .. Enum.GetValues<ContainerType>().Select(type => (Container, (long?)type)),
     ];
@@ -120,12 +120,44 @@ public sealed class LegendaryRunTests : IDisposable
         Assert.True(Dungeons.PlayerHealth < Dungeons.PlayerHealthMax);
     }
 
-    private void EnterRoom(DungeonStep room, long? value = null)
+    [Theory]
+    [InlineData(MiniBoss, LootGold, 1_234_500, "Take", "12,345", 0)]
+    [InlineData(MiniBoss, Stairs, 0, "Walk on", null, 0)]
+    [InlineData(Special_Wishing_Well, ChangeHealth, 10, "Take", "+", 1)]
+    [InlineData(Special_Sewer, ChangeHealth, -4, "Take", "-", -1)]
+    public void What_a_room_has_left_is_shown_before_the_next_doors(
+        DungeonStep room, DungeonStep step, long value, string deed, string? shown, int lifeChange)
+    {
+        const long life = 100_000;
+        EnterRoom(room, then: hero => hero.SetLife(life).Legendary.Run.EnterStep(1, step, value));
+        _road.Click(deed);
+        if (shown != null) _road.WaitFor(() => _road.Stage.Texts.Any(text => text.StartsWith(shown, StringComparison.Ordinal)));
+        _road.Stage.Advance(0.4);
+        Assert.Equal(ScreenType.DungeonRoom, Road.Top);
+        _road.WaitFor(() => Road.Top == ScreenType.DungeonDoors);
+        Assert.Equal(lifeChange, Math.Sign(Dungeons.PlayerHealth - life));
+    }
+
+    [Fact]
+    public void A_refused_hand_is_chosen_again()
+    {
+        EnterRoom(Special_Rock_Paper_Scissors);
+        _road.Click("Play");
+        _road.Click("Stone");
+        _road.Outage.Rewrites = _ => "error:not enough life";
+        _road.Click("Show it");
+        _road.Stage.Advance(1);
+        Assert.Contains("Parchment", _road.Stage.Texts);
+        Assert.False(Road.Model.PostponedResponses.IsPostponed("resources"));
+    }
+
+    private void EnterRoom(DungeonStep room, long? value = null, Action<Hero>? then = null)
     {
         _road = Road.WithHero(HeroStart.Grown);
         _road.Run(new DungeonStartRequest(Dungeons.DungeonType, ultimate: false));
         _road.Arrange(hero => hero.SetDoors(Dark, Dark).SetNextRoom(room, value));
         _road.Run(new DungeonInteractRequest(DungeonInteractionType.GoLeft));
+        if (then != null) _road.Arrange(then);
         _road.Run(new StartDungeonCommand());
     }
 

@@ -14,6 +14,9 @@ public static class DotDisplays
     {
         public static SKColorF SubtitleColor => new(1, 0.4627451f, 0);
 
+        /// <summary>Of the border that flares when a door or its trap curses.</summary>
+        public static SKColorF CurseColor => new(0.7169812f, 0, 0.7169812f);
+
         public static void SetupSubtitle(GameModel model, LocaText subTitleText) =>
             (subTitleText.Color, subTitleText.TextID) = (DotTools.SubtitleColor, DotTools.GetSubtitleTextID(model));
 
@@ -67,7 +70,7 @@ public static class DotDisplays
         public static void ShowGold(Node parent, long value)
         {
             Float(parent, (value / 100).ToGoldString(), drop: 0);
-            SoundPlayer.LoadAndPlay("sounds/underworld/harvest_gold", SoundType.Effect);
+            SoundPlayer.LoadAndPlay(SoundPaths.HarvestGold, SoundType.Effect);
         }
 
         /// <summary>A few large words over the room.</summary>
@@ -113,7 +116,7 @@ public static class DotDisplays
     {
         17 => SoundPaths.HarvestWood,
         18 => SoundPaths.HarvestStone,
-        19 => "sounds/underworld/harvest_souls",
+        19 => SoundPaths.HarvestSouls,
         20 => DotSounds.Arcane,
         _ => null,
     };

@@ -1,5 +1,6 @@
 using System.Numerics;
 using VantorGames.Engine.Drawing;
+using VantorGames.Engine.Widgets;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.Screens;
 using VantorGames.Tests;
@@ -95,6 +96,33 @@ public sealed class DotCameraTests : IDisposable
         _camera.Shown = true;
         _camera.Reset(smooth: false);
         Assert.Equal(runs, count);
+    }
+
+    [Fact]
+    public void A_walk_begins_where_the_view_is_and_ends_at_its_target()
+    {
+        _camera.Run(_camera.ZoomTo(_camera.TargetLeft, 0.5f, _camera.TargetRight, alpha: false, targetScale: 5, startScale: 1.5f));
+        _camera.LateFrame();
+        Assert.Equal((Vector2.Zero, Vector2.One), (_painting.Rect.Position, _painting.Rect.Scale));
+        _stage.Advance(1);
+        Assert.Equal(5, _painting.Rect.Scale.X, 0.1f);
+    }
+
+    [Fact]
+    public void A_text_that_was_started_while_hidden_rolls_once_when_it_is_shown()
+    {
+        var view = _stage.Show(new ScrollView { Content = new Image().Sized(400, 2000).Rect }.Sized(400, 400));
+        view.Node.AddChild(view.Content!.Node);
+        var scroller = _stage.Show(new TextScroller(view) { Duration = 2 });
+        scroller.Shown = false;
+        scroller.StartScrolling();
+        scroller.Shown = true;
+        _stage.Advance(1);
+        Assert.Equal(0.5f, view.VerticalPosition, 0.05f);
+        _stage.Advance(1.5);
+        (scroller.Shown, scroller.Shown) = (false, true);
+        _stage.Advance(1);
+        Assert.Equal(0, view.VerticalPosition, 0.05f);
     }
 
     [Theory]

@@ -10,6 +10,8 @@ internal static class DotBestiary
     private const float Soles = 0.93f, Ground = 1092, Commoner = 1240, Risen = 1120, Great = 1060, InFlight = 70;
     // A boss stands so close that the narrator covers his feet.
     private const float Close = 1250, Towering = 1240;
+    // How high the camera looks.
+    private const float Chest = 620, BossFace = 490;
 
     /// <summary>The families in the order in which the numbers from 1 go through them.</summary>
     private static readonly DungeonEnemyType[] Families =
@@ -49,6 +51,6 @@ internal static class DotBestiary
     {
         var picture = DotAnchors.Of(middle, ground + (1 - Soles) * height - (isFlying ? InFlight : 0), width, height);
         var shadow = DotAnchors.Of(middle + 30, ground + 90, width * (isFlying ? 0.6f : 0.9f), 200);
-        return new(id, type, Marker.FromMiddle(middle, 660), picture, shadow, isFlying);
+        return new(id, type, Marker.FromMiddle(middle, type == Boss ? BossFace : Chest), picture, shadow, isFlying);
     }
 }

@@ -5,7 +5,6 @@ public sealed partial class DungeonDoorsScreen
 {
     private const float WalkSeconds = 0.5f, UnlockSeconds = 1 / 6f, LockSoundSeconds = 0.45f, BiteSeconds = 1, CurseSeconds = 1.5f,
         DisarmSeconds = 0.25f, Threshold = 0.6f;
-    private static readonly SKColorF CurseColor = new(0.7169812f, 0, 0.7169812f);
 
     private bool IsDead => Dungeons.Status == DungeonStatus.Dead;
 
@@ -124,7 +123,7 @@ public sealed partial class DungeonDoorsScreen
         }
         if (step != DungeonStep.DoorCurse || Dungeons.LatestBuffType == DungeonBuffType.None) return 0;
         Run(Hud.ShowReceivedBuff(Dungeons.LatestBuffType, Dungeons));
-        Hud.SetBorder(1, CurseColor, fadeSpeed: 1.5f);
+        Hud.SetBorder(1, DotTools.CurseColor, fadeSpeed: 1.5f);
         return CurseSeconds;
     }
 

@@ -57,7 +57,8 @@ public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenPro
     {
         base.OnAfterOpenedScreen();
         Hud.SetDungeonMapButtonInteractable(_allowInteraction);
-        if (!DungeonRoomFire.IsUnlit(Dungeons.DungeonType, Dungeons.CurrentFloor)) _torches.SetAllOn();
+        if (DungeonRoomFire.IsUnlit(Dungeons.DungeonType, Dungeons.CurrentFloor)) _torches.DisableTorches();
+        else _torches.SetAllOn();
     }
 
     public override void OnCloseScreen()
@@ -73,6 +74,7 @@ public sealed partial class DungeonDoorsScreen : AHZScreen<DungeonDoorsScreenPro
     public override void Frame()
     {
         base.Frame();
+        if (!_allowInteraction && !Pace.IsCovered(this)) GameLoop.Current.Pace.KeepSmooth(Clock.RealTime);
         _choices.Alpha = Math.Clamp(_choices.Alpha + (_allowInteraction ? 1 : -1) * Clock.Delta / ChoicesFadeSeconds, 0, 1);
         if (_allowInteraction && Dungeons.Status != DungeonStatus.Decision && !IsBeingLeft) FollowRun();
     }

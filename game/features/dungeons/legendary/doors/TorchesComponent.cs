@@ -15,4 +15,5 @@ internal sealed class TorchesComponent : Component
 
     public void SetAllOn() => Shown = true;
     public void SetAllOff() => Shown = false;
+    public void DisableTorches() => SetAllOff();
 }

@@ -11,12 +11,15 @@ public abstract partial class ADungeonRoom
 
     private static readonly Dictionary<DungeonStep, (ItemType Type, int Picture, string Sound)> Resources = new()
     {
-        [DungeonStep.LootLuckyCoins] = (ItemType.Potion, 22, "sounds/underworld/harvest_gold"),
-        [DungeonStep.LootSouls] = (ItemType.Potion, 19, "sounds/underworld/harvest_souls"),
+        [DungeonStep.LootLuckyCoins] = (ItemType.Potion, 22, SoundPaths.HarvestGold),
+        [DungeonStep.LootSouls] = (ItemType.Potion, 19, SoundPaths.HarvestSouls),
         [DungeonStep.LootMetal] = (ItemType.Potion, 21, "sounds/misc/loot_metal"),
         [DungeonStep.LootArcane] = (ItemType.Potion, 20, DotSounds.Arcane),
         [DungeonStep.LootHourglasses] = (ItemType.Hourglass, 1, "sounds/misc/loot_hourglass"),
     };
+
+    /// <summary>What he leaves must not cover that.</summary>
+    protected virtual bool IsFoeFalling => false;
 
     /// <summary>In a room that was left right after its fight, the step that announced the things is still to be collected.</summary>
     public void LeaveAfterMultiRewardScreen() => Loot();
@@ -58,16 +61,14 @@ public abstract partial class ADungeonRoom
 
     protected void ShowDamage() => Hud.ShowHealthChange(Dungeons, showBorder: true, immediate: false);
 
-    private void Sparkle()
-    {
-        if (UIParticleManager.Instance?.Screen is { } sky) UIParticleManager.SpawnSparkle(sky, ZoomPoints.Center.Rect.WorldCenter);
-    }
+    private void Sparkle() => RoomEffects.Glitter(ZoomPoints.Center.Rect.WorldCenter);
 
     private void OnItemCollected() => screen.Run(ShowLoot());
 
     private IEnumerator<Wait> ShowLoot()
     {
         screen.Release();
+        if (IsFoeFalling) yield return Wait.Until(() => !IsFoeFalling);
         if (!Dungeons.IsLastRoom && Dungeons.PendingItemsLeft)
         {
             new OpenDotMultiRewardScreenCommand(LeaveAfterMultiRewardScreen, animate: true, legendary: false).Execute();

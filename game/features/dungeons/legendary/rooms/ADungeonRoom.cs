@@ -24,6 +24,8 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     /// <summary>A request of this visit was refused or lost.</summary>
     public bool HasFailed { get; private set; }
     public virtual bool HasUpArrowInteraction => false;
+    /// <summary>How dark the hall is, from 0 to 1.</summary>
+    public virtual float Gloom => 0.25f;
 
     protected static bool IsLandscape => ScreenManager.IsLandscape;
     protected static DungeonUIPanel Hud => PanelManager.Instance!.DungeonUIPanel;
@@ -107,23 +109,18 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
 
     protected Wait Await(IEnumerator<Wait> steps) => screen.Await(steps);
 
-    /// <summary>Tells how long a recording of the narrator is; nothing where there is none.</summary>
+    /// <summary>Tells how long a recording of the narrator is; nothing where it is missing or empty.</summary>
     protected void LoadVoice(string set, string file, Action<float?> then)
     {
-        string bundle = $"sounds/voice/{AVoiceAction.GetVoiceLanguage(LocaProvider.CurrentLanguage)}/{set}";
-        if (AssetBundleManager.AssetBundleManifestObject?.Bundles.Contains(bundle) != true)
-        {
-            then(null);
-            return;
-        }
+        string path = $"sounds/voice/{AVoiceAction.GetVoiceLanguage(LocaProvider.CurrentLanguage)}/{set}/{file}";
         (bool IsDone, SoundClip? Clip) load = default;
-        AssetBundleManager.LoadAsset<SoundClip>($"{bundle}/{file}", clip => load = (true, clip), screen, () => load = (true, null));
+        AssetBundleManager.LoadAsset<SoundClip>(path, clip => load = (true, clip), screen, () => load = (true, null));
         screen.Run(WhenLoaded());
 
         IEnumerator<Wait> WhenLoaded()
         {
             yield return Wait.Until(() => load.IsDone);
-            then((float?)load.Clip?.Seconds);
+            then(load.Clip is { Seconds: > 0 } clip ? (float)clip.Seconds : null);
         }
     }
 }

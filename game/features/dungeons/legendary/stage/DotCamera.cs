@@ -27,6 +27,7 @@ public sealed class DotCamera(LayoutRect whole, Image canvas) : Component, IUICa
     public bool Scale { get; set; }
     public float TargetScale { get; set; } = 1;
     public bool Rotation { get; set; }
+    public float MaxRotation { get; set; }
     public bool Translation { get; set; }
     public bool VerticalTranslation { get; set; }
     public bool OnlyRightTranslation { get; set; }
@@ -70,7 +71,22 @@ public sealed class DotCamera(LayoutRect whole, Image canvas) : Component, IUICa
         (StartPosition, StartScale) = (null, TargetScale);
     }
 
-    public IEnumerator<Wait> ZoomTo(float duration, LayoutRect? target) => DotAnimations.Stepped(duration, phase => DoUpdate(-Ease.Smooth(phase)));
+    /// <summary>The view may not be at the start, as after half a swipe or a button. It makes up for that on the way, and never jumps.</summary>
+    public IEnumerator<Wait> ZoomTo(float duration, LayoutRect? target)
+    {
+        _glide?.Stop();
+        var (position, scale) = (_curPos, _curScale);
+        DoUpdate(0);
+        var (positionOff, scaleOff) = (position - _curPos, scale - _curScale);
+        return DotAnimations.Stepped(duration, phase =>
+        {
+            float way = Ease.Smooth(phase);
+            DoUpdate(-way);
+            if (TargetLeft == null) return;
+            _curPos += positionOff * (1 - way);
+            if (Scale) _curScale += scaleOff * (1 - way);
+        });
+    }
 
     /// <summary>A smooth one does nothing while the view is hidden.</summary>
     public void Reset(bool smooth)

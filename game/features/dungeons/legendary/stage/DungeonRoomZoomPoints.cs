@@ -3,13 +3,16 @@ using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
+/// <summary>A monster's picture, and where the camera looks at it.</summary>
+public sealed record MonsterZoomPointMapping(int Id, Image MonsterImage, LayoutRect ZoomPoint);
+
 /// <summary>Where the camera goes in a room. It lies on the painting of a <see cref="DotView"/>.</summary>
 public sealed class DungeonRoomZoomPoints : Component
 {
     private const float Nearer = 1.5f;
 
     public DungeonRoomZoomPoints() =>
-        this.Fill().With(Center, PassageZoomPoint, ContainerZoomPoint, FleeZoomPoint, HoleZoomPoint, SpecialRight, SpecialLeft);
+        this.Fill().With(Center, PassageZoomPoint, ContainerZoomPoint, FleeZoomPoint, HoleZoomPoint, SpecialRight, SpecialLeft, BelowKeeper);
 
     public Marker Center { get; } = new(1280, 620);
     public Marker PassageZoomPoint { get; } = new(1280, 680);
@@ -19,6 +22,8 @@ public sealed class DungeonRoomZoomPoints : Component
     public Marker HoleZoomPoint { get; } = new(1280, 800);
     public Marker SpecialRight { get; } = new(1790, 680);
     public Marker SpecialLeft { get; } = new(1000, 700);
+    /// <summary>Upright, looking here lifts the face of a merchant or a player above his panel.</summary>
+    public Marker BelowKeeper { get; } = new(1010, 1210);
 
     /// <summary>Aims the camera at the two choices of the room; all else stays as its reset has left it.</summary>
     /// <param name="monster">The point on whoever stands in the room.</param>

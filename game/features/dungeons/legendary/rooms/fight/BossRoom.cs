@@ -9,8 +9,14 @@ public sealed class BossRoom(DungeonRoomScreen screen, DungeonRoomFight fight) :
 {
     private const int SilentBoss = 1102, LastRoomWithGem = 99;
     private const double LifeShare = 0.75;
+    private const float FallSeconds = 1.4f;
+
+    private Routine? _fall;
 
     public override bool HasUpArrowInteraction => true;
+    public override float Gloom => 1;
+
+    protected override bool IsFoeFalling => _fall is { IsRunning: true };
 
     /// <summary>What each exchange takes. A death first takes the life that is shown, and its last blow what goes beyond that.</summary>
     public static long[] SplitIntoExchanges(long before, long after)
@@ -63,6 +69,7 @@ public sealed class BossRoom(DungeonRoomScreen screen, DungeonRoomFight fight) :
     private IEnumerator<Wait> DoBossFightIntro()
     {
         SoundPlayer.StopVoice();
+        MakeRoomForEnemyBar();
         Hud.MaxEnemyHealth = (long)(Dungeons.PlayerHealthMax * LifeShare);
         if (!LessAnimations)
         {
@@ -70,6 +77,7 @@ public sealed class BossRoom(DungeonRoomScreen screen, DungeonRoomFight fight) :
             (Camera.TargetLeft, Camera.StartScale, Camera.TargetScale) = (Fight.CurrentZoomPoint, 1, 2.5f);
             (Camera.AlphaCenter, Camera.AlphaEdge) = (DotCamera.AlphaCenterDefault, DotCamera.AlphaEdgeDefault);
             yield return Await(DotAnimations.Stepped(1.5f, phase => Camera.DoUpdate(-Ease.Smooth(phase))));
+            Fight.Roar();
             if (MonsterID != SilentBoss) DotSounds.Play(IsAlive ? DotSounds.BossFightWin : DotSounds.BossFightLost, restart: true);
             yield return Await(DotAnimations.Stepped(0.5f, phase => Camera.DoUpdate(-1 + 0.9f * Ease.Smooth(phase))));
             (Camera.StartPosition, Camera.StartScale) = (Fight.CurrentZoomPoint, Near);
@@ -114,7 +122,10 @@ public sealed class BossRoom(DungeonRoomScreen screen, DungeonRoomFight fight) :
             Hud.UpdateLife(Dungeons, immediate: false);
         }
         if (EndRoom(Dungeons.Status)) return;
-        Screen.Run(Fight.FadeOutMonster(Dungeons, Type, isBoss: true, monsterDead: true, monsterID, FloorColor));
+        _fall = Screen.Run(Fight.FadeOutMonster(Dungeons, Type, isBoss: true, monsterDead: true, monsterID, FloorColor));
+        Screen.Move(FallSeconds, Ease.InQuad, passed => Screen.Darken(Gloom * (1 - passed)));
+        // A mini boss's room would move on as soon as his reward is collected, before that has been shown.
+        DoingPassThrough = Type == DungeonStep.MiniBoss;
         if (Dungeons.IsStep && Dungeons.Room == Dungeons.RoomsTotal) ReportRun();
         Loot();
     }
@@ -144,7 +155,8 @@ public sealed class BossRoom(DungeonRoomScreen screen, DungeonRoomFight fight) :
 
     private IEnumerator<Wait> ShowSelectedGemOfFate()
     {
-        if (Dungeons.Room <= LastRoomWithGem)
+        if (IsFoeFalling) yield return Wait.Until(() => !IsFoeFalling);
+        if (Type == DungeonStep.Boss && Dungeons.Room <= LastRoomWithGem)
         {
             yield return Await(Hud.HighlightSelectedGemOfFate());
             yield return Wait.Seconds(1);

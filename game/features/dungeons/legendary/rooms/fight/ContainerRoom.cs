@@ -10,6 +10,8 @@ public sealed class ContainerRoom(
 {
     private const int DustSoundWeapon = 60;
 
+    public override float Gloom => 0.4f;
+
     private ContainerType Kind => (ContainerType)(int)Dungeons.FirstValue;
     private bool IsMonsterOut => DotInteractions.GetLeftInteraction(Screen.GameModel) == DungeonInteractionType.MonsterFight;
 
@@ -81,6 +83,7 @@ public sealed class ContainerRoom(
         }
         if (Kind == ContainerType.ChestCurse) yield return ShowLatestBuff();
         DotSounds.PlayContainerSound(Kind);
+        if (!LessAnimations) Screen.Run(DotAnimations.Scale(openContainer.Rect, new(1), new(1.1f), new(1), 0.3f));
         openContainer.Color = closedContainer.Color.WithAlpha(LessAnimations ? 1 : 0);
         if (!LessAnimations)
         {
@@ -90,6 +93,7 @@ public sealed class ContainerRoom(
         (openContainer.Shown, closedContainer.Shown) = (true, false);
         if (Kind != ContainerType.ChestCurse) yield return ShowLatestBuff();
         if (Dungeons.Step == DungeonStep.Empty) RaiseDust();
+        else RoomEffects.Stars(openContainer.Rect.WorldCenter, 7);
         yield return Wait.Seconds(0.2);
         DoingPassThrough = Dungeons.IsStep;
         Loot();
@@ -104,7 +108,10 @@ public sealed class ContainerRoom(
     private IEnumerator<Wait> ShowEnemy()
     {
         openContainer.Shown = false;
+        Hud.HideRoomDescription();
         Fight.PrepareMonster(Dungeons);
+        Fight.Roar();
+        RoomEffects.Puff(closedContainer.Rect.WorldCenter, 0.8f);
         Screen.Run(Fight.MonsterScale());
         yield return Await(DotAnimations.Stepped(0.3f, phase => closedContainer.SetAlpha(Math.Max(0, 1 - 2 * phase))));
         closedContainer.Shown = false;

@@ -19,8 +19,8 @@ public sealed partial class DungeonRoomFight : Component
 
     /// <summary>It stands in the room, and the camera moves it; the rest of the fight is close before the hero's eyes.</summary>
     public DotMonsterComponent Monsters { get; } = new();
-    /// <summary>The monster's blow has landed.</summary>
-    public Action? HeroHit { get; set; }
+    /// <summary>Shakes the room.</summary>
+    public Action? Quake { get; set; }
 
     public int CurrentMonsterID => Monsters.CurrentMonsterID;
     public DungeonEnemyType CurrentEnemyType => Monsters.CurrentEnemyType;
@@ -62,7 +62,7 @@ public sealed partial class DungeonRoomFight : Component
         if (_hitAnimation.HasAnimationSprites) _hitAnimation.PlayFromStart();
         yield return this.Await(DotAnimations.Stepped(BlowSeconds, phase => _monsterWeaponImage.FillAmount = 0.3f + 0.7f * phase));
         Linger(_monsterWeaponImage);
-        HeroHit?.Invoke();
+        Quake?.Invoke();
         MonsterImage.OverrideSprite = null;
         if (skipHitSound) yield break;
         if (roomType == DungeonStep.Special_Lantern_Monster) DotSounds.Play(DotSounds.LanternOn);
@@ -76,6 +76,13 @@ public sealed partial class DungeonRoomFight : Component
         return DotAnimations.Scale(MonsterImage.Rect, Vector2.One, new(1.4f), PulseSeconds);
     }
 
+    /// <summary>It shows its worst face, and the room shakes.</summary>
+    public void Roar()
+    {
+        MonsterImage.OverrideSprite = _angry;
+        Quake?.Invoke();
+    }
+
     /// <param name="monsterDead">Otherwise the hero has fled.</param>
     public IEnumerator<Wait> FadeOutMonster(
         Dungeons dungeons, DungeonStep stepType, bool isBoss, bool monsterDead, int monsterID, SKColorF startColor)
@@ -86,6 +93,9 @@ public sealed partial class DungeonRoomFight : Component
             if (stepType == DungeonStep.Special_Lantern_Monster) DotSounds.Play(DotSounds.LanternOff);
             else DotSounds.PlayMonsterDead(monsterID, CurrentEnemyType, dungeons.DungeonType);
             yield return this.Await(ShakeMonster(isBoss));
+            RoomEffects.Puff(MonsterImage.Rect.WorldCenter, isBoss ? 1.6f : 1);
+            RoomEffects.Stars(MonsterImage.Rect.WorldCenter, isBoss ? 16 : 7);
+            if (isBoss) Quake?.Invoke();
         }
         var (colour, shadow) = (MonsterImage.Color, Monsters.ShadowImage.Color.Alpha);
         yield return this.Await(DotAnimations.Stepped(isBoss ? BossSeconds : BlowSeconds, phase =>

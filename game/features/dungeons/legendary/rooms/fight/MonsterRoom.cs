@@ -8,6 +8,8 @@ public class MonsterRoom(DungeonRoomScreen screen, DungeonRoomFight fight) : ADu
     protected const float BlowPause = 0.5f, WindUp = 0.15f;
     private const double LifeShare = 0.11;
 
+    public override float Gloom => 0.55f;
+
     protected DungeonRoomFight Fight => fight;
     protected int MonsterID { get; set; }
     protected SKColorF FloorColor => DungeonInfo.GetDungeonLevelColor(Dungeons.Level, Dungeons.Look);
@@ -44,6 +46,12 @@ public class MonsterRoom(DungeonRoomScreen screen, DungeonRoomFight fight) : ADu
         HZAnalytics.NewDesignEvent(string.Create(CultureInfo.InvariantCulture, $"dot:floor_{Dungeons.Level + 1}:{choice}"));
 
     protected Wait Strike(DotFightRound round) => Await(fight.PlayerAttack(Screen.GameModel, round, MonsterID, fight.CurrentEnemyType, Type));
+
+    /// <summary>Upright it takes the narrator's place.</summary>
+    protected static void MakeRoomForEnemyBar()
+    {
+        if (!IsLandscape) Hud.HideRoomDescription();
+    }
 
     protected void ShowEnemyBar() => Hud.UpdateEnemyLife(Dungeons, Hud.MaxEnemyHealth, Hud.MaxEnemyHealth, show: true);
 
@@ -87,6 +95,9 @@ public class MonsterRoom(DungeonRoomScreen screen, DungeonRoomFight fight) : ADu
 
     private IEnumerator<Wait> DoMonsterFight()
     {
+        MakeRoomForEnemyBar();
+        // After a swipe the monster's head would be behind that bar.
+        if (!IsLandscape) Camera.Reset(smooth: true);
         Hud.MaxEnemyHealth = (long)(Dungeons.PlayerHealthMax * LifeShare);
         ShowEnemyBar();
         Hud.ShowMonsterName(MonsterID);

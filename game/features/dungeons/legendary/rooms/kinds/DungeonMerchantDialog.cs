@@ -7,7 +7,6 @@ public sealed class DungeonMerchantDialog : RoomDialog
 {
     private const string BuffShopNameLoca = "dot_shop_name", DebuffShopNameLoca = "dot_debuff_shop_name", BuffShopChooseLoca = "choose_one",
         DebuffShopChooseLoca = "choose_one_debuff";
-    private const float OfferStep = DungeonShopOffer.Height + Gap.Sign;
 
     private readonly DungeonShopOffer[] _merchantBuff = [.. Enumerable.Range(0, Places).Select(_ => new DungeonShopOffer())];
     private readonly WoodButton _merchantRerollButton = new("dot_shop_reroll") { Price = Price.OneMushroom };
@@ -23,6 +22,8 @@ public sealed class DungeonMerchantDialog : RoomDialog
     public int RerollCount { get; set; }
 
     protected override int Selected => Room?.SelectedMerchantOffer ?? -1;
+
+    private static float OfferStep => DungeonShopOffer.Height + Gap.Sign;
 
     private ShopRoom? Room => RoomScreen.CurrentRoom as ShopRoom;
     private Dungeons Dungeons => RoomScreen.GameModel.Dungeons;
@@ -48,7 +49,7 @@ public sealed class DungeonMerchantDialog : RoomDialog
     public void OnCancleMerchant()
     {
         ResetMerchantSelection();
-        Shown = false;
+        PutAway();
         RoomScreen.OfferChoicesAgain();
     }
 
@@ -95,7 +96,7 @@ public sealed class DungeonMerchantDialog : RoomDialog
 
     private void OnMerchantBuyButtonClicked()
     {
-        Shown = false;
+        PutAway();
         Room?.OnLeftClicked();
     }
 

@@ -42,14 +42,14 @@ public sealed class DungeonRPSDialog : RoomDialog
 
     private void OnRPSContinue()
     {
-        Shown = false;
+        PutAway();
         RoomScreen.CurrentRoom?.OnLeftClicked();
     }
 
     private void OnCancelRockPaperScissors()
     {
         ResetRockPaperScissorsSelection();
-        Shown = false;
+        PutAway();
         RoomScreen.OfferChoicesAgain();
     }
 

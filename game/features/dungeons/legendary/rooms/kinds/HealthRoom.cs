@@ -6,6 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class HealthRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay) : ASideRoom(screen)
 {
     private const float SoundSeconds = 1.8f;
+    private const int GlitterWaves = 4;
 
     public override void SetBackground(DotRoomSprites roomSprites)
     {
@@ -24,12 +25,23 @@ public sealed class HealthRoom(DungeonRoomScreen screen, RoomOverlay specialOver
     private IEnumerator<Wait> SpecialGetHealth()
     {
         SoundPlayer.StopVoice();
+        if (!LessAnimations) Screen.Run(Glitter());
         if (PlayInteractionSoundeffect(Type, out float waitTime)) yield return Wait.Seconds(waitTime);
         yield return ShowHealthStep();
         IsFighting = false;
         if (!IsDead) LeaveRoom();
         Screen.Release();
         if (IsDead) EndRoom(Dungeons.Status);
+    }
+
+    /// <summary>Whatever comes of it, it looks promising.</summary>
+    private IEnumerator<Wait> Glitter()
+    {
+        for (int wave = 0; wave < GlitterWaves; wave++)
+        {
+            RoomEffects.Glitter(ZoomPoints.SpecialLeft.Rect.WorldCenter);
+            yield return Wait.Seconds(SoundSeconds / GlitterWaves);
+        }
     }
 
     private bool PlayInteractionSoundeffect(DungeonStep type, out float waitTime)

@@ -9,6 +9,8 @@ public sealed class HoleRoom(DungeonRoomScreen screen, RoomOverlay specialOverla
 
     private float _audioDuration = SilentDuration;
 
+    public override float Gloom => 0;
+
     public override void SetBackground(DotRoomSprites roomSprites)
     {
         BackgroundImage.Sprite = Sprites?.Room;
@@ -42,6 +44,7 @@ public sealed class HoleRoom(DungeonRoomScreen screen, RoomOverlay specialOverla
         float seconds = Math.Max(ShortestFall, _audioDuration - AfterLanding);
         yield return LessAnimations ? Wait.Seconds(Pause) : Await(Camera.ZoomTo(ZoomPoints.HoleZoomPoint, seconds, null, alpha: false, Through, 1));
         DotSounds.Play(DotSounds.HoleDrop);
+        RoomEffects.Stars(ZoomPoints.HoleZoomPoint.Rect.WorldCenter, 10);
         ShowDamage();
         yield return Wait.Seconds(Pause);
         LeaveRoom();

@@ -2,6 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed class LavaRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01, RoomOverlay specialOverlay02) : APassageRoom(screen)
 {
+    public override float Gloom => 0.7f;
+
     public override void SetBackground(DotRoomSprites roomSprites)
     {
         BackgroundImage.Sprite = roomSprites.EventRoom;
@@ -14,6 +16,7 @@ public sealed class LavaRoom(DungeonRoomScreen screen, RoomOverlay specialOverla
     public override void LeaveRoom()
     {
         ShowDamage();
+        RoomEffects.Embers(ZoomPoints.ContainerZoomPoint.Rect.WorldCenter);
         if (Dungeons.HasHealthDiff) DotSounds.Play(DotSounds.LavaDrop, 0.7f);
         base.LeaveRoom();
     }

@@ -8,6 +8,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public class LootRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01, RoomOverlay specialOverlay02) : ASideRoom(screen)
 {
     private const int LockedGrave = 2;
+    private const float CoinSeconds = 1.2f;
 
     protected RoomOverlay SpecialOverlay01 => specialOverlay01;
     protected RoomOverlay SpecialOverlay02 => specialOverlay02;
@@ -43,6 +44,7 @@ public class LootRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01, Ro
         Hud.SetKeyValue(Dungeons.Keys, fx: true);
         if (Type is DungeonStep.Special_Changing_Room or DungeonStep.Special_Grave)
         {
+            RoomEffects.Puff(ZoomPoints.SpecialLeft.Rect.WorldCenter, 0.6f);
             if (LessAnimations) specialOverlay02.Replace(specialOverlay01);
             else yield return Await(DotAnimations.FadeTo(specialOverlay01, specialOverlay02, 0.2f));
         }
@@ -55,8 +57,10 @@ public class LootRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01, Ro
         switch (Type)
         {
             case DungeonStep.Special_Wishing_Well:
-                DotSounds.Play("sounds/misc/flip_coin", restart: true);
-                yield return Wait.Seconds(1.2);
+                DotSounds.Play(SoundPaths.FlipCoin, restart: true);
+                RoomEffects.TossCoin(ZoomPoints.SpecialLeft.Rect.WorldCenter, CoinSeconds);
+                yield return Wait.Seconds(CoinSeconds);
+                RoomEffects.Stars(ZoomPoints.SpecialLeft.Rect.WorldCenter, 5);
                 DotSounds.Play(DotSounds.Drip, pitch: 0.7f, restart: true);
                 yield return Wait.Seconds(0.2);
                 break;

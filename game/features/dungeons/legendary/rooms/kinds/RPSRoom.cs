@@ -46,7 +46,7 @@ public sealed class RPSRoom(
     public override void OnInteract()
     {
         IsFighting = true;
-        SendInteraction(RpsSelection, StartShowRPSResult, holdBack: true);
+        Screen.SendFromDialog(new DungeonInteractRequest(RpsSelection), StartShowRPSResult, holdBack: true);
     }
 
     private void StartShowRPSResult() => Screen.Run(ShowRPSResult());

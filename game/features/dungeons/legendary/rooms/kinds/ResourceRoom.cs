@@ -23,9 +23,10 @@ public sealed class ResourceRoom(DungeonRoomScreen screen, RoomOverlay specialOv
         {
             DungeonStep.Special_Rocks => SoundPaths.HarvestStone,
             DungeonStep.Special_Wood => SoundPaths.HarvestWood,
-            DungeonStep.Special_Souls => "sounds/underworld/harvest_souls",
+            DungeonStep.Special_Souls => SoundPaths.HarvestSouls,
             _ => DotSounds.Arcane,
         });
+        RoomEffects.Puff(ZoomPoints.ContainerZoomPoint.Rect.WorldCenter, 0.8f);
         if (LessAnimations) specialOverlay02.Replace(specialOverlay01);
         else yield return Await(DotAnimations.FadeTo(specialOverlay01, specialOverlay02, 1));
         DotTools.ShowLoot(ZoomPoints.Center, Dungeons, DungeonInfo, playSound: false);

@@ -24,7 +24,7 @@ public sealed class ShopRoom(DungeonRoomScreen screen, RoomOverlay specialOverla
     public override void OnInteract()
     {
         var offer = Dungeons.MerchantItems[SelectedMerchantOffer];
-        Screen.SendRequest(SellsBuffs ? BuyBuff(offer) : BuyDebuff(offer), () => OnBought(offer));
+        Screen.SendFromDialog(SellsBuffs ? BuyBuff(offer) : BuyDebuff(offer), () => OnBought(offer));
     }
 
     /// <summary>In their first run, heroes are asked whether they mean it.</summary>

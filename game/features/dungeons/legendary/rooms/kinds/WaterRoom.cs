@@ -40,7 +40,7 @@ public sealed class WaterRoom(
     public override void OnInteract()
     {
         _sendInteraction = true;
-        SendInteraction(DungeonInteractionType.SpecialUse, LeaveRoom);
+        Screen.SendRequest(new DungeonInteractRequest(DungeonInteractionType.SpecialUse), LeaveRoom, onFailure: _ => _sendInteraction = false);
     }
 
     private IEnumerator<Wait> StartWaterTimer(float duration)
@@ -55,6 +55,7 @@ public sealed class WaterRoom(
                 isLit = false;
                 DotSounds.Play(DotSounds.TorchOff);
                 fire.TurnOff();
+                Screen.Darken(1);
             }
             yield return DotAnimations.Step;
         }

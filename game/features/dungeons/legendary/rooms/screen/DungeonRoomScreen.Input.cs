@@ -8,10 +8,14 @@ public sealed partial class DungeonRoomScreen
 {
     private RoomDialog? OpenDialog => _merchantDialog.Shown ? _merchantDialog : _rpsDialog.Shown ? _rpsDialog : null;
 
+    private ClickArea WayOut => BackgroundImage.Sprite == RoomSprites?.InteractionRoom ? _clickAreaTwo
+        : BackgroundImage.Sprite == RoomSprites?.RightDoorRoom ? _clickAreaThree
+        : _clickAreaOne;
+
     public void AllowInteraction()
     {
         // The hole asks nobody, unless the fall has to be tried again.
-        if (CurrentRoom is null or HoleRoom { HasFailed: false } && Dungeons.CurrentStep == 0) return;
+        if (CurrentRoom is null || (CurrentRoom is HoleRoom { HasFailed: false } && Dungeons.CurrentStep == 0)) return;
         Hud.SetDungeonMapButtonInteractable(true);
         _swiper.IsActive = true;
         var choices = RoomChoices.Of(Dungeons);
@@ -20,6 +24,7 @@ public sealed partial class DungeonRoomScreen
             DotIconHelper.ToIconType(DotInteractions.GetRightInteraction(GameModel)));
         _clickAreaUp.Shown = choices.IsOneWay;
         _clickAreaLeft.Shown = _clickAreaRight.Shown = !choices.IsOneWay;
+        WayOut.Shown = choices.LeadsOut;
         ShowButtons(choices);
     }
 
@@ -43,7 +48,11 @@ public sealed partial class DungeonRoomScreen
         else if (IsConfirmed) OnInteractionClicked();
     }
 
-    private void ResetClickAreas() => _clickAreaLeft.Shown = _clickAreaRight.Shown = _clickAreaUp.Shown = _primary.Shown = _secondary.Shown = false;
+    private void ResetClickAreas()
+    {
+        _clickAreaOne.Shown = _clickAreaTwo.Shown = _clickAreaThree.Shown = false;
+        _clickAreaLeft.Shown = _clickAreaRight.Shown = _clickAreaUp.Shown = _primary.Shown = _secondary.Shown = false;
+    }
 
     private void OnEnterUp() => ShowCursor(Dungeons.Step switch
     {
@@ -56,6 +65,7 @@ public sealed partial class DungeonRoomScreen
         DotTools.HasMonster(Dungeons.Step) ? DotIconType.Fight : Dungeons.Step == Special_Wishing_Well ? DotIconType.Coin : DotIconType.Interact);
 
     private void OnEnterRight() => ShowCursor(DotTools.HasMonster(Dungeons.Step) ? DotIconType.Flee : DotIconType.ArrowForward);
+    private void OnEnterSkip() => ShowCursor(DotIconType.ArrowForward);
     private static void OnExit() => Hud.DungeonCursor.SetIcon(DotIconType.None);
     private void ShowCursor(DotIconType icon) => Hud.DungeonCursor.SetIcon(_swiper.IsActive && Dungeons.IsStep ? icon : DotIconType.None);
 

@@ -1,4 +1,5 @@
 using VantorGames.Core.Content;
+using VantorGames.Core.Helper;
 using static VantorGames.HarnockAndZindle.DungeonModel.DungeonStep;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
@@ -6,9 +7,15 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What all rooms share: the hall, containers, decorations, and the colour of the floor on all of them.</summary>
 public sealed partial class DungeonRoomScreen
 {
+    private static readonly SKColorF Night = new(0.36f, 0.32f, 0.5f);
+
     private static ContentIdentifier Decorations => new(typeof(DotSpecialRoomSprites), "dot/decorations", "decorations");
     private SKColorF LevelColor => DungeonInfo.GetDungeonLevelColor(Dungeons.Level, Dungeons.Look);
     private RoomOverlay[] Overlays => [_specialOverlayImage, _specialOverlay2Image, _specialOverlay3Image];
+
+    /// <summary>Lets the hall sink into the dark behind what stands in it.</summary>
+    /// <param name="gloom">From 0 to 1.</param>
+    public void Darken(float gloom) => BackgroundImage.Color = ((SKColorF)SKColors.White).Mix(Night, gloom);
 
     private void LoadContainer()
     {
@@ -30,6 +37,7 @@ public sealed partial class DungeonRoomScreen
         _empty.Shown = _special.Shown = _wheel.Shown = false;
         if (RoomSprites is not { } sprites) return;
         CurrentRoom?.SetBackground(sprites);
+        Darken(CurrentRoom?.Gloom ?? 0);
         _view.SetAir(sprites, Dungeons);
         FrameRoom(isGallery: BackgroundImage.Sprite == sprites.InteractionRoom);
     }

@@ -18,6 +18,8 @@ public sealed partial class DungeonRoomScreen
     private readonly DungeonRoomFight _fight = new();
     private readonly SwipeComponent _swiper = new();
     private readonly ClickArea _clickAreaUp = new(), _clickAreaLeft = new(), _clickAreaRight = new();
+    // The ways out of the three halls: the gate in the middle, the end of the gallery, and the passage at the right.
+    private readonly ClickArea _clickAreaOne = new(), _clickAreaTwo = new(), _clickAreaThree = new();
     private readonly MainButton _primary = new() { WorksWhenTooDear = true };
     private readonly WoodButton _secondary = new();
     private readonly DungeonMerchantDialog _merchantDialog;
@@ -40,7 +42,8 @@ public sealed partial class DungeonRoomScreen
             _fire, _empty, _special, new Group().Fill().With(_specialOverlayImage, _wheel, _specialOverlay2Image, _specialOverlay3Image), _effect,
             _fight.Monsters, _containerShadow.At(ContainerX - 480, ContainerFoot - 130, 1000, 240), container, dust, ZoomPoints,
             _clickAreaUp.At(0, AreaTop, DotView.Width, AreaHeight), _clickAreaLeft.At(0, AreaTop, Divide, AreaHeight),
-            _clickAreaRight.At(Divide, AreaTop, DotView.Width - Divide, AreaHeight));
+            _clickAreaRight.At(Divide, AreaTop, DotView.Width - Divide, AreaHeight),
+            _clickAreaOne.At(1040, 330, 480, 620), _clickAreaTwo.At(Divide, 430, 380, 400), _clickAreaThree.At(Divide, 330, 460, 620));
     }
 
     public DotCamera Camera => _view.Camera;
@@ -52,7 +55,8 @@ public sealed partial class DungeonRoomScreen
         Bind(_clickAreaUp, OnEnterUp, OnInteractionClicked);
         Bind(_clickAreaLeft, OnEnterLeft, OnInteractionClicked);
         Bind(_clickAreaRight, OnEnterRight, OnNoInteractionClicked);
-        (_swiper.LeftAction, _swiper.RightAction, _fight.HeroHit) = (OnInteractionClicked, OnNoInteractionClicked, Shake);
+        foreach (var wayOut in new[] { _clickAreaOne, _clickAreaTwo, _clickAreaThree }) Bind(wayOut, OnEnterSkip, OnNoInteractionClicked);
+        (_swiper.LeftAction, _swiper.RightAction, _fight.Quake) = (OnInteractionClicked, OnNoInteractionClicked, Shake);
         // The hands come between the room and its border, and the camera does not move them.
         _view.Node.AddChild(_fight).SiblingIndex = _view.Picture.Node.Parent!.SiblingIndex + 1;
         _view.Node.Add(_swiper);
@@ -75,11 +79,9 @@ public sealed partial class DungeonRoomScreen
         (_primary.TextID, _primary.Sign, _primary.Shown) = (choices.Deed, choices.Sign, true);
         _primary.Price = Price.Of(Good.Keys, LootRoom.IsLocked(Dungeons) ? 1 : 0);
         (_secondary.TextID, _secondary.Sign, _secondary.Shown) = (choices.Other ?? "", choices.OtherSign, !choices.IsOneWay);
-        if (ScreenManager.IsPortrait)
-            _primary.Rect.OffsetMax = _primary.Rect.OffsetMax with
-            {
-                X = _primary.Rect.OffsetMin.X + (choices.IsOneWay ? Upright.Pane : _buttonWidth)
-            };
+        if (!ScreenManager.IsPortrait) return;
+        float right = _primary.Rect.OffsetMin.X + (choices.IsOneWay ? Upright.Pane : _buttonWidth);
+        _primary.Rect.OffsetMax = new(right, _primary.Rect.OffsetMax.Y);
     }
 
     /// <summary>The gallery bends away to the right; every other hall is left through its middle.</summary>

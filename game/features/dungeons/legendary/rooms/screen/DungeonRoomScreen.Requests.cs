@@ -6,7 +6,7 @@ public sealed partial class DungeonRoomScreen
     // They tell how a choice has ended, and so wait for its replay.
     private static readonly string[] HeldBack = ["ownplayersave", "resources"];
 
-    private bool _isSending;
+    private bool _isSending, _reopensDialog;
 
     /// <summary>
     /// When the request is refused or lost, nothing is replayed, what was held back is released, and the choices come back.
@@ -36,6 +36,10 @@ public sealed partial class DungeonRoomScreen
         _isSending = IsAsking;
     }
 
+    /// <summary>For what was chosen in the panel of the room, which comes back when it fails.</summary>
+    public void SendFromDialog(ARequest request, Action onSuccess, bool holdBack = false) =>
+        SendRequest(request, onSuccess, onFailure: _ => _reopensDialog = true, holdBack);
+
     public void Release() => ReleaseMessages(HeldBack);
     public void SendProceed() => FinishStep(DungeonInteractionType.Proceed);
     public void SendItemCollect() => FinishStep(DungeonInteractionType.ItemCollect);
@@ -50,6 +54,9 @@ public sealed partial class DungeonRoomScreen
             if (Dungeons.Status == DungeonStatus.Dead) CurrentRoom?.WasOpened = false;
             AimCamera();
             StartRoom();
+            // A hand or a purchase that has failed is chosen again where it was chosen before.
+            if (_reopensDialog && Dungeons.CurrentStep == 0) OnInteractionClicked();
+            _reopensDialog = false;
         };
         Camera.Reset(smooth: true);
     }

@@ -7,8 +7,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>One room of the legendary dungeon, from the door to the way out. What happens in it is up to an <see cref="ADungeonRoom"/>.</summary>
 public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenProperties>
 {
-    private static readonly SKColorF CursePurple = new(0.7169812f, 0, 0.7169812f);
-
     private readonly List<ADungeonRoom> _rooms = [];
 
     public override ScreenType Type => ScreenType.DungeonRoom;
@@ -43,7 +41,7 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
 
     public override void OnOpenScreen()
     {
-        _isSending = false;
+        _isSending = _reopensDialog = false;
         DotPreloader.Preload(Dungeons.DungeonType);
         OpenHud();
         if (!(Visible && CurrentRoom is { IsFighting: true })) _fight.Init(GameModel);
@@ -69,7 +67,7 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
             && !DotTools.WasBuffUsed(Dungeons, DungeonBuffType.TrapDefuser) && Dungeons.LatestBuffType != DungeonBuffType.None)
         {
             Run(Hud.ShowReceivedBuff(Dungeons.LatestBuffType, Dungeons));
-            Hud.SetBorder(1, CursePurple, 1.5f);
+            Hud.SetBorder(1, DotTools.CurseColor, 1.5f);
         }
         if (CurrentRoom is BossRoom boss && Dungeons.Step == LootGemOfFate && Dungeons.OfferedGemsOfFate.FirstOrDefault().Type != default)
             boss.ShowGemOfFateSelection();
@@ -79,6 +77,13 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
         else if (CurrentRoom is WaterRoom water && Dungeons.CurrentStep == 0) water.StartWaterRoom();
         else StartRoom();
         Dungeons.ResetUsedBuffs();
+    }
+
+    public override void Frame()
+    {
+        base.Frame();
+        // A replay goes on long after the click that began it.
+        if (!_swiper.IsActive && OpenDialog == null && !Pace.IsCovered(this)) GameLoop.Current.Pace.KeepSmooth(Clock.RealTime);
     }
 
     public override void OnRefocusScreen() => _swiper.Reset(smooth: true);

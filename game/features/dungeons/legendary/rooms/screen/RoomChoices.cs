@@ -9,6 +9,8 @@ internal readonly record struct RoomChoices(string Deed, Sign Sign, string? Othe
     private const string WalkOn = "dot_walk_on", Flee = "dot_flee";
 
     public bool IsOneWay => Other == null;
+    /// <summary>A click on the way out simply goes there.</summary>
+    public bool LeadsOut => Other == WalkOn || Sign == Sign.Next;
     public Sign OtherSign => Other == Flee ? Sign.Speed : Sign.Next;
 
     public static RoomChoices Of(Dungeons dungeons) => dungeons.Step switch

@@ -5,11 +5,16 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A panel beside whoever lives in a room, with three things to choose from. Keys and life stay in sight.</summary>
 public abstract class RoomDialog : Component
 {
-    protected const float Inset = 50, Inner = 848, BodyTop = 160;
+    protected const float Inset = 50, Inner = 848;
     protected const int Places = 3;
-    private const float Top = 176, UprightBottom = DungeonUIPanel.UprightFootTop - Gap.Row, FootHeight = 120;
+    private const float Top = 176, UprightBottom = DungeonUIPanel.UprightFootTop - Gap.Row, FootHeight = 120, LookSeconds = 0.3f;
+
+    private Routine? _look;
 
     protected RoomDialog(DungeonRoomScreen roomScreen) => RoomScreen = roomScreen;
+
+    /// <summary>Upright there is no room for the heading.</summary>
+    protected static float BodyTop => ScreenManager.IsPortrait ? 104 : 160;
 
     protected DungeonRoomScreen RoomScreen { get; }
     protected Ribbon Title { get; } = new();
@@ -40,14 +45,29 @@ public abstract class RoomDialog : Component
             Confirm.OnClick(OnConfirmed).At(Inner + Inset - 344, footTop, 340, FootHeight));
         if (beside != null) panel.With(beside.At(Inset + 112, footTop + 10, 380, 100));
         this.With(panel);
+        Choose.Shown = !ScreenManager.IsPortrait;
         if (ScreenManager.IsPortrait) this.OnPage(UprightBottom - height, UprightBottom).Node.Add(new FollowsBottomBar());
         else this.OnColumns(6, 6, Top, Top + height);
+    }
+
+    /// <summary>Puts it away, and upright brings the whole room back into view.</summary>
+    protected void PutAway()
+    {
+        Shown = false;
+        _look?.Stop();
+        if (ScreenManager.IsPortrait) RoomScreen.Camera.Reset(smooth: true);
     }
 
     protected void Open()
     {
         Shown = true;
-        PanelManager.Instance?.DungeonUIPanel.HideTutorial();
+        var hud = PanelManager.Instance!.DungeonUIPanel;
+        hud.HideTutorial();
+        if (ScreenManager.IsPortrait)
+        {
+            hud.HideRoomDescription();
+            _look = RoomScreen.Run(RoomScreen.Camera.ZoomTo(RoomScreen.ZoomPoints.BelowKeeper, LookSeconds, null, alpha: false, 1, 1));
+        }
         this.Move(0.16f, Ease.OutCubic, passed => Rect.Scale = new(0.96f + 0.04f * passed));
     }
 }
