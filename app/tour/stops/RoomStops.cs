@@ -15,8 +15,9 @@ internal static class RoomStops
     [
         Rooms("fights", Gloria, 57, Monster, tour => tour
             .Click("dot_fight").Until(Target.Of<EnemyBoard>()).Wait(0.14).Picture("blow").Wait(0.85).Picture("claw").WaitFor(ScreenType.DungeonDoors)
-            .Next("boss", Boss, 75).Next("lantern", Special_Lantern_Monster).Next("giant", Special_Balrog).Next("test", Special_Beta)
-            .Next("window", Special_TV).Next("pigs", Special_Pigs).Next("face", Special_Karvossa)),
+            .Next("boss", Boss, 75).Next("lantern", Special_Lantern_Monster, 60).Next("giant", Special_Balrog).Next("test", Special_Beta)
+            .Next("window", Special_TV).Next("pigs", Special_Pigs).Next("face", Special_Karvossa)
+            .Next("guard", MiniBoss, 80)),
         Rooms("containers", Treat, 11, Empty, tour => tour
             .Next("biting", ContainerType.ChestHP).Next("corpse", ContainerType.Corpse1).Next("barrel", ContainerType.BuffBarrel)
             .Next("mimic", ContainerType.Mimic).Click("dot_deed_open").Until("dot_flee").Picture("mimic-out")),

@@ -143,7 +143,7 @@ public sealed class LegendaryRunTests : IDisposable
     {
         EnterRoom(Special_Rock_Paper_Scissors);
         _road.Click("Play");
-        _road.Click("Stone");
+        _road.Press(Key.Right);
         _road.Outage.Rewrites = _ => "error:not enough life";
         _road.Click("Show it");
         _road.Stage.Advance(1);

@@ -69,7 +69,7 @@ public static class DotDisplays
         /// <param name="value">In silver.</param>
         public static void ShowGold(Node parent, long value)
         {
-            Float(parent, (value / 100).ToGoldString(), drop: 0);
+            Float(parent, (value / 100).ToGoldString());
             SoundPlayer.LoadAndPlay(SoundPaths.HarvestGold, SoundType.Effect);
         }
 

@@ -111,8 +111,7 @@ public sealed class DotCameraTests : IDisposable
     [Fact]
     public void A_text_that_was_started_while_hidden_rolls_once_when_it_is_shown()
     {
-        var view = _stage.Show(new ScrollView { Content = new Image().Sized(400, 2000).Rect }.Sized(400, 400));
-        view.Node.AddChild(view.Content!.Node);
+        var view = _stage.Show(new ScrollView(new Image().Sized(400, 2000)).Sized(400, 400));
         var scroller = _stage.Show(new TextScroller(view) { Duration = 2 });
         scroller.Shown = false;
         scroller.StartScrolling();

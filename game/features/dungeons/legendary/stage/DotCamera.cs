@@ -75,6 +75,7 @@ public sealed class DotCamera(LayoutRect whole, Image canvas) : Component, IUICa
     public IEnumerator<Wait> ZoomTo(float duration, LayoutRect? target)
     {
         _glide?.Stop();
+        _glide = null;
         var (position, scale) = (_curPos, _curScale);
         DoUpdate(0);
         var (positionOff, scaleOff) = (position - _curPos, scale - _curScale);

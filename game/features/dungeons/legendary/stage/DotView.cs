@@ -10,7 +10,7 @@ public sealed class DotView : Component, IFitsWindow
 {
     public const float Width = 2560, Height = 1440;
     // Upright, this line of the painting is so far below the top bar, as a share of the page.
-    private const float EyeLine = 610, EyeShare = 0.43f, DuskHeight = 170;
+    private const float EyeLine = 610, EyeShare = 0.46f, DuskHeight = 170;
     private static readonly SKColorF Dark = new(0.07f, 0.05f, 0.1f);
 
     private readonly Node _content = new();

@@ -23,7 +23,7 @@ public sealed class DungeonRoomZoomPoints : Component
     public Marker SpecialRight { get; } = new(1790, 680);
     public Marker SpecialLeft { get; } = new(1000, 700);
     /// <summary>Upright, looking here lifts the face of a merchant or a player above his panel.</summary>
-    public Marker BelowKeeper { get; } = new(1010, 1210);
+    public Marker BelowKeeper { get; } = new(1010, 1300);
 
     /// <summary>Aims the camera at the two choices of the room; all else stays as its reset has left it.</summary>
     /// <param name="monster">The point on whoever stands in the room.</param>

@@ -93,7 +93,7 @@ public sealed partial class DungeonRoomFight : Component
             if (stepType == DungeonStep.Special_Lantern_Monster) DotSounds.Play(DotSounds.LanternOff);
             else DotSounds.PlayMonsterDead(monsterID, CurrentEnemyType, dungeons.DungeonType);
             yield return this.Await(ShakeMonster(isBoss));
-            RoomEffects.Puff(MonsterImage.Rect.WorldCenter, isBoss ? 1.6f : 1);
+            RoomEffects.Puff(MonsterImage.Rect.WorldCenter, isBoss ? 2.2f : 1.4f);
             RoomEffects.Stars(MonsterImage.Rect.WorldCenter, isBoss ? 16 : 7);
             if (isBoss) Quake?.Invoke();
         }
@@ -121,6 +121,9 @@ public sealed partial class DungeonRoomFight : Component
         Monsters.TvEnemyAnimator.Enabled = isTV;
         if (!isTV) MonsterSprites.Load(MonsterImage, id, dot: true);
         (_hurt, _angry) = (FaceOf("hurt"), FaceOf("angry"));
+        // A face that is painted only when the blow falls would leave the room empty for a moment.
+        _hurt.Texture.Prepare();
+        _angry.Texture.Prepare();
         _guard.Shown = true;
 
         Sprite FaceOf(string mood) =>

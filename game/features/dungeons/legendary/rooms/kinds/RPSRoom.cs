@@ -63,7 +63,7 @@ public sealed class RPSRoom(
         };
         new PlayVoiceAction("shellgamer/" + set, line, variantCount: 0).Execute();
         yield return Await(DotAnimations.FadeTo(specialOverlay01, 0.2f, specialOverlay02, specialOverlay03));
-        DotTools.ShowText(ZoomPoints.SpecialRight, LocaProvider.Localize(words));
+        DotTools.ShowText(IsLandscape ? ZoomPoints.SpecialRight : ZoomPoints.ContainerZoomPoint, LocaProvider.Localize(words));
         yield return Wait.Seconds(RevealSeconds);
         yield return ShowLatestBuff(otherwiseSeconds: 0.5f);
         if (result != RPSResult.Win)
