@@ -32,9 +32,25 @@ internal static class Figures
         var weapon = worn[Inventory.WeaponIndex];
         var fist = CalculatedStats.GetUnarmedDamage(hero.Class, isSecondaryDamage: false, (int)hero.Level);
         hero.Armor = armor;
+        CountRunes(hero, worn);
         (hero.DamageMin, hero.DamageMax) = weapon.MaxDamage > 0 ? (weapon.MinDamage, weapon.MaxDamage) : fist;
         hero.Life = Stats.HitPoints(
             hero.Level, hero.Class, hero.Attribut[3] + hero.AttributBonus[3], hero.PortalLifeBonus, hero.GetPotionPower(AttributeType.Life), 0,
             isCompanion: false);
+    }
+
+    /// <summary>The damage runes of the second weapon count by themselves.</summary>
+    private static void CountRunes(Hero hero, Item[] worn)
+    {
+        string[] elements = ["fire", "ice", "lightning"];
+        foreach (var (i, element) in elements.Index())
+        {
+            hero.SetRuneBonus($"reduction{element}", Sum(worn, RuneAttributeType.ResistanceFire + i));
+            hero.SetRuneBonus($"bonus{element}", Sum(worn[..Inventory.SecondWeaponIndex], RuneAttributeType.DamageFire + i));
+            hero.SetRuneBonus($"bonus{element}2", Sum(worn[Inventory.SecondWeaponIndex..], RuneAttributeType.DamageFire + i));
+        }
+        hero.SetRuneBonus("reductionall", Sum(worn, RuneAttributeType.ResistanceAll));
+
+        static int Sum(Item[] items, RuneAttributeType rune) => items.Sum(item => item.AttributeTypes[2] == (int)rune ? item.AttributeValues[2] : 0);
     }
 }

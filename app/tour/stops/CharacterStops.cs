@@ -25,9 +25,22 @@ internal static class CharacterStops
         new(ScreenType.CharacterPortrait, tour => tour.ToHero()),
         new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click("character_next"), Needs.GrownHero)
         {
-            Variant = "companion", Then = tour => tour.Click("character_previous").Click("character_chest").Picture("chest")
+            Variant = "companion"
         },
-        new(ScreenType.CharacterStats, tour => tour.LookAtRival().Page(IconProvider.AttributesIcon)),
+        new(ScreenType.Character, tour => tour.ToHero().Click(((Target)Sign.Chest).In<CharacterPortraitScreen>(), inBar: IconProvider.BackpackIcon),
+            Needs.GrownHero)
+        {
+            Variant = "chest",
+            Then = tour => tour.Upright(page => page.Drag(Gear, ((Target)Sign.Sell).In<ItemActionSlot>()).Picture("sell"))
+        },
+        new(ScreenType.CharacterPortrait, tour => tour.Arrange(Gild).ToHero().PointAt(WornWeapon), Needs.GrownHero) { Variant = "golden" },
+        new(ScreenType.CharacterPortrait, tour => tour.LookAtRival().Click("character_more"))
+        {
+            Variant = "actions",
+            Then = tour => tour.Click("action_about", inBar: IconProvider.AttributesIcon).Picture("about")
+        },
+        new(ScreenType.CharacterStats, tour => tour.ToHero().Page(IconProvider.AttributesIcon)),
+        new(ScreenType.CharacterCompare, CompareWithRival),
         new(ScreenType.CharacterEdit, tour => tour.ToHero().Click("character_edit_face")),
         new(ScreenType.RemovePotionDialog, tour => tour.ToHero().Page(IconProvider.AttributesIcon)
             .Click(Target.Of<Button>().In<PlayerIconBar>().Number(5)), Needs.GrownHero),
@@ -50,6 +63,20 @@ internal static class CharacterStops
         Target.Of<WordButton>(button => button.Text!.Text.StartsWith(LocaProvider.Localize("sell"), StringComparison.Ordinal));
 
     private static Target Gear => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item: { } thing } && thing.Type.IsEquippable());
+
+    private static Target WornWeapon => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Inventory, Item.Type: ItemType.Weapon });
+
+    private static void Gild(World.Players.Hero hero) => hero.SpecialFlags |= (long)PlayerSpecialFlags.HasGoldFrame;
+
+    /// <summary>A wide window compares in two panes, and no click there opens this page.</summary>
+    private static void CompareWithRival(Visitor tour)
+    {
+        tour.LookAtRival().Click("character_more").Click("action_compare");
+        if (ScreenManager.IsPortrait) return;
+        var players = GameModelManager.CurrentGameModel.Players;
+        tour.Wait(1).Picture("panes").Run(new OpenScreenAction<CharacterCompareScreenProperties>(ScreenType.CharacterCompare,
+            new() { PlayerLeft = players.Own, PlayerRight = players.CurrentPlayer }));
+    }
 
     private static Visitor ToHero(this Visitor tour) => tour.Click(Target.Of<HeroFace>());
 

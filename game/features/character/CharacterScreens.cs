@@ -9,6 +9,7 @@ internal static class CharacterScreens
         [ScreenType.Character] = () => new CharacterScreen(),
         [ScreenType.CharacterPortrait] = () => new CharacterPortraitScreen(),
         [ScreenType.CharacterStats] = () => new CharacterStatsScreen(),
+        [ScreenType.CharacterCompare] = () => new CharacterCompareScreen(),
         [ScreenType.RemovePotionDialog] = () => new RemovePotionDialog(),
         [ScreenType.Shop] = () => new ShopScreen(),
         [ScreenType.Blacksmith] = () => new BlacksmithScreen(),

@@ -9,6 +9,7 @@ public class Slot : Component, IPointerDrop, IHitArea
 
     private readonly SlotFrame _frame;
     private readonly Image _light = Artwork.Frame("focus").Fill(-8).Hidden();
+    private readonly Image _gold = Artwork.Frame("gold_frame").Fill(-7).Hidden();
     private readonly Icon _lock;
 
     /// <param name="empty">The sign of what belongs here.</param>
@@ -17,7 +18,8 @@ public class Slot : Component, IPointerDrop, IHitArea
         _frame = new SlotFrame(size, empty);
         _lock = new Icon(Sign.Lock, size * 0.36f) { IsFaded = true }.Hidden();
         DragItem = new DraggableItem(_frame, size);
-        this.With(_frame.Fill(), _lock, _light, DragItem.Fill()).Sized(size, size);
+        _gold.PixelsPerUnitMultiplier = 2.2f;
+        this.With(_gold, _frame.Fill(), _lock, _light, DragItem.Fill()).Sized(size, size);
     }
 
     public DragDropArea Area { get; set; }
@@ -35,6 +37,9 @@ public class Slot : Component, IPointerDrop, IHitArea
     public bool Highlighted { get => _light.Node.ActiveSelf; set => _light.Shown = value; }
     /// <summary>Better than what is worn.</summary>
     public bool IsBetter { set => _frame.IsBetter = value; }
+
+    /// <summary>Its owner has the golden frame.</summary>
+    public bool IsGolden { set => _gold.Shown = value; }
 
     /// <summary>The place is there; others wait until the player has earned them.</summary>
     public virtual bool Active

@@ -6,7 +6,7 @@ public sealed partial class BackpackPanel
     private const float SlotSize = 146, Pitch = 176, Left = 50, Width = 948, Height = 912;
     /// <summary>Above the first row: with the name of the panel, and with only the rope.</summary>
     private const float Head = 126, Rim = 56;
-    private const float WholeTop = 488, DrawerTop = 1006;
+    private const float WholeTop = 488, DrawerTop = 1006, TightRim = 46, TightPitch = 152;
 
     private readonly Slot[] _slots = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new Slot(SlotSize))];
     private readonly Group _title = new(), _grid = new();
@@ -16,7 +16,7 @@ public sealed partial class BackpackPanel
     public BackpackPanel()
     {
         _drawer = Node.Add(new SlidablePanel(Pitch, Place));
-        for (int i = 0; i < _slots.Length; i++) _grid.Node.AddChild(_slots[i].At(Left + i % Columns * Pitch, i / Columns * Pitch));
+        foreach (var slot in _slots) _grid.With(slot);
         this.With(new Panel(
             _title.Fill().With(new Caption("backpack_title").ToLeft().At(Left, 50, 500, 50), _places.At(500, 54, 398, 44)),
             _grid.At(0, Head, Width, Rows * Pitch),
@@ -25,5 +25,21 @@ public sealed partial class BackpackPanel
     }
 
     /// <summary>Where the panel hangs: whole, or as a drawer at the foot of which two rows look out.</summary>
-    private void Place(float pulledUp) => this.At(StageGrid.X(6), ShowRope ? DrawerTop - pulledUp : WholeTop, Width, Height);
+    private void Place(float pulledUp)
+    {
+        if (ShowRope) this.At(StageGrid.X(6), DrawerTop - pulledUp, Width, Height);
+        else this.OnColumns(6, 6, WholeRoom.Top, WholeRoom.Bottom);
+    }
+
+    private (float Top, float Bottom) WholeRoom => ScreenManager.IsPortrait ? UprightRoom : (WholeTop, WholeTop + Height);
+
+    /// <summary>Where it has less room than it needs, the name goes and the rows move together.</summary>
+    private void ArrangeRows()
+    {
+        bool isTight = !ShowRope && WholeRoom.Bottom - WholeRoom.Top < Height;
+        _title.Shown = !ShowRope && !isTight;
+        _grid.At(0, isTight ? TightRim : ShowRope ? Rim : Head);
+        for (int i = 0; i < _slots.Length; i++) _slots[i].At(Left + i % Columns * Pitch, i / Columns * (isTight ? TightPitch : Pitch));
+        Place(0);
+    }
 }

@@ -16,6 +16,9 @@ public sealed partial class BackpackPanel : APanel, IFrameStep
     /// <summary>The panel is a drawer. Without a rope it always hangs out whole.</summary>
     public bool ShowRope { get; set; }
 
+    /// <summary>Where it hangs whole on an upright page.</summary>
+    public (float Top, float Bottom) UprightRoom { get; set; } = (WholeTop, WholeTop + Height);
+
     /// <summary>How many things the player can carry.</summary>
     public int Slots { get; private set; }
 
@@ -25,8 +28,7 @@ public sealed partial class BackpackPanel : APanel, IFrameStep
         if (Shown) RememberDrawer();
         Node.SetParent(screen.Node);
         Node.ToFront();
-        _title.Shown = !ShowRope;
-        _grid.At(0, ShowRope ? Rim : Head);
+        ArrangeRows();
         // Above the drawer stands what the player wants to see beside the thing.
         foreach (var slot in _slots) slot.DragItem.PlaceToolTip(ShowRope ? new(-SlotSize / 2 - 12, 0) : new(0, -SlotSize / 2 - 12));
         OnInventoryChanged();

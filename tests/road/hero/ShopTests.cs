@@ -43,6 +43,35 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_ware_that_is_dropped_on_the_portrait_is_bought_and_worn()
+    {
+        var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Weapon));
+        var ware = Slots(DragDropArea.WeaponShop).First(slot => slot.Item!.IsEquippableByClass(Own.Character.Class));
+        var (thing, coins) = (ware.Item!, Purse.Coins);
+        stage.Drag(ware, ScreenManager.Instance!.CurrentScreen!.Subscreens[0].Node.GetBelow<PortraitComponent>()!.Rect.WorldCenter);
+        stage.Settle();
+        Assert.Equal((thing.Identifier, coins - thing.Coins), (Own.Inventory.GetEquippedItem(thing.Type)!.Identifier, Purse.Coins));
+    }
+
+    [Theory]
+    [InlineData(0)]     // the screen before is still loading
+    [InlineData(1)]
+    [InlineData(3)]
+    public void The_values_lie_on_the_portrait_however_soon_a_shop_follows_another_screen(int frames)
+    {
+        _road = Road.WithHero(HeroStart.Grown);
+        foreach (var way in (AUIAction[])[new OpenStableCommand(forceStable: true), new OpenWitchCommand(), new OpenShopCommand(ShopType.Weapon)])
+        {
+            way.Execute();
+            for (int i = 0; i < frames; i++) _road.Stage.Frame();
+        }
+        _road.Stage.Settle();
+        var panes = ScreenManager.Instance!.CurrentScreen!.Subscreens.Where(pane => pane.Visible).OrderBy(pane => pane.Node.SiblingIndex);
+        Assert.Equal([ScreenType.CharacterPortrait, ScreenType.CharacterStats], panes.Select(pane => pane.Type));
+        Assert.Contains("Strength", _road.Stage.Texts);
+    }
+
+    [Fact]
     public void Who_cannot_pay_leaves_the_ware_where_it_was()
     {
         var stage = Open(HeroStart.New, new OpenShopCommand(ShopType.Weapon));

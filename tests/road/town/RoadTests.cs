@@ -1,10 +1,11 @@
 using VantorGames.Core.Tools;
+using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.TutorialModel;
 using VantorGames.HarnockAndZindle.View.Panels;
 
 namespace VantorGames.Road.Tests;
 
-/// <summary>From an empty machine to the first reward, with the mouse or a finger, as anybody would play it.</summary>
+/// <summary>From an empty machine to the first reward and the first purchase, with the mouse or a finger, as anybody would play it.</summary>
 public sealed class RoadTests : IDisposable
 {
     private const string Name = "Hilda Kettlefist";
@@ -18,10 +19,11 @@ public sealed class RoadTests : IDisposable
     [InlineData("phone")]
     [InlineData("tablet")]
     [InlineData("web")]
-    public void A_hero_is_made_goes_on_a_quest_fights_and_is_paid(string device)
+    public void A_hero_is_made_goes_on_a_quest_is_paid_and_wears_what_he_buys(string device)
     {
         _road = new Road(device: device);
         Play();
+        BuyAndWear();
     }
 
     [Theory]
@@ -63,6 +65,38 @@ public sealed class RoadTests : IDisposable
         _road.Restart();
         GoTo(ScreenType.Tavern, Name, "Continue", "Tavern");
         Assert.True(Gold > gold);
+    }
+
+    private void BuyAndWear()
+    {
+        if (DeviceInfo.IsMobile) OpenMenu();
+        GoTo(ScreenType.Shop, "Weapon shop");
+        var own = Road.Model.Players.Own;
+        var ware = Slots(DragDropArea.WeaponShop).Where(slot => slot.Item is { Mushrooms: 0 } item && item.IsEquippableByClass(own.Character.Class))
+            .MinBy(slot => slot.Item!.Coins)!;
+        var (thing, left) = (ware.Item!.Identifier, Gold - ware.Item.Coins);
+        Choose(ware, "Buy");
+        Assert.Equal(left, Gold);
+
+        var bought = Slots(DragDropArea.Backpack).First(slot => slot.Item?.Identifier == thing);
+        Choose(bought, ScreenManager.IsPortrait ? ["Use...", "Wear"] : ["Wear"]);
+        Assert.Contains(own.Inventory.ItemsEquipped, worn => worn.Identifier == thing);
+    }
+
+    private IEnumerable<Slot> Slots(DragDropArea area) => _road.Stage.Loop.Scene.Root.GetAllBelow<Slot>().Where(slot => slot.Area == area);
+
+    /// <summary>Clicks on a thing, and then on the buttons that begin with these words.</summary>
+    private void Choose(Slot thing, params string[] buttons)
+    {
+        _road.Click(thing);
+        foreach (string words in buttons)
+        {
+            _road.Stage.Advance(0.5);
+            _road.Click(_road.Stage.Loop.Scene.Root.GetAllBelow<WordButton>()
+                .Last(button => button.Text!.Text.StartsWith(words, StringComparison.Ordinal)));
+        }
+        // A tip may follow.
+        GoOn();
     }
 
     /// <summary>Clicks on what leads there, and once more when nothing came of it.</summary>

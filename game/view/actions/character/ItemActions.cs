@@ -72,7 +72,7 @@ public sealed class MoveItemAction(DragDropArea sourceArea, int sourceSlot, Item
 
     private static bool IsShop(DragDropArea area) => area is DragDropArea.WeaponShop or DragDropArea.MagicShop;
 
-    private static void Play(string sound) => SoundPlayer.LoadAndPlay(sound, SoundType.Effect);
+    private static void Play(string sound) => SoundPlayer.LoadAndPlay(sound, SoundType.Effect, singleInstance: sound == SoundPaths.Blacksmith);
 }
 
 /// <summary>Everything that can be done with a thing where it lies.</summary>

@@ -5,13 +5,22 @@ internal sealed class PlayerSecondaryStatsComponent : Component
 {
     private const int MostRuneDamage = 75;
 
-    private readonly StatRow _defense = new(Sign.Defend, ""), _evasion = new(Sign.Evasion, ""), _resistance = new(Sign.Resistance, ""),
-        _life = new(Sign.Life, "life"), _critical = new(Sign.Critical, "crit_long"), _reduction = new(Sign.Armour, "damage_reduction");
+    private static readonly RuneAttributeType[] DamageRunes =
+        [RuneAttributeType.DamageFire, RuneAttributeType.DamageIce, RuneAttributeType.DamageThunder];
 
-    public PlayerSecondaryStatsComponent()
+    private readonly StatRow _defense, _evasion, _resistance, _life, _critical, _reduction;
+
+    public PlayerSecondaryStatsComponent(float width)
     {
-        StatRow[] rows = [_defense, _evasion, _resistance, _life, _critical, _reduction];
-        for (int i = 0; i < rows.Length; i++) this.With(rows[i].At(0, i * StatRow.Height));
+        (_defense, _evasion, _resistance) = (Add(Sign.Defend, ""), Add(Sign.Evasion, ""), Add(Sign.Resistance, ""));
+        (_life, _critical, _reduction) = (Add(Sign.Life, "life"), Add(Sign.Critical, "crit_long"), Add(Sign.Armour, "damage_reduction"));
+
+        StatRow Add(Sign sign, string textID)
+        {
+            var row = new StatRow(sign, textID, width, StatRow.Low).At(0, Node.Children.Count * StatRow.Low);
+            this.With(row);
+            return row;
+        }
     }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
@@ -26,13 +35,11 @@ internal sealed class PlayerSecondaryStatsComponent : Component
         ShowResults(hero.Class, Stats.Damage(hero.Class, stats, left, right), stats.TotalStrength, stats.TotalDexterity, stats.TotalIntelligence,
             attribute => PlayerViewExtensions.GetSecondaryAttributeColor(player, attribute),
             () => GetDamageRange(hero.Class, stats.DamageMin, stats.DamageMax, factor * Weight(hero.Class), stats.GuildPortalBonus, left, right),
-            stats.GuildPortalBonus,
-            () => player is OwnPlayer ? GetRuneDamage(player.Inventory, hero.Class) : "");
+            stats.GuildPortalBonus, () => GetRuneDamageBonus(player));
         ShowLife(player.LifeBarValue, PlayerViewExtensions.GetSecondaryAttributeColor(player, AttributeType.Constitution), hero.Class,
-            player.HealthPotionBoost,
-            stats.PlayerPortalBonus, player.Inventory);
+            player.HealthPotionBoost, stats.PlayerPortalBonus, player.Inventory);
         ShowCritical(hero.Level, stats.TotalLuck, player, null);
-        ShowReduction(player.DamageReduction, hero.Class, player.Inventory);
+        SetDamageReduction(player.DamageReduction.ToPercentString(), hero.Class, () => GetRuneResistances(player));
     }
 
     public void SetSecondaryStats(Companion companion)
@@ -43,12 +50,12 @@ internal sealed class PlayerSecondaryStatsComponent : Component
             stats.TotalIntelligence, _ => Colors.Default,
             () => GetDamageRange(calling, stats.DamageMin, stats.DamageMax, CharacterLocaHelper.GetDamageFactor(stats, calling),
                 stats.GuildPortalBonus, 0, 0), stats.GuildPortalBonus,
-            () => GetRuneDamage(companion.Inventory, calling));
+            () => GetRuneDamageBonus(companion));
         ShowLife(Stats.HitPoints(companion.Level, calling, stats.TotalConstitution, stats.PlayerPortalBonus, potion,
             CalculatedStats.GetRuneBonus(companion.Inventory, RuneAttributeType.AdventureHealthBonus), isCompanion: true), Colors.Default, calling,
             potion, stats.PlayerPortalBonus, companion.Inventory);
         ShowCritical(companion.Level, stats.TotalLuck, null, companion);
-        ShowReduction(companion.DamageReduction, calling, companion.Inventory);
+        SetDamageReduction(companion.DamageReduction.ToPercentString(signed: true), calling, () => GetRuneResistances(companion.Inventory));
     }
 
     /// <summary>A pet drinks nothing and wears nothing.</summary>
@@ -59,7 +66,7 @@ internal sealed class PlayerSecondaryStatsComponent : Component
             () => GetDamageRange(calling, pet.DamageMin, pet.DamageMax, CharacterLocaHelper.GetDamageFactor(pet, calling), 0, 0, 0), 0, () => "");
         ShowLife(Stats.HitPoints(pet.Level, calling, pet.TotalConstitution, 0, 0, 0, isCompanion: false), Colors.Default, calling, 0, 0, nothing);
         ShowCritical(pet.Level, pet.TotalLuck, null, null);
-        ShowReduction(pet.DamageReduction, calling, nothing);
+        SetDamageReduction(pet.DamageReduction.ToPercentString(signed: true), calling, () => "");
     }
 
     public void SetDollSecondaryStats(Doll doll, Player player)
@@ -73,12 +80,12 @@ internal sealed class PlayerSecondaryStatsComponent : Component
             Total(AttributeType.Intelligence), attribute => PlayerViewExtensions.GetSecondaryAttributeColor(player, attribute),
             () => GetDamageRange(hero.Class, doll.GetWeaponDamageMin, doll.GetWeaponDamageMax,
                 (main / 10f + 1) * Stats.GetWeaponDamageFactor(hero.Class), stats.GuildPortalBonus, left, right),
-            stats.GuildPortalBonus, () => GetRuneDamage(doll.Inventory, hero.Class));
+            stats.GuildPortalBonus, () => GetDollRuneDamageBonus(doll));
         ShowLife(doll.LifeBarValue(player), PlayerViewExtensions.GetSecondaryAttributeColor(player, AttributeType.Constitution), hero.Class,
-            player.HealthPotionBoost, stats.PlayerPortalBonus,
-            doll.Inventory);
+            player.HealthPotionBoost, stats.PlayerPortalBonus, doll.Inventory);
         ShowCritical(hero.Level, Total(AttributeType.Luck), player, null);
-        ShowReduction(CalculatedStats.GetDamageReduction(doll.GetArmorValue, hero.Level, hero.Class), hero.Class, doll.Inventory);
+        SetDamageReduction(CalculatedStats.GetDamageReduction(doll.GetArmorValue, hero.Level, hero.Class).ToPercentString(), hero.Class,
+            () => GetRuneResistances(doll.Inventory));
 
         int Total(AttributeType type) => doll.TotalAttributeValue(player, type);
     }
@@ -118,18 +125,27 @@ internal sealed class PlayerSecondaryStatsComponent : Component
             CharacterLocaHelper.GetCriticalHitToolTipValues(Model, player, companion, isPet: player == null && companion == null));
     }
 
-    private void ShowReduction(int percent, Class calling, Inventory worn)
+    private void SetDamageReduction(string percent, Class calling, Func<string> getRunes)
     {
-        _reduction.Show(percent.ToPercentString(), Colors.Default);
+        _reduction.Show(percent, Colors.Default);
         _reduction.Explain(() =>
         [
             LocaProvider.Localize("damage_reduction"),
             LocaProvider.Localize("dmg_reduct_expl", CharacterLocaHelper.GetDamageReductionCalculation(calling), "",
                 CharacterLocaHelper.GetMaxDamageReduction(CalculatedStats.GetDamageReductionMax(calling))),
             calling == Class.Berserker ? LocaProvider.Localize("berserker_armor_info").MakeRed() : "",
-            CharacterLocaHelper.GetRuneDamageReductionBonus(Rune(RuneAttributeType.ResistanceFire), Rune(RuneAttributeType.ResistanceIce),
-                Rune(RuneAttributeType.ResistanceThunder), Rune(RuneAttributeType.ResistanceAll)).MakeGreen()
+            getRunes()
         ]);
+    }
+
+    private static string GetRuneResistances(Player player) => player is not OwnPlayer ? GetRuneResistances(player.Inventory)
+        : CharacterLocaHelper.SetDamageReductionTooltip((int)player.RuneFireDamageReductionBonus, (int)player.RuneIceDamageReductionBonus,
+            (int)player.RuneLightningDamageReductionBonus, (int)player.RuneAllDamageReductionBonus);
+
+    private static string GetRuneResistances(Inventory worn)
+    {
+        return CharacterLocaHelper.SetDamageReductionTooltip(Rune(RuneAttributeType.ResistanceFire), Rune(RuneAttributeType.ResistanceIce),
+            Rune(RuneAttributeType.ResistanceThunder), Rune(RuneAttributeType.ResistanceAll));
 
         int Rune(RuneAttributeType type) => CalculatedStats.GetRuneBonus(worn, type);
     }
@@ -147,21 +163,35 @@ internal sealed class PlayerSecondaryStatsComponent : Component
         [.. new[] { min, max, secondMin, secondMax }.Select(damage =>
             CharacterLocaHelper.CalculateDamageValue(damage, factor, portalBonus).ToNumberString())]);
 
-    private static string GetRuneDamage(Inventory worn, Class calling)
+    /// <summary>Only the own hero's runes are known in their sums.</summary>
+    private static string GetRuneDamageBonus(Player player)
     {
-        if (calling != Class.Assassin) return Of([.. worn.ItemsEquipped], "");
-        string left = Of([.. worn.ItemsEquipped.Skip(Inventory.WeaponIndex).Take(1)], LocaProvider.Localize("damage_left"));
-        string right = Of([.. worn.ItemsEquipped.Skip(Inventory.SecondWeaponIndex)], LocaProvider.Localize("damage_right"));
-        return left + (left.Length > 0 && right.Length > 0 ? "\n" : "") + right;
-
-        static string Of(Item[] items, string hand)
-        {
-            string runes = CharacterLocaHelper.GetRuneDamageBonus(Sum(RuneAttributeType.DamageFire), Sum(RuneAttributeType.DamageIce),
-                Sum(RuneAttributeType.DamageThunder));
-            return runes.Length == 0 ? "" : hand + (hand.Length > 0 ? "<pos=240>" : "") + runes.MakeGreen();
-
-            int Sum(RuneAttributeType rune) => Math.Min(MostRuneDamage, items.Sum(item =>
-                Array.IndexOf(item.AttributeTypes, (int)rune) is >= 0 and var at ? item.AttributeValues[at] : 0));
-        }
+        if (player is not OwnPlayer) return "";
+        long[] main = [player.RuneFireDamageBonus, player.RuneIceDamageBonus, player.RuneLightningDamageBonus];
+        return player.Character.Class != Class.Assassin ? GetRuneDamageString(main)
+            : InBothHands(main, [player.RuneFireDamageBonusSecondary, player.RuneIceDamageBonusSecondary, player.RuneLightningDamageBonusSecondary]);
     }
+
+    private static string GetRuneDamageBonus(Companion companion) =>
+        GetRuneDamageString(GetRuneDamage(companion.Inventory.ItemsEquipped, MostRuneDamage));
+
+    private static string GetDollRuneDamageBonus(Doll doll) => InBothHands(
+        GetRuneDamage(doll.Inventory.ItemsEquipped.Skip(Inventory.WeaponIndex).Take(1), int.MaxValue),
+        GetRuneDamage(doll.Inventory.ItemsEquipped.Skip(Inventory.SecondWeaponIndex), MostRuneDamage));
+
+    /// <summary>Fire, ice and lightning.</summary>
+    private static long[] GetRuneDamage(IEnumerable<Item> items, int most) =>
+    [
+        .. DamageRunes.Select(rune =>
+            Math.Min(most, items.Sum(item => Array.IndexOf(item.AttributeTypes, (int)rune) is >= 0 and var at ? item.AttributeValues[at] : 0)))
+    ];
+
+    private static string InBothHands(long[] left, long[] right) => (
+        GetRuneDamageString(left, LocaProvider.Localize("damage_left") + "<pos=240>") + "\n"
+        + GetRuneDamageString(right, LocaProvider.Localize("damage_right") + "<pos=240>")).Trim();
+
+    private static string GetRuneDamageString(long[] elements, string prefix = "") =>
+        CharacterLocaHelper.GetRuneDamageBonus((int)elements[0], (int)elements[1], (int)elements[2]) is { Length: > 0 } runes
+            ? prefix + runes.MakeGreen()
+            : "";
 }

@@ -11,48 +11,34 @@ internal sealed class PlayerIconBar : Component
     private const int WorthOfAchievement = 5;
 
     private readonly StatusIcon _rank = new(Sign.HallOfFame), _album = new(Sign.Album), _mount = new(Sign.Stable), _hourglass = new(Sign.Hourglass);
-    private readonly StatusIcon[] _all, _potions = [new(Sign.MagicShop), new(Sign.MagicShop), new(Sign.MagicShop)];
+    private readonly StatusIcon[] _potions = [new(Sign.MagicShop), new(Sign.MagicShop), new(Sign.MagicShop)];
 
     public PlayerIconBar()
     {
-        _all = [_rank, _album, _mount, _hourglass, .. _potions];
-        for (int i = 0; i < _all.Length; i++) this.With(_all[i].At(i * Pitch, 0));
-        _rank.OnClick(() => new OpenRankingCommand(RankingType.Heroes, Model.Players.Own.HeroRank).Execute());
-        _album.OnClick(() => new OpenAlbumCommand().Execute());
-        _mount.OnClick(() => new OpenStableCommand().Execute());
+        StatusIcon[] all = [_rank.OnClick(OnRankClicked), _album.OnClick(OnAlbumClicked), _mount.OnClick(OnMountClicked), _hourglass, .. _potions];
+        for (int i = 0; i < all.Length; i++) this.With(all[i].At(i * Pitch, 0));
+        _hourglass.Interactable = false;
         for (int i = 0; i < _potions.Length; i++)
         {
             int index = i;
             _potions[i].Rim = Rarity.Quest;
-            _potions[i].OnClick(() => AskToPourAway(index));
+            _potions[i].OnClick(() => OnPotionKillClicked(index));
         }
     }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
     private static PlayerIconSprites? Icons => ContentManager.GetContent<PlayerIconSprites>();
 
-    public void Show(Player player)
-    {
-        bool isOwn = player == Model.Players.Own;
-        foreach (var icon in _all) icon.Interactable = isOwn;
-        _hourglass.Interactable = false;
-        ShowRank(player);
-        ShowAlbum(player, isOwn);
-        ShowMount(player, isOwn);
-        if (!isOwn && player.SpecialFlags.HasFlag(PlayerSpecialFlags.OfficalCreator)) ShowCreator();
-        else ShowHourglasses(isOwn ? Model.Ressources.HourGlassCount : 0);
-        for (int i = 0; i < _potions.Length; i++) ShowPotion(_potions[i], player.Potions[i], isOwn);
-    }
-
     /// <summary>The potion for an attribute, over which a message can rise.</summary>
-    public Node? GetPotion(Player player, AttributeType type) =>
+    public Node? GetPotionTransform(Player player, AttributeType type) =>
         Array.FindIndex(player.Potions, potion => potion?.Type == type) is >= 0 and var index ? _potions[index].Node : null;
 
-    public Node Hourglass => _hourglass.Node;
-    public Node Album => _album.Node;
+    public Node HourGlassTransform => _hourglass.Node;
+    public Node AlbumTransform => _album.Node;
 
-    private void ShowRank(Player player)
+    public void UpdateRank(Player player)
     {
+        _rank.Interactable = player is OwnPlayer;
         if (player.HeroRank < 1)
         {
             _rank.ShowEmpty();
@@ -64,33 +50,36 @@ internal sealed class PlayerIconBar : Component
         double share = players < 1 ? 100 : Math.Round(10_000 - Math.Clamp((player.HeroRank - 1f) / players, 0, 1) * 10_000) / 100;
         _rank.Show(player.HeroRank.ToNumberString(),
             () => LocaProvider.Localize("stats_rank_popup", player.Honor.ToNumberString(), player.HeroRank.ToNumberString(),
-            players.ToNumberString(), ((float)share).ToNumberStringOptionalDecimals()));
+            players.ToNumberString(), ((float)share).ToNumberString(makeLong: false)));
     }
 
-    private void ShowAlbum(Player player, bool isOwn)
+    public void UpdateAlbum(Player player)
     {
+        bool isOwn = player is OwnPlayer;
+        _album.Interactable = isOwn && player.HasAlbum;
         if (!player.HasAlbum)
         {
-            _album.Interactable = false;
-            _album.ShowEmpty(isOwn ? "stats_no_album" : "");
+            _album.ShowEmpty(isOwn ? () => LocaProvider.Localize("stats_no_album") : null);
             return;
         }
         var (album, done) = (Model.Album, Model.Achievements.Completed);
         _album.Picture.Sprite = Icons?.AlbumSprite;
         float percent = isOwn ? album.ScrapbookPercent : player.ScrapbookPercent;
-        _album.Show($"{percent.ToNumberStringOptionalDecimals("0")}%",
-            () => LocaProvider.Localize(isOwn ? "stats_album_popup" : "stats_album_popup_other_player",
+        string text = isOwn
+            ? LocaProvider.Localize("unit_create_button", done.ToNumberString(), Model.Achievements.AmountOfAchievements.ToNumberString())
+            : $"+{percent.ToNumberStringOptionalDecimals("n2")}%";
+        _album.Show(text, () => LocaProvider.Localize(isOwn ? "stats_album_popup" : "stats_album_popup_other_player",
             (isOwn ? album.AlbumCount : player.AlbumCount).ToNumberString(), album.AlbumItems.ToNumberString(), percent.ToDecimalString(),
-            done.ToNumberString(),
-            Model.Achievements.AmountOfAchievements.ToNumberString(), (done * WorthOfAchievement).ToNumberString()));
+            done.ToNumberString(), Model.Achievements.AmountOfAchievements.ToNumberString(), (done * WorthOfAchievement).ToNumberString()));
     }
 
-    private void ShowMount(Player player, bool isOwn)
+    public void UpdateMountIcon(Player player)
     {
+        bool isOwn = _mount.Interactable = player is OwnPlayer;
         var attitude = CharacterHelper.GetAttitude(player.Character);
         if (MountData.GetMount(player.MountType, attitude == Attitude.Good ? Attitude.Good : Attitude.Evil) is not { } mount)
         {
-            _mount.ShowEmpty(isOwn ? "stats_no_mount" : "");
+            _mount.ShowEmpty(isOwn ? () => LocaProvider.Localize("stats_no_mount") : null);
             return;
         }
         string kind = $"{(attitude == Attitude.Good ? "good" : "evil")}_{player.Mount}";
@@ -107,32 +96,37 @@ internal sealed class PlayerIconBar : Component
         });
     }
 
-    private void ShowCreator()
+    public void UpdateCreator()
     {
         _hourglass.Picture.Sprite = Icons?.CreatorSprite;
         _hourglass.Show(LocaProvider.Localize("character_creator"), () => LocaProvider.Localize("character_verification_tooltip"));
     }
 
-    private void ShowHourglasses(long count)
+    public void UpdateHourglass(Player player)
     {
-        if (count < 1)
-        {
-            _hourglass.ShowEmpty();
-            return;
-        }
         _hourglass.Picture.Sprite = Icons?.HourglasSprite;
-        _hourglass.Show(count.ToNumberString(),
-            () => LocaProvider.Localize("hourglass_skip_button_hint", Model.Ressources.HourGlassCount.ToNumberString()));
+        long count = Model.Ressources.HourGlassCount;
+        if (player is not OwnPlayer) _hourglass.ShowEmpty();
+        else if (count < 1) _hourglass.ShowEmpty(Explain);
+        else _hourglass.Show(count.ToNumberString(), Explain);
+
+        static string Explain() => LocaProvider.Localize("hourglass_skip_button_hint", Model.Ressources.HourGlassCount.ToNumberString());
+    }
+
+    public void UpdatePotions(Player player)
+    {
+        for (int i = 0; i < _potions.Length; i++) ShowPotion(_potions[i], player.Potions[i], player is OwnPlayer);
     }
 
     private static void ShowPotion(StatusIcon icon, Potion? potion, bool isOwn)
     {
         if (potion is not { Type: not AttributeType.None })
         {
-            icon.ShowEmpty(isOwn ? "stats_no_potion" : "");
+            icon.ShowEmpty(isOwn ? () => LocaProvider.Localize("stats_no_potion") : null);
             icon.Interactable = false;
             return;
         }
+        icon.Interactable = isOwn;
         ItemSprites.LoadItem(icon.Picture, new ItemIdentifier(ItemType.Potion, potion.RawType));
         string text = isOwn
             ? LocalizeTimeLeft(ServerHelper.DaysLeft(Model.Server, potion.Time), ServerHelper.HoursLeft(Model.Server, potion.Time))
@@ -144,19 +138,21 @@ internal sealed class PlayerIconBar : Component
     internal static string[] Describe(Potion potion) =>
     [
         LocaProvider.Localize(ItemLocaHelper.ItemNameTextID(new ItemIdentifier(ItemType.Potion, potion.RawType)), LocaSettings.FirstPart),
-        LocaProvider.Localize(potion.Type == AttributeType.Life ? "life" : AttributeLocaHelper.GetAttributeTextID(potion.Type)),
+        LocaProvider.Localize(ItemLocaHelper.GetPotionAttributeNameTextID(potion.Type), "").RemoveTags("sprite").Trim().CutOffAtSpecialChar(),
         potion.Power.ToNumberString(), TimeLocaHelper.LocalizePotionTime(TimeOf(potion.Time))
     ];
 
     private static DateTime TimeOf(long serverTime) => Server.UnixTimeStampToDateTime(Model.Server.ServerTimeDelta + serverTime);
 
-    private static string LocalizeTimeLeft(int days, int hours)
-    {
-        if (days >= 2) return LocaProvider.Localize("span_days", days >= LongestDays ? "999+" : days.ToNumberString());
-        return LocaProvider.Localize("stats_hours", hours < 1 ? "< 1" : hours.ToNumberString());
-    }
+    private static string LocalizeTimeLeft(int days, int hours) => days >= 2
+        ? LocaProvider.Localize("days_plural", days >= LongestDays ? "999+" : days.ToNumberString())
+        : LocaProvider.Localize(hours < 2 ? "hour_singular" : "hour_plural", hours < 1 ? "< 1" : hours.ToNumberString());
 
-    private static void AskToPourAway(int index)
+    private static void OnRankClicked() => new OpenRankingCommand(RankingType.Heroes, Model.Players.Own.HeroRank).Execute();
+    private static void OnAlbumClicked() => new OpenAlbumCommand().Execute();
+    private static void OnMountClicked() => new OpenStableCommand(forceStable: true).Execute();
+
+    private static void OnPotionKillClicked(int index)
     {
         if (Model.Players.Own.Potions.ElementAtOrDefault(index) is { } potion)
             new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new RemovePotionDialogProperties(index, potion))

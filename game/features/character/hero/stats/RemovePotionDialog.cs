@@ -10,7 +10,8 @@ public sealed class RemovePotionDialog : AHZScreen<RemovePotionDialogProperties>
     public override ScreenType Type => ScreenType.RemovePotionDialog;
 
     protected override Node BuildLayout() => Dialog.Small(_name, [_text],
-        new WoodButton("cancel").OnClick(OnCloseClicked), new MainButton("potion_pour_away") { Destroys = true }.OnClick(PourAway)).About(_potion);
+        new WoodButton("cancel").OnClick(OnCloseClicked), new MainButton("potion_pour_away") { Destroys = true }.OnClick(OnRemoveClicked))
+        .About(_potion);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -25,10 +26,10 @@ public sealed class RemovePotionDialog : AHZScreen<RemovePotionDialogProperties>
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) PourAway();
+        if (IsConfirmed) OnRemoveClicked();
     }
 
-    private void PourAway()
+    private void OnRemoveClicked()
     {
         new PlayerRemovePotionCommand(Properties.Index + 1).Execute();
         OnCloseClicked();

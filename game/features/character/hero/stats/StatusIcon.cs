@@ -17,7 +17,7 @@ internal sealed class StatusIcon : VantorButton
         _empty = new Icon(empty, 52) { IsFaded = true };
         Transition = Transition.None;
         NoChildDisabledState = true;
-        this.With(_frame.Fill(), _empty, _picture.Fill(14, 10, 14, 26), _plate.Fill(0, Size - 38, 0, -2).With(_text.Fill(4, 0, 4, 2)))
+        this.With(_frame.Fill(), _empty, _picture.Fill(14, 10, 14, 26), _plate.Fill(-5, Size - 38, -5, -2).With(_text.Fill(0, 0, 0, 2)))
             .Sized(Size, Size);
         Node.Add(_tip);
     }
@@ -36,12 +36,12 @@ internal sealed class StatusIcon : VantorButton
         _tip.UpdateText();
     }
 
-    public void ShowEmpty(string textID = "")
+    public void ShowEmpty(Func<string>? explain = null)
     {
         _plate.Shown = false;
         _picture.Shown = false;
         _empty.Shown = true;
-        _tip.Enabled = textID.Length > 0;
-        _tip.GetText = () => LocaProvider.Localize(textID);
+        _tip.Enabled = explain != null;
+        _tip.GetText = explain;
     }
 }

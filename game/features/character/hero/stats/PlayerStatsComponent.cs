@@ -6,17 +6,19 @@ internal sealed class PlayerStatsComponent : Component
     private static readonly Sign[] Signs = [Sign.Strength, Sign.Dexterity, Sign.Intelligence, Sign.Constitution, Sign.Luck];
 
     private readonly StatRow[] _rows;
-    private readonly StatRow _armor = new(Sign.Armour, "armor");
+    private readonly StatRow _armor;
 
     /// <param name="buy">One more point of an attribute.</param>
-    public PlayerStatsComponent(Action<AttributeType> buy)
+    public PlayerStatsComponent(float width, float rowHeight, Action<AttributeType> buy)
     {
         _rows =
         [
-            .. Signs.Select((sign, i) => new StatRow(sign, AttributeLocaHelper.GetAttributeTextID((AttributeType)i), () => buy((AttributeType)i)))
+            .. Signs.Select((sign, i) =>
+                new StatRow(sign, AttributeLocaHelper.GetAttributeTextID((AttributeType)i), width, rowHeight, () => buy((AttributeType)i)))
         ];
-        for (int i = 0; i < _rows.Length; i++) this.With(_rows[i].At(0, i * StatRow.Height));
-        this.With(_armor.At(0, _rows.Length * StatRow.Height));
+        _armor = new(Sign.Armour, "armor", width, StatRow.Low);
+        for (int i = 0; i < _rows.Length; i++) this.With(_rows[i].At(0, i * rowHeight));
+        this.With(_armor.At(0, _rows.Length * rowHeight));
     }
 
     private static HZFontColorConstants Colors => ColorProvider.FontColors;
@@ -25,11 +27,11 @@ internal sealed class PlayerStatsComponent : Component
 
     public void SetStats(Player player) => Show(
         type => (CalculatedStats.GetShownAttribute(player, type), PlayerViewExtensions.GetAttributeColor(player, type)),
-        type => GetSources(player, type, AttributeSources.Of(player, player.Inventory, type)));
+        type => SetToolTip(player, type, AttributeSources.Of(player, player.Inventory, type)));
 
     public void SetStats(Doll doll, Player player) => Show(
         type => (CalculatedStats.GetShownAttributeDoll(doll, player, type), PlayerViewExtensions.GetAttributeColor(doll, player, type)),
-        type => GetSources(player, type, doll.Attribute(player, type)));
+        type => SetToolTip(player, type, doll.Attribute(player, type)));
 
     public void SetStats(Companion companion) => Show(
         type => (companion.Stats.GetTotalAttribute(type), companion.EquipmentBonus(type) > 0 ? Colors.EquipmentBoost : Colors.Default),
@@ -81,7 +83,8 @@ internal sealed class PlayerStatsComponent : Component
     private static string[] WithBasis(string[] values) =>
         [values[0], values[1], LocaProvider.Localize("attribute_basis", values[2]), .. values[3..]];
 
-    private static string[] GetSources(Player player, AttributeType type, AttributeSources sources)
+    /// <summary>Name, explanation, own value, and the bonuses of potion, equipment and pets.</summary>
+    private static string[] SetToolTip(Player player, AttributeType type, AttributeSources sources)
     {
         string potion = "";
         if (sources.Potion > 0 && player.GetPotion(type) is { } drunk)
@@ -93,13 +96,19 @@ internal sealed class PlayerStatsComponent : Component
         }
         string equipment = Bonus("attribute_bonus", sources.Equipment);
         if (equipment.Length > 0 && sources.Class > 0) equipment += "\n" + Bonus("attribute_battle_mage_bonus", sources.Class);
+        string explanation = LocaProvider.Localize(CharacterLocaHelper.GetAttributeExplanationTextID(type, player.Character.Class));
+        if (ScreenManager.IsPortrait && type <= AttributeType.Dexterity && explanation.Split(", ", 2) is [var first, var rest])
+            explanation = $"{first}, <br>{rest}";
+        // Each bonus has the colour that it gives to the number.
         return
         [
-            LocaProvider.Localize(AttributeLocaHelper.GetAttributeTextID(type)),
-            LocaProvider.Localize(CharacterLocaHelper.GetAttributeExplanationTextID(type, player.Character.Class)),
-            sources.Basis.ToNumberString(), potion, equipment, Bonus("attribute_pet_bonus", sources.Pets)
+            LocaProvider.Localize(AttributeLocaHelper.GetAttributeTextID(type)), explanation, sources.Basis.ToNumberString(),
+            Painted(potion, Colors.GetTemporaryBoost((int)type)), Painted(equipment, Colors.EquipmentBoost),
+            Bonus("attribute_pet_bonus", sources.Pets)
         ];
     }
+
+    private static string Painted(string text, SKColorF color) => text.Length > 0 ? text.Colorize(color) : "";
 
     private static string Bonus(string textID, int bonus) => bonus < 1 ? "" : LocaProvider.Localize(textID, bonus.ToNumberString());
 }

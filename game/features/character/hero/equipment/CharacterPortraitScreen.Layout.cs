@@ -1,0 +1,91 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class CharacterPortraitScreen
+{
+    // A whole mirror only shimmers, so that its seams do not lie across the face.
+    private const float WholeMirrorAlpha = 0.35f;
+
+    private readonly InventoryView _inventory = new();
+    private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
+    private readonly CompanionPortrait _companion = new(PortraitFrame.Carved);
+    private readonly MirrorPanel _mirror = new();
+    private readonly Group _glass = new(), _character = new(), _shopkeepers = new();
+    private readonly Hotspot _editFace = new(), _nameButton = new(), _guildButton = new();
+    private readonly WearPlace _wear = new();
+    private readonly Icon _calling = new(Sign.Warrior, 72);
+    private readonly Badge _level = new(Dye.Denim);
+    private readonly Ribbon _name = new();
+    private readonly Label _guild = new Label { Role = Role.Link }.Centered();
+    private readonly Tool _previous = new(Sign.Previous, 60), _next = new(Sign.Next, 60), _chest = new(Sign.Chest, 76), _swap = new(Sign.Swap, 76);
+    private readonly SmallButton _train = new("companion_train", Sign.Level);
+    private readonly SmallBar _experience = new(Dye.Teal);
+    private readonly ToolTip _levelToolTip = new() { ToolTipTextID = "exp_bar_popup" },
+        _editToolTip = new() { ToolTipTextID = "character_edit_face" };
+    private readonly CharacterActionButtons _actionButtons = new();
+    private readonly Image _goldInventoryOverlay = Artwork.Frame("gold_frame");
+    private readonly EmptyNote _nobody = new(Sign.Hero);
+    private readonly Panel _pane = new();
+
+    protected override Node BuildLayout()
+    {
+        _editFace.Node.Add(_wear);
+        _editFace.Node.Add(_editToolTip);
+        _experience.Node.Add(_levelToolTip);
+        _chest.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize("character_chest", CountChest()) });
+        _actionButtons.FriendChangeEvent += Refresh;
+        _actionButtons.ExpandActionsEvent += OnExpandAction;
+        _character.Fill().With(
+            _goldInventoryOverlay.Fill(),
+            _companion.At(294, 40, 360, 360), _portrait.At(294, 40, 360, 360),
+            _glass.At(332, 78, 284, 284).With(_mirror.Fill()),
+            _editFace.At(330, 76, 288, 288).OnClick(OnPortraitClicked),
+            _inventory.Fill(),
+            _calling.At(600, 50), _level.At(300, 56),
+            _previous.At(212, 336).Tip("character_previous").OnClick(() => GoTo(-1)),
+            _next.At(676, 336).Tip("character_next").OnClick(() => GoTo(1)),
+            _name.At(200, 388, 548, 104), _nameButton.At(290, 396, 368, 72).OnClick(OnPlayerNameClicked),
+            _guild.At(200, 496, 548, 42), _guildButton.At(274, 496, 400, 42).OnClick(OnGuildNameClicked),
+            _train.At(314, 474, 320, 72).OnClick(OnLevelUpClicked),
+            _chest.At(226, 578).OnClick(OnTreasureChestClicked),
+            _swap.At(646, 578).Tip("character_swap").OnClick(OnSwapItemsWithDollClicked),
+            _experience.At(50, 698, 848, 46),
+            _actionButtons.Fill());
+        return new Stage(_pane.OnColumns(0, 6).With(_nobody.Fill(56), _shopkeepers.Fill(), _character));
+    }
+
+    private void SetContainers(bool showsSomebody, bool showsShopkeepers)
+    {
+        (_pane.Shown, _character.Shown, _shopkeepers.Shown) = (!ShowsPet, showsSomebody, showsShopkeepers);
+        _nobody.Shown = !showsSomebody && !showsShopkeepers;
+        _sign.Shown = !ShowsPet;
+        if (showsShopkeepers && _shopkeepers.Node.Children.Count == 0) _shopkeepers.With(Keeper("harnock", 50), Keeper("zindle", 478));
+
+        static Group Keeper(string name, float left) => new Group().At(left, 340, 420, 520).With(
+            new PictureFrame(new Image(Artwork.Get("prestart/prestartcommonassets", name))).At(0, 0, 420, 420),
+            new Ribbon($"character_{name}").At(0, 416, 420, 104));
+    }
+
+    private void ShowFace(bool isPortrait, bool isGolden)
+    {
+        _portrait.Shown = _glass.Shown = _nameButton.Shown = isPortrait;
+        _companion.Shown = !isPortrait;
+        _glass.Alpha = Own.Mirror && _shard == null ? WholeMirrorAlpha : 1;
+        _goldInventoryOverlay.Shown = isGolden;
+        _inventory.SetGoldenOverlay(isGolden);
+    }
+
+    private void ShowTitle(string name, string guild, Class calling, int level)
+    {
+        (_name.Text.Text, _guild.Text, _calling.Sign) = (name, guild.Length > 0 ? $"[{guild}]" : "", Signs.Of(calling));
+        _level.Count = level;
+        _guildButton.Shown = guild.Length > 0;
+    }
+
+    private void ShowExperience(long experience, long next)
+    {
+        _experience.Shown = next > 0;
+        _experience.Max = Math.Max(1, next);
+        _experience.Value = experience;
+        _experience.Text.Text = $"{Artwork.InText(Sign.Experience)} {experience.ToNumberString()} / {next.ToNumberString()}";
+    }
+}

@@ -1,0 +1,224 @@
+using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The picture side of somebody: who he is, what he wears, and who fights beside him. His numbers are a pane of their own.</summary>
+public sealed partial class CharacterPortraitScreen : AInventoryScreen<CharacterScreenProperties>
+{
+    // What is told here, and not where it was found.
+    private static readonly UnlockType[] UnlocksToTestFor =
+    [
+        UnlockType.MirrorShards, UnlockType.MirrorCompleted, UnlockType.Album, UnlockType.HolyGrail, UnlockType.Doll
+    ];
+
+    private Player? _shown;
+
+    public override ScreenType Type => ScreenType.CharacterPortrait;
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [CompanionPortrait.Sprites];
+
+    protected override string? AmbientSound =>
+        ScreenManager.IsLandscape && ScreenManager.CurrentScreenType is ScreenType.HallOfFame or ScreenType.GlobalHallOfFame ? "halloffame" : null;
+
+    /// <summary>The own screen comes back on the one that it showed last.</summary>
+    public CompanionType CurrentCompanion
+    {
+        get => Properties.Companion;
+        set
+        {
+            Properties.Companion = value;
+            if (IsOwn) CharacterScreenProperties.LastCompanion = value;
+        }
+    }
+
+    private OwnPlayer Own => GameModel.Players.Own;
+    private Player? Player => ShowsPet ? null : Properties.Player ?? (IsOwn ? Own : null);
+    private bool IsOwn => Properties.Mode == CharacterScreenMode.Own;
+    private string GuildName => Player == Own ? GameModel.Guilds.Own?.Name ?? "" : Player?.GuildName ?? "";
+
+    protected override void RegisterEvents()
+    {
+        _shown = Player;
+        _shown?.Register(Refresh);
+        _shown?.Inventory.Register(Refresh);
+        if (ShowsPet) GameModel.Ressources.Register(SetPets);
+        Own.OwnInventory.Register(Refresh);
+        GameModel.Towers.Own.Register(Refresh);
+        GameModel.Guilds.Own?.Register(Refresh);
+        EventBus.Instance?.OnActiveItemChangedEvent += OnActiveItemChanged;
+        EventBus.Instance?.OnCompanionChangedEvent += OnCompanionChanged;
+        // A fight or a brew may have held back what it brought.
+        foreach (string message in new[] { "ownplayersave", "resources" })
+            GameModel.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
+    }
+
+    protected override void UnregisterEvents()
+    {
+        _shard = null;
+        _shown?.Unregister(Refresh);
+        _shown?.Inventory.Unregister(Refresh);
+        GameModel.Ressources.Unregister(SetPets);
+        Own.OwnInventory.Unregister(Refresh);
+        GameModel.Towers.Own.Unregister(Refresh);
+        GameModel.Guilds.Own?.Unregister(Refresh);
+        EventBus.Instance?.OnActiveItemChangedEvent -= OnActiveItemChanged;
+        EventBus.Instance?.OnCompanionChangedEvent -= OnCompanionChanged;
+    }
+
+    public override void OnOpenScreen()
+    {
+        SetScreenMode();
+        bool isAskedElsewhere = ScreenManager.IsLandscape && ScreenManager.CurrentScreenType is ScreenType.Character or ScreenType.HallOfFame;
+        if (!ShowsPet && !isAskedElsewhere && GameModel.Album is { HasAlbumHelper: true, NeedsUpdate: true })
+            new PlayerPollScrapbookRequest().Execute();
+    }
+
+    public override void OnRefocusScreen()
+    {
+        SetScreenMode();
+        TryUnlockNewMirrorShard();
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        if (!IsSubscreen || AmbientSound != null) base.OnAfterOpenedScreen();
+        if (IsOwn && OpenCharacterCommand.IsInCharacterScreen()) TryShowSpecial();
+    }
+
+    protected override void HandleKeyInput()
+    {
+        _actionButtons.HandleKeyInput();
+        int step = Keys.WentDown(Key.Left) ? -1 : Keys.WentDown(Key.Right) ? 1 : 0;
+        if (step == 0) return;
+        if (ShowsPet) _petContainer?.GoTo(step);
+        else if (_previous.Shown) GoTo(step);
+    }
+
+    private void TryShowSpecial()
+    {
+        if (new OpenCharacterTutorialAction().TryExecute()) return;
+        if (Restrictions.HasDoll(GameModel) && new ShowTutorialAction(TutorialCategory.Doll).TryExecute()) return;
+        if (OpenFeatureUnlockedCommand.TryCreate(Own.FeatureUnlocks, GameModel, out var celebration, UnlocksToTestFor)) celebration.Execute();
+        else TryUnlockNewMirrorShard();
+    }
+
+    private void SetScreenMode()
+    {
+        _hasActiveItem = false;
+        _inventory.HideToolTips();
+        Refresh();
+        _actionButtons.SetAttackButton(lureHero: Properties.Mode == CharacterScreenMode.Underworld);
+    }
+
+    private void Refresh()
+    {
+        _previous.Shown = _next.Shown = IsOwn && (Restrictions.HasCompanions(GameModel) || Restrictions.HasDoll(GameModel));
+        _chest.Shown = IsOwn && ScreenManager.IsLandscape && Own.OwnInventory.ChestSize > 0;
+        _swap.Shown = IsOwn && Restrictions.HasDoll(GameModel) && CurrentCompanion is CompanionType.None or CompanionType.Doll;
+        SetContainers(showsSomebody: Player != null, showsShopkeepers: Properties.Mode == CharacterScreenMode.HarnockAndZindle);
+        SetPets();
+        _actionButtons.SetPlayer(Player, Properties.Mode, SourceScreenInfo);
+        if (Player is not { } player) return;
+        if (IsOwn && PlayerHelper.GetCompanion(GameModel, CurrentCompanion) is { } companion) SetCompanion(companion);
+        else if (IsOwn && CurrentCompanion == CompanionType.Doll && PlayerHelper.GetDoll(GameModel) is { } doll) SetDoll(doll);
+        else SetPlayer(player);
+        if (ScreenManager.IsPortrait) RefreshPage(player);
+    }
+
+    private void SetPlayer(Player player)
+    {
+        bool isSelf = player == Own;
+        _portrait.SetPlayer(player, Type);
+        _mirror.CurrentTiles = isSelf ? player.MirrorPieces & ~TileOnItsWay : MirrorTiles.None;
+        ShowFace(isPortrait: true, isGolden: player.ShowGoldFrame);
+        ShowTitle(player.Name, GuildName, player.Character.Class, player.Character.Level);
+        ShowExperience(player.XP, player.XPNext);
+        _levelToolTip.Enabled = true;
+        _levelToolTip.GetValues = () =>
+            [player.XP.ToNumberString(), player.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeClassName(player.Character.Class)];
+        _wear.Area = IsOwn && isSelf ? DragDropArea.Inventory : DragDropArea.None;
+        _editFace.Interactable = _editToolTip.Enabled = isSelf;
+        _train.Shown = false;
+        _inventory.SetInventory(player, canDrag: IsOwn && isSelf);
+    }
+
+    private void SetCompanion(Companion companion)
+    {
+        SetCompanionPortrait(companion.CompanionType, companion.Class, companion.Level);
+        ShowExperience(companion.XP, companion.XPNext);
+        _train.Shown = companion.Level < Own.Character.Level;
+        _inventory.SetInventory(companion.Inventory, companion.CompanionType);
+    }
+
+    private void SetDoll(Doll doll)
+    {
+        SetCompanionPortrait(CompanionType.Doll, Own.Character.Class, Own.Character.Level);
+        _experience.Shown = _train.Shown = false;
+        _inventory.SetInventory(doll.Inventory, CompanionType.Doll);
+    }
+
+    private void SetCompanionPortrait(CompanionType type, Class calling, int level)
+    {
+        ShowFace(isPortrait: false, isGolden: false);
+        _companion.CurrentCompanion = type;
+        _wear.Area = type.GetDragDropArea();
+        _editFace.Interactable = _editToolTip.Enabled = _levelToolTip.Enabled = false;
+        ShowTitle(CompanionPortrait.NameOf(type), "", calling, level);
+    }
+
+    private void OnActiveItemChanged(Item? item, DragDropArea origin, int slotNumber)
+    {
+        if (Player == null) return;
+        if (item == null || (origin == DragDropArea.FortressChest && !IsOwn)) _inventory.HideToolTips();
+        else _inventory.ShowToolTip(item);
+        if (ScreenManager.IsPortrait) OfferPlacesFor(item);
+    }
+
+    private void OnCompanionChanged(CompanionType companion)
+    {
+        if (!IsOwn) return;
+        CurrentCompanion = companion;
+        Refresh();
+    }
+
+    /// <summary>In the own guild's hall, whoever is shown can be dealt with as a member.</summary>
+    private void OnExpandAction()
+    {
+        if (Properties.Mode != CharacterScreenMode.Other) return;
+        (Properties.Mode, Properties.Guild) = (CharacterScreenMode.Guild, GameModel.Guilds.Own);
+        Refresh();
+    }
+
+    /// <summary>Through the player, his companions and the doll, as far as he has them.</summary>
+    private void GoTo(int step)
+    {
+        var all = Enum.GetValues<CompanionType>().Distinct().Where(type => type switch
+        {
+            CompanionType.None => true,
+            CompanionType.Doll => Restrictions.HasDoll(GameModel),
+            _ => PlayerHelper.GetCompanion(GameModel, type) != null
+        }).ToList();
+        CurrentCompanion = all[(all.IndexOf(CurrentCompanion) + step + all.Count) % all.Count];
+        PlayerSoundHelper.PlayCompanionSound(CurrentCompanion);
+        EventBus.Instance?.OnCompanionChanged(CurrentCompanion);
+    }
+
+    private string[] CountChest()
+    {
+        var inventory = Own.OwnInventory;
+        int used = inventory.BackpackExtension.TakeLast(inventory.ChestSize).Count(item => item.Type != ItemType.None);
+        return [used.ToNumberString(), inventory.ChestSize.ToNumberString()];
+    }
+
+    private void OnPlayerNameClicked()
+    {
+        if (Player is { Name.Length: > 0 } player)
+            new OpenRankingForPlayerCommand(player.Name, RankingType.Heroes, openIfPlayerNotFound: false).Execute();
+    }
+
+    private void OnGuildNameClicked() => new OpenRankingForGuildCommand(GuildName, RankingType.Guilds, openIfGuildNotFound: false).Execute();
+    private void OnPortraitClicked() => new OpenScreenAction<CharacterScreenProperties>(ScreenType.CharacterEdit, Properties).Execute();
+    private void OnLevelUpClicked() => new OpenCompanionLevelUpCommand(CurrentCompanion).Execute();
+    private void OnSwapItemsWithDollClicked() => Ask(new SwapItemsAction(DragDropArea.Doll));
+    private static void OnTreasureChestClicked() => EventBus.Instance?.OnChestClicked();
+}

@@ -1,0 +1,40 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Two heroes side by side on one upright page. A wide window has room for two panes instead.</summary>
+public sealed class CharacterCompareScreen : AHZScreen<CharacterCompareScreenProperties>
+{
+    private readonly HeroHead[] _heads = [new(isNarrow: true), new(isNarrow: true)];
+    private readonly StatsView[] _statsViews = [new(StatsShape.Column), new(StatsShape.Column)];
+
+    public override ScreenType Type => ScreenType.CharacterCompare;
+
+    public override ACommand? AfterCloseClickedAction => ScreenManager.IsPortrait && Properties.PlayerRight is { } other
+        ? new ShowPlayerCommand(other.Name, ScreenPosition.Left, CharacterScreenMode.Other, sourceScreenInfo: Properties.SourceScreenInfo)
+        : null;
+
+    protected override Node BuildLayout() => new Stage(
+        Upright.Room(),
+        new Signboard(Sign.Compare, "action_compare"),
+        new Panel(_heads[0].At(46, 62, 424, 350), _heads[1].At(478, 62, 424, 350), _statsViews[0].At(46, 420), _statsViews[1].At(478, 420))
+            .OnPage(StageGrid.Top, StageGrid.Bottom),
+        new CloseButton().OnClick(OnCloseClicked));
+
+    // The player can buy points here too.
+    protected override void RegisterEvents() => GameModel.Players.Own.Stats.Register(OnOpenScreen);
+    protected override void UnregisterEvents() => GameModel.Players.Own.Stats.Unregister(OnOpenScreen);
+
+    protected override void SetBottomContent(FramePanel framePanel) => framePanel.AddBottomButton(IconProvider.BackIcon, OnCloseClicked);
+
+    public override void OnOpenScreen()
+    {
+        SetPlayer(0, Properties.PlayerLeft!);
+        SetPlayer(1, Properties.PlayerRight!);
+    }
+
+    private void SetPlayer(int index, Player player)
+    {
+        _heads[index].Show(player, Type);
+        _statsViews[index].Mode = player == GameModel.Players.Own ? CharacterScreenMode.Own : CharacterScreenMode.Other;
+        _statsViews[index].SetStats(player);
+    }
+}

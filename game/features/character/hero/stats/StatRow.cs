@@ -1,0 +1,60 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>One number of a fighter. It tells where the number comes from, and may sell more of it.</summary>
+internal sealed class StatRow : Component
+{
+    public const float Low = 52;
+    // From this width on, a row has room for larger words and for the price of a point.
+    private const float Roomy = 800, PriceWidth = 230;
+
+    private readonly Icon _sign;
+    private readonly Label _name, _value, _priceTag = new Note().ToRight();
+    private readonly ToolTip _story = new() { DynamicMode = false, Enabled = false };
+    private readonly ToolTip _price = new() { UseText = true };
+    private readonly float _width, _indent;
+
+    public StatRow(Sign sign, string textID, float width, float height, Action? buy = null)
+    {
+        float signSize = height > Low && width >= Roomy ? 64 : 42, tool = height - 4;
+        (_width, _indent) = (width, width >= Roomy ? 96 : 62);
+        _sign = new Icon(sign, signSize).Around(_indent / 2, height / 2, signSize);
+        _name = width >= Roomy ? new Label(textID, height > Low ? Sizes.Heading : Sizes.Body) : new Note(textID);
+        _value = new Label("", width >= Roomy && height > Low ? Sizes.Heading : Sizes.Body).ToRight();
+        _story.Offset = new(0, ScreenManager.IsPortrait ? height / 2 + 40 : -height / 2 - 6);
+        Plus = new Tool(Sign.Plus, tool).At(width - tool - 8, 2).Hidden().OnClick(() => buy?.Invoke());
+        Plus.Node.Add(_price);
+        var words = new Image { Color = SKColors.Transparent, TakesHits = true }.Fill();
+        words.Node.Add(_story);
+        this.With(words, _sign, _name, _value, _priceTag.Fill(width - tool - PriceWidth, 0, tool + 24, 0).Hidden(), Plus).Sized(width, height);
+    }
+
+    public Tool Plus { get; }
+    public string TextID { set => _name.TextID = value; }
+    public Sign Sign { set => _sign.Sign = value; }
+
+    /// <summary>The name gives way to the number.</summary>
+    public void Show(string value, SKColorF color)
+    {
+        (_value.Text, _value.Color) = (value, color);
+        float right = 16 + (Plus.Shown ? Plus.Rect.Width + 6 : 0) + (_priceTag.Shown ? PriceWidth : 0);
+        _value.Fill(_indent, 0, right, 0);
+        _name.Fill(_indent, 0, right + _value.PreferredSize.X + 8, 0);
+    }
+
+    /// <summary>What the pointer is told: a title, and lines of which some may have nothing to say.</summary>
+    public void Explain(Func<string[]> getValues)
+    {
+        _story.Enabled = true;
+        _story.GetText = () =>
+            string.Join('\n', getValues().Select((line, i) => i == 0 ? line.MakeWhite().Bold() : line.Trim()).Where(line => line.Length > 0));
+        _story.UpdateText();
+    }
+
+    /// <summary>Offers one more point.</summary>
+    public void Offer(bool isOffered, bool canPay, string price)
+    {
+        (Plus.Shown, Plus.Interactable, _priceTag.Shown) = (isOffered, canPay, isOffered && _width >= Roomy);
+        (_price.ToolTipTextID, _priceTag.Text) = (LocaProvider.Localize("character_buy_point", price), price);
+        _price.UpdateText();
+    }
+}
