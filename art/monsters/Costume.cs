@@ -29,14 +29,27 @@ internal static class Costume
         [Crawlers.Beetle] = new(196, 150, 0.9f), [Household.Teapot] = new(256, 170, 1)
     };
 
-    public static SKImage Render(int number, int size, Mood mood, float outline = 6)
+    /// <param name="isAlone">Without its belongings, which do not move with it in a fight.</param>
+    public static SKImage Render(int number, int size, Mood mood, float outline = 6, bool isAlone = false)
     {
         var role = Roles.Of(number);
+        if (isAlone)
+            role = role with { Prop = null };
         var (usualBody, beast) = Bestiary.Of(number, mood);
         var body = role.Body ?? usualBody;
         beast = beast with { Hat = role.Hat, Heads = role.Heads, Temper = role.Temper };
         return Studio.Figure(size, Bestiary.SeedOf(number), ink => Paint(ink, role, body, beast), 512, outline);
     }
+
+    /// <summary>Only its belongings, where its feet would be. The picture of a monster that has none is empty.</summary>
+    public static SKImage RenderProp(int number, int size) => Studio.Figure(size, Bestiary.SeedOf(number), ink =>
+    {
+        if (Roles.Of(number).Prop is not { } prop)
+            return;
+        using var _ = ink.Posed(254, Ground - 6, 0, 0.8f);
+        ink.CastShadow(4, -4, 90, 14, 0.5f);
+        prop(ink);
+    }, 512, 6);
 
     public static void Paint(Ink ink, Role role, Body body, Beast beast)
     {

@@ -12,23 +12,23 @@ internal static class Garrison
 
     public static bool Has(int number) => number is >= Soldier and < End;
 
-    public static SKImage Render(int number, int size) => number switch
+    public static SKImage Render(int number, int size, Mood mood = Mood.Calm) => number switch
     {
         >= Wall => Studio.Figure(size, number, ink =>
         {
             using (ink.Posed(256, 450, 0, 0.86f))
                 FortressBuildings.Paint(ink, FortressWorks.Walls, number - Wall + 1);
         }, 512, 6),
-        >= Archer => Stand(HeroClass.Scout, WeaponKind.Bow, 22, number, size),
-        >= Mage => Stand(HeroClass.Mage, WeaponKind.Staff, 45, number, size),
-        _ => Stand(HeroClass.Warrior, WeaponKind.Sword, 24, number, size)
+        >= Archer => Stand(HeroClass.Scout, WeaponKind.Bow, 22, number, size, mood),
+        >= Mage => Stand(HeroClass.Mage, WeaponKind.Staff, 45, number, size, mood),
+        _ => Stand(HeroClass.Warrior, WeaponKind.Sword, 24, number, size, mood)
     };
 
     /// <summary>Better weapons for those who have learnt more.</summary>
-    private static SKImage Stand(HeroClass calling, WeaponKind weapon, int shape, int number, int size)
+    private static SKImage Stand(HeroClass calling, WeaponKind weapon, int shape, int number, int size, Mood mood)
     {
         var look = new HeroLook(calling, HeroRace.Human, number % 2 == 1, HeroFeatures.Roll(new Dice(number + 90)));
-        using var figure = HeroFigure.Render(look, HeroPose.Of("stand"), size,
+        using var figure = HeroFigure.Render(look, HeroPose.Of(mood switch { Mood.Hurt => "weary", Mood.Angry => "ready", _ => "stand" }), size,
             weapon: ink => WeaponIcon.InHand(ink, weapon, shape + number % 10, 0.9f));
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.DrawImage(figure, (size - figure.Width) / 2f, 0, SKSamplingOptions.Default);

@@ -20,7 +20,7 @@ internal sealed class MonsterFamily : IFamily
          select (string.Create(CultureInfo.InvariantCulture, $"monsters/m{number:0000}"), (IEnumerable<string>)[Prefix + number]))
         .Append((MountBundle, Enumerable.Range(0, Mounts.Count).Select(i => $"{(i < Mounts.Count / 2 ? "good" : "evil")}/{i % (Mounts.Count / 2)}")));
 
-    /// <summary>A mood may follow behind a plus sign: "monster12+hurt".</summary>
+    /// <summary>A mood may follow, and "alone" leaves out its belongings: "monster12+hurt+alone". They are "monster12+prop".</summary>
     public Picture? Find(string bundle, AssetName asset)
     {
         if (bundle == MountBundle && asset.Name.Split('/') is [var kind, var index] && int.TryParse(index, out int mount))
@@ -29,9 +29,11 @@ internal sealed class MonsterFamily : IFamily
         string[] parts = asset.Name.Split('+');
         if (!parts[0].StartsWith(Prefix, StringComparison.Ordinal) || !int.TryParse(parts[0].AsSpan(Prefix.Length), out int number))
             return null;
+        if (parts is [_, "prop"])
+            return Picture.Square(asset.Size ?? Size, size => Costume.RenderProp(number, size));
         var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
         return Picture.Square(asset.Size ?? Size, size => Cubs.Has(number) ? Cubs.Render(number, size, mood)
             : Guards.Has(number) ? Guards.Render(number, size, mood)
-            : Garrison.Has(number) ? Garrison.Render(number, size) : Costume.Render(number, size, mood));
+            : Garrison.Has(number) ? Garrison.Render(number, size, mood) : Costume.Render(number, size, mood, isAlone: parts.Contains("alone")));
     }
 }

@@ -3,7 +3,7 @@ namespace VantorGames.World.Fights;
 /// <summary>Somebody in a fight, with what counts there.</summary>
 internal sealed class Duelist
 {
-    public required long ID { get; init; }
+    public required long ID { get; set; }
     public string Name { get; init; } = "";
     public required long Level { get; init; }
     public required Class Class { get; init; }

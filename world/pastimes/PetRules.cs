@@ -91,6 +91,14 @@ internal static class PetRules
 
     private static Duelist GetFighter(int pet, long level) => Monsters.Of(FirstPicture + pet, Math.Max(1, level), 1);
 
+    /// <summary>Its number has the other sign, so that its blows can be told from those of a wild one of its kind.</summary>
+    private static Duelist GetOwnFighter(Hero hero, int pet)
+    {
+        var fighter = GetFighter(pet, hero.Pets.PetLevel[pet - 1]);
+        fighter.ID = -fighter.ID;
+        return fighter;
+    }
+
     private static int ChoosePet(Call call, int index)
     {
         int pet = call.Number(index, 1, Elements * PetsOfElement);
@@ -154,7 +162,7 @@ internal static class PetRules
         hero.PetDungeonNextFreeTry = call.Now + DungeonRest;
         int enemy = element * PetsOfElement + floor;
         var battle = new BattleReport(FightType.PetsDungeon);
-        var mine = GetFighter(pet, pets.PetLevel[pet - 1]);
+        var mine = GetOwnFighter(hero, pet);
         bool won = battle.Fight(mine, GetFighter(enemy, pets.DungeonEnemyLevel[element]), call.Chance) == mine;
         if (won)
         {
@@ -194,7 +202,7 @@ internal static class PetRules
         pets.HasAttacked[element] = 1;
         int first = element * PetsOfElement;
         var mine = Enumerable.Range(first + 1, PetsOfElement).Where(pet => hero.Pets.PetLevel[pet - 1] > 0)
-            .Select(pet => GetFighter(pet, hero.Pets.PetLevel[pet - 1]));
+            .Select(pet => GetOwnFighter(hero, pet));
         long theirLevel = Math.Max(1, pets.EnemyLevels / Math.Max(1, pets.EnemyPets));
         var theirs = Enumerable.Range(1, (int)Math.Clamp(pets.EnemyPets, 1, PetsOfElement))
             .Select(pet => GetFighter(GetDefence(hero.Pets) * PetsOfElement + pet, theirLevel));

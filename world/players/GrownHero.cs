@@ -135,7 +135,9 @@ internal static class GrownHero
         {
             var (me, other) = (Duelist.Of(hero), Crowd.Meet(rival));
             var battle = new BattleReport(FightType.PVP);
-            bool won = battle.Fight(me, Duelist.Of(other), realm.Chance) == me;
+            // Every other time it is the hero who was attacked.
+            var (attacker, defender) = i % 2 == 0 ? (me, Duelist.Of(other)) : (Duelist.Of(other), me);
+            bool won = battle.Fight(attacker, defender, realm.Chance) == me;
             CombatLogRules.Add(hero, other.Name, won, FightType.PVP, realm.Now - (Rivals.Length - i) * Day / 4,
                 string.Join('&', battle.Write(new battlerewardDataType { won = won ? 1 : 0, honor = won ? 90 : -50 })));
             FriendRules.Set(hero, Crowd.GetID(rival), i % 3 == 2 ? FriendStatus.Ignore : FriendStatus.Friend);

@@ -1,5 +1,7 @@
 using VantorGames.Core.UI;
+using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.View;
 using VantorGames.World.Features;
 
 namespace VantorGames.App.Tour;
@@ -7,6 +9,8 @@ namespace VantorGames.App.Tour;
 /// <summary>Fights, the arena, the halls of fame and the mail.</summary>
 internal static class FightStops
 {
+    public const int WeaponPlace = 8;
+
     public static readonly TourStop[] All =
     [
         new(ScreenType.Fight, tour => tour.FinishQuest()) { Variant = "quest", Then = Watch },
@@ -14,7 +18,24 @@ internal static class FightStops
         {
             Variant = "arena", Then = Watch
         },
-        new(ScreenType.Arena, tour => tour.Drawer(NavigationSection.Arena)),
+        new(ScreenType.Fight, tour => tour.Arrange(PromiseWeapon).FinishQuest(), Needs.GrownHero)
+        {
+            Variant = "loot",
+            Then = tour => tour.ToResult().Picture("end").PointAt(Target.Of<RewardItemUI>()).Picture("values")
+                .Click(Target.Of<RewardItemUI>()).Picture("menu")
+        },
+        new(ScreenType.Fight, tour => tour.Arrange(Weaken).Drawer(NavigationSection.Arena).Click("arena_fight").Click("arena_fight"), Needs.GrownHero)
+        {
+            Variant = "lost", Then = Watch
+        },
+        new(ScreenType.Fight, tour => tour.ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()).Click("mail_watch"), Needs.GrownHero)
+        {
+            Variant = "defence", Then = Watch, IsOn = TourStop.Wide
+        },
+        new(ScreenType.Arena, tour => tour.Drawer(NavigationSection.Arena))
+        {
+            Then = tour => tour.PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
+        },
         new(ScreenType.PvPPrefightDialog,
             tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<RankView>().Number(2)).Click("attack_player")),
         // Upright, a row of the list opens a menu instead.
@@ -44,10 +65,25 @@ internal static class FightStops
 
     public static Visitor LeaveFight(this Visitor tour) => tour.Wait(1).ClickIfThere("fight_to_the_end").Click("fight_go_on");
 
+    public static Visitor ToResult(this Visitor tour) => tour.Wait(1).ClickIfThere("fight_to_the_end").Wait(1.6);
+
     private static Visitor ToMail(this Visitor tour) => tour.Drawer(NavigationSection.Mail);
 
     private static void Watch(Visitor tour) =>
         tour.Wait(0.35).Picture("blow").Wait(0.8).Picture("answer").ClickIfThere("fight_to_the_end").Wait(1.6).Picture("end");
+
+    private static void PromiseWeapon(World.Players.Hero hero, World.Realm realm)
+    {
+        foreach (ref long attribute in hero.Attribut) attribute *= 20;
+        AchievementRules.CatchUp(hero, realm);
+        for (int quest = 0; quest < hero.QuestSilver.Length; quest++) hero.QuestReward(quest).Put(hero.Worn(WeaponPlace));
+    }
+
+    private static void Weaken(World.Players.Hero hero)
+    {
+        hero.Attribut.Fill(1);
+        for (int place = 0; place < World.Players.Hero.Places; place++) hero.Worn(place).Clear();
+    }
 
     private static void BringNews(World.Players.Hero hero, World.Realm realm) => MailRules.Deliver(
         hero, "admin", "The pigeon speaks", "She wants a larger cap, or a smaller head. The town council will decide.", realm.Now);

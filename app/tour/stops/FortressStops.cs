@@ -48,6 +48,12 @@ internal static class FortressStops
         {
             Then = tour => tour.Click(Target.Of<AmountSlider>()).Picture("soldiers").Arrange(hero => hero.NextEnemyID = 0).Picture("nobody")
         },
+        new(ScreenType.Fight,
+            tour => tour.ToFortress().Click("fort_attack", inBar: IconProvider.FortressAttackIcon).Click(Target.Of<AmountSlider>())
+                .Click(Target.Of<MainButton>()), Needs.GrownHero)
+        {
+            Variant = "siege", Then = tour => tour.Click("fight_next").Wait(1.5).Picture("next").ToResult().Picture("end")
+        },
         new(ScreenType.Underworld, tour => tour.ToUnderworld(), Needs.GrownHero)
         {
             Then = tour => tour.Click("underworld_lure", inBar: IconProvider.LureIcon).WaitFor(ScreenType.PvPPrefightDialog).Picture("lure")

@@ -33,7 +33,7 @@ internal static class LegendaryRunStops
             Then = tour => tour.Press(Key.Right).Wait(0.5).Picture("ahead").Click(Target.Of<GemOfFateBar>()).Picture("gems")
         },
         new(ScreenType.Info, tour => tour.Descend((hero, realm) => hero.StartRun(realm, room: 57))
-            .Click("dot_map", inBar: Sign.Dungeons).Click("dot_explain", inBar: Sign.Info), Needs.GrownHero) { Variant = "legendary" },
+            .Click("dot_map", inBar: IconProvider.DungeonMapIcon).Click("dot_explain", inBar: Sign.Info), Needs.GrownHero) { Variant = "legendary" },
         new(ScreenType.DungeonDeath, tour => tour
             .Descend((hero, realm) => hero.StartRun(realm, IADungeonType.Treat, room: 40).WithFinds(realm.Chance).SetLife(1)
                 .SetDoors(DungeonStep.Monster, DungeonStep.Dark, DungeonTrap.Hammer))

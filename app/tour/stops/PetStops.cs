@@ -4,6 +4,7 @@ using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.View;
 using VantorGames.HarnockAndZindle.View.Screens;
+using VantorGames.HarnockAndZindle.View.UIActions;
 using VantorGames.World.Players;
 
 namespace VantorGames.App.Tour;
@@ -40,11 +41,35 @@ internal static class PetStops
             Date = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.Click("continue").Picture("flies")
         },
+        new(ScreenType.Reward, tour => tour.Arrange(StoreRuneWeapon).Run(GrantAllKinds), Needs.GrownHero)
+        {
+            Variant = "thing",
+            Then = tour => tour.PointAt(Target.Of<RewardItemUI>()).Picture("values").Click("continue").Wait(1.5).Picture("pet")
+                .Click("continue").Wait(1.5).Picture("mount").Click("continue").Wait(1.5).Picture("basket")
+        },
         new(ScreenType.Achievement, tour => tour.Run(TourHero.CelebrateAchievements).Arrange(hero => hero.Gain(Resource.LuckyCoins, 1000)))
     ];
 
     private static Visitor ToStablesOfPets(this Visitor tour) =>
         tour.ToPets().Click(((Target)"navigation_button_stable").In<PetsScreen>(), Sign.Stable);
+
+    private static void StoreRuneWeapon(Hero hero)
+    {
+        var weapon = hero.Stored(0);
+        weapon.Put(hero.Worn(FightStops.WeaponPlace));
+        (weapon.Sockel, weapon.AttributTyp[2], weapon.AttributValue[2]) = (1, (long)RuneAttributeType.DamageFire, 45);
+    }
+
+    /// <summary>What the local world never gives away.</summary>
+    private static void GrantAllKinds()
+    {
+        const long pet = 863, fruits = 5;
+        new OpenRewardCommand(
+        [
+            (long)RewardSource.Coupon, (long)RewardType.ItemRewardBackpack, 0, (long)RewardType.PetEgg, pet, (long)RewardType.Mount4, 2,
+            (long)RewardType.PetFruitBasket, fruits
+        ]).Execute();
+    }
 
     /// <summary>The mushrooms go while the question is open.</summary>
     private static void HireWithEmptyPurse(Visitor tour) => tour.ToStablesOfPets().Click(Target.Of<MainButton>())

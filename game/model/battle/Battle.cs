@@ -54,7 +54,7 @@ public sealed class Battle
         return -1;
     }
 
-    /// <summary>Finds where an opponent of the player rises again; <paramref name="healRound"/> is the round before.</summary>
+    /// <summary>Finds where the player rises again, in a round of his opponent; <paramref name="healRound"/> is the round before.</summary>
     public bool TryFindNextReviveAction(int currentFight, int currentRound, long playerID, out int healFight, out int healRound)
     {
         for (healFight = currentFight; healFight < Fights; healFight++)

@@ -58,7 +58,7 @@ public sealed class RoadTests : IDisposable
         for (int minutes = 0; minutes < 90 && Gold == gold; minutes++)
         {
             _road.Stage.Frame(60);
-            GoOn("To the end", "Continue", "Set out", "Quests", Road.Top == ScreenType.Adventure ? "" : "Tavern");
+            GoOn(Road.Top == ScreenType.Fight ? "Skip" : "", "Continue", "Set out", "Quests", Road.Top == ScreenType.Adventure ? "" : "Tavern");
         }
         Assert.True(Gold > gold);
 

@@ -2,13 +2,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class ArenaScreen
 {
-    private const int StarSize = 36;
+    private const int StarSize = 36, CounterWidth = 500, CounterHeight = 104;
 
     private readonly Image _place = new();
     private readonly Node _overlays = new() { Name = "overlays" };
     private readonly EventOverlay _festival = new();
     private readonly OpponentComponent[] _opponents = [new(Dye.Royal), new(Dye.Wine), new(Dye.Fir)];
-    private readonly Caption _premiumText = new("", 34), _fightsText = new Caption("", 34).ToRight();
+    private readonly Caption _premiumText = new("", 34), _fightsText = new("", Sizes.Note);
     private readonly Icon[] _stars = [.. Enumerable.Range(0, Arena.MaxDailyPVPFightsXP).Select(_ => new Icon(Sign.Experience, StarSize))];
     private readonly Component _wait;
     private readonly Tool _coin = new(Sign.LuckyCoin);
@@ -23,7 +23,7 @@ public sealed partial class ArenaScreen
     protected override Node BuildLayout() => new Stage(
         Ground(),
         new Signboard(Sign.Arena, "arena_title"),
-        _wait.At(1060, 46, 500, 78), Fights().At(1584, 46, 694, 78),
+        _wait.At(1254, 46, 500, 78), Fights().At(1778, 34, CounterWidth, CounterHeight),
         _coin.Tip("arena_coin").OnClick(OnCoinClicked).At(2304, 40),
         new CloseButton().OnClick(OnCloseClicked),
         _opponents[0].OnColumns(0, 4, top: 180), _opponents[1].OnColumns(4, 4, top: 180), _opponents[2].OnColumns(8, 4, top: 180));
@@ -38,8 +38,8 @@ public sealed partial class ArenaScreen
     /// <summary>A star for each fight that has taught something today.</summary>
     private Component Fights()
     {
-        var counter = Counter(_fightsText.Fill(430, 0, 24, 4));
-        for (int i = 0; i < _stars.Length; i++) counter.With(_stars[i].At(24 + i * 41, 21));
+        var counter = Counter(_fightsText.Fill(20, 10, 20, 54));
+        for (int i = 0; i < _stars.Length; i++) counter.With(_stars[i].At(34 + i * 44, 52));
         return counter.Tip("arena_fights_hint");
     }
 

@@ -11,12 +11,10 @@ public sealed partial class ArenaScreen
 
     protected override void LayOutUpright(Node stage)
     {
-        Upright.Narrow(_fightsText.Node.Parent!, Upright.Left + 328, 620);
-        // The switch in the bar stands for it.
-        _coin.At(StageGrid.Right, 0);
+        _fightsText.Node.Parent!.Rect.PlaceAt(Upright.Left + Upright.Pane - CounterWidth, 34, CounterWidth, CounterHeight);
         foreach (var (i, card) in _opponents.Index()) card.Shade.With(new Hotspot().Fill().OnClick(() => SlideTo(i)));
         stage.Add(new Swipe(step => SlideTo(_middleCard + step)));
-        stage.AddChild(new SwipeIndicator("arena").At(StageGrid.Middle - 100, 700));
+        stage.AddChild(new SwipeIndicator("arena").At(StageGrid.Middle - 100, 380));
         PlaceCards(_middleCard);
     }
 
@@ -27,6 +25,7 @@ public sealed partial class ArenaScreen
         _premiumText.Size = 44;
         framePanel.AddBottomObject(_wait.Sized(510, 110));
         _wait.Node.GetBelow<Icon>()!.At(18, 32);
+        _wait.Shown = !GameModel.Arena.HasFreeTry;
     }
 
     private void SlideTo(int card)

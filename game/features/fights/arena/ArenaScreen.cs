@@ -6,10 +6,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Three opponents to choose from.</summary>
 public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
 {
-    private const double MostWaitForOpponents = 3;
-
-    private long _offersUntil;
-    private Routine? _wayIn;
+    // Those whom the server was asked for and has not answered about.
+    private readonly HashSet<long> _awaited = [];
+    private long _offersUntil, _shownSeconds;
 
     public override ScreenType Type => ScreenType.Arena;
     public override ScreenTransition Transition =>
@@ -17,10 +16,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     protected override NavigationSection NavigationSection => NavigationSection.Arena;
     protected override string AmbientSound => "arena";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-    [
-        Background, ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites)),
-        .. BgOverlayProvider.HasBundledOverlay(Background) ? [BgOverlayProvider.GetOverlayIdentifier(Background)] : (ContentIdentifier[])[]
-    ];
+        [.. FightScreenContentHelper.WithOverlay(Background), ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites))];
 
     /// <summary>The number of the card that the keyboard has chosen, from 1; 0 for none.</summary>
     public int FocussedPlayer
@@ -30,6 +26,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         {
             field = value;
             for (int i = 0; i < _opponents.Length; i++) _opponents[i].IsHighlighted = i + 1 == value;
+            if (value > 0 && ScreenManager.IsPortrait) SlideTo(value - 1);
         }
     }
 
@@ -39,21 +36,13 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     /// <summary>Opens when all three are known. Whoever cannot be found leaves his card empty.</summary>
     protected override void DoLoadData()
     {
-        AskForOpponents(_ => CheckPreloadData());
+        AskForOpponents();
         CheckPreloadData();
-        _wayIn?.Stop();
-        _wayIn = ScreenManager.Run(Open());
-
-        IEnumerator<Wait> Open()
-        {
-            yield return Wait.RealSeconds(MostWaitForOpponents);
-            OnLoadedData();
-        }
     }
 
     protected override void CheckPreloadData()
     {
-        if (Array.TrueForAll(GameModel.Arena.Enemies, id => id == 0 || GameModel.Players.HasPlayer(id))) OnLoadedData();
+        if (_awaited.All(GameModel.Players.HasPlayer)) OnLoadedData();
     }
 
     protected override void RegisterEvents() => GameModel.RerollTimes.Register(FindNewOpponents);
@@ -61,8 +50,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _wayIn?.Stop();
-        _offersUntil = GameModel.RerollTimes.ArenaEnemy;
+        (_offersUntil, _shownSeconds) = (GameModel.RerollTimes.ArenaEnemy, long.MinValue);
         _place.Sprite = ContentManager.GetContent<Sprite>(Background);
         BgOverlayProvider.SetupOverlay(Background, _overlays);
         _festival.Show(GameModel.Tavern.IsXPEvent, IsNight);
@@ -71,7 +59,8 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         FocussedPlayer = 0;
         if (ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays) _coinAnimator.LoadAnimation(overlays.CoinFrameSprites, play: false);
         _coinAnimator.CurrentAnimationFrame = 0;
-        _coin.Shown = Restrictions.HasIdleGame(GameModel);
+        // Upright, the switch in the bar stands for it.
+        _coin.Shown = Restrictions.HasIdleGame(GameModel) && ScreenManager.IsLandscape;
         UpdateSkipText();
     }
 
@@ -96,31 +85,36 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
 
     protected override void HandleKeyInput()
     {
-        if (Keys.WentUp(Key.Left)) FocussedPlayer = (FocussedPlayer + 1) % _opponents.Length + 1;
-        if (Keys.WentUp(Key.Right)) FocussedPlayer = FocussedPlayer % _opponents.Length + 1;
-        if (FocussedPlayer > 0 && IsConfirmed) _opponents[FocussedPlayer - 1].Fight();
+        if (Keys.WentUp(Key.Left)) PrevFocussed();
+        if (Keys.WentUp(Key.Right)) NextFocussed();
+        if (FocussedPlayer > 0 && IsConfirmed) _opponents[FocussedPlayer - 1].OnFightOpponentClicked();
     }
+
+    private void PrevFocussed() => FocussedPlayer = (FocussedPlayer + 1) % _opponents.Length + 1;
+    private void NextFocussed() => FocussedPlayer = FocussedPlayer % _opponents.Length + 1;
 
     private void SetOpponents()
     {
-        foreach (var card in _opponents) card.SetOpponent(null, GameModel);
-        AskForOpponents(player => Show(player));
-        foreach (long id in GameModel.Arena.Enemies) Show(GameModel.Players.GetPlayer(id));
+        foreach (var (i, card) in _opponents.Index())
+            card.SetOpponent(GameModel.Players.GetPlayer(GameModel.Arena.Enemies.ElementAtOrDefault(i)), GameModel);
     }
 
-    private void Show(Player? player)
+    /// <summary>Each is asked for once. His answer opens the screen or, when that is open, fills his card.</summary>
+    private void AskForOpponents()
     {
-        int place = player == null ? -1 : Array.IndexOf(GameModel.Arena.Enemies, player.ID);
-        if (place >= 0 && place < _opponents.Length) _opponents[place].SetOpponent(player, GameModel);
-    }
-
-    private void AskForOpponents(Action<Player?> onArrived)
-    {
-        foreach (long id in GameModel.Arena.Enemies)
+        var players = GameModel.Players;
+        _awaited.Clear();
+        foreach (long id in GameModel.Arena.Enemies.Where(id => id != 0))
         {
-            if (id == 0) continue;
-            GameModel.Players.ClearPlayerRequest(id);
-            GameModel.Players.TryGetPlayer(id, onArrived, out _, dontShowErrors: true, invokeWithNullOnError: true, useUpToDatePlayerData: true);
+            players.ClearPlayerRequest(id);
+            if (!players.TryGetPlayer(id, _ => OnAnswered(id), out _, invokeWithNullOnError: true, useUpToDatePlayerData: true)) _awaited.Add(id);
+        }
+
+        void OnAnswered(long id)
+        {
+            _awaited.Remove(id);
+            if (Visible) SetOpponents();
+            else CheckPreloadData();
         }
     }
 
@@ -129,16 +123,16 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     {
         if (GameModel.RerollTimes.ArenaEnemy == _offersUntil) return;
         _offersUntil = GameModel.RerollTimes.ArenaEnemy;
-        new PlayerArenaEnemyRequest
-        {
-            ResponseAction = response =>
-            {
-                if (!response.Success || !Visible) return;
-                _offersUntil = GameModel.RerollTimes.ArenaEnemy;
-                SetOpponents();
-                UpdateSkipText();
-            }
-        }.Execute();
+        new PlayerArenaEnemyRequest { ResponseAction = OnEnemyIDsAvailable }.Execute();
+    }
+
+    private void OnEnemyIDsAvailable(Response response)
+    {
+        if (!response.Success || !Visible) return;
+        _offersUntil = GameModel.RerollTimes.ArenaEnemy;
+        AskForOpponents();
+        SetOpponents();
+        UpdateSkipText();
     }
 
     private void ShowFightsOfToday()
@@ -152,9 +146,10 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     private void UpdateSkipText()
     {
         bool isFree = GameModel.Arena.HasFreeTry;
-        if (_wait.Node.ActiveSelf == isFree) _wait.Shown = !isFree;
-        if (!isFree)
-            _premiumText.Text = LocaProvider.Localize("arena_free_fight_in", TimeLocaHelper.LocalizeDuration((long)GameModel.Arena.SecondsLeft));
+        long seconds = isFree ? -1 : (long)GameModel.Arena.SecondsLeft;
+        if (seconds == _shownSeconds) return;
+        (_shownSeconds, _wait.Shown) = (seconds, !isFree);
+        if (!isFree) _premiumText.Text = LocaProvider.Localize("arena_free_fight_in", TimeLocaHelper.LocalizeDuration(seconds));
         foreach (var card in _opponents) card.IsFree = isFree;
     }
 
@@ -171,6 +166,6 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     private void OnCoinClicked()
     {
         SoundPlayer.LoadAndPlay(SoundPaths.FlipCoin, SoundType.Effect);
-        new OpenArenaCommand().Execute();
+        new OpenArenaCommand(ScreenType.IdleGame).Execute();
     }
 }

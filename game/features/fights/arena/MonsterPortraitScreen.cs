@@ -20,9 +20,10 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
 
     protected override Node BuildLayout() => new Panel(
         _fightType.At(60, 60, 828, 70),
-        _monsterBackground.At(94, 170, 760, 760), _monsterImage.At(94, 170, 760, 760), _portrait.At(94, 170, 760, 760),
-        Artwork.Frame("picture").At(54, 130, 840, 840),
-        _enemyName.At(74, 940, 800, 104)).OnColumns(0, 6);
+        new Mask().At(80, 166, 788, 908).With(
+            _monsterBackground.At(-60, 0, 908, 908), _monsterImage.At(-6, 84, 800, 800), _portrait.At(-60, 0, 908, 908)),
+        Artwork.Frame("picture").At(54, 140, 840, 960),
+        _enemyName.At(74, 1056, 800, 104)).OnColumns(0, 6);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }

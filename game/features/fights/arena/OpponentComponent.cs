@@ -14,8 +14,8 @@ public sealed partial class OpponentComponent : Component
     public void SetOpponent(Player? enemy, GameModel model)
     {
         (Enemy, _model) = (enemy, model);
-        _fight.Interactable = _known.Interactable = enemy != null;
-        _known.Alpha = enemy == null ? 0.35f : 1;
+        _fight.Interactable = _known.Shown = enemy != null;
+        _nobody.Shown = enemy == null;
         _portrait.SetPlayer(enemy, ScreenType.Arena);
         _name.Text.Text = enemy?.Name ?? LocaProvider.Localize("arena_nobody");
         if (enemy == null) return;
@@ -23,10 +23,7 @@ public sealed partial class OpponentComponent : Component
         _guild.Text = enemy.GuildName.Length > 0 ? enemy.GuildName : LocaProvider.Localize("arena_no_guild");
         _classImage.Sign = Signs.Of(enemy.Character.Class);
         var own = model.Players.Own;
-        long life = enemy.LifeBarValue;
-        _life.Max = Math.Max(life, own.LifeBarValue);
-        _life.Value = life;
-        _life.Text.Text = life.ToNumberString();
+        _life.Value = enemy.LifeBarValue.ToNumberString();
         for (int i = 0; i < _stats.Length; i++)
         {
             int his = CalculatedStats.GetShownAttribute(enemy, (AttributeType)i), mine = CalculatedStats.GetShownAttribute(own, (AttributeType)i);
@@ -35,7 +32,7 @@ public sealed partial class OpponentComponent : Component
         }
     }
 
-    public void Fight()
+    public void OnFightOpponentClicked()
     {
         if (Enemy != null)
             new OpenDialogAction<PvPPrefightScreenProperties>(ScreenType.PvPPrefightDialog, new PvPPrefightScreenProperties(Enemy, FightType.PVP))
@@ -49,24 +46,24 @@ public sealed partial class OpponentComponent : Component
     }
 
     /// <summary>Line by line, the player beside the other one.</summary>
-    private string Compare()
+    private string GetToolTipText()
     {
         if (Enemy is not { } enemy || _model?.Players.Own is not { } own) return "";
-        var text = new StringBuilder($"{Column1}{own.Name}{Column2}{enemy.Name}\n");
-        Append("guild_member_list_heading_rank", own.HeroRank, enemy.HeroRank, isPlain: true);
-        Append("level", own.Character.Level, enemy.Character.Level);
-        Append("life", own.LifeBarValue, enemy.LifeBarValue);
+        var text = new StringBuilder($"{Col1}{LocaProvider.Localize("arena_you")}{Col2}{LocaProvider.Localize("arena_foe")}\n");
+        AppendStatLine("guild_member_list_heading_rank", own.HeroRank, enemy.HeroRank, isPlain: true);
+        AppendStatLine("level", own.Character.Level, enemy.Character.Level);
+        AppendStatLine("life", own.LifeBarValue, enemy.LifeBarValue);
         for (int i = 0; i < _stats.Length; i++)
-            Append(AttributeLocaHelper.GetAttributeTextID((AttributeType)i), CalculatedStats.GetShownAttribute(own, (AttributeType)i),
+            AppendStatLine(AttributeLocaHelper.GetAttributeTextID((AttributeType)i), CalculatedStats.GetShownAttribute(own, (AttributeType)i),
                 CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
-        return text.ToString();
+        return text.ToString().TrimEnd();
 
-        void Append(string textID, long mine, long his, bool isPlain = false)
+        void AppendStatLine(string textID, long mine, long his, bool isPlain = false)
         {
             long difference = mine - his;
             string written = difference > 0 ? $"+{difference.ToNumberString()}" : difference.ToNumberString();
-            text.Append(LocaProvider.Localize(textID, "")).Append(Column1).Append(mine.ToNumberString()).Append(Column2)
-                .Append(his.ToNumberString()).Append(Column3)
+            text.Append(LocaProvider.Localize(textID, "")).Append(Col1).Append(mine.ToNumberString()).Append(Col2)
+                .Append(his.ToNumberString()).Append(Col3)
                 .Append(isPlain || difference == 0 ? written : difference > 0 ? written.MakeGreen() : written.MakeRed()).Append('\n');
         }
     }

@@ -62,8 +62,8 @@ public sealed partial class PvPPrefightScreen
     {
         private readonly Label _left = new(), _right = new Label().ToRight();
 
-        public Duel(Sign sign, string textID) => this.With(_left.Grows(), new Icon(sign), new Note(textID).Wide(200), _right.Grows())
-            .High(ScreenManager.IsPortrait ? 48 : 62);
+        public Duel(Sign sign, string textID) => this.With(_left.Grows(), new Icon(sign), new Note(textID).Wide(170), _right.Grows())
+            .High(ScreenManager.IsPortrait ? 48 : 68);
 
         public void Show(long left, long right)
         {

@@ -7,7 +7,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
 
     private readonly VideoSkip _video;
     private UIState _state;
-    private long _offersUntil;
+    private long _offersUntil, _shownSeconds;
 
     public PvPPrefightScreen() => _video = new(PlacementType.SkipArena, "video_fight", FightForVideo)
     {
@@ -18,6 +18,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     protected override NavigationSection NavigationSection => NavigationSection.Arena;
 
     private bool IsArenaFight => Properties.FightType == FightType.PVP;
+    private OpenFightScreenCommand OpenFight => new(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
 
     protected override void RegisterEvents() => GameModel.RerollTimes.Register(CloseWithOffer);
     protected override void UnregisterEvents() => GameModel.RerollTimes.Unregister(CloseWithOffer);
@@ -72,30 +73,35 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     {
         var state = !IsArenaFight || GameModel.Arena.HasFreeTry ? UIState.Free : VideoSkip.IsOffered ? UIState.PaidAndSkip : UIState.Paid;
         _ok.Interactable = !IsAsking && (state == UIState.Free || GameModel.Ressources.Mushrooms >= 1);
-        if (state == _state && state == UIState.Free) return;
-        _state = state;
-        ShowContent();
+        long seconds = state == UIState.Free ? 0 : (long)Math.Max(0, GameModel.Arena.SecondsLeft);
+        if (state != _state || seconds != _shownSeconds) SetState(state, seconds);
     }
 
-    private void ShowContent()
+    private void SetState(UIState state, long secondsLeft)
     {
-        var enemy = Properties.Enemy!;
-        var (name, level) = (enemy.Name, enemy.Character.Level.ToNumberString());
-        _ok.Price = _state == UIState.Free ? Price.Free : Price.OneMushroom;
-        _video.Button.Shown = _state == UIState.PaidAndSkip;
+        (_state, _shownSeconds) = (state, secondsLeft);
+        _ok.Price = state == UIState.Free ? Price.Free : Price.OneMushroom;
+        _video.Button.Shown = state == UIState.PaidAndSkip;
         // An upright row has room for two buttons, and the dialog has its close tool.
-        _cancel.Shown = _state != UIState.PaidAndSkip || ScreenManager.IsLandscape;
-        if (!IsArenaFight)
-        {
-            var underworld = GameModel.Underworld;
-            Say("dungeon_pull_confirmation_text", name, level, underworld.EnemyLevel.ToNumberString(), underworld.BattlesToday.ToNumberString(),
-                underworld.HeroesLuredMax.ToNumberString());
-            return;
-        }
+        _cancel.Shown = ScreenManager.IsLandscape || !(_video.Button.Shown || _findHero.Shown);
+        var (name, level) = (Properties.Enemy!.Name, Properties.Enemy.Character.Level.ToNumberString());
+        if (IsArenaFight) SetDialogValuesArena(name, level);
+        else SetDialogValuesUnderworld(name, level);
+    }
+
+    private void SetDialogValuesArena(string name, string level)
+    {
         string left = Math.Max(0, Arena.MaxDailyPVPFightsXP - GameModel.Arena.XPPvPFightsToday).ToNumberString();
         if (_state == UIState.Free) Say("attack_player_confirmation_text_free", name, level, left);
         else Say(_state == UIState.Paid ? "attack_player_confirmation_text_paid" : "attack_player_confirmation_text_skip", name, level,
-            TimeLocaHelper.LocalizeDuration((long)Math.Max(0, GameModel.Arena.SecondsLeft)), left);
+            TimeLocaHelper.LocalizeDuration(_shownSeconds), left);
+    }
+
+    private void SetDialogValuesUnderworld(string name, string level)
+    {
+        var underworld = GameModel.Underworld;
+        Say("dungeon_pull_confirmation_text", name, level, underworld.EnemyLevel.ToNumberString(), underworld.BattlesToday.ToNumberString(),
+            underworld.HeroesLuredMax.ToNumberString());
     }
 
     private void Say(string textID, params string[] values)
@@ -109,16 +115,11 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
     private void OnOkClicked()
     {
         if (!_ok.Interactable) return;
-        var fight = new OpenFightScreenCommand(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
-        if (IsArenaFight) Ask(new FightPlayerCommand(Properties.Enemy, _state == UIState.Free ? SkipFlag.None : SkipFlag.Paid, fight));
-        else Ask(new LurePlayerCommand(Properties.Enemy, fight));
+        if (Properties.FightType == FightType.Underworld) Ask(new LurePlayerCommand(Properties.Enemy, OpenFight));
+        else Ask(new FightPlayerCommand(Properties.Enemy, _state == UIState.Free ? SkipFlag.None : SkipFlag.Paid, OpenFight));
     }
 
-    private void FightForVideo()
-    {
-        var fight = new OpenFightScreenCommand(Properties.FightType, Properties.FightOrigin) { UserTriggered = true };
-        Ask(new FightPlayerCommand(Properties.Enemy, SkipFlag.VideoAd, fight, _video.OnVideoSkipResponse));
-    }
+    private void FightForVideo() => Ask(new FightPlayerCommand(Properties.Enemy, SkipFlag.VideoAd, OpenFight, _video.OnVideoSkipResponse));
 
     private void OnRankingClicked() => new OpenRankingCommand(RankingType.Heroes, Properties.Enemy!.HeroRank, showLureButton: true).Execute();
 

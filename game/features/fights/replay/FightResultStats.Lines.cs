@@ -3,6 +3,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Which lines there are.</summary>
 public sealed partial class FightResultStats
 {
+    /// <summary>The line that waits for a name.</summary>
+    private ResultLine? _heroOfTheDay;
+
     private void SetProgress(Battle battle, GameModel model, bool isReplay)
     {
         var (own, type) = (model.Players.Own, battle[0]?.FightType ?? FightType.None);
@@ -11,14 +14,13 @@ public sealed partial class FightResultStats
         if (xp >= 1)
         {
             bool isEvent = !isReplay && model.Tavern.IsXPEvent && (type == FightType.PVP || (type == FightType.Quest && !battle.IsTimeMachineBattle));
-            AddWithEvent(Sign.Experience, "fight_experience", xp.ToString("+#,0", LocaProvider.CurrentCultureInfo),
-                isEvent ? SpecialSubEvent.XP : null);
+            AddWithEvent(Sign.Experience, "fight_experience", Signed(xp), isEvent ? SpecialSubEvent.XP : null);
             if (!isReplay)
                 HZAnalyticsHelper.XPGainedEvent(HZAnalyticsHelper.GetXPSourceType(type, battle.IsTimeMachineBattle), own.Character.Level, xp);
         }
-        if (battle.Soldiers > 0) Add(Sign.Soldier, "fight_soldiers", battle.Soldiers);
-        if (battle.Archers > 0) Add(Sign.Archer, "fight_archers", battle.Archers);
-        if (battle.Mages > 0) Add(Sign.Mage, "fight_mages", battle.Mages);
+        AddFallen(Sign.Soldier, "units_1", battle.Soldiers);
+        AddFallen(Sign.Archer, "units_3", battle.Archers);
+        AddFallen(Sign.Mage, "units_2", battle.Mages);
         long honour = type switch
         {
             FightType.Battle or FightType.Raid or FightType.GuildPortal => battle.GroupHonor,
@@ -27,9 +29,7 @@ public sealed partial class FightResultStats
         };
         long ranks = battle.OldRank - battle.NewRank;
         if (honour != 0) Add(Sign.Honour, "fight_honour", honour);
-        if (ranks != 0)
-            Add(Sign.HallOfFame, ranks > 0 ? "fight_rank_won" : "fight_rank_lost",
-                LocaProvider.Localize(Math.Abs(ranks) == 1 ? "rank_singular" : "rank_plural", Math.Abs(ranks).ToNumberString()), ranks > 0);
+        if (ranks != 0) Add(Sign.HallOfFame, ranks > 0 ? "fight_rank_won" : "fight_rank_lost", Counted("rank", Math.Abs(ranks)), ranks > 0);
         if (type == FightType.Battle && battle.Won) AddHeroOfTheDay(battle, model);
         if (!battle.Won) return;
         if (type == FightType.GuildPortal) Add(Sign.Portal, "fight_portal", LocaProvider.Localize("portal_guild_bonus_reward"));
@@ -51,10 +51,17 @@ public sealed partial class FightResultStats
             Add(Sign.Gold, "fight_gold", "-" + ResourceLocaHelper.LocalizeCoinsNoIcon(-battle.Gold, showSilver: true), isGood: false);
         if (battle.Wood != 0) Add(Sign.Wood, "fight_wood", battle.Wood);
         if (battle.Stone != 0) Add(Sign.Stone, "fight_stone", battle.Stone);
-        if (battle.Souls != 0) AddWithEvent(Sign.Soul, "fight_souls",
-            (battle.Souls + Math.Max(battle.BonusSouls, 0)).ToString("+#,0;-#,0", LocaProvider.CurrentCultureInfo),
+        if (battle.Souls != 0) AddWithEvent(Sign.Soul, "fight_souls", Signed(battle.Souls + Math.Max(battle.BonusSouls, 0)),
             !isReplay && model.Tavern.IsUnderworldEvent ? SpecialSubEvent.Underworld : null);
     }
+
+    private void AddFallen(Sign sign, string unitID, long count)
+    {
+        if (count > 0) Add(sign, "fight_fallen", Counted(unitID, count), isGood: false);
+    }
+
+    private static string Counted(string textID, long count) =>
+        LocaProvider.Localize(textID + (count == 1 ? "_singular" : "_plural"), count.ToNumberString());
 
     /// <summary>What an event has multiplied says so, in the colour of the event.</summary>
     private void AddWithEvent(Sign sign, string nameID, string amount, SpecialSubEvent? reason)
@@ -64,13 +71,19 @@ public sealed partial class FightResultStats
             color: SpecialEventProvider.GetSubEventColor(cause));
     }
 
-    /// <summary>Whoever of the own guild has fought most often; of several, the one who came first.</summary>
+    /// <summary>Whoever of the own guild has fought most often; of several, the one who came last.</summary>
     private void AddHeroOfTheDay(Battle battle, GameModel model)
     {
         bool isLeft = battle.LeftGuildID == model.Players.Own.GuildID;
         var fights = Enumerable.Range(0, battle.Fights).Select(i => battle[i]).OfType<Fight>()
             .Select(fight => isLeft ? fight.LeftCombatant : fight.RightCombatant);
-        if (fights.GroupBy(fighter => fighter.ID).MaxBy(group => group.Count())?.First() is { Name.Length: > 0 } hero)
-            Add(Sign.Hero, "fight_hero_of_the_day", hero.Name);
+        if (fights.GroupBy(fighter => fighter.ID).Reverse().MaxBy(group => group.Count())?.First() is not { } hero) return;
+        var line = _heroOfTheDay = Add(Sign.Hero, "fight_hero_of_the_day", hero.Name);
+        if (model.Players.TryGetPlayer(hero.ID, ShowName, out var known, dontShowErrors: true, useUpToDatePlayerData: true)) ShowName(known);
+
+        void ShowName(Player? player)
+        {
+            if (player != null && line == _heroOfTheDay) line.Amount = player.Name;
+        }
     }
 }

@@ -5,26 +5,28 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Everything that a battle has brought or taken, line by line.</summary>
 public sealed partial class FightResultStats : Component
 {
+    public const float Width = 840;
+
     private const int MostLines = 14;
-    private const float Width = 840, NarrowWidth = 546, LineHeight = 96, TournamentLineHeight = 78, MostHeight = 672;
+    private const float Spacing = 8, TournamentLineHeight = 78;
 
     private readonly ResultLine[] _lines = [.. Enumerable.Range(0, MostLines).Select(_ => new ResultLine())];
-    private readonly Stack _list = new(Axis.Vertical) { Spacing = 8, Stretch = true };
-    private readonly RewardTray _reward = new("fight_in_backpack"), _unlocked = new("fight_unlocked");
+    private readonly RewardLine _reward, _unlocked = new("fight_unlocked");
     private readonly Paragraph _tournament = new("", 56);
     private readonly Scroller _scroller;
     private int _count;
 
     public FightResultStats()
     {
-        foreach (var line in _lines) _list.Node.AddChild(line);
-        _scroller = new Scroller(_list);
-        this.With(_scroller, _reward.At(570, 0), _unlocked.At(570, 312), _tournament.Centered().At(0, 10, Width, 650)).Sized(Width, MostHeight);
-        _reward.Button.OnClick(OnRewardItemClicked);
+        _reward = new("fight_in_backpack", OnRewardItemClicked);
+        // The things come first, so that nobody has to scroll to them.
+        var list = new Stack(Axis.Vertical) { Spacing = Spacing, Stretch = true }.With(_reward, _unlocked);
+        foreach (var line in _lines) list.With(line);
+        this.With((_scroller = new Scroller(list)).Fill(), _tournament.Centered().Fill(0, 10, 0, 0));
         ResetElements();
     }
 
-    /// <summary>How much room it needs.</summary>
+    /// <summary>How much room it needs to show everything at once.</summary>
     public float Height { get; private set; }
 
     /// <summary>Nothing of the last battle is left over.</summary>
@@ -39,41 +41,49 @@ public sealed partial class FightResultStats : Component
             return;
         }
         SetProgress(battle, model, isReplay);
+        _reward.SetItem(model, battle.RewardItem);
+        _unlocked.SetItem(model, unlockItem);
         SetLoot(battle, model, isReplay);
-        bool hasReward = _reward.SetItem(battle.RewardItem), hasUnlocked = _unlocked.SetItem(unlockItem);
-        _unlocked.At(570, hasReward ? 312 : 0);
-        // Without things beside them the lines have the whole width.
-        float lines = Math.Min(_count * LineHeight, MostHeight), things = (hasReward ? 312 : 0) + (hasUnlocked ? 312 : 0);
-        _scroller.At(0, 0, hasReward || hasUnlocked ? NarrowWidth : Width, lines);
-        Height = Math.Max(lines, things);
+        int things = (_reward.Shown ? 1 : 0) + (_unlocked.Shown ? 1 : 0);
+        Height = _count * (ResultLine.Height + Spacing) + things * (RewardLine.Height + Spacing);
+        _scroller.ScrollToTop();
     }
 
     private void SetTournamentRewards(IReadOnlyList<GuildTournamentReward> rewards)
     {
         string[] texts = [.. rewards.Select(reward => GuildTournamentTools.GetRewardText(reward.Type, reward.Amount)).Where(text => text.Length > 0)];
         _tournament.Text = string.Join('\n', texts);
-        Height = Math.Min(texts.Length * TournamentLineHeight + 20, MostHeight);
+        Height = texts.Length * TournamentLineHeight + 20;
     }
 
     private void ResetElements()
     {
-        _count = 0;
+        (_count, _heroOfTheDay, _tournament.Text) = (0, null, "");
         foreach (var line in _lines) line.Shown = false;
-        _reward.SetItem(null);
-        _unlocked.SetItem(null);
-        _tournament.Text = "";
+        _reward.Shown = _unlocked.Shown = false;
     }
 
-    private void Add(Sign sign, string nameID, long amount, string note = "", SKColorF? color = null) =>
-        Add(sign, nameID, amount.ToString("+#,0;-#,0", LocaProvider.CurrentCultureInfo), amount > 0, note, color);
+    private void Add(Sign sign, string nameID, long amount) => Add(sign, nameID, Signed(amount), amount > 0);
 
-    private void Add(Sign sign, string nameID, string amount, bool isGood = true, string note = "", SKColorF? color = null)
+    private ResultLine Add(Sign sign, string nameID, string amount, bool isGood = true, string note = "", SKColorF? color = null)
     {
-        if (_count < MostLines) _lines[_count++].Show(sign, nameID, amount, isGood, note, color);
+        var line = _lines[_count++];
+        line.Show(sign, nameID, amount, isGood, note, color);
+        return line;
     }
 
+    private static string Signed(long amount) => amount.ToString("+#,0;-#,0", LocaProvider.CurrentCultureInfo);
+
+    /// <summary>It can be put on from here, as long as it lies in the backpack.</summary>
     private void OnRewardItemClicked()
     {
-        if (_reward.Item is { } item && item.Type.IsEquippable()) new OpenCharacterCommand().Execute();
+        if (_reward.Item is not { } item || !item.Type.IsEquippable()) return;
+        var inventory = GameModelManager.CurrentGameModel.Players.Own.OwnInventory;
+        if (!inventory.TryGetItemAreaAndSlot(item, out var area, out int slot, out var held))
+        {
+            if (ScreenManager.IsPortrait) ItemCompareMenu.Open(DragDropArea.None, 0, item);
+        }
+        else if (ScreenManager.IsPortrait) ItemCompareMenu.Open(area, slot, held);
+        else new OpenItemContextMenuAction(area, slot, held).Execute();
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class FightScreen
         _animations.AllAnimationsEnded -= OnAnimationsEnded;
         StopShaking();
         (CurrentFight, CurrentRound) = (battle.Fights - 1, Math.Max(0, last.Rounds.Length - 1));
-        SetFight(last, resetHealth: false);
+        SetFight(last);
         CatchUp(last, CurrentRound);
         Release(["unlockfeature"]);
         if (last.FightType == FightType.DungeonOfTerror)
@@ -26,10 +26,9 @@ public sealed partial class FightScreen
         _stats.SetStats(battle, GameModel, Properties.IsReplay, UnlockedBy(battle));
         if (battle.Won && !Properties.IsReplay && FightScreenHelper.PollScrapbookForFight(Properties.FightType))
             new PlayerPollScrapbookRequest().Execute();
-        ShowResult(battle);
-        bool isOwnSideRight = last.FightType == FightType.FortDefend || SidesOf(last).Right.ID == GameModel.Players.Own.ID;
-        var enemy = (isOwnSideRight ? _left : _right).Board;
-        _result.ShowEndFX(battle.Won, enemy.Life.Maximum, enemy.Life.TargetLife, enemy.Name);
+        var (own, enemy) = (OwnSideOf(last), OpponentOf(OwnSideOf(last)));
+        ShowResult(battle.Won, winner: battle.Won ? own : enemy);
+        _result.ShowEndFX(battle.Won, enemy.Board.Life.Maximum, enemy.Board.Life.TargetLife, enemy.Board.Name);
         Release(HeldBack);
         GameLoop.Current.Window.KeepsAwake = false;
     }

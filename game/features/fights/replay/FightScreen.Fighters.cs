@@ -21,14 +21,38 @@ public sealed partial class FightScreen
     private (Combatant Left, Combatant Right) SidesOf(Fight fight) =>
         IsMirrored(fight) ? (fight.RightCombatant, fight.LeftCombatant) : (fight.LeftCombatant, fight.RightCombatant);
 
-    private void SetFight(Fight fight, bool resetHealth)
+    /// <summary>Whoever was attacked in the arena or in his fortress stands at the right.</summary>
+    private FightPlace OwnSideOf(Fight fight) =>
+        fight.FightType is FightType.FortDefend or FightType.FortDefendNoRevenge || SidesOf(fight).Right.ID == GameModel.Players.Own.ID
+            ? _right
+            : _left;
+
+    private FightPlace OpponentOf(FightPlace place) => place == _left ? _right : _left;
+
+    /// <summary>Two of a kind have the same number as winners, so the deadly blow is asked first.</summary>
+    private FightPlace LoserOf(Fight fight)
+    {
+        var right = SidesOf(fight).Right;
+        bool hasRightWon = Array.FindLast(fight.Rounds, round => round.AttackType != AttackType.BardSong) is { DefenderLife: <= 0 } blow
+            ? blow.AttackerID == right.ID
+            : fight.WinnerID == right.ID || fight.WinnerID == Math.Abs((long)right.Portrait.Mouth);
+        return hasRightWon ? _left : _right;
+    }
+
+    /// <summary>The next one walks in, even if he looks just like the one who has fallen.</summary>
+    private void ReplaceBeaten(Battle battle)
+    {
+        if (battle[CurrentFight - 1] is { } last) LoserOf(last).ShownID = 0;
+    }
+
+    private void SetFight(Fight fight)
     {
         SetBackground(fight);
         var (left, right) = SidesOf(fight);
         SetCombatants(fight, left, right);
         foreach (var (place, fighter) in (ReadOnlySpan<(FightPlace, Combatant)>)[(_left, left), (_right, right)])
         {
-            if (resetHealth) place.Board.Life.Reset(fighter.LifeMax, fighter.LifeStart);
+            place.Board.Life.Reset(fighter.LifeMax, fighter.LifeStart);
             place.Board.Stats.Show(fighter);
         }
         SetItems(left, FightAnimationController.LeftIndex, useShieldAsWeapon: false);
@@ -41,7 +65,7 @@ public sealed partial class FightScreen
         bool areUnits = type is FightType.FortAttack or FightType.FortDefend or FightType.FortDefendNoRevenge or FightType.PetsDungeon
             or FightType.PetsAttack or FightType.PetsDefend;
         bool isLeftUnit = areUnits || type == FightType.Underworld || (type == FightType.GuildPet && left.ID != GameModel.Players.Own.ID);
-        if (isLeftUnit) ShowUnit(_left, left);
+        if (isLeftUnit) ShowUnit(_left, left, isTroop: true);
         else if (type is FightType.Tower or FightType.Shadow && left.ID < 1) ShowCompanion(_left, left);
         else ShowPlayer(_left, left);
 
@@ -49,7 +73,7 @@ public sealed partial class FightScreen
             || (!areUnits && type != FightType.GuildPet && right.Portrait.Mouth >= 0
                 && (right.ID == 0 || type is not (FightType.Tower or FightType.Shadow)));
         if (isRightPlayer) ShowPlayer(_right, right);
-        else ShowUnit(_right, right);
+        else ShowUnit(_right, right, isTroop: areUnits);
 
         _left.Board.ShowClass(type == FightType.PVP ? left.Class : null);
         _right.Board.ShowClass(type == FightType.PVP ? right.Class : null);
@@ -66,12 +90,11 @@ public sealed partial class FightScreen
         if (isNew) place.Figure.ShowHero(player, player.Weapon, player.Shield);
     }
 
-    private void ShowUnit(FightPlace place, Combatant unit)
+    private void ShowUnit(FightPlace place, Combatant unit, bool isTroop)
     {
         int monster = Math.Abs(unit.Portrait.Mouth);
-        if (!IsNew(place, -monster - 1)) return;
         place.Board.ShowUnit(monster, unit, GameModel, Properties);
-        place.Figure.ShowMonster(monster, dot: Properties.FightType == FightType.DungeonOfTerror);
+        if (IsNew(place, -monster - 1)) place.Figure.ShowMonster(monster, isTroop, dot: Properties.FightType == FightType.DungeonOfTerror);
     }
 
     private void ShowCompanion(FightPlace place, Combatant companion)
@@ -143,6 +166,9 @@ public sealed partial class FightScreen
         if (isCritical || share > 0.3f) _ground.StartShake(strength * 1.6f);
     }
 
+    private void ShowStrikeText(FightSide over, string text, StrikeKind kind) =>
+        _texts.Show(over.Figure, text, kind, isTaken: Battle?[CurrentFight] is { } fight && OwnSideOf(fight).Side == over);
+
     private void StopShaking()
     {
         _left.Board.Shake.StopShake();
@@ -176,7 +202,7 @@ public sealed partial class FightScreen
 
     private static void UpdateDruid(FightPlace place, Combatant druid)
     {
-        place.ShowPaw(druid.DruidBearRage);
+        place.UpdateDruidPawImage(druid.DruidBearRage);
         if (place.Figure.IsBear == druid.DruidBearRage) return;
         place.Figure.IsBear = druid.DruidBearRage;
         for (int i = 0; i < 7; i++)

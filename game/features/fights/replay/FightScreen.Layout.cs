@@ -5,11 +5,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class FightScreen
 {
     // Where the feet of the fighters are, from the upper left corner of the stage.
-    private const float GroundY = 1196, LeftX = 1130, RightX = LeftX + FightSide.Distance;
-    /// <summary>Where the one who matters stands while the result is read, and the other one behind him.</summary>
-    private static readonly Vector2 FrontPlace = new(1086, 1300), BackPlace = new(790, 1176), BeatenPlace = new(940, 1316),
-        WinnersPlace = new(1340, 1150), BackEntrance = new(290, 1176);
-    private const float FrontScale = 1.1f, BackScale = 0.62f;
+    private const float GroundY = 1226;
+    private const float ResultTop = 300, ResultLeft = 1530, ResultInset = 54, StoryBottom = 190, KeepHeight = 84, FootHeight = 180;
+
+    /// <summary>While the result is read, the beaten one lies at the feet of the winner.</summary>
+    private static readonly Vector2 WinnersPlace = new(980, 1160), BeatenPlace = new(1250, 1350);
 
     private readonly FightPlace _left = new(isLeft: true), _right = new(isLeft: false);
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };
@@ -50,18 +50,20 @@ public sealed partial class FightScreen
         _keepBoard = new Board(_keep.At(40, 40));
         _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(28, 24), _skipFight.At(144, 22, 250, 100),
             _skipBattle.At(414, 22, 360, 100));
-        _resultPanel = new Panel(_resultText.Centered().At(60, 72, 828, 110), _stats.At(54, 196), _ok);
+        _resultPanel = new Panel(_resultText.Centered().At(60, 80, 828, 100), _result.Enemy, _stats, _ok);
     }
+
+    private static float LeftX => StageGrid.Middle - FightSide.Distance / 2;
+    private static float RightX => StageGrid.Middle + FightSide.Distance / 2;
 
     protected override Node BuildLayout() => new Stage(
         _scene,
         Ground(),
         _title,
         _left.Board.At(600, 164), _right.Board.At(1700, 164), _roundSign.At(1434, 210, 252, 112),
-        _left.Units.At(600, 376), _right.Units.At(2060, 376),
+        _left.Units.At(600, 376), _right.Units.At(2520 - UnitPanel.Width, 376), _texts,
         _keepBoard.At(600, 1256, 560, 144), _skipBoard.At(1718, 1256, 802, 144),
-        _result.Sky, _resultPanel.At(1520, 300, 948, 1100).Hidden(),
-        _result.At(1464, 164, 1060, 240).Hidden(), _result.Enemy.At(776, 300, 620, 100).Hidden(),
+        _result.Sky, _resultPanel.Hidden(), _result.At(ResultLeft - 56, 164, 1060, 240).Hidden(),
         _fightData.At(620, 400, 1900, 900).Hidden());
 
     /// <summary>Behind the figures the rays, and before them all that flies.</summary>
@@ -75,7 +77,7 @@ public sealed partial class FightScreen
         _effects.AddChild(_right.Side);
         _effects.AddChild(_left.Side);
         var ground = new Image { Enabled = false }
-            .With(_anger.Fill().With(anger.Fill(-600)), _rays.Sized(2300, 2300).Hidden(), _figures, _effects, _texts, _animations);
+            .With(_anger.Fill().With(anger.Fill(-600)), _rays.Hidden(), _figures, _effects, _animations);
         ground.Node.Add(_ground);
         _speed.OnClick(() => ChooseSpeed(_speedTier + 1));
         _skipFight.OnClick(OnSkipFightClicked);
@@ -96,16 +98,20 @@ public sealed partial class FightScreen
         }
     }
 
-    /// <summary>The panel is as high as its lines need.</summary>
-    private void PlaceResult()
+    /// <summary>The panel is as high as its lines need; what goes beyond its room scrolls.</summary>
+    private void PlaceResult(bool won)
     {
-        float end = 196 + _stats.Height + 24;
+        float top = StoryBottom + (won ? 0 : FightResultComponent.EnemyHeight), foot = FootHeight + (_keep.Shown ? KeepHeight : 0);
+        float room = (ScreenManager.IsPortrait ? UprightResultHeight : StageGrid.Bottom - ResultTop) - top - foot - Gap.Row;
+        float lines = Math.Min(_stats.Height, room), end = top + lines + Gap.Row;
+        _result.Enemy.At(ResultInset, StoryBottom);
+        _stats.At(ResultInset, top, FightResultStats.Width, lines);
         _resultPanel.Node.AddChild(_keep.At(70, end));
-        if (_keep.Shown) end += 84;
-        _resultPanel.At(1520, 300, 948, end + 180);
-        _ok.At(54, end, 840, 120);
-        _rays.At(FrontPlace.X - 1150, 760 - 1150);
+        _ok.At(ResultInset, end + foot - FootHeight, FightResultStats.Width, 120);
+        _resultPanel.At(ResultLeft, ResultTop, Upright.Pane, end + foot);
     }
+
+    private void ShineBehind(Vector2 feet) => _rays.Around(feet.X, feet.Y - 440, 2300);
 
     private static void Stand(Component figure, Vector2 feet, float scale)
     {

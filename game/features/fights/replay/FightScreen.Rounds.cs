@@ -14,7 +14,8 @@ public sealed partial class FightScreen
     private int CurrentFight { get; set; }
     private int CurrentRound
     {
-        get; set
+        get;
+        set
         {
             field = value;
             ShowRound();
@@ -25,8 +26,7 @@ public sealed partial class FightScreen
     {
         var fight = battle[0]!;
         (CurrentFight, CurrentRound, _startedAt) = (0, 0, Clock.RealTime);
-        SetFightTitle(battle, fight);
-        SetFight(fight, resetHealth: true);
+        SetFight(fight);
         SetClassSpecialImageInitial(fight);
         SetUnitPanels(battle);
         Enter(fight);
@@ -98,7 +98,8 @@ public sealed partial class FightScreen
         }
         CurrentRound = Math.Max(0, startWithRound);
         StopShaking();
-        SetFight(fight, resetHealth: true);
+        ReplaceBeaten(battle);
+        SetFight(fight);
         if (CurrentRound > 0) CatchUp(fight, CurrentRound - 1);
         SetUnitPanels(battle);
         SetClassSpecialImageInitial(fight);
@@ -111,7 +112,7 @@ public sealed partial class FightScreen
         EndFight(0);
     }
 
-    /// <summary>To the fight of the player, then to where an opponent rises again, and at last to the end.</summary>
+    /// <summary>To the fight of the player, then to where he rises again, and at last to the end.</summary>
     private void OnSkipBattleClicked()
     {
         if (Battle is not { } battle || _battleEnded || Clock.RealTime - _startedAt < DeafSeconds) return;
@@ -119,7 +120,7 @@ public sealed partial class FightScreen
         bool isOfGuild = battle[0]?.FightType is FightType.Battle or FightType.Raid or FightType.GuildPortal;
         long own = GameModel.Players.Own.ID;
         int ownFight = isOfGuild ? battle.FindFightWithPlayer(own) : -1;
-        if (ownFight > CurrentFight) GoTo(ownFight, round: 0, isOfGuild);
+        if (ownFight > CurrentFight) GoTo(ownFight, round: 0);
         else if (!battle.TryFindNextReviveAction(CurrentFight, CurrentRound, own, out int fight, out int round)
             || fight < CurrentFight || (fight == CurrentFight && round <= CurrentRound)) EndBattle(battle);
         else if (fight == CurrentFight)
@@ -128,15 +129,15 @@ public sealed partial class FightScreen
             CatchUp(battle[fight]!, round);
             OnAnimationsEnded();
         }
-        else GoTo(fight, round, isOfGuild);
+        else GoTo(fight, round);
     }
 
-    private void GoTo(int fight, int round, bool showsUnits)
+    private void GoTo(int fight, int round)
     {
         while (CurrentFight < fight - 1)
         {
             CurrentFight++;
-            if (showsUnits && Battle is { } battle) UpdateUnitPanels(battle);
+            if (Battle is { } battle) UpdateUnitPanels(battle);
         }
         EndFight(round);
     }

@@ -6,9 +6,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What is on the stage: the place, the replay, and the scene in which the result is read.</summary>
 public sealed partial class FightScreen
 {
-    private const float StepAsideSeconds = 0.45f, ShadeOfDefeat = 0.42f;
+    private const float StepAsideSeconds = 0.45f, ShadeOfDefeat = 0.34f;
 
-    private static bool IsDebugging => AppParameters.HasParam("fightdata");
+    private static readonly SKColorF RaysOfDefeat = new(1, 0.22f, 0.16f, 0.8f);
 
     private void ShowReplay(Battle battle)
     {
@@ -19,39 +19,36 @@ public sealed partial class FightScreen
         _skipBoard.Shown = ScreenManager.IsLandscape;
         _keepBoard.Shown = ScreenManager.IsLandscape && _keep.Shown;
         _skipFight.Shown = battle.Fights > 1;
-        _left.Board.Life.IsOver = _right.Board.Life.IsOver = false;
+        _title.Shown = true;
         PlaceReplay(hasMoreFights: _skipFight.Shown);
-        _figures.AddChild(_left.Figure);
         _left.Figure.Node.ToFront();
     }
 
-    /// <summary>The own side comes to the front, happy or not, and the other one is seen behind it.</summary>
-    private void ShowResult(Battle battle)
+    /// <summary>The winner cheers, and the other one lies at his feet.</summary>
+    private void ShowResult(bool won, FightPlace winner)
     {
         foreach (var part in (Component[])[_skipBoard, _keepBoard, _left.Board, _right.Board, _roundSign, _left.Units, _right.Units])
             part.Shown = false;
         _effects.SetActive(false);
         _texts.HideAll();
-        _resultPanel.Shown = _ok.Interactable = true;
-        PlaceResult();
-        foreach (var place in (FightPlace[])[_left, _right]) (place.IsNew, place.Board.Life.IsOver) = (false, true);
-        var (winner, loser) = battle.Won ? (_left.Figure, _right.Figure) : (_right.Figure, _left.Figure);
-        winner.Play(winner.Motions.Cheer);
-        loser.Play(loser.Motions.Sit);
-        _left.Figure.Node.ToFront();
-        Walk(_left.Figure, new(LeftX, GroundY), battle.Won ? FrontPlace : BeatenPlace, FrontScale);
-        if (battle.Won) Walk(_right.Figure, BackEntrance, BackPlace, BackScale);
-        else Walk(_right.Figure, new(RightX, GroundY), WinnersPlace, BackScale);
-        _rays.Shown = battle.Won;
-        _scene.Shade = battle.Won ? 0 : ShadeOfDefeat;
-        if (ScreenManager.IsPortrait) ShowResultUpright();
+        _resultPanel.Shown = _ok.Interactable = _rays.Shown = true;
+        PlaceResult(won);
+        (_rays.Color, _scene.Shade) = won ? (SKColors.White, 0) : (RaysOfDefeat, ShadeOfDefeat);
+        var (winnersPlace, beatenPlace, scale) = ScreenManager.IsPortrait ? PlaceResultUpright() : (WinnersPlace, BeatenPlace, 1);
+        ShineBehind(winnersPlace);
+        Pose(winner, motions => motions.Cheer, winnersPlace, scale);
+        Pose(OpponentOf(winner), motions => motions.Lie, beatenPlace, scale);
     }
 
-    private static void Walk(FightFigure figure, Vector2 from, Vector2 to, float scale)
+    /// <summary>Who is posed last is in front.</summary>
+    private void Pose(FightPlace place, Func<FigureMotions, FigureMotion> motion, Vector2 feet, float scale)
     {
-        float before = figure.Rect.Scale.X;
-        figure.Move(StepAsideSeconds, Ease.OutCubic,
-            passed => Stand(figure, Vector2.Lerp(from, to, passed), before + (scale - before) * passed));
+        var (figure, from) = (place.Figure, new Vector2(place == _left ? LeftX : RightX, GroundY));
+        (place.IsNew, figure.IsBear) = (false, false);
+        figure.DropBelongings();
+        figure.Play(motion(figure.Motions));
+        figure.Node.ToFront();
+        figure.Move(StepAsideSeconds, Ease.OutCubic, passed => Stand(figure, Vector2.Lerp(from, feet, passed), float.Lerp(1, scale, passed)));
     }
 
     private void SetBackground(Fight fight)

@@ -15,12 +15,12 @@ public sealed partial class FightScreen
     {
         _speedTier = tier % Speeds.Tiers.Length;
         _speedFactor.Text = SpeedFactor;
+        _left.Board.Life.Speed = _right.Board.Life.Speed = Speeds.Tiers[_speedTier];
     }
 
     private void ChooseSpeed(int tier)
     {
         ShowSpeed(tier);
         _animations.OnSpeedTierChanged(_speedTier);
-        _left.Board.Life.Speed = _right.Board.Life.Speed = GameModel.Settings.FightSpeed;
     }
 }

@@ -13,17 +13,14 @@ public sealed partial class FightScreen
             return;
         }
         var (left, right) = FightersOf(battle);
-        _left.Units.Show(WaitingOf(left), left.Count > 1);
-        _right.Units.Show(WaitingOf(right), right.Count > 1);
+        _left.Units.Show(WaitingOf(left));
+        _right.Units.Show(WaitingOf(right));
     }
 
     /// <summary>Whoever has lost the last fight sends the next one.</summary>
     private void UpdateUnitPanels(Battle battle)
     {
-        if (battle[CurrentFight - 1] is not { } last) return;
-        var right = SidesOf(last).Right;
-        bool hasRightWon = last.WinnerID == right.ID || last.WinnerID == Math.Abs((long)right.Portrait.Mouth);
-        (hasRightWon ? _left : _right).Units.RemoveFirst();
+        if (battle[CurrentFight - 1] is { } last) LoserOf(last).Units.RemoveFirst();
     }
 
     private (List<Fighter> Left, List<Fighter> Right) FightersOf(Battle battle) =>
@@ -34,18 +31,18 @@ public sealed partial class FightScreen
     {
         List<string> names = [];
         int number = 1, count = fighters.Count(fighter => fighter.IsFirstRound);
-        foreach (var fighter in fighters.Skip(1).Where(fighter => fighter.IsFirstRound)) Add(fighter, NameOf(fighter));
+        foreach (var fighter in fighters.Skip(1).Where(fighter => fighter.IsFirstRound)) Add(fighter, GetFighterName(fighter));
         // Some battles name only one of those who had nothing to do.
         if (fighters.Count > 0 && fighters[^1] is { IsAdditional: true, IsFirstRound: true } last)
             for (int missing = last.Total - fighters.Count; missing > 0; missing--)
-                Add(last, LocaProvider.Localize(QuestLocaHelper.MonsterTextID(last.ID), LocaSettings.FirstPart));
+                Add(last, LocaProvider.Localize(QuestLocaHelper.MonsterTextID(Math.Abs((long)last.ID)), LocaSettings.FirstPart));
         return names;
 
         void Add(Fighter fighter, string name) =>
             names.Add($"{name} {LocaProvider.Localize("unit_create_button", $"{++number}", $"{Math.Max(fighter.Total, count)}")}");
     }
 
-    private static string NameOf(Fighter fighter)
+    private static string GetFighterName(Fighter fighter)
     {
         string number = fighter.ID.ToString(CultureInfo.InvariantCulture);
         return fighter.Name.Length == 0 || fighter.Name == number || fighter.Name == "-" + number
@@ -57,7 +54,16 @@ public sealed partial class FightScreen
     {
         bool isGuildFight = fight.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend && battle.LeftGuildName.Length > 0;
         var (left, right) = IsMirrored(fight) ? (battle.RightGuildName, battle.LeftGuildName) : (battle.LeftGuildName, battle.RightGuildName);
-        _title.Text.Values = isGuildFight ? [[left, right]] : null;
-        _title.Text.TextID = isGuildFight ? "fight_of_guilds" : FightLocaHelper.GetFightTypeTextID(fight.FightType);
+        _title.Text.Text = isGuildFight ? LocaProvider.Localize("fight_of_guilds", left, right)
+            : LocaProvider.Localize(OccasionOf(battle, fight) ?? FightLocaHelper.GetFightTypeTextID(fight.FightType), LocaSettings.FirstPart);
     }
+
+    /// <summary>The id of the name of the quest or the dungeon. A replay does not know it, and an upright sign has no room for it.</summary>
+    private string? OccasionOf(Battle battle, Fight fight) => Properties.IsReplay || ScreenManager.IsPortrait ? null : fight.FightType switch
+    {
+        FightType.Quest when !battle.IsTimeMachineBattle => Properties.QuestTitleID,
+        FightType.ClassicDungeon or FightType.Shadow when Properties.DungeonType.IsOnMap() =>
+            DungeonLocaHelper.DungeonNameTextID((int)Properties.DungeonType + 1),
+        _ => null
+    };
 }

@@ -1,36 +1,39 @@
+using System.Numerics;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The foe's board above, the hero's below, and between them the same fight, seen from farther away.</summary>
 public sealed partial class FightScreen
 {
-    private const float UprightScale = 0.58f, UprightFeet = 1120, UprightMiddle = StageGrid.Middle + 16;
+    private const float UprightScale = 0.6f, UprightFeet = 1076, UprightResultHeight = 930;
+    // Of the winner with his raised weapon, and of the page above the ribbon that he may not use.
+    private const float CheerHeight = 980, Headroom = 24;
 
     protected override void LayOutUpright(Node stage)
     {
-        float right = Upright.Left + Upright.Pane;
+        float right = Upright.Left + Upright.Pane, ownTop = StageGrid.Bottom - FighterBoard.Height;
         _roundSign.At(right - 252, 30);
         _right.Board.At(right - FighterBoard.Width, 164);
-        _right.Units.At(right - _right.Units.Rect.Width, 376);
-        _left.Board.At(Upright.Left, StageGrid.Bottom - FighterBoard.Height);
-        _left.Units.At(Upright.Left, StageGrid.Bottom - FighterBoard.Height - 130);
-        // Figures, blows and numbers shrink together, round the ground between the two.
+        _right.Units.At(right - UnitPanel.Width, 376);
+        _left.Board.At(Upright.Left, ownTop);
+        _left.Units.At(Upright.Left, ownTop - UnitPanel.HeightOf(1) - Gap.Sign);
+        // Figures and blows shrink together, round the ground between the two.
         var field = _figures.Parent!.Rect;
-        field.MovePivot(new((LeftX + RightX) / 2 / StageGrid.Right, 1 - GroundY / StageGrid.Height));
+        field.MovePivot(new(StageGrid.Middle / StageGrid.Right, 1 - GroundY / StageGrid.Height));
         field.Scale = new(UprightScale);
-        field.Position += new System.Numerics.Vector2(UprightMiddle - (LeftX + RightX) / 2, GroundY - UprightFeet);
+        field.Position += new Vector2(0, GroundY - UprightFeet);
     }
 
-    /// <summary>As in a celebration: the panel at the foot, and the hero behind its ribbon.</summary>
-    private void ShowResultUpright()
+    /// <summary>As in a celebration: the panel at the foot, and the two above its ribbon, as large as there is room.</summary>
+    private (Vector2 Winner, Vector2 Beaten, float Scale) PlaceResultUpright()
     {
-        float top = StageGrid.Bottom - _resultPanel.Rect.Height, middle = (LeftX + RightX) / 2;
-        float feet = GroundY + (top - 70 - UprightFeet) / UprightScale;
+        float top = StageGrid.Bottom - _resultPanel.Rect.Height, ground = top - 126;
+        _title.Shown = false;
         UpdateNavigation();
         _resultPanel.At(Upright.Left, top);
         _result.At(StageGrid.Middle - Upright.Width / 2, top - 136, Upright.Width, 240);
-        Walk(_left.Figure, new(LeftX, GroundY), new(middle, feet), 1);
-        Walk(_right.Figure, new(RightX, GroundY), new(RightX + 60, feet), BackScale);
-        _rays.At(middle - 1150, feet - 400 - 1150);
+        float feet = GroundY + (ground - UprightFeet) / UprightScale, scale = Math.Min(1, (ground - Headroom) / (CheerHeight * UprightScale));
+        return (new(StageGrid.Middle - 380 * scale, feet), new(StageGrid.Middle + 350 * scale, feet), scale);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

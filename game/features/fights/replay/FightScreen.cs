@@ -13,12 +13,11 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
 
     public override ScreenType Type => ScreenType.Fight;
     public override ACommand AfterCloseClickedAction => WayOn;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => Battle?[CurrentFight] is { } fight
-        ? [FightSprites.FightSpritesID, ContentManager.IdentifierHelper(typeof(CompanionSprites)), BackgroundOf(fight),
-            .. BgOverlayProvider.HasBundledOverlay(BackgroundOf(fight))
-                ? [BgOverlayProvider.GetOverlayIdentifier(BackgroundOf(fight))]
-                : (ContentIdentifier[])[]]
-        : [];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => Battle?[CurrentFight] is not { } fight ? [] :
+    [
+        FightSprites.FightSpritesID, ContentManager.IdentifierHelper(typeof(CompanionSprites)),
+        .. FightScreenContentHelper.WithOverlay(BackgroundOf(fight))
+    ];
 
     private Battle? Battle => GameModel.Battles.CurrentBattle;
 
@@ -36,14 +35,14 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
     protected override void RegisterEvents()
     {
         _animations.PlayerDamagedAction += PlayerDamagedFx;
-        _animations.TextRises += _texts.Show;
+        _animations.TextRises += ShowStrikeText;
         EventBus.Instance?.OnPreLogoutEvent += OnPreLogout;
     }
 
     protected override void UnregisterEvents()
     {
         _animations.PlayerDamagedAction -= PlayerDamagedFx;
-        _animations.TextRises -= _texts.Show;
+        _animations.TextRises -= ShowStrikeText;
         EventBus.Instance?.OnPreLogoutEvent -= OnPreLogout;
         Release(HeldBack);
     }
@@ -64,7 +63,7 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         _playerLevelOnOpen = GameModel.Players.Own.Character.Level;
         (_left.ShownID, _right.ShownID, _battleEnded) = (0, 0, false);
         _ok.Interactable = true;
-        _fightData.Shown = IsDebugging;
+        _fightData.Shown = DebugPanel.IsEnabled;
         _result.Hide();
         StopAnimationsAndFx(clearFollowingAnimations: true);
         bool canBeKept = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.FightType is not (FightType.PVP or FightType.GuildPortal
@@ -73,6 +72,7 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         _keep.SetSilently(canBeKept && battle.Won && first.FightType is (FightType.ClassicDungeon or FightType.Shadow or FightType.Tower));
         ShowReplay(battle);
         ShowFestival(first);
+        SetFightTitle(battle, first);
         GameLoop.Current.Window.KeepsAwake = true;
         GameModel.Settings.FightSpeed = FirstSpeed;
         ShowSpeed(_animations.FightSpeedSetting?.GetTierFromSpeed(FirstSpeed) ?? 1);
@@ -129,11 +129,11 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
     private void ReportMissingBattle()
     {
         GameModel.PostponedResponses.ClearPostponedMessageTypes(handlePostponedMessages: true);
-        new OpenDialogAction(new DialogScreenProperties
+        var notice = new DialogScreenProperties
         {
             TitelTextID = "fight_missing_title", ContentTextID = "fight_missing_text", OKAction = OnCloseClicked, ForceShowCancelButton = true
-        },
-            PopupType.Automatic, hideChat: false).Execute();
+        };
+        new OpenDialogAction(notice, PopupType.Automatic, hideChat: false).Execute();
     }
 
     /// <summary>What came with the fight arrives when the player has seen why.</summary>

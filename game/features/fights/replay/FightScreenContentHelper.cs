@@ -27,4 +27,8 @@ public static class FightScreenContentHelper
         };
         return ContentIdentifierHelper.GetIdentifier(place, index);
     }
+
+    /// <summary>A background, and what moves on it if it brings anything along.</summary>
+    public static ContentIdentifier[] WithOverlay(ContentIdentifier place) =>
+        BgOverlayProvider.HasBundledOverlay(place) ? [place, BgOverlayProvider.GetOverlayIdentifier(place)] : [place];
 }

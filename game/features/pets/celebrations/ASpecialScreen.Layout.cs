@@ -15,5 +15,9 @@ public abstract partial class ASpecialScreen<T>
     protected Celebration CelebrateWithHero(string titleID, params ReadOnlySpan<Node> news) =>
         Celebrate(titleID, news).CheeredBy(_hero = new Champion());
 
+    /// <summary>In a wide window it can leave the right pane free.</summary>
+    protected void StepAside(bool isAside) =>
+        _celebration.StandAt(isAside && ScreenManager.IsLandscape ? StageGrid.X(0) + StageGrid.Span(6) / 2 : StageGrid.Middle);
+
     protected override void LayOutUpright(Node stage) { }
 }

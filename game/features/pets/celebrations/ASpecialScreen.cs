@@ -9,8 +9,6 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
 
     protected virtual bool OpensWithStars => true;
 
-    private static Random Chance => GameLoop.Current.Chance;
-
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
 
@@ -38,15 +36,13 @@ public abstract partial class ASpecialScreen<T> : AHZScreen<T> where T : IScreen
         {
             _spawnWaves--;
             var sky = _celebration.Sky;
-            UIParticleManager.SpawnStar(sky, sky.Rect.WorldPosition + Around(0.3f) * UIParticleManager.World, Around(2.5f), headStart: 1,
-                sizeMin: 20, sizeMax: 64);
+            UIParticleManager.SpawnStar(sky, sky.Rect.WorldPosition + Scatter.Around(0.3f, 0.3f) * UIParticleManager.World,
+                Scatter.Around(2.5f, 2.5f), headStart: 1, sizeMin: 20, sizeMax: 64);
         }
         base.Frame();
     }
 
     protected virtual void OnContinueClicked() => OnCloseClicked();
-
-    private static System.Numerics.Vector2 Around(float reach) => new(reach * (2 * Chance.NextSingle() - 1), reach * (2 * Chance.NextSingle() - 1));
 }
 
 public abstract class ASpecialScreen : ASpecialScreen<SpecialScreenProperties>;

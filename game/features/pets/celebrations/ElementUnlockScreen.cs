@@ -38,6 +38,8 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         base.OnOpenScreen();
         (_isClicked, _onClicked) = (false, Properties.OnElementClicked);
         _whole.Alpha = 1;
+        // The pane beside the map tells of the new key too.
+        StepAside(Properties.UnlockedFeature is UnlockType.Dungeon or UnlockType.ShadowDungeon);
         _item.Shown = true;
         _pet.Shown = false;
         (_item.Rect.Turn, _item.Rect.Scale, _item.Tint) = (0, new(1), SKColors.White);

@@ -33,20 +33,15 @@ internal sealed record FeatureNews(
             new OpenUnderworldCommand(forceUnderworld: true, playJingle: true), Helper.GetIdentifier(BackgroundType.Underworld, 0)),
         (UnlockType.Fortress, _) => Enter("navigation_button_fort", "fortress", new OpenFortressCommand(forceFortress: true),
             Helper.GetIdentifier(BackgroundType.FortressDay, 0)),
-        (UnlockType.IdleGame, _) =>
-            Enter("tutorial_title_arena_manager", "idle_game", new OpenArenaCommand(ScreenType.IdleGame),
-                IdleGameIdentifier) with
-            { IsPlace = false },
-        (UnlockType.Toilet, _) => Enter("tutorial_title_toilet", "toilet", new OpenToiletCommand(), Helper.GetIdentifier(typeof(ToiletSprites)))
-            with
-        { Picture = () => ContentManager.GetContent<ToiletSprites>()?.BackgroundSprite },
-        (UnlockType.Witch, _) => Enter("tutorial_witch_step_7_title", "witch", new OpenWitchCommand(), Helper.GetIdentifier(typeof(WitchSprites)))
-            with
-        { Picture = () => ContentManager.GetContent<WitchSprites>()?.Background },
+        (UnlockType.IdleGame, _) => new("tutorial_title_arena_manager", TextOf("idle_game"), new OpenArenaCommand(ScreenType.IdleGame),
+            IdleGameIdentifier)
+        {
+            Picture = () => ContentManager.GetContent<Sprite>(IdleGameIdentifier)
+        },
+        (UnlockType.Toilet, _) => Enter<ToiletSprites>("tutorial_title_toilet", "toilet", new OpenToiletCommand(), set => set.BackgroundSprite),
+        (UnlockType.Witch, _) => Enter<WitchSprites>("tutorial_witch_step_7_title", "witch", new OpenWitchCommand(), set => set.Background),
         (UnlockType.Blacksmith, _) =>
-            Enter("navigation_button_blacksmith", "black_smith", new OpenBlacksmithCommand(), Helper.GetIdentifier(typeof(BlacksmithSprites)))
-            with
-            { Picture = () => ContentManager.GetContent<BlacksmithSprites>()?.Background },
+            Enter<BlacksmithSprites>("navigation_button_blacksmith", "black_smith", new OpenBlacksmithCommand(), set => set.Background),
         (UnlockType.Dungeon, 1) => Descend("light_world", "light_world", DungeonCardType.Light, DungeonType.DesecratedCatacombs),
         (UnlockType.Dungeon, 15) => Descend("tower", "tower", DungeonCardType.Tower, DungeonType.Tower),
         (UnlockType.ShadowDungeon, 1) =>
@@ -58,10 +53,18 @@ internal sealed record FeatureNews(
     };
 
     private static FeatureNews Find(string title, string text, ACommand? way, ItemIdentifier thing) =>
-        new(title, $"feature_unlock_{text}_text", way, Thing: thing);
+        new(title, TextOf(text), way, Thing: thing);
 
     private static FeatureNews Enter(string title, string text, ACommand way, ContentIdentifier place) =>
-        new(title, $"feature_unlock_{text}_text", way, place) { IsPlace = true, Picture = () => ContentManager.GetContent<Sprite>(place) };
+        new(title, TextOf(text), way, place) { IsPlace = true, Picture = () => ContentManager.GetContent<Sprite>(place) };
+
+    private static FeatureNews Enter<T>(string title, string text, ACommand way, Func<T, Sprite?> pick) where T : class =>
+        new(title, TextOf(text), way, Helper.GetIdentifier(typeof(T)))
+        {
+            IsPlace = true, Picture = () => ContentManager.GetContent<T>() is { } set ? pick(set) : null
+        };
+
+    private static string TextOf(string feature) => $"feature_unlock_{feature}_text";
 
     private static FeatureNews Descend(string title, string text, DungeonCardType card, DungeonType dungeon, bool isShadow = false) =>
         Enter(title, text, new OpenDungeonsOverviewCommand(card, isUnlock: true),

@@ -6,13 +6,12 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the server grants, one thing after the other. Each flies to its place when the player has seen it.</summary>
 public sealed class RewardScreen : ASpecialScreen
 {
-    private const int DaysOfMount = 14, BestMount = 3, SlotSize = 340, Mark = 96, MarkAt = SlotSize - Mark - 12, WordsHeight = 280;
+    private const int DaysOfMount = 14, BestMount = 3, Handful = 7, SlotSize = 340, WordsHeight = 280;
 
     private readonly SlotFrame _slot = new(SlotSize);
-    private readonly Image _itemSocketImage = new(Artwork.Part("socket")), _itemRuneImage = new() { PreserveAspect = true };
-    private readonly ToolTip _tip = new() { Enabled = false };
+    private readonly RewardItemUI _item = new(SlotSize);
     private readonly Caption _name = new("", NameSize), _count = new("", 76);
-    private readonly Paragraph _details = new("", Sizes.Note);
+    private readonly Paragraph _details = new("", TextSize);
     private readonly Note _number = new();
 
     private IReadOnlyList<Reward> _rewards = [];
@@ -23,10 +22,9 @@ public sealed class RewardScreen : ASpecialScreen
 
     protected override Node BuildLayout()
     {
-        _slot.With(_itemSocketImage.At(MarkAt, MarkAt, Mark, Mark), _itemRuneImage.At(12, MarkAt, Mark, Mark)).Node.Add(_tip);
         // The height is the same for every reward, so that the button stays under the pointer.
         var words = new Column(_count, _name, _details.Centered(), _number.Centered()) { Spacing = 0, Along = Align.Center };
-        return CelebrateWithHero("reward_title", new SideBySide(_slot), words.High(WordsHeight));
+        return CelebrateWithHero("reward_title", new SideBySide(_slot, _item), words.High(WordsHeight));
     }
 
     public override void OnOpenScreen()
@@ -44,9 +42,9 @@ public sealed class RewardScreen : ASpecialScreen
 
     protected override void OnContinueClicked()
     {
-        if (_slot.Picture.Sprite is { } picture)
-            Flight.Reward(picture, _rewards[_shown].Sign ?? Sign.Backpack, _slot.Rect.WorldCenter,
-                _rewards[_shown].Sign == null ? 1 : 7);
+        var (picture, from) = _item.Shown ? (_item.Picture, _item.Rect) : (_slot.Picture.Sprite, _slot.Rect);
+        var counted = _rewards[_shown].Sign;
+        if (picture != null) Flight.Reward(picture, counted ?? Sign.Backpack, from.WorldCenter, counted == null ? 1 : Handful);
         if (_shown + 1 >= _rewards.Count)
         {
             OnCloseClicked();
@@ -60,8 +58,8 @@ public sealed class RewardScreen : ASpecialScreen
     {
         _shown = index;
         var reward = _rewards[index];
-        (_name.Text, _count.Text, _details.Text, _tip.Enabled, _slot.Rarity) = (reward.Name, reward.Count, "", false, Rarity.Epic);
-        _itemSocketImage.Shown = _itemRuneImage.Shown = false;
+        (_name.Text, _count.Text, _details.Text, _slot.Rarity) = (reward.Name, reward.Count, "", Rarity.Magic);
+        (_slot.Shown, _item.Shown) = (true, false);
         // A pet that is still being painted must not turn up on the next reward.
         _slot.Picture.Expect();
         _slot.Thing = reward.Sign is { } sign ? Artwork.Of(sign, SlotSize) : null;
@@ -94,12 +92,8 @@ public sealed class RewardScreen : ASpecialScreen
 
     private void ShowItem(Item[] from, long place)
     {
-        if (from.ElementAtOrDefault((int)place) is not { Type: not ItemType.None } item) return;
-        _slot.Thing = ItemSprites.Large(item.Identifier, SlotSize);
-        (_name.Text, _details.Text, _tip.Enabled) = (ItemLocaHelper.GetName(item), ItemLocaHelper.GetQuote(item), true);
-        (_slot.Rarity, _itemSocketImage.Shown, _itemRuneImage.Shown) = (Rarity.Of(item), item.HasSocket, item.HasRune);
-        if (item.HasRune) SpriteProvider.SetRuneSprite(_itemRuneImage, (RuneAttributeType)item.AttributeTypes[2]);
-        ItemToolTipHelper.SetItemToolTip(_tip, GameModel, item, compare: !ScreenManager.IsPortrait,
-            forceShowBlacksmithValues: Restrictions.BlacksmithUnlocked(GameModel));
+        var item = place >= 0 && place < from.Length ? from[place] : null;
+        if (!_item.SetItem(GameModel, item)) return;
+        (_slot.Shown, _name.Text, _details.Text) = (false, ItemLocaHelper.GetName(item), ItemLocaHelper.GetQuote(item));
     }
 }

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class InfoScreen
 {
     private const float Width = 1720, Height = 1080, Inset = 66, HeadWidth = 480, PictureHeight = 720, Chapters = Inset + HeadWidth + 56;
-    private const float HeaderHeight = 372, UprightPicture = 280, Fade = 48, Rim = 12;
+    private const float HeaderHeight = 290, UprightPicture = 260, Fade = 48, Rim = 12;
 
     private static readonly SKColor Paper = new(0xFFE6D0A0);
 
@@ -43,8 +43,8 @@ public sealed partial class InfoScreen
         _sheet.OnPage(60, StageGrid.Bottom);
         _exitButton.At(Upright.Pane - 80, -30);
         PlacePicture(UprightPicture, HeaderHeight);
-        _headerTitle.At(beside - 8, Inset + 20, width + 24, 104);
-        _headerText.At(beside + Gap.Row, Inset + 150, width - Gap.Group, 220);
+        _headerTitle.At(beside - 8, Inset + 8, width + 24, 104);
+        _headerText.At(beside + Gap.Row, Inset + 128, width - Gap.Group, 160);
         _chapters.Fill(Inset - 10, Inset + HeaderHeight + Gap.Group, Inset - 10, Inset);
     }
 

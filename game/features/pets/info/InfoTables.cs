@@ -48,7 +48,8 @@ internal sealed class BardInstrumentTable : AComplexInfoScreenContent
     }
 
     private static string Quality(int q) =>
-        $"<sprite=\"symbol_bard_note_{BardHelper.ToSongQualityString(q + 1)}\" index=0> {Localize("bard_quality_level", $"{q + 1}")}";
+        $"<size=140%><sprite=\"symbol_bard_note_{BardHelper.ToSongQualityString(q + 1)}\" index=0></size> "
+        + Localize("bard_quality_level", $"{q + 1}");
 
     private static string Rounds(int count) => Localize(count == 1 ? "round" : "rounds", count.ToNumberString());
 

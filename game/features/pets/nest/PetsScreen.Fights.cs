@@ -24,6 +24,8 @@ public sealed partial class PetsScreen
         if (id == _shownEnemyID && id > 0) return;
         _shownEnemyID = id;
         _opponent.SetEnemy(null);
+        // An answer that is still on its way belongs to the last visit.
+        GameModel.Players.ClearPlayerRequest(id);
         if (id > 0 && GameModel.Players.TryGetPlayer(id, SetEnemy, out var enemy, useUpToDatePlayerData: true)) SetEnemy(enemy);
 
         void SetEnemy(Player? player)

@@ -12,10 +12,16 @@ public abstract class AFightScreenAction(FightScreenProperties properties) : AUI
 public sealed class OpenFightScreenCommand : AFightScreenAction
 {
     public OpenFightScreenCommand(FightType fightType, FightOrigin fightOrigin = FightOrigin.None)
-        : base(new FightScreenProperties { FightType = fightType, FightOrigin = fightOrigin }) { }
+        : base(new FightScreenProperties { FightType = fightType, FightOrigin = fightOrigin, QuestTitleID = RunningQuestTitleID }) { }
 
     public OpenFightScreenCommand(FightType fightType, bool isReplay, int level)
-        : base(new FightScreenProperties { FightType = fightType, IsReplay = isReplay, Level = level }) { }
+        : base(new FightScreenProperties { FightType = fightType, IsReplay = isReplay, Level = level, QuestTitleID = RunningQuestTitleID }) { }
+
+    /// <summary>Read before the request is sent, because its reply replaces the quests.</summary>
+    private static string? RunningQuestTitleID =>
+        GameModelManager.CurrentGameModel is { } model && model.Tavern.Quests.ElementAtOrDefault(model.GameStateMachine.CurrentQuest - 1) is { } quest
+            ? Loca.QuestLocaHelper.QuestTitleTextID(quest)
+            : null;
 }
 
 public sealed class OpenClassicDungeonFightScreenCommand(DungeonType dungeonType, int level, bool isShadow) : AFightScreenAction(
@@ -66,4 +72,6 @@ public sealed record FightScreenProperties : IScreenProperties
     public bool IsReplay { get; init; }
     public int Level { get; init; }
     public bool IsShadow { get; init; }
+    /// <summary>Of the quest that the hero was on.</summary>
+    public string? QuestTitleID { get; init; }
 }

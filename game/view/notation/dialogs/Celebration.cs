@@ -72,7 +72,7 @@ public sealed class Celebration : Component, IFrameStep
         _rays.Rect.Turn = MathF.Floor((float)Clock.GameTime * RaySteps) * DegreesPerSecond / RaySteps;
     }
 
-    private void StandAt(float middle)
+    public void StandAt(float middle)
     {
         _whole.At(middle - Width / 2, Highest, Width, StageGrid.Bottom - Highest);
         ShineFrom(middle, StageGrid.Height / 2);

@@ -28,9 +28,18 @@ public sealed class ArenaTests : IDisposable
     {
         _game.Screens.OpenScreen(ScreenType.Arena, NullScreenProperties.Properties);
         _game.Answer("error:player not found");
-        Stage.Advance(3.5);
         Stage.Settle();
         Assert.Equal(["Bodo", "Ragna", "Nobody"], Stage.Texts.Where(text => text is "Bodo" or "Ragna" or "Nobody"));
+    }
+
+    [Fact]
+    public void Opponents_who_were_seen_long_ago_are_shown_at_once_and_looked_up_once()
+    {
+        Meet(13, "Wanda");
+        foreach (long id in Model.Arena.Enemies) Model.Players.GetPlayer(id)!.TimeStamp = 0;
+        _game.Open(ScreenType.Arena, NullScreenProperties.Properties);
+        Assert.Contains("Wanda", Stage.Texts);
+        Assert.Equal(3, ARequest.Requests.Count(request => request.RequestName == "PlayerLookAt"));
     }
 
     [Fact]

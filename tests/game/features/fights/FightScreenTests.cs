@@ -7,7 +7,7 @@ public sealed class FightScreenTests : IDisposable
     private const int Hero = TestScreens.Hero, Rival = 9, OwnGuild = 5;
 
     private readonly TestScreens _game = new(("fight_to_the_end", "Skip"), ("fight_next", "Next"), ("fight_go_on", "On"), ("lists_won", "Won!"),
-        ("lists_lost", "Lost"), ("fight_gold", "Gold"));
+        ("lists_lost", "Lost"), ("fight_gold", "Gold"), ("level", "Level %1"));
 
     public FightScreenTests()
     {
@@ -69,22 +69,57 @@ public sealed class FightScreenTests : IDisposable
         Stage.Settle();
         Stage.Press(Key.Return);
         string[] names = [.. order.Split(',')];
-        var boards = _game.Screens.CurrentScreen!.Node.GetAllBelow<FighterBoard>(hidden: true).OrderBy(board => board.Rect.WorldPosition.X).ToArray();
+        var boards = Parts<FighterBoard>();
         Assert.Equal(names, boards.Select(board => board.Name));
         Assert.Equal(names[0] == "Hero" ? [80, 0] : [0, 80], boards.Select(board => board.Life.TargetLife));
     }
 
     [Fact]
-    public void Skipping_stops_where_an_opponent_rises_again()
+    public void Skipping_stops_where_the_hero_rises_again_and_then_goes_to_the_end()
     {
-        Begin(FightType.PVP, won: true, gold: 0, Duel("7,0,0,7,100,90,9,0,70,7,0,0"), Duel("7,0,0"));
-        Stage.Advance(0.2);
-        Stage.Click("Next");
-        Stage.Advance(0.2);
-        Assert.DoesNotContain("Won!", Stage.Texts);
+        Begin(FightType.PVP, won: true, gold: 0, Duel("7,0,50,9,0,80,7,0,40,9,0,0,9,100,90,7,0,20,7,0,0"));
+        Stage.Advance(0.5);
         Stage.Click("Skip");
-        Stage.Settle();
+        Stage.Advance(1.2);
+        Assert.Equal([90, 40], Parts<FighterBoard>().Select(board => board.Life.TargetLife));
+        Stage.Click("Skip");
         Assert.Contains("Won!", Stage.Texts);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_the_hero_was_attacked_it_is_still_the_winner_who_cheers(bool won)
+    {
+        var fight = Duel(won ? "9,0,40,7,0,0" : "7,0,30,9,0,0");
+        (fight.LeftCombatant, fight.RightCombatant) = (fight.RightCombatant, fight.LeftCombatant);
+        Begin(FightType.PVP, won, gold: 0, fight);
+        Stage.Press(Key.Return);
+        Assert.Equal(won, Parts<FightFigure>().Single(figure => figure.Motion == figure.Motions.Lie).IsLeft);
+        if (!won) Assert.Contains("30 / 100", Stage.Texts);
+    }
+
+    [Fact]
+    public void A_fallen_unit_is_followed_by_one_of_its_kind_on_his_feet_and_with_his_own_level()
+    {
+        Fight[] fights = [Duel("7,0,0"), Duel("9,3,100,9,3,100,9,3,100,7,0,0")];
+        foreach (var (i, fight) in fights.Index()) (fight.RightCombatant.Portrait, fight.RightCombatant.Level) = (new() { Mouth = -710 }, 41 + i);
+        Begin(FightType.FortAttack, won: true, gold: 0, fights);
+        Assert.Contains("Level 41", Stage.Texts);
+        Stage.Advance(4.5);
+        Assert.Contains("Level 42", Stage.Texts);
+        Assert.Equal(1, Parts<FightFigure>().Count(figure => !figure.IsLeft && figure.Motion != figure.Motions.Fall));
+        Assert.Equal(100, Parts<FighterBoard>()[1].Life.TargetLife);
+    }
+
+    [Fact]
+    public void After_skipping_a_lost_battle_the_last_opponent_is_shown_with_his_own_life()
+    {
+        Fight[] fights = [Duel("7,0,0"), Duel("9,0,0")];
+        (fights[1].RightCombatant.LifeMax, fights[1].RightCombatant.LifeStart) = (50_000_001, 50_000_001);
+        Begin(FightType.PVP, won: false, gold: 0, fights);
+        Stage.Press(Key.Return);
+        Assert.Contains("50,000,001 / 50,000,001", Stage.Texts);
     }
 
     public static TheoryData<FightScreenProperties, bool, Type> Ways { get; } = new()
@@ -106,6 +141,9 @@ public sealed class FightScreenTests : IDisposable
         if (hasBattle) Prepare(FightType.PVP, won: true, gold: 0, Duel("7,0,0"));
         Assert.IsType(way, FightScreenHelper.GetAfterCloseAction(Model, fight));
     }
+
+    private T[] Parts<T>() where T : Component =>
+        [.. _game.Screens.CurrentScreen!.Node.GetAllBelow<T>(hidden: true).OrderBy(part => part.Rect.WorldPosition.X)];
 
     private static Fight Duel(string rounds)
     {

@@ -35,8 +35,7 @@ public sealed partial class FightAnimationController
                 break;
             case AttackType.Blocked or AttackType.SpecialAttackBlocked or AttackType.CriticalBlocked or AttackType.BlockedSecondary
                 or AttackType.BattleMageCounter or AttackType.BerserkerBlocked when isWarlock && blow.DefenderData.Class == Class.Mage:
-                AddFireballAnimation(blow.Attacker);
-                AddMagicShieldAnimation(blow.Defender);
+                HandleBattleMageAttackBlocked(blow);
                 break;
             case AttackType.Blocked or AttackType.SpecialAttackBlocked or AttackType.CriticalBlocked or AttackType.BlockedSecondary
                 or AttackType.BattleMageCounter or AttackType.BerserkerBlocked:

@@ -15,17 +15,21 @@ public sealed partial class FightAnimationController
         var side = _sides[index];
         var weapon = item.FightWeaponIdentifier;
         side.WeaponItem = item.Identifier;
-        side.WeaponImage.Sprite = side.ProjectileImage.Sprite = SpriteProvider.DefaultSprite;
+        Empty(side.WeaponImage);
+        Empty(side.ProjectileImage);
         if (weapon.Type.IsSpecialWeapon())
         {
             if (((FightSpecialWeapon)weapon.Type).HasVisibleWeaponImage())
                 FightSprites.LoadSpecialWeaponImage(side.WeaponImage, (FightSpecialWeapon)weapon.Type);
         }
-        // The figure holds all other weapons, and what they throw flies by itself.
-        else if (item.Class is Class.Scout or Class.Mage)
-            ShotSprites.LoadShot(side.ProjectileImage, item.Class, item.Index, item.Class == Class.Scout ? 1 : 0);
+        else
+        {
+            if (!side.Figure.IsHero && weapon.Type != ItemType.None) ItemSprites.LoadItem(side.WeaponImage, weapon);
+            if (item.Class is Class.Scout or Class.Mage)
+                ShotSprites.LoadShot(side.ProjectileImage, item.Class, item.Index, item.Class == Class.Scout ? 1 : 0);
+        }
         side.WeaponSound = WeaponSounds.GetName(item, WeaponMode.Attack, attackerClass);
-        foreach (var events in side.Events) (events.Weapon, events.ShowFx) = (attackerClass == Class.Druid ? null : item, GameModel != null);
+        SetEventWeapon(side, attackerClass == Class.Druid ? null : item);
     }
 
     public void SetShield(Item shieldItem, int index)
@@ -37,18 +41,18 @@ public sealed partial class FightAnimationController
     /// <summary>It can be heard.</summary>
     public void SetInvisibleShield(Item shieldItem, int index)
     {
-        _sides[index].ShieldImage.Sprite = SpriteProvider.DefaultSprite;
+        Empty(_sides[index].ShieldImage);
         _sides[index].BlockSound = WeaponSounds.GetName(shieldItem, WeaponMode.Block, Class.None);
     }
 
-    public void SetShieldSprite(Sprite sprite, int index) => _sides[index].ShieldImage.Sprite = sprite;
+    public void SetShieldSprite(Sprite sprite, int index) => _sides[index].ShieldImage.Expect()(sprite);
 
     /// <param name="index">The side that strikes; the hit is seen on the other one.</param>
     public void SetHit(Item item, int index, Class attackerClass)
     {
         var side = _sides[1 - index];
         side.HitItem = item.Identifier;
-        side.HitImage.Sprite = SpriteProvider.DefaultSprite;
+        Empty(side.HitImage);
         var (rune, scale) = RuneOf(item);
         bool showsRune = ShowHit(side.HitImage, item, attackerClass, rune);
         side.HitImage.Rect.SizeDelta = new(320 * (showsRune ? scale : 1));
@@ -83,16 +87,24 @@ public sealed partial class FightAnimationController
 
     protected override void OnStarted() => LoadSprites();
 
-    private void LoadCatapult(bool isShot)
+    private void LoadCatapultAssets(bool isShot)
     {
         if (isShot) FightSprites.LoadFightSpriteMapping(mapping => SetCatapult(mapping.MushroomCatapultSprite));
         else SetCatapult(SpriteProvider.DefaultSprite);
+    }
+
+    private void SetEventWeapon(FightSide side, Item? weapon)
+    {
+        foreach (var events in side.Events) (events.Weapon, events.ShowFx) = (weapon, GameModel != null);
     }
 
     private void SetCatapult(Sprite sprite)
     {
         foreach (var side in _sides) side.MushroomCatapultImage.Sprite = sprite;
     }
+
+    /// <summary>A picture of an earlier round that is still on its way must not turn up either.</summary>
+    private static void Empty(Image image) => image.Expect()(SpriteProvider.DefaultSprite);
 
     /// <summary>The last one counts, and its strength is its size.</summary>
     private static (RuneAttributeType Rune, float Scale) RuneOf(Item item)
@@ -110,20 +122,20 @@ public sealed partial class FightAnimationController
         var weapon = isSpecial ? Class.Warrior : WeaponClassOf(item, attackerClass);
         if (weapon == Class.Mage)
         {
-            image.Rect.Turn += Angle(item.Index == 102 ? 10 : 90);
+            image.Rect.Turn += Scatter.Around(item.Index == 102 ? 10 : 90);
             FightSprites.LoadMageHit(image, item.Index);
             return false;
         }
         if (weapon is not (Class.Warrior or Class.Scout)) return false;
         if (rune != RuneAttributeType.None)
         {
-            image.Rect.Turn += Angle(90);
+            image.Rect.Turn += Scatter.Around(90);
             FightSprites.LoadRuneHit(image, rune);
             return true;
         }
         if (weapon == Class.Scout)
         {
-            image.Rect.Turn += Angle(90);
+            image.Rect.Turn += Scatter.Around(90);
             FightSprites.LoadArrowHit(image);
         }
         // Some leave marks of their own.
@@ -136,5 +148,4 @@ public sealed partial class FightAnimationController
     }
 
     private static Class WeaponClassOf(Item item, Class attackerClass) => attackerClass == Class.Druid ? Class.Warrior : item.Class;
-    private static float Angle(float most) => (2 * GameLoop.Current.Chance.NextSingle() - 1) * most;
 }

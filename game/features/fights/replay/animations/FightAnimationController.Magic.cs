@@ -25,6 +25,12 @@ public sealed partial class FightAnimationController
         });
     }
 
+    private void HandleBattleMageAttackBlocked(Blow blow)
+    {
+        AddFireballAnimation(blow.Attacker);
+        AddMagicShieldAnimation(blow.Defender);
+    }
+
     private void AddFireballAnimation(FightSide attacker)
     {
         var (glove, ball) = (attacker.MagicGloveImage, attacker.FireballImage);
@@ -69,8 +75,10 @@ public sealed partial class FightAnimationController
             })
             .Change(0.05f, FigureMotions.Impact, Ease.OutCubic, shield.SetAlpha);
         ReadOnlySpan<(float Until, SKColorF Color)> flashes =
-            [(0.06f, MagicShieldColors[0]), (0.11f, SKColors.White), (0.17f, MagicShieldColors[1]), (0.2f, MagicShieldColors[2]), (0.33f,
-                MagicShieldColors[3])];
+        [
+            (0.06f, MagicShieldColors[0]), (0.11f, SKColors.White), (0.17f, MagicShieldColors[1]), (0.2f, MagicShieldColors[2]),
+            (0.33f, MagicShieldColors[3])
+        ];
         var (time, before) = (0f, (SKColorF)SKColors.White);
         foreach (var (until, color) in flashes)
         {

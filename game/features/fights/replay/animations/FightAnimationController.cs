@@ -17,15 +17,13 @@ public sealed partial class FightAnimationController : AnimationController
 
     // Seconds at the usual speed.
     private const float AttackSoundDelay = 0.3f, HitSoundDelay = FigureMotions.Impact, ShieldSoundDelay = FigureMotions.Impact,
-        EvadeDelay = FigureMotions.Impact,
-        CatapultHitSoundDelay = 0.9f, PotionDelay = 0.4f;
+        EvadeDelay = FigureMotions.Impact, CatapultHitSoundDelay = 0.9f, PotionDelay = 0.4f;
 
     /// <param name="berserkOverlay">Lies over the place while a berserker goes on and on.</param>
     public FightAnimationController(FightSide left, FightSide right, Group berserkOverlay)
     {
         (_sides, _berserkOverlay) = ([left, right], berserkOverlay);
-        AnimationViews = [.. ((Func<FightSide, AnimationView>[])[side => side.Shield, side => side.Weapon, side => side.Hit, side => side.Fireball,
-            side => side.MagicShield, side => side.Rage, side => side.Dummy, side => side.MushroomCatapult]).SelectMany(view => _sides.Select(view))];
+        AnimationViews = [.. left.Views.Zip(right.Views).SelectMany(pair => (AnimationView[])[pair.First, pair.Second])];
         left.Rage.DontWaitForFinish = right.Rage.DontWaitForFinish = true;
     }
 
@@ -36,7 +34,7 @@ public sealed partial class FightAnimationController : AnimationController
     /// <summary>Somebody is hurt: whether it is the left one, how much, and how badly.</summary>
     public event Action<bool, long, bool>? PlayerDamagedAction;
 
-    /// <summary>What he reads in the air: the side above which it rises, and how much it matters.</summary>
+    /// <summary>A number or a word rises: above which side, the text, and its kind.</summary>
     public event Action<FightSide, string, StrikeKind>? TextRises;
 
     /// <param name="lastRoundAction">For the last round of a fight.</param>
@@ -56,7 +54,7 @@ public sealed partial class FightAnimationController : AnimationController
         if (lastRoundAction != null)
             Array.Find(AnimationViews, view => view.AnimationCount > 0)?.AddAnimation(new FightDelayAnimation(LastBlowSeconds, lastRoundAction, 1));
         FillAnimationViewsWithWaitAnimations();
-        LoadCatapult(round.AttackType == AttackType.Catapult);
+        LoadCatapultAssets(round.AttackType == AttackType.Catapult);
         SetAnimatorSpeed(factor * (GameModel?.Settings.FightSpeed ?? UsualSpeed) / UsualSpeed);
     }
 
@@ -141,6 +139,7 @@ public sealed partial class FightAnimationController : AnimationController
 
     private void HideOverlay()
     {
+        _isBerserkMultiAttack = false;
         _berserkOverlay.Alpha = 0;
         _berserkOverlay.Shown = false;
     }

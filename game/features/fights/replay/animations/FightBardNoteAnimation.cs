@@ -5,9 +5,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The song of a bard: a row of notes above him. Every round one of them flies at his opponent.</summary>
 public sealed class FightBardNoteAnimation : Component
 {
-    private const float NotePaddingFactor = 0.05f, NoteSize = 110, SwaySpeed = 13, SwayIntensity = 5;
-    private const int MostNotes = 8, BestQuality = 3;
-    private static readonly Vector2 SpawnPosition = new(60, 420), TopPosition = new(0, 860);
+    private const float NotePaddingFactor = 0.05f, NoteSize = 92, SwaySpeed = 13, SwayIntensity = 5;
+    private const int MostNotes = 9, BestQuality = 3;
+    private static readonly Vector2 SpawnPosition = new(60, 420), TopPosition = new(60, 790);
 
     private readonly FightBardNote[] _notes = [.. Enumerable.Range(0, MostNotes).Select(_ => new FightBardNote(NoteSize))];
     private readonly bool _isFlipped;
@@ -31,6 +31,8 @@ public sealed class FightBardNoteAnimation : Component
     public int NoteQuality { get; private set; }
 
     private float Speed => Clock.Delta * 1.5f * SpeedModifier;
+    private float FadeOutDuration => 0.1f / SpeedModifier;
+    private float GlowFadeDuration => 0.5f / SpeedModifier;
 
     /// <summary>A new song: the instrument swells, and its notes fly into their row.</summary>
     public void PlaySpawnNotes(int duration, int quality)
@@ -145,7 +147,7 @@ public sealed class FightBardNoteAnimation : Component
     {
         var start = note.Position;
         bool isFading = false;
-        note.Glow(new(1, 0, 0), 0.5f / SpeedModifier);
+        note.Glow(new(1, 0, 0), GlowFadeDuration);
         for (float t = 0; t < 1;)
         {
             note.Position = Vector2.Lerp(start, FightSide.Opponent, t);
@@ -153,7 +155,7 @@ public sealed class FightBardNoteAnimation : Component
             if (t >= 0.9f && !isFading)
             {
                 isFading = true;
-                note.FadeOut(0.1f / SpeedModifier);
+                note.FadeOut(FadeOutDuration);
             }
             yield return Wait.Frame;
         }
@@ -165,7 +167,7 @@ public sealed class FightBardNoteAnimation : Component
     {
         if (Portrait is not { } portrait) return;
         (portrait.ClassSpecialContainer.Rect.Scale, portrait.ClassSpecialContainer.Rect.Turn) =
-            (new(1 + 0.5f * swell), MathF.Sin(time * SwaySpeed) * SwayIntensity * swell);
+            (new(1 + 0.5f * swell), GetInstrumentRotation(time, swell));
         portrait.ClassSpecialImage.Color = PortraitComponentFight.InstrumentDefaultColor.Mix(SKColors.White, Math.Clamp(light, 0, 1));
     }
 
@@ -178,12 +180,12 @@ public sealed class FightBardNoteAnimation : Component
 
     private void CreateGlowParticle(SKColorF color, Vector2 place)
     {
-        if (UIParticleManager.SpawnGlow(Node.Parent ?? Node, place + new Vector2(Side(0.3f), Side(0.3f)) * UIParticleManager.World) is not { } spark)
-            return;
-        (spark.Color, spark.Rect.SizeDelta, spark.Velocity) = (color, new(15 + 4 * Chance), new Vector2(Side(3), Side(3)) * UIParticleManager.World);
+        if (UIParticleManager.SpawnGlow(Node.Parent ?? Node, place + Scatter.Around(0.3f, 0.3f) * UIParticleManager.World) is not { } spark) return;
+        (spark.Color, spark.Rect.SizeDelta, spark.Velocity) = (color, new(15 + 4 * Chance), Scatter.Around(3, 3) * UIParticleManager.World);
         (spark.ScaleSpeed, spark.AlphaFadeoutSpeed) = (300 + 200 * Chance, 1.5f + Chance);
     }
 
+    private static float GetInstrumentRotation(float time, float intensity) => MathF.Sin(time * SwaySpeed) * SwayIntensity * intensity;
+
     private static float Chance => GameLoop.Current.Chance.NextSingle();
-    private static float Side(float reach) => (2 * Chance - 1) * reach;
 }

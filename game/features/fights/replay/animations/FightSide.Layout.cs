@@ -6,15 +6,17 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Where things fly, from the feet of the fighter: the opponent stands at <see cref="Distance"/>.</summary>
 public sealed partial class FightSide
 {
-    public const float Distance = 930;
-    public static readonly Vector2 Chest = new(0, 340), Hand = new(170, 420), Opponent = new(Distance - 40, 360);
+    public static readonly Vector2 Chest = new(0, 330), Hand = new(170, 400);
 
     private const float Impact = FigureMotions.Impact, Release = FigureMotions.Release, Round = FigureMotions.Round;
 
     private readonly FightAnimationEvents _shieldEvents = new(), _weaponEvents = new(), _hitEvents = new();
 
+    public static float Distance => ScreenManager.IsPortrait ? 730 : 870;
+    public static Vector2 Opponent => new(Distance - 40, 340);
+
     public Image ShieldImage { get; } = Effect(260);
-    /// <summary>A fist or a bone that somebody without hands strikes with.</summary>
+    /// <summary>What a monster fights with. Heroes hold their weapons themselves.</summary>
     public Image WeaponImage { get; } = Effect(300);
     public Image ProjectileImage { get; } = Effect(190);
     public Image HitImage { get; } = Effect(320);
@@ -59,7 +61,7 @@ public sealed partial class FightSide
         Put(MagicShieldImage, new(150, 330));
         foreach (var film in HitAnimations) Put(film, Chest);
         HideEffects();
-        foreach (var view in (AnimationView[])[Shield, Weapon, Hit, Fireball, MagicShield, Rage, Dummy, MushroomCatapult]) Node.AddChild(view.Node);
+        foreach (var view in Views) Node.AddChild(view.Node);
         (_shieldEvents.MainObject, _weaponEvents.MainObject, _weaponEvents.SubObject, _hitEvents.MainObject) =
             (ShieldImage, WeaponImage, ProjectileImage, HitImage);
     }
@@ -83,17 +85,23 @@ public sealed partial class FightSide
         .Call(Release, _weaponEvents.WarriorLaunch).Call(Impact - 0.04f, _weaponEvents.WarriorFly).Call(Impact, _weaponEvents.WarriorImpact)
         .Change(Impact + 0.12f, Impact + 0.26f, Ease.OutQuad, passed => Fade(WeaponImage, 1 - passed)).Wait(Round);
 
-    private Sequence Shoot() => new Sequence()
+    private Sequence Shoot() => HoldWeapon()
         .Call(0, () => Figure.Play(Figure.Motions.Shoot))
         .Change(Release, Impact, Ease.Linear, passed => Fly(ProjectileImage, passed, rise: 40))
         .Call(Release, _weaponEvents.ScoutLaunch).Call((Release + Impact) / 2, _weaponEvents.ScoutFly)
         .Call(Impact, _weaponEvents.ScoutImpact).Wait(Round);
 
-    private Sequence Cast() => new Sequence()
+    private Sequence Cast() => HoldWeapon()
         .Call(0, () => Figure.Play(Figure.Motions.Cast))
         .Change(Release, Impact, Ease.Linear, passed => Fly(ProjectileImage, passed, rise: 90))
         .Call(Release, _weaponEvents.MageLaunch).Call((Release + Impact) / 2, _weaponEvents.MageFly)
         .Call(Impact, _weaponEvents.MageImpact).Wait(Round);
+
+    /// <summary>A monster's bow or staff is seen while it is used.</summary>
+    private Sequence HoldWeapon() => new Sequence()
+        .Call(0, () => WeaponImage.Rect.Turn = 0)
+        .Change(0, Release / 2, Ease.OutQuad, passed => Show(WeaponImage, Hand + new Vector2(120 * passed, 0), 1, passed))
+        .Change(Impact + 0.12f, Impact + 0.3f, Ease.OutQuad, passed => Fade(WeaponImage, 1 - passed));
 
     /// <summary>The flash of a blow.</summary>
     private Sequence BeHit() => new Sequence()
@@ -109,8 +117,8 @@ public sealed partial class FightSide
         .Change(0.7f, 0.88f, Ease.Linear, passed => Fade(ShieldImage, 1 - passed)).Wait(Round);
 
     private Sequence Rave() => new Sequence()
-        .Change(0, 0.2f, Ease.OutCubic, passed => Show(RageImage, new(0, 820), 0.4f + 0.8f * passed, passed))
-        .Change(0.6f, 0.9f, Ease.Linear, passed => Show(RageImage, new(0, 820 + 60 * passed), 1.2f, 1 - passed));
+        .Change(0, 0.2f, Ease.OutCubic, passed => Show(RageImage, new(-260, 680), 0.4f + 0.8f * passed, passed))
+        .Change(0.6f, 0.9f, Ease.Linear, passed => Show(RageImage, new(-260, 680 + 60 * passed), 1.2f, 1 - passed));
 
     private Sequence Launch() => new Sequence()
         .Change(0, 0.9f, Ease.Linear, passed =>
@@ -122,7 +130,7 @@ public sealed partial class FightSide
 
     private static void Swing(Image image, float passed)
     {
-        Show(image, new(360 + 420 * passed, 640 - 270 * passed), 1, 1);
+        Show(image, new(float.Lerp(360, Distance - 150, passed), 640 - 270 * passed), 1, 1);
         image.Rect.Turn = 60 - 110 * passed;
     }
 

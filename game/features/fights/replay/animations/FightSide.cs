@@ -32,13 +32,14 @@ public sealed partial class FightSide : Component
     /// <summary>He strikes with what his other hand holds.</summary>
     public bool UsesOtherHand { get; set; }
 
+    /// <summary>The order matters: the first one with steps carries the pause after the last blow.</summary>
+    public IEnumerable<AnimationView> Views => [Shield, Weapon, Hit, Fireball, MagicShield, Rage, Dummy, MushroomCatapult];
     public IEnumerable<FightAnimationEvents> Events => [_shieldEvents, _weaponEvents, _hitEvents];
 
     /// <summary>Nothing that he did or suffered is to be seen any more.</summary>
     public void StopAll()
     {
-        foreach (var view in (AnimationView[])[Shield, Weapon, Hit, Fireball, MagicShield, Rage, Dummy, MushroomCatapult])
-            view.Animator?.SetTrigger(Animator.Stop);
+        foreach (var view in Views) view.Animator?.SetTrigger(Animator.Stop);
         HideEffects();
         BardNotes.Hide();
         RevivalGlow.Alpha = 0;

@@ -40,7 +40,7 @@ public sealed class FightPlace
     }
 
     /// <summary>The paw of the bear rises before the face, and sinks again.</summary>
-    public void ShowPaw(bool isShown)
+    public void UpdateDruidPawImage(bool isShown)
     {
         var portrait = Board.Portrait;
         if (portrait.AllowClassSpecialLayer == isShown) return;

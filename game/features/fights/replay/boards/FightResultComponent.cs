@@ -5,6 +5,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Won or lost, on a banner. After a defeat it also tells how little was missing.</summary>
 public sealed class FightResultComponent : Component, IFrameStep
 {
+    public const float EnemyHeight = 116;
+
     private const float LossHeadStart = 10, Pace = 0.75f;
 
     // Beside the word.
@@ -16,7 +18,6 @@ public sealed class FightResultComponent : Component, IFrameStep
     private readonly Node _starContainer = new() { Name = "stars" };
     private readonly LifeBar _lifeBar = new();
     private readonly Note _enemyName = new();
-    private readonly Component _enemy;
     private double _endFxStart;
 
     public FightResultComponent()
@@ -24,13 +25,14 @@ public sealed class FightResultComponent : Component, IFrameStep
         _starContainer.Rect.Stretch();
         for (int i = 0; i < _stars.Length; i++) _starContainer.AddChild(_stars[i].At(StarPlaces[i].Left, StarPlaces[i].Top));
         _ribbon.Text.Size = 110;
-        _enemy = new Image { Enabled = false }.With(_enemyName.Centered().At(0, 0, 620, 40), _lifeBar.At(10, 40, 600, 58));
+        Enemy = new Group().Sized(FightResultStats.Width, EnemyHeight)
+            .With(_enemyName.Centered().At(0, 0, FightResultStats.Width, 40), _lifeBar.At(0, 42, FightResultStats.Width, 58));
         this.With(_ribbon.Fill(0, 0, 0, 64).With(_fading.Fill().With(_starContainer))).Sized(1060, 240);
         _ribbon.Text.Node.ToFront();
     }
 
-    /// <summary>Stands where the screen has room for it.</summary>
-    public Component Enemy => _enemy;
+    /// <summary>The life that the winner has left. The screen places it.</summary>
+    public Component Enemy { get; }
 
     /// <summary>Where the stars of a victory fly. The screen puts it behind its words.</summary>
     public Node Sky { get; } = new() { Name = "sky" };
@@ -40,7 +42,7 @@ public sealed class FightResultComponent : Component, IFrameStep
         _fading.Alpha = 0;
         _fading.Shown = false;
         Node.SetActive(false);
-        _enemy.Shown = false;
+        Enemy.Shown = false;
     }
 
     public void ShowEndFX(bool won, long maximum, long life, string enemyName)
@@ -50,17 +52,19 @@ public sealed class FightResultComponent : Component, IFrameStep
         _ribbon.Text.TextID = won ? "lists_won" : "lists_lost";
         _ribbon.Cloth = won ? Dye.Brick : Dye.Denim;
         _fading.Shown = _ribbon.Glints = won;
-        _enemy.Shown = !won;
+        Enemy.Shown = !won;
         Node.SetActive(true);
         if (won) CelebrateVictory();
         else
         {
             SoundPlayer.LoadAndPlay(SoundPaths.FightLost, SoundType.Effect, singleInstance: true);
-            _enemyName.Text = enemyName;
-            _lifeBar.Reset(maximum, life);
+            _enemyName.Text = LocaProvider.Localize("fight_life_left", enemyName);
+            UpdateLifeBar(maximum, life);
         }
         Frame();
     }
+
+    public void UpdateLifeBar(long maxValue, long value) => _lifeBar.Reset(maxValue, value);
 
     public void Frame()
     {

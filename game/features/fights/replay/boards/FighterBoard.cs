@@ -6,6 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class FighterBoard : Component
 {
     public const float Width = 820, Height = 204;
+    private const int FirstSoldier = 710, FirstWall = 740;
     private const float FaceSize = 152, Edge = 26, TextWidth = Width - FaceSize - 2 * Edge - 2 * Gap.Row;
 
     private readonly bool _isLeft;
@@ -22,8 +23,7 @@ public sealed class FighterBoard : Component
         _face.Add(new Image { Color = SKColors.Transparent });
         _face.Rect.PlaceAt(face, Edge, FaceSize, FaceSize);
         _face.AddChild(_unitBackground.Fill(12));
-        _face.AddChild(new Mask().Fill(12).With(_unitPlace.Fill(-200, 0, -200, 0).Hidden()));
-        _face.AddChild(_unit.Fill(12));
+        _face.AddChild(new Mask().Fill(12).With(_unitPlace.Fill(-200, 0, -200, 0).Hidden(), _unit.Fill()));
         _face.AddChild(Portrait.Fill());
         _face.Add(Shake);
         Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life.At(text, 76, TextWidth, 58), Stats.At(text, 134)).Fill());
@@ -36,7 +36,7 @@ public sealed class FighterBoard : Component
     public LifeBar Life { get; } = new();
     public FighterStats Stats { get; } = new(TextWidth - 8);
     public Shake Shake { get; } = new();
-    /// <summary>What he is called, for those who have to explain themselves later.</summary>
+    /// <summary>As it is written on the board.</summary>
     public string Name => _name.Text;
 
     /// <param name="isMirrorImage">His name is written as in a mirror.</param>
@@ -67,8 +67,11 @@ public sealed class FighterBoard : Component
         else MonsterBackgroundSprites.Load(_unitBackground, monster, model, variant: 0, fight.FightType, fight.Level, fight.IsReplay);
         _unitPlace.Shown = !_isLeft && MonsterBackgroundSprites.IsAtHomeAnywhere(monster);
         _unit.Rect.Scale = new(_isLeft ? -1 : 1, 1);
+        // Of soldiers, who are painted whole, only head and shoulders are shown.
+        if (monster is >= FirstSoldier and < FirstWall) _unit.Fill(-76, -24, -76, -128);
+        else _unit.Fill();
         // The names of some say more than there is room for.
-        _name.Settings = !_isLeft && Math.Abs(fighter.ID) >= 400 ? new LocaSettings { PartIndex = 0 } : LocaSettings.FirstPart;
+        _name.Settings = LocaSettings.FirstPart;
         _name.TextID = QuestLocaHelper.MonsterTextID(monster);
         _name.Rect.Scale = Vector2.One;
         ShowLevel(fighter.Level);
@@ -77,8 +80,8 @@ public sealed class FighterBoard : Component
     public void ShowCompanion(Combatant companion, Sprite? picture)
     {
         Portrait.Shown = false;
-        _unit.Shown = true;
-        (_unit.Sprite, _unit.Rect.Scale) = (picture, Vector2.One);
+        (_unit.Shown, _unitPlace.Shown, _unit.Rect.Scale) = (true, false, Vector2.One);
+        _unit.Fill().Expect()(picture);
         (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
         (_name.Settings, _name.TextID, _name.Rect.Scale) = (null, $"companion_name_{(int)companion.Class}", Vector2.One);
         ShowLevel(companion.Level);

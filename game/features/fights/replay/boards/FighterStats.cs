@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The five numbers of a fighter in a row. Great ones are written short, and tell the whole in a tooltip.</summary>
 public sealed class FighterStats : Component
 {
-    private const long Thousand = 1000, Short = 100_000, Million = 1_000_000;
+    private const long Thousand = 1000, Short = 10_000, Million = 1_000_000;
 
     private static readonly Sign[] Signs = [Sign.Strength, Sign.Dexterity, Sign.Intelligence, Sign.Constitution, Sign.Luck];
 

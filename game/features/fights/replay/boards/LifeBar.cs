@@ -3,12 +3,12 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The life of a fighter. What a blow takes is pale for a moment before it is gone.</summary>
 public sealed class LifeBar : Component, IFrameStep
 {
-    private const float DrainPerSecond = 5, DrainAtEnd = 10;
+    private const float DrainPerSecond = 5;
 
     private readonly Image _liquid = Artwork.Frame("bar_fill", Dye.Brick), _lost = Artwork.Frame("bar_fill", new SKColor(0xFFFFD9A0));
     private readonly Node _track = new() { Name = "track" };
     private readonly Caption _text = new("", 30);
-    private float _shown = -1, _written = -1;
+    private long _shown;
 
     public LifeBar()
     {
@@ -23,8 +23,6 @@ public sealed class LifeBar : Component, IFrameStep
     public long TargetLife { get; private set; }
     public long Maximum { get; private set; }
     public float Speed { get; set; } = 1;
-    /// <summary>The fight is over, so it hurries.</summary>
-    public bool IsOver { get; set; }
 
     public void Reset(long maximum, long life)
     {
@@ -42,18 +40,16 @@ public sealed class LifeBar : Component, IFrameStep
     public void Frame()
     {
         if (_shown == TargetLife) return;
-        float step = MathF.Ceiling(Clock.SmoothDelta * Speed * (StartLife - TargetLife) * (IsOver ? DrainAtEnd : DrainPerSecond));
+        long step = (long)MathF.Ceiling(Clock.SmoothDelta * Speed * (StartLife - TargetLife) * DrainPerSecond);
         Show(_shown > TargetLife && _shown > 0 ? Math.Max(TargetLife, Math.Min(StartLife, _shown - step)) : TargetLife);
     }
 
-    private void Show(float life)
+    private void Show(long life)
     {
         _shown = life;
         LiquidBar.Spread(_liquid, 0, ShareOf(TargetLife));
         LiquidBar.Spread(_lost, ShareOf(TargetLife), ShareOf(life));
-        if ((long)life == (long)_written) return;
-        _written = life;
-        _text.Text = $"{((long)life).ToNumberString()} / {Maximum.ToNumberString()}";
+        _text.Text = $"{Math.Max(0, life).ToNumberString()} / {Maximum.ToNumberString()}";
     }
 
     private float ShareOf(float life) => Maximum > 0 ? Math.Clamp(life / Maximum, 0, 1) : 0;

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>One thing that a battle brought or took.</summary>
 public sealed class ResultLine : Component, IGround
 {
-    private const float Height = 88;
+    public const float Height = 88;
 
     private readonly Icon _icon = new(Sign.Gold, 54);
     private readonly Label _name = new();
@@ -20,6 +20,9 @@ public sealed class ResultLine : Component, IGround
     }
 
     public Roles Roles => Roles.OnWood;
+
+    /// <summary>For a name that comes late.</summary>
+    public string Amount { set => _amount.Text = value; }
 
     /// <param name="amount">With its plus or minus.</param>
     /// <param name="note">Why there is so much of it.</param>

@@ -5,19 +5,19 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Numbers and words that burst out of a blow. They are lent out again when they are gone.</summary>
 public sealed class StrikeTexts : Component
 {
-    private const float Above = 500, Scatter = 70;
+    private const float AboveHead = 30, Stray = 36;
 
     private readonly Stack<StrikeText> _free = new();
 
     public StrikeTexts() => Rect.Stretch();
 
-    public void Show(FightSide over, string text, StrikeKind kind)
+    /// <param name="isTaken">It is the own side that is hit.</param>
+    public void Show(FightFigure over, string text, StrikeKind kind, bool isTaken)
     {
         if (!_free.TryPop(out var shown)) Node.AddChild(shown = new StrikeText(_free.Push));
-        var chance = GameLoop.Current.Chance;
-        var place = over.Figure.Body.Rect.LocalToWorld(new(0, Above));
-        shown.Rect.LocalPosition = Rect.WorldToLocal(place) + new Vector2(chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f) * 2 * Scatter;
-        shown.Burst(text, kind, over.IsLeft ? -1 : 1);
+        var head = Rect.WorldToLocal(over.Rect.LocalToWorld(new(0, over.Top)));
+        shown.Rect.LocalPosition = head + new Vector2(Scatter.Around(Stray), AboveHead);
+        shown.Burst(text, kind, isTaken);
     }
 
     public void HideAll()
@@ -30,9 +30,10 @@ public sealed class StrikeTexts : Component
 public sealed class StrikeText : Component
 {
     private const float LifeSeconds = 0.86f;
-    private const float Swell = 0.14f, Leaves = 0.62f;
+    private const float Swell = 0.14f, Leaves = 0.62f, Rise = 60;
 
-    private static readonly SKColorF CriticalColor = new(1, 0.86f, 0.42f), HitColor = new(1, 0.97f, 0.88f), RemarkColor = new(0.8f, 0.92f, 1);
+    private static readonly SKColorF CriticalColor = new(1, 0.86f, 0.42f), HitColor = new(1, 0.97f, 0.88f), RemarkColor = new(0.8f, 0.92f, 1),
+        TakenColor = new(1, 0.4f, 0.33f);
 
     private readonly Action<StrikeText> _giveBack;
     private readonly Group _group = new() { TakesHits = false };
@@ -44,24 +45,21 @@ public sealed class StrikeText : Component
     {
         _giveBack = giveBack;
         Node.Add(_group);
-        this.With(_star.Sized(560, 420), _text.Sized(900, 160), _remark.Sized(700, 70)).Sized(0, 0);
-        _remark.Rect.Position = new(0, 186);
+        this.With(_star.Sized(480, 290), _text.Sized(900, 160), _remark.Sized(700, 70)).Sized(0, 0);
+        _remark.Rect.Position = new(0, 112);
     }
 
-    /// <param name="away">The direction in which the blow went.</param>
-    public void Burst(string text, StrikeKind kind, int away)
+    public void Burst(string text, StrikeKind kind, bool isTaken)
     {
         bool isCritical = kind == StrikeKind.Critical;
-        (_text.Text, _text.Size) = (text, kind switch { StrikeKind.Critical => 118, StrikeKind.Hit => 84, _ => 62 });
-        _text.Color = kind switch { StrikeKind.Critical => CriticalColor, StrikeKind.Hit => HitColor, _ => RemarkColor };
-        _star.Shown = isCritical;
-        _remark.Shown = isCritical;
+        (_text.Text, _text.Size) = (text, kind switch { StrikeKind.Critical => 100, StrikeKind.Hit => 84, _ => 62 });
+        _text.Color = kind == StrikeKind.Remark ? RemarkColor : isTaken ? TakenColor : isCritical ? CriticalColor : HitColor;
+        _star.Shown = _remark.Shown = isCritical;
         _star.Rect.Turn = GameLoop.Current.Chance.Next(-12, 12);
         Node.SetActive(true);
         Node.ToFront();
         StopRoutines();
-        var start = Rect.Position;
-        Run(Fly(start, isCritical ? new(away * 20, 60) : new(away * 90, 190)));
+        Run(Fly(Rect.Position, new(0, Rise)));
     }
 
     // It may also go with the whole screen, and must not be there when that opens again.

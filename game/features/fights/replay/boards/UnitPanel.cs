@@ -1,35 +1,31 @@
-using VantorGames.Engine.Layout;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Those who wait behind a fighter for their turn.</summary>
+/// <summary>Those who wait behind a fighter for their turn. Upright there is room for one line.</summary>
 public sealed class UnitPanel : Component
 {
-    private const int MostNames = 4;
+    private const float LineHeight = 38, Padding = 14, Margin = 24;
 
+    private readonly bool _isLeft;
     private readonly List<string> _waiting = [];
-    private readonly Note[] _lines = [.. Enumerable.Range(0, MostNames + 1).Select(_ => new Note())];
+    private readonly Label _names = new("", Sizes.Note) { MayEndInDots = true };
 
     public UnitPanel(bool isLeft)
     {
-        var lines = new Stack(Axis.Vertical) { Stretch = true };
-        foreach (var line in _lines)
-        {
-            line.Align = isLeft ? TextAlign.Left : TextAlign.Right;
-            lines.Node.AddChild(line);
-        }
-        this.With(new Card(lines.Fill(24, 12, 24, 12)).Fill()).Sized(460, 40);
-        Node.SetActive(false);
+        (_isLeft, _names.Align, _names.VerticalAlign) = (isLeft, isLeft ? TextAlign.Left : TextAlign.Right, VerticalAlign.Middle);
+        this.With(new Card(_names.Fill(Margin, 0, Margin, 4)).Fill()).Sized(Width, HeightOf(1)).Hidden();
     }
 
-    public int Count => _waiting.Count;
+    /// <summary>At most.</summary>
+    public static float Width => ScreenManager.IsPortrait ? 820 : 420;
+    public static float HeightOf(int lines) => 2 * Padding + lines * LineHeight;
 
-    public void Show(IEnumerable<string> names, bool isVisible)
+    private static int MostNames => ScreenManager.IsPortrait ? 1 : 3;
+
+    public void Show(IEnumerable<string> names)
     {
         _waiting.Clear();
         _waiting.AddRange(names);
         Write();
-        Node.SetActive(isVisible && _waiting.Count > 0);
     }
 
     /// <summary>The next one has gone to fight.</summary>
@@ -37,20 +33,16 @@ public sealed class UnitPanel : Component
     {
         if (_waiting.Count > 0) _waiting.RemoveAt(0);
         Write();
-        if (_waiting.Count == 0) Node.SetActive(false);
     }
 
     private void Write()
     {
-        for (int i = 0; i < _lines.Length; i++)
-        {
-            bool isRest = i == MostNames;
-            _lines[i].Shown = i < _waiting.Count;
-            _lines[i].Text = i >= _waiting.Count ? ""
-                : isRest ? LocaProvider.Localize("fight_more_units", (_waiting.Count - MostNames).ToNumberString()) : _waiting[i];
-        }
-        // It grows downwards, away from the board above it.
-        Rect.MovePivot(new(0.5f, 1));
-        Rect.Height = 24 + 38 * Math.Min(_waiting.Count, MostNames + 1);
+        List<string> lines = [.. _waiting.Take(MostNames)];
+        if (_waiting.Count > MostNames) lines.Add(LocaProvider.Localize("fight_more_units", (_waiting.Count - MostNames).ToNumberString()));
+        _names.Text = string.Join(ScreenManager.IsPortrait ? ' ' : '\n', lines);
+        // It grows from its outer, upper corner.
+        Rect.MovePivot(new(_isLeft ? 0 : 1, 1));
+        Rect.SizeDelta = new(Math.Min(Width, _names.PreferredSize.X + 2 * Margin + Gap.Sign), HeightOf(ScreenManager.IsPortrait ? 1 : lines.Count));
+        Node.SetActive(lines.Count > 0);
     }
 }

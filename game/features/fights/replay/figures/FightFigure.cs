@@ -6,15 +6,18 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Somebody who fights, on the ground of the place: a hero in his poses, or a monster. Its own place is where the feet are.</summary>
 public sealed class FightFigure : Component, IFrameStep
 {
-    private const float HeroHeight = 1000, MonsterHeight = 740;
+    private const float HeroHeight = 940, UnitHeight = 760, PetHeight = 620;
+    private const float HighestHead = 730, PropFadePerSecond = 4, UprightLunge = 0.62f, UprightRecoil = 0.35f;
     /// <summary>Where the feet are on the pictures, from the lower left corner.</summary>
     private static readonly Vector2 HeroFeet = new(0.508f, 0.056f), MonsterFeet = new(0.496f, 0.07f);
+    /// <summary>Belongings stand a step behind the line on which the two fight.</summary>
+    private static readonly Vector2 PropPlace = new(300, 64);
     // A druid who is angry enough.
     private const int Bear = 14;
 
-    private readonly Image _picture = new(), _swing = new(Artwork.Get("fights", "swing"));
+    private readonly Image _picture = new(), _prop = new(), _swing = new(Artwork.Get("fights", "swing"));
     private readonly Node _body = new() { Name = "body" };
-    private FigurePictures? _pictures, _ownPictures;
+    private FigurePictures? _pictures, _ownPictures, _belongings;
     private FigureMotions _motions = FigureMotions.OfHeroes;
     private FigureMotion _motion = FigureMotions.OfHeroes.Rest;
     private Vector2 _size, _feet;
@@ -28,6 +31,7 @@ public sealed class FightFigure : Component, IFrameStep
         _body.AddChild(_picture.Hidden());
         (_swing.Rect.Position, _swing.Rect.Scale) = (new(20 * Ahead, 420), new(Ahead, 1));
         _swing.Hidden();
+        Node.AddChild(_prop.Hidden());
         Node.AddChild(_body);
         this.Sized(0, 0);
     }
@@ -36,26 +40,43 @@ public sealed class FightFigure : Component, IFrameStep
     public float Speed { get; set; } = 1;
     public SKColorF Light { get => _picture.Tint; set => _picture.Tint = value; }
     public FigureMotions Motions => _motions;
+    public FigureMotion Motion => _motion;
     /// <summary>Follows the movements of the body.</summary>
     public Node Body => _body;
-    public bool IsDown => _motion.Stays;
+    public bool IsHero => _motions == FigureMotions.OfHeroes;
+    /// <summary>How far above the ground its head ends.</summary>
+    public float Top { get; private set; }
     public bool IsThere => _pictures is { HasAny: true };
 
+    private static float MonsterHeight => ScreenManager.IsPortrait ? 820 : 900;
     private float Ahead => IsLeft ? 1 : -1;
 
     public void ShowHero(ICharacter hero, Item? weapon, Item? shield)
     {
+        Clear();
         string hands = Held("+", weapon?.FightWeaponIdentifier) + Held("+off_", shield?.Identifier);
-        Wear(FigurePictures.OfHero(hero, hands, IsLeft, HeroHeight * GameLoop.Current.PixelsPerUnit), FigureMotions.OfHeroes, isMirrored: false);
-        _pictures!.Prepare(FigureMotions.OfHeroes.For(weapon, shield));
-        _ownPictures = _pictures;
+        _ownPictures = FigurePictures.OfHero(hero, hands, IsLeft, HeroHeight * GameLoop.Current.PixelsPerUnit);
+        WearHero(_ownPictures);
+        _ownPictures.Prepare(FigureMotions.OfHeroes.For(weapon, shield));
     }
 
-    public void ShowMonster(int number, bool dot = false)
+    /// <param name="isUnit">Soldiers and guards fill their pictures, and own nothing.</param>
+    public void ShowMonster(int number, bool isUnit, bool dot = false)
     {
-        Wear(FigurePictures.OfMonster(MonsterSprites.PictureOf(number), dot), FigureMotions.OfMonsters, isMirrored: IsLeft);
-        _pictures!.Prepare([_motions.Strike, _motions.Reel]);
-        _ownPictures = _pictures;
+        Clear();
+        bool isPet = MonsterSprites.IsPet(number);
+        int picture = MonsterSprites.PictureOf(number);
+        _ownPictures = FigurePictures.OfMonster(picture, dot);
+        WearMonster(_ownPictures, isPet ? PetHeight : isUnit ? UnitHeight : MonsterHeight);
+        _ownPictures.Prepare([_motions.Strike, _motions.Reel]);
+        if (!isPet && !isUnit && !dot) _belongings = FigurePictures.OfMonster(picture, dot);
+    }
+
+    /// <summary>For when the figure leaves its place.</summary>
+    public void DropBelongings()
+    {
+        (_belongings, _prop.Shown) = (null, false);
+        _prop.SetAlpha(0);
     }
 
     /// <summary>An angry druid is a bear until he has had his say.</summary>
@@ -66,9 +87,8 @@ public sealed class FightFigure : Component, IFrameStep
         {
             if (field == value) return;
             field = value;
-            var own = _ownPictures;
-            if (value) Wear(FigurePictures.OfMonster(Bear, dot: false), FigureMotions.OfMonsters, isMirrored: IsLeft);
-            else if (own != null) Wear(own, FigureMotions.OfHeroes, isMirrored: false);
+            if (value) WearMonster(FigurePictures.OfMonster(Bear, dot: false), MonsterHeight);
+            else if (_ownPictures != null) WearHero(_ownPictures);
         }
     }
 
@@ -76,7 +96,8 @@ public sealed class FightFigure : Component, IFrameStep
     {
         IsBear = false;
         (_pictures, _ownPictures) = (null, null);
-        _picture.Shown = false;
+        _picture.Shown = _swing.Shown = false;
+        DropBelongings();
     }
 
     public void Play(FigureMotion motion)
@@ -116,16 +137,23 @@ public sealed class FightFigure : Component, IFrameStep
             if (!_motion.Repeats) _motion = _motions.Rest;
         }
         ShowNow();
+        ShowBelongings();
     }
 
-    private void Wear(FigurePictures pictures, FigureMotions motions, bool isMirrored)
+    /// <summary>Heroes are painted from both sides.</summary>
+    private void WearHero(FigurePictures pictures)
     {
-        (_pictures, _motions, _picture.IsMirrored) = (pictures, motions, isMirrored);
-        bool isHero = motions == FigureMotions.OfHeroes;
-        _size = isHero ? new(HeroHeight * 4 / 3, HeroHeight) : new(MonsterHeight);
-        // Heroes are painted from both sides, monsters only from one.
-        _feet = !isHero ? MonsterFeet : IsLeft ? HeroFeet with { X = 1 - HeroFeet.X } : HeroFeet;
-        Play(motions.Rest);
+        (_pictures, _motions, _picture.IsMirrored) = (pictures, FigureMotions.OfHeroes, false);
+        (_size, _feet) = (new(HeroHeight * 4 / 3, HeroHeight), IsLeft ? HeroFeet with { X = 1 - HeroFeet.X } : HeroFeet);
+        Play(_motions.Rest);
+    }
+
+    /// <summary>Monsters are painted looking to the left.</summary>
+    private void WearMonster(FigurePictures pictures, float size)
+    {
+        (_pictures, _motions, _picture.IsMirrored) = (pictures, FigureMotions.OfMonsters, IsLeft);
+        (_size, _feet) = (new(size), MonsterFeet);
+        Play(_motions.Rest);
     }
 
     private void ShowNow()
@@ -136,10 +164,27 @@ public sealed class FightFigure : Component, IFrameStep
         {
             picture.ShowOn(_picture, _size, _feet);
             _picture.Shown = true;
+            if (_motion == _motions.Rest || _motion == _motions.Enter) Top = HeadOf(picture);
         }
-        _body.Rect.Position = new(body.X * Ahead, body.Y);
+        _body.Rect.Position = new(Shorten(body.X) * Ahead, body.Y);
         _body.Rect.Turn = -body.Tilt * Ahead;
         _body.Rect.Scale = new(1 + body.Squash * 0.7f, 1 - body.Squash);
+    }
+
+    /// <summary>What heroes hold up is no part of their heads.</summary>
+    private float HeadOf(FigurePicture picture) => Math.Min((picture.Place.Bottom - _feet.Y) * _size.Y, HighestHead);
+
+    /// <summary>Upright, the two stand closer and have less room behind them.</summary>
+    private float Shorten(float way) => ScreenManager.IsLandscape || _motion == _motions.Enter ? way
+        : way * (way > 0 ? UprightLunge : UprightRecoil);
+
+    private void ShowBelongings()
+    {
+        if (_prop.Color.Alpha >= 1 || _belongings?.Get("prop") is not { } picture) return;
+        picture.ShowOn(_prop, _size, _feet);
+        _prop.Rect.Position += PropPlace with { X = Shorten(PropPlace.X) * Ahead };
+        (_prop.Shown, _prop.Tint) = (true, Light);
+        _prop.SetAlpha(Math.Min(1, _prop.Color.Alpha + PropFadePerSecond * Clock.Delta));
     }
 
     private static string Held(string prefix, ItemIdentifier? item) => item is { Type: ItemType.Weapon or ItemType.Shield } held ? prefix + held : "";

@@ -53,5 +53,5 @@ public sealed class FigureMotion(params Beat[] beats)
     }
 
     /// <summary>The moods of monsters change at once.</summary>
-    private static bool HasWay(string pose) => pose is not ("calm" or "angry") && pose != "hurt";
+    private static bool HasWay(string pose) => pose is not ("calm" or "angry" or "hurt");
 }

@@ -22,7 +22,7 @@ public sealed class FigureMotions
     public required FigureMotion Cheer { get; init; }
     public required FigureMotion Enter { get; init; }
     /// <summary>Beaten, and not quite sure by what.</summary>
-    public required FigureMotion Sit { get; init; }
+    public required FigureMotion Lie { get; init; }
 
     /// <summary>What somebody with these in his hands will do, the most urgent first.</summary>
     public IEnumerable<FigureMotion> For(Item? weapon, Item? otherHand)
@@ -33,8 +33,8 @@ public sealed class FigureMotions
             Class.Mage => Cast,
             _ => Strike
         } : Strike;
-        return [Enter, attack, .. otherHand?.Type switch { ItemType.Weapon => [Jab], ItemType.Shield => [Block], _ =>
-            (FigureMotion[])[] }, Reel, Dodge, Fall, Cheer];
+        FigureMotion[] ofOtherHand = otherHand?.Type switch { ItemType.Weapon => [Jab], ItemType.Shield => [Block], _ => [] };
+        return [Enter, attack, .. ofOtherHand, Reel, Dodge, Fall, Cheer];
     }
 
     public static FigureMotions OfHeroes { get; } = new()
@@ -68,7 +68,7 @@ public sealed class FigureMotions
         { Repeats = true },
         Enter = new(new(0, "walk", -900), new(0.16f, "ready2", -680, 34), new(0.32f, "walk", -460), new(0.48f, "ready2", -230, 34),
             new(0.64f, "ready", 12, 0, 4, 0.05f), new(0.74f, "ready")),
-        Sit = new(new(0, "weary"), new(1.2f, "weary", Squash: 0.03f), new(2.4f, "weary")) { Repeats = true }
+        Lie = new(new(0, "fall"), new(1.2f, "fall", Squash: 0.03f), new(2.4f, "fall")) { Repeats = true }
     };
 
     /// <summary>Monsters have moods in place of poses, so their bodies move the more.</summary>
@@ -98,8 +98,7 @@ public sealed class FigureMotions
         { Repeats = true },
         Enter = new(new(0, "calm", -900, 0, 4), new(0.18f, "calm", -640, 90, 6, -0.05f), new(0.36f, "calm", -400, 0, 4, 0.1f),
             new(0.54f, "calm", -160, 80, 6, -0.05f), new(0.72f, "angry", 0, 0, 0, 0.14f), new(0.86f, "calm")),
-        Sit = new(new(0, "hurt", Tilt: -14, Squash: 0.1f), new(1, "hurt", Tilt: -10, Squash: 0.14f),
-            new(2, "hurt", Tilt: -14, Squash: 0.1f))
+        Lie = new(new(0, "hurt", Tilt: -9, Squash: 0.26f), new(1, "hurt", Tilt: -7, Squash: 0.29f), new(2, "hurt", Tilt: -9, Squash: 0.26f))
         { Repeats = true }
     };
 

@@ -9,9 +9,11 @@ internal sealed record FigurePicture(Sprite Sprite, SKRect Place)
 {
     private const int Faint = 8;
 
-    public static FigurePicture Trim(Sprite sprite)
+    /// <summary>Nothing for a picture that is empty.</summary>
+    public static FigurePicture? Trim(Sprite sprite)
     {
         var seen = sprite.Texture.Read(FindOpaque);
+        if (seen.IsEmpty) return null;
         var (width, height) = (sprite.Texture.Width, sprite.Texture.Height);
         var area = new SKRect(seen.Left * width, seen.Top * height, seen.Right * width, seen.Bottom * height);
         return new(new Sprite(sprite.Name, sprite.Texture, area), new(seen.Left, 1 - seen.Bottom, seen.Right, 1 - seen.Top));
@@ -43,6 +45,6 @@ internal sealed record FigurePicture(Sprite Sprite, SKRect Place)
             while (row[last] >> 24 < Faint) last--;
             (left, right, top, bottom) = (Math.Min(left, first), Math.Max(right, last + 1), Math.Min(top, y), y + 1);
         }
-        return right > left ? new((float)left / width, (float)top / height, (float)right / width, (float)bottom / height) : new(0, 0, 1, 1);
+        return right > left ? new((float)left / width, (float)top / height, (float)right / width, (float)bottom / height) : default(SKRect);
     }
 }

@@ -22,10 +22,11 @@ internal sealed class FigurePictures
         return new(pose => ("heroes", string.Create(CultureInfo.InvariantCulture, $"figure/{key}+{pose}{side}{hands}@{height}")));
     }
 
+    /// <summary>It is shown without its belongings, which are the pose "prop".</summary>
     public static FigurePictures OfMonster(int number, bool dot)
     {
         string bundle = MonsterSprites.GetBundleName(number, ContentIdentifierHelper.UseSdGraphics, dot), asset = MonsterSprites.GetAssetName(number);
-        return new(mood => (bundle, mood == "calm" ? asset : $"{asset}+{mood}"));
+        return new(mood => (bundle, mood == "prop" ? $"{asset}+prop" : $"{asset}+{mood}+alone"));
     }
 
     public bool HasAny => _last != null;

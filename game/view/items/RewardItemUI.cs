@@ -1,0 +1,38 @@
+namespace VantorGames.HarnockAndZindle.View;
+
+/// <summary>An item that was won: its picture with socket and rune, how many there are, and its tooltip.</summary>
+public sealed class RewardItemUI : Component
+{
+    private const int StackedPotion = 22;
+
+    private readonly float _size;
+    private readonly ToolTip _itemToolTip = new() { Enabled = false };
+    private readonly Caption _itemAmountText = new Caption("", 30).ToRight();
+    private ItemPicture? _picture;
+
+    public RewardItemUI(float size)
+    {
+        _size = size;
+        Node.Add(new Image { Color = SKColors.Transparent, TakesHits = true });
+        Node.Add(_itemToolTip);
+        this.Sized(size, size).With(_itemAmountText.At(12, size - 56, size - 28, 40)).Hidden();
+    }
+
+    public Sprite? Picture => _picture?.Frame.Picture.Sprite;
+
+    /// <summary>Tells whether there is anything to show; otherwise it hides.</summary>
+    public bool SetItem(GameModel model, [NotNullWhen(true)] Item? item)
+    {
+        _picture?.Node.Destroy();
+        _picture = null;
+        Node.SetActive(item is { Type: not ItemType.None });
+        if (item is not { Type: not ItemType.None }) return false;
+        _picture = new ItemPicture(item, _size).At(0, 0);
+        Node.AddChild(_picture).ToBack();
+        long amount = item.IsFruit || item is { Type: ItemType.Potion, Index: StackedPotion } ? item.AttributeValues[0] : 0;
+        _itemAmountText.Text = amount > 1 ? $"{amount.ToNumberString()}x" : "";
+        ItemToolTipHelper.SetItemToolTip(_itemToolTip, model, item, compare: !ScreenManager.IsPortrait,
+            forceShowBlacksmithValues: Restrictions.BlacksmithUnlocked(model));
+        return true;
+    }
+}
