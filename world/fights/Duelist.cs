@@ -28,6 +28,13 @@ internal sealed class Duelist
 
     public bool IsMonster => Face[0] < 0;
 
+    /// <summary>A monster that fights for the hero has a positive number, so that its blows can be told from those of an enemy of its kind.</summary>
+    public Duelist OnOwnSide()
+    {
+        ID = Math.Abs(ID);
+        return this;
+    }
+
     public static Duelist Of(Hero hero) => new()
     {
         ID = hero.PlayerID,

@@ -55,7 +55,7 @@ internal static class FortressAttackRules
 
         var battle = new BattleReport(FightType.FortAttack);
         long level = FortressRules.GetUnitLevels(hero)[(int)UnitType.Soldier];
-        var troop = Enumerable.Range(0, (int)soldiers).Select(_ => GetUnit(SoldierPicture, level)).ToArray();
+        var troop = Enumerable.Range(0, (int)soldiers).Select(_ => GetUnit(SoldierPicture, level).OnOwnSide()).ToArray();
         bool won = battle.FightAll(troop, GetDefenders(enemy), call.Chance);
         long survivors = troop.Count(soldier => soldier.Life > 0);
         hero.SetUnits(UnitType.Soldier, hero.GetUnits(UnitType.Soldier) - soldiers + survivors);

@@ -91,13 +91,7 @@ internal static class PetRules
 
     private static Duelist GetFighter(int pet, long level) => Monsters.Of(FirstPicture + pet, Math.Max(1, level), 1);
 
-    /// <summary>Its number has the other sign, so that its blows can be told from those of a wild one of its kind.</summary>
-    private static Duelist GetOwnFighter(Hero hero, int pet)
-    {
-        var fighter = GetFighter(pet, hero.Pets.PetLevel[pet - 1]);
-        fighter.ID = -fighter.ID;
-        return fighter;
-    }
+    private static Duelist GetOwnFighter(Hero hero, int pet) => GetFighter(pet, hero.Pets.PetLevel[pet - 1]).OnOwnSide();
 
     private static int ChoosePet(Call call, int index)
     {

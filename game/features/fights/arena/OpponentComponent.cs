@@ -49,7 +49,7 @@ public sealed partial class OpponentComponent : Component
     private string GetToolTipText()
     {
         if (Enemy is not { } enemy || _model?.Players.Own is not { } own) return "";
-        var text = new StringBuilder($"{Col1}{LocaProvider.Localize("arena_you")}{Col2}{LocaProvider.Localize("arena_foe")}\n");
+        var text = new StringBuilder($"{Col1}{own.Name}{Col2}{enemy.Name}\n");
         AppendStatLine("guild_member_list_heading_rank", own.HeroRank, enemy.HeroRank, isPlain: true);
         AppendStatLine("level", own.Character.Level, enemy.Character.Level);
         AppendStatLine("life", own.LifeBarValue, enemy.LifeBarValue);

@@ -18,9 +18,9 @@ public sealed partial class FightResultStats
             if (!isReplay)
                 HZAnalyticsHelper.XPGainedEvent(HZAnalyticsHelper.GetXPSourceType(type, battle.IsTimeMachineBattle), own.Character.Level, xp);
         }
-        AddFallen(Sign.Soldier, "units_1", battle.Soldiers);
-        AddFallen(Sign.Archer, "units_3", battle.Archers);
-        AddFallen(Sign.Mage, "units_2", battle.Mages);
+        AddFallen(Sign.Soldier, 1, battle.Soldiers);
+        AddFallen(Sign.Archer, 3, battle.Archers);
+        AddFallen(Sign.Mage, 2, battle.Mages);
         long honour = type switch
         {
             FightType.Battle or FightType.Raid or FightType.GuildPortal => battle.GroupHonor,
@@ -29,7 +29,7 @@ public sealed partial class FightResultStats
         };
         long ranks = battle.OldRank - battle.NewRank;
         if (honour != 0) Add(Sign.Honour, "fight_honour", honour);
-        if (ranks != 0) Add(Sign.HallOfFame, ranks > 0 ? "fight_rank_won" : "fight_rank_lost", Counted("rank", Math.Abs(ranks)), ranks > 0);
+        if (ranks != 0) Add(Sign.HallOfFame, ranks > 0 ? "fight_rank_won" : "fight_rank_lost", LocalizeRanks(Math.Abs(ranks)), ranks > 0);
         if (type == FightType.Battle && battle.Won) AddHeroOfTheDay(battle, model);
         if (!battle.Won) return;
         if (type == FightType.GuildPortal) Add(Sign.Portal, "fight_portal", LocaProvider.Localize("portal_guild_bonus_reward"));
@@ -55,13 +55,15 @@ public sealed partial class FightResultStats
             !isReplay && model.Tavern.IsUnderworldEvent ? SpecialSubEvent.Underworld : null);
     }
 
-    private void AddFallen(Sign sign, string unitID, long count)
+    /// <param name="kind">As the texts number the units.</param>
+    private void AddFallen(Sign sign, int kind, long count)
     {
-        if (count > 0) Add(sign, "fight_fallen", Counted(unitID, count), isGood: false);
+        if (count <= 0) return;
+        Add(sign, "fight_fallen", LocaProvider.Localize($"units_{kind}_{(count == 1 ? "singular" : "plural")}", count.ToNumberString()),
+            isGood: false);
     }
 
-    private static string Counted(string textID, long count) =>
-        LocaProvider.Localize(textID + (count == 1 ? "_singular" : "_plural"), count.ToNumberString());
+    private static string LocalizeRanks(long count) => LocaProvider.Localize(count == 1 ? "rank_singular" : "rank_plural", count.ToNumberString());
 
     /// <summary>What an event has multiplied says so, in the colour of the event.</summary>
     private void AddWithEvent(Sign sign, string nameID, string amount, SpecialSubEvent? reason)

@@ -15,6 +15,7 @@ public sealed partial class FightScreen
         _resultPanel.Shown = _rays.Shown = false;
         _effects.SetActive(true);
         _scene.Shade = 0;
+        _scene.Aim = ScreenManager.IsPortrait && Properties.FightType == FightType.Quest ? AdventureScreen.PortraitModeBackgroundOffset : 0;
         _left.Board.Shown = _right.Board.Shown = _roundSign.Shown = true;
         _skipBoard.Shown = ScreenManager.IsLandscape;
         _keepBoard.Shown = ScreenManager.IsLandscape && _keep.Shown;

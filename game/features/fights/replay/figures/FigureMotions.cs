@@ -40,7 +40,7 @@ public sealed class FigureMotions
     public static FigureMotions OfHeroes { get; } = new()
     {
         Rest = new(new(0, "ready"), new(1.1f, "ready", Squash: 0.014f), new(2.2f, "ready")) { Repeats = true },
-        Strike = new(new(0, "ready"), new(0.16f, "windup", -46, 0, -3, 0.03f), new(0.34f, "windup", -64, 0, -5, 0.06f),
+        Strike = new(new(0, "ready"), new(0.16f, "windup", 10, 0, 0, 0.03f), new(0.34f, "windup", -4, 0, -1, 0.06f),
             new(Impact, "strike", 300, 0, 4, -0.05f),
             new(0.54f, "strike", 336, 0, 2, 0.04f), new(0.68f, "strike", 330), new(0.86f, "ready", 130, 46), new(Round, "ready", 0, 0, 0, 0.03f)),
         Jab = new(new(0, "ready"), new(0.14f, "ready", -40, 0, -6, 0.05f),
