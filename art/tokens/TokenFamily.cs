@@ -106,21 +106,14 @@ internal sealed class TokenFamily : IFamily
         var icons = new Dictionary<string, Picture>
         {
             ["life_potion"] = Item("itm12_16_1", 128), ["leader_rank"] = Plain(Sign.Tournament), ["officer_rank"] = Plain(Sign.Honour),
-            ["member_rank"] = Plain(Sign.Guild)
+            ["member_rank"] = Plain(Sign.Guild), ["treasure"] = GuildTokens.Treasure, ["instructor"] = GuildTokens.Instructor
         };
         for (int size = 0; size < Sizes.Length; size++)
             for (int i = 0; i < Attributes.Length; i++)
                 icons[$"{Attributes[i]}/{Sizes[size]}"] = Item(string.Create(CultureInfo.InvariantCulture, $"itm12_{size * 5 + i + 1}_1"), 128);
         foreach (var (name, sign) in new[] { ("attack", Sign.Attack), ("defense", Sign.Defend), ("portal", Sign.Portal) })
-            foreach (var (state, colour) in new[]
-            {
-                ("plain", Palette.Hex(0x7A6A5C)), ("not_ready", Palette.Brick), ("ready", Palette.Leaf), ("blue", Palette.Denim)
-            })
-                icons[$"{name}/{state}"] = Painted(96, ink =>
-                {
-                    Disc(ink, colour, Palette.Brass);
-                    GameIcon.On(ink, sign, 64, 64, 74);
-                });
+            foreach (var (state, picture) in GuildTokens.Readiness(name, sign))
+                icons[state] = picture;
         return icons;
     }
 

@@ -75,7 +75,10 @@ internal static class GuildFightRules
         var guild = call.Guild;
         var target = call.Realm.Guilds.Find(call.Amount(0));
         call.Need(target != null && target.GroupID != guild.GroupID, "group not found");
-        if (target != null) Declare(call, target.GroupID, GetPrice(target));
+        if (target == null) return;
+        // On the page of the enemy the client joins an attack by declaring it again.
+        if (guild.AttackTarget == target.GroupID) TakePart(call, JoinsAttack, target.GroupID);
+        else Declare(call, target.GroupID, GetPrice(target));
     }
 
     private static void DeclareRaid(Call call)

@@ -69,12 +69,16 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
         };
     }
 
+    /// <summary>What stands before the three strokes is for members only.</summary>
+    private static string GetDescription(int lot) =>
+        $"{Words.GuildRules[lot % Words.GuildRules.Length]}\n///\n{Words.GuildMottos[lot / 16 % Words.GuildMottos.Length]}";
+
     private static long GetHonor(int number) => (Crowd.Guilds + 1 - number) * 200L;
 
     private static GuildRecord Gather(int number)
     {
         var chance = new Random(number);
-        var guild = new GuildRecord(new long[GuildRecord.Size], GetName(number), $"§{Words.Moods[chance.Next(Words.Moods.Length)].EscapeString()}")
+        var guild = new GuildRecord(new long[GuildRecord.Size], GetName(number), $"§{GetDescription(chance.Next()).EscapeString()}")
         {
             GroupID = GetID(number),
             Honor = GetHonor(number),

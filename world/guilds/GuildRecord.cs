@@ -76,11 +76,11 @@ internal sealed class GuildRecord(long[] numbers, string name, string words, str
     }
 
     /// <summary>Lets everybody from this level on join by himself.</summary>
-    public bool TryOpenPlace(long level)
+    public bool TryOpenPlace(long level, long language = 0)
     {
         int place = MemberID.IndexOf(0);
         if (place < 0) return false;
-        (MemberID[place], MemberLevel[place]) = (OpenPlace, level);
+        (MemberID[place], MemberLevel[place], MemberSeen[place]) = (OpenPlace, level, language);
         Count();
         return true;
     }

@@ -11,6 +11,10 @@ internal static class GuildRules
     private const int HighestPetSkill = 600;
     private const string NoGuild = "group not found";
 
+    // An open place names its language by the number in this list, from 1; 0 stands for any.
+    private static readonly string[] Languages = [.. Core.Loca.LocaProvider.SupportedLanguages];
+    private static readonly string LanguageList = $"languagecodelist.s:{string.Join(';', Languages.Select((code, i) => $"{code},{i + 1}"))}";
+
     public static RequestTable Requests { get; } = new()
     {
         ["GroupFound"] = Found,
@@ -28,7 +32,7 @@ internal static class GuildRules
         ["GroupSkillIncrease"] = IncreaseSkill,
     };
 
-    public static Report[] Reports { get; } = [WriteOwn];
+    public static Report[] Reports { get; } = [(_, _) => LanguageList, WriteOwn];
 
     /// <summary>Everything about the own guild travels together: the client reads names and ranks beside the numbers.</summary>
     private static string? WriteOwn(Realm realm, Hero hero)
@@ -184,7 +188,7 @@ internal static class GuildRules
         int place = call.Number(0, -1, GuildRecord.Places - 1), level = call.Number(1, 0, Growth.HighestLevel);
         if (place < 0)
         {
-            call.Need(level > 0 && call.Guild.TryOpenPlace(level), "group is full");
+            call.Need(level > 0 && call.Guild.TryOpenPlace(level, Array.IndexOf(Languages, call.Text(2)) + 1), "group is full");
             return;
         }
         call.Need(call.Guild.MemberID[place] == -1);

@@ -40,6 +40,27 @@ internal static class Words
     public static readonly string[] GuildHomes =
         ["Doom", "the Ditch", "Tuesday", "No Fixed Abode", "the Attic", "Mild Peril", "Yore", "the Back Row", "Fortune", "Next Door"];
 
+    public static readonly string[] GuildMottos =
+    [
+        "We finish what others have started, usually in the wrong order. New members are welcome, and will be handed a mop.",
+        "Founded by mistake and kept out of habit. We raid at eight, or when the soup has cooled.",
+        "We are looking for a healer, a cook and whoever took the ladder. Levels do not matter. Ladders do.",
+        "Never beaten in a battle that we remember. Quiet folk, early nights, one very loud dwarf.",
+        "Our wall is thin and our patience is thinner. Visitors please knock, but gently.",
+        "All for one, and one for the washing-up. Apply with your level and your own spoon.",
+        "We have a plan. It is in a drawer, and we are looking for somebody who has the key.",
+        "Second to none, and third to several. Dragons by appointment only."
+    ];
+
+    public static readonly string[] GuildRules =
+    [
+        "Raid every evening. Whoever is late brings cake.",
+        "The catapult is not a way to get upstairs.",
+        "Feed the pet before the fight, not during it.",
+        "The password is still the same. Stop asking.",
+        "Whoever empties the treasure puts in a new one."
+    ];
+
     public static readonly string[] Moods =
     [
         "I came for the adventure and stayed for the soup.",

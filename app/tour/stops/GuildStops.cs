@@ -1,25 +1,76 @@
 using VantorGames.Core.UI;
+using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.RankingModel;
+using VantorGames.World.Guilds;
+using VantorGames.World.Features;
 
 namespace VantorGames.App.Tour;
 
 /// <summary>The guild.</summary>
 internal static class GuildStops
 {
+    private const int Hour = 3600;
+
     public static readonly TourStop[] All =
     [
-        new(ScreenType.GuildFound, tour => tour.Drawer(NavigationSection.Guild), Needs.NewHero),
+        new(ScreenType.GuildFound, tour => tour.Drawer(NavigationSection.Guild), Needs.NewHero)
+        {
+            Then = tour => tour.Click("guild_language").Picture("languages").Click("language_name_zh").Wait(1)
+                .Click("guild_search").Type("3").Press(Key.Return).Wait(1).Picture("found")
+        },
         new(ScreenType.GuildInfo, tour => tour.Drawer(NavigationSection.Guild), Needs.GrownHero)
         {
             Then = tour => tour.Click("guild_tab_skills").Picture("skills").Click("guild_tab_pets").Picture("pets")
                 .Upright(tour => tour.Click("guild_tab_portal").Picture("portal"))
-                .Click("guild_arms_paint").Picture("arms")
+                .Click("guild_arms_paint").Click("coa_feature_name_8").Picture("arms")
         },
-        new(ScreenType.GuildMemberList, tour => tour.Drawer(NavigationSection.Guild).Page(Target.Of<Button>()), Needs.GrownHero)
+        new(ScreenType.GuildInfo, tour => tour.AtWar().Drawer(NavigationSection.Guild).Click("guild_tab_pets"), Needs.GrownHero)
         {
-            Then = tour => tour.Click(Target.Of<MemberItem>().Number(2)).Picture("member")
+            Variant = "war",
+            Then = tour => tour.Page(Sign.Hero).Picture("members").Run(new ShowGuildCommand(GuildHall.GetID(7))).Wait(1).Picture("enemy")
+        },
+        new(ScreenType.GuildInfo, tour => tour.FromHallOfFame(5), Needs.GrownHero)
+        {
+            Variant = "ranking", Then = tour => tour.Click("guild_tab_portal").Picture("portal")
+        },
+        new(ScreenType.GuildInfo, tour => tour.Arrange(hero => hero.GroupID = 0).Drawer(NavigationSection.Guild).Wait(1).ClickIfThere("ok")
+            .Click("guild_name_hint").Type("The Loose Ends").Press(Key.Return).Wait(1), Needs.GrownHero)
+        {
+            Variant = "founded",
+            Then = tour => tour.Click("guild_words_write").Type(string.Concat(Enumerable.Repeat("We finish what others have started. ", 20)))
+                .Click("guild_tab_pets").Picture("no-pet").Click("guild_tab_words").Picture("long")
+        },
+        new(ScreenType.Mail, tour => tour.Invited().Drawer(NavigationSection.Mail).Click(Target.Of<MessageItem>()).Wait(1), Needs.GrownHero)
+        {
+            Variant = "invitation"
+        },
+        new(ScreenType.GuildMemberList, tour => tour.FromHallOfFame(3).Picture("page").Click(Target.Of<GuildActionButton>().Number(4)), Needs.GrownHero)
+        {
+            Variant = "visitor"
+        },
+        new(ScreenType.GuildMemberList, tour => tour.Drawer(NavigationSection.Guild).Page(Sign.Hero), Needs.GrownHero)
+        {
+            Then = tour => tour.Click("guild_open_place").Wait(0.5).Picture("open-place").Click(Target.Of<MemberItem>().Number(3)).Picture("member")
         },
         new(ScreenType.GuildPetSelect,
             tour => tour.Drawer(NavigationSection.Guild).Click("guild_tab_pets").Click("guild_pet_choose"), Needs.GrownHero)
     ];
+
+    private static Visitor FromHallOfFame(this Visitor tour, int guild) =>
+        tour.Run(new OpenRankingCommand(RankingType.Guilds, guild)).Wait(1).Run(new ShowGuildCommand(GuildHall.GetID(guild))).Wait(1);
+
+    private static Visitor Invited(this Visitor tour) => tour.Arrange((hero, realm) =>
+        MailRules.Deliver(realm, hero.PlayerID, "Aunt Ottilie", MailRules.Invitation, realm.Guilds.GetName(GuildHall.GetID(3)))).Wait(0.5);
+
+    /// <summary>The guild attacks and is attacked, and some members have joined.</summary>
+    private static Visitor AtWar(this Visitor tour) => tour.Arrange((hero, realm) =>
+    {
+        var guild = realm.Guilds.Find(hero.GroupID)!.Copy();
+        (guild.AttackTarget, guild.AttackTime, guild.AttackDeclarer) = (GuildHall.GetID(7), realm.Now + Hour, guild.MemberID[1]);
+        (guild.DefenseTarget, guild.DefenseTime, guild.Catapult) = (GuildHall.GetID(9), realm.Now + 2 * Hour, 2);
+        for (int place = 0; place < guild.MemberCount; place++) guild.MemberLevel[place] += 1000 * (place % 4);
+        hero.NextHydraFight = realm.Now + Hour / 4;
+        realm.Guilds.Keep(guild);
+    }).Wait(0.5);
 }

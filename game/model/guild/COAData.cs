@@ -17,10 +17,11 @@ public static class COAData
     public static IReadOnlyList<int> CoaElementCount { get; } =
         [HelmVariants, SupporterVariants, ShieldVariants, BannerVariants, HelmetVariants, OrderVariants, EmblemVariants];
 
+    /// <summary>Blue, red, violet, black, green, yellow, white, brown, grey, dark red, wine, orange and rose, as enamel has them.</summary>
     public static IReadOnlyList<SKColorF> Colors { get; } =
     [
-        new(0, 0, 1), new(1, 0, 0), new(0.7f, 0, 0.8f), new(0.1f, 0.1f, 0.1f), new(0, 0.6f, 0), new(1, 0.8f, 0),
-        new(0.9f, 0.9f, 0.9f), new(0.7f, 0.4f, 0.2f), new(0.5f, 0.5f, 0.5f), new(0.7f, 0, 0), new(0.5f, 0, 0.3f),
-        new(1, 0.6f, 0), new(1, 0.8f, 0.8f),
+        new SKColor(0xFF3A5FA5), new SKColor(0xFFC6422F), new SKColor(0xFF8450A0), new SKColor(0xFF332C30), new SKColor(0xFF4C8A45),
+        new SKColor(0xFFE9B93E), new SKColor(0xFFEDE3CC), new SKColor(0xFFA06A3C), new SKColor(0xFF8A8888), new SKColor(0xFF922A28),
+        new SKColor(0xFF6E2850), new SKColor(0xFFE0852F), new SKColor(0xFFE3A5A2),
     ];
 }

@@ -10,28 +10,26 @@ public sealed class GuildTests
     [Fact]
     public void The_catapult_asks_before_it_takes_a_mushroom()
     {
-        using var game = Road.WithHero(HeroStart.Grown);
-        game.Run(new OpenOwnGuildCommand());
+        using var game = OnOwnPage();
         Assert.Equal(ScreenType.GuildInfo, Road.Top);
         int loaded = Own.CatapultMushrooms;
         game.Click("Catapult");
         Assert.Equal(loaded, Own.CatapultMushrooms);
-        game.Click("Really?");
+        game.Click("Confirm");
         Assert.Equal(loaded + 1, Own.CatapultMushrooms);
         Assert.Contains("Catapult", game.Stage.Texts);
     }
 
     [Fact]
-    public void The_leader_washes_off_one_coat_of_arms_and_hangs_up_another()
+    public void The_leader_discards_one_coat_of_arms_and_saves_another()
     {
-        using var game = Road.WithHero(HeroStart.Grown);
-        game.Run(new OpenOwnGuildCommand());
+        using var game = OnOwnPage();
         var page = GuildInfoScreen.Current!;
         string before = Own.COA!.ToString();
-        foreach (var (end, changes) in new[] { ("Wash it off", false), ("Hang it up", true) })
+        foreach (var (end, changes) in new[] { ("Discard", false), ("Save", true) })
         {
             page.OnCOAClicked();
-            page.Node.GetBelow<COAView>()![COAPart.Helm]++;
+            page.Node.GetBelow<COAView>()!.HelmDesign++;
             game.Click(end);
             Assert.Equal(changes, Own.COA!.ToString() != before);
         }
@@ -48,10 +46,10 @@ public sealed class GuildTests
         var finder = ScreenManager.Instance.CurrentScreen!;
         game.Click(finder.Node.GetAllBelow<Field>().First(field => field.HintID == "guild_name_hint"));
         game.Stage.Type("The Loose Ends");
-        game.Click("Found it");
+        game.Click("Found guild");
         while (ScreenManager.Instance.CurrentDialog != null) game.Run(new CloseCurrentScreenAction());
         Assert.Equal(ScreenType.GuildFound, Road.Top);
-        game.Click("Join them");
+        game.Click("Join guild");
         Assert.Equal(ScreenType.GuildInfo, Road.Top);
         Assert.Equal(GuildRankType.Member, Own.OwnMember!.Rank);
     }
@@ -59,8 +57,7 @@ public sealed class GuildTests
     [Fact]
     public void The_leader_opens_a_place_for_strangers_and_takes_it_away_again()
     {
-        using var game = Road.WithHero(HeroStart.Grown);
-        game.Run(new OpenOwnGuildCommand());
+        using var game = OnOwnPage();
         var list = ScreenManager.Instance!.CurrentScreen!.GetSubScreen<GuildMemberListScreen>(ScreenType.GuildMemberList)!;
         long before = Own.JoinSlotCount;
         game.Click(list.Node.GetBelow<Field>()!);
@@ -73,4 +70,89 @@ public sealed class GuildTests
         game.Click(row.Node.GetBelow<Tool>()!);
         Assert.Equal(before, Own.JoinSlotCount);
     }
+
+    [Fact]
+    public void Return_starts_one_fight_and_none_from_a_field()
+    {
+        using var game = OnOwnPage();
+        game.Click(Find<GuildMemberListScreen>().Node.GetBelow<Field>()!);
+        game.Stage.Type("77");
+        game.Press(Key.Return);
+        Assert.Equal(ScreenType.GuildInfo, Road.Top);
+
+        game.Click("Pets");
+        game.Press(Key.Return);
+        game.WaitFor(() => Road.Top == ScreenType.Fight);
+        Assert.Contains("Hydra with One Opinion", game.Stage.Texts);
+        Assert.False(Own.FoughtPortalToday);
+    }
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void Beside_the_hall_of_fame_the_own_guild_keeps_its_skills_and_its_portal(string device)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: device);
+        game.Run(new OpenRankingCommand(HarnockAndZindle.RankingModel.RankingType.Guilds, 1));
+        game.Run(new ShowGuildCommand(Own.ID));
+        game.Click("Skills");
+        game.Click(Find<GuildUpgradeTabView>().Node.GetBelow<SmallButton>()!);
+        Assert.Contains(game.Stage.Texts, text => text.StartsWith("You gave 31 of", StringComparison.Ordinal));
+
+        game.Click("Portal");
+        game.Click(Find<DemonPortalTabView>().Node.GetBelow<MainButton>()!);
+        game.WaitFor(() => Road.Top == ScreenType.Fight);
+    }
+
+    [Fact]
+    public void A_click_on_the_enemys_name_joins_the_fight_and_his_page_joins_without_a_second_price()
+    {
+        using var game = OnOwnPage();
+        long enemy = Own.ID + 1;
+        game.Arrange((hero, realm) =>
+        {
+            var guild = realm.Guilds.Find(hero.GroupID)!.Copy();
+            (guild.AttackTarget, guild.AttackTime, guild.DefenseTarget, guild.DefenseTime) = (enemy, realm.Now + 600, enemy, realm.Now + 900);
+            realm.Guilds.Keep(guild);
+        });
+        game.Stage.Advance(0.5);
+        game.Click(Find<GuildActionView>().Node.GetAllBelow<GuildActionButton>()[1]);
+        Assert.True(Own.OwnMember!.JoinsDefense);
+
+        long coins = Road.Model.Ressources.Coins;
+        game.Run(new ShowGuildCommand(enemy));
+        game.Click("Join attack");
+        game.Stage.Advance(0.5);
+        game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!);
+        Assert.Equal((true, coins), (Own.OwnMember!.JoinsAttack, Road.Model.Ressources.Coins));
+    }
+
+    [Fact]
+    public void The_page_of_a_hero_who_is_thrown_out_becomes_that_of_a_visitor()
+    {
+        using var game = OnOwnPage();
+        game.Click("Skills");
+        game.Arrange(hero => hero.GroupID = 0);
+        game.Stage.Advance(0.5);
+        Assert.DoesNotContain(game.Stage.Texts, text => text is "Treasure" or "Catapult" or "Guild portal" or "Open a place from level");
+    }
+
+    [Fact]
+    public void On_a_phone_the_leader_writes_the_description()
+    {
+        using var game = OnOwnPage("phone");
+        game.Click(Find<GuildDescriptionTabView>().Node.GetBelow<Tool>()!);
+        game.Stage.Type(" Bring soup.");
+        game.Click(Core.Loca.LocaProvider.Localize("touch_keyboard_done"));
+        Assert.EndsWith(" Bring soup.", Own.Description);
+    }
+
+    private static Road OnOwnPage(string device = "desktop")
+    {
+        var game = Road.WithHero(HeroStart.Grown, device: device);
+        game.Run(new OpenOwnGuildCommand());
+        return game;
+    }
+
+    private static T Find<T>() where T : Engine.Scene.Component => ScreenManager.ScreenContainer.GetBelow<T>()!;
 }

@@ -21,6 +21,7 @@ public sealed partial class MailScreen
     private readonly Paragraph _text = new("", 34);
     private readonly Scroller _scroller;
     private readonly Image _invitation = new() { Enabled = false };
+    private COAView _guildCoatOfArms = null!;
     private readonly Caption _guildName = new Caption("", 40).ToLeft();
     private readonly Note _guildMembers = new("mail_guild_members");
     private readonly Tool _previous = new(Sign.Previous, 96), _next = new(Sign.Next, 96), _delete = new(Sign.Bin, 96);
@@ -67,7 +68,7 @@ public sealed partial class MailScreen
             _dateText.At(316, 184, 580, 40),
             Line(312));
         _news.With(_newsPicture.At(64, 52, Width - 128, 350));
-        _invitation.With(new Icon(Sign.Guild, 150).At(20, 0), _guildName.At(200, 0, 600, 50), _guildMembers.At(200, 50, 600, 36),
+        _invitation.With((_guildCoatOfArms = new(_guildName)).At(0, -10, 180, 180), _guildName.At(200, 0, 600, 50), _guildMembers.At(200, 50, 600, 36),
             new SmallButton("mail_look_at_guild").OnClick(OnViewGuildClicked).At(200, 94, 260, 76),
             new SmallButton("mail_join_guild").OnClick(OnJoinGuildClicked).At(476, 94, 260, 76));
         _letter.With(_head.Fill(), _news.Fill(), _scroller.Fill(64, 330, 44, 210), _invitation.At(64, 874, Width - 128, 170),

@@ -71,7 +71,8 @@ public sealed partial class MailScreen
         {
             if (inviting == null || _displayedMessage != message) return;
             _invitation.Shown = true;
-            _guildName.Text = inviting.Name;
+            _guildCoatOfArms.SetGuildName(inviting.Name);
+            _guildCoatOfArms.SetCOA(inviting.COA);
             _guildMembers.SetValues(inviting.MemberCount.ToNumberString());
             _scroller.Fill(64, 330, 60, 390);
         }

@@ -7,7 +7,7 @@ public sealed partial class GuildInfoScreen
 {
     public void OnCOAClicked()
     {
-        if (IsOwn) ShowEditor(isOn: true);
+        if (IsOwn) ShowEditor();
     }
 
     private static bool EditCoatOfArms(COA coa)
@@ -20,29 +20,29 @@ public sealed partial class GuildInfoScreen
 
     private void SetCOA(Guild guild)
     {
-        ShowArms(Properties?.SuggestedCOA ?? guild.COA ?? new COA((int)guild.ID));
-        ShowEditor(Properties?.SuggestedCOA != null);
+        _title.Text.Text = guild.Name;
+        _coaView.SetGuildName(guild.Name);
+        ShowArms(Properties?.SuggestedCOA ?? guild.COA);
+        if (IsOwn && Properties?.SuggestedCOA != null) ShowEditor();
+        else ShowActions();
     }
 
     private void ShowArms(COA? coa)
     {
         _coaView.SetCOA(coa);
-        _editor.UpdateDesignLabel();
+        _coaEditor.UpdateDesignLabel();
     }
 
-    private void ShowEditor(bool isOn)
-    {
-        _editor.Shown = isOn;
-        _edit.Shown = !isOn && IsOwn;
-        _actions.Shown = !isOn;
-    }
+    private void ShowEditor() => (_coaEditor.Shown, _editButton.Shown, _guildActionView.Shown) = (true, false, false);
+
+    private void ShowActions() => (_coaEditor.Shown, _editButton.Shown, _guildActionView.Shown) = (false, IsOwn, true);
 
     private void Apply()
     {
         if (Guild?.OwnMember is { Rank: GuildRankType.Leader })
         {
             new GuildChangeCOACommand(_coaView.GetCOA()).Execute();
-            ShowEditor(isOn: false);
+            ShowActions();
         }
         else new OpenDialogAction("can_not_set_coa_title", "can_not_set_coa_text", PopupType.Automatic).Execute();
     }
@@ -50,14 +50,13 @@ public sealed partial class GuildInfoScreen
     private void Suggest()
     {
         new GuildSuggestCOACommand(_coaView.GetCOA()).Execute();
-        ShowEditor(isOn: false);
-        ShowArms(Guild?.COA);
+        Discard();
     }
 
     private void Discard()
     {
         ShowArms(Guild?.COA);
-        ShowEditor(isOn: false);
+        ShowActions();
     }
 
     /// <summary>Some things are only for heroes whose players can be found again.</summary>

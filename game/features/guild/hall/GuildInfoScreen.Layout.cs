@@ -2,77 +2,97 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class GuildInfoScreen
 {
-    private const float TabsTop = 712;
+    private const float TabsTop = 712, PagesTop = TabsTop + Tabs.Height - Tabs.Behind, Inset = 46, UnderRibbon = 84;
 
-    private readonly Image _place = new();
+    private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly Signboard _title = new(Sign.Guild);
-    private readonly Backdrop _scene;
     private readonly CloseButton _close = new();
     private readonly Group _body = new();
     private readonly Panel _head = new();
     private readonly Ribbon _name = new("", Dye.Royal);
-    private readonly COAView _coaView = new();
+    private readonly COAView _coaView;
     private readonly Hotspot _arms = new();
-    private readonly Tool _edit = new(Sign.Brush, 72);
-    private readonly COAEditor _editor;
-    private readonly GuildActionView _actions = new();
-    private readonly Tabs _tabs = ScreenManager.IsPortrait
-        ? new("guild_tab_words", "guild_tab_skills", "guild_tab_pets", "guild_tab_portal")
-        : new("guild_tab_words", "guild_tab_skills", "guild_tab_pets");
+    private readonly Tool _editButton = new(Sign.Brush);
+    private readonly COAEditor _coaEditor;
+    private readonly GuildActionView _guildActionView = new();
+    // Where there is no room for the portal beside the tabs, it is one of them.
+    private readonly Tabs _wideTabs = new("guild_tab_words", "guild_tab_skills", "guild_tab_pets");
+    private readonly Tabs _narrowTabs = new("guild_tab_words", "guild_tab_skills", "guild_tab_pets", "guild_tab_portal");
     private readonly GuildDescriptionTabView _descriptionTab = new();
     private readonly GuildUpgradeTabView _upgradeTab = new();
     private readonly GuildPetTabView _petsTab = new();
     private readonly DemonPortalTabView _demonTab = new();
 
-    protected override Node BuildLayout()
+    /// <summary>The own guild takes more than half of the stage when it has a wide window to itself.</summary>
+    private bool IsWide => IsOwn && !IsSubscreen && ScreenManager.IsLandscape;
+    private Tabs TabController => IsWide ? _wideTabs : _narrowTabs;
+
+    protected override Node BuildLayout() => new Stage(
+        _scene, _title,
+        _body.Fill().With(
+            _wideTabs.OnChange(ShowTab), _narrowTabs.OnChange(ShowTab),
+            _head.With(_arms.With(_coaView.Fill()).OnClick(OnCOAClicked), _editButton.Tip("guild_arms_paint").OnClick(OnCOAClicked),
+                _guildActionView, _coaEditor),
+            _name, _descriptionTab, _upgradeTab, _petsTab, _demonTab),
+        _close.OnClick(OnCloseClicked));
+
+    private void Arrange()
     {
-        float left = StageGrid.X(5);
-        return new Stage(
-            _scene, _title,
-            _body.Fill().With(
-                _tabs.OnChange(OnTabClicked).At(left + 20, TabsTop, 600, 92),
-                _head.With(
-                    _arms.With(_coaView.Fill()).OnClick(OnCOAClicked), _edit.Tip("guild_arms_paint").OnClick(OnCOAClicked), _actions, _editor),
-                _name, _descriptionTab,
-                _upgradeTab.At(left, TabsTop + 76, 640, 612), _petsTab.At(left, TabsTop + 76, 640, 612),
-                _demonTab.At(left + 664, TabsTop, 446, 688)),
-            _close.OnClick(OnCloseClicked));
+        _scene.Shown = _title.Shown = _close.Shown = !IsSubscreen;
+        (_name.Shown, _wideTabs.Shown, _narrowTabs.Shown) = (IsSubscreen, IsWide, IsOwn && !IsWide);
+        float left = ScreenManager.IsPortrait ? Upright.Left : StageGrid.X(IsSubscreen ? 0 : 6), top = IsSubscreen ? UnderRibbon : Inset;
+        _name.At(left + 74, StageGrid.Top - 18, 800, 96);
+        if (IsWide) ArrangeWide();
+        else if (IsOwn) ArrangeNarrow(left, top);
+        else ArrangeForVisitor(left, top);
     }
 
-    /// <summary>The whole stage: arms and deeds above, the tabs and the portal below.</summary>
+    /// <summary>Arms and deeds above, the tabs and the portal below.</summary>
     private void ArrangeWide()
     {
         float left = StageGrid.X(5);
-        _head.At(left, StageGrid.Top, 1110, 540);
-        _arms.At(34, 60, 400, 420);
-        _edit.At(362, 424);
-        _actions.At(444, 46, 620, 448);
-        _editor.At(450, 52);
-        _descriptionTab.At(left, TabsTop + 76, 640, 612);
+        _head.At(left, StageGrid.Top, StageGrid.Span(7), 540);
+        _arms.At(54, 60, 380, 380);
+        _editButton.At(362, 420, 72, 72);
+        PlaceDeeds(444, Inset, 620, 448);
+        _wideTabs.At(left + 20, TabsTop, 600, Tabs.Height);
+        PlacePages(left, 640);
+        _demonTab.At(left + 664, TabsTop, 446, StageGrid.Bottom - TabsTop);
     }
 
-    /// <summary>The same on one page, where the portal is a tab among the others.</summary>
-    private void ArrangeUpright()
+    /// <summary>The same on an upright page, or beside another screen.</summary>
+    private void ArrangeNarrow(float left, float top)
     {
-        _head.OnPage(StageGrid.Top, TabsTop - Gap.Sign);
-        _arms.At(30, 110, 290, 300);
-        _edit.At(60, 416);
-        _actions.At(320, 52, 576, 448);
-        _editor.At(300, 52);
-        _tabs.At(Upright.Left + StageGrid.Gutter, TabsTop, Upright.Pane - 2 * StageGrid.Gutter, Tabs.Height);
-        foreach (var page in (Component[])[_descriptionTab, _upgradeTab, _petsTab, _demonTab]) page.OnPage(TabsTop + 76, StageGrid.Bottom);
+        const float height = TabsTop - Gap.Sign - StageGrid.Top;
+        _head.At(left, StageGrid.Top, Upright.Pane, height);
+        _arms.At(Inset, top + 24, 256, 290);
+        _editButton.At(130, 400, 88, 88);
+        PlaceDeeds(308, top, 594, height - top - Inset);
+        _narrowTabs.At(left + StageGrid.Gutter, TabsTop, Upright.Pane - 2 * StageGrid.Gutter, Tabs.Height);
+        PlacePages(left, Upright.Pane);
     }
 
-    /// <summary>One half of the stage, from a column on: name, arms and deeds above, the description below.</summary>
-    private void ArrangeNarrow(int column)
+    /// <summary>Another guild shows only its description, so its arms are larger, and the deeds stand around them.</summary>
+    private void ArrangeForVisitor(float left, float top)
     {
-        float side = ScreenManager.IsPortrait ? Upright.Left : StageGrid.X(column);
-        _head.At(side, StageGrid.Top, 948, 700);
-        _name.At(side + 74, StageGrid.Top - 30, 800, 104);
-        _arms.At(22, 170, 330, 330);
-        _edit.At(272, 520);
-        _actions.At(352, 92, 550, 552);
-        _editor.At(300, 180);
-        _descriptionTab.At(side, 876, 948, 524);
+        const float deedsHeight = 640;
+        float height = top + deedsHeight + Inset, below = StageGrid.Top + height + Gap.Group;
+        _head.At(left, StageGrid.Top, Upright.Pane, height);
+        _arms.At(Inset + 10, top + 16, 400, 400);
+        PlaceDeeds(Inset, top, Upright.Pane - 2 * Inset, deedsHeight);
+        _descriptionTab.At(left, below, Upright.Pane, StageGrid.Bottom - below);
+    }
+
+    /// <summary>The editor takes their place while it is open.</summary>
+    private void PlaceDeeds(float left, float top, float width, float height)
+    {
+        _guildActionView.At(left, top, width, height);
+        _coaEditor.At(left + Gap.Sign, top, width - 2 * Gap.Sign, height);
+    }
+
+    private void PlacePages(float left, float width)
+    {
+        foreach (var page in (Component[])[_descriptionTab, _upgradeTab, _petsTab, _demonTab])
+            page.At(left, PagesTop, width, StageGrid.Bottom - PagesTop);
     }
 }

@@ -10,13 +10,12 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     private const string NotValidated = "must be valided";
 
     private Guild? _heard;
-    private bool _isPetsTabBlinking;
+    private bool _isPetsTabBlinking, _wasOwn;
 
     public GuildInfoScreen()
     {
-        _place.Node.Add(new PictureCache());
-        _scene = new Backdrop(_place.Fill()) { Picture = { Color = SKColors.Transparent }, Shade = 0.2f };
-        _editor = new(_coaView);
+        _coaView = new(_name.Text);
+        _coaEditor = new(_coaView);
         HandleChatInputCommand.EditCoatOfArms = EditCoatOfArms;
     }
 
@@ -32,7 +31,10 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     protected override NavigationSection NavigationSection => NavigationSection.Guild;
     protected override string AmbientSound => "guild";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-        [ContentManager.IdentifierHelper(typeof(COASprites)), Background, ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites))];
+    [
+        ContentManager.IdentifierHelper(typeof(COASprites)), Background, ContentManager.IdentifierHelper(typeof(AnimatedOverlaySprites)),
+        ContentManager.IdentifierHelper(typeof(GuildSprites))
+    ];
 
     public override ACommand? AfterCloseClickedAction
     {
@@ -76,9 +78,9 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         _heard?.ModelChangedEvent += OnGroupModelChanged;
         GameModel.Players.Own.ModelChangedEvent += OnPlayerChanged;
         GameModel.ErrorHandlers.Register(NotValidated, ShowValidationError);
-        _editor.ApplyClickedEvent += Apply;
-        _editor.SuggestClickedEvent += Suggest;
-        _editor.DiscardClickedEvent += Discard;
+        _coaEditor.ApplyClickedEvent += Apply;
+        _coaEditor.SuggestClickedEvent += Suggest;
+        _coaEditor.DiscardClickedEvent += Discard;
     }
 
     protected override void UnregisterEvents()
@@ -86,23 +88,22 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
         _heard?.ModelChangedEvent -= OnGroupModelChanged;
         GameModel.Players.Own.ModelChangedEvent -= OnPlayerChanged;
         GameModel.ErrorHandlers.Unregister(NotValidated, ShowValidationError);
-        _editor.ApplyClickedEvent -= Apply;
-        _editor.SuggestClickedEvent -= Suggest;
-        _editor.DiscardClickedEvent -= Discard;
+        _coaEditor.ApplyClickedEvent -= Apply;
+        _coaEditor.SuggestClickedEvent -= Suggest;
+        _coaEditor.DiscardClickedEvent -= Discard;
     }
 
     public override void OnOpenScreen()
     {
-        _place.Sprite = ContentManager.GetContent<Sprite>(Background);
+        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
         AutoStartAmbientSound = !ScreenManager.IsOpen(ScreenType.HallOfFame);
+        _wasOwn = IsOwn;
         Arrange();
         if (Guild is not { } guild) return;
-        _actions.SetGuild(guild, Properties?.SourceScreenInfo);
+        _guildActionView.SetGuild(guild, Properties?.SourceScreenInfo);
         SetCOA(guild);
         SetData();
-        _tabs.SetTabInteractable(UpgradeTab, IsOwn);
-        _tabs.SetTabInteractable(PetsTab, IsOwn);
-        _tabs.Tab = !IsOwn || IsSubscreen ? DescriptionTab : Properties?.Tab switch
+        TabController.Tab = !IsOwn ? DescriptionTab : Properties?.Tab switch
         {
             GuildScreenTab.Skills => UpgradeTab,
             GuildScreenTab.Hydra => PetsTab,
@@ -113,24 +114,26 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     public override void Frame()
     {
         _body.Shown = !ShowsMember;
-        if (_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, Wave.Between(0.2f, 1, speed: 5));
+        if (_isPetsTabBlinking) TabController.Pulse(PetsTab);
         base.Frame();
     }
 
+    public void OpenMemberList() => new OpenGuildCommand(Guild, showMembers: true, Properties?.SourceScreenInfo).Execute();
+
+    /// <summary>Beside another screen the keys are that one's. Return starts only one fight, and only one that is in sight.</summary>
     protected override void HandleKeyInput()
     {
         if (!IsOwn || ShowsMember || IsSubscreen) return;
-        if (IsConfirmed && _tabs.Tab == PetsTab && _petsTab.CanFight) _petsTab.OnPetsBattleClicked();
-        else if (IsConfirmed && _demonTab.CanFight) _demonTab.OnPortalBattleClicked();
-        else if (Keys.WentDown(Key.Left)) _tabs.SetTab((_tabs.Tab + 2) % 3);
-        else if (Keys.WentDown(Key.Right)) _tabs.SetTab((_tabs.Tab + 1) % 3);
+        if (IsConfirmed && _petsTab is { Shown: true, CanFight: true }) _petsTab.OnPetsBattleClicked();
+        else if (IsConfirmed && _demonTab is { Shown: true, CanFight: true }) _demonTab.OnPortalBattleClicked();
+        else if (Keys.WentDown(Key.Left)) StepTab(-1);
+        else if (Keys.WentDown(Key.Right)) StepTab(1);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
         framePanel.AddBottomButton(Artwork.Of(Sign.Guild), null);
-        framePanel.AddBottomButton(Artwork.Of(Sign.List),
-            () => new OpenGuildCommand(Guild, showMembers: true, Properties?.SourceScreenInfo).Execute());
+        framePanel.AddBottomButton(Artwork.Of(Sign.Hero), OpenMemberList);
     }
 
     protected override void OnAskingChanged() => OnGroupModelChanged();
@@ -138,48 +141,43 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     private void OnGroupModelChanged()
     {
         if (!ShowsChanges || Guild is not { } guild) return;
-        _actions.SetGuild(guild, Properties?.SourceScreenInfo);
-        if (!_editor.Node.ActiveSelf) _coaView.SetCOA(guild.COA);
+        _guildActionView.SetGuild(guild, Properties?.SourceScreenInfo);
+        if (!_coaEditor.Shown) _coaView.SetCOA(guild.COA);
         SetData();
     }
 
     private void OnPlayerChanged()
     {
-        if (ShowsChanges && IsOwn) SetData();
+        if (!ShowsChanges) return;
+        // The hero has been taken in or thrown out while he looked at the page.
+        if (_wasOwn != IsOwn) OnOpenScreen();
+        else if (IsOwn) SetData();
     }
 
     private void SetData()
     {
         if (Guild is not { } guild) return;
-        _title.Text.Text = _name.Text.Text = guild.Name;
         _descriptionTab.Setup(guild);
         if (guild.IsOwnGuild) _upgradeTab.SetSkills(guild);
         _demonTab.SetDemonInfo(guild, GameModel);
-        ShowPortal(_tabs.Tab);
         _petsTab.SetInfo(guild);
-        _isPetsTabBlinking = guild is { IsOwnGuild: true, PetID: > 0, CanHaveGuildPet: true } && GameModel.Players.Own.CanFightHydraFree;
-        if (!_isPetsTabBlinking) _tabs.SetTabTextAlpha(PetsTab, 1);
+        UpdateTabBlinking();
     }
 
-    private void OnTabClicked(int tab)
+    private void UpdateTabBlinking()
+    {
+        _isPetsTabBlinking = Guild is { IsOwnGuild: true, PetID: > 0, CanHaveGuildPet: true } && GameModel.Players.Own.CanFightHydraFree;
+        if (!_isPetsTabBlinking) TabController.SetTabTextAlpha(PetsTab, 1);
+    }
+
+    private void StepTab(int step) => TabController.Tab = (TabController.Tab + step).Wrap(IsWide ? PortalTab : PortalTab + 1);
+
+    private void ShowTab(int tab)
     {
         if (tab == PetsTab) _petsTab.SetInfo(Guild);
         _descriptionTab.Shown = tab == DescriptionTab;
         _upgradeTab.Shown = tab == UpgradeTab;
         _petsTab.Shown = tab == PetsTab;
-        ShowPortal(tab);
-    }
-
-    private void ShowPortal(int tab) => _demonTab.Shown = IsOwn && !IsSubscreen && (ScreenManager.IsLandscape || tab == PortalTab);
-
-    /// <summary>The own guild has a screen to itself. Others share it with their members, or with the list that they were chosen from.</summary>
-    private void Arrange()
-    {
-        bool isWide = IsOwn && !IsSubscreen;
-        _scene.Shown = _title.Shown = _close.Shown = !IsSubscreen;
-        (_tabs.Shown, _name.Shown) = (isWide, !isWide);
-        if (!isWide) ArrangeNarrow(column: IsSubscreen ? 0 : 6);
-        else if (ScreenManager.IsPortrait) ArrangeUpright();
-        else ArrangeWide();
+        _demonTab.Shown = IsWide || tab == PortalTab;
     }
 }

@@ -24,8 +24,7 @@ public sealed record PotionSprites(Sprite Small, Sprite Medium, Sprite Big)
 public sealed record GuildSprites(PotionSprites Strength, PotionSprites Dexterity, PotionSprites Intelligence,
     PotionSprites Constitution, PotionSprites Luck,
     Sprite LifePotion, FightReadinessSprites Attack, FightReadinessSprites Defense, FightReadinessSprites Portal,
-    Sprite LeaderRank, Sprite OfficerRank,
-    Sprite MemberRank)
+    Sprite LeaderRank, Sprite OfficerRank, Sprite MemberRank, Sprite Treasure, Sprite Instructor)
 {
     public Sprite GetAttackSprite(GuildFightStatus status, bool blue) => Attack.Get(status, blue);
     public Sprite GetDefenseSprite(GuildFightStatus status, bool blue) => Defense.Get(status, blue);

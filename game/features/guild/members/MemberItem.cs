@@ -2,37 +2,15 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>One place of a guild: a member, somebody who has been invited, or a chair that is free for whoever comes.</summary>
-public sealed class MemberItem : Row
+/// <summary>One place of a guild: a member, somebody who has been invited, or a place that is open for whoever comes.</summary>
+public sealed partial class MemberItem : Row
 {
-    private const float Height = 92;
     private const double InactiveDays = 3, ActiveMinutes = 5;
     private const int PortalLevel = 99;
 
-    private readonly Group _canvasGroup;
-    private readonly Image _slot = new() { Enabled = false }, _member = new() { Enabled = false };
-    private readonly Label _slotText = new("", 30), _nameText = new("", 32);
-    private readonly Image _slotFlagIcon = new() { PreserveAspect = true }, _rankIcon = new() { PreserveAspect = true };
-    private readonly Tool _removeSlotButton = new(Sign.Close, 60);
-    private readonly Note _activityText = new(), _knightsText = new();
-    private readonly Icon _knightsIcon = new(Sign.Soldier, 38);
-    private readonly Image[] _potionIcons = [NewIcon(), NewIcon(), NewIcon()];
-    private readonly Image _attackIcon = NewIcon(), _defenseIcon = NewIcon(), _portalIcon = NewIcon();
-    private readonly ToolTip _tooltip = new() { Enabled = false };
-
     private int _slotIndex = -1;
 
-    public MemberItem() : base(Height)
-    {
-        _canvasGroup = Node.Add(new Group());
-        Node.Add(_tooltip);
-        _slot.With(_slotFlagIcon, _slotText, _removeSlotButton.Tip("guild_close_place").OnClick(() => SlotRemoved?.Invoke(_slotIndex)));
-        _member.With(_rankIcon.At(14, 20, 52, 52), _nameText, _activityText, _knightsIcon, _knightsText, _attackIcon, _defenseIcon, _portalIcon);
-        foreach (var potion in _potionIcons) _member.With(potion);
-        this.With(_slot.Fill(), _member.Fill());
-    }
-
-    /// <summary>Whom the row shows; nobody, where a chair is free.</summary>
+    /// <summary>Whom the row shows; nobody, where a place is open.</summary>
     public string Name { get; private set; } = "";
     public Action<string>? MemberClicked { get; set; }
     public Action<int>? SlotRemoved { get; set; }
@@ -51,38 +29,21 @@ public sealed class MemberItem : Row
         _slot.Shown = isFree;
         _member.Shown = member is { IsOpenJoinSlot: false, IsEmpty: false };
         _canvasGroup.Alpha = member?.Rank == GuildRankType.Invited ? 0.5f : 1;
-        _tooltip.Enabled = isOwn && _member.Node.ActiveSelf;
-        Name = _member.Node.ActiveSelf ? member!.Name : "";
-        if (isFree) ShowFreeChair(member!, isOwn && guild.OwnMember?.Rank == GuildRankType.Leader);
-        else if (_member.Node.ActiveSelf) ShowMember(member!, guild);
+        _tooltip.Enabled = isOwn && _member.Shown;
+        Name = _member.Shown ? member!.Name : "";
+        if (isFree) ShowJoinSlot(member!, isOwn && guild.OwnMember?.Rank == GuildRankType.Leader);
+        else if (_member.Shown) ShowMember(member!, guild);
+        Place();
     }
 
-    protected override void OnShown() => Place();
-    protected override void OnResized() => Place();
-
-    private void Place()
+    public void OnRemoveClicked()
     {
-        float end = Rect.Width;
-        _slotFlagIcon.At(18, 26, 56, 40);
-        _slotText.At(92, 0, end - 180, Height - 4);
-        _removeSlotButton.At(end - 74, 14);
-        float columns = end - 310;
-        _nameText.At(76, 6, columns - 82, 44);
-        _activityText.At(76, 46, columns - 82, 38);
-        for (int i = 0; i < _potionIcons.Length; i++) _potionIcons[i].At(columns + i * 38, 8, 36, 36);
-        _knightsIcon.At(columns, 48);
-        _knightsText.At(columns + 42, 46, 80, 38);
-        _attackIcon.At(end - 184, 20, 50, 50);
-        _defenseIcon.At(end - 126, 20, 50, 50);
-        _portalIcon.At(end - 68, 20, 50, 50);
+        if (_slotIndex >= 0) SlotRemoved?.Invoke(_slotIndex);
     }
 
-    private static Image NewIcon() => new() { PreserveAspect = true };
-
-    private void ShowFreeChair(GuildMember slot, bool isLeader)
+    private void ShowJoinSlot(GuildMember slot, bool isLeader)
     {
         _slotText.SetValues($"{slot.Level}");
-        _slotText.TextID = "guild_join_slot";
         _slotFlagIcon.Sprite = LanguagePicker.FlagOf(GameModelManager.CurrentGameModel.Server.GetLanguageStringCode((int)slot.OnlineStatus),
             noFallback: false);
         _removeSlotButton.Shown = isLeader;
@@ -115,9 +76,10 @@ public sealed class MemberItem : Row
     private bool ShowActivity(GuildMember member, Guild guild, bool isSelf)
     {
         _activityText.Role = Role.Quiet;
+        _activityText.Shown = guild.IsOwnGuild || member.Rank == GuildRankType.Invited;
         if (member.Rank == GuildRankType.Invited || !guild.IsOwnGuild)
         {
-            _activityText.TextID = member.Rank == GuildRankType.Invited ? "member_invited" : "";
+            _activityText.TextID = "member_invited";
             return false;
         }
         var since = TimeSpan.FromSeconds(Math.Max(0, guild.Root.Server.EstimatedServerTime - member.OnlineStatus));

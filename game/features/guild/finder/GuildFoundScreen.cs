@@ -3,7 +3,7 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>For heroes without a guild: found one, or look for one that has a chair left. Whichever is chosen is shown beside the list.</summary>
+/// <summary>For heroes without a guild: found one, or look for one with an open place. Whichever is chosen is shown beside the list.</summary>
 public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
 {
     private const string AnyLanguage = "int";
@@ -14,6 +14,9 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
         [ContentManager.IdentifierHelper(typeof(GuildSprites)), Background, ContentManager.IdentifierHelper(typeof(FlagSprites))];
 
+    /// <summary>Of the guilds in the list.</summary>
+    public string CurrentGuildLanguage { get => _language.Language; set => _language.Language = value; }
+
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 1);
     private List<Guild> Joinable => GameModel.Guilds.JoinableGuilds;
 
@@ -22,15 +25,15 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _place.Sprite = ContentManager.GetContent<Sprite>(Background);
+        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
         _noMatchingGuildInfo.Shown = Joinable.Count == 0;
         _guildSearchInput.SetSilently("");
         _guildNameInput.SetSilently("");
         _okButton.Interactable = false;
         _guildList.Deselect(silently: true);
         _guildList.ScrollToTop();
-        _guildList.Show(Joinable.Count, (row, index) => ShowRow(row, Joinable[index]));
-        _language.Language = GameModel.Players.Own.GuildLanguage;
+        _guildList.Show(Joinable.Count, (row, index) => row.Show(Joinable[index]));
+        CurrentGuildLanguage = GameModel.Players.Own.GuildLanguage;
         _language.Close();
         if (ScreenManager.IsLandscape) ShowFirst();
     }
@@ -47,17 +50,24 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         else if (Keys.WentUp(Key.Down)) _guildList.SelectNext(clickOnEntry: true);
     }
 
-    protected override void SetBottomContent(FramePanel framePanel) => framePanel.AddBottomButton(Artwork.Of(Sign.Search), _guildSearchInput.Focus);
+    protected override void SetBottomContent(FramePanel framePanel)
+    {
+        framePanel.AddBottomButton(IconProvider.SearchIcon, StartMobileSearch);
+        framePanel.AddBottomButton(LanguagePicker.FlagOf(CurrentGuildLanguage, noFallback: false), _language.Toggle).PreserveAspect = true;
+    }
 
-    /// <summary>Where nobody has a chair left, the best guild shows what one misses.</summary>
+    private void StartMobileSearch()
+    {
+        _guildSearchInput.SetSilently("");
+        _guildSearchInput.FocusInstantly();
+    }
+
+    /// <summary>Where no guild has an open place, the best guild shows what one misses.</summary>
     private void ShowFirst()
     {
         if (Joinable.Find(guild => guild.ID > 0) is { } first) ShowGuild(first.ID, "");
         else if (GameModel.Ranking.Guild.TryGetRank(1, ShowEntry, out var best)) ShowEntry(best);
     }
-
-    private static void ShowRow(RankView row, Guild guild) =>
-        row.Show(guild.Rank, new RankLine(guild.Rank, guild.Name, guild.Leader?.Name ?? "???", guild.MemberCount, guild.Honor));
 
     private void ShowEntry(GuildRank? entry)
     {
@@ -101,9 +111,9 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
 
     private void OnLanguageSelected()
     {
-        GameModel.Players.Own.GuildLanguage = _language.Language;
+        GameModel.Players.Own.GuildLanguage = CurrentGuildLanguage;
         // What was asked for another language does not count.
         GameModel.Guilds.JoinableGuildsLastUpdate = 0;
-        new OpenGuildFinderCommand(_language.Language).Execute();
+        new OpenGuildFinderCommand(CurrentGuildLanguage).Execute();
     }
 }

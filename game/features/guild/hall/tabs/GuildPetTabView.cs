@@ -26,7 +26,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
 
     public void Frame()
     {
-        if (IsShown && Own.HydraFightSecondsLeft != _secondsShown) ShowWait();
+        if (Own.HydraFightSecondsLeft != _secondsShown) ShowWait();
     }
 
     private void ShowPet(Guild guild)
@@ -36,15 +36,23 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         long level = Math.Max(1, Own.OwnPetLevel);
         MonsterSprites.Load(_guildPet, monster);
         MonsterBackgroundSprites.Load(_guildPetBackground, monster, GameModel, 0, FightType.None, 0, isReplay: false);
-        _guildPet.Shown = hasPet;
+        _guildPet.Shown = _guildPetBackground.Shown = hasPet;
+        _petSelectButton.Shown = isLeader;
         _petSelectButton.Interactable = isLeader && GameModel.Pets.Own.HasLevel100Pet;
-        _guildPetName.Text = hasPet ? $"{NameOf(monster)} ({Math.Min(level, guild.MaxPetLevel).ToNumberString()})" : "";
-        _guildPetToolTip.GetText = () => hasPet ? Describe(guild, isLeader)
-            : LocaProvider.Localize(!isLeader ? "guild_no_pet_label_other" : GameModel.Pets.Own.HasLevel100Pet ? "guild_no_pet_label_leader"
-                : "guild_no_pet_label_leader_need_level_100");
+        _petCard.Title.Text = hasPet
+            ? $"{NameOf(monster)} ({Math.Min(level, guild.MaxPetLevel).ToNumberString()})"
+            : LocaProvider.Localize("guild_no_pet");
+        _guildPetToolTip.GetText = () => hasPet ? Describe(guild, isLeader) : LocaProvider.Localize(WhyNoPet(isLeader));
         string shown = level.ToNumberString();
+        _guildPetSkillText.TextID = hasPet ? "guild_pet_skill" : "guild_pet_skill_alone";
         _guildPetSkillText.SetValues(Own.OwnPetLevel < guild.MaxPetLevel ? shown.MakeRed() : shown, $"{guild.MaxPetLevel}", "");
+        _guildPetSkillBar.Max = Math.Max(1, guild.MaxPetLevel);
+        _guildPetSkillBar.Value = Math.Min(level, guild.MaxPetLevel);
     }
+
+    private static string WhyNoPet(bool isLeader) => !isLeader ? "guild_no_pet_label_other"
+        : GameModel.Pets.Own.HasLevel100Pet ? "guild_no_pet_label_leader"
+        : "guild_no_pet_label_leader_need_level_100";
 
     private static string Describe(Guild guild, bool isLeader)
     {
@@ -66,10 +74,10 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     {
         _hydraLifeBar.Value = guild.HydraLifePercent;
         _hydraLifeBar.Text.Text = LocaProvider.Localize("guild_life_percent", $"{guild.HydraLifePercent}");
-        _hydraName.Text = NameOf(guild.HydraID);
+        _hydraCard.Title.Text = NameOf(guild.HydraID);
         MonsterSprites.Load(_hydra, guild.HydraID);
         MonsterBackgroundSprites.Load(_hydraBackground, guild.HydraID, GameModel, 0, FightType.None, 0, isReplay: false);
-        _hydraToolTip.Enabled = guild.HydraLevel < HydraHints;
+        foreach (var hint in _hydraToolTips) hint.Enabled = guild.HydraLevel < HydraHints;
         _fightsToday.SetValues($"{Math.Clamp(1 - Own.GuildPetBattlesLeft, 0, 1)}", "1");
         _attackButton.Interactable = guild.PetID > 0 && Own.CanFightHydraToday;
         ShowWait();
@@ -79,9 +87,9 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     private void ShowWait()
     {
         _secondsShown = Own.HydraFightSecondsLeft;
-        bool mustPay = _secondsShown >= 1 && Own.CanFightHydraToday;
-        _attackButton.Price = mustPay ? Price.OneMushroom : Price.Free;
-        _wait.Text = mustPay ? LocaProvider.Localize("dungeon_cooldown_notice", TimeLocaHelper.LocalizeDuration(_secondsShown)) : "";
+        if (_secondsShown >= 1 && Own.CanFightHydraToday)
+            _attackButton.Show("nav_mushroom_time_hint", TimeLocaHelper.LocalizeDuration(_secondsShown));
+        else if (_attackButton.TextID != "fight_free") _attackButton.Show("fight_free");
     }
 
     private static string NameOf(int monster) => LocaProvider.Localize(QuestLocaHelper.MonsterTextID(monster), LocaSettings.FirstPart);
@@ -96,8 +104,8 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         }).Execute();
     }
 
-    private void Increase() => GuildInfoScreen.Current?.Ask(_guildPetUpgradeButton,
-        new GroupSkillIncreaseRequest(GroupSkill.Pet, (int)Own.OwnPetLevel) { ResponseAction = _ => GameModel.Guilds.Own?.Changed() });
+    private void Increase() =>
+        GuildInfoScreen.Current?.Ask(_guildPetUpgradeButton, new GroupSkillIncreaseRequest(GroupSkill.Pet, (int)Own.OwnPetLevel));
 
     private void OnPetSelectClicked()
     {

@@ -25,18 +25,20 @@ public sealed partial class GuildActionView
     /// <summary>It costs a mushroom, so it asks once.</summary>
     private void OnCatapultClicked()
     {
-        if (_catapult.Label.TextID != CatapultQuestion) _catapult.Show(CatapultQuestion);
+        if (_catapult.Text.TextID != CatapultQuestion) _catapult.Show(CatapultQuestion);
         else Send(_catapult, new GuildLoadCatapultCommand(followCommand: null));
     }
 
+    /// <summary>To the members. Where they are shown already, back to the list that they cover, or else to the guild's place among all.</summary>
     private void OnGuildDetailClicked()
     {
         var screens = ScreenManager.Instance!;
-        if (ScreenManager.IsPortrait) new OpenGuildCommand(_guild, showMembers: true, _source).Execute();
-        else if (screens.CurrentScreen?.HasSubscreen(ScreenType.GuildMemberList) == true && !screens.IsOpen(ScreenType.GuildInfo))
-            new CloseSubscreenAction(ScreenType.GuildMemberList).Execute();
-        else if (screens.IsOpen(ScreenType.GuildInfo)) new OpenRankingCommand(RankingType.Guilds, (int)_guild.Rank).Execute();
-        else new OpenSubscreenAction<GuildScreenProperties>(ScreenType.GuildMemberList,
-            new GuildScreenProperties(_guild, showMemberList: true) { SourceScreenInfo = _source }, ScreenPosition.Left).Execute();
+        bool showsMembers = screens.IsOpen(ScreenType.GuildInfo) || screens.CurrentScreen?.HasSubscreen(ScreenType.GuildMemberList) == true;
+        var members = new GuildScreenProperties(_guild, showMemberList: true) { SourceScreenInfo = _source };
+        ACommand way = ScreenManager.IsPortrait ? new OpenGuildCommand(_guild, showMembers: true, _source)
+            : !showsMembers ? new OpenSubscreenAction<GuildScreenProperties>(ScreenType.GuildMemberList, members, ScreenPosition.Left)
+            : screens.IsOpen(ScreenType.HallOfFame) || screens.IsOpen(ScreenType.Inbox) ? new CloseSubscreenAction(ScreenType.GuildMemberList)
+            : new OpenRankingCommand(RankingType.Guilds, (int)_guild.Rank);
+        way.Execute();
     }
 }

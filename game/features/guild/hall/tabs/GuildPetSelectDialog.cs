@@ -7,8 +7,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The leader chooses which of his grown pets belongs to everybody.</summary>
 public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
 {
+    private const float CardWidth = 300, CardHeight = 330;
+
     private readonly Tabs _tabController = new("pets_tab_shadow", "pets_tab_light", "pets_tab_earth", "pets_tab_fire", "pets_tab_water");
-    private readonly Grid _pets = new() { CellSize = new(300, 330), Align = Align.Center };
+    private readonly Grid _pets = new() { CellSize = new(CardWidth, CardHeight), Align = Align.Center };
     private readonly Scroller _petsScrollRect;
     private readonly EmptyNote _nothing = new(Sign.Egg, "guild_pet_none");
 
@@ -19,7 +21,7 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
 
     protected override Node BuildLayout()
     {
-        var tray = new Tray().Holding(_petsScrollRect, _nothing);
+        var tray = new Tray().Holding(_petsScrollRect.High(CardHeight), _nothing.High(CardHeight));
         tray.Node.Add(new Swipe(OnPetsScrollerChanged));
         return Dialog.Middle("guild_pet_choose", [_tabController.OnChange(ShowPets).Over(tray)]);
     }

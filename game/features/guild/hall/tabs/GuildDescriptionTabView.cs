@@ -6,41 +6,45 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class GuildDescriptionTabView : Component
 {
     private const int LongestDescription = 1500;
-    private const float Inset = 56, RankHeight = 110;
+    private const float Inset = 52, RankHeight = 104, ToolSize = 88;
 
     // The best first.
     private static readonly GuildSpecialFlags[] Brackets =
         [GuildSpecialFlags.GuildTournamentGold, GuildSpecialFlags.GuildTournamentSilver, GuildSpecialFlags.GuildTournamentBronze];
 
     private readonly Field _description = new("guild_words_hint") { IsMultiLine = true, MaxLength = LongestDescription };
+    private readonly ScrollRail _rail = new();
     private readonly WoodButton _rankButton = new("", Sign.Tournament);
     private readonly Tray _finalRank = new();
     private readonly Image _finalRankBanner = new(), _finalRankIcon = new();
     private readonly Caption _finalRankText = new();
-    private readonly Tool _write = new(Sign.Write, 72);
+    private readonly Tool _write = new(Sign.Write);
 
     private Guild? _guild;
 
     public GuildDescriptionTabView()
     {
         _description.BackgroundImage!.Enabled = false;
+        _description.VerticalBar = _rail;
         _description.EndedEdit.Bind(OnDescriptionEndEdit);
         _finalRank.With(_finalRankBanner.Fill(), _finalRankIcon.At(28, -6, 112, 112), _finalRankText.Fill(150, 0, 70, 4));
-        this.With(new Parchment(_description, _rankButton.OnClick(OnRankClicked), _finalRank,
-            _write.Tip("character_about_write").OnClick(_description.Focus)).Fill());
+        this.With(new Parchment(_description.With(_rail.Hidden()), _rankButton.OnClick(OnRankClicked), _finalRank,
+            _write.Tip("guild_words_write").OnClick(_description.FocusInstantly)).Fill());
     }
 
     private static GameModel GameModel => GameModelManager.CurrentGameModel;
 
     public void Setup(Guild guild)
     {
+        if (_guild != guild) _description.ResetScrollPosition();
         _guild = guild;
         bool canWrite = guild is { IsOwnGuild: true, OwnMember.Rank: GuildRankType.Leader };
         _description.IsReadOnly = !canWrite;
+        _description.HintID = canWrite ? "guild_words_hint" : "guild_words_none";
         _write.Shown = canWrite;
         // Nobody's words vanish under his pen because somebody else has paid into the treasure.
         if (!_description.IsEditing)
-            _description.SetSilently(TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription));
+            _description.SetSilently(TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription.TrimStart()));
         ShowTournament(guild);
     }
 
@@ -90,10 +94,11 @@ public sealed class GuildDescriptionTabView : Component
 
     private void Place()
     {
-        float width = Rect.Width, top = _rankButton.Node.ActiveSelf || _finalRank.Node.ActiveSelf ? RankHeight : 0;
-        _rankButton.At(Inset, Inset, width - 2 * Inset, 100);
-        _finalRank.At(Inset, Inset, width - 2 * Inset, 100);
-        _description.At(Inset - 10, Inset - 6 + top, width - 2 * Inset + 20, Rect.Height - 2 * Inset + 12 - top);
-        _write.At(width - Inset - 76, Rect.Height - Inset - 76);
+        float width = Rect.Width - 2 * Inset, top = Inset + (_rankButton.Shown || _finalRank.Shown ? RankHeight : 0);
+        float bottom = Rect.Height - Inset - (_write.Shown ? ToolSize : 0);
+        _rankButton.At(Inset, Inset, width, 100);
+        _finalRank.At(Inset, Inset, width, 100);
+        _description.At(Inset - 10, top, width, bottom - top);
+        _write.At(Inset + width - ToolSize, bottom);
     }
 }

@@ -7,11 +7,14 @@ public static class GuildTabHelper
         ? $"<color=#{color.Red:X2}{color.Green:X2}{color.Blue:X2}{color.Alpha:X2}>"
         : "";
 
-    public static string AdjustUpgradeText(string text) => text
-        .Replace("<white>", $"<uppercase><size=32>{Color}", StringComparison.Ordinal)
-        .Replace("</white>", "</color></size></uppercase>", StringComparison.Ordinal)
-        .Replace("<tab:120>", "<pos=270>", StringComparison.Ordinal)
-        .Replace("<pos=240>", "<pos=270>", StringComparison.Ordinal);
+    public static string AdjustUpgradeText(string text)
+    {
+        var (size, column) = ScreenManager.IsPortrait ? (52, 440) : (32, 270);
+        return text.Replace("<white>", $"<uppercase><size={size}>{Color}", StringComparison.Ordinal)
+            .Replace("</white>", "</color></size></uppercase>", StringComparison.Ordinal)
+            .Replace("<tab:120>", $"<tab:{column / 2}>", StringComparison.Ordinal)
+            .Replace("<pos=240>", $"<pos={column}>", StringComparison.Ordinal);
+    }
 
     public static string AdjustPetsText(string text)
     {

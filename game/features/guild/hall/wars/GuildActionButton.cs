@@ -7,7 +7,8 @@ public sealed class GuildActionButton : VantorButton, IGround
 
     private readonly Image _face = Artwork.Frame("drawer"), _rim = Artwork.Frame("focus");
     private readonly Caption _name = new Caption("", 34).ToLeft();
-    private readonly Paragraph _state = new Paragraph("", Sizes.Note) { Role = Role.Quiet }.Centered();
+    private readonly Paragraph _state =
+        new Paragraph("", Sizes.Note) { Role = Role.Quiet, VerticalAlign = VerticalAlign.Middle, MayEndInDots = true }.Centered();
     private readonly Icon _check = new(Sign.Check, 56);
 
     public GuildActionButton(Sign sign)
@@ -19,46 +20,45 @@ public sealed class GuildActionButton : VantorButton, IGround
             Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_hover"), Disabled = Artwork.Part("drawer_disabled")
         };
         _rim.Node.Add(new AlphaFlash { Min = 0.1f, Max = 0.9f, Speed = MathF.Tau / 1.2f });
-        this.With(_face.Fill(), Backdrop.At(20, 16, 70, 70), Picture.At(20, 16, 70, 70), _name, _state.Fill(16, 84, 16, 10),
+        this.With(_face.Fill(), Backdrop.At(18, 14, 54, 54), Picture.At(18, 14, 54, 54), _name, _state.Fill(18, 62, 18, 6),
             _rim.Fill(2).Hidden(), _check.Hidden());
-        Node.Add(new ToolTip { GetText = () => Label.Text });
+        Node.Add(new ToolTip { GetText = () => Text.Text });
     }
 
     public Roles Roles => Roles.OnWood;
 
     /// <summary>Its name, and all that there is to say; <see cref="Refresh"/> shows it.</summary>
-    public LocaText Label { get; } = new() { Settings = new() { PartIndex = -1 } };
+    public new LocaText Text { get; } = new() { Settings = new() { PartIndex = -1, PreProcess = JoinColumns } };
     public GrayscaleImage Picture { get; }
     public GrayscaleImage Backdrop { get; } = new() { Enabled = false };
 
-    /// <summary>Something waits here: the rim breathes and the picture glints.</summary>
-    public bool IsCalling { get; private set; }
-
     public void Show(string textID, params string[] values)
     {
-        Label.Values = values.Length == 0 ? null : [values];
-        Label.TextID = textID;
+        Text.Values = values.Length == 0 ? null : [values];
+        Text.TextID = textID;
         Refresh();
     }
 
     /// <param name="isOn">It can be pressed.</param>
-    /// <param name="isCalling">The player is expected to do so.</param>
+    /// <param name="isCalling">The player is expected to do so: the rim breathes and the picture glints.</param>
     /// <param name="isChecked">He has done it.</param>
     public void SetState(bool isOn, bool isCalling = false, bool isChecked = false)
     {
-        (Interactable, IsCalling) = (isOn, isCalling);
+        Interactable = isOn;
         Picture.IsGrayscale = Backdrop.IsGrayscale = !isOn;
         var glints = Node.GetAbove<MaterialPool>();
         if (isCalling) glints?.GetMaterial(Picture);
         else glints?.ReturnMaterial(Picture);
         _rim.Shown = isCalling;
+        // A click that is meant to join must not follow a name instead.
+        _state.Node.Get<LinkText>()!.Enabled = !isCalling;
         _check.Shown = isChecked;
     }
 
     /// <summary>The first part of the text is the name, the next one stands below it. The rest is told by the tooltip.</summary>
     public void Refresh()
     {
-        string text = Label.Text;
+        string text = Text.Text;
         int end = text.IndexOf(EndOfName, StringComparison.Ordinal);
         _name.Text = end < 0 ? text : text[(text.IndexOf('>') + 1)..end];
         _state.Text = end < 0 ? "" : text[(end + EndOfName.Length)..].Trim();
@@ -76,9 +76,11 @@ public sealed class GuildActionButton : VantorButton, IGround
         Place();
     }
 
+    private static string JoinColumns(string text) => ScreenManager.IsPortrait ? text.Replace("<tab:100>", " ", StringComparison.Ordinal) : text;
+
     private void Place()
     {
-        _name.At(100, 16, Rect.Width - 116, 70);
+        _name.At(80, 14, Rect.Width - 96, 54);
         _check.At(Rect.Width - 46, -10);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     protected override NavigationSection NavigationSection => NavigationSection.Guild;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
     [
-        ContentManager.IdentifierHelper(typeof(GuildSprites)), ContentManager.IdentifierHelper(typeof(FlagSprites))
+        ContentManager.IdentifierHelper(typeof(GuildSprites)), ContentManager.IdentifierHelper(typeof(FlagSprites)), Background
     ];
 
     public override ACommand? AfterCloseClickedAction
@@ -30,6 +30,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
         }
     }
 
+    private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 1);
     private Guild? Guild => Properties?.Guild;
     private bool IsLeader => Guild is { IsOwnGuild: true, OwnMember.Rank: GuildRankType.Leader };
     private bool CanAddInviteSlot => IsLeader && Guild!.SlotCount < MostSlots;
@@ -42,14 +43,26 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     protected override bool StandsWith(ScreenType other) =>
         ScreenManager.IsOpen(ScreenType.GuildInfo) && other is ScreenType.CharacterPortrait or ScreenType.CharacterStats;
 
-    protected override void RegisterEvents() => (_heard = Guild)?.ModelChangedEvent += Refresh;
-    protected override void UnregisterEvents() => _heard?.ModelChangedEvent -= Refresh;
+    protected override void RegisterEvents()
+    {
+        _heard = Guild;
+        _heard?.Register(Refresh);
+        // The hero may be thrown out, and then no more news of the guild comes.
+        GameModel.Players.Own.Register(Refresh);
+    }
+
+    protected override void UnregisterEvents()
+    {
+        _heard?.Unregister(Refresh);
+        GameModel.Players.Own.Unregister(Refresh);
+    }
 
     public override void OnOpenScreen()
     {
-        if (_language.Language.Length == 0)
-            _language.Language = GameModel.Server.CurrentServerDomain is ""
-                || GameModel.Server.CurrentServerDomain.Contains(".net", StringComparison.Ordinal) ? AnyLanguage : GameModel.Settings.Language;
+        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
+        string domain = GameModel.Server.CurrentServerDomain;
+        bool isInternational = domain.Length == 0 || domain.Contains(".net", StringComparison.Ordinal);
+        if (_language.Language.Length == 0) _language.Language = isInternational ? AnyLanguage : GameModel.Settings.Language;
         _language.Close();
         if (!ScreenManager.IsPortrait || GuildServerID != _lastDisplayedGuild)
         {
@@ -79,7 +92,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     {
         framePanel.AddBottomButton(Artwork.Of(Sign.Guild),
             () => new OpenGuildCommand(Guild, showMembers: false, Properties?.SourceScreenInfo).Execute());
-        framePanel.AddBottomButton(Artwork.Of(Sign.List), null);
+        framePanel.AddBottomButton(Artwork.Of(Sign.Hero), null);
     }
 
     protected override void OnAskingChanged() => Refresh();
@@ -99,7 +112,9 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
             (row.MemberClicked, row.SlotRemoved) = (OnMemberClicked, OnSlotRemoveClicked);
             row.UpdateItem(index, guild);
         });
-        if (_jumpToBottom) _memberList.ScrollToBottom();
+        if (!_jumpToBottom || IsAsking) return;
+        _memberList.ScrollToBottom();
+        _jumpToBottom = false;
     }
 
     private void SetHeader(Guild guild)
@@ -111,7 +126,9 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
             [$"{(guild.IsOwnGuild ? guild.Knights : guild.HallOfKnightsLevel)}"]
         ];
         _headerText.SetTextIDs("guild_members_levels", "guild_members_knights");
-        _ownGuildHeaders.Alpha = guild.IsOwnGuild ? 1 : 0.15f;
+        var own = GameModel.Guilds.Own;
+        _potionsHeader.Shown = guild.IsOwnGuild;
+        _fightsHeader.Shown = guild.IsOwnGuild || own?.AttackTarget == guild.ID || own?.DefenseTarget == guild.ID;
     }
 
     private void OnMemberClicked(string playerName)
@@ -121,7 +138,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
         new ShowPlayerCommand(playerName, ScreenPosition.Right, CharacterScreenMode.Guild, sourceScreenInfo: source).Execute();
     }
 
-    /// <summary>Without a level of its own a chair is for those who are like the others.</summary>
+    /// <summary>Without a level of its own a place is for those who are like the others.</summary>
     private void OnAddInviteSlotClicked()
     {
         if (!CanAddInviteSlot) return;

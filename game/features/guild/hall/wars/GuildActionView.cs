@@ -13,6 +13,7 @@ public sealed partial class GuildActionView : Component
 
     private static GameModel GameModel => GameModelManager.CurrentGameModel;
     private static Guild? Own => GameModel.Guilds.Own;
+    private string Declarer => _guild.GetMember(_guild.AttackDeclarer)?.Name.ToPlayerNameLink() ?? Unspecified;
 
     public void SetGuild(Guild guild, HZSourceScreenInfo? source)
     {
@@ -20,8 +21,7 @@ public sealed partial class GuildActionView : Component
         bool canJoin = guild.CanBeJoinedByOwnPlayer;
         _join.Shown = canJoin;
         _join.Interactable = true;
-        _attack.Shown = !canJoin;
-        _defense.Shown = !canJoin;
+        _attack.Shown = _defense.Shown = !canJoin;
         if (!canJoin)
         {
             ShowAttack();
@@ -32,38 +32,33 @@ public sealed partial class GuildActionView : Component
         _about.Shown = !guild.IsOwnGuild;
         if (guild.IsOwnGuild) ShowCatapult();
         else ShowAbout();
+        Place();
     }
 
     private void ShowAttack()
     {
         bool hasJoined = Own?.OwnMember?.JoinsAttack == true;
         var state = GuildAttackLocaHelper.GetGuildAttackState(_guild, GameModel);
-        switch (state)
+        string joined = hasJoined ? "ok" : "not_joined";
+        (string ID, string[] Values) label = state switch
         {
-            case GuildAttackState.OwnGuild: _attack.Show("guild_attack_label_can_attack_others"); break;
-            case GuildAttackState.MembershipTooShort: _attack.Show("guild_attack_label_no_hop_delay"); break;
-            case GuildAttackState.OwnIsOnRaid: _attack.Show("guild_attack_label_upcoming_raid"); break;
-            case GuildAttackState.OwnIsAttacking:
-                string declarer = _guild.GetMember(_guild.AttackDeclarer)?.Name.ToPlayerNameLink() ?? Unspecified;
-                _attack.Show(hasJoined ? "guild_attack_label_attacking_ok" : "guild_attack_label_attacking_not_joined",
-                    NameOf(_guild.AttackTarget, ShowAttack), TimeOf(_guild.AttackTime), declarer);
-                break;
-            case GuildAttackState.OwnCoolingDown: _attack.Show("guild_attack_label_cooldown_time_own_guild", TimeOf(_guild.AttackTime)); break;
-            case GuildAttackState.OwnNormalMember: _attack.Show("guild_attack_label_no_attack"); break;
-            case GuildAttackState.OtherIsAttacked:
-                _attack.Show(hasJoined ? "guild_attack_label_attacking_this_ok" : "guild_attack_label_attacking_this_not_joined",
-                    TimeOf(Own!.AttackTime));
-                break;
-            case GuildAttackState.OtherIsAttackedByDifferent: _attack.Show("guild_attack_label_not_possible"); break;
-            case GuildAttackState.OtherCanNotFightWith: _attack.Show("guild_attack_label_3000_points"); break;
-            case GuildAttackState.OtherAlreadyUnderAttack:
-                _attack.Show("guild_attack_label_already_under_attack", NameOf(_guild.DefenseTarget, ShowAttack), TimeOf(_guild.DefenseTime));
-                break;
-            case GuildAttackState.OtherCoolingDown: _attack.Show("guild_attack_label_cooldown_time_target_guild", TimeOf(Own!.AttackTime)); break;
-            case GuildAttackState.OtherNormalMember: _attack.Show("guild_attack_label_officer_can_attack_this"); break;
-            default: _attack.Show("guild_attack_label_can_attack_this", ResourceLocaHelper.LocalizeCoins(_guild.FightCost, showSilver: true)); break;
-        }
-        bool isCalling = !hasJoined && state is GuildAttackState.OwnIsAttacking or GuildAttackState.OtherIsAttacked && !hasJoined;
+            GuildAttackState.OwnGuild => ("can_attack_others", []),
+            GuildAttackState.MembershipTooShort => ("no_hop_delay", []),
+            GuildAttackState.OwnIsOnRaid => ("upcoming_raid", []),
+            GuildAttackState.OwnIsAttacking => ($"attacking_{joined}", [NameOf(_guild.AttackTarget, ShowAttack), TimeOf(_guild.AttackTime), Declarer]),
+            GuildAttackState.OwnCoolingDown => ("cooldown_time_own_guild", [TimeOf(_guild.AttackTime)]),
+            GuildAttackState.OwnNormalMember => ("no_attack", []),
+            GuildAttackState.OtherIsAttacked => ($"attacking_this_{joined}", [TimeOf(Own!.AttackTime)]),
+            GuildAttackState.OtherIsAttackedByDifferent => ("not_possible", []),
+            GuildAttackState.OtherCanNotFightWith => ("3000_points", []),
+            GuildAttackState.OtherAlreadyUnderAttack =>
+                ("already_under_attack", [NameOf(_guild.DefenseTarget, ShowAttack), TimeOf(_guild.DefenseTime)]),
+            GuildAttackState.OtherCoolingDown => ("cooldown_time_target_guild", [TimeOf(Own!.AttackTime)]),
+            GuildAttackState.OtherNormalMember => ("officer_can_attack_this", []),
+            _ => ("can_attack_this", [ResourceLocaHelper.LocalizeCoins(_guild.FightCost, showSilver: true)])
+        };
+        _attack.Show("guild_attack_label_" + label.ID, label.Values);
+        bool isCalling = !hasJoined && state is GuildAttackState.OwnIsAttacking or GuildAttackState.OtherIsAttacked;
         _attack.SetState(isCalling || state is GuildAttackState.OwnGuild or GuildAttackState.OtherGuild, isCalling, hasJoined && _guild.IsAttacking);
     }
 
@@ -71,37 +66,27 @@ public sealed partial class GuildActionView : Component
     {
         bool hasJoined = Own?.OwnMember?.JoinsDefense == true;
         var state = GuildAttackLocaHelper.GetGuildDefenseState(_guild, GameModel);
-        switch (state)
+        (string ID, string[] Values) label = state switch
         {
-            case GuildDefenseState.MembershipTooShort: _defense.Show("guild_defense_label_no_hop_delay"); break;
-            case GuildDefenseState.OwnIsDefending:
-                _defense.Show(hasJoined ? "guild_defense_label_defending_ok" : "guild_defense_label_defending_not_joined",
-                    NameOf(_guild.DefenseTarget, ShowDefense), TimeOf(_guild.DefenseTime));
-                break;
-            case GuildDefenseState.OwnCoolingDown: _defense.Show("guild_defense_label_cooldown_time", "", TimeOf(_guild.DefenseTime)); break;
-            case GuildDefenseState.OwnGuild: _defense.Show("guild_defense_label_no_attack"); break;
-            case GuildDefenseState.OtherDefendingAgainst
-                when hasJoined:
-                _defense.Show("guild_defense_label_attacking_own_guild_ok", "", TimeOf(_guild.AttackTime)); break;
-            // They are the ones who come.
-            case GuildDefenseState.OtherDefendingAgainst:
-                _defense.Show("guild_defense_label_defending_not_joined", _guild.Name,
-                TimeOf(_guild.AttackTime)); break;
-            case GuildDefenseState.OtherCoolingDown:
-                _defense.Show("guild_defense_label_cooldown_time_other_guild", "",
-                TimeOf(Own!.DefenseTime)); break;
-            case GuildDefenseState.OtherIsAttacking:
-                _defense.Show("guild_defense_label_attacking_other", NameOf(_guild.AttackTarget, ShowDefense),
-                TimeOf(_guild.AttackTime)); break;
-            default: _defense.Show("guild_defense_label_not_attacking"); break;
-        }
+            GuildDefenseState.MembershipTooShort => ("no_hop_delay", []),
+            GuildDefenseState.OwnIsDefending =>
+                (hasJoined ? "defending_ok" : "defending_not_joined", [NameOf(_guild.DefenseTarget, ShowDefense), TimeOf(_guild.DefenseTime)]),
+            GuildDefenseState.OwnCoolingDown => ("cooldown_time", ["", TimeOf(_guild.DefenseTime)]),
+            GuildDefenseState.OwnGuild => ("no_attack", []),
+            GuildDefenseState.OtherDefendingAgainst when hasJoined => ("attacking_own_guild_ok", ["", TimeOf(_guild.AttackTime)]),
+            GuildDefenseState.OtherDefendingAgainst => ("defending_not_joined", [_guild.Name, TimeOf(_guild.AttackTime)]),
+            GuildDefenseState.OtherCoolingDown => ("cooldown_time_other_guild", ["", TimeOf(Own!.DefenseTime)]),
+            GuildDefenseState.OtherIsAttacking => ("attacking_other", [NameOf(_guild.AttackTarget, ShowDefense), TimeOf(_guild.AttackTime)]),
+            _ => ("not_attacking", [])
+        };
+        _defense.Show("guild_defense_label_" + label.ID, label.Values);
         bool isOurs = state is GuildDefenseState.OwnIsDefending or GuildDefenseState.OtherDefendingAgainst;
         _defense.SetState(isOurs && !hasJoined, isOurs && !hasJoined, isOurs && hasJoined);
     }
 
     private void ShowRaid()
     {
-        var label = _raid.Label;
+        var label = _raid.Text;
         bool hasJoined = Own?.OwnMember?.JoinsAttack == true;
         var state = RaidLocaHelper.GetRaidState(_guild, GameModel);
         ShowRaidMonster();
@@ -140,7 +125,7 @@ public sealed partial class GuildActionView : Component
         int loaded = Math.Min((int)_guild.CatapultMushrooms, CatapultSize);
         _catapult.Show(loaded < CatapultSize ? "guild_catapult_label" : "guild_catapult_full_label", $"{loaded}", $"{CatapultSize}");
         _catapult.SetState(loaded < CatapultSize && _guild.OwnMember?.HasJoined == true);
-        _mushrooms.Text = $"{loaded}";
+        _mushrooms.Count = loaded;
     }
 
     private void ShowAbout()
@@ -149,7 +134,7 @@ public sealed partial class GuildActionView : Component
         Show(0);
         if (Own != null) GameModel.Players.Own.DynamicGuildRank((_, rank) =>
         {
-            if (IsShown && _guild == shown) Show(rank);
+            if (!IsGone && _guild == shown) Show(rank);
         });
 
         void Show(long ownRank)

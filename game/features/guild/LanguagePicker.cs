@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Lets the player choose a language, or any. The list lies over what is above the button.</summary>
 public sealed class LanguagePicker : Component
 {
-    private const float ListWidth = 460, RowHeight = 82;
+    private const float ListWidth = 460, RowHeight = 88, Width = 120;
     private const int VisibleRows = 7;
 
     private readonly string _anyCode;
@@ -16,14 +16,15 @@ public sealed class LanguagePicker : Component
     private readonly string[] _codes;
 
     /// <param name="anyCode">How the server is told that the language does not matter.</param>
-    public LanguagePicker(string anyCode)
+    /// <param name="opensLeft">For a button at the right edge of its panel.</param>
+    public LanguagePicker(string anyCode, bool opensLeft = false)
     {
         _anyCode = anyCode;
         _codes = [.. LocaProvider.SupportedLanguages.Where(code => code.Length > 0), anyCode];
         _overlay = new Board(_list.Fill(36)).Sized(ListWidth, Math.Min(VisibleRows, _codes.Length) * (RowHeight + 4) + 72);
         _list.ItemSelected.Bind(Choose);
         this.With(_button.Tip("guild_language").OnClick(Toggle).With(_flag.Fill(22, 20, 22, 28)).Fill(),
-            _overlay.At(0, -_overlay.Rect.Height - 8).Hidden()).Sized(120, 100);
+            _overlay.At(opensLeft ? Width - ListWidth : 0, -_overlay.Rect.Height - 8).Hidden()).Sized(Width, 100);
     }
 
     /// <summary>The player has chosen another one.</summary>
@@ -47,13 +48,13 @@ public sealed class LanguagePicker : Component
     internal static Sprite? FlagOf(string code, bool noFallback) =>
         ContentManager.GetContent<FlagSprites>()?.GetLanguageSprite(code.Replace('-', '_'), noFallback);
 
-    private void Toggle()
+    public void Toggle()
     {
-        _overlay.Shown = !_overlay.Node.ActiveSelf;
-        if (!_overlay.Node.ActiveSelf) return;
+        _overlay.Shown = !_overlay.Shown;
+        if (!_overlay.Shown) return;
         _list.Show(_codes.Length, (row, index) => row.Show(_codes[index], isAny: _codes[index] == _anyCode));
         _list.SelectIndexSilently(Array.IndexOf(_codes, Language));
-        _list.ScrollToSelection();
+        _list.ScrollToIndex(Math.Max(0, _list.SelectedIndex));
     }
 
     private void Choose()
@@ -71,7 +72,7 @@ public sealed class LanguagePicker : Component
         private readonly Image _picture = new() { PreserveAspect = true };
         private readonly Label _name = new("", 30);
 
-        public LanguageRow() : base(RowHeight) => this.With(_picture.At(18, 18, 64, 46), _name.Fill(98, 0, 16, 4));
+        public LanguageRow() : base(RowHeight) => this.With(_picture.At(18, 20, 64, 46), _name.Fill(98, 0, 16, 4));
 
         public void Show(string code, bool isAny)
         {

@@ -1,0 +1,59 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+public sealed partial class GuildFoundScreen
+{
+    private const float Left = 48, Width = 852, ListTop = 96, ListHeight = 704, SearchTop = 816;
+    // The columns of the list, each up to the next.
+    private const float Rank = 18, Names = 110, Members = 540, Honour = 690, End = 822;
+
+    private readonly Backdrop _scene = new() { Shade = 0.2f };
+    private readonly RowList<GuildRow> _guildList = new();
+    private readonly EmptyNote _noMatchingGuildInfo = new(Sign.Guild, "guild_none_open");
+    private readonly Field _guildSearchInput = new("guild_search"), _guildNameInput = new("guild_name_hint");
+    private readonly MainButton _okButton = new("guild_found");
+    private readonly LanguagePicker _language = new(AnyLanguage, opensLeft: true);
+
+    protected override StagePage UprightPage => StagePage.Left;
+
+    protected override Node BuildLayout()
+    {
+        _guildList.ItemSelected.Bind(OnGuildClicked);
+        _language.Changed += OnLanguageSelected;
+        return new Stage(
+            _scene, new Signboard(Sign.Guild, "guild_finder_title"), new CloseButton().OnClick(OnCloseClicked),
+            new Panel(
+                Headings().At(Left, 48, Width, 44),
+                _guildList.At(Left, ListTop, Width, ListHeight), _noMatchingGuildInfo.At(Left, ListTop, Width, ListHeight),
+                _guildSearchInput.OnSubmit(_ => OnSearchClicked()).At(Left, SearchTop, 616, 88),
+                new Tool(Sign.Search).Tip("lists_search").OnClick(OnSearchClicked).At(Left + 630, SearchTop),
+                _language.At(Left + Width - 120, SearchTop - 6),
+                Founding().At(Left, 928, Width, 272)).OnColumns(0, 6));
+    }
+
+    private static Group Headings() => new Group().With(
+        InColumn(new Note("halloffame_rank"), Rank, Names), InColumn(new Note("guild_list_names"), Names, Members),
+        InColumn(new Note("guild_members").ToRight(), Members, Honour), InColumn(new Note("halloffame_honour").ToRight(), Honour, End));
+
+    private static Label InColumn(Label text, float from, float to, float top = 0) => text.At(from, top, to - from - Gap.Sign, 44);
+
+    private Tray Founding() => new(
+        new Caption("guild_found_title").ToLeft().At(28, 18, 796, 54),
+        new Note("guild_found_text").At(28, 72, 796, 44),
+        _guildNameInput.OnChange(OnGuildNameChanged).OnSubmit(_ => OnFoundClicked()).At(28, 146, 420, 92),
+        _okButton.OnClick(OnFoundClicked).At(464, 132, 364, 120));
+
+    private sealed class GuildRow : Row
+    {
+        private readonly Label _rank = new(), _name = new(), _members = new Label().ToRight(), _honour = new Label().ToRight();
+        private readonly Note _leader = new();
+
+        public GuildRow() : base(84) => this.With(InColumn(_rank, Rank, Names, 20), InColumn(_name, Names, Members + 80, 2),
+            InColumn(_leader, Names, Members + 80, 38), InColumn(_members, Members + 80, Honour, 20), InColumn(_honour, Honour, End, 20));
+
+        public void Show(Guild guild)
+        {
+            (_rank.Text, _name.Text, _leader.Text) = (guild.Rank.ToNumberString(), guild.Name, guild.Leader?.Name ?? "???");
+            (_members.Text, _honour.Text) = (guild.MemberCount.ToNumberString(), guild.Honor.ToNumberString());
+        }
+    }
+}
