@@ -69,9 +69,11 @@ public sealed class Road : IDisposable
     }
 
     /// <summary>Changes the hero on the server, for what would take days of play, and lets the client hear of it.</summary>
-    internal void Arrange(Action<World.Players.Hero> change)
+    internal void Arrange(Action<World.Players.Hero> change) => Arrange((hero, _) => change(hero));
+
+    internal void Arrange(Action<World.Players.Hero, World.Realm> change)
     {
-        change(_host!.World.Realm.Find(TourHero.Name)!);
+        change(_host!.World.Realm.Find(TourHero.Name)!, _host!.World.Realm);
         Run(new HarnockAndZindle.Network.Requests.PollAction());
     }
 

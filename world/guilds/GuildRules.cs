@@ -65,6 +65,8 @@ internal static class GuildRules
             if (shown.MemberID[i] <= 0 || shown.MemberSeen[i] > 0) continue;
             long id = shown.MemberID[i], away = (id % 6) switch { 0 => 0, 1 => id % 50 * 60, < 5 => id % 23 * Hour, _ => id % 9 * 24 * Hour };
             shown.MemberSeen[i] = realm.Now / Step * Step - away;
+            // Most of them look into the portal when they come.
+            if (id % 4 != 0) shown.MemberPortalDate[i] = shown.MemberSeen[i];
         }
         return shown;
     }

@@ -61,7 +61,10 @@ internal static class GuildStops
         tour.Run(new OpenRankingCommand(RankingType.Guilds, guild)).Wait(1).Run(new ShowGuildCommand(GuildHall.GetID(guild))).Wait(1);
 
     private static Visitor Invited(this Visitor tour) => tour.Arrange((hero, realm) =>
-        MailRules.Deliver(realm, hero.PlayerID, "Aunt Ottilie", MailRules.Invitation, realm.Guilds.GetName(GuildHall.GetID(3)))).Wait(0.5);
+    {
+        var guild = realm.Guilds.Find(GuildHall.GetID(3))!;
+        MailRules.Deliver(realm, hero.PlayerID, realm.GetName(guild.Leader), MailRules.Invitation, guild.Name);
+    }).Wait(0.5);
 
     /// <summary>The guild attacks and is attacked, and some members have joined.</summary>
     private static Visitor AtWar(this Visitor tour) => tour.Arrange((hero, realm) =>
