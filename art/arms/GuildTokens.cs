@@ -96,17 +96,18 @@ internal static class GuildTokens
 
     private static void Teacher(Ink ink)
     {
-        using var bust = HeroPortrait.WideBust(Veteran, 320, Cap);
-        ink.Canvas.DrawImage(bust, SKRect.Create(-82, -40, 560, 560), ink.Sampling);
+        using var bust = HeroPortrait.WideBust(Veteran, 320);
+        ink.Canvas.DrawImage(bust, SKRect.Create(-130, -124, 644, 644), ink.Sampling);
+        Cap(ink);
         ink.Paint(Form.Ribbon(Form.Line(396, 500, 448, 250), t => 11 - 5 * t), Palette.Pine, Medium);
         ink.Fist(402, 470, 42, Palette.Leather, 12);
     }
 
     private static void Cap(Ink ink)
     {
-        ink.Paint(Form.Blob(140, 100, 140, 100, 372, 100, 372, 100, 384, 176, 384, 176, 256, 150, 128, 176, 128, 176), Palette.Soot, Medium);
-        ink.Paint(Form.Poly(40, 96, 250, 24, 472, 76, 262, 134), Palette.Slate, Medium);
-        ink.Stroke(Form.Line(256, 78, 130, 96, 84, 130, 80, 190), 10, Palette.Gold, 1, 1);
-        ink.Paint(Form.Poly(70, 180, 90, 180, 100, 240, 60, 240), Palette.Gold, Fine);
+        ink.Paint(Form.Blob(104, 130, 104, 130, 330, 130, 330, 130, 352, 226, 352, 226, 214, 196, 80, 222, 80, 222), Palette.Soot, Medium);
+        ink.Paint(Form.Poly(26, 128, 206, 62, 396, 112, 222, 168), Palette.Royal, Medium);
+        ink.Stroke(Form.Line(212, 112, 110, 126, 68, 156, 62, 214), 10, Palette.Gold, 1, 1);
+        ink.Paint(Form.Poly(52, 204, 72, 204, 82, 262, 42, 262), Palette.Gold, Fine);
     }
 }

@@ -21,7 +21,8 @@ internal static class GuildStops
         },
         new(ScreenType.GuildInfo, tour => tour.Drawer(NavigationSection.Guild), Needs.GrownHero)
         {
-            Then = tour => tour.Click("guild_tab_skills").Picture("skills").Click("guild_tab_pets").Picture("pets")
+            Then = tour => tour.Click("guild_tab_skills").Picture("skills")
+                .PointAt(Target.Of<Hotspot>().In<GuildUpgradeTabView>()).Picture("treasure").Click("guild_tab_pets").Picture("pets")
                 .Upright(tour => tour.Click("guild_tab_portal").Picture("portal"))
                 .Click("guild_arms_paint").Click("coa_feature_name_8").Picture("arms")
         },
@@ -41,11 +42,18 @@ internal static class GuildStops
             Then = tour => tour.Click("guild_words_write").Type(string.Concat(Enumerable.Repeat("We finish what others have started. ", 20)))
                 .Click("guild_tab_pets").Picture("no-pet").Click("guild_tab_words").Picture("long")
         },
+        new(ScreenType.Dialog, tour => tour.Drawer(NavigationSection.Guild).Click(Sign.Catapult).Picture("catapult")
+            .Click(Target.Of<GuildActionButton>().Number(3)).Picture("raid").Click("guild_declare_raid").Wait(1).Picture("on-raid")
+            .Wait(90).Arrange(_ => { }).Run(new OpenTownCommand(checkCalendar: false)), Needs.GrownHero)
+        {
+            Variant = "guild-battle", Then = tour => tour.Click("guild_battle_watch").WaitFor(ScreenType.Fight)
+        },
         new(ScreenType.Mail, tour => tour.Invited().Drawer(NavigationSection.Mail).Click(Target.Of<MessageItem>()).Wait(1), Needs.GrownHero)
         {
             Variant = "invitation"
         },
-        new(ScreenType.GuildMemberList, tour => tour.FromHallOfFame(3).Picture("page").Click(Target.Of<GuildActionButton>().Number(4)), Needs.GrownHero)
+        new(ScreenType.GuildMemberList,
+            tour => tour.FromHallOfFame(3).Picture("page").Click(Target.Of<GuildActionButton>().Number(4)), Needs.GrownHero)
         {
             Variant = "visitor"
         },

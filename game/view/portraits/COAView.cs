@@ -64,7 +64,8 @@ public sealed class COAView(LocaText guildName) : Component
     }
 
     public COA GetCOA() =>
-        new(HelmDesign, SupporterDesign, ShieldDesign, BannerDesign, HelmetDesign, OrderDesign, EmblemDesign, ShieldColor1, ShieldColor2, EmblemColor);
+        new(HelmDesign, SupporterDesign, ShieldDesign, BannerDesign, HelmetDesign, OrderDesign, EmblemDesign, ShieldColor1,
+            ShieldColor2, EmblemColor);
 
     protected override void OnCreated()
     {

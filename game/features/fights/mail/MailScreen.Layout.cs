@@ -68,7 +68,8 @@ public sealed partial class MailScreen
             _dateText.At(316, 184, 580, 40),
             Line(312));
         _news.With(_newsPicture.At(64, 52, Width - 128, 350));
-        _invitation.With((_guildCoatOfArms = new(_guildName)).At(0, -10, 180, 180), _guildName.At(200, 0, 600, 50), _guildMembers.At(200, 50, 600, 36),
+        _invitation.With((_guildCoatOfArms = new(_guildName)).At(0, -10, 180, 180), _guildName.At(200, 0, 600, 50),
+            _guildMembers.At(200, 50, 600, 36),
             new SmallButton("mail_look_at_guild").OnClick(OnViewGuildClicked).At(200, 94, 260, 76),
             new SmallButton("mail_join_guild").OnClick(OnJoinGuildClicked).At(476, 94, 260, 76));
         _letter.With(_head.Fill(), _news.Fill(), _scroller.Fill(64, 330, 44, 210), _invitation.At(64, 874, Width - 128, 170),

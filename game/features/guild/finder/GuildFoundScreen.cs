@@ -76,12 +76,17 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
 
     private void ShowGuild(long id, string name)
     {
+        SyncListWithDisplayedGuild(id, name);
+        var source = new HZSourceScreenInfo { GuildFound = true };
+        (id > 0 ? new ShowGuildCommand(id, source) : new ShowGuildCommand(name, source)).Execute();
+    }
+
+    private void SyncListWithDisplayedGuild(long id, string name)
+    {
         int index = Joinable.FindIndex(guild => id > 0 && guild.ID == id || name.Length > 0 && guild.Name == name);
         _guildList.SelectIndexSilently(index);
         if (index < 0) _guildList.ScrollToTop();
         else _guildList.ScrollToSelection();
-        var source = new HZSourceScreenInfo { GuildFound = true };
-        (id > 0 ? new ShowGuildCommand(id, source) : new ShowGuildCommand(name, source)).Execute();
     }
 
     private void OnGuildClicked()

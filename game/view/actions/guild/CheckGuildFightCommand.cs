@@ -12,14 +12,17 @@ public sealed class CheckGuildFightCommand(Action? onSeen = null) : AUIAction
     {
         TitelTextID = "guild_battle_title", ContentTextID = "guild_battle_text",
         Sign = Sign.Attack,
-        OKAction = () =>
-            new FightGuildBattleCommand(new OpenFightScreenCommand(FightType.Battle, isReplay: false, level: 0) { UserTriggered = true }).Execute(),
-        CancelAction = () => new FightGuildBattleCommand(followCommand: null, _ => RefreshTown()).Execute(),
-        CloseAction = RefreshTown
+        OkTextID = "guild_battle_watch",
+        OKAction = ShowGuildBattle, CancelAction = DoNotShowGuildBattle, CloseAction = RefreshTownScreen
     }, PopupType.Automatic, hideChat: false).Execute();
 
+    private static void ShowGuildBattle() =>
+        new FightGuildBattleCommand(new OpenFightScreenCommand(FightType.Battle, isReplay: false, level: 0) { UserTriggered = true }).Execute();
+
+    private void DoNotShowGuildBattle() => new FightGuildBattleCommand(followCommand: null, _ => RefreshTownScreen()).Execute();
+
     /// <summary>What the town had to say was kept back until now.</summary>
-    private void RefreshTown()
+    private void RefreshTownScreen()
     {
         if (IsOpen(ScreenType.Town)) onSeen?.Invoke();
     }

@@ -45,7 +45,7 @@ public sealed class GuildDescriptionTabView : Component
         // Nobody's words vanish under his pen because somebody else has paid into the treasure.
         if (!_description.IsEditing)
             _description.SetSilently(TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription.TrimStart()));
-        ShowTournament(guild);
+        SetGuildTournament(guild);
     }
 
     protected override void OnResized() => Place();
@@ -55,7 +55,7 @@ public sealed class GuildDescriptionTabView : Component
         if (_guild is { IsOwnGuild: true, OwnMember.Rank: GuildRankType.Leader }) new GuildChangeDescriptionCommand(text).TryExecute();
     }
 
-    private void ShowTournament(Guild guild)
+    private void SetGuildTournament(Guild guild)
     {
         var tournament = GameModel.GuildTournament;
         bool isOn = tournament.IsActive || tournament.IsInClaimPhase;
@@ -65,13 +65,13 @@ public sealed class GuildDescriptionTabView : Component
         if (bracket >= 0) ShowFinalRank(bracket + 1);
         Place();
         if (!isOn) return;
-        ShowRank("...");
+        SetRankText("...");
         if (GameModel.Ranking.GuildTournament.TryGetRank(guild.Name, Show, out var known)) Show(known);
 
         void Show(GuildTournamentRank? entry)
         {
             if (entry != null && !IsGone && entry.GuildName == _guild?.Name && (tournament.IsActive || tournament.IsInClaimPhase))
-                ShowRank(entry.Rank.ToNumberString());
+                SetRankText(entry.Rank.ToNumberString());
         }
     }
 
@@ -87,7 +87,7 @@ public sealed class GuildDescriptionTabView : Component
         });
     }
 
-    private void ShowRank(string rank) =>
+    private void SetRankText(string rank) =>
         _rankButton.Show(GameModel.GuildTournament.IsActive ? "gt_rank_current" : "gt_rank_final", rank.MakeYellow());
 
     private void OnRankClicked() => new StartGuildTournamentCommand(showGuild: _guild?.Name ?? "").Execute();

@@ -49,11 +49,11 @@ public sealed class GuildPetSelectDialog : AHZScreen<NullScreenProperties>
     {
         foreach (var card in _pets.Node.Children.ToArray()) card.Destroy();
         var pets = CandidatesOf(type);
-        foreach (var pet in pets) _pets.With(new GuildPetView(pet.ID).OnClick(() => Choose(pet.ID)));
+        foreach (var pet in pets) _pets.With(new GuildPetView(pet.ID).OnClick(() => OnPetSelected(pet.ID)));
         (_nothing.Shown, _petsScrollRect.Shown) = (pets.Count == 0, pets.Count > 0);
         _petsScrollRect.ScrollToTop();
     }
 
     /// <summary>The answer closes the dialog, whatever it is.</summary>
-    private void Choose(int petID) => Ask(new SetGuildPetCommand(petID), _ => Close());
+    private void OnPetSelected(int petID) => Ask(new SetGuildPetCommand(petID), _ => Close());
 }

@@ -19,8 +19,8 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         _content.Shown = canHavePet;
         _attackButton.Interactable = false;
         if (guild is not { IsOwnGuild: true }) return;
-        ShowPet(guild);
-        ShowPrice();
+        SetGuildPet(guild);
+        SetGuildPetSkillCost();
         ShowHydra(guild);
     }
 
@@ -29,7 +29,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         if (Own.HydraFightSecondsLeft != _secondsShown) ShowWait();
     }
 
-    private void ShowPet(Guild guild)
+    private void SetGuildPet(Guild guild)
     {
         bool hasPet = guild.PetID > 0, isLeader = guild.OwnMember?.Rank == GuildRankType.Leader;
         int monster = hasPet ? Pet.FirstMonster + guild.PetID - 1 : 0;
@@ -60,7 +60,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         return string.Join('\n', attributes) + (isLeader ? LocaProvider.Localize("change_guild_pet") : "");
     }
 
-    private void ShowPrice()
+    private void SetGuildPetSkillCost()
     {
         var (coins, mushrooms) = (Own.GuildPetSkillPriceCoins, Own.GuildPetSkillPriceMushrooms);
         bool isComplete = coins < 1 && mushrooms < 1 || Own.OwnPetLevel >= BestPetLevel;

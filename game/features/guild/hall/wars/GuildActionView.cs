@@ -45,7 +45,8 @@ public sealed partial class GuildActionView : Component
             GuildAttackState.OwnGuild => ("can_attack_others", []),
             GuildAttackState.MembershipTooShort => ("no_hop_delay", []),
             GuildAttackState.OwnIsOnRaid => ("upcoming_raid", []),
-            GuildAttackState.OwnIsAttacking => ($"attacking_{joined}", [NameOf(_guild.AttackTarget, ShowAttack), TimeOf(_guild.AttackTime), Declarer]),
+            GuildAttackState.OwnIsAttacking =>
+                ($"attacking_{joined}", [NameOf(_guild.AttackTarget, ShowAttack), TimeOf(_guild.AttackTime), Declarer]),
             GuildAttackState.OwnCoolingDown => ("cooldown_time_own_guild", [TimeOf(_guild.AttackTime)]),
             GuildAttackState.OwnNormalMember => ("no_attack", []),
             GuildAttackState.OtherIsAttacked => ($"attacking_this_{joined}", [TimeOf(Own!.AttackTime)]),
