@@ -12,15 +12,17 @@ internal static class TaskRules
     private const int SeasonDays = 21;
     private const int Day = 86_400;
     private const int SilverOfReward = 3;
+    private const int EasterPet = Pet.FirstMonster + 55;
 
     // What everybody can do, and how often on an easy day.
     private static readonly (RewardTrackTaskType Type, int Times)[] Tasks =
         [(QuestsDone, 4), (ArenaFights, 3), (ShopReRolls, 1), (WheelTurns, 1), (WorkedHours, 2), (AttributeIncreases, 5), (DrinkBeer, 1)];
 
-    private static readonly RewardTrackReward[] Rewards =
+    private static RewardTrackReward[] RewardsOf(RewardTrackType season) =>
     [
         new(RewardTrackRewardType.Gold, SilverOfReward, 50), new(RewardTrackRewardType.Hourglass, 5, 150),
-        new(RewardTrackRewardType.Gold, 3 * SilverOfReward, 300), new(RewardTrackRewardType.PetMixedFruits, 25, 500),
+        new(RewardTrackRewardType.Gold, 3 * SilverOfReward, 300),
+        season == RewardTrackType.Easter ? new(RewardTrackRewardType.PetEgg, EasterPet, 500) : new(RewardTrackRewardType.PetMixedFruits, 25, 500),
     ];
 
     public static RequestTable Requests { get; } = new()
@@ -33,7 +35,7 @@ internal static class TaskRules
     [
         (realm, _) => GetSeason(realm.Now) is var (open, close, type) && type != RewardTrackType.None
             ? $"rewardtrack:{open}/{close}/{(int)type}&rewardpreview:"
-                + $"{string.Join('/', Rewards.Select(reward => $"{(int)reward.Type}/{reward.Identifier}/{reward.RequiredPoints}"))}"
+                + $"{string.Join('/', RewardsOf(type).Select(reward => $"{(int)reward.Type}/{reward.Identifier}/{reward.RequiredPoints}"))}"
             : "rewardtrack:0/0/0",
     ];
 
@@ -81,9 +83,14 @@ internal static class TaskRules
     private static void ClaimReward(Call call)
     {
         var hero = call.Hero;
-        var reward = Rewards.FirstOrDefault(reward => reward.RequiredPoints > hero.TrackClaimed);
+        var reward = RewardsOf(GetSeason(call.Now).Type).FirstOrDefault(reward => reward.RequiredPoints > hero.TrackClaimed);
         call.Need(reward.RequiredPoints > 0 && hero.TrackPoints >= reward.RequiredPoints && GetSeason(call.Now).Open == hero.TrackSeason);
         hero.TrackClaimed = reward.RequiredPoints;
+        if (reward.Type == RewardTrackRewardType.PetEgg)
+        {
+            PetRules.Hatch(call, reward.Identifier - Pet.FirstMonster + 1);
+            return;
+        }
         Gift gift = reward.Type switch
         {
             RewardTrackRewardType.Gold => new(Resource.Silver, reward.Identifier * Growth.SilverOfQuest(hero.Level)),

@@ -53,7 +53,8 @@ internal static class TownStops
         new(ScreenType.Barkeeper, tour => tour.Arrange(hero => hero.TrackPoints = 500).Drawer(NavigationSection.Tavern), Needs.GrownHero)
         {
             Variant = "easter",
-            Date = new(2026, 4, 15, 12, 0, 0, TimeSpan.Zero)
+            Date = new(2026, 4, 15, 12, 0, 0, TimeSpan.Zero),
+            Then = tour => tour.Arrange(hero => hero.TrackClaimed = 500).Picture("claimed")
         },
         new(ScreenType.ShellGamer, tour => tour.InTavern("tavern_shell_gamer"), Needs.NewHero),
         new(ScreenType.DiceGame, tour => tour.InTavern("tavern_shell_gamer"), Needs.GrownHero)

@@ -7,22 +7,34 @@ internal interface ITownPart
 }
 
 /// <summary>Is only looked at.</summary>
-internal sealed class TownPart(TownSpriteType part) : Image, ITownPart
+internal sealed class TownPart : Image, ITownPart
 {
-    public TownSpriteType Part => part;
+    public TownPart(TownSpriteType part)
+    {
+        Part = part;
+        Node.Add(new PictureCache());
+    }
+
+    public TownSpriteType Part { get; }
 }
 
-/// <summary>Leads to another screen.</summary>
-internal sealed class TownPlace : PaintedPlace, ITownPart
+/// <summary>Leads to another screen. Each is kept as a picture of its own, so that lighting one does not draw all others anew.</summary>
+internal sealed class TownPlace : PaintedPlace, ITownPart, ILateStep
 {
+    private readonly PictureCache _cache = new();
+
     public TownPlace(TownSpriteType part, string textID, ScreenType leadsTo, Func<ACommand> way) : base(textID, leadsTo)
     {
         Part = part;
+        Node.Add(_cache);
         OnClick(() => way().Execute());
     }
 
     public TownSpriteType Part { get; }
     public Action? PointerEntered { get; init; }
+
+    /// <summary>An image keeps its costly light by itself.</summary>
+    public void LateFrame() => _cache.Enabled = !Highlighted;
 
     public override void OnPointerEnter(Engine.Input.PointerEvent pointer)
     {

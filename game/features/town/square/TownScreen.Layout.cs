@@ -24,16 +24,15 @@ public sealed partial class TownScreen
 
     private readonly HZScreenScroller _scroller;
 
-    /// <summary>From the back to the front. What stands still is kept as one picture, and what moves lies over it.</summary>
+    /// <summary>From the back to the front.</summary>
     public TownScreen()
     {
         _reminder = new EventReminder(_portal.Frame);
         var square = new Backdrop(
-            Still(_background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
-                _arena, _tavern, _portal.Frame, _portal.Glow.At(2002, 824, 200, 250), _portal.Special),
+            _background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
+            _arena, _tavern, _portal.Frame, _portal.Glow.At(2002, 824, 200, 250), _portal.Special,
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
-            Still(_witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp, _nightOverlay.Fill(),
-                _speedServerOverlay),
+            _witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp, _nightOverlay.Fill(), _speedServerOverlay,
             _guards[0], _guards[1], _guards[2], _guardFire, _guardSdFireOverlay, _petFigures, _gems, new SecretSpots(),
             _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 256),
@@ -63,13 +62,4 @@ public sealed partial class TownScreen
     }
 
     private static Image Lantern(float x, float y) => new Image(Artwork.Particle("glow")) { Color = new(1, 0.82f, 0.45f, 0.55f) }.Around(x, y, 130);
-
-    private static Node Still(params ReadOnlySpan<Node> parts)
-    {
-        var layer = new Node { Name = "still" };
-        foreach (var part in parts) layer.AddChild(part);
-        layer.Rect.Stretch();
-        layer.Add(new PictureCache());
-        return layer;
-    }
 }

@@ -1,0 +1,58 @@
+using VantorGames.Core.Loca;
+using VantorGames.HarnockAndZindle.Models;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>What goes on in the town and the tavern besides the quests themselves.</summary>
+public sealed class SquareTests
+{
+    private static readonly DateTimeOffset Easter = new(2026, 4, 15, 12, 0, 0, TimeSpan.Zero);
+
+    [Fact]
+    public void A_quest_that_ends_while_the_town_is_open_shows_as_finished()
+    {
+        using var game = Road.WithHero();
+        game.Run(new OpenQuestGiverCommand());
+        game.Click("Set out");
+        game.Run(new OpenTownCommand());
+        Assert.DoesNotContain(LocaProvider.Localize("finished"), game.Stage.Texts);
+
+        game.WaitFor(() => Road.Model.GameStateMachine.ActionHasEnded, seconds: 600);
+        game.Wait(0.2);
+        Assert.Contains(LocaProvider.Localize("finished"), game.Stage.Texts);
+    }
+
+    [Fact]
+    public void The_presents_of_a_season_are_claimed_to_the_last_and_Return_buys_no_beer_meanwhile()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, Easter);
+        game.Arrange(hero => (hero.TrackPoints, hero.AdventureTime) = (500, 0));
+        Assert.True(Road.Model.Tavern.CanDrink);
+        long pets = Road.Model.Pets.Own.PetCount;
+        for (int present = 0; present < 4; present++)
+        {
+            game.Run(new OpenTownCommand());
+            game.Run(new OpenBarkeeperCommand(new BarkeeperScreenProperties(ForceStandardView: false)));
+            game.Press(Key.Return);
+            game.Click("Claim");
+            if (Road.Top != ScreenType.Barkeeper) game.Press(Key.Escape);
+        }
+        Assert.Equal((true, 0L, pets + 1), (Road.Model.RewardTrack.AllRewardsClaimed, (long)Road.Model.Tavern.BeerBought, Road.Model.Pets.Own.PetCount));
+        Assert.Contains(LocaProvider.Localize("reward_track_done"), game.Stage.Texts);
+        Assert.DoesNotContain("Claim", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void The_gate_counts_down_and_opens_on_the_town()
+    {
+        using var game = Road.WithHero();
+        var server = Road.Model.Server;
+        long now = (long)server.EstimatedServerTime;
+        (server.PreRegistrationTime, server.ServerStartTime) = (now - 100, now + 5);
+        game.Run(new OpenTownCommand());
+        Assert.Equal(ScreenType.ServerStartIngame, Road.Screen);
+        Assert.Contains($"{server.SecondsTillServerStart:00}", game.Stage.Texts);
+
+        game.WaitFor(() => Road.Screen == ScreenType.Town, seconds: 8);
+    }
+}
