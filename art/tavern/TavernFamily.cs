@@ -79,7 +79,7 @@ internal sealed class TavernFamily : IFamily
         {
             "quest_giver_portrait" => Face(Guests.QuestGivers[number % Guests.QuestGivers.Count].Guest),
             "cityguard_portrait" => Face(Guests.CityGuard),
-            "barkeeper_portrait" => Face(Guests.Barkeeper),
+            "barkeeper_portrait" => BarCounter.Picture,
             // Frown, smaller frown, happy, and eyes that leave their places.
             "portraits" => Face(Guests.ShellGamer with
             {

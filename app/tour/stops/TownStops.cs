@@ -7,7 +7,7 @@ namespace VantorGames.App.Tour;
 /// <summary>The town, the tavern, quests and games of chance.</summary>
 internal static class TownStops
 {
-    private const int Hour = 3600, Day = 24 * Hour;
+    private const int Hour = 3600, Day = 24 * Hour, HighStakesEnemy = 139;
 
     private static readonly string[] Gossip =
         ["Who has taken my chair?", "/me looks under the table", "Raid at eight. Bring a torch :party:", "/help"];
@@ -18,6 +18,7 @@ internal static class TownStops
         new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "winter-night", Date = new(2026, 12, 20, 23, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Town, tour => tour.Wait(0)) { Variant = "fog", Date = new(2026, 10, 30, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Town, tour => tour.SetOut().Press(Key.Escape).ClickIfThere("ok").Wait(Hour)) { Variant = "finished" },
+        new(ScreenType.Town, tour => tour.Run(SpeedUp).ReturnToTown().ClickIfThere("ok")) { Variant = "speed" },
         new(ScreenType.Town, tour => tour.Chat(), Needs.GrownHero) { Variant = "chat" },
         new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.GrownHero) { Variant = "reminder" },
         new(ScreenType.ServerStartOverlay, tour => tour.Wait(0), Needs.NoHero) { Before = _ => PutOffOpening() },
@@ -50,7 +51,7 @@ internal static class TownStops
         },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "events", Date = new(2026, 6, 22, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "plain", Date = new(2026, 2, 5, 12, 0, 0, TimeSpan.Zero) },
-        new(ScreenType.Barkeeper, tour => tour.Arrange(hero => hero.TrackPoints = 500).Drawer(NavigationSection.Tavern), Needs.GrownHero)
+        new(ScreenType.Barkeeper, tour => tour.Arrange(hero => (hero.TrackPoints, hero.Thirst) = (500, 600)).Drawer(NavigationSection.Tavern), Needs.GrownHero)
         {
             Variant = "easter",
             Date = new(2026, 4, 15, 12, 0, 0, TimeSpan.Zero),
@@ -89,6 +90,14 @@ internal static class TownStops
 
     private static Visitor Chat(this Visitor tour) =>
         Gossip.Aggregate(tour.Menu("nav_chat"), (chat, line) => chat.Click(Target.Of<TextInput>().In<ChatPanel>()).Type(line).Press(Key.Return));
+
+    /// <summary>The local world has the usual pace.</summary>
+    private static void SpeedUp()
+    {
+        var server = TourGame.Model.Server;
+        long now = (long)server.EstimatedServerTime;
+        (server.SpeedOpenTime, server.SpeedCloseTime) = (now - Day, now + 5 * Hour);
+    }
 
     /// <summary>The local world is always open.</summary>
     private static void PutOffOpening()

@@ -26,7 +26,7 @@ public sealed class SquareTests
     public void The_presents_of_a_season_are_claimed_to_the_last_and_Return_buys_no_beer_meanwhile()
     {
         using var game = Road.WithHero(HeroStart.Grown, Easter);
-        game.Arrange(hero => (hero.TrackPoints, hero.AdventureTime) = (500, 0));
+        game.Arrange(hero => (hero.TrackPoints, hero.Thirst) = (500, 0));
         Assert.True(Road.Model.Tavern.CanDrink);
         long pets = Road.Model.Pets.Own.PetCount;
         for (int present = 0; present < 4; present++)

@@ -3,19 +3,19 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class BarkeeperScreen
 {
     private const int MostBeers = 11;
-    private const float DialogHeightNoEvent = 520, DialogHeightEvent = 720, DialogHeightEventUpright = 860;
+    private const float DialogHeightNoEvent = 560, DialogHeightEvent = 740, DialogHeightEventUpright = 880;
 
     private readonly Image _face = new();
     private readonly Ribbon _title = new();
     private readonly Caption _eventName = new Caption().ToLeft();
-    private readonly Paragraph _words = new(), _eventText = new("", 30);
-    private readonly Icon[] _beers = [.. Enumerable.Range(0, MostBeers).Select(_ => new Icon(Sign.Tavern, ScreenManager.IsPortrait ? 40 : 56))];
+    private readonly Paragraph _words = new("", 30), _eventText = new("", 30);
+    private readonly Icon[] _beers = [.. Enumerable.Range(0, MostBeers).Select(_ => new Icon(Sign.Tavern, 40))];
     private readonly Note _count = new();
     private readonly MainButton _drink = new("", Sign.Tavern) { WorksWhenTooDear = true }, _ok = new("ok");
     private readonly IngameEventPanel _eventPanel = new();
     private readonly RewardTrackPanel _rewardTrackPanel = new RewardTrackPanel().Hidden();
     private readonly Column _body = new(), _newsHalf = new Column().Apart(Gap.Sign), _news = new Column().Apart(Gap.Sign);
-    private readonly Line _talk = new Line().Apart(Gap.Group).AtTop();
+    private readonly Column _talk = new();
     private Dialog _dialog = null!;
 
     /// <summary>
@@ -24,21 +24,17 @@ public sealed partial class BarkeeperScreen
     /// </summary>
     protected override Node BuildLayout()
     {
-        bool isUpright = ScreenManager.IsPortrait;
-        float face = isUpright ? 260 : 320;
-        var mugs = new Line([.. _beers]).Apart(isUpright ? 0 : Gap.Sign);
-        var beer = new Tray().Holding(isUpright ? new Line(_count, mugs.Grows()) : new Column(_count, mugs));
-        _talk.With(new PictureFrame(_face).Sized(face, face), new Scroller(_words).Grows()).Grows();
+        var beer = new Tray().Holding(new Line(_count, new Line([.. _beers]).Apart(0).Grows()));
+        _talk.With(new PictureFrame(_face).High(300), new Scroller(_words).Grows()).Grows();
         _news.With(_eventName, new Scroller(new Column(_eventText, _rewardTrackPanel).Apart(Gap.Sign)).Grows()).Grows();
-        _newsHalf.With(_eventPanel, _news);
-        if (isUpright) _body.With(_newsHalf, _talk, beer);
-        else _body.With(new Halves(new Column(_talk, beer), _newsHalf).Grows());
+        if (ScreenManager.IsPortrait) _body.With(_eventPanel, _news, _talk, beer);
+        else _body.With(new Halves(new Column(_talk, beer), _newsHalf.With(_eventPanel, _news)).Grows());
         return _dialog = Dialog.Large(_title, [_body], _drink.OnClick(OnDrinkClicked), _ok.OnClick(OnCloseClicked)).OfScene();
     }
 
     private void SetDialogFormat(bool useEventFormat)
     {
-        (_newsHalf.Shown, _dialog.Width) = (useEventFormat, useEventFormat ? Dialog.LargeWidth : Dialog.MiddleWidth);
+        (_newsHalf.Shown, _dialog.Width) = (useEventFormat, useEventFormat ? Dialog.LargeWidth : Dialog.SmallWidth);
         _body.High(!useEventFormat ? DialogHeightNoEvent : ScreenManager.IsPortrait ? DialogHeightEventUpright : DialogHeightEvent);
     }
 

@@ -35,13 +35,12 @@ public sealed partial class BarkeeperScreen
         _words.Text = _line.Words(GameModel, VoiceLine, DungeonHint);
     }
 
-    /// <summary>While no event is chosen, all are named.</summary>
+    /// <summary>While no event is chosen, he tells of all.</summary>
     private void ResetEventText()
     {
         _rewardTrackPanel.Shown = false;
-        ShowNews(LocaProvider.Localize("barkeeper_news"),
-            $"{string.Join('\n', _eventPanel.EventNames.Select(name => $"• {name}"))}\n\n{LocaProvider.Localize("barkeeper_news_text")}",
-            isChosen: false);
+        var news = _eventPanel.ActiveEvents.Select(icon => $"{icon.EventName.Bold()}\n{Qualify(icon.EventDescription, icon.IconType)}".TrimEnd());
+        ShowNews(LocaProvider.Localize("barkeeper_news"), string.Join("\n\n", news.Prepend(LocaProvider.Localize("barkeeper_news_text"))), isChosen: false);
     }
 
     private void SetEventText(string eventName, string eventDescription, EventIconType type)

@@ -15,8 +15,7 @@ internal sealed class IngameEventPanel : Grid
     public static ContentIdentifier EventIconsId => ContentIdentifierHelper.GetIdentifier(typeof(EventIconSprites));
 
     public IngameEventIcon? CurrentSelectedIcon { get; private set; }
-    /// <summary>Of the events that run.</summary>
-    public IEnumerable<string> EventNames => _eventIcons.Where(icon => icon.Node.ActiveSelf).Select(icon => icon.EventName);
+    public IEnumerable<IngameEventIcon> ActiveEvents => _eventIcons.Where(icon => icon.Node.ActiveSelf);
 
     /// <summary>Hides itself when nothing runs.</summary>
     /// <param name="onEventSelected">Gets the name, the description and the type.</param>
