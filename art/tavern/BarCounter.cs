@@ -7,7 +7,8 @@ internal static class BarCounter
 {
     private const int Width = 960, Height = 336;
 
-    public static Picture Picture => new(Width, Height, () => Studio.Background(Width, Height, 21, Palette.Hex(0x7C7078), Paint, Width)) { IsOpaque = true };
+    public static Picture Picture =>
+        new(Width, Height, () => Studio.Background(Width, Height, 21, Palette.Hex(0x7C7078), Paint, Width)) { IsOpaque = true };
 
     private static void Paint(Ink ink, LightMap light)
     {

@@ -36,7 +36,7 @@ internal static class TownStops
         new(ScreenType.Tavern, tour => tour.Drawer(NavigationSection.Tavern)),
         // .ci/window repeats these clicks in a real window.
         new(ScreenType.Tavern, tour => tour.Register().Click("ok").Drawer(NavigationSection.Tavern).Click("ok"), Needs.NoHero) { Variant = "first" },
-        new(ScreenType.QuestGiver, tour => tour.ToQuests())
+        new(ScreenType.QuestGiver, tour => tour.Arrange(hero => hero.QuestEnemy[2] = HighStakesEnemy).ToQuests())
         {
             Then = tour => tour.Press(Key.Right).Picture("second").Press(Key.Right).Picture("third")
         },
@@ -51,7 +51,8 @@ internal static class TownStops
         },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "events", Date = new(2026, 6, 22, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "plain", Date = new(2026, 2, 5, 12, 0, 0, TimeSpan.Zero) },
-        new(ScreenType.Barkeeper, tour => tour.Arrange(hero => (hero.TrackPoints, hero.Thirst) = (500, 600)).Drawer(NavigationSection.Tavern), Needs.GrownHero)
+        new(ScreenType.Barkeeper, tour => tour.Arrange(hero => (hero.TrackPoints, hero.Thirst) = (500, 600)).Drawer(NavigationSection.Tavern),
+            Needs.GrownHero)
         {
             Variant = "easter",
             Date = new(2026, 4, 15, 12, 0, 0, TimeSpan.Zero),

@@ -37,7 +37,8 @@ public sealed class SquareTests
             game.Click("Claim");
             if (Road.Top != ScreenType.Barkeeper) game.Press(Key.Escape);
         }
-        Assert.Equal((true, 0L, pets + 1), (Road.Model.RewardTrack.AllRewardsClaimed, (long)Road.Model.Tavern.BeerBought, Road.Model.Pets.Own.PetCount));
+        Assert.Equal((true, 0L, pets + 1),
+            (Road.Model.RewardTrack.AllRewardsClaimed, (long)Road.Model.Tavern.BeerBought, Road.Model.Pets.Own.PetCount));
         Assert.Contains(LocaProvider.Localize("reward_track_done"), game.Stage.Texts);
         Assert.DoesNotContain("Claim", game.Stage.Texts);
     }

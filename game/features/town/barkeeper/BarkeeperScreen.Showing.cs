@@ -40,7 +40,8 @@ public sealed partial class BarkeeperScreen
     {
         _rewardTrackPanel.Shown = false;
         var news = _eventPanel.ActiveEvents.Select(icon => $"{icon.EventName.Bold()}\n{Qualify(icon.EventDescription, icon.IconType)}".TrimEnd());
-        ShowNews(LocaProvider.Localize("barkeeper_news"), string.Join("\n\n", news.Prepend(LocaProvider.Localize("barkeeper_news_text"))), isChosen: false);
+        ShowNews(LocaProvider.Localize("barkeeper_news"),
+            string.Join("\n\n", news.Prepend(LocaProvider.Localize("barkeeper_news_text"))), isChosen: false);
     }
 
     private void SetEventText(string eventName, string eventDescription, EventIconType type)
