@@ -4,7 +4,7 @@ namespace VantorGames.Art.Cinema;
 /// <param name="Poster">Without words at its foot, where the buttons of the player are.</param>
 public sealed record Film((int Milliseconds, byte[] Jpeg)[] Pictures, byte[] Poster);
 
-/// <summary>Makes a film out of shots of equal length, each with a line on a banner.</summary>
+/// <summary>Makes a film out of shots of equal length, each with a line on a banner. The shots are taken side by side.</summary>
 public static class Reel
 {
     public const int Width = 1120, Height = 630;
@@ -19,20 +19,23 @@ public static class Reel
     /// <param name="shots">Each paints its picture when this share of it has passed. The last picture is also the poster.</param>
     internal static Film Shoot(Action<Ink, float>[] shots, IReadOnlyList<string> lines, int secondsPerShot, int picturesPerSecond)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        surface.Canvas.Scale(Width / Wide);
         int perShot = secondsPerShot * picturesPerSecond;
         var pictures = new (int, byte[])[shots.Length * perShot];
         byte[] poster = [];
-        for (int i = 0; i < pictures.Length; i++)
+        Parallel.For(0, shots.Length, shot =>
         {
-            using var ink = new Ink(surface.Canvas, 5) { PixelScale = Width / Wide };
-            shots[i / perShot](ink, (float)(i % perShot) / perShot);
-            if (i == pictures.Length - 1)
-                poster = Encode(surface);
-            Banner(ink, lines[i / perShot]);
-            pictures[i] = (i * 1000 / picturesPerSecond, Encode(surface));
-        }
+            using var banner = Banner(lines[shot]);
+            using var surface = Screen();
+            for (int i = shot * perShot; i < (shot + 1) * perShot; i++)
+            {
+                using var ink = InkOn(surface);
+                shots[shot](ink, (float)(i % perShot) / perShot);
+                if (i == pictures.Length - 1)
+                    poster = Encode(surface);
+                ink.Canvas.DrawImage(banner, SKRect.Create(Wide, High), SKSamplingOptions.Default);
+                pictures[i] = (i * 1000 / picturesPerSecond, Encode(surface));
+            }
+        });
         return new(pictures, poster);
     }
 
@@ -63,10 +66,22 @@ public static class Reel
         ink.Canvas.DrawImage(picture, SKRect.Create(x - width / 2, y - height / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
-    private static void Banner(Ink ink, string line)
+    private static SKSurface Screen()
     {
+        var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(Width / Wide);
+        return surface;
+    }
+
+    private static Ink InkOn(SKSurface screen) => new(screen.Canvas, 5) { PixelScale = Width / Wide };
+
+    private static SKImage Banner(string line)
+    {
+        using var surface = Screen();
+        using var ink = InkOn(surface);
         ink.Paint(Form.Poly(30, 592, 1250, 586, 1214, 640, 1250, 694, 30, 700, 66, 646).Wobble(3, 2), Palette.Wine, Large);
         Lettering.Caption(ink, line, 640, 662, 54, Palette.Cream);
+        return surface.Snapshot();
     }
 
     private static byte[] Encode(SKSurface surface)

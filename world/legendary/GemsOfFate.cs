@@ -14,10 +14,10 @@ internal sealed class GemsOfFate(long[] numbers)
     private static readonly (DungeonGemOfFateEffect Good, int Gift, DungeonGemOfFateEffect Bad, int Price,
         DungeonGemOfFateGenerationEffect Way)[] Kinds =
     [
-        (KeyChance, 20, TrapDamage, 30, default), (MonsterDamage, 15, KeyChance, 15, default), (HealingPower, 30, BuffDuration, 25, default),
+        (KeyChance, 20, HPChestDamage, 30, default), (MonsterDamage, 15, KeyChance, 15, default), (HealingPower, 30, BuffDuration, 25, default),
         (BuffDuration, 50, MonsterDamage, 10, default), (TrapDamage, 50, default, 0, AlwaysTraps), (HPDoorDamage, 50, default, 0, MoreHpDoors),
         (HPChestDamage, 50, HealingPower, 20, default), (DebuffDuration, 40, ItemChance, 20, default), (ItemChance, 25, MonsterDamage, 15, default),
-        (KeyChance, 30, default, 0, DoubleLockedDoors), (HealingPower, 50, TrapDamage, 40, default), (default, 0, HealingPower, 20, AjarDoors),
+        (KeyChance, 30, default, 0, DoubleLockedDoors), (HealingPower, 50, HPDoorDamage, 40, default), (default, 0, HealingPower, 20, AjarDoors),
         (default, 0, KeyChance, 20, EpicDoors), (MonsterDamage, 25, default, 0, MonsterDoors), (ItemChance, 40, default, 0, MoreDebuffDoors),
         (TrapDamage, 40, BuffDuration, 30, default), (HPDoorDamage, 40, KeyChance, 10, default), (BuffDuration, 100, DebuffDuration, 50, default),
         (KeyChance, 25, HPDoorDamage, 50, default), (MonsterDamage, 20, HPChestDamage, 50, default),
@@ -41,7 +41,8 @@ internal sealed class GemsOfFate(long[] numbers)
         }
     }
 
-    public bool Leads(DungeonGemOfFateGenerationEffect way) => Enumerable.Range(0, Places).Any(place => Get(place)?.Way == way);
+    public bool Leads(DungeonGemOfFateGenerationEffect way) =>
+        way != default && Enumerable.Range(0, Places).Any(place => Get(place)?.Way == way);
 
     public void Clear() => numbers.AsSpan().Clear();
 

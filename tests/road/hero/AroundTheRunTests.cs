@@ -99,6 +99,7 @@ public sealed class AroundTheRunTests
         FailTwice(game, ScreenType.DungeonEnd, () => game.Click("Take"));
         game.Click("Take");
         game.Click("Take");
+        game.Press(Key.Return);
         Assert.Equal((ScreenType.DotModeSelect, true), (Road.Top, Road.Model.Album.HasAnyLegendary));
     }
 
@@ -119,6 +120,23 @@ public sealed class AroundTheRunTests
         game.Stage.Advance(2);
         Assert.Equal(isUltimate ? ScreenType.DungeonEnd : ScreenType.DotModeSelect, Road.Top);
         Assert.DoesNotContain(first, game.Stage.Texts);
+    }
+
+    [Fact]
+    public void Every_gem_tells_what_it_gives_and_what_it_takes()
+    {
+        using var game = AtPortal((hero, realm) => hero.StartRun(realm));
+        foreach (var type in Enum.GetValues<DungeonGemOfFate>().Where(type => type != DungeonGemOfFate.None))
+        {
+            game.Arrange(hero =>
+            {
+                hero.Legendary.Gems.Clear();
+                hero.Legendary.Gems.Take((int)type);
+            });
+            Assert.Equal(type, Run.GemsOfFate[0].Type);
+            foreach (bool isPositive in (bool[])[true, false])
+                Assert.Matches(@"</color>\w", HarnockAndZindle.Loca.DotLocaHelper.GetGemOfFateEffectText(Run.GemsOfFate[0], isPositive));
+        }
     }
 
     [Fact]

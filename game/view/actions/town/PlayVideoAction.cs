@@ -22,6 +22,7 @@ public sealed class PlayVideoAction(string videoAssetPath, AUIAction? followActi
         var choice = ScreenManager.Choices.Choose(address, ScreenPosition.Default);
         player.Prepared += OnPrepared;
         player.Failed += OnFailed;
+        EventBus.Instance?.OnIsLoading(true);
         player.Prepare(address);
 
         void OnPrepared()
@@ -41,6 +42,7 @@ public sealed class PlayVideoAction(string videoAssetPath, AUIAction? followActi
         {
             player.Prepared -= OnPrepared;
             player.Failed -= OnFailed;
+            EventBus.Instance?.OnIsLoading(false);
             return player.Address == address && choice.Stands;
         }
     }

@@ -80,14 +80,19 @@ internal sealed class HeroLifeBar : Component, IFrameStep
 internal sealed class EnemyBoard : Column
 {
     private readonly Caption _name = new() { Wraps = true };
+    private readonly Label _titles = new Label("", Sizes.Note) { Role = Role.Quiet, Wraps = true }.Centered();
     private readonly LifeGauge _life = new(Dye.Plum);
     private readonly Board _board;
 
-    public EnemyBoard() => this.With(_board = new Board().Holding(_name.Hidden(), _life.High(58).Hidden()).Hidden());
+    public EnemyBoard() =>
+        this.With(_board = new Board().Holding(new Column(_name.Hidden(), _titles.Hidden()).Apart(0), _life.High(58).Hidden()).Hidden());
 
+    /// <param name="name">What follows its first line is written smaller.</param>
     public void ShowName(string name)
     {
-        (_name.Text, _name.Shown) = (name, name.Length > 0);
+        string[] lines = name.Split(["\n", "<br>"], 2, StringSplitOptions.None);
+        (_name.Text, _name.Shown) = (lines[0], name.Length > 0);
+        (_titles.Text, _titles.Shown) = (lines.ElementAtOrDefault(1) ?? "", lines.Length > 1);
         _board.Shown = _name.Shown || _life.Shown;
     }
 

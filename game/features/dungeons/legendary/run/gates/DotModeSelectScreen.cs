@@ -44,10 +44,12 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
         framePanel.AddBottomButton(IconProvider.Statistics, ToggleStats);
     }
 
-    /// <summary>Return never spends mushrooms; the dear button is reached by Tab.</summary>
+    /// <summary>
+    /// Return never spends mushrooms; the dear button is reached by Tab. It also empties the chest, so after that one too many chooses nothing.
+    /// </summary>
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _standardMode.IsShown) OnStandardModeClicked();
+        if (IsConfirmed && _standardMode.IsShown && !Properties.OpenedFromEndScreen) OnStandardModeClicked();
     }
 
     private static ContentIdentifier GetBackgroundIdentifier() =>
