@@ -42,6 +42,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new ArmsFamily(),
         new TownFamily(),
         new TavernFamily(),
+        new Gambling.GamblingFamily(),
         new RoomFamily(),
         new LeisureFamily(),
         new TokenFamily(),

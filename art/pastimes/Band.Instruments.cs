@@ -123,7 +123,7 @@ internal static partial class Band
         ink.Paint(Form.Oval(256, 386, 108 + boom, 92 - boom), Palette.Linen, Part);
         for (int i = 0; i < 10; i++)
             ink.Rivet(256 + (119 + boom) * MathF.Cos(i * MathF.Tau / 10), 386 + (102 - boom) * MathF.Sin(i * MathF.Tau / 10), 8, Palette.Gold);
-        Token.Star(ink, 256, 390, 60 + 2 * boom, Palette.Brick, Fine);
+        Token.Star(ink, 256, 390, 60 + 2 * boom, Palette.Ochre, Fine, points: 10, inner: 0.62f);
         foreach (int side in Sides)
         {
             var hand = side < 0 ? beat.Left : beat.Right;

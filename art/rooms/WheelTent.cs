@@ -5,7 +5,7 @@ namespace VantorGames.Art.Rooms;
 /// <summary>The tent with the wheel, and the man who owns it and never loses.</summary>
 internal static class WheelTent
 {
-    private const int WheelX = 1010, WheelY = 640, WheelSize = 900, HostX = 1900, HostFoot = 1090, HostHeight = 880, DeskTop = 900;
+    private const int WheelX = 1010, WheelY = 716, WheelSize = 900, HostX = 1900, HostFoot = 1090, HostHeight = 880, DeskTop = 900;
     private static readonly HeroLook Host = Guests.Look(HeroClass.Bard, HeroRace.Human, false, 0, 10, 0, 3, 2, 2, 8, 7, 10)
         .Wearing(Cut.Tailcoat, Palette.Linen, Palette.Teal, Palette.Gold);
     private static readonly SKRectI HostArea = new(HostX - 450, 0, HostX + 450, DeskTop + 10);
@@ -41,15 +41,15 @@ internal static class WheelTent
             }
             // The frame of the wheel, then a table with what he calls the future.
             foreach (int s in new[] { -1, 1 })
-                ink.Paint(Form.Ribbon(Form.Line(WheelX + s * 60, WheelY - 60, WheelX + s * 330, 1180), _ => 34), Palette.Walnut, Large);
-            ink.Board(new(new(WheelX - 440, 1150), new(WheelX + 440, 1150), new(WheelX + 470, 1210), new(WheelX - 470, 1210)),
+                ink.Paint(Form.Ribbon(Form.Line(WheelX + s * 60, WheelY - 60, WheelX + s * 380, 1230), _ => 34), Palette.Walnut, Large);
+            ink.Board(new(new(WheelX - 440, 1190), new(WheelX + 440, 1190), new(WheelX + 470, 1250), new(WheelX - 470, 1250)),
                 Palette.Walnut, Large, 4);
             Rug(ink, 1500, 1290, 900, Palette.Plum);
             foreach (var (x, s) in new[] { (250f, 260f), (2400f, 240f) })
             {
                 Chest(ink, x, 1150, s, x > 1000);
             }
-            Halls.Sack(ink, 430, 1190, 180);
+            Halls.Sack(ink, 420, 1130, 180);
         }, light =>
         {
             for (int i = 0; i < 16; i++)
@@ -63,7 +63,7 @@ internal static class WheelTent
             {
                 ["wheel"] = new(new(WheelX - WheelSize / 2, WheelY - WheelSize / 2, WheelX + WheelSize / 2, WheelY + WheelSize / 2),
                     (ink, _) => Disc(ink)),
-                ["stopper_bird"] = new(new(WheelX - 90, 60, WheelX + 90, 300), (ink, _) => Bird(ink, WheelX, 236)) { Rare = true },
+                ["stopper_bird"] = new(new(WheelX - 90, 140, WheelX + 90, 380), (ink, _) => Bird(ink, WheelX, 316)) { Rare = true },
                 ["normal_mood"] = Mood(0, 3, 2, false), ["waiting_mood"] = Mood(3, 0, 3), ["angry_mood"] = Mood(6, 1, 4),
                 ["happy_mood"] = Mood(2, 3, 6), ["super_angry_mood"] = Mood(6, 6, 8),
                 ["overlay"] = new(new(1500, 780, 2340, 1190), (ink, _) =>
@@ -74,14 +74,15 @@ internal static class WheelTent
                     for (int i = 0; i < 9; i++)
                         ink.Paint(Form.Oval(1990 + i * 11 % 60, 874 - i / 3 * 9, 22, 8), Palette.Gold, Fine);
                 }),
-                ["candles_top_left_overlay"] = new(new(560, 160, 760, 380), (ink, _) =>
+                ["candles_top_left_overlay"] = new(new(380, 160, 580, 480), (ink, _) =>
                 {
-                    ink.Stroke(Form.Line(660, 160, 660, 250), 6, null, 1, 1);
+                    ink.Stroke(Form.Line(480, 160, 480, 420), 6, null, 1, 1);
+                    ink.Paint(Form.Ribbon(Form.Line(412, 412, 440, 444, 480, 450, 520, 444, 548, 412), _ => 9), Palette.Brass, Fine);
                     for (int i = -1; i <= 1; i++)
-                        Props.Candle(ink, 660 + i * 50, 320 - Math.Abs(i) * 12, 90);
+                        Props.Candle(ink, 480 + i * 66, 444 - Math.Abs(i) * 30, 90);
                 })
                 { Rare = true },
-                ["chicken"] = new(new(560, 1060, 760, 1300), (ink, _) => Chicken(ink, 660, 1270))
+                ["chicken"] = new(new(430, 1120, 630, 1360), (ink, _) => Chicken(ink, 530, 1330)) { Rare = true }
             }
         };
     }
@@ -89,10 +90,11 @@ internal static class WheelTent
     private static void Disc(Ink ink)
     {
         const float R = 410;
+        // Each is one that its prize stands out from, on the old wheel and on the new.
         SKColor[] colours =
         [
-            Palette.Ochre, Palette.Hex(0xB4452F), Palette.Cream, Palette.Teal, Palette.Ochre, Palette.Hex(0xB4452F), Palette.Cream, Palette.Plum,
-            Palette.Ochre, Palette.Teal
+            Palette.Cream, Palette.Ochre, Palette.Brick, Palette.Cream, Palette.Plum, Palette.Teal, Palette.Cream, Palette.Brick, Palette.Ochre,
+            Palette.Plum
         ];
         ink.Paint(Form.Oval(WheelX, WheelY, R + 30, R + 30), Palette.Walnut, new(9, 26, 8, 0));
         for (int i = 0; i < Fields.Length; i++)
@@ -110,10 +112,18 @@ internal static class WheelTent
                 slice.AddRange([WheelX + c * R, WheelY + s * R]);
             }
             ink.Paint(Form.Poly([.. slice]), colours[i], new(6, 14, 3, 0));
-            var (py, px) = MathF.SinCos((from - 90) * MathF.PI / 180);
-            ink.Paint(Form.Oval(WheelX + px * (R + 12), WheelY + py * (R + 12), 15, 15), Palette.Gold, Fine);
+            using var _ = ink.Posed(WheelX, WheelY, a);
+            ink.Glow(0, -296, 104, Palette.Cream, 0.35f);
+            ink.Paint(Form.Poly(0, -104, 15, -138, 0, -178, -15, -138), Palette.Gold, Fine);
+            foreach (float aside in (float[])[-6, 6])
+                ink.Rivet(R * MathF.Sin(aside * MathF.PI / 180) * 1.04f, -R - 13, 7, Palette.Cream);
         }
         ink.Contour(Form.Oval(WheelX, WheelY, R, R), 9);
+        for (int i = 0; i < Fields.Length; i++)
+        {
+            using var _ = ink.Posed(WheelX, WheelY, Fields[i] + (Fields[(i + 9) % 10] - Fields[i] + 360) % 360 / 2);
+            ink.Paint(Form.Oval(0, -R - 12, 18, 18), Palette.Gold, Fine);
+        }
         ink.Paint(Form.Oval(WheelX, WheelY, 86, 86), Palette.Brass, Large);
         GameIcon.On(ink, Sign.Luck, WheelX, WheelY, 110);
     }

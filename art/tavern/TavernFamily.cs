@@ -93,12 +93,8 @@ internal sealed class TavernFamily : IFamily
                     }
                 }
             }),
-            "cup" => Picture.Square(200, size => Studio.Figure(size, 1, ink => Props.Cup(ink, 256, 470, 420))),
-            "ball" => Picture.Square(100, size => Studio.Figure(size, 2, ink =>
-            {
-                ink.Paint(Form.Oval(256, 280, 170, 166), Palette.Brick, new(16, 50, 18, 0));
-                ink.Fill(Form.Oval(196, 214, 44, 30), Palette.Fade(Palette.Cream, 0.8f));
-            })),
+            "cup" => Gambling.GamblingFamily.Cup,
+            "ball" => Gambling.GamblingFamily.Ball,
             "quest_button" => Note(number == 0),
             "quest_tab" => Note(true),
             "daily_quest" => Note(false),

@@ -60,8 +60,11 @@ internal static class DiceRules
             return;
         }
         var thing = Wares.Find(new Hero { Class = hero.Class, Level = hero.Level + LevelsOfDie * (amount - 1) }, Quality.Epic, call.Chance);
+        int place = hero.FreePlace;
         // A game must be able to end, so a full backpack gets what the thing is worth.
         if (!hero.Store(thing)) hero.Gain(Resource.Silver, thing.Gold);
+        // The client shows what lies in the first place as the prize.
+        else if (place > 0) hero.Stored(0).Swap(hero.Stored(place));
     }
 
     /// <summary>Only dice that nobody has kept.</summary>

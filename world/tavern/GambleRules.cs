@@ -9,8 +9,14 @@ internal static class GambleRules
     public static RequestTable Requests { get; } = new()
     {
         ["PlayerGambleGold"] = call => Bet(call, Resource.Silver, long.MaxValue, "gamblegoldvalue"),
-        ["PlayerGambleCoins"] = call => Bet(call, Resource.Mushrooms, MostMushrooms, "gamblecoinvalue"),
+        ["PlayerGambleCoins"] = BetMushrooms,
     };
+
+    private static void BetMushrooms(Call call)
+    {
+        call.Need(call.Hero.MushroomsBought > 0, "you cannot gamble for coins until your first payment");
+        Bet(call, Resource.Mushrooms, MostMushrooms, "gamblecoinvalue");
+    }
 
     private static void Bet(Call call, Resource resource, long most, string answer)
     {

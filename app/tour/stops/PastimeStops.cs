@@ -42,6 +42,7 @@ internal static class PastimeStops
         {
             Variant = "end",
             Then = tour => tour.Click("idle_game_sacrifice").Click("idle_game_word_and_amount").Wait(6).Picture("completed")
+                .Click("idle_game_banner_info").Wait(2).Picture("rolled-up")
         },
         new(ScreenType.Merchant, tour => OpenBand(tour.Arrange(CallMerchant)).Click("idle_game_visit_merchant"), Needs.GrownHero)
         {

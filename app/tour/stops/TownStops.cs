@@ -12,6 +12,9 @@ internal static class TownStops
     private static readonly string[] Gossip =
         ["Who has taken my chair?", "/me looks under the table", "Raid at eight. Bring a torch :party:", "/help"];
 
+    // Wood, stone and fruits come in greater amounts, and there is something epic to be won.
+    private static readonly DateTimeOffset GamblersDay = new(2026, 6, 29, 12, 0, 0, TimeSpan.Zero);
+
     public static readonly TourStop[] All =
     [
         new(ScreenType.Town, tour => tour.Wait(0)),
@@ -23,7 +26,7 @@ internal static class TownStops
         new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.GrownHero) { Variant = "reminder" },
         new(ScreenType.ServerStartOverlay, tour => tour.Wait(0), Needs.NoHero) { Before = _ => PutOffOpening() },
         new(ScreenType.ServerStartIngame, tour => tour.Drawer(NavigationSection.Tavern).Run(PutOffOpening).Press(Key.Escape)),
-        new(ScreenType.ToDo, tour => tour.Click("town_notices")),
+        new(ScreenType.ToDo, tour => tour.Click("town_notices")) { Then = tour => tour.PointAt("todo_list_text_wheel").Picture("end") },
         new(ScreenType.GoldenFrameGuy, tour => tour.Arrange(hero => hero.Gain(Resource.Mushrooms, 1000)).ReturnToTown().ClickIfThere("ok")
             .Click("town_frame_seller"))
         {
@@ -33,6 +36,7 @@ internal static class TownStops
         {
             Then = tour => tour.Click(MainButton).Wait(1.5).Picture("spinning").Wait(9).Picture("prize")
         },
+        new(ScreenType.Wheel, tour => tour.Drawer(NavigationSection.Wheel), Needs.GrownHero) { Variant = "festival", Date = GamblersDay },
         new(ScreenType.Tavern, tour => tour.Drawer(NavigationSection.Tavern)),
         // .ci/window repeats these clicks in a real window.
         new(ScreenType.Tavern, tour => tour.Register().Click("ok").Drawer(NavigationSection.Tavern).Click("ok"), Needs.NoHero) { Variant = "first" },
@@ -58,11 +62,18 @@ internal static class TownStops
             Date = new(2026, 4, 15, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.Arrange(hero => hero.TrackClaimed = 500).Picture("claimed")
         },
-        new(ScreenType.ShellGamer, tour => tour.InTavern("tavern_shell_gamer"), Needs.NewHero),
+        new(ScreenType.ShellGamer, tour => tour.InTavern("tavern_shell_gamer"), Needs.NewHero)
+        {
+            Then = tour => tour.Click(Target.Of<AmountSlider>()).Picture("stake").Click("place_bet").Wait(0.1).Picture("ball").Wait(12)
+                .Click(Target.Of<Cup>()).Wait(0.2).Picture("chosen")
+        },
         new(ScreenType.DiceGame, tour => tour.InTavern("tavern_shell_gamer"), Needs.GrownHero)
         {
-            Then = tour => tour.Click(MainButton).Wait(0.5).Picture("cup").Wait(1.6).Picture("rolls").Wait(2).Picture("thrown")
+            Then = tour => tour.Click(MainButton).Wait(0.5).Picture("cup").Wait(1.7).Picture("rolls").Wait(10).Picture("thrown")
+                .Click(Target.Of<DiceGameDiceComponent>()).Wait(0.5).Picture("kept")
         },
+        new(ScreenType.DiceGame, tour => tour.Arrange(hero => ((long[])[3, 2, 3, 3, 1]).CopyTo(hero.Dice, 0)).InTavern("tavern_shell_gamer"),
+            Needs.GrownHero) { Variant = "festival", Date = GamblersDay },
         new(ScreenType.Toilet, tour => tour.InTavern("tavern_toilet"), Needs.GrownHero),
         new(ScreenType.Toilet, tour => tour.Arrange(hero => hero.ArcaneExp = hero.ToilettExpNext).InTavern("tavern_toilet"), Needs.GrownHero)
         {

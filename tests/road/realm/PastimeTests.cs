@@ -119,6 +119,24 @@ public sealed class PastimeTests
     }
 
     [Fact]
+    public void Every_collection_can_be_leafed_through_and_no_page_is_left_for_the_next_hero()
+    {
+        using var game = InTown(HeroStart.Grown);
+        game.Run(new OpenAlbumCommand(AlbumType.Achievement));
+        var album = Find<AlbumScreen>(game);
+        foreach (var _ in Enum.GetValues<AlbumType>())
+            foreach (var key in (Key[])[Key.Left, Key.Right, Key.Right, Key.Up])
+            {
+                game.Press(key);
+                game.Stage.Advance(seconds: 1);
+            }
+        Assert.NotNull(album.Node.GetBelow<LegendaryItemPage>());
+
+        game.Run(new HarnockAndZindle.Models.GameActions.LogoutCommand("test"));
+        Assert.Null(album.Node.GetBelow<AlbumPage>(hidden: true));
+    }
+
+    [Fact]
     public void A_new_band_earns_its_first_notes_and_is_trained_with_them()
     {
         using var game = InTown(HeroStart.New);
@@ -214,6 +232,26 @@ public sealed class PastimeTests
         game.Click("Buy");
         game.Press(Key.Return);
         Assert.Equal((ScreenType.IdleGame, 1L, mushrooms - 10), (Road.Top, Band.MoneyUpgrade[0], Road.Model.Ressources.Mushrooms));
+    }
+
+    [Fact]
+    public void The_banner_of_the_end_rolls_up_and_down_and_stays_as_it_was_left()
+    {
+        using var game = WithBand(hero => hero.Idle.RunesTotal = 1e152);
+        game.Stage.Advance(seconds: 6);
+        while (Road.Top != Road.Screen) game.Press(Key.Escape);
+        var banner = Find<TransformingBanner>(game);
+        var roll = banner.Node.GetBelow<Hotspot>()!;
+        game.Click(roll);
+        game.Stage.Advance(seconds: 2);
+        Assert.False(banner.IsOpening);
+
+        game.Run(new OpenTownCommand());
+        game.Run(new OpenArenaCommand(ScreenType.IdleGame));
+        Assert.False(banner.IsOpening);
+        game.Click(roll);
+        game.Stage.Advance(seconds: 2);
+        Assert.True(banner.BackgroundGlow.Shown);
     }
 
     [Theory]

@@ -78,7 +78,7 @@ public sealed class Achievement : Component
     public Achievement(bool hasRule)
     {
         if (hasRule) this.With(new Image { Color = Dye.Wine.WithAlpha(60) }.At(0, -2, TextLeft + TextWidth, 2));
-        this.With(Icon.At(0, 14, 148, 148), _star.At(100, 108, 56, 56), Title, Description, _progress.At(TextLeft, 124, TextWidth - 24, 46));
+        this.With(Icon.At(0, 14, 148, 148), _star.At(100, 108, 56, 56), Title, Description, _progress.At(TextLeft, 122, TextWidth - 24, 42));
     }
 
     public Image Icon { get; } = new() { PreserveAspect = true };

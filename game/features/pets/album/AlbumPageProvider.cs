@@ -18,6 +18,8 @@ public abstract class AlbumPageProvider(Node parent) : IPageProvider
 
     public void Deactivate() => _holder.SetActive(false);
 
+    public void Destroy() => _holder.Destroy();
+
     /// <summary>Has the pictures painted that the next turn in either direction will show.</summary>
     public void PrepareAround(int sheet)
     {

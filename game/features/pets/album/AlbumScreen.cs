@@ -78,6 +78,15 @@ public sealed partial class AlbumScreen : AInventoryScreen<AlbumScreenProperties
         CurrentAlbumType = AlbumType.None;
     }
 
+    /// <summary>The next hero may be of another class, and then has other legendary items.</summary>
+    public override void OnPlayerLogout()
+    {
+        base.OnPlayerLogout();
+        (CurrentAlbumType, LastAlbumType) = (AlbumType.None, AlbumType.None);
+        foreach (var provider in _providers.Values) provider.Destroy();
+        _providers.Clear();
+    }
+
     protected override void HandleKeyInput()
     {
         if (Keys.WentDown(Key.Left)) OnFlipLeftClicked();

@@ -24,7 +24,7 @@ public sealed class IdleGameCompletedView : Component
         _parent = parent;
         bool isUpright = ScreenManager.IsPortrait;
         // Upright the sign of the screen has the head to itself, and the keepers look over the board.
-        var (top, width, keeper, aside, chin) = isUpright ? (130f, Upright.Pane, 430f, 320f, 510f) : (20f, 1100f, 660f, 745f, 1270f);
+        var (top, width, keeper, aside, chin) = isUpright ? (130f, Upright.Pane, 430f, 320f, 510f) : (30f, 1100f, 660f, 745f, 1270f);
         foreach (var (i, item) in _itemsCompleted.Index())
             _transformingBanner.BackgroundOpened.With(item.At(22 + i % 5 * 204, 54 + i / 5 * 256, 240, 240));
         _transformingBanner.Rect.Scale = new(isUpright ? 0.8f : 1);
@@ -59,6 +59,11 @@ public sealed class IdleGameCompletedView : Component
         _runeAmountText.Text = ResourceLocaHelper.LocalizeHugeNumber(_parent.GameModel.ArenaManager.RunesTotal);
         foreach (var (i, item) in _itemsCompleted.Index())
             IdleGameScreen.InitButton(_parent, _parent.MaterialPools.Gold, _parent.MaterialPools.Platin, item, i);
+        ContentManager.LoadContent(ContentIdentifier, Paint);
+    }
+
+    private void Paint()
+    {
         if (ContentManager.GetContent<IdleGameCompletedSprites>() is not { } sprites) return;
         (_topRune.Sprite, _topRuneBackgroundGlow.Sprite) = (sprites.TopRune, sprites.TopRuneBackgroundGlow);
         (_harnock.Sprite, _zindle.Sprite, _bottomRunesBackground.Sprite) = (sprites.Harnock, sprites.Zindle, sprites.BottomRunesBackground);

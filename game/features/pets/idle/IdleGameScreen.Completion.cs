@@ -35,7 +35,7 @@ public sealed partial class IdleGameScreen
 
     private void OnPrestigeResponse(Response response, bool setCompleted)
     {
-        if (!response.Success && (setCompleted || _completedView.Shown))
+        if (!response.Success && (setCompleted || _completedView is { Shown: true }))
         {
             response.ErrorHandled = true;
             ReleaseAchievements();
@@ -83,10 +83,13 @@ public sealed partial class IdleGameScreen
 
     private void SetupCompletedScreen(bool isCompleted, bool hasJustWon)
     {
-        (_completedView.ShowWinAnimation, _completedView.FadeInDelay) = (hasJustWon, FadeInDelay);
-        if (isCompleted) _doRolloutOnOpen = false;
+        if (isCompleted)
+        {
+            _completedView ??= CreateCompletedView();
+            (_completedView.ShowWinAnimation, _completedView.FadeInDelay, _doRolloutOnOpen) = (hasJustWon, FadeInDelay, false);
+        }
         if (hasJustWon) StartAmbientSound();
-        _completedView.Shown = isCompleted;
+        _completedView?.Shown = isCompleted;
     }
 
     private void SetRunningGameComponents(bool isCompleted, bool? forcedActiveState = null)
@@ -115,7 +118,7 @@ public sealed partial class IdleGameScreen
 
     private void ResetState()
     {
-        _completedView.Shown = false;
+        _completedView?.Shown = false;
         StopRoutines();
         _fadeOut = null;
         if (!State.IsFinished) _doRolloutOnOpen = true;

@@ -23,9 +23,8 @@ public sealed partial class IdleGameScreen
     private readonly WoodButton _merchantButton = new("idle_game_visit_merchant"), _multiplierButton = new(), _prestigeButton = new();
     private readonly Paragraph _merchantTimer = new("", Sizes.Note) { VerticalAlign = VerticalAlign.Middle };
     private readonly Board _foot = new();
-    private readonly IdleGameCompletedView _completedView;
-
-    public IdleGameScreen() => _completedView = new IdleGameCompletedView(this).Hidden();
+    private readonly Group _end = new();
+    private IdleGameCompletedView? _completedView;
 
     /// <summary>The band on two floors of a stand in the arena. Below each player hangs what he earns and what his next level costs.</summary>
     protected override Node BuildLayout()
@@ -55,7 +54,7 @@ public sealed partial class IdleGameScreen
                     _merchantTimer.At(490, 26, 240, 84),
                     _multiplierButton.At(800, 22, 380, 92).Tip("idle_game_amount_info").OnClick(OnMultiplierClicked),
                     _prestigeButton.At(StageGrid.Span(12) - 36 - 520, 22, 520, 92).OnClick(OnPrestigeClicked))),
-            _completedView.Fill(),
+            _end.Fill(),
             new Signboard(Sign.Bard, "idle_game_title"),
             _coin.At(2304, 40).Tip("arena_coin").OnClick(OnCoinClicked), new CloseButton().OnClick(OnCloseClicked));
     }
@@ -81,7 +80,6 @@ public sealed partial class IdleGameScreen
         var scroller = new Scroller(new Column(floors)).At(left, top, Upright.Width, footTop + 16 - top);
         scroller.Node.Add(new Image { Color = Veil.Color(1) });
         _running.Node.AddChild(scroller).ToBack();
-        _coin.At(StageGrid.Right, 0);
         _runeBar.At(Upright.Left + Upright.Pane - 450, 42, 450, 88);
         _counter.OnPage(150, 266);
         _foot.OnPage(footTop, footTop + FootHeight);
@@ -97,6 +95,14 @@ public sealed partial class IdleGameScreen
         framePanel.AddBottomSwitch(IconProvider.ArenaIcon, IconProvider.IdleGameIcon, DualButton.Side.Right,
             CanEnterArena ? new OpenArenaCommand(ScreenType.Arena).Execute : null, null);
         if (!State.IsFinished) framePanel.AddBottomObject(_multiplierButton, FramePanel.SwitchButtonSize);
+    }
+
+    /// <summary>Few players get this far, so it is not built with the screen.</summary>
+    private IdleGameCompletedView CreateCompletedView()
+    {
+        var view = new IdleGameCompletedView(this).Fill().Hidden();
+        _end.With(view);
+        return view;
     }
 
     /// <summary>The lights of the stand go down as the band leaves it.</summary>

@@ -40,7 +40,7 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
         Background, Stand, MerchantPicture, ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites)),
         .. BgOverlayProvider.HasBundledOverlay(Background) ? [BgOverlayProvider.GetOverlayIdentifier(Background)] : (ContentIdentifier[])[],
         .. Enumerable.Range(1, Players).Select(ContentIdentifierHelper.GetIdleIconIdentifier),
-        ContentIdentifierHelper.GetIdentifier(typeof(IdleGameShopSprites)), IdleGameCompletedView.ContentIdentifier
+        .. State.IsFinished || State.NextSacrificeWillReachMax ? [IdleGameCompletedView.ContentIdentifier] : (ContentIdentifier[])[]
     ];
 
     private static ContentIdentifier Stand => ContentIdentifierHelper.Picture("idlegame/bandstand", ScreenManager.IsPortrait ? "storey" : "whole");
@@ -76,7 +76,7 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
         BgOverlayProvider.SetupOverlay(Background, _overlays);
         foreach (var stand in _stands) stand.Sprite = ContentManager.GetContent<Sprite>(Stand);
         _merchantImage.Sprite = ContentManager.GetContent<Sprite>(MerchantPicture);
-        (_coin.Shown, _cheat.Shown) = (CanEnterArena, DebugPanel.IsEnabled);
+        (_coin.Shown, _cheat.Shown) = (CanEnterArena && !ScreenManager.IsPortrait, DebugPanel.IsEnabled);
         if (_coinAnimator.FrameCount == 0 && ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays)
             _coinAnimator.LoadAnimation(overlays.CoinFrameSprites, play: false);
         foreach (var (i, row) in _buttons.Index()) InitButton(this, MaterialPools.Gold, MaterialPools.Platin, row, i);
@@ -219,7 +219,7 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
 
     private void OnCoinClicked()
     {
-        if (Clock.GameTime - _lastCoinSwitch <= CoinSwitchDelay || _completedView.IsInAnimation) return;
+        if (Clock.GameTime - _lastCoinSwitch <= CoinSwitchDelay || _completedView is { IsInAnimation: true }) return;
         _lastCoinSwitch = Clock.GameTime;
         SoundPlayer.LoadAndPlay(SoundPaths.FlipCoin, SoundType.Effect);
         new OpenArenaCommand().Execute();

@@ -22,6 +22,9 @@ internal sealed partial class CupTable
         _ball.AddWaitAnimation();
     }
 
+    /// <summary>He lets the player see the ball once more, wherever it suits him.</summary>
+    private void Show() => ShowOne(Scatter.OneOf(_cups).View);
+
     private void ShowOne(AnimationView theOne)
     {
         theOne.AddUpAnimation(playSound: true);

@@ -1,20 +1,22 @@
 using System.Numerics;
+using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Three cups and a ball, and hands that are quicker than the eye. What the cups hide is settled before they move.</summary>
 internal sealed partial class CupTable : Component
 {
-    public const float Width = 1150, Height = 420;
+    public const float Width = 1150, Height = 520;
 
-    private const float BallSize = 96, RoomOfCups = 920;
+    private const float BallSize = 96;
 
     // From the middle of the table, upwards.
-    private static readonly Vector2[] Homes = [new(-340, -45), new(0, -45), new(340, -45)];
-    private static readonly Vector2 BallHome = new(0, -96);
+    private static readonly Vector2[] Homes = [new(-320, -30), new(0, -30), new(320, -30)];
+    private static readonly Vector2 BallHome = new(0, -92);
 
-    private readonly Image _ballPicture = new() { PreserveAspect = true };
+    private readonly Image _cloth = new(), _ballPicture = new() { PreserveAspect = true };
     private readonly Node _field = new() { Name = "field" };
+    private readonly ShellGameClickArea _clickArea = new();
     private readonly AnimationView _ball;
     private readonly Cup[] _cups = [new(), new(), new()];
     private readonly AnimationController _cupController;
@@ -26,47 +28,47 @@ internal sealed partial class CupTable : Component
         _ball.Rect.Position = BallHome;
         _cupController = Node.Add(new AnimationController { AnimationViews = [.. _cups.Select(cup => cup.View), _ball] });
         _cupController.AllAnimationsEnded += SkipAnimation;
-        var clickArea = new VantorButton { Transition = Transition.None, PlayClickSound = false };
-        clickArea.Node.Add(new Image { Color = SKColors.Transparent, TakesHits = true });
+        _clickArea.ClickAction = SkipAnimation;
         _field.AddChild(_ball);
         for (int i = 0; i < _cups.Length; i++)
         {
             int number = i;
             _field.AddChild(_cups[i].OnClick(() => OnChoice(number)));
         }
-        this.With(Artwork.Frame("card", Dye.Fir).Fill(), clickArea.Fill().OnClick(SkipAnimation), _field).Sized(Width, Height);
+        this.With(_cloth.Fill(), _field, _clickArea.Fill()).Sized(Width, Height);
         Reset();
     }
 
     public Action<int> OnChoice { get; set; } = _ => { };
 
-    /// <summary>While they cannot be chosen, a click on them goes to the table.</summary>
-    public bool CanChoose { set => Array.ForEach(_cups, cup => cup.Interactable = cup.Picture.TakesHits = value); }
+    public bool CupsInteractable { set => Array.ForEach(_cups, cup => cup.Interactable = value); }
 
-    public void Paint(TavernSubScreenSprites pictures)
+    public void Paint(TavernSubScreenSprites things, GamblingSprites tables)
     {
-        _ballPicture.Sprite = pictures.Ball;
-        foreach (var cup in _cups) cup.Picture.Sprite = pictures.Cup;
+        (_cloth.Sprite, _ballPicture.Sprite) = (tables.CupTable, things.Ball);
+        foreach (var cup in _cups) (cup.Picture.Sprite, cup.Shadow.Sprite) = (things.Cup, tables.Shadow);
     }
 
     public void Reset()
     {
         _cupController.ClearAnimations();
         _afterShow = null;
+        _clickArea.SetClickable(false);
         _ball.Shown = false;
         for (int i = 0; i < _cups.Length; i++) _cups[i].PutAt(Homes[i]);
-        CanChoose = false;
+        CupsInteractable = false;
     }
 
     /// <summary>Shows where the ball is, and then makes sure that nobody knows.</summary>
-    public void Play(Action afterwards)
+    public void SetGambleAnimation(Action afterwards)
     {
         Reset();
         _afterShow = afterwards;
+        _clickArea.SetClickable(true);
         ShowAll();
         HideAll();
         Shuffle();
-        ShowOne(Scatter.OneOf(_cups).View);
+        Show();
         Shuffle();
     }
 
@@ -87,17 +89,28 @@ internal sealed partial class CupTable : Component
         _ball.AddShowAtAnimation(withBall.CurrentPosition);
     }
 
-    protected override void OnStarted() => OnResized();
-
-    /// <summary>On a smaller table everything is smaller.</summary>
-    protected override void OnResized() => _field.Rect.Scale = new(Math.Min(1, Math.Min(Rect.Width / RoomOfCups, Rect.Height / Height)));
-
     /// <summary>Ends the show, at its end or before.</summary>
     private void SkipAnimation()
     {
         if (_afterShow is not { } afterwards) return;
         Reset();
-        CanChoose = true;
+        CupsInteractable = true;
         afterwards();
+    }
+}
+
+/// <summary>Lies over the table during the show, so that a click anywhere ends it.</summary>
+internal sealed class ShellGameClickArea : VantorButton
+{
+    public ShellGameClickArea() => Transition = Transition.None;
+
+    public Action? ClickAction { get; set; }
+
+    public void SetClickable(bool isClickable) => TakesHits = isClickable;
+
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        base.OnPointerUp(pointer);
+        ClickAction?.Invoke();
     }
 }

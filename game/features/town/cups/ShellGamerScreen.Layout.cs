@@ -2,13 +2,15 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class ShellGamerScreen
 {
+    private const int SliderSteps = 10;
+
     private readonly Speaker _gambler = new();
     private readonly CupTable _cups = new();
-    private readonly AmountSlider _gold = new() { Min = 0, Max = 10, WholeNumbers = true },
-        _mushrooms = new() { Min = 0, Max = 10, WholeNumbers = true };
-    private readonly Caption _goldValue = new(), _mushroomValue = new();
-    private readonly MainButton _bet = new("place_bet");
-    private readonly WoodButton _dice = new("shell_gamer_to_dice", Sign.Dice);
+    private readonly AmountSlider _goldSlider = new() { Min = 0, Max = SliderSteps, WholeNumbers = true };
+    private readonly AmountSlider _mushroomSlider = new() { Min = 0, Max = SliderSteps, WholeNumbers = true };
+    private readonly Purse _goldValue = new(Sign.Gold), _mushroomValue = new(Sign.Mushroom);
+    private readonly MainButton _betButton = new("place_bet");
+    private readonly WoodButton _switchGameButton = new("shell_gamer_to_dice", Sign.Dice);
 
     protected override Node BuildLayout()
     {
@@ -16,12 +18,13 @@ public sealed partial class ShellGamerScreen
         return Dialog.Large("shell_game_name",
             [
                 new ScaledToFit(_cups),
-                Stake(Sign.Gold, _goldValue, _gold.OnChange(OnGoldSliderChanged)),
-                Stake(Sign.Mushroom, _mushroomValue, _mushrooms.OnChange(OnMushroomSliderChanged))
+                Stake(_goldValue, _goldSlider.OnChange(OnGoldSliderChanged)),
+                Stake(_mushroomValue, _mushroomSlider.OnChange(OnMushroomSliderChanged))
             ],
-            _dice.OnClick(PlayDice), _bet.OnClick(OnBetButtonClicked)).SpokenBy(_gambler).OfScene();
+            _switchGameButton.OnClick(OnGotoDiceGameClicked), _betButton.OnClick(OnBetButtonClicked)).SpokenBy(_gambler).OfScene();
     }
 
-    private static Line Stake(Sign sign, Caption amount, AmountSlider slider) =>
-        new Line(new Icon(sign, 60), amount.ToLeft().Wide(200), slider.Grows()).High(60);
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
+    private static Line Stake(Purse amount, AmountSlider slider) => new Line(amount.Wide(290), slider.Grows()).High(60);
 }

@@ -2,112 +2,153 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Three cups, one ball and a bet. The world has decided before the cups move.</summary>
+/// <summary>Three cups, one ball and a bet. The server has decided before the cups move.</summary>
 public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
 {
+    private const string BadMushrooms = "you cannot gamble for coins until your first payment";
+    private const int SilverPerGold = 100;
+
     private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
 
-    // Wishes from the chat: whole gold, or mushrooms.
-    private (long Gold, int Mushrooms) _wish;
+    // A stake that the chat has set, in place of the sliders'.
+    private long _goldBetChatOverride;
+    private int _mushroomsChatBetOverride;
     private long? _result;
     private bool _isOver;
 
     public override ScreenType Type => ScreenType.ShellGamer;
+
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites))];
+
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+        [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites)), ContentIdentifierHelper.GetIdentifier(typeof(GamblingSprites))];
+
+    private static TavernSubScreenSprites? TavernSubScreenSprites => ContentManager.GetContent<TavernSubScreenSprites>();
 
     private Ressources Own => GameModel.Ressources;
 
+    private long SilverStake =>
+        _goldBetChatOverride > 0
+            ? _goldBetChatOverride * SilverPerGold
+            : PriceCalculations.SilverCoinDonateAmount(Own.Coins, (long)_goldSlider.Value);
+
+    private long MushroomStake => _mushroomsChatBetOverride > 0 ? _mushroomsChatBetOverride : Math.Min((long)_mushroomSlider.Value, Own.Mushrooms);
+
     protected override void RegisterEvents()
     {
-        EventBus.Instance?.OnSetShellGamerBetEvent += TakeWish;
+        GameModel.ErrorHandlers.Register(BadMushrooms, ShowBadMushroomsError);
+        EventBus.Instance?.OnSetShellGamerBetEvent += OnSetValues;
         GameModel.Tavern.GambleResultEvent += OnGambleResult;
     }
 
     protected override void UnregisterEvents()
     {
-        EventBus.Instance?.OnSetShellGamerBetEvent -= TakeWish;
+        GameModel.ErrorHandlers.Unregister(BadMushrooms, ShowBadMushroomsError);
+        EventBus.Instance?.OnSetShellGamerBetEvent -= OnSetValues;
         GameModel.Tavern.GambleResultEvent -= OnGambleResult;
     }
 
-    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
-
     public override void OnOpenScreen()
     {
-        Reset();
-        _dice.Shown = Restrictions.HasDiceGame(GameModel);
+        if (TavernSubScreenSprites is { } things && ContentManager.GetContent<GamblingSprites>() is { } tables) _cups.Paint(things, tables);
+        ResetScreen();
+        _switchGameButton.Shown = Restrictions.HasDiceGame(GameModel);
         new PlayGreetingVoiceAction("shellgamer/greeting", "gamble").Execute();
     }
 
-    public override void OnRefocusScreen() => Reset();
+    public override void OnRefocusScreen() => ResetScreen();
 
-    private static void PlayDice() => new OpenDiceGameCommand().Execute();
+    /// <summary>A bet that was not sent, refused or lost leaves no result, and another one can be made.</summary>
+    protected override void OnAskingChanged() => UpdateControls();
 
-    private void Reset()
+    private static void OnGotoDiceGameClicked() => new OpenDiceGameCommand().Execute();
+
+    private void ResetScreen()
     {
-        (_wish, _result, _isOver) = (default, null, false);
-        PaintTable();
+        (_result, _isOver) = (null, false);
+        if (!IsAsking) ReleaseMessages();
         _cups.Reset();
-        _gold.Value = _mushrooms.Value = 0;
-        _gold.Interactable = Own.GoldCoins > 0;
-        _mushrooms.Interactable = Own.Mushrooms > 0;
-        ShowStake(0);
+        SetStake(0, 0);
     }
 
-    private void TakeWish(long gold, int mushrooms)
+    private void SetStake(float gold, float mushrooms)
     {
-        if (_isOver || _result != null) return;
-        _wish = gold >= 1 ? (Math.Min(gold, Own.GoldCoins), 0) : (0, (int)Math.Clamp(mushrooms, 0, Own.Mushrooms));
-        ShowStake((int)Math.Min(10, Math.Max(_wish.Gold, _wish.Mushrooms)));
+        (_goldBetChatOverride, _mushroomsChatBetOverride) = (0, 0);
+        _goldSlider.SetSilently(gold);
+        _mushroomSlider.SetSilently(mushrooms);
+        ShowStake((int)(gold + mushrooms));
     }
 
-    private void OnGoldSliderChanged(float value)
+    private void OnGoldSliderChanged(float value) => SetStake(value, 0);
+
+    private void OnMushroomSliderChanged(float value) => SetStake(0, value);
+
+    private void OnSetValues(long gold, int mushrooms)
     {
-        _wish = default;
-        if (value > 0) _mushrooms.SetSilently(0);
-        ShowStake((int)value);
+        if (IsAsking || _result != null) return;
+        ResetScreen();
+        if (gold >= 1) _goldBetChatOverride = Math.Min(gold, Own.GoldCoins);
+        else _mushroomsChatBetOverride = (int)Math.Clamp(mushrooms, 0, Own.Mushrooms);
+        ShowStake((int)Math.Min(SliderSteps, _goldBetChatOverride + _mushroomsChatBetOverride));
     }
 
-    private void OnMushroomSliderChanged(float value)
+    /// <param name="size">From 0 to 10.</param>
+    private void ShowStake(int size)
     {
-        _wish = default;
-        if (value > 0) _gold.SetSilently(0);
-        ShowStake((int)value);
+        _goldValue.Amount = ResourceLocaHelper.LocalizeCoinsNoIcon(SilverStake, showSilver: true);
+        _mushroomValue.Amount = MushroomStake.ToNumberString();
+        SetGamblePortrait(size);
+        UpdateControls();
+    }
+
+    private void SetGamblePortrait(int value)
+    {
+        _gambler.Face.Sprite = TavernSubScreenSprites?.GetShellGamerPortrait(value);
+        Say(value switch { 0 => "", <= 2 => "_tiny_bet", <= 5 => "_medium_bet", _ => "_huge_bet" });
+    }
+
+    private void Say(string ending) => (_gambler.Name.TextID, _gambler.Words.TextID) = ("shell_gamer_title" + ending, "shell_gamer_text" + ending);
+
+    private void UpdateControls()
+    {
+        bool takesBets = !IsAsking && _result == null && !_isOver;
+        (_goldSlider.Interactable, _mushroomSlider.Interactable) = (takesBets && Own.GoldCoins > 0, takesBets && Own.Mushrooms > 0);
+        _betButton.Interactable = _isOver || takesBets && (SilverStake > 0 || MushroomStake > 0);
+        _betButton.TextID = _isOver ? "reset_gamble" : "place_bet";
     }
 
     private void OnBetButtonClicked()
     {
-        if (_isOver)
-        {
-            Reset();
-            return;
-        }
-        _bet.Interactable = _gold.Interactable = _mushrooms.Interactable = false;
-        Ask(new ExecuteActionAction(Bet), holdBack: HeldBack);
+        if (_isOver) ResetScreen();
+        else Ask(new ExecuteActionAction(Bet), holdBack: HeldBack);
     }
 
     private void Bet()
     {
         var tavern = GameModel.Tavern;
-        if (_wish.Gold > 0) tavern.GambleCoins(_wish.Gold, useAbsolutGoldValue: true);
-        else if (_wish.Mushrooms > 0) tavern.GambleMushrooms(_wish.Mushrooms, allowMoreThanTen: true);
-        else if (_mushrooms.Value > 0) tavern.GambleMushrooms((long)_mushrooms.Value, allowMoreThanTen: false);
-        else tavern.GambleCoins((long)_gold.Value, useAbsolutGoldValue: false);
+        if (_goldBetChatOverride > 0) tavern.GambleCoins(_goldBetChatOverride, useAbsolutGoldValue: true);
+        else if (MushroomStake > 0) tavern.GambleMushrooms(MushroomStake, allowMoreThanTen: _mushroomsChatBetOverride > 0);
+        else tavern.GambleCoins((long)_goldSlider.Value, useAbsolutGoldValue: false);
     }
 
-    /// <summary>Without a result there was no bet, and another one can be made.</summary>
     private void OnGambleResult(long? result)
     {
-        if (!Visible) return;
+        // A bet from an earlier visit is settled without a show.
+        if (!IsAsking) return;
+        _result = result;
         if (result == null)
         {
             ReleaseMessages();
-            Reset();
             return;
         }
-        _result = result;
-        Say("game_start");
-        _cups.Play(() => Say("choose_now"));
+        Say("_game_start");
+        _cups.SetGambleAnimation(() => Say("_choose_now"));
+    }
+
+    private void ShowBadMushroomsError(GameModel model, Response response)
+    {
+        SetStake(0, 0);
+        Say("_bad_mushrooms");
     }
 
     private void OnCupClicked(int cup)
@@ -115,13 +156,16 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
         if (_result is not { } result) return;
         bool hasWon = result >= 1;
         (_result, _isOver) = (null, true);
-        _cups.CanChoose = false;
+        _cups.CupsInteractable = false;
         _cups.Reveal(cup, hasWon);
-        Say(hasWon ? "game_won" : "game_lost");
+        Say(hasWon ? "_game_won" : "_game_lost");
         new PlayVoiceAction(hasWon ? "shellgamer/win" : "shellgamer/loss", hasWon ? "win" : "loss").Execute();
-        if (hasWon) Pay();
-        _bet.Interactable = true;
-        _bet.TextID = "reset_gamble";
+        if (hasWon)
+        {
+            SoundPlayer.LoadAndPlay(SoundPaths.Sale, SoundType.Effect);
+            Flight.Reward(MushroomStake > 0 ? Sign.Mushroom : Sign.Gold, _cups, pieces: 8);
+        }
+        UpdateControls();
         ReleaseMessages();
     }
 }

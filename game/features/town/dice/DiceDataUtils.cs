@@ -1,30 +1,29 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>What five dice are worth, and which of them are thrown again.</summary>
+/// <summary>The server counts the faces of a die from 1, the board from 0.</summary>
 public static class DiceDataUtils
 {
-    public const int Dice = 5, Sides = 6;
-    private const int Needed = 3;
+    public const int Sides = 6;
 
-    /// <summary>The side that enough dice show, and how many show it; (0, 0) when the throw wins nothing.</summary>
-    public static (int Side, int Count) Read(long[] roll)
+    private const int Dice = DiceGameComponent.MaxDiceCount;
+
+    public static int[] ToLocalDiceData(long[] netData) => [.. netData.Take(Dice).Select(ToLocal)];
+
+    /// <summary>What the dice show that were thrown again. A roll that lacks the kept ones gives no more than there is room for.</summary>
+    public static int[] ToLocalDiceDataWithoutKept(long[] netData, int[] keptDice)
     {
-        for (int side = 1; side <= Sides; side++)
-            if (roll.Count(die => die == side) is var count and >= Needed) return (side, count);
-        return default;
+        List<int> left = [.. keptDice];
+        return [.. netData.Select(ToLocal).Where(die => !left.Remove(die)).Take(Dice - keptDice.Length)];
     }
 
-    /// <summary>The first roll with nothing where a die is thrown again.</summary>
-    public static long[] ToSecondDiceRollRequestData(long[] firstRoll, long[] kept)
+    /// <summary>The first roll with 0 where a die is thrown again.</summary>
+    public static long[] ToSecondDiceRollRequestData(long[] netDataFirstRoll, int[] keptDice)
     {
-        List<long> left = [.. kept];
-        return [.. firstRoll.Select(die => left.Remove(die) ? die : 0)];
+        List<int> left = [.. keptDice];
+        return [.. netDataFirstRoll.Select(die => left.Remove(ToLocal(die)) ? die : 0)];
     }
 
-    /// <summary>What the dice show that were thrown again.</summary>
-    public static long[] ToDiceDataWithoutKept(long[] roll, long[] kept)
-    {
-        List<long> left = [.. kept];
-        return [.. roll.Where(die => !left.Remove(die)).Take(Dice - kept.Length)];
-    }
+    public static int[] GetRandomRiceData() => [.. Enumerable.Range(0, Dice).Select(_ => GameLoop.Current.Chance.Next(Sides))];
+
+    private static int ToLocal(long die) => (int)Math.Clamp(die - 1, 0, Sides - 1);
 }

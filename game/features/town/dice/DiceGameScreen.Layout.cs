@@ -2,24 +2,57 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class DiceGameScreen
 {
-    private readonly Speaker _gambler = new();
-    private readonly DiceTable _table = new();
-    private readonly DicePrize[] _prizes = [.. Enumerable.Range(1, DiceDataUtils.Sides).Select(side => new DicePrize(side))];
-    private readonly Label _games = new(), _nextFree = new();
-    private readonly WoodButton _claim = new("dice_claim_reward");
-    private readonly MainButton _throw = new("dice_throw_free", Sign.Dice) { WorksWhenTooDear = true };
+    private const float CupSize = 300, RewardSize = 96;
 
+    private readonly Speaker _gambler = new();
+    private readonly DiceGameComponent _diceGame = new();
+    private readonly Image _shuffleCupImage = new() { PreserveAspect = true };
+    private readonly DicePrize[] _prizes = [.. Enumerable.Range(0, DiceDataUtils.Sides).Select(type => new DicePrize(type))];
+    private readonly Group _rewardFx = new();
+    private readonly Icon _rewardImage = new(Sign.Gold, RewardSize);
+    private readonly Caption _rewardText = new Caption("", 34).ToLeft(), _rewardAmountText = new Caption("", 40).ToLeft();
+    private readonly Badge _rewardEventMultiplier = new(Dye.Fir);
+    private readonly Caption _keepHint = new("dice_keep", 36);
+    private readonly Label _attemptsText = new(), _freeThrowText = new();
+    private readonly WoodButton _claimRewardButton = new("dice_claim_reward");
+    private readonly MainButton _diceButton = new("dice_throw_free", Sign.Dice) { WorksWhenTooDear = true };
+    private readonly ToolTip _diceButtonToolTip = new() { ToolTipTextID = "dice_hourglasses_info" };
+
+    /// <summary>The board has a shelf at its far side: kept dice lie in its middle, and what has been won at its right.</summary>
     protected override Node BuildLayout()
     {
-        _table.OnChange = Refresh;
+        _diceGame.Node.Add(new DiceGameClickArea(this, _diceGame)
+        {
+            ClickAction = OnClickAreaClicked, DiceHoverChangeAction = OnClickAreaHoverChanged
+        });
+        _diceButton.Node.Add(_diceButtonToolTip);
+        _diceGame.With(
+            _keepHint.At(345, 35, 460, 60),
+            _rewardFx.At(836, 18, 300, RewardSize).With(
+                new Image(Artwork.Particle("glow")) { Color = Caption.Cream }.Around(50, RewardSize / 2, 210),
+                _rewardImage.Around(50, RewardSize / 2, RewardSize), _rewardEventMultiplier.At(44, 58),
+                _rewardText.At(110, 2, 188, 42), _rewardAmountText.At(110, 42, 188, 52)),
+            _shuffleCupImage.Sized(CupSize, CupSize).Hidden());
         return Dialog.Large("dice_game_name",
             [
                 new Column(
-                    new ScaledToFit(_table),
-                    new Columns([.. _prizes]) { Narrowest = DicePrize.Width, Spacing = Gap.Sign },
-                    new Line(_games.Grows(), _nextFree))
+                    new ScaledToFit(_diceGame),
+                    new Columns([.. _prizes]) { Narrowest = DicePrize.Narrowest, Spacing = Gap.Sign },
+                    new Line(_attemptsText.Grows(), _freeThrowText)).Apart(Gap.Sign)
             ],
-            new WoodButton("dice_to_shell_gamer", Sign.Cups).OnClick(PlayCups), _claim.OnClick(OnClaimRewardClicked), _throw.OnClick(OnDiceClicked))
+            new WoodButton("dice_to_shell_gamer", Sign.Cups).OnClick(OnGotoShellGamerClicked),
+            _claimRewardButton.OnClick(OnClaimRewardClicked), _diceButton.OnClick(OnDiceClicked))
             .SpokenBy(_gambler).OfScene();
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+
+    private void Animate()
+    {
+        if (_rewardFx.Shown) _rewardImage.Rect.Scale = new(1 + Wave.Sine(5) * _rewardFactor switch { 3 => 0.05f, 4 => 0.2f, _ => 0.5f });
+        _diceGame.DiceBrightness = AreDiceInteractable ? 0.8f + 0.2f * Wave.Sine(7) : 1;
+        _shuffleCupImage.Shown = _diceGame is { IsPlaying: true, PlaybackFrame: < 0 };
+        if (!_shuffleCupImage.Shown) return;
+        (_shuffleCupImage.Rect.Position, _shuffleCupImage.Rect.Turn) = (new(1, 75 * Wave.Sine(20) - 50), 180 + 30 * Wave.Sine(5));
     }
 }

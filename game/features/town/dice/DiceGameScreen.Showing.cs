@@ -1,59 +1,86 @@
-using VantorGames.Core.Content;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class DiceGameScreen
 {
-    private void Refresh()
+    private void UpdateState()
     {
-        var pictures = ContentManager.GetContent<TavernSubScreenSprites>();
+        UpdateText();
+        UpdateButtons();
+        UpdateShellGamerFace();
+    }
+
+    private void UpdateRewardvalues()
+    {
+        (_rewardType, _rewardFactor) = DiceRewards.Read(IsOver ? SecondRoll : FirstRoll);
+        bool hasAmount = HasWon && Tavern.DiceRewardAmount > 0;
+        (_rewardFx.Shown, _rewardAmountText.Shown) = (HasWon, hasAmount);
+        foreach (var (type, prize) in _prizes.Index()) prize.IsWon = type == _rewardType;
+        _claimRewardButton.Node.Get<Image>()?.SetGlint(hasAmount);
+        // Upright the board is small, so the button names the amount too.
+        if (hasAmount && ScreenManager.IsPortrait && !IsEpicReward) _claimRewardButton.Show("dice_claim_amount", GetRewardText());
+        else _claimRewardButton.Show("dice_claim_reward");
+        if (!HasWon) return;
+        _rewardImage.Sign = DiceRewards.SignOf(_rewardType, Tavern.SpecialSub);
+        (_rewardText.Text, _rewardAmountText.Text) = (LocaProvider.Localize("dice_of_a_kind", $"{_rewardFactor}"), GetRewardText());
+        long multiplier = DiceRewards.GetEventMultiplier(_rewardType, Tavern.SpecialSub);
+        (_rewardEventMultiplier.Shown, _rewardEventMultiplier.Text) = (multiplier > 0, $"{multiplier.ToNumberString()}x");
+    }
+
+    private string GetRewardText() => DiceRewards.Describe(_rewardType, Tavern.DiceRewardAmount, Tavern.SpecialSub);
+
+    private void UpdateText()
+    {
         (string title, string text) = (IsBetween, HasWon) switch
         {
             (true, false) => ("dice_rethrow_title", "dice_rethrow_text"),
             (true, true) => ("dice_rethrow_win_title", "dice_rethrow_win_text"),
             (false, true) => ("shell_gamer_title_game_won", "shell_gamer_text_game_won"),
             _ when IsOver => ("shell_gamer_title_game_lost", "shell_gamer_text_game_lost"),
-            _ when Tavern.DiceRollToday < 1 => ("dice_limit_title", "dice_limit_text"),
+            _ when !HasGamesLeft => ("dice_limit_title", "dice_limit_text"),
             _ => ("dice_start_title", "dice_start_text")
         };
-        _gambler.Name.TextID = title;
-        _gambler.Words.Values = [[RewardText]];
-        _gambler.Words.TextID = text;
-        // The more he loses, the more he frowns.
-        _gambler.Face.Sprite = pictures?.GetShellGamerPortrait(_prize.Count switch { 5 => 6, 4 => 1, 3 => 2, _ => 0 })
-            ?? SpriteProvider.DefaultSprite;
-        foreach (var prize in _prizes) prize.Count = 0;
-        if (HasWon) _prizes[_prize.Side - 1].Count = _prize.Count;
-        ShowGames();
-        ShowButtons();
+        (_gambler.Name.TextID, _gambler.Words.TextID) = (title, text);
+        _gambler.Words.SetValues(GetRewardText());
+        long most = Math.Max(Tavern.GetMaxDiceRolls(GameModel), Tavern.DiceRollToday), used = Math.Min(most, most - Tavern.DiceRollToday);
+        _attemptsText.Text = LocaProvider.Localize("dice_games", used.ToNumberString(), most.ToNumberString());
+        _attemptsText.Role = HasGamesLeft ? Role.Text : Role.Disabled;
     }
 
-    private void ShowGames()
+    private void UpdateButtons()
     {
-        long most = Math.Max(Tavern.GetMaxDiceRolls(GameModel), Tavern.DiceRollToday);
-        _games.Text = LocaProvider.Localize("dice_games", (most - Tavern.DiceRollToday).ToNumberString(), most.ToNumberString());
-        _games.Role = Tavern.DiceRollToday < 1 ? Role.Disabled : Role.Text;
+        int thrown = DiceGameComponent.MaxDiceCount - _diceGame.KeepCount;
+        bool isPaid = !IsBetween && HasGamesLeft && !IsFreeRollAvailable, hasHourglass = GameModel.Ressources.HourGlassCount > 0;
+        if (IsBetween) _diceButton.Show(thrown == 1 ? "dice_throw_again_one" : "dice_throw_again", thrown.ToNumberString());
+        else _diceButton.Show(!HasGamesLeft ? "dice_limit_title" : isPaid ? "dice_throw_paid" : "dice_throw_free");
+        _diceButton.Price = !isPaid ? Price.Free : hasHourglass ? Price.OneHourglass : Price.OneMushroom;
+        _diceButton.Interactable = IsIdle && (IsBetween ? thrown > 0 : !HasWon && HasGamesLeft);
+        _diceButtonToolTip.Enabled = isPaid && hasHourglass;
+        _diceButtonToolTip.GetValues = () => [GameModel.Ressources.HourGlassCount.ToNumberString()];
+        _claimRewardButton.Interactable = IsIdle && HasWon;
+        _keepHint.Shown = IsIdle && IsBetween && _diceGame.KeepCount == 0;
     }
 
-    private void ShowButtons()
+    /// <summary>The more he loses, the more he frowns.</summary>
+    private void UpdateShellGamerFace() => _gambler.Face.Sprite = _rewardFactor switch
     {
-        bool isIdle = !IsAsking && !_table.IsPlaying;
-        _claim.Interactable = isIdle && HasWon;
-        _claim.Node.Get<Image>()?.SetGlint(_claim.Interactable);
-        _table.CanChoose = isIdle && IsBetween;
-        int thrown = DiceDataUtils.Dice - _table.Kept.Length;
-        bool canStart = !IsBetween && Tavern.DiceRollToday > 0;
-        if (IsBetween) _throw.Show(thrown == 1 ? "dice_throw_again_one" : "dice_throw_again", thrown.ToNumberString());
-        else _throw.Show(!canStart ? "dice_limit_title" : IsFreeRollAvailable ? "dice_throw_free" : "dice_throw_paid");
-        _throw.Price = !canStart || IsFreeRollAvailable ? Price.Free
-            : GameModel.Ressources.HourGlassCount > 0 ? Price.OneHourglass : Price.OneMushroom;
-        _throw.Interactable = isIdle && (IsBetween ? thrown > 0 : !HasWon && Tavern.DiceRollToday > 0);
+        5 => TavernSubScreenSprites?.ShellGamerEyeballsPopping,
+        4 => TavernSubScreenSprites?.ShellGamerSeriousFrown,
+        3 => TavernSubScreenSprites?.ShellGamerFrown,
+        _ => TavernSubScreenSprites?.ShellGamerHappy
+    };
+
+    private void UpdateSpecialEvent()
+    {
+        _diceGame.UpdateSpecialEvent(Tavern.SpecialSub);
+        foreach (var prize in _prizes) prize.ShowEvents(Tavern.SpecialSub);
     }
 
-    private void ShowEvents()
+    private void UpdateFreeThrow(long now)
     {
-        _shownEvents = Tavern.SpecialSub;
-        _table.IsEpic = Tavern.IsEpicGambleEvent;
-        foreach (var prize in _prizes) prize.ShowEvents(Tavern);
+        bool counts = !_diceGame.IsPlaying && !IsFreeRollAvailable && !IsBetween && HasGamesLeft;
+        if (_freeThrowText.Shown && !counts) UpdateButtons();
+        _freeThrowText.Shown = counts;
+        if (!counts) return;
+        _freeThrowText.Text = LocaProvider.Localize("dice_next_free", TimeLocaHelper.LocalizeDuration(GameModel.RerollTimes.FreeDiceRoll - now));
     }
 }

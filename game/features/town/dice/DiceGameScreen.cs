@@ -1,4 +1,6 @@
+using System.Numerics;
 using VantorGames.Core.Content;
+using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -10,108 +12,106 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
     // Held back, so that the purse does not tell before the dice do.
     private static readonly string[] Winnings = ["ownplayersave", "resources"];
 
-    private (int Side, int Count) _prize;
-    private SpecialSubEvent _shownEvents;
+    private int _rewardType = DiceRewards.None, _rewardFactor;
     private long _shownSecond;
 
     public override ScreenType Type => ScreenType.DiceGame;
+
+    public bool AreDiceInteractable => IsBetween && IsIdle || Keys.IsHeld(Key.F4);
+
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites))];
+
+    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
+        [ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites)), ContentIdentifierHelper.GetIdentifier(typeof(GamblingSprites))];
+
+    private static TavernSubScreenSprites? TavernSubScreenSprites => ContentManager.GetContent<TavernSubScreenSprites>();
 
     private Tavern Tavern => GameModel.Tavern;
-    private long[] First => Tavern.DiceStatusFirstRoll;
-    private long[] Second => Tavern.DiceStatusSecondRoll;
-    private bool IsBetween => First.Length > 0 && Second.Length == 0;
-    private bool IsOver => Second.Length > 0;
-    private bool HasWon => _prize.Count > 0;
+    private long[] FirstRoll => Tavern.DiceStatusFirstRoll;
+    private long[] SecondRoll => Tavern.DiceStatusSecondRoll;
+    private bool IsBetween => FirstRoll.Length > 0 && SecondRoll.Length == 0;
+    private bool IsOver => SecondRoll.Length > 0;
+    private bool IsIdle => !IsAsking && !_diceGame.IsPlaying;
+    private bool HasWon => _rewardType != DiceRewards.None;
+    private bool HasGamesLeft => Tavern.DiceRollToday > 0;
+    private bool IsEpicReward => DiceRewards.IsEpic(_rewardType, Tavern.SpecialSub);
     private bool IsFreeRollAvailable => GameModel.Server.EstimatedServerTime > GameModel.RerollTimes.FreeDiceRoll;
 
-    private string RewardText => (_prize.Side, Amount: Tavern.DiceRewardAmount) switch
-    {
-        (1, var amount) when Tavern.IsEpicGambleEvent => LocaProvider.Localize($"dice_epic_reward_{amount}"),
-        (1, var amount) => ResourceLocaHelper.LocalizeCoinsIconFirst(amount, showSilver: true),
-        (2, var amount) => ResourceLocaHelper.LocalizeStoneSmall(amount),
-        (3, var amount) => ResourceLocaHelper.LocalizeWoodSmall(amount),
-        (4, var amount) => ResourceLocaHelper.LocalizeSouls(amount, showZero: true),
-        (5, var amount) => ResourceLocaHelper.LocalizeArcaneIconFirst(amount, showZero: true),
-        (6, var amount) => ResourceLocaHelper.LocalizeHourglassIconFirst(amount),
-        _ => ""
-    };
+    protected override void RegisterEvents() => _diceGame.OnFinish = OnAnimationFinished;
 
-    protected override void RegisterEvents() { }
-    protected override void UnregisterEvents() { }
-
-    protected override void SetBottomContent(FramePanel framePanel) => TavernBar.Fill(framePanel, this);
+    protected override void UnregisterEvents() => _diceGame.OnFinish = null;
 
     public override void OnOpenScreen()
     {
-        if (ContentManager.GetContent<TavernSubScreenSprites>() is { } pictures) _table.Paint(pictures);
-        _table.Lay(First.Length > 0
-            ? First
-            : [.. Enumerable.Range(0, DiceDataUtils.Dice).Select(_ => (long)GameLoop.Current.Chance.Next(DiceDataUtils.Sides) + 1)]);
-        ShowEvents();
-        ReadPrize();
-        Refresh();
+        _shuffleCupImage.Sprite = TavernSubScreenSprites?.Cup;
+        if (ContentManager.GetContent<GamblingSprites>() is { } pictures) _diceGame.Paint(pictures);
+        UpdateSpecialEvent();
+        ShowFirstThrowResults();
+        UpdateRewardvalues();
+        UpdateState();
+        _shownSecond = 0;
         new PlayGreetingVoiceAction("shellgamer/greeting", "gamble").Execute();
     }
 
-    public override void OnRefocusScreen() => ShowEvents();
+    public override void OnRefocusScreen() => UpdateSpecialEvent();
 
     public override void Frame()
     {
         base.Frame();
+        Animate();
         long now = (long)GameModel.Server.EstimatedServerTime;
         if (now == _shownSecond) return;
         _shownSecond = now;
-        if (_shownEvents != Tavern.SpecialSub) ShowEvents();
-        bool isFree = IsFreeRollAvailable, counts = !isFree && !IsBetween && Tavern.DiceRollToday > 0;
-        if (_nextFree.Node.ActiveSelf && isFree) ShowButtons();
-        _nextFree.Shown = counts;
-        if (counts)
-            _nextFree.Text = LocaProvider.Localize("dice_next_free", TimeLocaHelper.LocalizeDuration(GameModel.RerollTimes.FreeDiceRoll - now));
+        if (_diceGame.DisplayedSubEvents != Tavern.SpecialSub) UpdateSpecialEvent();
+        UpdateFreeThrow(now);
     }
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _table.IsPlaying) _table.Skip();
+        if (IsConfirmed) _diceGame.SkipPlayback();
+        if (!Keys.WentUp(Key.F4) || GameModel.Server is { IsTest: false, IsDev: false }) return;
+        // Developers can watch a throw without playing for it.
+        Tavern.ResetDiceState();
+        _diceGame.SimulateDiceRoll(DiceDataUtils.GetRandomRiceData(), null, skipPlayback: false);
+        UpdateButtons();
     }
 
+    /// <summary>While the dice roll, nothing may be said of what they will show.</summary>
     protected override void OnAskingChanged()
     {
-        if (IsAsking || _table.IsPlaying) ShowButtons();
-        else Refresh();
+        if (IsIdle) UpdateState();
+        else UpdateButtons();
     }
+
+    private void ShowFirstThrowResults() => _diceGame.SimulateDiceRoll(
+        FirstRoll.Length > 0 ? DiceDataUtils.ToLocalDiceData(FirstRoll) : DiceDataUtils.GetRandomRiceData(), null, skipPlayback: true);
 
     private void OnDiceClicked()
     {
-        if (IsAsking || _table.IsPlaying) return;
-        long[] kept = IsBetween ? _table.Kept : [];
-        var roll = IsBetween
-            ? new RollDiceRequest(DiceDataUtils.ToSecondDiceRollRequestData(First, kept))
-            : new RollDiceRequest(isPaid: !IsFreeRollAvailable);
-        if (!IsBetween)
+        if (!IsIdle) return;
+        if (IsBetween)
         {
-            Tavern.ResetDiceState();
-            _table.Clear();
+            int[] kept = _diceGame.GetKeptResults();
+            Ask(new RollDiceRequest(DiceDataUtils.ToSecondDiceRollRequestData(FirstRoll, kept)), response => OnRollResponse(response, kept),
+                holdBack: [.. Winnings, Achievement]);
+            return;
         }
-        Ask(roll, response => OnRolled(response, kept), holdBack: [.. Winnings, Achievement]);
+        Tavern.ResetDiceState();
+        _diceGame.HideDice();
+        Ask(new RollDiceRequest(isPaid: !IsFreeRollAvailable), response => OnRollResponse(response, []), holdBack: [.. Winnings, Achievement]);
     }
 
-    /// <summary>When nothing was thrown, all is as it was and can be tried again.</summary>
-    private void OnRolled(Response response, long[] kept)
+    /// <summary>The model knows which throw it was. When there was none, all is as before and can be tried again.</summary>
+    private void OnRollResponse(Response response, int[] kept)
     {
-        if (response.Success && IsOver) _table.Throw(DiceDataUtils.ToDiceDataWithoutKept(Second, kept), OnAnimationFinished);
-        else if (response.Success && First.Length > 0)
-        {
-            _table.Clear();
-            _table.Throw(First, OnAnimationFinished);
-        }
-        else ReleaseMessages();
+        if (!response.Success || FirstRoll.Length == 0) ReleaseMessages();
+        else if (IsOver) _diceGame.SimulateDiceRoll(DiceDataUtils.ToLocalDiceDataWithoutKept(SecondRoll, kept), kept, skipPlayback: false);
+        else _diceGame.SimulateDiceRoll(DiceDataUtils.ToLocalDiceData(FirstRoll), null, skipPlayback: false);
     }
 
     private void OnAnimationFinished()
     {
-        ReadPrize();
+        UpdateRewardvalues();
         if (HasWon)
         {
             new PlayVoiceAction("shellgamer/dicewin", "dicewin").Execute();
@@ -122,49 +122,60 @@ public sealed partial class DiceGameScreen : AHZScreen<NullScreenProperties>
             ReleaseMessages(Winnings);
             if (IsOver) new PlayVoiceAction("shellgamer/loss", "loss").Execute();
         }
-        Refresh();
+        UpdateState();
     }
 
-    /// <summary>After the first throw the world has to hear of it; after the second the reward is the player's already.</summary>
+    private void OnClickAreaClicked(Vector2 point)
+    {
+        _diceGame.OnClick(point, allowDiceInteraction: IsBetween && !IsAsking);
+        UpdateButtons();
+    }
+
+    private static void OnClickAreaHoverChanged(bool diceHovered)
+    {
+        if (diceHovered) CursorManager.SetHand();
+        else CursorManager.SetDefault();
+    }
+
+    /// <summary>After the first throw the server has to hear of it; after the second the reward is the player's already.</summary>
     private void OnClaimRewardClicked()
     {
-        if (IsAsking) return;
-        if (IsBetween) Ask(new RollDiceRequest(First) { ResponseAction = OnClaimed });
-        else TakeReward();
+        if (!IsIdle) return;
+        if (IsBetween) Ask(new RollDiceRequest(FirstRoll) { ResponseAction = OnClaimResponse });
+        else GetReward();
     }
 
     /// <summary>The game is over also when the dialog has been closed meanwhile.</summary>
-    private void OnClaimed(Response response)
+    private void OnClaimResponse(Response response)
     {
-        if (response.Success) TakeReward();
+        if (response.Success) GetReward();
     }
 
-    private void TakeReward()
+    private void GetReward()
     {
         ReleaseMessages(Winnings);
-        if (Visible && HasWon)
-        {
-            var place = _prizes[_prize.Side - 1];
-            if (_prize.Side == 1 && Tavern.IsEpicGambleEvent && GameModel.Players.Own.OwnInventory.Backpack.FirstOrDefault() is { } item)
-                ItemSprites.LoadItem(sprite => FloatingTextManager.Create(place, sprite), item.Identifier);
-            else FloatingTextManager.Create(place, RewardText);
-            Flight.Reward(place.Sign, place, pieces: 6);
-            SoundPlayer.LoadAndPlay(SoundPaths.Sale, SoundType.Effect);
-        }
+        if (Visible && HasWon) HandOutReward();
         Tavern.ResetDiceState();
-        _prize = default;
         if (!Visible) return;
-        Refresh();
-        Run(CelebrateLater());
+        UpdateRewardvalues();
+        UpdateState();
+        Run(ReleaseAchievementsLater());
     }
 
-    private IEnumerator<Wait> CelebrateLater()
+    private void HandOutReward()
+    {
+        if (!IsEpicReward) FloatingTextManager.Create(_rewardFx, GetRewardText());
+        else if (GameModel.Players.Own.OwnInventory.Backpack.FirstOrDefault() is { } item)
+            ItemSprites.LoadItem(sprite => FloatingTextManager.Create(_rewardFx, sprite), item.Identifier);
+        Flight.Reward(DiceRewards.SignOf(_rewardType, Tavern.SpecialSub), _rewardImage, pieces: IsEpicReward ? 1 : 2 * _rewardFactor);
+        SoundPlayer.LoadAndPlay(SoundPaths.Sale, SoundType.Effect);
+    }
+
+    private IEnumerator<Wait> ReleaseAchievementsLater()
     {
         yield return Wait.Seconds(1);
         ReleaseMessages(Achievement);
     }
 
-    private static void PlayCups() => new OpenShellGameCommand(forceShellGamer: true).Execute();
-
-    private void ReadPrize() => _prize = DiceDataUtils.Read(IsOver ? Second : First);
+    private static void OnGotoShellGamerClicked() => new OpenShellGameCommand(forceShellGamer: true).Execute();
 }

@@ -2,59 +2,32 @@ using System.Numerics;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>What three dice of one side win, and how many times more of it an event gives.</summary>
-internal sealed class DicePrize : Component, IGround, IFrameStep
+/// <summary>A face of a die beside what three of it win. It lights up when they have.</summary>
+internal sealed class DicePrize : Component, IGround
 {
-    public const float Width = 184, Height = 96;
+    public const float Narrowest = 124;
 
-    private static readonly (Sign Sign, SpecialSubEvent Event)[] Prizes =
-    [
-        (Sign.Gold, SpecialSubEvent.Gold), (Sign.Stone, SpecialSubEvent.Fortress), (Sign.Wood, SpecialSubEvent.Fortress),
-        (Sign.Soul, SpecialSubEvent.Underworld), (Sign.Splinter, SpecialSubEvent.Blacksmith), (Sign.Hourglass, SpecialSubEvent.Hourglass)
-    ];
+    private const float Height = 80;
 
-    private readonly int _side;
-    private readonly Icon _icon;
+    private readonly int _type;
+    private readonly Icon _icon = new(Sign.Gold, ScreenManager.IsPortrait ? 50 : 60);
     private readonly Image _light = Artwork.Frame("focus").Fill(-6).Hidden();
-    private readonly Caption _factor = new("", 30);
+    private readonly DiePicture _die = new();
 
-    public DicePrize(int side)
+    public DicePrize(int type)
     {
-        _side = side;
-        _icon = new Icon(Prizes[side - 1].Sign, 66);
-        var die = new DiePicture { HasShadow = false, Pose = new(new(0, 0.5f, 0), DiePicture.FacingPlayer * DieRoll.Lying(side), 0.6f) };
-        this.With(Artwork.Frame("tray").Fill(), die.At(16, 12, 72, 72), _icon.At(98, 15), _factor.At(118, 50, 66, 44), _light)
-            .Tip($"dice_prize_{side}").Sized(Width, Height);
+        _type = type;
+        // In the middle of the view and turned to the eye, so that only this face is seen.
+        var (face, toEye) = (DiceGameComponent.FaceDirs[type], Vector3.Normalize(DiceCamera.Eye));
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Acos(toEye.Y)) * DiceGameDiceComponent.TurnBetween(face, Vector3.UnitY);
+        _die.Pose = new(Vector3.Zero, turn, Size: 0.05f);
+        this.With(Artwork.Frame("tray").Fill(), new SideBySide(_die.Sized(52, 52), _icon) { Spacing = Gap.Sign }.Fill(0, 10, 0, 10), _light)
+            .Tip($"dice_prize_{type + 1}").Sized(Narrowest, Height);
     }
 
     public Roles Roles => Roles.OnWood;
-    public Sign Sign => _side == 1 && IsEpic ? Sign.Chest : Prizes[_side - 1].Sign;
+    public bool IsWon { set => _light.Shown = value; }
 
-    /// <summary>How many dice show it, from three on.</summary>
-    public int Count
-    {
-        get;
-        set
-        {
-            field = value;
-            _light.Shown = value > 0;
-            _icon.Rect.Scale = Vector2.One;
-        }
-    }
-
-    private bool IsEpic { get; set; }
-
-    public void ShowEvents(Tavern tavern)
-    {
-        IsEpic = tavern.IsEpicGambleEvent;
-        _icon.Sign = Sign;
-        var special = Prizes[_side - 1].Event;
-        bool isMore = tavern.IsSubEventActive(special) && !(_side == 1 && IsEpic);
-        _factor.Text = isMore ? $"{SpecialEventProvider.GetSubEventMultiplicator(special).ToNumberString()}x" : "";
-    }
-
-    public void Frame()
-    {
-        if (Count > 0) _icon.Rect.Scale = new(1 + Wave.Sine(5) * Count switch { 3 => 0.05f, 4 => 0.12f, _ => 0.2f });
-    }
+    public void ShowEvents(SpecialSubEvent events) =>
+        (_icon.Sign, _die.IsEpic) = (DiceRewards.SignOf(_type, events), events.HasFlag(SpecialSubEvent.EpicGamble));
 }

@@ -1,58 +1,59 @@
+using VantorGames.Core.Content;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The notice board: what there is to do today, and what is done.</summary>
-public sealed class ToDoScreen : AHZScreen<NullScreenProperties>
+/// <summary>The notice board: what there is to do today, and below it what is done. It is read once, when it opens.</summary>
+public sealed partial class ToDoScreen : AHZScreen<NullScreenProperties>
 {
     private readonly Columns _table = new() { Narrowest = 700, Spacing = Gap.Sign };
-    private readonly List<TodoRow> _rows = [];
+    private readonly Scroller _scrollView;
     private readonly Note _count = new();
+    private readonly TodoScreenEntry[] _entries;
+
+    public ToDoScreen() => (_scrollView, _entries) = (new(_table), CreateEntries());
 
     public override ScreenType Type => ScreenType.ToDo;
 
-    protected override Node BuildLayout() => Dialog.Large("todo_title", [_count.Centered(), new Tray().Holding(new Scroller(_table))]);
+    protected override IReadOnlyList<ContentIdentifier> PreloadList
+    {
+        get
+        {
+            List<ContentIdentifier> pictures = [ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets))];
+            if (Restrictions.HasPets(GameModel)) pictures.Add(ContentIdentifierHelper.GetIdentifier(typeof(PetMediumSprites)));
+            if (TodoListHelper.ShowTimeMachine) pictures.Add(TimeMachine);
+            if (TodoListHelper.ShowDemonPortal || TodoListHelper.ShowGuildPortal)
+                pictures.Add(ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites)));
+            if (Restrictions.WitchUnlocked(GameModel)) pictures.Add(ContentIdentifierHelper.GetIdentifier(typeof(WitchSprites)));
+            return pictures;
+        }
+    }
+
+    /// <summary>Upright the bars stay in use: the one above closes it, and the one below leads to the letters.</summary>
+    protected override Node BuildLayout()
+    {
+        var dialog = Dialog.Large("todo_title", [_count.Centered(), new Tray().Holding(_scrollView)]);
+        return ScreenManager.IsPortrait ? dialog.OfScene() : dialog;
+    }
+
+    protected override void SetBottomContent(FramePanel framePanel) =>
+        framePanel.AddBottomSwitch(IconProvider.ListIcon, IconProvider.TodoListIcon, DualButton.Side.Right, OpenInbox, null);
 
     protected override void RegisterEvents() { }
+
     protected override void UnregisterEvents() { }
 
     public override void OnOpenScreen()
     {
-        var tasks = TodoList.Of(GameModel);
-        while (_rows.Count < tasks.Count) _rows.Add(new TodoRow());
-        foreach (var (i, row) in _rows.Index())
-        {
-            row.Node.SetParent(_table);
-            row.Shown = i < tasks.Count;
-            if (row.Shown) row.Show(tasks[i].Task, tasks[i].IsDone, GameModel, Go);
-        }
-        _count.Values = [[$"{tasks.Count(task => task.IsDone)}", $"{tasks.Count}"]];
-        _count.TextID = "todo_count";
+        _scrollView.ScrollToTop();
+        SetupEntries();
     }
 
-    private void Go(TodoTask task)
+    private static void OpenInbox() => new OpenInboxCommand(InboxScreenMode.Inbox).Execute();
+
+    private void SetupEntries()
     {
-        OnCloseClicked();
-        if (task.IsInTavern && !ScreenManager.IsOpen(ScreenType.Tavern)) new OpenTavernCommand(forceOpenTavern: true).Execute();
-        task.Go().Execute();
-    }
-}
-
-/// <summary>One thing to do. It leads there.</summary>
-internal sealed class TodoRow : Row
-{
-    private readonly Icon _sign = new(Sign.List, 64), _tick = new(Sign.Check, 46);
-    private readonly Label _text = new(), _progress = new Label().ToRight();
-
-    public TodoRow() : base(82) =>
-        this.With(new Line(Artwork.Frame("checkbox").Sized(60, 60).With(_tick), _sign, _text.Grows(), _progress).Fill(Gap.Row, 0, Gap.Group, RowGap));
-
-    public void Show(TodoTask task, bool isDone, GameModel model, Action<TodoTask> go)
-    {
-        (_sign.Sign, _text.TextID) = (task.Sign, task.TextID(model));
-        _progress.Text = task.Progress?.Invoke(model) is { } progress ? $"{progress.Done.ToNumberString()} / {progress.Most.ToNumberString()}" : "";
-        _text.Role = _progress.Role = isDone ? Role.Disabled : Role.Text;
-        _sign.IsFaded = isDone;
-        _tick.Shown = isDone;
-        Button!.Interactable = !isDone;
-        Button.Clicked.Bind(() => go(task));
+        foreach (var entry in _entries.OrderBy(entry => entry.UpdateAndCheckIfDone())) _table.Node.AddChild(entry).ToFront();
+        _count.Text = LocaProvider.Localize("todo_count",
+            $"{_entries.Count(entry => entry is { Shown: true, Checked: true })}", $"{_entries.Count(entry => entry.Shown)}");
     }
 }

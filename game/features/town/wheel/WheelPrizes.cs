@@ -9,7 +9,7 @@ public static class WheelPrizes
         ["mushroom", "wood_small", "exp_large", "stones_small", "gold_large", "surprise", "wood_large", "exp_small", "stones_large", "gold_small"];
 
     /// <summary>As texts and moods know it; empty for a field that there is not.</summary>
-    public static string NameOf(int field, WheelType type) => (type, field) switch
+    public static string GetWheelResultString(int field, WheelType type) => (type, field) switch
     {
         (WheelType.Normal, _) => Old.ElementAtOrDefault(field) ?? "",
         (_, OtherFood) => "petfoodnew",
@@ -21,24 +21,43 @@ public static class WheelPrizes
     };
 
     public static FortuneGuyMood MoodOf(string prize) =>
-        prize is "surprise" or "petfood" or "petfoodnew" ? FortuneGuyMood.SuperAngry
+        IsThing(prize) ? FortuneGuyMood.SuperAngry
         : prize is "arcane" or "souls" or "gold_large" or "wood_large" or "stones_large" ? FortuneGuyMood.Angry : FortuneGuyMood.Happy;
 
-    /// <summary>The picture of a field, with the event that makes more of it.</summary>
-    public static (Sprite Picture, SpecialSubEvent Event) On(int field, WheelType type, WheelSprites pictures) => NameOf(field, type) switch
+    /// <summary>A thing and not an amount: its picture is shown in place of a text.</summary>
+    public static bool IsThing(string prize) => prize is "surprise" or "petfood" or "petfoodnew";
+
+    /// <summary>The same for a small and a large prize.</summary>
+    public static string KindOf(string prize) => prize.Split('_')[0];
+
+    public static Sign SignOf(string prize) => KindOf(prize) switch
     {
-        "mushroom" => (pictures.Mushroom, SpecialSubEvent.None),
-        "wood_small" => (pictures.WoodSmall, SpecialSubEvent.Fortress),
-        "wood_large" => (pictures.WoodLarge, SpecialSubEvent.Fortress),
-        "stones_small" => (pictures.StoneSmall, SpecialSubEvent.Fortress),
-        "stones_large" => (pictures.StoneLarge, SpecialSubEvent.Fortress),
-        "exp_small" => (pictures.XPSmall, SpecialSubEvent.XP),
-        "exp_large" => (pictures.XPLarge, SpecialSubEvent.XP),
-        "gold_small" => (pictures.GoldSmall, SpecialSubEvent.Gold),
-        "gold_large" => (pictures.GoldLarge, SpecialSubEvent.Gold),
-        "arcane" => (pictures.Crystal, SpecialSubEvent.Blacksmith),
-        "souls" => (pictures.Souls, SpecialSubEvent.Underworld),
-        "surprise" => (pictures.Item, SpecialSubEvent.EpicGamble),
-        _ => (pictures.Fruits, SpecialSubEvent.PetDay)
+        "gold" => Sign.Gold,
+        "mushroom" => Sign.Mushroom,
+        "exp" => Sign.Experience,
+        "wood" => Sign.Wood,
+        "stones" => Sign.Stone,
+        "arcane" => Sign.Splinter,
+        "souls" => Sign.Soul,
+        _ => Sign.Backpack
     };
+
+    /// <summary>The picture of a field, with the event that makes more of it.</summary>
+    public static (Sprite Picture, SpecialSubEvent Event) On(int field, WheelType type, WheelSprites pictures) =>
+        GetWheelResultString(field, type) switch
+        {
+            "mushroom" => (pictures.Mushroom, SpecialSubEvent.None),
+            "wood_small" => (pictures.WoodSmall, SpecialSubEvent.Fortress),
+            "wood_large" => (pictures.WoodLarge, SpecialSubEvent.Fortress),
+            "stones_small" => (pictures.StoneSmall, SpecialSubEvent.Fortress),
+            "stones_large" => (pictures.StoneLarge, SpecialSubEvent.Fortress),
+            "exp_small" => (pictures.XPSmall, SpecialSubEvent.XP),
+            "exp_large" => (pictures.XPLarge, SpecialSubEvent.XP),
+            "gold_small" => (pictures.GoldSmall, SpecialSubEvent.Gold),
+            "gold_large" => (pictures.GoldLarge, SpecialSubEvent.Gold),
+            "arcane" => (pictures.Crystal, SpecialSubEvent.Blacksmith),
+            "souls" => (pictures.Souls, SpecialSubEvent.Underworld),
+            "surprise" => (pictures.Item, SpecialSubEvent.EpicGamble),
+            _ => (pictures.Fruits, SpecialSubEvent.PetDay)
+        };
 }

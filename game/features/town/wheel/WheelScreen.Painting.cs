@@ -5,22 +5,30 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The pictures of the tent, and the prizes that events raise.</summary>
 public sealed partial class WheelScreen
 {
+    private static WheelSprites? WheelSprites => ContentManager.GetContent<WheelSprites>();
+
     private void PaintTent()
     {
-        _tent.Sprite = ContentManager.GetContent<Sprite>(Place);
-        if (ContentManager.GetContent<WheelSprites>() is not { } pictures) return;
-        _disc.Sprite = pictures.Wheel;
-        (_bird.Sprite, _table.Sprite, _chicken.Sprite) = (pictures.StopperBird, pictures.Overlay, pictures.Chicken);
-        foreach (var part in new[] { _bird, _table, _chicken }) part.AsPainted();
-        // It sits above the wheel and sways about its own middle.
-        _bird.At(WheelX - 90, 60, 180, 240);
-        for (int i = 0; i < _prizes.Length; i++)
+        _tent.Sprite = ContentManager.GetContent<Sprite>(Background);
+        if (WheelSprites is not { } pictures) return;
+        (_disc.Sprite, _bird.Sprite) = (pictures.Wheel, pictures.StopperBird);
+        (_table.Sprite, _candles.Sprite) = (pictures.Overlay, pictures.CandlesTopLeftOverlaySprite);
+        _table.AsPainted();
+        _candles.AsPainted();
+        foreach (var chicken in _chickens) chicken.Sprite = pictures.Chicken;
+    }
+
+    private void SetupWheelIcons(WheelType type, Tavern tavern)
+    {
+        if (WheelSprites is not { } pictures) return;
+        foreach (var (field, icon) in _wheelIcons.Index())
         {
-            var (picture, more) = WheelPrizes.On(i, Kind, pictures);
-            bool isMore = more != SpecialSubEvent.None && GameModel.Tavern.IsSubEventActive(more);
-            _prizes[i].SetGlint(isMore).Sprite = picture;
-            _bonuses[i].Shown = isMore && more != SpecialSubEvent.EpicGamble;
-            if (isMore) _bonuses[i].Text = $"{SpecialEventProvider.GetSubEventMultiplicator(more)}x";
+            var (picture, eventType) = WheelPrizes.On(field, type, pictures);
+            bool isEventActive = eventType != SpecialSubEvent.None && tavern.IsSubEventActive(eventType);
+            icon.SetGlint(isEventActive).Sprite = picture;
+            var label = _eventBonusLabels[field];
+            label.Shown = isEventActive && eventType != SpecialSubEvent.EpicGamble;
+            if (label.Shown) label.Text = $"{SpecialEventProvider.GetSubEventMultiplicator(eventType)}x";
         }
     }
 }

@@ -5,48 +5,69 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A wheel with ten prizes, and a man who suffers from each of them.</summary>
 public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
 {
-    // They tell the prize, and so wait until the wheel has stopped.
-    private static readonly string[] HeldBack = ["ownplayersave", "achievement", "resources"];
+    private const int LuckyCoinCost = 10;
+    private const string LuckyCoinsSprite = "<sprite=\"symbol_luckycoins\" index=1>";
 
-    private FortuneGuyMood _mood;
-    private long[] _result = [];
+    // He is still in it at the next visit.
+    private FortuneGuyMood _nextMood;
 
     public override ScreenType Type => ScreenType.Wheel;
-    protected override NavigationSection NavigationSection => NavigationSection.Wheel;
-    protected override string AmbientSound => "wheel";
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(WheelSprites)), Place];
 
-    private static ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Wheel, 0);
+    public FortuneGuyMood CurrentMood { get; private set => ShowHost(WheelSprites?.GetFortuneGuy(field = value)); }
+
+    public WheelType CurrentWheelType
+    {
+        get;
+        private set
+        {
+            field = value;
+            SetupWheelIcons(value, GameModel.Tavern);
+        }
+    }
+
+    public bool IsSpinButtonInteractbale => _spinButton is { IsInteractable: true, Shown: true };
+
+    protected override NavigationSection NavigationSection => NavigationSection.Wheel;
+
+    protected override string AmbientSound => "wheel";
+
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(WheelSprites)), Background];
+
+    private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Wheel, 0);
+
     private Wheel Wheel => GameModel.Wheel;
-    /// <summary>From the click until the wheel stands.</summary>
-    private bool IsSpinning => IsHoldingBack;
-    private WheelType Kind => GameModel.Players.Own.WheelType;
 
     protected override void RegisterEvents()
     {
-        Wheel.Register(ShowTurns);
-        GameModel.Ressources.Register(ShowTurns);
+        Wheel.Register(OnWheelModelChanged);
+        GameModel.Server.Register(OnWheelModelChanged);
+        GameModel.Players.Own.Register(OnWheelModelChanged);
+        GameModel.Ressources.Register(UpdateSpinInfo);
+        _wheel.WheelStoppedEvent += OnWheelStopped;
     }
 
     protected override void UnregisterEvents()
     {
-        Wheel.Unregister(ShowTurns);
-        GameModel.Ressources.Unregister(ShowTurns);
+        Wheel.Unregister(OnWheelModelChanged);
+        GameModel.Server.Unregister(OnWheelModelChanged);
+        GameModel.Players.Own.Unregister(OnWheelModelChanged);
+        GameModel.Ressources.Unregister(UpdateSpinInfo);
+        _wheel.WheelStoppedEvent -= OnWheelStopped;
     }
 
     public override void OnOpenScreen()
     {
-        _spinner.IsAnimated = !GameModel.Settings.SkipWheelAnimation;
-        _spinner.Stopped = Finish;
+        // A turn that the player has walked away from is over.
+        if (_wheel.IsSpinning) _wheel.SetWheelTo(_wheel.TargetIndex);
+        _prize = null;
         PaintTent();
-        ShowMood(FortuneGuyMood.Normal);
-        ShowTurns();
+        (CurrentMood, CurrentWheelType) = (_nextMood, GameModel.Players.Own.WheelType);
+        _wheel.IsAnimated = !GameModel.Settings.SkipWheelAnimation;
+        _luckyCoinCost.Text = LocaProvider.Localize("wheel_coin_cost", $"{LuckyCoinCost}");
+        UpdateSpinInfo();
         PanelManager.Instance?.TVPanel?.OpenPanel();
-        if (!GameModel.Tutorial.HasTutorial(TutorialCategory.Wheel)) Greet();
+        if (!GameModel.Tutorial.HasTutorial(TutorialCategory.Wheel)) WheelAudioHelper.PlayGreetingAudio(Wheel.ReachedMaxTurns);
     }
-
-    public override void OnRefocusScreen() => ShowTurns();
-    public override void OnCloseScreen() => PanelManager.Instance?.TVPanel?.ClosePanel();
 
     public override void OnAfterOpenedScreen()
     {
@@ -56,78 +77,55 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
             new OpenFeatureUnlockedCommand(wheel.Type, wheel.ID).Execute();
     }
 
+    public override void OnRefocusScreen()
+    {
+        _wheel.IsAnimated = !GameModel.Settings.SkipWheelAnimation;
+        if (!_wheel.IsAnimated) SkipSpinAnimation();
+        OnWheelModelChanged();
+    }
+
+    public override void OnCloseScreen() => PanelManager.Instance?.TVPanel?.ClosePanel();
+
+    public override void OnPlayerLogout() => _nextMood = FortuneGuyMood.Normal;
+
+    public override void Frame()
+    {
+        base.Frame();
+        if (ScreenManager.IsPortrait) SlideHost();
+    }
+
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed && _spin.IsInteractable) OnSpinClicked();
+        if (IsConfirmed && IsSpinButtonInteractbale) OnSpinClicked();
     }
 
-    protected override void OnAskingChanged() => ShowTurns();
+    protected override void OnAskingChanged() => UpdateSpinInfo();
 
-    private void OnSpinClicked()
+    private static void OnCalendarClicked() => new OpenCalendarAction().Execute();
+
+    private void OnWheelModelChanged()
     {
-        if (!IsSpinning) Spin();
-        else if (_result is [var field, ..])
-        {
-            _spinner.SetWheelTo((int)field);
-            Finish();
-        }
+        if (CurrentWheelType != GameModel.Players.Own.WheelType) CurrentWheelType = GameModel.Players.Own.WheelType;
+        UpdateSpinInfo();
     }
 
-    private void Spin()
+    private void UpdateSpinInfo()
     {
-        if (GameModel.Players.Own.OwnInventory.InventoryFull)
-        {
-            new OpenDialogAction("error_need_a_free_slot_title", "error_need_a_free_slot_text").Execute();
-            return;
-        }
-        _result = [];
-        ShowMood(FortuneGuyMood.Waiting);
-        var payment = Wheel.HasFreeTurn ? WheelTurnType.FreeTurn : GameModel.Ressources.HasEnoughLuckyCoins ? WheelTurnType.LuckyCoins
-            : WheelTurnType.UseMushroom;
-        Ask(new WheelOfFortuneRequest(payment), OnWheelResponse, HeldBack);
+        var own = GameModel.Ressources;
+        bool isTurning = AwaitingWheelResponse, isDone = Wheel.ReachedMaxTurns && !isTurning;
+        (_spinButton.Shown, _noMoreSpins.Shown) = (!isDone, isDone);
+        _spinButton.Interactable = isTurning ? _prize != null : Wheel.CanSpin;
+        _spinButton.TextID = isTurning ? "skip" : Wheel.HasFreeTurn ? "wheel_of_fortune_turn_promo" : "wheel_of_fortune_turn";
+        _spinButton.Price = isTurning || Wheel.HasFreeTurn ? Price.Free
+            : own.HasEnoughLuckyCoins ? Price.LuckyCoins(LuckyCoinCost) : Price.OneMushroom;
+        _luckyCoins.Amount = own.LuckyCoins.ToNumberString();
+        UpdateCountText(add: isTurning ? 1 : 0);
     }
 
-    private void OnWheelResponse(Response response)
+    private void UpdateCountText(int add)
     {
-        if (!response.Success || response.Messages.GetValueOrDefault("wheelresult") is not LongArrayDataType { Value: { Length: > 0 } result })
-        {
-            ReleaseMessages();
-            if (response.ErrorMessage == "no more turns today") Wheel.LuckyTurnsToday = Wheel.MaxTurns;
-            ShowMood(FortuneGuyMood.Normal);
-            return;
-        }
-        _result = result;
-        if (_spinner.IsAnimated) _spinner.SpinTowards((int)_result[0]);
-        else
-        {
-            _spinner.SetWheelTo((int)_result[0]);
-            Finish();
-        }
+        string turns = (Wheel.LuckyTurnsToday + add).ToNumberString(), most = ((long)Wheel.MaxTurns).ToNumberString();
+        _countText.Text = LocaProvider.Localize("wheel_turns", turns, most);
+        _spinToolTip.GetValues = () => [most, turns, most];
     }
-
-    /// <summary>The wheel stands, and what it has brought arrives.</summary>
-    private void Finish()
-    {
-        if (!IsSpinning || _result.Length == 0) return;
-        ReleaseMessages();
-        string prize = WheelPrizes.NameOf((int)_result[0], Kind);
-        ShowMood(WheelPrizes.MoodOf(prize));
-        React();
-        ShowPrize(prize, _result.ElementAtOrDefault(1));
-        ShowTurns();
-    }
-
-    private void Greet()
-    {
-        if (Wheel.ReachedMaxTurns) new PlayVoiceAction("wheel/limit", "limit", "wheelLimit").Execute();
-        else new PlayGreetingVoiceAction("wheel/greeting", "wheelguy").Execute();
-    }
-
-    private void React()
-    {
-        string mood = _mood switch { FortuneGuyMood.Happy => "mood_happy", FortuneGuyMood.SuperAngry => "mood_superangry", _ => "mood_angry" };
-        new PlayVoiceAction("wheel/" + mood, mood).Execute();
-    }
-
-    private static void OpenCalendar() => new OpenCalendarAction().Execute();
 }

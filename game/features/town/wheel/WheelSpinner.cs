@@ -1,114 +1,161 @@
 using VantorGames.Core.AssetBundles;
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Layout;
 using VantorGames.Engine.Sound;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>
-/// The rotor of the wheel of fortune. It winds up, runs and slows down until the field comes by that the server has chosen. A bird
-/// with its beak between the pegs counts the fields.
+/// The rotor of a wheel of fortune. It winds up, runs and slows down until the field comes by that the server has chosen, and every field
+/// kicks a stopper aside. Speeds are degrees a second, clockwise.
 /// </summary>
-public sealed class WheelSpinner : Component, IFrameStep
+public sealed class WheelSpinner : Component, IFrameStep, IPointerDrag
 {
-    private const float IdleSpeed = 10, SpinSpeed = 500, StopSpeed = 100, MinSpeed = 50, PeakPitch = 2, WindUpSeconds = 0.5f;
+    public const int FieldCount = 10;
+
+    private const float MinDeltaAngleForSpin = 30, WindUpSeconds = 0.5f, FastestWindUp = 200, RunUpSpeed = 30, DragTickSpeed = 20;
+    // The server names the field of the fruits by a number of its own.
     private const int OtherFood = 21, FoodField = 3;
 
-    // How far the wheel is turned when each field lies under the beak.
+    // How far the wheel is turned when each field lies under the stopper.
     private static readonly float[] Ends = [346, 307.8f, 273.3f, 239.7f, 204.3f, 168.6f, 130.7f, 95.3f, 61.23f, 25.8f];
 
-    private static SoundClip? _tick;
+    private SoundClip? _tick;
+    private LayoutRect? _stopper;
+    private float _currentSpeed = 10, _stopperOffset, _dragStartRotation, _dragStartAngle;
+    private int _stopperDirection = 1;
+    private double _spinStart;
+    private bool _isLaunching, _isDragging, _wasDragged;
 
-    private float _speed = IdleSpeed, _kick;
-    private int _direction = 1;
-    private double _started;
-    private bool _isLaunching;
+    public event Action? WheelStoppedEvent;
 
-    /// <summary>Is pushed aside by every peg.</summary>
-    public Component? Stopper { get; set; }
+    public float DefaultSpeed { get; init; } = 20;
+    public float SpinSpeed { get; init; } = 500;
+    /// <summary>It stops only when it is no faster than this.</summary>
+    public float StopSpeed { get; init; } = 100;
+    public float MinSpeed { get; init; } = 50;
+    public float PeakPitch { get; init; } = 2;
+    /// <summary>How fast and how many degrees the stopper sways by itself.</summary>
+    public float BaseSpeed { get; init; } = 2;
+    public float BaseStrength { get; init; } = 1;
+
     /// <summary>Otherwise it only jumps to where it has to be.</summary>
     public bool IsAnimated { get; set; } = true;
     public bool IsSpinning { get; private set; }
-    public Action? Stopped { get; set; }
-    public int TargetIndex { get; private set; }
+    public int TargetIndex { get; private set => field = value == OtherFood ? FoodField : value; }
+    public bool CanDrag => ScreenManager.IsPortrait && !IsSpinning;
 
     public static float GetWheelEndPosition(int index) => Ends.ElementAtOrDefault(index == OtherFood ? FoodField : index);
 
-    public static int GetIndexFromWheelPosition(float turn)
+    public static int GetIndexFromWheelPosition(float wheelAngle)
     {
         int nearest = 0;
         for (int i = 1; i < Ends.Length; i++)
-            if (Apart(turn, Ends[i]) < Apart(turn, Ends[nearest])) nearest = i;
+            if (Apart(wheelAngle, Ends[i]) < Apart(wheelAngle, Ends[nearest])) nearest = i;
         return nearest;
     }
 
+    public void SetStopper(LayoutRect? rect) => _stopper = rect;
+
+    /// <summary>A wheel that a finger has pushed needs no winding up.</summary>
     public void SpinTowards(int index)
     {
-        (TargetIndex, _speed, _started, _isLaunching, IsSpinning) = (index, -2, Clock.RealTime, true, true);
+        (TargetIndex, _currentSpeed, _spinStart) = (index, _wasDragged ? RunUpSpeed : -2, Clock.RealTime);
+        (IsSpinning, _isLaunching, _isDragging) = (true, true, false);
     }
 
     public void SetWheelTo(int index)
     {
-        (TargetIndex, _speed, _isLaunching, IsSpinning) = (index, 0, false, false);
+        (TargetIndex, _currentSpeed, _isLaunching, IsSpinning) = (index, 0, false, false);
         Rect.Turn = GetWheelEndPosition(index);
     }
 
     /// <summary>Back to turning idly.</summary>
-    public void Reset() => (_speed, _kick, _isLaunching, IsSpinning) = (IdleSpeed, 0, false, false);
+    public void Reset() => (_currentSpeed, IsSpinning, _isLaunching, _isDragging, _wasDragged) = (DefaultSpeed, false, false, false, false);
 
     public void Frame()
     {
-        if (IsAnimated) Spin(Clock.Delta);
-        if (Stopper == null) return;
-        Stopper.Rect.Turn = Wave.Sine(2) + _kick * _direction;
-        _kick = Math.Max(0, _kick - 45 * Clock.SmoothDelta);
+        if (!IsSpinning && Pace.IsCovered(this)) return;
+        if (IsAnimated && !_isDragging) UpdateWheel(Clock.Delta);
+        if (_stopper == null) return;
+        _stopper.Turn = BaseStrength * Wave.Sine(BaseSpeed) + _stopperOffset * _stopperDirection;
+        _stopperOffset = Math.Max(0, _stopperOffset - 45 * Clock.SmoothDelta);
     }
 
-    protected override void OnCreated()
+    public void OnBeginDrag(PointerEvent pointer)
     {
-        if (_tick == null) AssetBundleManager.LoadAsset<SoundClip>(SoundPaths.WheelStep, clip => _tick = clip);
+        if (CanDrag) (_dragStartRotation, _dragStartAngle, _isDragging) = (AngleOf(pointer) - Rect.Turn, Rect.Turn, true);
     }
 
-    private void Spin(float seconds)
+    public void OnDrag(PointerEvent pointer)
     {
-        float target = GetWheelEndPosition(TargetIndex);
-        if (_isLaunching) Launch(seconds, target);
+        if (!_isDragging) return;
+        float step = MathF.IEEERemainder(AngleOf(pointer) - _dragStartRotation - Rect.Turn, 360);
+        if (TurnBy(step)) PlayStopperFx(1, step > 0 ? -DragTickSpeed : DragTickSpeed);
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (!_isDragging) return;
+        (_isDragging, _wasDragged) = (false, true);
+        if (Apart(Rect.Turn, _dragStartAngle) >= MinDeltaAngleForSpin && Node.GetAbove<WheelScreen>() is { IsSpinButtonInteractbale: true } screen)
+            screen.OnSpinClicked();
+    }
+
+    protected override void OnCreated() => AssetBundleManager.LoadAsset<SoundClip>(SoundPaths.WheelStep, clip => _tick = clip);
+
+    protected override void OnHidden() => _isDragging = false;
+
+    private void UpdateWheel(float seconds)
+    {
+        float toTarget = Apart(Rect.Turn, GetWheelEndPosition(TargetIndex));
+        if (_isLaunching) Launch(seconds, toTarget);
         else if (IsSpinning)
         {
-            _speed = Math.Max(MinSpeed, _speed - Math.Abs(seconds * _speed * 0.6f));
-            if (_speed <= StopSpeed && Apart(Rect.Turn, target) <= 5)
+            _currentSpeed = Math.Max(MinSpeed, _currentSpeed - Math.Abs(seconds * _currentSpeed * 0.6f));
+            // A long frame must not carry it past its field.
+            if (_currentSpeed <= StopSpeed && toTarget <= Math.Max(5, _currentSpeed * seconds / 2))
             {
-                (IsSpinning, _speed) = (false, 0);
-                Stopped?.Invoke();
+                (IsSpinning, _currentSpeed, _wasDragged) = (false, 0, false);
+                WheelStoppedEvent?.Invoke();
                 return;
             }
         }
-        if (_speed != 0) Turn(seconds);
+        if (_currentSpeed == 0 || !TurnBy(-_currentSpeed * seconds)) return;
+        PlayStopperFx(_currentSpeed < 0 ? PeakPitch : Math.Clamp(_currentSpeed / (SpinSpeed / PeakPitch), 1, PeakPitch), _currentSpeed);
     }
 
-    private void Launch(float seconds, float target)
+    private void Launch(float seconds, float toTarget)
     {
-        if (_speed <= 0)
+        if (_currentSpeed <= 0)
         {
-            _speed = Math.Max(-200, _speed - Math.Abs(seconds * _speed * 100));
-            if (Clock.RealTime - _started >= WindUpSeconds) _speed = 30;
+            _currentSpeed = Math.Max(-FastestWindUp, _currentSpeed - Math.Abs(seconds * _currentSpeed * 100));
+            if (Clock.RealTime - _spinStart >= WindUpSeconds) _currentSpeed = RunUpSpeed;
             return;
         }
-        _speed = Math.Min(SpinSpeed, _speed + Math.Abs(seconds * _speed * 40));
-        _isLaunching = _speed < SpinSpeed || Apart(Rect.Turn, target) > 40;
+        _currentSpeed = Math.Min(SpinSpeed, _currentSpeed + Math.Abs(seconds * _currentSpeed * 40));
+        _isLaunching = _currentSpeed < SpinSpeed || toTarget > 40;
     }
 
-    private void Turn(float seconds)
+    /// <summary>Against the clock. Tells whether another field has come under the stopper.</summary>
+    private bool TurnBy(float degrees)
     {
         int before = GetIndexFromWheelPosition(Rect.Turn);
-        Rect.Turn = (Rect.Turn - _speed * seconds + 360) % 360;
-        if (GetIndexFromWheelPosition(Rect.Turn) == before) return;
-        float pitch = _isLaunching && _speed < 0 ? PeakPitch : Math.Clamp(_speed / (SpinSpeed / PeakPitch), 1, PeakPitch);
-        if (_tick != null && IsSpinning) SoundPlayer.Play(_tick, SoundType.Effect, 1, pitch);
-        (_kick, _direction) = (Math.Min(Math.Abs(_speed) / 5, 8), _speed >= 0 ? 1 : -1);
+        Rect.Turn = (Rect.Turn + degrees + 360) % 360;
+        return GetIndexFromWheelPosition(Rect.Turn) != before;
     }
 
-    private static float Apart(float a, float b)
+    private void PlayStopperFx(float soundPitch, float speed)
     {
-        float apart = Math.Abs(a - b) % 360;
-        return Math.Min(apart, 360 - apart);
+        if (_tick != null) SoundPlayer.Play(_tick, SoundType.Effect, 1, soundPitch);
+        (_stopperOffset, _stopperDirection) = (Math.Min(Math.Abs(speed) / 5, 8), speed >= 0 ? 1 : -1);
     }
+
+    private float AngleOf(PointerEvent pointer)
+    {
+        var fromHub = pointer.Position - Rect.WorldPosition;
+        return float.RadiansToDegrees(MathF.Atan2(fromHub.Y, fromHub.X));
+    }
+
+    private static float Apart(float one, float other) => Math.Abs(MathF.IEEERemainder(one - other, 360));
 }

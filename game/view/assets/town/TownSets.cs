@@ -16,6 +16,7 @@ internal static class TownSets
         [typeof(TavernAdventCandleHolder)] = new("tavern/events/advent", "TavernScreenCandleHolderAdvent"),
         [typeof(EventIconSprites)] = new("eventicons", "EventIconSprites"),
         [typeof(WheelSprites)] = new("wheel/wheelsprites"),
+        [typeof(GamblingSprites)] = new("dicegame3d", "dicegame3d"),
         [typeof(AnimatedOverlaySprites)] = new("animatedoverlaysprites"),
         [typeof(EventIntroSprites)] = new("dot/dotintrosprites"),
         [typeof(PrestartCommonAssets)] = new("prestart/prestartcommonassets"),

@@ -1,31 +1,36 @@
-using System.Numerics;
+using SkiaSharp;
+using VantorGames.HarnockAndZindle.Tests.View;
 
 namespace VantorGames.HarnockAndZindle.Tests.Features;
 
 public sealed class DiceTests
 {
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    [InlineData(6)]
-    public void A_die_rolls_over_the_table_and_ends_on_its_side(int side)
+    [Fact]
+    public void Every_throw_comes_to_rest_soon_on_the_wanted_faces_with_the_dice_apart_and_in_sight()
     {
-        var roll = new DieRoll(new(5, 0.3f), new(-2, 1), side, 0.3f);
-        for (float passed = 0; passed <= 1; passed += 0.05f)
+        using var stage = new TestStage();
+        Artwork.Source = new BlankArtwork();
+        var board = new DiceGameComponent();
+        stage.Loop.Scene.Root.AddChild(board);
+        var dice = board.Node.GetAllBelow<DiceGameDiceComponent>(hidden: true).ToArray();
+        var view = SKRect.Create(80, 200, DiceCamera.Width - 160, DiceCamera.Height - 240);
+        for (int round = 0; round < 60; round++)
         {
-            var pose = roll.At(passed);
-            float lowest = DieRoll.Sides.Min(one => DieRoll.Sides.Min(other => DieRoll.Sides.Min(third =>
-                Vector3.Transform((one + other + third) / 2, pose.Rotation) is var corner && (one + other + third).LengthSquared() == 3
-                    ? corner.Y
-                    : 0)));
-            Assert.True(pose.Centre.Y + lowest > -0.001f);
+            int[] all = DiceDataUtils.GetRandomRiceData(), kept = all[(1 + round % 5)..], thrown = all[..^kept.Length];
+            board.SimulateDiceRoll(thrown, kept, skipPlayback: false);
+            Assert.True(board.IsPlaying);
+            stage.Advance(seconds: 6);
+
+            Assert.False(board.IsPlaying);
+            Assert.Equal(all, dice.Select(die => die.ShownFace));
+            Assert.Equal(kept, board.GetKeptResults());
+            foreach (var (i, die) in dice.Index())
+            {
+                var seen = DiceCamera.See(die.Body.Position);
+                Assert.Equal(i < thrown.Length, view.Contains(seen.X, seen.Y));
+                Assert.Equal(i, board.GetHoveredDice(new(seen.X / DiceCamera.Width, 1 - seen.Y / DiceCamera.Height)));
+            }
         }
-        var end = roll.At(1);
-        Assert.Equal(1, Vector3.Transform(DieRoll.Sides[side - 1], end.Rotation).Y, 0.001f);
-        Assert.Equal((-2f, 0.5f, 1f), (end.Centre.X, MathF.Round(end.Centre.Y, 3), end.Centre.Z));
     }
 
     [Theory]
@@ -35,9 +40,11 @@ public sealed class DiceTests
     [InlineData("35326", "35", "35000", "11111", "111")]      // the kept ones are missing
     public void Only_what_is_not_kept_is_thrown_again(string first, string kept, string asked, string second, string thrown)
     {
-        Assert.Equal(Dice(asked), DiceDataUtils.ToSecondDiceRollRequestData(Dice(first), Dice(kept)));
-        Assert.Equal(Dice(thrown), DiceDataUtils.ToDiceDataWithoutKept(Dice(second), Dice(kept)));
+        Assert.Equal(Dice(asked), DiceDataUtils.ToSecondDiceRollRequestData(Dice(first), Local(kept)));
+        Assert.Equal(Local(thrown), DiceDataUtils.ToLocalDiceDataWithoutKept(Dice(second), Local(kept)));
     }
+
+    private static int[] Local(string sides) => DiceDataUtils.ToLocalDiceData(Dice(sides));
 
     private static long[] Dice(string sides) => [.. sides.Select(side => (long)(side - '0'))];
 }

@@ -25,7 +25,8 @@ public sealed class WheelRoom(
         specialOverlay02.PivotAt(Axle, PointerY);
         wheel.Show(Sprites, 2);
         wheel.PivotAt(Axle, HubY);
-        (wheelSpinner.Stopper, wheelSpinner.IsAnimated) = (specialOverlay02, true);
+        wheelSpinner.SetStopper(specialOverlay02.Rect);
+        wheelSpinner.IsAnimated = true;
     }
 
     public override void OnInteract() => SendInteraction(DungeonInteractionType.SpecialUse, StartWheel);

@@ -107,7 +107,8 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
         if (!Dungeons.PendingItemsLeft && !_isSending) DotInteractions.FinishRoomInteraction(GameModel, this);
         OpenDialog?.Cancel();
         if (CurrentRoom is WaterRoom) SoundPlayer.Stop(DotSounds.WaterName);
-        (_wheelSpinner.IsAnimated, _wheelSpinner.Stopper) = (false, null);
+        _wheelSpinner.IsAnimated = false;
+        _wheelSpinner.SetStopper(null);
         _wheelSpinner.Reset();
     }
 

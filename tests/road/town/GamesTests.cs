@@ -1,0 +1,161 @@
+using System.Numerics;
+using VantorGames.Core.Loca;
+using VantorGames.Core.UI.Animations;
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Scene;
+using VantorGames.Engine.Widgets;
+using VantorGames.HarnockAndZindle.Common.Messaging;
+using VantorGames.World.Players;
+
+namespace VantorGames.Road.Tests;
+
+/// <summary>Dice, cups, the wheel and the list that leads to them.</summary>
+public sealed class GamesTests
+{
+    private static T Find<T>(Road game) where T : Component => game.Stage.Loop.Scene.Root.GetBelow<T>()!;
+
+    private static int Sent(Road game, string request) =>
+        game.Stage.LogLines.Count(line => line.Contains($"Send Request: {request}", StringComparison.Ordinal));
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void Dice_are_thrown_kept_and_thrown_again_and_Return_only_skips(string device)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: device);
+        game.Run(new OpenDiceGameCommand());
+        var (tavern, board) = (Road.Model.Tavern, Find<DiceGameComponent>(game));
+        var dice = board.Node.GetAllBelow<DiceGameDiceComponent>().ToArray();
+        game.Click("Throw");
+        for (int press = 0; press < 3; press++) game.Press(Key.Return);
+        game.Stage.Advance(0.2);
+        Assert.Equal((false, 1), (board.IsPlaying, Sent(game, "RollDice")));
+        Assert.Equal(tavern.DiceStatusFirstRoll.Order(), dice.Select(die => die.ShownFace + 1L).Order());
+
+        foreach (int die in (int[])[0, 1, 2, 1])
+        {
+            game.Click(dice[die].Rect.WorldCenter);
+            game.Stage.Advance(0.3);
+        }
+        Assert.Equal(new[] { dice[0].ShownFace, dice[2].ShownFace }.Order(), board.GetKeptResults().Order());
+        game.Click("Reroll 3 dice");
+        game.Stage.Advance(8);
+        Assert.Equal(tavern.DiceStatusSecondRoll.Order(), dice.Select(die => die.ShownFace + 1L).Order());
+        Assert.Equal(2, board.KeepCount);
+    }
+
+    [Fact]
+    public void A_winning_second_throw_names_its_amount_and_pays_it_when_it_is_taken()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => ((long[])[6, 6, 6, 6, 1]).CopyTo(hero.Dice, 0));
+        game.Run(new OpenDiceGameCommand());
+        long hourglasses = Road.Model.Ressources.HourGlassCount;
+        foreach (var die in Find<DiceGameComponent>(game).Node.GetAllBelow<DiceGameDiceComponent>().Where(die => die.ShownFace == 5).ToArray())
+            game.Click(die.Rect.WorldCenter);
+        game.Click("Reroll 1 die");
+        game.Stage.Advance(8);
+
+        long amount = Road.Model.Tavern.DiceRewardAmount;
+        Assert.Contains(game.Stage.Texts, text => text.Trim('\uFFFC', ' ') == $"{amount}");
+        Assert.Equal(hourglasses, Road.Model.Ressources.HourGlassCount);
+        game.Click("Take prize");
+        Assert.Equal(hourglasses + amount, Road.Model.Ressources.HourGlassCount);
+    }
+
+    [Fact]
+    public void The_cups_are_shuffled_to_the_end_and_the_ball_lies_where_the_world_has_decided()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.Run(new OpenShellGameCommand(forceShellGamer: true));
+        var table = game.Stage.Loop.Scene.Root.GetBelow<AnimationController>()!;
+        var (chosen, ball) = (table.AnimationViews[0], table.AnimationViews[^1]);
+        for (int round = 0; round < 4; round++)
+        {
+            long before = Road.Model.Ressources.Coins;
+            EventBus.Instance!.OnSetShellGamerBet(1, 0);
+            game.Click(LocaProvider.Localize("place_bet"));
+            game.WaitFor(() => chosen.Node.Get<Button>()!.Interactable, seconds: 12);
+            game.Click(chosen);
+            game.Wait(1);
+            Assert.True(ball.Shown);
+            Assert.Equal(Road.Model.Ressources.Coins > before, ball.Rect.LocalPosition.X == chosen.Rect.LocalPosition.X);
+            game.Click(LocaProvider.Localize("reset_gamble"));
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "These smell odd")]
+    [InlineData(10, "Watch the ball")]
+    public void Only_customers_of_the_dealer_may_bet_mushrooms(int bought, string answer)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => hero.MushroomsBought = bought);
+        game.Run(new OpenTavernCommand(forceOpenTavern: true));
+        game.Run(new OpenShellGameCommand(forceShellGamer: true));
+        var slider = Find<ShellGamerScreen>(game).Node.GetAllBelow<AmountSlider>().Last();
+        game.Click(slider);
+        game.Click("Place the bet");
+        Assert.Contains(answer, game.Stage.Texts);
+        Assert.Equal((bought == 0, bought > 0), (slider.Interactable, Road.Model.PostponedResponses.IsPostponed("resources")));
+    }
+
+    [Theory]
+    [InlineData("phone", 40, 1)]
+    [InlineData("phone", -40, 1)]
+    [InlineData("phone", 15, 0)]
+    [InlineData("desktop", 40, 0)]
+    public void Upright_a_finger_turns_the_wheel(string device, float degrees, int turns)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: device);
+        game.Run(new OpenWheelCommand(ScreenType.Wheel));
+        var wheel = Find<WheelSpinner>(game);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        var (hub, radius) = (wheel.Rect.WorldCenter, Vector2.Distance(wheel.Rect.WorldCenter, wheel.Rect.LocalToWorld(new(300, 0))));
+        game.Stage.Drag(hub + new Vector2(radius, 0), hub + radius * new Vector2(cos, sin));
+        game.Stage.Settle();
+        Assert.Equal((turns, turns > 0), (Sent(game, "WheelOfFortune"), wheel.IsSpinning));
+        game.Stage.Advance(12);
+        Assert.Equal((turns, false), (Road.Model.Wheel.LuckyTurnsToday, wheel.IsSpinning));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_mushroom_for_the_wheel_goes_at_the_click_and_comes_back_when_the_turn_is_refused(bool isRefused)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => (hero.LuckyNextFreeTurn, hero.Row("resources", 0)[(int)Resource.LuckyCoins]) = (hero.LastSeen + 3600, 9));
+        game.Run(new OpenWheelCommand(ScreenType.Wheel));
+        long mushrooms = Road.Model.Ressources.Mushrooms;
+        if (isRefused) game.Outage.Rewrites = _ => "Error:no more turns today";
+        game.Press(Key.Return);
+        game.Outage.Rewrites = null;
+        Assert.Equal(mushrooms - (isRefused ? 0 : 1), Road.Model.Ressources.Mushrooms);
+        Assert.Contains(isRefused ? "The wheel rests until tomorrow" : "Skip", game.Stage.Texts);
+    }
+
+    [Theory]
+    [InlineData("Throw the dice", ScreenType.DiceGame)]
+    [InlineData("Look after the band", ScreenType.IdleGame)]
+    [InlineData("Feed the pets", ScreenType.Pets)]
+    [InlineData("Lure a hero", ScreenType.PvPPrefightDialog)]
+    [InlineData("Empty the time machine", ScreenType.Underworld)]
+    [InlineData("Fight with the guild's pet", ScreenType.GuildInfo)]
+    [InlineData("Open today's door", ScreenType.Calendar)]
+    public void A_thing_to_do_leads_to_where_it_is_done(string title, ScreenType place)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Arrange(hero => hero.Idle.Money = 1e30);
+        game.Run(new OpenTownCommand(openTodo: true));
+        var row = game.Stage.Find(title).GetAbove<TodoScreenEntry>()!;
+        row.Checked = false;
+        row.Node.ToBack();
+        game.Stage.Frame();
+        game.Click(title);
+        game.Stage.Advance(1);
+        Assert.Equal(place, Road.Top);
+        if (place == ScreenType.GuildInfo) Assert.NotNull(Find<GuildPetTabView>(game));
+    }
+}

@@ -1,0 +1,67 @@
+using VantorGames.HarnockAndZindle.AlbumModel;
+using VantorGames.World.Features;
+using VantorGames.World.Players;
+using static VantorGames.HarnockAndZindle.AlbumModel.AchievementType;
+
+namespace VantorGames.World.Tests;
+
+public sealed class AchievementTests
+{
+    /// <summary>The number that the album names, and how a hero gets that far.</summary>
+    private static readonly (AchievementType Type, long Goal, Action<Hero, long> Reach)[] Goals =
+    [
+        (ATTR100, 100, (hero, value) => hero.Attribut[2] = value),
+        (FINALYEIGHTEEN, 18, (hero, level) => hero.Level = level),
+        (SUPERHERO, 100, (hero, level) => hero.Level = level),
+        (SUPERSUPERHERO, 200, (hero, level) => hero.Level = level),
+        (STORYTELLER, 100, (hero, floors) => hero.Tower.TowerLevel = floors),
+        (DARKWANDERER, 50, (hero, demons) => hero.Portal[0] = demons),
+        (BIGSPENDER, 10, (hero, beers) => hero.Beers = beers),
+        (GOTTHETURN, 20, (hero, turns) => hero.LuckyTurnsToday = turns),
+        (WELLFEEDED, 15, (hero, meals) => hero.Pets.PetStatus[..(int)meals].Fill(1)),
+        (PETFRIEND, 1, (hero, pets) => hero.Pets.PetCount = pets),
+        (LOADOFPETS, 50, (hero, pets) => hero.Pets.PetCount = pets),
+        (GOTTOCATCHTHEMALL, 100, (hero, pets) => hero.Pets.PetCount = pets),
+        (PETTRAINER, 100, (hero, level) => hero.Pets.PetLevel[7] = level),
+        (DRAGONRIDER, 4, (hero, mount) => hero.Mount = mount),
+        (ATTR1000, 1000, (hero, value) => hero.Attribut[2] = value),
+        (WANDERER, 10, (hero, floors) => hero.GetProgress(isShadow: false).AsSpan(0, 9).Fill(floors)),
+        (NORDICDUNGEON, 10, (hero, floors) => hero.GetProgress(isShadow: false)[(int)DungeonType.Nordic] = floors),
+        (HURRIKAN, 1000, (hero, floors) => hero.GetProgress(isShadow: true)[(int)DungeonType.Twister] = floors),
+        (THATWASABOUTTIME, 1, (hero, level) => hero.Tower.BuildingLevel[(int)UnderworldBuildingType.TimeMachine - 1] = level),
+        (UNDERWORLDALL5, 5, (hero, level) => hero.Tower.BuildingLevel.Fill(level)),
+        (UNDERWORLDALL15, 15, (hero, level) => hero.Tower.BuildingLevel.Fill(level)),
+        (IDLEBUILDING25, 25, (hero, level) => hero.Idle.Level.Fill(level)),
+        (IDLERUNES2, 1_000_000_000_000, (hero, runes) => hero.Idle.RunesTotal = runes),
+        (ANUAL, 365, (hero, days) => hero.RegistrationDate = hero.LastSeen - days * 86_400),
+        (SUPPORTER, 1, (hero, mushrooms) => hero.MushroomsBought = mushrooms),
+        (DRESSED, 10, (hero, places) => Dress(hero, places, picture: 1)),
+        (EPIC, 10, (hero, places) => Dress(hero, places, picture: 50)),
+        (BEWITCHED, 9, (hero, places) => AchievementRules.Worn(hero).Take((int)places).ToList().ForEach(item => item.EnchantmentTyp = 11)),
+        (BLACKSTONE, 30, (hero, gem) => hero.Worn(0).Sockel = gem),
+        (ALLITEMSLOTS, 5, (hero, places) => Enumerable.Range(0, (int)places).ToList().ForEach(place => hero.Stored(place).Put(hero.Worn(0)))),
+        (UNDERWORLDKILL25ADVENTURES, 25, (hero, lured) => Enumerable.Range(0, lured < 25 ? 24 : 1).ToList()
+            .ForEach(_ => AchievementRules.NoteLured(hero, rank: 5000)))
+    ];
+
+    [Fact]
+    public void An_achievement_comes_with_the_last_step_to_its_goal_and_no_sooner()
+    {
+        using var game = new PlayedWorld().Begin();
+        var realm = game.World.Realm;
+        var hero = realm.Find("Anna")!;
+        foreach (var (type, goal, reach) in Goals)
+            foreach (long step in (long[])[goal - 1, goal])
+            {
+                reach(hero, step);
+                AchievementRules.CatchUp(hero, realm);
+                Assert.Equal((type, step == goal), (type, hero.Row("achievement", 0)[(int)type - 1] > 0));
+            }
+    }
+
+    private static void Dress(Hero hero, long places, int picture)
+    {
+        for (int place = 0; place < places; place++)
+            hero.Worn(place).Put(new Slot { Type = Inventory.Takes(place, hero.GetWearer(DragDropArea.Inventory)), PicIndex = picture });
+    }
+}
