@@ -39,6 +39,9 @@ internal static class CharacterStops
             Variant = "actions",
             Then = tour => tour.Click("action_about", inBar: IconProvider.AttributesIcon).Picture("about")
         },
+        new(ScreenType.CharacterPortrait, tour => tour.ToHero().Click(WornWeapon).Wait(1)) { Variant = "worn" },
+        new(ScreenType.CharacterPortrait, tour => tour.Drawer(NavigationSection.Mail).Wait(1)
+            .Run(new ShowPlayerCommand("", ScreenPosition.Right, CharacterScreenMode.HarnockAndZindle))) { Variant = "shopkeepers" },
         new(ScreenType.CharacterStats, tour => tour.ToHero().Page(IconProvider.AttributesIcon)),
         new(ScreenType.CharacterCompare, CompareWithRival),
         new(ScreenType.CharacterEdit, tour => tour.ToHero().Click("character_edit_face")),

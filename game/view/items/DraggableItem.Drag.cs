@@ -29,6 +29,7 @@ public partial class DraggableItem : IPointerDrag
         MostRecentlyDragged = this;
         CursorManager.StartDragAndDrop();
         _frame.IsFilled = ItemCount > 1;
+        _frame.IsBetter = false;
         ShowMarks(false);
         EventBus.Instance?.OnItemStartDrag(Item);
     }
@@ -55,7 +56,7 @@ public partial class DraggableItem : IPointerDrag
         _hand.Destroy();
         _hand = null;
         CursorManager.EndDragAndDrop();
-        _frame.IsFilled = Item != null;
+        (_frame.IsFilled, _frame.IsBetter) = (Item != null, IsBetter);
         ShowMarks(Item != null);
     }
 

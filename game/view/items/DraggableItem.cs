@@ -24,6 +24,8 @@ public partial class DraggableItem : Selectable, IPointerClick
     public bool CanDrag { get; set; }
     /// <summary>How many the picture stands for.</summary>
     public int ItemCount { get; set; }
+    /// <summary>Better than what is worn.</summary>
+    public bool IsBetter { get; set => _frame.IsBetter = field = value; }
     public bool IsHovered { get; private set; }
 
     public Item? Item
@@ -138,7 +140,7 @@ public partial class DraggableItem : Selectable, IPointerClick
     {
         _frame.IsFilled = Item != null;
         _frame.Rarity = Rarity.Of(Item);
-        _frame.IsBetter = false;
+        IsBetter = false;
         ShowMarks(Item != null);
         if (Item == null) return;
         ItemSprites.LoadItem(_frame.Picture, Item.Identifier);

@@ -35,8 +35,6 @@ public class Slot : Component, IPointerDrop, IHitArea
 
     /// <summary>A thing can go here, or is the one that is looked at.</summary>
     public bool Highlighted { get => _light.Node.ActiveSelf; set => _light.Shown = value; }
-    /// <summary>Better than what is worn.</summary>
-    public bool IsBetter { set => _frame.IsBetter = value; }
 
     /// <summary>Its owner has the golden frame.</summary>
     public bool IsGolden { set => _gold.Shown = value; }
@@ -64,7 +62,7 @@ public class Slot : Component, IPointerDrop, IHitArea
         {
             ItemToolTipHelper.SetItemToolTip(DragItem.ToolTip, GameModelManager.CurrentGameModel, thing, equippedClass, showPrice,
                 compare: !ScreenManager.IsPortrait);
-            IsBetter = ItemWorth.IsBetter(thing, GameModelManager.CurrentGameModel);
+            DragItem.IsBetter = ItemWorth.IsBetter(thing, GameModelManager.CurrentGameModel);
         }
         DragItem.ToolTip.UpdateText();
     }

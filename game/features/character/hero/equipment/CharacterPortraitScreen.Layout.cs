@@ -57,7 +57,7 @@ public sealed partial class CharacterPortraitScreen
     {
         (_pane.Shown, _character.Shown, _shopkeepers.Shown) = (!ShowsPet, showsSomebody, showsShopkeepers);
         _nobody.Shown = !showsSomebody && !showsShopkeepers;
-        _sign.Shown = !ShowsPet;
+        _sign.Shown = showsSomebody;
         if (showsShopkeepers && _shopkeepers.Node.Children.Count == 0) _shopkeepers.With(Keeper("harnock", 50), Keeper("zindle", 478));
 
         static Group Keeper(string name, float left) => new Group().At(left, 340, 420, 520).With(

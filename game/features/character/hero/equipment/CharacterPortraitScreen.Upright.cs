@@ -81,5 +81,6 @@ public sealed partial class CharacterPortraitScreen
             : _companion.Shown ? _companionStatsView : _descriptionContainer;
         foreach (var part in (ReadOnlySpan<Component>)[_useItemContainer, _dropSlots, _companionStatsView, _descriptionContainer])
             part.Shown = part == chosen;
+        if (_useItemSlot.Item is { } waiting) _inventory.ShowToolTip(waiting);
     }
 }

@@ -104,7 +104,7 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
 
     private void SetScreenMode()
     {
-        _hasActiveItem = false;
+        _hasActiveItem = _editToolTip.ForceHide = false;
         _inventory.HideToolTips();
         Refresh();
         _actionButtons.SetAttackButton(lureHero: Properties.Mode == CharacterScreenMode.Underworld);
@@ -169,6 +169,8 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
     private void OnActiveItemChanged(Item? item, DragDropArea origin, int slotNumber)
     {
         if (Player == null) return;
+        // Whoever carries a thing to the portrait does not want to hear about faces.
+        _editToolTip.ForceHide = item != null;
         if (item == null || (origin == DragDropArea.FortressChest && !IsOwn)) _inventory.HideToolTips();
         else _inventory.ShowToolTip(item);
         if (ScreenManager.IsPortrait) OfferPlacesFor(item);

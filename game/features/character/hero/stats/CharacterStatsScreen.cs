@@ -81,7 +81,7 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
         _isDescribed = ShowDescription && Player != Own
             && ScreenManager.CurrentScreenType is ScreenType.GuildInfo or ScreenType.GuildMemberList or ScreenType.HallOfFame;
         Refresh();
-        if (Player == Own) AskForAlbum();
+        if (Player != null) AskForAlbum();
     }
 
     public override void OnCloseScreen() => _chest?.CloseChest();
@@ -153,7 +153,7 @@ public sealed partial class CharacterStatsScreen : AInventoryScreen<CharacterScr
             ResponseAction = response =>
             {
                 int found = Album.FoundNewItems;
-                if (!response.Success || found < 1 || !Visible) return;
+                if (!response.Success || found < 1 || !Visible || Player != Own) return;
                 FloatingTextManager.Create(_buttonBar.AlbumTransform, $"+{found.ToNumberString()}");
                 Album.ResetFoundNewItems();
             }
