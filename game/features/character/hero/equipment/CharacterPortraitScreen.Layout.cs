@@ -58,11 +58,11 @@ public sealed partial class CharacterPortraitScreen
         (_pane.Shown, _character.Shown, _shopkeepers.Shown) = (!ShowsPet, showsSomebody, showsShopkeepers);
         _nobody.Shown = !showsSomebody && !showsShopkeepers;
         _sign.Shown = showsSomebody;
-        if (showsShopkeepers && _shopkeepers.Node.Children.Count == 0) _shopkeepers.With(Keeper("harnock", 50), Keeper("zindle", 478));
+        if (showsShopkeepers && _shopkeepers.Node.Children.Count == 0) _shopkeepers.With(Keeper("harnock", 270), Keeper("zindle", 678));
 
-        static Group Keeper(string name, float left) => new Group().At(left, 340, 420, 520).With(
-            new PictureFrame(new Image(Artwork.Get("prestart/prestartcommonassets", name))).At(0, 0, 420, 420),
-            new Ribbon($"character_{name}").At(0, 416, 420, 104));
+        static Group Keeper(string name, float middle) => new Group().Fill().With(
+            new Image(Artwork.Get("prestart/prestartcommonassets", name)) { PreserveAspect = true }.Around(middle, 580, 860),
+            new Ribbon($"character_{name}").At(middle - 200, 1020, 400, 104));
     }
 
     private void ShowFace(bool isPortrait, bool isGolden)
