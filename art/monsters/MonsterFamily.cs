@@ -32,8 +32,9 @@ internal sealed class MonsterFamily : IFamily
         if (parts is [_, "prop"])
             return Picture.Square(asset.Size ?? Size, size => Costume.RenderProp(number, size));
         var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
-        return Picture.Square(asset.Size ?? Size, size => Cubs.Has(number) ? Cubs.Render(number, size, mood)
+        bool isAlone = parts.Contains("alone");
+        return Picture.Square(asset.Size ?? Size, size => Cubs.Has(number) ? Cubs.Render(number, size, mood, isAlone)
             : Guards.Has(number) ? Guards.Render(number, size, mood)
-            : Garrison.Has(number) ? Garrison.Render(number, size, mood) : Costume.Render(number, size, mood, isAlone: parts.Contains("alone")));
+            : Garrison.Has(number) ? Garrison.Render(number, size, mood) : Costume.Render(number, size, mood, isAlone: isAlone));
     }
 }

@@ -27,12 +27,13 @@ internal sealed partial class Cubs
 
     public static bool Has(int monster) => monster is >= FirstMonster and < FirstMonster + Count;
 
-    public static SKImage Render(int monster, int size, Mood mood = Mood.Calm) =>
-        Studio.Figure(size, monster, ink => new Cubs(ink, monster - FirstMonster, mood).Paint(), outline: 6);
+    /// <param name="isAlone">Without its toy.</param>
+    public static SKImage Render(int monster, int size, Mood mood = Mood.Calm, bool isAlone = false) =>
+        Studio.Figure(size, monster, ink => new Cubs(ink, monster - FirstMonster, mood).Paint(isAlone), outline: 6);
 
-    private void Paint()
+    private void Paint(bool isAlone)
     {
-        bool hasToy = _cub.Toy != null;
+        bool hasToy = _cub.Toy != null && !isAlone;
         using (_ink.Posed(hasToy ? 280 : 256, Ground + 8, 0, hasToy ? 0.88f : 0.94f))
         using (_ink.Posed(-256, -Ground))
             Painter()();

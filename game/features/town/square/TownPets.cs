@@ -50,8 +50,10 @@ internal sealed class TownPets : Component, IFrameStep
         _step = step;
     }
 
-    private void Show(PetsData pets)
+    private void Show(OwnPetsData pets)
     {
+        // The pets' screen waits for this painting, which takes long the first time.
+        ContentManager.LoadContent(ContentIdentifierHelper.GetPetBackground(pets.GetPetTypeWithEgg()), () => { });
         var pictures = PetSmallSprites.SmallInstance = ContentManager.GetContent<PetSmallSprites>();
         foreach (var type in Pets.Types)
         {
