@@ -46,7 +46,7 @@ internal static class GuildStops
             .Click(Target.Of<GuildActionButton>().Number(3)).Picture("raid").Click("guild_declare_raid").Wait(1).Picture("on-raid")
             .Wait(90).Arrange(_ => { }).Run(new OpenTownCommand(checkCalendar: false)), Needs.GrownHero)
         {
-            Variant = "guild-battle", Then = tour => tour.Click("guild_battle_watch").WaitFor(ScreenType.Fight)
+            Variant = "guild-battle", Then = tour => tour.Click("guild_battle_watch").WaitFor(ScreenType.Fight).Wait(3).Picture("fight")
         },
         new(ScreenType.Mail, tour => tour.Invited().Drawer(NavigationSection.Mail).Click(Target.Of<MessageItem>()).Wait(1), Needs.GrownHero)
         {

@@ -7,12 +7,13 @@ public sealed partial class FightResultStats : Component
 {
     public const float Width = 840;
 
-    private const int MostLines = 14;
-    private const float Spacing = 8, TournamentLineHeight = 78;
+    private const int MostLines = 14, TraysInRow = 3;
+    private const float Spacing = 8, TrayHeight = 124;
 
     private readonly ResultLine[] _lines = [.. Enumerable.Range(0, MostLines).Select(_ => new ResultLine())];
     private readonly RewardLine _reward, _unlocked = new("fight_unlocked");
-    private readonly Paragraph _tournament = new("", 56);
+    private readonly Caption[] _tournamentRewardTexts = [.. Enumerable.Range(0, 2 * TraysInRow).Select(_ => new Caption("", 50))];
+    private readonly Tray[] _trays;
     private readonly Scroller _scroller;
     private int _count;
 
@@ -22,7 +23,9 @@ public sealed partial class FightResultStats : Component
         // The things come first, so that nobody has to scroll to them.
         var list = new Stack(Axis.Vertical) { Spacing = Spacing, Stretch = true }.With(_reward, _unlocked);
         foreach (var line in _lines) list.With(line);
-        this.With((_scroller = new Scroller(list)).Fill(), _tournament.Centered().Fill(0, 10, 0, 0));
+        this.With((_scroller = new Scroller(list)).Fill());
+        _trays = [.. _tournamentRewardTexts.Select(text => new Tray(text.Fill(Gap.Row)))];
+        foreach (var tray in _trays) this.With(tray);
         ResetElements();
     }
 
@@ -51,14 +54,25 @@ public sealed partial class FightResultStats : Component
 
     private void SetTournamentRewards(IReadOnlyList<GuildTournamentReward> rewards)
     {
-        string[] texts = [.. rewards.Select(reward => GuildTournamentTools.GetRewardText(reward.Type, reward.Amount)).Where(text => text.Length > 0)];
-        _tournament.Text = string.Join('\n', texts);
-        Height = texts.Length * TournamentLineHeight + 20;
+        string[] texts =
+        [
+            .. rewards.Select(reward => GuildTournamentTools.GetRewardText(reward.Type, reward.Amount)).Where(text => text.Length > 0)
+                .Take(_trays.Length)
+        ];
+        int columns = Math.Clamp(texts.Length, 1, TraysInRow);
+        float step = (Width + Spacing) / columns;
+        foreach (var (i, text) in texts.Index())
+        {
+            _tournamentRewardTexts[i].Text = text;
+            _trays[i].At(i % columns * step, i / columns * (TrayHeight + Spacing), step - Spacing, TrayHeight).Shown = true;
+        }
+        Height = (texts.Length + columns - 1) / columns * (TrayHeight + Spacing);
     }
 
     private void ResetElements()
     {
-        (_count, _heroOfTheDay, _tournament.Text) = (0, null, "");
+        (_count, _heroOfTheDay) = (0, null);
+        foreach (var tray in _trays) tray.Shown = false;
         foreach (var line in _lines) line.Shown = false;
         _reward.Shown = _unlocked.Shown = false;
     }

@@ -7,10 +7,7 @@ public sealed partial class FightScreen
     {
         if (_battleEnded || battle.LastFight is not { } last) return;
         _battleEnded = true;
-        _entrance?.Stop();
-        _animations.ClearAnimations();
-        _animations.AllAnimationsEnded -= OnAnimationsEnded;
-        StopShaking();
+        StopAnimationsAndFx(clearFollowingAnimations: true);
         (CurrentFight, CurrentRound) = (battle.Fights - 1, Math.Max(0, last.Rounds.Length - 1));
         SetFight(last);
         CatchUp(last, CurrentRound);

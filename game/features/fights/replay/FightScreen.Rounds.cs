@@ -142,13 +142,6 @@ public sealed partial class FightScreen
         EndFight(round);
     }
 
-    private void EndNow()
-    {
-        if (Battle is not { } battle) return;
-        StopAnimationsAndFx(clearFollowingAnimations: true);
-        EndBattle(battle);
-    }
-
     private void StopAnimationsAndFx(bool clearFollowingAnimations)
     {
         _entrance?.Stop();

@@ -31,7 +31,6 @@ public sealed partial class FightScreen
         foreach (var part in (Component[])[_skipBoard, _keepBoard, _left.Board, _right.Board, _roundSign, _left.Units, _right.Units])
             part.Shown = false;
         _effects.SetActive(false);
-        _texts.HideAll();
         _resultPanel.Shown = _ok.Interactable = _rays.Shown = true;
         PlaceResult(won);
         (_rays.Color, _scene.Shade) = won ? (SKColors.White, 0) : (RaysOfDefeat, ShadeOfDefeat);

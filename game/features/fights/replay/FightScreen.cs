@@ -114,7 +114,7 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         bool isTournament = Battle?.LastFight?.FightType == FightType.GuildTournament;
         if (!(isTournament ? Keys.WentDown(Key.Return) && !InputHandler.IsAltHeld : IsConfirmed)) return;
         if (_battleEnded) OnCloseClicked();
-        else EndNow();
+        else if (Battle is { } battle) EndBattle(battle);
     }
 
     private void OnPreLogout(Player player) => _playerIsLoggingOut = true;

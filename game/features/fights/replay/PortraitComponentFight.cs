@@ -9,8 +9,9 @@ public sealed class PortraitComponentFight : PortraitComponent
     public static readonly Vector2 DruidPawPosition = new(0, 25);
     public static readonly SKColorF InstrumentDefaultColor = new(0.75f, 0.75f, 0.75f);
 
-    private const float PawScale = 0.75f;
+    private const float PawScale = 0.9f;
 
+    private static readonly Vector2 InstrumentPosition = new(40, -40);
     private static readonly ContentIdentifier Overlays = new(typeof(CharacterClassOverlaySprites),
         "characterclassoverlay" + ContentIdentifierHelper.Suffix, CharacterClassOverlaySprites.FileName + ContentIdentifierHelper.Suffix);
 
@@ -18,7 +19,7 @@ public sealed class PortraitComponentFight : PortraitComponent
     {
         ClassSpecialContainer.Rect.Stretch();
         Node.AddChild(ClassSpecialContainer);
-        ClassSpecialContainer.AddChild(ClassSpecialImage.Sized(120, 120));
+        ClassSpecialContainer.AddChild(ClassSpecialImage.Sized(100, 100));
         SetClassSpecialActive(false);
     }
 
@@ -87,6 +88,6 @@ public sealed class PortraitComponentFight : PortraitComponent
     {
         bool isBard = character == Class.Bard;
         (image.Sprite, image.Color) = isBard ? (sprites.BardInstrument, InstrumentDefaultColor) : (sprites.DruidPaw, SKColors.White);
-        (image.Rect.Scale, image.Rect.Position) = isBard ? (Vector2.One, Vector2.Zero) : (new Vector2(PawScale), DruidPawPosition);
+        (image.Rect.Scale, image.Rect.Position) = isBard ? (Vector2.One, InstrumentPosition) : (new Vector2(PawScale), DruidPawPosition);
     }
 }

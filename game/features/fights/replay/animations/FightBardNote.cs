@@ -6,10 +6,12 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class FightBardNote : Component
 {
     private readonly Image _image = new(SpriteProvider.DefaultSprite), _glowImage = new(Artwork.Particle("glow"));
+    // A thin note is lost before a crowd without it.
+    private readonly Image _halo = new(Artwork.Particle("glow")) { Color = Caption.Cream };
 
     public FightBardNote(float size)
     {
-        this.With(_glowImage.Fill(-size * 0.4f), _image.Fill()).Sized(size, size);
+        this.With(_halo.Fill(-size * 0.45f), _glowImage.Fill(-size * 0.4f), _image.Fill()).Sized(size, size);
         Node.SetActive(false);
     }
 
@@ -19,7 +21,7 @@ public sealed class FightBardNote : Component
     public void ResetNote(bool flipped)
     {
         (_image.Color, _image.IsMirrored, Rect.Scale) = (SKColors.White, flipped, Vector2.One);
-        _image.FadeTint(SKColors.White, 0);
+        Fade(SKColors.White, 0);
         _glowImage.FadeTint(Clear, 0);
     }
 
@@ -27,13 +29,13 @@ public sealed class FightBardNote : Component
     {
         Node.SetActive(true);
         _glowImage.FadeTint(Clear, 0);
-        _image.FadeTint(Clear, 0);
-        _image.FadeTint(SKColors.White, duration);
+        Fade(Clear, 0);
+        Fade(SKColors.White, duration);
     }
 
     public void FadeOut(float duration)
     {
-        _image.FadeTint(Clear, duration);
+        Fade(Clear, duration);
         _glowImage.FadeTint(Clear, duration);
     }
 
@@ -42,6 +44,12 @@ public sealed class FightBardNote : Component
         _glowImage.Color = color;
         _glowImage.FadeTint(Clear, 0);
         _glowImage.FadeTint(SKColors.White, fadeInDuration);
+    }
+
+    private void Fade(SKColorF tint, float duration)
+    {
+        _image.FadeTint(tint, duration);
+        _halo.FadeTint(tint, duration);
     }
 
     private static SKColorF Clear => new(1, 1, 1, 0);

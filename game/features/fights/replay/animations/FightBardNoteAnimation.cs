@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The song of a bard: a row of notes above him. Every round one of them flies at his opponent.</summary>
 public sealed class FightBardNoteAnimation : Component
 {
-    private const float NotePaddingFactor = 0.05f, NoteSize = 92, SwaySpeed = 13, SwayIntensity = 5;
+    private const float NotePaddingFactor = 0.05f, NoteSize = 104, SwaySpeed = 13, SwayIntensity = 5;
     private const int MostNotes = 9, BestQuality = 3;
     private static readonly Vector2 SpawnPosition = new(60, 420), TopPosition = new(60, 790);
 
