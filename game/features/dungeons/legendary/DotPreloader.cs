@@ -37,7 +37,7 @@ public static class DotPreloader
         // The next doors may need these.
         ContentManager.LoadContent<DotDoorTraps>();
         ContentManager.LoadContent<DotDoorSpritesSpecial>();
-        if (DotTools.HasBoss(step) && !dungeons.IsLastRoom)
+        if (step == DungeonStep.Boss && !dungeons.IsLastRoom)
             ContentManager.LoadContent(DotRoomSprites.GetContentIdentifier(dungeons.DungeonType, dungeons.Level + 2, dungeons.Look));
     }
 
