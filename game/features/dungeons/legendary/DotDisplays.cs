@@ -9,6 +9,9 @@ public static class DotDisplays
 {
     private const int KeyPicture = 9;
     private const float EpicScale = 1.75f, Enlarged = 1.7f, TextDrop = 200, FloatSpeed = 4, FadeSpeed = 1.5f;
+    private const float ShadowScale = 3.6f, ShineScale = 1.7f;
+
+    private static readonly SKColorF Shadow = new(0.06f, 0.03f, 0.1f), Shine = new(1, 0.9f, 0.6f);
 
     extension(DotTools)
     {
@@ -126,8 +129,13 @@ public static class DotDisplays
         if (count is not (0 or 1)) Float(parent, count < 0 ? $"{count}x".MakeRed() : $"{count}x");
     }
 
-    private static void Float(Node parent, Sprite picture, Dungeons dungeons, DotInfo info, float scale = 1) =>
+    private static void Float(Node parent, Sprite picture, Dungeons dungeons, DotInfo info, float scale = 1)
+    {
+        // A shadow and a shine set it off from the room, however busy that is.
+        Rise(FloatingTextManager.Create(parent, Artwork.Particle("glow"), Shadow, ShadowScale * scale), 0);
+        Rise(FloatingTextManager.Create(parent, Artwork.Particle("glow"), Shine, ShineScale * scale), 0);
         Rise(FloatingTextManager.Create(parent, picture, info.GetDungeonLevelColor(dungeons.Level, dungeons.Look), scale), 0);
+    }
 
     /// <param name="drop">How far below the middle it begins: an amount stands under its picture.</param>
     private static void Float(Node parent, string text, float drop = TextDrop) => Rise(FloatingTextManager.Create(parent, text), drop);

@@ -41,13 +41,6 @@ public static class DotPreloader
             ContentManager.LoadContent(DotRoomSprites.GetContentIdentifier(dungeons.DungeonType, dungeons.Level + 2, dungeons.Look));
     }
 
-    /// <summary>A run that goes on in a room has not shown its doors yet.</summary>
-    public static void PreloadDoors(Dungeons dungeons)
-    {
-        Paint<DotRoomSprites>(DotRoomSprites.Of(dungeons), floor => [floor.DoorRoom]);
-        ContentManager.LoadContent(DotDoorSprites.GetContentIdentifier(dungeons.DungeonType));
-    }
-
     /// <summary>For what is heard again and again.</summary>
     public static void LoadAndPlayCached(string path, SoundType type, float volume, float pitch)
     {

@@ -11,7 +11,7 @@ internal static class DotBestiary
     // A boss stands so close that the narrator covers his feet.
     private const float Close = 1250, Towering = 1240;
     // How high the camera looks.
-    private const float Chest = 620, BossFace = 490;
+    private const float Chest = 620, HighFace = 520, LowFace = 690;
 
     /// <summary>The families in the order in which the numbers from 1 go through them.</summary>
     private static readonly DungeonEnemyType[] Families =
@@ -29,6 +29,9 @@ internal static class DotBestiary
 
     // Ghosts, bats, books, eyes, bees and spirits of the lamp.
     private static readonly int[] Flying = [10, 21, 26, 31, 50, 61, 66, 71, 94, 102, 107];
+
+    // Bosses whose faces are on their bellies.
+    private static readonly int[] Squat = [5072, 5073, 5146, 5147, 5197, 5214, 5226, 5227, 5228, 5229, 5236, 5239];
 
     public static DotMonsterMapping MappingOf(IADungeonType theme) => new(
     [
@@ -51,6 +54,6 @@ internal static class DotBestiary
     {
         var picture = DotAnchors.Of(middle, ground + (1 - Soles) * height - (isFlying ? InFlight : 0), width, height);
         var shadow = DotAnchors.Of(middle + 30, ground + 90, width * (isFlying ? 0.6f : 0.9f), 200);
-        return new(id, type, Marker.FromMiddle(middle, type == Boss ? BossFace : Chest), picture, shadow, isFlying);
+        return new(id, type, Marker.FromMiddle(middle, type != Boss ? Chest : Squat.Contains(id) ? LowFace : HighFace), picture, shadow, isFlying);
     }
 }

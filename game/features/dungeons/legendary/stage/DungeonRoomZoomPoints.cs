@@ -12,7 +12,7 @@ public sealed class DungeonRoomZoomPoints : Component
     private const float Nearer = 1.5f;
 
     public DungeonRoomZoomPoints() =>
-        this.Fill().With(Center, PassageZoomPoint, ContainerZoomPoint, FleeZoomPoint, HoleZoomPoint, SpecialRight, SpecialLeft, BelowKeeper);
+        this.Fill().With(Center, PassageZoomPoint, ContainerZoomPoint, FleeZoomPoint, HoleZoomPoint, SpecialRight, SpecialLeft, Well, BelowKeeper);
 
     public Marker Center { get; } = new(1280, 620);
     public Marker PassageZoomPoint { get; } = new(1280, 680);
@@ -21,7 +21,8 @@ public sealed class DungeonRoomZoomPoints : Component
     public Marker FleeZoomPoint { get; } = new(1740, 620);
     public Marker HoleZoomPoint { get; } = new(1280, 800);
     public Marker SpecialRight { get; } = new(1790, 680);
-    public Marker SpecialLeft { get; } = new(1000, 700);
+    public Marker SpecialLeft { get; } = new(1000, 630);
+    public Marker Well { get; } = new(1000, 790);
     /// <summary>Upright, looking here lifts the face of a merchant or a player above his panel.</summary>
     public Marker BelowKeeper { get; } = new(1010, 1300);
 

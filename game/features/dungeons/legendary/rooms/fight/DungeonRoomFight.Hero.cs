@@ -27,7 +27,7 @@ public sealed partial class DungeonRoomFight
         burst.Node.Add(_hitAnimation);
         this.With(
             _sweep.Sized(900, 900), _hitImage.Sized(440, 440), _projectileImage.Sized(420, 420), _mageProjectileImage.Sized(380, 380), _guard,
-            _playerWeaponImage, _playerSecondWeaponImage, burst, _monsterWeaponImage.Sized(1200, 1200));
+            _playerWeaponImage, _playerSecondWeaponImage, burst, _monsterWeaponImage.Sized(1200, 1200), _ready);
         (_hitImage.Rect.Position, Rect.Scale) = (Target, new(ScreenManager.IsPortrait ? UprightScale : 1));
         _sweep.Rect.Position = _monsterWeaponImage.Rect.Position = burst.Rect.Position = Target;
         Rect.Position = new(0, ScreenManager.IsPortrait ? -UprightDrop : 0);

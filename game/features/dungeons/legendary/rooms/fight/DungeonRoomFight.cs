@@ -15,6 +15,7 @@ public sealed partial class DungeonRoomFight : Component
     private static readonly SKColorF DeathColor = new(1, 0.92156863f, 0.015686275f);
 
     private readonly Marker _zoomPoint = new(0, 0);
+    private readonly ReadyPictures _ready = new();
     private Sprite? _hurt, _angry;
 
     /// <summary>It stands in the room, and the camera moves it; the rest of the fight is close before the hero's eyes.</summary>
@@ -42,6 +43,7 @@ public sealed partial class DungeonRoomFight : Component
         Monsters.DeactivateImage();
         MonsterImage.OverrideSprite = _hurt = _angry = null;
         _monsterWeaponImage.Shown = _sweep.Shown = _guard.Shown = _hitImage.Shown = _hitAnimation.IsPlaying = false;
+        _ready.Hold();
         CleanUp();
         LoadWeapons(model);
     }
@@ -121,9 +123,7 @@ public sealed partial class DungeonRoomFight : Component
         Monsters.TvEnemyAnimator.Enabled = isTV;
         if (!isTV) MonsterSprites.Load(MonsterImage, id, dot: true);
         (_hurt, _angry) = (FaceOf("hurt"), FaceOf("angry"));
-        // A face that is painted only when the blow falls would leave the room empty for a moment.
-        _hurt.Texture.Prepare();
-        _angry.Texture.Prepare();
+        _ready.Hold(MonsterImage.Sprite, _hurt, _angry, _monsterWeaponImage.Sprite, _sweep.Sprite, _playerSecondWeaponImage.Sprite);
         _guard.Shown = true;
 
         Sprite FaceOf(string mood) =>

@@ -58,9 +58,9 @@ public class LootRoom(DungeonRoomScreen screen, RoomOverlay specialOverlay01, Ro
         {
             case DungeonStep.Special_Wishing_Well:
                 DotSounds.Play(SoundPaths.FlipCoin, restart: true);
-                RoomEffects.TossCoin(ZoomPoints.SpecialLeft.Rect.WorldCenter, CoinSeconds);
+                RoomEffects.TossCoin(ZoomPoints.Well.Rect.WorldCenter, CoinSeconds);
                 yield return Wait.Seconds(CoinSeconds);
-                RoomEffects.Stars(ZoomPoints.SpecialLeft.Rect.WorldCenter, 5);
+                RoomEffects.Stars(ZoomPoints.Well.Rect.WorldCenter, 5);
                 DotSounds.Play(DotSounds.Drip, pitch: 0.7f, restart: true);
                 yield return Wait.Seconds(0.2);
                 break;

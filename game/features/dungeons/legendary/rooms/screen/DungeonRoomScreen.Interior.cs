@@ -42,6 +42,14 @@ public sealed partial class DungeonRoomScreen
         FrameRoom(isGallery: BackgroundImage.Sprite == sprites.InteractionRoom);
     }
 
+    /// <summary>What the room turns into, and the doors that follow it.</summary>
+    private void ReadyWhatFollows()
+    {
+        var special = DotSpecialRoomSprites.Of(Dungeons) is { } id ? ContentManager.GetContent<DotSpecialRoomSprites>(id) : null;
+        _ready.Hold([RoomSprites?.DoorRoom, special?.Overlay2, .. special?.AdditionalOverlays ?? [], .. special?.Moving ?? []]);
+        ContentManager.LoadContent(DotDoorSprites.GetContentIdentifier(Dungeons.DungeonType));
+    }
+
     private void ResetOverlayAnchor()
     {
         foreach (var overlay in Overlays) overlay.Clear();

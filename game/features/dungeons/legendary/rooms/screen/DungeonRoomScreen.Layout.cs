@@ -14,6 +14,7 @@ public sealed partial class DungeonRoomScreen
     private readonly RestlessContainer _restless = new();
     private readonly SpriteFrameAnimation _dustAnimation = new() { AutoPlay = false, Loop = false, HideWhileNotPlaying = true, TimePerSprite = 0.1f };
     private readonly WheelSpinner _wheelSpinner = new();
+    private readonly ReadyPictures _ready = new();
     private readonly DungeonRoomFire _fire = new();
     private readonly DungeonRoomFight _fight = new();
     private readonly SwipeComponent _swiper = new();
@@ -40,7 +41,7 @@ public sealed partial class DungeonRoomScreen
         _wheel.Node.Add(_wheelSpinner);
         _view = new DotView(
             _fire, _empty, _special, new Group().Fill().With(_specialOverlayImage, _wheel, _specialOverlay2Image, _specialOverlay3Image), _effect,
-            _fight.Monsters, _containerShadow.At(ContainerX - 480, ContainerFoot - 130, 1000, 240), container, dust, ZoomPoints,
+            _fight.Monsters, _containerShadow.At(ContainerX - 480, ContainerFoot - 130, 1000, 240), container, dust, ZoomPoints, _ready,
             _clickAreaUp.At(0, AreaTop, DotView.Width, AreaHeight), _clickAreaLeft.At(0, AreaTop, Divide, AreaHeight),
             _clickAreaRight.At(Divide, AreaTop, DotView.Width - Divide, AreaHeight),
             _clickAreaOne.At(1040, 330, 480, 620), _clickAreaTwo.At(Divide, 430, 380, 400), _clickAreaThree.At(Divide, 330, 460, 620));

@@ -63,7 +63,7 @@ public sealed partial class DungeonRoomScreen : AHZScreen<DungeonRoomScreenPrope
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        DotPreloader.PreloadDoors(Dungeons);
+        ReadyWhatFollows();
         if (Properties.OpenedFromInteraction && Dungeons.DoorTrap.FirstOrDefault() != DungeonTrap.None
             && !DotTools.WasBuffUsed(Dungeons, DungeonBuffType.TrapDefuser) && Dungeons.LatestBuffType != DungeonBuffType.None)
         {
