@@ -103,6 +103,11 @@ public sealed class HeroPageTests : IDisposable
         _game.Click(rival);
         Assert.DoesNotContain("My hero", _game.Stage.Texts);
         _game.Stage.Advance(0.2);
+        _game.Press(Key.Keypad5);
+        _game.Click("OK");
+        _game.Stage.Advance(0.2);
+        _game.Press(Key.Keypad7);
+        Assert.Contains("Unfriend", _game.Stage.Texts);
         _game.Press(Key.Keypad9);
         Assert.Equal(ScreenType.CharacterCompare, Road.Top);
         _game.Press(Key.Escape);

@@ -32,7 +32,7 @@ public sealed partial class CharacterPortraitScreen
         _editFace.Node.Add(_editToolTip);
         _experience.Node.Add(_levelToolTip);
         _chest.Node.Add(new ToolTip { GetText = () => LocaProvider.Localize("character_chest", CountChest()) });
-        _actionButtons.FriendChangeEvent += Refresh;
+        _actionButtons.FriendChangeEvent += OnFriendChanged;
         _actionButtons.ExpandActionsEvent += OnExpandAction;
         _character.Fill().With(
             _goldInventoryOverlay.Fill(),

@@ -183,6 +183,11 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
         Refresh();
     }
 
+    private void OnFriendChanged()
+    {
+        if (Visible) SetScreenMode();
+    }
+
     /// <summary>In the own guild's hall, whoever is shown can be dealt with as a member.</summary>
     private void OnExpandAction()
     {
