@@ -37,6 +37,8 @@ public sealed class UnderworldTests : IDisposable
             ClickMainButton();
             _road.Wait(Hour);
         }
+        // An untrained goblin loses about one fight in six.
+        _road.Arrange(hero => hero.Tower.Companion(0).UnitUpgrade = 50);
         long souls = Own.Souls;
 
         _road.Click("Lure");
