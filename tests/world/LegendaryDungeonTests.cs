@@ -75,13 +75,13 @@ public sealed class LegendaryDungeonTests
 
     private static void Act(PlayedWorld game, DungeonStep step) => game.Do(new DungeonInteractRequest(step switch
     {
-        DungeonStep.Monster or DungeonStep.MonsterWeak or DungeonStep.MonsterStrong or DungeonStep.Boss => MonsterFight,
+        DungeonStep.Monster or DungeonStep.MonsterWeak or DungeonStep.MonsterStrong or DungeonStep.MiniBoss or DungeonStep.Boss => MonsterFight,
         DungeonStep.Container => ContainerOpen,
         DungeonStep.Special_Merchant or DungeonStep.Special_DebuffMerchant => SpecialIgnore,
         DungeonStep.Special_Rock_Paper_Scissors => RPSShowPaper,
         >= DungeonStep.Special_Life_Fountain and <= DungeonStep.Special_Karvossa => SpecialUse,
         DungeonStep.LootItem when game.Model.Players.Own.OwnInventory.FreeStorageSlots == 0 => ItemIgnore,
-        DungeonStep.Empty => Proceed,
+        DungeonStep.Empty or DungeonStep.Stairs => Proceed,
         _ => ItemCollect,
     }));
 }
