@@ -16,7 +16,13 @@ public abstract partial class AScreen
 
     public bool HasSubscreen(ScreenType type) => _subscreens.Exists(pane => pane.Type == type);
 
-    public bool HasPaneAt(ScreenPosition side) => _subscreens.Exists(pane => pane.Position == side);
+    public bool HasPaneAt(ScreenPosition side)
+    {
+        // Screens ask in every frame, so there is no closure here.
+        foreach (var pane in _subscreens)
+            if (pane.Position == side) return true;
+        return false;
+    }
 
     /// <summary>The two panes share a side, where otherwise one replaces the other. It is enough when one of them says so.</summary>
     protected virtual bool StandsWith(ScreenType other) => false;

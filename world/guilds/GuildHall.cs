@@ -28,6 +28,11 @@ internal sealed class GuildHall(IEnumerable<StoredGuild> stored)
 
     public string GetName(long id) => _guilds.TryGetValue(id, out var guild) ? guild.Name : id > FirstID ? GetName((int)(id - FirstID)) : "";
 
+    /// <summary>Without gathering a guild of the crowd, which takes too long for a whole ranking.</summary>
+    public IEnumerable<long> GetMembers(long id) => _guilds.TryGetValue(id, out var guild)
+        ? guild.MemberID.ToArray().Where(member => member > 0)
+        : Crowd.GetMembers((int)(id - FirstID)).Select(Crowd.GetID);
+
     public static long GetID(int number) => number > 0 ? FirstID + number : 0;
 
     public void Keep(GuildRecord guild) => _guilds[guild.GroupID] = guild;

@@ -29,7 +29,7 @@ internal static class TournamentScores
     public static IEnumerable<long> GetMembers(GuildRecord guild) => guild.MemberID.ToArray().Where(id => id > 0);
 
     private static long OfGuild(Realm realm, long id, TournamentCalendar calendar) =>
-        realm.Guilds.Find(id) is { } guild ? GetMembers(guild).Sum(member => Of(realm, member, calendar)) : 0;
+        realm.Guilds.GetMembers(id).Sum(member => Of(realm, member, calendar));
 
     private static long OfCrowd(int number, long seconds) =>
         number == 0 ? 0 : seconds / 60 * (BestOfDay - number * 50L / Crowd.Count - number * 13 % 9) / (Day / 60);

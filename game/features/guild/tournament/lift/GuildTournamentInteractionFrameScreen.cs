@@ -17,14 +17,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     protected override string AmbientSound => GuildTournamentTools.AmbientSound;
     protected override float AmbientVolumeFactor => GuildTournamentTools.AmbientVolumeFactor;
 
-    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-    [
-        ContentManager.IdentifierHelper(typeof(GTInteractionFrameSprites)), ContentManager.IdentifierHelper(typeof(GTSnackSprites)),
-        GuildTournamentTools.GetBackground(Tournament.Level), GTMonsterScreenBackground.GetContentIdentifier(),
-        GuildTournamentRewardsComponent.ChestId,
-        .. Tournament.IsInteractionFrameActive ? GuildTournamentMonsterScreen.GetAssets(Tournament) : [],
-        .. SoundPlayer.IsEffectEnabled ? (ContentIdentifier[])[ChestEffects.LootRumbleId] : []
-    ];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => GetAssets(Tournament);
 
     private GuildTournament Tournament => GameModel.GuildTournament;
     private bool CanShowDoorAnimation => !GameModel.Settings.GTLessAnimations;
@@ -32,6 +25,16 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     /// <summary>The tournament has ended, or the hero has lost the guild or fallen back from the bottom.</summary>
     private bool IsOutOfDate => Tournament.IsActive ? Tournament.IsInteractionFrameActive != HasSubscreens : !_finalRewards.Shown;
     private TournamentPage Page => Properties.ShowShop && Tournament.IsInteractionFrameActive ? TournamentPage.Shop : TournamentPage.Monster;
+
+    /// <summary>The ranking asks for them with its own, so that the lift beside it need not wait a second time.</summary>
+    public static ContentIdentifier[] GetAssets(GuildTournament tournament) =>
+    [
+        ContentManager.IdentifierHelper(typeof(GTInteractionFrameSprites)), ContentManager.IdentifierHelper(typeof(GTSnackSprites)),
+        GuildTournamentTools.GetBackground(tournament.Level), GTMonsterScreenBackground.GetContentIdentifier(),
+        GuildTournamentRewardsComponent.ChestId,
+        .. tournament.IsInteractionFrameActive ? GuildTournamentMonsterScreen.GetAssets(tournament) : [],
+        .. SoundPlayer.IsEffectEnabled ? (ContentIdentifier[])[ChestEffects.LootRumbleId] : []
+    ];
 
     protected override void RegisterEvents() => Tournament.Register(UpdateData);
     protected override void UnregisterEvents() => Tournament.Unregister(UpdateData);

@@ -18,7 +18,9 @@ public sealed partial class GuildTournamentRankingScreen : AHZScreen<GuildTourna
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
     [
         ContentManager.IdentifierHelper(typeof(GTRankingSprites)), ContentManager.IdentifierHelper(typeof(GTDailyRewardSprites)),
-        GuildTournamentTools.GetBackground(Tournament.Level)
+        .. ScreenManager.IsLandscape
+            ? GuildTournamentInteractionFrameScreen.GetAssets(Tournament)
+            : [GuildTournamentTools.GetBackground(Tournament.Level)]
     ];
 
     private GuildTournament Tournament => GameModel.GuildTournament;
