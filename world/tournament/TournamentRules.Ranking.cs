@@ -22,7 +22,8 @@ internal static partial class TournamentRules
                    let own = call.Realm.Heroes.GetValueOrDefault(id)?.Tournament
                    let floor = own?.Level ?? Math.Min(GuildTournament.MaxLevels, points / 6 + 1)
                    let best = own?.BestLevel ?? floor
-                   select $"{id},{points},0,{call.Realm.GetName(id).EscapeString()},{call.Realm.Meet(id)?.Level ?? 0},{best},{floor},0,0";
+                   let locked = TournamentScores.IsLocked(Crowd.GetNumber(id)) ? $"1,{calendar.End}" : "0,0"
+                   select $"{id},{points},0,{call.Realm.GetName(id).EscapeString()},{call.Realm.Meet(id)?.Level ?? 0},{best},{floor},{locked}";
         call.Say("gtinternal.s", string.Join(';', rows));
         SayRank(call, TournamentScores.Rank(call.Realm, calendar));
     }

@@ -28,9 +28,12 @@ internal static class TournamentScores
 
     public static IEnumerable<long> GetMembers(GuildRecord guild) => guild.MemberID.ToArray().Where(id => id > 0);
 
+    /// <summary>A few of the crowd have misbehaved, and sit the tournament out.</summary>
+    public static bool IsLocked(int number) => number % 37 == 1;
+
     private static long OfGuild(Realm realm, long id, TournamentCalendar calendar) =>
         realm.Guilds.GetMembers(id).Sum(member => Of(realm, member, calendar));
 
     private static long OfCrowd(int number, long seconds) =>
-        number == 0 ? 0 : seconds / 60 * (BestOfDay - number * 50L / Crowd.Count - number * 13 % 9) / (Day / 60);
+        number == 0 || IsLocked(number) ? 0 : seconds / 60 * (BestOfDay - number * 50L / Crowd.Count - number * 13 % 9) / (Day / 60);
 }
