@@ -81,7 +81,7 @@ public sealed class GameHost : IDisposable
         if (device.Has(Services.SupportChat)) services.SupportChat = chat;
         if (device.Has(Services.Analytics)) HZAnalytics.Service = reports;
         if (device.Has(Services.Attribution)) (services.Attribution, services.AppAnalytics) = (reports, reports);
-        if (device.Has(Services.Push)) services.Push = new LocalPush(game, memory);
+        if (device.Has(Services.Push)) services.Push = new LocalPush(game, memory, IsAtHome);
         if (device.Has(Services.Reminders)) services.Reminders = new LocalReminders(game, memory);
         if (device.Has(Services.SignOn))
         {

@@ -33,7 +33,10 @@ internal sealed class LocalOfferWall(Films films, RewardDesk world, string token
     {
         if (!isAtHome()) return false;
         var sheet = new Sheet(() => AdFinished?.Invoke());
-        Node[] offers = [.. Enum.GetValues<Advertiser>().Select(shop => Offer(shop, world.IsOffered(userID, (int)shop), () => Watch(shop)))];
+        Advertiser[] shops = Enum.GetValues<Advertiser>(), unseen = Array.FindAll(shops, shop => world.IsOffered(userID, (int)shop));
+        Node[] offers = [.. shops.Select(shop => Offer(shop, unseen.Contains(shop), () => Watch(shop)))];
+        // Most players begin at the top, so that film is painted while they read.
+        if (unseen is [var first, ..]) films.Prepare(first, static () => { });
         sheet.Show(Dialog.Middle("dealer_offer_wall", [new Paragraph("offer_wall_text"), new Tray().Holding(offers)],
             new WoodButton("offer_wall_leave").OnClick(sheet.Leave)).About(Sign.Video));
         return true;

@@ -6,7 +6,7 @@ using VantorGames.HarnockAndZindle.Services;
 namespace VantorGames.App.LocalServices;
 
 /// <summary>Keeps a list of topics on which nobody ever writes. Its dynamic link is the start parameter "link".</summary>
-internal sealed class LocalPush(GameLoop game, IPreferences memory) : IPushService
+internal sealed class LocalPush(GameLoop game, IPreferences memory, Func<bool> isAtHome) : IPushService
 {
     private const string TokenKey = "push.token", TopicsKey = "push.topics", LinkParameter = "link";
 
@@ -18,6 +18,8 @@ internal sealed class LocalPush(GameLoop game, IPreferences memory) : IPushServi
         add { }
         remove { }
     }
+
+    public bool ServesWorld => isAtHome();
 
     private string[] Topics
     {

@@ -22,6 +22,7 @@ internal sealed class LocalVideos(GameLoop game, Films films, RewardDesk world, 
     private int _requests, _shown;
 
     public bool HasConsent { private get; set; }
+    public bool ServesWorld => isAtHome();
 
     private Advertiser NextShop => Shops[_shown % Shops.Length];
 
@@ -31,13 +32,13 @@ internal sealed class LocalVideos(GameLoop game, Films films, RewardDesk world, 
         (_userID, _listener) = (userID, listener);
     }
 
-    public bool IsAvailable(string placementID) => _ready.Contains(placementID) && HasConsent && isAtHome();
+    public bool IsAvailable(string placementID) => _ready.Contains(placementID) && HasConsent && ServesWorld;
 
     public void Request(string placementID)
     {
         if (_loading.Contains(placementID)) return;
         Tell(VideoEvent.RequestStart, placementID);
-        if (!HasConsent || !isAtHome() || !world.WouldRewardVideo(_userID, TypeOf(placementID)) || ++_requests % OneUnfilledIn == 0)
+        if (!HasConsent || !ServesWorld || !world.WouldRewardVideo(_userID, TypeOf(placementID)) || ++_requests % OneUnfilledIn == 0)
         {
             Tell(VideoEvent.Unavailable, placementID);
             return;

@@ -19,15 +19,16 @@ public static class Commercials
     public static Film Paint(Advertiser shop, string name, IReadOnlyList<string> lines)
     {
         var script = ScriptOf(shop);
-        using var room = script.Room.Whole.Paint();
+        var room = Task.Run(script.Room.Whole.Paint);
         using var sign = GameIcon.Render(script.Sign, 320);
         SKImage[] wares = [.. Enumerable.Range(0, 3).Select(script.Ware)];
         var film = Shoot(
         [
-            (ink, passed) => Shop(ink, room, script.View, passed),
+            (ink, passed) => Shop(ink, room.Result, script.View, passed),
             (ink, passed) => Wares(ink, wares, script.Cloth, passed),
             (ink, passed) => Name(ink, sign, name, script.Cloth, passed),
         ], lines, Seconds / Shots, PicturesPerSecond);
+        room.Result.Dispose();
         foreach (var ware in wares)
             ware.Dispose();
         return film;

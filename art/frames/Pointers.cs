@@ -16,10 +16,14 @@ internal static class Pointers
 
     public static Picture Hand { get; } = Of(ink =>
     {
-        ink.Paint(Form.Poly(80, 112, 112, 80, 124, 96, 96, 124), Palette.Brass, Bold);
-        ink.Paint(Form.Blob(8, 8, 24, 8, 58, 42, 82, 36, 110, 70, 100, 100, 70, 110, 36, 88, 42, 58, 8, 24), Palette.Linen, Bold);
-        foreach (float step in (float[])[0, 14])
-            ink.Stroke(Form.Line(64 + step, 48 + step * 0.2f, 76 + step, 62 + step * 0.2f), 5);
+        // A glove that points upwards, turned into the corner: three folded fingers, the thumb, and the cuff.
+        using var _ = ink.Posed(64, 64, -45, 0.92f);
+        Finish thin = new(3, 5, 2, 0);
+        foreach (var (x, top) in new[] { (30f, -10f), (15f, -18f), (0f, -24f) })
+            ink.Paint(Form.Oval(x + 8, top + 8, 10, 16), Palette.Linen, thin);
+        ink.Paint(Form.Blob(-16, 20, -40, 6, -46, -10, -34, -14, -14, 0), Palette.Linen, thin);
+        ink.Paint(Form.Blob(-18, -8, -12, -66, 0, -82, 10, -66, 8, -8, 42, 0, 40, 28, 26, 42, -8, 42, -20, 24), Palette.Linen, thin);
+        ink.Paint(Form.Poly(-14, 36, 32, 36, 34, 52, -16, 52), Palette.Brass, thin);
     });
 
     private static Picture Of(Action<Ink> paint) => Picture.Square(Size, size => Studio.Figure(size, 2, paint, Design));

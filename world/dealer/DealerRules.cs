@@ -90,8 +90,11 @@ internal static class DealerRules
             return new(message: "wrong player");
         if (place < 0 || DealerStock.All[place].Sku != purchase.productId) return new(message: "wrong article");
         call.MustBeKept = true;
-        if (hero.HasOrder(purchase.orderId)) return new(success: true, "already credited");
-        if (call.Realm.Heroes.Values.Any(other => other.HasOrder(purchase.orderId))) return new(message: "receipt used");
+        bool isCredited = hero.HasOrder(purchase.orderId);
+        if (!isCredited && call.Realm.Heroes.Values.Any(other => other.HasOrder(purchase.orderId))) return new(message: "receipt used");
+        // After every success the client polls quickly until it hears of the goods, also when it has had them before.
+        hero.HasFreshPurchase = true;
+        if (isCredited) return new(success: true, "already credited");
 
         var stock = DealerStock.All[place];
         int bonus = stock.GetBonus(Math.Max(GetBonusPercent(call.Now), GetBonusPercent(purchase.purchaseTime)));
@@ -100,7 +103,6 @@ internal static class DealerRules
         hero.MushroomsBought += stock.Goods[0].Amount + bonus;
         hero.StockBought[place] = Math.Max(1, EventCalendar.GetEnd(purchase.purchaseTime));
         hero.AddOrder(purchase.orderId);
-        hero.HasFreshPurchase = true;
         MailRules.Deliver(hero, Sender, "Your purchase", string.Create(CultureInfo.InvariantCulture,
             $"I have put {stock.Goods[0].Amount + bonus} mushrooms into your purse{(stock.IsSpecial ? ", and the rest where it belongs" : "")}. ")
             + "I counted them twice, and the second number was the same. Come again!", call.Now);

@@ -19,6 +19,9 @@ public sealed class TV(GameModel root) : AModel<GameModel>(root)
     public bool IsVideoSkipAdventureRewarded => RewardedPlacementID == AdNetworkConfig.GetPlacementID(PlacementType.SkipAdventure);
     public bool IsVideoSkipArenaRewarded => RewardedPlacementID == AdNetworkConfig.GetPlacementID(PlacementType.SkipArena);
 
+    /// <summary>No video will ever come in this world, so none should be promised.</summary>
+    public bool IsOffAir => Root.Services.Videos is { ServesWorld: false };
+
     public static long Now => (long)Server.DateTimeToUnixTimestamp(GameLoop.Current.Clock.LocalNow);
 
     /// <summary>The player has agreed to what the videos come with.</summary>

@@ -9,6 +9,8 @@ public interface IRewardedVideos
 {
     /// <summary>The player has agreed that the advertisers learn of him.</summary>
     bool HasConsent { set; }
+    /// <summary>False in a world for which it will never have a video.</summary>
+    bool ServesWorld { get; }
 
     /// <param name="listener">Hears what happens, and for which placement.</param>
     void Start(string userID, Action<VideoEvent, string> listener);

@@ -68,7 +68,7 @@ public sealed class TVPanel : APanel, IFrameStep
 
     public void Frame()
     {
-        if (GameModel!.Settings.TVOff) Show(false);
+        if (GameModel!.Settings.TVOff || TV.IsOffAir) Show(false);
         // A click on it asks for the permission.
         else if (!TV.HasUserPermission) Show(!DeviceInfo.IsStandalone);
         else

@@ -22,7 +22,7 @@ public sealed class VideoSkip
         Button = new WoodButton(textID, Sign.Video).OnClick(OnSkipVideoClicked).Tip("video_skip_tooltip").Hidden();
     }
 
-    public static bool IsOffered => DeviceInfo.IsMobile && Model.Server.SkipAllowVideo && !Model.Settings.TVOff;
+    public static bool IsOffered => DeviceInfo.IsMobile && Model.Server.SkipAllowVideo && !Model.Settings.TVOff && !Model.TV.IsOffAir;
 
     public WoodButton Button { get; }
     /// <summary>For a dialog, which has to make room for the question of consent: opens it again afterwards.</summary>

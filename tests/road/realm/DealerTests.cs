@@ -101,6 +101,40 @@ public sealed class DealerTests
     }
 
     [Fact]
+    public void A_receipt_that_comes_again_ends_the_quick_polls_too()
+    {
+        using var game = Enter();
+        GoToTill(game);
+        game.Outage.Loses = "ShopCheckout";
+        game.Click("Confirm");
+        game.Outage.Mend();
+        game.Run(new OpenTownCommand());
+        game.Run(new PollAction());
+        game.Restart();
+        game.Click(Owner);
+        Assert.Contains(game.Stage.LogLines, line => line.Contains("already credited"));
+        game.WaitFor(() => !PollingSystem.WaitingForPaymentResponse, seconds: 5);
+    }
+
+    [Fact]
+    public void A_payment_that_the_store_puts_off_lifts_the_veil_and_keeps_its_article()
+    {
+        using var game = Enter();
+        long before = Mushrooms;
+        GoToTill(game);
+        string order = FindOrder(game);
+        PurchaseRecord.Remove(order);
+        Road.Model.Payment.TransactionObserver.OnTransactionStateChange([new(order, "price_2", TransactionState.Deferred)]);
+        game.WaitFor(() => Road.Top == ScreenType.Dialog);
+        Assert.False(IsVeiled);
+
+        Road.Model.Payment.TransactionObserver.CheckoutID = "mushrooms_2";
+        game.Click("Confirm");
+        game.Wait(3);
+        Assert.Equal(before + StarterMushrooms, Mushrooms);
+    }
+
+    [Fact]
     public void A_paid_order_whose_record_is_gone_becomes_the_package_of_its_price()
     {
         using var game = Enter();
@@ -109,8 +143,7 @@ public sealed class DealerTests
         game.Outage.IsCut = true;
         game.Click("Confirm");
         game.Outage.Mend();
-        string preferences = File.ReadAllText(Path.Combine(game.SettingsFolder, "preferences.json"));
-        game.Stage.Loop.Preferences.Delete(System.Text.RegularExpressions.Regex.Match(preferences, @"order-\d+").Value);
+        PurchaseRecord.Remove(FindOrder(game));
         Visit(game);
         Assert.Equal(before + 50, Mushrooms);
     }
@@ -244,6 +277,9 @@ public sealed class DealerTests
         game.Press(Key.Return);
         game.Wait(1);
     }
+
+    private static string FindOrder(Road game) =>
+        System.Text.RegularExpressions.Regex.Match(File.ReadAllText(Path.Combine(game.SettingsFolder, "preferences.json")), @"order-\d+").Value;
 
     private static WordButton Topmost(Road game, string words) =>
         game.Stage.Loop.Scene.Root.GetAllBelow<WordButton>().Last(button => button.Text!.Letters == words);

@@ -6,6 +6,7 @@ using VantorGames.HarnockAndZindle.GameStateModel;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
+using VantorGames.HarnockAndZindle.Services;
 using VantorGames.World;
 
 namespace VantorGames.Road.Tests;
@@ -15,12 +16,12 @@ public sealed class OtherServerTests : IDisposable
 {
     private const string Password = "pineapple7", Again = "Try again";
 
-    private readonly Road _road = new();
     private readonly LoopbackServer _server;
     private readonly LocalWorld _world;
     private readonly List<string> _paths = [];
     /// <summary>Go out in place of the next replies, after the world has done what was asked.</summary>
     private readonly Queue<Page> _instead = [];
+    private Road _road = new();
 
     public OtherServerTests()
     {
@@ -58,10 +59,18 @@ public sealed class OtherServerTests : IDisposable
     }
 
     [Fact]
-    public void The_local_store_and_offer_wall_do_not_serve_it()
+    public void The_stand_ins_of_a_phone_promise_nothing_there_and_send_it_no_token()
     {
+        _road.Dispose();
+        _road = new Road(device: "phone") { Trust = _server.Trust };
         Connect();
         Begin("Anna");
+        Assert.Contains("push.token", File.ReadAllText(Path.Combine(_road.SettingsFolder, "services.json")));
+        Assert.Empty(PushServiceManager.RegistrationToken);
+
+        _road.Run(new OpenTavernCommand(forceOpenTavern: true));
+        _road.Wait(1);
+        Assert.Equal((true, false, false), (Road.Model.Server.SkipAllowVideo, VideoSkip.IsOffered, PanelManager.Instance!.TVPanel.IsVisible));
         _road.Run(new OpenDealerCommand());
         Assert.Contains("(no payment info found)", Shown);
         Assert.False(Road.Model.Services.Store!.CanMakePayments);

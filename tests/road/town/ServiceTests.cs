@@ -1,4 +1,5 @@
 using VantorGames.Core.Tools;
+using VantorGames.Engine.Window;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Models.GameActions;
 using VantorGames.HarnockAndZindle.Services;
@@ -20,7 +21,7 @@ public sealed class ServiceTests
             PushServiceManager.UpdateSubscriptions();
             Assert.Contains($"\"push.topics\": \"{topics}\"", Read(game, "services.json"));
         }
-        PushServiceManager.UnsubscribeAll();
+        game.Run(new HandleChatInputCommand("/unsubscribe"));
         Assert.Contains("\"push.topics\": \"\"", Read(game, "services.json"));
     }
 
@@ -36,6 +37,39 @@ public sealed class ServiceTests
         }
         game.Run(new LogoutCommand("test"));
         Assert.Equal(("", "", false), (SupportChatManager.UserId, SupportChatManager.UserAuthToken, SupportChatManager.IsLoggedIn));
+    }
+
+    [Fact]
+    public void Testers_get_the_state_of_the_videos_and_a_reminder_on_their_own_worlds_only()
+    {
+        using var game = Road.WithHero(device: "phone");
+        var (window, server) = ((HeadlessWindow)game.Stage.Loop.Window, Road.Model.Server);
+        string home = server.CurrentServerDomain;
+        foreach (var (world, count) in new[] { (home, 0), ("test1.harnock.localhost", 1) })
+        {
+            window.HasFocus = true;
+            server.CurrentServerDomain = world;
+            new HandleChatInputCommand("/testads").Execute();
+            new HandleChatInputCommand("/testpush 1").Execute();
+            server.CurrentServerDomain = home;
+            window.HasFocus = false;
+            game.Wait(31);
+            Assert.Equal((count, count), (game.Stage.Texts.Count(text => text == "SkipArena"), window.Reminders.Count));
+        }
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(15, false)]
+    public void A_link_is_followed_when_it_comes_soon_after_the_focus(double seconds, bool isFollowed)
+    {
+        using var game = Road.WithHero(device: "phone");
+        foreach (bool hasFocus in (bool[])[false, true]) ((HeadlessWindow)game.Stage.Loop.Window).HasFocus = hasFocus;
+        game.Stage.Advance(seconds);
+        PushServiceManager.DynamicLink = new Uri("https://links.test/?link=deal");
+        game.Stage.Advance(1);
+        game.Stage.Settle();
+        Assert.Equal(isFollowed, Road.Screen == ScreenType.InAppPurchase);
     }
 
     [Fact]

@@ -64,6 +64,33 @@ public sealed class SignOnTests
         Assert.Equal((ScreenType.Town, SsoManager.MethodNameGooglePlayGames), (Road.Screen, Stored!.SSO));
     }
 
+    [Theory]
+    [InlineData(SsoConnectMode.ResetTryConnect, SsoManager.MethodNameGooglePlayGames)]
+    [InlineData(SsoConnectMode.TryDisconnect, "")]
+    public void A_login_can_give_up_a_tie_that_is_pending_or_cut_one(SsoConnectMode mode, string tie)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        Connect(game, "Google Play Games");
+        PlayerPrefHandling.SetCurrentPlayerBool("ssoTryConnect", Road.Model, true);
+        game.Restart();
+        game.Run(new LoginCommand(Name, Stored!.Password, new OpenTownCommand()) { Sso = Stored.SSO, ConnectMode = mode });
+        game.Wait(1);
+        if (mode == SsoConnectMode.TryDisconnect) game.Click("Disconnect");
+        Assert.Equal((tie, false), (Stored.SSO, PlayerPrefHandling.GetCurrentPlayerBool("ssoTryConnect", Road.Model)));
+    }
+
+    [Fact]
+    public void The_warning_on_an_unsaved_hero_leads_to_the_form_that_saves_her()
+    {
+        // Her town opens only when the server has told of her pets.
+        using var game = Road.WithHero(HeroStart.Grown);
+        PlayerPrefHandling.SetCurrentPlayerBool("unsaved", Road.Model, true);
+        game.Restart();
+        game.Click(game.Stage.Loop.Scene.Root.GetBelow<PlayerSelectButton>()!.Node.GetBelow<Tool>()!);
+        game.Wait(1);
+        Assert.Equal((ScreenType.Town, ScreenType.SaveAccount), (Road.Screen, Road.Top));
+    }
+
     [Fact]
     public void A_hero_who_is_made_from_a_sign_in_is_tied_to_it()
     {

@@ -11,7 +11,8 @@ internal sealed partial class AccountPage
     private readonly MainButton _save = new("options_save_account", Sign.Save);
     private readonly WoodButton _setBoth = new("set_mail_and_password"), _changeMail = new("change_email"), _changePassword = new("change_password"),
         _validate = new("options_validate");
-    private readonly Columns _buttons = new() { Narrowest = SsoButton.Narrowest }, _ssoButtons = new() { Narrowest = SsoButton.Narrowest };
+    private readonly Columns _buttons = new() { Narrowest = SsoButton.Narrowest };
+    private readonly Column _ssoButtons = new();
     private readonly Column _ssoSection, _code;
     private readonly Field _codeField = new() { IsReadOnly = true };
 

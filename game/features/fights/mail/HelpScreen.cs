@@ -46,7 +46,8 @@ public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
     public override void OnCloseClicked()
     {
         Close();
-        string end = !Properties.OpenedFromInteraction ? ":tut:first_time_duration" : IsLastPage ? ":tut:duration_complete" : ":tut:duration_cancel";
+        string end = !Properties.OpenedFromInteraction ? GAConstants.tut_duration_first_time
+            : IsLastPage ? GAConstants.tut_duration_complete : GAConstants.tut_duration_cancel;
         HZAnalytics.NewDesignEvent(TrackingID + end, (float)(GameLoop.Current.Clock.RealTime - _openTime));
     }
 

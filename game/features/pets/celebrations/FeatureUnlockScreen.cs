@@ -70,9 +70,9 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
         {
             ResponseAction = _ =>
             {
+                string report = type == UnlockType.ShadowDungeon ? GAConstants.shadowdungeon_unlock : GAConstants.dungeon_unlock;
                 if (type is UnlockType.Dungeon or UnlockType.SinglePortal or UnlockType.ShadowDungeon)
-                    HZAnalytics.NewDesignEvent($"{(type == UnlockType.ShadowDungeon ? "shadow" : "")}dungeon_unlock:{index}",
-                        model.Players.Own.Character.Level);
+                    HZAnalytics.NewDesignEvent($"{report}{index}", model.Players.Own.Character.Level);
                 postUnlockAction?.Invoke();
             }
         }.Execute();

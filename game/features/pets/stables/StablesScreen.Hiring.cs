@@ -35,7 +35,7 @@ public sealed partial class StablesScreen
         SetMount(requestedMount, isSilent: true);
         FloatingTextManager.CreateLocalized(_current, "floating_text_mount_prolonged");
         if (requestedMount == MountCount && Own.Character.Level == 1)
-            new TrackAttributionCommand("early_purchase", new Dictionary<string, string> { ["type"] = "mount" }).Execute();
+            TrackAttributionCommand.ForEarlyPurchase("mount").Execute();
     }
 
     /// <summary>A lost answer and the end of a short-lived world are told as everywhere else.</summary>

@@ -64,9 +64,9 @@ internal sealed class BasicOfferItem : Component
         float button = ScreenManager.IsPortrait || hasName ? 88 : 76, foot = button + Gap.Row + (hasName ? NameHeight + Gap.Row : 0);
         this.High(height);
         _name.Shown = hasName;
-        // The picture makes way for the seal: downwards on a high card, to the left on a low one.
+        // The picture stays below the amount. It makes way for the seal: downwards on a high card, to the left on a low one.
         if (hasName) _picture.Fill(Margin, Head + (hasBonus ? Gap.Section : 0), Margin, foot);
-        else _picture.Fill(Margin, Head - Gap.Row, hasBonus ? Margin + Gap.Section : Margin, foot);
+        else _picture.Fill(Margin, Head, hasBonus ? Margin + Gap.Section : Margin, foot);
         _name.Fill(Margin, height - foot, Margin, foot - NameHeight);
         _buy.Fill(Margin, height - button - Gap.Row, Margin, Gap.Row);
     }

@@ -7,10 +7,11 @@ public static class PushServiceManager
 
     private const string SubscribedLanguageKey = "fbcmLang";
 
+    private static string _registrationToken = "";
     private static bool _isHandlerAdded;
 
-    /// <summary>Empty until the service has sent one.</summary>
-    public static string RegistrationToken { get; private set; } = "";
+    /// <summary>For the login. Empty until the service has sent one, and for a world that it does not serve.</summary>
+    public static string RegistrationToken => Service is { ServesWorld: true } ? _registrationToken : "";
     public static Uri? DynamicLink { get; set; }
 
     private static IPushService? Service => GameModelManager.CurrentGameModel.Services.Push;
@@ -30,7 +31,7 @@ public static class PushServiceManager
 
     public static void UpdateSubscriptions()
     {
-        if (RegistrationToken.Length == 0 || Service is not { } service) return;
+        if (_registrationToken.Length == 0 || Service is not { } service) return;
         var preferences = GameLoop.Current.Preferences;
         string stored = preferences.Get(SubscribedLanguageKey, ""), wanted = preferences.Get("pushNotifications", 1) >= 1 ? Language : "";
         if (stored != wanted)
@@ -56,7 +57,7 @@ public static class PushServiceManager
 
     private static void OnTokenReceived(string token)
     {
-        RegistrationToken = token;
+        _registrationToken = token;
         UpdateSubscriptions();
     }
 

@@ -26,7 +26,7 @@ public sealed partial class LoginCommand
         if (SoundPlayer.MainVolume > 0) WeaponSounds.Preload();
         SpriteProvider.PreloadRuneSprites();
         if (!IsGuest) SettleSso();
-        if (ConnectMode == SsoConnectMode.ShowSaveAccountDialog) new OpenSaveAccountCommand(PopupType.Automatic).Execute();
+        if (ConnectMode == SsoConnectMode.ShowSaveAccountDialog) AskOnArrival(new OpenSaveAccountCommand(PopupType.Automatic));
         GameModel.Payment.StarterPackSeen = PlayerPrefHandling.GetCurrentPlayerInt("starterpackSeen", GameModel);
         if (Restrictions.HasIdleGame(GameModel))
             GameModel.ArenaManager.MerchantOfferSeen = PlayerPrefHandling.GetCurrentPlayerInt("merchantSeen", GameModel);
@@ -34,6 +34,18 @@ public sealed partial class LoginCommand
         if (DeviceInfo.IsMobile) new PlayerDisablePushRequest(GameModel.Settings.PushNotificationsActive).Execute();
         new CheckTestServerStatusCommand().Execute();
         GameModel.Ranking.Hero.UpdatePlayerRank(own.Name, onReceivedData: null);
+    }
+
+    /// <summary>The first screen may wait for a reply, and would close a dialog that was there before it.</summary>
+    private void AskOnArrival(ACommand question)
+    {
+        ScreenManager.Run(Arrive());
+
+        IEnumerator<Wait> Arrive()
+        {
+            yield return Wait.Until(static () => ARequest.RequestCount == 0);
+            if (GameModel.Server.RenewSession == RenewSession) question.Execute();
+        }
     }
 
     /// <summary>The same player enters once more, for the whole state that a login brings.</summary>

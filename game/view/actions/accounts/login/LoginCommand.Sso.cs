@@ -159,7 +159,7 @@ public sealed partial class LoginCommand
         if (PlayerPrefHandling.FindPlayer(name, Domain) is not { } player)
             Log.Warning($"SSO Disconnect: Failed, no local player save found for {name} @ {Domain}");
         else if (isLocal) PlayerPrefHandling.RemoveSsoPrefs(player.PlayerID, Domain);
-        else new SsoDisconnectAccountAction(player.Name, player.PlayerID, player.SSO, Domain).Execute();
+        else AskOnArrival(new SsoDisconnectAccountAction(player.Name, player.PlayerID, player.SSO, Domain));
     }
 
     private static void OnSsoConnectSuccess() => Log.Info("SSO connected successfully. Setting try-connect-flag to false.");

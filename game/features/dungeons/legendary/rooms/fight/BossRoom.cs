@@ -134,7 +134,7 @@ public sealed class BossRoom(DungeonRoomScreen screen, DungeonRoomFight fight) :
     {
         var (first, second, third) = (GemAt(0), GemAt(1), GemAt(2));
         DotTools.OrderGemOfFateTypes(ref first, ref second, ref third);
-        HZAnalytics.NewDesignEvent(string.Create(CultureInfo.InvariantCulture, $"soulstone_runcompleted:{first}_{second}_{third}"),
+        HZAnalytics.NewDesignEvent(string.Create(CultureInfo.InvariantCulture, $"{GAConstants.run_completed}{first}_{second}_{third}"),
             Dungeons.Attempts);
 
         int GemAt(int index) => (int)Dungeons.GemsOfFate.ElementAtOrDefault(index).Type;

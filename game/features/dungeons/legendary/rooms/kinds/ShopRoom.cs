@@ -82,7 +82,7 @@ public sealed class ShopRoom(DungeonRoomScreen screen, RoomOverlay specialOverla
 
     private void Report(string choice)
     {
-        if (SellsBuffs) HZAnalytics.NewDesignEvent("dot:buffmerchant:" + choice, merchantDialog.RerollCount);
-        else HZAnalytics.NewDesignEvent("dot:debuffmerchant:" + choice);
+        if (SellsBuffs) HZAnalytics.NewDesignEvent(GAConstants.buff_merchant + choice, merchantDialog.RerollCount);
+        else HZAnalytics.NewDesignEvent(GAConstants.debuff_merchant + choice);
     }
 }

@@ -80,8 +80,8 @@ public sealed partial class DotModeSelectScreen : AHZScreen<DotModeSelectScreenP
         // After a lost answer the second try is refused, because the first one has started the run.
         if (!response.Success && Dungeons.Status != DungeonStatus.Decision) return;
         response.ErrorHandled = true;
-        string when = Properties.OpenedFromEndScreen ? "immediately" : "delayed";
-        HZAnalytics.NewDesignEvent($"dot:{when}:{(ultimate ? "ultimate" : "standard")}", Dungeons.CompleteRuns);
+        string when = Properties.OpenedFromEndScreen ? GAConstants.new_run_immediately : GAConstants.new_run_delayed;
+        HZAnalytics.NewDesignEvent(when + (ultimate ? GAConstants.ultimate : GAConstants.standard), Dungeons.CompleteRuns);
         StartDungeonCommand.PlayGateSound();
         new OpenDotOverview(DotOverviewMode.Default).Execute();
     });

@@ -103,12 +103,12 @@ public sealed partial class DungeonContinueScreen : AHZScreen<NullScreenProperti
     private void OnLifeRefillPartialClicked() => Refill(IADungeonGetLifeType.LifePartial, (int)Dungeons.DotPartialLifeMushroomCost, _ =>
     {
         _partialFillBlockedUntil = Clock.GameTime + PartialRefillDisableTime;
-        HZAnalytics.NewDesignEvent("dot:life_refill_partial");
+        HZAnalytics.NewDesignEvent(GAConstants.life_refill_partial);
     });
 
     private void OnLifeRefillFullClicked() => Refill(IADungeonGetLifeType.LifeFull, Dungeons.DotFullLifeMushroomCost, price =>
     {
-        HZAnalytics.NewDesignEvent("dot:life_refill_full", price);
+        HZAnalytics.NewDesignEvent(GAConstants.life_refill_full, price);
         Continue();
     });
 

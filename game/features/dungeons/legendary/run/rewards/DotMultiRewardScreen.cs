@@ -116,7 +116,7 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
     private void Pocket(DotMultiRewardEntry entry)
     {
         if (entry.PendingItem is not { } reward || !MenuOf(reward).TryGetPocketContextEntry(out var pocket, allowNullAction: false)) return;
-        Report("pocket", reward, withMode: true);
+        Report(GAConstants.button_decision_pocket, reward, withMode: true);
         Ask(new ExecuteActionAction(pocket.Action));
     }
 
@@ -125,14 +125,14 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
         if (entry.PendingItem is not { } reward) return;
         var menu = MenuOf(reward);
         menu.OnSellResponseCallback = (response, coins) => ShowGold(response, coins, ScreenManager.IsPortrait ? null : entry);
-        Report(IsForWitch(reward) ? "cauldron" : "sell", reward, withMode: true);
+        Report(IsForWitch(reward) ? GAConstants.button_decision_cauldron : GAConstants.button_decision_sell, reward, withMode: true);
         if (menu.TryGetDotWitchContextEntry(out var sale) || menu.TryGetDotSellAndDumpContextEntry(out sale))
             Ask(new ExecuteActionAction(sale.Action));
     }
 
     private void OnPocketAllClicked()
     {
-        Report("pocketall", Unhandled[0], withMode: false);
+        Report(GAConstants.button_decision_pocketall, Unhandled[0], withMode: false);
         MoveAll(DragDropArea.Backpack, SoundPaths.Backpack, then: null);
     }
 
@@ -140,7 +140,8 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
     {
         var (unhandled, value) = (Unhandled, SellAllValue);
         var card = unhandled is [var only] ? Array.Find(OverviewCards, entry => entry.Shown && entry.PendingItem == only) : null;
-        Report(unhandled.Exists(IsForWitch) ? "sellallcauldron" : "sellall", unhandled[0], withMode: false);
+        string deed = unhandled.Exists(IsForWitch) ? GAConstants.button_decision_sellallcauldron : GAConstants.button_decision_sellall;
+        Report(deed, unhandled[0], withMode: false);
         MoveAll(DragDropArea.WeaponShop, SoundPaths.Sale, response => ShowGold(response, value, card));
     }
 
@@ -163,8 +164,8 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
 
     private void Report(string deed, PendingItemReward reward, bool withMode)
     {
-        string mode = !withMode ? "" : Dungeons.IsUltimate ? ":ultimate" : ":standard";
-        HZAnalytics.NewDesignEvent($"dot:{deed}:{(reward.Item.IsEpic ? "ultimate" : "normal")}{mode}", Dungeons.CompleteRuns);
+        string mode = !withMode ? "" : Dungeons.IsUltimate ? GAConstants.ultimate : GAConstants.standard;
+        HZAnalytics.NewDesignEvent(deed + (reward.Item.IsEpic ? GAConstants.epic : GAConstants.normal) + mode, Dungeons.CompleteRuns);
     }
 
     private bool IsForWitch(PendingItemReward reward) => ItemActionHelper.CanThrowIntoCauldron(reward.Item, GameModel);

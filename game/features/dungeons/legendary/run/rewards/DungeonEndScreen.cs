@@ -125,7 +125,8 @@ public sealed partial class DungeonEndScreen : AHZScreen<NullScreenProperties>
     private void ShowReward(PendingItemReward reward, Sequence opening)
     {
         _lastShownSlot = reward.SlotIndex;
-        HZAnalytics.NewDesignEvent($"settings:dotlessanim:{(GameModel.Settings.DotLessAnimations ? "on" : "off")}", Dungeons.CompleteRuns);
+        string setting = GameModel.Settings.DotLessAnimations ? GAConstants.settings_dotlessanim_on : GAConstants.settings_dotlessanim_off;
+        HZAnalytics.NewDesignEvent(setting, Dungeons.CompleteRuns);
         if (_chestRumbleSound != null) SoundPlayer.Stop(_chestRumbleSound);
         SoundPlayer.LoadAndPlay(DotSounds.LegendaryOpen, SoundType.Effect);
         AddStars(opening);
