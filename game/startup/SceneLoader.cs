@@ -29,7 +29,7 @@ public sealed partial class SceneLoader : Component, IFrameStep
         Node.IsKept = true;
         if (DeviceInfo.IsMobile) DeviceInfo.Turn(IsLandscape ? DeviceOrientation.Landscape : DeviceOrientation.Portrait);
         GameLoop.Current.Fit = IsLandscape ? WindowFit.Wide : WindowFit.High;
-        HZAnalytics.InitAnalytics(canTrack: !DeviceInfo.IsWebGL || MayTrackOnPage());
+        HZAnalytics.InitAnalytics(canTrack: !DeviceInfo.IsWebGL || MayTrackOnPage(), AppInfo.BaseVersion);
         HZAnalytics.NewDesignEvent(GAConstants.appstart_version, AppInfo.GetFullVersionAsLong());
         ClearCache();
         PushServiceManager.Initialize();

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace VantorGames.Core.Tools;
 
 /// <summary>Reports what happens in the game: always to the log, and to an outside service when tracking is allowed.</summary>
@@ -9,10 +7,10 @@ public static class HZAnalytics
 
     public static IAnalyticsService? Service { get; set; }
 
-    public static void InitAnalytics(bool canTrack)
+    /// <param name="build">The version of the game.</param>
+    public static void InitAnalytics(bool canTrack, string build)
     {
         _trackingAllowed = canTrack;
-        string build = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
         Write($"{nameof(InitAnalytics)} {Argument(nameof(build), build)}, {(canTrack ? "Tracking activated" : "Tracking deactivated only logs")}");
         if (!canTrack) return;
         Service?.Configure(build, submitsFrameRate: true);

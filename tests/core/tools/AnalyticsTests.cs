@@ -12,12 +12,12 @@ public sealed class AnalyticsTests
         List<string> lines = [], sent = [];
         Log.Written += Listen;
         HZAnalytics.Service = new Collector(sent);
-        HZAnalytics.InitAnalytics(false);
+        HZAnalytics.InitAnalytics(false, "1.2");
         HZAnalytics.NewDesignEvent("login:attempt");
         Assert.Empty(sent);
-        HZAnalytics.InitAnalytics(true);
+        HZAnalytics.InitAnalytics(true, "1.2");
         HZAnalytics.NewWarningEvent("lowmemory", "");
-        HZAnalytics.InitAnalytics(false);
+        HZAnalytics.InitAnalytics(false, "1.2");
         HZAnalytics.Service = null;
         Log.Written -= Listen;
 

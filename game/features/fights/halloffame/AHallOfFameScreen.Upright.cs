@@ -10,6 +10,6 @@ public abstract partial class AHallOfFameScreen
         _worlds.Hidden();
         framePanel.AddBottomSwitch(IconProvider.LocalListIcon, IconProvider.GlobalListIcon, _isGlobal ? DualButton.Side.Right : DualButton.Side.Left,
             _isGlobal ? Switch : null, _isGlobal ? null : Switch);
-        framePanel.AddBottomButton(IconProvider.SearchIcon, _search.Focus);
+        framePanel.AddBottomButton(IconProvider.SearchIcon, _search.FocusInstantly);
     }
 }
