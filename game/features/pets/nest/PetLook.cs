@@ -29,14 +29,23 @@ internal static class PetLook
     private static string NameOf(PetType type) => "home_" + ContentIdentifierHelper.ToPetHabitat((int)type);
 }
 
-/// <summary>The painting of a habitat behind the stage. The last one stays until the next is there.</summary>
+/// <summary>The painting of a habitat behind the stage. Nobody waits for it: until it is there the last one stays, or the habitat's colour.</summary>
 internal sealed class HabitatBackdrop
 {
-    public Backdrop Scene { get; } = new() { Aim = 1, Shade = 0.3f };
+    private readonly Image _plain = new();
+
+    public HabitatBackdrop() => Scene = new(_plain.Fill()) { Aim = 1, Shade = 0.3f };
+
+    public Backdrop Scene { get; }
 
     public void Show(PetType type)
     {
         var (show, place) = (Scene.Picture.Expect(), ContentIdentifierHelper.GetPetBackground(type));
-        ContentManager.LoadContent(place, () => show(ContentManager.GetContent<Sprite>(place)));
+        _plain.Color = PetLook.ColorOf(type).Mix(SKColors.Black, 0.55f);
+        ContentManager.LoadContent(place, () =>
+        {
+            show(ContentManager.GetContent<Sprite>(place));
+            _plain.Shown = Scene.Picture.Sprite == SpriteProvider.DefaultSprite;
+        });
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class PetsScreen
         for (int tab = 0; tab < Pets.Elements; tab++)
         {
             _eggs[tab].Shown = _isTabBlinking[tab] = tab != (int)_currentTab && Own.GetPetsWithEgg((PetType)tab).Exists(egg => egg.Pet.Level < 1);
-            if (!_isTabBlinking[tab]) _tabController.SetTabTextColor(tab, Caption.Cream);
+            if (!_isTabBlinking[tab] && tab != (int)_currentTab) _tabController.SetTabTextColor(tab, Caption.Cream);
         }
     }
 

@@ -18,8 +18,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
     public override ScreenType Type => ScreenType.Pets;
     protected override NavigationSection NavigationSection => NavigationSection.Stable;
     protected override string AmbientSound => "pets";
-    protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-        [ContentManager.IdentifierHelper(typeof(PetMediumSprites)), ContentIdentifierHelper.GetPetBackground(FirstTab)];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(PetMediumSprites))];
 
     /// <summary>Upright, the way back leads from the fights to the pets first.</summary>
     public override ACommand? AfterCloseClickedAction => IsOverlayShown ? new ExecuteActionAction(() => ToggleAttackPortrait()) : null;

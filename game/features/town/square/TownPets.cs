@@ -52,7 +52,7 @@ internal sealed class TownPets : Component, IFrameStep
 
     private void Show(OwnPetsData pets)
     {
-        // The pets' screen waits for this painting, which takes long the first time.
+        // The pets' screen opens before this painting, which takes long the first time.
         ContentManager.LoadContent(ContentIdentifierHelper.GetPetBackground(pets.GetPetTypeWithEgg()), () => { });
         var pictures = PetSmallSprites.SmallInstance = ContentManager.GetContent<PetSmallSprites>();
         foreach (var type in Pets.Types)
