@@ -20,7 +20,7 @@ public sealed partial class ScreenManager
     public AScreen<T>? OpenDialog<T>(ScreenType type, T properties, PopupType popupType, bool hideChat = true, bool stopVoice = true)
         where T : IScreenProperties
     {
-        if (ReportIfMissing("dialog", type, isAskedFor: popupType == PopupType.UserTriggered)) return null;
+        if (ReportIfMissing("dialog", type)) return null;
         PreviousDialog = CurrentDialog;
         Cleanup(hideChat, stopVoice);
         var dialog = GetDialogue<T>(type);

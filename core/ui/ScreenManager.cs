@@ -41,8 +41,6 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     public Action? CleanupAction { get; set; }
     /// <summary>Leads away from a full screen that closes itself.</summary>
     public Action? CloseAction { get; set; }
-    /// <summary>Tells the player that what he asked for has no screen.</summary>
-    public Action? MissingScreenAction { get; set; }
     public Action? HideChat { get; set; }
     public Action? CancelDrag { get; set; }
     public Action? StopVoice { get; set; }
@@ -160,11 +158,10 @@ public sealed partial class ScreenManager : SingletonBehaviour<ScreenManager>, I
     }
 
     /// <summary>Comes before anything is closed or remembered, so that the player stays where he is.</summary>
-    internal bool ReportIfMissing(string kind, ScreenType type, bool isAskedFor = true)
+    internal bool ReportIfMissing(string kind, ScreenType type)
     {
         if (_screenPool.Has(type)) return false;
-        Log.Warning($"Could not open {kind} of type {type}");
-        if (isAskedFor) MissingScreenAction?.Invoke();
+        Log.Error($"Could not open {kind} of type {type}");
         return true;
     }
 

@@ -11,7 +11,6 @@ public sealed partial class GameRoot
         PlayVideoAction.VersionNumber = AppInfo.BaseVersion;
         _screens.GetModelFunc = GameModelManager.GetCurrentGameModel;
         _screens.CloseAction = new LeaveScreenAction().Execute;
-        _screens.MissingScreenAction = new SayNotYetAction().Execute;
         _screens.CleanupAction = CleanUpMenus;
         _screens.HideChat = () => _panels.ChatPanel?.IsVisible = false;
         _screens.StopVoice = SoundPlayer.StopVoice;

@@ -19,19 +19,15 @@ public static class ScreenHelper
     internal static void SetUpScreen(AScreen screen, ScreenPosition position) =>
         screen.LoadData(() => screen.PreloadAssets(() => OnPreloaded(screen, position)));
 
-    /// <summary>
-    /// For buttons that lead through related screens: the one after the open one, else the one that was chosen last. Screens that the pool
-    /// lacks are passed over as long as there is another.
-    /// </summary>
+    /// <summary>For buttons that lead through related screens: the one after the open one, else the one that was chosen last.</summary>
     public static ScreenType GetNextScreen(ScreenManager manager, IReadOnlyList<ScreenType> screens, ScreenType initial, bool includeDialogs = false)
     {
         for (int i = 0; i < screens.Count; i++)
         {
-            if (!manager.IsOpen(screens[i]) && !(includeDialogs && manager.CurrentDialogType == screens[i])) continue;
-            var others = screens.Skip(i + 1).Concat(screens.Take(i));
-            return others.FirstOrDefault(ScreenManager.ScreenPool.Has, screens[(i + 1) % screens.Count]);
+            bool isOpen = manager.IsOpen(screens[i]) || (includeDialogs && manager.CurrentDialogType == screens[i]);
+            if (isOpen) return screens[(i + 1) % screens.Count];
         }
-        return initial != ScreenType.None && screens.Contains(initial) ? initial : screens.FirstOrDefault(ScreenManager.ScreenPool.Has, screens[0]);
+        return initial != ScreenType.None && screens.Contains(initial) ? initial : screens[0];
     }
 
     /// <summary>Floating texts on the same canvas stay.</summary>

@@ -74,18 +74,6 @@ public abstract class AUIAction<T>(T properties) : AUIAction
     protected T Properties => properties;
 }
 
-/// <summary>The answer to whatever leads to a screen that the game does not have.</summary>
-public sealed class SayNotYetAction : AUIAction
-{
-    protected override void DoExecute()
-    {
-        FloatingTextManager.HideAll();
-        if (FloatingTextManager.CreateLocalized(FloatingTextManager.Center, "not_yet") is not { } notice) return;
-        (notice.Text.Color, notice.MoveSpeedFactor, notice.FadeSpeedFactor) = (Caption.Cream, 0.5f, 0.5f);
-        notice.Rect.Scale = new(1.5f);
-    }
-}
-
 /// <summary>Lets a plain callback stand where a command is wanted.</summary>
 public sealed class ExecuteActionAction(Action? action) : AUIAction
 {

@@ -41,7 +41,6 @@ internal sealed partial class RoughPlayer
         {
             GoToTown();
             var places = Places[drawer.Section];
-            if (!places.Any(ScreenManager.ScreenPool.Has)) continue;
             Assert.True(drawer.Interactable, $"The drawer {drawer.Section} is switched off.");
             Note($"tries the drawer {drawer.Section}");
             if (ScreenManager.IsPortrait) Panels.FramePanel.ButtonPanelVisible = true;

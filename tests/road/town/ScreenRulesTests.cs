@@ -216,22 +216,5 @@ public sealed class ScreenRulesTests : IDisposable
         Assert.Equal(ScreenType.Shop, Road.Top);
     }
 
-    [Theory]
-    [InlineData(Key.R, ScreenType.Wheel, ScreenType.Calendar)]
-    [InlineData(Key.A, ScreenType.Arena, ScreenType.IdleGame)]
-    [InlineData(Key.F, ScreenType.Fortress, ScreenType.Underworld)]
-    public void A_drawer_whose_other_screen_is_missing_says_so_and_goes_on_working(Key drawer, ScreenType place, ScreenType other)
-    {
-        Assert.SkipWhen(ScreenManager.ScreenPool.Has(other), "Both of its screens are there.");
-        _game.Press(drawer);
-        _game.Press(drawer);
-        Assert.Equal(place, Road.Screen);
-        Assert.Single(_game.Stage.Texts, LocaProvider.Localize("not_yet"));
-
-        _game.Run(new OpenTownCommand());
-        _game.Press(drawer);
-        Assert.Equal(place, Road.Screen);
-    }
-
     private int Sent(string request) => _game.Stage.LogLines.Count(line => line.Contains($"Send Request: {request}", StringComparison.Ordinal));
 }

@@ -84,6 +84,6 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
         _world = GameModel.Server.CurrentServerDomain;
         WorldButton.Text!.Text = WorldSelectLocaHelper.GetLocalizedWorldName(_world);
         _flag.Show(_world);
-        WorldButton.Interactable = WorldSelection.IsAllowed(GameModel) && ScreenManager.ScreenPool.Has(ScreenType.WorldSelectDialog);
+        WorldButton.Interactable = WorldSelection.IsAllowed(GameModel);
     }
 }

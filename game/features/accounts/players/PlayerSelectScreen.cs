@@ -101,7 +101,6 @@ public sealed partial class PlayerSelectScreen : AHZScreen<NullScreenProperties>
         _manage.TextID = _isManaging ? "finish_arrangement" : "arrange_accounts";
         _manage.Interactable = _players.Count > 0;
         _logout.Interactable = IsLoggedIn;
-        _guest.Interactable = _manualLogin.Interactable = ScreenManager.ScreenPool.Has(ScreenType.Login);
     }
 
     private void OnManageClicked()

@@ -13,7 +13,7 @@ internal sealed partial class EventPortal
     private readonly TownTimer _timer = new(Sign.Portal, Dye.Plum);
     private TownPortalType _displayedDungeonPortal;
 
-    public EventPortal() => Frame = new TownPlace(TownSpriteType.Portal, "town_portal", ScreenType.Town, Way);
+    public EventPortal() => Frame = new TownPlace(TownSpriteType.Portal, "town_portal", Way);
 
     public TownPlace Frame { get; }
     /// <summary>Somebody who stands beside it for an event.</summary>

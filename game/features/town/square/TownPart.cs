@@ -23,7 +23,7 @@ internal sealed class TownPlace : PaintedPlace, ITownPart, ILateStep
 {
     private readonly PictureCache _cache = new();
 
-    public TownPlace(TownSpriteType part, string textID, ScreenType leadsTo, Func<ACommand> way) : base(textID, leadsTo)
+    public TownPlace(TownSpriteType part, string textID, Func<ACommand> way) : base(textID)
     {
         Part = part;
         Node.Add(_cache);

@@ -6,32 +6,32 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class TownScreen
 {
     private readonly TownPlace
-        _fortress = new(TownSpriteType.Fortress, "town_fortress", ScreenType.Fortress, () => new OpenFortressCommand()),
-        _dungeons = new(TownSpriteType.Dungeon, "town_dungeons", ScreenType.DungeonsOverview, PassGate),
-        _cityGuard = new(TownSpriteType.CityWall, "town_city_guard", ScreenType.CityGuard, () => new OpenCityGuardCommand()),
-        _hallOfFame = new(TownSpriteType.HOF, "town_hall_of_fame", ScreenType.HallOfFame,
+        _fortress = new(TownSpriteType.Fortress, "town_fortress", () => new OpenFortressCommand()),
+        _dungeons = new(TownSpriteType.Dungeon, "town_dungeons", PassGate),
+        _cityGuard = new(TownSpriteType.CityWall, "town_city_guard", () => new OpenCityGuardCommand()),
+        _hallOfFame = new(TownSpriteType.HOF, "town_hall_of_fame",
             () => new OpenRankingCommand(RankingType.Heroes, Own.HeroRank)),
-        _guild = new(TownSpriteType.Guild, "town_guild", ScreenType.GuildInfo, () => new OpenOwnGuildCommand()),
-        _weaponShop = new(TownSpriteType.WeaponShop, "town_weapon_shop", ScreenType.Shop, () => new OpenShopCommand(ShopType.Weapon)),
-        _magicShop = new(TownSpriteType.MagicShop, "town_magic_shop", ScreenType.Shop, () => new OpenShopCommand(ShopType.Magic)),
-        _blacksmith = new(TownSpriteType.Blacksmith, "town_blacksmith", ScreenType.Blacksmith, () => Restrictions.BlacksmithUnlocked(Game)
+        _guild = new(TownSpriteType.Guild, "town_guild", () => new OpenOwnGuildCommand()),
+        _weaponShop = new(TownSpriteType.WeaponShop, "town_weapon_shop", () => new OpenShopCommand(ShopType.Weapon)),
+        _magicShop = new(TownSpriteType.MagicShop, "town_magic_shop", () => new OpenShopCommand(ShopType.Magic)),
+        _blacksmith = new(TownSpriteType.Blacksmith, "town_blacksmith", () => Restrictions.BlacksmithUnlocked(Game)
             ? new OpenBlacksmithCommand() : new OpenDialogAction("blacksmith_level_too_low_title", "blacksmith_level_too_low_text")),
-        _arena = new(TownSpriteType.Arena, "town_arena", ScreenType.Arena, () => new OpenArenaCommand()),
-        _tavern = new(TownSpriteType.Tavern, "town_tavern", ScreenType.Tavern, () => new OpenTavernCommand { IgnoreDungeon = true }),
-        _witch = new(TownSpriteType.Witch, "town_witch", ScreenType.Witch, () => Restrictions.WitchUnlocked(Game)
+        _arena = new(TownSpriteType.Arena, "town_arena", () => new OpenArenaCommand()),
+        _tavern = new(TownSpriteType.Tavern, "town_tavern", () => new OpenTavernCommand { IgnoreDungeon = true }),
+        _witch = new(TownSpriteType.Witch, "town_witch", () => Restrictions.WitchUnlocked(Game)
             ? new OpenWitchCommand() : new OpenDialogAction("no_witch_title", "no_witch_text")),
-        _well = new(TownSpriteType.Well, "town_well", ScreenType.Character, () => new OpenCharacterCommand()),
-        _stables = new(TownSpriteType.Stable, "town_stables", ScreenType.Stable, () => new OpenStableCommand()),
-        _pets = new(TownSpriteType.Pets, "town_pets", ScreenType.Pets, () => new OpenPetsCommand()),
-        _notices = new(TownSpriteType.TodoDisplay, "town_notices", ScreenType.ToDo,
+        _well = new(TownSpriteType.Well, "town_well", () => new OpenCharacterCommand()),
+        _stables = new(TownSpriteType.Stable, "town_stables", () => new OpenStableCommand()),
+        _pets = new(TownSpriteType.Pets, "town_pets", () => new OpenPetsCommand()),
+        _notices = new(TownSpriteType.TodoDisplay, "town_notices",
             () => new OpenDialogAction<NullScreenProperties>(ScreenType.ToDo, NullScreenProperties.Properties)),
-        _waggon = new(TownSpriteType.Wheel, "town_wheel", ScreenType.Wheel, () => new OpenWheelCommand()),
-        _dealer = new(TownSpriteType.Dealer, "town_dealer", ScreenType.InAppPurchase, () => new OpenDealerCommand()),
-        _frameSeller = new(TownSpriteType.GoldenFrameGuy, "town_frame_seller", ScreenType.GoldenFrameGuy, () => new OpenGoldenFrameGuyCommand())
+        _waggon = new(TownSpriteType.Wheel, "town_wheel", () => new OpenWheelCommand()),
+        _dealer = new(TownSpriteType.Dealer, "town_dealer", () => new OpenDealerCommand()),
+        _frameSeller = new(TownSpriteType.GoldenFrameGuy, "town_frame_seller", () => new OpenGoldenFrameGuyCommand())
         {
             PointerEntered = GreetFromFrameSeller
         },
-        _cat = new(TownSpriteType.TreesAndCrates, "town_cat", ScreenType.Tavern,
+        _cat = new(TownSpriteType.TreesAndCrates, "town_cat",
             () => Game.GameStateMachine.ActionStatus == ActionStatus.Questing ? new OpenAdventureCommand() : new OpenQuestGiverCommand());
 
     private static GameModel Game => GameModelManager.CurrentGameModel;

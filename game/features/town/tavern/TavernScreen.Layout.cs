@@ -7,13 +7,13 @@ public sealed partial class TavernScreen
     private readonly TavernDecoration _decoration = new();
 
     private readonly PaintedPlace
-        _barkeeper = new("tavern_barkeeper", ScreenType.Barkeeper) { IsOnlyLight = true },
-        _shellGamer = new("tavern_shell_gamer", ScreenType.ShellGamer) { IsOnlyLight = true },
-        _cityGuard = new("tavern_city_guard", ScreenType.CityGuard) { IsOnlyLight = true },
-        _toilet = new("tavern_toilet", ScreenType.Toilet) { IsOnlyLight = true },
-        _dailyQuest = new("tavern_daily_quest", ScreenType.DailyQuest),
-        _calendar = new("tavern_calendar", ScreenType.Calendar),
-        _questGiver = new("tavern_quest_giver", ScreenType.QuestGiver);
+        _barkeeper = new("tavern_barkeeper") { IsOnlyLight = true },
+        _shellGamer = new("tavern_shell_gamer") { IsOnlyLight = true },
+        _cityGuard = new("tavern_city_guard") { IsOnlyLight = true },
+        _toilet = new("tavern_toilet") { IsOnlyLight = true },
+        _dailyQuest = new("tavern_daily_quest"),
+        _calendar = new("tavern_calendar"),
+        _questGiver = new("tavern_quest_giver");
 
     private readonly Firelight _hearth = new(1100, 0.34f), _chandelier = new(900, 0.2f), _barLamp = new(620, 0.34f);
     private readonly Beckoning _news = new(Sign.Warning), _fullTank = new(Sign.Toilet), _key = new(Sign.Key);

@@ -13,12 +13,10 @@ public class PaintedPlace : HighlightedImage
 
     private readonly Tip _tip = new();
     private readonly VantorButton _button = new() { Transition = Transition.None, TakesHits = false };
-    private readonly ScreenType? _leadsTo;
 
-    public PaintedPlace(string textID, ScreenType leadsTo) : this(textID) => _leadsTo = leadsTo;
     public PaintedPlace(string textID, Action enter) : this(textID) => OnClick(enter);
 
-    protected PaintedPlace(string textID)
+    public PaintedPlace(string textID)
     {
         (Name, HitAlpha, HighlightMaterial) = (textID, 0.5f, Light);
         Node.Add(_button);
@@ -45,10 +43,9 @@ public class PaintedPlace : HighlightedImage
         return this;
     }
 
-    /// <summary>Nobody gets into a place that is closed, or not built yet, but one can see what it is.</summary>
+    /// <summary>Nobody gets into a place that is closed, but one can see what it is.</summary>
     public void Open(bool isOpen = true)
     {
-        isOpen &= _leadsTo is not { } screen || ScreenManager.ScreenPool.Has(screen);
         (_button.Interactable, DisableHighlighting) = (isOpen, !isOpen);
         ShowTip();
     }

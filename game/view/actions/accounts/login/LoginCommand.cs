@@ -122,7 +122,7 @@ public sealed partial class LoginCommand(string playerName, string password, ACo
         GameModel.Server.IsConnected = false;
         GameModel.Server.LoginCount = 0;
         FailedAction?.Invoke();
-        if (response.ErrorMessage != "wrong pass" || !ScreenManager.ScreenPool.Has(ScreenType.WrongPasswordDialog)) return;
+        if (response.ErrorMessage != "wrong pass") return;
         response.ErrorHandled = true;
         var properties = new PasswordScreenProperties(playerName, GameModel.Server.CurrentServerDomain, IsGuest);
         new OpenDialogAction<PasswordScreenProperties>(ScreenType.WrongPasswordDialog, properties, PopupType.Automatic).Execute();
