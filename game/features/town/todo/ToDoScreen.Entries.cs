@@ -56,8 +56,7 @@ public sealed partial class ToDoScreen
             GoTo(ScreenType.Calendar, () => new OpenCalendarAction())),
         CreateEntry("blacksmith", Picture(Sign.Smithy), () => ShowBlackmsithDismantling, () => FinishedBlackmsithDismantling,
             GoTo(ScreenType.Blacksmith, () => new OpenBlacksmithCommand()), SetBlacksmithDismantleProgress),
-        CreateEntry("witch", Picture(Sign.Witch, () => ContentManager.GetContent<WitchSprites>()?.Scrolls.FirstOrDefault()),
-            () => ShowWitchEnchantment, () => FinishedWitchEnchantment,
+        CreateEntry("witch", ShowScroll, () => ShowWitchEnchantment, () => FinishedWitchEnchantment,
             GoTo(ScreenType.Witch, () => new OpenWitchCommand()), SetWitchEnchantmentProgress)
     ];
 
@@ -81,6 +80,14 @@ public sealed partial class ToDoScreen
 
     /// <summary>Its swirl is painted without a colour.</summary>
     private static void ShowPortal(Image icon) => (icon.Sprite, icon.Color) = (PortalSprite, PortalBlue);
+
+    /// <summary>It comes with the whole of the witch's room, so the list does not wait for it.</summary>
+    private static void ShowScroll(Image icon)
+    {
+        icon.Sprite = Artwork.Of(Sign.Witch);
+        ContentManager.LoadContent(ContentIdentifierHelper.GetIdentifier(typeof(WitchSprites)),
+            () => icon.Sprite = ContentManager.GetContent<WitchSprites>()?.Scrolls.FirstOrDefault() ?? icon.Sprite);
+    }
 
     /// <summary>The list closes. What is open beneath it already is not opened again.</summary>
     private Action GoTo(ScreenType screen, Func<ACommand> open) => () =>

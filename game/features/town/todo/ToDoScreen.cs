@@ -23,7 +23,6 @@ public sealed partial class ToDoScreen : AHZScreen<NullScreenProperties>
             if (TodoListHelper.ShowTimeMachine) pictures.Add(TimeMachine);
             if (TodoListHelper.ShowDemonPortal || TodoListHelper.ShowGuildPortal)
                 pictures.Add(ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites)));
-            if (Restrictions.WitchUnlocked(GameModel)) pictures.Add(ContentIdentifierHelper.GetIdentifier(typeof(WitchSprites)));
             return pictures;
         }
     }

@@ -50,7 +50,7 @@ public sealed class DiePicture : Graphic
                     Vector3.Transform(new Vector3(own.Y, own.Z, own.X), Pose.Rotation),
                     Vector3.Transform(new Vector3(own.Z, own.X, own.Y), Pose.Rotation)));
                 if (pass == 0) DrawOutline(canvas, painter.Alpha);
-                else DrawFace(canvas, face + 1, 0.62f + 0.42f * Math.Max(0, Vector3.Dot(normal, Light)), painter.Alpha);
+                else DrawFace(canvas, face + 1, 0.66f + 0.44f * Math.Max(0, Vector3.Dot(normal, Light)), painter.Alpha);
                 canvas.RestoreToCount(before);
             }
     }
