@@ -7,7 +7,7 @@ public static class DiceCamera
 {
     public const float Width = 1150, Height = 656;
 
-    private const float Sight = 75 * MathF.PI / 180, Distance = 2.1f, FocalLength = 1900;
+    private const float Sight = 75.4f * MathF.PI / 180, Distance = 2.1f, FocalLength = 1900;
 
     /// <summary>Where the middle of the board is seen, from the upper left corner of the view.</summary>
     private static readonly Vector2 Origin = new(Width / 2, 398);
