@@ -164,7 +164,7 @@ public sealed class ScreenRulesTests : IDisposable
     public void A_part_of_a_screen_asks_once_although_news_arrive_meanwhile()
     {
         _game.Run(new OpenOwnGuildCommand { Tab = GuildScreenTab.Skills });
-        var plus = Top.Node.GetBelow<GuildUpgradeTabView>()!.Node.GetBelow<Tool>()!;
+        var plus = Top.Node.GetBelow<GuildUpgradeTabView>()!.Node.GetBelow<SmallButton>()!;
         var line = new SlowLine(_game);
         _game.Click(plus);
         Road.Model.Guilds.Own!.Changed();

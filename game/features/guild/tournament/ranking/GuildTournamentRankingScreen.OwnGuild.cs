@@ -11,7 +11,8 @@ public sealed partial class GuildTournamentRankingScreen
     // After the tournament only the ranking knows the points of the guild.
     private int? _ownGuildRankingScore;
 
-    private static GTDailyRewardSprites ChestSprites => ContentManager.GetContent<GTDailyRewardSprites>()!;
+    // Kept, because the set has another name from the moment when the graphics are switched.
+    private GTDailyRewardSprites ChestSprites => field = ContentManager.GetContent<GTDailyRewardSprites>() ?? field!;
     private int NextChestType => Tournament.GetChestType(Tournament.DailyRewardNextLevel);
 
     public void OnOwnGuildClicked()
