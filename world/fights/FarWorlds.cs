@@ -14,21 +14,47 @@ internal static class FarWorlds
 
     public static void ListHeroes(Call call)
     {
-        var best = ArenaRules.Standings.GetWindow(call.Realm, 1, 1).First();
-        var own = best.Hero ?? Crowd.Meet(best.Number);
-        var far = Worlds.Select((world, i) => (Hero: Crowd.Meet(2 + HeroStep * i), world.Domain, world.Country));
-        var rows = far.Append((Hero: own, call.Realm.Settings.Domain, own.Country)).OrderByDescending(row => row.Hero.Honor).Select((row, i) =>
+        var rows = GetHeroes(call.Realm).Select((row, i) =>
             $"{i + 1},{row.Hero.Name.EscapeString()},{row.Domain},{row.Hero.Level},{row.Hero.Honor},{(int)row.Hero.Class},{row.Country}");
         call.Say("ranklistplayerglobal.s", string.Join(';', rows));
     }
 
     public static void ListGuilds(Call call)
     {
-        var guilds = call.Realm.Guilds;
-        var ranking = guilds.GetRanking();
-        var rows = from world in Worlds.Select(world => world.Domain).Prepend(call.Realm.Settings.Domain).Index()
-                   let guild = guilds.Find(ranking[GuildStep * world.Index].ID)!
-                   select $"{world.Index + 1},{guild.Name.EscapeString()},{world.Item},{guild.MemberCount},{guild.Honor}";
+        var rows = GetGuilds(call.Realm).Select((row, i) =>
+            $"{i + 1},{row.Guild.Name.EscapeString()},{row.Domain},{row.Guild.MemberCount},{row.Guild.Honor}");
         call.Say("ranklistgroupglobal.s", string.Join(';', rows));
+    }
+
+    public static void ShowHeroFight(Call call) => ShowDuel(call, [.. GetHeroes(call.Realm).Select(row => row.Hero)]);
+
+    /// <summary>Guilds of different worlds let their leaders settle it.</summary>
+    public static void ShowGuildFight(Call call) => ShowDuel(call,
+    [
+        .. GetGuilds(call.Realm).Select(row => call.Realm.Heroes.GetValueOrDefault(row.Guild.Leader) ?? Crowd.Meet(Crowd.GetNumber(row.Guild.Leader)))
+    ]);
+
+    /// <summary>Whoever stands at the rank that was asked for has last fought the next in the list.</summary>
+    private static void ShowDuel(Call call, Hero[] ranking)
+    {
+        int rank = (int)call.Number(0, 1, ranking.Length);
+        var battle = new BattleReport(FightType.PVP);
+        battle.Fight(Duelist.Of(ranking[rank - 1]), Duelist.Of(ranking[rank % ranking.Length]), new Random(rank));
+        call.Messages.AddRange(battle.Write(new battlerewardDataType { won = 1 }));
+    }
+
+    private static IEnumerable<(Hero Hero, string Domain, string Country)> GetHeroes(Realm realm)
+    {
+        var best = ArenaRules.Standings.GetWindow(realm, 1, 1).First();
+        var own = best.Hero ?? Crowd.Meet(best.Number);
+        var far = Worlds.Select((world, i) => (Hero: Crowd.Meet(2 + HeroStep * i), world.Domain, world.Country));
+        return far.Append((Hero: own, realm.Settings.Domain, own.Country)).OrderByDescending(row => row.Hero.Honor);
+    }
+
+    private static IEnumerable<(GuildRecord Guild, string Domain)> GetGuilds(Realm realm)
+    {
+        var ranking = realm.Guilds.GetRanking();
+        return Worlds.Select(world => world.Domain).Prepend(realm.Settings.Domain)
+            .Select((domain, i) => (realm.Guilds.Find(ranking[GuildStep * i].ID)!, domain));
     }
 }

@@ -22,8 +22,8 @@ internal static class HallOfFameRules
         ["GroupGetHallOfFame"] = ListGuilds,
         ["PlayerGetHallOfFameGlobal"] = FarWorlds.ListHeroes,
         ["GroupGetHallOfFameGlobal"] = FarWorlds.ListGuilds,
-        ["getLastPlayerFightGlobal"] = ShowBest,
-        ["getLastGroupFightGlobal"] = ShowBest,
+        ["getLastPlayerFightGlobal"] = FarWorlds.ShowHeroFight,
+        ["getLastGroupFightGlobal"] = FarWorlds.ShowGuildFight,
     };
 
     public static Report[] Reports { get; } =
@@ -82,14 +82,5 @@ internal static class HallOfFameRules
                        + $"{guild.Honor},{(guild.DefenseTarget > 0 ? 1 : 0)}";
         call.Say("ranklistgroup.s", string.Join(';', rows));
         call.Say("maxrank", ranking.Count);
-    }
-
-    /// <summary>The first two of the world, who never tire of it.</summary>
-    private static void ShowBest(Call call)
-    {
-        Hero[] best = [.. ArenaRules.Standings.GetWindow(call.Realm, 1, 2).Select(entry => entry.Hero ?? Crowd.Meet(entry.Number))];
-        var battle = new BattleReport(FightType.PVP);
-        battle.Fight(Duelist.Of(best[0]), Duelist.Of(best[1]), new Random(1));
-        call.Messages.AddRange(battle.Write(new battlerewardDataType { won = 1 }));
     }
 }

@@ -92,7 +92,7 @@ internal static class CharacterStops
 
     private static Visitor NextDoorTo(this Visitor tour, NavigationSection shop) => tour.Drawer(shop).Drawer(shop);
 
-    private static Visitor LookAtRival(this Visitor tour) => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<RankView>().Number(2));
+    private static Visitor LookAtRival(this Visitor tour) => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<HeroRankView>().Number(2));
 
     private static Visitor GiveToSmith(this Visitor tour, Target work) =>
         tour.NextDoorTo(NavigationSection.WeaponShop).Drag(Gear, work.In<SmithPlace>());

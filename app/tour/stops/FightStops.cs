@@ -37,7 +37,7 @@ internal static class FightStops
             Then = tour => tour.PointAt(Target.Of<ToolTip>().In(Target.Of<OpponentComponent>().Number(2))).Picture("compared")
         },
         new(ScreenType.PvPPrefightDialog,
-            tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<RankView>().Number(2)).Click("attack_player")),
+            tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<HeroRankView>().Number(2)).Click("attack_player")),
         // Upright, a row of the list opens a menu instead.
         new(ScreenType.MonsterPortrait, tour => tour.FinishQuest().Click("fight_keep").LeaveFight()
             .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.GrownHero) { IsOn = TourStop.Wide },
@@ -45,8 +45,12 @@ internal static class FightStops
         new(ScreenType.HallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame))
         {
             Then = tour => tour.Click(Target.Of<Segment>().In<Tabs>().Number(2)).Picture("guilds")
+                .Click(Target.Of<Segment>().In<Tabs>().Number(3)).Picture("fortresses")
         },
-        new(ScreenType.GlobalHallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame).Drawer(NavigationSection.HallOfFame)),
+        new(ScreenType.GlobalHallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame).Drawer(NavigationSection.HallOfFame))
+        {
+            Then = tour => tour.Click(Target.Of<Segment>().In<Tabs>().Number(2)).Picture("guilds")
+        },
         new(ScreenType.Inbox, tour => tour.ToMail())
         {
             Then = tour => tour.Click("mail_tab_fights").Picture("fights").Click("mail_tab_friends").Picture("friends")

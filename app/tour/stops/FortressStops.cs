@@ -58,7 +58,7 @@ internal static class FortressStops
         {
             Then = tour => tour.Click("underworld_lure", inBar: IconProvider.LureIcon).WaitFor(ScreenType.PvPPrefightDialog).Picture("lure")
                 .Click("prefight_find_hero").WaitFor(ScreenType.HallOfFame).Picture("choice")
-                .Upright(page => page.Click(Target.Of<RankView>().Number(7)).Picture("chosen"))
+                .Upright(page => page.Click(Target.Of<HeroRankView>().Number(7)).Picture("chosen"))
                 .Click("underworld_lure").Picture("question")
         },
         new(ScreenType.Underworld, tour => tour.Dig(heart: 1, others: 0).ToUnderworld(), Needs.GrownHero) { Variant = "new" },

@@ -5,6 +5,7 @@ public interface IRanking<T> where T : class, IRankItem
 {
     long MaxRank { get; set; }
 
+    T? GetRank(long rank);
     void AddRank(T entry);
     void Attack(string name);
     bool HasAttacked(string name);

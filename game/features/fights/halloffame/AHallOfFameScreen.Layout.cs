@@ -2,52 +2,50 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public abstract partial class AHallOfFameScreen
 {
-    private const float ListLeft = 48, ListTop = 96;
+    private const float ListLeft = 48, ListTop = 96, FootTop = 1016, FootHeight = 88, ButtonWidth = 330, TabWidth = 180;
 
     private readonly Image _place = new();
-    private readonly HallOfFame[] _halls;
-    private readonly Tabs _tabs;
     private readonly Choice _worlds = new("halloffame_this_world", "halloffame_all_worlds");
-    private readonly Note _otherHeading = new(), _numberHeading = new Note().ToRight();
+    private readonly Note _numberHeading = new Note().ToRight();
     private readonly Field _search = new("halloffame_search");
-    private readonly bool _isGlobal;
+    private RankingTab[] _pages = [];
+    private Tabs _tabs = new();
 
-    protected AHallOfFameScreen(HallOfFame[] halls, bool isGlobal)
-    {
-        (_halls, _isGlobal, Active) = (halls, isGlobal, halls[0]);
-        _tabs = new Tabs([.. halls.Select(hall => hall.TabID)]);
-    }
+    /// <summary>Stands beside the search in a wide window.</summary>
+    protected abstract Component FootButton();
 
     protected override Node BuildLayout()
     {
         _place.Node.Add(new PictureCache());
-        _worlds.SetSelectionOption(_isGlobal ? 1 : 0);
-        // Beside the best of all worlds there is nobody to be looked at, so they have more room.
-        var (first, columns) = _isGlobal ? (2, 8) : (0, 6);
+        _pages = MakeTabs();
+        _tabs = new Tabs([.. _pages.Select(page => page.TitleID)]);
+        foreach (var (button, page) in _tabs.TabButtons.Zip(_pages)) button.Clicked.Bind(() => OnTabClicked(page));
+
+        // The list of all worlds opens nobody beside it, so a wide window gives it more room.
+        var (first, columns) = IsGlobal && ScreenManager.IsLandscape ? (2, 8) : (0, 6);
         float width = StageGrid.Span(columns) - 2 * ListLeft;
+        float searchWidth = ScreenManager.IsPortrait ? width - 8 : width - ButtonWidth - 118;
         var panel = new Panel(
-            Heading(new Note("halloffame_rank"), RankView.Rank, RankView.Flag),
-            Heading(new Note("halloffame_name"), RankView.Flag + 10, RankView.Other),
-            Heading(_numberHeading, RankView.Number - 30, RankView.Honour),
-            Heading(new Note("halloffame_honour").ToRight(), RankView.Honour, RankView.End + 10),
-            _search.OnSubmit(_ => OnSearchClicked()).At(ListLeft + 4, 1016, width - 448, 84),
-            new Tool(Sign.Search, 84).Tip("lists_search").OnClick(OnSearchClicked).At(ListLeft + width - 434, 1016),
-            Foot().At(ListLeft + width - 330, 1008, 330, 100));
-        foreach (var hall in _halls) panel.With(hall.List.At(ListLeft, ListTop, width, 11 * RankView.Height));
+            Heading(new Note("halloffame_rank"), RankColumns.Rank, RankColumns.Name),
+            Heading(new Note("halloffame_name"), RankColumns.Name, RankColumns.Number - 100),
+            Heading(_numberHeading, RankColumns.Number - 100, RankColumns.Honour),
+            Heading(new Note("halloffame_honour").ToRight(), RankColumns.Honour, RankColumns.End),
+            _search.At(ListLeft + 4, FootTop, searchWidth, FootHeight),
+            new Tool(Sign.Search, FootHeight).Tip("lists_search").OnClick(OnSearchClicked).At(ListLeft + searchWidth + 14, FootTop).WideOnly(),
+            FootButton().At(ListLeft + width - ButtonWidth, FootTop - 6, ButtonWidth, 100).WideOnly());
+        foreach (var page in _pages) panel.With(page.List.At(ListLeft, ListTop, width, RankColumns.ListHeight));
         return new Stage(
             new Backdrop(_place.Fill()) { Picture = { Color = SKColors.Transparent }, Shade = 0.2f },
             new Signboard(Sign.HallOfFame, "halloffame_title"),
-            _worlds.OnChange(_ => Switch()).At(1740, 46, 600, 88),
+            _worlds.OnChange(_ => HOFSwitchButtonClicked()).At(1740, 46, 600, 88).WideOnly(),
             new CloseButton().OnClick(OnCloseClicked),
-            _tabs.OnChange(OnTabClicked).At(StageGrid.X(first) + 30, 172, 180 * _halls.Length, 92), panel.OnColumns(first, columns, top: 248));
+            _tabs.At(StageGrid.X(first) + 30, 172, TabWidth * _pages.Length, Tabs.Height),
+            panel.OnColumns(first, columns, top: 248));
 
         Note Heading(Note note, float from, float to)
         {
-            RankView.Put(note, width, from, to, 0, 44);
-            return note.At(note.Rect.Position.X - note.Rect.Width / 2 + ListLeft, 46);
+            var column = RankColumns.Between(from, to, width);
+            return note.At(ListLeft + column.Left, 46, column.Width, 44);
         }
     }
-
-    /// <summary>What can be done with the list besides searching.</summary>
-    protected virtual Component Foot() => new WoodButton("halloffame_find_me").OnClick(FindMe);
 }

@@ -1,15 +1,14 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The list, as it is; a row opens the hero as a page. The choice of worlds is in the bar.</summary>
+/// <summary>The list fills the page, and a row opens its hero as another page. The choice of worlds and the search are in the bar.</summary>
 public abstract partial class AHallOfFameScreen
 {
-    protected override StagePage UprightPage => _isGlobal ? StagePage.Middle : StagePage.Left;
+    protected override StagePage UprightPage => StagePage.Left;
 
     protected override void SetBottomContent(FramePanel framePanel)
     {
-        _worlds.Hidden();
-        framePanel.AddBottomSwitch(IconProvider.LocalListIcon, IconProvider.GlobalListIcon, _isGlobal ? DualButton.Side.Right : DualButton.Side.Left,
-            _isGlobal ? Switch : null, _isGlobal ? null : Switch);
-        framePanel.AddBottomButton(IconProvider.SearchIcon, _search.FocusInstantly);
+        framePanel.AddBottomSwitch(IconProvider.LocalListIcon, IconProvider.GlobalListIcon, IsGlobal ? DualButton.Side.Right : DualButton.Side.Left,
+            IsGlobal ? HOFSwitchButtonClicked : null, IsGlobal ? null : HOFSwitchButtonClicked);
+        framePanel.AddBottomButton(IconProvider.SearchIcon, StartMobileSearch);
     }
 }

@@ -3,83 +3,108 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Lists of those who are better, and of those who are not.</summary>
+/// <summary>A tab of a hall of fame.</summary>
+/// <param name="NumberID">The heading of what the list counts beside the honour.</param>
+public sealed record RankingTab(string TitleID, string NumberID, AListController List, Action Clicked);
+
+/// <summary>Rankings on tabs, with a search by name or rank.</summary>
 public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenProperties>
 {
-    private const int FirstGlobal = 100;
+    public const int HeroesTab = 0, GuildsTab = 1;
+
+    private static readonly ContentIdentifier Background = new(typeof(Sprite), "rooms", "hall_of_fame");
+
+    public RankingType CurrentRankingType => Properties.RankingType;
 
     protected override NavigationSection NavigationSection => NavigationSection.HallOfFame;
     protected override string AmbientSound => "halloffame";
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(FlagSprites)), Background];
 
-    /// <summary>The list of the open tab.</summary>
-    protected HallOfFame Active { get; private set; }
+    protected abstract bool IsGlobal { get; }
+    protected int OpenTab { get; private set; }
+    protected AListController ActiveController => _pages[OpenTab].List;
+    protected long StartRank => Math.Max(1, Properties.Rank);
 
-    private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.Guild, 1);
+    // A phone's keyboard has its own button to end the writing.
+    private Signal<string> SearchEntered => ScreenManager.IsPortrait ? _search.EndedEdit : _search.Submitted;
+
+    public override void OnOpenScreen()
+    {
+        _place.Sprite = ContentManager.GetContent<Sprite>(Background);
+        // The player may have left by choosing the other side.
+        _worlds.SetSelectionOption(IsGlobal ? 1 : 0);
+    }
+
+    /// <summary>Without a text it looks for the player himself, or for his guild.</summary>
+    public void OnSearchClicked()
+    {
+        // These signs separate the parts of a request, so no name has them.
+        string wanted = _search.Value = string.Concat(_search.Value.Split('/', ':', '&', '|')).Trim();
+        var own = GameModel.Players.Own;
+        if (wanted.Length == 0) wanted = ActiveController.ListControllerType == ListControllerType.Guild ? own.GuildName : own.Name;
+        ActiveController.Search(wanted);
+    }
+
+    public void StartMobileSearch()
+    {
+        _search.Value = "";
+        _search.FocusInstantly();
+    }
+
+    public static void HOFSwitchButtonClicked() => new OpenRankingCommand(RankingType.ToggleServerGlobal).Execute();
+
+    protected abstract RankingTab[] MakeTabs();
 
     protected override void OpenSubscreens() => ShowNoPlayer();
-    protected override void RegisterEvents() { }
-    protected override void UnregisterEvents() { }
-
-    public override void OnOpenScreen() => _place.Sprite = ContentManager.GetContent<Sprite>(Background);
-
-    public override void OnAfterOpenedScreen()
-    {
-        base.OnAfterOpenedScreen();
-        int tab = Array.FindIndex(_halls, hall => (int)hall.Type % FirstGlobal == (int)Properties.RankingType % FirstGlobal);
-        SetTab(Math.Max(0, tab), Math.Max(1, Properties.Rank));
-    }
+    protected override void RegisterEvents() => SearchEntered.Add(OnSearchEntered);
+    protected override void UnregisterEvents() => SearchEntered.Remove(OnSearchEntered);
 
     protected override void HandleKeyInput()
     {
         if (HasSubscreen(ScreenType.GuildMemberList)) return;
-        if (Keys.WentUp(Key.Up)) Active.List.Previous();
-        if (Keys.WentUp(Key.Down)) Active.List.Next();
+        if (Keys.WentUp(Key.Up)) ActiveController.Previous(clickOnEntry: false);
+        if (Keys.WentUp(Key.Down)) ActiveController.Next(clickOnEntry: false);
     }
 
-    /// <param name="rank">0 while it is not known yet; nobody is chosen then.</param>
-    protected virtual void SetTab(int tab, long rank)
+    protected void ShowTab<TView, TEntry>(int tab, ARankingController<TView, TEntry> list, IRanking<TEntry> ranking, long rank)
+        where TView : ARankView<TEntry>, new() where TEntry : class, IRankItem
     {
-        // First, because the tab reports whoever turns to it.
-        Active = _halls[tab];
-        _tabs.Tab = tab;
-        for (int i = 0; i < _halls.Length; i++) _halls[i].List.Shown = i == tab;
-        (_otherHeading.TextID, _numberHeading.TextID) = (Active.OtherID, Active.NumberID);
-        Active.Init(GameModel, rank);
+        _tabs.Tab = OpenTab = tab;
+        for (int i = 0; i < _pages.Length; i++) _pages[i].List.Shown = i == tab;
+        _numberHeading.TextID = _pages[tab].NumberID;
+        list.Init(ranking, rank);
     }
 
-    protected static void ShowNoPlayer()
+    /// <summary>Takes the answer to the question for the own rank, unless the player has chosen something else by then.</summary>
+    protected Action<RankingType, long> AtOwnRank(Action<long> setTab)
+    {
+        var choice = ScreenManager.Choices.Choose(setTab);
+        return (_, rank) =>
+        {
+            if (!choice.Stands || !Visible) return;
+            ClosePanesAt(ScreenPosition.Left);
+            ShowNoPlayer();
+            setTab(rank);
+        };
+    }
+
+    protected void FindMe()
+    {
+        _search.Value = "";
+        OnSearchClicked();
+    }
+
+    private static void ShowNoPlayer()
     {
         if (ScreenManager.IsLandscape) new ShowPlayerCommand("", ScreenPosition.Right, CharacterScreenMode.None).Execute();
     }
 
-    /// <summary>Opens a list where the player himself stands.</summary>
-    private void OnTabClicked(int tab)
+    /// <summary>The old tab stays open until it is known where the new one begins.</summary>
+    private void OnTabClicked(RankingTab page)
     {
-        if (_halls[tab] == Active) return;
-        ClosePanesAt(ScreenPosition.Left);
-        ShowNoPlayer();
-        SetTab(tab, rank: 0);
-        FindMe();
+        _tabs.Tab = OpenTab;
+        page.Clicked();
     }
 
-    private void FindMe()
-    {
-        var asked = Active;
-        asked.FindOwn(GameModel.Players.Own, (_, rank) =>
-        {
-            if (Visible && asked == Active) asked.Init(GameModel, Math.Max(1, rank));
-        });
-    }
-
-    /// <summary>What separates the parts of a request cannot be part of a name.</summary>
-    private void OnSearchClicked()
-    {
-        string wanted = string.Concat(_search.Value.Split('/', ':', '&', '|')).Trim();
-        _search.Value = wanted;
-        if (wanted.Length > 0) Active.List.Search(wanted);
-        else FindMe();
-    }
-
-    private static void Switch() => new OpenRankingCommand(RankingType.ToggleServerGlobal).Execute();
+    private void OnSearchEntered(string text) => OnSearchClicked();
 }

@@ -1,0 +1,93 @@
+using System.Globalization;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>One ranking. It asks for the ranks that come into view, and draws them again when the answer is there.</summary>
+public abstract class ARankingController<TView, TEntry>() : AListController(new RowList<TView>())
+    where TView : ARankView<TEntry>, new() where TEntry : class, IRankItem
+{
+    private ACommand? _showEntryCommand;
+
+    public IRanking<TEntry>? Ranking { get; private set; }
+    /// <summary>Nothing while the selected rank is not loaded.</summary>
+    public TEntry? SelectedEntry => Ranking?.GetRank(SelectedIndex);
+
+    /// <summary>Shows the list, and selects the start rank as soon as it is known.</summary>
+    public void Init(IRanking<TEntry> ranking, long startRank)
+    {
+        (Ranking, _showEntryCommand) = (ranking, null);
+        DeselectAll();
+        Refresh();
+        ScrollToRank(startRank);
+    }
+
+    public override int GetNumberOfCells() => (int)(Ranking?.MaxRank ?? 0);
+
+    public override void SelectEntry(long index, bool clickedOnEntry)
+    {
+        if (Ranking == null) return;
+        SelectedIndex = index;
+        // An old entry is shown at once, because the ranking does not always ask again.
+        if (Ranking.TryGetRank(index, _ => ShowEntry(index, clickedOnEntry), out var entry) || entry != null) ShowEntry(index, clickedOnEntry);
+        OnSelectionChanged?.Invoke();
+    }
+
+    /// <summary>A number is a rank, anything else a name.</summary>
+    public override void Search(string searchString)
+    {
+        if (int.TryParse(searchString, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int rank)) ScrollToRank(rank);
+        else ScrollToRank(searchString);
+    }
+
+    public void ScrollToRank(long rank)
+    {
+        if (Ranking != null && Ranking.TryGetRank(rank, JumpSelect, out var entry)) JumpSelect(entry);
+    }
+
+    public void ScrollToRank(string name)
+    {
+        if (Ranking != null && Ranking.TryGetRank(name, JumpSelect, out var entry)) JumpSelect(entry);
+    }
+
+    public void ShowCurrentEntry() => _showEntryCommand?.Execute();
+
+    /// <summary>What opens an entry; nothing in the lists of all worlds.</summary>
+    protected virtual ACommand? GetShowCommand(TEntry entry) => null;
+
+    /// <summary>Prepares a row before it is drawn.</summary>
+    protected virtual void SetRankView(TView cellView) { }
+
+    protected static ShowPlayerCommand ShowPlayer(TEntry entry, RankingType ranking, CharacterScreenMode mode = CharacterScreenMode.Other) =>
+        new(entry.Name, ScreenPosition.Right, mode, sourceScreenInfo: WayBackTo(entry, ranking));
+
+    protected static HZSourceScreenInfo WayBackTo(TEntry entry, RankingType ranking) => new() { Ranking = ranking, Rank = (int)entry.Rank };
+
+    /// <summary>A late answer for an entry that is not selected any more opens nothing.</summary>
+    protected sealed override void ShowEntry(long index, bool clickedOnEntry)
+    {
+        if (index != SelectedIndex || !IsShown || SelectedEntry is not { } entry) return;
+        _showEntryCommand = GetShowCommand(entry);
+        if (ScreenManager.IsLandscape || clickedOnEntry) ShowCurrentEntry();
+    }
+
+    /// <summary>The player may have turned to another list before the entry arrived.</summary>
+    private void JumpSelect(TEntry? entry)
+    {
+        if (entry == null || !IsShown) return;
+        Refresh();
+        JumpTo(entry.Rank - 1);
+        SelectEntry(entry.Rank, clickedOnEntry: false);
+    }
+
+    private void Refresh() => ((RowList<TView>)Scroller).Show(GetNumberOfCells(), ShowRow);
+
+    private void ShowRow(TView row, int dataIndex)
+    {
+        SetRankView(row);
+        row.Rank = dataIndex + 1;
+        // An old entry stays on its row until the new one arrives.
+        Ranking!.TryGetRank(row.Rank, _ => Refresh(), out var entry);
+        if (entry == null) row.SetLoading();
+        else row.SetData(entry);
+    }
+}

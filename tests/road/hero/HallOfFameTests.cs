@@ -1,0 +1,63 @@
+using VantorGames.Core.Loca;
+using VantorGames.HarnockAndZindle.RankingModel;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class HallOfFameTests
+{
+    private static AScreen Screen => ScreenManager.Instance!.CurrentScreen!;
+    private static AListController List => Screen.Node.GetBelow<AListController>()!;
+    private static FramePanel Bar => PanelManager.Instance!.FramePanel;
+
+    [Fact]
+    public void The_key_and_the_switch_lead_through_all_lists_and_back()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        Type[] lists =
+        [
+            typeof(HeroRankingController), typeof(GuildRankingController), typeof(FortressRankingController), typeof(PetsRankingController),
+            typeof(UnderworldRankingController), typeof(GlobalHeroRankingController), typeof(GlobalGuildRankingController),
+            typeof(HeroRankingController),
+        ];
+        foreach (var list in lists)
+        {
+            game.Run(new OpenRankingCommand(RankingType.Toggle));
+            Assert.IsType(list, List);
+            Assert.True(List.SelectedIndex > 0);
+        }
+        for (int round = 0; round < 2; round++)
+        {
+            game.Click(LocaProvider.Localize("halloffame_all_worlds"));
+            Assert.Contains("Kettlebrook", game.Stage.Texts);
+            game.Click(LocaProvider.Localize("halloffame_this_world"));
+            Assert.Equal((ScreenType.HallOfFame, Road.Model.Players.Own.HeroRank), (Road.Top, List.SelectedIndex));
+        }
+    }
+
+    [Fact]
+    public void Of_two_tabs_the_one_clicked_last_opens_whichever_answer_comes_last()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenRankingCommand(RankingType.Heroes, rank: 1));
+        var line = new SlowLine(game);
+        game.Click(LocaProvider.Localize("halloffame_guilds"));
+        game.Click(LocaProvider.Localize("halloffame_forts"));
+        line.Open(lastFirst: true);
+        Assert.Equal(Road.Model.Players.Own.Name, Assert.IsType<FortressRankingController>(List).SelectedEntry!.Name);
+    }
+
+    [Fact]
+    public void On_a_phone_the_bar_searches_and_shows_the_last_fight()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: "phone");
+        game.Run(new OpenRankingCommand(RankingType.Heroes));
+        game.Click(Bar.GetBottomObject(1)!);
+        game.Stage.Type(" 17 ");
+        game.Press(Key.Return);
+        Assert.Equal((ScreenType.HallOfFame, 17L), (Road.Top, List.SelectedIndex));
+
+        game.Run(new OpenRankingCommand(RankingType.GlobalGuilds, rank: 3));
+        game.Click(Bar.GetBottomObject(2)!);
+        Assert.Equal(ScreenType.Fight, Road.Top);
+    }
+}
