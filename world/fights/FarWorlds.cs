@@ -3,7 +3,7 @@ namespace VantorGames.World.Features;
 /// <summary>The hall of all worlds. Each sends its best hero and its best guild; of the far ones nothing else is ever heard.</summary>
 internal static class FarWorlds
 {
-    private const int HeroStep = 3, GuildStep = 4;
+    private const int HeroStep = 3, GuildStep = 5;
 
     private static readonly (string Domain, string Country)[] Worlds =
     [

@@ -10,6 +10,8 @@ internal static class Crowd
     public const int Guilds = Count / GuildSize;
     private const int FirstID = 10_000;
     private const int GuildSize = 50, SmallestGuild = 9;
+    // So many guilds take their members by turns from one stretch of the hall of fame, so that neighbours there differ.
+    private const int Rivals = 4, Stretch = Rivals * GuildSize;
     private const int PotionLevel = 10;
     private const int HighestLevel = 350;
     private const int Classes = 9;
@@ -47,9 +49,10 @@ internal static class Crowd
     /// <summary>The number of his guild, or 0. Some walk alone, and more so near some guilds than near others.</summary>
     public static int GetGuild(int number)
     {
-        var (before, place) = Math.DivRem(number - 1, GuildSize);
+        var (place, turn) = Math.DivRem((number - 1) % Stretch, Rivals);
+        int before = (number - 1) / Stretch * Rivals + turn;
         int members = SmallestGuild + (before + 1) * 23 % (GuildSize - SmallestGuild - 1);
-        return place * 13 % GuildSize < members ? before + 1 : 0;
+        return (place * 13 + turn * 17) % GuildSize < members ? before + 1 : 0;
     }
 
     public static long GetKnights(int number) => Math.Max(0, GetFortressSize(GetLevel(number)) - number % 5);
@@ -63,7 +66,7 @@ internal static class Crowd
     }
 
     public static IEnumerable<int> GetMembers(int guild) =>
-        Enumerable.Range((guild - 1) * GuildSize + 1, GuildSize).Where(number => GetGuild(number) == guild);
+        Enumerable.Range((guild - 1) / Rivals * Stretch + 1, Stretch).Where(number => GetGuild(number) == guild);
 
     public static Hero Meet(int number)
     {

@@ -94,9 +94,10 @@ public abstract partial class AHallOfFameScreen : AHZScreen<RankingScreenPropert
         OnSearchClicked();
     }
 
-    private static void ShowNoPlayer()
+    /// <summary>The list of all worlds never opens anybody, so it keeps no place for him.</summary>
+    private void ShowNoPlayer()
     {
-        if (ScreenManager.IsLandscape) new ShowPlayerCommand("", ScreenPosition.Right, CharacterScreenMode.None).Execute();
+        if (ScreenManager.IsLandscape && !IsGlobal) new ShowPlayerCommand("", ScreenPosition.Right, CharacterScreenMode.None).Execute();
     }
 
     /// <summary>The old tab stays open until it is known where the new one begins.</summary>

@@ -21,7 +21,7 @@ public abstract partial class ARankView<T>
     /// <summary>Puts signs at the ends of the name's column, and tells what they leave of it.</summary>
     protected virtual (float Left, float Width) PlaceSigns(float left, float width) => (left, width);
 
-    protected void PlaceColumns()
+    private void PlaceColumns()
     {
         Put(_rank, RankColumns.Rank, RankColumns.Name);
         Put(_number, RankColumns.Number, RankColumns.Honour);

@@ -37,6 +37,7 @@ public abstract partial class ARankView<T> : Row where T : class, IRankItem
     {
         (_name.Text, _detail.Text, _number.Text, _honor.Text) = (name, detail, number, honor);
         _rank.Color = _name.Color = _detail.Color = _number.Color = _honor.Color = color;
+        PlaceColumns();
     }
 
     protected static bool IsThisWorld(string domain) => domain == GameModel.Server.CurrentServerDomain;

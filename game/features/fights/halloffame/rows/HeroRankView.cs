@@ -18,6 +18,8 @@ public sealed class HeroRankView : ARankView<HeroRank>
 
     public override void SetData(HeroRank entry)
     {
+        var flags = entry.Country.Length > 0 ? ContentManager.GetContent<FlagSprites>() : null;
+        ShowSigns(entry.PlayerClass, flags?.GetCountrySprite(entry.Country, noFallback: true));
         string level = entry.Level.ToString(CultureInfo.InvariantCulture);
         bool hasAttacked = Ranking.Hero.HasAttacked(entry.PlayerName);
         if (IsGlobal)
@@ -26,14 +28,12 @@ public sealed class HeroRankView : ARankView<HeroRank>
             Write(entry.PlayerName, world, level, entry.Honor.ToNumberString(), GetGlobalColor(entry, hasAttacked));
         }
         else WritePlayer(entry.PlayerName, entry.GuildName, level, entry.Honor, hasAttacked);
-        var flags = entry.Country.Length > 0 ? ContentManager.GetContent<FlagSprites>() : null;
-        ShowSigns(entry.PlayerClass, flags?.GetCountrySprite(entry.Country, noFallback: true));
     }
 
     public override void SetLoading()
     {
-        base.SetLoading();
         ShowSigns(Class.None, flag: null);
+        base.SetLoading();
     }
 
     protected override (float Left, float Width) PlaceSigns(float left, float width)
@@ -55,6 +55,5 @@ public sealed class HeroRankView : ARankView<HeroRank>
         _class.Shown = playerClass != Class.None;
         if (playerClass != Class.None) _class.Sign = Signs.Of(playerClass);
         (_country.Sprite, _country.Shown) = (flag, flag != null);
-        PlaceColumns();
     }
 }
