@@ -16,6 +16,12 @@ public static class AppInfo
     /// <summary>Names folders and files.</summary>
     public static string ShortName => "harnockzindle";
 
+#if DEBUG
+    public static bool IsDebugBuild => true;
+#else
+    public static bool IsDebugBuild => false;
+#endif
+
     public static string BaseVersion => $"{VersionMajor}.{VersionMinor}";
     /// <summary>Year, month and day of a build that is handed out.</summary>
     public static string BuildDate { get; set; } = "000000";

@@ -24,6 +24,11 @@ internal static class TownStops
         new(ScreenType.Town, tour => tour.Run(SpeedUp).ReturnToTown().ClickIfThere("ok")) { Variant = "speed" },
         new(ScreenType.Town, tour => tour.Chat(), Needs.GrownHero) { Variant = "chat" },
         new(ScreenType.Town, tour => tour.ReturnToTown(), Needs.GrownHero) { Variant = "reminder" },
+        new(ScreenType.Town, tour => tour.Run(ShowDebugPanel))
+        {
+            Variant = "debug",
+            Then = tour => tour.Click("debug_fake_fight").Wait(2).Click("debug_fold").Picture("folded")
+        },
         new(ScreenType.ServerStartOverlay, tour => tour.Wait(0), Needs.NoHero) { Before = _ => PutOffOpening() },
         new(ScreenType.ServerStartIngame, tour => tour.Drawer(NavigationSection.Tavern).Run(PutOffOpening).Press(Key.Escape)),
         new(ScreenType.ToDo, tour => tour.Click("town_notices")) { Then = tour => tour.PointAt("todo_list_text_wheel").Picture("end") },
@@ -102,6 +107,16 @@ internal static class TownStops
 
     private static Visitor Chat(this Visitor tour) =>
         Gossip.Aggregate(tour.Menu("nav_chat"), (chat, line) => chat.Click(Target.Of<TextInput>().In<ChatPanel>()).Type(line).Press(Key.Return));
+
+    /// <summary>The local world is a live one, so it passes for a test world just while the panel looks.</summary>
+    private static void ShowDebugPanel()
+    {
+        var server = TourGame.Model.Server;
+        string domain = server.CurrentServerDomain;
+        server.CurrentServerDomain = $"test1.{domain}";
+        new HandleChatInputCommand("/debugmenu").Execute();
+        server.CurrentServerDomain = domain;
+    }
 
     /// <summary>The local world has the usual pace.</summary>
     private static void SpeedUp()

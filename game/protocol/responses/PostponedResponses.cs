@@ -11,6 +11,8 @@ public sealed class PostponedResponses(GameModel root) : AModel<GameModel>(root)
     /// <summary>One message each, in the order of their arrival.</summary>
     internal List<Response> Responses { get; } = [];
 
+    public IReadOnlyCollection<string> PostponedMessageTypes => _postponedMessageTypes;
+
     public void AddPostponedMessageType(string name) => _postponedMessageTypes.Add(name);
 
     /// <param name="handlePostponedMessages">Applies the messages of that name that were held back.</param>

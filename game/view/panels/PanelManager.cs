@@ -8,6 +8,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         window.Node.AddChild(new Cabinet(StatsPanel, ButtonPanel, RegistrationPanel.Hidden()));
         window.Node.AddChild(FramePanel);
         window.Node.AddChild(ChatPanel);
+        window.Node.AddChild(DebugPanel);
         window.Screens.AddChild(TVPanel);
         window.Screens.AddChild(new ItemCompareMenu());
     }
@@ -17,6 +18,7 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
     public FramePanel FramePanel { get; } = new();
     public ButtonPanel ButtonPanel { get; } = new();
     public StatsPanel StatsPanel { get; } = new();
+    public DebugPanel DebugPanel { get; } = new();
     public BackpackPanel BackpackPanel { get; } = new();
     public ChatPanel ChatPanel { get; } = new();
     public TVPanel TVPanel { get; } = new();
@@ -53,13 +55,14 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         }
     }
 
-    private APanel?[] Panels => [FramePanel, ButtonPanel, StatsPanel, BackpackPanel, TVPanel, ChatPanel, RegistrationPanel];
+    private APanel?[] Panels => [FramePanel, ButtonPanel, StatsPanel, DebugPanel, BackpackPanel, TVPanel, ChatPanel, RegistrationPanel];
 
     public void SetUpPanels()
     {
         foreach (var panel in Panels) panel?.GameModel = GameModel;
         // The others are opened by the screens that need them.
-        foreach (var panel in new APanel?[] { FramePanel, ButtonPanel, StatsPanel, ChatPanel, RegistrationPanel }) panel?.OpenPanel();
+        foreach (var panel in new APanel?[] { FramePanel, ButtonPanel, StatsPanel, DebugPanel, ChatPanel, RegistrationPanel })
+            panel?.OpenPanel();
         GameModel!.Settings.Register(OnSettingsChanged);
     }
 

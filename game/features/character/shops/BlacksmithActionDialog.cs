@@ -62,6 +62,8 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
             ? PriceCalculations.GetBlacksmitUpgradeDetails(item, int.MaxValue, int.MaxValue, UpgradeCount, out _)
             : SmithTexts.GetPrice(Action, item);
         bool isGift = Action == BlacksmithAction.Dismantling;
+        var mode = isGift ? ResourceHistoryMode.ShowPredictedAddition : ResourceHistoryMode.ShowPredictedSubtraction;
+        if (DebugPanel.ShowResourceHistory) DebugPanel.AddResourceHistory(GameModel, mode, (int)price.Metal, (int)price.Arcane, dontAddIfEqual: true);
         _costs.Price = isGift ? Price.Of(price).NotOwed : Price.Of(price);
         _bill.Heading.TextID = isGift ? "smith_you_get" : "costs";
         _go.Hindrance = _costs.Price.Shortfall;

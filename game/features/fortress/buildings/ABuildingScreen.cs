@@ -3,7 +3,7 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>What the fortress and the underworld share: a box at each building, and the coin that turns while the two change places.</summary>
-public abstract class ABuildingScreen : AHZScreen<BuildingScreenProperties>
+public abstract class ABuildingScreen : AHZScreen<BuildingScreenProperties>, IShowsBuildings
 {
     private const int SecondsBetweenFinishes = 5;
 

@@ -19,6 +19,9 @@ public static partial class ItemSprites
     private static readonly Dictionary<string, List<Action>> Waiting = [];
 
     public static int CachedItemCount => Cache.Count;
+    /// <summary>How many wait for each bundle that is on its way.</summary>
+    public static IEnumerable<(string Bundle, int Count, bool IsDownloading)> WaitingCounts => Waiting.Select(static entry =>
+        (entry.Key, entry.Value.Count, AssetBundleManager.DownloadingBundles.Contains(ItemPathRoot + entry.Key + ContentIdentifierHelper.Suffix)));
 
     public static bool IsCached(ItemIdentifier id) => Cache.ContainsKey(id);
 

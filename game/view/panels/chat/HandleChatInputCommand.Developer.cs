@@ -50,6 +50,7 @@ public sealed partial class HandleChatInputCommand
         ["night"] = line => line.GameModel.Server.DaytimeOverride = Daytime.Night,
         ["special"] = line => Player.SpecialFlagsOverride = (PlayerSpecialFlags)ToIntParam(line._parameter),
         ["logging"] = line => Log.Enabled = ToBoolParam(line._parameter),
+        ["debugmenu"] = _ => PanelManager.Instance?.DebugPanel.ToggleAndStore(),
         ["freemem"] = _ => AssetBundleManager.UnloadAllBundles(),
         ["fillconsole"] = _ =>
         {

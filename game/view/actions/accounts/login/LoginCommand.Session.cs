@@ -32,6 +32,7 @@ public sealed partial class LoginCommand
             GameModel.ArenaManager.MerchantOfferSeen = PlayerPrefHandling.GetCurrentPlayerInt("merchantSeen", GameModel);
         if (own.HasAlbum && GameModel.Dungeons.DungeonType != IADungeonType.None) new PlayerPollScrapbookRequest().Execute();
         if (DeviceInfo.IsMobile) new PlayerDisablePushRequest(GameModel.Settings.PushNotificationsActive).Execute();
+        PanelManager.Instance?.DebugPanel.UpdateVisibilities();
         new CheckTestServerStatusCommand().Execute();
         GameModel.Ranking.Hero.UpdatePlayerRank(own.Name, onReceivedData: null);
     }
