@@ -22,7 +22,6 @@ public sealed record Device(string Name, Platform Platform, Services Services, S
 {
     // The rest of the display is left to the window's title and the system's bars.
     private const float ShareOfDisplay = 0.9f;
-    private const float FingerTremble = 10;
 
     public static Device Desktop { get; } = new("desktop", Platform.Standalone, Services.Desktop, new(1280, 720));
     public static Device Phone { get; } = new("phone", Platform.Android, Services.Mobile, new(562, 1000), new(new(1080, 1920), 400, 2048));
@@ -49,7 +48,6 @@ public sealed record Device(string Name, Platform Platform, Services Services, S
         DeviceInfo.Platform = Platform;
         DeviceInfo.OwnScreen = Screen;
         game.Input.MouseIsFinger = IsHandheld;
-        if (IsHandheld) game.Pointer.DragThreshold = FingerTremble;
         FitDisplay(game.Window);
         Log.Info($"Device: {Name} with {Services}");
     }

@@ -37,6 +37,7 @@ public static class DeepLinkHandler
     /// <summary>Takes the link that the game was started with.</summary>
     public static void Setup()
     {
+        Log.Info("DeepLinkHandler INIT!");
         if (!AppParameters.HasParam(DeepLinkQueryVar)) return;
         OnDynamicLink($"{WebConstants.ContentPath}?{DeepLinkQueryVar}={AppParameters.GetString(DeepLinkQueryVar, "")}");
         // Once: a restart of the game does not follow it again.
@@ -56,28 +57,39 @@ public static class DeepLinkHandler
     public static ACommand? GetDeepLinkCommand(ACommand? defaultCommand)
     {
         if (Link is not { } link) return defaultCommand;
-        string content = GetContent(link);
+        Log.Info($"Try to find DeepLink action for '{link.OriginalString}'...");
+        string? content = link.IsAbsoluteUri ? GetContent(link) : null;
         bool hasPlayer = Model.Server.IsConnected && Model.Players.Own.ID > 0;
-        if (hasPlayer && content.Length > 0) new AccountDeepLinkRequest(link.OriginalString).Execute();
+        if (hasPlayer && content != null) new AccountDeepLinkRequest(link.OriginalString).Execute();
+        if (string.IsNullOrEmpty(content))
+        {
+            Log.Warning("DeepLink: Failed to extract content!");
+            ResetDeepLink();
+            return defaultCommand;
+        }
+        bool staysPending = false;
         foreach (var (key, action) in LinkActions)
         {
             if (!content.StartsWith(key, StringComparison.OrdinalIgnoreCase)) continue;
-            if (action.IsLoginRequired && !hasPlayer) return defaultCommand;
+            staysPending = true;
+            if (action.IsLoginRequired && !hasPlayer) break;
+            Log.Info($"DeepLink: Found key '{key}'. Execute action...");
+            if (action.CommandFunc(content) is not { } command) continue;
             ResetDeepLink();
-            return action.CommandFunc(content) ?? defaultCommand;
+            return command;
         }
-        Log.Warning($"Nothing in the game is called '{content}'.");
-        ResetDeepLink();
+        Log.Info("DeepLink: No matching action found");
+        if (!staysPending) ResetDeepLink();
         return defaultCommand;
     }
 
-    /// <summary>What stands behind "link=", or else the end of the path.</summary>
-    private static string GetContent(Uri link)
+    /// <summary>The end of the path, or in a query what stands behind "link=". Nothing for a query without it.</summary>
+    private static string? GetContent(Uri link)
     {
         if (link.Query.Length == 0) return link.AbsolutePath[(link.AbsolutePath.LastIndexOf('/') + 1)..];
         foreach (string part in link.Query.TrimStart('?').Split('&'))
             if (part.HasPrefix($"{DeepLinkQueryVar}=")) return Uri.UnescapeDataString(part[(DeepLinkQueryVar.Length + 1)..]);
-        return "";
+        return null;
     }
 
     private static RegisterNewPlayerCommand? BeginOnSpeedWorld() =>

@@ -11,7 +11,7 @@ public sealed partial class GameRoot
         PlayVideoAction.VersionNumber = AppInfo.BaseVersion;
         _screens.GetModelFunc = GameModelManager.GetCurrentGameModel;
         _screens.CloseAction = new LeaveScreenAction().Execute;
-        _screens.CleanupAction = CleanUpMenus;
+        _screens.CleanupAction = MenuCleanupAction;
         _screens.HideChat = () => _panels.ChatPanel?.IsVisible = false;
         _screens.StopVoice = SoundPlayer.StopVoice;
         _screens.HideFloatingTexts = FloatingTextManager.HideAll;
@@ -52,7 +52,7 @@ public sealed partial class GameRoot
         _screens.Localize();
     }
 
-    private static void CleanUpMenus()
+    private static void MenuCleanupAction()
     {
         VantorContextMenu.Close();
         ItemCompareMenu.Close();

@@ -10,6 +10,7 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
 {
     private const int LinkChecks = 40;
     private const double LinkCheckSeconds = 0.25;
+    private const int LeastDragPixels = 5, BaseDPI = 160;
 
     private Routine? _deepLinkPoll;
 
@@ -22,6 +23,8 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
     {
         base.OnCreated();
         if (Instance != this) return;
+        if (AppParameters.HasParam("log") || DebugPanel.IsPreferred) (Log.Enabled, Log.Printed) = (true, LogLevel.Info);
+        GameLoop.Current.Pointer.DragThreshold = Math.Max(LeastDragPixels, (int)(DeviceInfo.DPI * LeastDragPixels / BaseDPI));
         HZAnalytics.NewTimedEvent(GAConstants.appstart_finishgamesceneload);
         ConnectScreens();
         ConnectServer();

@@ -8,7 +8,7 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// </summary>
 public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameStep
 {
-    private const double SecondsBeforeShowingMushroom = 0.5, SecondsBeforeShowingDownloadbar = 2;
+    private const double SecondsBeforeShowingMushroom = 0.5, SecondsBeforeShowingDownloadbar = 2, SecondsBeforeShowingRequestInfo = 3;
     private const float AnimationSpeed = 2.5f, Degrees = 15, Growth = 0.12f, MushroomSize = 220;
     private const float FadeInSeconds = 0.3f;
 
@@ -17,6 +17,8 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
     private readonly Icon _mushroom = new(Sign.Mushroom, MushroomSize);
     private readonly Paragraph _text = new Paragraph("", 36).Centered();
     private readonly Bar _download = new(Dye.Ochre) { TextVisible = false };
+    private readonly Paragraph _requestInfo = new Paragraph("", Sizes.Note).Centered();
+    private readonly Tool _close = new(Sign.Close);
     private readonly Board _info;
 
     private double _timer;
@@ -24,9 +26,10 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
 
     public LoadingScreen()
     {
-        _info = new Board(_text.At(50, 40, 848, 100), _download.At(124, 62, 700, 58)).Sized(948, 180);
+        _info = new Board(_text.At(50, 40, 848, 100), _download.At(124, 62, 700, 58), _requestInfo.At(50, 122, 848, 40)).Sized(948, 180);
         _info.Rect.Position = new(0, -260);
-        _background = new Image { Color = Veil.Color(0.42f), TakesHits = true }.Fill().With(_mushroom, _info.Hidden()).Hidden();
+        _close.OnClick(OnCloseClicked).Rect.Position = new(MushroomSize, MushroomSize / 2);
+        _background = new Image { Color = Veil.Color(0.42f), TakesHits = true }.Fill().With(_mushroom, _info.Hidden(), _close).Hidden();
         _background.Node.Add(_fade);
         this.Fill().With(_background);
     }
@@ -47,16 +50,19 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
     {
         if (!ForceShow && ScreenManager.Instance is not { IsLoading: true })
         {
-            Hide();
+            HideLoadingScreen();
             return;
         }
         _timer += Clock.UnscaledDelta;
         if (_timer < SecondsBeforeShowingMushroom) return;
-        Show();
+        ShowLoadingScreen();
         var current = ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
-        if (_screen != ScreenType.None && current != _screen) OnIsLoading(false, "");
+        if (_screen != ScreenType.None && current != _screen) OnCloseClicked();
         _screen = current;
     }
+
+    /// <summary>Ends the wait on the screen; what was asked of a server goes on.</summary>
+    public void OnCloseClicked() => OnIsLoading(false, "");
 
     protected override void OnStarted() => EventBus.Instance?.OnIsLoadingEvent += OnIsLoading;
 
@@ -66,10 +72,10 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
     {
         ForceShow = isLoading;
         _text.TextID = additionalTextID;
-        if (!isLoading) Hide();
+        if (!isLoading) HideLoadingScreen();
     }
 
-    private void Show()
+    private void ShowLoadingScreen()
     {
         if (!_background.Node.ActiveSelf)
         {
@@ -82,14 +88,17 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
         _mushroom.Rect.Scale = new(1 + Growth * MathF.Cos(2 * time));
         bool hasText = _text.TextID.Length > 0,
             isDownloading = !hasText && AssetBundleManager.IsDownloading && _timer >= SecondsBeforeShowingDownloadbar;
-        _info.Shown = hasText || isDownloading;
+        bool namesRequests = Startup.AppInfo.IsDebugBuild && !hasText && ARequest.RequestCount > 0 && _timer >= SecondsBeforeShowingRequestInfo;
+        _info.Shown = hasText || isDownloading || namesRequests;
+        _close.Shown = ForceShow;
+        _requestInfo.Shown = namesRequests;
+        if (namesRequests) _requestInfo.Text = $"Waiting for server response... (requests: {ARequest.RequestCount})";
         _download.Shown = isDownloading;
         if (isDownloading) _download.Value = AssetBundleManager.DownloadProgress;
     }
 
-    private void Hide()
+    private void HideLoadingScreen()
     {
-        if (!_background.Node.ActiveSelf) return;
         _background.Shown = false;
         _timer = 0;
     }

@@ -129,9 +129,9 @@ public sealed class SyncClientLanguageCommand : AUIAction
 {
     protected override void DoExecute()
     {
-        string language = BetaHelper.IsBeta ? "en" : GameModel.Settings.Language;
+        string language = GameModel.Settings.Language;
         if (GameModel.Server.SessionID.Length > 0 && language.Length >= 2 && !IsSame(language, GameModel.Server.LanguageSet))
-            new AccountSetLanguageRequest(language).Execute();
+            new AccountSetLanguageRequest(BetaHelper.IsBeta ? "en" : language).Execute();
     }
 
     /// <summary>"pt_br" is "pt-br", and "de" is any kind of German.</summary>

@@ -1,0 +1,42 @@
+using VantorGames.HarnockAndZindle.Common.Messaging;
+using VantorGames.HarnockAndZindle.Network.Requests;
+using VantorGames.HarnockAndZindle.Startup;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class WaitAndLinkTests : IDisposable
+{
+    private readonly Road _road = Road.WithHero();
+
+    public void Dispose()
+    {
+        DeepLinkHandler.ResetDeepLink();
+        _road.Dispose();
+    }
+
+    [Theory]
+    [InlineData("https://example.org/Tavern", true, true, false)]
+    [InlineData("https://example.org/?a=1&link=guildhall&b=2", true, true, false)]
+    [InlineData("https://example.org/", false, true, false)]
+    [InlineData("https://example.org/nowhere", false, true, false)]
+    [InlineData("https://example.org/town?a=1", false, false, false)]
+    [InlineData("https://example.org/speed", false, true, true)] // there is no speed world
+    public void A_link_is_followed_reported_or_kept(string link, bool leadsSomewhere, bool isReported, bool staysPending)
+    {
+        DeepLinkHandler.OnDynamicLink(link);
+        var command = DeepLinkHandler.GetDeepLinkCommand(null);
+        Assert.Equal((leadsSomewhere, isReported, staysPending),
+            (command != null, ARequest.IsRequestInProgress("AccountDeeplink"), DeepLinkHandler.HasDeepLink));
+    }
+
+    [Fact]
+    public void A_player_can_dismiss_a_long_wait()
+    {
+        _road.Run(new OpenTownCommand());
+        EventBus.Instance!.OnIsLoading(true);
+        _road.Stage.Advance(1);
+        _road.Stage.SavePicture("/tmp/debug-wait.png");
+        _road.Click(LoadingScreen.Instance!.Node.GetBelow<Tool>()!);
+        Assert.False(LoadingScreen.Instance.ForceShow);
+    }
+}
