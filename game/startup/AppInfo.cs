@@ -48,7 +48,8 @@ public static class AppInfo
     public static void UpdateFromFile()
     {
         (BuildDate, BuildCount) = (NoDate, 0);
-        if (BuildInfoPath.Length == 0 || ReadCustomInfoFile(BuildInfo).Split(',', StringSplitOptions.TrimEntries) is not [var date, var count]) return;
+        if (BuildInfoPath.Length == 0 || ReadCustomInfoFile(BuildInfo).Split(',', StringSplitOptions.TrimEntries) is not [var date, var count])
+            return;
         if (date.Length == NoDate.Length && date.All(char.IsAsciiDigit)) BuildDate = date;
         if (int.TryParse(count, NumberStyles.None, CultureInfo.InvariantCulture, out int number)) BuildCount = number;
     }

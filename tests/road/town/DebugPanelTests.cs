@@ -19,9 +19,9 @@ public sealed class DebugPanelTests : IDisposable
     {
         _road.Run(new HandleChatInputCommand("/debugmenu"));
         _road.Restart();
-        _road.WaitFor(() => Road.Screen == ScreenType.Town);
+        _road.WaitFor(() => Road.Screen == ScreenType.PlayerSelect);
         _road.Wait(0.5);
-        Assert.Contains(_road.Stage.Texts, text => text.Contains("Cur. Scr.: Town", StringComparison.Ordinal));
+        Assert.Contains(_road.Stage.Texts, text => text.Contains("Cur. Scr.: PlayerSelect", StringComparison.Ordinal));
         Assert.DoesNotContain("Get gold", _road.Stage.Texts);
         _road.Press(Key.F2);
         Assert.False(DebugPanel.IsEnabled);
@@ -33,6 +33,8 @@ public sealed class DebugPanelTests : IDisposable
     [InlineData("Fake fight", ScreenType.Fight)]
     [InlineData("Fake level up", ScreenType.LevelUp)]
     [InlineData("Fake unlock", ScreenType.FeatureUnlock)]
+    [InlineData("Fake achievement", ScreenType.Achievement)]
+    [InlineData("Dungeon film", ScreenType.VideoPlayer)]
     [InlineData("End mount", ScreenType.MountEnded)]
     [InlineData("To-do list", ScreenType.ToDo)]
     public void A_button_opens_its_screen(string button, ScreenType screen)
@@ -41,6 +43,15 @@ public sealed class DebugPanelTests : IDisposable
         _road.Click(button);
         _road.WaitFor(() => Road.Top == screen);
         _road.Wait(2);
+    }
+
+    [Fact]
+    public void Buildings_are_shown_in_every_level_and_then_begin_again()
+    {
+        ShowButtons();
+        _road.Run(new OpenFortressCommand(forceFortress: true));
+        for (int click = 0; click < 22; click++) _road.Click("Building level");
+        Assert.Equal(0, ((IShowsBuildings)ScreenManager.Instance!.CurrentScreen!).DebugForceLevel);
     }
 
     [Fact]

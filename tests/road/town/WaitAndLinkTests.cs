@@ -35,7 +35,6 @@ public sealed class WaitAndLinkTests : IDisposable
         _road.Run(new OpenTownCommand());
         EventBus.Instance!.OnIsLoading(true);
         _road.Stage.Advance(1);
-        _road.Stage.SavePicture("/tmp/debug-wait.png");
         _road.Click(LoadingScreen.Instance!.Node.GetBelow<Tool>()!);
         Assert.False(LoadingScreen.Instance.ForceShow);
     }

@@ -5,9 +5,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Writes down all that happens in a battle, for those who build the game.</summary>
 public static class FightDataHelper
 {
-    private const int MostLines = 80, LeftColumn = 50, RightColumn = 1000, NumberWidth = 70;
+    private const int MostLines = 80, LeftColumn = 50, NumberWidth = 70;
 
     private static readonly StringBuilder Text = new();
+
+    private static int RightColumn => ScreenManager.IsPortrait ? 490 : 1000;
 
     public static void ShowFightData(VantorText text, Battle battle, int fightIndex, int roundIndex)
     {

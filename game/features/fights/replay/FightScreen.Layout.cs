@@ -25,7 +25,7 @@ public sealed partial class FightScreen
     private readonly Signboard _title = new(Sign.Attack);
     private readonly Caption _round = new("", 40);
     private readonly Board _roundSign;
-    private readonly VantorText _fightData = new() { Size = 22, Wraps = false };
+    private readonly VantorText _fightData = new() { Style = TextStyle.Caption, Size = 22 };
 
     private readonly Switch _keep = new("fight_keep");
     private readonly Tool _speed = new(Sign.Speed, 96);
@@ -64,7 +64,7 @@ public sealed partial class FightScreen
         _left.Units.At(600, 376), _right.Units.At(2520 - UnitPanel.Width, 376), _texts,
         _keepBoard.At(600, 1256, 560, 144), _skipBoard.At(1718, 1256, 802, 144),
         _result.Sky, _resultPanel.Hidden(), _result.At(ResultLeft - 56, 164, 1060, 240).Hidden(),
-        _fightData.At(620, 400, 1900, 900).Hidden());
+        _fightData.At(620, 500, 1900, 800).Hidden());
 
     /// <summary>Behind the figures the rays, and before them all that flies.</summary>
     private Component Ground()

@@ -16,6 +16,7 @@ public sealed partial class FightScreen
         _right.Board.At(right - FighterBoard.Width, 164);
         _right.Units.At(right - UnitPanel.Width, 376);
         _left.Board.At(Upright.Left, ownTop);
+        _fightData.At(Upright.Left, 480, Upright.Pane, 700);
         _left.Units.At(Upright.Left, ownTop - UnitPanel.HeightOf(1) - Gap.Sign);
         // Figures and blows shrink together, round the ground between the two.
         var field = _figures.Parent!.Rect;

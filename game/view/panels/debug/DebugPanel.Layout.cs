@@ -4,7 +4,7 @@ public sealed partial class DebugPanel : IFitsWindow
 {
     // Over dialogs and the upright menu, under tooltips.
     private const int Order = Upright.CoverOrder + 2;
-    private const float TextWidth = 900, BoardWidth = 860, BoardHeight = 1230, TabSize = 88, UprightTexts = 420;
+    private const float TextWidth = 900, BoardWidth = 860, BoardHeight = 1230, TabSize = 88, UprightTexts = 470;
 
     private readonly Paragraph _debugInfoText = new("", Sizes.Note), _screenInfoText = new("", Sizes.Note), _hasConsentText = new("", Sizes.Note);
     private readonly SmallButton _allItems = new("debug_all_items_on"), _lessPopups = new("debug_less_popups");
