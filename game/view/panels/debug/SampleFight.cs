@@ -17,7 +17,8 @@ internal static class SampleFight
         string rounds = string.Join(',', blows.Select(blow => FormattableString.Invariant($"{blow.Attacker},{(int)blow.Attack},{blow.LifeLeft}")));
         var fighters = new fightersDataType { fighttype = (long)FightType.Quest, fightpicindex = 1, fightnumber = 1, header = [hero, monster] };
         var reward = new battlerewardDataType { won = 1, gold = 1250, exp = 400 };
-        return $"fightresult.battlereward:{reward.Write()}&fightheader.fighters:{fighters.Write()}&fight.s:{rounds}&winnerid1:{own.ID}&fightversion:1";
+        return $"fightresult.battlereward:{reward.Write()}&fightheader.fighters:{fighters.Write()}"
+            + $"&fight.s:{rounds}&winnerid1:{own.ID}&fightversion:1";
     }
 
     private static fightheaderDataType Fighter(long id, string name, long?[] face) => new()
