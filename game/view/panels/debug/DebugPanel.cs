@@ -26,7 +26,7 @@ public sealed partial class DebugPanel : APanel, IFrameStep
         set
         {
             _texts.Shown = value;
-            _debugButtons.Shown = value && ShowDebugButtons;
+            UpdateVisibilities();
         }
     }
 
@@ -38,7 +38,7 @@ public sealed partial class DebugPanel : APanel, IFrameStep
     public static bool SuppressesPopups(GameModel model) => LessPopups && !model.Server.IsLive;
 
     /// <summary>The world may be another one now.</summary>
-    public void UpdateVisibilities() => IsActive = IsActive;
+    public void UpdateVisibilities() => _debugButtons.Shown = IsActive && ShowDebugButtons;
 
     /// <summary>The next start remembers it.</summary>
     public void ToggleAndStore()
