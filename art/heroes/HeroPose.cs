@@ -152,7 +152,6 @@ internal sealed record HeroPose
             Lean = -3, Nod = -6, FrontFoot = new(-90, 0), BackFoot = new(100, 0), FrontHand = new(-100, 84), WeaponHand = new(116, -60),
             WeaponAngle = 10
         },
-        ["stir"] = new() { Lean = -8, FrontHand = new(-130, 40), WeaponHand = new(10, 126) },
         ["sit"] = new()
         {
             Lean = -8, Hips = new(30, 84), FrontFoot = new(-96, 0), BackFoot = new(-30, 0), FrontHand = new(-140, 60), WeaponHand = new(-90, 110),

@@ -53,8 +53,6 @@ internal static class Tools
         ink.Paint(Form.Oval(0, -100, 22, 22), Palette.Gold, Line);
     }
 
-    public static void Ladle(Ink ink) => ink.Paint(Form.Ribbon(Form.Line(44, -28, -130, 82), _ => 10), Palette.Pine, Line);
-
     public static void Flask(Ink ink) => Props.Bottle(ink, 0, 30, 170, Palette.Fel, 1);
 
     public static void Map(Ink ink) => ink.Sheet(new(new(0, -110), new(130, -130), new(140, 10), new(0, 20)), 5, Line);

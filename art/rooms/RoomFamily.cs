@@ -16,7 +16,7 @@ internal sealed class RoomFamily : IFamily
         ["rooms"] =
         [
             ("hall_of_fame", Halls.Fame), ("post", Halls.Post), ("hero", Halls.Bedroom), ("engine", Halls.Engine), ("studio", Halls.Studio),
-            ("muster", Halls.Muster), ("guild", Halls.GuildHall), ("guild_fort", Halls.GuildFort)
+            ("muster", Halls.Muster), ("guild", Halls.GuildHall), ("guild_fort", Halls.GuildFort), ("witch", WitchRoom.AtWork)
         ]
     };
 

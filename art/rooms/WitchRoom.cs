@@ -5,9 +5,18 @@ namespace VantorGames.Art.Rooms;
 /// <summary>The kitchen of the witch.</summary>
 internal static class WitchRoom
 {
-    private static readonly HeroLook WitchLook = Guests.Look(HeroClass.Druid, HeroRace.Goblin, true, 2, 3, 4, 6, 28, 0, 6, 4, 0)
-        .Wearing(Cut.Shawl, Palette.Plum, Palette.Wine, Palette.Fel);
     public static readonly RoomScene Kitchen = WitchKitchen();
+
+    /// <summary>With the witch and her cauldron in it.</summary>
+    public static readonly RoomScene AtWork = Kitchen with
+    {
+        Paint = ink =>
+        {
+            Kitchen.Paint(ink);
+            using (ink.Posed(830, 90, 0, 1.4f, 1.4f))
+                Pastimes.Brewing.Whole(ink);
+        }
+    };
 
     private static RoomScene WitchKitchen()
     {
@@ -53,25 +62,6 @@ internal static class WitchRoom
             light.Lamp(2300, 640, 560, Palette.Hex(0xB08858), 0.55f);
             light.Haze(1130, 760, 460, Palette.Fel, 0.26f);
             light.Haze(1180, 470, 200, Palette.Hex(0x7A8CC8), 0.3f);
-        })
-        {
-            Parts = new Dictionary<string, RoomPart>
-            {
-                ["witch"] = new(new(1200, 0, 2440, 1180), (ink, _) => HeroFigure.Place(ink.Canvas, WitchLook, HeroPose.Of("stir"), 1670, 1130, 1240,
-                    hat: Guests.Hat(2, 0, 2, 1), offHand: Tools.Ladle)),
-                ["fire"] = new(new(850, 1010, 1410, 1260), (ink, frame) =>
-                {
-                    for (int i = 0; i < 4; i++)
-                        using (ink.Posed(1130 + (i - 1.5f) * 90, 1220, (i - 1.5f) * 16))
-                            ink.Paint(Form.Box(-120, -16, 120, 16, 14), Palette.Hex(0x5A3524), Medium);
-                    using (ink.Posed(1130, 1210, 0, frame % 2 == 0 ? 1 : -1, 1 + 0.1f * MathF.Sin(frame * 2.1f)))
-                        ink.Flames(0, 0, 420, 170);
-                })
-                { Frames = 4 },
-                ["cauldron"] = new(new(760, 720, 1500, 1220), (ink, _) => Cauldron(ink, 1130, 1150, 600, Palette.Fel)),
-                ["bubbles"] = new(new(830, 600, 1430, 800), (ink, frame) => Brew(ink, 1130, 718, 252, Palette.Fel, frame)) { Frames = 4 },
-                ["glow_overlay"] = new(new(730, 400, 1530, 1000), (ink, _) => ink.Glow(1130, 700, 390, Palette.Fel, 0.5f, 0.7f)) { Shines = true }
-            }
-        };
+        });
     }
 }

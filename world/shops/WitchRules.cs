@@ -6,7 +6,7 @@ internal static class WitchRules
     private const int FirstLevel = 66;
     private const int Day = 86_400;
     private const int CookingSeconds = 3600;
-    private const int FruitOfPotion = 10;
+    private const int FruitOfPotion = 10, FirstFruit = 31;
     private const int FirstItems = 5;
     private const int MoreItems = 3;
     private const int Gathering = 0, Cooking = 1, Done = -1;
@@ -85,7 +85,13 @@ internal static class WitchRules
     {
         int fruit = call.Number(0, 0, Potions.Length - 1);
         call.Need(call.Hero.Witch.CookedCount == WitchRecord.Scrolls);
-        call.Pay(Resource.Fruit + fruit, FruitOfPotion);
+        // What the hero carries goes in first, and makes room for the potion.
+        var carried = ((DragDropArea[])[DragDropArea.Backpack, DragDropArea.FortressChest])
+            .SelectMany(area => Enumerable.Range(1, int.MaxValue).Select(slot => call.Hero.GetPlace(area, slot)).TakeWhile(item => item != null))
+            .OfType<Slot>().Where(item => item.Type == ItemType.Egg && item.PicIndex == FirstFruit + fruit).Take(FruitOfPotion).ToList();
+        call.Pay(Resource.Fruit + fruit, FruitOfPotion - carried.Count);
+        if (call.Refusal != null) return;
+        carried.ForEach(item => item.Clear());
         call.Need(call.Hero.Store(Trinkets.Potion(Potions[fruit], call.Hero.Level).ToOwned()), Refusals.BackpackFull);
     }
 }

@@ -2,6 +2,9 @@ using VantorGames.Core.Loca;
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.PlayerModel;
+using PetType = VantorGames.HarnockAndZindle.PetsModel.PetType;
+using Resource = VantorGames.World.Players.Resource;
+using WitchRecord = VantorGames.World.Players.WitchRecord;
 
 namespace VantorGames.App.Tour;
 
@@ -57,7 +60,26 @@ internal static class CharacterStops
         new(ScreenType.BlacksmithLookDialog, tour => tour.GiveToSmith(Sign.Brush), Needs.GrownHero),
         new(ScreenType.BlacksmithRuneDialog, tour => tour.Arrange(CarveRunes).GiveToSmith(Sign.Swap), Needs.GrownHero),
         new(ScreenType.Witch, tour => tour.NextDoorTo(NavigationSection.MagicShop), Needs.GrownHero)
+        {
+            Then = tour => tour.Arrange(hero => WriteScrolls(hero, 7)).Drag(Weapon, Target.Of<Kettle>()).Wait(1).Picture("scrolls")
+                .Click(Target.Of<WitchScrollView>(scroll => scroll.Index == 7)).Wait(1).Picture("question").Click("witch_enchant").Wait(1)
+                .Arrange((hero, realm) => (hero.Witch.Status, hero.Witch.DoneTime) = (1, realm.Now + 3600)).Wait(1).Picture("cooking")
+                .Arrange(hero => WriteScrolls(hero, WitchRecord.Scrolls)).Wait(1)
+                .Drag(Target.Of<PetFruitComponent>(fruit => fruit.Fruit == PetType.Fire), Target.Of<Kettle>()).Wait(0.6).Picture("brewing")
+                .Wait(1.2).Picture("potion").PointAt(Target.Of<WitchScrollView>(scroll => scroll.Index == 9)).Wait(1).Picture("tip")
+                .Upright(page => page.Click("witch_switch_wearer").Picture("companion"))
+        }
     ];
+
+    /// <summary>The witch has written so many and wants weapons, and the hero has fruit for a potion.</summary>
+    private static void WriteScrolls(World.Players.Hero hero, int count)
+    {
+        var witch = hero.Witch;
+        for (int i = 0; i < count; i++) witch.Scroll(i).CookDate = witch.LastDay * 86_400;
+        (witch.CookedCount, witch.TodayItem, witch.Exp) = (count, ItemType.Weapon, 2);
+        if (count == WitchRecord.Scrolls) (witch.Status, witch.ExpNext) = (-1, -1);
+        hero.Gain(Resource.Fruit + (int)PetType.Fire, 10);
+    }
 
     /// <summary>Something in the backpack that can be worn.</summary>
     private static Target Weapon => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item.Type: ItemType.Weapon });

@@ -33,8 +33,22 @@ public sealed class HighlightUsedBuffsCommand : AGameAction
 
 public sealed class GetBlacksmithInfoCommand(int sourceArea, int sourceSlot)
     : ARequestCommand(_ => new PlayerSmithInfoRequest(sourceArea, sourceSlot));
-public sealed class WitchEnchantItemCommand(int itemIndex, DragDropArea area, Action<Response>? onResponse = null)
-    : ARequestCommand(_ => new PlayerWitchEnchantItemRequest(itemIndex, area), onResponse);
+
+/// <summary>A refusal goes to the caller alone.</summary>
+public sealed class WitchEnchantItemCommand(int itemIndex, DragDropArea area, Action onSuccess, Action<string> onError)
+    : ARequestCommand(_ => new PlayerWitchEnchantItemRequest(itemIndex, area))
+{
+    protected override void OnResponse(Response response)
+    {
+        if (response.Success) onSuccess();
+        else if (!response.IsLost)
+        {
+            response.ErrorHandled = true;
+            onError(response.ErrorMessage ?? "");
+        }
+        base.OnResponse(response);
+    }
+}
 
 /// <summary>Into the cauldron.</summary>
 public sealed class WitchSpendItemCommand(int sourceArea, int sourceSlot, string dropSound, Action<Response>? onResponse = null)

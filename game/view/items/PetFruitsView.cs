@@ -1,18 +1,19 @@
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>The five fruits below each other.</summary>
+/// <summary>The five fruits below each other, or in several columns.</summary>
 public sealed class PetFruitsView : Component
 {
-    private const float Width = 178, Height = 96, Step = 106;
+    private const float Width = 178, Height = 96, Step = 106, Gap = Step - Height;
 
     private readonly PetFruitComponent[] _fruits;
 
     /// <param name="use">Does what a drag would do.</param>
-    public PetFruitsView(Action<PetFruitComponent> use)
+    /// <param name="onlyShowTen">Ten are taken at once, or none.</param>
+    public PetFruitsView(Action<PetFruitComponent> use, int columns = 1, bool onlyShowTen = false)
     {
-        _fruits = [.. Pets.Types.Select(_ => new PetFruitComponent(Width, Height, use))];
-        foreach (var (i, fruit) in _fruits.Index()) this.With(fruit.At(0, i * Step));
-        this.Sized(Width, _fruits.Length * Step);
+        _fruits = [.. Pets.Types.Select(_ => new PetFruitComponent(Width, Height, use) { OnlyShowTen = onlyShowTen })];
+        foreach (var (i, fruit) in _fruits.Index()) this.With(fruit.At(i % columns * (Width + Gap), i / columns * Step));
+        this.Sized(columns * (Width + Gap) - Gap, (_fruits.Length + columns - 1) / columns * Step);
     }
 
     /// <summary>This one is marked.</summary>

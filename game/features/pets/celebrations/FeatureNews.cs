@@ -39,7 +39,7 @@ internal sealed record FeatureNews(
             Picture = () => ContentManager.GetContent<Sprite>(IdleGameIdentifier)
         },
         (UnlockType.Toilet, _) => Enter<ToiletSprites>("tutorial_title_toilet", "toilet", new OpenToiletCommand(), set => set.BackgroundSprite),
-        (UnlockType.Witch, _) => Enter<WitchSprites>("tutorial_witch_step_7_title", "witch", new OpenWitchCommand(), set => set.Background),
+        (UnlockType.Witch, _) => Enter("tutorial_witch_step_7_title", "witch", new OpenWitchCommand(), new(typeof(Sprite), "rooms", "witch")),
         (UnlockType.Blacksmith, _) =>
             Enter<BlacksmithSprites>("navigation_button_blacksmith", "black_smith", new OpenBlacksmithCommand(), set => set.Background),
         (UnlockType.Dungeon, 1) => Descend("light_world", "light_world", DungeonCardType.Light, DungeonType.DesecratedCatacombs),

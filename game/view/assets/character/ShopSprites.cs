@@ -16,4 +16,5 @@ public sealed record BlacksmithSprites(Sprite Background, Sprite[] FireUnderlay,
     Sprite GoldenHammer,
     Sprite ArcaneCrystals, Sprite Hat);
 
-public sealed record WitchSprites(Sprite Background, Sprite GlowOverlay, Sprite[] Fire, Sprite[] Bubbles, Sprite[] Scrolls);
+public sealed record WitchSprites(Sprite Background, Sprite GlowOverlay, Sprite[] Fire, Sprite[] Bubbles, Sprite[] Scrolls, Sprite Witch,
+    Sprite Cauldron, Sprite Bubble, Sprite Paper);
