@@ -50,7 +50,11 @@ public sealed class GameHost : IDisposable
             [Installation.LocalContentHost] = request =>
                 bundles.Answer(request) ?? films.Answer(request) ?? LocalPage.Answer(request) ?? files(request)
         }, _beyond)
-        { Prepare = films.Prepare };
+        {
+            Prepare = films.Prepare,
+            // A game that must repeat itself cannot let the disk decide in which frame a reply comes.
+            WhenSaved = game.WaitsForWork ? static () => Task.CompletedTask : world.WhenSaved
+        };
         // A kept bundle comes some frames sooner than a fetched one, so a game that must repeat itself shares none with other games.
         AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(game.WaitsForWork ? settings : cache, "bundles"));
         // Pictures and sounds are made on this computer, whichever server is played on.

@@ -18,7 +18,8 @@ internal sealed class SettingsFiles : IDisposable
             _folder = new SettingsFolder(folder);
             Installation = Installation.Open(_folder.Open("installation.json"));
             var (preferences, secrets) = (new PreferencesFile(_folder.Open("preferences.json")), new PreferencesFile(_folder.Open("secrets.json")));
-            ServiceMemory = new PreferencesFile(_folder.Open("services.json"));
+            ServiceMemory = new PreferencesFile(_folder.Open("services.json"),
+                static (key, value) => LocalStore.CanRead(key, value) && LocalReminders.CanRead(key, value));
             World = new LocalWorld(arrange(Describe(Installation, _folder.Open("world.json")) with
             {
                 ReceiptKey = ServiceMemory.GetOrMakeSecret("store.key"),

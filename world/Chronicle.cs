@@ -10,7 +10,8 @@ internal sealed record StoredWorld(List<StoredHero> Heroes, List<StoredGuild> Gu
 /// <summary>The file of the world. It is written beside the game, one state after the other.</summary>
 internal sealed class Chronicle(KeptFile? file)
 {
-    private Task _writing = Task.CompletedTask;
+    /// <summary>Ends when the last state has been written.</summary>
+    public Task Writing { get; private set; } = Task.CompletedTask;
 
     public StoredWorld Read() => file?.Read<StoredWorld>(FindMistake) ?? new([], []);
 
@@ -18,11 +19,15 @@ internal sealed class Chronicle(KeptFile? file)
     {
         if (file == null) return;
         var world = realm.Store();
-        _writing = _writing.ContinueWith(_ => file.Write(world, indented: false), TaskScheduler.Default);
+        Writing = Writing.ContinueWith(_ => file.Write(world, indented: false), TaskScheduler.Default);
     }
 
-    /// <summary>Waits until all is on the disk.</summary>
-    public void Flush() => _writing.Wait();
+    /// <summary>Waits until all is written. False when the disk has refused it.</summary>
+    public bool Flush()
+    {
+        Writing.Wait();
+        return file is not { IsFailing: true };
+    }
 
     private static string? FindMistake(StoredWorld world)
     {

@@ -24,8 +24,8 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
                 var reply = server.Answer(request);
                 // The program may be killed before the next one, and the player has seen what this one brought.
                 if (!server.WasQuiet) _chronicle.Write(_realm);
-                if (server.MustBeKept) _chronicle.Flush();
-                return reply;
+                // Without a reply the store keeps the receipt, and hands it in again.
+                return !server.MustBeKept || _chronicle.Flush() ? reply : WebReply.None(WebOutcome.Failed, "The world cannot be saved.");
             },
             [settings.SignOnDomain] = request =>
             {
@@ -44,6 +44,9 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
 
     public string Domain => _realm.Settings.Domain;
     public string PasswordSalt => _realm.PasswordSalt;
+
+    /// <summary>Ends when all that has happened so far has been written.</summary>
+    public Task WhenSaved() => _chronicle.Writing;
 
     public string? ResetPassword(string playerName, string password)
     {

@@ -22,6 +22,8 @@ internal sealed class LocalReminders(GameLoop game, IPreferences memory) : INoti
 
     private bool IsAllowed => memory.Get(AllowedKey, 1) == 1;
 
+    public static bool CanRead(string key, string value) => key != ListKey || Memories.IsListOf<Reminder>(value);
+
     public void Start()
     {
         _checkedUntil = game.Clock.UtcNow;

@@ -35,6 +35,8 @@ internal sealed class LocalStore(GameLoop game, IPreferences memory, string key,
         }
     }
 
+    public static bool CanRead(string key, string value) => key != OrdersKey || Memories.IsListOf<Order>(value);
+
     public void Initialize(Action<StoreSetUp> onInitialized, Action<IReadOnlyList<StoreTransaction>> onChanged)
     {
         _onChanged = onChanged;

@@ -64,7 +64,8 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
 
     private void DrawNode(Node node, int scope, float alpha)
     {
-        if (_isWindow && !node.DrawnArea.Meets(_scopes.Visible(ScopeStack.Outermost)) && !_pathToVeil.Contains(node)) return;
+        bool isOutOfSight = _isWindow && !node.DrawnArea.Meets(_scopes.Visible(ScopeStack.Outermost)) && !_pathToVeil.Contains(node);
+        if (isOutOfSight && !_scopes.IsFaded(scope)) return;
         var components = node.Components;
         int below = scope;
         for (int i = 0; i < components.Count; i++)
@@ -100,10 +101,17 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
 
     private void Draw(Graphic graphic, int scope, float alpha)
     {
+        // A picture that leaves its mask divides the layer of a fading group. It does so out of sight too, or the rest of the group
+        // would look different with every area that is painted.
+        bool mayDivideLayer = graphic.Masking != Masking.Inside && _scopes.IsFaded(scope);
         if (graphic.Masking == Masking.None) scope = _scopes.Unmasked(scope);
         else if (graphic.Masking == Masking.Outside) scope = _scopes.Outside(scope);
         var matrix = ToPixels(graphic.Rect);
-        if (!matrix.Bounds(graphic.DrawnArea).Meets(_scopes.Visible(scope))) return;
+        if (!matrix.Bounds(graphic.DrawnArea).Meets(_scopes.Visible(scope)))
+        {
+            if (mayDivideLayer) _scopes.CloseAllBeside(scope);
+            return;
+        }
         _scopes.Enter(scope);
         _canvas.SetMatrix(matrix.ToSkia());
         int saved = _canvas.SaveCount;

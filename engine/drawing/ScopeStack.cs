@@ -44,6 +44,9 @@ internal sealed class ScopeStack : IDisposable
         }
     }
 
+    /// <summary>It lies in the layer of a fading group.</summary>
+    public bool IsFaded(int scope) => scope != Outermost && (_scopes[scope].Mask == null || IsFaded(_scopes[scope].Parent));
+
     /// <summary>What can be seen there, in pixels.</summary>
     public SKRect Visible(int scope) => _scopes[scope].Visible;
 
@@ -80,8 +83,14 @@ internal sealed class ScopeStack : IDisposable
     public void Enter(int scope)
     {
         if (scope == _current) return;
-        while (!Holds(_current, scope)) Close();
+        CloseAllBeside(scope);
         Open(scope);
+    }
+
+    /// <summary>Ends the masks and layers that do not hold this scope.</summary>
+    public void CloseAllBeside(int scope)
+    {
+        while (!Holds(_current, scope)) Close();
     }
 
     public void Dispose()

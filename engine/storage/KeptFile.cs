@@ -15,7 +15,8 @@ public sealed partial class KeptFile
 
     public string Location { get; }
 
-    internal bool IsFailing => _refused != null;
+    /// <summary>What was written last is not on the disk.</summary>
+    public bool IsFailing => _refused != null;
 
     private string Copy => Location + ".good";
 

@@ -31,10 +31,13 @@ public sealed class PreferencesFile : Preferences
 {
     private readonly KeptFile _file;
 
-    public PreferencesFile(KeptFile file)
+    /// <param name="isRight">Checks a key's value, where that has a form of its own.</param>
+    public PreferencesFile(KeptFile file, Func<string, string, bool>? isRight = null)
     {
         _file = file;
-        Values = file.Read<Dictionary<string, string>>(static values => values.FirstOrDefault(entry => entry.Value == null).Key) ?? [];
+        Values = file.Read<Dictionary<string, string>>(values => values.FirstOrDefault(IsWrong).Key) ?? [];
+
+        bool IsWrong(KeyValuePair<string, string> entry) => entry.Value == null || isRight?.Invoke(entry.Key, entry.Value) == false;
     }
 
     public override void Save() => _file.Write(Values);

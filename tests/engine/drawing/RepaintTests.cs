@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using VantorGames.Engine.Drawing;
 using VantorGames.Engine.Scene;
 
@@ -10,12 +9,36 @@ public sealed class RepaintTests
 {
     private static readonly Sprite Face = Mosaic.Sprite("AB/CD");
 
-    /// <summary>
-    /// The scenes are the same in every run. Among arbitrary ones a few differ, harmlessly: a picture that leaves its mask in the middle
-    /// of a fading group splits the group's layer only where it is painted itself.
-    /// </summary>
     [Fact]
     public void Painting_the_changes_gives_the_same_picture_as_painting_all() => Assert.All(Enumerable.Range(0, 400), Play);
+
+    [Theory]
+    [InlineData(Masking.None)]
+    [InlineData(Masking.Outside)]
+    public void A_picture_that_leaves_its_mask_divides_a_fading_group_also_where_it_is_not_painted(Masking masking)
+    {
+        using var stage = new TestStage(160, 120);
+        stage.Loop.Fit = _ => 1;
+        var mask = Put(stage.Loop.Scene.Root, x: 0, size: 60, new Mask());
+        var group = Put(mask, x: 0, size: 40, new Group { Alpha = 0.5f });
+        Put(group, x: 0, size: 40, new Image(null) { Color = new(1, 0, 0) });
+        Put(group, x: -70, size: 10, new Image(null) { Masking = masking });
+        var upper = new Image(null);
+        Put(group, x: 10, size: 10, upper);
+        stage.Frame();
+        upper.Color = new(0, 0, 1);
+        stage.Frame();
+        Assert.True(ShowsWholePicture(stage));
+
+        static Node Put(Node parent, int x, int size, Component part)
+        {
+            var node = new Node();
+            (node.Rect.Position, node.Rect.Size) = (new(x, 0), new(size));
+            node.Add(part);
+            parent.AddChild(node);
+            return node;
+        }
+    }
 
     private static void Play(int seed)
     {
@@ -29,9 +52,7 @@ public sealed class RepaintTests
             if (thing.IsGone || things.Count < 4) things.Add(Grow(things[0], dice));
             else Change(thing, things, dice);
             stage.Frame();
-            using var painted = stage.Picture();
-            using var whole = Snapshot.Of(stage.Loop.Scene);
-            Assert.True(IsSame(painted, whole), $"The pictures differ after step {step}.");
+            Assert.True(ShowsWholePicture(stage), $"The pictures differ after step {step}.");
         }
     }
 
@@ -71,10 +92,12 @@ public sealed class RepaintTests
         }
     }
 
-    private static bool IsSame(SKImage one, SKImage other)
+    private static bool ShowsWholePicture(TestStage stage)
     {
-        using var first = one.PeekPixels();
-        using var second = other.PeekPixels();
+        using var painted = stage.Picture();
+        using var whole = Snapshot.Of(stage.Loop.Scene);
+        using var first = painted.PeekPixels();
+        using var second = whole.PeekPixels();
         for (int y = 0; y < first.Height; y++)
             for (int x = 0; x < first.Width; x++)
             {

@@ -70,6 +70,27 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
+    public void Local_replies_wait_in_their_order_until_what_they_tell_is_saved()
+    {
+        var saving = new TaskCompletionSource();
+        var savings = new Queue<Task>([saving.Task, Task.CompletedTask]);
+        var hosts = new Dictionary<string, Func<WebRequest, WebReply>> { ["home"] = request => WebReply.Answer(request.Address.AbsolutePath) };
+        var web = new LocalWeb(hosts) { WhenSaved = savings.Dequeue };
+        List<string> heard = [];
+        foreach (string path in (string[])["buy", "poll"]) web.Send(new(new Uri($"https://home/{path}")), reply => heard.Add(reply.Text));
+        _stage.Frame();
+        Assert.Empty(savings);
+        Assert.Empty(heard);
+        saving.SetResult();
+        SpinWait.SpinUntil(() =>
+        {
+            _stage.Frame();
+            return heard.Count > 0;
+        }, TimeSpan.FromMinutes(1));
+        Assert.Equal(["/buy", "/poll"], heard);
+    }
+
+    [Fact]
     public void Chosen_hosts_are_answered_inside_the_process()
     {
         _stage.AllowsFaults = true;

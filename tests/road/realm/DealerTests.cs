@@ -79,6 +79,25 @@ public sealed class DealerTests
     }
 
     [Fact]
+    public void A_purchase_that_the_world_cannot_save_is_credited_after_the_next_start()
+    {
+        using var game = Enter();
+        long before = Mushrooms;
+        DirectoryInfo? obstacle = null;
+        game.ExpectError("is not saved");
+        game.Restart(() => obstacle = Directory.CreateDirectory(Path.Combine(game.SettingsFolder, "world.json.new")));
+        game.Click(Owner);
+        Visit(game);
+        GoToTill(game);
+        game.Click("Confirm");
+        game.Wait(3);
+        game.Restart(() => obstacle!.Delete());
+        game.Click(Owner);
+        Visit(game);
+        Assert.Equal(before + StarterMushrooms, Mushrooms);
+    }
+
+    [Fact]
     public void Two_unfinished_purchases_are_settled_one_after_the_other()
     {
         using var game = Enter();

@@ -33,7 +33,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     public static MatrixTheoryData<string, string> FilesAndDamages =>
-        new(["installation.json", "preferences.json", "secrets.json", "world.json"], Damages.Keys);
+        new(["installation.json", "preferences.json", "secrets.json", "services.json", "world.json"], Damages.Keys);
 
     private string Shown => string.Join(" | ", _road.Stage.Texts);
 
@@ -71,6 +71,8 @@ public sealed class SettingsTests : IDisposable
     [InlineData("installation.json", "\"ContentHost", "\"KontentHost", "field KontentHost")]
     [InlineData("installation.json", "\"config.harnock.localhost\"", "config.example", "line 3")]
     [InlineData("preferences.json", "\"peakSlot\": \"1\"", "\"peakSlot\": 1", "field peakSlot")]
+    [InlineData("services.json", "\"store.key", "\"reminders.list\": \"[{\", \"store.key", "field reminders.list")]
+    [InlineData("services.json", "\"store.key", "\"store.orders\": \"[{}]\", \"store.key", "field store.orders")]
     [InlineData("world.json", "\"Heroes\":[", "\"Heroes\":[{},", "field Heroes[0]")]
     public void A_file_that_somebody_has_edited_is_named_and_left_alone(string file, string right, string wrong, string place)
     {
