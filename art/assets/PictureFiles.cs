@@ -21,11 +21,12 @@ internal sealed class PictureFiles(string folder)
     public SKImage? Read(string name, SKSizeI size)
     {
         using var file = _cache.Open(name);
-        using var data = file == null ? null : SKData.Create(file);
-        if (data is not { Size: > Header })
+        // Skia has one empty SKData for all threads: when one of them disposes it, another crashes. So none may be made here.
+        using var data = file is { Length: > Header } ? SKData.Create(file) : null;
+        if (data == null)
             return null;
         ulong colours = BinaryPrimitives.ReadUInt32LittleEndian(data.AsSpan()), rest = (ulong)data.Size - Header;
-        using var bitmap = colours > rest ? null : Decode(data, Header, colours, new(size.Width, size.Height, SKColorType.Bgra8888));
+        using var bitmap = colours == 0 || colours > rest ? null : Decode(data, Header, colours, new(size.Width, size.Height, SKColorType.Bgra8888));
         if (bitmap == null)
             return null;
         if (colours < rest)
