@@ -38,8 +38,8 @@ internal static class FightStops
         },
         new(ScreenType.PvPPrefightDialog,
             tour => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<HeroRankView>().Number(2)).Click("attack_player")),
-        // Upright, a row of the list opens a menu instead.
-        new(ScreenType.MonsterPortrait, tour => tour.FinishQuest().Click("fight_keep").LeaveFight()
+        // Upright, a row of the list opens a menu instead. The quest may find something that is celebrated.
+        new(ScreenType.MonsterPortrait, tour => tour.FinishQuest().Click("fight_keep").LeaveFight().Wait(2).ClickIfThere("continue")
             .ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>()), Needs.GrownHero) { IsOn = TourStop.Wide },
         new(ScreenType.FeatureLocked, tour => tour.Drawer(NavigationSection.Dungeons), Needs.NewHero),
         new(ScreenType.HallOfFame, tour => tour.Drawer(NavigationSection.HallOfFame))
