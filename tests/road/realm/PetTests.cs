@@ -107,7 +107,7 @@ public sealed class PetTests
         game.Click("Light");
         for (int meal = 0; meal < 3; meal++) Feed(game, 21);
         game.Run(new OpenOwnGuildCommand());
-        game.Click("Pet");
+        game.Click("Pets");
         game.Click(GuildInfoScreen.Current!.Node.GetBelow<GuildPetTabView>()!.Node.GetBelow<Tool>()!);
         game.Stage.Advance(0.5);
         game.Click("Light");
