@@ -59,7 +59,9 @@ public sealed class WaterRoom(
             }
             yield return DotAnimations.Step;
         }
-        if (_sendInteraction || !Dungeons.IsStep) yield break;
+        // A dive that is under way may still fail.
+        while (_sendInteraction && Dungeons.IsStep) yield return DotAnimations.Step;
+        if (!Dungeons.IsStep) yield break;
         _sendInteraction = true;
         Screen.DisallowInteraction();
         SendInteraction(DungeonInteractionType.SpecialIgnore, () =>
