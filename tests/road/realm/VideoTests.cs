@@ -110,7 +110,7 @@ public sealed class VideoTests
         using var game = Road.WithHero(HeroStart.New, PlainDay);
         game.Run(new OpenDealerCommand());
         long before = Road.Model.Ressources.Mushrooms;
-        foreach (string choice in (string[])["Enough", "Play"])
+        foreach (string choice in (string[])["Skip", "Play"])
         {
             Assert.Equal(before, Road.Model.Ressources.Mushrooms);
             game.Click("Earn mushrooms");

@@ -12,9 +12,9 @@ public sealed class AccountTests : IDisposable
 
     public AccountTests()
     {
-        Click("Sounds like me");
-        Write("What they will shout", Name);
-        Click("Into the world");
+        Click("Next");
+        Write("Hero's name", Name);
+        Click("Create hero");
     }
 
     public void Dispose() => _road.Dispose();
@@ -41,7 +41,7 @@ public sealed class AccountTests : IDisposable
         _road.Stage.Settle();
         var fields = ScreenManager.Instance.CurrentDialog!.Node.GetAllBelow<TextInput>();
         foreach (var (field, text) in fields.Zip(["kettle", "töpfchen", "töpfchen"])) field.Value = text;
-        Click("Change");
+        Click("Save");
         Click("OK");
         ComeBack("töpfchen");
         Assert.Equal(ScreenType.Town, Road.Screen);
@@ -59,7 +59,7 @@ public sealed class AccountTests : IDisposable
         Assert.False(Road.Model.Server.IsConnected);
         Assert.Empty(PlayerPrefHandling.GetPlayers());
         OpenLogin();
-        Write("What they will shout", Name);
+        Write("Hero's name", Name);
         Assert.Contains("A new name! Nobody has ruined it yet.", _road.Stage.Texts);
     }
 
@@ -93,7 +93,7 @@ public sealed class AccountTests : IDisposable
         new LogoutCommand("test").Execute();
         PlayerPrefHandling.DeleteProfile(PlayerPrefHandling.FindPlayer(Name)!.PlayerID, Road.Model.Server.CurrentServerDomain);
         OpenLogin();
-        Write("What they will shout", Name);
+        Write("Hero's name", Name);
         Write("Password", password);
         Click("Log in");
     }

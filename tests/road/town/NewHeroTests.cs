@@ -94,16 +94,16 @@ public sealed class NewHeroTests : IDisposable
 
     private void WriteName(string name)
     {
-        _road.Stage.Click("Sounds like me");
+        _road.Stage.Click("Next");
         _road.Stage.Settle();
-        _road.Stage.Click("What they will shout");
+        _road.Stage.Click("Hero's name");
         _road.Stage.Type(name);
         _road.Stage.Advance(2);
     }
 
     private void SetOut()
     {
-        _road.Stage.Click("Into the world");
+        _road.Stage.Click("Create hero");
         _road.Stage.Settle();
     }
 }

@@ -41,12 +41,12 @@ public sealed class RoadTests : IDisposable
 
     private void Play(Action? inTown = null)
     {
-        GoTo(ScreenType.RegisterSelectLookScreen, "Sounds like me");
-        GoOn("That is my face");
-        _road.Stage.Click("What they will shout");
+        GoTo(ScreenType.RegisterSelectLookScreen, "Next");
+        GoOn("Next");
+        _road.Stage.Click("Hero's name");
         _road.Stage.Type(Name);
         _road.Stage.Advance(2);
-        GoTo(ScreenType.Town, "Done", "Into the world");
+        GoTo(ScreenType.Town, "Done", "Create hero");
         inTown?.Invoke();
         GoTo(ScreenType.Tavern, "Tavern");
         long gold = Gold;

@@ -29,7 +29,7 @@ public sealed class SignOnTests
         game.Restart(() => Empty(game, "preferences", "secrets", "services"));
         Assert.Null(Stored);
 
-        Click(game, "I have a hero", "Another hero", provider, "Sign in", "Add hero", Name);
+        Click(game, "Log in", "Add existing hero", provider, "Sign in", "Add hero", Name);
         game.WaitFor(() => Road.Screen == ScreenType.Town);
         Assert.Equal(("", true), (Stored!.Password, Stored.HasFace));
         Assert.DoesNotContain(SsoManager.GetMethod(provider)!.Token, string.Join('\n', game.Stage.LogLines));
@@ -43,14 +43,14 @@ public sealed class SignOnTests
         OpenAccount(game);
         Click(game, $"{provider}: connected", "Disconnect");
         Assert.Contains("Account Disconnect Error", game.Stage.Texts);
-        Click(game, "OK", "Set address and password");
+        Click(game, "OK", "Set e-mail and password");
         var fields = ScreenManager.Instance!.CurrentDialog!.Node.GetAllBelow<TextInput>();
         foreach (var (field, text) in fields.Zip(["hilde@kettle.test", "kettle", "kettle"])) field.Value = text;
-        Click(game, "Change", "OK", $"{provider}: connected", "Disconnect");
+        Click(game, "Save", "OK", $"{provider}: connected", "Disconnect");
         Assert.Equal(("", "kettle"), (Stored.SSO, Stored.Password));
 
         game.Restart(() => Empty(game, "preferences"));
-        Click(game, "I have a hero", "Another hero", provider);
+        Click(game, "Log in", "Add existing hero", provider);
         Assert.Contains("No other heroes of yours were found.", game.Stage.Texts);
     }
 
@@ -156,7 +156,7 @@ public sealed class SignOnTests
     {
         using var game = Road.WithHero();
         game.Restart(() => Empty(game, "preferences"));
-        Click(game, "I have a hero", "Another hero", "What they will shout");
+        Click(game, "Log in", "Add existing hero", "Hero's name");
         game.Stage.Type(typed);
         game.Stage.Advance(2);
         Assert.Contains(hint, game.Stage.Texts);

@@ -39,7 +39,7 @@ public sealed class TownTests
     }
 
     [Theory]
-    [InlineData("desktop", "With pleasure")]
+    [InlineData("desktop", "Rate the game")]
     [InlineData("phone", "Never ask again")]
     [InlineData("web", null)]
     public void After_two_weeks_the_town_asks_once_for_a_rating_where_there_is_a_store(string device, string? answer)
