@@ -100,7 +100,7 @@ public sealed class ShopTests : IDisposable
         var stage = Open(HeroStart.Grown, new OpenBlacksmithCommand());
         var ring = Slots(DragDropArea.Backpack).First(slot => slot.Item is { Type: ItemType.Ring });
         int level = ring.Item!.UpgradeLevel;
-        stage.Drag(ring, "Improve it");
+        stage.Drag(ring, "Improve");
         stage.Settle();
         stage.Click(stage.Loop.Scene.Root.GetBelow<Dialog>()!.Node.GetBelow<MainButton>()!);
         stage.Settle();

@@ -29,10 +29,10 @@ internal static class SmithTexts
     {
         var price = item == null ? default : GetPrice(action, item);
         string textID = GetTextID(action, item, price, model);
-        if (item == null || !model.Blacksmith.CanPerformAction(item, action)) return LocaProvider.Localize(Start + textID);
         int mushrooms = GetMushrooms(action);
-        return LocaProvider.Localize(Start + textID, Localize(price, model, isPaid: action != BlacksmithAction.Dismantling),
-            mushrooms > 0 ? ResourceLocaHelper.ToMushroomCost(mushrooms) : "", "");
+        string cost = mushrooms > 0 ? ResourceLocaHelper.ToMushroomCost(mushrooms) : "";
+        return action == BlacksmithAction.SwitchRunes ? LocaProvider.Localize(Start + textID, cost)
+            : LocaProvider.Localize(Start + textID, Localize(price, model, isPaid: action != BlacksmithAction.Dismantling), "", cost);
     }
 
     public static string GetCounter(BlacksmithAction action, Item? item, GameModel model) =>
