@@ -107,9 +107,11 @@ public sealed class DungeonButton : VantorButton, IFrameStep
 
     public (string Title, string Description) GetTitleAndDescription(bool isShadow)
     {
-        string title = LocaProvider.Localize(DungeonLocaHelper.DungeonNameTextID((int)Type + 1), LocaSettings.FirstPart);
-        return (DungeonLocaHelper.PrependWithDungeonNumber(title,
-            Type), LocaProvider.Localize(DungeonLocaHelper.DungeonCommentTextID((int)Type + 1, isShadow)));
+        string nameID = DungeonLocaHelper.DungeonNameTextID((int)Type + 1);
+        string description = Type <= DungeonType.BlackSkullFortress
+            ? LocaProvider.Localize(nameID, LocaSettings.SecondPart)
+            : LocaProvider.Localize(DungeonLocaHelper.DungeonCommentTextID((int)Type + 1, isShadow));
+        return (DungeonLocaHelper.PrependWithDungeonNumber(LocaProvider.Localize(nameID, LocaSettings.FirstPart), Type), description);
     }
 
     public override void OnPointerEnter(PointerEvent pointer)
