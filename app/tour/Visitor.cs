@@ -17,7 +17,7 @@ internal sealed partial class Visitor(TourGame game, Action<string> takePicture)
 
     /// <summary>Goes where a drawer of the cabinet leads.</summary>
     public Visitor Drawer(NavigationSection section) =>
-        Menu(Target.Of<NavigationButton>(drawer => drawer.Section == section).Called($"the drawer {section}"));
+        Menu(Target.Of<NavigationButton>(drawer => drawer.NavigationSection == section).Called($"the drawer {section}"));
 
     /// <summary>Clicks on something in the cabinet, which may first have to be unfolded or, upright, opened as a menu.</summary>
     public Visitor Menu(Target what)

@@ -16,7 +16,7 @@ public static partial class HZRichTextHelper
     public const string ToiletHintColor = "#9F6624FF";
     public const string EnchantmentColor = "#A200FEFF";
     public const string UltimateColor = "#D50EC1";
-    public const string BulletPointTagStart = "•<indent=0.5em>";
+    public const string BulletPointTagStart = "•<indent=0.85em>";
     public const string BulletPointTagEnd = "</indent>\n";
 
     private const string OtherWorld = "<select_other_world>";

@@ -1,3 +1,4 @@
+using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Components;
 
 namespace VantorGames.Core.UI;
@@ -33,7 +34,7 @@ public sealed class ServerStartOverlay(LocaText titleText, Countdown countdown, 
 
     public void SetBulletPoints(string[]? texts)
     {
-        if (texts is { Length: > 0 }) bulletPointsText.Text = string.Concat(texts.Select(text => $"•<indent=0.5em>{text}</indent>\n"));
+        if (texts is { Length: > 0 }) bulletPointsText.Text = string.Concat(texts.Select(HZRichTextHelper.ToBulletPoint));
     }
 
     public void UpdateTimer(int sec) => countdown.UpdateValue(sec);

@@ -22,7 +22,7 @@ public sealed class LanguagePicker : Component
         _anyCode = anyCode;
         _codes = [.. LocaProvider.SupportedLanguages.Where(code => code.Length > 0), anyCode];
         _overlay = new Board(_list.Fill(36)).Sized(ListWidth, Math.Min(VisibleRows, _codes.Length) * (RowHeight + 4) + 72);
-        _list.ItemSelected.Bind(Choose);
+        _list.OnItemSelected.Bind(Choose);
         this.With(_button.Tip("guild_language").OnClick(Toggle).With(_flag.Fill(22, 20, 22, 28)).Fill(),
             _overlay.At(opensLeft ? Width - ListWidth : 0, -_overlay.Rect.Height - 8).Hidden()).Sized(Width, 100);
     }

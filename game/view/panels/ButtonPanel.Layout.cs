@@ -24,9 +24,8 @@ public sealed partial class ButtonPanel : IInCabinet
         Node.Add(_notAvailable);
         foreach (var drawer in _drawers)
         {
-            this.With(drawer.OnClick(() => Go(drawer)));
-            drawer.OnEnterAction = () => Highlight(drawer, isUnderPointer: true);
-            drawer.OnExitAction = () => Highlight(drawer, isUnderPointer: false);
+            this.With(drawer);
+            drawer.ClickAction.Bind(mode => Answer(drawer, mode));
         }
         this.With(_loginState.Fill(), _betaBanner.Hidden().OnClick(OnBetaBannerClicked)).Fill();
         (GetButtonForSection(NavigationSection.Stable)!.Hint.WiggleOrder, GetButtonForSection(NavigationSection.Dungeons)!.Hint.WiggleOrder) = (1, 2);

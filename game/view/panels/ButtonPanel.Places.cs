@@ -25,22 +25,28 @@ public sealed partial class ButtonPanel
         _ => throw new ArgumentOutOfRangeException(nameof(section), section, "No drawer leads there.")
     };
 
+    private void Answer(NavigationButton drawer, InteractionMode mode)
+    {
+        if (mode == InteractionMode.Clicked) Go(drawer);
+        else Highlight(drawer, isUnderPointer: mode == InteractionMode.Enter);
+    }
+
     private void Go(NavigationButton drawer)
     {
-        if (drawer.Section == ForceFlashSection) ForceFlashSection = NavigationSection.None;
+        if (drawer.NavigationSection == ForceFlashSection) ForceFlashSection = NavigationSection.None;
         if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.CloseMenu();
         Fold();
         VantorContextMenu.Close();
         ItemCompareMenu.Close();
         PanelManager.Instance?.ChatPanel?.IsVisible = false;
         foreach (string message in HeldBack) GameModel!.PostponedResponses.RemovePostponedMessageType(message, handlePostponedMessages: true);
-        WayTo(drawer.Section).Execute();
+        WayTo(drawer.NavigationSection).Execute();
     }
 
     /// <summary>The place that a drawer leads to lights up in the town.</summary>
     private void Highlight(NavigationButton drawer, bool isUnderPointer)
     {
-        var place = drawer.Section switch
+        var place = drawer.NavigationSection switch
         {
             NavigationSection.Tavern when GameModel!.Tavern.IsToiletUnlocked && ScreenManager.Instance?.CurrentScreenType == ScreenType.Tavern =>
                 NavigationSection.Toilet,

@@ -46,7 +46,7 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
     {
         set
         {
-            foreach (var drawer in _drawers) drawer.Highlighted = drawer.Section == value;
+            foreach (var drawer in _drawers) drawer.Highlighted = drawer.NavigationSection == value;
         }
     }
 
@@ -68,11 +68,11 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
         {
             if (!IsShown) Update();
             return OtherAccountActionTimer == 0
-                || Array.Exists(_drawers, static drawer => drawer is { IsFlashing: true, Section: not NavigationSection.Dealer });
+                || Array.Exists(_drawers, static drawer => drawer is { IsFlashing: true, NavigationSection: not NavigationSection.Dealer });
         }
     }
 
-    public NavigationButton? GetButtonForSection(NavigationSection section) => Array.Find(_drawers, drawer => drawer.Section == section);
+    public NavigationButton? GetButtonForSection(NavigationSection section) => Array.Find(_drawers, drawer => drawer.NavigationSection == section);
 
     public void Fold() => Node.GetAbove<Cabinet>()?.Fold();
 
@@ -111,15 +111,17 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
         if (_world != model.Server.CurrentServerDomain) (_world, _betaBanner.Shown) = (model.Server.CurrentServerDomain, BetaHelper.IsBeta);
         if (!ButtonsEnabled) return;
         _alwaysShowTime = model.Settings.AlwaysShowTimer;
-        foreach (var drawer in _drawers) Show(drawer, SectionNews.Of(drawer.Section, model));
+        foreach (var drawer in _drawers) Show(drawer, SectionNews.Of(drawer.NavigationSection, model));
     }
 
     private void Show(NavigationButton drawer, SectionNews news)
     {
-        bool calls = news.Calls || drawer.Section == ForceFlashSection;
+        bool calls = news.Calls || drawer.NavigationSection == ForceFlashSection;
         if (drawer.IsFlashing != calls) drawer.IsFlashing = calls;
-        (drawer.Progress, drawer.Time) = (news.Progress, news.Time);
-        drawer.ShowText(GameModel!, _alwaysShowTime);
+        drawer.Progress = news.Progress;
+        if (news.Time == null) drawer.ResetText();
+        else drawer.HoverTextFunc = news.Time;
+        drawer.DoUpdate(GameModel!, _alwaysShowTime);
     }
 
     private void CheckOtherAccounts()

@@ -2,10 +2,14 @@ using System.Numerics;
 
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>A glove that shows, once on each phone, that something can be swiped.</summary>
+/// <summary>
+/// A glove on a slip of paper that shows, once on each phone, that something can be swiped. It lies at the foot of the page unless
+/// it is placed.
+/// </summary>
 public sealed class SwipeIndicator : Component, IFrameStep
 {
-    private const float FadeInSeconds = 1, FadeOutSeconds = 4, Speed = 3, HandWay = 100, ArrowDistance = 250;
+    private const float FadeInSeconds = 1, FadeOutSeconds = 4, Speed = 3, HandWay = 60, ArrowDistance = 130;
+    private const float Length = 340, Thickness = 72, HandSize = 88, Top = 1340;
 
     private static readonly ItemIdentifier Glove = new(ItemType.Gloves, 58, 1, Class.Mage);
 
@@ -21,11 +25,13 @@ public sealed class SwipeIndicator : Component, IFrameStep
         _key = uniqueId.Length > 0 ? $"swipe_shown_{uniqueId.ToLowerInvariant()}" : "";
         _direction = horizontalSwipe ? Vector2.UnitX : Vector2.UnitY;
         Node.Add(_group);
-        this.With(Arrow(Sign.Previous, -1), Arrow(Sign.Next, 1), _hand.Sized(200, 200)).Sized(200, 200);
+        var (width, height) = horizontalSwipe ? (Length, Thickness) : (Thickness, Length);
+        this.With(Artwork.Frame("card").Fill(), Arrow(Sign.Previous, -1), Arrow(Sign.Next, 1), _hand.Sized(HandSize, HandSize))
+            .At(StageGrid.Middle - width / 2, Top + Thickness - height, width, height);
 
         Icon Arrow(Sign sign, int side)
         {
-            var arrow = new Icon(sign, 96);
+            var arrow = new Icon(sign, 48);
             (arrow.Rect.Position, arrow.Rect.Turn) = (side * ArrowDistance * _direction, horizontalSwipe ? 0 : 90);
             return arrow;
         }

@@ -19,7 +19,7 @@ public sealed class ControlTests : IDisposable
         var button = new MultiSelectionButton { Sequence = [picture, picture, picture] };
         button.Rect.SizeDelta = new(100, 100);
         button.Node.Add(new Image { TakesHits = true });
-        button.OptionSelected.Bind(chosen.Add);
+        button.OptionSelectedEvent.Bind(chosen.Add);
         _game.Show(button);
         for (int i = 0; i < 3; i++) _game.Click(button);
         button.SetSelectionOption(1);

@@ -20,7 +20,8 @@ public sealed class PastimeTests
     private static T Find<T>(Road game, Func<T, bool>? fits = null) where T : Component =>
         game.Stage.Loop.Scene.Root.GetAllBelow<T>().First(fits ?? (_ => true));
 
-    private static void Drawer(Road game, NavigationSection section) => game.Click(Find<NavigationButton>(game, drawer => drawer.Section == section));
+    private static void Drawer(Road game, NavigationSection section) =>
+        game.Click(Find<NavigationButton>(game, drawer => drawer.NavigationSection == section));
 
     private static void ClickFace(Road game) => game.Click(Find<StatsPanel>(game).Node.GetBelow<PortraitComponent>()!);
 

@@ -141,7 +141,7 @@ public sealed partial class TournamentTests
 
         game.Wait(Tournament.SecondsLeft + 1);
         game.WaitFor(() => game.Stage.Texts.Contains("Open"));
-        game.Click(Find<CloseButton>());
+        game.Click(Find<ExitButton>());
         Assert.Equal(ScreenType.Town, Road.Screen);
     }
 

@@ -40,15 +40,16 @@ internal sealed partial class RoughPlayer
         foreach (var drawer in Panels.ButtonPanel.Node.GetAllBelow<NavigationButton>(hidden: true))
         {
             GoToTown();
-            var places = Places[drawer.Section];
-            Assert.True(drawer.Interactable, $"The drawer {drawer.Section} is switched off.");
-            Note($"tries the drawer {drawer.Section}");
+            var places = Places[drawer.NavigationSection];
+            Assert.True(drawer.Interactable, $"The drawer {drawer.NavigationSection} is switched off.");
+            Note($"tries the drawer {drawer.NavigationSection}");
             if (ScreenManager.IsPortrait) Panels.FramePanel.ButtonPanelVisible = true;
             CalmDown();
             Stage.Click(drawer);
             CalmDown();
             bool isThere = places.Contains(Road.Screen) || places.Contains(Road.Top);
-            Assert.True(isThere || ExplainsWhyNot(drawer.Section), $"The drawer {drawer.Section} leads to {Road.Top} over {Road.Screen}.");
+            Assert.True(isThere || ExplainsWhyNot(drawer.NavigationSection),
+                $"The drawer {drawer.NavigationSection} leads to {Road.Top} over {Road.Screen}.");
         }
     }
 

@@ -27,7 +27,7 @@ public class MultiSelectionButton : VantorButton, IMultiSelectionButton
         }
     } = [];
     public Image? SelectionImage { get; set; }
-    public Signal<int> OptionSelected { get; } = new();
+    public Signal<int> OptionSelectedEvent { get; } = new();
     public int CurrentSelection => _options.CurrentIndex;
 
     public void SetSelectionOption(int index)
@@ -63,7 +63,7 @@ public class MultiSelectionButton : VantorButton, IMultiSelectionButton
             return;
         }
         ShowOption();
-        OptionSelected.Raise(CurrentSelection);
+        OptionSelectedEvent.Raise(CurrentSelection);
     }
 
     private void ShowOption()

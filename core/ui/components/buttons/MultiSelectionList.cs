@@ -19,7 +19,7 @@ public class MultiSelectionList : Component, IMultiSelectionButton
         }
     } = [];
 
-    public Signal<int> OptionSelected { get; } = new();
+    public Signal<int> OptionSelectedEvent { get; } = new();
     /// <summary>The selected button lights up, where it has an image for that.</summary>
     public bool HighlightSelectedButton { get; set; }
     public bool EnableClickOnSelectedButton { get; set; }
@@ -31,7 +31,7 @@ public class MultiSelectionList : Component, IMultiSelectionButton
     public virtual void OnOptionSelected(int index, bool invokeEvent)
     {
         CurrentSelection = index;
-        if (invokeEvent) OptionSelected.Raise(index);
+        if (invokeEvent) OptionSelectedEvent.Raise(index);
         for (int i = 0; i < Buttons.Count; i++)
         {
             Buttons[i].Interactable = EnableClickOnSelectedButton || i != index;

@@ -39,7 +39,7 @@ public class TabController : Component
     public bool UseScaleForHiding { get; set; }
     public bool UseColorForButtonIcons { get; set; }
     public bool ChangeButtonIcons { get; set; }
-    public Signal<int> TabChanged { get; } = new();
+    public Signal<int> OnTabChanged { get; } = new();
 
     public int TabCount => TabTexts.Count;
     public bool HasInteractable => TabButtons.Any(button => button.IsInteractable);
@@ -63,7 +63,7 @@ public class TabController : Component
             _tab = value;
             for (int i = 0; i < Math.Max(TabTexts.Count, TabButtons.Count); i++) Show(i, isActive: i == value);
             ShowPicture();
-            TabChanged.Raise(value);
+            OnTabChanged.Raise(value);
         }
     }
 

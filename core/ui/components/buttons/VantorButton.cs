@@ -25,7 +25,7 @@ public class VantorButton : Button
     public bool NoChildDisabledState { get; set; }
     public Sprite? IconEnabledSprite { get; set; }
     public Sprite? IconDisabledSprite { get; set; }
-    public Signal RightClicked { get; } = new();
+    public Signal OnRightClick { get; } = new();
     public Action? OnEnterAction { get; set; }
     public Action? OnExitAction { get; set; }
 
@@ -60,7 +60,7 @@ public class VantorButton : Button
 
     public override void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Right && RightClicked.IsBound) RightClicked.Raise();
+        if (pointer.Button == PointerButton.Right && OnRightClick.IsBound) OnRightClick.Raise();
         else base.OnPointerClick(pointer);
     }
 

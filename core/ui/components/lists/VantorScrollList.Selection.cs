@@ -8,7 +8,7 @@ public partial class VantorScrollList
     private bool _hasSelectionChanged;
 
     /// <summary>Comes once a frame, however often the selection has changed.</summary>
-    public Signal ItemSelected { get; } = new();
+    public Signal OnItemSelected { get; } = new();
 
     /// <summary>-1 for none. It stays when the entries change.</summary>
     public int SelectedIndex
@@ -70,7 +70,7 @@ public partial class VantorScrollList
     {
         if (!_hasSelectionChanged) return;
         _hasSelectionChanged = false;
-        ItemSelected.Raise();
+        OnItemSelected.Raise();
     }
 
     private void ScrollToRequest()

@@ -10,7 +10,7 @@ public sealed partial class WorldSelectScreen
 
     protected override Node BuildLayout()
     {
-        _regionList.ItemSelected.Bind(ShowWorlds);
+        _regionList.OnItemSelected.Bind(ShowWorlds);
         return Dialog.Small("world_select_title",
             [_opening, new Tray().Holding(_lists.With(_regionList.Grows(), _worldList.Grows()))],
             new MainButton("world_select_ok").OnClick(Confirm)).About(new Showcase(Sign.Town));

@@ -22,7 +22,7 @@ public sealed partial class OptionsScreen
     protected override Node BuildLayout() => new Stage(
         _scene.With(_overlay),
         new Signboard(Sign.Options, OptionsLocaConstants.Title),
-        new CloseButton().OnClick(OnCloseClicked),
+        new ExitButton().OnClick(OnCloseClicked),
         _tabs.OnChange(ShowPage).At(640, 172, 900, 92),
         _settings, _account, _help,
         _pick);

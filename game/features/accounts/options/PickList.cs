@@ -11,7 +11,7 @@ internal sealed class PickList : Component
 
     public PickList()
     {
-        _rows.ItemSelected.Bind(Pick);
+        _rows.OnItemSelected.Bind(Pick);
         this.Fill().With(Dialog.Small(_title, [new Tray().Holding(_rows)]).OfScene().OnClose(Close)).Hidden();
     }
 

@@ -17,7 +17,7 @@ public sealed partial class RegisterSelectClassScreen
         _ring.At(104, 14, 740, 172);
         stage.AddChild(_earlier.At(Upright.Left, ArrowTop, ArrowSize, ArrowSize));
         stage.AddChild(_later.At(Upright.Left + Upright.Pane - ArrowSize, ArrowTop, ArrowSize, ArrowSize));
-        stage.AddChild(new SwipeIndicator("class").At(StageGrid.Middle - 100, 900));
+        stage.AddChild(new SwipeIndicator("class").At(StageGrid.Middle - 170, 490));
     }
 
     protected override void SetBottomContent(FramePanel framePanel) => RegistrationPanel.FillBottomBar(framePanel, _next);

@@ -23,5 +23,5 @@ public sealed partial class BlacksmithScreen
         new Panel(
             _upgrade.At(50, 50), _dismantle.At(484, 50),
             _socket.At(50, 230), _extract.At(50, 230), _look.At(484, 230), _runes.At(484, 230)).At(StageGrid.X(6), 548, StageGrid.Span(6), 450),
-        new CloseButton().OnClick(OnCloseClicked));
+        new ExitButton().OnClick(OnCloseClicked));
 }

@@ -37,6 +37,6 @@ public sealed partial class ShopScreen
             new Card(_words.Fill(28, 18, 22, 14)).At(1580, 170, 370, 190),
             _nextDoor.At(1580, 384, 390, 100).OnClick(GoNextDoor),
             shelf.At(StageGrid.X(6), 516, StageGrid.Span(6), 478),
-            new CloseButton().OnClick(OnCloseClicked));
+            new ExitButton().OnClick(OnCloseClicked));
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class DungeonsOverviewScreen
             new Backdrop(_place.Fill()) { Shade = 0.2f },
             _cards.Fill().With(_scroll.At(StageGrid.Middle - View / 2, 160, View, 1260), LeftArrow.At(2088, 40), RightArrow.At(2192, 40)),
             new Signboard(Sign.Dungeons, "dungeons_overview_title"),
-            new CloseButton().OnClick(OnCloseClicked));
+            new ExitButton().OnClick(OnCloseClicked));
     }
 
     private static Image Scribble() => new() { PreserveAspect = true };

@@ -21,7 +21,7 @@ public sealed partial class DungeonsScreen
             new Backdrop(_place.Fill()) { Shade = 0.45f },
             _map.OnColumns(0, 6), _fog.At(640, 192, 868, 1168).Hidden(), _name,
             new Tool(Sign.Town).Tip("dungeon_town_portal").OnClick(OnTownPortalClicked).At(2304, 40),
-            new CloseButton().OnClick(OnCloseClicked),
+            new ExitButton().OnClick(OnCloseClicked),
             _conditionTooltip);
     }
 }

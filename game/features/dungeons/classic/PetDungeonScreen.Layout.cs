@@ -28,7 +28,7 @@ public sealed partial class PetDungeonScreen
                 _story.At(54, 774, 840, 250).With(_descriptionText.Fill(40, 26, 40, 26)),
                 _coolDownText.At(60, 1084, 420, 110), _okButton.OnClick(Fight).At(494, 1068, 400, 124)),
             new Signboard(Sign.Pet, "pet_dungeon_title"),
-            new CloseButton().OnClick(OnCloseClicked));
+            new ExitButton().OnClick(OnCloseClicked));
     }
 
     /// <summary>The own pet stands on the card.</summary>

@@ -39,6 +39,6 @@ public sealed partial class PreDungeonScreen
         pane.AddChild(_view);
         pane.AddChild(Artwork.Frame("picture").Fill());
         pane.AddChild(_textBox.At(64, 950, 820, 230));
-        return new Stage(new Backdrop(_place.Fill()) { Shade = 0.45f }, pane, _name, new CloseButton().OnClick(OnCloseClicked));
+        return new Stage(new Backdrop(_place.Fill()) { Shade = 0.45f }, pane, _name, new ExitButton().OnClick(OnCloseClicked));
     }
 }

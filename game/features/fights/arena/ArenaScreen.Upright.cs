@@ -14,7 +14,7 @@ public sealed partial class ArenaScreen
         _fightsText.Node.Parent!.Rect.PlaceAt(Upright.Left + Upright.Pane - CounterWidth, 34, CounterWidth, CounterHeight);
         foreach (var (i, card) in _opponents.Index()) card.Shade.With(new Hotspot().Fill().OnClick(() => SlideTo(i)));
         stage.Add(new Swipe(step => SlideTo(_middleCard + step)));
-        stage.AddChild(new SwipeIndicator("arena").At(StageGrid.Middle - 100, 380));
+        stage.AddChild(new SwipeIndicator("arena"));
         PlaceCards(_middleCard);
     }
 

@@ -34,15 +34,15 @@ public sealed partial class InboxScreen
         _feet[FriendsTab].With(_writeToFriend.OnClick(OnNewMailToFriendClicked).At(0, 0, 280, 100),
             _removeFriend.OnClick(OnRemoveFriend).At(546, 0, 300, 100));
         Component[] lists = [_mails, _fights, _friends];
-        _mails.ItemSelected.Bind(OnMailChosen);
-        _fights.ItemSelected.Bind(OnFightChosen);
-        _friends.ItemSelected.Bind(OnFriendChosen);
+        _mails.OnItemSelected.Bind(OnMailChosen);
+        _fights.OnItemSelected.Bind(OnFightChosen);
+        _friends.OnItemSelected.Bind(OnFriendChosen);
         var panel = new Panel();
         for (int i = 0; i < lists.Length; i++)
             panel.With(lists[i].At(Left, ListTop, 852, ListHeight), _empty[i].At(Left, 260, 852, 400), _feet[i].At(Left, FootTop, 852, 100));
         return new Stage(
             new Backdrop(_place.Fill()) { Picture = { Color = SKColors.Transparent }, Shade = 0.2f },
-            new Signboard(Sign.Mail, "mail_title"), new CloseButton().OnClick(OnCloseClicked),
+            new Signboard(Sign.Mail, "mail_title"), new ExitButton().OnClick(OnCloseClicked),
             _tabs.OnChange(OnTabClicked).At(630, 172, 880, 92), panel.OnColumns(0, 6, top: 248));
     }
 

@@ -42,7 +42,7 @@ public sealed partial class FortressScreen
                 Coin.OnClick(OnOpenUnderworldClicked).Tip("fort_open_underworld"))
         { Spacing = Gap.Sign, Along = Engine.Layout.Align.End }.At(1910, 40, 490, 88),
         _foot.OnColumns(0, 12, top: 1236),
-        new CloseButton().OnClick(OnCloseClicked));
+        new ExitButton().OnClick(OnCloseClicked));
 
     /// <summary>The stores hang below the sign, the troops stand in one row of faces and numbers, and the attack is in the bar.</summary>
     protected override void LayOutUpright(Node stage)

@@ -6,7 +6,7 @@ public sealed partial class GuildInfoScreen
 
     private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly Signboard _title = new(Sign.Guild);
-    private readonly CloseButton _close = new();
+    private readonly ExitButton _close = new();
     private readonly Group _body = new();
     private readonly Panel _head = new();
     private readonly Ribbon _name = new("", Dye.Royal);

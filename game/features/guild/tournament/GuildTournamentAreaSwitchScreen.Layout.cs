@@ -21,7 +21,7 @@ public sealed partial class GuildTournamentAreaSwitchScreen
         _floor,
         _story.With(new Parchment().Holding(new Edges(66, 90, 66, 60),
             new Scroller(_descriptionText), new SideBySide(_continueButton.OnClick(OnContinueClicked)), _title.AtUpperEdge(44, RibbonWidth, 104))),
-        new CloseButton().OnClick(OnCloseClicked));
+        new ExitButton().OnClick(OnCloseClicked));
 
     protected override void LayOutUpright(Node stage)
     {

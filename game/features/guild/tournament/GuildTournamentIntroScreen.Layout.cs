@@ -15,7 +15,7 @@ public sealed partial class GuildTournamentIntroScreen
         _notice.With(new Panel().Holding(
             new Caption("gt_intro_title", Sizes.Ribbon), new Paragraph("gt_intro_text"), _infoText, _enterButton.OnClick(OnStartClicked)))
             .OnColumns(8, 4),
-        new CloseButton().OnClick(OnCloseClicked));
+        new ExitButton().OnClick(OnCloseClicked));
 
     protected override void LayOutUpright(Node stage) => _notice.AboveBar(StageGrid.Top);
 }

@@ -34,7 +34,7 @@ public sealed partial class IdleGameScreen
         _coin.Icon!.Node.Add(_coinAnimator);
         _scene.Picture.With(_overlays);
         _overlays.Rect.Stretch();
-        _multiplierButton.RightClicked.Bind(OnMultiplierRightClicked);
+        _multiplierButton.OnRightClick.Bind(OnMultiplierRightClicked);
         _prestigeButton.Node.Add(new ToolTip
         {
             GetText = () => LocaProvider.Localize("idle_game_sacrifice_info",
@@ -56,7 +56,7 @@ public sealed partial class IdleGameScreen
                     _prestigeButton.At(StageGrid.Span(12) - 36 - 520, 22, 520, 92).OnClick(OnPrestigeClicked))),
             _end.Fill(),
             new Signboard(Sign.Bard, "idle_game_title"),
-            _coin.At(2304, 40).Tip("arena_coin").OnClick(OnCoinClicked), new CloseButton().OnClick(OnCloseClicked));
+            _coin.At(2304, 40).Tip("arena_coin").OnClick(OnCoinClicked), new ExitButton().OnClick(OnCloseClicked));
     }
 
     private void PlaceBand()

@@ -34,14 +34,14 @@ public sealed partial class PetsScreen
         return ScreenManager.IsPortrait ? stage : stage.With(
             _opponent.OnColumns(0, 6, FootTop),
             new WoodButton("navigation_button_stable", Sign.Stable).At(2120, 38, 280, 96).OnClick(ToStables),
-            new CloseButton().OnClick(OnCloseClicked));
+            new ExitButton().OnClick(OnCloseClicked));
     }
 
     /// <summary>The rival makes room for the one fruit of the habitat, and has a page together with the habitat's next fight.</summary>
     protected override void LayOutUpright(Node stage)
     {
         _collection.With((_fruitView = new PetTrough(() => CurrentPet)).OnColumns(0, 6, FootTop),
-            new SwipeIndicator("pets").At(StageGrid.X(3) - 112, 900));
+            new SwipeIndicator("pets").At(StageGrid.X(3) - 182, PanelBottom - 44));
         _opponentContainer.With(
             _opponent.OnColumns(0, 6, TabsTop, UprightHabitatTop - Gap.Group),
             (_petsIconBar = new PetIconBar(isLarge: true)).OnColumns(0, 6, UprightHabitatTop));

@@ -45,13 +45,13 @@ public sealed partial class TownScreen
         new Signboard(Sign.Town, "town_name"),
         _speedTimer.Bar.At(1880, 1330),
         _reminder,
-        new CloseButton(Sign.Leave).OnClick(OnCloseClicked));
+        new ExitButton(Sign.Leave).OnClick(OnCloseClicked));
 
     /// <summary>The reminder speaks of the portal, so the town stands still with the portal in sight below it.</summary>
     protected override void LayOutUpright(Node stage)
     {
         base.LayOutUpright(stage);
-        var hint = new SwipeIndicator("town").At(StageGrid.Middle - 100, 1180);
+        var hint = new SwipeIndicator("town");
         stage.AddChild(hint);
         _reminder.Toggled = isShown =>
         {

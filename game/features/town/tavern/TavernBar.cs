@@ -15,8 +15,10 @@ internal static class TavernBar
         var cups = here.Type == ScreenType.DiceGame ? null : Way(ScreenType.ShellGamer, new OpenShellGameCommand());
 
         // Next door to the tavern lies the shift that runs, or else the toilet.
-        bar.AddBottomSwitch(IconProvider.TavernIcon, isWorking ? IconProvider.CityGuardIcon : IconProvider.ToiletIcon,
-            isOnShift ? DualButton.Side.Right : DualButton.Side.Left, tavern, isWorking ? guard : toilet);
+        var nextDoor = isWorking ? guard : toilet;
+        bool isElsewhere = toilet == null || guard == null || cups == null;
+        var side = nextDoor == null ? DualButton.Side.Right : isElsewhere ? DualButton.Side.None : DualButton.Side.Left;
+        bar.AddBottomSwitch(IconProvider.TavernIcon, isWorking ? IconProvider.CityGuardIcon : IconProvider.ToiletIcon, side, tavern, nextDoor);
         if (isWorking) bar.AddBottomButton(IconProvider.ToiletIcon, toilet);
         bar.AddBottomButton(IconProvider.ShellGamerIcon, cups);
         if (!isWorking && here.Type != ScreenType.Adventure) bar.AddBottomButton(IconProvider.CityGuardIcon, guard);

@@ -43,7 +43,7 @@ public sealed partial class TavernScreen
     protected override Node BuildLayout() => new Stage(
         _scroller,
         new Signboard(Sign.Tavern, "tavern_name"),
-        new CloseButton().OnClick(OnCloseClicked),
+        new ExitButton().OnClick(OnCloseClicked),
         _adventureTimeBar.OnNext(GoOn).At(ScreenManager.IsPortrait ? Upright.Left : AdventureTime.Left, AdventureTime.Top));
 
     protected override void LayOutUpright(Node stage)

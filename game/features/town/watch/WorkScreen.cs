@@ -25,7 +25,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
     protected override Node BuildLayout() => new Stage(
         _scene = new Backdrop(),
         _hero.At(StageGrid.Middle - _hero.Rect.Width / 2, (ScreenManager.IsPortrait ? 1090 : 1160) - _hero.Rect.Height),
-        new Signboard(Sign.Guard, "work_title"), new CloseButton().OnClick(OnCloseClicked),
+        new Signboard(Sign.Guard, "work_title"), new ExitButton().OnClick(OnCloseClicked),
         new Board(
             _text.At(56, 34, 1000, 96), _progress.At(50, 138, 1060, 58),
             _cancel.At(1160, 120, 384, 100).OnClick(AskToCancel), _ok.At(1160, 108, 384, 120).OnClick(TakeWages)).At(765, 1150, 1590, 250));

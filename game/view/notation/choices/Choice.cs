@@ -28,7 +28,7 @@ public sealed class Choice : MultiSelectionList
 
     public Choice OnChange(Action<int> handler)
     {
-        OptionSelected.Bind(handler);
+        OptionSelectedEvent.Bind(handler);
         return this;
     }
 

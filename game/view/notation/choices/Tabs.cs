@@ -35,7 +35,7 @@ public sealed class Tabs : TabController, IGround
 
     public Tabs OnChange(Action<int> handler)
     {
-        TabChanged.Bind(handler);
+        OnTabChanged.Bind(handler);
         return this;
     }
 

@@ -6,7 +6,7 @@ public sealed partial class Dialog
 {
     public const float SmallPicture = 220, MiddlePicture = 260, LargePicture = 500;
 
-    private const float WidthWithPicture = 1496, TabsInset = 24, BesideSpeaker = 470, BoardBottom = 1386, UprightBoardBottom = 1408;
+    private const float WidthWithPicture = 1496, TabsInset = 24, BesideSpeaker = 470, BoardBottom = 1386;
 
     private readonly Column _tabRow = new() { Padding = new(TabsInset, 0, TabsInset, 0) };
 
@@ -37,8 +37,7 @@ public sealed partial class Dialog
     {
         if (ScreenManager.IsPortrait)
         {
-            bool hasTabs = _tabRow.Node.Parent != null;
-            _whole.Node.AddChild(new Column(speaker) { Padding = new(0, 0, 0, hasTabs ? 0 : RibbonRise - Gap.Row) }).ToBack();
+            _whole.Node.AddChild(new Column(speaker)).ToBack();
             return this;
         }
         var rule = new Image { Color = Dye.Brass.WithAlpha(130) }.Wide(3);
@@ -51,7 +50,7 @@ public sealed partial class Dialog
     public Dialog Over(Component board)
     {
         float width = ScreenManager.IsPortrait ? Width : board.Rect.Width, height = board.Rect.Height;
-        float bottom = ScreenManager.IsPortrait ? UprightBoardBottom : BoardBottom;
+        float bottom = ScreenManager.IsPortrait ? UprightLowest : BoardBottom;
         this.With(board.At(StageGrid.Middle - width / 2, bottom - height, width, height));
         _whole.At(StageGrid.Middle - Width / 2, StageGrid.Top, Width, bottom - height - Gap.Sign - StageGrid.Top);
         return this;

@@ -13,10 +13,10 @@ public sealed partial class Dialog : Component
 
     // The ribbon hangs over the upper edge, and the picture of a button has a free margin of its own.
     private const float BelowRibbon = 90, BelowButtons = 60, RibbonRise = 44, RibbonHeight = 104;
-    private const float Highest = 110, Lowest = 1330, UprightHighest = 152;
+    private const float Highest = 110, Lowest = 1330, UprightHighest = 160, UprightLowest = 1408;
 
     private readonly Veil _veil = new();
-    private readonly Column _whole = new() { Along = Align.Center, Spacing = Gap.Row };
+    private readonly Whole _whole = new() { Along = Align.Center, Spacing = Gap.Row };
     private readonly Column _tabbed = new() { Spacing = -Tabs.Behind };
     private readonly Parchment _sheet = new();
     private readonly Column _content = new() { Spacing = Gap.Group };
@@ -33,6 +33,7 @@ public sealed partial class Dialog : Component
         float inset = _sheet.Inset;
         _sheet.Holding(new Edges(inset, title == null ? inset : BelowRibbon, inset, buttons.Length > 0 ? BelowButtons : inset), _content);
         this.Fill().With(_veil, _whole.With(_tabbed.With(_sheet)));
+        if (ScreenManager.IsPortrait) _whole.Rect.Pivot = new(0.5f, 1);
         Width = width;
         if (title != null) Hang(title);
         PinCloseTool();
@@ -62,7 +63,7 @@ public sealed partial class Dialog : Component
         set
         {
             float width = ScreenManager.IsPortrait ? Upright.Pane : value;
-            var (top, bottom) = ScreenManager.IsPortrait ? (UprightHighest, StageGrid.Bottom) : (Highest, Lowest);
+            var (top, bottom) = ScreenManager.IsPortrait ? (UprightHighest, UprightLowest) : (Highest, Lowest);
             _whole.At(StageGrid.Middle - width / 2, top, width, bottom - top);
         }
     }
@@ -93,12 +94,14 @@ public sealed partial class Dialog : Component
         return this;
     }
 
-    protected override void OnShown() => this.Move(0.16f, Ease.OutCubic, passed => _whole.Rect.Scale = new(0.96f + 0.04f * passed));
+    protected override void OnShown() => this.Move(0.16f, Ease.OutCubic, passed => _whole.Zoom = 0.96f + 0.04f * passed);
 
     private void Hang(Ribbon title)
     {
         title.Node.Add(new TextWidth(title.Text, around: 240, atLeast: 640, atMost: Width - 160));
         _sheet.With(title.AtUpperEdge(RibbonRise, 0, RibbonHeight));
+        // Upright the sign of the screen hangs right above, so the ribbon needs room of its own.
+        if (ScreenManager.IsPortrait) _tabbed.Padding = new(0, RibbonRise - Gap.Row, 0, 0);
     }
 
     private void PinCloseTool()
@@ -111,5 +114,21 @@ public sealed partial class Dialog : Component
     {
         if (_close != null) _close();
         else Node.GetAbove<AScreen>()!.OnCloseClicked();
+    }
+
+    /// <summary>Is drawn smaller where it is too high for its room and nothing in it gives way.</summary>
+    private sealed class Whole : Column
+    {
+        private float _share = 1;
+
+        public float Zoom { get; set => Rect.Scale = new(_share * (field = value)); } = 1;
+
+        public override void Place(Axis axis)
+        {
+            base.Place(axis);
+            if (axis == Axis.Horizontal || !ScreenManager.IsPortrait) return;
+            _share = Math.Min(1, Rect.Height / Minimum(axis));
+            Rect.Scale = new(_share * Zoom);
+        }
     }
 }

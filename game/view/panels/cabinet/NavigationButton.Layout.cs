@@ -16,7 +16,7 @@ public sealed partial class NavigationButton : IInCabinet
 
     public NavigationButton(NavigationSection section, Sign sign, string textID)
     {
-        (Section, _textID, Transition) = (section, textID, Transition.None);
+        (NavigationSection, _textID, Transition) = (section, textID, Transition.None);
         (_sign, _name) = (new Icon(sign, SignSize), new NameTag(textID));
         _name.Node.Add(_nameGroup);
         _face.AddChild(_sign);
@@ -24,6 +24,9 @@ public sealed partial class NavigationButton : IInCabinet
         _face.Rect.Stretch();
         Node.Add(_wood);
         this.With(_face, _rim.Fill(2).Hidden(), Hint);
+        Clicked.Bind(() => ClickAction.Raise(InteractionMode.Clicked));
+        OnEnterAction = () => ClickAction.Raise(InteractionMode.Enter);
+        OnExitAction = () => ClickAction.Raise(InteractionMode.Exit);
     }
 
     /// <summary>How many things wait there.</summary>

@@ -1,5 +1,7 @@
 namespace VantorGames.HarnockAndZindle.View.Panels;
 
+public enum InteractionMode { Clicked = 0, Enter = 1, Exit = 2 }
+
 /// <summary>
 /// A drawer of the cabinet, which leads to one section of the game. It is light where the player is, its rim breathes when something
 /// waits there, and while something runs its label fills and tells the time.
@@ -12,7 +14,10 @@ public sealed partial class NavigationButton : VantorButton
 
     private readonly string _textID;
 
-    public NavigationSection Section { get; }
+    public NavigationSection NavigationSection { get; }
+
+    /// <summary>Hears of the pointer's coming and going even while the drawer cannot be pressed.</summary>
+    public Signal<InteractionMode> ClickAction { get; } = new();
 
     /// <summary>The player is there.</summary>
     public bool Highlighted
@@ -40,14 +45,18 @@ public sealed partial class NavigationButton : VantorButton
     public float Progress { set => _name.Filled = value; }
 
     /// <summary>Tells the time that can be shown in place of the name.</summary>
-    public Func<GameModel, string>? Time { get; set; }
+    public Func<GameModel, string>? HoverTextFunc { get; set; }
 
-    /// <summary>Shows the name, or the time when the pointer asks for it.</summary>
-    public void ShowText(GameModel model, bool alwaysShowTime)
+    /// <summary>Shows the name, or the time when the pointer or the player's setting asks for it.</summary>
+    public void DoUpdate(GameModel model, bool alwaysShowTimer)
     {
-        if (Time != null && (alwaysShowTime || State is WidgetState.Highlighted or WidgetState.Pressed)) _name.Text = Time(model);
+        bool isAsked = alwaysShowTimer || State is WidgetState.Highlighted or WidgetState.Pressed;
+        if (HoverTextFunc != null && isAsked) _name.Text = HoverTextFunc(model);
         else _name.TextID = _textID;
     }
+
+    /// <summary>Nothing runs there any more.</summary>
+    public void ResetText() => (HoverTextFunc, _name.TextID) = (null, _textID);
 
     /// <summary>All rims breathe in step.</summary>
     public void Pulse()

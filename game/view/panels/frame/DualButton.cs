@@ -2,10 +2,13 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Panels;
 
-/// <summary>Two places that lie next door to each other, in one hollow. The half that the pointer is let go on counts.</summary>
-public sealed class DualButton : VantorButton
+/// <summary>
+/// Two places that lie next door to each other, in one hollow. The drawer that the player is in stands open, and the half that the
+/// pointer is let go on counts.
+/// </summary>
+public sealed class DualButton : VantorButton, ILateStep
 {
-    private const float ActiveAlpha = 0.3f, HalfWidth = 214;
+    private const float HalfWidth = 214;
 
     private readonly Image _leftFront, _rightFront;
     private bool _isOnLeft;
@@ -15,7 +18,7 @@ public sealed class DualButton : VantorButton
     public DualButton(Sprite? left, Sprite? right, Side activeSide)
     {
         (_leftFront, _rightFront) = (BarDrawer.Front(activeSide == Side.Left), BarDrawer.Front(activeSide == Side.Right));
-        (LeftIcon, RightIcon) = (IconOf(left, isBright: activeSide == Side.Right), IconOf(right, isBright: activeSide == Side.Left));
+        (LeftIcon, RightIcon) = (IconOf(left), IconOf(right));
         (Transition, NoChildDisabledState) = (Transition.None, true);
         this.With(Artwork.Frame("tray").Fill(),
             _leftFront.Fill(10, 10, HalfWidth + 6, 10).With(LeftIcon), _rightFront.Fill(HalfWidth + 6, 10, 10, 10).With(RightIcon));
@@ -27,21 +30,21 @@ public sealed class DualButton : VantorButton
     public Action? ClickLeftSideAction { get; init; }
     public Action? ClickRightSideAction { get; init; }
 
-    public override void OnPointerDown(PointerEvent pointer)
-    {
-        base.OnPointerDown(pointer);
-        (IsOnLeft(pointer) ? _leftFront : _rightFront).OverrideSprite = Artwork.Part("drawer_hover");
-    }
-
     public override void OnPointerUp(PointerEvent pointer)
     {
         base.OnPointerUp(pointer);
-        _isOnLeft = IsOnLeft(pointer);
-        _leftFront.OverrideSprite = _rightFront.OverrideSprite = null;
+        _isOnLeft = IsOnLeft(pointer.Position);
     }
 
-    private bool IsOnLeft(PointerEvent pointer) => pointer.Position.X <= Rect.WorldCenter.X;
+    /// <summary>A half lights up under a finger that presses it, and under a mouse that does not.</summary>
+    public void LateFrame()
+    {
+        var light = State == (DeviceInfo.IsMobile ? WidgetState.Pressed : WidgetState.Highlighted) ? Artwork.Part("drawer_hover") : null;
+        bool isOnLeft = IsOnLeft(GameLoop.Current.Pointer.Position);
+        (_leftFront.OverrideSprite, _rightFront.OverrideSprite) = (isOnLeft ? light : null, isOnLeft ? null : light);
+    }
 
-    private static Image IconOf(Sprite? sign, bool isBright) =>
-        new Image(sign ?? SpriteProvider.DefaultSprite) { PreserveAspect = true, Tint = new(1, 1, 1, isBright ? 1 : ActiveAlpha) }.Fill(30);
+    private bool IsOnLeft(System.Numerics.Vector2 point) => point.X <= Rect.WorldCenter.X;
+
+    private static Image IconOf(Sprite? sign) => new Image(sign ?? SpriteProvider.DefaultSprite) { PreserveAspect = true }.Fill(30);
 }

@@ -25,7 +25,7 @@ public sealed partial class DungeonDoorsScreen
         Bind(_right.Area, _goRight, OnRightClicked, OnEnterRight, _right);
         var choices = DungeonUIPanel.PlaceChoices(_goLeft, _goRight);
         choices.Node.Add(_choices);
-        return new Stage(_view, _center.At(StageGrid.Middle - 50, 520, 100, 100), choices, new CloseButton());
+        return new Stage(_view, _center.At(StageGrid.Middle - 50, 520, 100, 100), choices, new ExitButton());
     }
 
     /// <summary>A door and its button do the same, and the door lights up for both.</summary>

@@ -10,7 +10,7 @@ public abstract class AListController : Component
     protected AListController(VantorScrollList scroller)
     {
         Scroller = scroller;
-        scroller.ItemSelected.Bind(OnRowClicked);
+        scroller.OnItemSelected.Bind(OnRowClicked);
         Node.AddChild(scroller.Fill());
     }
 

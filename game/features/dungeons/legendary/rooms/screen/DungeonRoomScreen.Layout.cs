@@ -63,10 +63,10 @@ public sealed partial class DungeonRoomScreen
         _view.Node.Add(_swiper);
         var choices = DungeonUIPanel.PlaceChoices(_primary.OnClick(OnInteractionClicked), _secondary.OnClick(OnNoInteractionClicked));
         _buttonWidth = _primary.Rect.Width;
-        return new Stage(_view, choices, _merchantDialog.Hidden(), _rpsDialog.Hidden(), new CloseButton());
+        return new Stage(_view, choices, _merchantDialog.Hidden(), _rpsDialog.Hidden(), new ExitButton());
     }
 
-    protected override void LayOutUpright(Node stage) => stage.GetBelow<CloseButton>(hidden: true)!.Hidden();
+    protected override void LayOutUpright(Node stage) => stage.GetBelow<ExitButton>(hidden: true)!.Hidden();
 
     private static void Bind(ClickArea area, Action enter, Action click)
     {

@@ -25,7 +25,7 @@ public sealed partial class DungeonDeathScreen
             new Veil { SparesCabinet = true },
             _ui.With(panel.With(title.AtUpperEdge(100, ScreenManager.IsPortrait ? Upright.Width - Gap.Sign : 1060, 176)))
                 .At(StageGrid.Middle - Width / 2, 180, Width, StageGrid.Bottom - 180),
-            new CloseButton().OnClick(OnCloseClicked));
+            new ExitButton().OnClick(OnCloseClicked));
     }
 
     /// <summary>The panel jumps in, and the soul leaves the grave.</summary>

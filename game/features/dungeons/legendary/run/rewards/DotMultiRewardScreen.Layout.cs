@@ -50,7 +50,7 @@ public sealed partial class DotMultiRewardScreen
                 _cardScrollRect.At(left, CardTop, width, CardHeight),
                 LeftArrow.At(left, CardTop + 240), RightArrow.At(left + width - RightArrow.Rect.Width, CardTop + 240),
                 _footBoard),
-            new CloseButton().OnClick(OnCloseClicked));
+            new ExitButton().OnClick(OnCloseClicked));
     }
 
     protected override void LayOutUpright(Node stage) { }

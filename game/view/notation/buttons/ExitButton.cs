@@ -3,11 +3,11 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>
 /// Leaves the screen, at its upper right corner. An upright window has one for all screens in its top bar, and never shows this one.
 /// </summary>
-public sealed class CloseButton : Tool
+public sealed class ExitButton : Tool
 {
     private const float FingerMargin = 24;
 
-    public CloseButton(Sign sign = Sign.Close) : base(sign, 96)
+    public ExitButton(Sign sign = Sign.Close) : base(sign, 96)
     {
         this.At(2424, 36);
         if (DeviceInfo.IsMobile) this.With(new Image { Color = SKColors.Transparent, TakesHits = true }.Fill(-FingerMargin));
