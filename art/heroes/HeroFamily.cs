@@ -4,8 +4,7 @@ namespace VantorGames.Art.Heroes;
 
 /// <summary>
 /// The bundle "heroes". "portrait/1-3-2-4,512,511,1,501,3,1,1,1" is a face before a ground: class, race and gender as the server numbers
-/// them, then the portrait string. "bust/..." has no ground, "ground/1" is that of a class and "ground/gold" that of a prize, "special/3" is a
-/// celebrity; "figure/..." stands
+/// them, then the portrait string. "bust/..." has no ground, "ground/1" is that of a class; "figure/..." stands
 /// and may carry a pose and what both hands hold behind plus signs: "figure/1-3-2-...+strike+itm1_12_3_1+off_itm2_4_1_1". Behind "+shut" the
 /// eyes are. "rider/...+mount+percent of a stride+weapon" rides. Sizes are heights in pixels ("@300").
 /// </summary>
@@ -28,8 +27,6 @@ internal sealed class HeroFamily : IFamily
         int size = asset.Size ?? 512;
         if (kind == "ground")
             return new(size, size, () => HeroPortrait.Ground(rest, size)) { IsOpaque = true };
-        if (kind == "special")
-            return new(size, size, () => Celebrity(Number(rest), size));
         if (LookOf(parts[0]) is not { } look)
             return null;
         if (parts.Contains("shut"))

@@ -260,7 +260,8 @@ internal static class Halls
                 }
                 ink.Stroke(Form.Line(x, 560, x + (x < 1300 ? 26 : -18), 536), 7, Palette.Brick, 1, 0.4f);
             }
-            Props.SleepingCat(ink, 620, 1120, 210, Palette.Pumpkin);
+            Clockwork.Tools(ink);
+            Props.SleepingCat(ink, 620, 1370, 250, Palette.Pumpkin);
             Props.Barrel(ink, 2260, 1130, 170, 200, Palette.Oak);
             HangingLamp(ink, 900, 270, 42);
             HangingLamp(ink, 1690, 270, 42);
@@ -273,23 +274,27 @@ internal static class Halls
             }
             light.Lamp(1280, 900, 800, Palette.Hex(0xB08058), 0.5f);
             light.Haze(1280, 200, 500, Palette.Cream, 0.1f, 0.4f);
-        });
+            light.Lamp(1640, 150, 520, Warm, 0.55f);
+            light.Lamp(1280, 1330, 1100, Warm, 0.4f);
+        })
+        { Parts = new Dictionary<string, RoomPart> { ["clockwork"] = Clockwork.OnTheBeam } };
     }
 
-    public static void Gear(Ink ink, float x, float y, float radius, int teeth, Tone metal)
+    /// <param name="turn">In radians.</param>
+    public static void Gear(Ink ink, float x, float y, float radius, int teeth, Tone metal, float turn = 0, int holes = 5)
     {
         var points = new float[teeth * 8];
         for (int i = 0; i < teeth * 4; i++)
         {
-            var (s, c) = MathF.SinCos((i + 0.2f * (i % 2)) * MathF.Tau / (teeth * 4));
+            var (s, c) = MathF.SinCos(turn + (i + 0.2f * (i % 2)) * MathF.Tau / (teeth * 4));
             float r = i % 4 < 2 ? radius : radius * 0.82f;
             (points[i * 2], points[i * 2 + 1]) = (x + c * r, y + s * r);
         }
         ink.Metal(Form.Poly(points), metal, new(7, 14, 5, 0));
         ink.Contour(Form.Oval(x, y, radius * 0.66f, radius * 0.66f), 5, Palette.Fade(metal.Dark, 0.9f));
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < holes; i++)
         {
-            var (s, c) = MathF.SinCos(i * MathF.Tau / 5);
+            var (s, c) = MathF.SinCos(turn + i * MathF.Tau / holes);
             ink.Paint(Form.Oval(x + c * radius * 0.42f, y + s * radius * 0.42f, radius * 0.15f, radius * 0.15f), Palette.Hex(0x4A3430), Fine);
         }
         ink.Rivet(x, y, radius * 0.14f, metal.Lighter(0.3f));

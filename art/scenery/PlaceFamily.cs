@@ -28,6 +28,8 @@ internal sealed class PlaceFamily : IFamily
     {
         ["locations/arenadaybackground-ol"] = (Arena.Frames, i => Arena.Life(i, night: false)),
         ["locations/arenanightbackground-ol"] = (Arena.Frames, i => Arena.Life(i, night: true)),
+        ["locations/arenaoverlay"] = (Swallows.Frames, Swallows.Flight),
+        ["locations/optionsoverlay"] = (Clockwork.Frames, i => Halls.Engine.Part($"clockwork/{i}")!),
         ["locations/arenaeventbackground-ol"] = (Festoon.Frames, i => Festoon.Life(i, below: false)),
         ["locations/underworldeventbackground-ol"] = (Festoon.Frames, i => Festoon.Life(i, below: true))
     };

@@ -31,8 +31,6 @@ internal static class Spinning
 
     public static readonly Dictionary<string, Picture> Overlays = Coins.Concat(Whirl("blue_portal_frame", Palette.Cream, 0.62f)).ToDictionary();
 
-    public static readonly Dictionary<string, Picture> YellowPortal = Whirl("yellow_portal_frame", Palette.Candle, 0.95f).ToDictionary();
-
     /// <summary>Arms of light that turn over the ring of a portal, whatever its colour.</summary>
     private static IEnumerable<KeyValuePair<string, Picture>> Whirl(string name, SKColor light, float strength) =>
         Enumerable.Range(0, WhirlFrames).Select(frame => KeyValuePair.Create($"{name}/{frame:00}",

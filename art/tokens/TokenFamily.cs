@@ -46,7 +46,7 @@ internal sealed class TokenFamily : IFamily
         ["stable/evileventsprites"] = StableProps.Feast(evil: true), ["witchsprites"] = WitchScrolls.Scrolls,
         ["mail"] = NewsPictures.News, ["wheel/wheel_2"] = EventWheel.Wheel, ["town/speedserveroverlayday"] = SpeedPennants.Hurry(night: false),
         ["town/speedserveroverlaynight"] = SpeedPennants.Hurry(night: true),
-        ["animatedoverlaysprites"] = Spinning.Overlays, ["yellowportalsprites"] = Spinning.YellowPortal,
+        ["animatedoverlaysprites"] = Spinning.Overlays,
         ["companionsprites"] = new()
         {
             ["warrior"] = Companion(0), ["mage"] = Companion(1), ["scout"] = Companion(2), ["doll"] = Item("itm20_1_1", 400)

@@ -6,16 +6,22 @@ namespace VantorGames.Art.Town;
 /// </summary>
 internal sealed class TownFamily : IFamily
 {
-    private const string Summer = "town/townsprites", Winter = "town/townwintersprites", Life = "town/townanimationsprites";
+    private const string Summer = "town/townsprites", Winter = "town/townwintersprites", Life = "town/townanimationsprites",
+        Portal = "yellowportalsprites";
 
-    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Summer, Names), (Winter, Names), (Life, TownLife.Names)];
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
+    [
+        (Summer, Names), (Winter, Names),
+        .. TownLife.Names.GroupBy(name => name.StartsWith("yellow_portal", StringComparison.Ordinal) ? Portal : Life)
+            .Select(bundle => (bundle.Key, bundle.AsEnumerable()))
+    ];
 
     private static IEnumerable<string> Names => TownScene.Pieces.Keys.Where(name => name != "lamp").Prepend("background")
         .SelectMany(name => new[] { $"day/{name}", $"night/{name}" }).Append("lamp");
 
     public Picture? Find(string bundle, AssetName asset)
     {
-        if (bundle == Life)
+        if (bundle is Life or Portal)
             return TownLife.Find(asset.Name);
         if (bundle is not (Summer or Winter))
             return null;

@@ -17,7 +17,7 @@ internal static class TownLife
         ["flag_2"] = new(new(530, 190, 610, 290), 8, (ink, frame) => Waving(ink, 544, 284, 46, Palette.Ochre, frame)),
         ["chimney_smoke"] = new(new(1220, 380, 1400, 610), 12, Smoke),
         ["blacksmith_fire"] = new(new(1240, 760, 1350, 860), 8, Forge),
-        ["portal"] = new(SKRectI.Create(TownScene.PortalX - 80, TownScene.PortalY - 240, 160, 228), 8,
+        ["yellow_portal_frame"] = new(SKRectI.Create(TownScene.PortalX - 80, TownScene.PortalY - 240, 160, 228), 8,
             (ink, frame) => Street.Swirl(ink, frame * MathF.Tau / 8)),
         ["floating_gems"] = new(new(690, 1210, 880, 1370), 1, Gems),
         ["guard_fire"] = new(new(1884, 1000, 1974, 1116), 8, Brazier)

@@ -16,13 +16,19 @@ public sealed class Localization(string language) : ILocalization
         if (bytes.IsEmpty) throw new InvalidDataException("The language file is empty.");
         var started = Stopwatch.StartNew();
         var localization = new Localization(language);
+        localization.ParseLocaFile(bytes);
+        Log.Info($"Loca parsing (binary): {started.Elapsed.TotalSeconds:0.000} sec");
+        return localization;
+    }
+
+    public void ParseLocaFile(ReadOnlySpan<byte> bytes)
+    {
+        _texts.Clear();
         while (bytes.Length > 0)
         {
             string textID = ReadText(ref bytes);
-            if (!localization._texts.TryAdd(textID, ReadText(ref bytes))) throw new InvalidDataException($"The text id \"{textID}\" is there twice.");
+            if (!_texts.TryAdd(textID, ReadText(ref bytes))) throw new InvalidDataException($"The text id \"{textID}\" is there twice.");
         }
-        Log.Info($"Loca parsing (binary): {started.Elapsed.TotalSeconds:0.000} sec");
-        return localization;
     }
 
     public string GetTranslation(string textID) => _texts.GetValueOrDefault(textID, "");
@@ -40,14 +46,14 @@ public sealed class Localization(string language) : ILocalization
 
     private static string ReadText(ref ReadOnlySpan<byte> bytes)
     {
-        uint length = 0;
+        long length = 0;
         int shift = 0, at = 0;
         byte group;
         do
         {
             if (at == bytes.Length || shift > 28) throw new InvalidDataException("The language file is damaged.");
             group = bytes[at++];
-            length |= (group & 0x7Fu) << shift;
+            length |= (group & 0x7FL) << shift;
             shift += 7;
         }
         while (group >= 0x80);

@@ -61,10 +61,13 @@ public sealed class Font
     public bool Has(int letter) => _pen.ContainsGlyph(letter);
 
     /// <summary>Adds a font, with the fallbacks that it has itself, behind those that are there; once is enough.</summary>
-    public void AddFallback(Font font)
+    /// <param name="first">It is asked before the others, also when it was there already.</param>
+    public void AddFallback(Font font, bool first = false)
     {
-        if (font == this || _fallbacks.Contains(font)) return;
-        _fallbacks.Add(font);
+        int place = _fallbacks.IndexOf(font);
+        if (font == this || place == 0 || (place > 0 && !first)) return;
+        _fallbacks.Remove(font);
+        _fallbacks.Insert(first ? 0 : _fallbacks.Count, font);
         _changes++;
         TextBlock.SetAllAgain();
     }

@@ -11,10 +11,10 @@ public static class Fonts
     static Fonts() => Title.AddFallback(Bold);
 
     /// <summary>
-    /// For the script of a language, to be added as a fallback: the best one that is installed, or the game's own, which have Latin,
-    /// Greek and Cyrillic. May be asked from any thread.
+    /// For the script of a language, to be added as a fallback: the best one that is installed. Nothing where there is none, or where
+    /// the game's own will do, which have Latin, Greek and Cyrillic. May be asked from any thread.
     /// </summary>
-    public static Font For(string language) => SystemFonts.For(language, weight: 700) ?? Text;
+    public static Font? For(string language) => SystemFonts.For(language, weight: 700);
 
     private static Font Load(string file, Font? bold = null) =>
         new(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", file)) ?? SKTypeface.Default) { Bold = bold };

@@ -34,27 +34,30 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
 
     private void DownloadLanguage()
     {
+        if (ReadBaseFile() is not { } localization) return;
+        LocaProvider.AddLocalization(localization);
+        HZAnalytics.NewTimedEvent(GAConstants.appstart_finishlangload);
+        if (setAsCurrentLanguage) PostLoadAction();
+        CheckDeltaFile();
+    }
+
+    private Localization? ReadBaseFile()
+    {
         try
         {
-            Use(Localization.FromBytes(_language, File.ReadAllBytes(Path.Combine(Folder, _language))));
+            return Localization.FromBytes(_language, File.ReadAllBytes(Path.Combine(Folder, _language)));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             OnLocalizationDownloadError(error.Message);
+            return null;
         }
     }
 
-    private void Use(Localization localization)
+    private void PostLoadAction()
     {
-        LocaProvider.AddLocalization(localization);
-        HZAnalytics.NewTimedEvent(GAConstants.appstart_finishlangload);
-        if (setAsCurrentLanguage)
-        {
-            FontLoader.LoadCustomFont(_language);
-            GameModel.Settings.SetLanguage(_language);
-            ResponseAction?.Invoke();
-        }
-        CheckDeltaFile();
+        GameModel.Settings.SetLanguage(_language);
+        FontLoader.LoadCustomFont(GameModel, _language, ResponseAction);
     }
 
     private void CheckDeltaFile()
@@ -79,11 +82,12 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
 
     private void OnLocalizationDownloadError(string error)
     {
+        Log.Warning($"The language '{_language}' cannot be read: {error}");
         HZAnalytics.NewErrorEvent(GAConstants.error_failed_to_load_lang, error);
         // The game goes on in the language that it speaks, instead of asking again with every text.
         if (LocaProvider.CurrentLocalization is { } spoken)
         {
-            LocaProvider.CurrentLanguage = spoken.Language;
+            GameModel.Settings.SetLanguage(spoken.Language);
             LocaProvider.GiveUpRequest();
         }
         else if (setAsCurrentLanguage && _language != DefaultLanguage)

@@ -55,9 +55,10 @@ public sealed class GameRestarter : Component
         FightSprites.Reset();
         MonsterSprites.Reset();
         MonsterBackgroundSprites.Reset();
+        SpecialPortraitSprites.Reset();
         WeaponSounds.Reset();
         VantorButton.ClickSound = null;
-        AVoiceAction.VoiceCounts = null;
+        PlayVoiceAction.VoiceCounts = null;
         ContentManager.Clear();
         AssetBundleManager.ForceUnloadAllBundles();
     }

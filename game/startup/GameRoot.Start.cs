@@ -48,8 +48,8 @@ public sealed partial class GameRoot
         if (VantorButton.ClickSound == null)
             AssetBundleManager.LoadAsset<SoundClip>(SoundPaths.Click, static sound => VantorButton.ClickSound = sound);
         if (ChatPanel.ChatSound == null) AssetBundleManager.LoadAsset<SoundClip>(SoundPaths.Chat, static sound => ChatPanel.ChatSound = sound);
-        if (AVoiceAction.VoiceCounts == null)
-            AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", static counts => AVoiceAction.VoiceCounts = counts);
+        if (PlayVoiceAction.VoiceCounts == null)
+            AssetBundleManager.LoadAsset<VoiceCounts>("voicecounts/voicecounts", static counts => PlayVoiceAction.VoiceCounts = counts);
         then();
     }
 
@@ -121,6 +121,7 @@ public sealed partial class GameRoot
         }
         if (language.Length > 0 && language != LocaProvider.CurrentLanguage) RequestLanguage(language, new StartGameCommand().Execute).Execute();
         else new StartGameCommand().Execute();
+        FontLoader.LoadAllFonts(model);
     }
 
     private string ChooseLanguage(Config config)

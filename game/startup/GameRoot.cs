@@ -26,6 +26,7 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
         if (AppParameters.HasParam("log") || DebugPanel.IsPreferred) (Log.Enabled, Log.Printed) = (true, LogLevel.Info);
         GameLoop.Current.Pointer.DragThreshold = Math.Max(LeastDragPixels, (int)(DeviceInfo.DPI * LeastDragPixels / BaseDPI));
         HZAnalytics.NewTimedEvent(GAConstants.appstart_finishgamesceneload);
+        Model.Settings.ApplyGraphics();
         ConnectScreens();
         ConnectServer();
         ConnectTexts();

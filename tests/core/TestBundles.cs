@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using VantorGames.Core.AssetBundles;
 using VantorGames.Core.Content;
 using VantorGames.Engine.Content;
@@ -32,6 +33,8 @@ internal sealed class TestBundles : IDisposable, IAssetSource
     public TestStage Game { get; } = new();
     public Dictionary<string, object> Assets { get; } = [];
     public List<string> Requests { get; } = [];
+    /// <summary>The assets that were taken from bundles, in their order.</summary>
+    public ConcurrentQueue<string> Taken { get; } = [];
     /// <summary>The states with which the next requests are refused.</summary>
     public Queue<int> Refusals { get; } = [];
 
@@ -42,8 +45,11 @@ internal sealed class TestBundles : IDisposable, IAssetSource
         .. Assets.Keys.Where(name => name.StartsWith(bundle + "/", StringComparison.Ordinal))
     ];
 
-    public object? Make(string bundle, string asset, Type type) =>
-        Assets.GetValueOrDefault($"{bundle}/{asset}") is var found && found is Task<object> slow ? slow.Result : found;
+    public object? Make(string bundle, string asset, Type type)
+    {
+        Taken.Enqueue($"{bundle}/{asset}");
+        return Assets.GetValueOrDefault($"{bundle}/{asset}") is var found && found is Task<object> slow ? slow.Result : found;
+    }
 
     public void Dispose()
     {

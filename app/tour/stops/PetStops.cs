@@ -36,6 +36,8 @@ internal static class PetStops
         new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Doll, 0)), Needs.NewHero) { Variant = "thing" },
         new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.Underworld, 0)),
             Needs.GrownHero) { Variant = "place" },
+        new(ScreenType.FeatureUnlock, tour => tour.Arrange(hero => hero.AddUnlock(UnlockType.WheelOfFortune, 0)),
+            Needs.GrownHero) { Variant = "wheel" },
         new(ScreenType.Reward, tour => tour.Arrange(hero => hero.TrackPoints = 50).Drawer(NavigationSection.Tavern).Click("reward_track_claim"))
         {
             Date = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero),

@@ -48,10 +48,10 @@ public sealed class ScreenChoices
         _cycled.Add(screen);
     }
 
+    /// <summary>For a logout. The cycling buttons keep their places.</summary>
     internal void Clear()
     {
         Drop(ScreenPosition.Default);
-        _cycled.Clear();
         _offered = ScreenType.None;
     }
 }

@@ -48,7 +48,9 @@ public sealed partial class Settings(GameModel root) : AModel<GameModel>(root)
     public bool ForceLandscape { get; set; }
     public bool AutoLogin { get; set; }
     public bool FoldableMenu { get; set; }
+    /// <summary>The wish for smaller pictures. It counts from the next start; what is shown follows <see cref="SdGraphicsInUse"/>.</summary>
     public bool SdGraphics { get; set; }
+    public bool SdGraphicsInUse { get; private set; }
     /// <summary>Fewer animations in the legendary dungeon.</summary>
     public bool DotLessAnimations { get; set; }
     public bool UseCustomCursorGraphics { get; set; }
@@ -72,6 +74,9 @@ public sealed partial class Settings(GameModel root) : AModel<GameModel>(root)
         LocaProvider.CurrentLanguage = language;
         Changed();
     }
+
+    /// <summary>Only while no screen is open: the sets of pictures that screens have loaded go by other names afterwards.</summary>
+    public void ApplyGraphics() => SdGraphicsInUse = SdGraphics;
 
     public override void ResetModel()
     {

@@ -10,23 +10,68 @@ public interface IShowsPlaces
 }
 
 /// <summary>Lights up the place that a button of the menu leads to, while the pointer rests on the button.</summary>
-public sealed class NavigationButtonHighlightCommand(NavigationSection route, bool isUnderPointer) : AUIAction
+/// <param name="tintColor">Without one the place keeps its colour.</param>
+public sealed class NavigationButtonHighlightCommand(NavigationSection route, InteractionMode interactionMode, SKColorF? tintColor = null)
+    : AUIAction
 {
-    private static HighlightedImage? _lit;
-
-    /// <summary>For screens that come back: the pointer may have left the button meanwhile.</summary>
-    public static void ClearHighlight()
-    {
-        _lit.Alive()?.Highlighted = false;
-        _lit = null;
-    }
-
     protected override void DoExecute()
     {
-        ClearHighlight();
-        if (!isUnderPointer || ScreenManager.IsPortrait || ScreenManager.CurrentScreen is not IShowsPlaces screen) return;
-        if (!screen.TryGetHighlightComponent(route, out var place)) return;
-        place.Highlighted = true;
-        _lit = place;
+        if (ScreenManager.IsPortrait || interactionMode == InteractionMode.Clicked) return;
+        var screen = ScreenManager.CurrentScreenType;
+        // A drawer may lead elsewhere by the time the pointer leaves it, so whatever is lit goes out.
+        NavigationButtonHighlightHandler.ClearHighlight(screen);
+        if (ScreenManager.CurrentScreen is not IShowsPlaces places || !places.TryGetHighlightComponent(route, out var place)) return;
+        bool isLit = interactionMode == InteractionMode.Enter;
+        if (isLit) NavigationButtonHighlightHandler.AddNavigationHighlight(screen, place);
+        new HighlightComponentCommand(place, isLit, tintColor).Execute();
+    }
+}
+
+/// <summary>Switches a part of a scene on or off, in the way of its kind. A building takes its hover light along.</summary>
+public sealed class HighlightComponentCommand(Component? component, bool setHighlighted, SKColorF? highlightColor = null) : AUIAction
+{
+    protected override void DoExecute()
+    {
+        if (component is Image tinted && highlightColor is { } color) tinted.Color = color;
+        switch (component)
+        {
+            case HighlightedImage building:
+                building.Highlighted = setHighlighted;
+                if (building.Node.Get<LightFxHover>() is { } itsLight) Switch(itsLight);
+                break;
+            case Image image:
+                image.Enabled = setHighlighted;
+                break;
+            case LightFxHover light:
+                Switch(light);
+                break;
+            default:
+                Log.Warning($"Cannot handle highlighting for building component {component?.Node.Name}!");
+                break;
+        }
+    }
+
+    private void Switch(LightFxHover light)
+    {
+        if (setHighlighted) light.Show();
+        else light.Hide();
+    }
+}
+
+/// <summary>Remembers the place that is lit on each screen.</summary>
+public static class NavigationButtonHighlightHandler
+{
+    private static readonly Dictionary<ScreenType, Component> CurrentlyHighlighted = [];
+
+    public static void AddNavigationHighlight(ScreenType screen, Component element) => CurrentlyHighlighted[screen] = element;
+
+    public static void RemoveNavigationHighlight(ScreenType screen) => CurrentlyHighlighted.Remove(screen);
+
+    /// <summary>Also for screens that come back: the pointer may have left the button meanwhile.</summary>
+    public static void ClearHighlight(ScreenType screen)
+    {
+        if (!CurrentlyHighlighted.TryGetValue(screen, out var element)) return;
+        RemoveNavigationHighlight(screen);
+        if (!element.IsGone) new HighlightComponentCommand(element, setHighlighted: false).Execute();
     }
 }

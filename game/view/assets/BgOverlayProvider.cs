@@ -6,9 +6,16 @@ namespace VantorGames.HarnockAndZindle.View;
 public static class BgOverlayProvider
 {
     private const string OverlaySuffix = "-ol", ShadowPortal = "location68";
+    private const float SecondsPerPicture = 0.1f;
+
+    /// <summary>The clockwork on the beam above the options.</summary>
+    public static ContentIdentifier OptionsOverlay => BuiltIn("optionsoverlay");
+    /// <summary>The swallows over the arena.</summary>
+    private static ContentIdentifier ArenaOverlay => BuiltIn("arenaoverlay");
+    private static string QualitySuffix => ContentIdentifierHelper.Suffix;
 
     public static bool HasBundledOverlay(ContentIdentifier identifier) =>
-        identifier.AssetBundle.EndsWith(OverlaySuffix + ContentIdentifierHelper.Suffix, StringComparison.Ordinal);
+        identifier.AssetBundle.EndsWith(OverlaySuffix + QualitySuffix, StringComparison.Ordinal);
 
     /// <summary>To be loaded together with the background.</summary>
     public static ContentIdentifier GetOverlayIdentifier(ContentIdentifier backgroundId) =>
@@ -18,15 +25,24 @@ public static class BgOverlayProvider
     {
         ClearOverlay(container);
         SetBuiltInOverlay(identifier.AssetName, container);
-        if (HasBundledOverlay(identifier)
-            && ContentManager.GetContent<BackgroundOverlay>(GetOverlayIdentifier(identifier)) is { Overlay.Length: > 0 } overlay)
-            Show(Play(container), overlay.Overlay);
+        if (HasBundledOverlay(identifier)) SetOverlay(container, ContentManager.GetContent<BackgroundOverlay>(GetOverlayIdentifier(identifier)));
     }
 
     public static void SetBuiltInOverlay(string assetName, Node container)
     {
         if (assetName.Contains("_portal_", StringComparison.Ordinal) || assetName is ShadowPortal or ShadowPortal + "_sd")
-            LoadBluePortalAnimation(Play(container));
+            LoadBluePortalAnimation(AddFilm(container));
+        else if (assetName.Contains("arena_", StringComparison.Ordinal)) Load(AddFilm(container), ArenaOverlay);
+        else if (assetName.Contains("bg_options", StringComparison.Ordinal)) Load(AddFilm(container), OptionsOverlay);
+    }
+
+    /// <summary>Above what is in the container already.</summary>
+    public static SpriteFrameAnimation? SetOverlay(Node overlayContainer, BackgroundOverlay? template)
+    {
+        if (template is not { Overlay.Length: > 0 }) return null;
+        var film = AddFilm(overlayContainer);
+        Show(film, template.Overlay);
+        return film;
     }
 
     public static void ClearOverlay(Node container)
@@ -34,24 +50,28 @@ public static class BgOverlayProvider
         foreach (var child in container.Children.ToArray()) child.Destroy();
     }
 
-    public static void LoadBluePortalAnimation(SpriteFrameAnimation portal) => ContentManager.LoadContent<AnimatedOverlaySprites>(() =>
-    {
-        if (portal.IsGone || ContentManager.GetContent<AnimatedOverlaySprites>() is not { } overlays) return;
-        Show(portal, overlays.BluePortalFrameSprites);
-    });
+    public static void LoadBluePortalAnimation(SpriteFrameAnimation portal) => ContentManager.LoadContent<AnimatedOverlaySprites>(
+        () => Show(portal, ContentManager.GetContent<AnimatedOverlaySprites>()?.BluePortalFrameSprites));
 
-    private static void Show(SpriteFrameAnimation film, Sprite[] frames)
+    private static ContentIdentifier BuiltIn(string name) =>
+        new(typeof(BackgroundOverlay), $"locations{QualitySuffix}/{name}{QualitySuffix}", name + QualitySuffix);
+
+    private static void Load(SpriteFrameAnimation film, ContentIdentifier overlay) =>
+        ContentManager.LoadContent(overlay, () => Show(film, ContentManager.GetContent<BackgroundOverlay>(overlay)?.Overlay));
+
+    private static void Show(SpriteFrameAnimation film, Sprite[]? frames)
     {
+        if (film.IsGone || frames is not { Length: > 0 }) return;
         film.AnimationSprites = frames;
         film.CurrentAnimationFrame = 0;
         film.Node.Get<Image>()!.AsPainted();
     }
 
-    /// <summary>A film in the middle of the container, as large as it was painted.</summary>
-    private static SpriteFrameAnimation Play(Node container)
+    /// <summary>It has no pictures yet. They lie where they were painted, seen from the middle of the container.</summary>
+    private static SpriteFrameAnimation AddFilm(Node container)
     {
         var picture = new Image();
         container.AddChild(picture);
-        return picture.Node.Add(new SpriteFrameAnimation { TimePerSprite = 0.1f });
+        return picture.Node.Add(new SpriteFrameAnimation { TimePerSprite = SecondsPerPicture });
     }
 }

@@ -22,8 +22,8 @@ public static partial class ContentIdentifierHelper
         .. ShopSets.Locations,
     ]);
 
-    /// <summary>The player has chosen smaller pictures.</summary>
-    public static bool UseSdGraphics => Model.Settings.SdGraphics;
+    /// <summary>The game was started with smaller pictures.</summary>
+    public static bool UseSdGraphics => Model.Settings.SdGraphicsInUse;
     public static string Suffix => UseSdGraphics ? SdSuffix : "";
 
     private static GameModel Model => GameModelManager.CurrentGameModel;

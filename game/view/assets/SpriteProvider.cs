@@ -28,15 +28,19 @@ public static class SpriteProvider
 
     public static void PreloadRuneSprites(Action? action = null) => ContentManager.LoadContent<RuneSprites>(action);
 
-    /// <param name="index">The tens tell how large it is (1 to 3), the rest which kind (0 to 6).</param>
-    public static void SetGemSprite(Image image, int index) => image.Sprite = GetGemSprite(index);
-
-    public static Sprite GetGemSprite(int gemIndex) => gemIndex is >= 10 and < 40 && gemIndex % 10 < 7
-        ? Artwork.Get("gems", $"gem_{gemIndex}")
-        : DefaultSprite;
+    public static void SetGemSprite(Image image, int index) => image.Sprite = TinyGemSprites.GetGemSprite(index);
 
     /// <summary>The default picture where a set has fewer than it should.</summary>
     public static Sprite At(this Sprite[] sprites, int index) => sprites.ElementAtOrDefault(index) ?? DefaultSprite;
+}
+
+/// <summary>Gems as small as they sit in a socket.</summary>
+public static class TinyGemSprites
+{
+    /// <param name="gemIndex">The tens tell how large it is (1 to 3), the rest which kind (0 to 6).</param>
+    public static Sprite GetGemSprite(int gemIndex) => gemIndex is >= 10 and < 40 && gemIndex % 10 < 7
+        ? Artwork.Get("gems", $"gem_{gemIndex}")
+        : SpriteProvider.DefaultSprite;
 }
 
 /// <summary>What pictures are drawn with.</summary>

@@ -28,7 +28,7 @@ public sealed partial class ButtonPanel
     private void Answer(NavigationButton drawer, InteractionMode mode)
     {
         if (mode == InteractionMode.Clicked) Go(drawer);
-        else Highlight(drawer, isUnderPointer: mode == InteractionMode.Enter);
+        else Highlight(drawer, mode);
     }
 
     private void Go(NavigationButton drawer)
@@ -44,7 +44,7 @@ public sealed partial class ButtonPanel
     }
 
     /// <summary>The place that a drawer leads to lights up in the town.</summary>
-    private void Highlight(NavigationButton drawer, bool isUnderPointer)
+    private void Highlight(NavigationButton drawer, InteractionMode mode)
     {
         var place = drawer.NavigationSection switch
         {
@@ -55,6 +55,6 @@ public sealed partial class ButtonPanel
             NavigationSection.Mail or NavigationSection.Dealer => NavigationSection.None,
             var section => section
         };
-        if (place != NavigationSection.None) new NavigationButtonHighlightCommand(place, isUnderPointer).Execute();
+        if (place != NavigationSection.None) new NavigationButtonHighlightCommand(place, mode).Execute();
     }
 }

@@ -55,8 +55,8 @@ public sealed partial class StatsPanel : APanel
 
     public override void OpenPanel()
     {
-        _dealer.OnEnterAction = () => new NavigationButtonHighlightCommand(NavigationSection.Dealer, isUnderPointer: true).Execute();
-        _dealer.OnExitAction = () => new NavigationButtonHighlightCommand(NavigationSection.Dealer, isUnderPointer: false).Execute();
+        _dealer.OnEnterAction = () => new NavigationButtonHighlightCommand(NavigationSection.Dealer, InteractionMode.Enter).Execute();
+        _dealer.OnExitAction = () => new NavigationButtonHighlightCommand(NavigationSection.Dealer, InteractionMode.Exit).Execute();
     }
 
     public override void ClosePanel() => _dealer.OnEnterAction = _dealer.OnExitAction = null;

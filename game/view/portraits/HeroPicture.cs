@@ -34,7 +34,7 @@ public sealed class HeroPicture : Image, ILateStep
     {
         if (!_isOld && _pixelsPerUnit == GameLoop.Current.PixelsPerUnit) return;
         (_isOld, _pixelsPerUnit) = (false, GameLoop.Current.PixelsPerUnit);
-        float pixels = Rect.Height * GameLoop.Current.PixelsPerUnit * (GameModelManager.CurrentGameModel.Settings.SdGraphics ? 0.5f : 1);
+        float pixels = Rect.Height * GameLoop.Current.PixelsPerUnit * (ContentIdentifierHelper.UseSdGraphics ? 0.5f : 1);
         string asset = Subject.Length == 0 || pixels < 1 ? "" : $"{Subject}@{Heights.FirstOrDefault(height => height >= pixels, Heights[^1])}";
         if (asset == _asked) return;
         _asked = asset;

@@ -8,6 +8,7 @@ public partial class PortraitComponent
     private const float LargeWidth = 320;
 
     private readonly HeroPicture _ground = new(), _head = new();
+    private readonly Image _prizeGround = new(), _specialFace = new();
     private readonly Image _frame = new() { Kind = ImageKind.Sliced };
     private readonly PortraitFrame _usualFrame;
     private readonly Eyelids? _eyelids;
@@ -17,7 +18,7 @@ public partial class PortraitComponent
     public PortraitComponent(PortraitFrame frame)
     {
         _usualFrame = frame;
-        this.With(_ground.Fill(Inset), _head.Fill(Inset));
+        this.With(_ground.Fill(Inset).With(_prizeGround.Fill()), _head.Fill(Inset).With(_specialFace.Hidden()));
         // Nobody sees a small face blink.
         if (frame == PortraitFrame.Carved) this.With((_eyelids = new Eyelids(_head)).Fill(Inset));
         this.With(_frame.Fill()).Sized(236, 236);
@@ -46,7 +47,7 @@ public partial class PortraitComponent
     public virtual bool ImagesEnabled
     {
         get => _head.Enabled;
-        set => (_head.Enabled, _ground.Enabled) = (value, value);
+        set => _head.Enabled = _specialFace.Enabled = _ground.Enabled = _prizeGround.Enabled = value;
     }
 
     // Gold is thick, and would leave little of a small face.

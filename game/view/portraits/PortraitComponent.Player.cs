@@ -1,9 +1,11 @@
+using VantorGames.Core.Content;
+
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>The honours that a player has round his face.</summary>
 public partial class PortraitComponent
 {
-    private string _prize = "";
+    private int _specialFlags;
 
     /// <summary>The screen that the portrait belongs to.</summary>
     public ScreenType ParentScreenType { get; set; }
@@ -30,10 +32,14 @@ public partial class PortraitComponent
     /// <summary>The ground that the guild won in a tournament; others have that of their class.</summary>
     public void SetBackground(Player? player)
     {
-        var flags = player?.SpecialFlags ?? PlayerSpecialFlags.None;
-        _prize = flags.HasFlag(PlayerSpecialFlags.GuildTournamentGold) ? "gold"
-            : flags.HasFlag(PlayerSpecialFlags.GuildTournamentSilver) ? "silver"
-            : flags.HasFlag(PlayerSpecialFlags.GuildTournamentBronze) ? "bronze" : "";
+        _specialFlags = (int)(player?.SpecialFlags ?? PlayerSpecialFlags.None);
+        ShowPrizeGround();
+        if (PortraitBgSprites.HasSpecial(_specialFlags)) ContentManager.LoadContent(PortraitBgSprites.Identifier, ShowPrizeGround);
         Refresh();
+    }
+
+    private void ShowPrizeGround()
+    {
+        if (!IsGone) _prizeGround.Sprite = ContentManager.GetContent<PortraitBgSprites>(PortraitBgSprites.Identifier)?.GetFromFlags(_specialFlags);
     }
 }

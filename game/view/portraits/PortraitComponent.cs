@@ -43,7 +43,9 @@ public partial class PortraitComponent : Component
     {
         get; set
         {
+            if (value < 0 && value != field) SpecialPortraitSprites.Load(_specialFace, -value);
             field = value;
+            _specialFace.Shown = value < 0;
             Refresh();
         }
     }
@@ -119,9 +121,8 @@ public partial class PortraitComponent : Component
 
     private void Refresh()
     {
-        string ground = _prize.Length > 0 || HidesPlainGround ? _prize : ((int)Class).ToString(CultureInfo.InvariantCulture);
-        _ground.Subject = ground.Length > 0 ? $"ground/{ground}" : "";
-        _head.Subject = SpecialPortrait < 0 ? $"special/{-SpecialPortrait}" : Race == Race.None ? "" : $"bust/{HeroPicture.KeyOf(Character)}";
+        _ground.Subject = HidesPlainGround ? "" : string.Create(CultureInfo.InvariantCulture, $"ground/{(int)Class}");
+        _head.Subject = SpecialPortrait < 0 || Race == Race.None ? "" : $"bust/{HeroPicture.KeyOf(Character)}";
         _eyelids?.Follow();
     }
 }

@@ -36,6 +36,7 @@ public sealed class LanguageTests : IDisposable
     [InlineData(null)]
     [InlineData(new byte[0])]
     [InlineData(new byte[] { 200, 1, 2 })]
+    [InlineData(new byte[] { 128, 128, 128, 128, 16, 0 })]      // a length beyond 32 bits
     public void The_old_language_goes_on_when_another_is_missing(byte[]? file)
     {
         if (file != null) File.WriteAllBytes(Path.Combine(_folder, "fr"), file);
@@ -62,8 +63,19 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(language, Request(language));
         string number = (-1234567.5).ToNumberString();
         Assert.Matches(@"^\D1\D234\D567[.,]5$", number);
-        Assert.All(number, letter => Assert.True(VantorGames.Engine.Text.Fonts.Text.Has(letter), $"U+{(int)letter:X4}"));
+        Assert.All(number, letter => Assert.True(FontProvider.RegularFont.Has(letter), $"U+{(int)letter:X4}"));
         FontLoader.UnloadAllFonts();
+    }
+
+    [Theory]
+    [InlineData("áčďéěíňóřšťúůýžäĺľôŕąćęłńśźżőűăâîșț")]
+    [InlineData("æøåöüßàçèêëïœùÿñãõìòğış¿¡«»„“")]
+    [InlineData("αβγδεζηθικλμνξοπρσςτυφχψωάέήίόύώϊϋΐ")]
+    [InlineData("абвгдеёжзийклмнопрстуфхцчшщъыьэюя№")]
+    public void The_fonts_of_the_game_have_the_letters_of_Europe(string letters)
+    {
+        foreach (var font in new[] { FontProvider.RegularFont, FontProvider.BoldFont, FontProvider.ReadableStyle.Font })
+            Assert.All(letters + letters.ToUpperInvariant() + 'İ', letter => Assert.True(font.Has(letter), $"{font.Name} lacks {letter}"));
     }
 
     private string Request(string language)
@@ -74,6 +86,7 @@ public sealed class LanguageTests : IDisposable
             ResponseAction = () => heard = LocaProvider.Localize("hello")
         }.Execute();
         _world.Pass(seconds: 0.1);
+        _world.Stage.Settle();
         return heard;
     }
 

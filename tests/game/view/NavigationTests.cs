@@ -59,7 +59,7 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
-    public void A_button_with_two_screens_returns_to_the_last_one_until_the_logout()
+    public void A_button_with_two_screens_returns_to_the_last_one_also_after_a_logout()
     {
         _game.Run(new OpenInboxCommand());
         _game.Run(new OpenInboxCommand());
@@ -68,8 +68,7 @@ public sealed class NavigationTests : IDisposable
         Assert.Equal(ScreenType.ToDo, _game.Top);
 
         _game.Run(new LogoutCommand("test"));
-        _game.Run(new OpenInboxCommand());
-        Assert.Equal(ScreenType.Inbox, _game.Top);
+        Assert.Equal(ScreenType.ToDo, ScreenManager.Instance!.Choices.Cycle([ScreenType.Inbox, ScreenType.ToDo]));
     }
 
     [Fact]

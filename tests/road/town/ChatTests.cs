@@ -1,3 +1,7 @@
+using VantorGames.Core.Content;
+using VantorGames.Core.Loca;
+using VantorGames.HarnockAndZindle.Startup;
+
 namespace VantorGames.Road.Tests;
 
 public sealed class ChatTests : IDisposable
@@ -29,6 +33,26 @@ public sealed class ChatTests : IDisposable
         _road.Run(new OpenTownCommand());
         Say("/setlan ../x");
         Assert.Equal("en", Road.Model.Settings.Language);
+    }
+
+    [Fact]
+    public void Smaller_pictures_count_from_the_next_start_so_that_open_screens_keep_theirs()
+    {
+        _road.Run(new OpenTownCommand());
+        Say("/sd 1");
+        Assert.NotNull(ContentManager.GetContent<TownSprites>());
+
+        _road.Run(new RestartGameCommand(unloadAssets: true));
+        _road.WaitFor(() => ContentIdentifierHelper.Suffix == "_sd");
+    }
+
+    [Fact]
+    public void A_language_without_a_file_leaves_the_game_in_the_one_that_it_speaks()
+    {
+        _road.Run(new OpenTownCommand());
+        Say("/setlan fr");
+        _road.Wait(1);
+        Assert.Equal(("en", "1,000"), (Road.Model.Settings.Language, 1000.ToNumberString()));
     }
 
     private void Say(string line)

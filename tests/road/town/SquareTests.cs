@@ -1,5 +1,7 @@
 using VantorGames.Core.Loca;
+using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.HarnockAndZindle.TutorialModel;
 
 namespace VantorGames.Road.Tests;
 
@@ -20,6 +22,24 @@ public sealed class SquareTests
         game.WaitFor(() => Road.Model.GameStateMachine.ActionHasEnded, seconds: 600);
         game.Wait(0.2);
         Assert.Contains(LocaProvider.Localize("finished"), game.Stage.Texts);
+    }
+
+    [Fact]
+    public void A_drawer_lights_its_building_and_the_glow_of_it_while_the_pointer_is_on_it()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTownCommand());
+        var town = (TownScreen)ScreenManager.Instance!.CurrentScreen!;
+        var lights = town.Node.GetBelow<LightFxController>()!;
+        Assert.True(town.TryGetBuildingImage(NavigationSection.Fortress, out var fortress));
+
+        game.Stage.PointAt(Drawer(NavigationSection.Fortress));
+        Assert.Equal((true, true), (fortress.Highlighted, lights.HoveredImage != null));
+        game.Stage.PointAt(Drawer(NavigationSection.Mail));
+        Assert.Equal((false, false), (fortress.Highlighted, lights.HoveredImage != null));
+
+        static NavigationButton Drawer(NavigationSection section) =>
+            PanelManager.Instance!.ButtonPanel!.Node.GetAllBelow<NavigationButton>().Single(drawer => drawer.NavigationSection == section);
     }
 
     [Fact]

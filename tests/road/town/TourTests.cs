@@ -87,7 +87,7 @@ public sealed class TourTests
     {
         Tour("another screen", more: "--language de --graphics sd --date 2026-12-20T23:00".Split(' '));
         var model = TourGame.Model;
-        Assert.Equal(("de", true, 23), (LocaProvider.CurrentLanguage, model.Settings.SdGraphics, model.Server.EstimatedServerDateTime.Hour));
+        Assert.Equal(("de", true, 23), (LocaProvider.CurrentLanguage, model.Settings.SdGraphicsInUse, model.Server.EstimatedServerDateTime.Hour));
     }
 
     private static TourReport Tour(string thing, string knownFaults = "", params string[] more)

@@ -2,8 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class OptionsScreen
 {
-    private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly Node _overlay = new();
+    private readonly Backdrop _scene;
     private readonly Tabs _tabs = new(OptionsLocaConstants.HeadingConfig, "options_tab_account", "options_tab_help");
     private readonly PickList _pick = new();
     private readonly FlagOption _flag;
@@ -13,6 +13,7 @@ public sealed partial class OptionsScreen
 
     public OptionsScreen()
     {
+        _scene = new Backdrop(_overlay) { Shade = 0.2f };
         Sign[] signs = [Sign.Options, Sign.Key, Sign.Help];
         for (int i = 0; i < signs.Length; i++) _tabs.TabButtons[i].Text!.After(signs[i]);
         _flag = new FlagOption(_pick);
@@ -20,7 +21,7 @@ public sealed partial class OptionsScreen
     }
 
     protected override Node BuildLayout() => new Stage(
-        _scene.With(_overlay),
+        _scene,
         new Signboard(Sign.Options, OptionsLocaConstants.Title),
         new ExitButton().OnClick(OnCloseClicked),
         _tabs.OnChange(ShowPage).At(640, 172, 900, 92),

@@ -10,7 +10,10 @@ public sealed partial class OptionsScreen : AHZScreen<OptionScreenProperties>
 
     public override ScreenType Type => ScreenType.Options;
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-        [ContentIdentifierHelper.GetIdentifier(BackgroundType.Options, 0), ContentManager.IdentifierHelper(typeof(FlagSprites))];
+    [
+        ContentIdentifierHelper.GetIdentifier(BackgroundType.Options, 0), BgOverlayProvider.OptionsOverlay,
+        ContentManager.IdentifierHelper(typeof(FlagSprites))
+    ];
 
     public override ACommand AfterCloseClickedAction =>
         IsLoggedIn ? new OpenTownCommand()

@@ -47,6 +47,8 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
         var own = GameModel.Players.Own;
         ShowOwnHero();
         if (!IsMagic) ItemSprites.PreloadClassItems(own.Character.Class);
+        ItemSprites.PreloadEquipmentItems();
+        ItemSprites.PreloadMiscItems();
         _admiredUntil = 0;
         _daytime = null;
         FollowTheSun();

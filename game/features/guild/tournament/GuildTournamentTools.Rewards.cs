@@ -83,13 +83,13 @@ public static partial class GuildTournamentTools
         GuildTournamentRewardType.Arcane => IconProvider.Arcane,
         GuildTournamentRewardType.Metal => IconProvider.Metal,
         GuildTournamentRewardType.Souls => IconProvider.Souls,
-        GuildTournamentRewardType.LegendaryGem => SpriteProvider.GetGemSprite(LegendaryGem),
+        GuildTournamentRewardType.LegendaryGem => TinyGemSprites.GetGemSprite(LegendaryGem),
         GuildTournamentRewardType.ShadowGold => IconProvider.PortraitBgGold,
         GuildTournamentRewardType.ShadowSilver => IconProvider.PortraitBgSilver,
         GuildTournamentRewardType.ShadowBronze => IconProvider.PortraitBgBronze,
-        GuildTournamentRewardType.GemSmall => SpriteProvider.GetGemSprite(GemTypeIndex + 10),
-        GuildTournamentRewardType.GemMedium => SpriteProvider.GetGemSprite(GemTypeIndex + 20),
-        GuildTournamentRewardType.GemBig => SpriteProvider.GetGemSprite(GemTypeIndex + 30),
+        GuildTournamentRewardType.GemSmall => TinyGemSprites.GetGemSprite(GemTypeIndex + 10),
+        GuildTournamentRewardType.GemMedium => TinyGemSprites.GetGemSprite(GemTypeIndex + 20),
+        GuildTournamentRewardType.GemBig => TinyGemSprites.GetGemSprite(GemTypeIndex + 30),
         _ => SpriteProvider.DefaultSprite
     };
 }

@@ -27,17 +27,12 @@ internal sealed record FeatureNews(
         (UnlockType.HolyGrail, _) => Find("tutorial_title_holy_grail", "holy_grail", null, new(ItemType.Hourglass, 4)),
         (UnlockType.Doll, _) => Find("tutorial_title_doll", "doll", new ShowTutorialAction(TutorialCategory.Doll), new(ItemType.Doll, 1)),
         (UnlockType.PetNest, _) => Find("tutorial_pets_step_12_title", "petnest", new OpenPetsCommand(), new(ItemType.Egg, 22)),
-        (UnlockType.WheelOfFortune, _) =>
-            Enter("item_type_19_pic_001", "wheel", new OpenWheelCommand(ScreenType.Wheel), Helper.GetIdentifier(BackgroundType.Wheel, 0)),
+        (UnlockType.WheelOfFortune, _) => Show("item_type_19_pic_001", "wheel", new OpenWheelCommand(ScreenType.Wheel), Helper.NewWheelIdentifier),
         (UnlockType.Underworld, _) => Enter("tutorial_title_underworld", "underworld",
             new OpenUnderworldCommand(forceUnderworld: true, playJingle: true), Helper.GetIdentifier(BackgroundType.Underworld, 0)),
         (UnlockType.Fortress, _) => Enter("navigation_button_fort", "fortress", new OpenFortressCommand(forceFortress: true),
             Helper.GetIdentifier(BackgroundType.FortressDay, 0)),
-        (UnlockType.IdleGame, _) => new("tutorial_title_arena_manager", TextOf("idle_game"), new OpenArenaCommand(ScreenType.IdleGame),
-            IdleGameIdentifier)
-        {
-            Picture = () => ContentManager.GetContent<Sprite>(IdleGameIdentifier)
-        },
+        (UnlockType.IdleGame, _) => Show("tutorial_title_arena_manager", "idle_game", new OpenArenaCommand(ScreenType.IdleGame), IdleGameIdentifier),
         (UnlockType.Toilet, _) => Enter<ToiletSprites>("tutorial_title_toilet", "toilet", new OpenToiletCommand(), set => set.BackgroundSprite),
         (UnlockType.Witch, _) => Enter("tutorial_witch_step_7_title", "witch", new OpenWitchCommand(), new(typeof(Sprite), "rooms", "witch")),
         (UnlockType.Blacksmith, _) =>
@@ -55,8 +50,11 @@ internal sealed record FeatureNews(
     private static FeatureNews Find(string title, string text, ACommand? way, ItemIdentifier thing) =>
         new(title, TextOf(text), way, Thing: thing);
 
+    private static FeatureNews Show(string title, string text, ACommand way, ContentIdentifier picture) =>
+        new(title, TextOf(text), way, picture) { Picture = () => ContentManager.GetContent<Sprite>(picture) };
+
     private static FeatureNews Enter(string title, string text, ACommand way, ContentIdentifier place) =>
-        new(title, TextOf(text), way, place) { IsPlace = true, Picture = () => ContentManager.GetContent<Sprite>(place) };
+        Show(title, text, way, place) with { IsPlace = true };
 
     private static FeatureNews Enter<T>(string title, string text, ACommand way, Func<T, Sprite?> pick) where T : class =>
         new(title, TextOf(text), way, Helper.GetIdentifier(typeof(T)))

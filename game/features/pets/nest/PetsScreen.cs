@@ -71,6 +71,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
     public override void OnOpenScreen()
     {
         PetMediumSprites.MediumInstance = ContentManager.GetContent<PetMediumSprites>();
+        ItemSprites.PreloadPetItems();
         ForgetHatching();
         _shownEnemyID = 0;
         Show(Properties.Pet?.Type == FirstTab ? Own.GetPet(Properties.Pet.ID) : PetOf(FirstTab));

@@ -35,12 +35,12 @@ public sealed partial class TownScreen
         _yellowFlag.Show(life.Flag2);
         _smoke.Show(life.ChimneySmoke);
         _fire.Show(life.BlacksmithFire);
-        _portal.Light.Show(life.Portal);
+        _portal.Light.Show(ContentManager.GetContent<YellowPortalSprites>()?.YellowPortalFrameSprites ?? []);
         _guardFire.Show(life.GuardFire);
         (_gems.Sprite, _guardSdFireOverlay.Sprite) = (life.FloatingGems, life.GuardFire.At(0));
         _gems.AsPainted();
         _guardSdFireOverlay.AsPainted();
-        (_guardFire.Shown, _guardSdFireOverlay.Shown) = (!GameModel.Settings.SdGraphics, GameModel.Settings.SdGraphics);
+        (_guardFire.Shown, _guardSdFireOverlay.Shown) = (!ContentIdentifierHelper.UseSdGraphics, ContentIdentifierHelper.UseSdGraphics);
         _guards[0].Dress(life.Guard1IdleFrames, life.Guard1ReactionFrames);
         _guards[1].Dress(IsNight ? life.Guard2IdleNightFrames : life.Guard2IdleDayFrames,
             IsNight ? life.Guard2ReactionNightFrames : life.Guard2ReactionDayFrames);

@@ -11,7 +11,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
     public override ScreenType Type => ScreenType.Town;
     protected override string AmbientSound => IsNight ? "town_night" : "town_day";
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-        [ContentManager.IdentifierHelper(typeof(TownSprites)), ContentManager.IdentifierHelper(typeof(TownAnimationSprites))];
+        [.. new[] { typeof(TownSprites), typeof(YellowPortalSprites), typeof(TownAnimationSprites) }.Select(ContentManager.IdentifierHelper)];
 
     private Daytime CurrentDaytime
     {
@@ -29,7 +29,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
 
     public override void OnOpenScreen()
     {
-        NavigationButtonHighlightCommand.ClearHighlight();
+        NavigationButtonHighlightHandler.ClearHighlight(Type);
         CurrentDaytime = GameModel.Server.GetDaytime(eventOverride: true);
         UpdateObjects();
         _reminder.Remind();

@@ -38,7 +38,7 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
 
     public override void OnOpenScreen()
     {
-        NavigationButtonHighlightCommand.ClearHighlight();
+        NavigationButtonHighlightHandler.ClearHighlight(Type);
         SetFaceAndBackgroundSprites();
         _decoration.UpdateCandleHolder();
         OnTavernModelChanged();

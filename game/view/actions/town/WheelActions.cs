@@ -8,8 +8,9 @@ public sealed class OpenWheelCommand(ScreenType screenType = ScreenType.None) : 
 
     protected override void DoExecute()
     {
-        if ((screenType == ScreenType.None ? Next() : screenType) == ScreenType.Calendar) new OpenCalendarAction().Execute();
-        else Open(ScreenType.Wheel);
+        var target = screenType == ScreenType.None ? Next() : screenType;
+        if (target == ScreenType.Calendar) new OpenCalendarAction().Execute();
+        else if (target == ScreenType.Wheel) Open(ScreenType.Wheel);
     }
 
     private ScreenType Next() =>

@@ -13,17 +13,17 @@ public static partial class ItemSprites
 {
     private const string ItemPathRoot = "items/", MappingSuffix = "Mapping";
 
-    private static readonly Dictionary<ItemIdentifier, Sprite> Cache = [];
+    private static readonly Dictionary<ItemIdentifier, Sprite> ItemCache = [];
     private static readonly HashSet<string> LoadedBundles = [];
     /// <summary>What waits for the bundles that are on their way.</summary>
-    private static readonly Dictionary<string, List<Action>> Waiting = [];
+    private static readonly Dictionary<string, List<Action>> RequestedItemBundles = [];
 
-    public static int CachedItemCount => Cache.Count;
+    public static int CachedItemCount => ItemCache.Count;
     /// <summary>How many wait for each bundle that is on its way.</summary>
-    public static IEnumerable<(string Bundle, int Count, bool IsDownloading)> WaitingCounts => Waiting.Select(static entry =>
+    public static IEnumerable<(string Bundle, int Count, bool IsDownloading)> WaitingCounts => RequestedItemBundles.Select(static entry =>
         (entry.Key, entry.Value.Count, AssetBundleManager.DownloadingBundles.Contains(ItemPathRoot + entry.Key + ContentIdentifierHelper.Suffix)));
 
-    public static bool IsCached(ItemIdentifier id) => Cache.ContainsKey(id);
+    public static bool IsCached(ItemIdentifier id) => ItemCache.ContainsKey(id);
 
     public static void LoadItem(Image image, ItemIdentifier id) => LoadItem(image.Expect(), id);
 
@@ -37,7 +37,7 @@ public static partial class ItemSprites
     public static void LoadItem(Action<Sprite> action, ItemIdentifier id)
     {
         if (id.IsInvalid) action(SpriteProvider.DefaultSprite);
-        else if (Cache.TryGetValue(id, out var sprite)) action(sprite);
+        else if (ItemCache.TryGetValue(id, out var sprite)) action(sprite);
         else if (GetItemBundleName(id) is { Length: > 0 } name) LoadItemsInBundle(name, () => action(Find(id, name)));
         else
         {
@@ -54,31 +54,32 @@ public static partial class ItemSprites
             callback?.Invoke();
             return;
         }
-        if (Waiting.TryGetValue(bundleName, out var waiting))
+        if (RequestedItemBundles.TryGetValue(bundleName, out var waiting))
         {
             if (callback != null) waiting.Add(callback);
             return;
         }
-        Waiting[bundleName] = callback == null ? [] : [callback];
+        RequestedItemBundles[bundleName] = callback == null ? [] : [callback];
         string suffix = ContentIdentifierHelper.Suffix, bundle = ItemPathRoot + bundleName + suffix;
-        AssetBundleManager.LoadAsset<ItemSpriteMapping>(bundle, bundleName + MappingSuffix + suffix, mapping => Take(mapping, bundleName, bundle));
+        AssetBundleManager.LoadAsset<ItemSpriteMapping>(bundle, bundleName + MappingSuffix + suffix,
+            mapping => CacheMappedSprites(mapping, bundleName, bundle));
     }
 
     /// <summary>Forgets everything, also what is on its way.</summary>
     public static void Reset()
     {
-        Cache.Clear();
+        ItemCache.Clear();
         LoadedBundles.Clear();
-        Waiting.Clear();
+        RequestedItemBundles.Clear();
     }
 
-    private static void Take(ItemSpriteMapping? mapping, string name, string bundle)
+    private static void CacheMappedSprites(ItemSpriteMapping? mapping, string name, string bundle)
     {
-        if (!Waiting.Remove(name, out var waiting)) return;
-        if (mapping == null) Log.Error("item sprite mapping is null/damaged");
+        if (!RequestedItemBundles.Remove(name, out var waiting)) return;
+        if (mapping?.IDs == null || mapping.Sprites?.Length != mapping.IDs.Length) Log.Error("item sprite mapping is null/damaged");
         else
         {
-            for (int i = 0; i < mapping.IDs.Length; i++) Cache[mapping.IDs[i]] = mapping.Sprites[i];
+            for (int i = 0; i < mapping.IDs.Length; i++) ItemCache[mapping.IDs[i]] = mapping.Sprites[i];
             LoadedBundles.Add(name);
             // The pictures stay; only the way to them is given up.
             AssetBundleManager.ForeUnloadBundle(bundle);
@@ -88,7 +89,7 @@ public static partial class ItemSprites
 
     private static Sprite Find(ItemIdentifier id, string bundle)
     {
-        if (Cache.TryGetValue(id, out var sprite)) return sprite;
+        if (ItemCache.TryGetValue(id, out var sprite)) return sprite;
         Log.Error($"ItemSpriteMapping '{bundle}{MappingSuffix}' does not contain requested item {id}");
         return SpriteProvider.DefaultSprite;
     }

@@ -45,6 +45,8 @@ public sealed record CharacterClassOverlaySprites(Sprite BardInstrument, Sprite 
 /// <summary>The grounds of portraits that were won in a tournament.</summary>
 public sealed record PortraitBgSprites(Sprite GtGold, Sprite GtSilver, Sprite GtBronze)
 {
+    public static ContentIdentifier Identifier => new(typeof(PortraitBgSprites), "portraits/bg/portraitbg", "portraitbg");
+
     public static bool HasSpecial(int specialFlags) => specialFlags >= (int)PlayerSpecialFlags.GuildTournamentGold;
 
     public Sprite? GetFromFlags(int specialFlags) => (PlayerSpecialFlags)specialFlags switch

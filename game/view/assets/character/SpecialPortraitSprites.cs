@@ -19,8 +19,7 @@ public static class SpecialPortraitSprites
     /// <summary>Fills the place of the portrait.</summary>
     public static void Load(Image portrait, int portraitIndex)
     {
-        portrait.Sprite = SpriteProvider.DefaultSprite;
-        portrait.Fill();
+        portrait.Fill().Sprite = SpriteProvider.DefaultSprite;
         var show = portrait.Expect();
         if (Cache.TryGetValue(portraitIndex, out var known)) show(known);
         else AssetBundleManager.LoadAsset<Sprite>(GetBundleName(portraitIndex), GetAssetName(portraitIndex), Keep,

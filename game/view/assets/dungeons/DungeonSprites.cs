@@ -61,19 +61,27 @@ public sealed record ElementalSprites(Sprite Fire, Sprite[] FireFrame, Sprite Ic
         container.SetActive(type != ElementalType.None);
         foreach (var part in frameElementalIcons) part.Shown = type != ElementalType.None;
         if (type == ElementalType.None) return;
+        SetElementalIcon(type, elementalIcon);
+        SetElementalFrame(type, frameElementalIcons);
+    }
 
-        (elementalIcon.Sprite, var frame) = type switch
+    public void SetElementalIcon(ElementalType type, Image elementalIcon) => elementalIcon.Sprite = PicturesOf(type).Icon;
+
+    /// <summary>A reduced picture is as large as the full one, so the parts keep their scale.</summary>
+    public void SetElementalFrame(ElementalType type, Image[] frameElementalIcons)
+    {
+        foreach (var (i, part) in frameElementalIcons.Index())
         {
-            ElementalType.Fire => (Fire, FireFrame),
-            ElementalType.Ice => (Ice, IceFrame),
-            ElementalType.Lightning => (Lightning, LightningFrame),
-            _ => (SpriteProvider.DefaultSprite, [])
-        };
-        for (int i = 0; i < frameElementalIcons.Length; i++)
-        {
-            frameElementalIcons[i].Sprite = frame.At(i);
-            frameElementalIcons[i].SetNativeSize();
-            frameElementalIcons[i].Rect.Scale = new(ContentIdentifierHelper.UseSdGraphics ? 2 : 1);
+            part.Sprite = PicturesOf(type).Frame.At(i);
+            part.SetNativeSize();
         }
     }
+
+    private (Sprite Icon, Sprite[] Frame) PicturesOf(ElementalType type) => type switch
+    {
+        ElementalType.Fire => (Fire, FireFrame),
+        ElementalType.Ice => (Ice, IceFrame),
+        ElementalType.Lightning => (Lightning, LightningFrame),
+        _ => (SpriteProvider.DefaultSprite, [])
+    };
 }

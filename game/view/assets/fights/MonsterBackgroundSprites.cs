@@ -7,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View;
 public sealed record SpriteAtlas(Sprite[] Sprites);
 
 /// <summary>What lies behind an opponent: the home of his family, or light in a colour of his own.</summary>
-public static class MonsterBackgroundSprites
+public static partial class MonsterBackgroundSprites
 {
     private const string Folder = "monsters/backgrounds/", PetPrefix = "pet_bg_";
     private const int PetsPerHabitat = 20, FirstPortalEnemy = 500, LastPortalEnemy = 599;
@@ -32,11 +32,11 @@ public static class MonsterBackgroundSprites
     {
         image.Color = SKColors.White;
         if (fightType == FightType.GuildTournament)
-            Light(image, SpriteProvider.LinearGradientTop, MonsterBackgroundColors.GetGuildTournamentBackgroundColor(isReplay ? 0 : level));
+            Light(image, SpriteProvider.LinearGradientTop, GetGuildTournamentBackgroundColor(isReplay ? 0 : level));
         else if (MonsterSprites.IsPet(id))
             LoadMonsterBackground(image, id, (PetType)((id - MonsterSprites.PetStartIndex) / PetsPerHabitat));
         else if (id is >= FirstPortalEnemy and <= LastPortalEnemy)
-            Light(image, SpriteProvider.LinearGradientBottom, MonsterBackgroundColors.GetPortalEnemyBackgroundColor(id));
+            Light(image, SpriteProvider.LinearGradientBottom, GetPortalEnemyBackgroundColor(id));
         else
         {
             int picture = MonsterSprites.PictureOf(id);
@@ -101,9 +101,14 @@ public static class MonsterBackgroundSprites
         if (Cache.TryGetValue(name, out var known)) show(known);
         else ContentManager.LoadContent(atlas, () =>
         {
-            foreach (var sprite in ContentManager.GetContent<SpriteAtlas>(atlas)?.Sprites ?? []) Cache[sprite.Name] = sprite;
+            CacheAtlas(atlas);
             show(Cache.GetValueOrDefault(name));
         });
+    }
+
+    private static void CacheAtlas(ContentIdentifier atlas)
+    {
+        foreach (var sprite in ContentManager.GetContent<SpriteAtlas>(atlas)?.Sprites ?? []) Cache[sprite.Name] = sprite;
     }
 
     private static void Light(Image image, Sprite sprite, SKColorF color)

@@ -7,7 +7,7 @@ public class Caption : LocaText
 
     public Caption(string textID = "", float size = Sizes.Heading)
     {
-        (Style, Color, Size, MinSize, Wraps, EndsInDots) = (TextStyle.Caption, Cream, size, Sizes.Note, false, true);
+        (Style, Color, Size, MinSize, Wraps, EndsInDots) = (FontProvider.ReadableStyle, Cream, size, Sizes.Note, false, true);
         (Align, VerticalAlign) = (TextAlign.Center, VerticalAlign.Middle);
         TextID = textID;
         Node.Add(new WholeText(this));

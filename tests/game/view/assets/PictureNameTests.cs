@@ -43,6 +43,7 @@ public sealed class PictureNameTests : IDisposable
     {
         Assert.Equal(name.Replace("~", ""), Path());
         Model.Settings.SdGraphics = true;
+        Model.Settings.ApplyGraphics();
         Assert.Equal(name.Replace("~", "_sd"), Path());
 
         string Path() => Names[name]() is var identifier ? $"{identifier.AssetBundle}/{identifier.AssetName}" : "";
@@ -81,6 +82,7 @@ public sealed class PictureNameTests : IDisposable
     public void Dispose()
     {
         Model.Settings.SdGraphics = false;
+        Model.Settings.ApplyGraphics();
         _world.Dispose();
     }
 }

@@ -112,7 +112,7 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     /// <summary>Tells how long a recording of the narrator is; nothing where it is missing or empty.</summary>
     protected void LoadVoice(string set, string file, Action<float?> then)
     {
-        string path = $"sounds/voice/{AVoiceAction.GetVoiceLanguage(LocaProvider.CurrentLanguage)}/{set}/{file}";
+        string path = $"{PlayVoiceAction.GetSetPath(set)}/{file}";
         (bool IsDone, SoundClip? Clip) load = default;
         AssetBundleManager.LoadAsset<SoundClip>(path, clip => load = (true, clip), screen, () => load = (true, null));
         screen.Run(WhenLoaded());

@@ -42,8 +42,8 @@ public sealed partial class GuildTournamentMonsterScreen
     /// <summary>The element licks up from the board and down from the lintel.</summary>
     private void PlaceElementFrame()
     {
-        _frameElementalIcons[0].At(0, BoardTop - 150, Width, 190).Rect.Scale = new(1);
-        _frameElementalIcons[1].At(0, -30, Width, 150).Rect.Scale = new(1);
+        _frameElementalIcons[0].At(0, BoardTop - 150, Width, 190);
+        _frameElementalIcons[1].At(0, -30, Width, 150);
     }
 
     private sealed class RewardSlot

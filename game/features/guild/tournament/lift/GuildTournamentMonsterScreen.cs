@@ -42,7 +42,7 @@ public sealed partial class GuildTournamentMonsterScreen : ALiftView
         MonsterSprites.Load(_monsterPortrait, monster);
         _monsterName.Text.Text = LocaProvider.Localize(QuestLocaHelper.MonsterTextID(monster), LocaSettings.FirstPart);
         _monsterLevel.Text = LocaProvider.Localize("level", Tournament.NextMonsterLevel.ToNumberString());
-        _enemyBackground.Color = MonsterBackgroundColors.GetGuildTournamentBackgroundColor(Tournament.Level).WithAlpha(GlowAlpha);
+        _enemyBackground.Color = MonsterBackgroundSprites.GetGuildTournamentBackgroundColor(Tournament.Level).WithAlpha(GlowAlpha);
         ShowElement(Tournament.NextMonsterElementalType);
         ShowRewards(Tournament.MonsterRewards);
         ShowActiveSnack();

@@ -11,8 +11,7 @@ public sealed partial class GuildTournamentRankingScreen
     // After the tournament only the ranking knows the points of the guild.
     private int? _ownGuildRankingScore;
 
-    // Kept, because the set has another name from the moment when the graphics are switched.
-    private GTDailyRewardSprites ChestSprites => field = ContentManager.GetContent<GTDailyRewardSprites>() ?? field!;
+    private static GTDailyRewardSprites ChestSprites => ContentManager.GetContent<GTDailyRewardSprites>()!;
     private int NextChestType => Tournament.GetChestType(Tournament.DailyRewardNextLevel);
 
     public void OnOwnGuildClicked()

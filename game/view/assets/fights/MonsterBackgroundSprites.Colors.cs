@@ -1,9 +1,9 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>The light behind those who have no home.</summary>
-internal static class MonsterBackgroundColors
+public static partial class MonsterBackgroundSprites
 {
-    private const int LevelsPerColor = 50, EnemiesPerColor = 10, FirstPortalEnemy = 500;
+    private const int LevelsPerColor = 50, EnemiesPerColor = 10;
 
     private static readonly SKColor[] Tournament =
     [
