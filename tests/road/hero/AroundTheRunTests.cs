@@ -143,7 +143,7 @@ public sealed class AroundTheRunTests
     public void A_hint_that_is_switched_off_fades_and_stays_away()
     {
         using var game = AtPortal((hero, realm) => hero.StartRun(realm, room: 3).SetDoors(DungeonStep.Container, DungeonStep.DoorLocked));
-        game.Click("I know, thank you");
+        game.Click("Do not show again");
         game.Stage.Advance(0.6);
         Assert.DoesNotContain("Locked", game.Stage.Texts);
 

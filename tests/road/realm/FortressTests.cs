@@ -143,7 +143,7 @@ public sealed class FortressTests
         foreach (char digit in "12a345") game.Stage.Type($"{digit}");
         game.Stage.Settle();
         Assert.Contains("12,345", game.Stage.Texts);
-        Assert.Contains(game.Stage.Texts, text => text is "There is not so much wood" or "There is not so much stone");
+        Assert.Contains(game.Stage.Texts, text => text is "Not enough wood" or "Not enough stone");
         var panel = game.Stage.Loop.Scene.Root.GetAllBelow<FortressSecretDepotAmountSelection>()[0];
         game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.Tool>()[0]);
         game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.WoodButton>()[0]);

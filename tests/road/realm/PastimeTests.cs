@@ -192,7 +192,7 @@ public sealed class PastimeTests
             game.Press(Key.Return);
             game.Arrange(hero => hero.Idle.Money = 1e160);
         }
-        Assert.Contains("As good as it gets", game.Stage.Texts);
+        Assert.Contains("Highest level", game.Stage.Texts);
     }
 
     [Fact]

@@ -70,7 +70,7 @@ public sealed class AccountTests : IDisposable
         _road.Stage.Settle();
         var screen = ScreenManager.Instance!.CurrentScreen!.Node;
         _road.Stage.Click(screen.GetAllBelow<Switch>()[2]);
-        _road.Stage.Drag(screen.GetBelow<AmountSlider>()!.Handle!, "Sound for new lines");
+        _road.Stage.Drag(screen.GetBelow<AmountSlider>()!.Handle!, "Chat sound");
         _road.Restart();
         Assert.Equal((100, true), (Road.Model.Settings.MasterVolume, Road.Model.Settings.RedGreenAccessibility));
     }
