@@ -22,6 +22,6 @@ public static partial class ResourceLocaHelper
         int icon = text.IndexOf(Icon("mushroom", 0), StringComparison.Ordinal);
         if (icon <= 0) return text;
         if (text[icon - 1] == ' ') text = text.Remove(--icon, 1);
-        return icon >= 2 && text[icon - 1] == '1' && text[icon - 2] is < '1' or > '9' ? text.Remove(icon - 1, 1) : text;
+        return icon >= 2 && text[icon - 1] == '1' && !char.IsAsciiDigit(text[icon - 2]) ? text.Remove(icon - 1, 1) : text;
     }
 }

@@ -60,6 +60,7 @@ public sealed class NumberTests : IDisposable
     [InlineData("Skip (1 " + Mushroom + ")", "Skip (" + Mushroom + ")")]
     [InlineData("for 1" + Mushroom, "for " + Mushroom)]
     [InlineData("for 21 " + Mushroom, "for 21" + Mushroom)]
+    [InlineData("for 101 " + Mushroom, "for 101" + Mushroom)]
     [InlineData("1" + Mushroom, "1" + Mushroom)]
     [InlineData("free", "free")]
     public void A_single_mushroom_needs_no_number(string text, string shown) =>

@@ -94,7 +94,7 @@ public sealed partial class PvPPrefightScreen : AHZScreen<PvPPrefightScreenPrope
         string left = Math.Max(0, Arena.MaxDailyPVPFightsXP - GameModel.Arena.XPPvPFightsToday).ToNumberString();
         if (_state == UIState.Free) Say("attack_player_confirmation_text_free", name, level, left);
         else Say(_state == UIState.Paid ? "attack_player_confirmation_text_paid" : "attack_player_confirmation_text_skip", name, level,
-            TimeLocaHelper.LocalizeDuration(_shownSeconds), left);
+            TimeLocaHelper.LocalizeArenaDuration(_shownSeconds), left);
     }
 
     private void SetDialogValuesUnderworld(string name, string level)

@@ -7,7 +7,7 @@ public sealed class FeatureUnlockScreen : ASpecialScreen
 {
     private const int PlaceWidth = 740, PlaceHeight = 442, ThingSize = 420;
 
-    private readonly Caption _title = new("", NameSize);
+    private readonly Caption _title = new("", NameSize) { Settings = LocaSettings.FirstPart };
     private readonly Paragraph _text = new("", TextSize);
     private readonly Image _place = new(), _thing = new() { PreserveAspect = true };
     private readonly PictureFrame _frame;

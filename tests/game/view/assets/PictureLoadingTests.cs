@@ -1,4 +1,5 @@
 using VantorGames.Core.Tests;
+using VantorGames.Engine.Web;
 
 namespace VantorGames.HarnockAndZindle.Tests.View;
 
@@ -69,8 +70,32 @@ public sealed class PictureLoadingTests : IDisposable
         Assert.Equal("large", image.Sprite.Name);
     }
 
+    [Fact]
+    public void A_special_face_that_no_bundle_has_comes_from_the_server_of_the_avatars()
+    {
+        using var face = new SKBitmap(12, 12);
+        using var file = face.Encode(SKEncodedImageFormat.Png, 100);
+        WebConstants.ContentPath = "https://content.example/";
+        _bundles.Game.Loop.Web = new LocalWeb(new Dictionary<string, Func<WebRequest, WebReply>>
+        {
+            ["content.example"] = request =>
+            {
+                _seen.Add(request.Address.PathAndQuery);
+                return WebReply.Answer(file.ToArray());
+            }
+        });
+        foreach (int _ in new[] { 1, 2 }) _bundles.Refusals.Enqueue(404);
+        var image = _bundles.Game.Show(new Image());
+        SpecialPortraitSprites.Load(image, 77);
+        _bundles.Game.Settle();
+        _bundles.Game.Advance(1);
+        Assert.Equal([$"/avatar.php?image={new string('0', 43)}special77.png"], _seen);
+        Assert.Equal(12, image.Sprite!.Texture.Width);
+    }
+
     public void Dispose()
     {
+        SpecialPortraitSprites.Reset();
         ItemSprites.Reset();
         MonsterSprites.Reset();
         _bundles.Dispose();
