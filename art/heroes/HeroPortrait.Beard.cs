@@ -5,9 +5,13 @@ internal static partial class HeroPortrait
     /// <summary>Beards frame the mouth: the mass is painted before it, the moustache after it.</summary>
     private static void Beard(Ink ink, HeroLook look, Tone hair, bool behindMouth)
     {
-        if (look.Female)
-            return;
         int number = look.Features.Beard % 10;
+        if (look.Female)
+        {
+            if (look.Race == HeroRace.Demon && !behindMouth)
+                DemonChin(ink, number);
+            return;
+        }
         if (behindMouth)
             Mass(ink, number, hair);
         else

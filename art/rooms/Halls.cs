@@ -3,7 +3,7 @@ using static VantorGames.Art.Rooms.Fittings;
 namespace VantorGames.Art.Rooms;
 
 /// <summary>Rooms in which one reads, counts, boasts and sleeps. Their middle is calm, since lists and pages lie there.</summary>
-internal static class Halls
+internal static partial class Halls
 {
     private static readonly SKColor Warm = Palette.Hex(0xC08848), Daylight = Palette.Hex(0xB8A888);
 
@@ -359,41 +359,6 @@ internal static class Halls
     }
 
     /// <summary>Racks for nine callings: whoever comes in chooses.</summary>
-    private static RoomScene MusterHall()
-    {
-        var chamber = new Chamber(Walls.Stone, Palette.Hex(0xA09484), Floors.Flags, Palette.Hex(0x8C8074)) { Posts = [-5.1f, -1.75f, 1.75f, 5.1f] };
-        return new(63, Palette.Hex(0x6C6480), chamber, ink =>
-        {
-            chamber.Paint(ink);
-            for (int i = 0; i < 9; i++)
-            {
-                float x = 250 + i * 257;
-                Banner(ink, x, 262, 150, 330,
-                    new[]
-                    {
-                        Palette.Brick, Palette.Royal, Palette.Fir, Palette.Soot, Palette.Denim, Palette.Wine, Palette.Plum,
-                        Palette.Moss, Palette.Ochre
-                    }[i], Sign.Warrior + i);
-                Item(ink, $"itm1_{3 + i * 3}_{2 + i % 4}_{new[] { 1, 2, 3, 1, 1, 1, 3, 2, 2 }[i]}", x, 770, 210, i % 2 == 0 ? 12 : -10);
-            }
-            ink.Board(new(new(150, 880), new(2410, 880), new(2420, 920), new(140, 920)), Palette.Hex(0x7A4A2C), Large, 3);
-            ink.Paint(Form.Oval(1280, 1190, 560, 110), Palette.Hex(0xA89888), Large);
-            ink.Paint(Form.Oval(1280, 1166, 560, 110), Palette.Hex(0xC2B29E), Large);
-            ink.Contour(Form.Oval(1280, 1166, 470, 88), 10, Palette.Gold);
-            foreach (float x in new[] { 130f, 2430f })
-                Stables.Torch(ink, x, 560);
-        }, light =>
-        {
-            light.Lamp(1280, 1050, 900, Palette.Hex(0xD0B080), 0.8f, 0.7f);
-            light.Shaft(Form.Poly(1080, -20, 1480, -20, 1840, 1180, 720, 1180), Palette.Hex(0xFFE8B0), 0.16f, 18, true);
-            foreach (float x in new[] { 130f, 2430f })
-            {
-                light.Lamp(x, 500, 900, Palette.Hex(0xD08848), 0.7f);
-                light.Haze(x, 500, 180, Palette.Ember, 0.35f);
-            }
-        });
-    }
-
     /// <summary>A rented room above the tavern: a bed, a chest, and a mirror that flatters.</summary>
     private static RoomScene HeroRoom()
     {

@@ -16,6 +16,12 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
     /// <summary>Where the files of all languages are, each named by its code.</summary>
     public static string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "lang");
 
+    /// <summary>Translators see the corrections that are still being tested.</summary>
+    public static bool HasBetaArgument { get; set; }
+
+    /// <summary>The version whose corrections are fetched, such as "15.100"; empty for that of the game.</summary>
+    public static string CDNVersionToLoad { get; set; } = "";
+
     /// <summary>The languages that have all their texts. The others borrow from English, and nobody is offered them.</summary>
     public static IEnumerable<string> WholeLanguages =>
         LocaProvider.SupportedLanguages.Intersect(LocaProvider.GetRawLoca("whole_languages").Split(' '));
@@ -62,7 +68,9 @@ public sealed class RequestLanguageCommand(string language, bool setAsCurrentLan
 
     private void CheckDeltaFile()
     {
-        string address = $"{WebConstants.LanguagePath}{version}delta/{LangPrefix}{_language}{LangSuffix}?date=10101&v={Config.AppVersion}";
+        string server = HasBetaArgument ? WebConstants.TestLanguagePath : WebConstants.LanguagePath;
+        string folder = Version.TryParse(CDNVersionToLoad, out _) ? $"{CDNVersionToLoad.Trim()}/" : version;
+        string address = $"{server}{folder}delta/{LangPrefix}{_language}{LangSuffix}?date=10101&v={Config.AppVersion}";
         new CustomRequestBinary("LanguageDownload", address, OnDeltaFileLoaded, OnDeltaFileDownloadError).Send();
     }
 

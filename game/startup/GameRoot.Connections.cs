@@ -30,11 +30,13 @@ public sealed partial class GameRoot
         LoginCommand.GetVersionNumber = AppInfo.GetFullVersionAsLong;
         RequestAuthorization.Initialize(GameLoop.Current.Secrets);
         PollingSystem.Init(() => _panels.ChatPanel is { IsVisible: true });
-        GameLoop.Current.Window.FocusChanged += PollingSystem.OnFocusChanged;
+        GameLoop.Current.Window.FocusChanged += PollingSystem.OnApplicationFocus;
     }
 
     private void ConnectTexts()
     {
+        RequestLanguageCommand.HasBetaArgument = AppParameters.HasParam("betalang");
+        RequestLanguageCommand.CDNVersionToLoad = AppParameters.GetString("cdnlang", "");
         HZRichTextHelper.Scale = ScreenManager.IsPortrait ? 2 : 1;
         LocaProvider.RequestLanguageAction = language => RequestLanguage(language).Execute();
         LinkText.HandleLinkClick = VantorInputField.HandleLinkClick = LinkHandler.HandleLinkClick;
@@ -56,8 +58,8 @@ public sealed partial class GameRoot
     {
         VantorContextMenu.Close();
         ItemCompareMenu.Close();
-        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel?.CloseMenu();
-        PanelManager.Instance?.ButtonPanel?.Fold();
+        if (ScreenManager.IsPortrait) PanelManager?.FramePanel?.CloseMenu();
+        PanelManager?.ButtonPanel?.Fold();
         if (DeviceInfo.IsMobile) ToolTip.CloseAll();
     }
 
@@ -65,6 +67,6 @@ public sealed partial class GameRoot
     private static void OnNetworkError(WebReply? lost)
     {
         if (lost != null) EventBus.Instance?.OnRequestError(lost);
-        PanelManager.Instance?.FramePanel.ShowConnectionError(lost != null, outcome: lost?.Outcome);
+        PanelManager?.FramePanel.ShowConnectionError(lost != null, outcome: lost?.Outcome);
     }
 }

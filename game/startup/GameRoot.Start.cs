@@ -70,7 +70,7 @@ public sealed partial class GameRoot
             OnConfigRequestFailed(fault, WebOutcome.Unusable);
             return;
         }
-        PanelManager.Instance?.FramePanel.ShowConnectionError(false);
+        PanelManager?.FramePanel.ShowConnectionError(false);
         SetInitialServerDomain(Model);
         new SsoInitAction().Execute();
         InitLanguage(Model);
@@ -137,5 +137,5 @@ public sealed partial class GameRoot
     /// <summary>A step of the start has failed. It is repeated until it succeeds; then the start goes on.</summary>
     /// <param name="outcome">Why it has failed, unless the notice knows already.</param>
     internal static void AskAgain(Action step, WebOutcome? outcome = null) =>
-        PanelManager.Instance?.FramePanel.ShowConnectionError(true, step, outcome);
+        PanelManager?.FramePanel.ShowConnectionError(true, step, outcome);
 }

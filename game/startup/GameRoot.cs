@@ -1,4 +1,5 @@
 using VantorGames.Core.AssetBundles;
+using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.Startup;
 
@@ -12,10 +13,15 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
     private const double LinkCheckSeconds = 0.25;
     private const int LeastDragPixels = 5, BaseDPI = 160;
 
+    private readonly GameLoop _loop = GameLoop.Current;
     private Routine? _deepLinkPoll;
 
     /// <summary>Switched off, the model stands still; polling and sounds go on.</summary>
     public static bool DoUpdates { get; set; } = true;
+
+    public static PanelManager? PanelManager => Instance?._panels;
+    /// <summary>The lines of the chat.</summary>
+    public static ConsoleController? Console => PanelManager?.ChatPanel?.Console;
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
@@ -23,13 +29,14 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
     {
         base.OnCreated();
         if (Instance != this) return;
-        if (AppParameters.HasParam("log") || DebugPanel.IsPreferred) (Log.Enabled, Log.Printed) = (true, LogLevel.Info);
+        SwitchLog();
         GameLoop.Current.Pointer.DragThreshold = Math.Max(LeastDragPixels, (int)(DeviceInfo.DPI * LeastDragPixels / BaseDPI));
         HZAnalytics.NewTimedEvent(GAConstants.appstart_finishgamesceneload);
         Model.Settings.ApplyGraphics();
         ConnectScreens();
         ConnectServer();
         ConnectTexts();
+        PlayerPrefHandling.Init();
         if (!DeviceInfo.IsMobile) return;
         GameLoop.Current.Window.LowMemory += OnLowMemory;
         GameLoop.Current.Window.FocusChanged += WatchForLink;
@@ -41,6 +48,7 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
         // They listen to the event bus, which is there by now.
         _panels.GameModel = Model;
         _panels.SetUpPanels();
+        if (AppInfo.IsDebugBuild && DeviceInfo.IsStandalone && OperatingSystem.IsWindows()) Log.Written += WriteToConsole;
         _screens.Brightness = Model.Settings.Brightness;
         GlobalEventBinder.BindGlobalEvents();
         DeepLinkHandler.Setup();
@@ -64,11 +72,22 @@ public sealed partial class GameRoot : SingletonBehaviour<GameRoot>, IFrameStep
     protected override void OnDestroyed()
     {
         GameLoop.Current.Window.LowMemory -= OnLowMemory;
-        GameLoop.Current.Window.FocusChanged -= PollingSystem.OnFocusChanged;
+        GameLoop.Current.Window.FocusChanged -= PollingSystem.OnApplicationFocus;
         GameLoop.Current.Window.FocusChanged -= WatchForLink;
+        Log.Written -= WriteToConsole;
         _panels.UnregisterPanelManager();
         Model.Settings.Unregister(Localize);
     }
+
+    /// <summary>A released game is silent unless somebody asks. Warnings and errors reach the log file either way.</summary>
+    private static void SwitchLog()
+    {
+        if (AppParameters.HasParam("log") || DebugPanel.IsPreferred) Log.Printed = LogLevel.Info;
+        Log.Enabled = AppInfo.IsDebugBuild || Log.Printed == LogLevel.Info;
+    }
+
+    /// <summary>A window on Windows has no terminal to print to. Lines come from any thread.</summary>
+    private void WriteToConsole(LogLevel level, string line) => _loop.Post(() => Console?.AppendLogLine(PlainText.From(line)));
 
     /// <summary>The link that brings the app to the front arrives a little after the app does.</summary>
     private void WatchForLink(bool hasFocus)

@@ -11,6 +11,7 @@ internal static class FreshProcess
     public static T With<T>(Func<T> make)
     {
         Statics.Reset();
+        PlayerPreferences.PlayerPrefHandling.Init();
         return make();
     }
 }

@@ -1,5 +1,6 @@
 using VantorGames.Core.Tools;
 using VantorGames.Core.UI;
+using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
@@ -16,12 +17,17 @@ internal static class AccountStops
     public static readonly TourStop[] All =
     [
         new(ScreenType.RegisterSelectClassScreen, tour => tour.Wait(0), Needs.NoHero),
-        new(ScreenType.RegisterSelectLookScreen, tour => tour.Click("register_next"), Needs.NoHero),
+        new(ScreenType.RegisterSelectLookScreen, tour => tour.Click("register_next"), Needs.NoHero) { Then = ChooseLook },
         new(ScreenType.Login, tour => tour.ToLogin()),
         new(ScreenType.Login, tour =>
             tour.Run(ForgetHero).ToLogin().Click("register_name_hint").Type(TourHero.Name).Wait(2)) { Variant = "password" },
         new(ScreenType.Options, tour => tour.ToAccount()) { Variant = "sign-on", Then = SignOn },
-        new(ScreenType.WorldSelectDialog, tour => tour.ToLogin().Click(Target.Of<WoodButton>().In<LoginScreen>())),
+        new(ScreenType.WorldSelectDialog, tour => tour.ToLogin().Click(WorldButton)),
+        new(ScreenType.WorldSelectDialog, tour => tour.Run(OpenMoreWorlds).Click("register_next")
+            .Upright(look => look.Click("register_look_done")).Click(WorldButton).Click("worlds_eu"), Needs.NoHero)
+        {
+            Variant = "many", Then = tour => tour.Click("world_select_ok").Picture("not-open")
+        },
         new(ScreenType.WrongPasswordDialog, tour => tour.GuessPassword()),
         new(ScreenType.ForgotPasswordDialog, tour => tour.Run(PlayFarFromHome).GuessPassword().Click(Forgotten)),
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(2).ToHeroes()) { Then = tour => tour.Click("arrange_accounts").Picture("arrange") },
@@ -39,15 +45,24 @@ internal static class AccountStops
         {
             Then = tour => tour.Click(Provider).Picture("sign-on")
         },
-        new(ScreenType.ChangeAccount, tour => tour.ToAccount().Click("change_email"))
+        new(ScreenType.ChangeAccount, tour => tour.ToAccount().Click("change_email")),
+        new(ScreenType.ChangeAccount, tour => tour.ToAccount().Click("change_password").Press(Key.Tab).Type("saucepan")) { Variant = "password" }
     ];
 
+    private static Target WorldButton => Target.Of<WoodButton>(button => button.Node.GetBelow<WorldFlag>() != null);
     private static Target Provider => "social_network_popup_google_play_games";
     private static Target Forgotten => ((Target)"wrong_password_forgotten").In<WrongPasswordScreen>();
 
     /// <summary>Makes a hero as a new player does, as far as the first tip in the town.</summary>
     public static Visitor Register(this Visitor tour) => tour.Click("register_next").Upright(look => look.Click("register_look_done"))
         .Click("register_any_name").Wait(2).Click("register_create").WaitFor(ScreenType.Tutorial);
+
+    private static void ChooseLook(Visitor tour)
+    {
+        if (TourGame.Model.Players.Own.Character.Gender != Gender.Male) tour.Click("face_male");
+        tour.Click("folk_name_3").Click(ScreenManager.IsPortrait ? "face_next_feature" : "face_edit").Picture("edit");
+        tour.Upright(look => look.Click("register_look_done")).Click("register_any_name").Wait(2).Picture("name");
+    }
 
     private static Visitor RegisterGuest(this Visitor tour) => tour.Register().Press(Key.Escape);
 
@@ -81,11 +96,25 @@ internal static class AccountStops
     private static void RememberLastSession(GameLoop loop)
     {
         var player = Other(1);
+        PlayerPrefHandling.Init();
         PlayerPrefHandling.AddPlayer(player);
         (PlayerPrefHandling.LastSessionPlayer, PlayerPrefHandling.LastSessionServer) = (player.Name, player.Server);
         loop.Preferences.Set("autologin", 1);
         TourGame.Model.Settings.LoadFromPreferences();
         loop.Web = ARequest.Transport = new Silence(loop.Web, () => loop.Scene.Root.GetAllBelow<AutoLoginScreen>(hidden: true).Count > 0);
+    }
+
+    /// <summary>As on a server with worlds in several countries. The first one opens in two days.</summary>
+    private static void OpenMoreWorlds()
+    {
+        var (config, now) = (TourGame.Model.Config!, GameLoop.Current.Clock.UtcNow);
+        var coming = new GameWorld(99, "s9.hzgame.eu", "eu", p: now.AddDays(-1), r: now.AddHours(50))
+        {
+            SecondsToServerstart = UnixTimestamp.UtcSeconds + 50 * 3600
+        };
+        config.AddWorld(coming);
+        config.GameWorldsPreRegister.Add(coming);
+        foreach (var (i, country) in "eu eu de de fr pl us".Split().Index()) config.AddWorld(new(100 + i, $"s{8 - i}.hzgame.{country}", country));
     }
 
     private static void JoinNetworks() => WebConstants.SocialPages =

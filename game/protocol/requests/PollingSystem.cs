@@ -40,7 +40,7 @@ public static class PollingSystem
         if (!ARequest.IsRequestInProgress(RequestNames.Poll)) new PollRequest().Execute();
     }
 
-    public static void OnFocusChanged(bool hasFocus)
+    public static void OnApplicationFocus(bool hasFocus)
     {
         if (!hasFocus) return;
         Poll();

@@ -8,7 +8,7 @@ public readonly record struct FaceVariety(int Hair, int Beard, int Eyes, int Ear
     public static FaceVariety Of(Race race, Gender gender)
     {
         bool isHuman = race == Race.Human, isMale = gender == Gender.Male, isDemon = race == Race.Demon;
-        return new(Hair: isMale ? 13 : 11, Beard: isMale ? 10 : 0, Eyes: isHuman ? 50 : 30, Ears: isHuman ? 20 : 15,
+        return new(Hair: isMale ? 13 : 11, Beard: isMale || isDemon ? 10 : 0, Eyes: isHuman ? 50 : 30, Ears: isHuman ? 20 : 15,
             Special2: isDemon && !isMale ? 6 : 0);
     }
 
@@ -27,18 +27,24 @@ public readonly record struct FaceVariety(int Hair, int Beard, int Eyes, int Ear
         static int Roll(int count) => GameLoop.Current.Chance.Next(count) + 1;
     }
 
-    /// <summary>A face to be met by: any hair and complexion, but a smile, open eyes, raised brows and no scars.</summary>
+    /// <summary>A face to be met by: any complexion, but a smile, open eyes, raised brows, a round nose and no scars.</summary>
     public static FaceData Friendly(Race race, Gender gender)
     {
         const int Smile = 2, Laugh = 3, CalmEyes = 1, DoeEyes = 8, EyeShapes = 10, ArchedBrows = 1, BushyBrows = 8, Unmarked = 1, Freckles = 6;
+        const int ButtonNose = 1, RoundNose = 2, SmoothChin = 1, BoxedBeard = 5, BraidedBeard = 7, Loose = 2, Ponytail = 3, Curls = 5, Braids = 8;
         var face = Any(race, gender);
-        face.Mouth = Either(Smile, Laugh);
-        face.Eyes = (face.Eyes - 1) / EyeShapes * EyeShapes + Either(CalmEyes, DoeEyes);
-        face.Brows = Either(ArchedBrows, BushyBrows);
-        face.Special = Either(Unmarked, Freckles);
+        face.Eyes = (face.Eyes - 1) / EyeShapes * EyeShapes + OneOf(CalmEyes, DoeEyes);
+        face.Nose = OneOf(ButtonNose, RoundNose);
+        face.Special = OneOf(Unmarked, Freckles);
+        if (gender == Gender.Male)
+        {
+            (face.Mouth, face.Brows) = (OneOf(Smile, Laugh), OneOf(ArchedBrows, BushyBrows));
+            if (race == Race.Dwarf) face.Beard = OneOf(BoxedBeard, BraidedBeard);
+        }
+        else (face.Mouth, face.Brows, face.Beard, face.Hair) = (Laugh, ArchedBrows, SmoothChin, OneOf(Loose, Ponytail, Curls, Braids));
         return face;
 
-        static int Either(int one, int other) => GameLoop.Current.Chance.Next(2) == 0 ? one : other;
+        static int OneOf(params ReadOnlySpan<int> choices) => choices[GameLoop.Current.Chance.Next(choices.Length)];
     }
 
     /// <summary>Past the last comes the first, and before the first the last.</summary>

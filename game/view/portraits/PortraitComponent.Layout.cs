@@ -28,7 +28,7 @@ public partial class PortraitComponent
     /// <summary>Says the name of whoever is shown, wherever it stands.</summary>
     public LocaText? NameText { get; set; }
     /// <summary>Only the winners of a guild tournament get a ground; others stand before whatever the screen has.</summary>
-    public bool HidesPlainGround { get; init; }
+    public bool HideBackgroundIfNotSpecial { get; init; }
 
     public bool ShowGoldFrame
     {

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>The honours that a player has round his face.</summary>
 public partial class PortraitComponent
 {
-    private int _specialFlags;
+    private PlayerSpecialFlags _specialFlags;
 
     /// <summary>The screen that the portrait belongs to.</summary>
     public ScreenType ParentScreenType { get; set; }
@@ -32,14 +32,18 @@ public partial class PortraitComponent
     /// <summary>The ground that the guild won in a tournament; others have that of their class.</summary>
     public void SetBackground(Player? player)
     {
-        _specialFlags = (int)(player?.SpecialFlags ?? PlayerSpecialFlags.None);
-        ShowPrizeGround();
-        if (PortraitBgSprites.HasSpecial(_specialFlags)) ContentManager.LoadContent(PortraitBgSprites.Identifier, ShowPrizeGround);
-        Refresh();
+        _specialFlags = player?.SpecialFlags ?? PlayerSpecialFlags.None;
+        DisableSpecialBackground();
+        if (!PortraitBgSprites.HasSpecial((int)_specialFlags)) return;
+        SetSpecialBackground(_specialFlags);
+        // Somebody else may be shown by the time it arrives.
+        ContentManager.LoadContent(PortraitBgSprites.Identifier, () => SetSpecialBackground(_specialFlags));
     }
 
-    private void ShowPrizeGround()
+    public void SetSpecialBackground(PlayerSpecialFlags flags)
     {
-        if (!IsGone) _prizeGround.Sprite = ContentManager.GetContent<PortraitBgSprites>(PortraitBgSprites.Identifier)?.GetFromFlags(_specialFlags);
+        if (!IsGone) _prizeGround.Sprite = ContentManager.GetContent<PortraitBgSprites>(PortraitBgSprites.Identifier)?.GetFromFlags((int)flags);
     }
+
+    public void DisableSpecialBackground() => _prizeGround.Sprite = null;
 }

@@ -83,12 +83,10 @@ public partial class PortraitComponent : Component
         }
     }
 
-    public void Randomize()
-    {
-        int special = SpecialPortrait;
-        Face = FaceVariety.Any(Race, Gender);
-        SpecialPortrait = special;
-    }
+    public void Randomize() => Wear(FaceVariety.Any(Race, Gender));
+
+    /// <summary>By chance too, but always with a smile.</summary>
+    public void RandomizeFriendly() => Wear(FaceVariety.Friendly(Race, Gender));
 
     /// <summary>Makes the features those of the race and gender.</summary>
     public virtual void UpdatePortrait()
@@ -113,6 +111,12 @@ public partial class PortraitComponent : Component
         }
     }
 
+    private void Wear(FaceData face)
+    {
+        face.SpecialPortrait = SpecialPortrait;
+        Face = face;
+    }
+
     private void Choose(ref int feature, int wish, int count)
     {
         feature = Race == Race.None ? wish : FaceVariety.Fit(wish, count);
@@ -121,7 +125,7 @@ public partial class PortraitComponent : Component
 
     private void Refresh()
     {
-        _ground.Subject = HidesPlainGround ? "" : string.Create(CultureInfo.InvariantCulture, $"ground/{(int)Class}");
+        _ground.Subject = HideBackgroundIfNotSpecial ? "" : string.Create(CultureInfo.InvariantCulture, $"ground/{(int)Class}");
         _head.Subject = SpecialPortrait < 0 || Race == Race.None ? "" : $"bust/{HeroPicture.KeyOf(Character)}";
         _eyelids?.Follow();
     }

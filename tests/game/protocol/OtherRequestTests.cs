@@ -61,7 +61,7 @@ public sealed class OtherRequestTests : ProtocolTest
             Web.Answer("");
         }
         Assert.Equal([6, 12, 18, 24, 35, 46, 57, 68, 79, 90, 101, 112, 173, 234, 295, 596], polls);
-        PollingSystem.OnFocusChanged(hasFocus: true);
+        PollingSystem.OnApplicationFocus(hasFocus: true);
         PollingSystem.Poll();
         Assert.Equal(1, Web.Waiting);
     }

@@ -25,6 +25,15 @@ public sealed class StoredPlayersTests : IDisposable
     }
 
     [Fact]
+    public void A_character_can_be_kept_for_another_world_than_the_current_one()
+    {
+        Save(5, "Anna", "here");
+        PlayerPrefHandling.SavePlayer(_world.Model, "there", otherServerDomain: "s2.game.net");
+        Assert.Equal([("s1.game.net", "here"), ("s2.game.net", "there")],
+            PlayerPrefHandling.GetPlayers().Select(player => (player.Server, player.Password)));
+    }
+
+    [Fact]
     public void A_damaged_password_is_none_and_a_plain_one_counts()
     {
         Save(5, "Anna", "secret");

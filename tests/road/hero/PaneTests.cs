@@ -1,5 +1,6 @@
 using VantorGames.Core.Loca;
 using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.RankingModel;
 
 namespace VantorGames.Road.Tests;
@@ -63,6 +64,17 @@ public sealed class PaneTests : IDisposable
         Assert.Equal((ScreenType.Inbox, letter), (Road.Top, Letter.Message!.ID));
         _game.Press(Key.Escape);
         Assert.Equal(ScreenType.Town, Road.Top);
+    }
+
+    [Fact]
+    public void A_companion_comes_with_his_values_and_a_bare_portrait_without()
+    {
+        _game.Run(new OpenInboxCommand());
+        _game.Run(new ShowPlayerPortraitCommand(Road.Model.Players.Own.Name.ToUpperInvariant(), ScreenPosition.Right));
+        Assert.Equal([ScreenType.CharacterPortrait], Panes);
+        _game.Run(new OpenInboxCommand());
+        _game.Run(new ShowCompanionCommand(CompanionType.Vida));
+        Assert.Contains(ScreenType.CharacterStats, Panes);
     }
 
     [Theory]

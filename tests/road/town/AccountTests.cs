@@ -64,6 +64,27 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_saved_hero_is_deleted_only_with_his_password_and_his_address()
+    {
+        _road.Run(new SaveAccountWithMailAction(Mail, "kettle"));
+        Click("OK");
+        _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)));
+        ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!.IsOn = true;
+        _road.Stage.Settle();
+        Write("Password", "kettle");
+        Click("Remove");
+        Click("OK");
+        Write("E-mail address", "somebody@else.test");
+        Click("Remove");
+        Assert.Contains("Wrong e-mail address", _road.Stage.Texts);
+        Assert.Single(PlayerPrefHandling.GetPlayers());
+        ScreenManager.Instance.CurrentDialog!.Node.GetBelow<Field>()!.Value = Mail;
+        Click("Remove");
+        Assert.Empty(PlayerPrefHandling.GetPlayers());
+        Assert.Equal(ScreenType.PlayerSelect, Road.Screen);
+    }
+
+    [Fact]
     public void What_was_set_in_the_options_holds_after_a_restart()
     {
         new OpenOptionsCommand(OptionScreenTab.Settings).Execute();

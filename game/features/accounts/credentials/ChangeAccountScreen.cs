@@ -18,11 +18,11 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
 
     public override void OnOpenScreen()
     {
-        _title.Text.TextID = Properties.Mode switch
+        (_title.Text.TextID, _text.TextID, _picture.Sign) = Properties.Mode switch
         {
-            ChangeAccountMode.ChangeMail => "change_email",
-            ChangeAccountMode.ChangePassword => "change_password",
-            _ => "set_mail_and_password"
+            ChangeAccountMode.ChangeMail => ("change_email", "change_email_info", Sign.Mail),
+            ChangeAccountMode.ChangePassword => ("change_password", "change_password_info", Sign.Key),
+            _ => ("set_mail_and_password", "set_mail_and_password_info", Sign.Key)
         };
         (string TextID, InputMode Mode)[] fields = Properties.Mode switch
         {
@@ -38,8 +38,9 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
         };
         for (int i = 0; i < fields.Length; i++)
         {
-            _labels[i].TextID = fields[i].TextID;
+            _sections[i].Heading.TextID = fields[i].TextID;
             _fields[i].Mode = fields[i].Mode;
+            _fields[i].HintID = fields[i].Mode == InputMode.Mail ? "mail_hint" : "";
             _fields[i].SetSilently("");
         }
         OnInputValueChanged();
@@ -58,6 +59,8 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
             _ => (2, Second.Length > 0 && Second == Third)
         };
         _fields[judged].Judge(isGood);
+        _quality.Shown = Properties.Mode != ChangeAccountMode.ChangeMail;
+        _quality.Show(Second);
         bool hasRest = Properties.Mode == ChangeAccountMode.SetMailAndPassword
             ? MailValidator.IsValidMail(First)
             : First.Length > 0 && Third.Length > 0;

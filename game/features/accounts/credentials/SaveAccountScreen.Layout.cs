@@ -4,21 +4,21 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class SaveAccountScreen
 {
-    private const float SealSize = 200, Unchosen = 0.6f;
+    private const float SealSize = 200;
 
     private readonly Paragraph _text = new(), _ssoInfo = new();
     private readonly Field _mail = new("mail_hint") { Mode = InputMode.Mail }, _mailAgain = new("mail_again_hint") { Mode = InputMode.Mail };
     private readonly Field _password = new("login_password_hint") { Mode = InputMode.Password };
     private readonly Field _passwordAgain = new("password_again_hint") { Mode = InputMode.Password };
     private readonly PasswordQuality _quality = new();
-    private readonly MainButton _save = new("save_account_ok", Sign.Save), _connect = new("sso_connect", Sign.Key);
+    private readonly MainButton _save = new("save_account_ok", Sign.Check), _connect = new("sso_connect", Sign.Key);
     private readonly Caption _ssoTitle = new();
-    private readonly SideBySide _methods = new(), _seal = new();
+    private readonly SideBySide _seal = new();
+    private readonly Column _methods = new();
+    private readonly PortraitComponent _portrait = new();
     private readonly Columns _mailTab = new() { Narrowest = 420 };
     private readonly Column _ssoTab = new() { Along = Align.Center };
-    private readonly List<(Image Frame, Group Light)> _marks = [];
-
-    private static float MethodSize => ScreenManager.IsPortrait ? 130 : 100;
+    private Choice? _choice;
 
     protected override Node BuildLayout() => Dialog.Middle("save_account_title",
         [
@@ -30,7 +30,7 @@ public sealed partial class SaveAccountScreen
             SsoTab()
         ],
         new WoodButton("save_account_later").OnClick(OnCloseClicked),
-        _connect.OnClick(OnSsoConnectClicked), _save.OnClick(OnSetMailAndPasswordClicked)).About(new Showcase(Sign.Save));
+        _connect.OnClick(OnSsoConnectClicked), _save.OnClick(OnSetMailAndPasswordClicked)).About(_portrait);
 
     /// <summary>As high as the form, so that the row of methods stays under the pointer.</summary>
     private Column SsoTab() => ScreenManager.IsPortrait
@@ -41,30 +41,17 @@ public sealed partial class SaveAccountScreen
 
     private void ShowMethods(ASsoMethod[] methods)
     {
-        _marks.Clear();
         _methods.Node.DestroyChildren();
         _methods.Shown = methods.Length > 0;
-        Add(new Tool(Sign.Mail, MethodSize).Tip("email").OnClick(OnMailClicked));
-        foreach (var method in methods)
-            Add(new SsoTool(method, MethodSize).Tip($"social_network_popup_{method.LocaName}").OnClick(() => OnSsoMethodClicked(method)));
-
-        void Add(Component button)
-        {
-            _marks.Add((Artwork.Frame("focus").Fill(-6), button.Node.Add(new Group())));
-            _methods.With(button.Sized(MethodSize, MethodSize).With(_marks[^1].Frame));
-        }
+        _choice = new Choice(["save_account_by_mail", .. methods.Select(method => $"social_network_popup_{method.LocaName}")]);
+        _methods.With(_choice.OnChange(OnMethodClicked).High(88));
     }
 
     private void ShowTab(int tab)
     {
-        for (int i = 0; i < _marks.Count; i++) (_marks[i].Frame.Shown, _marks[i].Light.Alpha) = (i == tab, i == tab ? 1 : Unchosen);
+        _choice?.SetSelectionOption(tab);
         (_mailTab.Shown, _save.Shown, _ssoTab.Shown, _connect.Shown) = (tab == 0, tab == 0, tab > 0, tab > 0);
         _seal.Node.DestroyChildren();
         if (_tabs[tab] is { } method) _seal.With(new SsoSeal(method.MethodName, SealSize));
-    }
-
-    private sealed class SsoTool : FramedButton
-    {
-        public SsoTool(ASsoMethod method, float size) : base("small", size) => Face.AddChild(new SsoSeal(method.MethodName, size * 0.72f));
     }
 }

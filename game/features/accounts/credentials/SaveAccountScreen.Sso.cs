@@ -25,6 +25,12 @@ public sealed partial class SaveAccountScreen
         ShowMethods(methods);
     }
 
+    private void OnMethodClicked(int tab)
+    {
+        if (_tabs[tab] is { } method) OnSsoMethodClicked(method);
+        else OnMailClicked();
+    }
+
     private void OnMailClicked() => CurrentSsoMethod = null;
     private void OnSsoMethodClicked(ASsoMethod method) => CurrentSsoMethod = method;
     private void PreviousSSOMethod() => Leaf(-1);

@@ -19,6 +19,7 @@ public sealed partial class SaveAccountScreen : AHZScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         _text.Text = LocaProvider.Localize("save_account_info", FreeValidationMushrooms);
+        _portrait.SetPlayer(GameModel.Players.Own, Type);
         foreach (var field in (Field[])[_mail, _mailAgain, _password, _passwordAgain]) field.SetSilently("");
         UpdateEmailButtonState();
         SetupSsoMethodButtons();

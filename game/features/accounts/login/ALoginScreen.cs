@@ -20,9 +20,23 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
     protected abstract WoodButton WorldButton { get; }
 
     /// <summary>As it is sent: nobody means the blanks at its ends.</summary>
-    protected string WrittenName => NameField.Value.Trim();
-    protected NameAnswer Answer => _check.AnswerFor(WrittenName);
+    protected string NameInputText => NameField.Value.Trim();
+    protected NameAnswer Answer => _check.AnswerFor(NameInputText);
+    /// <summary>The world knows a hero of the name that stands in the field.</summary>
+    protected bool NameExists => Answer == NameAnswer.Taken;
+    /// <summary>The world allows nobody the name that stands in the field.</summary>
+    protected bool NameNotAvailable => Answer == NameAnswer.Refused;
     protected bool ServerNotAvailable => _check.ServerNotAvailable;
+
+    private string WorldText
+    {
+        set
+        {
+            WorldButton.Text!.Text = value;
+            WorldButton.Interactable = WorldSelectScreen.AllowWorldSelect;
+            _flag.Show(_world);
+        }
+    }
 
     /// <summary>Something has been written, or the world has answered.</summary>
     protected abstract void UpdateUI();
@@ -33,38 +47,38 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
     public override void OnOpenScreen()
     {
         Background.Picture.Sprite = ContentManager.GetContent<Sprite>(PreloadList[0]);
-        if (_flag.Node.Parent == null) WorldButton.With(_flag.At(36, 20, 64, 48));
+        if (_flag.Node.Parent == null) WorldButton.With(_flag.At(40, 24, 64, 48));
         // The help for a forgotten password looks for this.
         NameField.Node.Name = "name";
         NameField.Changed.RemoveAdded();
-        NameField.Changed.Add(_ => OnNameChanged());
+        NameField.Changed.Add(_ => OnNameEditChanged());
         NameField.EndedEdit.RemoveAdded();
         NameField.EndedEdit.Add(_ => OnNameEditEnded());
-        _check.Forget();
-        ShowWorld();
-        OnNameChanged();
+        UpdateWorld();
+        UpdateUI();
     }
 
     public override void OnRefocusScreen()
     {
-        ShowWorld();
+        // A world that has just been chosen is being asked already.
+        if (!_check.IsPending) UpdateWorld();
         UpdateUI();
     }
 
     public override void Frame()
     {
-        _check.Update(WrittenName);
+        _check.Update(NameInputText);
         base.Frame();
     }
 
-    protected void OnNameEditEnded() => _check.CheckAccount(WrittenName);
+    protected void OnNameEditEnded() => _check.CheckAccount(NameInputText);
 
-    protected void TakeAnswer(string name, Response response) => _check.Take(name, response);
+    protected void TakeAnswer(string name, Response response) => _check.OnAccountCheckResponse(name, response);
 
     protected virtual void OnWorldSelectClicked() =>
         new OpenDialogAction<NullScreenProperties>(ScreenType.WorldSelectDialog, NullScreenProperties.Properties).Execute();
 
-    private void OnNameChanged()
+    private void OnNameEditChanged()
     {
         _check.Wait();
         UpdateUI();
@@ -73,17 +87,17 @@ public abstract class ALoginScreen<T> : AHZScreen<T> where T : IScreenProperties
     private void OnServerChanged()
     {
         if (_world == GameModel.Server.CurrentServerDomain) return;
-        ShowWorld();
-        _check.Forget();
-        _check.CheckAccount(WrittenName);
+        UpdateWorld();
+        _check.CheckAccount(NameInputText);
         UpdateUI();
     }
 
-    private void ShowWorld()
+    /// <summary>Shows the current world, and asks it about the name again after a pause.</summary>
+    private void UpdateWorld()
     {
         _world = GameModel.Server.CurrentServerDomain;
-        WorldButton.Text!.Text = WorldSelectLocaHelper.GetLocalizedWorldName(_world);
-        _flag.Show(_world);
-        WorldButton.Interactable = WorldSelection.IsAllowed(GameModel);
+        WorldText = WorldSelectLocaHelper.GetLocalizedWorldName(_world);
+        _check.ResetNameCheckState();
+        _check.Wait();
     }
 }

@@ -9,7 +9,7 @@ internal static class FieldComplaints
         field.Focus();
     }
 
-    /// <summary>Green when what is written there will do, and red when not.</summary>
-    public static void Judge(this Field field, bool isGood) =>
-        field.Label.Color = field.Value.Length == 0 ? Roles.OnParchment[Role.Text] : Roles.OnParchment[isGood ? Role.Good : Role.Bad];
+    /// <summary>Green when what is written there will do, red when not, and plain while nobody knows.</summary>
+    public static void Judge(this Field field, bool? isGood) =>
+        field.Label.Color = Roles.OnParchment[field.Value.Length == 0 || isGood == null ? Role.Text : isGood.Value ? Role.Good : Role.Bad];
 }

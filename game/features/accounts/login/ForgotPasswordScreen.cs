@@ -19,7 +19,7 @@ public sealed partial class ForgotPasswordScreen : AHZScreen<PasswordScreenPrope
 
     protected override void OnAskingChanged() => _ok.Interactable = !IsAsking;
 
-    private void Ask()
+    private void OnOkClicked()
     {
         string mail = _mail.Value.Trim();
         if (mail.Length == 0)

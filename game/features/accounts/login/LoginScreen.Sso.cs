@@ -11,7 +11,7 @@ public sealed partial class LoginScreen
     {
         get
         {
-            if (!WorldSelection.IsAllowed(GameModel) || _ssoMethods.Length == 0) return EnterName;
+            if (!WorldSelectScreen.AllowWorldSelect || _ssoMethods.Length == 0) return EnterName;
             bool hasOwnHint = SsoManager.Methods is [var only] && SsoManager.PrimaryConnectedMethod == only
                 && LocaProvider.HasLoca(EnterNameOrImport + only.LocaName);
             return EnterNameOrImport + (hasOwnHint ? SsoManager.Methods[0].LocaName : "sso");

@@ -11,8 +11,8 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
 
     private bool IsGuest => Properties.LoginAsGuest;
     private bool IsStoredLocallyWithCurrentServer =>
-        Properties.LocalPlayerData.Any(player => player.Name == WrittenName && player.Server == GameModel.Server.CurrentServerDomain);
-    private string WrittenPassword => _password.Value.Trim();
+        Properties.LocalPlayerData.Any(player => player.Name == NameInputText && player.Server == GameModel.Server.CurrentServerDomain);
+    private string PasswordInputText => _password.Value.Trim();
 
     protected override void RegisterEvents()
     {
@@ -49,20 +49,20 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
     protected override void UpdateUI()
     {
         SetupSsoMethodButtons();
-        SetSsoVisible(WrittenName.Length == 0 && !IsGuest && !ServerNotAvailable);
+        SetSsoVisible(NameInputText.Length == 0 && !IsGuest && !ServerNotAvailable);
         (_hint.TextID, _hint.Role) = Judge();
-        bool needsPassword = Answer == NameAnswer.Taken && !IsStoredLocallyWithCurrentServer;
+        bool needsPassword = NameExists && !IsStoredLocallyWithCurrentServer;
         bool isNew = Answer == NameAnswer.Free && !IsGuest && !IsStoredLocallyWithCurrentServer;
         _passwordArea.Shown = needsPassword;
         _login.TextID = isNew ? "next_step_signup" : "next_step_login";
-        _login.Interactable = isNew || needsPassword && WrittenPassword.Length > 0;
+        _login.Interactable = isNew || needsPassword && PasswordInputText.Length > 0;
     }
 
     private (string TextID, Role Role) Judge()
     {
         if (ServerNotAvailable) return ("error_server_not_available_text", Role.Bad);
-        if (Answer == NameAnswer.Refused) return ("add_account_mode_hint_invalid", Role.Bad);
-        if (WrittenName.Length == 0) return (IsGuest ? "add_account_mode_hint_guest" : EntryHint, Role.Quiet);
+        if (NameNotAvailable) return ("add_account_mode_hint_invalid", Role.Bad);
+        if (NameInputText.Length == 0) return (IsGuest ? "add_account_mode_hint_guest" : EntryHint, Role.Quiet);
         if (IsStoredLocallyWithCurrentServer) return ("add_account_mode_hint_already_added", Role.Text);
         return Answer switch
         {
@@ -75,8 +75,8 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
     /// <summary>Return leads on to what is still missing.</summary>
     private void HotkeyActions()
     {
-        if (WrittenName.Length == 0) _name.Focus();
-        else if (_passwordArea.Node.ActiveSelf && WrittenPassword.Length == 0) _password.Focus();
+        if (NameInputText.Length == 0) _name.Focus();
+        else if (_passwordArea.Node.ActiveSelf && PasswordInputText.Length == 0) _password.Focus();
         else OnLoginClicked();
     }
 
@@ -89,8 +89,8 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
             return;
         }
         _lastLogin = Clock.RealTime;
-        if (Answer == NameAnswer.Free) new OpenRegisterSelectClassAction { Randomize = true, SetNameTo = WrittenName }.Execute();
-        else new LoginCommand(WrittenName, WrittenPassword, new OpenTownCommand()) { IsGuest = IsGuest }.Execute();
+        if (Answer == NameAnswer.Free) new OpenRegisterSelectClassAction { Randomize = true, SetNameTo = NameInputText }.Execute();
+        else new LoginCommand(NameInputText, PasswordInputText, new OpenTownCommand()) { IsGuest = IsGuest }.Execute();
     }
 
     private static void OnForgottenClicked() => new ForgotPasswordCommand(player: null, showForgotDirectly: true).Execute();
@@ -98,8 +98,9 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
     /// <summary>The server names the world of a hero, as "hero@world" where he was asked for that way.</summary>
     private void SetWorld(string world)
     {
-        if (!WorldSelection.IsWorld(GameModel, world)) return;
-        if (WorldSelection.IsAllowed(GameModel) && world != GameModel.Server.CurrentServerDomain) GameModel.Server.SetCurrentServerDomain(world);
+        // Passwords are proved to it, so it must be one that the configuration knows.
+        if (GameModel.Config?.GameWorldIDs.ContainsKey(world) != true) return;
+        if (WorldSelectScreen.AllowWorldSelect && world != GameModel.Server.CurrentServerDomain) GameModel.Server.SetCurrentServerDomain(world);
         _name.Value = _name.Value.Split('@')[0];
         OnNameEditEnded();
     }

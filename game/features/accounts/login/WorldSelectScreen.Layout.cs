@@ -2,28 +2,41 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class WorldSelectScreen
 {
-    private const int MostRows = 6, RowHeight = 82;
+    private const int MostRows = 5, RowHeight = 82;
 
     private readonly RowList<WorldRow> _regionList = new(), _worldList = new();
-    private readonly Line _lists = new();
+    private readonly Line _regionRows = new(), _worldRows = new();
+    private readonly Caption _name = new Caption("", Sizes.Ribbon).ToLeft();
     private readonly Paragraph _opening = new();
 
     protected override Node BuildLayout()
     {
-        _regionList.OnItemSelected.Bind(ShowWorlds);
-        return Dialog.Small("world_select_title",
-            [_opening, new Tray().Holding(_lists.With(_regionList.Grows(), _worldList.Grows()))],
-            new MainButton("world_select_ok").OnClick(Confirm)).About(new Showcase(Sign.Town));
+        _regionList.OnItemSelected.Bind(OnCountryChanged);
+        _worldList.OnItemSelected.Bind(OnServerChanged);
+        return Dialog.Middle("world_select_title",
+            [
+                new Column(_name.High(60), _opening).Apart(Gap.Sign),
+                new Columns(
+                    new Section("world_select_region", new Tray().Holding(_regionRows.With(_regionList.Grows()))),
+                    new Section("game_world", new Tray().Holding(_worldRows.With(_worldList.Grows()))))
+            ],
+            new WoodButton("cancel").OnClick(OnCloseClicked),
+            new MainButton("world_select_ok").OnClick(OnOkClicked)).About(new Showcase(Sign.Town));
     }
 
-    private void FitLists(int rows) => _lists.High(Math.Clamp(rows, 1, MostRows) * (RowHeight + Row.RowGap));
+    private void FitLists(int rows)
+    {
+        float height = Math.Clamp(rows, 1, MostRows) * (RowHeight + Row.RowGap);
+        _regionRows.High(height);
+        _worldRows.High(height);
+    }
 
     private sealed class WorldRow : Row
     {
         private readonly Image _sign = new() { PreserveAspect = true };
         private readonly Label _name = new();
 
-        public WorldRow() : base(RowHeight) => this.With(_sign.At(20, 14, 60, 54), _name.Fill(100, 0, 20, 4));
+        public WorldRow() : base(RowHeight) => this.With(_sign.At(18, 14, 56, 54), _name.Fill(86, 0, 12, 4));
 
         public void Show(Sprite? sign, string name) => (_sign.Sprite, _name.Text) = (sign, name);
     }

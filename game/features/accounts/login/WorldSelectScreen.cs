@@ -15,7 +15,12 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
     public override ScreenType Type => ScreenType.WorldSelectDialog;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(FlagSprites))];
 
+    /// <summary>Some installations know only one world.</summary>
+    public static bool AllowWorldSelect =>
+        GameModelManager.CurrentGameModel.Config is { allow_world_selection: true } && AppParameters.GetInt("allow_world_selection", 1) == 1;
+
     private Config Config => GameModel.Config!;
+    private string? CurrentCountryCode => _regions.ElementAtOrDefault(_regionList.SelectedIndex);
     private GameWorld? Chosen => _worlds.ElementAtOrDefault(_worldList.SelectedIndex);
 
     protected override void RegisterEvents() { }
@@ -25,6 +30,12 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
     {
         Config.UpdateWorlds();
         Config.PreRegisterWorldsChanged = false;
+        _shownSeconds = -1;
+        InitGameWorldScroller();
+    }
+
+    private void InitGameWorldScroller()
+    {
         _regions = OrderRegions(Config.GameWorldCategories);
         FitLists(_regions.Select(code => Config.GetWorlds(code).Count).Append(_regions.Count).Max());
         string current = GameModel.Server.CurrentServerDomain;
@@ -33,7 +44,7 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
             row.Show(Flag(_regions[index]), LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(_regions[index]))));
         _regionList.SelectIndexSilently(region);
         _regionList.ScrollToIndex(region);
-        ShowWorlds();
+        OnCountryChanged();
     }
 
     public override void Frame()
@@ -46,37 +57,43 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
     public static IReadOnlyList<string> OrderRegions(IEnumerable<string> codes) =>
         [.. codes.OrderBy(code => code switch { Europe => 0, Workshop => 1, International => 2, _ => 3 })];
 
-    private void ShowWorlds()
+    private void OnCountryChanged()
     {
-        _worlds = _regions.Count > 0 ? Config.GetWorlds(_regions[Math.Max(0, _regionList.SelectedIndex)]) : [];
+        _worlds = CurrentCountryCode is { } code ? Config.GetWorlds(code) : [];
         int current = Math.Max(0, _worlds.ToList().FindIndex(world => world.d == GameModel.Server.CurrentServerDomain));
         _worldList.Show(_worlds.Count, (row, index) => row.Show(
-            Artwork.Of(_worlds[index].SecondsToServerstart > 0 ? Sign.Lock : Sign.World),
+            Artwork.Of(SecondsUntil(_worlds[index]) > 0 ? Sign.Clock : Sign.World),
             WorldSelectLocaHelper.GetLocalizedWorldName(_worlds[index].d)));
         _worldList.SelectIndexSilently(current);
         _worldList.ScrollToIndex(current);
+        OnServerChanged();
     }
+
+    private void OnServerChanged() => _name.Text = Chosen is { } world ? WorldSelectLocaHelper.GetLocalizedWorldName(world.d) : "";
 
     /// <summary>A world that takes names already tells when its doors open.</summary>
     private void ShowOpening()
     {
-        long seconds = Chosen is { SecondsToServerstart: > 0 } world ? Math.Max(0, world.SecondsToServerstart - UnixTimestamp.UtcSeconds) : 0;
+        long seconds = Chosen is { } world ? SecondsUntil(world) : 0;
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
+        _opening.Role = seconds > 0 ? Role.Bad : Role.Text;
         _opening.Text = seconds > 0
-            ? LocaProvider.Localize("world_opens_in", TimeLocaHelper.LocalizeDuration(seconds))
+            ? LocaProvider.Localize("world_not_open_yet", TimeLocaHelper.LocalizeDuration(seconds, showMinuteZeros: true))
             : LocaProvider.Localize("world_is_open");
     }
 
-    private void Confirm()
+    private void OnOkClicked()
     {
-        if (Chosen is { } world && WorldSelection.IsAllowed(GameModel))
+        if (Chosen is { } world && AllowWorldSelect)
         {
             GameModel.Server.SetCurrentServerDomain(world.d);
             if (ScreenManager.IsOpen(ScreenType.RegisterSelectLookScreen)) HZAnalytics.NewTimedEvent(GAConstants.gameworldchanged);
         }
         OnCloseClicked();
     }
+
+    private static long SecondsUntil(GameWorld world) => Math.Max(0, world.SecondsToServerstart - UnixTimestamp.UtcSeconds);
 
     private static Sprite? Flag(string code) =>
         ContentManager.GetContent<FlagSprites>()?.GetSprite(FlagType.Country, code == International ? FlagSprites.International : code);

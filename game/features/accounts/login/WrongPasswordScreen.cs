@@ -2,7 +2,7 @@ using VantorGames.HarnockAndZindle.PlayerPreferences;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The guard did not like the password. The player may try another, or admit that he has forgotten it.</summary>
+/// <summary>The guard did not like the password. The player may try another, or admit to having forgotten it.</summary>
 public sealed partial class WrongPasswordScreen : AHZScreen<PasswordScreenProperties>
 {
     public override ScreenType Type => ScreenType.WrongPasswordDialog;
@@ -20,10 +20,10 @@ public sealed partial class WrongPasswordScreen : AHZScreen<PasswordScreenProper
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) LogIn();
+        if (IsConfirmed) OnOkClicked();
     }
 
-    private void LogIn()
+    private void OnOkClicked()
     {
         string password = _password.Value.Trim();
         if (password.Length == 0)
@@ -36,7 +36,7 @@ public sealed partial class WrongPasswordScreen : AHZScreen<PasswordScreenProper
         new LoginCommand(Properties.PlayerName, password, new OpenTownCommand()) { IsGuest = Properties.IsGuest }.Execute();
     }
 
-    private void AdmitIt()
+    private void OnForgotPasswordClicked()
     {
         var player = new PlayerData { Name = Properties.PlayerName, Server = Properties.ServerDomain };
         OnCloseClicked();

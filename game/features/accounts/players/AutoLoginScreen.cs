@@ -1,23 +1,29 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Stands there while the hero of the last time goes in by himself.</summary>
+/// <summary>Shown while the hero of the last session is logged in.</summary>
 public sealed class AutoLoginScreen : AHZScreen<AutoLoginScreenProperties>
 {
-    private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
-    private readonly Caption _name = new("", Sizes.Sign);
+    private const float BoardTop = 48, BoardHeight = 248;
+
+    private readonly StoredPortrait _portrait = new();
+    private readonly Caption _name = new Caption("", Sizes.Sign).ToLeft();
+    private readonly Board _board = new();
 
     public override ScreenType Type => ScreenType.AutoLogin;
 
     protected override Node BuildLayout()
     {
-        var scene = new Backdrop { Shade = 0.2f };
+        var scene = new Backdrop();
         scene.Picture.Sprite = Artwork.Title(SeasonHelper.IsWinter);
         return new Stage(
             scene,
-            new Panel(_portrait.At(124, 80, 700, 700), _name.At(60, 810, 828, 80),
-                new Paragraph("auto_login_text", 36).Centered().At(60, 900, 828, 100))
-                .At(StageGrid.Middle - 474, 190, 948, 1060));
+            _board.With(
+                _portrait.At(36, 34, 180, 180),
+                _name.At(244, 40, 660, 76),
+                new Paragraph("auto_login_text").At(244, 120, 660, 92)).At(Upright.Left, BoardTop, Upright.Pane, BoardHeight));
     }
+
+    protected override void LayOutUpright(Node stage) => _board.OnPage(BoardTop, BoardTop + BoardHeight);
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -25,13 +31,13 @@ public sealed class AutoLoginScreen : AHZScreen<AutoLoginScreenProperties>
     public override void OnOpenScreen()
     {
         var player = Properties.Player;
-        (_portrait.Shown, _name.Text) = (player.HasFace, player.Name);
-        if (player.HasFace) _portrait.Character = player;
+        _name.Text = player.Name;
+        _portrait.Show(player);
         GameModel.Server.SetCurrentServerDomain(player.Server);
         Log.Info($"AutoLogin: Trying to auto login into player {player.Name} @ {player.Server}...");
         new LoginCommand(player.Name, player.Password, player.ActionType.GetLoginFollowCommand())
         {
-            // Whoever cannot go in by himself is asked.
+            // The screen has no controls, so a failure leads to the choice of heroes.
             Sso = player.SSO, FailedAction = static () => new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute(),
         }.Execute();
     }

@@ -15,6 +15,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
     public override ScreenType Type => ScreenType.RemoveLoginDialog;
 
     private PlayerData Player => Properties.Player;
+    private bool IsUnsavedAccount => Player.Unsaved;
     private bool WantsMail => Properties.AskForMailVerification;
 
     protected override void RegisterEvents() { }
@@ -26,28 +27,29 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         _title.Text.TextID = $"{text}_title";
         string world = WorldSelectLocaHelper.GetLocalizedWorldName(Player.Server);
         _text.Text = LocaProvider.Localize($"{text}_text", Player.Name, world.Length > 0 ? $" ({world})" : "");
+        _portrait.Show(Player);
         _everywhere.Shown = !WantsMail;
         _everywhere.SetSilently(false);
         if (!WantsMail) _password = Player.Password;
         _input.SetSilently("");
         (_input.HintID, _input.Mode) = WantsMail ? ("email", InputMode.Mail) : ("confirm_password", InputMode.Password);
-        ShowInput();
+        OnTogglRemoveFromServer();
         OnAskingChanged();
     }
 
     protected override void OnAskingChanged() => _ok.Interactable = !IsAsking;
 
     /// <summary>A guest never had a password that he could know.</summary>
-    private void ShowInput() => _input.Shown = WantsMail || _everywhere.IsOn && !Player.Unsaved;
+    private void OnTogglRemoveFromServer() => _input.Shown = WantsMail || _everywhere.IsOn && !IsUnsavedAccount;
 
-    private void Confirm()
+    private void OnOkClicked()
     {
         if (!_ok.IsInteractable) return;
-        if (WantsMail) DeleteFromWorld();
+        if (WantsMail) OnConfirmDeleteFromServer();
         else if (!_everywhere.IsOn)
         {
             Close();
-            Forget(Player);
+            RemovePrefs(Player);
         }
         else AskOnceMore();
     }
@@ -66,38 +68,47 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "account_delete_from_world_confirmation_title", ContentTextID = "account_delete_from_world_confirmation_text",
-            ForceShowCancelButton = true, Destroys = true, OKAction = DeleteFromWorld
+            ForceShowCancelButton = true, Destroys = true, OKAction = OnConfirmDeleteFromServer
         }).Execute();
     }
 
-    private void DeleteFromWorld() => Ask(answer =>
+    private void OnConfirmDeleteFromServer() => Ask(answer =>
     {
         var (asked, player) = (Properties, Player);
         string mail = WantsMail ? _input.Value.Trim()
-            : player.Unsaved ? PlayerPrefHandling.GetPlayerString(player.Name, player.Server, "tempmail") : "";
+            : IsUnsavedAccount ? PlayerPrefHandling.GetPlayerString(player.Name, player.Server, "tempmail") : "";
         EventBus.Instance?.OnIsLoading(true);
         new PasswordProof(player.Name, player.Server, _password, (proof, count) => new AccountDeleteRequest(player.Name, proof, count, mail),
-            answer + (response => OnResponse(asked, response))).Send();
+            answer + (response => OnResponse(asked, mail, response))).Send();
     });
 
     /// <param name="asked">The dialog may show another hero by now.</param>
-    private void OnResponse(RemoveLoginScreenProperties asked, Response response)
+    private void OnResponse(RemoveLoginScreenProperties asked, string mail, Response response)
     {
         EventBus.Instance?.OnIsLoading(false);
         if (response.Success)
         {
             if (Properties == asked) Close();
-            Forget(asked.Player);
+            RemovePrefs(asked.Player);
         }
-        else if (response.ErrorMessage == "mail is wrong" && Properties == asked)
+        else if (Properties == asked && IsAboutMail(response, mail))
         {
             response.ErrorHandled = true;
+            if (asked.AskForMailVerification && ScreenManager.CurrentDialog == this)
+            {
+                _input.Complain("password_recovery_error_mail_is_wrong_title");
+                return;
+            }
             var question = asked with { AskForMailVerification = true };
             new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, question, PopupType.Automatic).Execute();
         }
     }
 
-    private void Forget(PlayerData player)
+    /// <summary>A world that refuses without having been told an address wants one, unless it is the password that it dislikes.</summary>
+    private static bool IsAboutMail(Response refusal, string mail) =>
+        refusal.ErrorMessage == "mail is wrong" || mail.Length == 0 && !refusal.IsLost && refusal.ErrorMessage != "wrong pass";
+
+    private void RemovePrefs(PlayerData player)
     {
         bool isPlaying = GameModel.Server.IsConnected && GameModel.Players.Own.ID == player.PlayerID
             && GameModel.Server.CurrentServerDomain == player.Server;

@@ -8,7 +8,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPointerClick
 {
     private const double Breath = 1.9, ActSeconds = 0.6, BlinkSeconds = 0.13, BlinkEvery = 4.3;
-    private const float GlowSteps = 12;
+    private const float GlowSteps = 12, FadeSeconds = 0.3f;
 
     /// <summary>What each class would carry if it could afford it, and what it likes to do with that.</summary>
     private static readonly Dictionary<Class, (int Weapon, string Act)> Habits = new()
@@ -19,16 +19,18 @@ internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPo
     };
 
     private double _actsUntil, _actsFrom;
+    private float _fadedIn;
     private Class _class;
 
     public void Show(ICharacter hero)
     {
+        if (hero.Class != _class && _fadedIn > 0) (_stands, _former, _fadedIn) = (_former, _stands, 0);
         _class = hero.Class;
         var (weapon, act) = Habits[hero.Class];
         string key = $"figure/{HeroPicture.KeyOf(hero)}+itm1_{weapon}_2_{(int)ClassValues.Get(hero.Class).WeaponClass}";
         (_stands.Subject, _breathes.Subject, _blinks.Subject, _acts.Subject) = (key, key + "+breathe", key + "+shut", $"{key}+{act}");
-        _glow.FadeTint(ColorProvider.GetClassColor(hero.Class), 0.3f);
-        Act();
+        _glow.FadeTint(ColorProvider.GetClassColor(hero.Class), FadeSeconds);
+        Act(FadeSeconds);
     }
 
     public void Frame()
@@ -39,18 +41,19 @@ internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPo
         var wanted = now < _actsUntil && now >= _actsFrom ? _acts
             : now % BlinkEvery < BlinkSeconds ? _blinks
             : now % Breath < Breath / 2 ? _stands : _breathes;
-        if (!wanted.IsUpToDate) wanted = _stands;
         // Whoever was there before stays until the new one is painted.
-        if (wanted.IsUpToDate) Show(wanted);
+        if (!_stands.IsUpToDate) return;
+        _fadedIn = Math.Min(1, _fadedIn + Clock.UnscaledDelta / FadeSeconds);
+        Show(wanted.IsUpToDate && _fadedIn == 1 ? wanted : _stands, _fadedIn);
     }
 
     public bool IsHit(System.Numerics.Vector2 worldPoint) => _body.Rect.Contains(worldPoint);
 
-    public void OnPointerClick(PointerEvent pointer) => Act();
+    public void OnPointerClick(PointerEvent pointer) => Act(0.12);
 
-    private void Act()
+    private void Act(double delaySeconds)
     {
-        (_actsFrom, _actsUntil) = (Clock.RealTime + 0.12, Clock.RealTime + 0.12 + ActSeconds);
+        (_actsFrom, _actsUntil) = (Clock.RealTime + delaySeconds, Clock.RealTime + delaySeconds + ActSeconds);
         var weaponClass = ClassValues.Get(_class).WeaponClass;
         WeaponSounds.LoadAndPlay(WeaponSounds.GetName(ItemType.Weapon, weaponClass, Habits[_class].Weapon, WeaponMode.Attack, _class), 0.4f);
     }

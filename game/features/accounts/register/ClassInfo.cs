@@ -3,11 +3,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Tells what a class is about. One text fades before the next comes.</summary>
 internal sealed partial class ClassInfo : Component
 {
-    private const float FadeSeconds = 0.16f;
+    private const float InfoPanelFadeSpeed = 3, InfoPanelFadeInDelay = 0.4f;
 
     private Class _shown;
 
-    public void Show(Class character)
+    public void ShowInfoPanel(Class character)
     {
         if (character == _shown) return;
         bool isFirst = _shown == Class.None;
@@ -20,9 +20,11 @@ internal sealed partial class ClassInfo : Component
     private IEnumerator<Wait> Change()
     {
         float from = _group.Alpha;
-        yield return this.Move(from * FadeSeconds, Ease.Linear, passed => _group.Alpha = from * (1 - passed)).End;
+        yield return this.Move(from / InfoPanelFadeSpeed, Ease.Linear, passed => _group.Alpha = from * (1 - passed)).End;
         Write();
-        this.Move(FadeSeconds, Ease.Linear, passed => _group.Alpha = passed);
+        double due = Clock.RealTime + InfoPanelFadeInDelay;
+        yield return Wait.Until(() => Clock.RealTime >= due);
+        this.Move(1 / InfoPanelFadeSpeed, Ease.Linear, passed => _group.Alpha = passed);
     }
 
     private void Write()
@@ -30,7 +32,8 @@ internal sealed partial class ClassInfo : Component
         var description = ClassDescriptions.Get(_shown);
         _sign.Sign = Signs.Of(_shown);
         (_name.TextID, _text.TextID) = (description.Name, description.Description);
-        string attribute = LocaProvider.Localize($"attribute_{(int)Character.GetMainAttribute(_shown) + 1}");
-        _attribute.Text = $"{LocaProvider.Localize("main_attribute").MakeYellow()} – {attribute}";
+        int attribute = (int)Character.GetMainAttribute(_shown);
+        _attribute.Text = $"<color=#F0C042FF>{LocaProvider.Localize("main_attribute")}</color> – "
+            + $"{Artwork.InText(Sign.Strength + attribute)} {LocaProvider.Localize($"attribute_{attribute + 1}")}";
     }
 }

@@ -4,19 +4,19 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class ClassRing : InfiniteScroller
 {
     // A button fades out before the edge, so that nobody sees it leave.
-    private const float Pitch = 148, FadeShare = 0.95f;
+    private const float Pitch = 150, FadeShare = 0.95f;
 
-    private readonly Action<Class> _select;
-    private readonly List<ClassButton> _buttons = [];
+    private readonly Action<SelectClassButton> _select;
+    private readonly List<SelectClassButton> _buttons = [];
     private float _renderedScrollX = float.NaN;
 
-    public ClassRing(Action<Class> select) : base(new Node { Name = "row" })
+    public ClassRing(Action<SelectClassButton> select) : base(new Node { Name = "row" })
     {
         _select = select;
-        if (ScreenManager.IsLandscape) OnAfterLateUpdate = FadeEdges;
+        if (ScreenManager.IsLandscape) OnAfterLateUpdate = UpdateButtonAlphas;
     }
 
-    public void Show(IReadOnlyList<Class> classes)
+    public void InitClassButtons(IReadOnlyList<Class> classes)
     {
         Content.DestroyChildren();
         _buttons.Clear();
@@ -25,31 +25,32 @@ internal sealed class ClassRing : InfiniteScroller
         Content.Rect.SizeDelta = new(count * Pitch, Rect.Height);
         for (int i = 0; i < count; i++)
         {
-            var button = new ClassButton(classes[i % classes.Count]);
+            var button = new SelectClassButton(classes[i % classes.Count]);
             (button.Rect.AnchorMin, button.Rect.AnchorMax, button.Rect.Position) = (new(0, 0.5f), new(0, 0.5f), new((i + 0.5f) * Pitch, 0));
-            Content.AddChild(button.OnClick(() => _select(button.Class)));
+            Content.AddChild(button.OnClick(() => _select(button)));
             _buttons.Add(button);
         }
         _renderedScrollX = float.NaN;
         Center();
     }
 
-    /// <summary>The nearest button of the class comes to the middle.</summary>
-    public void Select(Class character)
+    /// <summary>The button that was clicked comes to the middle, or else the nearest of the class.</summary>
+    public void Select(Class character, SelectClassButton? clickSource)
     {
-        foreach (var button in _buttons) button.IsChosen = button.Class == character;
-        if (_buttons.Where(button => button.IsChosen).MinBy(FromMiddle) is { } nearest) AutoScrollCenter(-nearest.Rect.Position.X);
+        foreach (var button in _buttons) button.IsSelected = button.Class == character;
+        var middle = clickSource ?? _buttons.Where(button => button.IsSelected).MinBy(FromMiddle);
+        if (middle != null) AutoScrollCenter(-middle.Rect.Position.X);
     }
 
-    /// <summary>Is where it was going.</summary>
+    /// <summary>Jumps to where it is scrolling.</summary>
     public void Settle() => SetPositionWithWrapCheck(ScrollTargetX, 0);
 
-    private float FromMiddle(ClassButton button) => Math.Abs(Position.X + button.Rect.Position.X - Rect.Width / 2);
+    private float FromMiddle(SelectClassButton button) => Math.Abs(Position.X + button.Rect.Position.X - Rect.Width / 2);
 
-    private void FadeEdges()
+    private void UpdateButtonAlphas()
     {
         if (Position.X == _renderedScrollX) return;
         _renderedScrollX = Position.X;
-        foreach (var button in _buttons) button.Alpha = 1 - Math.Clamp(MathF.Pow(FromMiddle(button) / (Rect.Width / 2 * FadeShare), 4), 0, 1);
+        foreach (var button in _buttons) button.Alpha = 1 - Math.Clamp(MathF.Pow(FromMiddle(button) / (Rect.Width / 2 * FadeShare), 12), 0, 1);
     }
 }

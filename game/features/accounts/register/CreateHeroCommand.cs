@@ -7,7 +7,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// this device is the only one that knows it.
 /// </summary>
 /// <param name="onRefused">Runs when he does not get in, with the answer about his name if that was the reason.</param>
-internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRefused) : AUIAction
+/// <param name="onCreating">Runs when the name is free, before he is sent.</param>
+internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRefused, Action onCreating) : AUIAction
 {
     private const int PasswordLength = 10, MailSuffixLength = 5;
     private const string MailDomain = "guests.harnock.localhost";
@@ -22,13 +23,14 @@ internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRef
     protected override void DoExecute()
     {
         if (PlayerPrefHandling.FindPlayer(hero.Name, World) is { IsNew: true } stored) LogIn(stored.Password, mail: "");
-        else new AccountCheckRequest(hero.Name) { ResponseAction = OnChecked }.Execute();
+        else new AccountCheckRequest(hero.Name) { ResponseAction = OnRegisterAccountCheckResponse }.Execute();
     }
 
-    private void OnChecked(Response response)
+    private void OnRegisterAccountCheckResponse(Response response)
     {
         var lost = _lost is { } account && (account.Name, account.World) == (hero.Name, World) ? _lost : null;
-        if (response.Success) Create(lost ?? new(hero.Name, World, PasswordTools.GeneratePassword(PasswordLength), MailOf(hero.Name)));
+        if (response.Success)
+            CreateUnsavedAccount(lost ?? new(hero.Name, World, PasswordTools.GeneratePassword(PasswordLength), GenerateTempAccountMail(hero.Name)));
         else if (lost != null && response.ErrorMessage == "character exists")
         {
             response.ErrorHandled = true;
@@ -37,9 +39,10 @@ internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRef
         else onRefused(response);
     }
 
-    private void Create(NewAccount account)
+    private void CreateUnsavedAccount(NewAccount account)
     {
-        string language = GameModel.Server.IsPublicBeta ? "en" : GameModel.Settings.Language;
+        string language = BetaHelper.IsBeta ? "en" : GameModel.Settings.Language;
+        onCreating();
         new CreateAccountCommand(hero, account.Password, account.Mail, recruitmentID: 0, language, response =>
         {
             _lost = response.IsLost ? account : null;
@@ -63,6 +66,6 @@ internal sealed class CreateHeroCommand(ICharacter hero, Action<Response?> onRef
     }.Execute();
 
     /// <summary>An address that nobody reads, since every account needs one.</summary>
-    public static string MailOf(string name) =>
+    public static string GenerateTempAccountMail(string name) =>
         $"{string.Concat(name.Where(char.IsAsciiLetterOrDigit))}_{PasswordTools.GeneratePassword(MailSuffixLength)}@{MailDomain}";
 }

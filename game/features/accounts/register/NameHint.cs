@@ -10,7 +10,7 @@ internal sealed class NameHint : Component
 
     public void Show(string name, NameAnswer answer)
     {
-        string fault = NameRules.FindFault(name);
+        string fault = answer == NameAnswer.Refused ? NameRules.FindFault(name) : "";
         if (fault.Length > 0) Say(Sign.Warning, Role.Bad, fault);
         else if (name.Length == 0) Say(Sign.Write, Role.Quiet, LocaProvider.Localize("name_empty"));
         else Say(

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>What every world asks of a name.</summary>
+/// <summary>The usual reasons why a world refuses a name. The world decides, and does not say why.</summary>
 public static class NameRules
 {
     public const int Shortest = 3, Longest = 20;

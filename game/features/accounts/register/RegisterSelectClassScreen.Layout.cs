@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class RegisterSelectClassScreen
 {
     private readonly Backdrop _scene;
-    private readonly ClassFigure _figure;
+    private readonly ClassFigure _figure = new();
     private readonly ClassInfo _about = new();
     private readonly ClassRing _ring;
     private readonly Board _foot = new();
@@ -12,10 +12,10 @@ public sealed partial class RegisterSelectClassScreen
 
     public RegisterSelectClassScreen()
     {
-        (_ring, _figure) = (new ClassRing(Select), new ClassFigure());
-        _figure.Node.Add(new Swipe(ChangeSelection));
+        _ring = new ClassRing(button => SelectClass(button.Class, button));
+        _figure.Node.Add(new Swipe(ChangeSelectionOffset));
         // He stands on the podium of the hall, which makes room for the panel.
-        _scene = new Backdrop(_figure.At(447, -6, 1640, 1230)) { Aim = 1 };
+        _scene = new Backdrop(_figure.At(510, -14, 1520, 1140)) { Aim = 1 };
     }
 
     protected override Node BuildLayout() => new Stage(
@@ -23,8 +23,8 @@ public sealed partial class RegisterSelectClassScreen
         new Signboard(Sign.Attack, "reg_class"),
         _about,
         _foot.With(
-            _earlier.OnClick(() => ChangeSelection(-1)).At(42, 56),
+            _earlier.OnClick(OnPrevClicked).At(42, 56),
             _ring.At(140, 14, 1130, 172),
-            _later.OnClick(() => ChangeSelection(1)).At(1280, 56),
-            _next.OnClick(Continue).At(1424, 40, 450, 120)).OnColumns(0, 12, top: 1200));
+            _later.OnClick(OnNextClicked).At(1280, 56),
+            _next.OnClick(OnContinueClicked).At(1424, 40, 450, 120)).OnColumns(0, 12, top: 1200));
 }

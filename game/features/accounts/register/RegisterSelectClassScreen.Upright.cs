@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the calling is, the hero on his podium, the ring of callings; the way on is in the bar.</summary>
 public sealed partial class RegisterSelectClassScreen
 {
-    private const float FigureScale = 0.7f, ArrowTop = 800, ArrowSize = 104;
+    private const float FigureScale = 0.68f, ArrowTop = 800, ArrowSize = 104;
 
     protected override void LayOutUpright(Node stage)
     {
@@ -17,7 +17,6 @@ public sealed partial class RegisterSelectClassScreen
         _ring.At(104, 14, 740, 172);
         stage.AddChild(_earlier.At(Upright.Left, ArrowTop, ArrowSize, ArrowSize));
         stage.AddChild(_later.At(Upright.Left + Upright.Pane - ArrowSize, ArrowTop, ArrowSize, ArrowSize));
-        stage.AddChild(new SwipeIndicator("class").At(StageGrid.Middle - 170, 490));
     }
 
     protected override void SetBottomContent(FramePanel framePanel) => RegistrationPanel.FillBottomBar(framePanel, _next);
@@ -27,11 +26,11 @@ internal sealed partial class ClassInfo
 {
     public void StandUpright()
     {
-        this.OnPage(StageGrid.Top, 484);
+        this.OnPage(StageGrid.Top, 490);
         _sign.At(50, 44, 96, 96);
         _name.At(160, 34, 720, 66);
         _attribute.At(162, 96, 720, 44);
         _text.Size = Sizes.Body;
-        _text.Fill(28, 20, 28, 12).Node.Parent!.Rect.Stretch(50, 146, 50, 46);
+        _card.Fill(50, 146, 50, 46);
     }
 }

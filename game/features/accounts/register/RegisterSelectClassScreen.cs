@@ -3,12 +3,12 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The first thing that a new player does: he finds out what his hero is good at.</summary>
+/// <summary>The first screen of a new player: the choice of a class.</summary>
 public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreenProperties>
 {
     private const string PlayerClassUrlParam = "playerclass";
 
-    /// <summary>From then on the player finds the class that he has left there.</summary>
+    /// <summary>From then on the player finds the class that was chosen last.</summary>
     private static bool _wasOpenedBefore;
 
     private readonly List<Class> _classes = [];
@@ -19,6 +19,7 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
 
     private static RegistrationPanel Steps => PanelManager.Instance!.RegistrationPanel;
     private Character Hero => GameModel.Players.Own.Character;
+    private Class CurrentClass { get => Steps.SelectedClass; set => (Steps.SelectedClass, Hero.Class) = (value, value); }
 
     protected override void RegisterEvents() => VantorStorage.AccountsImportedEvent += OnImportPlayers;
     protected override void UnregisterEvents() => VantorStorage.AccountsImportedEvent -= OnImportPlayers;
@@ -30,7 +31,7 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
         Steps.ShowLook(Hero);
         _classes.Clear();
         _classes.AddRange(Classes.Available(GameModel));
-        _ring.Show(_classes);
+        _ring.InitClassButtons(_classes);
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(PreloadList[0]);
         _next.Interactable = false;
         SelectInitialClass();
@@ -40,48 +41,51 @@ public sealed partial class RegisterSelectClassScreen : AHZScreen<RegisterScreen
     {
         base.OnAfterOpenedScreen();
         _wasOpenedBefore = true;
-        if (GameModel.Server.IsPublicBeta) ExplainBeta();
+        if (BetaHelper.IsBeta) ExplainBeta();
     }
 
     public override void OnCloseScreen() => PanelManager.Instance!.RegistrationMode = false;
 
     protected override void HandleKeyInput()
     {
-        if (Keys.WentDown(Key.Left)) ChangeSelection(-1);
-        else if (Keys.WentDown(Key.Right)) ChangeSelection(1);
-        if (IsConfirmed) Continue();
+        if (Keys.WentDown(Key.Left)) OnPrevClicked();
+        else if (Keys.WentDown(Key.Right)) OnNextClicked();
+        if (IsConfirmed) OnContinueClicked();
     }
 
     private void SelectInitialClass()
     {
         var wanted = (Class)AppParameters.GetInt(PlayerClassUrlParam, 0);
         AppParameters.Remove(PlayerClassUrlParam);
-        if (!Classes.Exists(wanted)) wanted = _wasOpenedBefore ? Steps.SelectedClass : Classes.Any();
-        Select(wanted);
+        if (!Classes.Exists(wanted)) wanted = _wasOpenedBefore ? CurrentClass : Classes.Any();
+        SelectClass(wanted);
         _ring.Settle();
     }
 
-    private void Select(Class wanted)
+    private void SelectClass(Class wanted, SelectClassButton? clickSource = null)
     {
         if (!_classes.Contains(wanted))
         {
-            ChangeSelection(1);
+            ChangeSelectionOffset(1);
             return;
         }
-        (Steps.SelectedClass, Hero.Class) = (wanted, wanted);
+        CurrentClass = wanted;
         if (!GameLoop.Current.Focus.IsVisible) GameLoop.Current.Focus.Select(null);
-        _ring.Select(wanted);
+        _ring.Select(wanted, clickSource);
         _figure.Show(Hero);
-        _about.Show(wanted);
+        _about.ShowInfoPanel(wanted);
         _next.Interactable = true;
     }
 
-    private void ChangeSelection(int step)
+    private void OnPrevClicked() => ChangeSelectionOffset(-1);
+    private void OnNextClicked() => ChangeSelectionOffset(1);
+
+    private void ChangeSelectionOffset(int step)
     {
-        if (Classes.Neighbour(Steps.SelectedClass, step, _classes) is { } next) Select(next);
+        if (Classes.Neighbour(CurrentClass, step, _classes) is { } next) SelectClass(next);
     }
 
-    private void Continue()
+    private void OnContinueClicked()
     {
         if (!_next.IsInteractable) return;
         HZAnalyticsHelper.OnboardingFirstScreenContinue();

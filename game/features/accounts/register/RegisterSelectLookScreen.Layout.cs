@@ -2,13 +2,17 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class RegisterSelectLookScreen
 {
-    private const float Foot = 1108;
+    private const float Foot = 1108, FaceSize = PortraitEditComponent.FaceSize, FaceTop = PortraitEditComponent.FaceTop, Beside = 8;
 
     private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);
     private readonly PortraitEditComponent _edit;
     private readonly RaceSelectionComponent _races = new();
-    private readonly Paragraph _calling = new("", Sizes.Note) { Role = Role.Quiet };
+    private readonly Paragraph _calling = new();
+    private readonly Icon _callingSign = new(Sign.Warrior, 112);
+    private readonly Caption _callingName = new("", 40);
+    private readonly Column _about = new() { Along = Engine.Layout.Align.Center, Spacing = Gap.Sign };
+    private readonly Group _callingCard = new() { TakesHits = false };
     private readonly Field _name = new("register_name_hint") { MaxLength = 30 };
     private readonly NameHint _hint = new();
     private readonly WoodButton _world = new();
@@ -18,6 +22,7 @@ public sealed partial class RegisterSelectLookScreen
     private readonly Tool _anyName = new(Sign.Dice);
     private readonly Panel _face = new(), _folk = new();
     private readonly Board _foot = new();
+    private float _editorAlpha = float.NaN;
 
     public RegisterSelectLookScreen() => _edit = new PortraitEditComponent(_portrait);
 
@@ -28,15 +33,33 @@ public sealed partial class RegisterSelectLookScreen
     protected override Node BuildLayout() => new Stage(
         _scene,
         _sign,
-        _face.With(_edit.At(50, 60), _calling.Centered().At(90, 774, 930, 90)).OnColumns(0, 7, top: 168, bottom: 1076),
+        _face.With(
+            _callingCard.With(new Card(_about.With(Flow.InMiddle(112, 112, _callingSign), _callingName.High(56), _calling.Centered())
+                .Fill(28, 12, 28, 20)).Fill()).At(650, 60 + FaceTop + 6, 402, FaceSize - 12),
+            _edit.At(50, 60)).OnColumns(0, 7, top: 168, bottom: 1076),
         _folk.With(_races.At(50, 58)).OnColumns(7, 5, top: 168, bottom: 1076),
         _foot.With(
             _nameTitle.At(56, 36, 560, 44),
-            _name.OnSubmit(_ => Create()).At(56, 84, 590, 88),
-            _anyName.Tip("register_any_name").OnClick(RollName).At(660, 84),
+            _name.OnSubmit(_ => TryCreateAccount()).At(56, 84, 590, 88),
+            _anyName.Tip("register_any_name").OnClick(OnRandomizeNameClicked).At(660, 84),
             _hint.At(56, 182, 700, 50),
             _worldTitle.At(800, 36, 450, 44),
             _world.OnClick(OnWorldSelectClicked).At(800, 80, 450, 100),
             _create.OnClick(OnContinueClicked).At(1400, 64, 464, 120),
             _saveLater.Centered().At(1380, 192, 504, 44)).OnColumns(0, 12, top: Foot));
+
+    private void ShowCalling(Class calling)
+    {
+        var description = ClassDescriptions.Get(calling);
+        (_callingSign.Sign, _callingName.TextID, _calling.TextID) = (Signs.Of(calling), description.Name, description.Description);
+    }
+
+    /// <summary>While the editor is folded, the face stands aside and the card of the calling has the room.</summary>
+    private void FollowEditor()
+    {
+        if (_edit.Alpha == _editorAlpha) return;
+        _editorAlpha = _edit.Alpha;
+        _portrait.At(float.Lerp(Beside, PortraitEditComponent.FaceLeft, _editorAlpha), FaceTop, FaceSize, FaceSize);
+        _callingCard.Alpha = Math.Max(0, 1 - 2 * _editorAlpha);
+    }
 }

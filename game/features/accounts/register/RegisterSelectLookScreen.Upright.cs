@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Two pages: the face with the folk below it, and then the name.</summary>
 public sealed partial class RegisterSelectLookScreen
 {
-    private const float Inset = 66, Inner = Upright.Pane - 2 * Inset, PreviewSize = 500;
+    private const float Inset = 66, Inner = Upright.Pane - 2 * Inset, PreviewSize = 580;
 
     private readonly Panel _naming = new();
     private readonly PortraitComponent _preview = new(PortraitFrame.Carved);
@@ -12,10 +12,10 @@ public sealed partial class RegisterSelectLookScreen
     {
         PortraitEditComponent.StandUpright(_face, _edit, _folk, _races);
         _foot.Hidden();
-        _calling.Size = Sizes.Body;
+        _callingCard.Hidden();
         stage.AddChild(_naming.OnPage(StageGrid.Top, StageGrid.Bottom).With(
             _preview.At((Upright.Pane - PreviewSize) / 2, 56, PreviewSize, PreviewSize),
-            _calling.At(Inset, 572, Inner, 140),
+            _callingName.At(Inset, 648, Inner, 60),
             _nameTitle.At(Inset, 730), _name.At(Inset, 778, Inner - 108, 96), _anyName.At(Inset + Inner - 96, 778, 96, 96),
             _hint.At(Inset, 884),
             _worldTitle.At(Inset, 960), _world.At(Inset, 1006, Inner, 100),
@@ -29,7 +29,7 @@ public sealed partial class RegisterSelectLookScreen
         bool isName = Properties.IsPortraitNameStep;
         (_face.Shown, _folk.Shown, _naming.Shown) = (!isName, !isName, isName);
         (_sign.Sign, _sign.Text.TextID, _create.TextID) = isName
-            ? (Sign.Write, "register_name_title", "register_create")
+            ? (Sign.Write, "reg_name", "register_create")
             : (Sign.Brush, "reg_look", "register_look_done");
         if (isName) _preview.Character = Hero;
     }

@@ -1,6 +1,6 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The last steps to a new hero: his race, his face and his name. Then he sets out.</summary>
+/// <summary>The last steps to a new hero: race, face and name.</summary>
 public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProperties>
 {
     private bool _isCreating;
@@ -31,12 +31,13 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         Steps.RegistrationStep = (ScreenManager.IsPortrait ? Properties.IsPortraitNameStep : _name.IsEditing)
             ? RegistrationPanel.NameStep
             : RegistrationPanel.LookStep;
-        ShowOpening();
+        SetGameWorldLabel();
+        if (ScreenManager.IsLandscape) FollowEditor();
         base.Frame();
     }
 
     /// <summary>A world that only takes registrations so far says how long it is until it opens.</summary>
-    private void ShowOpening()
+    private void SetGameWorldLabel()
     {
         long opening = GameModel.Config?.SecondsTillServerstart(GameModel.Server.CurrentServerDomain) ?? 0;
         long seconds = Math.Max(0, opening - UnixTimestamp.UtcSeconds);
@@ -50,8 +51,9 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
 
     protected override void UpdateUI()
     {
-        Hero.Name = WrittenName;
-        _hint.Show(WrittenName, Answer);
+        Hero.Name = NameInputText;
+        _hint.Show(NameInputText, Answer);
+        _name.Judge(Answer == NameAnswer.None ? null : Answer == NameAnswer.Free);
         _create.Interactable = !_isCreating;
     }
 
@@ -63,34 +65,36 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         _races.Character = _portrait.Character;
         _races.UpdateRacePortraits(randomize: true);
         _races.SetRace(Hero.Race);
+        _edit.Visible = ScreenManager.IsPortrait;
+        _edit.UpdateVisibilityInstantly();
         _edit.UpdateButtons();
-        _calling.TextID = ClassDescriptions.Get(Hero.Class).Description;
-        (_races.OnRaceChanged, _edit.OnGenderChanged, _edit.OnPortraitChanged) = (OnRaceChanged, OnGenderChanged, TakeLook);
-        TakeLook();
+        ShowCalling(Hero.Class);
+        (_races.OnRaceChanged, _edit.OnGenderChanged, _edit.OnPortraitChanged) = (OnRaceChanged, OnGenderChanged, OnPortraitChanged);
+        OnPortraitChanged();
     }
 
     private void OnRaceChanged(Race race)
     {
         _portrait.Race = race;
-        _portrait.Randomize();
+        _portrait.RandomizeFriendly();
         _edit.UpdateButtons();
-        TakeLook();
+        OnPortraitChanged();
     }
 
     private void OnGenderChanged(Gender gender)
     {
-        TakeLook();
+        OnPortraitChanged();
         _races.SetGender(gender);
     }
 
-    private void TakeLook()
+    private void OnPortraitChanged()
     {
-        _portrait.Name = WrittenName;
+        _portrait.Name = NameInputText;
         Hero = (Character)_portrait.Character;
         Steps.ShowLook(Hero);
     }
 
-    private void RollName()
+    private void OnRandomizeNameClicked()
     {
         _name.Value = RandomNameGenerator.GetRandomName();
         SoundPlayer.LoadAndPlay(SoundPaths.FlipPage, SoundType.Effect);
@@ -101,27 +105,27 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
     {
         if (ScreenManager.IsLandscape || Properties.IsPortraitNameStep)
         {
-            Create();
+            TryCreateAccount();
             return;
         }
         HZAnalyticsHelper.OnboardingSecondScreenContinue();
         new OpenRegisterSelectLookAction(isPortraitNameStep: true).Execute();
     }
 
-    private void Create()
+    private void TryCreateAccount()
     {
         if (_isCreating) return;
-        if (WrittenName.Length == 0) Complain("found_guild_error_parameter_missing_text");
-        else if (NameRules.FindFault(WrittenName).Length > 0 || Answer is NameAnswer.Taken or NameAnswer.Refused)
-            Complain("error_name_not_available_title");
-        else
+        if (NameInputText.Length == 0)
         {
-            _isCreating = true;
-            UpdateUI();
-            if (Properties.IsPortraitNameStep) HZAnalyticsHelper.OnboardingThirdScreenCreate();
-            else HZAnalyticsHelper.OnboardingSecondScreenCreate();
-            new CreateHeroCommand(Hero, OnRefused).Execute();
+            _name.Complain("found_guild_error_parameter_missing_text");
+            return;
         }
+        _isCreating = true;
+        UpdateUI();
+        Action report = Properties.IsPortraitNameStep
+            ? HZAnalyticsHelper.OnboardingThirdScreenCreate
+            : HZAnalyticsHelper.OnboardingSecondScreenCreate;
+        new CreateHeroCommand(Hero, OnRefused, report).Execute();
     }
 
     private void OnRefused(Response? nameCheck)
@@ -130,13 +134,8 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         if (nameCheck != null) TakeAnswer(Hero.Name, nameCheck);
         UpdateUI();
         if (nameCheck == null) return;
-        Complain(Answer is NameAnswer.Taken or NameAnswer.Refused ? "error_name_not_available_title" : "add_account_mode_hint_error");
-    }
-
-    private void Complain(string textID)
-    {
-        FloatingTextManager.CreateLocalized(_name, textID)?.Text.Color = ColorProvider.FontColors.Red;
-        _name.Focus();
+        bool isAboutName = nameCheck.ErrorMessage is "character exists" or "name is not available";
+        _name.Complain(isAboutName ? "error_name_not_available_title" : "add_account_mode_hint_error");
     }
 
     protected override void OnWorldSelectClicked()

@@ -12,7 +12,8 @@ public sealed class PortraitComponentFight : PortraitComponent
     private const float PawScale = 0.9f;
 
     private static readonly Vector2 InstrumentPosition = new(40, -40);
-    private static readonly ContentIdentifier Overlays = new(typeof(CharacterClassOverlaySprites),
+
+    private static ContentIdentifier ClassSpecialIdentifier => new(typeof(CharacterClassOverlaySprites),
         "characterclassoverlay" + ContentIdentifierHelper.Suffix, CharacterClassOverlaySprites.FileName + ContentIdentifierHelper.Suffix);
 
     public PortraitComponentFight()
@@ -72,22 +73,32 @@ public sealed class PortraitComponentFight : PortraitComponent
     private void SetClassSpecial(Class character)
     {
         if (character is not (Class.Bard or Class.Druid) || ClassSpecialImage is not { } image) return;
-        if (ContentManager.GetContent<CharacterClassOverlaySprites>(Overlays) is { } sprites) Dress(image, character, sprites);
-        else
+        if (!TryGetClassOverlaySprites(out var sprites))
         {
             image.Sprite = SpriteProvider.DefaultSprite;
-            if (ContentManager.HasContent(Overlays)) return;
-            ContentManager.LoadContent(Overlays, () =>
+            if (ContentManager.HasContent(ClassSpecialIdentifier)) return;
+            ContentManager.LoadContent(ClassSpecialIdentifier, () =>
             {
                 if (!IsGone && Class == character) SetClassSpecial(character);
             });
         }
+        else if (character == Class.Bard)
+        {
+            (image.Sprite, image.Color) = (sprites.BardInstrument, InstrumentDefaultColor);
+            (image.Rect.Scale, image.Rect.Position) = (Vector2.One, InstrumentPosition);
+        }
+        else
+        {
+            (image.Sprite, image.Color) = (sprites.DruidPaw, SKColors.White);
+            PositionDruidShapeImage();
+        }
     }
 
-    private static void Dress(Image image, Class character, CharacterClassOverlaySprites sprites)
+    private static bool TryGetClassOverlaySprites([NotNullWhen(true)] out CharacterClassOverlaySprites? sprites)
     {
-        bool isBard = character == Class.Bard;
-        (image.Sprite, image.Color) = isBard ? (sprites.BardInstrument, InstrumentDefaultColor) : (sprites.DruidPaw, SKColors.White);
-        (image.Rect.Scale, image.Rect.Position) = isBard ? (Vector2.One, InstrumentPosition) : (new Vector2(PawScale), DruidPawPosition);
+        sprites = ContentManager.GetContent<CharacterClassOverlaySprites>(ClassSpecialIdentifier);
+        return sprites != null;
     }
+
+    private void PositionDruidShapeImage() => (ClassSpecialImage.Rect.Scale, ClassSpecialImage.Rect.Position) = (new(PawScale), DruidPawPosition);
 }

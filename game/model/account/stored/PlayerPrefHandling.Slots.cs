@@ -25,7 +25,7 @@ public static partial class PlayerPrefHandling
     ];
 
     /// <summary>The highest slot in use, as last known.</summary>
-    public static int PeakSlot { get => Store.Get("peakSlot", 0); set => Store.Set("peakSlot", value); }
+    public static int PeakSlot { get => Store.Get("peakSlot" + KeySuffix, 0); set => Store.Set("peakSlot" + KeySuffix, value); }
 
     /// <summary>Gaps are not filled, so a new character stands last.</summary>
     public static int NextSaveSlot => UsedSlots().LastOrDefault() + 1;
@@ -100,7 +100,7 @@ public static partial class PlayerPrefHandling
         foreach (var (field, get, _) in FaceFields) Set(slot, field, get(character.Portrait));
     }
 
-    private static string KeyOf(int slot, string field) => $"{field}{slot}";
+    private static string KeyOf(int slot, string field) => $"{field}{slot}{KeySuffix}";
     private static string Get(int slot, string field) => Store.Get(KeyOf(slot, field), "");
     private static int GetInt(int slot, string field) => Store.Get(KeyOf(slot, field), 0);
     private static void Set(int slot, string field, string value) => Store.Set(KeyOf(slot, field), value);

@@ -10,7 +10,8 @@ public static partial class PlayerPrefHandling
     public static int GetCurrentPlayerInt(string key, GameModel model) => SlotOf(model) is >= 0 and var slot ? GetInt(slot, key) : 0;
     public static string GetCurrentPlayerString(string key, GameModel model) => SlotOf(model) is >= 0 and var slot ? Get(slot, key) : "";
 
-    public static void SetCurrentPlayerBool(string key, GameModel model, bool enabled) => SetCurrentPlayerInt(key, model, enabled ? 1 : 0);
+    public static void SetCurrentPlayerBool(string key, GameModel model, bool enabled, bool savePrefs = true) =>
+        SetCurrentPlayerInt(key, model, enabled ? 1 : 0, savePrefs);
 
     public static void SetCurrentPlayerInt(string key, GameModel model, int value, bool savePrefs = true)
     {
@@ -19,11 +20,11 @@ public static partial class PlayerPrefHandling
         if (savePrefs) Store.Save();
     }
 
-    public static void SetCurrentPlayerString(string key, GameModel model, string value)
+    public static void SetCurrentPlayerString(string key, GameModel model, string value, bool savePrefs = true)
     {
         if (SlotOf(model) is not (>= 0 and var slot)) return;
         Set(slot, key, value);
-        Store.Save();
+        if (savePrefs) Store.Save();
     }
 
     public static string GetPlayerString(string playerName, string server, string key, string defaultValue = "") =>
@@ -32,11 +33,11 @@ public static partial class PlayerPrefHandling
     public static int GetPlayerInt(string playerName, string server, string key, int defaultValue = 0) =>
         SlotOf(playerName, server) is >= 0 and var slot ? Store.Get(KeyOf(slot, key), defaultValue) : defaultValue;
 
-    public static void SetPlayerString(string playerName, string server, string key, string value)
+    public static void SetPlayerString(string playerName, string server, string key, string value, bool savePrefs = true)
     {
         if (SlotOf(playerName, server) is not (>= 0 and var slot)) return;
         Set(slot, key, value);
-        Store.Save();
+        if (savePrefs) Store.Save();
     }
 
     public static void SetPlayerInt(string playerName, string server, string key, int value, bool savePrefs = true)

@@ -5,10 +5,24 @@ namespace VantorGames.HarnockAndZindle.PlayerPreferences;
 /// <summary>The characters that have played on this device, of all worlds. Each has a numbered slot in the preferences.</summary>
 public static partial class PlayerPrefHandling
 {
-    public static string LastSessionPlayer { get => Store.Get("ls_player", ""); set => Store.Set("ls_player", value); }
-    public static string LastSessionServer { get => Store.Get("ls_server", ""); set => Store.Set("ls_server", value); }
+    private static string? _keySuffix;
+
+    /// <summary>Ends every key.</summary>
+    public static string KeySuffix
+    {
+        get
+        {
+            if (_keySuffix == null) Log.Error("Trying to access PlayerPrefHandling before init!");
+            return _keySuffix ?? "";
+        }
+    }
+
+    public static string LastSessionPlayer { get => Store.Get("ls_player" + KeySuffix, ""); set => Store.Set("ls_player" + KeySuffix, value); }
+    public static string LastSessionServer { get => Store.Get("ls_server" + KeySuffix, ""); set => Store.Set("ls_server" + KeySuffix, value); }
 
     private static IPreferences Store => GameLoop.Current.Preferences;
+
+    public static void Init() => _keySuffix = "";
 
     public static bool HasStoredPlayers() => UsedSlots().Any();
 
@@ -39,7 +53,7 @@ public static partial class PlayerPrefHandling
         LastSessionPlayer.Length > 0 && LastSessionServer.Length > 0 ? FindPlayer(LastSessionPlayer, LastSessionServer) : null;
 
     /// <summary>Keeps a character that comes from elsewhere, unless he is known.</summary>
-    public static void AddPlayer(PlayerData player)
+    public static void AddPlayer(PlayerData player, bool save = true)
     {
         if (IsPlayerStored(player.PlayerID, player.Server)) return;
         int slot = TakeSlot(player.PlayerID, player.Server);
@@ -47,7 +61,7 @@ public static partial class PlayerPrefHandling
         Set(slot, "password", PasswordEncryption.EncodePW(player.Password));
         if (player.SSO.Length > 0) Set(slot, "sso", player.SSO);
         if (player.Unsaved) Set(slot, "unsaved", 1);
-        Store.Save();
+        if (save) Store.Save();
     }
 
     /// <summary>
@@ -68,10 +82,11 @@ public static partial class PlayerPrefHandling
 
     /// <summary>Keeps the character who is playing. An unknown one needs something to come back with.</summary>
     /// <param name="sso">Stays as it is, when nothing is given.</param>
-    public static void SavePlayer(
-        GameModel model, string password = "", string email = "", string? sso = null, bool ssoTryConnect = false, bool setUnsavedFlag = false)
+    /// <param name="otherServerDomain">His world, when it is not the current one.</param>
+    public static void SavePlayer(GameModel model, string password = "", string email = "", string? sso = null, bool ssoTryConnect = false,
+        bool setUnsavedFlag = false, string otherServerDomain = "")
     {
-        var (own, server) = (model.Players.Own, model.Server.CurrentServerDomain);
+        var (own, server) = (model.Players.Own, otherServerDomain.Length > 0 ? otherServerDomain : model.Server.CurrentServerDomain);
         int slot = GetPlayerSaveSlot((int)own.ID, server);
         if (slot < 0) slot = GiveNumber(own, server);
         if (slot < 0 && password.Length == 0 && string.IsNullOrEmpty(sso)) return;
@@ -87,12 +102,12 @@ public static partial class PlayerPrefHandling
     }
 
     /// <summary>Tells whether there was one.</summary>
-    public static bool DeleteProfile(int playerID, string server)
+    public static bool DeleteProfile(int playerID, string server, bool save = true)
     {
         int slot = GetPlayerSaveSlot(playerID, server);
         if (slot < 0) return false;
         foreach (string field in SlotStringFields.Concat(SlotIntFields)) Store.Delete(KeyOf(slot, field));
-        Store.Save();
+        if (save) Store.Save();
         return true;
     }
 

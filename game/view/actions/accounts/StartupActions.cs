@@ -24,7 +24,7 @@ public sealed class OpenPlayerSelectAction(bool openAsDialog, bool userTriggered
         else OpenAsDialog();
     }
 
-    private void OpenAsDialog() =>
+    public void OpenAsDialog() =>
         ScreenManager.OpenOrQueueDialog(ScreenType.PlayerSelect, NullScreenProperties.Properties, PopupType.UserTriggered, userTriggered);
 }
 

@@ -52,6 +52,7 @@ internal sealed class StepDrawer : VantorButton, IInCabinet
         {
             field = value;
             _rim.Shown = value;
+            _detail.Color = value ? Field.Ink : Caption.Cream;
             ShowState(State);
         }
     }

@@ -10,17 +10,21 @@ public sealed partial class CharacterEditScreen
     private readonly Panel _face = new(), _folk = new();
     private readonly Board _foot = new();
 
-    public CharacterEditScreen() => _edit = new PortraitEditComponent(_portrait);
+    public CharacterEditScreen()
+    {
+        _edit = new PortraitEditComponent(_portrait);
+        _edit.HideToggle();
+    }
 
     protected override Node BuildLayout() => new Stage(
         _scene,
         new Signboard(Sign.Brush, "character_edit_title"),
         new ExitButton().OnClick(OnCloseClicked),
-        _face.With(_edit.At(50, 104)).OnColumns(0, 7, top: 168, bottom: 1076),
+        _face.With(_edit.At(50, 60)).OnColumns(0, 7, top: 168, bottom: 1076),
         _folk.With(_races.At(50, 58)).OnColumns(7, 5, top: 168, bottom: 1076),
         _foot.With(
-            new Paragraph("character_edit_text", 34).At(60, 56, 1160, 130),
-            _ok.OnClick(Save).At(1300, 54, 564, 124)).OnColumns(0, 12, top: 1108, bottom: 1340));
+            new Column(new Paragraph("character_edit_text", 36)) { Along = Engine.Layout.Align.Center }.At(64, 40, 1160, 212),
+            _ok.OnClick(OnOkClicked).At(1300, 84, 564, 124)).OnColumns(0, 12, top: 1108));
 
     protected override void LayOutUpright(Node stage)
     {

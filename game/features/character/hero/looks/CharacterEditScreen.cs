@@ -22,6 +22,8 @@ public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenPrope
         _races.Character = _portrait.Character;
         _races.UpdateRacePortraits(randomize: true);
         _races.SetRace(_portrait.Race);
+        _edit.Visible = true;
+        _edit.UpdateVisibilityInstantly();
         _edit.UpdateButtons();
         (_races.OnRaceChanged, _edit.OnGenderChanged) = (OnRaceChanged, OnGenderChanged);
         ShowPrice();
@@ -29,7 +31,7 @@ public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenPrope
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) Save();
+        if (IsConfirmed) OnOkClicked();
     }
 
     private void OnRaceChanged(Race race)
@@ -50,21 +52,12 @@ public sealed partial class CharacterEditScreen : AHZScreen<CharacterScreenPrope
         _edit.UpdateButtons();
     }
 
-    protected override void OnAskingChanged() => ShowPrice();
+    private void ShowPrice() => _ok.Price = Price.OneMushroom;
 
-    private void ShowPrice()
-    {
-        _ok.Price = Price.OneMushroom;
-        _ok.Interactable = !IsAsking;
-    }
-
-    /// <summary>The new face stays here until the world has taken it.</summary>
-    private void Save()
+    private void OnOkClicked()
     {
         if (!_ok.IsInteractable) return;
-        Ask(new SaveCharacterCommand(_portrait.Character), response =>
-        {
-            if (response.Success) OnCloseClicked();
-        });
+        new SaveCharacterCommand(_portrait.Character).Execute();
+        OnCloseClicked();
     }
 }

@@ -1,43 +1,85 @@
+using VantorGames.Engine.Layout;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PortraitEditComponent
 {
     public const float Width = 1010, Height = 790;
+    /// <summary>The face stands in the middle, between the side panels.</summary>
+    public const float FaceSize = 572, FaceLeft = (Width - FaceSize) / 2, FaceTop = 44;
+
+    private const float PanelHeight = FaceSize + 2 * FaceTop, Slide = 100, ButtonsTop = 680;
 
     private readonly PortraitComponent _portrait;
-    private readonly FaceRow _hair, _color, _brows, _eyes, _ears, _nose, _mouth, _beard, _special, _special2;
-    private readonly Choice _gender = new("face_her", "face_him");
-    private readonly WoodButton _any = new("face_any", Sign.Dice);
+    private readonly FaceRow _hair, _color, _beard, _special2;
+    private readonly FaceRow[] _rows;
+    private readonly SidePanel _left, _right;
+    private readonly Choice _gender = new("face_female", "face_male");
+    private readonly WoodButton _random = new("face_random", Sign.Dice), _toggle = new("face_edit", Sign.Brush);
+    private readonly Line _buttons = new() { Spacing = Gap.Sign };
 
     public PortraitEditComponent(PortraitComponent portrait)
     {
         _portrait = portrait;
-        _hair = Row("face_feature_2", () => portrait.Hair, wish => portrait.Hair = wish);
-        _color = Row("face_feature_10", () => portrait.HairColor, wish => portrait.HairColor = wish);
-        _brows = Row("face_feature_3", () => portrait.Brows, wish => portrait.Brows = wish);
-        _eyes = Row("face_feature_4", () => portrait.Eyes, wish => portrait.Eyes = wish);
-        _ears = Row("face_feature_7", () => portrait.Ears, wish => portrait.Ears = wish);
-        _nose = Row("face_feature_6", () => portrait.Nose, wish => portrait.Nose = wish);
-        _mouth = Row("face_feature_1", () => portrait.Mouth, wish => portrait.Mouth = wish);
-        _beard = Row("face_feature_5", () => portrait.Beard, wish => portrait.Beard = wish);
-        _special = Row("face_feature_8", () => portrait.Special, wish => portrait.Special = wish);
-        _special2 = Row("face_feature_9", () => portrait.Special2, wish => portrait.Special2 = wish);
+        _rows =
+        [
+            _hair = new("face_feature_2", () => portrait.Hair, OnPreviousHairClicked, OnNextHairClicked),
+            _color = new("face_feature_10", () => portrait.HairColor, OnPreviousColor, OnNextColor),
+            new("face_feature_3", () => portrait.Brows, OnPreviousBrowsClicked, OnNextBrowsClicked),
+            new("face_feature_4", () => portrait.Eyes, OnPreviousEyesClicked, OnNextEyesClicked),
+            _special2 = new("face_feature_9", () => portrait.Special2, OnPreviousSpecial2Clicked, OnNextSpecial2Clicked),
+            new("face_feature_7", () => portrait.Ears, OnPreviousEarsClicked, OnNextEarsClicked),
+            new("face_feature_6", () => portrait.Nose, OnPreviousNoseClicked, OnNextNoseClicked),
+            new("face_feature_1", () => portrait.Mouth, OnPreviousMouthClicked, OnNextMouthClicked),
+            _beard = new("face_feature_5", () => portrait.Beard, OnPreviousBeardClicked, OnNextBeardClicked),
+            new("face_feature_8", () => portrait.Special, OnPreviousSpecialClicked, OnNextSpecialClicked)
+        ];
+        _left = new SidePanel(_rows[..SidePanel.MostRows], left: 0, Slide);
+        _right = new SidePanel(_rows[SidePanel.MostRows..], left: Width - FaceRow.Width, -Slide);
         _gender.Buttons[0].Text!.After(Sign.Female);
         _gender.Buttons[1].Text!.After(Sign.Male);
+        _gender.OnChange(option => SetGender(option == 0 ? Gender.Female : Gender.Male));
         this.With(
-            Column(_hair, _color, _brows, _eyes, _ears).At(0, 0, FaceRow.Width, 5 * FaceRow.Height),
-            portrait.At(219, 6, 572, 572),
-            Column(_nose, _mouth, _beard, _special, _special2).At(798, 0, FaceRow.Width, 5 * FaceRow.Height),
-            _gender.At(219, 604, 360, 88).OnChange(ChooseGender),
-            _any.At(595, 600, 196, 92).OnClick(() => Change(portrait.Randomize))).Sized(Width, Height);
+            _left, _right,
+            portrait.At(FaceLeft, FaceTop, FaceSize, FaceSize),
+            _buttons.With(
+                _gender.High(88).Grows(),
+                _random.High(96).OnClick(OnRandomizeFaceClicked),
+                _toggle.High(96).OnClick(OnToggleEditModeClicked)).At(8, ButtonsTop, Width - 8, 96)).Sized(Width, Height);
     }
 
-    private FaceRow Row(string textID, Func<int> get, Action<int> set) => new(textID, get, wish => Change(() => set(wish)));
-
-    private static Image Column(params ReadOnlySpan<FaceRow> rows)
+    /// <summary>For a screen whose side panels are always there.</summary>
+    public void HideToggle()
     {
-        var column = new Image { Enabled = false };
-        for (int i = 0; i < rows.Length; i++) column.With(rows[i].At(0, i * FaceRow.Height));
-        return column;
+        _toggle.Hidden();
+        _buttons.At(FaceLeft - 70, ButtonsTop, FaceSize + 140, 96);
+    }
+
+    /// <summary>Features below each other. They come out from behind the face as they fade in.</summary>
+    private sealed class SidePanel : Column
+    {
+        public const int MostRows = 5;
+
+        private const float Tight = 5, Loose = 25;
+
+        private readonly Group _group = new();
+        private readonly FaceRow[] _rows;
+        private readonly float _left, _slide;
+
+        public SidePanel(FaceRow[] rows, float left, float slide)
+        {
+            (_rows, _left, _slide, Along) = (rows, left, slide, Align.Center);
+            Node.Add(_group);
+            foreach (var row in rows) this.With(row);
+        }
+
+        public void SpaceRows() => Spacing = _rows.Count(row => row.IsOffered) < MostRows ? Loose : Tight;
+
+        public void Fade(float alpha)
+        {
+            _group.Alpha = alpha;
+            Node.SetActive(alpha > 0);
+            this.At(_left + (1 - alpha) * _slide, 0, FaceRow.Width, PanelHeight);
+        }
     }
 }

@@ -2,22 +2,46 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class RaceSelectionComponent
 {
-    public const float Width = 686, Height = 810;
+    public const float Width = 686, Height = 796;
 
     private const int InRow = 4;
+    private const float SampleSize = 156, CardTop = 452;
 
-    private readonly RaceSample[] _samples = [.. Enumerable.Range(1, Races).Select(race => new RaceSample((Race)race))];
+    private readonly Sample[] _samples = [.. Enumerable.Range(1, PortraitCount).Select(race => new Sample((Race)race))];
     private readonly Caption _name = new Caption("", 40).ToLeft();
     private readonly Paragraph _description = new();
+    private readonly Card _card;
 
     public RaceSelectionComponent()
     {
-        for (int i = 0; i < Races; i++)
-        {
-            var sample = _samples[i];
-            this.With(sample.At(i % InRow * 172, i / InRow * 226).OnClick(() => SetRace(sample.Race)));
-        }
-        this.With(new Card(_name.At(32, 16, 600, 54), new Scroller(_description).At(32, 74, 610, 236)).At(0, 460, Width, Height - 460))
-            .Sized(Width, Height);
+        foreach (var sample in _samples) this.With(sample.Button.OnClick(() => SetRace(sample.Race)));
+        _card = new Card(_name.At(32, 18, 600, 54), new Scroller(_description).Fill(32, 76, 28, 24));
+        this.With(_card.At(0, CardTop, Width, Height - CardTop)).Sized(Width, Height);
+        PlaceSamples(rowPitch: 222);
+    }
+
+    /// <summary>There is no room for the card; a long press tells about a folk.</summary>
+    public void StandUpright()
+    {
+        PlaceSamples(rowPitch: 216);
+        foreach (var sample in _samples) sample.Button.Tip($"folk_info_{(int)sample.Race}");
+        _card.Hidden();
+    }
+
+    private void PlaceSamples(float rowPitch)
+    {
+        float pitch = Rect.Width / InRow;
+        foreach (var (i, sample) in _samples.Index())
+            sample.Button.At(i % InRow * pitch + (pitch - sample.Button.Rect.Width) / 2, i / InRow * rowPitch);
+    }
+
+    /// <summary>Somebody of a race, who can be chosen to stand for it.</summary>
+    private sealed class Sample
+    {
+        public Sample(Race race) => (Race, Button) = (race, new PictureChoice(Portrait, $"folk_name_{(int)race}", SampleSize));
+
+        public Race Race { get; }
+        public PortraitComponent Portrait { get; } = new();
+        public PictureChoice Button { get; }
     }
 }

@@ -3,11 +3,11 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>One button for each race, with somebody of it to look at.</summary>
 public sealed partial class RaceSelectionComponent : Component
 {
-    public const int Races = 8;
+    public const int PortraitCount = 8;
 
     public Action<Race>? OnRaceChanged { get; set; }
 
-    /// <summary>Whom the choice is for. He is changed with it.</summary>
+    /// <summary>Whom the choice is for. Race and gender are written into it.</summary>
     public ICharacter Character
     {
         get;
@@ -19,19 +19,24 @@ public sealed partial class RaceSelectionComponent : Component
     } = new Character();
 
     /// <summary>All wear what the character wears.</summary>
-    /// <param name="randomize">They get other faces.</param>
+    /// <param name="randomize">They get other faces, as they do with another gender.</param>
     public void UpdateRacePortraits(bool randomize)
     {
         if (Character.Gender == Gender.None) Character.Gender = Gender.Male;
-        foreach (var sample in _samples) sample.Dress(Character, randomize);
+        foreach (var sample in _samples)
+        {
+            var face = randomize || sample.Portrait.Gender != Character.Gender
+                ? FaceVariety.Friendly(sample.Race, Character.Gender)
+                : sample.Portrait.Character.Portrait;
+            sample.Portrait.Character = new Character { Race = sample.Race, Gender = Character.Gender, Class = Character.Class, Portrait = face };
+        }
     }
 
     public void SetRace(Race race)
     {
         Character.Race = race;
-        _name.TextID = $"folk_name_{(int)race}";
-        _description.TextID = $"folk_info_{(int)race}";
-        foreach (var sample in _samples) sample.IsChosen = sample.Race == race;
+        SetRaceDescription(race);
+        foreach (var sample in _samples) sample.Button.IsChosen = sample.Race == race;
         OnRaceChanged?.Invoke(race);
     }
 
@@ -40,4 +45,6 @@ public sealed partial class RaceSelectionComponent : Component
         Character.Gender = gender == Gender.None ? Gender.Male : gender;
         UpdateRacePortraits(randomize: false);
     }
+
+    private void SetRaceDescription(Race race) => (_name.TextID, _description.TextID) = ($"folk_name_{(int)race}", $"folk_info_{(int)race}");
 }

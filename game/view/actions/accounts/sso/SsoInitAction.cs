@@ -24,6 +24,7 @@ public sealed class SsoInitAction : AUIAction
 
     private static void ImportSilently(ASsoMethod method)
     {
+        PlayerPrefHandling.Init();
         if (PlayerPrefHandling.FindAutoLoginPlayer() == null && method.IsInitialized)
             new SsoImportAccountsAction(importSilently: true, connectedMethodsOnly: true, method).Execute();
     }

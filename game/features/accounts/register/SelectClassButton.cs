@@ -1,34 +1,37 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The sign of a class. It lies in the shadow until it is pointed at or chosen.</summary>
-internal sealed class ClassButton : VantorButton
+internal sealed class SelectClassButton : VantorButton
 {
-    private const float Size = 126, ChosenScale = 1.15f, Shadow = 0.8f;
+    private const float Size = 126, SelectScale = 1.15f, HoverFxSpeed = 5, Shadow = 0.88f, RimSeconds = 0.3f;
+
+    private static readonly SKColor Unlit = SKColors.White.WithAlpha(0);
 
     private readonly Image _wood = Artwork.Frame("slot", Rarity.Plain), _rim = Artwork.Frame("focus");
     private readonly Icon _sign;
     private readonly Group _group = new();
     private float _light;
 
-    public ClassButton(Class character)
+    public SelectClassButton(Class character)
     {
         (Class, Transition) = (character, Transition.None);
         _sign = new Icon(Signs.Of(character), 84);
         Node.Add(_group);
-        this.With(_wood.Fill(), _sign, _rim.Fill(-6).Hidden()).Sized(Size, Size).Tip(CharacterLocaHelper.GetClassNameTextID(character));
+        this.With(_wood.Fill(), _sign, _rim.Fill(-6)).Sized(Size, Size).Tip(CharacterLocaHelper.GetClassNameTextID(character));
+        _rim.Tint = Unlit;
         Shine(0);
     }
 
     public Class Class { get; }
 
-    public bool IsChosen
+    public bool IsSelected
     {
         get;
         set
         {
             if (field == value) return;
             field = value;
-            _rim.Shown = value;
+            _rim.FadeTint(value ? SKColors.White : Unlit, RimSeconds);
             if (value) Node.ToFront();
             ShowState();
         }
@@ -47,10 +50,10 @@ internal sealed class ClassButton : VantorButton
 
     private void ShowState()
     {
-        float from = _light, to = IsChosen ? 1 : State is WidgetState.Highlighted or WidgetState.Pressed ? 0.6f : 0;
+        float from = _light, to = IsSelected ? 1 : State is WidgetState.Highlighted or WidgetState.Pressed ? 0.6f : 0;
         if (from == to) return;
         StopRoutines();
-        this.Move(0.2f, Ease.OutQuad, passed => Shine(float.Lerp(from, to, passed)));
+        this.Move(1 / HoverFxSpeed, Ease.OutQuad, passed => Shine(float.Lerp(from, to, passed)));
     }
 
     private void Shine(float light)
@@ -58,6 +61,6 @@ internal sealed class ClassButton : VantorButton
         _light = light;
         float tint = float.Lerp(Shadow, 1, Math.Min(1, light * 1.7f));
         _wood.Tint = _sign.Tint = new SKColorF(tint, tint, tint);
-        Rect.Scale = new(float.Lerp(1, ChosenScale, Math.Max(0, light - 0.6f) / 0.4f));
+        Rect.Scale = new(float.Lerp(1, SelectScale, Math.Max(0, light - 0.6f) / 0.4f));
     }
 }

@@ -5,26 +5,33 @@ public enum NameAnswer { None, Free, Taken, Refused, WorldClosed }
 
 /// <summary>Asks the world whether it knows the name that the player writes, each name once, as soon as he pauses.</summary>
 /// <param name="onAnswer">Something new is known.</param>
-internal sealed class NameCheck(Action onAnswer)
+public sealed class NameCheck(Action onAnswer)
 {
     private const double PauseSeconds = 1.5;
 
     private double? _lastChange;
-    private string _nameToBeChecked = "", _checkedName = "";
+    private string _nameToBeChecked = "";
     private NameAnswer _answer;
 
     private static double Now => GameLoop.Current.Clock.RealTime;
+    private static string World => GameModelManager.CurrentGameModel.Server.CurrentServerDomain;
+
+    /// <summary>The name that the last answer was about.</summary>
+    public string CheckedName { get; private set; } = "";
+
+    /// <summary>A question is on its way.</summary>
+    public bool IsPending => _nameToBeChecked.Length > 0;
 
     /// <summary>Holds for every name, until the world answers otherwise.</summary>
     public bool ServerNotAvailable => _answer == NameAnswer.WorldClosed;
 
-    public NameAnswer AnswerFor(string name) => name.Length > 0 && name == _checkedName ? _answer : NameAnswer.None;
+    public NameAnswer AnswerFor(string name) => name.Length > 0 && name == CheckedName ? _answer : NameAnswer.None;
 
     /// <summary>The player has written something.</summary>
     public void Wait() => _lastChange = Now;
 
     /// <summary>Another world, another answer.</summary>
-    public void Forget() => (_nameToBeChecked, _checkedName, _answer, _lastChange) = ("", "", NameAnswer.None, null);
+    public void ResetNameCheckState() => (_nameToBeChecked, CheckedName, _answer, _lastChange) = ("", "", NameAnswer.None, null);
 
     /// <summary>Runs every frame.</summary>
     public void Update(string name)
@@ -36,13 +43,22 @@ internal sealed class NameCheck(Action onAnswer)
 
     public void CheckAccount(string name)
     {
-        if (name.Length == 0 || name == _nameToBeChecked || name == _checkedName) return;
+        if (name.Length == 0 || name == _nameToBeChecked || name == CheckedName) return;
         _nameToBeChecked = name;
-        new AccountCheckRequest(name) { ResponseAction = response => Take(name, response) }.Execute();
+        string world = World;
+        new AccountCheckRequest(name)
+        {
+            ResponseAction = response =>
+            {
+                // What the world before has to say is of no interest.
+                if (world == World) OnAccountCheckResponse(name, response);
+                else response.ErrorHandled = true;
+            }
+        }.Execute();
     }
 
     /// <summary>The reply to a check of this name, whoever has asked.</summary>
-    public void Take(string name, Response response)
+    public void OnAccountCheckResponse(string name, Response response)
     {
         if (_nameToBeChecked == name) _nameToBeChecked = "";
         if (response.IsLost)
@@ -50,7 +66,7 @@ internal sealed class NameCheck(Action onAnswer)
             Wait();
             return;
         }
-        (_checkedName, _answer) = (name, response.ErrorMessage switch
+        (CheckedName, _answer) = (name, response.ErrorMessage switch
         {
             null or "" => NameAnswer.Free,
             "name is not available" => NameAnswer.Refused,

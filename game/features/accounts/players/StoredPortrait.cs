@@ -1,0 +1,19 @@
+using VantorGames.HarnockAndZindle.PlayerPreferences;
+
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>The face of a stored hero, or a shadow for one who was imported and has not played here yet.</summary>
+internal sealed class StoredPortrait : Component
+{
+    private readonly PortraitComponent _portrait = new();
+    private readonly SsoComponent _shadow = new();
+
+    public StoredPortrait() => this.With(_portrait.Fill(), _shadow.Fill());
+
+    public void Show(PlayerData player)
+    {
+        _portrait.Character = player.HasFace ? player : null;
+        _portrait.ShowGoldFrame = player.ShowGoldFrame;
+        _shadow.UpdateView(player, showSocialOverlays: false);
+    }
+}
