@@ -8,6 +8,9 @@ internal static class Shops
     private const int KeeperX = 1880, CounterTop = 716, KeeperSize = 880;
     // The wares cover what is below the chest.
     private const int KeeperChin = 436;
+    // What stands on the shelf beside the keeper looks out above the wares.
+    private const int ShelfTop = 500;
+    private static readonly SKRectI NoticeArea = new(1780, 380, 1980, 570);
     private static readonly SKRectI KeeperArea = new(KeeperX - 450, 0, KeeperX + 450, CounterTop + 10);
 
     public static readonly HeroLook Harnock = Guests.Look(HeroClass.Berserker, HeroRace.Orc, false, 0, 4, 1, 2, 9, 0, 7, 6, 3)
@@ -47,16 +50,9 @@ internal static class Shops
             // Arms on the wall: the dear ones hang high.
             for (int i = 0; i < 5; i++)
                 Item(ink, $"itm1_{4 + i * 5}_{1 + i}_1", 1010 + i % 3 * 130, 330 + i / 3 * 200, 186, i * 8 - 14);
-            foreach (var (x, y, name, size) in new[]
-            {
-                (1470f, 320f, "itm2_3_2_1", 190f), (2190f, 330f, "itm2_7_4_1", 200f), (1500f, 540f, "itm1_22_2_1", 190f),
-                (2200f, 560f, "itm1_26_5_1", 190f)
-            })
-                Item(ink, name, x, y, size);
+            Item(ink, "itm2_7_4_1", 1530, 420, 150);
             Dummy(ink, 810, 1000, 420, 1, 3, 2);
-            Shelf(ink, 1330, 1570, 690, Palette.Oak);
-            Item(ink, "itm6_8_3_1", 1400, 630, 130);
-            Item(ink, "itm6_2_1_1", 1520, 634, 120);
+            Shelf(ink, 1290, 1640, ShelfTop, Palette.Oak);
             // A barrel of swords for those in a hurry.
             foreach (var (dx, turn, kind) in new[] { (-34f, -14f, 2), (0f, 4f, 7), (32f, 16f, 12), (-8f, -5f, 19) })
                 using (ink.Posed(330 + dx, 790, 180 + turn))
@@ -90,9 +86,9 @@ internal static class Shops
                     Counter(ink, 1260, 2420, 1130, 400, Palette.Hex(0x8A5530), 5);
                     CounterGoods(ink);
                 }),
-                ["mace_bowl"] = new(new(1300, 560, 1520, 740), (ink, _) => Bowl(ink, 1410, 722)),
-                ["mask_blink"] = new(new(2300, 320, 2500, 560), Mask) { Frames = 4 },
-                ["weapon_epic"] = new(new(2020, 480, 2240, 740), (ink, _) => Notice(ink, 2130, 722, Sign.Chest)) { Rare = true }
+                ["mace_bowl"] = new(new(1270, 340, 1490, 520), (ink, _) => Bowl(ink, 1380, ShelfTop + 2)),
+                ["mask_blink"] = new(new(2120, 220, 2290, 440), Mask) { Frames = 4 },
+                ["weapon_epic"] = Notice(Sign.Chest)
             }
         };
     }
@@ -119,7 +115,7 @@ internal static class Shops
     /// <summary>A mask on the wall. Nobody has ever seen it blink.</summary>
     private static void Mask(Ink ink, int frame)
     {
-        using var _ = ink.Posed(16, -240);
+        using var _ = ink.Posed(54, -290, 0, 0.9f);
         ink.Paint(Form.Blob(2390, 590, 2460, 620, 2466, 690, 2430, 760, 2390, 784, 2350, 760, 2314, 690, 2320, 620), Palette.Hex(0xB4683C), Large);
         foreach (int side in new[] { -1, 1 })
         {
@@ -129,14 +125,18 @@ internal static class Shops
         ink.Maw(Form.Blob(2356, 728, 2390, 720, 2424, 728, 2390, 756), 4, 3, 11);
     }
 
-    /// <summary>A small board on the counter that says that there is more than usual.</summary>
-    private static void Notice(Ink ink, float x, float y, Sign sign)
+    /// <summary>A plaque that tells of an event. The screen hangs it up where it has room.</summary>
+    private static RoomPart Notice(Sign sign) => new(NoticeArea, (ink, _) =>
     {
-        ink.Paint(Form.Poly(x - 60, y, x - 40, y - 40, x + 40, y - 40, x + 60, y), Palette.Walnut, Fine);
-        ink.Paint(Form.Box(x - 96, y - 210, x + 96, y - 30, 12), Palette.Brass, Large);
-        ink.Paint(Form.Box(x - 80, y - 194, x + 80, y - 46, 8), Palette.Wine, Medium);
-        GameIcon.On(ink, sign, x, y - 120, 124);
-    }
+        using var tilt = ink.Posed(NoticeArea.MidX, NoticeArea.MidY + 12, -5);
+        ink.Stroke(Form.Line(-60, -62, 0, -96), 6, null, 1, 1);
+        ink.Stroke(Form.Line(60, -62, 0, -96), 6, null, 1, 1);
+        ink.Paint(Form.Oval(0, -94, 8, 8), Palette.Brass, Fine);
+        ink.Paint(Form.Box(-86, -68, 86, 70, 12), Palette.Brass, Large);
+        ink.Paint(Form.Box(-72, -54, 72, 56, 8), Palette.Wine, Medium);
+        GameIcon.On(ink, sign, 0, 0, 104);
+    })
+    { Rare = true };
 
     public static readonly RoomScene Magic = MagicShop();
 
@@ -153,8 +153,7 @@ internal static class Shops
             Window(ink, 1010, 430, 250, 250, true, Palette.Hex(0x7A5470), round: true);
             foreach (var (y, from, to) in new[]
             {
-                (390f, 190f, 790f), (560f, 190f, 790f), (730f, 190f, 790f), (360f, 1320f, 1580f), (520f, 1320f, 1580f), (360f, 2100f, 2470f),
-                (540f, 2100f, 2470f)
+                (390f, 190f, 790f), (560f, 190f, 790f), (730f, 190f, 790f), (360f, 2290f, 2520f), (540f, 2290f, 2520f)
             })
             {
                 for (float x = from + 46; x < to - 120;)
@@ -185,6 +184,9 @@ internal static class Shops
                 }
                 Shelf(ink, from, to, y, shelf);
             }
+            Shelf(ink, 1290, 1680, ShelfTop, shelf);
+            Shelf(ink, 2130, 2290, 360, shelf);
+            Shelf(ink, 2150, 2290, ShelfTop, shelf);
             // A telescope, a globe, and the stairs of books that lead to the top shelf.
             ink.Paint(Form.Ribbon(Form.Line(900, 960, 960, 760), _ => 9), Palette.Brass, Medium);
             ink.Paint(Form.Ribbon(Form.Line(1020, 960, 960, 760), _ => 9), Palette.Brass, Medium);
@@ -218,7 +220,7 @@ internal static class Shops
                 light.Haze(1120 + i * 170, 306 + i % 3 * 30, 90, Palette.Candle, 0.4f);
             foreach (var (x, y, c) in new[]
             {
-                (300f, 340f, Palette.Fel), (620f, 510f, Palette.Arcane), (420f, 680f, Palette.Witch), (1440f, 470f, Palette.Arcane),
+                (300f, 340f, Palette.Fel), (620f, 510f, Palette.Arcane), (420f, 680f, Palette.Witch), (1500f, 430f, Palette.Arcane),
                 (2260f, 490f, Palette.Fel)
             })
                 light.Haze(x, y, 130, c, 0.3f);
@@ -230,37 +232,37 @@ internal static class Shops
                 ["zindle_normal_blink"] = Blink(Zindle, ZindleHat) with { Rare = true },
                 ["zindle_night_blink"] = Blink(Tired(Zindle), ZindleHat) with { Rare = true },
                 ["background_lamp_flicker"] = new(new(1180, 170, 1400, 420), (ink, _) => HangingLamp(ink, 1290, 300, 46, 170)),
-                ["jar_front"] = new(new(1230, 640, 2480, 1180), (ink, _) =>
+                ["jar_front"] = new(new(1230, 340, 2480, 1180), (ink, _) =>
                 {
                     Counter(ink, 1300, 2420, 1130, 400, Palette.Hex(0x6E4A68), 5);
-                    Jar(ink, 1420, 726, 190, Palette.Fel, 2);
+                    Jar(ink, 1350, ShelfTop + 2, 150, Palette.Fel, 2);
                     Jar(ink, 2290, 726, 170, Palette.Arcane, 0);
                     Props.Bottle(ink, 2180, 726, 120, Palette.Brick, 1);
                     Props.Bottle(ink, 1530, 728, 110, Palette.Denim, 2);
                 }),
-                ["jar_glow"] = new(new(1320, 540, 1520, 760), (ink, _) => ink.Glow(1420, 650, 100, Palette.Fel, 0.7f)) { Shines = true },
-                ["book_cover"] = new(new(1960, 640, 2160, 740),
-                    (ink, _) => ink.Paint(Form.Poly(1976, 720, 2000, 686, 2120, 686, 2146, 720), Palette.Wine, Medium)),
-                ["book_animation"] = new(new(1940, 560, 2180, 740), Pages) { Frames = 6 },
-                ["bat_blink"] = new(new(1560, 170, 1720, 350), Bat) { Frames = 4 },
-                ["eye_wobble"] = new(new(2210, 230, 2350, 370),
+                ["jar_glow"] = new(new(1250, 340, 1450, 540), (ink, _) => ink.Glow(1350, 440, 90, Palette.Fel, 0.6f)) { Shines = true },
+                ["book_cover"] = new(new(1400, 420, 1630, 520),
+                    (ink, _) => ink.Paint(Form.Box(1420, ShelfTop - 34, 1604, ShelfTop + 2, 6), Palette.Fir, Medium)),
+                ["book_animation"] = new(new(1400, 330, 1630, 490), Pages) { Frames = 6 },
+                ["bat_blink"] = new(new(1330, 0, 1490, 160), Bat) { Frames = 4 },
+                ["eye_wobble"] = new(new(2180, 270, 2280, 370),
                     (ink, frame) =>
-                        ink.Eye(2280, 306, 50, Palette.Fel, Palette.Rose, 0.1f, 0, -0.4f + 0.16f * (frame < 3 ? frame : 6 - frame)))
+                        ink.Eye(2232, 326, 34, Palette.Fel, Palette.Rose, 0.1f, 0, -0.4f + 0.16f * (frame < 3 ? frame : 6 - frame)))
                 { Frames = 6 },
-                ["bubble"] = new(new(1360, 560, 1480, 740), (ink, frame) =>
+                ["bubble"] = new(new(1300, 370, 1400, 505), (ink, frame) =>
                 {
                     for (int i = 0; i < 5; i++)
                     {
                         float t = (i * 0.23f + frame / 6f) % 1;
-                        ink.Paint(Form.Oval(1420 + 30 * MathF.Sin(i * 2.1f), 700 - 110 * t, 6 + 6 * t, 6 + 6 * t), Palette.Fel, Fine);
+                        ink.Paint(Form.Oval(1350 + 26 * MathF.Sin(i * 2.1f), 486 - 80 * t, 4 + 5 * t, 4 + 5 * t), Palette.Fel, Fine);
                     }
                 })
                 { Frames = 6 },
                 ["hat_blink"] = new(new(1820, 170, 1940, 250),
                     (ink, frame) => ink.Eye(1880, 210, 18, Palette.Candle, Palette.Royal, new[] { 0.3f, 1, 0.3f, 0 }[frame]))
-                { Frames = 4 },
-                ["slime_blink_left"] = Slime(1380, Palette.Fel), ["slime_blink_right"] = Slime(2400, Palette.Arcane),
-                ["slime_blink_top"] = Slime(1500, Palette.Rose),
+                { Frames = 4, Rare = true },
+                ["slime_blink_left"] = Slime(1642, ShelfTop, Palette.Fel), ["slime_blink_right"] = Slime(2222, ShelfTop, Palette.Arcane),
+                ["slime_blink_top"] = Slime(2160, 360, Palette.Rose),
                 ["fork"] = new(new(2040, 620, 2120, 740), (ink, _) =>
                 {
                     ink.Paint(Form.Box(2076, 660, 2084, 730, 3), Palette.Silver, Fine);
@@ -268,23 +270,25 @@ internal static class Shops
                         ink.Stroke(Form.Line(2080 + i * 12, 630, 2080 + i * 12, 664), 6, Palette.Silver, 1, 1);
                 }),
                 ["candle_front_flicker"] = new(new(2080, 560, 2200, 750), (ink, _) => Props.Candle(ink, 2140, 724, 120)),
-                ["magic_epic"] = new(new(1980, 500, 2240, 740), (ink, _) => Notice(ink, 2090, 722, Sign.Chest)) { Rare = true },
-                ["magic_hourglass_event"] = new(new(1980, 500, 2240, 740), (ink, _) => Notice(ink, 2090, 722, Sign.Hourglass)) { Rare = true }
+                ["magic_epic"] = Notice(Sign.Chest),
+                ["magic_hourglass_event"] = Notice(Sign.Hourglass)
             }
         };
     }
 
-    private static RoomPart Slime(int x, SKColor colour) => new(new(x - 60, 620, x + 60, 740), (ink, frame) =>
+    private static RoomPart Slime(int x, int y, SKColor colour) => new(new(x - 50, y - 80, x + 50, y + 14), (ink, frame) =>
     {
-        ink.Paint(Form.Blob(x - 50, 726, x - 50, 726, x - 40, 680, x, 652 + frame % 2 * 3, x + 40, 680, x + 50, 726, x + 50, 726), colour, Medium);
+        using var _ = ink.Posed(x, y + 2, 0, 0.76f);
+        ink.Paint(Form.Blob(-50, 0, -50, 0, -40, -46, 0, -74, 40, -46, 50, 0, 50, 0), colour, Medium);
         foreach (int side in new[] { -1, 1 })
-            ink.Eye(x + side * 17, 690, 12, Palette.Ink, colour, new[] { 0.5f, 1, 0.5f, 0 }[frame]);
+            ink.Eye(side * 17, -36, 12, Palette.Ink, colour, new[] { 0.5f, 1, 0.5f, 0 }[frame]);
     })
     { Frames = 4 };
 
     /// <summary>An open book whose pages turn by themselves.</summary>
     private static void Pages(Ink ink, int frame)
     {
+        using var _ = ink.Posed(-342, -182, 0, 0.9f);
         ink.Paint(Form.Poly(1950, 722, 1980, 690, 2140, 690, 2170, 722), Palette.Wine, Medium);
         foreach (int side in new[] { -1, 1 })
             ink.Paint(Form.Blob(2060, 716, 2060, 716, 2060 + side * 50, 700, 2060 + side * 98, 712, 2060 + side * 98, 712, 2060 + side * 80, 688,
@@ -296,7 +300,8 @@ internal static class Shops
 
     private static void Bat(Ink ink, int frame)
     {
-        Tone fur = Palette.Hex(0x6A5470);
+        using var _ = ink.Posed(-230, -190);
+        Tone fur = Palette.Hex(0x8A7494);
         ink.Stroke(Form.Line(1640, 170, 1640, 196), 6, null, 1, 1);
         ink.Paint(Form.Blob(1640, 190, 1674, 220, 1670, 290, 1640, 320, 1610, 290, 1606, 220), fur, Medium);
         foreach (int side in new[] { -1, 1 })

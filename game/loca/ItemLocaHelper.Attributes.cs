@@ -8,7 +8,7 @@ public static partial class ItemLocaHelper
     private const int EmptySocket = 1;
     private const int LongestDamage = 1000;
     private const int PotionHours = 11;
-    private const int NumbersEnd = 340, NumbersEndUpright = 400;
+    private const int NumbersEnd = 400, NumbersEndUpright = 440;
     // Where the texts themselves put their second column.
     private const int UsualColumn = 280;
     private const int CompareDefaultOffset = 425, CompareWeaponOffset = 475, CompareGemOffset = 525, CompareMaxOffset = 535;

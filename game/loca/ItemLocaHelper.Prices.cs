@@ -11,13 +11,13 @@ public static partial class ItemLocaHelper
         var model = GameModelManager.CurrentGameModel;
         var text = new StringBuilder(GetCoinsLine(item, model));
         if (item.Mushrooms > 0) text.Append(ResourceLocaHelper.LocalizeMushrooms(item.Mushrooms)).Append(Gap);
-        if (!forceShowBlacksmithValues && !ItemHelper.IsOwnedByPlayer(item, model, checkCompanions: true)) return text.ToString();
+        if (!forceShowBlacksmithValues && !ItemHelper.IsOwnedByPlayer(item, model, checkCompanions: true)) return Trimmed(text);
 
         var upgrades = PriceCalculations.GetArcaneMetalSellPrice(item);
         if (upgrades.Metal > 0) text.Append(ResourceLocaHelper.LocalizeMetal(upgrades.Metal)).Append(Gap);
         if (upgrades.Arcane > 0) text.Append(ResourceLocaHelper.LocalizeArcane(upgrades.Arcane)).Append(Gap);
         if (Restrictions.BlacksmithUnlocked(model)) AppendDismantling(text, item, model);
-        return text.ToString();
+        return Trimmed(text);
     }
 
     /// <summary>" (gold, mushrooms, ...)" behind the word for selling.</summary>
@@ -51,10 +51,11 @@ public static partial class ItemLocaHelper
 
         bool isOwned = ItemHelper.IsOwnedByPlayer(item, model, checkCompanions: true);
         string label = LocaProvider.Localize(!isOwned && screen == ScreenType.Shop ? "item_price" : "item_worth");
-        string coins = $"{label}: {ResourceLocaHelper.LocalizeCoins(item.Coins, showSilver: true)}{Gap}";
+        string coins = InColumns(label, ResourceLocaHelper.LocalizeCoins(item.Coins, showSilver: true)) + Gap;
         bool isNearby = isOwned || screen is ScreenType.Tavern or ScreenType.Fight;
         return isForWitch && isNearby && Restrictions.WitchUnlocked(model)
-            ? $"{coins}{Break}({LocaProvider.Localize("give_to_witch")}: {ResourceLocaHelper.LocalizeCoins(2 * item.Coins, showSilver: true)}){Break}"
+            ? coins + Break + InColumns(LocaProvider.Localize("give_to_witch"), ResourceLocaHelper.LocalizeCoins(2 * item.Coins, showSilver: true))
+                + Break
             : coins;
     }
 
@@ -63,9 +64,19 @@ public static partial class ItemLocaHelper
         var (metal, arcane) = PriceCalculations.GetBlacksmithDismantleReward(item);
         if (metal <= 0 && arcane <= 0) return;
         if (text.Length > 0 && !text.ToString().HasSuffix(Break)) text.Append(Break);
-        string title = LocaProvider.Localize("blacksmith_dismantle_confirmation_title") + (model.Settings.Language == "el" ? ":" + Break : ": ");
+        string title = LocaProvider.Localize("blacksmith_dismantle_confirmation_title");
         string gain = string.Join(Gap,
             new[] { ResourceLocaHelper.LocalizeMetal(metal), ResourceLocaHelper.LocalizeArcane(arcane) }.Where(part => part.Length > 0));
-        text.Append((title + gain).Colorize(ColorProvider.FontColors.BlacksmithActionColor)).Append(Break);
+        var color = ColorProvider.FontColors.BlacksmithActionColor;
+        text.Append(model.Settings.Language == "el"
+            ? $"{title}:{Break}{gain}".Colorize(color)
+            : InColumns(title.Colorize(color), gain.Colorize(color)));
+        text.Append(Break);
     }
+
+    /// <summary>The amount ends below the numbers of the attributes.</summary>
+    private static string InColumns(string label, string amount) =>
+        $"{label} {ColumnEnd(ScreenManager.IsPortrait ? NumbersEndUpright : NumbersEnd)}{amount}";
+
+    private static string Trimmed(StringBuilder text) => text.Replace(Gap + Break, Break).ToString().TrimEnd(' ');
 }

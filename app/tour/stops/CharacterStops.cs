@@ -52,13 +52,27 @@ internal static class CharacterStops
             .Click(Target.Of<Button>().In<PlayerIconBar>().Number(5)), Needs.GrownHero),
         new(ScreenType.Shop, tour => tour.Drawer(NavigationSection.WeaponShop)) { Variant = "weapons" },
         new(ScreenType.Shop, tour => tour.Drawer(NavigationSection.MagicShop)) { Variant = "magic" },
+        new(ScreenType.Shop, tour => tour.Drawer(NavigationSection.WeaponShop), Needs.GrownHero)
+        {
+            Variant = "event", Date = new(2026, 8, 21, 23, 0, 0, TimeSpan.Zero),
+            Then = tour => tour.Drawer(NavigationSection.MagicShop).Picture("magic")
+        },
+        new(ScreenType.Blacksmith, tour => tour.NextDoorTo(NavigationSection.WeaponShop), Needs.GrownHero)
+        {
+            Variant = "event", Date = new(2026, 3, 17, 12, 0, 0, TimeSpan.Zero)
+        },
         new(ScreenType.Blacksmith, tour => tour.NextDoorTo(NavigationSection.WeaponShop), Needs.GrownHero)
         {
             Then = tour => tour.PointAt(Gear).Picture("tooltip")
         },
-        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith(Sign.Hammer), Needs.GrownHero),
-        new(ScreenType.BlacksmithLookDialog, tour => tour.GiveToSmith(Sign.Brush), Needs.GrownHero),
-        new(ScreenType.BlacksmithRuneDialog, tour => tour.Arrange(CarveRunes).GiveToSmith(Sign.Swap), Needs.GrownHero),
+        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("upgradeitem"), Needs.GrownHero)
+        {
+            Then = tour => tour.Click(((Target)Sign.Plus).In<Stepper>()).Click(((Target)Sign.Plus).In<Stepper>()).Picture("three")
+        },
+        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("addsocket"), Needs.GrownHero) { Variant = "socket" },
+        new(ScreenType.BlacksmithActionDialog, tour => tour.GiveToSmith("dismantle"), Needs.GrownHero) { Variant = "dismantle" },
+        new(ScreenType.BlacksmithLookDialog, tour => tour.GiveToSmith("look"), Needs.GrownHero) { Then = ChooseForSmith },
+        new(ScreenType.BlacksmithRuneDialog, tour => tour.Arrange(CarveRunes).GiveToSmith("rune"), Needs.GrownHero) { Then = ChooseForSmith },
         new(ScreenType.Witch, tour => tour.NextDoorTo(NavigationSection.MagicShop), Needs.GrownHero)
         {
             Then = tour => tour.Arrange(hero => WriteScrolls(hero, 7)).Drag(Weapon, Target.Of<Kettle>()).Wait(1).Picture("scrolls")
@@ -116,6 +130,8 @@ internal static class CharacterStops
 
     private static Visitor LookAtRival(this Visitor tour) => tour.Drawer(NavigationSection.HallOfFame).Click(Target.Of<HeroRankView>().Number(2));
 
-    private static Visitor GiveToSmith(this Visitor tour, Target work) =>
-        tour.NextDoorTo(NavigationSection.WeaponShop).Drag(Gear, work.In<SmithPlace>());
+    private static Visitor GiveToSmith(this Visitor tour, string work) =>
+        tour.NextDoorTo(NavigationSection.WeaponShop).Drag(Gear, Target.Of<BlacksmithSlot>(slot => slot.Work.Name == work));
+
+    private static void ChooseForSmith(Visitor tour) => tour.Click(Target.Of<ItemView>().In<Scroller>()).Picture("chosen");
 }

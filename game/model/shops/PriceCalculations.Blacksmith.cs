@@ -26,6 +26,14 @@ public static partial class PriceCalculations
         return new BlacksmithPrice(metal, arcane);
     }
 
+    /// <summary>The item's first attribute after so many more upgrades.</summary>
+    public static int GetUpgradedValue(Item item, int upgrades)
+    {
+        var piece = new Workpiece(item);
+        for (int i = 0; i < upgrades; i++) piece.Upgrade();
+        return piece.FirstValue;
+    }
+
     public static BlacksmithPrice GetBlacksmithAddingGemSocketPricing(Item item)
     {
         if (!TakesGems(item)) return default;

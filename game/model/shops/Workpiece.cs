@@ -14,6 +14,7 @@ internal struct Workpiece(Item item)
     private int _third = item.AttributeValues[2];
 
     public int UpgradeLevel { get; private set; } = item.UpgradeLevel;
+    public readonly int FirstValue => _first;
 
     /// <summary>From 1 for one attribute to 3 for epic items.</summary>
     public readonly int Quality

@@ -25,7 +25,7 @@ internal sealed partial class ItemSheet : Column
     {
         string[] lines = info.Replace("<br>", "\n").Split('\n');
         _picture.Node.DestroyChildren();
-        _picture.With(new ItemPicture(item, PictureSize));
+        _picture.With(new ItemView(item, PictureSize));
         (_place.Text, _place.Shown, _name.Text) = (place, place.Length > 0, lines[0].RemoveTags());
         _name.Color = item.IsEpic || item.IsLegendary ? Dye.Pale(Rarity.Of(item)) : Caption.Cream;
         _lines.Node.DestroyChildren();

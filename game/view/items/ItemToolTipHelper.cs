@@ -1,11 +1,14 @@
 namespace VantorGames.HarnockAndZindle.View;
 
-/// <summary>Writes on a tooltip what a thing is, what it does and what it is worth.</summary>
+/// <summary>Writes on a tooltip what an item is, what it does and what it is worth.</summary>
 public static class ItemToolTipHelper
 {
-    /// <param name="equippedClass">Of the wearer, where the thing is shown on somebody.</param>
+    /// <summary>An upright window has larger tooltips, and an item has too much to tell for their letters.</summary>
+    public static string GetSizePrefix => ScreenManager.IsPortrait ? "<size=85%>" : "";
+
+    /// <param name="equippedClass">Of the wearer, where the item is shown on somebody.</param>
     /// <param name="compare">Beside what is worn in its place.</param>
-    /// <param name="forceShowBlacksmithValues">Also for things that the player does not own yet.</param>
+    /// <param name="forceShowBlacksmithValues">Also for items that the player does not own yet.</param>
     public static void SetItemToolTip(ToolTip toolTip, GameModel model, Item item, Class equippedClass = Class.None, bool showPrice = true,
         bool compare = true, Item? compareWith = null, bool forceShowBlacksmithValues = false)
     {
@@ -13,6 +16,8 @@ public static class ItemToolTipHelper
         toolTip.ToolTipTextID = textID;
         toolTip.Enabled = item.Type != ItemType.None;
         toolTip.IndexSelection = selection;
+        string sizePrefix = GetSizePrefix;
+        toolTip.Settings = LocaSettings.None with { PostProcess = text => sizePrefix + text };
         toolTip.GetValues = () => GetValues(model, item, equippedClass, showPrice, compare, compareWith, forceShowBlacksmithValues);
     }
 

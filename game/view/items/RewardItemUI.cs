@@ -8,7 +8,7 @@ public sealed class RewardItemUI : Component
     private readonly float _size;
     private readonly ToolTip _itemToolTip = new() { Enabled = false };
     private readonly Caption _itemAmountText = new Caption("", 30).ToRight();
-    private ItemPicture? _picture;
+    private ItemView? _picture;
 
     public RewardItemUI(float size)
     {
@@ -27,7 +27,7 @@ public sealed class RewardItemUI : Component
         _picture = null;
         Node.SetActive(item is { Type: not ItemType.None });
         if (item is not { Type: not ItemType.None }) return false;
-        _picture = new ItemPicture(item, _size).At(0, 0);
+        _picture = new ItemView(item, _size).At(0, 0);
         Node.AddChild(_picture).ToBack();
         long amount = item.IsFruit || item is { Type: ItemType.Potion, Index: StackedPotion } ? item.AttributeValues[0] : 0;
         _itemAmountText.Text = amount > 1 ? $"{amount.ToNumberString()}x" : "";

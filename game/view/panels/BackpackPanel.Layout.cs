@@ -6,7 +6,7 @@ public sealed partial class BackpackPanel
     private const float SlotSize = 146, Pitch = 176, Left = 50, Width = 948, Height = 912;
     /// <summary>Above the first row: with the name of the panel, and with only the rope.</summary>
     private const float Head = 126, Rim = 56;
-    private const float WholeTop = 488, DrawerTop = 1006, TightRim = 46, TightPitch = 152;
+    private const float WholeTop = 488, DrawerTop = 1032, TightRim = 46, TightPitch = 152;
 
     private readonly Slot[] _slots = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new Slot(SlotSize))];
     private readonly Group _title = new(), _grid = new();

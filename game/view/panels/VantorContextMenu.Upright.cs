@@ -42,7 +42,7 @@ public sealed partial class VantorContextMenu
         {
             string name = ItemLocaHelper.GetLocalizedName(
                 GameModelManager.CurrentGameModel, item, showAttributes: false, showPrice: false, showEpicSubtitle: false);
-            panel.With(new ItemPicture(item, ItemSize).At(Inset, Inset),
+            panel.With(new ItemView(item, ItemSize).At(Inset, Inset),
                 new Paragraph("", 40) { Text = name, VerticalAlign = VerticalAlign.Middle }
                     .At(Inset + ItemSize + StageGrid.Gutter, Inset, Inner - ItemSize - StageGrid.Gutter, ItemSize));
             return ItemSize + StageGrid.Gutter;

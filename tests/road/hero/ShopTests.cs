@@ -11,6 +11,7 @@ public sealed class ShopTests : IDisposable
 
     private static OwnPlayer Own => Road.Model.Players.Own;
     private static Ressources Purse => Road.Model.Ressources;
+    private Dialog Dialog => _road!.Stage.Loop.Scene.Root.GetBelow<Dialog>()!;
 
     [Fact]
     public void A_double_click_buys_once_however_fast_the_player_clicks()
@@ -95,16 +96,43 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void The_smith_improves_what_is_put_before_him()
+    public void The_smith_strikes_as_often_as_ordered_and_the_item_becomes_what_he_promised()
     {
-        var stage = Open(HeroStart.Grown, new OpenBlacksmithCommand());
-        var ring = Slots(DragDropArea.Backpack).First(slot => slot.Item is { Type: ItemType.Ring });
-        int level = ring.Item!.UpgradeLevel;
-        stage.Drag(ring, "Improve");
+        var stage = GiveRingToSmith("Improve", out var ring);
+        long metal = Purse.Metal;
+        int promised = PriceCalculations.GetUpgradedValue(ring.Item!, 3);
+        Dialog.Node.GetBelow<AmountSlider>()!.Value = 3;
+        var order = Dialog.Node.GetBelow<MainButton>()!;
+        long price = order.Price.AmountOf(Good.Metal);
+        stage.Click(order);
         stage.Settle();
-        stage.Click(stage.Loop.Scene.Root.GetBelow<Dialog>()!.Node.GetBelow<MainButton>()!);
+        Assert.Equal((3, promised, metal - price), (ring.Item!.UpgradeLevel, ring.Item.AttributeValues[0], Purse.Metal));
+    }
+
+    [Fact]
+    public void A_socket_that_is_paid_with_mushrooms_costs_no_metal()
+    {
+        var stage = GiveRingToSmith("Add socket", out var ring);
+        var (metal, mushrooms) = (Purse.Metal, Purse.Mushrooms);
+        stage.Click(Dialog.Node.GetBelow<WoodButton>()!);
         stage.Settle();
-        Assert.Equal(level + 1, ring.Item!.UpgradeLevel);
+        Assert.Equal((true, metal, mushrooms - 25), (ring.Item!.HasSocket, Purse.Metal, Purse.Mushrooms));
+    }
+
+    [Fact]
+    public void A_look_is_chosen_with_the_arrow_keys_and_bought_only_by_its_button()
+    {
+        var stage = GiveRingToSmith("Change look", out var ring);
+        var (last, mushrooms) = (BlacksmithLookDialog.FindAvailableLooks(ring.Item!.Identifier).Last(), Purse.Mushrooms);
+        var order = Dialog.Node.GetBelow<MainButton>()!;
+        Assert.False(order.IsInteractable);
+        stage.Press(Key.Left);
+        stage.Press(Key.Return);
+        stage.Settle();
+        Assert.Equal(mushrooms, Purse.Mushrooms);
+        stage.Click(order);
+        stage.Settle();
+        Assert.Equal((last.Index, mushrooms - 10), (ring.Item!.Index, Purse.Mushrooms));
     }
 
     [Fact]
@@ -123,6 +151,16 @@ public sealed class ShopTests : IDisposable
 
     private static List<Slot> Slots(DragDropArea area) =>
         [.. VantorGames.Engine.Scene.GameLoop.Current.Scene.Root.GetAllBelow<Slot>().Where(slot => slot.Area == area && slot.Active)];
+
+    private TestStage GiveRingToSmith(string work, out Slot ring)
+    {
+        var stage = Open(HeroStart.Grown, new OpenBlacksmithCommand());
+        ring = Slots(DragDropArea.Backpack).First(slot => slot.Item is { Type: ItemType.Ring });
+        stage.Drag(ring, work);
+        stage.Settle();
+        stage.Advance(0.5);
+        return stage;
+    }
 
     private TestStage Open(HeroStart hero, AUIAction way)
     {

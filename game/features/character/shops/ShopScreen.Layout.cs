@@ -2,41 +2,43 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class ShopScreen
 {
-    private const int WareCount = 6;
+    private const int WareCount = 6, WareColumns = 3;
 
     private readonly Backdrop _scene;
-    private readonly Blinker _keeper = new(), _mask = new(), _bat = new(), _slimeLeft = new(), _slimeRight = new(), _slimeTop = new();
-    private readonly FlipBook _bubbles = new(0.12f), _book = new(0.12f), _eyes = new(0.12f);
-    private readonly Image _counter = new(), _bowl = new(), _glow = new(), _lamp = new(), _candle = new(), _event = new();
-    private readonly Group _weaponThings = new(), _magicThings = new();
+    private readonly Blinker _keeper = new(), _mask = new(), _bat = new(), _hat = new(), _slimeLeft = new(), _slimeRight = new(), _slimeTop = new();
+    private readonly FlipBook _bubbles = new(0.12f), _pages = new(1f / 6), _eyes = new(1f / 6);
+    private readonly Image _jarGlow = new(), _eventSign = new() { PreserveAspect = true };
+    private readonly Group _weaponShopOverlays = new(), _magicShopOverlays = new();
     private readonly Signboard _title = new(Sign.WeaponShop);
     private readonly Paragraph _words = new("", Sizes.Note);
-    private readonly WoodButton _nextDoor = new(), _renew = new("shop_new_wares");
+    private readonly WoodButton _lever = new("shop_to_smith", Sign.Smithy), _book = new("shop_to_witch", Sign.Witch);
     private readonly Ware[] _wares = [.. Enumerable.Range(0, WareCount).Select(_ => new Ware())];
-    private readonly DropTray _till;
+    private readonly DropTray _dropSlot;
 
     public ShopScreen()
     {
-        _till = new DropTray(Sign.Sell, "shop_sell_here", Sell);
+        _dropSlot = new DropTray(Sign.Sell, "shop_sell_here", Sell);
         _scene = new Backdrop(
-            _keeper, _counter,
-            _weaponThings.With(_bowl, _mask),
-            _magicThings.With(_lamp, _glow, _bubbles, _book, _eyes, _bat, _slimeLeft, _slimeRight, _slimeTop, _candle),
-            _event);
+            _keeper,
+            _weaponShopOverlays.With(_mask),
+            _magicShopOverlays.With(_jarGlow, _bubbles, _pages, _eyes, _bat, _hat, _slimeLeft, _slimeRight, _slimeTop));
     }
+
+    private WoodButton NewGoodsButton { get; } = new("shop_new_wares") { Price = Price.OneMushroom };
 
     protected override Node BuildLayout()
     {
-        var shelf = new Panel(
-            _renew.At(50, 328, 400, 100).OnClick(AskForNewWares),
-            _till.At(530, 328));
-        for (int i = 0; i < _wares.Length; i++) shelf.With(_wares[i].At(52 + i % 3 * Ware.Width, 52 + i / 3 * Ware.Height));
+        var shelf = new Panel(new Line(NewGoodsButton.OnClick(OnNewGoodsClicked), _dropSlot.Grows().High(100)).Apart(Gap.Group)
+            .At(50, 354, 848, 100));
+        foreach (var (i, ware) in _wares.Index()) shelf.With(ware.At(50 + i % WareColumns * Ware.Width, 52 + i / WareColumns * Ware.Height));
         return new Stage(
             _scene,
             _title,
-            new Card(_words.Fill(28, 18, 22, 14)).At(1580, 170, 370, 190),
-            _nextDoor.At(1580, 384, 390, 100).OnClick(GoNextDoor),
-            shelf.At(StageGrid.X(6), 516, StageGrid.Span(6), 478),
+            new Column(new Card().Holding(new Edges(28, 18, 22, 20), _words)).At(1580, 160, 380, 200),
+            _eventSign.At(ScreenManager.IsPortrait ? 2360 : 1860, 12, 160, 150),
+            _lever.At(2056, 32, 350, 100).OnClick(OnLeverClicked),
+            _book.At(2056, 32, 350, 100).OnClick(OnBookClicked),
+            shelf.OnColumns(6, 6, top: 516, bottom: 1022),
             new ExitButton().OnClick(OnCloseClicked));
     }
 }

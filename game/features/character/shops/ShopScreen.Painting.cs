@@ -2,57 +2,53 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The pictures of both shops, by day, by night and during events.</summary>
+/// <summary>The pictures of both shops, by day, by night and during events. What never moves is part of the background.</summary>
 public sealed partial class ShopScreen
 {
-    private void Paint(bool isNight)
+    private void UpdateSprites()
     {
         if (ContentManager.GetContent<ShopSprites>() is not { } sprites) return;
-        _weaponThings.Shown = !IsMagic;
-        _magicThings.Shown = IsMagic;
-        if (IsMagic) PaintMagic(sprites, isNight);
-        else PaintWeapons(sprites, isNight);
+        bool isNight = _currentDaytime == Daytime.Night;
+        _weaponShopOverlays.Shown = !IsMagic;
+        _magicShopOverlays.Shown = IsMagic;
+        if (IsMagic) PaintMagicShop(sprites, isNight);
+        else PaintWeaponShop(sprites, isNight);
     }
 
-    private void PaintWeapons(ShopSprites sprites, bool isNight)
+    private void PaintWeaponShop(ShopSprites sprites, bool isNight)
     {
         _scene.Picture.Sprite = isNight ? sprites.WeaponBackgroundNightSprite : sprites.WeaponBackgroundDaySprite;
         _keeper.Show(isNight ? sprites.HarnockNightBlinkSprites : sprites.HarnockNormalBlinkSprites);
         _mask.Show(sprites.MaskBlinkSprites);
-        Put(_counter, sprites.BeamSprite);
-        Put(_bowl, sprites.MaceBowlSprite);
-        ShowEvent(IsEpicEvent ? sprites.WeaponEpicSprite : null);
+        ShowEventSign(IsEpicEvent ? sprites.WeaponEpicSprite : null, "shop_event_epic");
     }
 
-    private void PaintMagic(ShopSprites sprites, bool isNight)
+    private void PaintMagicShop(ShopSprites sprites, bool isNight)
     {
         _scene.Picture.Sprite = sprites.MagicBackgroundSprite;
         _keeper.Show(isNight ? sprites.ZindleNightBlinkSprites : sprites.ZindleNormalBlinkSprites);
-        Put(_counter, sprites.JarFrontSprite);
-        Put(_glow, sprites.JarGlowSprite);
-        Put(_lamp, sprites.BackgroundLampFlickerSprite);
-        Put(_candle, sprites.CandleFrontFlickerSprite);
-        foreach (var (book, frames) in new[]
-        {
-            (_bubbles, sprites.BubbleSprites), (_book, sprites.BookAnimationSprites), (_eyes, sprites.EyeWobbleSprites)
-        }) book.Show(frames);
-        foreach (var (eyes, frames) in new[]
-        {
-            (_bat, sprites.BatBlinkSprites), (_slimeLeft, sprites.SlimeBlinkLeftSprites), (_slimeRight, sprites.SlimeBlinkRightSprites),
-            (_slimeTop, sprites.SlimeBlinkTopSprites)
-        }) eyes.Show(frames);
-        ShowEvent(GameModel.Tavern.IsHourglassEvent ? sprites.MagicHourglassEventSprite : IsEpicEvent ? sprites.MagicEpicSprite : null);
+        _jarGlow.Sprite = sprites.JarGlowSprite;
+        _jarGlow.AsPainted();
+        _bubbles.Show(sprites.BubbleSprites);
+        _pages.Show(sprites.BookAnimationSprites);
+        _eyes.Show(sprites.EyeWobbleSprites);
+        _bat.Show(sprites.BatBlinkSprites);
+        _hat.Show(sprites.HatBlinkSprites);
+        _slimeLeft.Show(sprites.SlimeBlinkLeftSprites);
+        _slimeRight.Show(sprites.SlimeBlinkRightSprites);
+        _slimeTop.Show(sprites.SlimeBlinkTopSprites);
+        SetMagicEventOverlay(sprites, IsEpicEvent, GameModel.Tavern.IsHourglassEvent);
     }
 
-    private void ShowEvent(Sprite? sign)
+    private void SetMagicEventOverlay(ShopSprites sprites, bool isEpicEvent, bool isHourglassEvent)
     {
-        _event.Shown = sign != null;
-        if (sign != null) Put(_event, sign);
+        if (isHourglassEvent) ShowEventSign(sprites.MagicHourglassEventSprite, "shop_event_hourglass");
+        else ShowEventSign(isEpicEvent ? sprites.MagicEpicSprite : null, "shop_event_epic");
     }
 
-    private static void Put(Image image, Sprite sprite)
+    private void ShowEventSign(Sprite? sign, string tipID)
     {
-        image.Sprite = sprite;
-        image.AsPainted();
+        (_eventSign.Shown, _eventSign.Sprite) = (sign != null, sign);
+        _eventSign.Tip(tipID);
     }
 }

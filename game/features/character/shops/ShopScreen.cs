@@ -1,180 +1,134 @@
-using VantorGames.Core.Helper;
 using VantorGames.Core.Content;
+using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Both shops: Harnock sells what cuts and covers, Zindle what glitters and bubbles. Whoever stands next door works for them.</summary>
+/// <summary>Both item shops: Harnock sells weapons and armour, Zindle jewellery and potions. The forge and the witch are next door.</summary>
 public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
 {
-    private const int EpicEventLevel = 50, Lines = 4, Coins = 6;
-    private const double SparkleSeconds = 0.4, AdmiringSeconds = 2, DoubleClickSeconds = 0.5;
+    private const int EpicEventLevel = 50, Sayings = 4, FlyingCoins = 6;
+    private const float SparkleSeconds = 0.4f, SparkleSpread = 0.7f;
 
-    private Daytime? _daytime;
-    private double _nextSparkle, _admiredUntil;
+    private Daytime _currentDaytime;
+    private double _nextSparkle;
 
     public override ScreenType Type => ScreenType.Shop;
+    protected override StagePage UprightPage => StagePage.Right;
     protected override NavigationSection NavigationSection => IsMagic ? NavigationSection.MagicShop : NavigationSection.WeaponShop;
     protected override string AmbientSound => IsMagic ? "magicshop" : "weaponshop";
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [ContentManager.IdentifierHelper(typeof(ShopSprites))];
+    protected override InventoryButton[] InventoryButtons => [InventoryButton.ForShop(ShopType, GameModel)];
 
-    private bool IsMagic => Properties.ShopType == ShopType.Magic;
+    private ShopType ShopType => Properties.ShopType;
+    private bool IsMagic => ShopType == ShopType.Magic;
     private DragDropArea Area => IsMagic ? DragDropArea.MagicShop : DragDropArea.WeaponShop;
-    private Item[] Wares => IsMagic ? GameModel.MagicShop.Items : GameModel.WeaponShop.Items;
-    private bool HasAnyEpics => IsMagic ? GameModel.MagicShop.HasAnyEpics : GameModel.WeaponShop.HasAnyEpics;
     private bool IsEpicEvent => GameModel.Tavern.IsEpicShopEvent && GameModel.Players.Own.Character.Level >= EpicEventLevel;
     private TutorialCategory Tutorial => IsMagic ? TutorialCategory.MagicShop : TutorialCategory.WeaponShop;
 
     protected override void RegisterEvents()
     {
-        GameModel.MagicShop.Register(ShowWares);
-        GameModel.WeaponShop.Register(ShowWares);
-        GameModel.Ressources.Register(ShowWares);
-        EventBus.Instance?.OnCompanionChangedEvent += CompareAgain;
-        EventBus.Instance?.OnActiveItemChangedEvent += Highlight;
+        GameModel.MagicShop.Register(OnShopInventoryChanged);
+        GameModel.WeaponShop.Register(OnShopInventoryChanged);
+        GameModel.Ressources.Register(ShowPrices);
+        EventBus.Instance?.OnCompanionChangedEvent += OnCompanionChanged;
+        EventBus.Instance?.OnActiveItemChangedEvent += OnActiveItemChanged;
     }
 
     protected override void UnregisterEvents()
     {
-        GameModel.MagicShop.Unregister(ShowWares);
-        GameModel.WeaponShop.Unregister(ShowWares);
-        GameModel.Ressources.Unregister(ShowWares);
-        EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
-        EventBus.Instance?.OnActiveItemChangedEvent -= Highlight;
+        GameModel.MagicShop.Unregister(OnShopInventoryChanged);
+        GameModel.WeaponShop.Unregister(OnShopInventoryChanged);
+        GameModel.Ressources.Unregister(ShowPrices);
+        EventBus.Instance?.OnCompanionChangedEvent -= OnCompanionChanged;
+        EventBus.Instance?.OnActiveItemChangedEvent -= OnActiveItemChanged;
     }
 
     public override void OnOpenScreen()
     {
-        var own = GameModel.Players.Own;
+        _isNewGoodsButtonHeld = false;
         ShowOwnHero();
-        if (!IsMagic) ItemSprites.PreloadClassItems(own.Character.Class);
+        if (!IsMagic) ItemSprites.PreloadClassItems(GameModel.Players.Own.Character.Class);
         ItemSprites.PreloadEquipmentItems();
         ItemSprites.PreloadMiscItems();
-        _admiredUntil = 0;
-        _daytime = null;
-        FollowTheSun();
         Greet();
-        ShowWares();
+        _currentDaytime = GameModel.Server.GetDaytime(eventOverride: false);
+        UpdateSprites();
+        OnShopInventoryChanged();
         OpenBackpackPanel();
+        // Upright, the bar at the foot leads next door, and no hero beside the shop keeps the album up to date.
+        _book.Shown = ScreenManager.IsLandscape && IsMagic && Restrictions.WitchUnlocked(GameModel);
+        _lever.Shown = ScreenManager.IsLandscape && !IsMagic && Restrictions.BlacksmithUnlocked(GameModel);
+        if (ScreenManager.IsPortrait && GameModel.Album is { HasAlbumHelper: true, NeedsUpdate: true }) new PlayerPollScrapbookRequest().Execute();
     }
-
-    public override void OnRefocusScreen()
-    {
-        OpenBackpackPanel();
-        ShowWares();
-    }
-
-    public override void OnCloseScreen() => PanelManager.Instance?.BackpackPanel.ClosePanel();
 
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (!new ShowTutorialAction(Tutorial).TryExecute())
-            new PlayGreetingVoiceAction(IsMagic ? "zindle" : "harnock/greeting", IsMagic ? "zindle" : "harnock").Execute();
+        new ShowTutorialAction(Tutorial).TryExecute();
     }
+
+    public override void OnRefocusScreen() => OpenBackpackPanel();
+
+    public override void OnCloseScreen() => PanelManager.Instance?.BackpackPanel.ClosePanel();
 
     public override void Frame()
     {
-        FollowTheSun();
+        var daytime = GameModel.Server.GetDaytime(eventOverride: false);
+        if (daytime != _currentDaytime)
+        {
+            _currentDaytime = daytime;
+            UpdateSprites();
+        }
         if (Clock.GameTime >= _nextSparkle) Sparkle();
         Wobble();
-        if (_admiredUntil > 0 && Clock.GameTime >= _admiredUntil) ShowRenewal();
         base.Frame();
     }
 
     protected override void HandleKeyInput()
     {
-        if (IsConfirmed) AskForNewWares();
+        if (IsConfirmed) OnNewGoodsClicked();
     }
 
-    private void FollowTheSun()
-    {
-        var now = GameModel.Server.GetDaytime(eventOverride: false);
-        if (now == _daytime) return;
-        _daytime = now;
-        Paint(isNight: now == Daytime.Night);
-    }
-
-    /// <summary>Nobody who comes every day hears the same each time.</summary>
     private void Greet()
     {
-        _title.Text.TextID = IsMagic ? "shop_magic_name" : "shop_weapon_name";
-        _title.Sign = IsMagic ? Sign.MagicShop : Sign.WeaponShop;
-        _words.TextID = $"shop_{(IsMagic ? "magic" : "weapon")}_words_{GameLoop.Current.Chance.Next(Lines) + 1}";
-        (_nextDoor.TextID, _nextDoor.Sign) = IsMagic ? ("shop_to_witch", Sign.Witch) : ("shop_to_smith", Sign.Smithy);
-        _nextDoor.Shown = !ScreenManager.IsPortrait && (IsMagic ? Restrictions.WitchUnlocked(GameModel) : Restrictions.BlacksmithUnlocked(GameModel));
+        (_title.Text.TextID, _title.Sign) = IsMagic ? ("shop_magic_name", Sign.MagicShop) : ("shop_weapon_name", Sign.WeaponShop);
+        _words.TextID = $"shop_{(IsMagic ? "magic" : "weapon")}_words_{GameLoop.Current.Chance.Next(Sayings) + 1}";
+        if (GameModel.Tutorial.HasTutorial(Tutorial)) return;
+        var greeting = IsMagic ? new PlayGreetingVoiceAction("zindle", "zindle") : new PlayGreetingVoiceAction("harnock/greeting", "harnock");
+        // The last generic greeting is for heroes of the keeper's own class.
+        if (GameModel.Players.Own.Character.Class != (IsMagic ? Class.Mage : Class.Warrior) && greeting.GenericVariants > 0)
+            greeting.GenericVariants--;
+        greeting.Execute();
     }
 
-    private void GoNextDoor() => new OpenShopCommand(Properties.ShopType).Execute();
+    private static void OnBookClicked() => new OpenShopCommand(ShopType.Magic).Execute();
+    private static void OnLeverClicked() => new OpenShopCommand(ShopType.Weapon).Execute();
 
-    private void ShowWares()
+    private void OnShopInventoryChanged()
     {
-        var wares = Wares;
-        for (int i = 0; i < _wares.Length; i++)
-        {
-            _wares[i].Shown = i < wares.Length;
-            if (i < wares.Length) _wares[i].Show(i + 1, wares[i], Area, GameModel.Ressources);
-        }
-        ShowRenewal();
+        ToolTip.CloseAll();
+        var items = IsMagic ? GameModel.MagicShop.Items : GameModel.WeaponShop.Items;
+        foreach (var (i, ware) in _wares.Index()) ware.Slot.Setup(i + 1, items.ElementAtOrDefault(i), Area);
+        ShowPrices();
+        SetNewGoodsButtonState();
     }
 
-    private void ShowRenewal()
+    private void ShowPrices()
     {
-        if (Clock.GameTime < _admiredUntil) return;
-        _admiredUntil = 0;
-        _renew.Price = Price.OneMushroom;
-        _renew.Interactable = !IsAsking;
+        foreach (var ware in _wares) ware.ShowPrice(GameModel.Ressources);
     }
 
-    private void AskForNewWares()
+    private void Sell(DraggableItem source) => new MoveItemAction(source.Area, source.SlotNumber, source.Item!, Area)
     {
-        if (!_renew.IsInteractable) return;
-        if (!HasAnyEpics)
-        {
-            GetNewWares();
-            return;
-        }
-        new OpenDialogAction(new DialogScreenProperties
-        {
-            TitelTextID = "shop_reroll_title", ContentTextID = "shop_reroll_text", OkTextID = _renew.TextID, Price = Price.OneMushroom,
-            Sign = Sign.Renew,
-            ForceShowCancelButton = true, OKAction = GetNewWares
-        }).Execute();
-    }
+        MoveAction = () => Flight.Reward(Sign.Gold, _dropSlot, FlyingCoins)
+    }.Execute();
 
-    protected override void OnAskingChanged() => ShowRenewal();
-
-    private void GetNewWares() => Ask(new ShopGetNewWaresCommand(Properties.ShopType), response =>
-    {
-        if (response.Success) Admire();
-    });
-
-    /// <summary>The second of two quick clicks must neither pay again nor clear something special away.</summary>
-    private void Admire()
-    {
-        var special = _wares.Where(ware => ware.Slot.Item is { } item && IsSpecial(item)).ToList();
-        foreach (var ware in special) FloatingTextManager.CreateLocalized(ware.Slot, "special_item_hint");
-        if (special.Count > 0) SoundPlayer.LoadAndPlay(SoundPaths.Jingle, SoundType.Effect);
-        _admiredUntil = Clock.GameTime + (special.Count > 0 ? AdmiringSeconds : DoubleClickSeconds);
-        _renew.Interactable = false;
-    }
-
-    private static bool IsSpecial(Item item) => item.Type switch
-    {
-        ItemType.Key or ItemType.Album or ItemType.Egg or ItemType.Doll => true,
-        ItemType.Hourglass => item.Index is 2 or 5,
-        _ => item.IsEpic
-    };
-
-    private void Sell(DraggableItem thing) => new MoveItemAction(thing.Area, thing.SlotNumber, thing.Item!, Area) { MoveAction = GetPaid }.Execute();
-
-    private void GetPaid() => Flight.Reward(Sign.Gold, _till, Coins);
-
-    private void CompareAgain(CompanionType companion)
+    private void OnCompanionChanged(CompanionType companion)
     {
         foreach (var ware in _wares) ware.Slot.CompareAgain();
     }
 
-    private void Highlight(Item? item, DragDropArea area, int slotNumber)
+    private void OnActiveItemChanged(Item? item, DragDropArea origin, int slotNumber)
     {
         foreach (var ware in _wares) ware.Slot.Highlighted = item != null && ReferenceEquals(ware.Slot.Item, item);
     }
@@ -184,21 +138,23 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
         _nextSparkle = Clock.GameTime + SparkleSeconds;
         var chance = GameLoop.Current.Chance;
         foreach (var ware in _wares)
-            if (ware.Slot is { Item: { IsEpic: true } or { IsLegendary: true } } slot)
-                UIParticleManager.SpawnSparkle(slot, slot.Rect.WorldCenter + new System.Numerics.Vector2(Shift(), Shift()));
-
-        float Shift() => (chance.NextSingle() - 0.5f) * 100;
+        {
+            if (ware.Slot is not { Item: { IsEpic: true } or { IsLegendary: true } } slot) continue;
+            var shift = new System.Numerics.Vector2(chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f) * SparkleSpread * slot.Rect.Size;
+            UIParticleManager.SpawnSparkle(slot, slot.Rect.WorldCenter + shift);
+        }
     }
 
-    /// <summary>What the album still lacks calls for attention.</summary>
+    /// <summary>Wares that the album still lacks call for attention.</summary>
     private void Wobble()
     {
         bool isCollecting = GameModel.Players.Own.HasAlbum && GameModel.Album.HasAlbumHelper;
         for (int i = 0; i < _wares.Length; i++)
         {
-            bool calls = isCollecting && _wares[i].Slot.Item is { IsLegendary: false } item && !Album.HasFoundItem(item.Identifier);
-            var scale = calls ? Vector3Helper.Wobble(i) : new(1);
-            if (_wares[i].Slot.Rect.Scale != scale) _wares[i].Slot.Rect.Scale = scale;
+            var slot = _wares[i].Slot;
+            bool isMissing = isCollecting && slot.Item is { IsLegendary: false } item && !Album.HasFoundItem(item.Identifier);
+            var scale = isMissing ? Vector3Helper.Wobble(i) : new(1);
+            if (slot.DragItem.Image.Rect.Scale != scale) slot.DragItem.Image.Rect.Scale = scale;
         }
     }
 }

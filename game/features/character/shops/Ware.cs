@@ -1,29 +1,36 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>A thing on the counter with its price beside it. What the player cannot pay is red.</summary>
+/// <summary>An item on the counter with its price tag. What the player cannot pay is red.</summary>
 internal sealed class Ware : Component
 {
-    public const float Width = 284, Height = 134;
-    private const float SlotSize = 126, PriceLeft = SlotSize - 2, PriceWidth = 146;
+    public const float Width = 284, Height = 150;
+    private const float SlotSize = 142, TagWidth = 134;
+    private const int SilverOfGold = 100, MostInFull = 99_999;
 
     private readonly Label _coins = new("", Sizes.Note), _mushrooms = new("", Sizes.Note);
 
-    public Ware() => this.With(Artwork.Frame("tray").At(60, 12, Width - 68, SlotSize - 24), Slot.At(0, 0),
-        _coins.At(PriceLeft, 22, PriceWidth, 40), _mushrooms.At(PriceLeft, 64, PriceWidth, 40)).Sized(Width, Height);
+    public Ware() => this.Sized(Width, Height).With(
+        Artwork.Frame("tray").At(60, 18, Width - 64, SlotSize - 36),
+        Slot.At(0, 0),
+        new Column(_coins.High(40), _mushrooms.High(40)) { Along = Engine.Layout.Align.Center, Spacing = 0 }.At(SlotSize, 0, TagWidth, SlotSize));
 
     public Slot Slot { get; } = new(SlotSize);
 
-    public void Show(int number, Item item, DragDropArea shop, Ressources purse)
+    public void ShowPrice(Ressources purse)
     {
-        Slot.Setup(number, item, shop);
-        _coins.At(PriceLeft, item.Mushrooms > 0 ? 22 : 43);
-        Show(_coins, item.Coins, ResourceLocaHelper.LocalizeCoinsIconFirst(item.Coins, showSilver: item.Coins < 100_000), purse.Coins);
-        Show(_mushrooms, item.Mushrooms, ResourceLocaHelper.LocalizeMushroomsIconFirst(item.Mushrooms), purse.Mushrooms);
+        var (coins, mushrooms) = (Slot.Item?.Coins ?? 0, Slot.Item?.Mushrooms ?? 0);
+        Show(_coins, coins, purse.Coins, Artwork.InText(Sign.Gold) + ToGold(coins));
+        Show(_mushrooms, mushrooms, purse.Mushrooms, Artwork.InText(Sign.Mushroom) + mushrooms.ToNumberString());
     }
 
-    private static void Show(Label label, long price, string text, long owned)
+    /// <summary>The tag has room for five digits; the item's tooltip tells the exact price.</summary>
+    private static string ToGold(long silver) => (silver / SilverOfGold) switch
     {
-        label.Text = price > 0 ? text : "";
-        label.Role = price > owned ? Role.Bad : Role.Text;
-    }
+        <= MostInFull => ResourceLocaHelper.LocalizeCoinsNoIcon(silver, showSilver: true),
+        < 1_000_000 and var gold => LocaProvider.Localize("shop_thousands", (gold / 1000).ToNumberString()),
+        var gold => ResourceLocaHelper.LocalizeAndShorten(gold)
+    };
+
+    private static void Show(Label label, long price, long owned, string text) =>
+        (label.Shown, label.Text, label.Role) = (price > 0, text, price > owned ? Role.Bad : Role.Text);
 }

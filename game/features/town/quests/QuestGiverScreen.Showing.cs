@@ -60,7 +60,7 @@ public sealed partial class QuestGiverScreen
             (_itemTip.ToolTipTextID, _itemTip.GetText, _itemTip.Enabled) = ("epic_item", null, true);
             return;
         }
-        _item.With(new ItemPicture(item, ItemSize));
+        _item.With(new ItemView(item, ItemSize));
         ItemToolTipHelper.SetItemToolTip(_itemTip, GameModel, item, compare: !ScreenManager.IsPortrait,
             forceShowBlacksmithValues: Restrictions.BlacksmithUnlocked(GameModel));
     }

@@ -1,12 +1,12 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The bowl. What is worn has to be taken off before it goes in.</summary>
-internal sealed class ToiletSlot() : DropPlace(Take)
+internal sealed class ToiletSlot : DropPlace
 {
-    private static void Take(DraggableItem thing)
+    protected override void Take(DraggableItem source)
     {
-        if (thing.Area.IsEquipment())
-            FloatingTextManager.Create(thing, LocaProvider.Localize("floating_error_drop_item_first").Colorize(ColorProvider.FontColors.Red));
-        else ItemActionHelper.ThrowIntoToilet(thing.Area, thing.SlotNumber, thing.Item!);
+        if (source.Area.IsEquipment())
+            FloatingTextManager.Create(source, LocaProvider.Localize("floating_error_drop_item_first").Colorize(ColorProvider.FontColors.Red));
+        else ItemActionHelper.ThrowIntoToilet(source.Area, source.SlotNumber, source.Item!);
     }
 }

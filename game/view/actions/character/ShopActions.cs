@@ -49,10 +49,12 @@ public sealed class SwapItemsAction(DragDropArea selectedDummy) : AUIAction
 
 public sealed record ShopScreenProperties(ShopType ShopType) : IScreenProperties;
 
-/// <summary>A thing on its way to the anvil.</summary>
+/// <summary>An item on its way to the anvil.</summary>
 /// <param name="TargetArea">What the blacksmith shall do.</param>
 public sealed record BlackSmithActionDialogScreenProperties(Item Item, DragDropArea SourceArea, int SourceSlot, DragDropArea TargetArea)
     : IScreenProperties
 {
+    public int TargetSlot { get; init; }
+    /// <summary>Runs after every move that the server has agreed to.</summary>
     public Action? OnSuccess { get; init; }
 }

@@ -10,9 +10,15 @@ public sealed class OpenTownCommand(bool checkCalendar = true, bool openTodo = f
     {
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0)
             new OpenPlayerSelectAction(openAsDialog: false, userTriggered: true).Execute();
-        else if (GameModel.Server.IsPreLaunch) Open(ScreenType.ServerStartIngame);
+        else if (GameModel.Server.IsPreLaunch) OpenGate();
         else if (Restrictions.HasPets(GameModel)) Fetch(new PlayerGetPetsRequest(), _ => OpenTown());
         else OpenTown();
+    }
+
+    private static void OpenGate()
+    {
+        Open(ScreenType.ServerStartIngame);
+        if (ScreenManager.IsPortrait) PanelManager.Instance?.FramePanel.CloseMenu();
     }
 
     private void OpenTown()

@@ -14,7 +14,7 @@ public sealed record ShopSprites(Sprite MagicBackgroundSprite, Sprite Background
 
 public sealed record BlacksmithSprites(Sprite Background, Sprite[] FireUnderlay, Sprite Bracelet, Sprite RingBeard, Sprite RingNose,
     Sprite GoldenHammer,
-    Sprite ArcaneCrystals, Sprite Hat);
+    Sprite ArcaneCrystals, Sprite Hat, Sprite Sword, Sprite SwordGlow);
 
 public sealed record WitchSprites(Sprite Background, Sprite GlowOverlay, Sprite[] Fire, Sprite[] Bubbles, Sprite[] Scrolls, Sprite Witch,
     Sprite Cauldron, Sprite Bubble, Sprite Paper);

@@ -48,6 +48,8 @@ public sealed class Price
 
     public static Price operator +(Price first, Price second) => new([.. first._costs, .. second._costs]) { IsOwed = first.IsOwed && second.IsOwed };
 
+    public long AmountOf(Good good) => _costs.Where(cost => cost.Good == good).Sum(cost => cost.Amount);
+
     public long Missing(Cost cost) => IsOwed ? Math.Max(0, cost.Amount - cost.Good.Owned(GameModelManager.CurrentGameModel)) : 0;
 
     /// <summary>Sign and number of each good, for a text on wood. What the player lacks is red.</summary>

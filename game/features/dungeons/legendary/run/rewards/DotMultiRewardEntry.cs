@@ -50,8 +50,8 @@ public sealed class DotMultiRewardEntry : ADungeonsOverviewCard
 
     private void ShowPicture(Item item)
     {
-        var old = _picture.Node.GetBelow<ItemPicture>(hidden: true);
-        var picture = new ItemPicture(item, PictureSize);
+        var old = _picture.Node.GetBelow<ItemView>(hidden: true);
+        var picture = new ItemView(item, PictureSize);
         _itemGlow.Color = Rarity.Of(item);
         picture.Frame.Node.AddChild(_itemGlow.Fill(8)).SiblingIndex = 1;
         _picture.With(picture);

@@ -1,0 +1,60 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>Gives an epic or legendary item the look of another one from the album.</summary>
+public sealed class BlacksmithLookDialog() : ASmithChoiceDialog(SmithWork.Look, Sign.Next)
+{
+    private const int FirstEpicIndex = 50, FirstLegendaryIndex = 100, LastItemIndex = 108;
+
+    public override ScreenType Type => ScreenType.BlacksmithLookDialog;
+
+    protected override Class EquippedClass => Properties.SourceArea switch
+    {
+        DragDropArea.Inventory => GameModel.Players.Own.Character.Class,
+        DragDropArea.TowerCompanion1 => Class.Warrior,
+        DragDropArea.TowerCompanion2 => Class.Mage,
+        DragDropArea.TowerCompanion3 => Class.Scout,
+        _ => Class.None
+    };
+
+    /// <summary>Legendary clothes count as found for whichever class they were found.</summary>
+    public static IEnumerable<ItemIdentifier> FindAvailableLooks(ItemIdentifier item)
+    {
+        for (int index = FirstEpicIndex; index < LastItemIndex; index++)
+        {
+            if (index == item.Index) continue;
+            bool isShared = index >= FirstLegendaryIndex && item.Type is >= ItemType.Armor and <= ItemType.Belt;
+            Class[] finders = isShared ? [Class.Warrior, Class.Mage, Class.Scout] : [item.Class];
+            if (Array.Exists(finders, finder => Album.HasFoundItem(new(item.Type, index, 1, finder))))
+                yield return new(item.Type, index, 1, item.Class);
+        }
+    }
+
+    public override void OnOpenScreen()
+    {
+        base.OnOpenScreen();
+        Ask(new PlayerPollScrapbookRequest(), _ => ShowAvailableLooks());
+    }
+
+    public override void Frame()
+    {
+        Arrow.Rect.Position = new((ScreenManager.IsPortrait ? 20 : 10) * Wave.Sine(3), 0);
+        base.Frame();
+    }
+
+    protected override string GetCaption(Item? item, bool isOriginal) => LocaProvider.Localize(isOriginal ? "smith_now" : "smith_after");
+
+    private void ShowAvailableLooks()
+    {
+        var (item, area, slot, _) = Properties;
+        var looks = FindAvailableLooks(item.Identifier);
+        Offer(looks.Select(look => new Choice(WithLook(item, look), () => new ItemChancePictureRequest(area, slot, look.RawPicIndex))),
+            "smith_no_looks");
+    }
+
+    private static Item WithLook(Item item, ItemIdentifier look) => new(look)
+    {
+        EnchantmentType = item.EnchantmentType, EnchantmentPower = item.EnchantmentPower, UpgradeLevel = item.UpgradeLevel,
+        MinDamage = item.MinDamage, MaxDamage = item.MaxDamage, Coins = item.Coins, Mushrooms = item.Mushrooms,
+        AttributeTypes = item.AttributeTypes, AttributeValues = item.AttributeValues, Socket = item.Socket, SocketPower = item.SocketPower
+    };
+}
