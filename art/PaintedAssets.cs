@@ -49,8 +49,9 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new StartFamily()
     ];
 
-    private static readonly Dictionary<string, string[]> Contents = Families.SelectMany(family => family.Contents)
-        .GroupBy(shelf => shelf.Bundle).ToDictionary(shelf => shelf.Key, shelf => shelf.SelectMany(part => part.Assets).ToArray());
+    // The first picture of the game does not wait for the tables of all families.
+    private static readonly Lazy<Dictionary<string, string[]>> Contents = new(() => Families.SelectMany(family => family.Contents)
+        .GroupBy(shelf => shelf.Bundle).ToDictionary(shelf => shelf.Key, shelf => shelf.SelectMany(part => part.Assets).ToArray()));
 
     private readonly TextureStore _store = store ?? new();
     private readonly PictureFiles? _files = folder == null ? null : new(Path.Combine(folder, "pictures"));
@@ -65,9 +66,9 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
     public IReadOnlyCollection<string> Bundles => [.. Pictures, .. _sounds.Bundles];
 
     /// <summary>The bundles with pictures.</summary>
-    public static IReadOnlyCollection<string> Pictures => Contents.Keys;
+    public static IReadOnlyCollection<string> Pictures => Contents.Value.Keys;
 
-    public IReadOnlyCollection<string> AssetsOf(string bundle) => Contents.GetValueOrDefault(Plain(bundle)) ?? _sounds.AssetsOf(bundle);
+    public IReadOnlyCollection<string> AssetsOf(string bundle) => Contents.Value.GetValueOrDefault(Plain(bundle)) ?? _sounds.AssetsOf(bundle);
 
     public object? Make(string bundle, string asset, Type type)
     {

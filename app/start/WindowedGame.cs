@@ -15,6 +15,7 @@ internal static class WindowedGame
     /// <returns>The exit code of the program.</returns>
     public static int Run(Options options, string settings, string cache)
     {
+        HeadStart.Begin();
         var (size, smallest) = (options.Size ?? options.Device.WindowSize, options.Device.SmallestWindow);
         smallest = new(Math.Min(smallest.Width, size.Width), Math.Min(smallest.Height, size.Height));
         using var window = GameWindow.Open(AppInfo.LongName, size, smallest, Drawing);

@@ -4,12 +4,12 @@ using VantorGames.Engine.Storage;
 
 namespace VantorGames.Art.Sound;
 
-/// <summary>Keeps sounds on the disk: short ones as they are, loops packed to a quarter. The first byte of a file tells which.</summary>
+/// <summary>Keeps sounds on the disk: short ones as they are, longer ones packed to a quarter. The first byte of a file tells which.</summary>
 internal sealed class SoundStore(string? folder)
 {
-    // All short sounds and the last dozen loops; another is made again in under a second.
-    private const long LimitBytes = 48 << 20;
-    private const int MostPlainSamples = 5 * 2 * SoundClip.Rate;
+    // All short sounds and the last half dozen loops; another is made again in under a second.
+    private const long LimitBytes = 30 << 20;
+    private const int MostPlainSamples = 2 * SoundClip.Rate, LeastLoopSamples = 5 * 2 * SoundClip.Rate;
     private const byte Plain = 0, Packed = 1;
 
     private readonly CacheFolder? _cache = folder == null ? null : new(folder, typeof(SoundStore).Module, LimitBytes);
@@ -19,7 +19,7 @@ internal sealed class SoundStore(string? folder)
         if (Read(name) is { } kept)
             return kept;
         short[] samples = make();
-        if (samples.Length <= MostPlainSamples)
+        if (samples.Length < LeastLoopSamples)
         {
             _cache?.Write(name, Encode(samples));
             return samples;

@@ -37,24 +37,12 @@ public static partial class Effects
         SKBlendMode.Plus)
     { IsIdle = _ => true };
 
-    /// <summary>Brighter, with a line of light round the shape of the picture, for what the pointer is on.</summary>
+    /// <summary>Brighter, with a line of light round the shape of the picture, for what the pointer is on. See <see cref="HaloPixels"/>.</summary>
     public static readonly Effect Halo = new("halo", """
         uniform float _Val;
         uniform float _Width;
         uniform half4 _Color;
-        half4 shade(half4 color, float2 uv) {
-            half near = 0;
-            if (color.a < 0.99) {
-                // Twelve steps round the pixel, each turned by 30 degrees.
-                float2 away = float2(_Width, 0);
-                for (int i = 0; i < 12; i++) {
-                    near = max(near, picture.eval(uv * size + away).a);
-                    away = away * 0.866025 + away.yx * float2(-0.5, 0.5);
-                }
-            }
-            half line = near * _Color.a * (1 - color.a), opacity = color.a + line;
-            return half4((color.rgb * _Val * color.a + _Color.rgb * line) / max(opacity, 0.001), opacity);
-        }
+        half4 shade(half4 color, float2 uv) { return color; }
         """) { ["_Val"] = Vector4.One, ["_Width"] = new(6), ["_Color"] = Vector4.One };
 
     /// <summary>The light of a second picture shines through the first.</summary>

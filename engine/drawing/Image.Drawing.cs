@@ -8,6 +8,7 @@ public partial class Image
     private readonly EffectShaders _shaders = new();
     private ImageShape _shape;
     private KeptDrawing? _kept;
+    private HaloPixels? _halo;
 
     public override void Draw(in Painter painter)
     {
@@ -27,11 +28,14 @@ public partial class Image
     {
         _shaders.Clear();
         _kept?.Forget();
+        _halo?.Forget();
     }
 
     private bool ShowsPlate => IsPlate || !_hasHadSprite && Color.WithAlpha(1) != SKColors.White;
 
-    private bool IsShaded => !DrawMaterial.ChangesNothing && !HasPlainGlint;
+    private bool IsShaded => !DrawMaterial.ChangesNothing && !HasPlainGlint && !HasHalo;
+
+    private bool HasHalo => DrawMaterial.Effect == Effects.Halo;
 
     private bool IsClock => Kind == ImageKind.Filled && FillDirection >= FillDirection.Clockwise && FillAmount < 1;
 
@@ -41,6 +45,8 @@ public partial class Image
         if (shape != _shape) shape.Cut(_pieces);
         _shape = shape;
         if (_pieces.Count == 0 || painter.PixelsOf(sprite.Texture, _pieces[0]) is not { } pixels) return;
+        if (!HasHalo) _halo?.Forget();
+        else pixels = (_halo ??= new()).Of(pixels, DrawMaterial, sprite.Texture.PartOf(pixels, _pieces[0].From).Width / _pieces[0].To.Width);
         _shaders.Prepare(DrawMaterial, painter.Size, _shape, pixels);
         if (!Blit(painter.Canvas, pixels, color, blitter) && !DrawKept(painter, pixels, color))
             DrawPieces(painter.Canvas, pixels, PaintForPieces(painter, color, DrawMaterial.Blend));

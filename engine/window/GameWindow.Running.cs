@@ -49,7 +49,7 @@ public sealed unsafe partial class GameWindow
     /// </summary>
     public void Sleep(GameLoop loop, bool hasFocus)
     {
-        float rate = loop.Pace.RateAt(loop.Clock.RealTime, FrameRate, hasFocus, IsMinimized, isLoading: loop.IsBusy || loop.Presenter.IsWaiting);
+        float rate = RateOf(loop, hasFocus);
         ulong now = SDL_GetTicksNS(), soonest = _due + Step(FrameRate);
         _due = Math.Max(_due + Step(rate), now);
         if (soonest > now) SDL_DelayNS(soonest - now);
@@ -58,6 +58,10 @@ public sealed unsafe partial class GameWindow
 
         static ulong Step(float rate) => (ulong)(1e9 / Math.Clamp(rate, 1, 1000));
     }
+
+    /// <summary>The frames a second that the game is worth just now.</summary>
+    public float RateOf(GameLoop loop, bool hasFocus) =>
+        loop.Pace.RateAt(loop.Clock.RealTime, FrameRate, hasFocus, IsMinimized, isLoading: loop.IsBusy || loop.Presenter.IsWaiting);
 
     /// <summary>All that has happened since the last frame. False, when the player has done nothing.</summary>
     public bool Collect(InputState input)

@@ -10,17 +10,21 @@ internal static class FriendRules
 
     public static Report[] Reports { get; } =
     [
-        (realm, hero) => "friendlist.s:" + string.Concat(
-            from friend in GetAll(hero)
-            let player = realm.Meet(friend.ID)
-            where player != null
-            select $"{friend.ID},{player.Name.EscapeString()},{realm.Guilds.GetName(player.GroupID).EscapeString()},{player.Level},"
-                + $"{(int)friend.Status};"),
+        (realm, hero) => "friendlist.s:" + string.Concat(GetAll(hero).Select(friend => Describe(realm, friend.ID, friend.Status))),
     ];
 
     public static long CountFriends(Hero hero) => GetAll(hero).Count(friend => friend.Status == FriendStatus.Friend);
 
     public static FriendStatus GetStatus(Hero hero, long id) => GetAll(hero).FirstOrDefault(friend => friend.ID == id).Status;
+
+    /// <summary>To meet somebody of the crowd would make up all of him, with his items and his fortress.</summary>
+    private static string Describe(Realm realm, long id, FriendStatus status)
+    {
+        var (hero, number) = (realm.Heroes.GetValueOrDefault(id), Crowd.GetNumber(id));
+        if (hero == null && number == 0) return "";
+        var (guild, level) = hero != null ? (hero.GroupID, hero.Level) : (GuildHall.GetID(Crowd.GetGuild(number)), Crowd.GetLevel(number));
+        return $"{id},{realm.GetName(id).EscapeString()},{realm.Guilds.GetName(guild).EscapeString()},{level},{(int)status};";
+    }
 
     private static void Set(Call call)
     {

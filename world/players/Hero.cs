@@ -58,12 +58,12 @@ internal sealed partial class Hero : Record<playersaveDataType>
     public StoredHero Store() =>
         new(_all.Rows.ToDictionary(row => row.Key, row => (long[])row.Value.Clone()), new(_all.Texts), [.. _all.Letters], [.. _all.Fights]);
 
-    /// <summary>Differs when he does, but for the time when he was seen last.</summary>
+    /// <summary>Differs when he does, but for his band and the time when he was seen last.</summary>
     public int GetFingerprint()
     {
         var hash = new HashCode();
         foreach (var (name, row) in _all.Rows)
-            if (name != "seen") hash.AddBytes(MemoryMarshal.AsBytes(row.AsSpan()));
+            if (name is not ("seen" or "idle")) hash.AddBytes(MemoryMarshal.AsBytes(row.AsSpan()));
         foreach (string text in _all.Texts.Values) hash.Add(text);
         hash.Add((Letters.Count, Fights.Count));
         return hash.ToHashCode();

@@ -13,7 +13,7 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
     private readonly Dictionary<string, Session> _sessions = [];
     private long _acts;
 
-    /// <summary>The last request was a poll that changed nothing.</summary>
+    /// <summary>The last request was a poll that changed nothing worth keeping.</summary>
     public bool WasQuiet { get; private set; }
     /// <inheritdoc cref="Call.MustBeKept"/>
     public bool MustBeKept { get; private set; }
@@ -35,7 +35,8 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         if (!long.TryParse(query["c"], out long number) || !session.Accepts(number, realm.Now)) return Refuse(Refusals.NotNow);
         if (!Catalogue.Requests.TryGetValue(question[0], out act)) return Refuse(Refusals.Unknown);
         WasQuiet = question[0] == "Poll" && HasNoNews(session, hero);
-        if (WasQuiet) return Reply([]);
+        // The band earns between any two polls. That follows from the time alone, so it need not be kept.
+        if (WasQuiet) return Reply(Reports.WriteOnly(IdleRules.Reports, session, realm, hero));
         return Play(new Call(realm, hero.Copy(), arguments), act, session);
     }
 

@@ -7,9 +7,16 @@ internal static class Reports
 {
     public static List<string> Write(Session session, Realm realm, Hero hero, Report? untold = null)
     {
+        string? save = WriteSave(session, hero);
+        var news = WriteOnly(Catalogue.Reports, session, realm, hero, untold);
+        if (save != null) news.Insert(0, save);
+        return news;
+    }
+
+    public static List<string> WriteOnly(Report[] reports, Session session, Realm realm, Hero hero, Report? untold = null)
+    {
         List<string> news = [];
-        if (WriteSave(session, hero) is { } save) news.Add(save);
-        foreach (var report in Catalogue.Reports)
+        foreach (var report in reports)
         {
             if (report(realm, hero) is not { } text || session.Heard.GetValueOrDefault(report) == text) continue;
             session.Heard[report] = text;

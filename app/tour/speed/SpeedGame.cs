@@ -13,8 +13,7 @@ namespace VantorGames.App.Tour;
 internal sealed record SpeedBench(GameWindow Window, WindowDisplay Display, TextureStore Textures, PaintedAssets Art, string Cache);
 
 /// <summary>
-/// The game of one stop in a real window, with music. Whatever loads, and the stay on the screen, take their real time; pauses on the way
-/// are skipped.
+/// The game of one stop in a real window, with music. Whatever loads takes its real time; pauses on the way are skipped.
 /// </summary>
 internal sealed class SpeedGame : TourGame
 {
@@ -55,19 +54,20 @@ internal sealed class SpeedGame : TourGame
     }
 
     /// <summary>Nobody touches anything.</summary>
-    public void MeasureStay()
+    /// <param name="inRealTime">Otherwise the same frames follow each other without a pause, and only the game's thread is counted.</param>
+    public void MeasureStay(bool inRealTime)
     {
         var presenter = Loop.Presenter;
         var (pictures, changed, recordings) = (presenter.Pictures, presenter.ChangedWindows, presenter.Recordings);
-        var (cpu, watch) = (Environment.CpuUsage.TotalTime, Stopwatch.StartNew());
+        var (cpu, begin) = (Environment.CpuUsage.TotalTime, Now);
         var compiling = JitInfo.GetCompilationTime();
         double drawing = 0, working = 0;
         long bytes = 0, frames = 0;
         _sinceFrame.Restart();
-        while (watch.Elapsed.TotalSeconds < StaySeconds)
+        while (Now - begin < StaySeconds)
         {
             var (before, shown, wasBusy) = (GC.GetAllocatedBytesForCurrentThread(), presenter.Pictures, Loop.IsBusy);
-            double milliseconds = RealStep();
+            double milliseconds = inRealTime || wasBusy ? RealStep() : Step(1 / _bench.Window.RateOf(Loop, hasFocus: true));
             long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
             working += milliseconds;
             if (presenter.Pictures > shown) drawing += milliseconds;
@@ -77,9 +77,9 @@ internal sealed class SpeedGame : TourGame
         }
         pictures = presenter.Pictures - pictures;
         // The runtime recompiles hot code once; that is no cost of waiting.
-        var used = Environment.CpuUsage.TotalTime - cpu - (JitInfo.GetCompilationTime() - compiling);
-        _speed.CpuPercent = Math.Round(100 * Math.Max(working, used.TotalMilliseconds) / watch.Elapsed.TotalMilliseconds, 1);
-        _speed.PicturesPerSecond = Math.Round(pictures / watch.Elapsed.TotalSeconds, 1);
+        var used = inRealTime ? Environment.CpuUsage.TotalTime - cpu - (JitInfo.GetCompilationTime() - compiling) : TimeSpan.Zero;
+        _speed.CpuPercent = Math.Round(100 * Math.Max(working, used.TotalMilliseconds) / (1000 * (Now - begin)), 1);
+        _speed.PicturesPerSecond = Math.Round(pictures / (Now - begin), 1);
         _speed.MeanPicture = Math.Round(drawing / Math.Max(1, pictures), 1);
         _speed.ChangedPercent = Math.Round(100 * (presenter.ChangedWindows - changed) / Math.Max(1, pictures), 1);
         _speed.Recordings = presenter.Recordings - recordings;

@@ -18,6 +18,8 @@ internal sealed class SpeedTable(SpeedReport report, TextWriter output)
 
     private readonly ScreenSpeed[] _opened = [.. report.Screens.Where(screen => screen.Opened)];
 
+    public static bool HasCpuTarget(ScreenType screen) => CpuTargets.Any(target => target.Screens.Contains(screen));
+
     public void Print()
     {
         var (start, isCold, usesOpenGl) = (report.Start, report.IsCold, report.Drawing != "memory");
@@ -33,9 +35,12 @@ internal sealed class SpeedTable(SpeedReport report, TextWriter output)
         Worst("Pictures made on the game's thread", _opened, screen => screen.PicturesMadeOnGameThread, 0);
         foreach (var (name, percent, types) in CpuTargets)
             Worst($"CPU without input, %: {name}", _opened.Where(screen => types.Contains(screen.Type)), screen => screen.CpuPercent, percent);
+        var others = _opened.Where(screen => !HasCpuTarget(screen.Type));
+        Worst("CPU without input, %: others, as a celebration", others, screen => screen.CpuPercent, 30);
         Worst("Mean picture, ms", _opened, screen => screen.MeanPicture, 8);
         Worst("Whole window under the pointer, ms", _opened, screen => screen.WholeWindowWithPointer, 8);
         Worst("Bytes a frame where nothing moves", _opened.Where(screen => screen.PicturesPerSecond == 0), screen => screen.BytesPerFrame, 0);
+        Worst("One poll, KB", _opened, screen => screen.PollBytes / 1024, 20);
         Row("Memory after all screens, MB", report.MemoryAtEnd.Total, usesOpenGl ? 450 : 350, $"{report.MemoryAtEnd}");
         Row("Memory at its peak, MB", report.PeakMegabytes, 600);
         Row("Disk cache, MB", report.CacheMegabytes, 100);

@@ -61,7 +61,7 @@ internal sealed class SpeedTour(Options options, string cache)
             var visitor = new Visitor(game, takePicture: _ => { });
             stop.Way(visitor);
             visitor.WaitFor(stop.Screen).Wait(SettlingSeconds);
-            game.MeasureStay();
+            game.MeasureStay(inRealTime: SpeedTable.HasCpuTarget(stop.Screen));
             game.MeasurePointer();
             speed.Opened = true;
         }
