@@ -14,7 +14,8 @@ internal sealed class PictureFiles(string folder)
     private const int Header = sizeof(int), ExactPixels = 300 * 300;
 
     private static readonly SKJpegEncoderOptions Photograph = new(90, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.BlendOnBlack);
-    private static readonly SKPngEncoderOptions Exact = new(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up | SKPngEncoderFilterFlags.Paeth, 5);
+    private static readonly SKPngEncoderOptions Exact = new(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up | SKPngEncoderFilterFlags.Paeth,
+        5);
 
     private readonly CacheFolder _cache = new(folder, typeof(PictureFiles).Module, LimitBytes);
 

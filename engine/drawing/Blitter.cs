@@ -8,7 +8,7 @@ namespace VantorGames.Engine.Drawing;
 /// Draws a turned, scaled or tinted picture straight into pixels, eight at a time. Without a graphics card this is most of what moves,
 /// and Skia's general way takes ten times as long. Whatever it declines is left to Skia.
 /// </summary>
-internal sealed unsafe class Blitter : IDisposable
+internal sealed unsafe partial class Blitter : IDisposable
 {
     private const int Lanes = 8, SmallestSide = 24;
     // Smaller than this, a picture needs the mean of more than four pixels.
@@ -41,7 +41,9 @@ internal sealed unsafe class Blitter : IDisposable
             return true;
         }
         var area = SKRectI.Intersect(SKRectI.Ceiling(toTarget.Bounds(from), outwards: true), canvas.DeviceClipBounds);
-        Draw(SKRectI.Intersect(area, _target.Rect), from, toSource, scale, color.Clamp(), blend == SKBlendMode.Plus, repeats);
+        area = SKRectI.Intersect(area, _target.Rect);
+        if (toSource is { M12: 0, M21: 0 }) DrawUpright(area, from, toSource, scale, color.Clamp(), blend == SKBlendMode.Plus, repeats);
+        else DrawTurned(area, from, toSource, scale, color.Clamp(), blend == SKBlendMode.Plus, repeats);
         return true;
     }
 
@@ -67,16 +69,14 @@ internal sealed unsafe class Blitter : IDisposable
     private static bool IsUsual(SKPixmap pixels) => pixels is { ColorType: SKColorType.Bgra8888, AlphaType: not SKAlphaType.Unpremul };
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private void Draw(SKRectI area, SKRect from, in Matrix3x2 toSource, Vector2 scale, SKColorF color, bool adds, bool repeats)
+    private void DrawTurned(SKRectI area, SKRect from, in Matrix3x2 toSource, Vector2 scale, SKColorF color, bool adds, bool repeats)
     {
         int* source = (int*)_source.GetPixels(), target = (int*)_target.GetPixels();
         int targetStride = _target.RowBytes / 4;
         var stride = Vector256.Create(_source.RowBytes / 4);
         var (lastColumn, lastRow) = (Vector256.Create(_source.Width - 1), Vector256.Create(_source.Height - 1));
-        // Two channels share each 32 bits: blue with red, green with alpha.
-        var tintEven = Vector256.Create(Share(color.Blue * color.Alpha) | Share(color.Red * color.Alpha) << 16).AsUInt16();
-        var tintOdd = Vector256.Create(Share(color.Green * color.Alpha) | Share(color.Alpha) << 16).AsUInt16();
-        var (half, one) = (Vector256.Create(0.5f), Vector256<float>.One);
+        var (tintEven, tintOdd) = TintOf(color);
+        var half = Vector256.Create(0.5f);
 
         for (int y = area.Top; y < area.Bottom; y++)
         {
@@ -96,26 +96,42 @@ internal sealed unsafe class Blitter : IDisposable
                 var (c, d) = (Avx2.GatherVector256(source, y1 + x0, 4), Avx2.GatherVector256(source, y1 + x1, 4));
                 if ((a | b | c | d) == Vector256<int>.Zero) continue;
 
-                // Smooth edges: how much of each pixel lies within the piece.
-                var inX = Avx.Min(u - Vector256.Create(from.Left), Vector256.Create(from.Right) - u) * scale.X + half;
-                var inY = Avx.Min(v - Vector256.Create(from.Top), Vector256.Create(from.Bottom) - v) * scale.Y + half;
-                var cover = Both(Avx.Min(Avx.Max(inX, default), one) * Avx.Min(Avx.Max(inY, default), one));
+                var cover = Both(Within(u, from.Left, from.Right, scale.X) * Within(v, from.Top, from.Bottom, scale.Y));
                 var even = Times(Times(Mix(Mix(Even(a), Even(b), across), Mix(Even(c), Even(d), across), down), tintEven), cover);
                 var odd = Times(Times(Mix(Mix(Odd(a), Odd(b), across), Mix(Odd(c), Odd(d), across), down), tintOdd), cover);
 
                 int* at = target + (long)y * targetStride + x;
                 var wanted = Vector256.LessThan(columns, Vector256.Create(right));
-                var behind = Avx2.MaskLoad(at, wanted);
-                if (!adds)
-                {
-                    var alpha = odd.AsInt32() >>> 16;
-                    var through = Vector256.Create(256) - alpha - (alpha >>> 7);
-                    var both = (through | through << 16).AsUInt16();
-                    behind = (Times(Even(behind), both) | Times(Odd(behind), both) << 8).AsInt32();
-                }
-                Avx2.MaskStore(at, wanted, Avx2.AddSaturate(behind.AsByte(), (even | odd << 8).AsByte()).AsInt32());
+                Avx2.MaskStore(at, wanted, Over(Avx2.MaskLoad(at, wanted), even, odd, adds));
             }
         }
+    }
+
+    /// <summary>Two channels share each 32 bits: blue with red, green with alpha.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static (Vector256<ushort> Even, Vector256<ushort> Odd) TintOf(SKColorF color) => (
+        Vector256.Create(Share(color.Blue * color.Alpha) | Share(color.Red * color.Alpha) << 16).AsUInt16(),
+        Vector256.Create(Share(color.Green * color.Alpha) | Share(color.Alpha) << 16).AsUInt16());
+
+    /// <summary>For smooth edges: how much of each pixel lies between two borders of the piece.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector256<float> Within(Vector256<float> place, float least, float most, float scale)
+    {
+        var inside = Avx.Min(place - Vector256.Create(least), Vector256.Create(most) - place) * scale + Vector256.Create(0.5f);
+        return Avx.Min(Avx.Max(inside, default), Vector256<float>.One);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector256<int> Over(Vector256<int> behind, Vector256<ushort> even, Vector256<ushort> odd, bool adds)
+    {
+        if (!adds)
+        {
+            var alpha = odd.AsInt32() >>> 16;
+            var through = Vector256.Create(256) - alpha - (alpha >>> 7);
+            var both = (through | through << 16).AsUInt16();
+            behind = (Times(Even(behind), both) | Times(Odd(behind), both) << 8).AsInt32();
+        }
+        return Avx2.AddSaturate(behind.AsByte(), (even | odd << 8).AsByte()).AsInt32();
     }
 
     /// <summary>Keeps those pixels of a row for which start + x * step lies between two values.</summary>

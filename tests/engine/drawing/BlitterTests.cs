@@ -9,6 +9,8 @@ public sealed class BlitterTests
 {
     [Theory]
     [InlineData(0, 1f, false, false)]
+    [InlineData(0, 0.55f, true, false)]
+    [InlineData(0, 3.3f, false, true)]
     [InlineData(30, 1.7f, false, false)]
     [InlineData(200, 0.6f, true, false)]
     [InlineData(77, 5f, false, true)] // larger than the canvas
@@ -27,6 +29,30 @@ public sealed class BlitterTests
         // A mask with a picture needs a layer, and in layers Skia draws.
         ground.Add(new Mask { Sprite = Mosaic.Sprite("A") });
         Assert.InRange(quick.Zip(Bytes(ground), (one, other) => Math.Abs(one - other)).Max(), 0, 5);
+    }
+
+    [Fact]
+    public void A_halo_is_a_line_round_the_shape_and_goes_with_its_material()
+    {
+        using var stage = new TestStage(100, 100);
+        stage.Loop.Fit = _ => 1;
+        using var surface = SKSurface.Create(new SKImageInfo(100, 100));
+        using var paint = new SKPaint { Color = new(0, 0, 100) };
+        surface.Canvas.DrawRect(30, 30, 40, 40, paint);
+        using var texture = new Texture("square", surface.Snapshot());
+        var halo = new Material("halo", Effects.Halo).Set("_Width", 6).Set("_Val", 2).Set("_Color", SKColors.Red);
+        var image = stage.Show(new Image(new Sprite(texture)) { Material = halo, Rect = { Size = new(100) } });
+        Assert.Equal([SKColors.Black, SKColors.Red, new(0, 0, 200), SKColors.Red, SKColors.Black], Across());
+        image.Material = Material.Plain;
+        stage.Frame();
+        Assert.Equal([SKColors.Black, SKColors.Black, new(0, 0, 100), SKColors.Black, SKColors.Black], Across());
+
+        SKColor[] Across()
+        {
+            using var picture = stage.Picture();
+            using var bitmap = SKBitmap.FromImage(picture);
+            return [.. ((int[])[23, 24, 50, 75, 76]).Select(place => bitmap.GetPixel(place, 50))];
+        }
     }
 
     private static Texture Blob()
