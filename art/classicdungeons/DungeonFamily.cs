@@ -7,17 +7,18 @@ internal sealed class DungeonFamily : IFamily
 {
     private const string Buttons = "dungeonsprites", Cards = "dungeonsoverviewsprites", Tower = "towersprites",
         LightWorld = "dungeonlightworldsprites", ShadowWorld = "dungeonshadowworldsprites";
-    private const int CardWidth = 512, CardHeight = 640, CardCount = 6;
+    private const int CardWidth = 512, CardHeight = 640, CardCount = 6, ColdPortal = 4;
 
     private static readonly string[] MapNames =
     [
-        .. Enumerable.Range(0, WorldMap.Pieces).Select(i => $"background/{i}"), "sky_underlay", "bottom_overlay"
+        .. Enumerable.Range(0, Isles.Pieces).Select(i => $"background/{i}"),
+        .. Enumerable.Range(0, Landmarks.Count).Select(i => $"landmarks/{i}"), "sky_underlay", "bottom_overlay"
     ];
 
     private static readonly Dictionary<string, Picture> States = new()
     {
-        ["button"] = Round(Palette.Hex(0x8A6A48), Palette.Brass), ["button_hover"] = Round(Palette.Hex(0xB48A58), Palette.Candle),
-        ["button_selected"] = Round(Palette.Hex(0xC89A4A), Palette.Gold),
+        ["button"] = Shine(256, Palette.Fade(Palette.Candle, 0.2f)), ["button_hover"] = Shine(256, Palette.Fade(Palette.Cream, 0.7f)),
+        ["button_selected"] = Shine(256, Palette.Hex(0xFFE28C)),
         ["open"] = Plain(Sign.Attack), ["done"] = Plain(Sign.Check), ["closed"] = Plain(Sign.Lock), ["opening"] = Plain(Sign.Key),
         ["hell_hand"] = Picture.Square(360, size => Studio.Figure(size, 1, ink =>
         {
@@ -33,10 +34,12 @@ internal sealed class DungeonFamily : IFamily
         ["harnock_and_zindle_all_closed"] = Keepers(false), ["harnock_and_zindle_new_key"] = Keepers(true)
     };
 
-    private static readonly (string Name, Func<SKImage> Scene)[] Covers =
-        [("light", () => Dungeons.Of(0).Whole.Paint()), ("shadow", () => Battlegrounds.Underworld(true).Whole.Paint()), ("portal",
-            () => Portals.Of(0).Whole.Paint()), ("tower", GreatTower.Inhabited), ("whirlwind", () => Dungeons.Of(14).Whole.Paint()),
-            ("stage", () => Dungeons.Of(17).Whole.Paint())];
+    private static readonly Func<SKImage>[] Covers =
+    [
+        () => new Isles(IsShadow: false).View(5, CardWidth, CardHeight), () => new Isles(IsShadow: true).View(9, CardWidth, CardHeight),
+        () => Cover(Portals.Of(0).Whole.Paint()), () => Cover(GreatTower.Inhabited()), () => Cover(Dungeons.Of(14).Whole.Paint()),
+        () => Cover(Dungeons.Of(17).Whole.Paint())
+    ];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [
@@ -44,28 +47,26 @@ internal sealed class DungeonFamily : IFamily
         (Tower, ["background", "tower_roof", "window_open", "window_closed"]),
         (Cards, [.. Enumerable.Range(0, CardCount)
             .SelectMany(i => new[] { $"card_covers/{i}", $"card_closed_overlays/{i}" }), "single_portal_closed_for_today", "fight_with_companions",
-            "card_border", "glow_border", "running_swords_man", "running_man", "dragon", "rabbit", "heart", "i_was_here"])
+            "running_swords_man", "running_man", "dragon", "rabbit", "heart", "i_was_here"])
     ];
 
     public Picture? Find(string bundle, AssetName asset) => bundle switch
     {
         Buttons => States.GetValueOrDefault(asset.Name),
         Tower => GreatTower.Find(asset.Name),
-        LightWorld or ShadowWorld => Map(asset.Name, bundle == ShadowWorld),
+        LightWorld or ShadowWorld => Map(asset.Name, new(IsShadow: bundle == ShadowWorld)),
         Cards => Card(asset.Name),
         _ => null
     };
 
-    private static Picture? Map(string name, bool shadow) => name switch
+    private static Picture? Map(string name, Isles isles) => name.Split('/') switch
     {
-        "sky_underlay" => WorldMap.Air(shadow),
-        "bottom_overlay" => WorldMap.Shore(shadow),
-        _ => name.StartsWith("background/", StringComparison.Ordinal) && int.TryParse(name.AsSpan("background/".Length), out int piece)
-            ? WorldMap.Piece(piece, shadow)
-            : null
+        ["sky_underlay"] => isles.Horizon,
+        ["bottom_overlay"] => isles.Mainland,
+        ["background", var number] when int.TryParse(number, out int piece) => isles.Piece(piece),
+        ["landmarks", var number] when int.TryParse(number, out int landmark) => isles.Landmark(landmark),
+        _ => null
     };
-
-    private static Picture Round(SKColor wood, SKColor rim) => Painted(160, ink => Disc(ink, wood, rim));
 
     private static Picture Keepers(bool rejoice) => new(640, 400, () => Studio.Figure(640, 400, 4, ink =>
     {
@@ -82,14 +83,10 @@ internal sealed class DungeonFamily : IFamily
         int number = parts.Length > 1 && int.TryParse(parts[1], out int n) ? n % CardCount : 0;
         return parts[0] switch
         {
-            "card_covers" => new(CardWidth, CardHeight, () => Cover(number)) { IsOpaque = true },
-            "card_closed_overlays" or "single_portal_closed_for_today" =>
-                new(CardWidth, CardHeight, () => Studio.Figure(CardWidth, CardHeight, 3, Chains, CardWidth, 0)),
-            "card_border" =>
-                new(CardWidth, CardHeight, () => Studio.Figure(CardWidth, CardHeight, 4, ink => Border(ink, Palette.Brass), CardWidth, 4)),
-            "glow_border" => new(CardWidth, CardHeight,
-                () => Studio.Figure(CardWidth, CardHeight, 4, ink => Border(ink, Palette.Candle), CardWidth, 0, new Aura(Palette.Candle, 12, 1))),
-            "fight_with_companions" => Plain(Sign.Friend, 160),
+            "card_covers" => new(CardWidth, CardHeight, Covers[number]) { IsOpaque = true },
+            "card_closed_overlays" => new(CardWidth, CardHeight, () => Studio.Figure(CardWidth, CardHeight, 3, Chains, CardWidth, 0)),
+            "single_portal_closed_for_today" => new(CardWidth, CardHeight, () => Cover(Portals.Of(ColdPortal).Whole.Paint())) { IsOpaque = true },
+            "fight_with_companions" => new(300, 184, () => Studio.Figure(300, 184, 3, Companions, 300, 3)),
             "heart" => Plain(Sign.Friend, 120),
             "running_swords_man" => Runner(HeroClass.Warrior, "strike"),
             "running_man" => Runner(HeroClass.Bard, "dodge"),
@@ -102,9 +99,10 @@ internal sealed class DungeonFamily : IFamily
         };
     }
 
-    private static SKImage Cover(int number)
+    /// <summary>The middle of a painting, which it takes over.</summary>
+    private static SKImage Cover(SKImage painting)
     {
-        using var scene = Covers[number].Scene();
+        using var scene = painting;
         using var surface = SKSurface.Create(new SKImageInfo(CardWidth, CardHeight, SKColorType.Bgra8888, SKAlphaType.Premul));
         float high = Math.Min(1400, scene.Width * (float)CardHeight / CardWidth), wide = high * CardWidth / CardHeight;
         surface.Canvas.DrawImage(scene, SKRect.Create((scene.Width - wide) / 2, 20, wide, high), new SKRect(0, 0, CardWidth, CardHeight),
@@ -112,14 +110,10 @@ internal sealed class DungeonFamily : IFamily
         return surface.Snapshot();
     }
 
-    private static void Border(Ink ink, Tone metal)
+    private static void Companions(Ink ink)
     {
-        ink.Paint(Form.Box(4, 4, CardWidth - 4, CardHeight - 4, 16), metal, new(4, 12, 5, 0));
-        ink.Cut(Form.Box(24, 24, CardWidth - 24, CardHeight - 24, 10));
-        ink.Contour(Form.Box(24, 24, CardWidth - 24, CardHeight - 24, 10), 5);
-        foreach (float x in new[] { 20f, CardWidth - 20 })
-            foreach (float y in new[] { 20f, CardHeight - 20 })
-                ink.Rivet(x, y, 13, metal);
+        foreach (var (sign, x, y) in (ReadOnlySpan<(Sign, float, float)>)[(Sign.Wizard, 70, 104), (Sign.Scout, 230, 110), (Sign.Warrior, 150, 110)])
+            GameIcon.On(ink, sign, x, y, 126);
     }
 
     private static void Chains(Ink ink)

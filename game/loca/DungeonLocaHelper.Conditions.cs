@@ -6,8 +6,6 @@ namespace VantorGames.HarnockAndZindle.Loca;
 /// <summary>What a player has to do before a dungeon opens.</summary>
 public static partial class DungeonLocaHelper
 {
-    private static GameModel Model => GameModelManager.CurrentGameModel;
-
     /// <summary>Where the key of a dungeon is found.</summary>
     public static string GetDungeonConditionHeadLine(DungeonType type, bool isShadow) => type switch
     {
@@ -33,7 +31,7 @@ public static partial class DungeonLocaHelper
         DungeonCardType.Light => [CreateLevelConditionData(10)],
         DungeonCardType.Shadow => [CreateLevelConditionData(140), TowerOpen()],
         DungeonCardType.SinglePortal => [CreateLevelConditionData(99)],
-        DungeonCardType.Tower => [CreateLevelConditionData(125), NineDungeons(AreNineDungeonsDone)],
+        DungeonCardType.Tower => [CreateLevelConditionData(125), NineDungeons(DungeonHelper.IsLightWorldOneToNineCompleted)],
         DungeonCardType.Twister => [CreateLevelConditionData(130), TowerOpen()],
         DungeonCardType.YTDungeon => [CreateLevelConditionData(222), TowerOpen()],
         _ => [],
@@ -90,10 +88,9 @@ public static partial class DungeonLocaHelper
     };
 
     private static ConditionData CreateLevelConditionData(int level) =>
-        new(() => Model.Players.Own.Character.Level >= level, "dungeon_unlock_condition_level", Plain(level));
+        new(() => DungeonHelper.CheckLevelCondition(level), "dungeon_unlock_condition_level", Plain(level));
 
-    private static ConditionData TowerOpen() =>
-        new(() => Model.Towers.Own.State is DungeonState.Open or DungeonState.Done, "dungeon_unlock_condition_tower");
+    private static ConditionData TowerOpen() => new(DungeonHelper.CheckTowerCondition, "dungeon_unlock_condition_tower");
 
     private static ConditionData NineDungeons(Func<bool> check) => new(check, "dungeon_unlock_condition_light_dungeons_completed", "1", "9");
 
@@ -104,15 +101,8 @@ public static partial class DungeonLocaHelper
     private static ConditionData Reached(DungeonType type, bool isShadow)
     {
         const int level = 5;
-        return new(() => DungeonHelper.GetDungeonLevel(Model, type, isShadow) >= level,
+        return new(() => DungeonHelper.CheckDungeonLevel(type, isShadow, level),
             $"dungeon_unlock_condition_{World(isShadow)}_dungeon_levels", Plain(type.ToOrderNumber()), Plain(level));
-    }
-
-    private static bool AreNineDungeonsDone()
-    {
-        for (var type = DesecratedCatacombs; type <= PyramidsOfMadness; type++)
-            if (DungeonHelper.GetDungeonState(Model, type, isShadow: false) != DungeonState.Done) return false;
-        return true;
     }
 
     private static string World(bool isShadow) => isShadow ? "shadow" : "light";

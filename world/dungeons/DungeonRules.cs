@@ -56,7 +56,7 @@ internal static class DungeonRules
         var next = open.Select(dungeon => (dungeon.Type, Monster: GetMonster(dungeon.Type, dungeon.Floor, isShadow)));
         return $"&currentdungeonenemies{world}:"
             + string.Join('/', next.Select(enemy =>
-                $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/0"))
+                $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/{(int)ElementOf(enemy.Type)}"))
             + $"&dungeonenemies{world}:{string.Join('/', open.SelectMany(dungeon => GetNeighbours(dungeon.Type, dungeon.Floor, isShadow)))}";
     }
 
@@ -70,6 +70,14 @@ internal static class DungeonRules
     }
 
     private static bool IsDemon(DungeonType type, bool isShadow) => type == DungeonType.SinglePortal && !isShadow;
+
+    private static ElementalType ElementOf(DungeonType type) => type switch
+    {
+        DungeonType.MagmaStream or DungeonType.Hell or DungeonType.Dragons => ElementalType.Fire,
+        DungeonType.FrostBloodTemple or DungeonType.Easteros => ElementalType.Ice,
+        DungeonType.Greek => ElementalType.Lightning,
+        _ => ElementalType.None
+    };
 
     private static bool IsEpic(int floor) => floor % 10 is EpicFloor - 1 or LastFloor;
 

@@ -5,7 +5,7 @@ internal static class DungeonScreens
 {
     public static readonly Dictionary<ScreenType, Func<AScreen>> Recipes = new()
     {
-        [ScreenType.DungeonsOverview] = () => new DungeonsOverviewScreen(),
+        [ScreenType.DungeonsOverview] = () => new DungeonsOverview(),
         [ScreenType.PreDungeonScreen] = () => new PreDungeonScreen(),
         [ScreenType.DungeonDoors] = () => new DungeonDoorsScreen(),
         [ScreenType.PetDungeon] = () => new PetDungeonScreen(),

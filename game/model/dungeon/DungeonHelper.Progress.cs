@@ -6,8 +6,12 @@ public static partial class DungeonHelper
     private const int NotOpened = -1;
 
     /// <summary>Levels beaten, or -1 while the dungeon is closed.</summary>
-    public static int GetDungeonLevel(GameModel model, DungeonType type, bool isShadow) =>
-        (isShadow ? model.Dungeons.DungeonProgressShadow : model.Dungeons.DungeonProgressLight).GetValueOrDefault(type, NotOpened);
+    public static int GetDungeonLevel(GameModel model, DungeonType type, bool isShadow)
+    {
+        if ((isShadow ? model.Dungeons.DungeonProgressShadow : model.Dungeons.DungeonProgressLight).TryGetValue(type, out int level)) return level;
+        Log.Warning($"No progress data for dungeon type {type}");
+        return NotOpened;
+    }
 
     public static int GetMaxLevel(DungeonType type, bool isShadow) => type switch
     {

@@ -16,11 +16,18 @@ public static partial class DungeonHelper
         _ => DungeonState.None
     };
 
-    private static DungeonState GetMapState(GameModel model, bool isShadow)
-    {
-        var states = MapTypes.Select(type => GetDungeonState(model, type, isShadow)).Where(state => state != DungeonState.Unavailable).ToArray();
-        return Array.TrueForAll(states, state => state == DungeonState.Done) ? DungeonState.Done
-            : Array.TrueForAll(states, state => state is DungeonState.None or DungeonState.Closed or DungeonState.ComingSoon) ? DungeonState.Closed
-            : DungeonState.Open;
-    }
+    /// <summary>Every dungeon on its map is open, done or closed, as asked. One that is not available decides nothing.</summary>
+    public static bool IsWorldInState(GameModel model, DungeonState state, bool isShadow) => MapTypes.All(type =>
+        state == GetDungeonState(model, type, isShadow) switch
+        {
+            DungeonState.Open or DungeonState.ClosedForToday or DungeonState.Opening => DungeonState.Open,
+            DungeonState.None or DungeonState.Closed or DungeonState.ComingSoon => DungeonState.Closed,
+            DungeonState.Done => DungeonState.Done,
+            _ => state
+        });
+
+    private static DungeonState GetMapState(GameModel model, bool isShadow) =>
+        IsWorldInState(model, DungeonState.Done, isShadow) ? DungeonState.Done
+        : IsWorldInState(model, DungeonState.Closed, isShadow) ? DungeonState.Closed
+        : DungeonState.Open;
 }

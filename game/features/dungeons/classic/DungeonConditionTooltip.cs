@@ -1,12 +1,13 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Tells over a shut dungeon what it is, which key it wants and what brings that key. It follows the dungeon when the map moves.</summary>
+/// <summary>Tells under a shut dungeon what it is, which key it wants and what brings that key. It follows the dungeon when the map moves.</summary>
 internal sealed class DungeonConditionTooltip : Component, ILateStep, IGround
 {
-    private const float Width = 620, KeySide = 120, Inset = 30;
+    private const float KeySide = 120, Inset = 30, Indent = Inset + KeySide + 20, LineHeight = 48;
 
-    private readonly Image _key = new() { PreserveAspect = true };
-    private readonly Paragraph _text = new("", 30);
+    private readonly float _width = ScreenManager.IsPortrait ? 900 : 720;
+    private readonly Image _keyImage = new() { PreserveAspect = true };
+    private readonly Paragraph _text = new("", ScreenManager.IsPortrait ? 38 : 30);
     private readonly DungeonCondition[] _conditions = [new(), new()];
     private readonly Group _group = new() { TakesHits = false };
     private Node? _followed;
@@ -14,51 +15,38 @@ internal sealed class DungeonConditionTooltip : Component, ILateStep, IGround
     public DungeonConditionTooltip()
     {
         Node.Add(_group);
-        this.With(Artwork.Frame("tooltip").Fill(), _key.At(Inset, Inset, KeySide, KeySide),
-            _text.At(Inset + KeySide + 20, Inset, Width - 2 * Inset - KeySide - 20, 200));
-        foreach (var condition in _conditions) this.With(condition);
-        Node.SetActive(false);
+        this.With(Artwork.Frame("tooltip").Fill(), _keyImage.At(Inset, Inset, KeySide, KeySide), _text, _conditions[0], _conditions[1]).Hidden();
     }
 
     public Roles Roles => Roles.OnWood;
 
     public void Show(DungeonButton button, bool isShadow)
     {
-        _followed = button.Sign;
+        _followed = button.StateImage;
         var (title, description) = button.GetTitleAndDescription(isShadow);
+        var conditions = DungeonLocaHelper.GetUnlockConditions(button.Type, isShadow);
         string headline = LocaProvider.Localize(DungeonLocaHelper.GetDungeonConditionHeadLine(button.Type, isShadow));
         _text.Text = LocaProvider.Localize("dungeon_popup", title, Core.Tools.StringExtensions.RemoveBreaks(description), headline.MakeWhite())
             .TrimEnd();
-        ItemSprites.LoadItem(_key, new ItemIdentifier(ItemType.Key, DungeonHelper.DungeonTypeToKeyIndex(button.Type, isShadow)));
+        ItemSprites.LoadItem(_keyImage, new ItemIdentifier(ItemType.Key, DungeonHelper.DungeonTypeToKeyIndex(button.Type, isShadow)));
 
-        float textWidth = Width - 2 * Inset - KeySide - 20, height = _text.Measure(_text.Text, textWidth).Y;
-        _text.At(Inset + KeySide + 20, Inset, textWidth, height);
-        float top = Inset + Math.Max(KeySide, height) + 12;
-        var conditions = DungeonLocaHelper.GetUnlockConditions(button.Type, isShadow);
+        float width = _width - Indent - Inset, height = _text.Measure(_text.Text, width).Y, top = Inset + Math.Max(KeySide, height) + Gap.Sign;
+        _text.At(Indent, Inset, width, height);
         for (int i = 0; i < _conditions.Length; i++)
-        {
-            var data = conditions.ElementAtOrDefault(i);
-            _conditions[i].UpdateCondition(data);
-            if (data == null) continue;
-            _conditions[i].At(Inset + KeySide + 20, top, textWidth, 46);
-            top += 50;
-        }
-        Rect.SizeDelta = new(Width, top + Inset - 8);
-        Node.SetActive(true);
-        Follow();
+            _conditions[i].At(Indent, top + i * LineHeight, width, LineHeight).UpdateCondition(conditions.ElementAtOrDefault(i));
+        this.Sized(_width, top + Math.Min(conditions.Length, _conditions.Length) * LineHeight + Inset).Shown = true;
+        LateFrame();
     }
 
-    public void Hide() => Node.SetActive(false);
-
-    public void LateFrame() => Follow();
-
-    private void Follow()
+    public void LateFrame()
     {
         if (_followed.Alive() is not { } dungeon || Node.Parent is not { } parent) return;
         var point = dungeon.Rect.WorldPosition;
         _group.Alpha = Node.Scene!.Root.Rect.Contains(point) ? 1 : 0;
-        Rect.LocalPosition = ToolTip.GetTooltipPosition(Rect, parent.Rect, parent.Rect.WorldToLocal(point), new(0, -64),
-            new(0.5f), ToolTipOffsetMode.Border,
-            dynamicMode: false, left: false, top: false);
+        var place = ToolTip.GetTooltipPosition(Rect, parent.Rect, parent.Rect.WorldToLocal(point), new(0, -64), new(0.5f),
+            ToolTipOffsetMode.Border, dynamicMode: false, left: false, top: false);
+        // It stays over the map, since the pane beside that would cover it.
+        float middle = (float)StagePage.Left - StageGrid.Right / 2, play = (Upright.Pane - _width) / 2;
+        Rect.LocalPosition = place with { X = Math.Clamp(place.X, middle - play, middle + play) };
     }
 }

@@ -16,14 +16,17 @@ public static class DungeonGameActionHelper
         int floor = DungeonHelper.GetDungeonLevel(model, type, isShadow) + 1;
         return type switch
         {
-            DungeonType.SinglePortal when !isShadow => new FightPlayerPortalCommand(Show(FightType.PlayerPortal)),
-            DungeonType.Tower when !isShadow =>
-                new FightTowerCommand(new OpenTowerFightCommand(model.Towers.Own.CurrentLevel) { UserTriggered = true }),
+            DungeonType.SinglePortal when !isShadow => OpenPlayerPortal(),
+            DungeonType.Tower when !isShadow => OpenTower(model.Towers.Own.CurrentLevel),
             // The tower of the shadow is asked for in the words of the light.
             _ => new FightDungeonCommand(type, isShadow && type != DungeonType.Twister, floor,
                 new OpenClassicDungeonFightScreenCommand(type, floor, isShadow) { UserTriggered = true })
         };
     }
+
+    public static AGameAction OpenPlayerPortal() => new FightPlayerPortalCommand(Show(FightType.PlayerPortal));
+
+    public static AGameAction OpenTower(int level) => new FightTowerCommand(new OpenTowerFightCommand(level) { UserTriggered = true });
 
     public static AGameAction EnterPetDungeon(PetType petType, int petID) =>
         new FightPetsDungeonCommand(petType, petID, Show(FightType.PetsDungeon));

@@ -3,54 +3,72 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonScreen
 {
     private const int PreviewCount = 5;
-    private const float PreviewStep = DungeonMonsterPreviewUI.Side + 30;
+    private const float Width = Upright.Pane - 12, Inset = 60, Inner = Width - 2 * Inset, AboveText = 72, LargestFoe = 620;
+    private const float PreviewStep = (Inner - 24 - DungeonMonsterPreviewUI.Side) / (PreviewCount - 1);
 
-    private readonly Ribbon _titleText = new();
-    private readonly Bar _progress = new(Dye.Leaf);
-    private readonly MonsterStage _monster = new();
+    private readonly float _titleTop = ScreenManager.IsPortrait ? 28 : StageGrid.Top;
+    private readonly DungeonPlace _place = new();
+    private readonly Group _content = new(), _monsterContent = new(), _monsterPreviewContainer = new();
+    private readonly Panel _panel = new();
+    private readonly Ribbon _titleText = new(), _nameBand = new(cloth: Dye.Fir);
+    private readonly FoeFigure _monster = new();
     private readonly Caption _monsterNameText = new("", 42);
     private readonly Badge _level = new(Dye.Denim);
-    private readonly Icon _class = new(Sign.Warrior, 84), _beaten = new(Sign.Check, 200);
-    private readonly Image _element = new() { PreserveAspect = true, TakesHits = true };
-    private readonly Paragraph _descriptionText = new("", 30), _coolDownText = new("", 28);
+    private readonly Icon _classIcon = new(Sign.Warrior, 60) { TakesHits = true }, _beaten = new(Sign.Check, 200);
+    private readonly Image _elementalIcon = new() { PreserveAspect = true, TakesHits = true }, _keepers = new() { PreserveAspect = true };
+    private readonly Image[] _frameElementalIcons = [new(), new()];
+    private readonly Paragraph _descriptionText = new Paragraph("", ScreenManager.IsPortrait ? 34 : 30).Centered();
+    private readonly Image _chain = new() { Color = Dye.Brass };
     private readonly DungeonMonsterPreviewUI[] _monsterPreviews =
     [
         .. Enumerable.Range(0, PreviewCount).Select(i => new DungeonMonsterPreviewUI(isNext: i == PreviewCount / 2))
     ];
-    private readonly MainButton _okButton = new("fight_free");
+    private readonly FightOffer _offer = new(Inner);
 
-    private readonly Card _card;
-    private readonly Group _fight = new(), _previews = new(), _message = new();
-    private readonly Image _keepers = new() { PreserveAspect = true };
-    private readonly Caption _messageTitle = new("", 54);
-    private readonly Paragraph _messageText = new("", 36);
+    protected override StagePage UprightPage => StagePage.Left;
 
-    public DungeonScreen() => _card = new Card(new Scroller(_descriptionText).Fill(32, 24, 54, 24));
-
-    /// <summary>Where the neighbours are not shown, there is more room for words.</summary>
-    private void GiveRoom(bool hasNeighbours)
-    {
-        _card.At(54, 670, 840, hasNeighbours ? 206 : 364);
-        _descriptionText.Size = hasNeighbours ? 30 : 38;
-    }
-
-    /// <param name="aside">How many more are missing at the right than at the left.</param>
-    private void PlacePreviews(int aside) => _previews.At(84 + aside * PreviewStep / 2, 902, 780, DungeonMonsterPreviewUI.Side);
-
-    /// <summary>The monster above, what is said about it, its neighbours, and the way in; or the two shopkeepers with some news.</summary>
+    /// <summary>The foe stands in his place behind a panel with his story, his neighbours and the way in. Messages put the two keepers there.</summary>
     protected override Node BuildLayout()
     {
-        for (int i = 0; i < PreviewCount; i++) _previews.With(_monsterPreviews[i].At(i * PreviewStep, 0));
-        return new Panel(
-            _fight.Fill().With(
-                _monster.At(54, 122),
-                _titleText.At(14, 26, 920, 104), _progress.At(274, 540, 400, 58),
-                _level.At(78, 150), _class.Tip("").At(792, 150), _element.At(800, 246, 72, 72), _beaten.Hidden().At(374, 250),
-                _monsterNameText.At(60, 606, 828, 56),
-                _card,
-                _previews,
-                _coolDownText.At(60, 1084, 420, 110), _okButton.OnClick(OnOkButtonClicked).At(494, 1068, 400, 124)),
-            _message.Fill().With(
-                _keepers.At(74, 150, 800, 500), _messageTitle.At(60, 690, 828, 80), _messageText.Centered().At(90, 800, 768, 320))).OnColumns(0, 6);
+        _monsterPreviewContainer.With(_chain);
+        for (int i = 0; i < PreviewCount; i++) _monsterPreviewContainer.With(_monsterPreviews[i].At(i * PreviewStep, 0));
+        _offer.OkButton.OnClick(OnOkButtonClicked);
+        _nameBand.With(_level.At(104, 18), _monsterNameText.Fill(186, 8, 186, 24), _classIcon.At(Width - 60 - 160, 14));
+        _content.At(StageGrid.X(0) + (ScreenManager.IsPortrait ? 6 : 18), 0, Width, StageGrid.Height).With(
+            _monsterContent.Fill().With(_monster, _beaten, _frameElementalIcons[0], _elementalIcon), _keepers,
+            _panel.With(_descriptionText, _monsterPreviewContainer, _offer), _nameBand);
+        if (ScreenManager.IsPortrait) _content.Node.Add(new FollowsBottomBar());
+        return new Stage(
+            new Backdrop(_place) { Shade = 0.12f, Shown = ScreenManager.IsPortrait },
+            _content, _frameElementalIcons[1], _titleText.At(_content.Rect.OffsetMin.X, _titleTop, Width, 104));
     }
+
+    protected override void LayOutUpright(Node stage) { }
+
+    protected override void SetBottomContent(FramePanel framePanel) => _offer.FillBar(framePanel, OnCloseClicked);
+
+    /// <summary>The panel is as high as what it holds, and whoever stands behind it takes the room that is left.</summary>
+    private void Arrange()
+    {
+        float textHeight = _descriptionText.Measure(_descriptionText.Text, Inner).Y + 2, y = AboveText + textHeight + Gap.Group;
+        _descriptionText.At(Inset, AboveText, Inner, textHeight);
+        _monsterPreviewContainer.At(Inset + 12 + _previewsAside * PreviewStep / 2, y + 4, Inner - 24, DungeonMonsterPreviewUI.Side);
+        if (_monsterPreviewContainer.Shown) y += DungeonMonsterPreviewUI.Side + Gap.Group + 4;
+        _offer.At(Inset, y);
+        float height = y + (_offer.Shown ? FightOffer.Height + 52 : 44), top = StageGrid.Bottom - height;
+        _panel.At(0, top, Width, height);
+        _nameBand.At(30, top - 52, Width - 60, 104);
+
+        float feet = top - 26, side = Math.Min(LargestFoe, feet - _titleTop - 96);
+        _monster.At(Width - side - (ScreenManager.IsPortrait ? 110 : 50), feet - side, side, side);
+        _beaten.At(Width - 280, feet - 240);
+        _keepers.At(8, feet - 560, Width - 16, 575);
+        _elementalIcon.At(Width - 130, feet - 150, 96, 96);
+        _frameElementalIcons[0].At(110, top - 196, Width - 220, 170).Rect.Scale = new(1);
+        _frameElementalIcons[1].At(_content.Rect.OffsetMin.X + 110, _titleTop + 64, Width - 220, 130).Rect.Scale = new(1);
+    }
+
+    /// <summary>Joins the previews from the first that is shown to the last.</summary>
+    private void PlaceChain(int first, int last) =>
+        _chain.At(first * PreviewStep + 20, DungeonMonsterPreviewUI.Side / 2 - 3, Math.Max(0, last - first) * PreviewStep, 6);
 }

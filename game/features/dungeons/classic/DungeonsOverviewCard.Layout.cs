@@ -2,19 +2,22 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class DungeonsOverviewCard
 {
-    public const float Width = 624, Height = 1220;
+    public const float Width = 616, Height = 1200;
 
     private readonly Component _body = new Group();
     private readonly Image _cover = new(), _chains = new(), _glow = Artwork.Frame("focus");
     private readonly Ribbon _areaName = new();
-    private readonly Caption _levelText = new("", 38), _timerText = new("", 46);
-    private readonly Component _levelPlate, _timer;
-    private readonly Icon _companions = new(Sign.Friend, 92) { TakesHits = true }, _done = new(Sign.Check, 260);
+    private readonly Caption _levelText = new("", 34), _timerText = new("", 46);
+    private readonly Component _levelPlate, _timer, _companions;
+    private readonly Panel _frame = new();
+    private readonly Icon _done = new(Sign.Check, 260);
     private readonly NumberedNotificationHint _keys = new();
-    private readonly Paragraph _description = new("", 36);
-    private readonly Note _conditionsTitle = new("dungeon_opens_when");
+    private readonly Paragraph _description = new("", 34) { VerticalAlign = VerticalAlign.Middle };
+    private readonly Column _conditionList = new();
     private readonly DungeonCondition[] _conditions = [new(), new()];
     private readonly MainButton _enter = new("dungeon_enter");
+    private readonly Image _allies = new() { PreserveAspect = true };
+    private Sprite? _closedForToday;
 
     public DungeonsOverviewCard(DungeonCardType type, GameModel model)
     {
@@ -33,20 +36,27 @@ public sealed partial class DungeonsOverviewCard
         var picture = new VantorButton { Transition = Transition.None };
         picture.With(_cover.Fill(), _chains.Fill());
         _cover.TakesHits = true;
+        _companions = Plate(_allies.At(10, -34, 150, 92), new Caption("dungeon_with_companions", 30).Fill(164, 0, 20, 4));
         _body.Fill().With(
-            new Panel(
-                picture.OnClick(OnCardClicked).At(56, 56, 512, 640),
-                _levelPlate.At(202, 76, 220, 66), _timer.At(152, 330, 320, 76), _done.At(182, 230), _companions.Tip("dungeon_companions").At(458, 72),
-                _areaName.At(6, 640, 612, 104),
-                _description.Centered().At(60, 776, 504, 250),
-                _conditionsTitle.Centered().At(60, 776, 504, 40), _conditions[0].At(92, 830, 470, 46), _conditions[1].At(92, 886, 470, 46),
-                _enter.OnClick(OnCardClicked).At(112, 1046, 400, 120)).Fill(),
-            _glow.Fill(-8).Hidden(), _keys.At(566, 40));
+            _frame.Fill(), picture.OnClick(OnCardClicked).At(52, 52, 512, 640),
+            _levelPlate.At(138, 70, 340, 62), _timer.At(148, 330, 320, 76), _done.At(178, 230),
+            _companions.Tip("dungeon_companions").At(98, 574, 420, 60), _areaName.At(4, 640, 608, 104),
+            _description.Centered().At(60, 750, 496, 264),
+            _conditionList.With(new Note("dungeon_opens_when"), _conditions[0], _conditions[1]).At(80, 770, 466, 240),
+            _enter.OnClick(OnCardClicked).At(108, 1024, 400, 120), _glow.Fill(-8).Hidden(), _keys.At(556, 40));
         this.With(_body).Sized(Width, Height);
     }
 
-    public void SetAssets(DungeonsOverviewSprites sprites) =>
+    public void SetAssets(DungeonsOverviewSprites sprites)
+    {
         (_cover.Sprite, _chains.Sprite) = (sprites.CardCovers.At((int)Type), sprites.CardClosedOverlays.At((int)Type));
+        (_closedForToday, _allies.Sprite) = (sprites.SinglePortalClosedForToday, sprites.FightWithCompanions);
+    }
+
+    private void SetColor(SKColorF color)
+    {
+        foreach (var image in _frame.Node.GetAllBelow<Image>(hidden: true).Concat(_areaName.Node.GetAllBelow<Image>(hidden: true))) image.Tint = color;
+    }
 
     private static Component Plate(params ReadOnlySpan<Node> parts) => new Image(Artwork.Part("plate")) { Kind = ImageKind.Sliced }.With(parts);
 }

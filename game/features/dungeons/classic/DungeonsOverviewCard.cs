@@ -6,10 +6,12 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrameStep, IPointerOver
 {
     private const float AlphaPerSecond = 3;
-    private const float BurnSeconds = 0.75f, JumpSeconds = 0.4f, GlintSeconds = 1.4f;
-    private const int StepsPerSecond = 20;
+    private const float BurnSeconds = 0.75f, JumpSeconds = 0.4f, GlintSeconds = 1.4f, PointerStep = 5;
+    private const int StepsPerSecond = 12;
 
-    private static readonly SKColorF Dimmed = new(0.4f, 0.4f, 0.46f);
+    private static readonly SKColorF DisabledCoverColor = new(0.42f, 0.44f, 0.52f), DisabledBackgroundColor = new SKColor(151, 160, 185),
+        NormalCoverColor = new(0.85f, 0.85f, 0.85f);
+    private static readonly SKColor DisabledHeaderColor = new(196, 176, 120);
     private static readonly (string TitleID, string TextID)[] Names =
     [
         ("light_world", "light_world_overview_description"), ("tutorial_title_shadow_dungeons", "shadow_world_overview_description"),
@@ -20,9 +22,13 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
     private readonly GameModel _model;
     private float _goalAlpha = 1;
     private int _step;
+    private bool _hoveredOn;
+    private System.Numerics.Vector2 _lastCursorPosition;
 
-    public event Action<DungeonsOverviewCard>? Entered, Clicked;
+    /// <summary>The pointer is at the card with this place in the row.</summary>
+    public event Action<int>? EnterHoverState;
 
+    public Action<DungeonCardType>? CardClickedAction { get; init; }
     public DungeonCardType Type { get; }
     public DungeonState State { get; private set; }
     public int AvailableKeys { get; private set; }
@@ -38,23 +44,29 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
         set
         {
             _glow.Shown = value;
+            if (State == DungeonState.Open) _cover.Tint = OpenCoverColor;
             if (!value) _body.Rect.Scale = new(1);
         }
     }
 
+    private SKColorF OpenCoverColor => Highlighted ? SKColors.White : NormalCoverColor;
     private bool IsLocked => State is DungeonState.None or DungeonState.Closed or DungeonState.Unavailable;
 
     public void UpdateCard(DungeonState state, string levelText, int keys)
     {
         (State, AvailableKeys) = (state, keys);
         _keys.UpdateAmount(keys);
+        _keys.WiggleOrder = CardIndex + 3;
         _levelText.Text = levelText;
         _levelPlate.Shown = levelText.Length > 0 && !IsLocked;
-        _companions.Shown = state == DungeonState.Open && Type.IsCompanionSupported();
+        _companions.Shown = !IsLocked && Type.IsCompanionSupported();
         _done.Shown = state == DungeonState.Done;
         _chains.Shown = IsLocked;
         _timer.Shown = state == DungeonState.ClosedForToday;
-        _cover.Tint = state is DungeonState.Open or DungeonState.ClosedForToday ? SKColors.White : Dimmed;
+        _cover.OverrideSprite = state == DungeonState.ClosedForToday ? _closedForToday : null;
+        _cover.Tint = state == DungeonState.Open ? OpenCoverColor : state == DungeonState.ClosedForToday ? SKColors.White : DisabledCoverColor;
+        _areaName.Text.Color = state == DungeonState.Open ? Caption.Cream : DisabledHeaderColor;
+        SetColor(state == DungeonState.Open ? SKColors.White : DisabledBackgroundColor);
         _enter.Interactable = state == DungeonState.Open;
         _enter.TextID = state switch
         {
@@ -71,25 +83,31 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
     {
         if (State != DungeonState.Open || OutOfScreen) return;
         Rect.Turn = 0;
-        Clicked?.Invoke(this);
+        CardClickedAction?.Invoke(Type);
     }
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (State == DungeonState.Open && !OutOfScreen) Entered?.Invoke(this);
+        _hoveredOn = true;
+        ReportHover();
     }
 
-    public void OnPointerExit(PointerEvent pointer) { }
+    public void OnPointerExit(PointerEvent pointer) => _hoveredOn = false;
 
     public void Frame()
     {
+        // A pointer that moves takes the selection back from the keys.
+        var pointer = GameLoop.Current.Input.Pointer;
+        if (_hoveredOn && (pointer - _lastCursorPosition).Length() > PointerStep) ReportHover();
+        _lastCursorPosition = pointer;
         if (base.Alpha != _goalAlpha)
             base.Alpha += Math.Clamp(_goalAlpha - base.Alpha, -AlphaPerSecond * Clock.Delta, AlphaPerSecond * Clock.Delta);
         int step = (int)(Clock.GameTime * StepsPerSecond);
-        if (step == _step) return;
+        if (step == _step || Pace.IsCovered(this)) return;
         _step = step;
         float time = (float)step / StepsPerSecond;
         if (IsNew) Rect.Turn = MathF.Sin(10 * time) * MathF.Cos(time);
+        if (Highlighted) _body.Rect.Scale = new(1.035f + 0.01f * MathF.Sin(3 * time));
         if (step % StepsPerSecond == 0) ShowTimer();
     }
 
@@ -106,10 +124,16 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
         onDone();
     }
 
+    private void ReportHover()
+    {
+        if (State == DungeonState.Open && !OutOfScreen && ScreenManager.IsLandscape) EnterHoverState?.Invoke(CardIndex);
+    }
+
     private void Jump(float passed)
     {
         _body.Rect.Scale = new(passed < 1 ? 1 + 0.12f * Ease.Arc(passed) : 1);
-        _cover.Tint = Dimmed.Mix(SKColors.White, passed);
+        _cover.Tint = DisabledCoverColor.Mix(SKColors.White, passed);
+        SetColor(DisabledBackgroundColor.Mix(SKColors.White, passed));
         UIParticleManager.SpawnStar(Node, _cover.Rect.WorldPosition, Scatter.Around(2.5f, 2.5f), headStart: 0.2f, sizeMin: 20, sizeMax: 64);
     }
 
@@ -124,7 +148,7 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
 
     protected override void OnHidden()
     {
-        Highlighted = false;
+        (Highlighted, _hoveredOn) = (false, false);
         Rect.Turn = 0;
         _chains.Material = _cover.Material = Material.Plain;
     }
@@ -141,7 +165,7 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
     {
         var conditions = IsLocked ? DungeonLocaHelper.GetUnlockConditions(Type) : [];
         for (int i = 0; i < _conditions.Length; i++) _conditions[i].UpdateCondition(conditions.ElementAtOrDefault(i));
-        _conditionsTitle.Shown = IsLocked;
+        _conditionList.Shown = IsLocked;
         _description.Shown = !IsLocked;
         _description.Text = IsLocked ? "" : State == DungeonState.Done ? LocaProvider.Localize("dungeon_completed_hint") : Type switch
         {

@@ -2,26 +2,30 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class DungeonsScreen
 {
-    private readonly Image _place = new();
-    private readonly WorldMap _map = new();
+    private readonly DungeonPlace _place = new();
+    private readonly WorldMap _map;
     private readonly Signboard _name = new(Sign.Dungeons);
     private readonly DungeonConditionTooltip _conditionTooltip = new();
-    private readonly Image _fog = new(Artwork.Part("gradient_both")) { Color = new SKColor(190, 190, 220, 120) };
+    private readonly Image _fogOverlay = new(SpriteProvider.BilinearGradient) { Color = new SKColor(190, 190, 220, 120) };
 
-    /// <summary>The map at the left; the dungeon that is chosen on it opens beside it.</summary>
-    protected override Node BuildLayout()
+    public DungeonsScreen() => _map = new(this);
+
+    protected override StagePage UprightPage => StagePage.Left;
+
+    /// <summary>The map fills the left half. The right one shows the inside of the chosen dungeon, and its pane opens there.</summary>
+    protected override Node BuildLayout() => new Stage(
+        new Backdrop(_place) { Shade = 0.12f }.WideOnly(),
+        new LeftHalf(_map, _fogOverlay.Fill().Hidden()), _name.WideOnly(),
+        new Line(Flow.Spring(), new WoodButton("dungeon_town_portal", Sign.Town).OnClick(OnTownPortalClicked)).At(1900, 34, 500, 100).WideOnly(),
+        new ExitButton().OnClick(OnCloseClicked),
+        _conditionTooltip);
+
+    protected override void LayOutUpright(Node stage) { }
+
+    protected override void SetBottomContent(FramePanel framePanel)
     {
-        _place.Node.Add(new PictureCache());
-        foreach (var button in _map.Buttons)
-        {
-            button.OnClick(() => OnDungeonClicked(button.Type));
-            button.LockLookedAt += LookAtLock;
-        }
-        return new Stage(
-            new Backdrop(_place.Fill()) { Shade = 0.45f },
-            _map.OnColumns(0, 6), _fog.At(640, 192, 868, 1168).Hidden(), _name,
-            new Tool(Sign.Town).Tip("dungeon_town_portal").OnClick(OnTownPortalClicked).At(2304, 40),
-            new ExitButton().OnClick(OnCloseClicked),
-            _conditionTooltip);
+        framePanel.AddBottomButton(Artwork.Of(Sign.Back), OnCloseClicked);
+        framePanel.AddBottomCaption(LocaProvider.Localize(NameID), null);
+        framePanel.AddBottomButton(Artwork.Of(Sign.Town), OnTownPortalClicked);
     }
 }

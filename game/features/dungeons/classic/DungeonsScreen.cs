@@ -7,160 +7,187 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
 {
     private const int Halloween = 8;
-    private const double WheelRest = 0.1;
 
-    private static readonly DungeonType[] Places = [DungeonType.DesecratedCatacombs, DungeonType.Hell];
-
-    // Unlocked and not looked at since; the first set is that of the light world.
+    // The first of each is that of the light world.
     private readonly HashSet<DungeonType>[] _recentlyUnlocked = [[], []];
     private readonly DungeonType[] _lastClicked = [DungeonType.None, DungeonType.None];
 
-    private DungeonButton? _selected;
-    private readonly HashSet<Unlock> _triedKeys = [];
-    private bool _isUnlocking, _hasFlown;
+    private DungeonButton? _selectedButton;
+    // Upright there is no pane to say that everything is shut; a dialog does, once after each login.
+    private bool _showDialogDungeonLocked;
+
+    /// <summary>The last open dungeon has been cleared, and the upright map is to say so when it opens next.</summary>
+    public static bool IsShowingDialogDungeonLocked { get; set; }
 
     public override ScreenType Type => ScreenType.Dungeons;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
     protected override string AmbientSound => "dot_base_03";
     public override ACommand AfterCloseClickedAction => new OpenDungeonsOverviewCommand(IsShadow ? DungeonCardType.Shadow : DungeonCardType.Light);
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
-        [ContentManager.IdentifierHelper(typeof(DungeonSprites)), ContentIdentifierHelper.GetDungeonWorldIdentifier(IsShadow), Place];
+        [ContentManager.IdentifierHelper(typeof(DungeonSprites)), ContentIdentifierHelper.GetDungeonWorldIdentifier(IsShadow)];
 
     private bool IsShadow => Properties.IsShadow;
     private int World => IsShadow ? 1 : 0;
-    private HashSet<DungeonType> RecentlyUnlocked => _recentlyUnlocked[World];
-    private ContentIdentifier Place => ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, Places[World], isShadow: false);
+    private string NameID => IsShadow ? "tutorial_title_shadow_dungeons" : "light_world";
+    private HashSet<DungeonType> RecentlyUnlockedDungeons => _recentlyUnlocked[World];
+    private bool CanSelectButton => ScreenManager.IsLandscape && !_isCurrentlyAnimating;
+    private DungeonButton? FirstOpen => _map.DungeonButtons.FirstOrDefault(button => button.State == DungeonState.Open);
 
     protected override void RegisterEvents() => GameModel.Dungeons.Register(OnDungeonsChanged);
     protected override void UnregisterEvents() => GameModel.Dungeons.Unregister(OnDungeonsChanged);
 
     public override void OnOpenScreen()
     {
-        _isUnlocking = false;
         _triedKeys.Clear();
-        _name.Text.TextID = IsShadow ? "tutorial_title_shadow_dungeons" : "light_world";
-        _place.Sprite = ContentManager.GetContent<Sprite>(Place);
+        _name.Text.TextID = NameID;
         if (ContentManager.GetContent<DungeonSprites>() is { } things
             && ContentManager.GetContent<DungeonWorldSprites>(ContentIdentifierHelper.GetDungeonWorldIdentifier(IsShadow)) is { } world)
-            _map.Paint(things, world, IsShadow);
-        _fog.Shown = GameModel.Tavern.Special == Halloween;
-        _conditionTooltip.Hide();
-        ShowDungeons();
+            _map.SetSprites(things, world, IsShadow);
+        DeactivateConditionTooltip();
+        ClearSelection();
+        foreach (var button in _map.DungeonButtons) button.HasRays = button.IsAnimatingSwords = RecentlyUnlockedDungeons.Contains(button.Type);
+        UpdateDungeons(supressKeyUnlocks: true);
     }
 
-    /// <summary>Whoever has just cleared a dungeon reads that first; his new key can wait for the next step.</summary>
+    /// <summary>Whoever has just cleared a dungeon reads that first; the new key can wait for the next step.</summary>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (Properties.DungeonScreenMode != DungeonScreenMode.NextDungeon && TryUseKey()) return;
-        var wanted = Properties.DungeonToSelect;
-        if (wanted != DungeonType.None
-            && (_map[wanted].DungeonState == DungeonState.Open || Properties.DungeonScreenMode == DungeonScreenMode.NextDungeon))
-            Select(_map[wanted], Properties.DungeonScreenMode, atOnce: true);
-        else if (_lastClicked[World] != DungeonType.None && _map[_lastClicked[World]].DungeonState == DungeonState.Open)
-            Select(_map[_lastClicked[World]], DungeonScreenMode.Default, atOnce: true);
-        else if (FirstOpen is { } open) Select(open, DungeonScreenMode.Default, atOnce: true);
-        else Select(_map.Buttons.FirstOrDefault(button => button.DungeonState == DungeonState.Closed) ?? _map.Buttons[0],
-            DungeonScreenMode.RequireNewKeys, atOnce: true);
+        var (wanted, mode) = (Properties.DungeonToSelect, Properties.DungeonScreenMode);
+        if (mode != DungeonScreenMode.NextDungeon) UseNextKey();
+        if (_isCurrentlyAnimating) return;
+        if (wanted != DungeonType.None && (GetDungeonButton(wanted).State == DungeonState.Open || mode == DungeonScreenMode.NextDungeon))
+        {
+            SetSelectedDungeon(GetDungeonButton(wanted), mode, immediateFocus: true);
+            return;
+        }
+        if (wanted == DungeonType.None && ScreenManager.IsPortrait && IsShowingDialogDungeonLocked) TellAllLocked(PopupType.Automatic);
+        SelectWhatIsNext();
     }
 
     public override void OnCloseScreen()
     {
-        _isUnlocking = false;
-        _map.Scroll.StopAutoScroll();
-        _place.Sprite = null;
+        EndCeremony();
+        _map.ScrollRect.StopAutoScroll();
+        _place.Clear();
     }
 
     public override void OnPlayerLogout()
     {
         foreach (var set in _recentlyUnlocked) set.Clear();
         Array.Fill(_lastClicked, DungeonType.None);
-        _selected = null;
+        _showDialogDungeonLocked = IsShowingDialogDungeonLocked = false;
     }
 
     public override void Frame()
     {
         base.Frame();
-        if (_map.Scroll.TimeSinceLastScroll < WheelRest) _conditionTooltip.Hide();
+        if (_map.ScrollRect.HasUserInput) DeactivateConditionTooltip();
+        ResumeCeremony();
     }
 
-    protected override void HandleKeyInput()
-    {
-        if (Keys.WentUp(Key.Up)) SelectNext(1);
-        else if (Keys.WentUp(Key.Down)) SelectNext(-1);
-    }
+    public DungeonButton GetDungeonButton(DungeonType type) =>
+        _map.DungeonButtons[Math.Clamp(type.ToOrderNumber() - 1, 0, _map.DungeonButtons.Count - 1)];
 
-    private DungeonButton? FirstOpen => _map.Buttons.FirstOrDefault(button => button.DungeonState == DungeonState.Open);
-
-    /// <summary>A change may bring a new key.</summary>
-    private void OnDungeonsChanged()
+    public void OnDungeonClicked(DungeonType type)
     {
-        if (_isUnlocking) return;
-        ShowDungeons();
-        if (Properties.DungeonScreenMode != DungeonScreenMode.NextDungeon) TryUseKey();
-    }
-
-    private void ShowDungeons()
-    {
-        var keys = DungeonHelper.GetMapKeys(GameModel, IsShadow).ConvertAll(key => (DungeonType)(key.ID - 1));
-        foreach (var button in _map.Buttons)
-        {
-            int max = DungeonHelper.GetMaxLevel(button.Type, IsShadow);
-            // Whose key is still in the pocket stays shut.
-            if (keys.Contains(button.Type)) button.SetLevel(-1, IsShadow, max, 0);
-            else button.SetLevel(DungeonHelper.GetDungeonLevel(GameModel, button.Type, IsShadow), IsShadow, max,
-                DungeonHelper.GetCurrentMonster(GameModel, button.Type, IsShadow).Level);
-            bool isNew = button.DungeonState == DungeonState.Open && RecentlyUnlocked.Contains(button.Type);
-            (button.HasRays, button.HasSwords, button.Selected) = (isNew, isNew, button == _selected && !_isUnlocking);
-        }
-    }
-
-    private void Select(DungeonButton button, DungeonScreenMode mode, bool atOnce)
-    {
-        if (mode is DungeonScreenMode.Default or DungeonScreenMode.NextEnemy && button.DungeonState != DungeonState.Open)
-        {
-            if (FirstOpen is { } open) button = open;
-            else mode = DungeonScreenMode.RequireNewKeys;
-        }
-        _selected?.Selected = false;
-        _conditionTooltip.Hide();
-        _selected = button;
-        _map.GoTo(button, atOnce);
-        if (ScreenManager.IsPortrait) return;
-        if (mode != DungeonScreenMode.RequireNewKeys)
-        {
-            button.Selected = true;
-            (button.HasRays, button.HasSwords) = (false, false);
-            RecentlyUnlocked.Remove(button.Type);
-        }
-        (mode == DungeonScreenMode.RequireNewKeys ? new OpenDungeonCommand(mode) : new OpenDungeonCommand(button.Type, IsShadow, mode)).Execute();
-    }
-
-    private void OnDungeonClicked(DungeonType type)
-    {
-        if (_isUnlocking) return;
+        if (_isCurrentlyAnimating) return;
+        SetSelectedDungeon(GetDungeonButton(type), DungeonScreenMode.Default, immediateFocus: false);
+        RecentlyUnlockedDungeons.Remove(type);
         _lastClicked[World] = type;
-        Select(_map[type], DungeonScreenMode.Default, atOnce: false);
         if (ScreenManager.IsPortrait) new OpenDungeonCommand(type, IsShadow, DungeonScreenMode.Default).Execute();
     }
 
-    private void SelectNext(int step)
+    public void UpdateConditionTooltip(DungeonButton button)
     {
-        if (_selected == null || _isUnlocking) return;
-        int count = _map.Buttons.Count, from = _selected.Type.ToOrderNumber() - 1;
-        for (int i = 1; i < count; i++)
-        {
-            var next = _map.Buttons[(from + i * step + i * count) % count];
-            if (next.DungeonState != DungeonState.Open) continue;
-            Select(next, DungeonScreenMode.Default, atOnce: false);
-            return;
-        }
+        if (!_isCurrentlyAnimating) _conditionTooltip.Show(button, IsShadow);
     }
 
-    private void LookAtLock(DungeonButton button, bool isLookedAt)
+    public void DeactivateConditionTooltip() => _conditionTooltip.Shown = false;
+
+    protected override void HandleKeyInput()
     {
-        if (isLookedAt && !_isUnlocking) _conditionTooltip.Show(button, IsShadow);
-        else _conditionTooltip.Hide();
+        if (Keys.WentUp(Key.Up)) SelectNeighbour(1);
+        else if (Keys.WentUp(Key.Down)) SelectNeighbour(-1);
+    }
+
+    private void OnDungeonsChanged()
+    {
+        if (!_isCurrentlyAnimating) UpdateDungeons(supressKeyUnlocks: false);
+    }
+
+    private void UpdateDungeons(bool supressKeyUnlocks)
+    {
+        var keys = DungeonHelper.GetMapKeys(GameModel, IsShadow).ConvertAll(key => (DungeonType)(key.ID - 1));
+        foreach (var button in _map.DungeonButtons)
+        {
+            // Whose key is still in the pocket stays shut.
+            int level = keys.Contains(button.Type) ? -1 : DungeonHelper.GetDungeonLevel(GameModel, button.Type, IsShadow);
+            button.SetLevel(level, IsShadow, DungeonHelper.GetMaxLevel(button.Type, IsShadow),
+                DungeonHelper.GetCurrentMonster(GameModel, button.Type, IsShadow).Level);
+            if (button.State != DungeonState.Open) button.HasRays = button.IsAnimatingSwords = false;
+        }
+        _fogOverlay.Shown = GameModel.Tavern.Special == Halloween;
+        if (!supressKeyUnlocks) UseNextKey();
+    }
+
+    /// <summary>The dungeon that was clicked last, or the first that is open, or the first that waits for its key.</summary>
+    private void SelectWhatIsNext()
+    {
+        var last = _lastClicked[World] == DungeonType.None ? null : GetDungeonButton(_lastClicked[World]);
+        if ((last?.State == DungeonState.Open ? last : FirstOpen) is { } open)
+        {
+            SetSelectedDungeon(open, DungeonScreenMode.Default, immediateFocus: true);
+            return;
+        }
+        var locked = _map.DungeonButtons.FirstOrDefault(button => button.State == DungeonState.Closed);
+        SetSelectedDungeon(locked ?? last ?? _map.DungeonButtons[0], DungeonScreenMode.RequireNewKeys, immediateFocus: true);
+        if (locked != null && ScreenManager.IsPortrait && !_showDialogDungeonLocked) TellAllLocked(PopupType.UserTriggered);
+    }
+
+    private void TellAllLocked(PopupType popupType)
+    {
+        (_showDialogDungeonLocked, IsShowingDialogDungeonLocked) = (true, false);
+        new OpenDialogAction("all_dungeons_are_locked_title", "all_dungeons_are_locked_text", popupType).Execute();
+    }
+
+    private void SetSelectedDungeon(DungeonButton selected, DungeonScreenMode screenMode, bool immediateFocus)
+    {
+        ClearSelection();
+        DeactivateConditionTooltip();
+        _selectedButton = selected;
+        _map.GoTo(selected, immediateFocus);
+        if (ScreenManager.IsPortrait) return;
+        ShowPlace(selected.Type);
+        if (screenMode == DungeonScreenMode.RequireNewKeys)
+        {
+            new OpenDungeonCommand(screenMode).Execute();
+            return;
+        }
+        (selected.Selected, selected.HasRays) = (CanSelectButton, false);
+        RecentlyUnlockedDungeons.Remove(selected.Type);
+        new OpenDungeonCommand(selected.Type, IsShadow, screenMode).Execute();
+    }
+
+    private void ShowPlace(DungeonType type) => _place.Show(ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, type, IsShadow), IsShadow);
+
+    private void ClearSelection()
+    {
+        _selectedButton?.Selected = false;
+        _selectedButton = null;
+    }
+
+    private void SelectNeighbour(int step)
+    {
+        if (_selectedButton == null || _isCurrentlyAnimating) return;
+        int count = _map.DungeonButtons.Count, from = _selectedButton.Type.ToOrderNumber() - 1;
+        for (int i = 1; i < count; i++)
+        {
+            var next = _map.DungeonButtons[(from + i * step + i * count) % count];
+            if (next.State != DungeonState.Open) continue;
+            SetSelectedDungeon(next, DungeonScreenMode.Default, immediateFocus: false);
+            return;
+        }
     }
 
     private static void OnTownPortalClicked()

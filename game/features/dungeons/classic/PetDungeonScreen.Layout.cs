@@ -2,40 +2,46 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PetDungeonScreen
 {
-    private readonly Image _place = new(), _pet = new() { PreserveAspect = true };
-    private readonly Group _bgOverlayContainer = new(), _figure = new();
-    private readonly Ribbon _titleText = new(), _petName = new(cloth: Dye.Royal);
-    private readonly Caption _monsterNameText = new("", 42), _yours = new("pet_dungeon_yours");
-    private readonly MonsterStage _enemy = new();
-    private readonly Bar _progress = new(Dye.Brick) { Max = Pets.OfElement };
-    private readonly Paragraph _descriptionText = new("", 34) { VerticalAlign = VerticalAlign.Middle }, _coolDownText = new("", 28);
-    private readonly Card _story = new();
-    private readonly MainButton _okButton = new("fight_free");
+    private const float PanelTop = 1060, Inset = 60;
+
+    private readonly Image _place = new();
+    private readonly Group _bgOverlayContainer = new();
+    private readonly Ribbon _titleText = new(), _petName = new(cloth: Dye.Royal), _monsterNameText = new(cloth: Dye.Fir);
+    private readonly Caption _yours = new("pet_dungeon_yours"), _wild = new();
+    private readonly FoeFigure _pet = new() { IsMirrored = true }, _enemy = new();
+    private readonly Paragraph _descriptionText = new Paragraph("", 34) { VerticalAlign = VerticalAlign.Middle }.Centered();
+    private readonly FightOffer _offer = new(PanelWidth - 2 * Inset);
     private readonly Panel _panel = new();
 
-    protected override StagePage UprightPage => StagePage.Right;
+    private static float PanelWidth => ScreenManager.IsPortrait ? Upright.Pane : StageGrid.Span(8);
 
-    /// <summary>The own pet stands at the left and looks at the one in the picture.</summary>
+    /// <summary>The own pet and the wild one face each other in the habitat, above the way into their fight.</summary>
     protected override Node BuildLayout()
     {
         _place.Node.Add(new PictureCache());
+        _offer.OkButton.OnClick(Fight);
+        _panel.With(_descriptionText.At(Inset, 48, PanelWidth - 2 * Inset, 130), _offer.At(Inset, 176));
         return new Stage(
             new Backdrop(_place.Fill(), _bgOverlayContainer) { Shade = 0.15f },
-            _figure.At(714, 440, 720, 720).With(new FloatingThing(_pet, new(0, 14), 1.1f).Fill()),
-            _yours.At(774, 1180, 600, 56), _petName.At(714, 1240, 720, 104),
-            _panel.OnColumns(6, 6).With(
-                _enemy.At(54, 122), _titleText.At(14, 26, 920, 104), _monsterNameText.At(60, 600, 828, 60), _progress.At(54, 684, 840, 58),
-                _story.At(54, 774, 840, 250).With(_descriptionText.Fill(40, 26, 40, 26)),
-                _coolDownText.At(60, 1084, 420, 110), _okButton.OnClick(Fight).At(494, 1068, 400, 124)),
-            new Signboard(Sign.Pet, "pet_dungeon_title"),
+            _pet.At(820, 310, 600, 600), _yours.At(820, 890, 600, 52), _petName.At(770, 940, 700, 104),
+            _enemy.At(1700, 310, 600, 600), _wild.At(1700, 890, 600, 52), _monsterNameText.At(1650, 940, 700, 104),
+            _titleText.At(StageGrid.Middle - 430, 160, 860, 104), _panel.OnColumns(2, 8, PanelTop, StageGrid.Bottom + 8),
+            new Signboard(Sign.Pet, "pet_dungeon_title").WideOnly(),
             new ExitButton().OnClick(OnCloseClicked));
     }
 
-    /// <summary>The own pet stands on the card.</summary>
+    /// <summary>The wild one stands further back, so that both have room.</summary>
     protected override void LayOutUpright(Node stage)
     {
-        _yours.Shown = _petName.Shown = false;
-        _story.With(_figure.At(14, 10, 230, 230));
-        _descriptionText.Fill(260, 20, 30, 20).Size = Sizes.Body;
+        _titleText.OnPage(28, 132);
+        _enemy.At(Upright.Left + 440, 190, 460, 460);
+        _wild.At(Upright.Left + 420, 150, 500, 52);
+        _monsterNameText.At(Upright.Left + 348, 620, 620, 104);
+        _pet.At(Upright.Left - 10, 520, 420, 420);
+        _yours.At(Upright.Left + 400, 880, 220, 52).ToLeft();
+        _petName.At(Upright.Left - 20, 930, 660, 104);
+        _panel.AboveBar(PanelTop);
     }
+
+    protected override void SetBottomContent(FramePanel framePanel) => _offer.FillBar(framePanel, OnCloseClicked);
 }

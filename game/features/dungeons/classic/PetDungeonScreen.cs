@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A pet visits the wild ones of a habitat, one after the other.</summary>
 public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenProperties>
 {
-    private long _shownRest;
-
     public override ScreenType Type => ScreenType.PetDungeon;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
     public override ACommand AfterCloseClickedAction => new OpenPetsCommand(Fighter);
@@ -25,12 +23,10 @@ public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenPropert
 
     public override void OnOpenScreen()
     {
-        _shownRest = -1;
         _place.Sprite = ContentManager.GetContent<Sprite>(Habitat);
         BgOverlayProvider.SetupOverlay(Habitat, _bgOverlayContainer.Node);
-        _enemy.Show(EnemyID, Habitat, GameModel);
-        MonsterSprites.Load(_pet, Fighter.MonsterID);
-        _pet.IsMirrored = true;
+        _enemy.Show(EnemyID, GameModel);
+        _pet.Show(Fighter.MonsterID, GameModel);
         Describe();
         UpdateFightButton();
     }
@@ -61,9 +57,9 @@ public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenPropert
         string floor = Math.Min(Beaten + 1, Pets.OfElement).ToNumberString();
         _petName.Text.Text = WithLevel(Fighter.MonsterID, Fighter.Level);
         _titleText.Text.Text = LocaProvider.Localize(PetsLocaHelper.GetHabitatFightTitleTextID(Properties.PetType), floor);
-        _monsterNameText.Text = LocaProvider.Localize("pet_dungeon_wild", WithLevel(EnemyID, Own.GetEnemyLevel(Properties.PetType)));
-        _progress.Value = Beaten;
-        _progress.Text.Text = LocaProvider.Localize("pets_habitat_floor", floor, $"{Pets.OfElement}");
+        _monsterNameText.Text.Text = WithLevel(EnemyID, Own.GetEnemyLevel(Properties.PetType));
+        _wild.Text = LocaProvider.Localize("pet_dungeon_wild", PetsLocaHelper.GetPetTabName(Properties.PetType));
+        _offer.ShowProgress(Beaten, Pets.OfElement, LocaProvider.Localize("pets_habitat_floor", floor, $"{Pets.OfElement}"));
         _descriptionText.Text = LocaProvider.Localize("pet_dungeon_text", PetsLocaHelper.GetPetTabName(Properties.PetType),
             PetsLocaHelper.GetName(Fighter.MonsterID));
     }
@@ -73,18 +69,9 @@ public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenPropert
 
     private void UpdateFightButton()
     {
-        bool isFree = GameModel.Dungeons.HasFreePetTry;
-        _okButton.Interactable = CanFight;
-        _okButton.Price = isFree ? Price.Free : Price.OneMushroom;
-        if (_coolDownText.Node.ActiveSelf == isFree) _coolDownText.Shown = !isFree;
-        long rest = isFree ? 0 : Math.Max(0, (long)GameModel.Dungeons.SecondsLeftPet);
-        if (rest == _shownRest) return;
-        _shownRest = rest;
-        _coolDownText.Values = [[TimeLocaHelper.LocalizeDuration(rest)]];
-        _coolDownText.TextID = "dungeon_cooldown_notice";
+        _offer.OkButton.Interactable = CanFight;
+        _offer.ShowPrice(GameModel.Dungeons.HasFreePetTry, GameModel.Dungeons.SecondsLeftPet);
     }
-
-    protected override void OnAskingChanged() => UpdateFightButton();
 
     private void Fight()
     {

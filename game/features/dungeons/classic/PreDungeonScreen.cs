@@ -30,39 +30,43 @@ public sealed partial class PreDungeonScreen : AHZScreen<PreDungeonsScreenProper
             _ => ("yt_dungeon", "")
         };
         _textBox.Shown = _info.TextID.Length > 0;
-        _place.Sprite = ContentManager.GetContent<Sprite>(Place);
-        _tower.Shown = IsTower;
-        _background.Shown = !IsTower;
-        BgOverlayProvider.ClearOverlay(_bgOverlayContainer);
-        if (IsTower) ShowTower();
-        else
+        (_tower.Shown, _towerRoom.Shown, _background.Shown) = (IsTower, IsTower, !IsTower);
+        BgOverlayProvider.ClearOverlay(_bgOverlayContainer.Node);
+        if (IsTower)
         {
-            _background.Sprite = _place.Sprite;
-            BgOverlayProvider.SetupOverlay(Place, _bgOverlayContainer);
+            ShowTower();
+            return;
         }
+        _background.Picture.Sprite = ContentManager.GetContent<Sprite>(Place);
+        BgOverlayProvider.SetupOverlay(Place, _bgOverlayContainer.Node);
     }
 
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        new OpenDungeonCommand(Properties.Type, Properties.IsShadow, Properties.DungeonScreenMode).Execute();
+        if (ScreenManager.IsLandscape) new OpenDungeonCommand(Properties.Type, Properties.IsShadow, Properties.DungeonScreenMode).Execute();
         if (Properties.Type == DungeonType.Tower) new ShowTutorialAction(TutorialCategory.Tower).TryExecute();
     }
 
     public override void OnCloseScreen()
     {
-        _place.Sprite = _background.Sprite = null;
-        BgOverlayProvider.ClearOverlay(_bgOverlayContainer);
+        _background.Picture.Sprite = null;
+        _place.Clear();
+        BgOverlayProvider.ClearOverlay(_bgOverlayContainer.Node);
     }
+
+    private void OnOkButton() => Ask(new PlayerDungeonOpenRequest(Properties.IsShadow),
+        _ => new OpenDungeonCommand(Properties.Type, Properties.IsShadow, DungeonScreenMode.Default).Execute());
 
     /// <summary>Whoever lives on the next floor looks out. After a victory the window is shut.</summary>
     private void ShowTower()
     {
         if (ContentManager.GetContent<TowerSprites>() is not { } sprites) return;
+        _place.Show(Place, isDusk: false);
         bool isShut = Properties.DungeonScreenMode == DungeonScreenMode.NextEnemy;
-        (_towerImage.Sprite, _roof.Sprite, _window.Sprite) =
+        (_backgroundTower.Sprite, _towerRoof.Sprite, _openWindow.Sprite) =
             (sprites.Background, sprites.TowerRoof, isShut ? sprites.WindowClosed : sprites.WindowOpen);
-        _roof.Shown = DungeonHelper.GetDungeonLevel(GameModel, DungeonType.Tower, isShadow: false) > FloorUnderRoof;
+        _towerRoof.Shown = DungeonHelper.GetDungeonLevel(GameModel, DungeonType.Tower, isShadow: false) > FloorUnderRoof;
         int tenant = DungeonHelper.GetCurrentMonster(GameModel, DungeonType.Tower, isShadow: false).FaceId;
         _monster.Shown = !isShut && tenant > 0;
         if (tenant > 0) MonsterSprites.Load(_monster, tenant);

@@ -3,108 +3,74 @@ using VantorGames.Core.Helper;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>
-/// The map of one world from the sea up to the clouds, with all its dungeons along the road. It is far higher than its frame.
-/// </summary>
+/// <summary>The isles of one world, a dungeon on each, from the shore up to the horizon. It is far higher than its view.</summary>
 internal sealed class WorldMap : Component
 {
-    private const int Pieces = 5;
-    // The painting and its road, measured on the painting itself.
-    private const float PaintedWidth = 1000, PieceHeight = 1040, FirstPlace = 230, Step = 172;
-    private const float Width = 868, Scale = Width / PaintedWidth, Height = Pieces * PieceHeight * Scale, PulledTooFar = 120;
+    private const int Pieces = 8;
+    // Measured on the painting.
+    private const float Width = LeftHalf.Width, PieceHeight = 1000, FirstIsle = 370, Step = 270, LeftIsles = 258, RightIsles = 742;
+    private const float SkyHeight = 420, ShoreHeight = 260, PulledTooFar = 100, Height = Pieces * PieceHeight + SkyHeight - PulledTooFar;
 
-    private readonly Image[] _pieces = [.. Enumerable.Range(0, Pieces).Select(_ => new Image())];
-    private readonly Image _sky = new(), _shore = new(), _ship = new() { PreserveAspect = true }, _hand = new() { PreserveAspect = true };
+    private readonly Image[] _backgroundImages = [.. Enumerable.Range(0, Pieces).Select(_ => new Image())];
+    private readonly Image _skyParallaxUnderlay = new(), _bottomParallaxOverlay = new(), _ship = new() { IsMirrored = true }, _hellHand = new();
     private readonly FloatingThing _sailing;
 
-    public WorldMap()
+    public WorldMap(DungeonsScreen screen)
     {
-        var country = new Node { Name = "country" };
-        (country.Rect.AnchorMin, country.Rect.AnchorMax, country.Rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
-        country.Rect.SizeDelta = new(0, Height);
-        country.AddChild(_sky.At(0, -PieceHeight * Scale + 2, Width, PieceHeight * Scale));
+        var sea = new Node { Name = "sea" };
+        (sea.Rect.AnchorMin, sea.Rect.AnchorMax, sea.Rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        sea.Rect.SizeDelta = new(0, Height);
+        sea.AddChild(_skyParallaxUnderlay.At(0, -PulledTooFar, Width, SkyHeight + 2));
         // The lowest piece comes first in the bundle.
-        for (int i = 0; i < Pieces; i++) country.AddChild(_pieces[i].At(0, Height - (i + 1) * PieceHeight * Scale, Width, PieceHeight * Scale + 1));
-        country.AddChild((_sailing = new FloatingThing(_ship, new(26, 8), 2.5f)).At(70, Height - 250, 210, 210));
-        country.AddChild(_shore.At(0, Height - 110, Width, 191));
-        Buttons =
-        [
-            .. DungeonHelper.MapTypes.OrderBy(type => type.ToOrderNumber()).Select((type, i) => new DungeonButton(type, PlaceOf(i).X > Width / 2))
-        ];
-        country.AddChild(new FloatingThing(_hand, new(6, 18), 1.4f).At(PlaceOf(HellPlace).X - 320, PlaceOf(HellPlace).Y - 40, 130, 130));
-        for (int i = 0; i < Buttons.Count; i++)
-            country.AddChild(Buttons[i].At(PlaceOf(i).X - DungeonButton.Side / 2, PlaceOf(i).Y - DungeonButton.Side / 2));
+        for (int i = 0; i < Pieces; i++) sea.AddChild(_backgroundImages[i].At(0, Height - (i + 1) * PieceHeight, Width, PieceHeight + 2));
+        sea.AddChild((_sailing = new FloatingThing(_ship, new(26, 8), 2.5f)).At(680, Height - 370, 200, 200));
+        sea.AddChild(_bottomParallaxOverlay.At(0, Height + PulledTooFar - ShoreHeight, Width, ShoreHeight));
+        var hell = PlaceOf(DungeonType.Hell);
+        sea.AddChild(new FloatingThing(_hellHand, new(4, 8), 1.4f).At(hell.X + 140, hell.Y - 290, 110, 110));
+        DungeonButtons = [.. DungeonHelper.MapTypes.OrderBy(type => type.ToOrderNumber()).Select(type => new DungeonButton(type, screen))];
+        // What is nearer stands before what is further away.
+        foreach (var button in DungeonButtons.Reverse())
+            sea.AddChild(button.At(PlaceOf(button.Type).X - DungeonButton.Width / 2, PlaceOf(button.Type).Y - DungeonButton.Ground));
 
         var view = new Node { Name = "view" };
         view.Add(new Mask());
         view.Rect.Pivot = new(0.5f, 1);
         view.Rect.Stretch();
-        view.AddChild(country);
-        Scroll = new ScrollRectLimitedElasticity(view, country) { ElasticityLimits = new(0, PulledTooFar), WheelSensitivity = 160 };
-        Scroll.Node.AddChild(view);
-        var catcher = new Image { Color = SKColors.Transparent, TakesHits = true };
-        country.AddChild(catcher.Fill()).ToBack();
-        this.With(Scroll.Fill(40), Artwork.Frame("picture").Fill());
+        view.AddChild(sea);
+        ScrollRect = new ScrollRectLimitedElasticity(view, sea) { ElasticityLimits = new(0, PulledTooFar), WheelSensitivity = 200 };
+        ScrollRect.Node.AddChild(view);
+        this.With(ScrollRect.Fill()).Fill();
     }
 
     /// <summary>In the order of their numbers.</summary>
-    public IReadOnlyList<DungeonButton> Buttons { get; }
-    public ScrollRectLimitedElasticity Scroll { get; }
+    public IReadOnlyList<DungeonButton> DungeonButtons { get; }
+    public ScrollRectLimitedElasticity ScrollRect { get; }
 
-    private static int HellPlace => DungeonType.Hell.ToOrderNumber() - 1;
-
-    public DungeonButton this[DungeonType type] => Buttons[Math.Clamp(type.ToOrderNumber() - 1, 0, Buttons.Count - 1)];
-
-    public void Paint(DungeonSprites things, DungeonWorldSprites world, bool isShadow)
+    public void SetSprites(DungeonSprites things, DungeonWorldSprites world, bool isShadow)
     {
-        for (int i = 0; i < Pieces; i++) _pieces[i].Sprite = world.BackgroundSprites.At(i);
-        (_sky.Sprite, _shore.Sprite, _ship.Sprite, _hand.Sprite) =
-            (world.SkyUnderlay, world.BottomOverlay, things.GetShip(isShadow), things.HellHand);
-        _ship.IsMirrored = true;
+        for (int i = 0; i < Pieces; i++) _backgroundImages[i].Sprite = world.BackgroundSprites.At(i);
+        for (int i = 0; i < DungeonButtons.Count; i++) DungeonButtons[i].Landmark = world.Landmarks.At(i);
+        (_skyParallaxUnderlay.Sprite, _bottomParallaxOverlay.Sprite) = (world.SkyUnderlay, world.BottomOverlay);
+        (_ship.Sprite, _hellHand.Sprite) = (things.GetShip(isShadow), things.HellHand);
         _sailing.Rect.Scale = new(isShadow ? 1.34f : 1);
     }
 
-    public void GoTo(DungeonButton dungeon, bool atOnce, float speed = 2, float beyond = 0)
+    public void GoTo(DungeonButton dungeon, bool atOnce, float speed = 2)
     {
-        var goal = Scroll.GetContentScrollGoal(dungeon.Node, new(0, beyond));
-        Scroll.StopMovement();
+        var goal = ScrollRect.GetContentScrollGoal(dungeon.Node);
+        ScrollRect.StopMovement();
         if (!atOnce)
         {
-            Scroll.SetScrollGoal(goal, speed);
+            ScrollRect.SetScrollGoal(goal, speed);
             return;
         }
-        Scroll.StopAutoScroll();
-        Scroll.VerticalPosition = 1 - goal.Y / Math.Max(1, Height - Scroll.Viewport.Rect.Height);
+        ScrollRect.StopAutoScroll();
+        ScrollRect.VerticalPosition = 1 - goal.Y / Math.Max(1, Height - ScrollRect.Viewport.Rect.Height);
     }
 
-    private static Vector2 PlaceOf(int number) =>
-        new Vector2(500 + 290 * MathF.Sin(number * 0.95f + 0.4f), Pieces * PieceHeight - FirstPlace - number * Step) * Scale;
-}
-
-/// <summary>Something in a painting that goes to and fro.</summary>
-internal sealed class FloatingThing : Component, IFrameStep
-{
-    private const int StepsPerSecond = 15;
-
-    private readonly Image _picture;
-    private readonly Vector2 _reach;
-    private readonly float _seconds;
-    private int _step;
-
-    /// <param name="seconds">From one end to the other.</param>
-    public FloatingThing(Image picture, Vector2 reach, float seconds)
+    private static Vector2 PlaceOf(DungeonType type)
     {
-        (_picture, _reach, _seconds) = (picture, reach, seconds);
-        this.With(picture.Fill());
-    }
-
-    public void Frame()
-    {
-        int step = (int)(Clock.GameTime * StepsPerSecond);
-        if (step == _step) return;
-        _step = step;
-        float angle = step * MathF.PI / (StepsPerSecond * _seconds);
-        _picture.Rect.Position = _reach * new Vector2(MathF.Sin(angle / 2), MathF.Sin(angle));
-        _picture.Rect.Turn = 2 * MathF.Sin(angle + 1);
+        int number = type.ToOrderNumber() - 1;
+        return new(number % 2 == 0 ? LeftIsles : RightIsles, Height - FirstIsle - number * Step);
     }
 }

@@ -25,13 +25,12 @@ public sealed record DungeonSprites(Sprite ButtonSprite, Sprite ButtonHoverSprit
     }
 }
 
-/// <summary>The map of one world, strip by strip.</summary>
-public sealed record DungeonWorldSprites(Sprite[] BackgroundSprites, Sprite SkyUnderlay, Sprite BottomOverlay);
+/// <summary>The map of one world, strip by strip, and the landmarks of its dungeons in the order of their numbers.</summary>
+public sealed record DungeonWorldSprites(Sprite[] BackgroundSprites, Sprite[] Landmarks, Sprite SkyUnderlay, Sprite BottomOverlay);
 
 /// <summary>The cards before the worlds, by their types, and the scribbles on the wall behind them.</summary>
 public sealed record DungeonsOverviewSprites(Sprite[] CardCovers, Sprite[] CardClosedOverlays, Sprite SinglePortalClosedForToday,
-    Sprite FightWithCompanions,
-    Sprite CardBorder, Sprite GlowBorder, Sprite RunningSwordsMan, Sprite RunningMan, Sprite Dragon, Sprite Rabbit, Sprite Heart, Sprite IWasHere);
+    Sprite FightWithCompanions, Sprite RunningSwordsMan, Sprite RunningMan, Sprite Dragon, Sprite Rabbit, Sprite Heart, Sprite IWasHere);
 
 public sealed record TowerSprites(Sprite Background, Sprite TowerRoof, Sprite WindowOpen, Sprite WindowClosed);
 

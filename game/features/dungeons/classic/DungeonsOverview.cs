@@ -4,15 +4,16 @@ using VantorGames.Engine.Input;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>Where the ways into the worlds below begin, each on its card.</summary>
-public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<DungeonsOverviewProperties, DungeonsOverviewCard>
+public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsOverviewProperties, DungeonsOverviewCard>
 {
     private const int FirstLevel = 10, TowerKey = 15, PortalKey = 18;
+    private const float RideSeconds = 0.2f;
 
     private static readonly UnlockType[] AllowedUnlockTypes = [UnlockType.Dungeon, UnlockType.ShadowDungeon, UnlockType.SinglePortal];
 
-    private readonly HashSet<DungeonCardType> _newWorlds = [];
-    private int _selected = -1, _cursor;
-    private DungeonCardType _opening = DungeonCardType.None;
+    private readonly HashSet<DungeonCardType> _newlyUnlockedWorlds = [];
+    private int _selectedCardIndex = -1, _currentKeyboardIndex;
+    private DungeonCardType _openingCard = DungeonCardType.None;
 
     public override ScreenType Type => ScreenType.DungeonsOverview;
     protected override NavigationSection NavigationSection => NavigationSection.Dungeons;
@@ -28,8 +29,10 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         get => base.CurrentCardIndex;
         protected set
         {
+            bool isOther = value != base.CurrentCardIndex;
             base.CurrentCardIndex = value;
             ShowMiddle();
+            if (isOther && ScreenManager.IsPortrait) UpdateNavigation();
         }
     }
 
@@ -38,7 +41,7 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
 
     public override void OnOpenScreen()
     {
-        (_selected, _opening, IsAnimatingCards) = (-1, DungeonCardType.None, false);
+        (_selectedCardIndex, _openingCard, IsAnimatingCards) = (-1, DungeonCardType.None, false);
         _place.Sprite = ContentManager.GetContent<Sprite>(Background);
         if (OverviewCards.Length == 0) CreateCards();
         if (ContentManager.GetContent<DungeonsOverviewSprites>() is { } sprites)
@@ -47,7 +50,7 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
             foreach (var card in OverviewCards) card.SetAssets(sprites);
         }
         UpdateDungeonStates();
-        _cards.Shown = !IsTooEarly;
+        ShowCard(MiddleFor(0), atOnce: true);
     }
 
     public override void OnAfterOpenedScreen()
@@ -55,7 +58,7 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         base.OnAfterOpenedScreen();
         if (Properties.IsUnlock && Find(Properties.WorldType) is { } unlocked)
         {
-            UnlockNewDungeon(unlocked);
+            Run(UnlockNewDungeon(unlocked));
             return;
         }
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration, AllowedUnlockTypes))
@@ -70,24 +73,22 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         }
         // Whoever has a key wants to know where it fits.
         int first = (Array.Find(OverviewCards, card => card.AvailableKeys > 0) ?? Find(Properties.WorldType))?.CardIndex ?? 0;
-        // Where three have room, there are three to see.
-        ShowCard(ScreenManager.IsPortrait ? first : Math.Clamp(first, 1, OverviewCards.Length - 2), atOnce: true);
-        Select(first);
-        _cursor = first;
+        ChangeSelectedCard(first);
+        _currentKeyboardIndex = first;
+        ShowCard(MiddleFor(first), atOnce: false);
     }
 
     public override void OnCloseScreen()
     {
         // An opening that was cut short has happened all the same.
-        if (_opening != DungeonCardType.None) _newWorlds.Add(_opening);
-        (_opening, IsAnimatingCards, _place.Sprite) = (DungeonCardType.None, false, null);
+        if (_openingCard != DungeonCardType.None) _newlyUnlockedWorlds.Add(_openingCard);
+        (_openingCard, IsAnimatingCards, _place.Sprite) = (DungeonCardType.None, false, null);
     }
 
-    public override void OnPlayerLogout() => _newWorlds.Clear();
+    public override void OnPlayerLogout() => _newlyUnlockedWorlds.Clear();
 
     protected override void HandleKeyInput()
     {
-        if (IsTooEarly) return;
         base.HandleKeyInput();
         if (Keys.WentUp(Key.Up)) GoToOpenCard(1);
         else if (Keys.WentUp(Key.Down)) GoToOpenCard(-1);
@@ -107,20 +108,38 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
 
     protected override void EnterPressed()
     {
-        if (_selected < 0) return;
-        if (IsInView(_selected, CurrentCardIndex)) OverviewCards[_selected].OnCardClicked();
-        else ShowCard(_selected, atOnce: false);
+        if (_selectedCardIndex < 0) return;
+        if (IsCardAvailableOnScreen(_selectedCardIndex, CurrentCardIndex)) OverviewCards[_selectedCardIndex].OnCardClicked();
+        else ShowCard(_selectedCardIndex, atOnce: false);
     }
 
-    /// <summary>The selection never stays behind where nobody sees it.</summary>
-    protected override void CleanupMoveToCardRoutine()
+    protected override void CleanupMoveToCardRoutine() => UpdateIndices();
+
+    /// <summary>Neither the selection nor the keys' cursor stays behind where nobody sees it.</summary>
+    private void UpdateIndices()
     {
-        if (_selected >= 0 && IsInView(_selected, CurrentCardIndex)) return;
-        foreach (int card in (int[])[CurrentCardIndex, CurrentCardIndex - 1, CurrentCardIndex + 1])
-            if (Select(card)) return;
+        int middle = CurrentCardIndex;
+        if (ScreenManager.IsPortrait)
+        {
+            _currentKeyboardIndex = _selectedCardIndex = middle;
+            foreach (var card in OverviewCards) card.Highlighted = card.CardIndex == middle && card.State == DungeonState.Open;
+            return;
+        }
+        int way = middle >= _currentKeyboardIndex ? 1 : -1;
+        if (!IsCardAvailableOnScreen(_currentKeyboardIndex, middle)) _currentKeyboardIndex = Math.Clamp(middle + way, 0, OverviewCards.Length - 1);
+        if (_selectedCardIndex >= 0 && IsCardAvailableOnScreen(_selectedCardIndex, middle)) return;
+        foreach (int card in (int[])[middle - way, middle, middle + way])
+        {
+            if (!ChangeSelectedCard(card)) continue;
+            _currentKeyboardIndex = card;
+            return;
+        }
     }
 
-    private static bool IsInView(int card, int middle) => ScreenManager.IsPortrait ? card == middle : Math.Abs(card - middle) < 2;
+    /// <summary>Where three have room, there are three to see.</summary>
+    private int MiddleFor(int card) => ScreenManager.IsPortrait ? card : Math.Clamp(card, 1, OverviewCards.Length - 2);
+
+    private static bool IsCardAvailableOnScreen(int card, int middle) => ScreenManager.IsPortrait ? card == middle : Math.Abs(card - middle) < 2;
 
     private DungeonsOverviewCard? Find(DungeonCardType type) => Array.Find(OverviewCards, card => card.Type == type);
 
@@ -129,14 +148,13 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         OverviewCards =
         [
             .. Enum.GetValues<DungeonCardType>().Where(type => type != DungeonCardType.None).Order()
-                .Select(type => new DungeonsOverviewCard(type, GameModel))
+                .Select(type => new DungeonsOverviewCard(type, GameModel) { CardClickedAction = OnCardClicked })
         ];
         foreach (var card in OverviewCards)
         {
-            card.Clicked += Enter;
-            card.Entered += entered =>
+            card.EnterHoverState += index =>
             {
-                if (!IsAnimatingCards && Select(entered.CardIndex)) _cursor = entered.CardIndex;
+                if (!IsAnimatingCards && ChangeSelectedCard(index)) _currentKeyboardIndex = index;
             };
             _row.AddChild(card);
         }
@@ -145,11 +163,11 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
     /// <summary>The open portal comes first, since it waits only today; then whatever is open, what opens tomorrow, and the rest.</summary>
     private void UpdateDungeonStates()
     {
-        if (_opening != DungeonCardType.None) return;
-        var selected = _selected >= 0 ? OverviewCards[_selected] : null;
+        if (_openingCard != DungeonCardType.None) return;
+        var selected = _selectedCardIndex >= 0 ? OverviewCards[_selectedCardIndex] : null;
         foreach (var card in OverviewCards)
         {
-            card.IsNew = _newWorlds.Contains(card.Type);
+            card.IsNew = _newlyUnlockedWorlds.Contains(card.Type);
             card.UpdateCard(GetState(card), GetLevelText(card.Type), CountKeys(card.Type));
         }
         OverviewCards = [.. OverviewCards
@@ -160,13 +178,13 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
             OverviewCards[i].CardIndex = i;
             Place(OverviewCards[i]);
         }
-        if (selected != null) _selected = selected.CardIndex;
+        if (selected != null) _selectedCardIndex = selected.CardIndex;
         ShowMiddle();
     }
 
     private void ShowMiddle()
     {
-        foreach (var card in OverviewCards) card.OutOfScreen = !IsInView(card.CardIndex, CurrentCardIndex);
+        foreach (var card in OverviewCards) card.OutOfScreen = !IsCardAvailableOnScreen(card.CardIndex, CurrentCardIndex);
     }
 
     private DungeonState GetState(DungeonsOverviewCard card)
@@ -181,7 +199,8 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
     {
         return type switch
         {
-            DungeonCardType.SinglePortal => $"{GameModel.Dungeons.PlayerPortalAct}.{GameModel.Dungeons.PlayerPortalFloor}",
+            DungeonCardType.SinglePortal =>
+                LocaProvider.Localize("dungeon_act_and_floor", $"{GameModel.Dungeons.PlayerPortalAct}", $"{GameModel.Dungeons.PlayerPortalFloor}"),
             DungeonCardType.Tower => Count(DungeonType.Tower, isShadow: false),
             DungeonCardType.Twister => Count(DungeonType.Twister, isShadow: true),
             DungeonCardType.YTDungeon => Count(DungeonType.YTDungeon, isShadow: true),
@@ -191,7 +210,8 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         string Count(DungeonType dungeon, bool isShadow)
         {
             int max = DungeonHelper.GetMaxLevel(dungeon, isShadow);
-            return $"{Math.Min(DungeonHelper.GetDungeonLevel(GameModel, dungeon, isShadow) + 1, max).ToNumberString()}/{max.ToNumberString()}";
+            int level = Math.Min(DungeonHelper.GetDungeonLevel(GameModel, dungeon, isShadow) + 1, max);
+            return LocaProvider.Localize(isShadow ? "dungeon_level_hint_regular" : "dungeon_floor_of", level.ToNumberString(), max.ToNumberString());
         }
     }
 
@@ -199,18 +219,18 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         ? DungeonHelper.GetKeys(GameModel, type == DungeonCardType.Shadow).Count(key => key.ID is not (TowerKey or PortalKey)) : 0;
 
     /// <summary>Only what is open can be selected.</summary>
-    private bool Select(int index)
+    private bool ChangeSelectedCard(int index)
     {
         if (index < 0 || index >= OverviewCards.Length || OverviewCards[index].State != DungeonState.Open) return false;
-        _selected = index;
+        _selectedCardIndex = index;
         foreach (var card in OverviewCards) card.Highlighted = card.CardIndex == index;
         return true;
     }
 
     private void MoveCursor(int step)
     {
-        _cursor = Math.Clamp(_cursor + step, 0, OverviewCards.Length - 1);
-        if (IsInView(_cursor, Math.Clamp(CurrentCardIndex + step, 0, OverviewCards.Length - 1))) Select(_cursor);
+        _currentKeyboardIndex = Math.Clamp(_currentKeyboardIndex + step, 0, OverviewCards.Length - 1);
+        if (IsCardAvailableOnScreen(_currentKeyboardIndex, Math.Clamp(CurrentCardIndex + step, 0, OverviewCards.Length - 1))) ChangeSelectedCard(_currentKeyboardIndex);
     }
 
     private void GoToOpenCard(int step)
@@ -218,18 +238,18 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         int count = OverviewCards.Length;
         for (int i = 1; i < count; i++)
         {
-            int next = (_cursor + i * step + i * count) % count;
-            if (!Select(next)) continue;
-            _cursor = next;
+            int next = (_currentKeyboardIndex + i * step + i * count) % count;
+            if (!ChangeSelectedCard(next)) continue;
+            _currentKeyboardIndex = next;
             ShowCard(next, atOnce: false);
             return;
         }
     }
 
-    private void Enter(DungeonsOverviewCard card)
+    private void OnCardClicked(DungeonCardType type)
     {
-        _newWorlds.Remove(card.Type);
-        ACommand way = card.Type switch
+        _newlyUnlockedWorlds.Remove(type);
+        ACommand way = type switch
         {
             DungeonCardType.Light => new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default),
             DungeonCardType.Shadow => new OpenDungeonsCommand(shadow: true, DungeonType.None, DungeonScreenMode.Default),
@@ -241,19 +261,21 @@ public sealed partial class DungeonsOverviewScreen : ADungeonsOverviewScreen<Dun
         way.Execute();
     }
 
-    private void UnlockNewDungeon(DungeonsOverviewCard card)
+    private IEnumerator<Wait> UnlockNewDungeon(DungeonsOverviewCard card)
     {
-        if (_opening != DungeonCardType.None) return;
-        ShowCard(card.CardIndex, atOnce: true);
-        (_opening, IsAnimatingCards) = (card.Type, true);
+        if (_openingCard != DungeonCardType.None) yield break;
+        _openingCard = card.Type;
+        ShowCard(card.CardIndex, atOnce: false, RideSeconds);
+        while (IsAnimatingCards) yield return Wait.Frame;
+        IsAnimatingCards = true;
         card.Run(card.OpeningRoutine(() =>
         {
-            _newWorlds.Add(card.Type);
-            (_opening, IsAnimatingCards) = (DungeonCardType.None, false);
+            _newlyUnlockedWorlds.Add(card.Type);
+            (_openingCard, IsAnimatingCards) = (DungeonCardType.None, false);
             UpdateDungeonStates();
-            ShowCard(card.CardIndex, atOnce: false);
-            Select(card.CardIndex);
-            _cursor = card.CardIndex;
+            ChangeSelectedCard(card.CardIndex);
+            _currentKeyboardIndex = card.CardIndex;
+            ShowCard(MiddleFor(card.CardIndex), atOnce: false);
             if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
         }));
     }

@@ -1,0 +1,50 @@
+namespace VantorGames.HarnockAndZindle.View.Screens;
+
+/// <summary>A monster, a pet or the hero's double on its own shadow. It steps forward when it is shown, and breathes.</summary>
+internal sealed class FoeFigure : Component, IFrameStep
+{
+    public const int OwnHero = -1;
+
+    private const int StepsPerSecond = 10;
+    private const float Breath = 0.012f, Entrance = 120;
+
+    private readonly GrayscaleImage _monster = new() { PreserveAspect = true, Brightness = 1.1f };
+    private readonly PortraitComponent _hero = new(PortraitFrame.None);
+    private readonly Group _actor = new(), _double = new();
+    private int _step;
+
+    public FoeFigure()
+    {
+        var shadow = new Image(SpriteProvider.PortraitGlowSprite) { Color = new SKColor(10, 6, 16, 200) };
+        (shadow.Rect.AnchorMin, shadow.Rect.AnchorMax, shadow.Rect.SizeDelta) = (new(0, -0.03f), new(1, 0.15f), default);
+        _actor.Rect.Pivot = new(0.5f, 0);
+        _double.Fill(50, 40, 50, 60).With(_hero.Fill(24), Artwork.Frame("picture").Fill());
+        this.With(shadow, _actor.Fill().With(_monster.Fill(), _double));
+    }
+
+    /// <summary>Somebody who has been beaten is only a memory.</summary>
+    public bool IsBeaten { set => _monster.IsGrayscale = value; }
+
+    public bool IsMirrored
+    {
+        set => (_monster.IsMirrored, _hero.Rect.Scale) = (value, new(value ? -1 : 1, 1));
+    }
+
+    public void Show(int monster, GameModel model)
+    {
+        (_monster.Shown, _double.Shown) = (monster != OwnHero, monster == OwnHero);
+        if (monster == OwnHero) _hero.SetPlayer(model.Players.Own, ScreenType.Dungeon);
+        else MonsterSprites.Load(_monster, monster);
+        float from = _monster.IsMirrored ? -Entrance : Entrance;
+        this.Move(0.42f, Ease.OutCubic, passed => _actor.Rect.Position = new((1 - passed) * from, 0));
+    }
+
+    public void Frame()
+    {
+        int step = (int)(Clock.GameTime * StepsPerSecond);
+        if (step == _step || _monster.IsGrayscale || Pace.IsCovered(this)) return;
+        _step = step;
+        float breath = Breath * MathF.Sin(step * 2.2f / StepsPerSecond);
+        _actor.Rect.Scale = new(1 - breath / 2, 1 + breath);
+    }
+}
