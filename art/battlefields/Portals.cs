@@ -18,9 +18,9 @@ internal static class Portals
         }, Jungle),
         seed => Room(seed, Palette.Hex(0xE0482C), null, Palette.Hex(0x6E4C50), Embers),
         seed => Room(seed, Palette.Hex(0xA8A8B0), Bond.Giant, Palette.Hex(0x74747C), Bones),
-        seed => Glade(seed, Palette.Hex(0x6CB8E8), new(Sky.Winter, Palette.Hex(0xB0C4D8), Palette.Hex(0xE4EAF0), Palette.Hex(0xCCD6E2))
+        seed => Glade(seed, Palette.Hex(0x6CB8E8), new(Sky.Night, Palette.Hex(0x6C7CB4), Palette.Hex(0x94A8D4), Palette.Hex(0x8898C4))
         {
-            Leaf = Palette.Hex(0x6A8A88), Snow = true, Ambient = Palette.Hex(0x7E869A)
+            Leaf = Palette.Hex(0x6A8A88), Snow = true, Ambient = Palette.Hex(0x565C8C), Light = Palette.Hex(0x6878B0)
         }, Frozen),
         seed => Room(seed, Palette.Hex(0xD09A50), Bond.Banded, Palette.Hex(0x8A6040), Library),
         seed => Room(seed, Palette.Hex(0xE08A78), Bond.Brick, Palette.Hex(0x96605A), Kitchenware),

@@ -7,7 +7,7 @@ internal sealed class DungeonFamily : IFamily
 {
     private const string Buttons = "dungeonsprites", Cards = "dungeonsoverviewsprites", Tower = "towersprites",
         LightWorld = "dungeonlightworldsprites", ShadowWorld = "dungeonshadowworldsprites";
-    private const int CardWidth = 512, CardHeight = 640, CardCount = 6, ColdPortal = 4;
+    private const int CardWidth = 512, CardHeight = 640, CardCount = 6, ColdPortal = 4, FirstOwnPortal = 5;
 
     private static readonly string[] MapNames =
     [
@@ -17,9 +17,8 @@ internal sealed class DungeonFamily : IFamily
 
     private static readonly Dictionary<string, Picture> States = new()
     {
-        ["button"] = Shine(256, Palette.Fade(Palette.Candle, 0.2f)), ["button_hover"] = Shine(256, Palette.Fade(Palette.Cream, 0.7f)),
-        ["button_selected"] = Shine(256, Palette.Hex(0xFFE28C)),
-        ["open"] = Plain(Sign.Attack), ["done"] = Plain(Sign.Check), ["closed"] = Plain(Sign.Lock), ["opening"] = Plain(Sign.Key),
+        ["button"] = Halo(Palette.Cream, 0.16f), ["button_hover"] = Halo(Palette.Cream, 0.7f), ["button_selected"] = Halo(Palette.Candle, 1),
+        ["open"] = Plain(Sign.Arena), ["done"] = Plain(Sign.Check), ["closed"] = Plain(Sign.Lock), ["opening"] = Plain(Sign.Key),
         ["hell_hand"] = Picture.Square(360, size => Studio.Figure(size, 1, ink =>
         {
             ink.Limb(Palette.Brick, 70, 52, 6, 330, 560, 300, 420, 270, 300);
@@ -37,7 +36,7 @@ internal sealed class DungeonFamily : IFamily
     private static readonly Func<SKImage>[] Covers =
     [
         () => new Isles(IsShadow: false).View(5, CardWidth, CardHeight), () => new Isles(IsShadow: true).View(9, CardWidth, CardHeight),
-        () => Cover(Portals.Of(0).Whole.Paint()), () => Cover(GreatTower.Inhabited()), () => Cover(Dungeons.Of(14).Whole.Paint()),
+        () => Cover(Portals.Of(FirstOwnPortal).Whole.Paint()), () => Cover(GreatTower.Inhabited()), () => Cover(Dungeons.Of(14).Whole.Paint()),
         () => Cover(Dungeons.Of(17).Whole.Paint())
     ];
 
@@ -67,6 +66,12 @@ internal sealed class DungeonFamily : IFamily
         ["landmarks", var number] when int.TryParse(number, out int landmark) => isles.Landmark(landmark),
         _ => null
     };
+
+    private static Picture Halo(SKColor light, float strength) => Picture.Square(256, size => Studio.Figure(size, size, 1, ink =>
+    {
+        ink.Glow(256, 256, 250, light, strength);
+        ink.Glow(256, 256, 210, light, strength);
+    }, 512, 0, grain: false));
 
     private static Picture Keepers(bool rejoice) => new(640, 400, () => Studio.Figure(640, 400, 4, ink =>
     {
@@ -118,7 +123,7 @@ internal sealed class DungeonFamily : IFamily
 
     private static void Chains(Ink ink)
     {
-        ink.Fill(Form.Box(0, 0, CardWidth, CardHeight), Palette.Fade(Palette.Night, 0.5f));
+        ink.Fill(Form.Box(0, 0, CardWidth, CardHeight), Palette.Fade(Palette.Night, 0.15f));
         foreach (int s in new[] { -1, 1 })
             for (int i = 0; i < 19; i++)
                 using (ink.Posed(CardWidth / 2 + s * (i - 9) * 24, CardHeight / 2 + (i - 9) * 35, s * 56))

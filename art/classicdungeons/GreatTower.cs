@@ -31,12 +31,30 @@ internal static class GreatTower
     private static void Wall(Ink ink, LightMap light)
     {
         Sky.Evening.Paint(ink, 1500, 6, Width);
-        ink.Masonry(new(new(110, -20), new(990, -20), new(1010, 1460), new(90, 1460)), Palette.Hex(0xA0929E), 15, 120, Large);
-        foreach (float y in new[] { 300f, 1180f })
-            ink.Paint(Form.Blob(60, y, 60, y, 550, y + 40, 1040, y, 1040, y, 1040, y + 56, 1040, y + 56, 550, y + 98, 60, y + 56, 60, y + 56),
-                Palette.Hex(0xB8A8B0), Large);
+        // The courses sag in the middle, which makes the wall round.
+        using (ink.Bent(p => new(p.X, p.Y + 44 * MathF.Cos((p.X - 550) / 300) - 20)))
+            CutStone.Lay(ink, new(new(150, -60), new(950, -60), new(974, 1500), new(126, 1500)), Palette.Hex(0xA898A0), Bond.Ashlar, 72);
+        light.Shadow(Form.Poly(820, -20, 952, -20, 976, 1460, 830, 1460), 0.4f, 40);
+        foreach (float x in new[] { 330f, 770 })
+        {
+            ink.Paint(CutStone.Opening(x, 250, 26, 140), Palette.Candle, Large);
+            light.Haze(x, 190, 90, Palette.Candle, 0.3f);
+        }
         for (int i = 0; i < 9; i++)
-            ink.Foliage(Form.Oval(170 + i * 23 % 60, 700 + i * 84, 60 + i * 11 % 40, 44), Palette.Hex(0x5E7E4E), 26, Fine);
+        {
+            float x = 170 + i * 95, y = 356 + 34 * MathF.Cos((x - 550) / 300);
+            ink.Paint(Form.Poly(x - 24, y, x + 24, y, x + 16, y + 62, x - 16, y + 62), Palette.Hex(0x948490), Medium);
+        }
+        foreach (float y in new[] { 300f, 1180f })
+            ink.Paint(Form.Blob(110, y, 110, y, 550, y + 40, 990, y, 990, y, 990, y + 56, 990, y + 56, 550, y + 98, 110, y + 56, 110, y + 56),
+                Palette.Hex(0xB8A8B0), Large);
+        ink.Foliage(Form.Blob(110, 1480, 110, 1000, 150, 730, 220, 860, 250, 1010, 380, 1090, 330, 1240, 480, 1480),
+            Palette.Hex(0x5E7E4E), 34, Medium);
+        // The tenant's washing.
+        ink.Stroke(Form.Line(740, 990, 900, 1010, 1110, 930), 5, null, 1, 1);
+        foreach (var (x, y, cloth) in new[] { (820f, 1002f, Palette.Brick), (910f, 1004f, Palette.Linen), (1000f, 978f, Palette.Denim) })
+            ink.Paint(Form.Blob(x - 18, y, x - 18, y, x + 18, y, x + 18, y, x + 18, y + 90, x - 40, y + 112, x - 50, y + 86, x - 18, y + 64), cloth,
+                Fine);
         Stables.Torch(ink, 240, 640);
         Stables.Torch(ink, 860, 640);
         foreach (float x in new[] { 240f, 860f })
@@ -66,7 +84,8 @@ internal static class GreatTower
         Form Frame(float grow) =>
             Form.Blob(370 - grow, 960, 370 - grow, 960, 370 - grow, 640, 550, 510 - grow, 730 + grow, 640, 730 + grow, 960, 730 + grow, 960);
         ink.Paint(Frame(30), Palette.Hex(0xBCAEB4), Large);
-        ink.Paint(Frame(0), Palette.Hex(0x2E2238), Large);
+        ink.Fill(Frame(0), Palette.Rust, Palette.Candle, new(0, 500), new(0, 900));
+        ink.Contour(Frame(0), 7);
         if (open)
         {
             foreach (int s in new[] { -1, 1 })

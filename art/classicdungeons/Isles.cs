@@ -41,7 +41,8 @@ internal sealed record Isles(bool IsShadow)
             PaintIsle(ink, i);
         foreach (int i in isles.Where(i => i < Count - 1))
             Bridge(ink, i);
-    }, Width, 0)) { IsOpaque = true };
+    }, Width, 0))
+    { IsOpaque = true };
 
     /// <summary>Where the sea ends, above the last isle.</summary>
     public Picture Horizon => new(Width, SkyHeight, () => Studio.Figure(Width, SkyHeight, 5, ink =>
@@ -49,7 +50,8 @@ internal sealed record Isles(bool IsShadow)
         const float line = 330;
         (IsShadow ? Sky.Night : Sky.Morning with { Sun = new(760, 250) }).Paint(ink, line, 3, Width);
         ink.Fill(Form.Box(-2, line, Width + 2, SkyHeight + 2), Palette.Mix(Sea, Shallows, 0.5f), Sea, new(0, line), new(0, SkyHeight - 6));
-    }, Width, 0)) { IsOpaque = true };
+    }, Width, 0))
+    { IsOpaque = true };
 
     /// <summary>The mainland, from which the first bridge sets out.</summary>
     public Picture Mainland => new(Width, ShoreHeight, () => Studio.Figure(Width, ShoreHeight, 6, ink =>
@@ -68,9 +70,11 @@ internal sealed record Isles(bool IsShadow)
         if (!IsShadow)
             return landmark;
         using (landmark)
-        using (var dusk = SKColorFilter.CreateColorMatrix([0.7f, 0.1f, 0, 0, 0.02f, 0, 0.62f, 0.04f, 0, 0, 0.08f, 0.2f, 0.7f, 0, 0.06f, 0, 0, 0, 1, 0]))
+        using (var dusk = SKColorFilter.CreateColorMatrix(
+            [0.7f, 0.1f, 0, 0, 0.02f, 0, 0.62f, 0.04f, 0, 0, 0.08f, 0.2f, 0.7f, 0, 0.06f, 0, 0, 0, 1, 0]))
         using (var paint = new SKPaint { ColorFilter = dusk })
-            return Studio.Figure(size, number, ink => ink.Canvas.DrawImage(landmark, 0, 0, ink.Sampling, paint), size, 0, new(Palette.Witch, 5, 0.7f));
+            return Studio.Figure(size, number, ink => ink.Canvas.DrawImage(landmark, 0, 0, ink.Sampling, paint), size, 0,
+                new(Palette.Witch, 5, 0.7f));
     });
 
     /// <summary>One isle under the sky, for the card of its world.</summary>

@@ -67,6 +67,7 @@ internal static class GrownHero
             DungeonRules.Open(hero, dungeon, isShadow: false);
         for (var dungeon = DungeonType.DesecratedCatacombs; dungeon < DungeonType.Easteros; dungeon++)
             DungeonRules.Open(hero, dungeon, isShadow: true);
+        DungeonRules.Open(hero, DungeonType.Twister, isShadow: true);
         // The first dungeons are behind him, and he has begun the next.
         for (int dungeon = 0; dungeon < 9; dungeon++) hero.GetProgress(isShadow: false)[dungeon] = Math.Min(10, 14 - dungeon);
         Equip(hero, realm.Chance);

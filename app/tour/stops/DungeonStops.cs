@@ -1,6 +1,7 @@
 using VantorGames.Core.UI;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
+using VantorGames.World.Players;
 
 namespace VantorGames.App.Tour;
 
@@ -13,10 +14,15 @@ internal static class DungeonStops
         {
             Then = tour => tour.PressUntil(Key.Right, Door(DungeonCardType.Twister)).Picture("further")
         },
-        new(ScreenType.Dungeons, tour => tour.Enter(DungeonCardType.Light), Needs.GrownHero)
+        new(ScreenType.Dungeons, tour => tour.Enter(DungeonCardType.Light), Needs.GrownHero),
+        // The pointer of the tour does not go to what is switched off.
+        new(ScreenType.Dungeons, tour => tour.Arrange(LockLateDungeons).Enter(DungeonCardType.Light), Needs.GrownHero)
         {
-            Then = tour => tour.PointAt(Isle(DungeonType.BlackSkullFortress)).Upright(map => map.Click(Isle(DungeonType.BlackSkullFortress)))
-                .Wait(0.5).Picture("locked").PointAt(Isle(DungeonType.GiantMonsters)).Picture("far")
+            Variant = "keys",
+            Then = tour => tour.Run(() => Map.UpdateConditionTooltip(Map.GetDungeonButton(DungeonType.MagmaStream))).Picture("locked")
+                .Arrange(hero => hero.AddUnlock(UnlockType.Dungeon, (int)DungeonType.MagmaStream + 1))
+                .Press(Key.Escape).Wait(1).Picture("card").Click(Door(DungeonCardType.Light))
+                .WaitFor(ScreenType.ElementUnlock).Wait(2).Picture("found").Click("continue").Wait(5).Picture("opened")
         },
         new(ScreenType.Dungeons, tour => tour.Enter(DungeonCardType.Shadow), Needs.GrownHero) { Variant = "shadow" },
         new(ScreenType.Dungeon, tour => tour.Enter(DungeonCardType.Light).Click(Isle(DungeonType.MagmaStream)).Wait(2), Needs.GrownHero)
@@ -24,11 +30,14 @@ internal static class DungeonStops
             Then = tour => tour.Click(Target.Of<MainButton>()).Wait(3).Picture("fight").LeaveFight().Wait(1.6).Picture("after")
         },
         Entrance(DungeonCardType.Tower, "tower"), Entrance(DungeonCardType.SinglePortal, "portal"),
+        Entrance(DungeonCardType.Twister, "whirlwind"),
         new(ScreenType.PetDungeon, tour => tour.ToPetFights().Click("pets_enter"), Needs.GrownHero)
         {
             Then = tour => tour.Click(Target.Of<MainButton>()).Wait(3).Picture("fight")
         }
     ];
+
+    private static DungeonsScreen Map => (DungeonsScreen)ScreenManager.Instance!.CurrentScreen!;
 
     public static Visitor Enter(this Visitor tour, DungeonCardType card) =>
         tour.Drawer(NavigationSection.Dungeons).PressUntil(Key.Right, Door(card)).Click(Door(card));
@@ -38,6 +47,11 @@ internal static class DungeonStops
         {
             Variant = variant, Then = tour => tour.Upright(door => door.Page("dungeon_enter").Wait(1).Picture("inside"))
         };
+
+    private static void LockLateDungeons(Hero hero)
+    {
+        foreach (var type in DungeonHelper.MapTypes.Where(type => type > DungeonType.ToxicTree)) hero.GetProgress(isShadow: false)[(int)type] = -1;
+    }
 
     private static Target Isle(DungeonType type) => Target.Of<DungeonButton>(button => button.Type == type);
 

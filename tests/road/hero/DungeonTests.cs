@@ -26,13 +26,16 @@ public sealed class DungeonTests
         Assert.Equal(DungeonState.Done, DungeonHelper.GetDungeonState(Road.Model, DungeonType.ToxicTree, isShadow: false));
 
         game.Click("Next dungeon");
-        Assert.Contains("7. Lower Lava", game.Stage.Texts);
+        Assert.Equal(DungeonType.MagmaStream,
+            ScreenManager.Instance!.CurrentScreen!.Subscreens.OfType<DungeonScreen>().Single().Properties.DungeonType);
         // The next one costs a mushroom or an hour.
         Assert.Contains(game.Stage.Texts, text => text.StartsWith("Free fight in", StringComparison.Ordinal));
     }
 
-    [Fact]
-    public void A_key_is_shown_flies_into_its_lock_and_opens_the_dungeon()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_key_opens_its_dungeon_even_when_other_news_close_its_own(bool isInterrupted)
     {
         using var game = Road.WithHero();
         var own = Road.Model.Players.Own;
@@ -43,20 +46,68 @@ public sealed class DungeonTests
         game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default));
         Assert.Equal(ScreenType.ElementUnlock, Road.Top);
 
-        game.Click("Continue");
+        if (isInterrupted) ScreenManager.Instance!.CurrentDialog!.Close();
+        else game.Click("Continue");
         game.Stage.Advance(4);
         game.Stage.Settle();
         Assert.Equal(ScreenType.Dungeons, Road.Top);
         Assert.Empty(own.IncompleteSessionUnlocks);
-        Assert.Contains("1. The Crowded Crypt", game.Stage.Texts);
+        Assert.Contains("Fight", game.Stage.Texts);
     }
 
     [Fact]
-    public void The_mountain_is_shut_to_beginners()
+    public void A_beginner_reads_what_opens_the_mountain_and_its_isles()
     {
         using var game = Road.WithHero();
         game.Run(new OpenDungeonsOverviewCommand());
         Assert.Contains("The mountain is shut", game.Stage.Texts);
-        Assert.DoesNotContain("Shadow world", game.Stage.Texts);
+        Assert.Contains("Reach level 10", game.Stage.Texts);
+
+        game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default));
+        Assert.Contains("Everything is shut", game.Stage.Texts);
+        game.Stage.PointAt("2. The Mumbling Mine");
+        game.Wait(0.2);
+        Assert.Contains("Reach level 20", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void Upright_a_dialog_says_once_that_everything_is_shut_and_a_tap_says_why()
+    {
+        using var game = Road.WithHero(device: "phone");
+        var toMap = new OpenDungeonsCommand(shadow: false, DungeonType.None, DungeonScreenMode.Default);
+        game.Run(toMap);
+        Assert.Equal(ScreenType.Dialog, Road.Top);
+        game.Press(Key.Escape);
+        game.Press(Key.Escape);
+        game.Run(toMap);
+        Assert.Equal(ScreenType.Dungeons, Road.Top);
+
+        game.Click("2. The Mumbling Mine");
+        Assert.Contains("Reach level 20", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void Upright_the_portal_is_entered_and_left_page_by_page()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: "phone");
+        game.Run(new OpenPreDungeonScreenCommand(DungeonType.SinglePortal, isShadow: false, DungeonScreenMode.Default));
+        Assert.Equal(ScreenType.PreDungeonScreen, Road.Top);
+        game.Click("Enter");
+        Assert.Equal(ScreenType.Dungeon, Road.Top);
+        game.Press(Key.Escape);
+        Assert.Equal(ScreenType.PreDungeonScreen, Road.Top);
+        game.Press(Key.Escape);
+        Assert.Equal(ScreenType.DungeonsOverview, Road.Top);
+    }
+
+    [Fact]
+    public void After_the_wheel_has_moved_the_row_return_enters_a_card_that_is_in_view()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenDungeonsOverviewCommand());
+        game.Stage.Scroll("Enter", -8);
+        game.Wait(1);
+        game.Press(Key.Return);
+        Assert.Contains("The Doorman", game.Stage.Texts);
     }
 }

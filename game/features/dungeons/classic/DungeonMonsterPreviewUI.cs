@@ -8,8 +8,8 @@ internal sealed class DungeonMonsterPreviewUI : Component
     public const float Side = 132;
     private const float Rim = 8;
 
-    private readonly Image _monsterBackground = new(), _place = new(), _keyIcon = new() { PreserveAspect = true, TakesHits = true };
-    private readonly GrayscaleImage _monsterPortrait = new() { PreserveAspect = true, Brightness = 1.1f };
+    private readonly Image _monsterBackground = new(), _keyIcon = new() { PreserveAspect = true, TakesHits = true };
+    private readonly GrayscaleImage _monsterPortrait = new() { PreserveAspect = true };
     private readonly PortraitComponent _characterPortrait = new(PortraitFrame.None);
     private readonly Icon _epicIcon = new(Sign.Chest, 56) { TakesHits = true }, _beaten = new(Sign.Check, 56);
     private readonly ToolTip _name = new() { Settings = LocaSettings.FirstPart }, _keyTooltip = new();
@@ -17,8 +17,7 @@ internal sealed class DungeonMonsterPreviewUI : Component
     /// <param name="isNext">The one who is fought next.</param>
     public DungeonMonsterPreviewUI(bool isNext)
     {
-        var face = new Mask().Fill(Rim).With(
-            _monsterBackground.Fill(), _place.At(-102, -24, 320, 180), _monsterPortrait.Fill(), _characterPortrait.Fill());
+        var face = new Mask().Fill(Rim).With(_monsterBackground.At(-102, -24, 320, 180), _monsterPortrait.Fill(), _characterPortrait.Fill());
         face.Node.Add(_name);
         _keyIcon.Node.Add(_keyTooltip);
         this.With(Artwork.Frame("slot", isNext ? Dye.Ochre : Rarity.Plain).Fill(), face).Sized(Side, Side);
@@ -26,22 +25,19 @@ internal sealed class DungeonMonsterPreviewUI : Component
         this.With(_beaten.At(Side - 46, Side - 50), _epicIcon.Tip("dungeon_epic_reward").At(-14, -14), _keyIcon.At(Side - 46, -14, 60, 60));
     }
 
-    /// <param name="place">Of the fight. It lies behind those who have no home of their own.</param>
+    /// <param name="place">Where the fight takes place.</param>
     public void Show(int monster, bool isBeaten, ContentIdentifier place, GameModel model)
     {
         bool isHero = monster == FoeFigure.OwnHero;
         (_monsterPortrait.Shown, _characterPortrait.Shown, _name.Enabled) = (!isHero, isHero, !isHero);
         _monsterPortrait.IsGrayscale = _beaten.Shown = isBeaten;
-        _place.Sprite = ContentManager.GetContent<Sprite>(place);
-        _place.Shown = isHero || MonsterBackgroundSprites.IsAtHomeAnywhere(monster);
-        _monsterBackground.Shown = !_place.Shown;
+        _monsterBackground.Sprite = ContentManager.GetContent<Sprite>(place);
         if (isHero)
         {
             _characterPortrait.SetPlayer(model.Players.Own, ScreenType.Dungeon);
             return;
         }
         MonsterSprites.Load(_monsterPortrait, monster);
-        if (!_place.Shown) MonsterBackgroundSprites.Load(_monsterBackground, monster, model, variant: 0, FightType.None, level: 0, isReplay: false);
         _name.ToolTipTextID = QuestLocaHelper.MonsterTextID(monster);
     }
 

@@ -2,7 +2,9 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The painting of a dungeon behind its foe, on a <see cref="Backdrop"/>. It is set back, so that its floor begins above the panel.</summary>
+/// <summary>
+/// The painting of a dungeon behind its foe, on a <see cref="Backdrop"/>. It is set back, so that its floor begins above the panel.
+/// </summary>
 internal sealed class DungeonPlace : Component
 {
     private const float Width = 1920, Height = 1080, Top = -70;

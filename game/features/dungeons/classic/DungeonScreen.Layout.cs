@@ -27,7 +27,9 @@ public sealed partial class DungeonScreen
 
     protected override StagePage UprightPage => StagePage.Left;
 
-    /// <summary>The foe stands in his place behind a panel with his story, his neighbours and the way in. Messages put the two keepers there.</summary>
+    /// <summary>
+    /// The foe stands in his place behind a panel with his story, his neighbours and the way in. Messages put the two keepers there.
+    /// </summary>
     protected override Node BuildLayout()
     {
         _monsterPreviewContainer.With(_chain);

@@ -41,7 +41,8 @@ public sealed partial class DungeonsOverview
         return new Stage(
             new Backdrop(_place.Fill()) { Shade = 0.2f },
             _scroll.At(StageGrid.Middle - View / 2, 132, View, ViewHeight), LeftArrow.At(2088, 40).WideOnly(), RightArrow.At(2192, 40).WideOnly(),
-            new Signboard(Sign.Dungeons, "dungeons_overview_title").WideOnly(), new SwipeIndicator("dungeons_overview").Around(StageGrid.Middle, 560, 200),
+            new Signboard(Sign.Dungeons, "dungeons_overview_title").WideOnly(),
+            new SwipeIndicator("dungeons_overview").Around(StageGrid.Middle, 560, 200),
             new ExitButton().OnClick(OnCloseClicked));
     }
 
@@ -64,5 +65,6 @@ public sealed partial class DungeonsOverview
         _swordsMan.IsMirrored = _runner.IsMirrored = true;
     }
 
-    private static void Place(DungeonsOverviewCard card) => card.At((View - DungeonsOverviewCard.Width) / 2 + card.CardIndex * Step, (ViewHeight - DungeonsOverviewCard.Height) / 2);
+    private static void Place(DungeonsOverviewCard card) =>
+        card.At((View - DungeonsOverviewCard.Width) / 2 + card.CardIndex * Step, (ViewHeight - DungeonsOverviewCard.Height) / 2);
 }

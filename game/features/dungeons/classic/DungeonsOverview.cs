@@ -230,7 +230,8 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
     private void MoveCursor(int step)
     {
         _currentKeyboardIndex = Math.Clamp(_currentKeyboardIndex + step, 0, OverviewCards.Length - 1);
-        if (IsCardAvailableOnScreen(_currentKeyboardIndex, Math.Clamp(CurrentCardIndex + step, 0, OverviewCards.Length - 1))) ChangeSelectedCard(_currentKeyboardIndex);
+        if (IsCardAvailableOnScreen(_currentKeyboardIndex, Math.Clamp(CurrentCardIndex + step, 0, OverviewCards.Length - 1)))
+            ChangeSelectedCard(_currentKeyboardIndex);
     }
 
     private void GoToOpenCard(int step)

@@ -4,7 +4,7 @@ public sealed partial class DungeonsOverviewCard
 {
     public const float Width = 616, Height = 1200;
 
-    private readonly Component _body = new Group();
+    private readonly Hotspot _body = new() { NoChildDisabledState = true };
     private readonly Image _cover = new(), _chains = new(), _glow = Artwork.Frame("focus");
     private readonly Ribbon _areaName = new();
     private readonly Caption _levelText = new("", 34), _timerText = new("", 46);
@@ -12,7 +12,7 @@ public sealed partial class DungeonsOverviewCard
     private readonly Panel _frame = new();
     private readonly Icon _done = new(Sign.Check, 260);
     private readonly NumberedNotificationHint _keys = new();
-    private readonly Paragraph _description = new("", 34) { VerticalAlign = VerticalAlign.Middle };
+    private readonly Paragraph _description = new("", 36) { VerticalAlign = VerticalAlign.Middle };
     private readonly Column _conditionList = new();
     private readonly DungeonCondition[] _conditions = [new(), new()];
     private readonly MainButton _enter = new("dungeon_enter");
@@ -33,12 +33,9 @@ public sealed partial class DungeonsOverviewCard
         _areaName.Text.TextID = Names[(int)type].TitleID;
         _levelPlate = Plate(_levelText.Fill(16, 0, 16, 4));
         _timer = Plate(_timerText.Fill(70, 0, 16, 4), new Icon(Sign.Clock, 50).At(16, 12));
-        var picture = new VantorButton { Transition = Transition.None };
-        picture.With(_cover.Fill(), _chains.Fill());
-        _cover.TakesHits = true;
         _companions = Plate(_allies.At(10, -34, 150, 92), new Caption("dungeon_with_companions", 30).Fill(164, 0, 20, 4));
-        _body.Fill().With(
-            _frame.Fill(), picture.OnClick(OnCardClicked).At(52, 52, 512, 640),
+        _body.OnClick(OnCardClicked).Fill().With(
+            _frame.Fill(), _cover.At(52, 52, 512, 640), _chains.At(52, 52, 512, 640),
             _levelPlate.At(138, 70, 340, 62), _timer.At(148, 330, 320, 76), _done.At(178, 230),
             _companions.Tip("dungeon_companions").At(98, 574, 420, 60), _areaName.At(4, 640, 608, 104),
             _description.Centered().At(60, 750, 496, 264),
@@ -55,7 +52,8 @@ public sealed partial class DungeonsOverviewCard
 
     private void SetColor(SKColorF color)
     {
-        foreach (var image in _frame.Node.GetAllBelow<Image>(hidden: true).Concat(_areaName.Node.GetAllBelow<Image>(hidden: true))) image.Tint = color;
+        foreach (var image in _frame.Node.GetAllBelow<Image>(hidden: true).Concat(_areaName.Node.GetAllBelow<Image>(hidden: true)))
+            image.Tint = color;
     }
 
     private static Component Plate(params ReadOnlySpan<Node> parts) => new Image(Artwork.Part("plate")) { Kind = ImageKind.Sliced }.With(parts);

@@ -9,7 +9,7 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
     private const float BurnSeconds = 0.75f, JumpSeconds = 0.4f, GlintSeconds = 1.4f, PointerStep = 5;
     private const int StepsPerSecond = 12;
 
-    private static readonly SKColorF DisabledCoverColor = new(0.42f, 0.44f, 0.52f), DisabledBackgroundColor = new SKColor(151, 160, 185),
+    private static readonly SKColorF DisabledCoverColor = new(0.5f, 0.52f, 0.6f), DisabledBackgroundColor = new SKColor(151, 160, 185),
         NormalCoverColor = new(0.85f, 0.85f, 0.85f);
     private static readonly SKColor DisabledHeaderColor = new(196, 176, 120);
     private static readonly (string TitleID, string TextID)[] Names =

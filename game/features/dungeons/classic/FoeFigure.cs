@@ -8,15 +8,15 @@ internal sealed class FoeFigure : Component, IFrameStep
     private const int StepsPerSecond = 10;
     private const float Breath = 0.012f, Entrance = 120;
 
-    private readonly GrayscaleImage _monster = new() { PreserveAspect = true, Brightness = 1.1f };
+    private readonly GrayscaleImage _monster = new() { PreserveAspect = true };
     private readonly PortraitComponent _hero = new(PortraitFrame.None);
     private readonly Group _actor = new(), _double = new();
     private int _step;
 
     public FoeFigure()
     {
-        var shadow = new Image(SpriteProvider.PortraitGlowSprite) { Color = new SKColor(10, 6, 16, 200) };
-        (shadow.Rect.AnchorMin, shadow.Rect.AnchorMax, shadow.Rect.SizeDelta) = (new(0, -0.03f), new(1, 0.15f), default);
+        var shadow = new Image(Artwork.Particle("glow")) { Color = new SKColor(10, 6, 16, 200) };
+        (shadow.Rect.AnchorMin, shadow.Rect.AnchorMax, shadow.Rect.SizeDelta) = (new(-0.15f, -0.06f), new(1.15f, 0.18f), default);
         _actor.Rect.Pivot = new(0.5f, 0);
         _double.Fill(50, 40, 50, 60).With(_hero.Fill(24), Artwork.Frame("picture").Fill());
         this.With(shadow, _actor.Fill().With(_monster.Fill(), _double));

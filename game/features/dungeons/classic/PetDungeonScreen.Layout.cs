@@ -7,7 +7,7 @@ public sealed partial class PetDungeonScreen
     private readonly Image _place = new();
     private readonly Group _bgOverlayContainer = new();
     private readonly Ribbon _titleText = new(), _petName = new(cloth: Dye.Royal), _monsterNameText = new(cloth: Dye.Fir);
-    private readonly Caption _yours = new("pet_dungeon_yours"), _wild = new();
+    private readonly Caption _yours = new("pet_dungeon_yours"), _wild = new("pet_dungeon_wild");
     private readonly FoeFigure _pet = new() { IsMirrored = true }, _enemy = new();
     private readonly Paragraph _descriptionText = new Paragraph("", 34) { VerticalAlign = VerticalAlign.Middle }.Centered();
     private readonly FightOffer _offer = new(PanelWidth - 2 * Inset);
@@ -30,16 +30,17 @@ public sealed partial class PetDungeonScreen
             new ExitButton().OnClick(OnCloseClicked));
     }
 
-    /// <summary>The wild one stands further back, so that both have room.</summary>
     protected override void LayOutUpright(Node stage)
     {
+        const float half = Upright.Width / 2;
         _titleText.OnPage(28, 132);
-        _enemy.At(Upright.Left + 440, 190, 460, 460);
-        _wild.At(Upright.Left + 420, 150, 500, 52);
-        _monsterNameText.At(Upright.Left + 348, 620, 620, 104);
-        _pet.At(Upright.Left - 10, 520, 420, 420);
-        _yours.At(Upright.Left + 400, 880, 220, 52).ToLeft();
-        _petName.At(Upright.Left - 20, 930, 660, 104);
+        foreach (var (left, figure, whose, name) in (ReadOnlySpan<(float, FoeFigure, Caption, Ribbon)>)[
+            (StageGrid.Middle - half, _pet, _yours, _petName), (StageGrid.Middle, _enemy, _wild, _monsterNameText)])
+        {
+            figure.At(left + 10, 420, half - 20, half - 20);
+            whose.At(left, 890, half, 52);
+            name.At(left, 940, half, 104).Text.Fill(64, 8, 64, 24).Size = Sizes.Heading;
+        }
         _panel.AboveBar(PanelTop);
     }
 

@@ -58,7 +58,6 @@ public sealed partial class PetDungeonScreen : AHZScreen<PetDungeonScreenPropert
         _petName.Text.Text = WithLevel(Fighter.MonsterID, Fighter.Level);
         _titleText.Text.Text = LocaProvider.Localize(PetsLocaHelper.GetHabitatFightTitleTextID(Properties.PetType), floor);
         _monsterNameText.Text.Text = WithLevel(EnemyID, Own.GetEnemyLevel(Properties.PetType));
-        _wild.Text = LocaProvider.Localize("pet_dungeon_wild", PetsLocaHelper.GetPetTabName(Properties.PetType));
         _offer.ShowProgress(Beaten, Pets.OfElement, LocaProvider.Localize("pets_habitat_floor", floor, $"{Pets.OfElement}"));
         _descriptionText.Text = LocaProvider.Localize("pet_dungeon_text", PetsLocaHelper.GetPetTabName(Properties.PetType),
             PetsLocaHelper.GetName(Fighter.MonsterID));

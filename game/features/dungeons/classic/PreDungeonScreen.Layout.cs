@@ -20,7 +20,8 @@ public sealed partial class PreDungeonScreen
         _towerRoom = new(_place) { Shade = 0.12f };
         // The tower is painted 1100 wide, with its window at (330, 480).
         _tower = new(_backgroundTower.At(-50, 0, 1100, 1440), _openWindow.At(280, 480, 440, 500),
-            new FloatingThing(_monster, new(14, 3), 1.8f).At(330, 620, 340, 340), _towerRoof.At(-50, -20, 1100, 520)) { Covers = true };
+            new FloatingThing(_monster, new(14, 3), 1.8f).At(330, 620, 340, 340), _towerRoof.At(-50, -20, 1100, 520))
+        { Covers = true };
         // Where the pane shows the tenant in full, the window has only his shadow.
         if (ScreenManager.IsLandscape) _monster.Tint = new(0.1f, 0.06f, 0.12f);
     }
