@@ -50,7 +50,7 @@ internal sealed class HeroFamily : IFamily
 
     private static Picture Figure(HeroLook look, int height, string[] parts)
     {
-        var pose = HeroPose.Of(parts.FirstOrDefault(HeroPose.Exists) ?? "");
+        var pose = HeroPose.Of(parts.FirstOrDefault(HeroPose.Exists) ?? "", parts.Select(ItemFamily.HoldOf).FirstOrDefault(hold => hold != null));
         return new(HeroFigure.WidthAt(height), height,
             () => HeroFigure.Render(look, pose, height, parts.Contains("right"),
                 parts.Select(ItemFamily.InHand).FirstOrDefault(weapon => weapon != null),

@@ -160,11 +160,29 @@ internal sealed record HeroPose
     };
 
     /// <summary>An unknown name stands. "windup~strike~40" is on its way from one to the other.</summary>
-    public static HeroPose Of(string name) => name.Split('~') is [var from, var to, var percent]
-        ? Between(Of(from), Of(to), int.TryParse(percent, out int share) ? share / 100f : 0.5f)
-        : Poses.GetValueOrDefault(name) ?? Poses["stand"];
+    public static HeroPose Of(string name, Hold? hold = null) => name.Split('~') is [var from, var to, var percent]
+        ? Between(Of(from, hold), Of(to, hold), int.TryParse(percent, out int share) ? share / 100f : 0.5f)
+        : (Poses.GetValueOrDefault(name) ?? Poses["stand"]).Holding(hold, isOnGuard: name.StartsWith("ready", StringComparison.Ordinal));
 
     public static bool Exists(string name) => Poses.ContainsKey(name.Split('~')[0]);
+
+    /// <summary>The poses are those of a blade. A staff stands clear of the face, and a crossbow is levelled with both hands.</summary>
+    private HeroPose Holding(Hold? hold, bool isOnGuard) => hold switch
+    {
+        Hold.Staff when isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(126, -30), WeaponAngle = WeaponAngle + 76 },
+        Hold.Bow when isOnGuard => this with { FrontHand = FrontHand + new SKPoint(-44, -10), WeaponAngle = WeaponAngle + 44, Aims = true },
+        Hold.Crossbow when isOnGuard => this with { FrontHand = FrontHand + new SKPoint(20, 24), WeaponAngle = WeaponAngle - 24 },
+        // The shot throws its nose up.
+        Hold.Crossbow when Aims => this with
+        {
+            FrontHand = new(-120, Open ? 40 : 76),
+            WeaponHand = new(Open ? -70 : -96, 70),
+            WeaponAngle = Open ? -78 : -90,
+            Aims = false,
+            Open = false
+        },
+        _ => this
+    };
 
     private static HeroPose Between(HeroPose from, HeroPose to, float share)
     {

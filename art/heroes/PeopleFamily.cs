@@ -53,8 +53,9 @@ internal sealed class PeopleFamily : IFamily
     private static Picture Candidate(int number)
     {
         var (look, pose, weapon, item) = Candidates[number % Candidates.Length];
+        var stance = HeroPose.Of(pose, WeaponIcon.HoldOf(weapon, item % WeaponIcon.Shapes));
         return new(HeroFigure.WidthAt(Height), Height,
-            () => HeroFigure.Render(look, HeroPose.Of(pose), Height, false, ink => WeaponIcon.InHand(ink, weapon, item, 0.9f)));
+            () => HeroFigure.Render(look, stance, Height, false, ink => WeaponIcon.InHand(ink, weapon, item, 0.9f)));
     }
 
     /// <summary>The light in which the chosen one stands.</summary>

@@ -5,9 +5,6 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
 {
     public const int Epic = 7, Legend = 9;
 
-    /// <summary>The ornament that tells the name of an epic or a legend.</summary>
-    public Action<Ink>? Motif { get; init; }
-
     public bool Shabby => Tier <= 1;
     public bool Jewelled => Tier >= 5;
     public bool Runic => Tier >= 6;
@@ -47,13 +44,6 @@ internal sealed record Grade(int Tier, Tone Metal, Tone Fitting, Tone Cloth, SKC
         (new(Palette.Hex(0xE8697C), Palette.Hex(0xFFD8D0), Palette.Hex(0x842A4E)), Palette.Gold, Palette.Wine, Palette.Hex(0xFF7A8A)), // blood
         (new(Palette.Hex(0x5A5478), Palette.Hex(0xB8B0E8), Palette.Hex(0x241E3E)), Palette.Gold, Palette.Night, Palette.Hex(0x9AA8FF)) // night
     ];
-
-    /// <summary>Paints the motif, if there is one, with its middle at x, y.</summary>
-    public void Adorn(Ink ink, float x, float y, float size)
-    {
-        using var _ = ink.Posed(x, y, 0, size);
-        Motif?.Invoke(ink);
-    }
 
     /// <summary>Everyday things: tier 0 to 5, in five dyes.</summary>
     public static Grade Plain(int tier, int dye)

@@ -67,8 +67,16 @@ internal sealed class ItemFamily : IFamily
             return null;
         int hero = Math.Clamp(numbers.ElementAtOrDefault(3), 1, 3);
         var (kind, shape) = WeaponIcon.Of(hero, index);
-        var grade = Grade.Of(index, numbers.ElementAtOrDefault(2), CountOf(1, hero, 10)) with { Motif = Motifs.Of(1, hero, index) };
-        return ink => WeaponIcon.InHand(ink, kind, shape, grade, 0.9f);
+        var (_, paint) = Drawing(1, index, numbers.ElementAtOrDefault(2), hero);
+        return ink => WeaponIcon.InHand(ink, WeaponIcon.HoldOf(kind, shape), paint, 0.9f);
+    }
+
+    public static Hold? HoldOf(string name)
+    {
+        if (NumbersOf(name) is not [1, var index, ..] numbers)
+            return null;
+        var (kind, shape) = WeaponIcon.Of(Math.Clamp(numbers.ElementAtOrDefault(3), 1, 3), index);
+        return WeaponIcon.HoldOf(kind, shape);
     }
 
     /// <summary>What the hand nearer to the enemy holds: a shield, or a second weapon.</summary>
@@ -80,31 +88,51 @@ internal sealed class ItemFamily : IFamily
                 using var _ = ink.Posed(0, 0, -38, 0.86f);
                 weapon(ink);
             };
-        var grade = Grade.Of(index, numbers.ElementAtOrDefault(2), CountOf(2, 1, Equipment[2].Count)) with { Motif = Motifs.Of(2, 1, index) };
-        int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
+        var (_, paint) = Drawing(2, index, numbers.ElementAtOrDefault(2), 1);
         return ink =>
         {
             using var _ = ink.Posed(0, 0, 0, 0.46f);
-            Trinkets.Shield(ink, shape % Equipment[2].Count, grade);
+            paint(ink);
         };
     }
 
     private static SKImage Render(int type, int index, int color, int hero, int size)
     {
-        if (!Equipment.TryGetValue(type, out var kind))
+        if (!Equipment.ContainsKey(type))
             return Studio.Figure(size, Dice.Seed(type, index), ink => Centred(ink, () => Sundries.Paint(ink, type, index), 0.96f), 512, 7);
-        var grade = Grade.Of(EpicHues.IndexFor(type, hero, index), color,
-            CountOf(type, hero, kind.Count)) with
-        { Motif = Motifs.Of(type, hero, index) };
-        if (type == 1)
-        {
-            var (weapon, form) = WeaponIcon.Of(hero, index);
-            return WeaponIcon.Render(weapon, form, grade, size);
-        }
-        int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
-        return Studio.Figure(size, Dice.Seed(type, shape, hero),
-            ink => Centred(ink, () => Paint(ink, type, shape % kind.Count, hero, grade), grade.Tier >= 6 ? 0.89f : 0.95f), 512, 7, grade.Glow,
+        var (grade, paint) = Drawing(type, index, color, hero);
+        // Weapons lie from the lower left to the upper right, and magic things need room for their glow.
+        return Studio.Figure(size, Dice.Seed(type, index, hero),
+            ink => Fit(ink, paint, type == 1 ? 45 : 0, grade.Runic ? 28 : 16), 512, 7, grade.Glow,
             grade.Tier == Grade.Legend ? ink => Sparks(ink, grade) : null);
+    }
+
+    /// <summary>A piece of equipment by its own design, or else in the common shape of its number.</summary>
+    private static (Grade Grade, Action<Ink> Paint) Drawing(int type, int index, int color, int hero)
+    {
+        int count = CountOf(type, hero, Equipment[type].Count);
+        var design = Design.Of(type, hero, index);
+        var grade = design?.GradeOf(color, count) ?? Grade.Of(index, color, count);
+        if (design != null)
+            return (grade, ink => design.Paint(ink, grade));
+        if (type == 1 && WeaponIcon.Of(hero, index) is var (weapon, form))
+            return (grade, ink => WeaponIcon.Paint(ink, weapon, form, grade));
+        int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
+        return (grade, ink => Paint(ink, type, shape % count, hero, grade));
+    }
+
+    /// <summary>Paints a drawing as large as the margin allows, in the middle of the picture.</summary>
+    private static void Fit(Ink ink, Action<Ink> paint, float degrees, float margin)
+    {
+        const float Side = 512, MostEnlarged = 1.12f;
+        using var recorder = new SKPictureRecorder();
+        using var draft = new Ink(recorder.BeginRecording(new(-Side, -Side, Side, Side))) { PixelScale = ink.PixelScale };
+        using (draft.Posed(0, 0, degrees))
+            paint(draft);
+        using var drawing = recorder.EndRecording();
+        var reach = draft.Reach;
+        float scale = Math.Min(MostEnlarged, (Side - 2 * margin) / Math.Max(reach.Width, reach.Height));
+        ink.Canvas.DrawPicture(drawing, SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - reach.MidX * scale, Side / 2 - reach.MidY * scale));
     }
 
     private static void Centred(Ink ink, Action paint, float scale)
@@ -122,22 +150,18 @@ internal sealed class ItemFamily : IFamily
                 break;
             case 3:
                 Clothing.Armour(ink, hero, shape, grade);
-                grade.Adorn(ink, 0, -10, 1.05f);
                 break;
             case 4:
                 Clothing.Boot(ink, hero, shape, grade);
-                grade.Adorn(ink, 10, -30, 0.9f);
                 break;
             case 5:
                 Clothing.Glove(ink, hero, shape, grade);
-                grade.Adorn(ink, 0, 20, 0.9f);
                 break;
             case 6:
                 Headgear.Paint(ink, hero, shape, grade);
                 break;
             case 7:
                 Clothing.Belt(ink, hero, shape, grade);
-                grade.Adorn(ink, 0, 76, 1.05f);
                 break;
             case 8:
                 Trinkets.Amulet(ink, shape, grade);

@@ -26,11 +26,6 @@ internal static class Trinkets
         }
         ink.Paint(Form.Box(-20, 56, 20, 96, 8), g.Fitting, Part);
         using var pendant = ink.Posed(0, 116, 0, 1.26f);
-        if (g.Motif is not null)
-        {
-            g.Adorn(ink, 0, -4, 1.05f);
-            return;
-        }
         switch (shape % 7)
         {
             case 0: // garlic
@@ -134,12 +129,6 @@ internal static class Trinkets
             return;
         } // string, and what it should remind of
         ink.Paint(Form.Blob(-80, -60, -80, -60, 80, -60, 80, -60, 62, -14, -62, -14), g.Fitting, Part);
-        // The imps among the legends keep their faces.
-        if (g.Motif is not null && !(g.Tier == Grade.Legend && shape % 4 == 3))
-        {
-            g.Adorn(ink, 0, -112, 1.35f);
-            return;
-        }
         float size = 68 + 5 * g.Tier;
         switch (shape % 4)
         {
@@ -343,11 +332,6 @@ internal static class Trinkets
                     break;
             }
         ink.Contour(field, 5);
-        if (g.Motif is not null)
-        {
-            g.Adorn(ink, 0, -8, 1.35f);
-            return;
-        }
         if (g.Tier is >= 2 and < 6 && shape % 3 != 0)
             GameIcon.On(ink, new[] { Sign.Tavern, Sign.Raid, Sign.Mushroom, Sign.Friend, Sign.Constitution, Sign.Honour }[(shape + g.Tier) % 6], 0,
                 -8, 190);

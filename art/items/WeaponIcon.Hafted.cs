@@ -2,7 +2,7 @@ namespace VantorGames.Art.Items;
 
 internal static partial class WeaponIcon
 {
-    private static void Haft(Ink ink, float top, float bottom, float halfWidth, Grade grade)
+    public static void Haft(Ink ink, float top, float bottom, float halfWidth, Grade grade)
     {
         Tone wood = grade.Tier >= 7 ? Palette.Bone : grade.Tier >= 4 ? Palette.Walnut : Palette.Oak;
         float bend = grade.Tier == 0 ? 12 : 0;

@@ -62,7 +62,7 @@ internal static partial class WeaponIcon
         Arrow(ink, holdX, grade);
     }
 
-    private static void Arrow(Ink ink, float holdX, Grade grade)
+    public static void Arrow(Ink ink, float holdX, Grade grade)
     {
         ink.Paint(Form.Box(-92, -4.6f, holdX + 96, 4.6f), Palette.Pine, new(3.8f, 4, 0, 0));
         ink.Paint(Form.Blob(holdX + 150, 0, holdX + 150, 0, holdX + 88, -22, holdX + 88, -22, holdX + 102, 0, holdX + 102, 0,

@@ -2,7 +2,10 @@ namespace VantorGames.Art.Items;
 
 internal enum WeaponKind { Sword, Axe, Mace, Staff, Bow }
 
-/// <summary>Weapons on a 512-unit ground, handle at the lower left, business end at the upper right. Every kind has ten shapes.</summary>
+/// <summary>Where a weapon is gripped, and how its bearer stands.</summary>
+internal enum Hold { Hilt, Haft, Staff, Bow, Crossbow }
+
+/// <summary>Weapons round 0, 0, about 560 units long, with the handle below. Every kind has ten shapes.</summary>
 internal static partial class WeaponIcon
 {
     public const int Shapes = 10;
@@ -28,18 +31,15 @@ internal static partial class WeaponIcon
         };
     }
 
-    public static SKImage Render(WeaponKind kind, int shape, Grade grade, int size)
+    public static Hold HoldOf(WeaponKind kind, int shape) => kind switch
     {
-        int seed = Dice.Seed((int)kind, shape, grade.Tier);
-        return Studio.Figure(size, seed, ink =>
-        {
-            // Magic things need room for their glow.
-            using var _ = ink.Posed(256, 256, 45, (kind == WeaponKind.Axe ? 0.94f : 1) * (grade.Tier >= 6 ? 0.94f : 1));
-            Paint(ink, kind, shape, grade);
-        }, 512, 7, grade.Glow, grade.Tier == Grade.Legend ? ink => Sparks(ink, grade) : null);
-    }
+        WeaponKind.Sword => Hold.Hilt,
+        WeaponKind.Staff => Hold.Staff,
+        WeaponKind.Bow => shape < Shapes / 2 ? Hold.Bow : Hold.Crossbow,
+        _ => Hold.Haft
+    };
 
-    private static void Paint(Ink ink, WeaponKind kind, int shape, Grade grade)
+    public static void Paint(Ink ink, WeaponKind kind, int shape, Grade grade)
     {
         switch (kind)
         {
@@ -59,32 +59,21 @@ internal static partial class WeaponIcon
                 Bow(ink, shape, grade);
                 break;
         }
-        var (x, y) = kind switch { WeaponKind.Sword => (0, GuardY), WeaponKind.Bow => (shape < 5 ? 90 : 0, 0), _ => (0f, -110f) };
-        grade.Adorn(ink, x, y, 0.66f);
     }
 
     /// <summary>The weapon held upright by a hand at 0, 0 of the present pose.</summary>
-    public static void InHand(Ink ink, WeaponKind kind, int shape, Grade grade, float scale = 1)
+    public static void InHand(Ink ink, Hold hold, Action<Ink> weapon, float scale)
     {
-        using var _ = ink.Posed(0, 0, 0, scale);
-        using var grip = ink.Posed(0, kind switch { WeaponKind.Bow => 0, WeaponKind.Sword => -178, _ => -130 });
-        Paint(ink, kind, shape, grade);
+        // A crossbow is seen from the side, which shortens its bow.
+        using var _ = hold == Hold.Crossbow ? ink.Posed(0, 0, 0, scale * 0.62f, scale * 0.86f) : ink.Posed(0, 0, 0, scale);
+        using var grip = hold switch { Hold.Bow => ink.Posed(-76, 0), Hold.Hilt => ink.Posed(0, -178), _ => ink.Posed(0, -130) };
+        weapon(ink);
     }
 
     /// <summary>Something from the armoury of monsters and townspeople: the number decides shape and state.</summary>
     public static void InHand(Ink ink, WeaponKind kind, int number, float scale = 1) =>
-        InHand(ink, kind, number % Shapes, Grade.Plain(number / Shapes % 6, 1 + number % 5), scale);
-
-    private static void Sparks(Ink ink, Grade grade)
-    {
-        var light = Palette.Mix(grade.Magic, Palette.Cream, 0.6f);
-        for (int i = 0; i < 4 + 3 * (grade.Tier - 8); i++)
-        {
-            // Scattered along the weapon, off its axis.
-            float along = ink.Dice.Range(-150, 200), aside = ink.Dice.Pick(-1, 1) * ink.Dice.Range(50, 110);
-            ink.Spark(256 + (along + aside) * 0.707f, 256 + (aside - along) * 0.707f, ink.Dice.Range(12, 30), light);
-        }
-    }
+        InHand(ink, HoldOf(kind, number % Shapes),
+            hand => Paint(hand, kind, number % Shapes, Grade.Plain(number / Shapes % 6, 1 + number % 5)), scale);
 
     /// <summary>The bar that a hand holds: bare wood when shabby, wrapped when better, with a knob at its end.</summary>
     private static void Handle(Ink ink, float top, float bottom, float halfWidth, Grade grade)

@@ -5,10 +5,10 @@ namespace VantorGames.Art.Rooms;
 /// <summary>The tent with the wheel, and the man who owns it and never loses.</summary>
 internal static class WheelTent
 {
-    private const int WheelX = 1010, WheelY = 716, WheelSize = 900, HostX = 1900, HostFoot = 1090, HostHeight = 880, DeskTop = 900;
+    private const int WheelX = 1010, WheelY = 716, WheelSize = 900, HostX = 1900, HostFoot = 1090, HostHeight = 880;
     private static readonly HeroLook Host = Guests.Look(HeroClass.Bard, HeroRace.Human, false, 0, 10, 0, 3, 2, 2, 8, 7, 10)
         .Wearing(Cut.Tailcoat, Palette.Linen, Palette.Teal, Palette.Gold);
-    private static readonly SKRectI HostArea = new(HostX - 450, 0, HostX + 450, DeskTop + 10);
+    private static readonly SKRectI HostArea = new(HostX - 450, 0, HostX + 450, HostFoot + 40);
 
     /// <summary>Where the fields lie, in degrees clockwise from the top.</summary>
     private static readonly float[] Fields = [346, 307.8f, 273.3f, 239.7f, 204.3f, 168.6f, 130.7f, 95.3f, 61.23f, 25.8f];

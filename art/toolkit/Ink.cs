@@ -25,6 +25,7 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
 
     private readonly SKPaint _fill = new() { IsAntialias = true };
     private readonly SKPathBuilder _builder = new();
+    private readonly int _unclipped = canvas.SaveCount;
     private int _serial = seed * 977;
     private SKMatrix _pose = SKMatrix.Identity;
     private Func<SKPoint, SKPoint>? _bend;
@@ -35,6 +36,9 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     public SKColor LineColor { get; set; } = Palette.Ink;
     /// <summary>Pixels per unit. Contours never get thinner than a readable line, however small the picture.</summary>
     public float PixelScale { get; set; } = 1;
+
+    /// <summary>The box round all that has been filled outside of clips.</summary>
+    public SKRect Reach { get; private set; }
 
     /// <inheritdoc cref="Studio.SamplingFor"/>
     public SKSamplingOptions Sampling => Studio.SamplingFor(canvas);
@@ -236,6 +240,8 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
 
     private void FillPath(SKPath path, SKColor color)
     {
+        if (canvas.SaveCount == _unclipped)
+            Reach = Reach.IsEmpty ? path.Bounds : SKRect.Union(Reach, path.Bounds);
         _fill.Color = color;
         canvas.DrawPath(path, _fill);
     }

@@ -71,7 +71,8 @@ public sealed partial class WheelScreen
     private void ShowHost(Sprite? picture)
     {
         _host.Sprite = picture;
-        if (ScreenManager.IsPortrait) _host.At(370, 640, 630, 637);
+        _host.IsMirrored = ScreenManager.IsPortrait;
+        if (ScreenManager.IsPortrait) _host.At(430, 616, 504, 633);
         else _host.AsPainted();
     }
 
