@@ -1,3 +1,4 @@
+using VantorGames.HarnockAndZindle.View;
 using static VantorGames.App.Gallery.Props;
 
 namespace VantorGames.App.Gallery;
@@ -10,10 +11,7 @@ internal static class LayoutPage
         int next = 0;
         for (int i = 0; i < 14; i++) Add();
         var more = new Button().Framed("button", 260, 100).Labelled("One more").OnClick(Add);
-        var less = new Button().Framed("button", 260, 100).Labelled("One less").OnClick(() =>
-        {
-            if (grid.Node.Children is [.., var last]) last.Destroy();
-        });
+        var less = new Button().Framed("button", 260, 100).Labelled("One less").OnClick(() => GameObjectHelper.RemoveFirstActiveChild(grid));
         var narrow = new Button().Framed("button", 260, 100).Labelled("Narrower").OnClick(() => grid.Rect.Width = grid.Rect.Width > 900 ? 800 : 1600);
 
         var rows = Column();

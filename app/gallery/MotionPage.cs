@@ -32,26 +32,12 @@ internal static class MotionPage
         time.Node.Add(countdown);
         time.Node.Add(new EachFrame(() => countdown.UpdateValue(CountdownSeconds - (int)GameLoop.Current.Clock.GameTime)));
 
-        var shown = new UIVerticalScroller((text, _) => new VantorButton().Framed("small", 300, 76).Labelled(text)) { ItemHeight = 76 };
-        shown.Sized(300, 300);
-        var strip = new Carousel { ElementWidth = 200 };
-        strip.Sized(900, 220);
-        foreach (string dish in Dishes)
-        {
-            shown.AddItem(dish);
-            var card = new CarouselElement();
-            card.Sized(200, 200);
-            card.Node.AddChild(Picture("card").Filling());
-            card.Node.AddChild(Text(dish, color: Ink).Filling(20));
-            strip.AddElement(card);
-        }
         return Column(
             Section("By themselves", Row(Moving(new AlphaFlash()), Moving(new ScaleAnimation { ScaleFactor = new(0.2f) }),
                 Moving(new UIImageMoveComponent()), Moving(new Group(), new LightFlicker()), Moving(new FloatingGemAnimation()), Colours(), Cycle())),
             Section("Together: a running picture, layers, two on a chain, and one that follows a list",
                 Row(Running(), Layers(), Chained(), Following())),
-            Section("Lights, and a countdown", Row(lamps, time)),
-            Section("To turn, to click and to swipe", Row(shown, strip)));
+            Section("Lights, and a countdown", Row(lamps, time)));
     }
 
     private static Image Stone() => Picture("slot_gold").Sized(Size, Size);

@@ -59,7 +59,7 @@ internal sealed class LocalReminders(GameLoop game, IPreferences memory) : INoti
     public void OpenSettings()
     {
         var (sheet, allowed) = (new Sheet(), new Switch("device_settings_reminders"));
-        allowed.SetSilently(IsAllowed);
+        allowed.SetIsOnSilently(IsAllowed);
         sheet.Show(Dialog.Small("device_settings_title", [new Paragraph("device_settings_text"), allowed.OnChange(Allow)],
             new MainButton("ok").OnClick(sheet.Leave)).About(Sign.Bell));
     }

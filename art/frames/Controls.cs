@@ -82,6 +82,21 @@ internal static class Controls
             ink.Stroke(Form.Line(28 + i * 8, 24, 28 + i * 8, 40), 3, Palette.Fade(Palette.Ink, 0.7f), 1, 1);
     }
 
+    /// <summary>A stud below the rail of a slider.</summary>
+    public static void Tick(Board board, bool isReached) =>
+        board.Ink.Paint(Form.Oval(8, 8, 4.5f, 4.5f), isReached ? Palette.Gold : Palette.Hex(0x8F7B63), new(1.6f, 2, 1, 0));
+
+    /// <summary>The more arrowheads, the faster.</summary>
+    public static void Pace(Board board, int arrows)
+    {
+        float width = 74 - 10 * arrows, step = 34, left = (board.W - width - (arrows - 1) * step) / 2 + 4;
+        for (int i = arrows - 1; i >= 0; i--)
+        {
+            float x = left + i * step;
+            board.Ink.Paint(Form.Poly(x, 24, x + width, 64, x, 104), Palette.Cream, new(5, 7, 3, 0));
+        }
+    }
+
     public static void ScrollRail(Board board)
     {
         var (ink, w, h, _) = board;

@@ -5,7 +5,7 @@ public partial class Image
     public override bool IsHit(Vector2 point)
     {
         var place = point / Vector2.Max(Rect.Size, Vector2.One);
-        return (HitShape == null || Contains(HitShape, place)) && (HitAlpha <= 0 || AlphaAt(place) >= HitAlpha);
+        return (RaycastFilter == null || Contains(RaycastFilter, place)) && (HitAlpha <= 0 || AlphaAt(place) >= HitAlpha);
     }
 
     private float AlphaAt(Vector2 place)

@@ -43,7 +43,7 @@ public partial class Image : Graphic
     /// <summary>Pointers pass through where the picture is less opaque than this.</summary>
     public float HitAlpha { get; set; }
     /// <summary>Corners of the area that pointers meet, as fractions of the rectangle from its upper left corner.</summary>
-    public Vector2[]? HitShape { get; set; }
+    public Vector2[]? RaycastFilter { get; set; }
 
     /// <summary>Makes the rectangle as large as the sprite.</summary>
     public void SetNativeSize()

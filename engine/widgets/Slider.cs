@@ -31,7 +31,7 @@ public class Slider : Selectable, IPointerDrag, IPointerClick
     /// <summary>Stands on its parent where the value is.</summary>
     public Node? Handle { get; set => Attach(out field, value); }
 
-    public void SetSilently(float value) => Set(value, sendCallback: false);
+    public void SetValueSilently(float value) => Set(value, sendCallback: false);
 
     public override void OnPointerDown(PointerEvent pointer)
     {

@@ -19,7 +19,7 @@ public class Toggle : Selectable, IPointerClick
         }
     }
 
-    public void SetSilently(bool isOn) => Set(isOn, sendCallback: false);
+    public void SetIsOnSilently(bool isOn) => Set(isOn, sendCallback: false);
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
@@ -64,7 +64,7 @@ public sealed class ToggleGroup : Component
         {
             if (toggle == chosen) continue;
             if (sendCallback) toggle.IsOn = false;
-            else toggle.SetSilently(false);
+            else toggle.SetIsOnSilently(false);
         }
     }
 }

@@ -17,7 +17,6 @@ public sealed partial class GameRoot
         _screens.HideFloatingTexts = FloatingTextManager.HideAll;
         _screens.CancelDrag = GameLoop.Current.Pointer.CancelDrag;
         KeyInputHandler.BindShortcuts = Shortcuts.Bind;
-        CursorManager.ChangeCursorAction = Cursors.Show;
         GameLoop.Current.Focus.Ring = new CanvasOrder { Order = FocusOrder }.With(Artwork.Frame("focus").Fill());
     }
 

@@ -24,6 +24,7 @@ public sealed partial class GameRoot
     /// <summary>Texts come with the game, so even a start that finds nobody can say so in the player's language.</summary>
     private void Begin()
     {
+        Cursors.Choose(Model.Settings);
         _chosenLanguage = Model.Settings.Language;
         RequestLanguage(_chosenLanguage.Length > 0 ? _chosenLanguage : DefaultLanguage, () =>
         {

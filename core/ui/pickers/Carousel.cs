@@ -1,99 +1,134 @@
 using VantorGames.Engine.Input;
+using VantorGames.Engine.Layout;
 using VantorGames.Engine.Widgets;
 
 namespace VantorGames.Core.UI.Components;
 
 /// <summary>A strip of elements, one of which is in front. A swipe or a click brings another one there.</summary>
-public sealed class Carousel : Component, IFrameStep, IPointerDrag, IHitArea
+public sealed class Carousel(Func<CarouselElement> template) : Component, IFrameStep, IPointerDrag, IHitArea
 {
-    private const float SwipeThreshold = 30, Gap = 30, GlideSeconds = 1 / 3f, GrowSpeed = 5, Behind = 0.5f;
+    private const float SwipeThreshold = 30, Gap = 30, GlideSeconds = 1 / 3f;
 
-    private readonly List<CarouselElement> _elements = [];
-    private float _place, _from, _dragged;
+    private List<CarouselElement> _elements = [];
+    private int _page;
+    private float _place, _from;
     private double _glideStart;
+    private bool _canSwipe;
 
-    public float ElementWidth { get; init; } = 400;
     public int ChildCount => _elements.Count;
-    /// <summary>The one in front.</summary>
-    public int SelectedElementIndex { get; private set; }
-    public CarouselElement? Selected => GetChild(SelectedElementIndex);
 
-    private float Step => ElementWidth + Gap;
+    /// <summary>The one in front. An index without an element is ignored.</summary>
+    public int SelectedElementIndex { get => _page; set => Selected = GetChild(value); }
+
+    public CarouselElement? Selected
+    {
+        get => GetChild(_page);
+        set
+        {
+            if (value != null) ElementClicked(value);
+        }
+    }
+
+    private float Step => _elements.Count > 0 ? _elements[0].Rect.Width + Gap : 0;
 
     public CarouselElement? GetChild(int index) => _elements.ElementAtOrDefault(index);
 
-    public void AddElement(CarouselElement element)
+    /// <summary>It takes part after the next <see cref="InitChildren"/>.</summary>
+    public CarouselElement AddElement(int index)
     {
-        _elements.Add(element);
-        element.Node.Add(new VantorButton { Transition = Transition.None }.OnClick(() => ElementClicked(element)));
-        Node.AddChild(element);
+        var element = template();
+        Node.AddChild(element).SiblingIndex = index;
+        return element;
+    }
+
+    public void InitChildren()
+    {
+        _elements = [.. Node.Children.Where(child => child.ActiveSelf).Select(child => child.Get<CarouselElement>()).OfType<CarouselElement>()];
+        foreach (var (index, element) in _elements.Index()) element.Join(this, index);
+        GlideTo(_page);
         Place();
     }
 
-    /// <summary>Those that always belong to it stay.</summary>
+    /// <summary>Those that always belong to it stay on its object.</summary>
     public void ClearElements()
     {
-        foreach (var element in _elements.FindAll(element => !element.IsStatic))
-        {
-            _elements.Remove(element);
-            element.Node.Destroy();
-        }
-        GlideTo(0);
+        foreach (var element in _elements.Where(element => !element.IsStatic)) element.Node.Destroy();
+        _elements = [];
     }
 
-    public void ElementClicked(CarouselElement element) => GlideTo(_elements.IndexOf(element));
+    public void ElementClicked(CarouselElement element) => GlideTo(element.Index);
 
     public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
+    public bool TakesDrag(Axis axis) => axis == Axis.Horizontal;
+    public void OnBeginDrag(PointerEvent pointer) => (_canSwipe, _from) = (true, _place);
 
-    public void OnBeginDrag(PointerEvent pointer) => _dragged = 0;
-
+    /// <summary>The page turns as soon as the way is long enough, and the rest of the drag does nothing.</summary>
     public void OnDrag(PointerEvent pointer)
     {
-        _dragged += pointer.Delta.X;
-        _place -= pointer.Delta.X;
+        if (!_canSwipe) return;
+        float way = pointer.Position.X - pointer.PressPosition.X;
+        _place = _from - way;
+        if (Math.Abs(way) > SwipeThreshold) GlideTo(_page - Math.Sign(way));
     }
 
     /// <summary>A short way springs back.</summary>
-    public void OnEndDrag(PointerEvent pointer) =>
-        GlideTo(SelectedElementIndex + (Math.Abs(_dragged) <= SwipeThreshold ? 0 : _dragged < 0 ? 1 : -1));
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (_canSwipe) GlideTo(_page);
+    }
 
     public void Frame()
     {
-        float passed = (float)(Clock.GameTime - _glideStart) / GlideSeconds;
-        if (passed < 1) _place = float.Lerp(_from, SelectedElementIndex * Step, 1 - MathF.Pow(1 - passed, 3));
-        else if (_dragged == 0) _place = SelectedElementIndex * Step;
+        float passed = Math.Min(1, (float)(Clock.GameTime - _glideStart) / GlideSeconds);
+        if (!_canSwipe) _place = float.Lerp(_from, _page * Step, 1 - MathF.Pow(1 - passed, 3));
         Place();
-        float grown = Math.Clamp(GrowSpeed * Clock.Delta, 0, 1);
-        for (int i = 0; i < _elements.Count; i++) _elements[i].Show(i == SelectedElementIndex, grown, Behind);
+        foreach (var element in _elements) element.Show(isSelected: element.Index == _page);
     }
+
+    protected override void OnStarted() => InitChildren();
 
     private void GlideTo(int index)
     {
-        SelectedElementIndex = Math.Clamp(index, 0, Math.Max(0, _elements.Count - 1));
-        (_from, _glideStart, _dragged) = (_place, Clock.GameTime, 0);
+        _page = Math.Clamp(index, 0, Math.Max(0, _elements.Count - 1));
+        (_from, _glideStart, _canSwipe) = (_place, Clock.GameTime, false);
     }
 
     private void Place()
     {
-        for (int i = 0; i < _elements.Count; i++) _elements[i].Rect.Position = new(Step * i - _place, 0);
+        foreach (var element in _elements) element.Rect.Position = new(Step * element.Index - _place, 0);
     }
 }
 
 /// <summary>One element of a carousel.</summary>
-/// <param name="content">Only seen while the element is in front.</param>
-public sealed class CarouselElement(Node? content = null) : Component
+public sealed class CarouselElement : VantorButton
 {
-    private Group? _group;
+    private const float GrowSpeed = 5, Behind = 0.5f;
+
+    private readonly Group _group = new();
+
+    public CarouselElement()
+    {
+        Transition = Transition.None;
+        Node.Add(_group);
+        Clicked.Bind(OnElementClicked);
+    }
 
     /// <summary>Stays when the others are cleared.</summary>
     public bool IsStatic { get; init; }
+    /// <summary>Only seen while the element is in front.</summary>
+    public Node? ElementContent { get; set; }
+    public int Index { get; private set; }
+    public Carousel? Carousel { get; private set; }
+    public bool Selected { get; private set; }
 
-    internal void Show(bool isInFront, float step, float behind)
+    public void OnElementClicked() => Carousel?.ElementClicked(this);
+
+    internal void Join(Carousel carousel, int index) => (Carousel, Index, Rect.Scale) = (carousel, index, new(Behind));
+
+    internal void Show(bool isSelected)
     {
-        float scale = Rect.Scale.X, goal = isInFront ? 1 : behind;
-        Rect.Scale = new(scale < goal ? Math.Min(goal, scale + step) : Math.Max(goal, scale - step));
-        (_group ??= Node.GetOrAdd<Group>()).Alpha = isInFront ? 1 : behind;
-        content?.SetActive(isInFront);
-        if (isInFront) Node.ToFront();
+        float goal = isSelected ? 1 : Behind, step = GrowSpeed * Clock.Delta;
+        (Selected, _group.Alpha, Rect.Scale) = (isSelected, goal, new(Math.Clamp(goal, Rect.Scale.X - step, Rect.Scale.X + step)));
+        ElementContent?.SetActive(isSelected);
     }
 }

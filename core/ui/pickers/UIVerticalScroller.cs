@@ -1,39 +1,52 @@
+using VantorGames.Engine.Input;
+using VantorGames.Engine.Layout;
 using VantorGames.Engine.Widgets;
 
 namespace VantorGames.Core.UI.Components;
 
 /// <summary>
-/// A wheel with entries, of which the one in the middle is chosen. Those further away are smaller, and the wheel comes to rest on the
-/// nearest.
+/// A wheel with entries, of which the one in the middle is chosen. Those further away are smaller. It can be pulled, scrolled and stepped,
+/// and comes to rest on the nearest.
 /// </summary>
-public sealed class UIVerticalScroller(Func<string, string[], Component> makeItem) : Component, IFrameStep
+public sealed class UIVerticalScroller(Func<VerticalScrollerItem> itemTemplate) : Component, IFrameStep, IHitArea, IPointerDrag, IPointerScroll
 {
     private const float SmallestScale = 0.7f, HalfSizeDistance = 200, Near = 0.1f, Step = 1.2f;
 
-    private readonly List<Component> _items = [];
+    private List<VerticalScrollerItem> _items = [];
     private int _current;
     // In entries; between two of them while it turns.
     private float _place;
+    private bool _isDragged;
 
     public Signal<int> ItemClicked { get; } = new();
     public Signal<int> IndexChanged { get; } = new();
-    public float ItemHeight { get; init; } = 100;
+    public Button? ScrollUpButton { get; init; }
+    public Button? ScrollDownButton { get; init; }
 
     public int CurrentIndex { get => _current; set => SnapToElement(Math.Min(value, _items.Count - 1)); }
 
+    private float ItemHeight => _items[0].Rect.Height;
+
     public void ClearItems()
     {
-        foreach (var item in _items) item.Node.Destroy();
-        _items.Clear();
+        _items = [];
+        Node.DestroyChildren();
     }
 
-    public void AddItem(string textID, params string[] values)
+    /// <summary>It takes part after the next <see cref="InitElements"/>.</summary>
+    public VerticalScrollerItem AddItem(string textID, params string[] values)
     {
-        var item = makeItem(textID, values);
-        int index = _items.Count;
-        _items.Add(item);
-        if (item is VantorButton button) button.Clicked.Bind(() => Click(index));
-        Node.AddChild(item);
+        var item = itemTemplate();
+        item.SetTextID(textID, values);
+        Node.AddChild(item.OnClick(() => Click(_items.IndexOf(item))));
+        return item;
+    }
+
+    public void InitElements()
+    {
+        _items = Node.GetAllBelow<VerticalScrollerItem>(hidden: true);
+        (_place, _current) = (0, 0);
+        if (_items.Count == 0) Log.Info("No child content found, exiting..");
         Show();
     }
 
@@ -48,17 +61,42 @@ public sealed class UIVerticalScroller(Func<string, string[], Component> makeIte
     public void ScrollUp() => Turn(-1 / Step);
     public void ScrollDown() => Turn(1 / Step);
 
+    public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
+    public bool TakesDrag(Axis axis) => axis == Axis.Vertical && _items.Count > 0;
+    public void OnBeginDrag(PointerEvent pointer) => _isDragged = true;
+    public void OnEndDrag(PointerEvent pointer) => _isDragged = false;
+    public void OnScroll(PointerEvent pointer) => Turn(-pointer.Wheel.Y);
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (_items.Count > 0) Turn(pointer.Delta.Y / ItemHeight);
+    }
+
     public void Frame()
     {
+        if (_items.Count == 0 || _isDragged || _place == _current) return;
         int nearest = (int)MathF.Round(_place);
-        if (_items.Count == 0 || _place == nearest) return;
         _place += (nearest - _place) * Math.Clamp(Clock.Delta, 0, 1);
-        if (MathF.Abs(nearest - _place) * ItemHeight <= Near) SnapToElement(nearest);
-        else Show();
+        if (MathF.Abs(nearest - _place) * ItemHeight <= Near)
+        {
+            if (nearest == _current) _place = nearest;
+            else SnapToElement(nearest);
+        }
+        Show();
     }
+
+    protected override void OnCreated()
+    {
+        Node.GetOrAdd<Mask>();
+        ScrollUpButton?.OnClick(ScrollUp);
+        ScrollDownButton?.OnClick(ScrollDown);
+    }
+
+    protected override void OnHidden() => _isDragged = false;
 
     private void Click(int index)
     {
+        if (index < 0) return;
         SnapToElement(index);
         ItemClicked.Raise(index);
     }
@@ -77,5 +115,21 @@ public sealed class UIVerticalScroller(Func<string, string[], Component> makeIte
             _items[i].Rect.Position = new(0, away);
             _items[i].Rect.Scale = new(Math.Max(SmallestScale, 1 / (MathF.Abs(away) / HalfSizeDistance + 1)));
         }
+    }
+}
+
+/// <summary>An entry of a <see cref="UIVerticalScroller"/>.</summary>
+public sealed class VerticalScrollerItem : TextButton
+{
+    public void SetTextID(string textID, params string[] values)
+    {
+        Text?.Values = [values];
+        TextID = textID;
+    }
+
+    public void SetText(string text)
+    {
+        TextID = "";
+        Text?.Text = text;
     }
 }

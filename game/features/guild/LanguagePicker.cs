@@ -5,13 +5,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Lets the player choose a language, or any. The list lies over what is above the button.</summary>
 public sealed class LanguagePicker : Component
 {
-    private const float ListWidth = 460, RowHeight = 88, Width = 120;
+    private const float ListWidth = 460, Width = 120;
     private const int VisibleRows = 7;
 
     private readonly string _anyCode;
     private readonly Image _flag = new() { PreserveAspect = true };
     private readonly WoodButton _button = new();
-    private readonly RowList<LanguageRow> _list = new();
+    private readonly RowList<PictureRow> _list = new();
     private readonly Board _overlay;
     private readonly string[] _codes;
 
@@ -21,7 +21,7 @@ public sealed class LanguagePicker : Component
     {
         _anyCode = anyCode;
         _codes = [.. LocaProvider.SupportedLanguages.Where(code => code.Length > 0), anyCode];
-        _overlay = new Board(_list.Fill(36)).Sized(ListWidth, Math.Min(VisibleRows, _codes.Length) * (RowHeight + 4) + 72);
+        _overlay = new Board(_list.Fill(36)).Sized(ListWidth, Math.Min(VisibleRows, _codes.Length) * PictureRow.Pitch + 72);
         _list.OnItemSelected.Bind(Choose);
         this.With(_button.Tip("guild_language").OnClick(Toggle).With(_flag.Fill(22, 20, 22, 28)).Fill(),
             _overlay.At(opensLeft ? Width - ListWidth : 0, -_overlay.Rect.Height - 8).Hidden()).Sized(Width, 100);
@@ -52,7 +52,7 @@ public sealed class LanguagePicker : Component
     {
         _overlay.Shown = !_overlay.Shown;
         if (!_overlay.Shown) return;
-        _list.Show(_codes.Length, (row, index) => row.Show(_codes[index], isAny: _codes[index] == _anyCode));
+        _list.Show(_codes.Length, (row, index) => ShowRow(row, _codes[index]));
         _list.SelectIndexSilently(Array.IndexOf(_codes, Language));
         _list.ScrollToIndex(Math.Max(0, _list.SelectedIndex));
     }
@@ -67,17 +67,9 @@ public sealed class LanguagePicker : Component
         Changed?.Invoke();
     }
 
-    private sealed class LanguageRow : Row
+    private void ShowRow(PictureRow row, string code)
     {
-        private readonly Image _picture = new() { PreserveAspect = true };
-        private readonly Label _name = new("", 30);
-
-        public LanguageRow() : base(RowHeight) => this.With(_picture.At(18, 20, 64, 46), _name.Fill(98, 0, 16, 4));
-
-        public void Show(string code, bool isAny)
-        {
-            _picture.Sprite = isAny ? ContentManager.GetContent<FlagSprites>()?.CountryFallbackSprite : FlagOf(code, noFallback: true);
-            _name.TextID = isAny ? "country_name_00" : "language_name_" + code.Replace('-', '_');
-        }
+        if (code == _anyCode) row.Show(ContentManager.GetContent<FlagSprites>()?.CountryFallbackSprite, LocaProvider.Localize("country_name_00"));
+        else row.Show(FlagOf(code, noFallback: true), LocaProvider.Localize("language_name_" + code.Replace('-', '_')));
     }
 }

@@ -14,6 +14,9 @@ public static class SpriteProvider
     public static Sprite BilinearGradient => Artwork.Part("gradient_both");
     public static Sprite GameLogoSprite => Artwork.Part(SeasonHelper.IsWinter ? "logo_winter" : "logo");
 
+    public static CustomCursor CustomCursor => new(Artwork.Part("cursor_default"), Artwork.Part("cursor_pointer"), Artwork.Part("cursor_not_allowed"),
+        Artwork.Part("cursor_grab"), Artwork.Part("cursor_grabbing"), Artwork.Part("cursor_text"));
+
     public static RuneSprites? RuneSprites => ContentManager.GetContent<RuneSprites>();
 
     /// <summary>As soon as it is there.</summary>

@@ -20,7 +20,6 @@ public sealed class COAView(LocaText guildName) : Component
         Layer(COAElementType.Emblem, COAPart.Emblem), Layer(COAElementType.Order, COAPart.Order),
         Layer(COAElementType.Helmet, COAPart.Helmet), Layer(COAElementType.Helm, COAPart.Helm)
     ];
-    private readonly Material _shieldTints = new("shield", Effects.ThreeTints), _emblemTints = new("emblem", Effects.ThreeTints);
     private readonly int[] _designs = new int[(int)COAPart.EmblemColor + 1];
 
     public LocaText GuildName => guildName;
@@ -69,16 +68,16 @@ public sealed class COAView(LocaText guildName) : Component
 
     protected override void OnCreated()
     {
-        foreach (var (element, _, picture) in _layers)
-        {
-            if (element is COAElementType.ShieldColor) picture.Material = _shieldTints;
-            if (element is COAElementType.Emblem) picture.Material = _emblemTints;
-            this.With(picture.Fill());
-        }
+        foreach (var (_, _, picture) in _layers) this.With(picture.Fill());
         ShowDesigns();
     }
 
-    private static (COAElementType, COAPart, Image) Layer(COAElementType element, COAPart part) => (element, part, new() { PreserveAspect = true });
+    private static (COAElementType, COAPart, Image) Layer(COAElementType element, COAPart part)
+    {
+        var picture = element is COAElementType.ShieldColor or COAElementType.Emblem ? new ColoredImage() : new Image();
+        picture.PreserveAspect = true;
+        return (element, part, picture);
+    }
 
     private void ShowDesigns()
     {
@@ -88,8 +87,9 @@ public sealed class COAView(LocaText guildName) : Component
         {
             picture.Sprite = sprites?.GetCOAElement(element, this[part]);
             picture.Enabled = picture.Sprite != null;
+            if (picture is not ColoredImage colored) continue;
+            if (element == COAElementType.Emblem) colored.Tint1 = ColorOf(COAPart.EmblemColor);
+            else (colored.Tint2, colored.Tint3) = (ColorOf(COAPart.ShieldColor1), ColorOf(COAPart.ShieldColor2));
         }
-        _emblemTints.Set("_TintColor1", ColorOf(COAPart.EmblemColor));
-        _shieldTints.Set("_TintColor2", ColorOf(COAPart.ShieldColor1)).Set("_TintColor3", ColorOf(COAPart.ShieldColor2));
     }
 }

@@ -34,7 +34,7 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
         _dialog.CanClose = !Properties.PreventClosing;
         _toggle.TextID = Properties.ToggleTextID ?? "";
         _toggleRow.Shown = !string.IsNullOrEmpty(Properties.ToggleTextID);
-        _toggle.SetSilently(false);
+        _toggle.SetIsOnSilently(false);
         _okButton.Interactable = !Properties.OkayOnlyIfToggleOn;
         (_okButton.Shown, _okButton.Price, _okButton.Destroys) = (!Properties.NoOkButton, Properties.Price, Properties.Destroys);
         ShowSubject();

@@ -27,6 +27,28 @@ public sealed class ControlTests : IDisposable
         Assert.Equal([1, 2, 0, 2], chosen);
     }
 
+    [Theory]
+    [InlineData(0.9, 1)]
+    [InlineData(2.5, 2)] // at one and at two seconds, and none when it is let go
+    [InlineData(4.3, 5)]
+    public void A_held_button_clicks_sooner_and_sooner(double seconds, int clicks)
+    {
+        int count = 0;
+        var button = _game.Show(new VantorHoldButton { Rect = { SizeDelta = new(100, 100) } });
+        button.Clicked.Bind(() => count++);
+        _game.Hold(button, seconds);
+        Assert.Equal(clicks, count);
+    }
+
+    [Theory]
+    [InlineData("one two three four five six seven", false, "one two three four five \nsix seven ")]
+    [InlineData("one two\n three four five six", false, "one two\nthree four five \nsix ")]
+    [InlineData("a b c d e f g h i j k lm", false, "a b c d e f g h i j k lm")]
+    [InlineData("<b>one</b> two three four five six", false, "<b>one</b> two three four five six")]
+    [InlineData("<b>one</b> two three four five six", true, "<b>one</b> two three four five \nsix ")]
+    public void A_long_tooltip_breaks_before_its_sixth_word(string text, bool force, string broken) =>
+        Assert.Equal(broken, ToolTip.BreakString(text, force));
+
     [Fact]
     public void A_video_can_be_skipped_while_it_appears_and_opened_again_while_it_goes()
     {

@@ -25,40 +25,52 @@ public sealed class PickerTests : IDisposable
     }
 
     [Fact]
-    public void A_wheel_chooses_what_is_in_its_middle()
+    public void A_wheel_chooses_what_comes_to_rest_in_its_middle()
     {
         List<int> chosen = [];
-        var wheel = new UIVerticalScroller(static (_, _) => new VantorButton());
+        var wheel = new UIVerticalScroller(static () => new() { Rect = { SizeDelta = new(200, 100) } }) { Rect = { SizeDelta = new(200, 300) } };
         wheel.IndexChanged.Bind(chosen.Add);
-        foreach (string entry in (string[])["a", "b", "c", "d", "e"]) wheel.AddItem(entry);
+        for (int i = 0; i < 5; i++) wheel.AddItem("");
+        wheel.InitElements();
         _game.Show(wheel);
         wheel.CurrentIndex = 7;
         wheel.ScrollUp();
-        _game.Advance(12);
-        Assert.Equal([4, 3], chosen);
+        _game.Advance(8);
         Assert.Equal(0.7f, wheel.Node.Children[0].Rect.Scale.X);
+        _game.Scroll(wheel, 1);
+        _game.Advance(0.1);
+        _game.Drag(wheel, new Vector2(0, -190));
+        _game.Advance(8);
+        Assert.Equal([4, 3, 2, 0], chosen);
     }
 
     [Fact]
-    public void A_swipe_turns_a_carousel_and_a_short_one_springs_back()
+    public void A_swipe_turns_a_carousel_by_one_page_and_a_short_one_springs_back()
     {
-        var carousel = new Carousel { ElementWidth = 100 };
-        carousel.Rect.SizeDelta = new(400, 200);
-        for (int i = 0; i < 3; i++)
-        {
-            var element = new CarouselElement();
-            element.Rect.SizeDelta = new(100, 100);
-            element.Node.Add(new Image { TakesHits = true });
-            carousel.AddElement(element);
-        }
+        var carousel = new Carousel(static () => new() { Rect = { SizeDelta = new(100, 100) } }) { Rect = { SizeDelta = new(400, 200) } };
+        for (int i = 0; i < 3; i++) carousel.AddElement(i);
         _game.Show(carousel);
         _game.Advance(0.5);
-        foreach (var (way, page) in (ReadOnlySpan<(float, int)>)[(-20, 0), (-60, 1), (-60, 2), (-60, 2), (60, 1)])
+        foreach (var (way, page) in (ReadOnlySpan<(float, int)>)[(-20, 0), (-190, 1), (-60, 2), (-60, 2), (60, 1)])
         {
             _game.Drag(carousel, new Vector2(way, 0));
             _game.Advance(0.5);
-            Assert.Equal(page, carousel.SelectedElementIndex);
+            Assert.Equal((page, 0), (carousel.SelectedElementIndex, carousel.Selected!.Rect.Position.X));
         }
+        _game.Click(carousel.GetChild(0)!);
+        carousel.SelectedElementIndex = 3;
+        Assert.Equal(0, carousel.SelectedElementIndex);
+    }
+
+    [Fact]
+    public void A_ring_brings_its_chosen_thing_to_the_front()
+    {
+        Node[] things = [new(), new(), new()];
+        var ring = _game.Show(new CreateCarousel(things) { DistanceFromCenter = 100 });
+        ring.RotateTheCarouselLeft();
+        _game.Advance(3);
+        Assert.Equal((2, things[2]), (ring.ChosenObject, ring.Node.Children[^1]));
+        Assert.Equal(0, things[2].Rect.Position.X, 0.01f);
     }
 
     [Fact]

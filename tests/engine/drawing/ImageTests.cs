@@ -96,7 +96,7 @@ public sealed class ImageTests : IDisposable
     [InlineData(5, 15, false)]     // outside the shape
     public void Pointers_meet_what_is_painted_and_within_the_shape(float x, float y, bool isHit)
     {
-        var image = new Image(Mosaic.Sprite("A./AA")) { HitAlpha = 0.5f, HitShape = [new(0, 0), new(1, 0), new(1, 1)] };
+        var image = new Image(Mosaic.Sprite("A./AA")) { HitAlpha = 0.5f, RaycastFilter = [new(0, 0), new(1, 0), new(1, 1)] };
         image.Rect.Size = new(20);
         Assert.Equal(isHit, image.IsHit(new Vector2(x, y - 1)));
     }

@@ -129,7 +129,7 @@ public sealed class PointerTests
         Assert.Equal([cut.Node, front.Node, back.Node], Hits(0));
         Assert.Equal([back.Node], Hits(120));
 
-        var roof = At(new Image { TakesHits = true, HitShape = [new(0, 1), new(0.5f, 0), new(1, 1)] }, 0, 200);
+        var roof = At(new Image { TakesHits = true, RaycastFilter = [new(0, 1), new(0.5f, 0), new(1, 1)] }, 0, 200);
         stage.Show(roof);
         Assert.Equal(roof.Node, Hits(0)[0]);
         Assert.Equal(cut.Node, Hits(90)[0]);

@@ -114,12 +114,12 @@ public sealed class WidgetTests
         foreach (var toggle in toggles) toggle.Changed.Add(isOn => changes.Add($"{Array.IndexOf(toggles, toggle)} {isOn}"));
         var row = new Stack(Axis.Horizontal, [.. toggles.Select(toggle => toggle.Node)]) { Spacing = 10 };
         row.Node.Add(new ToggleGroup());
-        toggles[0].SetSilently(true);
+        toggles[0].SetIsOnSilently(true);
         stage.Show(row);
         stage.Click(toggles[2]);
         stage.Click(toggles[2]);
         Assert.Equal(["0 False", "2 True"], changes);
-        toggles[1].SetSilently(true);
+        toggles[1].SetIsOnSilently(true);
         Assert.Equal([false, true, false], toggles.Select(toggle => toggle.IsOn));
         Assert.Equal(2, changes.Count);
     }
@@ -152,7 +152,7 @@ public sealed class WidgetTests
         stage.Click(new Vector2(90, 0));
         stage.Drag(new Vector2(90, 0), new Vector2(500, 0));
         stage.Press(Key.Left);
-        slider.SetSilently(2);
+        slider.SetValueSilently(2);
         slider.Max = 1;
         Assert.Equal([4, 5, 4, 1], heard);
         Assert.Equal(1, slider.Value);

@@ -6,7 +6,7 @@ namespace VantorGames.Core.UI.Components;
 /// <summary>Notices when something that is dragged rests over it.</summary>
 public sealed class ButtonHoverComponent : Component, IHitArea, IPointerOver
 {
-    public Signal Entered { get; } = new();
+    public Signal EnterEvent { get; } = new();
     public float TriggerDelay { get; set; }
 
     public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
@@ -20,7 +20,7 @@ public sealed class ButtonHoverComponent : Component, IHitArea, IPointerOver
         IEnumerator<Wait> Wait()
         {
             if (TriggerDelay > 0) yield return Engine.Scene.Wait.RealSeconds(TriggerDelay);
-            Entered.Raise();
+            EnterEvent.Raise();
         }
     }
 

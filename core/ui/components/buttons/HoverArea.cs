@@ -3,16 +3,20 @@ using VantorGames.Engine.Widgets;
 
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>A place without a picture that notices the pointer.</summary>
-public class HoverArea : Component, IHitArea, IPointerOver
+/// <summary>Notices the pointer over whatever takes hits on its object.</summary>
+public class MouseOverComponent : Component, IPointerOver
 {
     public Signal PointerEntered { get; } = new();
     public Signal PointerExited { get; } = new();
 
-    public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
-
     public virtual void OnPointerEnter(PointerEvent pointer) => PointerEntered.Raise();
     public virtual void OnPointerExit(PointerEvent pointer) => PointerExited.Raise();
+}
+
+/// <summary>A place without a picture that notices the pointer.</summary>
+public class HoverArea : MouseOverComponent, IHitArea
+{
+    public bool IsHit(Vector2 worldPoint) => Rect.Contains(worldPoint);
 }
 
 /// <summary>A place without a picture that can be clicked.</summary>

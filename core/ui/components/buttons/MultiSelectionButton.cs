@@ -36,6 +36,18 @@ public class MultiSelectionButton : VantorButton, IMultiSelectionButton
         ShowOption();
     }
 
+    /// <summary>Does what a press does.</summary>
+    public void SelectNext()
+    {
+        if (!_options.MoveNext())
+        {
+            Log.Error("MultiSelectionButton: Atleast one selection must be offered!");
+            return;
+        }
+        ShowOption();
+        OptionSelectedEvent.Raise(CurrentSelection);
+    }
+
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
@@ -53,17 +65,6 @@ public class MultiSelectionButton : VantorButton, IMultiSelectionButton
     {
         base.OnCreated();
         ShowOption();
-    }
-
-    private void SelectNext()
-    {
-        if (!_options.MoveNext())
-        {
-            Log.Error("MultiSelectionButton: Atleast one selection must be offered!");
-            return;
-        }
-        ShowOption();
-        OptionSelectedEvent.Raise(CurrentSelection);
     }
 
     private void ShowOption()

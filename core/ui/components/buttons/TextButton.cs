@@ -1,18 +1,11 @@
-using VantorGames.Engine.Widgets;
-
 namespace VantorGames.Core.UI.Components;
 
-/// <summary>A plain button with a label.</summary>
-public class TextButton : Button
+/// <summary>A button whose label is set by the id of its text. One without a label ignores that.</summary>
+public class TextButton : VantorButton
 {
-    public LocaText? Text => field ??= Node.GetBelow<LocaText>();
-
-    public string TextID
+    public virtual string TextID
     {
         get => Text?.TextID ?? "";
-        set
-        {
-            if (Text != null) Text.TextID = value;
-        }
+        set => Text?.TextID = value;
     }
 }

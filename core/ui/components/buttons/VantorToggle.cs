@@ -8,6 +8,8 @@ namespace VantorGames.Core.UI.Components.Controls;
 /// <summary>Something that is switched on and off, with its label.</summary>
 public class VantorToggle : Toggle
 {
+    private const float HoverAlpha = 0.7f;
+
     private readonly VantorSelectableCursorHelper<VantorToggle> _cursor;
 
     public VantorToggle() => _cursor = new(this);
@@ -50,6 +52,12 @@ public class VantorToggle : Toggle
     {
         _cursor.OnPointerExit();
         base.OnPointerExit(pointer);
+    }
+
+    protected override void OnStateChanged(WidgetState state, bool atOnce)
+    {
+        base.OnStateChanged(state, atOnce);
+        SetTextAlpha(state == WidgetState.Highlighted ? HoverAlpha : 1);
     }
 
     protected override void OnCreated()

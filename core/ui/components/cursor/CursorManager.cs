@@ -35,6 +35,12 @@ public static class CursorManager
         SetDefault();
     }
 
+    public static void SetCustomCursor(CustomCursor cursor)
+    {
+        ChangeCursorAction = cursor.ChangeCursor;
+        SetDefault();
+    }
+
     public static void ChangeCursor(string pointer) => ChangeCursorAction?.Invoke(pointer);
 
     private static void Set(string pointer)

@@ -33,8 +33,7 @@ public partial class ToolTip
     /// Where a window has to be in its frame. It goes to the other side of the point where it has no room, and never beyond the frame.
     /// </summary>
     public static Vector2 GetTooltipPosition(LayoutRect window, LayoutRect frame, Vector2 point, Vector2 offset, Vector2 pivot,
-        ToolTipOffsetMode mode,
-        bool dynamicMode, bool left, bool top)
+        ToolTipOffsetMode mode, bool dynamicMode, bool left, bool top)
     {
         window.Pivot = pivot;
         if (dynamicMode && DeviceInfo.IsMobile) offset.Y += FingerHeight;

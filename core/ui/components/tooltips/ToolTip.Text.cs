@@ -1,3 +1,4 @@
+using System.Text;
 using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Components.Controls;
 
@@ -28,6 +29,8 @@ public partial class ToolTip
     public LocaSettings Settings { get; set; } = LocaSettings.None;
     public IndexSelection? IndexSelection { get; set; }
     public bool AutoBreakInPortrait { get; set; } = true;
+    /// <summary>Room between the lines, in hundredths of their height.</summary>
+    public float LineSpacing { get; set; } = 5;
 
     public Func<string[]>? GetValues
     {
@@ -45,6 +48,7 @@ public partial class ToolTip
     public void UpdateText()
     {
         if (_window.Alive() is not { } window) return;
+        window.Text.LineSpacing = 1 + LineSpacing / 100;
         if (GetText != null || UseText) ShowPlain(window.Text, GetText?.Invoke() ?? ToolTipTextID);
         else Localize(window.Text);
         window.FitText();
@@ -54,7 +58,14 @@ public partial class ToolTip
     public static string BreakString(string input, bool force = false)
     {
         if (input.Length < ShortText || !input.Contains(' ') || input.Contains('<') && !force) return input;
-        return string.Concat(input.Split(' ').Select((word, i) => i == 0 ? word : (i + 1) % WordsInLine == 0 ? $"\n{word}" : $" {word}"));
+        var broken = new StringBuilder();
+        foreach (var (i, word) in input.Split(' ').Index())
+        {
+            if ((i + 1) % WordsInLine == 0) broken.Append('\n');
+            broken.Append(word);
+            if (!word.EndsWith('\n')) broken.Append(' ');
+        }
+        return broken.ToString();
     }
 
     /// <summary>Makes a text smaller that would be too wide for a tooltip.</summary>

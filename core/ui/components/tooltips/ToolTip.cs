@@ -140,7 +140,7 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
         UpdatePosition(direct: true);
         if (Clock.RealTime < _visibleFrom) return;
         window.Group.Alpha = Math.Min(1, window.Group.Alpha + FadePerSecond * Clock.UnscaledDelta);
-        // Whoever holds his finger on a button until it explains itself has only asked.
+        // A long press asks for the tooltip, and must not click the button as well.
         if (IsTouched && !IsForced) GameLoop.Current.Pointer.CancelClick();
     }
 

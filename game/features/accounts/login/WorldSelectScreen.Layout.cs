@@ -2,9 +2,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class WorldSelectScreen
 {
-    private const int MostRows = 5, RowHeight = 82;
+    private const int MostRows = 5;
 
-    private readonly RowList<WorldRow> _regionList = new(), _worldList = new();
+    private readonly RowList<PictureRow> _regionList = new(), _worldList = new();
     private readonly Line _regionRows = new(), _worldRows = new();
     private readonly Caption _name = new Caption("", Sizes.Ribbon).ToLeft();
     private readonly Paragraph _opening = new();
@@ -26,18 +26,8 @@ public sealed partial class WorldSelectScreen
 
     private void FitLists(int rows)
     {
-        float height = Math.Clamp(rows, 1, MostRows) * (RowHeight + Row.RowGap);
+        float height = Math.Clamp(rows, 1, MostRows) * PictureRow.Pitch;
         _regionRows.High(height);
         _worldRows.High(height);
-    }
-
-    private sealed class WorldRow : Row
-    {
-        private readonly Image _sign = new() { PreserveAspect = true };
-        private readonly Label _name = new();
-
-        public WorldRow() : base(RowHeight) => this.With(_sign.At(18, 14, 56, 54), _name.Fill(86, 0, 12, 4));
-
-        public void Show(Sprite? sign, string name) => (_sign.Sprite, _name.Text) = (sign, name);
     }
 }

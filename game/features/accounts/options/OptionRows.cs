@@ -32,7 +32,7 @@ internal sealed class SwitchRow : OptionRow
         this.With(_switch.OnChange(set).At(728, 2, 112, 60));
     }
 
-    public override void Refresh() => _switch.SetSilently(_get());
+    public override void Refresh() => _switch.SetIsOnSilently(_get());
 }
 
 /// <summary>An amount in ten steps, with what it comes to in percent.</summary>
@@ -50,7 +50,7 @@ internal sealed class SliderRow : OptionRow
 
     public override void Refresh()
     {
-        _slider.SetSilently(_get());
+        _slider.SetValueSilently(_get());
         ShowAmount(_get());
     }
 
@@ -76,7 +76,7 @@ internal sealed class ChatAlertRow : OptionRow
 
     public override void Refresh()
     {
-        _slider.SetSilently((int)_get());
+        _slider.SetValueSilently((int)_get());
         ShowLevel();
     }
 

@@ -3,10 +3,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A list that lies over a screen until one of its entries has been clicked.</summary>
 internal sealed class PickList : Component
 {
-    private const int MostRows = 8, RowHeight = 82;
+    private const int MostRows = 8;
 
     private readonly Ribbon _title = new();
-    private readonly RowList<PickRow> _rows = new();
+    private readonly RowList<PictureRow> _rows = new();
     private Action<int> _pick = _ => { };
 
     public PickList()
@@ -20,7 +20,7 @@ internal sealed class PickList : Component
     public void Open(string titleID, IReadOnlyList<(Sprite? Picture, string Name)> entries, int chosen, Action<int> pick)
     {
         (_title.Text.TextID, _pick) = (titleID, pick);
-        _rows.High(Math.Min(entries.Count, MostRows) * (RowHeight + Row.RowGap));
+        _rows.High(Math.Min(entries.Count, MostRows) * PictureRow.Pitch);
         Node.SetActive(true);
         _rows.Show(entries.Count, (row, index) => row.Show(entries[index].Picture, entries[index].Name));
         _rows.SelectIndexSilently(chosen);
@@ -35,19 +35,5 @@ internal sealed class PickList : Component
         if (picked < 0 || !IsOpen) return;
         Close();
         _pick(picked);
-    }
-
-    private sealed class PickRow : Row
-    {
-        private readonly Image _picture = new() { PreserveAspect = true };
-        private readonly Label _name = new();
-
-        public PickRow() : base(RowHeight) => this.With(_picture.At(24, 14, 66, 54), _name.Fill(112, 0, 20, 4));
-
-        public void Show(Sprite? picture, string name)
-        {
-            (_picture.Sprite, _picture.Enabled, _name.Text) = (picture, picture != null, name);
-            _name.Fill(picture != null ? 112 : 28, 0, 20, 4);
-        }
     }
 }

@@ -40,7 +40,12 @@ internal sealed partial class SettingsPage : Component
     private static void OnChatSoundChanged(bool isOn) => SaveLocalUIValues(settings => settings.ChatSound = isOn);
     private static void OnGuildGreenBlueChanged(bool isOn) => SaveLocalUIValues(settings => settings.RedGreenAccessibility = isOn);
     private static void OnFoldableMenuChanged(bool isOn) => SaveLocalUIValues(settings => settings.FoldableMenu = isOn);
-    private static void OnCustomCursorGraphicsChanged(bool isOn) => SaveLocalUIValues(settings => settings.UseCustomCursorGraphics = isOn);
+    private static void OnCustomCursorGraphicsChanged(bool isOn)
+    {
+        SaveLocalUIValues(settings => settings.UseCustomCursorGraphics = isOn);
+        Cursors.Choose(Settings);
+    }
+
     private static void OnChatAlertLevelChanged(ChatAlertLevel level) => SaveLocalUIValues(settings => settings.ChatBlink = level);
 
     private static void OnMasterVolumeChanged(int volume) => SaveLocalUIValues(settings => settings.MasterVolume = volume);

@@ -29,7 +29,7 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         _text.Text = LocaProvider.Localize($"{text}_text", Player.Name, world.Length > 0 ? $" ({world})" : "");
         _portrait.Show(Player);
         _everywhere.Shown = !WantsMail;
-        _everywhere.SetSilently(false);
+        _everywhere.SetIsOnSilently(false);
         if (!WantsMail) _password = Player.Password;
         _input.SetSilently("");
         (_input.HintID, _input.Mode) = WantsMail ? ("email", InputMode.Mail) : ("confirm_password", InputMode.Password);

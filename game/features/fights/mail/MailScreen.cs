@@ -36,7 +36,7 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
     public override void OnOpenScreen()
     {
         _guildRow.Shown = GameModel.Guilds.HasOwnGuild;
-        _toGuild.SetSilently(false);
+        _toGuild.SetIsOnSilently(false);
         OnGuildToggleChanged(false);
         var mode = Properties?.Mode ?? MailScreenMode.Empty;
         _composer.Shown = mode is MailScreenMode.Create or MailScreenMode.Reply;

@@ -28,7 +28,7 @@ public sealed partial class FightScreen
     private readonly VantorText _fightData = new() { Style = TextStyle.Caption, Size = 22 };
 
     private readonly Switch _keep = new("fight_keep");
-    private readonly Tool _speed = new(Sign.Speed, 96);
+    private readonly CyclingTool _speed = new(96, Artwork.Part("pace_1"), Artwork.Part("pace_2"), Artwork.Part("pace_3"));
     private readonly Badge _speedFactor = new(Dye.Denim);
     private readonly WoodButton _skipFight = new("fight_next"), _skipBattle = new("fight_to_the_end", Sign.Skip);
     private readonly Board _keepBoard, _skipBoard;
@@ -79,7 +79,7 @@ public sealed partial class FightScreen
         var ground = new Image { Enabled = false }
             .With(_anger.Fill().With(anger.Fill(-600)), _rays.Hidden(), _figures, _effects, _animations);
         ground.Node.Add(_ground);
-        _speed.OnClick(() => ChooseSpeed(_speedTier + 1));
+        _speed.OptionSelectedEvent.Bind(ChooseSpeed);
         _skipFight.OnClick(OnSkipFightClicked);
         _skipBattle.OnClick(OnSkipBattleClicked);
         _ok.OnClick(OnCloseClicked);

@@ -7,20 +7,18 @@ public sealed partial class FightScreen
 
     private static readonly FightSpeedSetting Speeds = new(FirstSpeed, 3, 6);
 
-    private int _speedTier;
-
-    private string SpeedFactor => $"x{Speeds.Tiers[_speedTier] / FirstSpeed:0.#}";
+    private string SpeedFactor => $"x{Speeds.Tiers[_speed.CurrentSelection] / FirstSpeed:0.#}";
 
     private void ShowSpeed(int tier)
     {
-        _speedTier = tier % Speeds.Tiers.Length;
+        _speed.SetSelectionOption(tier);
         _speedFactor.Text = SpeedFactor;
-        _left.Board.Life.Speed = _right.Board.Life.Speed = Speeds.Tiers[_speedTier];
+        _left.Board.Life.Speed = _right.Board.Life.Speed = Speeds.Tiers[_speed.CurrentSelection];
     }
 
     private void ChooseSpeed(int tier)
     {
         ShowSpeed(tier);
-        _animations.OnSpeedTierChanged(_speedTier);
+        _animations.OnSpeedTierChanged(tier);
     }
 }

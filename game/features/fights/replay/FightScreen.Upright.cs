@@ -40,13 +40,13 @@ public sealed partial class FightScreen
     protected override void SetBottomContent(FramePanel framePanel)
     {
         if (_resultPanel.Node.ActiveSelf) return;
-        framePanel.AddBottomButton(Artwork.Of(Sign.Speed), Hurry, SpeedFactor);
+        framePanel.AddBottomButton(_speed.SelectionImage!.Sprite, Hurry, SpeedFactor);
         framePanel.AddBottomCaption($"{Artwork.InText(Sign.Skip)} {LocaProvider.Localize("fight_to_the_end")}", OnSkipBattleClicked);
         if (_skipFight.Node.ActiveSelf) framePanel.AddBottomButton(IconProvider.ArrowRight, OnSkipFightClicked, LocaProvider.Localize("fight_next"));
 
         void Hurry()
         {
-            ChooseSpeed(_speedTier + 1);
+            _speed.SelectNext();
             UpdateNavigation();
         }
     }

@@ -69,7 +69,7 @@ public sealed partial class FightScreen : AHZScreen<FightScreenProperties>
         bool canBeKept = !Properties.IsReplay && !battle.IsTimeMachineBattle && first.FightType is not (FightType.PVP or FightType.GuildPortal
             or FightType.FortAttack or FightType.FortDefend or FightType.Underworld or FightType.GuildPet or FightType.FortDefendNoRevenge);
         _keep.Shown = canBeKept;
-        _keep.SetSilently(canBeKept && battle.Won && first.FightType is (FightType.ClassicDungeon or FightType.Shadow or FightType.Tower));
+        _keep.SetIsOnSilently(canBeKept && battle.Won && first.FightType is (FightType.ClassicDungeon or FightType.Shadow or FightType.Tower));
         ShowReplay(battle);
         ShowFestival(first);
         SetFightTitle(battle, first);

@@ -17,7 +17,8 @@ public sealed partial class FortressAttackScreen
     protected override Node BuildLayout()
     {
         // Over the liquid of the slider and under its knob.
-        _soldierSlider.OnChange(_ => OnSoldierSliderChanged()).Node.AddChild(_advice.Fill(9, 16, 9, 16)).SiblingIndex = 2;
+        _soldierSlider.OnChange(_ => OnSoldierSliderChanged()).Node.AddChild(_advice.Fill(12, 25, 12, 25)).SiblingIndex = 2;
+        _soldierSlider.GradientImage = _advice;
         _changeOpponentButton.OnClick(OnChangeOpponentClicked);
         _attackButton.OnClick(OnAttackClicked).IgnoresStrayClicks = true;
         var title = new Ribbon("fort_attack_title");

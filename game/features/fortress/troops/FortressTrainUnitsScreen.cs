@@ -46,7 +46,7 @@ public sealed class FortressTrainUnitsScreen : AHZScreen<FortressTrainUnitsScree
             GameModel.Tavern.IsFortressEvent ? LocaProvider.Localize("fort_event_units") : "");
         bool canPay = CanTrainUnits(out long affordableUnits);
         (_unitSlider.Min, _unitSlider.Max) = (1, Math.Max(1, Trainable));
-        _unitSlider.SetSilently(Math.Clamp(affordableUnits, 1, Math.Max(1, Trainable)));
+        _unitSlider.SetValueSilently(Math.Clamp(affordableUnits, 1, Math.Max(1, Trainable)));
         _stepper.Shown = canPay && Trainable > 1;
         _sheet.Hindrance.Text = canPay ? "" : LocaProvider.Localize("create_units_insufficient_resources");
         UpdateCostText();

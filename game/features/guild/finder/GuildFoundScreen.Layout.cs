@@ -30,9 +30,15 @@ public sealed partial class GuildFoundScreen
                 Founding().At(Left, 928, Width, 272)).OnColumns(0, 6));
     }
 
-    private static Group Headings() => new Group().With(
-        InColumn(new Note("halloffame_rank"), Rank, Names), InColumn(new Note("guild_list_names"), Names, Members),
-        InColumn(new Note("guild_members").ToRight(), Members, Honour), InColumn(new Note("halloffame_honour").ToRight(), Honour, End));
+    private static TableHeader Headings()
+    {
+        VantorText[] titles =
+        [
+            InColumn(new Note(), Rank, Names), InColumn(new Note(), Names, Members), InColumn(new Note().ToRight(), Members, Honour),
+            InColumn(new Note().ToRight(), Honour, End)
+        ];
+        return new TableHeader("guild_list_header", titles).With([.. titles]);
+    }
 
     private static Label InColumn(Label text, float from, float to, float top = 0) => text.At(from, top, to - from - Gap.Sign, 44);
 
@@ -42,18 +48,26 @@ public sealed partial class GuildFoundScreen
         _guildNameInput.OnChange(OnGuildNameChanged).OnSubmit(_ => OnFoundClicked()).At(28, 146, 420, 92),
         _okButton.OnClick(OnFoundClicked).At(464, 132, 364, 120));
 
-    private sealed class GuildRow : Row
+    private sealed class GuildRow : VantorMultiTextItem, IGround
     {
-        private readonly Label _rank = new(), _name = new(), _members = new Label().ToRight(), _honour = new Label().ToRight();
-        private readonly Note _leader = new();
+        public GuildRow()
+        {
+            Row.Dress(this, 84);
+            Texts =
+            [
+                InColumn(new Label(), Rank, Names, 20), InColumn(new Label(), Names, Members + 80, 2), InColumn(new Note(), Names, Members + 80, 38),
+                InColumn(new Label().ToRight(), Members + 80, Honour, 20), InColumn(new Label().ToRight(), Honour, End, 20)
+            ];
+            this.With([.. Texts]);
+        }
 
-        public GuildRow() : base(84) => this.With(InColumn(_rank, Rank, Names, 20), InColumn(_name, Names, Members + 80, 2),
-            InColumn(_leader, Names, Members + 80, 38), InColumn(_members, Members + 80, Honour, 20), InColumn(_honour, Honour, End, 20));
+        public Roles Roles => Roles.OnWood;
 
         public void Show(Guild guild)
         {
-            (_rank.Text, _name.Text, _leader.Text) = (guild.Rank.ToNumberString(), guild.Name, guild.Leader?.Name ?? "???");
-            (_members.Text, _honour.Text) = (guild.MemberCount.ToNumberString(), guild.Honor.ToNumberString());
+            string[] cells =
+                [guild.Rank.ToNumberString(), guild.Name, guild.Leader?.Name ?? "???", guild.MemberCount.ToNumberString(), guild.Honor.ToNumberString()];
+            foreach (var (text, cell) in Texts.Zip(cells)) text.Text = cell;
         }
     }
 }

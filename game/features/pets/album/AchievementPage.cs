@@ -81,7 +81,7 @@ public sealed class Achievement : Component
         this.With(Icon.At(0, 14, 148, 148), _star.At(100, 108, 56, 56), Title, Description, _progress.At(TextLeft, 122, TextWidth - 24, 42));
     }
 
-    public Image Icon { get; } = new() { PreserveAspect = true };
+    public GrayscaleImage Icon { get; } = new() { PreserveAspect = true };
 
     public Caption Title { get; } = new Caption("", 34).ToLeft();
 
@@ -93,7 +93,7 @@ public sealed class Achievement : Component
         set
         {
             field = _star.Shown = value;
-            (Icon.Material, Description.Role) = value ? (MaterialProvider.DefaultUI, Role.Text) : (MaterialProvider.GrayScale, Role.Quiet);
+            (Icon.IsGrayscale, Description.Role) = (!value, value ? Role.Text : Role.Quiet);
             Icon.SetAlpha(value ? 1 : 0.85f);
             _progress.Liquid = value ? Dye.Leaf : Dye.Ochre;
         }

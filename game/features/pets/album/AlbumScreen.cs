@@ -107,9 +107,8 @@ public sealed partial class AlbumScreen : AInventoryScreen<AlbumScreenProperties
         if (!_providers.TryGetValue(CurrentAlbumType, out var provider)) _providers[CurrentAlbumType] = provider = CreateProvider();
         provider.Activate();
         (_album.PageProvider, _album.StartFlippingPaper, _album.EndFlippingPaper) = (provider, 1, provider.Count - 2);
-        _pageSlider.SetSilently(1);
+        _pageSlider.SetValueSilently(1);
         (_pageSlider.Min, _pageSlider.Max) = (1, provider.Count - 1);
-        _pageSlider.UpdateTicks();
         _album.CurrentPaper = 1;
         provider.PrepareAround(1);
         UpdateToolTips();
@@ -182,7 +181,7 @@ public sealed partial class AlbumScreen : AInventoryScreen<AlbumScreenProperties
     private void OnFlip()
     {
         SoundPlayer.LoadAndPlay(SoundPaths.FlipPage, SoundType.Effect, singleInstance: true);
-        _pageSlider.SetSilently(_album.CurrentPaper);
+        _pageSlider.SetValueSilently(_album.CurrentPaper);
         Provider?.PrepareAround(_album.CurrentPaper);
     }
 }

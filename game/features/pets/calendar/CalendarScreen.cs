@@ -47,7 +47,7 @@ public sealed partial class CalendarScreen : AHZScreen<CalendarScreenProperties>
         }
         foreach (var star in _stars) (star.Sprite, star.Shown) = (sprites.Star, !_openedInAdvent);
         (_glowFx.Sprite, _glowFx.Shown) = (sprites.Glow, false);
-        _showRewards.SetSilently(true);
+        _showRewards.SetIsOnSilently(true);
         OnCalendarChanged();
     }
 

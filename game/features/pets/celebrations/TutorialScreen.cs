@@ -30,7 +30,7 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
         }
         Show(_title.Text, Properties.Title, Properties.TitelTextID, Properties.TitelTextValues);
         Show(_text, Properties.Message, Properties.ContentTextID, Properties.ContentTextValues);
-        _noTips.SetSilently(false);
+        _noTips.SetIsOnSilently(false);
         _secondsLeft = -1;
         ShowOk();
     }
@@ -52,7 +52,7 @@ public sealed class TutorialScreen : AHZScreen<DialogScreenProperties>
     {
         var (answer, noMore) = (_noTips.IsOn ? Properties.CancelAction : Properties.OKAction, _noTips.IsOn);
         OnCloseClicked();
-        if (noMore) _noTips.SetSilently(false);
+        if (noMore) _noTips.SetIsOnSilently(false);
         answer?.Invoke();
     }
 

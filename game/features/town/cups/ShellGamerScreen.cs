@@ -74,8 +74,8 @@ public sealed partial class ShellGamerScreen : AHZScreen<NullScreenProperties>
     private void SetStake(float gold, float mushrooms)
     {
         (_goldBetChatOverride, _mushroomsChatBetOverride) = (0, 0);
-        _goldSlider.SetSilently(gold);
-        _mushroomSlider.SetSilently(mushrooms);
+        _goldSlider.SetValueSilently(gold);
+        _mushroomSlider.SetValueSilently(mushrooms);
         ShowStake((int)(gold + mushrooms));
     }
 

@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>A button in one of the game's frames, which has a picture for each state.</summary>
-public abstract class FramedButton : VantorButton, IGround
+public abstract class FramedButton : TextButton, IGround
 {
     // The plate is thicker below, so the middle of its face lies above the middle of the picture. A pressed one is deeper.
     private const float Thickness = 0.13f, Depth = 0.04f;

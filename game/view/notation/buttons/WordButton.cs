@@ -23,13 +23,12 @@ public abstract partial class WordButton : FramedButton, ILayoutElement
         (Text, Sign, TextID) = (_caption, sign, textID);
     }
 
-    public string TextID
+    public sealed override string TextID
     {
-        get => _caption.TextID;
         set
         {
             IsAsking = false;
-            _caption.TextID = value;
+            base.TextID = value;
         }
     }
 

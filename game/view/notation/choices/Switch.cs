@@ -5,6 +5,9 @@ public sealed class Switch : VantorToggle
 {
     private const float Width = 112, Gap = 16;
 
+    private static readonly SKColorF InShadow = new(0.8f, 0.8f, 0.8f);
+    private static readonly Material Lit = new Material("lit switch", Effects.Hsv).Set("_Val", 1.2f);
+
     private readonly Image _look = new();
 
     public Switch(string textID = "")
@@ -29,5 +32,12 @@ public sealed class Switch : VantorToggle
     {
         base.OnStateChanged(on);
         _look.Sprite = Artwork.Part(on ? "switch_on" : "switch_off");
+    }
+
+    protected override void OnStateChanged(WidgetState state, bool atOnce)
+    {
+        base.OnStateChanged(state, atOnce);
+        _look.Tint = state == WidgetState.Pressed ? InShadow : SKColors.White;
+        _look.Material = state == WidgetState.Highlighted ? Lit : state == WidgetState.Disabled ? MaterialProvider.GrayScale : Material.Plain;
     }
 }

@@ -1,7 +1,7 @@
 namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>Rows for any number of entries.</summary>
-public sealed class RowList<TRow> : VantorScrollList where TRow : Row, new()
+public sealed class RowList<TRow> : VantorScrollList where TRow : VantorListItem, new()
 {
     public RowList() : base(() => new TRow())
     {

@@ -52,7 +52,7 @@ internal sealed class PlayerStatsComponent : Component
             (pet.Constitution, pet.ConstitutionBonus), (pet.Luck, pet.LuckBonus)
         ];
         Show(
-            type => (values[(int)type].Own + values[(int)type].OfPack, values[(int)type].OfPack != 0 ? Colors.EquipmentBoost : Colors.Default),
+            type => (values[(int)type].Own + values[(int)type].OfPack, PetViewExtensions.GetAttributeColor(values[(int)type].OfPack)),
             type => type switch
             {
                 AttributeType.Strength => PetsLocaHelper.GetStrengthToolTipValues(pet.Class, pet.Strength, pet.StrengthBonus),

@@ -34,7 +34,7 @@ public sealed partial class DungeonDoorsScreen
         area.Clicked.Bind(choose);
         area.PointerEntered.Bind(enter);
         area.PointerExited.Bind(OnExit);
-        var overButton = button.OnClick(choose).Node.Add(new HoverArea());
+        var overButton = button.OnClick(choose).Node.Add(new MouseOverComponent());
         overButton.PointerEntered.Bind(() => door.IsLit = _allowInteraction);
         overButton.PointerExited.Bind(() => door.IsLit = false);
     }

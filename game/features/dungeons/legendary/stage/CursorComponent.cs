@@ -39,6 +39,7 @@ public sealed class CursorComponent : Component, IFrameStep
     public void SetIcon(DotIconType type)
     {
         Show(_cursorImage, _currentIconType = type);
+        if (HasSystemCursor) GameLoop.Current.Window.IsCursorVisible = type == DotIconType.None;
         if (type != DotIconType.None) SetCursorPosition();
         else if (HasSystemCursor) CursorManager.SetDefault();
     }
