@@ -18,7 +18,8 @@ public sealed class RewardItemUI : Component
         this.Sized(size, size).With(_itemAmountText.At(12, size - 56, size - 28, 40)).Hidden();
     }
 
-    public Sprite? Picture => _picture?.Frame.Picture.Sprite;
+    public SlotFrame? Frame => _picture?.Frame;
+    public Sprite? Picture => Frame?.Picture.Sprite;
 
     /// <summary>Tells whether there is anything to show; otherwise it hides.</summary>
     public bool SetItem(GameModel model, [NotNullWhen(true)] Item? item)

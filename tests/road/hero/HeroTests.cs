@@ -39,7 +39,7 @@ public sealed class HeroTests : IDisposable
     {
         var stage = Open(HeroStart.Grown);
         // The first of them lasts a day, less what it took to get here.
-        stage.Click(stage.Texts.First(text => text.EndsWith(" hours", StringComparison.Ordinal)));
+        stage.Click(stage.Texts.First(text => text.EndsWith(" h", StringComparison.Ordinal)));
         stage.Settle();
         Assert.NotNull(Own.Potions[0]);
         stage.Click("Pour away");

@@ -17,8 +17,8 @@ public sealed partial class InboxScreen
     ];
     private readonly Component[] _feet = [new Image { Enabled = false }, new Image { Enabled = false }, new Image { Enabled = false }];
 
-    private readonly WoodButton _write = new("mail_write", Sign.Write), _burnAll = new("mail_burn_all"),
-        _writeToFriend = new("mail_write", Sign.Write), _removeFriend = new("mail_remove_friend"),
+    private readonly WoodButton _write = new("mail_write", Sign.Write), _burnAll = new("mail_burn_all") { Destroys = true },
+        _writeToFriend = new("mail_write", Sign.Write), _removeFriend = new("mail_remove_friend") { Destroys = true },
         _watch = new("mail_watch", Sign.Attack), _revenge = new("revenge");
     private readonly Tool _burn = new(Sign.Bin, 96), _forgetFight = new(Sign.Bin, 96);
     private readonly Caption _mailCount = new Caption("", 40).ToRight(), _pinCount = new Caption("", 40).ToRight();

@@ -1,3 +1,4 @@
+using VantorGames.Core.Helper;
 using VantorGames.Core.Content;
 using VantorGames.Engine.Input;
 
@@ -34,7 +35,7 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
 
     public override void OnRefocusScreen() => OnTavernModelChanged();
 
-    /// <summary>The tabs of quests with high stakes sparkle.</summary>
+    /// <summary>The tabs of quests with high stakes sparkle, along their upper edge where they have no numbers.</summary>
     public override void Frame()
     {
         base.Frame();
@@ -42,8 +43,11 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
         _nextSparkle = Clock.RealTime + SparkleSeconds;
         for (int i = 0; i < Math.Min(Quests, Offers.Length); i++)
             if (QuestLocaHelper.IsHighStakesQuest(Offers[i]))
-                UIParticleManager.SpawnSparkle(Node, _tabs.TabButtons[i].Rect.WorldCenter + Core.Tools.Scatter.Around(150, 24));
+                UIParticleManager.SpawnSparkle(Node, EdgeOfTab(i));
     }
+
+    private System.Numerics.Vector2 EdgeOfTab(int index) =>
+        _tabs.TabButtons[index].Rect.GetWorldPositionWithPivotOffset(new(Scatter.Between(0.1f, 0.9f), 1.05f));
 
     protected override void HandleKeyInput()
     {

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>Shows which part of something long is in view. It stands on the right edge, clear of the frame beside it.</summary>
 public sealed class ScrollRail : ScrollBar
 {
-    private const float Width = 24, Overlap = 16;
+    private const float Width = 24, Overlap = 22;
 
     public ScrollRail() : base(Engine.Layout.Axis.Vertical, Artwork.Frame("scrollbar_thumb"))
     {

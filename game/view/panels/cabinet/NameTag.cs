@@ -19,7 +19,7 @@ internal sealed class NameTag : Component, IGround
         _text = new Note(textID) { Role = Role.Text };
         var trough = new Node(_liquid) { Name = "trough" };
         trough.Rect.Stretch(Margin, Margin, Margin, Margin);
-        this.With(_paper.Fill(), trough, _text.Centered().Fill(13, 0, 13, 2));
+        this.With(_paper.Fill(), trough, _text.Centered().Fill(13, 0, 13, 5));
         Pour(0);
     }
 

@@ -145,8 +145,8 @@ internal sealed class PlayerIconBar : Component
     private static DateTime TimeOf(long serverTime) => Server.UnixTimeStampToDateTime(Model.Server.ServerTimeDelta + serverTime);
 
     private static string LocalizeTimeLeft(int days, int hours) => days >= 2
-        ? LocaProvider.Localize("days_plural", days >= LongestDays ? "999+" : days.ToNumberString())
-        : LocaProvider.Localize(hours < 2 ? "hour_singular" : "hour_plural", hours < 1 ? "< 1" : hours.ToNumberString());
+        ? LocaProvider.Localize("span_days", days >= LongestDays ? "999+" : days.ToNumberString())
+        : LocaProvider.Localize("span_hours", hours < 1 ? "< 1" : hours.ToNumberString());
 
     private static void OnRankClicked() => new OpenRankingCommand(RankingType.Heroes, Model.Players.Own.HeroRank).Execute();
     private static void OnAlbumClicked() => new OpenAlbumCommand().Execute();

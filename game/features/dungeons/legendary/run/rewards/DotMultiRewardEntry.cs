@@ -6,18 +6,18 @@ public sealed class DotMultiRewardEntry : ADungeonsOverviewCard
     private const float PictureSize = 360;
 
     private readonly Group _picture = new();
-    private readonly Image _itemGlow = new(Artwork.Particle("glow"));
-    private readonly ToolTip _toolTip = new();
+    private readonly RewardItemUI _rewardItemUI = new(PictureSize);
     private readonly Caption _itemName = new() { Wraps = true };
     private readonly SideBySide _checkMark = new(new Icon(Sign.Check, 150));
     private readonly Column _buttonContainer;
+    private Image? _itemGlow;
 
     public DotMultiRewardEntry(Action<DotMultiRewardEntry> pocket, Action<DotMultiRewardEntry> partWith)
     {
         PocketButton.OnClick(() => pocket(this)).High(88);
         PartButton.OnClick(() => partWith(this)).High(88);
         _buttonContainer = new Column(PocketButton, PartButton).Apart(Gap.Sign);
-        _picture.Node.Add(_toolTip);
+        _picture.With(_rewardItemUI);
         this.With(new Panel().Holding(new Edges(44, 50, 44, 44),
             Flow.InMiddle(PictureSize, PictureSize, _picture), _itemName.Grows(), _buttonContainer, _checkMark.High(184)).Fill());
     }
@@ -34,13 +34,13 @@ public sealed class DotMultiRewardEntry : ADungeonsOverviewCard
     public void Show(GameModel model, PendingItemReward reward, bool isLocked)
     {
         var item = reward.Item;
-        if (PendingItem?.Item != item) ShowPicture(item);
+        if (PendingItem?.Item != item) ShowPicture(model, item);
         PendingItem = reward;
-        ItemToolTipHelper.SetItemToolTip(_toolTip, model, item);
         _itemName.Text = ItemLocaHelper.GetName(item);
         _itemName.Color = reward.Handled ? Roles.OnWood[Role.Disabled] : Dye.Pale(Rarity.Of(item));
         (_picture.Alpha, _checkMark.Shown) = (reward.Handled ? 0.4f : 1, reward.Handled);
-        _buttonContainer.Shown = _itemGlow.Shown = !reward.Handled;
+        _buttonContainer.Shown = !reward.Handled;
+        _itemGlow?.Shown = !reward.Handled;
         PocketButton.Interactable = PartButton.Interactable = !isLocked && !reward.Handled;
         PocketButton.Hindrance = model.Players.Own.OwnInventory.InventoryFull ? LocaProvider.Localize("error_need_a_free_slot_text") : "";
         bool isForWitch = ItemActionHelper.CanThrowIntoCauldron(item, model);
@@ -48,13 +48,10 @@ public sealed class DotMultiRewardEntry : ADungeonsOverviewCard
         PartButton.Price = Price.Coins(item.Coins * (isForWitch ? 2 : 1)).NotOwed;
     }
 
-    private void ShowPicture(Item item)
+    private void ShowPicture(GameModel model, Item item)
     {
-        var old = _picture.Node.GetBelow<ItemView>(hidden: true);
-        var picture = new ItemView(item, PictureSize);
-        _itemGlow.Color = Rarity.Of(item);
-        picture.Frame.Node.AddChild(_itemGlow.Fill(8)).SiblingIndex = 1;
-        _picture.With(picture);
-        old?.Node.Destroy();
+        _rewardItemUI.SetItem(model, item);
+        _itemGlow = new Image(Artwork.Particle("glow")) { Color = Rarity.Of(item) }.Fill(8);
+        _rewardItemUI.Frame?.Node.AddChild(_itemGlow).SiblingIndex = 1;
     }
 }
