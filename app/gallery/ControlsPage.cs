@@ -11,7 +11,8 @@ internal static class ControlsPage
 
     public static Node Build() => Column(
         Section("A button to hold, one that the H key presses, and one to pull the knob of a slider over", Buttons()),
-        Section("Under the pointer: a light that fades, a picture that hides, a switch, and a card that is hit only in its upper left half", Hovering()),
+        Section("Under the pointer: a light that fades, a picture that hides, a switch, and a card that is hit only in its upper left half",
+            Hovering()),
         Section("Ticks: a slider that leads another one, and a plain one", Sliders()),
         Section("Tabs that show their pages and their picture", Pages()));
 
@@ -35,7 +36,7 @@ internal static class ControlsPage
         var half = Picture("card").Sized(140, 140);
         (half.TakesHits, half.RaycastFilter) = (true, [new(0, 0), new(1, 0), new(0, 1)]);
         return Row(
-            Picture("slot").Sized(140, 140).With(Picture("slot_gold").Filling().Having(new Group { Alpha = 0 }, light))
+            Picture("slot").Sized(140, 140).With(Picture("focus").Filling().Having(new Group { Alpha = 0 }, light))
                 .Having(Noticing(new HoverArea(), isOver => light.IsHighligthed = isOver)),
             hiding.Having(Noticing(new HoverArea(), isOver => hiding.HideImage = isOver)),
             new Switch { Label = { Text = "Music" } },
@@ -56,7 +57,10 @@ internal static class ControlsPage
         leader.OnChange(value => leader.SetSecondarySlider((int)value, bounds: (0, 20))).Value = 3;
 
         var (ticks, knob) = (new Group().Fill(28, 20, 28, -20), Picture("knob").Sized(56, 60));
-        var plain = new TickSlider { WholeNumbers = true, TickContainer = ticks, TickTemplate = () => new Image(Part("tick_on")).Sized(16, 16), Ticks = 5 };
+        var plain = new TickSlider
+        {
+            WholeNumbers = true, TickContainer = ticks, TickTemplate = () => new Image(Part("tick_on")).Sized(16, 16), Ticks = 5
+        };
         plain.Sized(400, 60).With(Picture("rail").Fill(0, 14, 0, 14), ticks, new Group().Fill(28, 0, 28, 0).With(knob)).Handle = knob;
         return Row(leader, follower, plain);
     }

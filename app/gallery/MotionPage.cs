@@ -40,7 +40,7 @@ internal static class MotionPage
             Section("Lights, and a countdown", Row(lamps, time)));
     }
 
-    private static Image Stone() => Picture("slot_gold").Sized(Size, Size);
+    private static Image Stone() => new Image(Sign("gold")).Sized(Size, Size);
     private static VantorText Digits() => new VantorText { Size = 72 }.Sized(Size, 90);
 
     private static Group Moving(params ReadOnlySpan<Component> motion) => Room(Stone().Having(motion));

@@ -84,7 +84,7 @@ internal static class Controls
 
     /// <summary>A stud below the rail of a slider.</summary>
     public static void Tick(Board board, bool isReached) =>
-        board.Ink.Paint(Form.Oval(8, 8, 4.5f, 4.5f), isReached ? Palette.Gold : Palette.Hex(0x8F7B63), new(1.6f, 2, 1, 0));
+        board.Ink.Paint(Form.Oval(8, 8, 5.5f, 5.5f), isReached ? Palette.Gold : Palette.Hex(0x8F7B63), new(1.6f, 2, 1, 0));
 
     /// <summary>The more arrowheads, the faster.</summary>
     public static void Pace(Board board, int arrows)

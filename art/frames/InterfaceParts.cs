@@ -84,7 +84,8 @@ internal static class InterfaceParts
         ["switch_off"] = new(112, 60, 50, 28, b => Controls.Switch(b, false)), ["switch_on"] = new(112, 60, 50, 28, b => Controls.Switch(b, true)),
         ["checkbox"] = new(60, 60, 24, 24, Controls.Checkbox), // the sign "check" goes into it
         ["rail"] = new(96, 32, 24, 14, Controls.Rail), ["knob"] = new(56, 60, 20, 20, Controls.Knob),
-        ["tick_on"] = new(16, 16, 0, 0, b => Controls.Tick(b, true)), ["tick_off"] = new(16, 16, 0, 0, b => Controls.Tick(b, false)),
+        ["tick_on"] = new(16, 16, 0, 0, b => Controls.Tick(b, true)) { Outline = 0 },
+        ["tick_off"] = new(16, 16, 0, 0, b => Controls.Tick(b, false)) { Outline = 0 },
         ["pace_1"] = new(128, 128, 0, 0, b => Controls.Pace(b, 1)), ["pace_2"] = new(128, 128, 0, 0, b => Controls.Pace(b, 2)),
         ["pace_3"] = new(128, 128, 0, 0, b => Controls.Pace(b, 3)),
         ["scrollbar"] = new(28, 96, 12, 30, Controls.ScrollRail), ["scrollbar_thumb"] = new(28, 72, 12, 26, Controls.ScrollThumb),

@@ -26,8 +26,8 @@ public sealed partial class InboxScreen
     protected override Node BuildLayout()
     {
         _place.Node.Add(new PictureCache());
-        _feet[MailTab].With(_write.OnClick(OnNewMessageClicked).At(0, 0, 280, 100), _burn.Tip("mail_burn").OnClick(OnDeleteMessage).At(340, 2),
-            _burnAll.OnClick(OnDeleteAllMessagesClicked).At(446, 0, 210, 100), _mailCount.At(660, 0, 186, 96));
+        _feet[MailTab].With(new Line(_write.OnClick(OnNewMessageClicked), _burn.Tip("mail_burn").OnClick(OnDeleteMessage),
+            _burnAll.OnClick(OnDeleteAllMessagesClicked), _mailCount.Grows()).Apart(Gap.Sign).Fill());
         _feet[BattlesTab].With(_watch.OnClick(OnViewCombatLogClicked).At(0, 0, 280, 100), _revenge.OnClick(OnRevengeAttackFortressClicked)
             .At(290, 0, 240, 100), _forgetFight.Tip("mail_forget_fight").OnClick(OnDeleteCombatLogClicked).At(546, 2),
             new Icon(Sign.Pin, 44).At(660, 26), _pinCount.At(700, 0, 146, 96));

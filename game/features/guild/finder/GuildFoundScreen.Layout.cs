@@ -66,7 +66,8 @@ public sealed partial class GuildFoundScreen
         public void Show(Guild guild)
         {
             string[] cells =
-                [guild.Rank.ToNumberString(), guild.Name, guild.Leader?.Name ?? "???", guild.MemberCount.ToNumberString(), guild.Honor.ToNumberString()];
+                [guild.Rank.ToNumberString(), guild.Name, guild.Leader?.Name
+                    ?? "???", guild.MemberCount.ToNumberString(), guild.Honor.ToNumberString()];
             foreach (var (text, cell) in Texts.Zip(cells)) text.Text = cell;
         }
     }

@@ -7,7 +7,10 @@ public sealed class CyclingTool : MultiSelectionButton
     {
         Node.Add(Artwork.Frame("small"));
         Transition = Transition.SpriteSwap;
-        Sprites = new() { Highlighted = Artwork.Part("small_hover"), Pressed = Artwork.Part("small_pressed"), Disabled = Artwork.Part("small_disabled") };
+        Sprites = new()
+        {
+            Highlighted = Artwork.Part("small_hover"), Pressed = Artwork.Part("small_pressed"), Disabled = Artwork.Part("small_disabled")
+        };
         SelectionImage = new Image { PreserveAspect = true }.Fill(0.2f * size, 0.14f * size, 0.2f * size, 0.26f * size);
         Sequence = options;
         this.Sized(size, size).With(SelectionImage);
