@@ -9,13 +9,14 @@ internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPo
 {
     private const double Breath = 1.9, ActSeconds = 0.6, BlinkSeconds = 0.13, BlinkEvery = 4.3;
     private const float GlowSteps = 12, FadeSeconds = 0.3f;
+    private const string Shield = "itm2_9_3_1";
 
     /// <summary>What each class would carry if it could afford it, and what it likes to do with that.</summary>
     private static readonly Dictionary<Class, (int Weapon, string Act)> Habits = new()
     {
-        [Class.Warrior] = (4, "strike"), [Class.Mage] = (3, "spell"), [Class.Scout] = (4, "shoot"), [Class.Assassin] = (10, "strike"),
-        [Class.Warlock] = (7, "spell"), [Class.Berserker] = (23, "strike"), [Class.DemonHunter] = (8, "shoot"), [Class.Druid] = (6, "spell"),
-        [Class.Bard] = (9, "cheer")
+        [Class.Warrior] = (19, "strike"), [Class.Mage] = (9, "spell"), [Class.Scout] = (5, "shoot"), [Class.Assassin] = (22, "strike"),
+        [Class.Warlock] = (29, "spell"), [Class.Berserker] = (23, "strike"), [Class.DemonHunter] = (8, "shoot"), [Class.Druid] = (3, "spell"),
+        [Class.Bard] = (6, "cheer")
     };
 
     private double _actsUntil, _actsFrom;
@@ -27,7 +28,9 @@ internal sealed partial class ClassFigure : Component, IFrameStep, IHitArea, IPo
         if (hero.Class != _class && _fadedIn > 0) (_stands, _former, _fadedIn) = (_former, _stands, 0);
         _class = hero.Class;
         var (weapon, act) = Habits[hero.Class];
-        string key = $"figure/{HeroPicture.KeyOf(hero)}+itm1_{weapon}_2_{(int)ClassValues.Get(hero.Class).WeaponClass}";
+        string held = $"itm1_{weapon}_2_{(int)ClassValues.Get(hero.Class).WeaponClass}";
+        string otherHand = hero.Class switch { Class.Warrior => $"+off_{Shield}", Class.Assassin => $"+off_{held}", _ => "" };
+        string key = $"figure/{HeroPicture.KeyOf(hero)}+{held}{otherHand}";
         (_stands.Subject, _breathes.Subject, _blinks.Subject, _acts.Subject) = (key, key + "+breathe", key + "+shut", $"{key}+{act}");
         _glow.FadeTint(ColorProvider.GetClassColor(hero.Class), FadeSeconds);
         Act(FadeSeconds);

@@ -11,11 +11,11 @@ internal sealed partial class ClassInfo : IFitsWindow
     private readonly Card _card = new();
     private readonly Group _group = new();
 
-    public ClassInfo() => this.With(new Panel(_group.Fill().With(
+    public ClassInfo() => this.With(_group.Fill().With(new Panel(
         _sign.At(56, 56),
         _name.At(210, 60, 520, 76),
         _attribute.At(212, 138, 530, 48),
-        _card.With(new Column(_text) { Along = Engine.Layout.Align.Center }.Fill(34, 8, 28, 12)).Fill(50, 222, 50, 50))).Fill());
+        _card.With(new Column(_text) { Along = Engine.Layout.Align.Center }.Fill(34, 8, 28, 12)).Fill(50, 222, 50, 50)).Fill()));
 
     protected override void OnCreated()
     {

@@ -52,7 +52,7 @@ public sealed partial class PortraitEditComponent
     public void HideToggle()
     {
         _toggle.Hidden();
-        _buttons.At(FaceLeft - 70, ButtonsTop, FaceSize + 140, 96);
+        _buttons.At(FaceLeft - 120, ButtonsTop, FaceSize + 240, 96);
     }
 
     /// <summary>Features below each other. They come out from behind the face as they fade in.</summary>
