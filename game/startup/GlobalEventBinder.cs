@@ -36,7 +36,7 @@ public static class GlobalEventBinder
 
     private static void OnNewSystemMessage(long messageID)
     {
-        if (ScreenManager.Instance is null or { CurrentScreenType: ScreenType.Inbox }) return;
+        if (ScreenManager.Instance == null || InboxScreen.IsOpen) return;
         if (NewSystemMessageDialog.IsOpen) NewSystemMessageDialog.AddMessageID(messageID);
         else new ReadMessageCommand(messageID, new OpenNewSystemMessageCommand(messageID)).Execute();
     }

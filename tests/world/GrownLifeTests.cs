@@ -137,7 +137,7 @@ public sealed class GrownLifeTests : IDisposable
     {
         const string text = "Back at 5/6 o'clock | bring: soup & bread\n— Otto";
         _game.Do(new PlayerMessageSendRequest("Anna", "To me: 100%", text));
-        var letter = Model.Messages.MessageList[0];
+        var letter = Model.Messages.MessageList.First(message => !message.IsAdminNews);
         Assert.Equal(("Anna", "To me: 100%"), (letter.Sender, letter.Subject));
         _game.Do(new PlayerMessageViewRequest(letter.ID));
         Assert.Equal(text, Model.Messages.GetMessageFromID(letter.ID)!.Text);

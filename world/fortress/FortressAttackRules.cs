@@ -8,7 +8,7 @@ internal static class FortressAttackRules
     // Behind him nobody has a fortress.
     private const int Poorest = 3600;
     private const int Stake = 10;
-    private const int MostDefenders = 12;
+    private const int MostDefenders = 12, Raiders = 4;
 
     // Pictures of the units, one for every 80 levels, and of the walls by their level.
     private const int SoldierPicture = 710, MagePicture = 720, ArcherPicture = 730, WallPicture = 739;
@@ -75,6 +75,17 @@ internal static class FortressAttackRules
             fortresshonor = honor,
             fortresssoldiers = soldiers - survivors,
         });
+    }
+
+    /// <summary>Puts an attack on the hero's own fortress into the combat log. Nothing was carried off.</summary>
+    public static void RememberDefence(Hero hero, Hero enemy, long date, Random chance)
+    {
+        var battle = new BattleReport(FightType.FortAttack);
+        long level = FortressRules.GetUnitLevels(enemy)[(int)UnitType.Soldier];
+        var troop = Enumerable.Range(0, Raiders).Select(_ => GetUnit(SoldierPicture, level).OnOwnSide());
+        bool won = !battle.FightAll(troop, GetDefenders(hero), chance);
+        var result = new fortresspillagerv1DataType { won = won ? 1 : 0, fortresshonor = won ? Stake : -Stake };
+        CombatLogRules.Add(hero, enemy.Name, won, FightType.FortDefend, date, string.Join('&', battle.Write(result)));
     }
 
     private static List<Duelist> GetDefenders(Hero enemy)

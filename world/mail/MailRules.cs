@@ -5,18 +5,19 @@ internal static class MailRules
 {
     /// <summary>The subject by which the client knows an invitation; its text is the name of the guild.</summary>
     public const string Invitation = "5";
+    public const int FirstLevel = 10;
 
     private const int Capacity = 100;
     private const int LongestText = 3000;
     private const int LongestSubject = 200;
-    private const int FirstLevel = 10;
     private const int All = -1;
+    // News have no id; the client asks for them by their date.
+    private const int News = 0;
 
     public static RequestTable Requests { get; } = new()
     {
-        ["PlayerMessageView"] = Read,
-        ["PlayerNewsView"] = call =>
-            call.Say("messagetext.s", Find(call, letter => letter.ID == 0 && letter.Date == call.Amount(0)).Text.EscapeString()),
+        ["PlayerMessageView"] = call => Read(call, letter => letter.ID == call.Amount(0)),
+        ["PlayerNewsView"] = call => Read(call, letter => letter.ID == News && letter.Date == call.Amount(0)),
         ["PlayerMessageSend"] = Send,
         ["PlayerMessageDelete"] = Delete,
         ["GroupMessageSendAround"] = SendAround,
@@ -37,18 +38,26 @@ internal static class MailRules
         if (realm.Heroes.TryGetValue(receiver, out var hero)) Deliver(hero, sender, subject, text, realm.Now);
     }
 
-    public static void Deliver(Hero hero, string sender, string subject, string text, long date)
+    public static void Deliver(Hero hero, string sender, string subject, string text, long date, MessageStatus status = MessageStatus.Unread)
     {
         long id = hero.Letters.Select(letter => letter.ID).DefaultIfEmpty().Max() + 1;
-        hero.Letters.Insert(0, new Letter(id, sender, MessageStatus.Unread, subject, date, text));
+        hero.Letters.Insert(0, new Letter(id, sender, status, subject, date, text));
         if (hero.Letters.Count > Capacity) hero.Letters.RemoveAt(Capacity);
         Count(hero);
     }
 
-    private static void Read(Call call)
+    /// <summary>News that tell a hero that the post is open. The town shows them until they are read.</summary>
+    public static void Welcome(Hero hero, long date, MessageStatus status = MessageStatus.Unread)
     {
-        long id = call.Amount(0);
-        var letter = Find(call, letter => letter.ID == id);
+        hero.Letters.Add(new Letter(News, "admin_news", status, "The pigeon post is open", date,
+            "From level 10 our pigeons carry your letters to any hero in town, or to your whole guild at once.\n\n"
+            + "Postage is free. Bread is not required, but it is remembered."));
+        Count(hero);
+    }
+
+    private static void Read(Call call, Predicate<Letter> isWanted)
+    {
+        var letter = Find(call, isWanted);
         int place = call.Hero.Letters.IndexOf(letter);
         if (place >= 0 && letter.Status == MessageStatus.Unread) call.Hero.Letters[place] = letter with { Status = MessageStatus.Read };
         Count(call.Hero);
@@ -61,7 +70,7 @@ internal static class MailRules
         var receiver = call.Realm.Meet(call.Text(0));
         call.Need(receiver != null, "recipient not found");
         if (receiver != null) Write(call, receiver.PlayerID, call.Text(1), call.Text(2));
-        int answered = call.Hero.Letters.FindIndex(letter => letter.ID == call.Amount(3));
+        int answered = call.Hero.Letters.FindIndex(letter => letter.ID != News && letter.ID == call.Amount(3));
         if (answered >= 0) call.Hero.Letters[answered] = call.Hero.Letters[answered] with { Status = MessageStatus.Replied };
     }
 

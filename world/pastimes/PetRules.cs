@@ -168,6 +168,15 @@ internal static class PetRules
         new Reward(Exp: won ? Growth.ExpOfQuest(hero.Level) / 2 : 0).Give(call, battle, won, $"{FirstPicture + enemy}");
     }
 
+    /// <summary>Puts an attack of the hero's first pet on a stronger one into the combat log.</summary>
+    public static void RememberAttack(Hero hero, string enemy, long date, Random chance)
+    {
+        var battle = new BattleReport(FightType.PetsAttack);
+        bool won = battle.FightAll([GetOwnFighter(hero, 1)], [GetFighter(PetsOfElement + 1, HighestLevel)], chance);
+        CombatLogRules.Add(hero, enemy, won, FightType.PetsAttack, date,
+            string.Join('&', battle.Write(new battlerewardDataType { won = won ? 1 : 0 })));
+    }
+
     /// <summary>The element with which the rival defends.</summary>
     private static int GetDefence(PetsRecord pets) => (int)(pets.EnemyID % Elements);
 

@@ -3,7 +3,7 @@ using static VantorGames.World.Players.Resource;
 namespace VantorGames.World.Players;
 
 /// <summary>Somebody with years behind him, for whoever wants to see the whole game at once.</summary>
-internal static class GrownHero
+internal static partial class GrownHero
 {
     private const int Level = 150;
     private const int Day = 86_400;
@@ -17,19 +17,6 @@ internal static class GrownHero
     private const int CalendarDoors = 9;
     private const double BandNotes = 2e7;
     private static readonly long[] BandLevels = [160, 118, 85, 60, 31, 8];
-
-    // Neighbours in the hall of fame.
-    private static readonly int[] Rivals = [2101, 2110, 2114, 2122, 2130, 2137];
-
-    private static readonly (string Subject, string Text)[] Letters =
-    [
-        ("Your sword", "It is still in my dragon.\n\nHe says keep it, he has got used to it. Could you come and pick up the dragon?"),
-        ("Raid on Thursday",
-            "Bring a torch, a rope and something to eat.\n\nLast time you brought a cake and no torch. It was a good cake. We could not see it."),
-        ("Re: Re: Re: The ladder", "It is not your ladder. It was never your ladder. It has my name on every second rung."),
-        ("A question of honour", "You beat me in the arena, and my mother was watching. Could you lose next time? I would pay for the soup."),
-        ("Found: one boot", "Left, brown, thoughtful. Is it yours? It keeps walking towards your house."),
-    ];
 
     public static void Make(Hero hero, Realm realm)
     {
@@ -125,23 +112,5 @@ internal static class GrownHero
         guild.Treasure += guild.MemberGoldSkill[place] = hero.TreasureSkill = 30;
         guild.Instructor += guild.MemberExpSkill[place] = hero.InstructorSkill = 25;
         guild.MemberPetSkill[place] = hero.GuildPetSkill = 90;
-    }
-
-    /// <summary>Letters, fights and friends.</summary>
-    private static void Remember(Hero hero, Realm realm)
-    {
-        foreach (var (i, letter) in Letters.Index())
-            MailRules.Deliver(hero, Crowd.GetName(Rivals[i]), letter.Subject, letter.Text, realm.Now - (Letters.Length - i) * Day / 3);
-        foreach (var (i, rival) in Rivals.Index())
-        {
-            var (me, other) = (Duelist.Of(hero), Crowd.Meet(rival));
-            var battle = new BattleReport(FightType.PVP);
-            // Every other time it is the hero who was attacked.
-            var (attacker, defender) = i % 2 == 0 ? (me, Duelist.Of(other)) : (Duelist.Of(other), me);
-            bool won = battle.Fight(attacker, defender, realm.Chance) == me;
-            CombatLogRules.Add(hero, other.Name, won, FightType.PVP, realm.Now - (Rivals.Length - i) * Day / 4,
-                string.Join('&', battle.Write(new battlerewardDataType { won = won ? 1 : 0, honor = won ? 90 : -50 })));
-            FriendRules.Set(hero, Crowd.GetID(rival), i % 3 == 2 ? FriendStatus.Ignore : FriendStatus.Friend);
-        }
     }
 }

@@ -56,9 +56,16 @@ internal static class FightStops
             Then = tour => tour.Click("mail_tab_fights").Picture("fights").Click("mail_tab_friends").Picture("friends")
         },
         new(ScreenType.Mail, tour => tour.ToMail().Click("mail_write", inBar: IconProvider.NewMailIcon), Needs.GrownHero),
-        new(ScreenType.Mail, tour => tour.ToMail().Click(Target.Of<MessageItem>()), Needs.GrownHero)
+        new(ScreenType.Mail, tour => tour.ToMail().Click(Target.Of<MessageItem>().Number(2)), Needs.GrownHero)
         {
-            Variant = "letter", Then = tour => tour.Click("mail_answer").Picture("answer")
+            Variant = "letter",
+            Then = tour => tour.Click("mail_answer").Wait(0.5).Picture("answer").Click("mail_content_hint").Type("Keep the boot.").Wait(0.5)
+                .Upright(page => page.Click(Target.Of<Signboard>()).Wait(0.5)).Click("mail_send").Wait(2).Picture("sent")
+        },
+        new(ScreenType.Mail, tour => tour.ToMail().Click(Target.Of<MessageItem>()), Needs.GrownHero) { Variant = "news" },
+        new(ScreenType.Inbox, tour => tour.ToMail().Click("mail_tab_fights").Click(Target.Of<CombatItem>().Number(2)).Wait(1), Needs.GrownHero)
+        {
+            Variant = "siege", Then = tour => tour.Click(ScreenManager.IsPortrait ? "rewatch_fight" : "mail_watch").WaitFor(ScreenType.Fight)
         },
         new(ScreenType.NewSystemMessage, tour => tour.Drawer(NavigationSection.WeaponShop).Arrange(BringNews).Press(Key.Escape), Needs.NewHero),
         new(ScreenType.HTML, tour => tour.Menu("nav_options").Click(Target.Link("tos")))
@@ -89,6 +96,5 @@ internal static class FightStops
         for (int place = 0; place < World.Players.Hero.Places; place++) hero.Worn(place).Clear();
     }
 
-    private static void BringNews(World.Players.Hero hero, World.Realm realm) => MailRules.Deliver(
-        hero, "admin", "The pigeon speaks", "She wants a larger cap, or a smaller head. The town council will decide.", realm.Now);
+    private static void BringNews(World.Players.Hero hero, World.Realm realm) => MailRules.Welcome(hero, realm.Now);
 }

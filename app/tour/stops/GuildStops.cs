@@ -48,7 +48,7 @@ internal static class GuildStops
         {
             Variant = "guild-battle", Then = tour => tour.Click("guild_battle_watch").WaitFor(ScreenType.Fight).Wait(3).Picture("fight")
         },
-        new(ScreenType.Mail, tour => tour.Invited().Drawer(NavigationSection.Mail).Click(Target.Of<MessageItem>()).Wait(1), Needs.GrownHero)
+        new(ScreenType.Mail, tour => tour.Invited().Drawer(NavigationSection.Mail).Click(Target.Of<MessageItem>().Number(2)).Wait(1), Needs.GrownHero)
         {
             Variant = "invitation"
         },

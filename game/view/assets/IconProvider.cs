@@ -25,7 +25,7 @@ public static class IconProvider
     public static Sprite FortressSecretDepotIcon => Artwork.Of(Sign.Lock);
     public static Sprite LureIcon => Artwork.Of(Sign.Lure);
     public static Sprite PetOpponentAttackIcon => Artwork.Of(Sign.Attack);
-    public static Sprite ListIcon => Artwork.Of(Sign.List);
+    public static Sprite ListIcon => Artwork.Of(Sign.Mail);
     public static Sprite GuildMemberIcon => Artwork.Of(Sign.Friend);
     public static Sprite GuildIcon => Artwork.Of(Sign.Guild);
     public static Sprite SearchIcon => Artwork.Of(Sign.Search);

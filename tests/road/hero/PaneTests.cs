@@ -45,7 +45,7 @@ public sealed class PaneTests : IDisposable
         MailScreen.OpenMessage(messages.MessageList[1]);
         _game.Stage.Settle();
         _game.Press(Key.Delete);
-        _game.Click(LocaProvider.Localize("ok"));
+        _game.Click(LocaProvider.Localize("mail_delete"));
         Assert.Null(messages.GetMessageFromID(ids[1]));
         Assert.Equal(messages.MessageList[Math.Min(1, ids.Length - 2)].ID, Letter.Message!.ID);
 

@@ -46,7 +46,6 @@ public sealed partial class BlacksmithActionDialog : AHZScreen<BlackSmithActionD
         var (metal, arcane) = (int.CreateSaturating(GameModel.Ressources.Metal), int.CreateSaturating(GameModel.Ressources.Arcane));
         PriceCalculations.GetBlacksmitUpgradeDetails(Properties.Item, metal, arcane, -1, out int upgradesPossible);
         (_upgradeSlider.Min, _upgradeSlider.Max, _upgradeSlider.Value) = (1, Math.Max(1, upgradesPossible), 1);
-        _upgradeSlider.UpdateTicks();
         _stepper.Shown = upgradesPossible > 1;
         OnUpgradeSliderChanged(1);
     }

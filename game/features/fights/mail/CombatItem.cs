@@ -5,48 +5,52 @@ public sealed class CombatItem : LetterRow
 {
     private const string OwnHero = "-1";
     private const int FirstRaidMonster = 192;
+    private const float PinSize = 82, OutcomeWidth = 130;
 
-    private readonly Tool _pin = new(Sign.Pin, 60);
-    private readonly Image _outcome = new();
-    private long _id;
+    private readonly Hotspot _pin = new();
+    private readonly GrayscaleImage _pinImage = new() { Sprite = Artwork.Of(Sign.Pin), Brightness = 2.4f };
+    private readonly Caption _outcome = new("", 30);
+    private readonly Icon _fightTypeRevenge = new(Sign.Attack, 36);
+    private Action? _mark;
 
-    public CombatItem()
+    public CombatItem() : base(beforeDate: PinSize + OutcomeWidth) => this.With(
+        _fightTypeRevenge.At(52, 52),
+        AtRight(_outcome, RightInset + DateWidth + PinSize, 24, OutcomeWidth, 48),
+        AtRight(_pin.With(_pinImage.Sized(56, 56)).OnClick(OnMarkedChanged), RightInset + DateWidth, 7, PinSize, PinSize));
+
+    private static GameModel Model => GameModelManager.CurrentGameModel;
+
+    /// <param name="mark">Pins the fight of this id, or takes its pin out.</param>
+    public void UpdateItem(CombatLogEntry? entry, bool canPin, Action<long> mark)
     {
-        _pin.OnClick(() => Marked?.Invoke(_id));
-        this.With(_outcome.At(6, 14, 8, 68), _pin.At(540, 16));
-        (_pin.Rect.AnchorMin, _pin.Rect.AnchorMax, _pin.Rect.Position) = (new(1, 0.5f), new(1, 0.5f), new(-190, 2));
-    }
-
-    public event Action<long>? Marked;
-
-    public void Show(CombatLogEntry entry, GameModel model, bool canPin)
-    {
-        _id = entry.ID;
-        WriteAt(OpponentOf(entry, model), LocaProvider.Localize(FightLocaHelper.GetFightTypeTextID(entry.FightType)), entry.Date);
-        Icon.Sign = SignOf(entry.FightType);
-        var (won, lost) = model.Settings.RedGreenAccessibility ? (Dye.Royal, Dye.Ochre) : (Dye.Leaf, Dye.Brick);
-        _outcome.Color = entry.Won ? won : lost;
+        if (entry == null) return;
+        _mark = () => mark(entry.ID);
+        string opponent = entry.Enemy == OwnHero ? EnemyOf(entry) : MailLocaHelper.GetOpponentText(entry.Enemy, entry.FightType);
+        WriteAt(opponent, LocaProvider.Localize(FightLocaHelper.GetFightTypeTextID(entry.FightType)), entry.Date);
+        var (sign, second) = SignsOf(entry.FightType);
+        (Icon.Sign, _fightTypeRevenge.Shown, _fightTypeRevenge.Sign) = (sign, second != null, second ?? sign);
+        var winColor = Model.Settings.RedGreenAccessibility ? Dye.Pale(Dye.Pale(Dye.Denim)) : Roles.OnWood[Role.Good];
+        (_outcome.TextID, _outcome.Color) = entry.Won ? ("lists_won", winColor) : ("lists_lost", Roles.OnWood[Role.Bad]);
+        (_pinImage.IsGrayscale, _pinImage.Rect.Turn) = entry.IsMarked ? (false, 0) : (true, -40);
         _pin.Interactable = entry.IsMarked || canPin;
-        ((Icon)_pin.Icon!).IsFaded = !entry.IsMarked;
-        _pin.Tip(_pin.Interactable ? entry.IsMarked ? "mail_unpin" : "mail_pin" : "mail_pins_full");
+        _pin.Tip(entry.IsMarked ? "mail_unpin" : canPin ? "mail_pin" : "mail_pins_full");
     }
 
-    /// <summary>The hero himself, when he was his own opponent.</summary>
-    public static string OpponentOf(CombatLogEntry entry, GameModel model) =>
-        entry.Enemy == OwnHero ? model.Players.Own.Name : MailLocaHelper.GetOpponentText(entry.Enemy, entry.FightType);
+    /// <summary>The log does not name the hero who met the own mirror image.</summary>
+    public static string EnemyOf(CombatLogEntry entry) => entry.Enemy == OwnHero ? Model.Players.Own.Name : entry.Enemy;
 
     /// <summary>Whoever was fought, beside the list. Some have no picture of their own.</summary>
-    public static ACommand? ShowOpponent(CombatLogEntry entry) => entry.FightType switch
+    public static ACommand? ShowCombat(CombatLogEntry entry) => entry.FightType switch
     {
         FightType.PVP or FightType.FortAttack or FightType.FortDefend or FightType.PetsAttack or FightType.PetsDefend or FightType.Underworld
             or FightType.FortDefendNoRevenge =>
-            new ShowPlayerCommand(entry.Enemy, ScreenPosition.Right, CharacterScreenMode.Other),
+            new ShowPlayerCommand(EnemyOf(entry), ScreenPosition.Right, CharacterScreenMode.Other),
         FightType.Quest or FightType.ClassicDungeon or FightType.Tower or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow
             or FightType.PetsDungeon or FightType.GuildTournament =>
             new ShowMonsterCommand(entry.Enemy, entry.FightType, ScreenPosition.Right),
         FightType.Battle => new ShowGuildCommand(entry.Enemy),
         FightType.Raid => new ShowMonsterCommand(RequestHelper.AsString(GetRaidMonster(entry.Enemy)), FightType.Raid, ScreenPosition.Right),
-        FightType.DungeonOfTerror or FightType.Empty2 => new ShowPlayerCommand(entry.Enemy, ScreenPosition.Right, CharacterScreenMode.None),
+        FightType.DungeonOfTerror or FightType.Empty2 => new ShowPlayerCommand(EnemyOf(entry), ScreenPosition.Right, CharacterScreenMode.None),
         _ => null
     };
 
@@ -57,19 +61,26 @@ public sealed class CombatItem : LetterRow
         return FirstRaidMonster + number switch { >= 101 => number - 100, >= 51 => number - 50, _ => number };
     }
 
-    private static Sign SignOf(FightType type) => type switch
+    private void OnMarkedChanged() => _mark?.Invoke();
+
+    /// <summary>The second sign tells who attacked, or that revenge can be taken.</summary>
+    private static (Sign Sign, Sign? Second) SignsOf(FightType type) => type switch
     {
-        FightType.PVP => Sign.Arena,
-        FightType.Quest => Sign.Tavern,
-        FightType.Battle => Sign.Guild,
-        FightType.Raid => Sign.Raid,
-        FightType.ClassicDungeon or FightType.Tower or FightType.Shadow => Sign.Dungeons,
-        FightType.PlayerPortal or FightType.GuildPortal => Sign.Portal,
-        FightType.FortAttack => Sign.Attack,
-        FightType.FortDefend or FightType.FortDefendNoRevenge => Sign.Fortress,
-        FightType.PetsDungeon or FightType.PetsAttack or FightType.PetsDefend => Sign.Pet,
-        FightType.GuildTournament => Sign.Tournament,
-        FightType.Underworld => Sign.Lure,
-        _ => Sign.Attack
+        FightType.PVP => (Sign.Arena, null),
+        FightType.Quest => (Sign.Tavern, null),
+        FightType.Battle => (Sign.Guild, null),
+        FightType.Raid => (Sign.Raid, null),
+        FightType.ClassicDungeon or FightType.Tower or FightType.Shadow or FightType.DungeonOfTerror => (Sign.Dungeons, null),
+        FightType.PlayerPortal or FightType.GuildPortal => (Sign.Portal, null),
+        FightType.FortAttack => (Sign.Catapult, null),
+        FightType.FortDefend => (Sign.Fortress, Sign.Attack),
+        FightType.FortDefendNoRevenge => (Sign.Fortress, null),
+        FightType.PetsDungeon => (Sign.Egg, null),
+        FightType.PetsAttack => (Sign.Pet, Sign.Attack),
+        FightType.PetsDefend => (Sign.Pet, Sign.Defend),
+        FightType.GuildPet => (Sign.Pet, null),
+        FightType.GuildTournament => (Sign.Tournament, null),
+        FightType.Underworld => (Sign.Lure, null),
+        _ => (Sign.Attack, null)
     };
 }

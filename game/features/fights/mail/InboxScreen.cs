@@ -3,15 +3,17 @@ using VantorGames.Engine.Input;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>Letters, fights of the past, and friends. What is chosen is shown beside the list.</summary>
+/// <summary>Letters, past fights and friends, each in a list. A wide window shows what is selected beside it.</summary>
 public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
 {
     private const int MailTab = 0, BattlesTab = 1, FriendsTab = 2;
-    private const int MaxPinBattles = 100;
-    private const float NearlyFull = 0.9f;
 
-    protected override StagePage UprightPage => StagePage.Left;
+    internal static readonly ContentIdentifier Background = new(typeof(Sprite), "rooms", "post");
+
+    public static bool IsOpen => ScreenManager.Instance?.CurrentScreenType == ScreenType.Inbox;
+
     public override ScreenType Type => ScreenType.Inbox;
+    protected override StagePage UprightPage => StagePage.Left;
     protected override NavigationSection NavigationSection => NavigationSection.Mail;
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [Background];
 
@@ -22,9 +24,8 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
         {
             if (!Subscreens.Any(pane => pane.Type is ScreenType.CharacterPortrait or ScreenType.GuildInfo or ScreenType.GuildMemberList))
                 return false;
-            ClosePanesAt(ScreenPosition.Left);
-            ClosePanesAt(ScreenPosition.Right);
-            if (_tabs.Tab == MailTab) Reselect();
+            ClosePanes();
+            if (_tabs.Tab == MailTab) Refresh();
             else ShowNothing();
             return true;
         }
@@ -38,62 +39,65 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
             Properties.Mode: MailScreenMode.Create or MailScreenMode.Reply
         };
 
-    private VantorScrollList ActiveList => _tabs.Tab switch { BattlesTab => _fights, FriendsTab => _friends, _ => _mails };
+    private VantorScrollList ActiveList => _tabs.Tab switch { BattlesTab => _combatList, FriendsTab => _friendList, _ => _mailList };
+
+    /// <summary>Why the player cannot write letters; empty when that is possible.</summary>
+    internal static string WritingHindrance =>
+        Restrictions.CanSendMail(GameModelManager.CurrentGameModel) ? "" : LocaProvider.Localize("mail_too_young");
 
     protected override void RegisterEvents()
     {
         GameModel.Messages.Register(OnMessagesChanged);
-        GameModel.Friends.Register(ShowFriends);
         GameModel.CombatLog.Register(OnCombatLogChanged);
+        GameModel.Friends.Register(InitFriends);
     }
 
     protected override void UnregisterEvents()
     {
         GameModel.Messages.Unregister(OnMessagesChanged);
-        GameModel.Friends.Unregister(ShowFriends);
         GameModel.CombatLog.Unregister(OnCombatLogChanged);
+        GameModel.Friends.Unregister(InitFriends);
     }
 
     public override void OnOpenScreen()
     {
-        _place.Sprite = ContentManager.GetContent<Sprite>(Background);
-        int tab = Properties.Mode switch
+        _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
+        _tabs.Tab = Properties.Mode switch
         {
             InboxScreenMode.Battles => BattlesTab,
             InboxScreenMode.Friends => FriendsTab,
             InboxScreenMode.ToggleBattlesAndFriends => _tabs.Tab == FriendsTab ? BattlesTab : FriendsTab,
             _ => MailTab
         };
-        _tabs.Tab = tab;
-        ShowTab(tab);
+        ShowTab();
+        ShowNothing();
     }
 
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        Refresh();
         var messages = GameModel.Messages;
         if (messages.Capacity > 0 && messages.MessageCount >= messages.Capacity - 1)
             DialogScreen.Open("mailbox_full_title", "mailbox_full_text", PopupType.Automatic);
-        Reselect();
     }
 
     public override void OnCloseScreen() => GameModel.Messages.UnreadMessages = 0;
 
     public override void OnPlayerLogout()
     {
-        foreach (var list in (VantorScrollList[])[_mails, _fights, _friends])
+        foreach (var list in (VantorScrollList[])[_mailList, _combatList, _friendList])
         {
             list.SelectIndexSilently(-1);
             list.ScrollToTop();
         }
+        _shownMailID = _shownCombatID = _shownFriendID = 0;
         base.OnPlayerLogout();
     }
 
     public override void Frame()
     {
-        var messages = GameModel.Messages;
-        bool isNearlyFull = messages.Capacity > 0 && messages.MessageCount >= NearlyFull * messages.Capacity;
-        _mailCount.Rect.Scale = new(isNearlyFull ? 1 + 0.05f * Wave.Sine(2, 10) : 1);
+        _mailCount.Rect.Scale = new(IsNearlyFull ? 1 + 0.05f * Wave.Sine(2, 10) : 1);
         base.Frame();
     }
 
@@ -109,58 +113,61 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
     {
         AddListSwitch(framePanel, openInbox: null);
         if (_tabs.Tab != MailTab) return;
-        if (Restrictions.CanSendMail(GameModel)) framePanel.AddBottomButton(IconProvider.NewMailIcon, OnNewMessageClicked);
         var messages = GameModel.Messages;
+        framePanel.AddBottomButton(IconProvider.NewMailIcon, OnNewMessageClicked);
         framePanel.AddBottomButton(IconProvider.DeleteIcon, OnDeleteAllMessagesClicked, $"{messages.MessageCount}/{messages.Capacity}");
     }
 
-    /// <summary>Next door to the letters lies the list of things to do.</summary>
-    internal static void AddListSwitch(FramePanel framePanel, Action? openInbox) => framePanel.AddBottomSwitch(
-        IconProvider.ListIcon, IconProvider.TodoListIcon, DualButton.Side.Left, openInbox, new OpenTownCommand(openTodo: true).Execute);
+    /// <summary>Leads from the letters to the to-do list.</summary>
+    internal static void AddListSwitch(FramePanel framePanel, Action? openInbox) =>
+        framePanel.AddBottomSwitch(IconProvider.ListIcon, IconProvider.TodoListIcon, DualButton.Side.Left, openInbox, OnTodoClicked);
+
+    private static void OnTodoClicked() => new OpenTownCommand(checkCalendar: false, openTodo: true).Execute();
 
     private void OnTabClicked(int tab)
     {
         if (!Visible) return;
-        ClosePanesAt(ScreenPosition.Left);
-        ClosePanesAt(ScreenPosition.Right);
-        ShowTab(tab);
-        Reselect();
+        ClosePanes();
+        ShowTab();
+        Refresh();
     }
 
-    private void ShowTab(int tab)
+    private void ShowTab()
     {
-        for (int i = 0; i < _feet.Length; i++) _feet[i].Shown = i == tab && ScreenManager.IsLandscape;
-        _mails.Shown = tab == MailTab;
-        _fights.Shown = tab == BattlesTab;
-        _friends.Shown = tab == FriendsTab;
-        ShowMails();
-        ShowFights();
-        ShowFriends();
+        foreach (var (tab, page) in _pages.Index()) page.Shown = tab == _tabs.Tab;
+        UpdateMailCount();
+        UpdateBattleCount();
+        UpdateFriends();
         UpdateNavigation();
     }
 
-    /// <summary>
-    /// What was chosen last is shown again, or what stands in its place now. Upright that would cover the list, so nothing is chosen.
-    /// </summary>
-    private void Reselect()
+    /// <summary>What was selected last is shown again, or what stands in its place now. Upright that would cover the list.</summary>
+    private void Refresh()
     {
         var list = ActiveList;
-        if (list.ItemCount == 0) ShowNothing();
-        else if (ScreenManager.IsPortrait) list.SelectIndexSilently(-1);
-        else if (!IsWritingMail) list.SelectedIndex = Math.Clamp(list.SelectedIndex, 0, list.ItemCount - 1);
+        int index = Math.Min(Math.Max(0, list.SelectedIndex), list.ItemCount - 1);
+        if (index < 0) ShowNothing();
+        if (ScreenManager.IsPortrait || index < 0) list.SelectIndexSilently(index);
+        else if (!IsWritingMail) list.SelectedIndex = index;
+        list.ScrollToSelection();
+    }
+
+    /// <summary>Whoever was shown before does not stay beside another row while the next one is looked up.</summary>
+    private void ShowBeside(ACommand? show)
+    {
+        ClosePanes();
+        if (show == null) ShowNothing();
+        else show.Execute();
+    }
+
+    private void ClosePanes()
+    {
+        ClosePanesAt(ScreenPosition.Left);
+        ClosePanesAt(ScreenPosition.Right);
     }
 
     private static void ShowNothing()
     {
         if (ScreenManager.IsLandscape && !IsWritingMail) new OpenMailCommand(MailScreenMode.Empty).Execute();
     }
-
-    private void ShowEmpty(int tab, int count) => _empty[tab].Shown = _tabs.Tab == tab && count == 0;
-
-    /// <summary>Asks before something is gone for good.</summary>
-    private static void Confirm(string titleID, string textID, string[] values, Action onAgreed) => new OpenDialogAction(new DialogScreenProperties
-    {
-        TitelTextID = titleID, ContentTextID = textID, ContentTextValues = values, OKAction = onAgreed, ForceShowCancelButton = true,
-        Destroys = true, Sign = Sign.Bin
-    }).Execute();
 }

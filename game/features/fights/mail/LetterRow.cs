@@ -3,23 +3,36 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A line of the inbox: a sign, two texts one below the other, and two more at the right.</summary>
 public abstract class LetterRow : Row
 {
-    private const float Height = 96;
+    protected const float DateWidth = 170, RightInset = 24;
+    private const float Height = 96, TextLeft = 92;
 
-    private readonly Label _title = new("", 32), _date = new Label("", 30).ToRight();
+    private readonly Label _title = new("", 32), _date = new Label("", Sizes.Note).ToRight();
     private readonly Note _below = new(), _time = new Note().ToRight();
 
-    protected LetterRow() : base(Height) =>
-        this.With(Icon.At(18, 24), _title.Fill(86, 8, 230, 48), _below.Fill(86, 46, 230, 12), _date.Fill(560, 8, 24, 48),
-            _time.Fill(560, 46, 24, 12));
+    /// <param name="beforeDate">Room that is left free between the texts and the date.</param>
+    protected LetterRow(float beforeDate = 0) : base(Height)
+    {
+        float right = DateWidth + RightInset + beforeDate;
+        this.With(Icon.At(20, 20), _title.Fill(TextLeft, 8, right, 48), _below.Fill(TextLeft, 46, right, 12),
+            AtRight(_date, RightInset, 12, DateWidth, 40), AtRight(_time, RightInset, 46, DateWidth, 42));
+    }
 
-    protected Icon Icon { get; } = new(Sign.Mail, 50);
+    protected Icon Icon { get; } = new(Sign.Mail, 56);
+
+    /// <summary>The row is narrower while the list has a scroll bar.</summary>
+    protected static T AtRight<T>(T part, float right, float top, float width, float height) where T : Component
+    {
+        var rect = part.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(1, 1), new(1, 1), new(1, 1));
+        (rect.Position, rect.SizeDelta) = (new(-right, -top), new(width, height));
+        return part;
+    }
 
     /// <param name="isNew">It has not been looked at.</param>
     protected void Write(string title, string below, string date, string time, bool isNew = false)
     {
         (_title.Text, _below.Text, _date.Text, _time.Text) = (title, below, date, time);
         _title.Role = isNew ? Role.Link : Role.Text;
-        Icon.IsFaded = false;
     }
 
     /// <summary>What the server dates is shown by the clock of this device.</summary>
@@ -30,23 +43,29 @@ public abstract class LetterRow : Row
     }
 }
 
-public sealed class MessageItem : LetterRow
+public sealed class MessageItem() : LetterRow(beforeDate: Gap.Row)
 {
-    public void Show(Message message)
+    public static string SubjectOf(Message message) =>
+        message.Subject.Length > 0 ? MailLocaHelper.LocalizeSubject(message.Subject) : LocaProvider.Localize("no_subject");
+
+    public void UpdateItem(Message? message)
     {
-        WriteAt(message.Subject.Length > 0 ? MailLocaHelper.LocalizeSubject(message.Subject) : LocaProvider.Localize("no_subject"),
-            MailLocaHelper.LocalizeSender(message.Sender), message.Date, !message.IsRead);
+        if (message == null) return;
+        string sender = message.IsAdminNews ? LocaProvider.Localize("news_dialog_title") : MailLocaHelper.LocalizeSender(message.Sender);
+        WriteAt(SubjectOf(message), sender, message.Date, isNew: !message.IsRead);
         Icon.Sign = message.IsAdminNews ? Sign.Bell : message.Status == MessageStatus.Replied ? Sign.Reply : Sign.Mail;
-        if (message.Status == MessageStatus.Read) Icon.IsFaded = true;
+        Icon.IsFaded = message is { Status: MessageStatus.Read, IsAdminNews: false };
     }
 }
 
 public sealed class FriendItem : LetterRow
 {
-    public void Show(Friend friend)
+    public void UpdateItem(Friend? friend)
     {
-        Write(friend.Name, friend.Guild.Length > 0 ? $"[{friend.Guild}]" : LocaProvider.Localize("arena_no_guild"),
-            LocaProvider.Localize("level", friend.Level.ToNumberString()), "");
-        Icon.Sign = friend.FriendStatus == FriendStatus.Ignore ? Sign.Ignore : Sign.Friend;
+        if (friend == null) return;
+        bool isIgnored = friend.FriendStatus == FriendStatus.Ignore;
+        Write(friend.Name, friend.Guild.Length > 0 ? $"[{friend.Guild}]" : LocaProvider.Localize("lists_no_guild"),
+            LocaProvider.Localize("level", friend.Level.ToNumberString()), isIgnored ? LocaProvider.Localize("mail_ignored") : "");
+        Icon.Sign = isIgnored ? Sign.Ignore : Sign.Friend;
     }
 }

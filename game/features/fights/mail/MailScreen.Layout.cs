@@ -1,103 +1,122 @@
-using VantorGames.Engine.Drawing;
+using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class MailScreen
 {
-    private const float Width = 948;
+    private const float Width = 948, Inset = 66, Inner = Width - 2 * Inset, FootTop = 1068, FootHeight = 120, LabelWidth = 170;
+
+    // Only upright, where no inbox stands behind the letter.
+    private readonly Backdrop? _scene = ScreenManager.IsPortrait ? new Backdrop { Shade = 0.2f } : null;
 
     // To read.
-    private readonly Image _letter = new() { Enabled = false }, _head = new() { Enabled = false }, _news = new() { Enabled = false },
-        _newsPicture = new() { PreserveAspect = true };
+    private readonly Group _mailContent = new(), _header = new(), _portraitContainer = new();
+    private readonly Image _newsletterGraphic = new() { PreserveAspect = true };
+    private readonly Image _watermark = new() { PreserveAspect = true, Tint = new(1, 1, 1, 0.13f) };
     private readonly PortraitComponent _portrait = new();
     private readonly Hotspot _portraitButton = new(), _senderButton = new();
-    private readonly Image _known = new() { Enabled = false };
-    private readonly ToolTip _experience = new();
-    private readonly Badge _level = new(Dye.Denim);
-    private readonly Icon _class = new(Sign.Warrior, 56), _nobody = new(Sign.Mail, 170);
+    private readonly SmallBar _levelXpSlider = new(Dye.Teal) { FollowsAtOnce = true };
+    private readonly Icon _playerClassIcon = new(Sign.Warrior, 56);
+    private readonly Showcase _nonPlayerImage = new(Sign.Mail);
     private readonly Caption _subjectText = new Caption("", 46).ToLeft();
     private readonly Label _senderText = new("mail_from", 32);
     private readonly Note _dateText = new();
-    private readonly Paragraph _text = new("", 34);
-    private readonly Scroller _scroller;
-    private readonly Image _invitation = new() { Enabled = false };
-    private COAView _guildCoatOfArms = null!;
-    private readonly Caption _guildName = new Caption("", 40).ToLeft();
-    private readonly Note _guildMembers = new("mail_guild_members");
-    private readonly Tool _previous = new(Sign.Previous, 96), _next = new(Sign.Next, 96), _delete = new(Sign.Bin, 96);
-    private readonly MainButton _reply = new("mail_answer", Sign.Reply);
+    private readonly Paragraph _messageText = new("", 34);
+    private readonly Scroller _messageScroll;
+    private readonly Column _invitation = new Column().Apart(Gap.Sign);
+    private readonly COAView _guildCoatOfArms = new(new Caption("", 46));
+    private readonly Note _guildMembers = new Note("mail_guild_members").Centered();
+    private readonly Tool _previous = new(Sign.Previous, 96), _next = new(Sign.Next, 96), _deleteButton = new(Sign.Bin, 96);
+    private readonly MainButton _replyButton = new("mail_answer", Sign.Reply);
 
     // To write.
-    private readonly Image _composer = new() { Enabled = false }, _guildRow = new() { Enabled = false };
+    private readonly Group _inputMask = new();
     private readonly Field _receiver = new("mail_receiver_hint"), _subject = new("no_subject"),
-        _content = new("mail_content_hint") { IsMultiLine = true };
-    private readonly Switch _toGuild = new("mail_to_guild");
-    private readonly MainButton _send = new("mail_send", Sign.Write);
-    private readonly WoodButton _discard = new("mail_discard");
+        _content = new("mail_content_hint") { IsMultiLine = true, Margins = new(0, 10, 0, 10) };
+    private readonly Switch _guildToggle = new("mail_to_guild");
+    private readonly Line _guildRow = new();
+    private readonly MainButton _sendButton = new("mail_send", Sign.Write);
+    private readonly WoodButton _discardButton = new("mail_discard") { Destroys = true };
 
-    // Sent.
-    private readonly Image _sent = new() { Enabled = false };
-    private readonly Group _envelope = new(), _tick = new();
-    private float _envelopeTop;
+    // Sent, or nothing at all.
+    private readonly Group _sentContainer = new(), _mailIconCanvas = new(), _checkIconCanvas = new(), _emptyContainer = new();
+    private readonly Image _pigeon = new() { PreserveAspect = true };
 
     public MailScreen()
     {
-        _text.Node.Add(new CopyableText(_text));
-        _scroller = new Scroller(_text);
+        _messageText.Node.Add(new CopyableText(_messageText));
+        _messageScroll = new Scroller(_messageText);
     }
 
     protected override Node BuildLayout()
     {
-        BuildLetter();
-        BuildComposer();
-        _envelope.With(new Icon(Sign.Mail, 320).At(0, 0));
-        _tick.With(new Icon(Sign.Check, 150).At(0, 0));
-        _sent.With(_envelope.At(Width / 2 - 160, 330, 320, 320), _tick.At(Width / 2 + 70, 540, 150, 150),
-            new Caption("mail_sent", 46).At(64, 740, Width - 128, 70));
-        _envelopeTop = _envelope.Rect.Position.Y;
-        return new Parchment(_letter.Fill(), _composer.Fill(), _sent.Fill()).OnColumns(0, 6);
+        _sentContainer.With(
+            _mailIconCanvas.With(new Image(Artwork.Of(Sign.Mail, 320)).Fill()).Around(Width / 2, 500, 320),
+            _checkIconCanvas.With(new Image(Artwork.Of(Sign.Check, 150)).Fill()).Around(Width / 2 + 140, 610, 150),
+            new Caption("mail_sent", 46).At(Inset, 740, Inner, 70));
+        _emptyContainer.With(
+            _pigeon.At(174, 300, 600, 450),
+            new Paragraph("mail_nothing_chosen", 34) { Role = Role.Quiet }.Centered().At(174, 780, 600, 150));
+        var sheet = new Parchment(BuildLetter().Fill(), BuildComposer().Fill(), _sentContainer.Fill(), _emptyContainer.Fill()).OnColumns(0, 6);
+        return _scene == null ? sheet : new Stage(_scene, new Signboard(Sign.Mail, "mail_title"), sheet);
     }
 
-    private void BuildLetter()
+    private Group BuildLetter()
     {
-        _portraitButton.Node.Add(_experience);
-        _portraitButton.OnClick(OnCharacterClicked).With(_portrait.Fill());
-        _known.With(_portraitButton.At(0, 0, 220, 220), _level.At(-14, 168), _class.At(176, -14));
-        _head.With(_nobody.At(89, 80), _known.At(64, 56, 220, 220),
-            _subjectText.At(316, 62, 580, 62), _senderButton.OnClick(OnSenderClicked).With(_senderText.Fill()).At(316, 132, 580, 46),
-            _dateText.At(316, 184, 580, 40),
-            Line(312));
-        _news.With(_newsPicture.At(64, 52, Width - 128, 350));
-        _invitation.With((_guildCoatOfArms = new(_guildName)).At(0, -10, 180, 180), _guildName.At(200, 0, 600, 50),
-            _guildMembers.At(200, 50, 600, 36),
-            new SmallButton("mail_look_at_guild").OnClick(OnViewGuildClicked).At(200, 94, 260, 76),
-            new SmallButton("mail_join_guild").OnClick(OnJoinGuildClicked).At(476, 94, 260, 76));
-        _letter.With(_head.Fill(), _news.Fill(), _scroller.Fill(64, 330, 44, 210), _invitation.At(64, 874, Width - 128, 170),
-            _previous.Tip("mail_newer").OnClick(OpenNewer).At(60, 1086),
-            _next.Tip("mail_older").OnClick(OpenOlder).At(164, 1086),
-            _delete.Tip("mail_burn").OnClick(OnDeleteMessageClicked).At(430, 1086), _reply.OnClick(OnReplyClicked).At(540, 1074, 348, 120));
+        const float FaceSize = 220, Beside = FaceSize + 32, Room = Inner - Beside;
+        _header.High(FaceSize + 28).With(
+            _nonPlayerImage.At(0, 0, FaceSize, FaceSize),
+            _portraitContainer.Fill().With(
+                _portraitButton.OnClick(OnCharacterClicked).With(_portrait.Fill()).At(0, 0, FaceSize, FaceSize),
+                _playerClassIcon.At(FaceSize - 44, -10),
+                _levelXpSlider.At(Beside, 172, 340, 46)),
+            _subjectText.At(Beside, 0, Room, 62),
+            _senderButton.OnClick(OnSenderClicked).With(_senderText.Fill()).At(Beside, 66, Room, 48),
+            _dateText.At(Beside, 116, Room, 40),
+            Rule().At(0, FaceSize + 25, Inner, 3));
+        _invitation.With(
+            Flow.InMiddle(300, 300, _guildCoatOfArms), _guildCoatOfArms.GuildName, _guildMembers,
+            new SideBySide(
+                new WoodButton("mail_look_at_guild").OnClick(OnViewGuildClicked), new WoodButton("mail_join_guild").OnClick(OnJoinGuildClicked)));
+        return _mailContent.With(
+            _watermark.At(Width - Inset - 440, FootTop - 350, 440, 330),
+            new Column(_header, _newsletterGraphic.High(380), _messageScroll.Grows(), _invitation).At(Inset, Inset, Inner, FootTop - Inset - Gap.Row),
+            Foot(_previous.Tip("mail_newer").OnClick(OnPreviousMessageClicked), _next.Tip("mail_older").OnClick(OnNextMessageClicked), Flow.Spring(),
+                _deleteButton.Tip("mail_burn").OnClick(OnDeleteMessageClicked), _replyButton.OnClick(OnReplyClicked)));
     }
 
-    private void BuildComposer()
+    private Group BuildComposer()
     {
-        const float Left = 64, Right = 300, Room = Width - Right - 64;
         foreach (var field in (Field[])[_receiver, _subject, _content])
         {
-            field.OnChange(_ => UpdateWriting());
+            field.OnChange(_ => OnSendInputChanged());
             field.Deselected.Bind(OnInputFieldDeselected);
         }
-        // So large a field would blur.
+        // The letter is written on the parchment itself.
         _content.BackgroundImage!.Enabled = false;
-        _toGuild.OnChange(OnGuildToggleChanged);
-        _guildRow.With(_toGuild.At(0, 0, 112, 60));
-        _composer.With(Name("mail_receiver").At(Left, 64, 220, 84), _receiver.At(Right, 64, Room, 84),
-            Name("mail_subject").At(Left, 166, 220, 84), _subject.At(Right, 166, Room, 84), _guildRow.At(Right, 268, Room, 60),
-            Name("mail_content").At(Left, 268, 220, 60), Line(342), _content.At(Left, 346, Width - 128, 700), Line(1050),
-            _discard.OnClick(OnDiscardMessageClicked).At(60, 1084, 300, 100), _send.OnClick(OnSendMessageClicked).At(540, 1074, 348, 120));
+        return _inputMask.With(
+            new Column(
+                new Line(NameOf("mail_receiver"), _receiver.Grows().High(84)),
+                _guildRow.With(new Group().Sized(LabelWidth, 60), _guildToggle.OnChange(OnGuildToggleChanged)),
+                new Line(NameOf("mail_subject"), _subject.Grows().High(84)),
+                new Line(NameOf("mail_content"), Rule().Wide(Inner - LabelWidth - Gap.Row).High(3)),
+                _content.Grows(),
+                Rule().High(3)).At(Inset, Inset, Inner, FootTop - Inset - Gap.Row),
+            Foot(_discardButton.OnClick(OnDiscardMessageClicked), Flow.Spring(), _sendButton.OnClick(OnSendMessageClicked)));
     }
 
-    private static Image Line(float top) => new Image { Color = Dye.Brass.WithAlpha(150) }.At(60, top, Width - 120, 3);
+    private void Paint()
+    {
+        _pigeon.Sprite = _watermark.Sprite = ContentManager.GetContent<Sprite>(SystemMessageImageHelper.DefaultPicture);
+        _scene?.Picture.Sprite = ContentManager.GetContent<Sprite>(InboxScreen.Background);
+    }
 
-    /// <summary>What belongs into the field beside it. Some languages end such words with signs that have no place here.</summary>
-    private static Label Name(string textID) => new(textID) { PostProcess = text => string.Concat(text.Split(':', '(', ')')), Role = Role.Quiet };
+    private static Line Foot(params ReadOnlySpan<Node> buttons) => new Line(buttons).Apart(Gap.Sign).At(Inset, FootTop, Inner, FootHeight);
+
+    private static Image Rule() => new() { Color = Dye.Brass.WithAlpha(150) };
+
+    private static Label NameOf(string fieldID) => new Label(fieldID) { PostProcess = FixLabel, Role = Role.Quiet }.Wide(LabelWidth);
+
+    /// <summary>Some languages end the name of a field with signs that have no place here.</summary>
+    private static string FixLabel(string text) => string.Concat(text.Split(':', '(', ')'));
 }

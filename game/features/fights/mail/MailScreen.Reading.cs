@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class MailScreen
 {
     private const int GuildInvitation = 5;
-    private const string NoPlayer = "ID:", LinkColor = "#7A3A12";
+    private const string NoPlayer = "ID:";
 
     private Message? _displayedMessage;
 
@@ -11,60 +11,51 @@ public sealed partial class MailScreen
     {
         if (message == null || message == _displayedMessage) return;
         _displayedMessage = message;
-        bool isNews = message.IsAdmin && message.Subject != "0",
-            isPlayer = !message.IsAdmin && !message.Sender.StartsWith(NoPlayer, StringComparison.Ordinal);
-        int number = MailLocaHelper.GetSystemMessageID(message.Subject);
-        _head.Shown = !isNews;
-        _news.Shown = isNews;
-        if (isNews) SystemMessageImageHelper.Show(message, _newsPicture, () => _displayedMessage == message);
-
-        _subjectText.Text = message.Subject.Length > 0 ? MailLocaHelper.LocalizeSubject(message.Subject) : LocaProvider.Localize("no_subject");
-        _senderText.SetValues(MailLocaHelper.LocalizeSender(message.Sender).Colorize(LinkColor));
-        _senderButton.Interactable = isPlayer;
+        bool isInvitation = MailLocaHelper.GetSystemMessageID(message.Subject) == GuildInvitation;
+        SetupReadState(message);
+        _subjectText.Text = MessageItem.SubjectOf(message);
+        _senderText.SetValues(MailLocaHelper.LocalizeSender(message.Sender).Colorize(Roles.OnParchment[Role.Link]));
         var time = Server.UnixTimeStampToDateTime(message.Date + GameModel.Server.ServerTimeDelta);
         _dateText.Text = $"{TimeLocaHelper.LocalizeMessageDate(time)}, {TimeLocaHelper.LocalizeMessageTime(time)}";
-        _text.Text = SystemMessageImageHelper.ForParchment(MailLocaHelper.LocalizeBody(message));
-        _text.Align = number == GuildInvitation ? TextAlign.Center : TextAlign.Left;
+        _messageText.Text = SystemMessageImageHelper.ForParchment(MailLocaHelper.LocalizeBody(message));
+        _messageText.Align = isInvitation ? TextAlign.Center : TextAlign.Left;
+        _messageScroll.ScrollToTop();
+        _watermark.Shown = _header.Shown && !isInvitation;
+        _invitation.Shown = false;
+        if (isInvitation) LookUpGuild(message);
+    }
 
-        ShowSender(message, isPlayer);
-        ShowInvitation(message, number == GuildInvitation && !message.IsAdmin);
-        _scroller.Fill(64, isNews ? 420 : 330, 60, _invitation.Node.ActiveSelf ? 390 : 210);
-        _scroller.ScrollToTop();
-
-        _reply.Shown = isPlayer;
-        _reply.Interactable = Restrictions.CanSendMail(GameModel);
-        _reply.Tip(_reply.Interactable ? "" : "mail_too_young");
-        _delete.Shown = message.ID >= 0 && !message.IsAdminNews;
+    /// <summary>News have a picture in place of the header, and only a player has a face and gets a reply.</summary>
+    private void SetupReadState(Message message)
+    {
+        bool isNews = message.IsAdmin && message.Subject != "0";
+        bool isPlayer = !message.IsAdmin && !message.Sender.StartsWith(NoPlayer, StringComparison.Ordinal);
+        (_header.Shown, _newsletterGraphic.Shown) = (!isNews, isNews);
+        if (isNews) SystemMessageImageHelper.Show(message, _newsletterGraphic, () => _displayedMessage == message);
+        _nonPlayerImage.Sign = message.IsAdmin ? Sign.Guild : Sign.Mail;
+        (_nonPlayerImage.Shown, _portraitContainer.Shown) = (true, false);
+        _senderButton.Interactable = _replyButton.Shown = isPlayer;
+        _replyButton.Hindrance = InboxScreen.WritingHindrance;
+        _deleteButton.Shown = message.ID >= 0;
         _previous.Interactable = GameModel.Messages.HasPreviousMessage(message.ID);
         _next.Interactable = GameModel.Messages.HasNextMessage(message.ID);
+        if (isPlayer && GameModel.Players.TryGetPlayer(message.Sender, sender => SetPlayer(sender, message), out var known))
+            SetPlayer(known, message);
     }
 
-    private void ShowSender(Message message, bool isPlayer)
+    private void SetPlayer(Player? sender, Message message)
     {
-        _portraitButton.Interactable = false;
-        _known.Shown = false;
-        _nobody.Shown = !isPlayer;
-        _nobody.Sign = message.IsAdmin ? Sign.Guild : Sign.Mail;
-        if (!isPlayer) return;
-        if (GameModel.Players.TryGetPlayer(message.Sender, Show, out var player)) Show(player);
-
-        void Show(Player? sender)
-        {
-            if (sender == null || _displayedMessage != message) return;
-            _portraitButton.Interactable = true;
-            _known.Shown = true;
-            _portrait.SetPlayer(sender, Type);
-            _level.Text = sender.Character.Level.ToNumberString();
-            _class.Sign = Signs.Of(sender.Character.Class);
-            _experience.GetText = () => $"{Artwork.InText(Sign.Experience)} {sender.XP.ToNumberString()} / {sender.XPNext.ToNumberString()}";
-        }
+        if (sender == null || _displayedMessage != message) return;
+        (_nonPlayerImage.Shown, _portraitContainer.Shown) = (false, true);
+        _portrait.SetPlayer(sender, Type);
+        _playerClassIcon.Sign = Signs.Of(sender.Character.Class);
+        (_levelXpSlider.Max, _levelXpSlider.Value) = (Math.Max(1, sender.XPNext), sender.XP);
+        _levelXpSlider.Text.Text = LocaProvider.Localize("level", sender.Character.Level.ToNumberString());
     }
 
-    /// <summary>The guild is named by the text of the letter.</summary>
-    private void ShowInvitation(Message message, bool isInvitation)
+    /// <summary>The text of an invitation is the name of the guild.</summary>
+    private void LookUpGuild(Message message)
     {
-        _invitation.Shown = false;
-        if (!isInvitation) return;
         if (GameModel.Guilds.TryGetGuild(message.Text, Show, out var guild)) Show(guild);
 
         void Show(Guild? inviting)
@@ -74,7 +65,6 @@ public sealed partial class MailScreen
             _guildCoatOfArms.SetGuildName(inviting.Name);
             _guildCoatOfArms.SetCOA(inviting.COA);
             _guildMembers.SetValues(inviting.MemberCount.ToNumberString());
-            _scroller.Fill(64, 330, 60, 390);
         }
     }
 
@@ -90,20 +80,20 @@ public sealed partial class MailScreen
                 sourceScreenInfo: new HZSourceScreenInfo { MessageID = message.ID }).Execute();
     }
 
+    /// <summary>Upright, the hero's page takes the letter's place and has to know the way back.</summary>
     private void OnCharacterClicked()
     {
-        if (_displayedMessage is { } message) new ShowPlayerCommand(message.Sender, ScreenPosition.Right, CharacterScreenMode.Other).Execute();
+        if (ScreenManager.IsPortrait) OnSenderClicked();
+        else if (_displayedMessage is { } message) new ShowPlayerCommand(message.Sender, ScreenPosition.Right, CharacterScreenMode.Other).Execute();
     }
 
     private void OnDeleteMessageClicked()
     {
         if (_displayedMessage is not { } message) return;
-        DialogScreen.Open("delete_message_confirmation_title", "delete_message_confirmation_text", forceShowCancelButton: true,
-            contentTextValues: [MailLocaHelper.LocalizeSender(message.Sender), MailLocaHelper.LocalizeSubject(message.Subject)],
-            okAction: () => Ask(new DeleteMessageCommand(message.ID), _ =>
-            {
-                if (ScreenManager.IsPortrait) Close();
-            }));
+        MailQuestions.Delete(message, () => Ask(new DeleteMessageCommand(message.ID), _ =>
+        {
+            if (ScreenManager.IsPortrait) Close();
+        }));
     }
 
     private void OnJoinGuildClicked()

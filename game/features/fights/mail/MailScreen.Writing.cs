@@ -6,13 +6,13 @@ public sealed partial class MailScreen
     private const int ChecksWithoutKeys = 75;
     private const long ToGuild = -1;
 
-    private bool HasReceiver => _toGuild.IsOn || _receiver.Value.Length > 0;
+    private bool HasReceiver => _guildToggle.IsOn || _receiver.Value.Length > 0;
 
     private void WriteNew(Message? draft)
     {
         bool isForGuild = draft is { ID: ToGuild } && GameModel.Guilds.HasOwnGuild;
-        Fill(draft?.Sender ?? "", draft?.Subject ?? "", draft?.Text ?? "");
-        _toGuild.IsOn = isForGuild;
+        NewMessage(draft is { ID: not ToGuild } ? draft.Sender : "", draft?.Subject ?? "", draft?.Text ?? "");
+        _guildToggle.IsOn = isForGuild;
         (isForGuild || _receiver.Value.Length > 0 ? _subject : _receiver).Focus();
     }
 
@@ -24,53 +24,54 @@ public sealed partial class MailScreen
             WriteNew(null);
             return;
         }
-        Fill(message.Sender.RemoveTags(), ReplySubject.AddReplyPrefix(MailLocaHelper.LocalizeSubject(message.Subject).RemoveTags()), "");
+        NewMessage(message.Sender.RemoveTags(), ReplySubject.AddReplyPrefix(MailLocaHelper.LocalizeSubject(message.Subject).RemoveTags()), "");
         _content.Focus();
     }
 
-    private void Fill(string receiver, string subject, string content) =>
+    private void NewMessage(string receiver, string subject, string content) =>
         (_receiver.Value, _subject.Value, _content.Value) = (receiver, subject, content);
 
     private void KeepDraft()
     {
         if (Properties is not { Mode: MailScreenMode.Create or MailScreenMode.Reply }) return;
         GameModel.Messages.NewMessageData = _content.Value.Length == 0 ? null
-            : new Message { Sender = _receiver.Value, Subject = _subject.Value, Text = _content.Value, ID = _toGuild.IsOn ? ToGuild : 0 };
+            : new Message { Sender = _receiver.Value, Subject = _subject.Value, Text = _content.Value, ID = _guildToggle.IsOn ? ToGuild : 0 };
     }
 
     private void OnGuildToggleChanged(bool isOn)
     {
         _receiver.IsReadOnly = isOn;
         _receiver.Value = isOn ? LocaProvider.Localize("guild") : "";
-        UpdateWriting();
+        OnSendInputChanged();
     }
 
-    protected override void OnAskingChanged() => UpdateWriting();
+    protected override void OnAskingChanged() => OnSendInputChanged();
 
-    private void UpdateWriting()
+    private void OnSendInputChanged()
     {
-        _send.Interactable = _content.Value.Length > 0 && HasReceiver && !IsAsking;
-        _discard.Interactable = Properties?.Message != null
-            && (!_toGuild.IsOn && _receiver.Value.Length > 0 || _subject.Value.Length > 0 || _content.Value.Length > 0);
+        _sendButton.Interactable = _content.Value.Length > 0 && HasReceiver && !IsAsking;
+        _discardButton.Interactable = Properties?.Message != null
+            && (!_guildToggle.IsOn && _receiver.Value.Length > 0 || _subject.Value.Length > 0 || _content.Value.Length > 0);
     }
 
     /// <summary>The key that ended the writing must not do anything else.</summary>
     private static void OnInputFieldDeselected() => InputHandler.IgnoreKeysTimer = ChecksWithoutKeys;
 
-    private void OnDiscardMessageClicked() =>
-        DialogScreen.Open("discard_message_confirmation_title", "discard_message_confirmation_text", forceShowCancelButton: true, okAction: () =>
+    private void OnDiscardMessageClicked() => MailQuestions.Discard(OnDiscardConfirmClicked);
+
+    private void OnDiscardConfirmClicked()
     {
         GameModel.Messages.NewMessageData = null;
-        Fill(_toGuild.IsOn ? _receiver.Value : "", "", "");
-        UpdateWriting();
-    });
+        NewMessage(_guildToggle.IsOn ? _receiver.Value : "", "", "");
+        OnSendInputChanged();
+    }
 
     /// <summary>To each of the named ones. What could not be sent stays on the table, with those names.</summary>
     private void OnSendMessageClicked()
     {
         string[] names = _receiver.Value.Split(',');
-        string[] receivers = _toGuild.IsOn ? [_receiver.Value] : [.. names.Take(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
-        string[] leftOut = _toGuild.IsOn ? [] : [.. names.Skip(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
+        string[] receivers = _guildToggle.IsOn ? [_receiver.Value] : [.. names.Take(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
+        string[] leftOut = _guildToggle.IsOn ? [] : [.. names.Skip(MaxRecipients).Select(CleanName).Where(name => name.Length > 0)];
         if (receivers.Length > 0) Ask(answer => Send(receivers, answer));
         if (leftOut.Length > 0) DialogScreen.Open("mail_left_out_title", "mail_left_out_text", contentTextValues: [string.Join(", ", leftOut)]);
     }
@@ -85,7 +86,7 @@ public sealed partial class MailScreen
         foreach (string receiver in receivers)
         {
             long replyTo = answered != null && answered.Sender == receiver ? Math.Max(0, answered.ID) : 0;
-            new SendMessageCommand(receiver, subject, content, _toGuild.IsOn, replyTo, followCommand: null,
+            new SendMessageCommand(receiver, subject, content, _guildToggle.IsOn, replyTo, followCommand: null,
                 new ExecuteActionAction(() => refused.Add(receiver)), response => OnAnswered(receiver, response)).Execute();
         }
 
@@ -105,11 +106,11 @@ public sealed partial class MailScreen
         bool isStillHere = Visible && Properties is { Mode: MailScreenMode.Create or MailScreenMode.Reply } && _content.Value == content;
         if (refused.Count > 0)
         {
-            if (isStillHere && !_toGuild.IsOn) _receiver.Value = string.Join(", ", refused);
+            if (isStillHere && !_guildToggle.IsOn) _receiver.Value = string.Join(", ", refused);
         }
         else if (isStillHere)
         {
-            Fill(_receiver.Value, "", "");
+            NewMessage(_receiver.Value, "", "");
             showSent.Execute();
         }
         else if (GameModel.Messages.NewMessageData?.Text == content) GameModel.Messages.NewMessageData = null;

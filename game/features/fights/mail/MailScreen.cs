@@ -8,7 +8,7 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
     protected override StagePage UprightPage => StagePage.Left;
     public override ScreenType Type => ScreenType.Mail;
     protected override NavigationSection NavigationSection => NavigationSection.Mail;
-    protected override IReadOnlyList<ContentIdentifier> PreloadList => [SystemMessageImageHelper.DefaultPicture];
+    protected override IReadOnlyList<ContentIdentifier> PreloadList => [SystemMessageImageHelper.DefaultPicture, InboxScreen.Background];
 
     /// <summary>Upright the letter covers the list that it was chosen from.</summary>
     public override ACommand? AfterCloseClickedAction =>
@@ -35,26 +35,33 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
 
     public override void OnOpenScreen()
     {
-        _guildRow.Shown = GameModel.Guilds.HasOwnGuild;
-        _toGuild.SetIsOnSilently(false);
-        OnGuildToggleChanged(false);
-        var mode = Properties?.Mode ?? MailScreenMode.Empty;
-        _composer.Shown = mode is MailScreenMode.Create or MailScreenMode.Reply;
-        _letter.Shown = mode == MailScreenMode.Read && Properties!.Message != null;
-        _sent.Shown = mode == MailScreenMode.Sent;
-        if (mode == MailScreenMode.Create) WriteNew(Properties!.Message);
-        else if (mode == MailScreenMode.Reply) WriteReply(Properties!.Message);
-        else if (mode == MailScreenMode.Read) ShowMessage(Properties!.Message);
-        else if (mode == MailScreenMode.Sent) ShowSent();
-        UpdateWriting();
+        Paint();
+        SetScreenData();
+        OnSendInputChanged();
     }
 
     public override void OnCloseScreen() => _displayedMessage = null;
 
+    private void SetScreenData()
+    {
+        _guildRow.Shown = GameModel.Guilds.HasOwnGuild;
+        _guildToggle.SetIsOnSilently(false);
+        OnGuildToggleChanged(false);
+        var mode = Properties?.Mode ?? MailScreenMode.Empty;
+        _inputMask.Shown = mode is MailScreenMode.Create or MailScreenMode.Reply;
+        _mailContent.Shown = mode == MailScreenMode.Read && Properties!.Message != null;
+        _sentContainer.Shown = mode == MailScreenMode.Sent;
+        _emptyContainer.Shown = !_inputMask.Shown && !_mailContent.Shown && !_sentContainer.Shown;
+        if (mode == MailScreenMode.Create) WriteNew(Properties!.Message);
+        else if (mode == MailScreenMode.Reply) WriteReply(Properties!.Message);
+        else if (mode == MailScreenMode.Read) ShowMessage(Properties!.Message);
+        else if (mode == MailScreenMode.Sent) ShowSent();
+    }
+
     protected override void SetBottomContent(FramePanel framePanel)
     {
         InboxScreen.AddListSwitch(framePanel, new OpenInboxCommand(InboxScreenMode.Inbox) { ForceInbox = true }.Execute);
-        if (!_letter.Node.ActiveSelf) return;
+        if (!_mailContent.Shown) return;
         foreach (var arrow in (Tool[])[_previous, _next])
         {
             arrow.Icon!.Sized(110, 110);
@@ -65,14 +72,14 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
     /// <summary>An envelope, and when it is nearly there, a tick.</summary>
     private void ShowSent()
     {
-        (_envelope.Alpha, _tick.Alpha) = (0, 0);
+        (_mailIconCanvas.Alpha, _checkIconCanvas.Alpha) = (0, 0);
         new Sequence()
-            .Change(0, 1, Ease.Linear, passed => _envelope.Alpha = passed)
-            .Change(0, 1, Ease.OutCubic, passed => _envelope.Rect.Position = _envelope.Rect.Position with { Y = _envelopeTop + 40 * (1 - passed) })
-            .Change(0.8f, 1.8f, Ease.Linear, passed => _tick.Alpha = passed)
-            .Play(_sent);
+            .Change(0, 1, Ease.Linear, passed => _mailIconCanvas.Alpha = passed)
+            .Change(0, 1, Ease.OutCubic, passed => _mailIconCanvas.Rect.Scale = new(0.8f + 0.2f * passed))
+            .Change(0.8f, 1.8f, Ease.Linear, passed => _checkIconCanvas.Alpha = passed)
+            .Play(_sentContainer);
     }
 
-    private void OpenNewer() => OpenMessage(GameModel.Messages.GetPreviousMessage(_displayedMessage?.ID ?? 0));
-    private void OpenOlder() => OpenMessage(GameModel.Messages.GetNextMessage(_displayedMessage?.ID ?? 0));
+    private void OnPreviousMessageClicked() => OpenMessage(GameModel.Messages.GetPreviousMessage(_displayedMessage?.ID ?? 0));
+    private void OnNextMessageClicked() => OpenMessage(GameModel.Messages.GetNextMessage(_displayedMessage?.ID ?? 0));
 }

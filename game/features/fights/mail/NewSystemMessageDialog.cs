@@ -5,6 +5,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>News from those who make the game. What comes meanwhile is shown afterwards.</summary>
 public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessageProperties>
 {
+    private const float PictureHeight = 380;
+
     private static readonly Queue<long> MsgIds = [];
 
     private readonly Image _image = new() { PreserveAspect = true };
@@ -20,8 +22,8 @@ public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessagePropertie
 
     public static void AddMessageID(long id) => MsgIds.Enqueue(id);
 
-    protected override Node BuildLayout() => Dialog.Middle("news_dialog_title", [_scroller],
-        new WoodButton("mail_to_inbox", Sign.Mail).OnClick(OnInboxClicked), new MainButton("ok").OnClick(OnCloseClicked)).About(_image);
+    protected override Node BuildLayout() => Dialog.Middle("news_dialog_title", [_image.High(PictureHeight), _scroller],
+        new WoodButton("mail_to_inbox", Sign.Mail).OnClick(OnInboxClicked), new MainButton("ok").OnClick(OnCloseClicked));
 
     protected override void RegisterEvents() { }
     protected override void UnregisterEvents() { }
@@ -29,10 +31,14 @@ public sealed class NewSystemMessageDialog : AHZScreen<NewSystemMessagePropertie
     public override void OnOpenScreen()
     {
         IsOpen = true;
-        var shown = Properties;
-        var message = GameModel.Messages.GetMessageFromID(shown.ID);
+        SetMessage(Properties.ID);
+    }
+
+    private void SetMessage(long id)
+    {
+        var message = GameModel.Messages.GetMessageFromID(id);
         _messageText.Text = message == null ? "" : SystemMessageImageHelper.ForParchment(MailLocaHelper.LocalizeBody(message));
-        SystemMessageImageHelper.Show(message, _image, () => IsOpen && Properties == shown);
+        SystemMessageImageHelper.Show(message, _image, () => IsOpen && Properties.ID == id);
         _scroller.ScrollToTop();
     }
 

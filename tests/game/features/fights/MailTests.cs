@@ -146,7 +146,7 @@ public sealed class MailTests : IDisposable
         OpenInbox();
         Stage.Click("Fights");
         Stage.Settle();
-        Stage.Click(GameLoop.Current.Scene.Root.GetAllBelow<CombatItem>().First(row => row.Node.ActiveInTree).Node.GetAllBelow<Tool>().First());
+        Stage.Click(GameLoop.Current.Scene.Root.GetAllBelow<CombatItem>().First(row => row.Node.ActiveInTree).Node.GetAllBelow<Hotspot>().First());
         Assert.True(Model.CombatLog.GetCombatLogFromID(5)!.IsMarked);
         _game.Answer("error:no");
         Assert.False(Model.CombatLog.GetCombatLogFromID(5)!.IsMarked);

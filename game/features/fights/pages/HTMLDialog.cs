@@ -22,6 +22,7 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
     public override ScreenType Type => ScreenType.HTML;
 
     private bool HasAskedForFallback => _address.Length > 0 && _address != Properties.URL;
+    private bool AllowPdfDownload => Properties.URL.Contains(DirInApp) && Printable.Any(Properties.URL.Contains);
     private string BrowserURL => Properties.URL.Replace(DirInApp, DirHtml);
 
     protected override Node BuildLayout() =>
@@ -65,7 +66,7 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
 
     private void OnHTMLLoaded(string text)
     {
-        _pdfButton.Interactable = Properties.URL.Contains(DirInApp) && Printable.Any(Properties.URL.Contains);
+        _pdfButton.Interactable = AllowPdfDownload;
         var page = PageText.FromHtml(text, $"#{(uint)Dye.Wine & 0xFFFFFF:X6}");
         if (page.Title.Length > 0) _title.Text.Text = page.Title;
         SetContent(page.Body);
@@ -81,7 +82,7 @@ public sealed class HTMLDialog : AHZScreen<HTMLDialogProperties>
     private void SetContent(string text)
     {
         _contentText.Text = Properties.URL.Length > 0
-            ? $"{text}<br><br>{PageText.ToLink("url:" + BrowserURL, LocaProvider.Localize("page_link"))}"
+            ? $"{text.TrimEnd()}<br><br>{PageText.ToLink("url:" + BrowserURL, LocaProvider.Localize("page_link"))}"
             : text;
         _scroller.ScrollToTop();
     }

@@ -1,13 +1,15 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
+/// <summary>How the items of a list are marked. The value is the depth of the list.</summary>
+public enum ListStyleType { Bullet = 0, Roman = 1, Number = 2, Latin = 3 }
+
 /// <summary>
 /// Turns the simple pages of the operator, which have one heading, paragraph or list item a line, into texts of the game.
 /// </summary>
 /// <param name="boldColor">What is bold has a colour of its own.</param>
 public sealed class PageText(string boldColor)
 {
-    private const string MailProtection = "/cdn-cgi/l/email-protection", LinkColor = "#4088A1";
-    private const int Numerals = 1, Numbers = 2, Letters = 3;
+    private const string CloudflareMailProtection = "/cdn-cgi/l/email-protection", LinkColor = "#4088A1";
 
     private static readonly string[] Roman = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
 
@@ -19,7 +21,7 @@ public sealed class PageText(string boldColor)
     public static PageText FromHtml(string html, string boldColor)
     {
         var page = new PageText(boldColor);
-        string[] lines = ReplaceLinks(html).Split('\n');
+        string[] lines = ReplaceHTMLLinks(html).Split('\n');
         for (int i = 0; i < lines.Length; i++) i += page.Add(lines, i);
         return page;
     }
@@ -40,36 +42,39 @@ public sealed class PageText(string boldColor)
         if (lower.Contains("<ol") || lower.Contains("<ul>"))
         {
             _body.Append('\n');
-            return lower.Contains("<ol") ? AddList(lines, at, "</ol>", Numerals) : AddList(lines, at, "</ul>", 0);
+            return lower.Contains("<ol")
+                ? ParseList(lines, at, "</ol>", (int)ListStyleType.Roman)
+                : ParseList(lines, at, "</ul>", (int)ListStyleType.Bullet);
         }
         _body.Append(line.Contains('<') ? ReplaceTags(line) : line).Append('\n');
         return 0;
     }
 
-    private int AddList(string[] lines, int start, string endTag, int depth)
+    private int ParseList(string[] lines, int start, string endTag, int depth)
     {
         string indent = $"<indent={Math.Max(2, 2 * depth)}%>";
+        var style = (ListStyleType)depth;
         int item = 1;
         for (int at = start + 1; at < lines.Length; at++)
         {
             string line = lines[at].TrimStart(' '), lower = line.ToLowerInvariant();
             if (lower.Contains(endTag)) return at - start;
             if (line.Contains("</li>") && line.Length < 6) _body.Append("</indent>");
-            else if (line.Contains("<ol")) at += AddList(lines, at, "</ol>", depth + 1);
+            else if (line.Contains("<ol")) at += ParseList(lines, at, "</ol>", depth + 1);
             else
             {
-                if (depth <= Letters) line = line.Replace("<li>", indent + GetMarker(depth, item++)).Replace("</li>", "</indent>");
+                if (style <= ListStyleType.Latin) line = line.Replace("<li>", indent + GetMarker(style, item++)).Replace("</li>", "</indent>");
                 _body.Append(line).Append('\n');
             }
         }
         return lines.Length - 1 - start;
     }
 
-    private static string GetMarker(int depth, int item) => depth switch
+    private static string GetMarker(ListStyleType style, int item) => style switch
     {
-        Numerals => $"{Roman.ElementAtOrDefault(item - 1)}. ",
-        Numbers => $"{item}. ",
-        Letters => $"{(char)('a' + (item - 1) % 26)}. ",
+        ListStyleType.Roman => $"{Roman.ElementAtOrDefault(item - 1)}. ",
+        ListStyleType.Number => $"{item}. ",
+        ListStyleType.Latin => $"{(char)('a' + (item - 1) % 26)}. ",
         _ => "• "
     };
 
@@ -82,7 +87,7 @@ public sealed class PageText(string boldColor)
             .Replace("<!--/email_off-->", "");
     }
 
-    private static string ReplaceLinks(string text)
+    private static string ReplaceHTMLLinks(string text)
     {
         const string End = "</a>";
         for (int from = 0; ;)
@@ -100,7 +105,7 @@ public sealed class PageText(string boldColor)
     {
         string label = anchor.GetAfter(">").CutOffAt("<"), target = GetValue(anchor, "href=\"");
         if (GetValue(anchor, "data=\"") is { Length: > 0 } data) return ToLink(data.ToLowerInvariant(), label);
-        if (!target.StartsWith(MailProtection, StringComparison.Ordinal)) return ToLink("url:" + target, label);
+        if (!target.StartsWith(CloudflareMailProtection, StringComparison.Ordinal)) return ToLink("url:" + target, label);
         string address = label.Trim();
         return address.IndexOf('@') > 0 ? ToLink("url:mailto:" + address, address) : label;
     }

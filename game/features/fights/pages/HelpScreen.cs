@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <param name="OpenedFromInteraction">The player has asked for help. Otherwise the game shows it once.</param>
@@ -6,6 +8,8 @@ public sealed record HelpScreenProperties(bool OpenedFromInteraction) : IScreenP
 /// <summary>Explains something on a few pages.</summary>
 public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
 {
+    protected static readonly Vector2 DefaultIconSize = new(180, 180), DefaultIconPosition = Vector2.Zero;
+
     private readonly Image _icon = new() { PreserveAspect = true }, _glow = new();
     private readonly Note _pageText = new Note().Centered();
     private readonly Ribbon _title = new();
@@ -30,7 +34,7 @@ public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
     protected virtual void ShowPageContent() { }
 
     protected override Node BuildLayout() => _dialog = Dialog.Middle(_title,
-        [new Stage(_glow.Sized(300, 300).Hidden(), _icon.Sized(180, 180)).High(300), new Scroller(DialogText), _pageText],
+        [new Stage(_glow.Sized(300, 300).Hidden(), _icon.Sized(DefaultIconSize.X, DefaultIconSize.Y)).High(300), new Scroller(DialogText), _pageText],
         _backButton.OnClick(OnBackButton), _continueButton.OnClick(OnContinueButton));
 
     protected override void RegisterEvents() { }
@@ -51,13 +55,13 @@ public abstract class HelpScreen : AHZScreen<HelpScreenProperties>
         HZAnalytics.NewDesignEvent(TrackingID + end, (float)(GameLoop.Current.Clock.RealTime - _openTime));
     }
 
-    protected void SetupIcon(Sprite sprite, System.Numerics.Vector2 position, System.Numerics.Vector2 size)
+    protected void SetupIcon(Sprite sprite, Vector2 position, Vector2 size)
     {
         _icon.Sprite = sprite;
         (_icon.Rect.Position, _icon.Rect.SizeDelta) = (position, size);
     }
 
-    protected void SetupGlow(SKColor color, System.Numerics.Vector2 position, System.Numerics.Vector2 size)
+    protected void SetupGlow(SKColor color, Vector2 position, Vector2 size)
     {
         _glow.Shown = true;
         (_glow.Sprite, _glow.Color) = (SpriteProvider.PortraitGlowSprite, color);

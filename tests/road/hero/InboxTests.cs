@@ -1,0 +1,55 @@
+using VantorGames.Core.Loca;
+using VantorGames.HarnockAndZindle.Models;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class InboxTests
+{
+    private static AScreen Screen => ScreenManager.Instance!.CurrentScreen!;
+    private static string ShownHero => Screen.GetSubScreen<CharacterPortraitScreen>(ScreenType.CharacterPortrait)!.Properties.Player!.Name;
+
+    [Fact]
+    public void The_hero_beside_the_list_follows_a_pin_a_deleted_fight_and_a_removed_friend()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        var (log, friends) = (Road.Model.CombatLog, Road.Model.Friends);
+        game.Run(new OpenInboxCommand(InboxScreenMode.Battles));
+        var (newest, siege) = (log.GetCombatLogFromIndex(0)!, log.GetCombatLogFromIndex(1)!);
+        game.Click(Screen.Node.GetAllBelow<CombatItem>().Single(row => row.Index == 1).Node.GetBelow<Hotspot>()!);
+        Assert.Equal((0, siege.Enemy), (log.GetIndexFromID(siege.ID), ShownHero));
+        Assert.Contains(LocaProvider.Localize("revenge"), game.Stage.Texts);
+
+        game.Click(Screen.Node.GetAllBelow<Tool>().Single(tool => tool.Destroys && tool.Node.ActiveInTree));
+        Assert.Equal((-1, newest.Enemy), (log.GetIndexFromID(siege.ID), ShownHero));
+
+        game.Click(LocaProvider.Localize("mail_tab_friends"));
+        string second = friends.GetFriendByIndex(1)!.Name;
+        game.Click(LocaProvider.Localize("mail_remove_friend"));
+        Assert.Equal((second, second), (friends.GetFriendByIndex(0)!.Name, ShownHero));
+    }
+
+    [Fact]
+    public void Upright_the_way_back_leads_from_the_sender_to_the_letter_and_on_to_the_list()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: "phone");
+        game.Run(new OpenInboxCommand());
+        game.Click("Found: one boot");
+        game.Click(Screen.Node.GetBelow<PortraitComponent>()!);
+        Assert.Equal(ScreenType.CharacterPortrait, Road.Top);
+        game.Press(Key.Escape);
+        Assert.Equal(ScreenType.Mail, Road.Top);
+        game.Press(Key.Escape);
+        Assert.Equal(ScreenType.Inbox, Road.Top);
+    }
+
+    [Fact]
+    public void An_emptied_inbox_shows_no_letter_any_more()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenInboxCommand());
+        game.Click(LocaProvider.Localize("mail_burn_all"));
+        game.Click(ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<MainButton>()!);
+        Assert.Equal(MailScreenMode.Empty, Screen.GetSubScreen<MailScreen>(ScreenType.Mail)!.Properties.Mode);
+        Assert.Contains(LocaProvider.Localize("mail_no_letters"), game.Stage.Texts);
+    }
+}
