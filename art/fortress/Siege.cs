@@ -34,6 +34,20 @@ internal static class Siege
         }, ink => Bust(ink, worry));
     }
 
+    /// <summary>Before he has an opinion, he holds the muster roll.</summary>
+    public static SKImage WaitingSergeant(int size) => Studio.Portrait(size, 12, ink =>
+    {
+        ink.Fill(Form.Box(0, 0, 512, 512), Palette.Denim);
+        ink.Fill(Form.Oval(256, 250, 230, 230), Palette.Lit(Palette.Denim));
+    }, ink =>
+    {
+        Bust(ink, 2);
+        using (ink.Posed(120, 440, -12))
+            ink.Sheet(Features.Area(-84, -60, 84, 100), 5, Medium);
+        Features.Put(ink, Gear.Quill, 440, 470, 1, 8);
+        ink.Fist(440, 470, 44, Palette.Hex(0xE0A078));
+    });
+
     /// <summary>One of the ranks, marching to the right. The number changes skin, beard and what he was handed.</summary>
     public static void Soldier(Ink ink, int number)
     {

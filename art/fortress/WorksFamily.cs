@@ -32,6 +32,8 @@ internal sealed class WorksFamily : IFamily
         (GroundBundle, var name) when Grounds.All.TryGetValue(name, out var ground) => new(Grounds.Width, Grounds.Height, ground) { IsOpaque = true },
         (Weather, "fog") => new(FortressScene.FogWidth, FortressScene.FogHeight, FortressScene.Fog),
         (Attack, "field") => new(Siege.Width, Siege.Height, Siege.Field) { IsOpaque = true },
+        (Attack, "sergeant") => Picture.Square(400, Siege.WaitingSergeant),
+        ("fortress/depot", "picture") => Picture.Square(400, SecretDepot.Render),
         (Attack, var name) when name.Split('/') is ["soldier", [>= '0' and <= '2' and var kind]] =>
             Picture.Square(320, size => Studio.Figure(size, kind, ink => Siege.Soldier(ink, kind - '0'))),
         _ when IsBuilding(bundle, asset, Above, FortressSizes.Length, out int level, out int building) => OfFortress(building, level),

@@ -216,8 +216,8 @@ internal static class Animals
         {
             for (int i = 0; i < 4; i++)
             {
-                float x = side < 0 ? 190 + i * 14 : 276 + i * 12, foot = side < 0 ? 36 + i * 46 : 306 + i * 62,
-                    knee = side < 0 ? 40 + i * 54 : 330 + i * 50, top = side < 0 ? 190 + i * 14 : 214 - i * 10;
+                float x = side < 0 ? 190 + i * 14 : 276 + i * 12, foot = side < 0 ? 36 + i * 46 : 306 + i * 56,
+                    knee = side < 0 ? 40 + i * 54 : 326 + i * 44, top = side < 0 ? 190 + i * 14 : 214 - i * 10;
                 ink.Paint(Form.Ribbon(Form.Line(x, 300, knee, top, foot, 462 - (side < 0 ? 16 : 0)).Resample(24), t => 15 - 9 * t), hide.Darker(dark),
                     new(5, 8, 3, 0.4f));
                 if (b.Variant % 2 == 0)

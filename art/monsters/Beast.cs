@@ -16,6 +16,9 @@ internal readonly record struct Beast(int Variant, Mood Mood, Dice Dice)
     /// <summary>Headgear that takes the place of whatever the body would wear by itself.</summary>
     public Action<Ink>? Hat { get; init; }
 
+    /// <summary>Knocked out: its eyes are crosses.</summary>
+    public bool IsBeaten { get; init; }
+
     /// <summary>Only hydras have a choice.</summary>
     public int Heads { get; init; } = 3;
 
@@ -28,7 +31,13 @@ internal readonly record struct Beast(int Variant, Mood Mood, Dice Dice)
     /// <summary>One eye as mood and temper want it; side -1 is the far one.</summary>
     public void Eye(Ink ink, float x, float y, float radius, Tone skin, SKColor iris, int side, float lid = 0.26f, float lean = 14, bool slit = false)
     {
-        if (Mood == Mood.Hurt)
+        if (IsBeaten)
+        {
+            ink.Paint(Form.Oval(x, y, radius, radius * 0.96f), Palette.Cream, Finish.Flat);
+            foreach (int turn in new[] { -45, 45 })
+                ink.Stroke(Form.Line(x - radius * 0.7f, y, x + radius * 0.7f, y).Turn(turn, x, y), radius * 0.3f, null, 0.9f, 0.9f);
+        }
+        else if (Mood == Mood.Hurt)
         {
             float r = radius * 0.8f;
             ink.Stroke(Form.Line(x + side * r, y - r * 0.8f, x + side * r, y - r * 0.8f, x - side * r, y, x - side * r, y,

@@ -12,26 +12,40 @@ internal static class Garrison
 
     public static bool Has(int number) => number is >= Soldier and < End;
 
-    public static SKImage Render(int number, int size, Mood mood = Mood.Calm) => number switch
+    public static SKImage Render(MonsterName name, int size) => name.Number switch
     {
-        >= Wall => Studio.Figure(size, number, ink =>
-        {
-            using (ink.Posed(256, 450, 0, 0.86f))
-                FortressBuildings.Paint(ink, FortressWorks.Walls, number - Wall + 1);
-        }, 512, 6),
-        >= Archer => Stand(HeroClass.Scout, WeaponKind.Bow, 22, number, size, mood),
-        >= Mage => Stand(HeroClass.Mage, WeaponKind.Staff, 45, number, size, mood),
-        _ => Stand(HeroClass.Warrior, WeaponKind.Sword, 24, number, size, mood)
+        >= Wall => Studio.Figure(size, name.Number, ink => Rampart(ink, name), 512, 6),
+        >= Archer => Stand(HeroClass.Scout, WeaponKind.Bow, 22, name, size),
+        >= Mage => Stand(HeroClass.Mage, WeaponKind.Staff, 45, name, size),
+        _ => Stand(HeroClass.Warrior, WeaponKind.Sword, 24, name, size)
     };
 
-    /// <summary>Better weapons for those who have learnt more.</summary>
-    private static SKImage Stand(HeroClass calling, WeaponKind weapon, int shape, int number, int size, Mood mood)
+    /// <summary>A beaten wall has sunk into its own rubble.</summary>
+    private static void Rampart(Ink ink, MonsterName name)
     {
+        using (ink.Within(Form.Box(0, 0, 512, name.IsBeaten ? 460 : 512)))
+        using (name.IsBeaten ? ink.Posed(226, 470, 13, 0.76f) : ink.Posed(256, 450, 0, 0.86f))
+            FortressBuildings.Paint(ink, FortressWorks.Walls, name.Number - Wall + 1);
+        if (!name.IsBeaten)
+            return;
+        for (int i = 0; i < 7; i++)
+            Features.Puff(ink, 76 + i * 60, 436 - i % 2 * 14, 44, Palette.Linen);
+        for (int i = 0; i < 9; i++)
+            ink.Paint(Form.Box(-26, -16, 26, 16, 5).Turn(i * 47 % 60 - 30, 0, 0).Move(60 + i * 49, 462 - i % 3 * 9), Palette.Stone, Features.Detail);
+    }
+
+    /// <summary>Better weapons for those who have learnt more.</summary>
+    private static SKImage Stand(HeroClass calling, WeaponKind weapon, int shape, MonsterName name, int size)
+    {
+        int number = name.Number;
         var look = new HeroLook(calling, HeroRace.Human, number % 2 == 1, HeroFeatures.Roll(new Dice(number + 90)));
-        using var figure = HeroFigure.Render(look, HeroPose.Of(mood switch { Mood.Hurt => "weary", Mood.Angry => "ready", _ => "stand" }), size,
+        string pose = name.IsBeaten ? "fall" : name.Mood switch { Mood.Hurt => "weary", Mood.Angry => "ready", _ => "stand" };
+        // Who lies needs the whole width of his picture, which is wider than high.
+        int height = name.IsBeaten ? size * 3 / 4 : size;
+        using var figure = HeroFigure.Render(look, HeroPose.Of(pose), height,
             weapon: ink => WeaponIcon.InHand(ink, weapon, shape + number % 10, 0.9f));
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.DrawImage(figure, (size - figure.Width) / 2f, 0, SKSamplingOptions.Default);
+        surface.Canvas.DrawImage(figure, (size - figure.Width) / 2f, size - height, SKSamplingOptions.Default);
         return surface.Snapshot();
     }
 }

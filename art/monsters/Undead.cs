@@ -6,7 +6,7 @@ internal static class Undead
     private static readonly Tone Bone = Palette.Hex(0xE3D7B4);
 
     /// <summary>A skull that looks to the left; x, y is the middle of the cheekbone.</summary>
-    private static void Skull(Ink ink, Beast b, float x, float y, float size, SKColor glow)
+    public static void Skull(Ink ink, Beast b, float x, float y, float size, SKColor glow)
     {
         using var _ = ink.Posed(x, y, 0, size);
         ink.Paint(Form.Blob(-52, 34, -52, 34, 34, 26, 34, 26, 30, 70, 2, 86, -44, 82, -58, 60), Bone.Darker(0.15f), new(5, 10, 3, 0)); // jaw

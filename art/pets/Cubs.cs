@@ -29,7 +29,9 @@ internal sealed partial class Cubs
 
     /// <param name="isAlone">Without its toy.</param>
     public static SKImage Render(int monster, int size, Mood mood = Mood.Calm, bool isAlone = false) =>
-        Studio.Figure(size, monster, ink => new Cubs(ink, monster - FirstMonster, mood).Paint(isAlone), outline: 6);
+        Studio.Figure(size, monster, ink => Paint(ink, monster, mood, isAlone), outline: 6);
+
+    public static void Paint(Ink ink, int monster, Mood mood, bool isAlone) => new Cubs(ink, monster - FirstMonster, mood).Paint(isAlone);
 
     private void Paint(bool isAlone)
     {

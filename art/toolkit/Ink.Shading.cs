@@ -109,6 +109,8 @@ internal sealed partial class Ink
     /// <summary>Soft dark pool under things that stand on the ground.</summary>
     public void CastShadow(float x, float y, float radiusX, float radiusY, float strength = 0.6f)
     {
+        if (!CastsShadows)
+            return;
         SKColor dark = Palette.Hex(0x1E1024);
         using var shader = SKShader.CreateRadialGradient(new(0, 0), 1,
             [Palette.Fade(dark, strength), Palette.Fade(dark, strength * 0.85f), Palette.Fade(dark, 0)], [0, 0.55f, 1], SKShaderTileMode.Clamp);

@@ -34,6 +34,8 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     public Dice Dice { get; } = new(seed);
     /// <summary>Colour of contours; night pictures set a bluer one.</summary>
     public SKColor LineColor { get; set; } = Palette.Ink;
+    /// <summary>Off while something is painted that does not stand on its own feet.</summary>
+    public bool CastsShadows { get; set; } = true;
     /// <summary>Pixels per unit. Contours never get thinner than a readable line, however small the picture.</summary>
     public float PixelScale { get; set; } = 1;
 

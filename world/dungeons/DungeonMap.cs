@@ -31,30 +31,39 @@ internal static class DungeonMap
         [Easteros_B] = (0, Easteros, 10), [Academy_B] = (0, Academy, 10), [Ring_B] = (0, Ring, 10), [_13thFloor_B] = (0, _13thFloor, 10),
     };
 
-    // The first monster of the dungeons that have some of their own.
-    private static readonly Dictionary<DungeonType, int> FirstMonsters = new()
-    {
-        [CircusOfTerror] = 243, [_13thFloor] = 253, [_13thFloor_B] = 253, [Easteros] = 600, [Easteros_B] = 610, [DungeonType.Tower] = 400,
-        [Academy] = 1100, [Academy_B] = 1110,
-        [Birthday] = 1120, [Dragons] = 1130, [Horror] = 1140, [Superheroes] = 1150, [Anime] = 1160, [GiantMonsters] = 1170,
-        [Ring] = 1200, [Ring_B] = 1210,
-        [YTDungeon] = 1320, [Nordic] = 1400, [Greek] = 1410,
-    };
+    private const int FirstInTower = 400, FirstOnStage = 1320;
 
-    // The first dungeons borrow their dwellers: who fits the place, floor by floor, with a boss at the bottom.
+    // Who fits the story of each floor, with a boss at the bottom.
     private static readonly Dictionary<DungeonType, int[]> Dwellers = new()
     {
         [DesecratedCatacombs] = [5, 17, 57, 114, 10, 126, 183, 21, 119, 45],
-        [MinesOfGloria] = [41, 61, 63, 68, 20, 37, 7, 179, 77, 205],
+        [MinesOfGloria] = [41, 61, 63, 68, 20, 37, 7, 125, 77, 205],
         [RuinsOfGnark] = [144, 85, 7, 146, 111, 69, 11, 187, 88, 215],
-        [CutthroatGrotto] = [179, 104, 76, 56, 152, 83, 27, 22, 183, 236],
+        [CutthroatGrotto] = [110, 104, 76, 56, 152, 83, 191, 22, 183, 236],
         [EmeraldScaleAltar] = [18, 96, 157, 58, 165, 71, 127, 91, 160, 214],
-        [ToxicTree] = [24, 29, 128, 43, 67, 13, 8, 118, 129, 221],
-        [MagmaStream] = [33, 146, 55, 142, 124, 102, 80, 52, 46, 198],
+        [ToxicTree] = [182, 29, 128, 43, 178, 13, 8, 179, 129, 221],
+        [MagmaStream] = [33, 146, 55, 142, 124, 102, 184, 52, 46, 198],
         [FrostBloodTemple] = [162, 192, 73, 101, 93, 108, 74, 34, 170, 209],
-        [PyramidsOfMadness] = [86, 134, 89, 65, 107, 154, 172, 155, 176, 25],
+        [PyramidsOfMadness] = [86, 134, 89, 65, 107, 181, 172, 540, 176, 25],
         [BlackSkullFortress] = [100, 140, 95, 75, 35, 114, 123, 10, 163, 200],
         [Hell] = [570, 560, 503, 512, 516, 517, 550, 524, 585, 599],
+        [CircusOfTerror] = [245, 243, 247, 249, 250, 252, 244, 246, 251, 248],
+        [_13thFloor] = [256, 253, 258, 255, 254, 259, 260, 257, 406, 262],
+        [_13thFloor_B] = [458, 409, 416, 460, 594, 573, 261, 413, 478, 215],
+        [Easteros] = [600, 608, 605, 603, 607, 602, 606, 604, 601, 615],
+        [Easteros_B] = [610, 609, 613, 617, 614, 616, 611, 612, 619, 618],
+        [Academy] = [1106, 1102, 1107, 1103, 1101, 1104, 1109, 1105, 1108, 1100],
+        [Academy_B] = [1119, 1111, 1116, 1110, 1114, 1115, 1118, 1113, 1112, 1117],
+        [Ring] = [1214, 1200, 1204, 1205, 1203, 1209, 1211, 1208, 1212, 1218],
+        [Ring_B] = [1202, 1207, 1215, 1213, 1210, 1206, 1201, 1217, 1216, 1219],
+        [Nordic] = [1400, 1403, 1402, 1401, 1404, 1405, 1406, 1407, 1408, 1409],
+        [Greek] = [1410, 1412, 1411, 1415, 1414, 1413, 1416, 1417, 1418, 1419],
+        [Birthday] = [1126, 1128, 1123, 1122, 1124, 1125, 1120, 1127, 1121, 1129],
+        [Dragons] = [1130, 1132, 1134, 1135, 1133, 1131, 1136, 1137, 1138, 1139],
+        [Horror] = [1142, 1147, 1145, 1143, 1140, 1148, 1144, 1141, 1146, 1149],
+        [Superheroes] = [1157, 1151, 1150, 1155, 1152, 1158, 1154, 1153, 1156, 1159],
+        [Anime] = [1164, 1163, 1160, 1168, 1161, 1166, 1167, 1162, 1165, 1169],
+        [GiantMonsters] = [1176, 1172, 1177, 1179, 1171, 1175, 1174, 1170, 1173, 1178],
     };
 
     /// <summary>How strong its first monster is.</summary>
@@ -64,9 +73,12 @@ internal static class DungeonMap
         return level > 0 ? level + 5 : before >= DesecratedCatacombs ? GetLevel(before, isShadow) + 25 : 150;
     }
 
-    public static int GetMonster(DungeonType type, int floor) =>
-        Dwellers.TryGetValue(type, out int[]? dwellers) ? dwellers[floor % dwellers.Length]
-        : FirstMonsters[type] + floor % (type == DungeonType.Tower ? 100 : 10);
+    public static int GetMonster(DungeonType type, int floor) => type switch
+    {
+        DungeonType.Tower => FirstInTower + floor % 100,
+        YTDungeon => FirstOnStage + floor % 21,
+        _ => Dwellers[type][floor % Dwellers[type].Length]
+    };
 
     /// <summary>The closed dungeon that a hero is ready for next.</summary>
     public static DungeonType? FindReady(Hero hero, bool isShadow)

@@ -17,16 +17,17 @@ internal static partial class Guards
 
     public static bool Has(int number) => number is >= FirstGoblin and < 1000;
 
-    public static SKImage Render(int number, int size, Mood mood) => Studio.Figure(size, number, ink =>
+    public static void Paint(Ink ink, MonsterName name)
     {
+        int number = name.Number;
         var (paint, rank) = number switch
         {
             >= FirstKeeper => ((Body)Keeper, number - FirstKeeper + 1),
             >= FirstTroll => (Troll, number - FirstTroll + 1),
             _ => (Goblin, number - FirstGoblin)
         };
-        paint(ink, new Beast(Math.Min(rank, 16), mood, ink.Dice));
-    }, 512, 6);
+        paint(ink, new Beast(Math.Min(rank, 16), name.Mood, ink.Dice) { IsBeaten = name.IsBeaten });
+    }
 
     /// <summary>So damp that a toadstool grows on him, and armed with whatever the kitchen could spare.</summary>
     private static void Goblin(Ink ink, Beast b)

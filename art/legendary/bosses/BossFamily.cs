@@ -1,5 +1,4 @@
 using static VantorGames.Art.Monsters.Belongings;
-using static VantorGames.Art.Monsters.Hats;
 
 namespace VantorGames.Art.Legendary;
 
@@ -9,106 +8,85 @@ namespace VantorGames.Art.Legendary;
 /// </summary>
 internal sealed class BossFamily : IFamily
 {
-    private const string Prefix = "monster", InDungeon = "monsters_dot", Gallery = "dot/bosses";
+    private const string InDungeon = "monsters_dot", Gallery = "dot/bosses";
     private const int Square = 720, Commoner = 1240, Height = 1240, Width = Height * 3 / 2;
     private const float Design = 768;
 
-    /// <param name="Variant">Chooses among the colours of its body.</param>
-    private sealed record Boss(Body Body, Action<Ink>? Hat, Action<Ink> Left, Action<Ink> Right, SKColor Glory, int Variant = 0);
+    private sealed record Boss(Body Body, Action<Ink> Left, Action<Ink> Right, Action<Ink, SKColor> Glory, SKColor Colour);
 
     private static readonly SKColor Pink = Palette.Hex(0xF080B0), Fire = Palette.Ember, Gold = Palette.Candle, Ice = Palette.Arcane,
         Violet = Palette.Witch, Green = Palette.Fel;
 
     private static readonly Dictionary<int, Boss> All = new()
     {
-        [5045] = new(Brutes.Troll, Bonnet, Clutter.Cookies, Cauldron, Gold, 1),
-        [5072] = new(Folk.Kraken, TopHat, Clutter.Cane, Clutter.Lollipop, Pink, 1),
-        [5044] = new(Animals.Toad, Tiara, Tooth, Clutter.Gumdrops, Gold, 2),
-        [5073] = new(Tyrants.Oven, null, Logs, Clutter.Cookies, Fire),
-        [5142] = new(Animals.Wolf, Crown, Apple, Clutter.Cookies, Gold, 1),
-        [5144] = new(Animals.Bear, Crown, Clutter.Gumdrops, Clutter.Lollipop, Pink, 1),
-        [5146] = new(Animals.Boar, Wig, Teacup, Mirror, Pink, 1),
-        [5148] = new(Folk.Hag, FireCrown, Cauldron, Broom, Fire, 1),
+        [5045] = new(SweetMasters.Crumble, Clutter.Cookies, Cauldron, Glories.Peppermint, Violet),
+        [5072] = new(SweetMasters.Liquorice, Clutter.Cane, Clutter.Lollipop, Glories.Peppermint, Pink),
+        [5044] = new(SweetMasters.Queen, Tooth, Clutter.Gumdrops, Glories.Peppermint, Gold),
+        [5073] = new(Tyrants.Oven, Logs, Clutter.Cookies, Glories.Peppermint, Fire),
+        [5142] = new(SweetMasters.ToffeeHound, Apple, Clutter.Cookies, Glories.Peppermint, Ice),
+        [5144] = new(SweetMasters.Gummy, Clutter.Gumdrops, Clutter.Lollipop, Glories.Peppermint, Pink),
+        [5146] = new(SweetMasters.Marquis, Teacup, Mirror, Glories.Peppermint, Pink),
+        [5148] = new(SweetMasters.OldWoman, Cauldron, Broom, Glories.Peppermint, Fire),
 
-        [5141] = new(Brutes.Ogre, PitHelmet, Pickaxe, Clock, Gold, 1),
-        [5143] = new(Undead.Zombie, PitHelmet, Anchor, Bucket, Green),
-        [5145] = new(Oddities.Golem, IceCrown, Crystals, Crystals, Ice, 1),
-        [5147] = new(Tyrants.Heart, null, Moneybag, Crystals, Fire),
-        [5214] = new(Tyrants.Canary, null, Lantern, Pickaxe, Gold),
-        [5215] = new(Folk.Clockwork, PitHelmet, Bucket, Cog, Ice, 1),
-        [5216] = new(Animals.Rat, PitHelmet, Pickaxe, Bomb, Violet, 1),
-        [5217] = new(Spirits.Dragon, Crown, Moneybag, Trophy, Gold),
+        [5141] = new(MineMasters.Foreman, Pickaxe, Clock, Glories.Geode, Gold),
+        [5143] = new(MineMasters.Drowned, Anchor, Bucket, Glories.Geode, Green),
+        [5145] = new(MineMasters.Vein, Crystals, Crystals, Glories.Geode, Violet),
+        [5147] = new(Tyrants.Heart, Moneybag, Crystals, Glories.Geode, Fire),
+        [5214] = new(Tyrants.Canary, Lantern, Pickaxe, Glories.Geode, Gold),
+        [5215] = new(MineMasters.Pump, Bucket, Cog, Glories.Geode, Fire),
+        [5216] = new(MineMasters.Digger, Pickaxe, Bomb, Glories.Geode, Gold),
+        [5217] = new(MineMasters.King, Moneybag, Trophy, Glories.Geode, Gold),
 
-        [5159] = new(Tyrants.HatStand, null, Clutter.HatPile, Umbrella, Violet),
-        [5160] = new(Animals.Vulture, Mortarboard, Books, Ladder, Gold, 1),
-        [5172] = new(Oddities.Scarecrow, Laurel, Clutter.Snapper, Scissors, Green),
-        [5168] = new(Undead.Ghost, Turban, Mirror, Potion, Ice, 1),
-        [5226] = new(Tyrants.Hat, null, Clutter.HatPile, Mirror, Violet),
-        [5227] = new(Spirits.Grimoire, Crown, Books, Scroll, Gold, 1),
-        [5228] = new(Oddities.Slime, Antlers, Clutter.Snapper, Bucket, Green),
-        [5229] = new(Spirits.Watcher, Halo, Hourglass, Spyglass, Ice, 1),
+        [5159] = new(Tyrants.HatStand, Clutter.HatPile, Umbrella, Glories.Orrery, Violet),
+        [5160] = new(TowerMasters.Librarian, Books, Ladder, Glories.Orrery, Gold),
+        [5172] = new(TowerMasters.Gardener, Bucket, Flowers, Glories.Orrery, Violet),
+        [5168] = new(TowerMasters.Reflection, Mirror, Potion, Glories.Orrery, Ice),
+        [5226] = new(Tyrants.Hat, Clutter.HatPile, Mirror, Glories.Orrery, Violet),
+        [5227] = new(TowerMasters.Index, Books, Scroll, Glories.Orrery, Gold),
+        [5228] = new(TowerMasters.Compost, Clutter.Snapper, Bucket, Glories.Orrery, Violet),
+        [5229] = new(TowerMasters.Mind, Hourglass, Spyglass, Glories.Orrery, Ice),
 
-        [5197] = new(Folk.Bat, Crown, Umbrella, Umbrella, Violet, 1),
-        [5198] = new(Tyrants.Conga, null, Drum, Tuba, Pink),
-        [5199] = new(Oddities.Soup, Toque, Roast, Mug, Green, 1),
-        [5200] = new(Brutes.Cyclops, PartyHat, Present, Teddy, Pink, 1),
-        [5236] = new(Animals.Spider, Wig, Laundry, Clutter.HatPile, Violet, 1),
-        [5237] = new(Rogues.Vampire, TopHat, Lute, Flowers, Pink),
-        [5238] = new(Rogues.Cook, null, Cauldron, Roast, Fire),
-        [5239] = new(Spirits.Cake, null, Present, Balloons, Gold),
+        [5197] = new(PartyMasters.UmbrellaKing, Clutter.HatPile, Moneybag, Glories.Rosette, Gold),
+        [5198] = new(Tyrants.Conga, Drum, Tuba, Glories.Rosette, Pink),
+        [5199] = new(PartyMasters.Buffet, Roast, Mug, Glories.Rosette, Pink),
+        [5200] = new(PartyMasters.Child, Present, Drum, Glories.Rosette, Ice),
+        [5236] = new(PartyMasters.CloakroomLady, Laundry, Clutter.HatPile, Glories.Rosette, Green),
+        [5237] = new(PartyMasters.DanceMaster, Lute, Flowers, Glories.Rosette, Pink),
+        [5238] = new(PartyMasters.Caterer, Cauldron, Roast, Glories.Rosette, Ice),
+        [5239] = new(PartyMasters.Cake, Present, Balloons, Glories.Rosette, Gold),
     };
 
-    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Gallery, All.Keys.Select(number => Prefix + number))];
+    public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => [(Gallery, All.Keys.Select(MonsterName.Of))];
 
-    /// <summary>A mood may follow behind a plus sign, as with all monsters.</summary>
     public Picture? Find(string bundle, AssetName asset)
     {
-        string[] parts = asset.Name.Split('+');
-        if (!parts[0].StartsWith(Prefix, StringComparison.Ordinal) || !int.TryParse(parts[0].AsSpan(Prefix.Length), out int number))
+        if (MonsterName.Parse(asset) is not { } name)
             return null;
-        var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
         bool isOnStage = bundle == Gallery || bundle.StartsWith(InDungeon, StringComparison.Ordinal);
-        if (!All.TryGetValue(number, out var boss))
-            return isOnStage ? Picture.Square(asset.Size ?? Commoner, size => Costume.Render(number, size, mood, outline: 3.6f)) : null;
-        return isOnStage
-            ? OnStage(number, mood)
-            : Picture.Square(asset.Size ?? Square, size => Studio.Figure(size, number, ink => Alone(ink, boss, number, mood), 512, 6));
+        if (!All.ContainsKey(name.Number))
+            return isOnStage ? Picture.Square(asset.Size ?? Commoner, size => Costume.Render(name, size, outline: 3.6f)) : null;
+        return isOnStage && !name.IsBeaten
+            ? OnStage(name.Number, name.Mood)
+            : Picture.Square(asset.Size ?? Square, size => name.Render(size, name.Number, 6, ink => Alone(ink, name)));
     }
 
     public static Picture OnStage(int number, Mood mood) =>
-        new(Width, Height, () => Studio.Figure(Width, Height, number, ink => InGlory(ink, All[number], number, mood), Design, 3.4f));
+        new(Width, Height, () => Studio.Figure(Width, Height, number, ink => InGlory(ink, new(number, mood)), Design, 3.4f));
 
-    private static void Alone(Ink ink, Boss boss, int number, Mood mood)
+    private static void Alone(Ink ink, MonsterName name)
     {
-        var role = new Role(number, Hat: boss.Hat, IsBoss: true);
-        Costume.Paint(ink, role, boss.Body, new(boss.Variant, mood, new Dice(number)) { Hat = boss.Hat, Temper = role.Temper });
+        var role = new Role(name.Number, IsBoss: true);
+        Costume.Paint(ink, role, All[name.Number].Body, new(0, name.Mood, new Dice(name.Number)) { Temper = role.Temper, IsBeaten = name.IsBeaten });
     }
 
-    private static void InGlory(Ink ink, Boss boss, int number, Mood mood)
+    private static void InGlory(Ink ink, MonsterName name)
     {
+        var boss = All[name.Number];
         using (ink.Posed(Design / 2, 250))
-            Throne(ink, boss.Glory);
-        foreach (var (x, thing) in new[] { (110f, boss.Left), (Design - 110, boss.Right) })
-            using (ink.Posed(x, 424, 0, 0.72f))
-                thing(ink);
+            boss.Glory(ink, boss.Colour);
+        Features.Put(ink, boss.Left, 90, 440, 0.66f);
+        Features.Put(ink, boss.Right, Design - 90, 440, 0.66f);
         using (ink.Posed((Design - 512) / 2, 0))
-            Alone(ink, boss, number, mood);
-    }
-
-    /// <summary>A wheel of golden spikes behind him, set with stones in his colour.</summary>
-    private static void Throne(Ink ink, SKColor glory)
-    {
-        const int spikes = 13;
-        for (int i = 0; i < spikes; i++)
-            using (ink.Posed(0, 0, (i - spikes / 2) * 19))
-                ink.Metal(Form.Poly(-25, -170, 0, i % 2 == 0 ? -244 : -220, 25, -170), Palette.Brass, Finish.Small);
-        var disc = Form.Oval(0, 0, 188, 188);
-        ink.Metal(disc, Palette.Gold, Finish.Small);
-        ink.Paint(disc.Grow(-20), Palette.Mix(glory, Stonework.Gloom, 0.6f), Finish.Flat);
-        using (ink.Within(disc.Grow(-22)))
-            ink.Glow(0, -20, 220, glory, 0.8f);
-        for (int i = 0; i < spikes; i += 2)
-            using (ink.Posed(0, 0, (i - spikes / 2) * 19))
-                ink.Gem(0, -179, 9, glory);
+            Alone(ink, name);
     }
 }

@@ -60,8 +60,8 @@ internal static class Tyrants
             }
         Glare(ink, beast, 0, 186, 38, ruby, Palette.Gold);
         beast.Mouth(ink, Form.Blob(-76, 262, -76, 262, 0, 250, 76, 262, 76, 262, 44, 316, 0, 326, -44, 316), 5, 4, 20);
-        using (ink.Posed(0, 96, -4, 0.9f))
-            Hats.FireCrown(ink);
+        using (ink.Posed(0, 100, -4, 0.8f))
+            Hats.Crown(ink);
     }
 
     public static void Canary(Ink ink, Beast beast)
@@ -138,14 +138,15 @@ internal static class Tyrants
     /// <summary>Three guests who have not let go of one another for a very long time.</summary>
     public static void Conga(Ink ink, Beast beast)
     {
-        foreach (var (x, y, size, lean) in new[] { (410f, 420f, 0.62f, 12f), (104, 430, 0.68f, -12), (256, 470, 0.88f, 3) })
-            using (ink.Posed(x, y, lean, size))
-            using (ink.Posed(-256, -470))
-            {
-                Undead.Skeleton(ink, beast with { Hat = Hats.PartyHat, Variant = (int)x });
-                using (ink.Posed(232, 52, lean, 0.8f))
-                    Hats.PartyHat(ink);
-            }
+        (Body Guest, float X, float Lean)[] line =
+        [
+            (Person.Who(Visage.Mummy, Physique.Lanky, Attire.Tails, Palette.Teal, Gear.Held(Belongings.Balloons)), 396, 9),
+            (Person.Who(Visage.Zombie, Physique.Stout, Attire.Gown, Palette.Rose, traits: Traits.Mane), 280, -4),
+            (Person.Who(Visage.Skull, Physique.Lanky, Attire.Uniform, Palette.Brick), 140, -8)
+        ];
+        ink.CastShadow(262, 470, 230, 24, 0.55f);
+        foreach (var (guest, x, lean) in line)
+            Features.Put(ink, guest, beast with { Hat = Hats.PartyHat, Variant = 1 }, x, 470 - (x - 140) * 0.06f, 0.92f - (x - 140) * 0.0005f, lean);
     }
 
     private static void Glare(Ink ink, Beast beast, float x, float y, float radius, Tone skin, SKColor iris)

@@ -24,9 +24,10 @@ internal static class Lodgers
         string[] parts = name.Split('+');
         if (!int.TryParse(parts[0].Split('_')[0], out int number) || !All.TryGetValue(number, out var body))
             return null;
-        var mood = parts.ElementAtOrDefault(1) switch { "hurt" => Mood.Hurt, "angry" => Mood.Angry, _ => Mood.Calm };
+        var monster = MonsterName.From(number, parts);
         int frame = int.TryParse(parts.ElementAtOrDefault(1), out int read) ? read : 0;
-        return Picture.Square(size ?? Size, pixels => Studio.Figure(pixels, number, ink => body(ink, new(frame, mood, ink.Dice)), 512, 3.6f));
+        return Picture.Square(size ?? Size, pixels =>
+            monster.Render(pixels, number, 3.6f, ink => body(ink, new(frame, monster.Mood, ink.Dice) { IsBeaten = monster.IsBeaten })));
     }
 
     private static void Stare(this Beast beast, Ink ink, float x, float y, float radius, Tone skin, SKColor iris, float lid = 0.26f, float lean = 14)

@@ -2,13 +2,12 @@ using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>The sergeant and what he thinks of an attack. While no soldier is chosen, his card only asks for some.</summary>
+/// <summary>The sergeant and what he thinks of an attack. While no soldier is chosen, he only asks for some.</summary>
 internal sealed class SergeantView : Line
 {
     private const int EvenChance = 2;
 
     private readonly Image _face = new();
-    private readonly Showcase _nobody = new(Sign.Soldier);
     private readonly Caption _verdict = new Caption("", Sizes.Ribbon).ToLeft();
     private readonly Paragraph _question = new();
     private readonly Remark _chance = new(Sign.Arena), _loot = new(Sign.Chest), _surplus = new(Sign.Warning);
@@ -20,16 +19,17 @@ internal sealed class SergeantView : Line
                 _surplus)
             { Spacing = 0, Along = Engine.Layout.Align.Center }.Grows());
         (Spacing, Stretch) = (Gap.Group, true);
-        this.With(new Group().With(_nobody.Fill(), new PictureFrame(_face).Fill()).Wide(faceSize), card.Grows());
+        this.With(new PictureFrame(_face).Wide(faceSize), card.Grows());
     }
 
     public void Show(OtherFortress? enemy, OwnFortress own, int soldiers)
     {
         int grade = enemy != null && soldiers > 0 ? enemy.GetStrategyAdvice(own, soldiers, 0) : -1;
-        _face.Shown = _chance.Shown = _loot.Shown = _surplus.Shown = grade >= 0;
+        _chance.Shown = _loot.Shown = _surplus.Shown = grade >= 0;
         _question.Shown = grade < 0;
         if (enemy == null || grade < 0)
         {
+            _face.Sprite = Artwork.Get("fortress/attack", "sergeant");
             (_verdict.TextID, _question.TextID) = enemy == null ? ("fort_no_target", "fort_no_target_hint")
                 : soldiers == 0 ? ("fort_choose_soldiers", "fort_choose_soldiers_hint") : ("fort_no_advice", "fort_no_advice_hint");
             return;

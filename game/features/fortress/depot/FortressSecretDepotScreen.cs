@@ -17,7 +17,7 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
         // The panels lie in a place that keeps its height, so that they can rise out of it above a keyboard.
         var place = new Group().High(548).With(_panels.With(new Columns(WoodPanel, StonePanel) { Narrowest = 380 }.Fill()));
         return Dialog.Middle("fort_secret_resource_depot_title", [new Paragraph("fort_secret_resource_depot_description"), place])
-            .About(Sign.Chest).OfScene();
+            .About(new PictureFrame(new Image(Artwork.Get("fortress/depot", "picture")))).OfScene();
     }
 
     protected override void RegisterEvents()

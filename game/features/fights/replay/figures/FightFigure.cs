@@ -68,7 +68,7 @@ public sealed class FightFigure : Component, IFrameStep
         int picture = MonsterSprites.PictureOf(number);
         _ownPictures = FigurePictures.OfMonster(picture, dot);
         WearMonster(_ownPictures, isPet ? PetHeight : isUnit ? UnitHeight : MonsterHeight);
-        _ownPictures.Prepare([_motions.Strike, _motions.Reel]);
+        _ownPictures.Prepare([_motions.Strike, _motions.Reel, _motions.Lie]);
         if (!isPet && !isUnit && !dot) _belongings = FigurePictures.OfMonster(picture, dot);
     }
 

@@ -89,8 +89,8 @@ public sealed class FigureMotions
         Block = new(new(0, "calm"), new(0.24f, "angry", -10, 0, -4, 0.08f), new(Impact, "angry", -10, 0, -4, 0.1f),
             new(0.5f, "angry", -70, 0, -10, 0.02f), new(0.7f, "angry", -56), new(0.95f, "calm")),
         Fall = new(new(0, "hurt"), new(0.06f, "hurt", -60, 20, -16, 0.1f), new(0.26f, "hurt", -200, 190, -60, -0.08f),
-            new(0.42f, "hurt", -290, 0, -16, 0.34f), new(0.52f, "hurt", -310, 40, -20, 0),
-            new(0.62f, "hurt", -320, 0, -17, 0.22f), new(0.74f, "hurt", -320, 0, -16, 0.16f))
+            new(0.36f, "hurt", -250, 90, -76), new(0.37f, "beaten", -300, 60, 6), new(0.44f, "beaten", -310, 0, 0, 0.2f),
+            new(0.54f, "beaten", -316, 36, -4), new(0.64f, "beaten", -320, 0, 0, 0.08f), new(0.74f, "beaten", -320))
         { Stays = true },
         Cheer = new(new(0, "angry", Squash: 0.12f), new(0.2f, "angry", Y: 120, Tilt: 5, Squash: -0.08f), new(0.38f, "angry", Squash: 0.14f),
             new(0.58f, "angry", Y: 70, Tilt: -5, Squash: -0.05f),
@@ -98,8 +98,7 @@ public sealed class FigureMotions
         { Repeats = true },
         Enter = new(new(0, "calm", -900, 0, 4), new(0.18f, "calm", -640, 90, 6, -0.05f), new(0.36f, "calm", -400, 0, 4, 0.1f),
             new(0.54f, "calm", -160, 80, 6, -0.05f), new(0.72f, "angry", 0, 0, 0, 0.14f), new(0.86f, "calm")),
-        Lie = new(new(0, "hurt", Tilt: -9, Squash: 0.26f), new(1, "hurt", Tilt: -7, Squash: 0.29f), new(2, "hurt", Tilt: -9, Squash: 0.26f))
-        { Repeats = true }
+        Lie = new(new(0, "beaten"), new(1, "beaten", Squash: 0.03f), new(2, "beaten")) { Repeats = true }
     };
 
     private static FigureMotion Lunge =>

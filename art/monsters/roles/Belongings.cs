@@ -13,7 +13,6 @@ internal static class Belongings
     public static void Hourglass(Ink ink) => Emblem(ink, Sign.Hourglass);
     public static void Letter(Ink ink) => Emblem(ink, Sign.Mail);
     public static void Mug(Ink ink) => Emblem(ink, Sign.Tavern);
-    public static void Mirror(Ink ink) => Emblem(ink, Sign.Mirror);
     public static void Lens(Ink ink) => Emblem(ink, Sign.Search);
     public static void Trophy(Ink ink) => Emblem(ink, Sign.HallOfFame);
     public static void Roast(Ink ink) => Emblem(ink, Sign.Constitution);
@@ -25,6 +24,28 @@ internal static class Belongings
     public static void Logs(Ink ink) => Emblem(ink, Sign.Wood);
     public static void Egg(Ink ink) => Emblem(ink, Sign.Egg);
     public static void Barrel(Ink ink) => Props.Barrel(ink, 0, 0, 150, 190, Oak, shadow: false);
+
+    public static void LongSword(Ink ink) => Features.Put(ink, Gear.Sword, -14, -280, 1.28f, 176);
+
+    /// <summary>Houses that show how large their visitor is.</summary>
+    public static void Hamlet(Ink ink)
+    {
+        foreach (var (x, height, width, roof) in new[] { (6f, 130f, 18f, Teal), (-54f, 62f, 32f, Brick), (58f, 54f, 30f, Rust), (0f, 38f, 28f, Wine) })
+        {
+            ink.Paint(Form.Box(x - width, -height, x + width, 0), Linen, Part);
+            ink.Paint(Form.Poly(x - width - 9, -height, x + 3, -height - 42, x + width + 9, -height), roof, Part);
+            foreach (int side in Features.Sides)
+                ink.Fill(Form.Box(x + side * width * 0.45f - 5, 10 - height, x + side * width * 0.45f + 5, 25 - height), Walnut);
+        }
+    }
+
+    public static void Mirror(Ink ink)
+    {
+        foreach (int side in Features.Sides)
+            ink.Limb(Walnut, 9, 11, 1, side * 74, -170, side * 70, -60, side * 40, -34, side * 74, 0);
+        ink.Paint(Form.Oval(0, -164, 70, 112).Tufts(1, 26, 6, round: true), Gold, Mass);
+        ink.Metal(Form.Oval(0, -164, 52, 94), Moon, Part);
+    }
 
     public static void Umbrella(Ink ink)
     {
@@ -98,10 +119,12 @@ internal static class Belongings
     public static void Bucket(Ink ink)
     {
         ink.Limb(Pine, 8, 8, 0, 10, -80, -14, -190, -36, -290);
-        ink.Paint(Form.Blob(-84, -250, -70, -312, -20, -322, 14, -270, -30, -280).Tufts(3, 16, 16, 0, 0.8f), Linen, Part);
         ink.Paint(Form.Oval(0, -118, 62, 22).Tufts(1, 26, 10, round: true), Moon, Part);
         ink.Metal(Form.Poly(-74, -116, 74, -116, 56, 0, -56, 0), Steel, Mass);
         ink.Stroke(Form.Line(-70, -104, 0, -52, 70, -104), 7, null, 1, 1);
+        // The mop hangs over the rim.
+        for (int i = 0; i < 4; i++)
+            ink.Limb(Linen, 9, 7, 0, 2, -146, 30 + i * 12, -132, 26 + i * 17, -62 - i % 2 * 16);
     }
 
     public static void Broom(Ink ink)

@@ -3,7 +3,7 @@ namespace VantorGames.Art.Monsters;
 /// <summary>Paints a monster in its role: under its hat, beside its belongings, and a boss a third larger and in a mantle.</summary>
 internal static class Costume
 {
-    private const float Ground = 482, BesideProp = 0.73f, Alone = 0.78f, Boss = 0.98f;
+    private const float Ground = 482, BesideProp = 0.73f, Alone = 0.78f, Boss = 0.98f, BossPerson = 0.92f;
 
     /// <summary>Where a hat sits: the middle of the brow, the size of the hat, and its tilt in degrees.</summary>
     private readonly record struct Brow(float X, float Y, float Size, float Tilt = 4);
@@ -29,16 +29,17 @@ internal static class Costume
         [Crawlers.Beetle] = new(196, 150, 0.9f), [Household.Teapot] = new(256, 170, 1)
     };
 
-    /// <param name="isAlone">Without its belongings, which do not move with it in a fight.</param>
-    public static SKImage Render(int number, int size, Mood mood, float outline = 6, bool isAlone = false)
+    public static SKImage Render(MonsterName name, int size, float outline = 6)
     {
-        var role = Roles.Of(number);
-        if (isAlone)
+        var role = Roles.Of(name.Number);
+        if (name.IsAlone)
             role = role with { Prop = null };
-        var (usualBody, beast) = Bestiary.Of(number, mood);
-        var body = role.Body ?? usualBody;
-        beast = beast with { Hat = role.Hat, Heads = role.Heads, Temper = role.Temper };
-        return Studio.Figure(size, Bestiary.SeedOf(number), ink => Paint(ink, role, body, beast), 512, outline);
+        return name.Render(size, Bestiary.SeedOf(name.Number), outline, ink =>
+        {
+            var (usualBody, beast) = Bestiary.Of(name.Number, name.Mood);
+            beast = beast with { Variant = role.Variant ?? beast.Variant, Hat = role.Hat, Heads = role.Heads, Temper = role.Temper };
+            Paint(ink, role, role.Body ?? usualBody, beast with { IsBeaten = name.IsBeaten });
+        });
     }
 
     /// <summary>Only its belongings, where its feet would be. The picture of a monster that has none is empty.</summary>
@@ -55,8 +56,11 @@ internal static class Costume
     {
         // A body without a brow in the table puts its hats on by itself.
         bool hasBrow = Brows.TryGetValue(body, out var brow);
-        float top = Math.Min(0, hasBrow ? brow.Y - Hats.Height * brow.Size : -10);
+        float top = Math.Min(0, hasBrow ? brow.Y - Hats.Height * brow.Size : role.Hat is null ? -10 : -44);
         float scale = role.IsBoss ? Math.Min(Boss, (Ground - 8) / (470 - top)) : role.Prop is null ? Alone : BesideProp;
+        // People are slighter than beasts, and carry their hats and tools higher.
+        if (body.Target is Person)
+            scale = role.IsBoss ? BossPerson : scale * 1.1f;
         using (ink.Posed(role.IsBoss || role.Prop is null ? 254 : 300, Ground - 6, 0, scale))
         using (ink.Posed(-256, -470))
         {

@@ -1,0 +1,86 @@
+using static VantorGames.Art.Monsters.Attire;
+using static VantorGames.Art.Monsters.Belongings;
+using static VantorGames.Art.Monsters.Gear;
+using static VantorGames.Art.Monsters.Hats;
+using static VantorGames.Art.Monsters.Person;
+using static VantorGames.Art.Monsters.Physique;
+using static VantorGames.Art.Monsters.Traits;
+using static VantorGames.Art.Monsters.Visage;
+using static VantorGames.Art.Toolkit.Palette;
+
+namespace VantorGames.Art.Monsters;
+
+internal static partial class Roles
+{
+    /// <summary>The demons of the portal, ten to an act.</summary>
+    private static Role[] Demons =>
+    [
+        Cast(500, Who(Demon, Small, Stripes, Denim, Held(Teddy)), Cap),
+        new(501, Teacup), new(502, Lens), new(503, Tuba), new(504, Umbrella), new(505, Cauldron, Bonnet), new(506, Bonfire), new(507, Bucket, Cap),
+        new(508, Apple, Nightcap), new(509, Hat: FireCrown, IsBoss: true),
+        Cast(510, Who(Demon, Hulk, Apron, Soot, Duster, Masked)),
+        Cast(511, Who(Lady, Plain, Gown, Brick, Held(Bonfire), Spikes, hair: Ember)),
+        Cast(512, Who(Eyeball, Small, Apron, Wine, Fork, Wings), Toque, Cauldron),
+        new(513, Bonfire),
+        Cast(514, Wildlife.Bird(Plum, Ember, isHooked: true)),
+        new(515, Potion, Nightcap),
+        Cast(516, Who(Helm, Lanky, Plate, Iron, Sword, Wings), Halo, Weight),
+        new(517, Moneybag), new(518, Scroll, Bicorne), new(519, Tombstone, HornedHelm, IsBoss: true), new(520, Balloons), new(521, Heart),
+        Cast(522, Who(Eyeball, Lanky, Robe, Wine, Held(Teacup))),
+        Cast(523, Brutes.Bull, Laurel, Moneybag),
+        Cast(524, Who(Demon, Lanky, Gown, Plum, Held(Bell), Mane), Bow),
+        new(525, Broom, Tiara),
+        Cast(526, Who(Nobody, Plain, Plate, Steel, Sword, Cape), PlumedHelm, Banner),
+        new(527, Laundry, Bonnet), new(528, Apple, Bowler), new(529, Pickaxe, PlumedHelm, IsBoss: true),
+        Cast(530, Who(Demon, Small, Tails, Soot, Quill, Cape), Beret, Scroll),
+        new(531, Candlestick), new(532, Mirror),
+        Cast(533, Who(Pig, Stout, Furs, Bog, Fork, Old), HornedHelm),
+        Cast(534, Wildlife.Moth, prop: Lantern),
+        new(535, Logs, Bonnet), new(536, Trophy), new(537, Anchor), new(538, Wool), new(539, Bonfire, Wig, IsBoss: true),
+        Cast(540, Who(Cat, Plain, Gown, Teal, Vanity, skin: Hex(0x686078)), Tiara),
+        new(541, Bomb),
+        Cast(542, Contraptions.AlarmClock, prop: Balance),
+        new(543, Bell, Turban),
+        Cast(544, Who(Bat, Plain, Gown, Rose, Vanity, Wings), Tiara, Bucket),
+        new(545, Scroll, IsLearned: true), new(546, Clock, Bowler), new(547, Teddy, Cap), new(548, Signpost),
+        new(549, Weight, Antlers, IsBoss: true),
+        Cast(550, Who(Demon, Stout, Stripes, Teal, Held(Teacup)), Nightcap, Hourglass),
+        new(551, Clock), new(552, Scissors, Bow), new(553, Candlestick, Mitre), new(554, Signpost), new(555, Bucket, PitHelmet),
+        Cast(556, Who(Helm, Stout, Plate, Slate, Held(Padlock)), prop: Door),
+        new(557, Egg, Bonnet), new(558, Potion, TopHat), new(559, Crystals, IceCrown, IsBoss: true),
+        Cast(560, Who(Demon, Lanky, Uniform, Denim, Held(Hourglass)), Cap, Signpost),
+        Cast(561, Household.Candle, prop: Hourglass),
+        new(562, Spyglass), new(563, Signpost, Headband), new(564, Wool, Body: Farmyard.Ram),
+        Cast(565, Who(Hood, Hulk, Robe, Dusk, Axe), prop: Coffin),
+        Cast(566, Who(Helm, Lanky, Plate, Rust, Held(Scroll), Old)),
+        new(567, Heart),
+        Cast(568, Wildlife.Caterpillar, prop: Flowers),
+        new(569, Weight, Turban, IsBoss: true),
+        Cast(570, Furniture.Desk),
+        new(571, Candlestick, Body: Household.Candle),
+        Cast(572, Furniture.Portal, FireCrown),
+        Cast(573, Furniture.Carpet),
+        new(574, Barrel), new(575, Teacup, Tiara),
+        Cast(576, Curios.Parcel),
+        new(577, Barrel), new(578, Bucket),
+        Boss(579, Curios.Millstone),
+        Cast(580, Who(Demon, Lanky, Robe, Soot, Held(Scroll)), Wig, Balance),
+        Cast(581, Who(Demon, Stout, Apron, Ochre, Cleaver, Moustache), Toque, Cauldron),
+        Cast(582, Who(Eyeball, Plain, Apron, Teal, Held(Lens), Wings), Fez) with { IsLearned = true },
+        Cast(583, Who(Demon, Lanky, Uniform, Teal, Rapier, Cape | Moustache), Bicorne, Flowers),
+        Cast(584, Who(Bat, Plain, Stripes, Brick, Held(Scissors), Moustache | Wings), prop: Mirror),
+        Cast(585, Who(Demon, Stout, Gown, Moss, Fork, Old | Bun | Glasses), prop: Wool),
+        Cast(586, Who(Demon, Small, Suit, Plum, Held(Scissors), Glasses), Beret, Wool),
+        Cast(587, Who(Demon, Hulk, Bare, Linen, Held(Potion)), Headband),
+        new(588, Scroll, Wig), new(589, Door, Bicorne, IsBoss: true),
+        Cast(590, Who(Demon, Stout, Tails, Royal, Duster), Wig),
+        new(591, Logs, Bicorne),
+        Cast(592, Who(Eyeball, Lanky, Tails, Soot, Cane, Cape), TopHat, Spyglass),
+        new(593, Roast, PlumedHelm),
+        Cast(594, Who(Mouse, Stout, Apron, Plum, Cleaver), TopHat, Cauldron),
+        Cast(595, Curios.Wind(Hex(0x8C8490)), Tiara, Bonfire),
+        new(596, Drum, Crown), new(597, Umbrella, Crown),
+        Cast(598, Who(Hood, Lanky, Robe, Plum, Staff, Ghostly), Crown, Tombstone),
+        Boss(599, Who(Demon, Hulk, Suit, Soot, Fork, Wings | Beard), FireCrown, Scroll)
+    ];
+}
