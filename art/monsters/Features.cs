@@ -89,7 +89,8 @@ internal static class Features
     public static void Puff(Ink ink, float x, float y, float radius, Tone tone) =>
         ink.Paint(Form.Oval(x, y, radius, radius * 0.76f).Tufts((int)radius, radius * 0.8f, radius * 0.25f, round: true), tone, Trim);
 
-    public static Patch Area(float left, float top, float right, float bottom) => new(new(left, top), new(right, top), new(right, bottom), new(left, bottom));
+    public static Patch Area(float left, float top, float right, float bottom) =>
+        new(new(left, top), new(right, top), new(right, bottom), new(left, bottom));
 
     /// <summary>Upright boards side by side.</summary>
     public static void Planks(Ink ink, float left, float top, float right, float bottom, int count, Tone wood)

@@ -52,7 +52,8 @@ internal static partial class Hydras
                     ink.Metal(Form.Box(110, y - 8, 430, y + 8, 5), Iron, Trim);
                 break;
             case Trunk.Hatching:
-                var egg = Form.Blob(126, 330, 126, 330, 166, 366, 166, 366, 204, 322, 204, 322, 250, 372, 250, 372, 300, 324, 300, 324, 350, 366, 350, 366,
+                var egg = Form.Blob(126, 330, 126, 330, 166, 366, 166, 366, 204, 322, 204, 322, 250, 372, 250, 372, 300, 324,
+                    300, 324, 350, 366, 350, 366,
                     410, 322, 410, 322, 390, 430, 270, 474, 146, 430);
                 ink.Paint(egg, Bone, Mass);
                 ink.Spots(egg, 10, 15, skin.Light);

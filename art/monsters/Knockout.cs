@@ -3,17 +3,16 @@ namespace VantorGames.Art.Monsters;
 /// <summary>A beaten monster: it lies on its back and sees stars.</summary>
 internal static class Knockout
 {
-    private const int Draft = 64, Stars = 4;
+    private const int Stars = 4;
     private const float Ground = 480, Longest = 410, Highest = 250, OnBack = 82, LegsUp = 170;
     /// <summary>The ground is seen at a slant, and so is who lies on it.</summary>
     private const float Slant = 0.72f;
 
     public static SKImage Render(int size, int seed, float outline, Action<Ink> standing)
     {
-        // Bodies know nothing of their extent, so it is taken from a small draft.
-        var upright = Extent(seed, standing);
+        var upright = Extent.Of(seed, standing);
         float turn = upright.Width > upright.Height * 1.2f ? LegsUp : OnBack;
-        var lying = Extent(seed, ink => Toppled(ink, 256, 256, 0.7f));
+        var lying = Extent.Of(seed, ink => Toppled(ink, 256, 256, 0.7f));
         float scale = Math.Min(0.7f * Math.Min(Longest / lying.Width, Highest / lying.Height), 1), grown = scale / 0.7f;
         return Studio.Figure(size, seed, ink =>
         {
@@ -40,22 +39,5 @@ internal static class Knockout
             using var _ = ink.Posed(x + cos * 74, y + sin * 20, i * 25, 0.8f + sin * 0.2f);
             ink.Paint(Form.Poly(0, -22, 7, -7, 22, 0, 7, 7, 0, 22, -7, 7, -22, 0, -7, -7), Palette.Candle, Finish.Bare);
         }
-    }
-
-    private static SKRect Extent(int seed, Action<Ink> paint)
-    {
-        using var draft = Studio.Figure(Draft, Draft, seed, ink =>
-        {
-            ink.CastsShadows = false;
-            paint(ink);
-        }, 512, 0, grain: false);
-        using var pixels = draft.PeekPixels();
-        var (left, top, right, bottom) = (Draft, Draft, 0, 0);
-        for (int y = 0; y < Draft; y++)
-            for (int x = 0; x < Draft; x++)
-                if (pixels.GetPixelColor(x, y).Alpha > 127)
-                    (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
-        const float unit = 512f / Draft;
-        return new(left * unit, top * unit, right * unit, bottom * unit);
     }
 }

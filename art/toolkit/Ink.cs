@@ -36,6 +36,8 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     public SKColor LineColor { get; set; } = Palette.Ink;
     /// <summary>Off while something is painted that does not stand on its own feet.</summary>
     public bool CastsShadows { get; set; } = true;
+    /// <summary>A silhouette line will be laid round the picture; it turns specks into black dots.</summary>
+    public bool IsOutlined { get; set; }
     /// <summary>Pixels per unit. Contours never get thinner than a readable line, however small the picture.</summary>
     public float PixelScale { get; set; } = 1;
 

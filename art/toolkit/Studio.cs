@@ -65,6 +65,7 @@ internal static class Studio
             canvas.Clear(SKColors.Transparent);
             canvas.Scale(width / design);
             ink.PixelScale = width / design;
+            ink.IsOutlined = outline > 0;
             paint(ink);
         }
         var pixels = bitmap.GetPixelSpan();

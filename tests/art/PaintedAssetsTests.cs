@@ -28,6 +28,22 @@ public sealed class PaintedAssetsTests
     }
 
     [Theory]
+    [InlineData("monster251")]          // a spider beside its mirror
+    [InlineData("monster203")]          // an ogre, large, under a high hat
+    [InlineData("monster1337")]         // a tombstone with moss at its foot
+    [InlineData("monster1169+angry")]
+    [InlineData("monster5160")]
+    [InlineData("monster1319+beaten")]
+    public void Monsters_are_not_cut_by_the_edge_of_their_picture(string asset)
+    {
+        using var pixels = Sprite(_assets, "monsters/m0001", asset).Texture.Image.PeekPixels();
+        int last = pixels.Width - 1;
+        var rim = Enumerable.Range(0, pixels.Width).SelectMany(i => new (int X, int Y)[] { (i, 0), (i, last), (0, i), (last, i) });
+        // The soft shadow on the ground may run out over the edge.
+        Assert.All(rim, at => Assert.True(pixels.GetPixelColor(at.X, at.Y).Alpha < 230));
+    }
+
+    [Theory]
     [InlineData("ui", "panel", 280, 280)]
     [InlineData("ui", "slot#F2B632", 160, 160)]
     [InlineData("ui_sd", "slot_sd", 160, 160)]

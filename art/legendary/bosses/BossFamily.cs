@@ -10,7 +10,7 @@ internal sealed class BossFamily : IFamily
 {
     private const string InDungeon = "monsters_dot", Gallery = "dot/bosses";
     private const int Square = 720, Commoner = 1240, Height = 1240, Width = Height * 3 / 2;
-    private const float Design = 768;
+    private const float Design = 768, Beside = (Design - 512) / 2;
 
     private sealed record Boss(Body Body, Action<Ink> Left, Action<Ink> Right, Action<Ink, SKColor> Glory, SKColor Colour);
 
@@ -30,7 +30,7 @@ internal sealed class BossFamily : IFamily
 
         [5141] = new(MineMasters.Foreman, Pickaxe, Clock, Glories.Geode, Gold),
         [5143] = new(MineMasters.Drowned, Anchor, Bucket, Glories.Geode, Green),
-        [5145] = new(MineMasters.Vein, Crystals, Crystals, Glories.Geode, Violet),
+        [5145] = new(MineMasters.Vein, Crystals, Crystals, Glories.Geode, Pink),
         [5147] = new(Tyrants.Heart, Moneybag, Crystals, Glories.Geode, Fire),
         [5214] = new(Tyrants.Canary, Lantern, Pickaxe, Glories.Geode, Gold),
         [5215] = new(MineMasters.Pump, Bucket, Cog, Glories.Geode, Fire),
@@ -73,10 +73,11 @@ internal sealed class BossFamily : IFamily
     public static Picture OnStage(int number, Mood mood) =>
         new(Width, Height, () => Studio.Figure(Width, Height, number, ink => InGlory(ink, new(number, mood)), Design, 3.4f));
 
-    private static void Alone(Ink ink, MonsterName name)
+    private static void Alone(Ink ink, MonsterName name, float spare = 0)
     {
         var role = new Role(name.Number, IsBoss: true);
-        Costume.Paint(ink, role, All[name.Number].Body, new(0, name.Mood, new Dice(name.Number)) { Temper = role.Temper, IsBeaten = name.IsBeaten });
+        var beast = new Beast(0, name.Mood, new Dice(name.Number)) { Temper = role.Temper, IsBeaten = name.IsBeaten };
+        Costume.Paint(ink, role, All[name.Number].Body, beast, spare);
     }
 
     private static void InGlory(Ink ink, MonsterName name)
@@ -86,7 +87,7 @@ internal sealed class BossFamily : IFamily
             boss.Glory(ink, boss.Colour);
         Features.Put(ink, boss.Left, 90, 440, 0.66f);
         Features.Put(ink, boss.Right, Design - 90, 440, 0.66f);
-        using (ink.Posed((Design - 512) / 2, 0))
-            Alone(ink, name);
+        using (ink.Posed(Beside, 0))
+            Alone(ink, name, Beside);
     }
 }

@@ -102,7 +102,8 @@ internal static class MineMasters
     {
         Tone fur = Hex(0x60546C), pink = Hex(0xE8A098);
         using var _ = Standing(ink, 230);
-        ink.Paint(Form.Blob(-150, 440, -150, 440, -140, 240, -96, 110, 0, 76, 100, 116, 146, 250, 156, 440, 156, 440).Tufts(2, 28, 8, 0, 0.6f), fur, Mass);
+        ink.Paint(Form.Blob(-150, 440, -150, 440, -140, 240, -96, 110, 0, 76, 100, 116, 146, 250, 156, 440, 156, 440).Tufts(2, 28, 8, 0, 0.6f), fur,
+            Mass);
         ink.Fill(Form.Oval(-10, 370, 86, 84).Tufts(3, 22, 9), fur.Light);
         foreach (int s in Sides)
         {
@@ -119,7 +120,8 @@ internal static class MineMasters
         ink.Paint(Form.Oval(-22, 214, 58, 30), fur.Lighter(0.6f), Detail);
         ink.Paint(Form.Oval(-34, 206, 27, 21).Tufts(1, 15, 13), pink, Trim);
         Put(ink, Hats.PitHelmet, 0, 104, 1.05f, 3);
-        var hill = Form.Blob(-240, 470, -240, 470, -170, 404, 0, 424, 170, 400, 240, 470, 240, 470).Tufts(4, 36, 9, where: p => p.Y < 460, round: true);
+        var hill = Form.Blob(-240, 470, -240, 470, -170, 404, 0, 424, 170, 400, 240, 470, 240, 470)
+            .Tufts(4, 36, 9, where: p => p.Y < 460, round: true);
         ink.Paint(hill, Walnut, Mass);
         ink.Spots(hill, 14, 9, Stone);
     }
@@ -133,7 +135,8 @@ internal static class MineMasters
         var heap = Form.Blob(-244, 470, -244, 470, -180, 400, 0, 376, 180, 400, 244, 470, 244, 470);
         ink.Paint(heap, Brass, Mass);
         for (int i = 0; i < 34; i++)
-            ink.Paint(Form.Oval(0, 0, 17, 9).Turn(i * 31 % 50 - 25, 0, 0).Move((i * 83 % 400 - 200) * (0.76f + i % 3 * 0.16f), 412 + i % 3 * 22), Gold, Trim);
+            ink.Paint(Form.Oval(0, 0, 17, 9).Turn(i * 31 % 50 - 25, 0, 0).Move((i * 83 % 400 - 200) * (0.76f + i % 3 * 0.16f), 412 + i % 3 * 22),
+                Gold, Trim);
         foreach (int s in Sides)
         {
             ink.Limb(Wine, 40, 32, 3, s * 120, 210, s * 190, 290, s * 180, 340);
@@ -147,7 +150,8 @@ internal static class MineMasters
             ink.Gem(s * 182 - 16, 344, 11, s < 0 ? Brick : Arcane);
         }
         ink.Paint(Form.Oval(-4, 156, 88, 80, 0.2f), skin, Mass);
-        ink.Paint(Form.Blob(-92, 160, -4, 190, 86, 160, 110, 270, 60, 380, -8, 430, -8, 430, -76, 380, -118, 270).Tufts(2, 34, 13, 0, 0.9f), beard, Mass);
+        ink.Paint(Form.Blob(-92, 160, -4, 190, 86, 160, 110, 270, 60, 380, -8, 430, -8, 430, -76, 380, -118, 270).Tufts(2, 34, 13, 0, 0.9f), beard,
+            Mass);
         ink.Strands(Form.Line(-80, 220, -84, 300, -30, 390), Form.Line(74, 220, 76, 300, 16, 390), 7, 6, beard.Dark);
         Face(ink, b, -10, 146, 24, skin, Gold);
         ink.Paint(Form.Oval(-14, 174, 29, 22), skin.Toward(Brick, 0.3f), Detail);

@@ -111,7 +111,8 @@ internal static class PartyMasters
 
         static void Coat(Ink ink, Tone cloth)
         {
-            ink.Paint(Form.Blob(0, 22, 0, 22, 44, 40, 52, 130, 52, 130, 34, 126, 34, 126, 38, 160, 38, 160, -38, 160, -38, 160, -34, 126, -34, 126, -52, 130,
+            ink.Paint(Form.Blob(0, 22, 0, 22, 44, 40, 52, 130, 52, 130, 34, 126, 34, 126, 38, 160, 38, 160, -38, 160, -38, 160,
+                -34, 126, -34, 126, -52, 130,
                 -52, 130, -44, 40), cloth, Detail);
             ink.Paint(Form.Poly(-18, 26, 18, 26, 0, 66), Linen, Trim);
             for (int i = 0; i < 3; i++)
@@ -188,7 +189,8 @@ internal static class PartyMasters
         foreach (var (half, top, bottom, tone) in new[] { (200f, 330f, 460f, Rose), (146f, 200f, 336f, Leather), (88f, 116f, 206f, Rose) })
         {
             ink.Paint(Form.Box(-half, top, half, bottom, 18), tone, Mass);
-            ink.Paint(Form.Box(-half - 6, top - 6, half + 6, top + 20, 12).Tufts((int)half, 36, 14, 0, 1, p => p.Y > top + 10, round: true), cream, Detail);
+            ink.Paint(Form.Box(-half - 6, top - 6, half + 6, top + 20, 12).Tufts((int)half, 36, 14, 0, 1, p => p.Y > top + 10, round: true), cream,
+                Detail);
             int candle = 0;
             for (float x = 14 - half; x < half; x += 24)
                 if (half < 100 || Math.Abs(x) > half - 50)

@@ -33,7 +33,8 @@ internal static class TowerMasters
         }
         ink.Paint(Form.Blob(-26, 190, -4, 178, 18, 190, -4, 246, -4, 246), Pumpkin, Detail);
         // One feather is held to the beak.
-        ink.Paint(Form.Blob(-130, 200, -170, 290, -110, 344, -30, 300, -14, 222, -14, 222, -46, 264, -100, 266).Tufts(2, 30, 9, 0, 0.8f, p => p.Y > 290),
+        ink.Paint(Form.Blob(-130, 200, -170, 290, -110, 344, -30, 300, -14, 222, -14, 222, -46, 264, -100, 266)
+            .Tufts(2, 30, 9, 0, 0.8f, p => p.Y > 290),
             down.Darker(0.25f), Detail);
     }
 
@@ -130,7 +131,8 @@ internal static class TowerMasters
             ink.Limb(muck.Darker(0.2f), 42, 26, 4, s * 110, 300, s * 196, 290, s * 206, 210);
             ink.Hand(s * 204, 196, 42, muck, 90 + s * 10, Pumpkin);
         }
-        var heap = Form.Blob(-196, 462, -196, 462, -160, 280, -104, 130, -10, 76, 96, 126, 156, 280, 200, 462, 200, 462).Tufts(3, 44, 12, round: true);
+        var heap = Form.Blob(-196, 462, -196, 462, -160, 280, -104, 130, -10, 76, 96, 126, 156, 280, 200, 462, 200, 462)
+            .Tufts(3, 44, 12, round: true);
         ink.Paint(heap, muck, Mass);
         ink.Spots(heap, 26, 15, Moss);
         ink.Limb(Rose, 10, 9, 1, 104, 250, 134, 214, 116, 184, 140, 160);

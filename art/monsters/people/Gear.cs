@@ -50,7 +50,8 @@ internal static class Gear
     public static void Wrench(Ink ink)
     {
         ink.Metal(Form.Box(-11, -110, 11, 50, 8), Steel, Detail);
-        ink.Metal(Form.Blob(-14, -170, -14, -170, -14, -130, -14, -130, 14, -130, 14, -130, 14, -170, 14, -170, 42, -136, 20, -96, -20, -96, -42, -136),
+        ink.Metal(Form.Blob(-14, -170, -14, -170, -14, -130, -14, -130, 14, -130, 14, -130, 14, -170, 14, -170, 42, -136, 20, -96,
+            -20, -96, -42, -136),
             Steel, Detail);
     }
 

@@ -145,7 +145,8 @@ internal sealed partial record Person
         else if (Attire == Attire.Furs)
             ink.Paint(Form.Oval(middle, 16, m.Shoulders + 6, 36).Tufts(3, 24, 13, 0, 0.7f), Cloth.Lighter(0.7f), Part);
         else if (Attire == Attire.Toga)
-            ink.Drape(Form.Poly(middle - m.Hips - 4, length - 8, middle + m.Hips + 4, length - 8, middle + m.Hips + 16, length + 36, middle, length + 46,
+            ink.Drape(Form.Poly(middle - m.Hips - 4, length - 8, middle + m.Hips + 4, length - 8, middle + m.Hips + 16, length + 36,
+                middle, length + 46,
                     middle - m.Hips - 16, length + 34), Cloth, Form.Line(middle - m.Hips, length, middle - m.Hips, length + 34),
                 Form.Line(middle + m.Hips, length, middle + m.Hips, length + 34), 6, Part);
     }

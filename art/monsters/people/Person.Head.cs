@@ -14,7 +14,8 @@ internal sealed partial record Person
     {
         Tone hair = HairColor ?? (Has(Traits.Old | Traits.Ghostly) ? Hex(0xE0DCD8) : b.Other(Hex(0x5A3A2A), Rust, Hex(0x3E3644), Ochre));
         if (Has(Traits.Mane))
-            ink.Paint(Form.Blob(-76, -30, -30, -90, 50, -82, 94, -10, 116, 92, 70, 96, 30, 40, -50, 20, -88, 56).Tufts(2, 34, 12, 0, 0.8f), hair, Cheek);
+            ink.Paint(Form.Blob(-76, -30, -30, -90, 50, -82, 94, -10, 116, 92, 70, 96, 30, 40, -50, 20, -88, 56).Tufts(2, 34, 12, 0, 0.8f), hair,
+                Cheek);
         if (Has(Traits.Bun) && b.Hat is null)
             ink.Paint(Form.Oval(34, -96, 38, 32).Tufts(1, 22, 5, round: true), hair, Part);
         if (Has(Traits.Spikes))
@@ -68,7 +69,8 @@ internal sealed partial record Person
             foreach (int side in Features.Sides)
                 ink.Horn(Form.Line(side * 44, -54, side * 76, -78, side * 72, -120), 16, Bone, 2);
         if (isLady || Has(Traits.Mane | Traits.Bun | Traits.Spikes))
-            ink.Paint(Form.Blob(-74, -22, -74, -22, -62, -68, 0, -90, 64, -64, 82, 14, 82, 14, 52, -20, 30, -46, -14, -56, -14, -56, -46, -44), hair, Part);
+            ink.Paint(Form.Blob(-74, -22, -74, -22, -62, -68, 0, -90, 64, -64, 82, 14, 82, 14, 52, -20, 30, -46, -14, -56, -14, -56, -46, -44), hair,
+                Part);
         else if (!isPointed)
             ink.Paint(Form.Oval(62, -26, 20, 28).Tufts(1, 16, 9, 0.5f), hair, Trim);
         ink.Paint(isPointed ? Form.Blob(58, -16, 128, -48, 128, -48, 104, 8, 62, 28) : Form.Oval(72, 12, 15, 20), skin, Part);
@@ -78,7 +80,8 @@ internal sealed partial record Person
         Eyes(ink, b, skin, -12);
         Features.Brows(ink, b, -12, -12, 20, isLady ? InkSoft : hair.Dark);
         if (Has(Traits.Beard))
-            ink.Paint(Form.Blob(-66, 24, -20, 34, 40, 28, 66, 10, 62, 74, 6, 132, -24, 150, -24, 150, -62, 90).Tufts(2, 26, 9, 0, 0.9f, p => p.Y > 44),
+            ink.Paint(Form.Blob(-66, 24, -20, 34, 40, 28, 66, 10, 62, 74, 6, 132, -24, 150, -24, 150, -62, 90)
+                .Tufts(2, 26, 9, 0, 0.9f, p => p.Y > 44),
                 hair, Part);
         var mouth = Form.Blob(-46, 40, -46, 40, -10, 42, 32, 34, 32, 34, 16, 62, -26, 64);
         if (isLady && b.Mood == Mood.Calm)

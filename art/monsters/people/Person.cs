@@ -17,7 +17,8 @@ internal enum Traits
 
 /// <summary>A monster that goes on two legs and has a trade: a head, a build and clothes, and its tool in its hand.</summary>
 /// <param name="Tool">Painted with the fist at 0, 0.</param>
-internal sealed partial record Person(Visage Visage, Physique Physique, Attire Attire, Tone Cloth, Action<Ink>? Tool = null, Traits Traits = Traits.None)
+internal sealed partial record Person(Visage Visage, Physique Physique, Attire Attire, Tone Cloth, Action<Ink>? Tool = null,
+    Traits Traits = Traits.None)
 {
     /// <summary>Heights from the top, and half widths.</summary>
     private readonly record struct Measures(float Head, float HeadSize, float Neck, float Shoulders, float Belly, float Hip, float Hips, float Limb);
@@ -38,7 +39,8 @@ internal sealed partial record Person(Visage Visage, Physique Physique, Attire A
         _ => new(124, 1.02f, 200, 70, 72, 364, 66, 21)
     };
 
-    private bool HasSkirt => Attire is Attire.Robe or Attire.Gown || Attire == Attire.Apron && Visage is Visage.Lady or Visage.Tin && Physique != Physique.Hulk;
+    private bool HasSkirt =>
+        Attire is Attire.Robe or Attire.Gown || Attire == Attire.Apron && Visage is Visage.Lady or Visage.Tin && Physique != Physique.Hulk;
     private bool HasBareArms => Attire is Attire.Toga or Attire.Furs or Attire.Bare or Attire.Stripes;
 
     public static Body Who(Visage visage, Physique physique, Attire attire, SKColor cloth, Action<Ink>? tool = null, Traits traits = Traits.None,
@@ -71,8 +73,8 @@ internal sealed partial record Person(Visage Visage, Physique Physique, Attire A
         Tone skin = SkinOf(b);
         ink.CastShadow(262, 470, m.Belly + 80, 22, Has(Traits.Ghostly) ? 0.3f : 0.55f);
         using var _ = ink.Posed(256, 0);
-        // The old stoop, the stout lean back, and everybody leans into a blow.
-        float lean = (Has(Traits.Old) ? -0.12f : Physique == Physique.Stout ? 0.04f : -0.04f) + (b.Mood == Mood.Angry ? -0.05f : 0);
+        // The old stoop, the stout lean back.
+        float lean = Has(Traits.Old) ? -0.12f : Physique == Physique.Stout ? 0.04f : -0.04f;
         using var bent = ink.Bent(p => new(p.X + lean * Math.Max(0, 400 - p.Y), p.Y));
         Behind(ink, m, skin);
         FarArm(ink, b, m, skin);
@@ -176,7 +178,7 @@ internal sealed partial record Person(Visage Visage, Physique Physique, Attire A
         SKPoint shoulder = new(m.Shoulders - 22, m.Neck + 22);
         float side = Math.Max(m.Shoulders, m.Belly - 20);
         bool isRaised = Tool != null || Has(Traits.Gloves) || b.Mood != Mood.Calm;
-        SKPoint wrist = isRaised ? new(Math.Clamp(side + 84, 156, 184), m.Neck + (b.Mood == Mood.Angry ? 10 : 52)) : new(m.Belly + 2, m.Hip - 44);
+        SKPoint wrist = isRaised ? new(Math.Clamp(side + 84, 156, 184), m.Neck + (b.Mood == Mood.Angry ? 36 : 52)) : new(m.Belly + 2, m.Hip - 44);
         Arm(ink, m, skin, 0, shoulder, new(side + (isRaised ? 36 : 56), m.Neck + (isRaised ? 88 : 72)), wrist);
         if (Attire == Attire.Plate)
             ink.Metal(Form.Oval(shoulder.X + 14, shoulder.Y + 6, m.Limb + 20, m.Limb + 12), Cloth.Lighter(0.25f), Part);

@@ -30,7 +30,10 @@ internal static class Belongings
     /// <summary>Houses that show how large their visitor is.</summary>
     public static void Hamlet(Ink ink)
     {
-        foreach (var (x, height, width, roof) in new[] { (6f, 130f, 18f, Teal), (-54f, 62f, 32f, Brick), (58f, 54f, 30f, Rust), (0f, 38f, 28f, Wine) })
+        foreach (var (x, height, width, roof) in new[]
+        {
+            (6f, 130f, 18f, Teal), (-54f, 62f, 32f, Brick), (58f, 54f, 30f, Rust), (0f, 38f, 28f, Wine)
+        })
         {
             ink.Paint(Form.Box(x - width, -height, x + width, 0), Linen, Part);
             ink.Paint(Form.Poly(x - width - 9, -height, x + 3, -height - 42, x + width + 9, -height), roof, Part);

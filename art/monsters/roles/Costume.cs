@@ -3,7 +3,9 @@ namespace VantorGames.Art.Monsters;
 /// <summary>Paints a monster in its role: under its hat, beside its belongings, and a boss a third larger and in a mantle.</summary>
 internal static class Costume
 {
-    private const float Ground = 482, BesideProp = 0.73f, Alone = 0.78f, Boss = 0.98f, BossPerson = 0.92f;
+    private const float Ground = 482, BesideProp = 0.73f, Alone = 0.78f, Boss = 0.98f, Margin = 12;
+    /// <summary>People are slighter than beasts, and are painted larger for it.</summary>
+    private const float Slight = 1.1f;
 
     /// <summary>Where a hat sits: the middle of the brow, the size of the hat, and its tilt in degrees.</summary>
     private readonly record struct Brow(float X, float Y, float Size, float Tilt = 4);
@@ -52,30 +54,36 @@ internal static class Costume
         prop(ink);
     }, 512, 6);
 
-    public static void Paint(Ink ink, Role role, Body body, Beast beast)
+    /// <param name="spare">Room beside the square, on each side, in a picture that is wider.</param>
+    public static void Paint(Ink ink, Role role, Body body, Beast beast, float spare = 0)
+    {
+        // It is measured calm, so that it keeps its size and place when its mood changes.
+        var calm = beast with { Mood = Mood.Calm, IsBeaten = false, Dice = new(role.Number) };
+        var reach = Extent.Of(role.Number, draft => Dressed(draft, role, body, calm));
+        float left = Margin - spare, right = 512 - Margin + spare;
+        float wanted = role.IsBoss ? Boss : (role.Prop is null ? Alone : BesideProp) * (body.Target is Person ? Slight : 1);
+        float scale = Math.Min(wanted, Math.Min((right - left) / reach.Width, (Ground - 6 - Margin) / (470 - reach.Top)));
+        float x = Math.Min(role.IsBoss || role.Prop is null ? 254 : 300, right - (reach.Right - 256) * scale);
+        x = Math.Max(x, left + (256 - reach.Left) * scale);
+        using (ink.Posed(x, Math.Min(Ground - 6, 512 - Margin - (reach.Bottom - 470) * scale), 0, scale))
+        using (ink.Posed(-256, -470))
+            Dressed(ink, role, body, beast);
+        if (role.Prop is null)
+            return;
+        using var _ = ink.Posed(role.IsBoss ? 90 : 108, Ground, 0, role.IsBoss ? 0.72f : 0.9f);
+        ink.CastShadow(4, -4, 90, 14, 0.5f);
+        role.Prop(ink);
+    }
+
+    private static void Dressed(Ink ink, Role role, Body body, Beast beast)
     {
         // A body without a brow in the table puts its hats on by itself.
         bool hasBrow = Brows.TryGetValue(body, out var brow);
-        float top = Math.Min(0, hasBrow ? brow.Y - Hats.Height * brow.Size : role.Hat is null ? -10 : -44);
-        float scale = role.IsBoss ? Math.Min(Boss, (Ground - 8) / (470 - top)) : role.Prop is null ? Alone : BesideProp;
-        // People are slighter than beasts, and carry their hats and tools higher.
-        if (body.Target is Person)
-            scale = role.IsBoss ? BossPerson : scale * 1.1f;
-        using (ink.Posed(role.IsBoss || role.Prop is null ? 254 : 300, Ground - 6, 0, scale))
-        using (ink.Posed(-256, -470))
-        {
-            if (role.IsBoss && hasBrow)
-                Mantle(ink, beast, Math.Max(190, brow.Y + 60));
-            body(ink, beast);
-            if (hasBrow)
-                using (ink.Posed(brow.X, brow.Y, brow.Tilt, brow.Size))
-                    role.Hat?.Invoke(ink);
-        }
-        if (role.Prop is null)
-            return;
-        using var _ = ink.Posed(role.IsBoss ? 84 : 100, Ground + 10, 0, role.IsBoss ? 0.72f : 0.94f);
-        ink.CastShadow(4, -4, 90, 14, 0.5f);
-        role.Prop(ink);
+        if (role.IsBoss && hasBrow)
+            Mantle(ink, beast, Math.Max(190, brow.Y + 60));
+        body(ink, beast);
+        if (hasBrow)
+            Features.Put(ink, role.Hat, brow.X, brow.Y, brow.Size, brow.Tilt);
     }
 
     private static void Mantle(Ink ink, Beast beast, float shoulders)

@@ -2,11 +2,9 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>What monsters wear on their heads. The brow is at 0, 0 and 160 units wide; nothing is higher than <see cref="Height"/>.</summary>
+/// <summary>What monsters wear on their heads. The brow is at 0, 0 and 160 units wide; few are higher than 124.</summary>
 internal static class Hats
 {
-    public const float Height = 124;
-
     private static readonly Finish Felt = new(5.5f, 16, 5, 0.3f), Trim = new(4.6f, 7, 3, 0);
 
     public static void TopHat(Ink ink)

@@ -22,7 +22,7 @@ internal static partial class Roles
         Cast(247, Who(Man, Hulk, Stripes, Brick, Dumbbell, Moustache), prop: Weight),
         Boss(248, Who(Man, Stout, Uniform, Brick, Whip, Moustache | RedNose | Cape), TopHat, Drum),
         Cast(249, Who(Mouse, Small, Stripes, Plum, Cleaver), Headband, Apple),
-        Cast(250, Wildlife.Lion, prop: TopHat),
+        Cast(250, Wildlife.Lion, prop: ink => Features.Put(ink, TopHat, 0, -16, 0.86f)),
         Cast(251, Animals.Spider, Tiara, Mirror),
         Cast(252, Who(Lady, Stout, Gown, Plum, Staff, Mane | Old), Turban, Crystals),
         Cast(253, Furniture.Desk, Laurel, Flowers),

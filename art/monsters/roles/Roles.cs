@@ -43,9 +43,12 @@ internal static partial class Roles
         new(154, Ladder), new(155, Moneybag), new(156, Egg, Crown), new(157, Books), new(158, Bucket), new(159, Hourglass), new(160, Mirror),
         new(161, Door), new(162, Umbrella), new(163, Drum), new(164, Cauldron), new(165, Moneybag, Bonnet), new(166, Balance),
         new(167, Candlestick), new(168, Wool), new(169, Balloons), new(170, Flowers), new(171, Bonfire), new(172, Bucket, Cap),
-        new(173, Signpost), new(174, Teddy, Nightcap), new(175, Present, Cap), new(176, Scroll), new(177, Barrel), new(178, Logs, Body: Wildlife.Bird(Palette.Slate, Palette.Brick, isHooked: false)),
-        new(179, Cog, Body: Wildlife.Squirrel), new(180, Lantern), new(181, Column, Headcloth, Wildlife.Lion), new(182, Apple, Body: Wildlife.Caterpillar), new(183, Anchor, Headband),
-        new(184, Body: Wildlife.Salamander), new(185, Weight), new(186, Lantern), new(187, Books, Wig), new(188, Laundry), new(189, Wool), new(190, Cauldron),
+        new(173, Signpost), new(174, Teddy, Nightcap), new(175, Present, Cap), new(176, Scroll), new(177, Barrel),
+        new(178, Logs, Body: Wildlife.Bird(Palette.Slate, Palette.Brick, isHooked: false)),
+        new(179, Cog, Body: Wildlife.Squirrel), new(180, Lantern), new(181, Column, Headcloth, Wildlife.Lion),
+        new(182, Apple, Body: Wildlife.Caterpillar), new(183, Anchor, Headband),
+        new(184, Body: Wildlife.Salamander), new(185, Weight), new(186, Lantern), new(187, Books, Wig), new(188, Laundry),
+        new(189, Wool), new(190, Cauldron),
         new(191, Barrel, Bicorne, Wildlife.Bird(Palette.Teal, Palette.Brick, isHooked: true)), new(192, Logs, Crown)
     ];
 
@@ -56,7 +59,7 @@ internal static partial class Roles
         new(198, Bonfire, FireCrown), new(199, Bell, Mitre), new(200, Banner, Bicorne), new(201, Lantern, Antlers), new(202, Moneybag, TopHat),
         new(203, Roast, Toque), new(204, Hat: Crown, Heads: 2), new(205, Pickaxe, PitHelmet), new(206, Anchor, Tiara),
         new(207, Hat: TopHat, IsLearned: true), new(208, Banner, Nightcap), new(209, Hat: IceCrown), new(210, Roast, Toque),
-        new(211, Balance, Wig), new(212, Key, Bicorne), new(213, Flowers, Antlers), new(214, Lute, Halo, Heads: 6), new(215, Column, Headcloth),
+        new(211, Balance, Wig), new(212, Key, Bowler), new(213, Flowers, Antlers), new(214, Lute, Halo, Heads: 6), new(215, Column, Headcloth),
         new(216, Wool, Crown), new(217, Column, Laurel), new(218, Cauldron, Tiara), new(219, Crystals, HornedHelm), new(220, Hat: Crown),
         new(221, Apple, Crown), new(222, Barrel, Turban), new(223, Weight, PlumedHelm), new(224, Signpost, Bowler, Heads: 4),
         new(225, Door, Crown), new(226, Balance, Wig), new(227, Lens, Mortarboard), new(228, Hat: HornedHelm), new(229, Banner, IceCrown),

@@ -155,7 +155,8 @@ internal static class Furniture
         Put(ink, Person.Who(Visage.Lady, Physique.Lanky, Attire.Gown, Moon, null, Traits.Ghostly | Traits.Mane), b, 14, 480, 0.86f);
         foreach (int s in Sides)
         {
-            ink.Drape(Form.Blob(s * 50, 40, s * 50, 40, s * 180, 40, s * 180, 40, s * 170, 300, s * 196, 466, s * 196, 466, s * 104, 468, s * 104, 468,
+            ink.Drape(Form.Blob(s * 50, 40, s * 50, 40, s * 180, 40, s * 180, 40, s * 170, 300, s * 196, 466, s * 196, 466,
+                s * 104, 468, s * 104, 468,
                     s * 134, 310, s * 134, 310, s * 90, 200), Wine, Form.Line(s * 76, 60, s * 142, 300, s * 124, 460),
                 Form.Line(s * 166, 60, s * 162, 300, s * 180, 460), 4, Mass);
             Rod(ink, Gold, 8, s * 128, 316, s * 152, 314, s * 176, 296);

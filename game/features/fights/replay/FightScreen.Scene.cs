@@ -37,7 +37,8 @@ public sealed partial class FightScreen
         var (winnersPlace, beatenPlace, scale) = ScreenManager.IsPortrait ? PlaceResultUpright() : (WinnersPlace, BeatenPlace, 1);
         ShineBehind(winnersPlace);
         Pose(winner, motions => motions.Cheer, winnersPlace, scale);
-        Pose(OpponentOf(winner), motions => motions.Lie, beatenPlace, scale);
+        var beaten = OpponentOf(winner);
+        Pose(beaten, motions => motions.Lie, beatenPlace, beaten.Figure.IsHero ? scale : scale * BeatenMonsterScale);
     }
 
     /// <summary>Who is posed last is in front.</summary>
