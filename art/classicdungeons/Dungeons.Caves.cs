@@ -79,81 +79,29 @@ internal static partial class Dungeons
     private static Setting Magma() =>
         Vaulted(107, Palette.Hex(0x645064), new Interior(null, Palette.Hex(0x5E4A56), Palette.Hex(0x64505A), Palette.Ember, Exit.Left), ink =>
     {
-        Tone lava = new(Palette.Hex(0xF07A2C), Palette.Hex(0xFFD468), Palette.Hex(0xB03A24));
         var fall = Form.Ribbon(Form.Line(1560, 300, 1540, 480, 1570, 720, 1560, 990).Resample(24), t => 46 + 70 * t * t);
         ink.Paint(Form.Oval(1560, 310, 110, 70).Wobble(2, 12, 50), Palette.Bog, Large);
-        ink.Merge(lava, new(7, 18, 9, 0), fall,
+        ink.Merge(Lava, new(7, 18, 9, 0), fall,
             Form.Blob(500, 756, 500, 756, 590, 756, 590, 756, 620, 880, 760, 960, 1000, 975, 1500, 950, 2000, 990, 2400, 1040, 1700, 1080,
             900, 1060, 440, 1010, 400, 900));
-        ink.Strands(Form.Line(1530, 320, 1510, 560, 1480, 970), Form.Line(1590, 320, 1590, 560, 1640, 970), 9, 11, lava.Light);
+        ink.Strands(Form.Line(1530, 320, 1510, 560, 1480, 970), Form.Line(1590, 320, 1590, 560, 1640, 970), 9, 11, Lava.Light);
         for (int i = 0; i < 11; i++)
             ink.Paint(Form.Oval(600 + i * 136, 985 + i * 5 + i % 3 * 12, 26 + i % 4 * 12, 9 + i % 2 * 4).Wobble(i, 4, 20), Palette.Wine, Fine);
         foreach (var (x, size) in new[] { (1380f, 150f), (1760f, 200f), (1900f, 110f) })
             Land.Rock(ink, x, 1010, size, Palette.Hex(0x5A444C));
-        Statue(ink, 33, 1080, 960, 470, Palette.Hex(0x7A5A58));
+        foreach (var (x, height) in new[] { (1100f, 400f), (1010f, 290f), (1190f, 230f), (1070f, 140f), (940f, 110f) })
+        {
+            Tone basalt = Palette.Hex(0x6E5460);
+            ink.Paint(Form.Box(x - 48, 970 - height, x + 48, 970, 4), basalt, new(6, 34, 5, 0.3f));
+            ink.Paint(Form.Poly(x - 48, 970 - height, x - 20, 952 - height, x + 26, 952 - height, x + 48, 970 - height, x + 20, 988 - height, x - 26,
+                988 - height), basalt.Lighter(0.4f), Medium);
+        }
     }, light =>
     {
         light.Lamp(1560, 700, 1000, Hot, 0.9f);
         light.Lamp(1100, 1010, 1300, Hot, 0.7f, 0.4f);
         light.Haze(1280, 1000, 1100, Palette.Ember, 0.2f, 0.25f);
     });
-
-    private static Setting Hell() => Outside(112, Grim with
-    {
-        Skyline = Skyline.Needles,
-        Sky = Sky.Night with
-        {
-            High = Palette.Hex(0x4A1420),
-            Low = Palette.Hex(0xF07A3A),
-            Stars = false,
-            Moon = false,
-            Cloud =
-            Palette.Hex(0xB04A38),
-            CloudShade = Palette.Hex(0x6A2430)
-        },
-        Near = Palette.Hex(0x6A3A3C),
-        Light = Palette.Hex(0xD06A48)
-    }, ink =>
-    {
-        Tone lava = new(Palette.Hex(0xF07A2C), Palette.Hex(0xFFD468), Palette.Hex(0xB03A24)), rock = Palette.Hex(0x5E3844);
-        ink.Paint(Form.Blob(-40, 860, 500, 840, 1280, 880, 2000, 840, 2600, 860, 2600, 960, 1900, 990, 1280, 960, 600, 990, -40, 960), lava, Large);
-        foreach (var (x, h) in new[] { (330f, 560f), (620f, 330f), (1960f, 380f), (2260f, 600f) })
-            Land.Crag(ink, Form.Poly(x - 130, 960, x - 90, 960 - h * 0.5f, x - 30, 960 - h, x + 40, 960 - h * 0.8f, x + 100, 960 - h * 0.4f,
-                x + 140, 960).Wobble((int)x, 10, 50), rock);
-        Arch(ink, 1280, 930, 440, 640, Palette.Hex(0x2A1018), Palette.Hex(0x7A4A50));
-        foreach (int s in new[] { -1, 1 })
-            ink.Horn(Form.Line(1280 + s * 190, 330, 1280 + s * 340, 280, 1280 + s * 360, 120), 50, Palette.Bone, 5);
-        for (int i = 0; i < 6; i++)
-            ink.Stroke(Form.Line(1120 + i * 64, 420 + MathF.Abs(i - 2.5f) * 40, 1120 + i * 64, 930), 14, Palette.Iron, 1, 1);
-        Skull(ink, 1280, 330, 150);
-        foreach (float x in new[] { 900f, 1660f })
-            ink.Flames(x, 950, 150, 220);
-    }, light =>
-    {
-        light.Lamp(1280, 900, 1500, Hot, 0.9f, 0.5f);
-        light.Haze(1280, 900, 1200, Palette.Ember, 0.25f, 0.3f);
-    }, rocky: true, ground: 820, road: new(Paving.Slabs, 1280, 930, 200));
-
-    private static Setting RingForge() => Outside(117, Grim with { Sky = Sky.Evening, Skyline = Skyline.Mesas, Near = Palette.Hex(0x5A4A48) }, ink =>
-    {
-        Tone rock = Palette.Hex(0x5A4850);
-        Land.Crag(ink, Form.Poly(480, 900, 760, 640, 1000, 420, 1130, 230, 1230, 260, 1340, 226, 1440, 250, 1580, 440, 1820, 640, 2100, 900)
-            .Wobble(4, 12, 60), rock);
-        ink.Paint(Form.Poly(1180, 250, 1390, 240, 1330, 560, 1250, 560), Palette.Ember, Medium);
-        Arch(ink, 1280, 890, 280, 300, Palette.Hex(0xD0602C), rock.Lighter(0.2f));
-        ink.Contour(Form.Oval(1280, 140, 130, 60), 40);
-        ink.Contour(Form.Oval(1280, 140, 130, 60), 28, Palette.Gold);
-        ink.Contour(Form.Oval(1280, 134, 130, 60), 6, Palette.Cream);
-        foreach (var (x, h) in new[] { (330f, 420f), (2220f, 460f) })
-            House.Tower(ink, x, 920, 150, h, Palette.Hex(0x5E5260), Palette.Hex(0x3E3040), 0, true);
-        for (int i = 0; i < 7; i++)
-            Setting.Skull(ink, 700 + i * 190, 990 + i % 2 * 26, 70);
-    }, light =>
-    {
-        light.Lamp(1280, 300, 1000, Hot, 0.8f);
-        light.Haze(1280, 140, 260, Palette.Candle, 0.4f);
-        light.Lamp(1280, 820, 500, Hot, 0.6f);
-    }, rocky: true, ground: 860, road: new(Paving.Cracks, 1280, 890, 130));
 
     public static void PortalRing(Ink ink, float x, float y, float radius, Tone stone, SKColor heart)
     {
@@ -185,27 +133,6 @@ internal static partial class Dungeons
             }
         }
     }
-
-    private static Setting PortalCave() => Portal(118, Palette.Witch, Palette.Hex(0x7A7088));
-
-    /// <summary>A ring of stones and what comes out of it; each colour leads elsewhere.</summary>
-    public static Setting Portal(int seed, SKColor heart, SKColor stone) =>
-        Vaulted(seed, Palette.Mix(Palette.Hex(0x5A567A), Palette.Shade(heart), 0.15f),
-            new Interior(null, stone, Palette.Mix(stone, Palette.Hex(0x6A5A58), 0.5f), Cold, Exit.Right), ink =>
-    {
-        for (int i = 0; i < 3; i++)
-            ink.Paint(Form.Oval(1280, 1010 - i * 20, 560 - i * 70, 74 - i * 9), Palette.Mix(stone, Palette.Cream, 0.1f + i * 0.1f), Large);
-        PortalRing(ink, 1280, 600, 330, stone, heart);
-        foreach (var (x, s) in new[] { (620f, 300f), (800f, 150f), (1780f, 180f) })
-            Crystal(ink, x, 1010, s, heart);
-        for (int i = 0; i < 14; i++)
-            ink.Spark(300 + i * 151, 240 + i * 71 % 400, 18, Palette.Lit(heart, 1.6f));
-    }, light =>
-    {
-        light.Lamp(1280, 600, 1300, Palette.Mix(heart, Palette.Cream, 0.3f), 0.6f);
-        light.Haze(1280, 600, 560, heart, 0.12f);
-        light.Haze(1280, 1030, 700, heart, 0.2f, 0.3f);
-    });
 
     private static Setting Hoards() => Vaulted(122, Palette.Hex(0x62566E),
         new Interior(null, Palette.Hex(0x74686C), Palette.Hex(0x84684C), Palette.Teal, Exit.Left), ink =>

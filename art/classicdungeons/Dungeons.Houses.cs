@@ -71,14 +71,9 @@ internal static partial class Dungeons
             ink.Spark(x + aside, foot - up, 16, Palette.Candle);
     }
 
-    private static Setting Office() => Floor13(113, false);
-    private static Setting Cellar() => Floor13(130, true);
-
     /// <summary>A corridor that no lift should stop at.</summary>
-    private static Setting Floor13(int seed, bool dark) =>
-        Vaulted(seed, dark ? Palette.Hex(0x504C70) : Palette.Hex(0x74727C),
-            new Interior(Bond.Brick, dark ? Palette.Hex(0x7A8A88) : Palette.Hex(0xB8B090), Palette.Hex(0x9A8E88), Hot, dark ? Exit.Left : Exit.Right),
-            ink =>
+    private static Setting Office() =>
+        Vaulted(113, Palette.Hex(0x74727C), new Interior(Bond.Brick, Palette.Hex(0xB8B090), Palette.Hex(0x9A8E88), Hot, Exit.Right), ink =>
     {
         ink.Paint(Form.Box(990, 300, 1570, 985, 6), Palette.Brass, Large);
         foreach (int s in new[] { -1, 1 })
@@ -88,24 +83,18 @@ internal static partial class Dungeons
         ink.Paint(Form.Box(1190, 210, 1370, 292, 10), Palette.Ink, Medium);
         for (int i = 0; i < 13; i++)
             ink.Fill(Form.Oval(1206 + i * 12.4f, 250, 5, 5), i == 12 ? Palette.Ember : Palette.Fade(Palette.Candle, 0.4f));
-        foreach (float x in new[] { dark ? 1740f : 820f })
-        {
-            ink.Board(new Patch(new(x - 130, 420), new(x + 130, 420), new(x + 130, 985), new(x - 130, 985)).Turned, Palette.Hex(0x8A5C40), Large, 4);
-            ink.Rivet(x + 96, 720, 15, Palette.Brass);
-            ink.Paint(Form.Box(x - 50, 500, x + 50, 560, 4), Palette.Brass, Medium);
-            GameIcon.On(ink, x > 1000 ? Sign.Warning : Sign.Raid, x, 530, 50);
-        }
+        ink.Board(new Patch(new(690, 420), new(950, 420), new(950, 985), new(690, 985)).Turned, Palette.Hex(0x8A5C40), Large, 4);
+        ink.Rivet(916, 720, 15, Palette.Brass);
+        ink.Paint(Form.Box(770, 500, 870, 560, 4), Palette.Brass, Medium);
+        GameIcon.On(ink, Sign.Raid, 820, 530, 50);
         Rug(ink, 1280, 1060, 520, Palette.Wine);
-        float pot = dark ? 900 : 1680;
-        Props.Barrel(ink, pot, 1020, 130, 150, Palette.Clay);
-        ink.Foliage(Form.Oval(pot, 820, 100, 90), Palette.Moss, 40, Medium);
-        if (dark)
-            Web(ink, 0, 0, 460, 1);
+        Props.Barrel(ink, 1680, 1020, 130, 150, Palette.Clay);
+        ink.Foliage(Form.Oval(1680, 820, 100, 90), Palette.Moss, 40, Medium);
         HangingLamp(ink, 960, 200, 42);
         HangingLamp(ink, 1600, 200, 42);
     }, light =>
     {
-        Burn(light, dark ? Ghostly : Palette.Hex(0xC8B070), 900, (960, 210), (1600, 210));
+        Burn(light, Palette.Hex(0xC8B070), 900, (960, 210), (1600, 210));
         light.Lamp(1280, 700, 340, Hot, 0.5f);
     });
 
@@ -120,18 +109,8 @@ internal static partial class Dungeons
         for (int i = 0; i < 3; i++)
             CutStone.Lay(ink, new(new(860 + i * 80, 1000 - i * 50), new(1700 - i * 80, 1000 - i * 50), new(1730 - i * 80, 1050 - i * 50),
                 new(830 + i * 80, 1050 - i * 50)), Palette.Hex(0xB0A8A4), Bond.Banded, 50);
-        for (int i = 0; i < 15; i++)
-        {
-            float a = -70 + i * 10;
-            using (ink.Posed(1280 + a * 1.4f, 640, a * 0.7f))
-                ink.Metal(Form.Poly(-13, 0, -13, -250 + MathF.Abs(a) * 1.4f, 0, -290 + MathF.Abs(a) * 1.4f, 13, -250 + MathF.Abs(a) * 1.4f, 13, 0),
-                    Palette.Steel, Medium);
-        }
-        ink.Paint(Form.Box(1130, 560, 1430, 900, 12), Palette.Hex(0x5E6470), Large);
-        ink.Paint(Form.Box(1170, 600, 1390, 780, 10), winter ? Palette.Royal : Palette.Wine, Large);
-        ink.Paint(Form.Box(1110, 790, 1450, 850, 10), Palette.Hex(0x6E7480), Large);
-        foreach (int s in new[] { -1, 1 })
-            ink.Paint(Form.Box(1280 + s * 170 - 24, 680, 1280 + s * 170 + 24, 900, 8), Palette.Hex(0x6E7480), Large);
+        using (ink.Posed(1280, 900, 0, 1.25f))
+            SpikedChair(ink, winter ? Palette.Royal : Palette.Wine, winter ? Palette.Steel : Palette.Gold);
         Banner(ink, 900, 130, 190, 560, winter ? Palette.Soot : Palette.Fir, winter ? Sign.Raid : Sign.Luck);
         Banner(ink, 1660, 130, 190, 560, winter ? Palette.Royal : Palette.Wine, winter ? Sign.Resistance : Sign.Life);
         if (winter)
@@ -148,35 +127,27 @@ internal static partial class Dungeons
         light.Lamp(1280, 700, 700, winter ? Cold : Torchlight, 0.5f);
     });
 
-    private static Setting Academy() => School(116, false);
-    private static Setting Laboratory() => School(128, true);
-
     /// <summary>Magic, first lesson: do not touch anything.</summary>
-    private static Setting School(int seed, bool cellar) =>
-        Vaulted(seed, cellar ? Palette.Hex(0x525C74) : Palette.Hex(0x6A6482),
-            cellar ? new Interior(Bond.Brick, Palette.Hex(0x8C7468), Palette.Hex(0x707478), Palette.Fel, Exit.Left)
-                : new Interior(Bond.Ashlar, Palette.Hex(0xA494A0), Palette.Hex(0x8A6A58), Palette.Witch, Exit.Right), ink =>
+    private static Setting Academy() =>
+        Vaulted(116, Palette.Hex(0x6A6482), new Interior(Bond.Ashlar, Palette.Hex(0xA494A0), Palette.Hex(0x8A6A58), Palette.Witch, Exit.Right), ink =>
     {
         ink.Paint(Form.Box(900, 300, 1660, 700, 8), Palette.Walnut, Large);
         ink.Paint(Form.Box(926, 326, 1634, 674, 4), Palette.Hex(0x3A5648), Medium);
         for (int i = 0; i < 5; i++)
             ink.Rune(1000 + i * 90, 400, 60, i * 3, Palette.Cream);
-        ink.Contour(Form.Oval(1500, 520, 90, 90), 6, Palette.Cream);
-        for (int i = 0; i < 5; i++)
-        {
-            var (s, c) = MathF.SinCos(i * MathF.Tau * 2 / 5 - 1.57f);
-            var (s2, c2) = MathF.SinCos((i + 1) * MathF.Tau * 2 / 5 - 1.57f);
-            ink.Stroke(Form.Line(1500 + c * 88, 520 + s * 88, 1500 + c2 * 88, 520 + s2 * 88), 5, Palette.Cream, 1, 1);
-        }
+        // Today's lesson: a pupil, and what will be left of him.
+        ink.Contour(Form.Oval(1430, 490, 24, 24), 6, Palette.Cream);
+        ink.AddStroke(Form.Line(1404, 620, 1430, 570, 1430, 570, 1430, 514), 6, 1, 1);
+        ink.AddStroke(Form.Line(1456, 620, 1430, 570), 6, 1, 1);
+        ink.AddStroke(Form.Line(1396, 520, 1430, 544, 1464, 520), 6, 1, 1);
+        ink.AddStroke(Form.Line(1480, 560, 1530, 560, 1530, 560, 1512, 544), 6, 1, 1);
+        ink.AddStroke(Form.Line(1530, 620, 1570, 584, 1610, 620), 6, 1, 1);
+        ink.FlushStrokes(Palette.Cream);
         for (int i = 0; i < 3; i++)
             ink.Stroke(Form.Line(980, 500 + i * 50, 1150, 496 + i * 50, 1340 - i * 40, 504 + i * 50), 6, Palette.Fade(Palette.Cream, 0.8f), 1, 1);
         foreach (var (y, a, b) in new[] { (270f, 900f, 1660f), (900f, 720f, 990f), (900f, 1570f, 1840f) })
         {
-            if (cellar)
-                for (float x = a + 50; x < b; x += 96)
-                    Jar(ink, x, y + 2, 120, new[] { Palette.Fel, Palette.Witch, Palette.Ochre, Palette.Arcane }[(int)x % 4], (int)x % 5);
-            else
-                Books(ink, a + 14, b - 16, y, 130);
+            Books(ink, a + 14, b - 16, y, 130);
             Shelf(ink, a, b, y, Palette.Oak);
         }
         Counter(ink, 1010, 1550, 1090, 230, Palette.Hex(0x8A5A44), 3);
@@ -200,11 +171,8 @@ internal static partial class Dungeons
         {
             float x = 890 + i * 800;
             ink.Paint(Form.Oval(x, 460, 104, 104), new[] { Palette.Brick, Palette.Royal }[i], Large);
-            for (int k = 0; k < 4; k++)
-            {
-                var (s, c) = MathF.SinCos(k * 0.785f);
-                ink.Stroke(Form.Line(x - c * 96, 460 - s * 96, x + c * 96, 460 + s * 96), 13, Palette.Cream, 1, 1);
-            }
+            using (ink.Within(Form.Oval(x, 460, 100, 100)))
+                ink.Fill(Form.Poly(x - 110, 570, x + 110, 350, x + 110, 570), Palette.Ochre);
             ink.Rivet(x, 460, 30, Palette.Iron);
             ink.Contour(Form.Oval(x, 460, 98, 98), 9, Palette.Iron);
         }

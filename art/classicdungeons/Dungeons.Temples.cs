@@ -106,63 +106,82 @@ internal static partial class Dungeons
         }, ink =>
     {
         Tone marble = Palette.Hex(0xE8DEC8);
-        for (int i = 0; i < 3; i++)
-            ink.Paint(Form.Box(660 - i * -40, 850 - i * 34, 1900 - i * 40, 890 - i * 34, 3), marble.Lighter(0.1f * i), Large);
-        ink.Fill(Form.Box(800, 400, 1760, 790), Palette.Hex(0x8A7C88));
-        Statue(ink, 32, 1280, 790, 340, Palette.Hex(0xE8C878));
-        for (int i = 0; i < 7; i++)
-            Halls.Column(ink, 800 + i * 160, 780, 400, Palette.Hex(0xEEE4D0));
-        ink.Paint(Form.Box(710, 330, 1850, 388, 3), marble, Large);
-        ink.Paint(Form.Poly(690, 330, 1280, 150, 1870, 330), marble.Lighter(0.1f), Large);
-        GameIcon.On(ink, Sign.HallOfFame, 1280, 264, 104);
-        foreach (var (x, h) in new[] { (330f, 380f), (480f, 180f), (2170f, 240f), (2340f, 400f) })
-            Halls.Column(ink, x, 960, h, Palette.Hex(0xE8DEC8));
-        foreach (float x in new[] { 130f, 600f, 2020f, 2480f })
-            Plants.Tree(ink, x, 950, 330, Palette.Hex(0x6A8A58), Poplar, 0.08f);
-    }, road: new(Paving.Slabs, 1280, 880, 260));
+        Land.Crag(ink, Form.Poly(1760, 790, 1840, 560, 2060, 540, 2180, 790), Palette.Hex(0xB4B4B0));
+        using (ink.Posed(1950, 550, 0, 0.3f))
+            Temple(ink, Palette.Mix(marble.Base, Palette.Sky, 0.3f));
+        Block(ink, 440, 1340, 780, 900, 300, Palette.Hex(0xC8B898), Bond.Ashlar, 60);
+        for (int i = 4; i > 0; i--)
+            using (ink.Posed(1240 + i * 76, 780 - i * 7, 0, 1 - i * 0.07f))
+                Halls.Column(ink, 0, 0, 380, marble.Darker(0.3f + i * 0.06f).Base);
+        ink.Paint(Form.Poly(890, 170, 1300, 300, 1600, 420, 1600, 480, 1330, 400), Palette.Clay, Large);
+        using (ink.Posed(890, 780))
+            Temple(ink, marble);
+        for (int i = 0; i < 4; i++)
+            ink.Paint(Form.Box(720 - i * 16, 780 + i * 34, 1060 + i * 24, 816 + i * 34, 3), marble, Medium);
+        foreach (var (x, y, size) in new[] { (300f, 930f, 520f), (1740f, 880f, 260f), (1850f, 910f, 340f) })
+            Plants.Tree(ink, x, y, size, Palette.Hex(0x5A7A50), Poplar, 0.05f);
+        foreach (var (x, y, half) in new[] { (420f, 950f, 220f), (1560f, 930f, 170f), (2080f, 780f, 240f) })
+            ink.Paint(Form.Oval(x, y, half, half * 0.22f).Tufts(2, 80, 22, round: true), Palette.Cream, Medium);
+        using (ink.Posed(2440, 1500, 0, 2.6f))
+            Halls.Column(ink, 0, 0, 620, Palette.Hex(0x5C5468));
+    }, road: new(Paving.Slabs, 900, 910, 200));
+
+    /// <summary>The front of a temple, round the middle of its foot.</summary>
+    private static void Temple(Ink ink, Tone marble)
+    {
+        ink.Fill(Form.Box(-360, -390, 360, 0), Palette.Hex(0x7C7088));
+        ink.Paint(CutStone.Opening(0, 0, 70, 270), Palette.Candle, Large);
+        foreach (float x in new[] { -370f, -240, -116, 116, 240, 370 })
+            Halls.Column(ink, x, 0, 380, marble.Base);
+        ink.Paint(Form.Box(-440, -450, 440, -390, 3), marble, Large);
+        for (float x = -400; x <= 400; x += 80)
+            ink.Fill(Form.Box(x - 16, -436, x + 16, -404), Palette.Denim);
+        ink.Paint(Form.Poly(-470, -450, 0, -620, 470, -450), marble.Lighter(0.1f), Large);
+        ink.Paint(Form.Poly(-330, -472, 0, -590, 330, -472), Palette.Brick, Medium);
+        GameIcon.On(ink, Sign.HallOfFame, 0, -522, 90);
+    }
 
     private static Setting Dojo() => Outside(125,
-        new Land(Sky.Morning, Palette.Hex(0xC0B4C0), Palette.Hex(0xA0B070), Palette.Hex(0xE4D0A8)) { Leaf = Palette.Hex(0xE0A0B4) }, ink =>
+        new Land(Sky.Morning, Palette.Hex(0xC0B4C0), Palette.Hex(0xA0B070), Palette.Hex(0xE4D0A8)) { Leaf = Palette.Hex(0x88A060), Undergrowth = Undergrowth.Reeds }, ink =>
     {
-        ink.Board(new(new(780, 780), new(1780, 780), new(1820, 870), new(740, 870)), Palette.Hex(0xB0744C), Large, 5);
-        for (int i = 0; i < 7; i++)
+        Tone wood = Palette.Hex(0xA85A40), blossom = Palette.Hex(0xE4A0B4);
+        Plants.Tree(ink, 1640, 810, 300, blossom.Base, Oak, 0.25f);
+        Block(ink, 440, 1300, 790, 890, 220, Palette.Stone, Bond.Giant, 60);
+        ink.Paint(Form.Poly(1250, 500, 1470, 530, 1470, 770, 1250, 790), Palette.ParchmentDark, Large);
+        for (int i = 0; i < 6; i++)
         {
-            ink.Paint(Form.Box(830 + i * 132, 500, 952 + i * 132, 780, 2), Palette.Cream, Large);
-            ink.Stroke(Form.Line(891 + i * 132, 500, 891 + i * 132, 780), 5, Palette.Leather, 1, 1);
-            ink.Stroke(Form.Line(830 + i * 132, 640, 952 + i * 132, 640), 5, Palette.Leather, 1, 1);
+            float x = 490 + i * 127;
+            ink.Paint(Form.Box(x, 500, x + 127, 790, 2), i is 2 or 3 ? Palette.Bog : Palette.Cream, Medium);
+            for (int bar = 1; bar < 5 && i is not (2 or 3); bar++)
+            {
+                ink.AddStroke(Form.Line(x, 500 + bar * 58, x + 127, 500 + bar * 58), 5, 1, 1);
+                ink.AddStroke(Form.Line(x + bar * 25, 500, x + bar * 25, 790), 4, 1, 1);
+            }
+            ink.FlushStrokes(Palette.Leather);
         }
-        foreach (var (y, w) in new[] { (500f, 640f), (300f, 430f) })
+        // Somebody has left through the wall.
+        ink.Paint(Form.Oval(1130, 650, 56, 84).Tufts(3, 36, 26), Palette.Bog, Medium);
+        foreach (float x in new[] { 490f, 744, 998, 1252, 1470 })
+            BuildingParts.Beam(ink, x, 490, x, x > 1400 ? 772 : 794, 16, wood);
+        foreach (var (eaves, half) in new[] { (340f, 400f), (540f, 640f) })
         {
-            ink.Paint(Form.Blob(1280 - w, y - 40, 1280 - w, y - 40, 1280 - w * 0.7f, y - 60, 1280 - w * 0.5f, y - 170, 1280 - w * 0.5f, y - 170,
-                1280 + w * 0.5f, y - 170, 1280 + w * 0.5f, y - 170, 1280 + w * 0.7f, y - 60, 1280 + w, y - 40, 1280 + w, y - 40,
-                1280 + w * 0.8f, y + 14, 1280 - w * 0.8f, y + 14), Palette.Hex(0x4E6A84), Large);
-            for (int i = -4; i <= 4; i++)
-                ink.Stroke(Form.Line(1280 + i * w * 0.11f, y - 164, 1280 + i * w * 0.17f, y + 6), 6, Palette.Fade(Palette.Ink, 0.6f), 1, 1);
+            if (half < 500)
+                ink.Paint(Form.Box(700, 300, 1240, 420), wood, Large);
+            using (ink.Bent(p => new(p.X, p.Y - (p.X - 970) * (p.X - 970) * 0.0002f)))
+                House.Shingles(ink, new(new(970 - half * 0.55f, eaves - 150), new(970 + half * 0.55f, eaves - 150), new(970 + half, eaves),
+                    new(970 - half, eaves)), Palette.Hex(0x4E7A84), 5);
         }
-        foreach (int s in new[] { -1, 1 })
-        {
-            float x = 1280 + s * 940;
-            Plants.Tree(ink, x, 960, 520, Palette.Hex(0xE4A0B4), Oak, 0.04f);
-        }
-        Gateway(ink, 1280, 1060);
+        foreach (float x in new[] { 1720f, 1980 })
+            BuildingParts.Beam(ink, x, 1010, x, 680, 15, wood);
+        ink.Stroke(Form.Line(1850, 700, 1850, 780), 8, null, 1, 1);
+        BuildingParts.Beam(ink, 1690, 700, 2010, 700, 15, wood);
+        ink.Metal(Form.Oval(1850, 850, 96, 96), Palette.Gold, Large);
+        ink.Rivet(1850, 850, 34, Palette.Brass);
+        Plants.Tree(ink, 250, 980, 560, blossom.Base, Oak, 0.04f);
+        Trunk(ink, 2470, Palette.Hex(0x3C2830));
+        foreach (var (x, y) in new[] { (1900f, 10f), (2200f, 90f), (2500f, 40f) })
+            ink.Foliage(Form.Oval(x, y, 260, 130), blossom.Darker(0.3f), 60, Large);
         for (int i = 0; i < 50; i++)
-            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(200, 1380), 9, 5).Turn(i * 40, 0, 0),
-                Palette.Fade(Palette.Hex(0xF4BCC8), 0.9f));
-        foreach (float x in new[] { 560f, 2000f })
-        {
-            ink.Paint(Form.Box(x - 12, 880, x + 12, 1030, 3), Palette.Stone, Medium);
-            ink.Paint(Form.Box(x - 44, 800, x + 44, 880, 6), Palette.Candle, Large);
-            ink.Paint(Form.Poly(x - 76, 804, x + 76, 804, x, 740), Palette.Stone, Large);
-        }
-    }, road: new(Paving.Cobbles, 1280, 866, 130));
-
-    private static void Gateway(Ink ink, float x, float y)
-    {
-        foreach (int s in new[] { -1, 1 })
-            ink.Paint(Form.Poly(x + s * 330 - 24, y - 420, x + s * 330 + 24, y - 420, x + s * 350 + 28, y, x + s * 350 - 28, y),
-                Palette.Brick, Large);
-        ink.Paint(Form.Box(x - 400, y - 360, x + 400, y - 326, 4), Palette.Brick, Large);
-        ink.Paint(Form.Blob(x - 470, y - 470, x - 470, y - 470, x, y - 440, x + 470, y - 470, x + 470, y - 470, x + 450, y - 410, x + 450, y - 410,
-            x, y - 390, x - 450, y - 410, x - 450, y - 410), Palette.Wine, Large);
-    }
+            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), ink.Dice.Range(200, 1380), 10, 5), Palette.Hex(0xF4BCC8));
+    }, road: new(Paving.Cobbles, 870, 890, 130));
 }

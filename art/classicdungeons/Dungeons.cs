@@ -14,7 +14,7 @@ internal static partial class Dungeons
     [
         new(Catacombs), new(Mines), new(Ruins), new(Grotto), new(SnakeAltar), new(ToxicTree), new(Magma), new(FrostTemple), new(Pyramid),
         new(SkullFortress), new(Circus), new(Hell), new(Office), new(IcyThrone), new(Whirlwind),
-        new(Academy), new(RingForge), new(PortalCave), new(Longhouse), new(Acropolis), new(BirthdayRoom), new(Hoards), new(Mansion), new(Rooftops),
+        new(Academy), new(RingRoad), new(Stage), new(Longhouse), new(Acropolis), new(BirthdayRoom), new(Hoards), new(Mansion), new(Rooftops),
         new(Dojo), new(GiantTown), new(ThroneByDay), new(Laboratory), new(RingTower), new(Cellar)
     ];
 

@@ -33,7 +33,7 @@ internal static class GreatTower
         Sky.Evening.Paint(ink, 1500, 6, Width);
         // The courses sag in the middle, which makes the wall round.
         using (ink.Bent(p => new(p.X, p.Y + 44 * MathF.Cos((p.X - 550) / 300) - 20)))
-            CutStone.Lay(ink, new(new(150, -60), new(950, -60), new(974, 1500), new(126, 1500)), Palette.Hex(0xA898A0), Bond.Ashlar, 72);
+            CutStone.Lay(ink, new(new(150, -60), new(950, -60), new(974, 1500), new(126, 1500)), Palette.Hex(0x8C7C8C), Bond.Ashlar, 72);
         light.Shadow(Form.Poly(820, -20, 952, -20, 976, 1460, 830, 1460), 0.4f, 40);
         foreach (float x in new[] { 330f, 770 })
         {

@@ -53,7 +53,7 @@ internal sealed record Isles(bool IsShadow)
     }, Width, 0))
     { IsOpaque = true };
 
-    /// <summary>The mainland, from which the first bridge sets out.</summary>
+    /// <summary>The coast of the mainland, at the foot of the map.</summary>
     public Picture Mainland => new(Width, ShoreHeight, () => Studio.Figure(Width, ShoreHeight, 6, ink =>
     {
         var coast = Form.Blob(-60, 300, -60, 300, -60, 150, 200, 140, 480, 104, 760, 126, 1060, 90, 1060, 300, 1060, 300).Wobble(2, 8, 60);

@@ -79,6 +79,45 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
             x + w, foot), dark, Large);
     }
 
+    /// <summary>A building seen over its corner: the front, and a side in the shade that runs into the depth.</summary>
+    /// <param name="side">How wide that side looks; less than 0 for one at the left.</param>
+    public static void Block(Ink ink, float left, float right, float top, float foot, float side, Tone stone, Bond bond, float course)
+    {
+        const float horizon = 640, shrink = 0.84f;
+        float corner = side > 0 ? right : left;
+        CutStone.Lay(ink, new(new(corner, top), new(corner + side, float.Lerp(horizon, top, shrink)),
+            new(corner + side, float.Lerp(horizon, foot, shrink)), new(corner, foot)), stone.Darker(0.6f), bond, course);
+        CutStone.Lay(ink, new(new(left, top), new(right, top), new(right, foot), new(left, foot)), stone, bond, course);
+    }
+
+    /// <summary>An opening with a round head of wedge-shaped stones.</summary>
+    public static void Gate(Ink ink, float x, float foot, float half, float height, SKColor inside, Tone stone)
+    {
+        float spring = foot - height + half, jamb = half * 0.3f + 6;
+        ink.Paint(CutStone.Opening(x, foot, half, height), inside, Large);
+        foreach (float left in new[] { x - half - jamb, x + half })
+            CutStone.Lay(ink, new(new(left, spring), new(left + jamb, spring), new(left + jamb, foot), new(left, foot)), stone, Bond.Ashlar, jamb * 1.4f);
+        CutStone.Arch(ink, x, spring, half, jamb, stone);
+    }
+
+    /// <summary>A throne with spikes wherever one would lean or sit, round the middle of its foot.</summary>
+    public static void SpikedChair(Ink ink, Tone cushion, Tone frame)
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            ink.Metal(Form.Box(side * 116 - 16, -400, side * 116 + 16, -100, 6), frame, Medium);
+            ink.Rivet(side * 116, -416, 26, frame);
+        }
+        ink.Metal(Form.Poly(-104, -120, -104, -380, -52, -410, 0, -470, 52, -410, 104, -380, 104, -120), frame, Large);
+        ink.Paint(CutStone.Opening(0, -130, 76, 260), cushion, Large);
+        ink.Metal(Form.Box(-130, -96, 130, 0, 8), frame, Large);
+        ink.Paint(Form.Box(-124, -146, 124, -86, 24), cushion, Large);
+        foreach (int side in new[] { -1, 1 })
+            ink.Metal(Form.Box(side * 144 - 24, -210, side * 144 + 24, 0, 18), frame, Large);
+        foreach (var (x, y) in new[] { (-30f, -300f), (32f, -270f), (-20f, -220f), (-74f, -124f), (0f, -116f), (72f, -124f) })
+            ink.Metal(Form.Poly(x - 14, y, x, y - 58, x + 14, y), Palette.Silver, Fine);
+    }
+
     public static void Skull(Ink ink, float x, float y, float size)
     {
         using var _ = ink.Posed(x, y, 0, size / 100);

@@ -14,7 +14,10 @@ internal static class DungeonStops
         {
             Then = tour => tour.PressUntil(Key.Right, Door(DungeonCardType.Twister)).Picture("further")
         },
-        new(ScreenType.Dungeons, tour => tour.Enter(DungeonCardType.Light), Needs.GrownHero),
+        new(ScreenType.Dungeons, tour => tour.Enter(DungeonCardType.Light), Needs.GrownHero)
+        {
+            Then = tour => tour.Press(Key.Down).Wait(4).Picture("far")
+        },
         // The pointer of the tour does not go to what is switched off.
         new(ScreenType.Dungeons, tour => tour.Arrange(LockLateDungeons).Enter(DungeonCardType.Light), Needs.GrownHero)
         {

@@ -105,7 +105,7 @@ public sealed class DungeonTests
     {
         using var game = Road.WithHero(HeroStart.Grown);
         game.Run(new OpenDungeonsOverviewCommand());
-        game.Stage.Scroll("Enter", -8);
+        game.Stage.Scroll(System.Numerics.Vector2.Zero, -8);
         game.Wait(1);
         game.Press(Key.Return);
         Assert.Contains("The Doorman", game.Stage.Texts);
