@@ -70,7 +70,8 @@ internal sealed class DungeonFamily : IFamily
     private static Picture Halo(SKColor light, float strength) => Picture.Square(256, size => Studio.Figure(size, size, 1, ink =>
     {
         ink.Glow(256, 256, 250, light, strength);
-        ink.Glow(256, 256, 210, light, strength);
+        ink.Glow(256, 256, 250, light, strength);
+        ink.Glow(256, 256, 220, light, strength);
     }, 512, 0, grain: false));
 
     private static Picture Keepers(bool rejoice) => new(640, 400, () => Studio.Figure(640, 400, 4, ink =>

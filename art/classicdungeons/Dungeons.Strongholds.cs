@@ -37,8 +37,9 @@ internal static partial class Dungeons
         ink.Fill(Form.Poly(x, 560, x + 34, 630, x - 34, 630), Palette.Ink);
         ink.Maw(Form.Blob(x - 210, 640, x - 210, 640, x, 690, x + 210, 640, x + 210, 640, x + 150, 880, x - 150, 880), 7, 0, 62, 8);
         // The drawbridge is a tongue.
-        ink.Paint(Form.Blob(x - 100, 840, x + 100, 840, x + 170, 960, x + 130, 1030, x - 80, 1036, x - 140, 960), Palette.Rose, Large);
-        ink.Stroke(Form.Line(x, 850, x + 16, 990), 9, Palette.Wine);
+        ink.Paint(Form.Blob(x - 60, 830, x - 60, 830, x + 60, 830, x + 60, 830, x + 140, 900, x + 200, 1010, x + 30, 1060, x - 150, 1010,
+            x - 124, 900), Palette.Rose, Large);
+        ink.Stroke(Form.Line(x, 850, x + 20, 1010), 9, Palette.Wine);
         Palisade(ink, 2120, Palette.Hex(0x2A1E2C));
     }, light => Burn(light, Hot, 700, (860, 500), (1100, 500)), rocky: true, ground: 820, road: new(Paving.Cobbles, 1000, 960, 150));
 

@@ -37,7 +37,8 @@ public class ScrollRectLimitedElasticity : VantorScrollRect
 
     public override void LateFrame()
     {
-        if (_autoScroll) Glide();
+        // A frame without time would look like the arrival.
+        if (_autoScroll && Clock.Delta > 0) Glide();
         base.LateFrame();
     }
 

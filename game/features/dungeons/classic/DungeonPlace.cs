@@ -15,7 +15,7 @@ internal sealed class DungeonPlace : Component
 
     public DungeonPlace()
     {
-        float left = ScreenManager.IsPortrait ? -270 : 720;
+        float left = ScreenManager.IsPortrait ? -190 : 840;
         this.With(_floor.At(left, Top + Height - 2, Width, Height), _painting.At(left, Top, Width, Height)).Fill();
         _floor.Rect.Scale = new(1, -1);
         Node.Add(new PictureCache());

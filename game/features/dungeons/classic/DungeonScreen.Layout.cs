@@ -64,7 +64,7 @@ public sealed partial class DungeonScreen
         float feet = top - 26, side = Math.Min(LargestFoe, feet - _titleTop - 96);
         _monster.At(Width - side - (ScreenManager.IsPortrait ? 110 : 50), feet - side, side, side);
         _beaten.At(Width - 280, feet - 240);
-        _keepers.At(8, feet - 560, Width - 16, 575);
+        _keepers.At(8, feet - 584, Width - 16, 575);
         _elementalIcon.At(Width - 130, feet - 150, 96, 96);
         _frameElementalIcons[0].At(110, top - 196, Width - 220, 170).Rect.Scale = new(1);
         _frameElementalIcons[1].At(_content.Rect.OffsetMin.X + 110, _titleTop + 64, Width - 220, 130).Rect.Scale = new(1);

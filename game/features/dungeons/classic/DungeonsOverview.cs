@@ -113,7 +113,10 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
         else ShowCard(_selectedCardIndex, atOnce: false);
     }
 
-    protected override void CleanupMoveToCardRoutine() => UpdateIndices();
+    protected override void CleanupMoveToCardRoutine()
+    {
+        if (_openingCard == DungeonCardType.None) UpdateIndices();
+    }
 
     /// <summary>Neither the selection nor the keys' cursor stays behind where nobody sees it.</summary>
     private void UpdateIndices()
