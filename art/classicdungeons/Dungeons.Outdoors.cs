@@ -101,7 +101,8 @@ internal static partial class Dungeons
         static SKPoint Axis(float t) => new(1280 + 110 * MathF.Sin(t * 6) * (1 - t * 0.4f), 900 - 880 * t);
         static float Half(float t) => 36 + 150 * t + 330 * t * t * t;
         float[] steps = [.. Enumerable.Range(0, 25).Select(i => i / 24f)];
-        ink.Paint(Form.Of([.. steps.Select(t => Axis(t) - new SKPoint(Half(t), 0)), .. steps.Reverse().Select(t => Axis(t) + new SKPoint(Half(t), 0))],
+        ink.Paint(Form.Of([.. steps.Select(t => Axis(t) - new SKPoint(Half(t), 0)), .. steps.Reverse()
+            .Select(t => Axis(t) + new SKPoint(Half(t), 0))],
             closed: true), air, new(7, 60, 12, 0.3f));
         for (float t = 0.04f; t < 1; t += 0.034f)
         {

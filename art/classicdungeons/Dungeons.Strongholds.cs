@@ -45,7 +45,9 @@ internal static partial class Dungeons
 
     private static Setting Hell() => Outside(112, Grim with
     {
-        Skyline = Skyline.Needles, Near = Palette.Hex(0x6A3A3C), Light = Palette.Hex(0xD06A48),
+        Skyline = Skyline.Needles,
+        Near = Palette.Hex(0x6A3A3C),
+        Light = Palette.Hex(0xD06A48),
         Sky = new(Palette.Hex(0x4A1420), Palette.Hex(0xF07A3A)) { Cloud = Palette.Hex(0xB04A38), CloudShade = Palette.Hex(0x6A2430) }
     }, ink =>
     {
@@ -118,7 +120,8 @@ internal static partial class Dungeons
         Land.Crag(ink, Form.Poly(200, 940, 420, 620, 640, 540, 860, 940).Wobble(1, 12, 60), Palette.Hex(0x5A505A));
         Block(ink, x - 190, x + 150, 150, 920, 110, stone, Bond.Banded, 70);
         ink.Paint(Form.Poly(x - 250, 170, x + 30, -90, x + 320, 190), Palette.Slate, Large);
-        ink.Metal(Form.Blob(x - 230, 470, x - 230, 470, x + 30, 510, x + 300, 470, x + 300, 470, x + 300, 560, x + 300, 560, x + 30, 604, x - 230, 560,
+        ink.Metal(Form.Blob(x - 230, 470, x - 230, 470, x + 30, 510, x + 300, 470, x + 300, 470, x + 300, 560, x + 300, 560,
+            x + 30, 604, x - 230, 560,
             x - 230, 560), Palette.Gold, Large with { Hatch = 0 });
         ink.Gem(x, 552, 78, Palette.Brick);
         Gate(ink, x - 20, 400, 60, 170, Palette.Candle, stone.Lighter(0.4f));

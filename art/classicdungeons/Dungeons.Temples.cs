@@ -142,7 +142,10 @@ internal static partial class Dungeons
     }
 
     private static Setting Dojo() => Outside(125,
-        new Land(Sky.Morning, Palette.Hex(0xC0B4C0), Palette.Hex(0xA0B070), Palette.Hex(0xE4D0A8)) { Leaf = Palette.Hex(0x88A060), Undergrowth = Undergrowth.Reeds }, ink =>
+        new Land(Sky.Morning, Palette.Hex(0xC0B4C0), Palette.Hex(0xA0B070), Palette.Hex(0xE4D0A8))
+        {
+            Leaf = Palette.Hex(0x88A060), Undergrowth = Undergrowth.Reeds
+        }, ink =>
     {
         Tone wood = Palette.Hex(0xA85A40), blossom = Palette.Hex(0xE4A0B4);
         Plants.Tree(ink, 1640, 810, 300, blossom.Base, Oak, 0.25f);

@@ -96,7 +96,8 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
         float spring = foot - height + half, jamb = half * 0.3f + 6;
         ink.Paint(CutStone.Opening(x, foot, half, height), inside, Large);
         foreach (float left in new[] { x - half - jamb, x + half })
-            CutStone.Lay(ink, new(new(left, spring), new(left + jamb, spring), new(left + jamb, foot), new(left, foot)), stone, Bond.Ashlar, jamb * 1.4f);
+            CutStone.Lay(ink, new(new(left, spring), new(left + jamb, spring), new(left + jamb, foot), new(left, foot)), stone,
+                Bond.Ashlar, jamb * 1.4f);
         CutStone.Arch(ink, x, spring, half, jamb, stone);
     }
 

@@ -10,13 +10,13 @@ internal sealed class DungeonPlace : Component
     private const float Width = 1920, Height = 1080, Top = -70;
     private static readonly SKColorF Dusk = new(0.66f, 0.56f, 0.9f);
 
-    // The floor goes on downwards as its own mirror image.
+    // The floor goes on downwards as its own mirror image, so far stretched that nothing but floor is seen of it.
     private readonly Image _painting = new(), _floor = new();
 
     public DungeonPlace()
     {
         float left = ScreenManager.IsPortrait ? -190 : 840;
-        this.With(_floor.At(left, Top + Height - 2, Width, Height), _painting.At(left, Top, Width, Height)).Fill();
+        this.With(_floor.At(left, Top + Height - 2, Width, 2.4f * Height), _painting.At(left, Top, Width, Height)).Fill();
         _floor.Rect.Scale = new(1, -1);
         Node.Add(new PictureCache());
     }
