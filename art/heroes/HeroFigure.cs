@@ -66,7 +66,9 @@ internal static partial class HeroFigure
 
         using (ink.Posed(body.Head.X, body.Head.Y, body.HeadTilt, body.HeadScale))
             HeroPortrait.HeadBehind(ink, look, skull, hair);
+        // The cloak of somebody short ends on the ground.
         if (look.Garb == null)
+            using (ink.Bent(point => new(point.X, MathF.Min(point.Y, -6))))
             using (ink.Bent(body.Tailor))
                 Behind(ink, look, outfit);
         Arm(ink, body.FarArm, body.Girth, outfit, skin, FarShade);

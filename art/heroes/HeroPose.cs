@@ -66,12 +66,12 @@ internal sealed record HeroPose
         ["windup"] = new()
         {
             Lean = 14, Nod = -6, Hips = new(30, 18), FrontFoot = new(-96, 0), BackFoot = new(130, 0), FrontHand = new(-130, 70),
-            WeaponHand = new(136, -90), WeaponAngle = 48, Face = Grim
+            WeaponHand = new(104, -50), WeaponAngle = 38, Face = Grim
         },
         ["strike"] = new()
         {
             Lean = -19, Nod = 8, Hips = new(-46, 28), FrontFoot = new(-200, 0), BackFoot = new(150, 0), FrontHand = new(-30, 150),
-            WeaponHand = new(-178, 44), WeaponAngle = -82, Face = Shouting
+            WeaponHand = new(-164, 50), WeaponAngle = -78, Face = Shouting
         },
         ["shoot"] = new()
         {
@@ -111,22 +111,22 @@ internal sealed record HeroPose
         ["hurt"] = new()
         {
             Lean = 22, Nod = 14, Hips = new(44, 24), FrontFoot = new(-90, -30), BackFoot = new(126, 0), FrontHand = new(-140, 30),
-            WeaponHand = new(110, 100), WeaponAngle = 52, Open = true, Face = Aching
+            WeaponHand = new(90, 130), WeaponAngle = 30, Open = true, Face = Aching
         },
         ["dodge"] = new()
         {
             Lean = 34, Nod = -22, Hips = new(60, 52), FrontFoot = new(-140, 0), BackFoot = new(140, 0), FrontHand = new(-130, 20),
-            WeaponHand = new(100, 110), WeaponAngle = 40, Open = true, Face = (5, 3, 1)
+            WeaponHand = new(-50, 130), WeaponAngle = -56, Open = true, Face = (5, 3, 1)
         },
         ["fall"] = new()
         {
             Lean = 6, Nod = 12, Hips = new(0, 0), FrontFoot = new(-120, -60), BackFoot = new(60, -24), FrontHand = new(-110, 110),
-            WeaponHand = new(20, 160), WeaponAngle = -172, Open = true, Turn = 84, Lift = -160, Face = (8, 0, 3)
+            WeaponHand = new(-40, 110), WeaponAngle = -150, Open = true, Turn = 84, Lift = -160, Face = (8, 0, 3)
         },
         ["cheer"] = new()
         {
             Lean = 3, Nod = -5, Hips = new(0, -6), FrontFoot = new(-74, 0), BackFoot = new(84, 0), FrontHand = new(-128, -124),
-            WeaponHand = new(112, -110), WeaponAngle = 14, Lift = -24, Face = Happy
+            WeaponHand = new(104, -70), WeaponAngle = 42, Lift = -24, Face = Happy
         },
         ["crouch"] = new()
         {
@@ -141,7 +141,7 @@ internal sealed record HeroPose
         ["weary"] = new()
         {
             Lean = -16, Nod = -14, Hips = new(-6, 70), FrontFoot = new(-96, 0), BackFoot = new(110, 0), FrontHand = new(-20, 176),
-            WeaponHand = new(20, 170), WeaponAngle = -96, Open = true, Face = (6, 2, 1)
+            WeaponHand = new(20, 156), WeaponAngle = -80, Open = true, Face = (6, 2, 1)
         },
         ["serve"] = new() { FrontHand = new(-130, 80), WeaponHand = new(56, 128), Open = true },
         ["polish"] = new() { Nod = -3, FrontHand = new(-84, 44), WeaponHand = new(-120, 66), WeaponAngle = -20 },
@@ -166,11 +166,14 @@ internal sealed record HeroPose
 
     public static bool Exists(string name) => Poses.ContainsKey(name.Split('~')[0]);
 
-    /// <summary>The poses are those of a blade. A staff stands clear of the face, and a crossbow is levelled with both hands.</summary>
+    /// <summary>The poses are those of a blade. A staff stands clear of the face, a bow stays in the far hand, a crossbow is levelled.</summary>
     private HeroPose Holding(Hold? hold, bool isOnGuard) => hold switch
     {
         Hold.Staff when isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(126, -30), WeaponAngle = WeaponAngle + 76 },
-        Hold.Bow when isOnGuard => this with { FrontHand = FrontHand + new SKPoint(-44, -10), WeaponAngle = WeaponAngle + 44, Aims = true },
+        Hold.Bow when !Aims => this with
+        {
+            FrontHand = new(MathF.Min(FrontHand.X - 46, -140), Math.Clamp(FrontHand.Y - 10, 30, 96)), WeaponAngle = -16 - Turn / 2, Aims = true
+        },
         Hold.Crossbow when isOnGuard => this with { FrontHand = FrontHand + new SKPoint(20, 24), WeaponAngle = WeaponAngle - 24 },
         // The shot throws its nose up.
         Hold.Crossbow when Aims => this with
@@ -197,7 +200,7 @@ internal sealed record HeroPose
             FrontFoot = Way(from.FrontFoot, to.FrontFoot),
             BackFoot = Way(from.BackFoot, to.BackFoot),
             FrontHand = Way(from.FrontHand, to.FrontHand),
-            WeaponHand = Way(from.WeaponHand, to.WeaponHand, from.WeaponAngle - to.WeaponAngle > 100 ? 90 : 0)
+            WeaponHand = Way(from.WeaponHand, to.WeaponHand, from.WeaponAngle - to.WeaponAngle > 100 ? 66 : 0)
         };
 
         float Mix(float a, float b) => a + (b - a) * share;

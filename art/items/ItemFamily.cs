@@ -68,7 +68,7 @@ internal sealed class ItemFamily : IFamily
         int hero = Math.Clamp(numbers.ElementAtOrDefault(3), 1, 3);
         var (kind, shape) = WeaponIcon.Of(hero, index);
         var (_, paint) = Drawing(1, index, numbers.ElementAtOrDefault(2), hero);
-        return ink => WeaponIcon.InHand(ink, WeaponIcon.HoldOf(kind, shape), paint, 0.9f);
+        return ink => WeaponIcon.InHand(ink, WeaponIcon.HoldOf(kind, shape), paint, 0.8f);
     }
 
     public static Hold? HoldOf(string name)

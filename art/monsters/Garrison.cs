@@ -42,8 +42,9 @@ internal static class Garrison
         string pose = name.IsBeaten ? "fall" : name.Mood switch { Mood.Hurt => "weary", Mood.Angry => "ready", _ => "stand" };
         // Who lies needs the whole width of his picture, which is wider than high.
         int height = name.IsBeaten ? size * 3 / 4 : size;
-        using var figure = HeroFigure.Render(look, HeroPose.Of(pose), height,
-            weapon: ink => WeaponIcon.InHand(ink, weapon, shape + number % 10, 0.9f));
+        int item = shape + number % 10;
+        using var figure = HeroFigure.Render(look, HeroPose.Of(pose, WeaponIcon.HoldOf(weapon, item % WeaponIcon.Shapes)), height,
+            weapon: ink => WeaponIcon.InHand(ink, weapon, item, 0.8f));
         using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.DrawImage(figure, (size - figure.Width) / 2f, size - height, SKSamplingOptions.Default);
         return surface.Snapshot();

@@ -197,14 +197,12 @@ internal static class Mounts
         ink.Paint(Form.Blob(482, 322, 460, 292, 484, 250, 484, 250, 504, 294).Tufts(2, 18, 6), Palette.Rust, Small);
         ink.Merge(lion.Darker(0.35f), Part, Leg(50, 20, 340, 330, 280, 386, 316, 420, 284, 448));
         Paws(ink, lion.Darker(0.35f), (284, 444, 0));
-        ink.Limb(gold.Darker(0.3f), 22, 14, 0, 170, 270, 110, 280, 72, 246);
-        ink.Hand(62, 240, 30, gold.Darker(0.3f), 20, Palette.Soot);
+        Foreleg(ink, gold.Darker(0.3f), feather.Darker(0.3f), new(170, 276), 24);
         ink.Merge(lion, Trunk, Form.Blob(160, 260, 220, 214, 310, 268, 400, 300, 428, 366, 380, 404, 290, 366, 200, 348),
             Leg(66, 22, 392, 306, 362, 384, 422, 414, 406, 448));
         Paws(ink, lion, (406, 446, 0));
         Saddle(ink, 338, 286, Palette.Wine, 0.66f);
-        ink.Limb(gold, 24, 15, 0, 200, 330, 146, 374, 98, 352);
-        ink.Hand(86, 350, 35, gold, -14, Palette.Soot);
+        Foreleg(ink, gold, feather, new(196, 326), -22);
         ink.Paint(Form.Blob(126, 260, 150, 180, 230, 176, 274, 250, 250, 330, 190, 364, 146, 330).Tufts(5, 36, 15, 0.3f, 0.6f), feather, Part);
         ink.Scales(Form.Oval(196, 292, 52, 56), 24, feather);
         using var head = Moved(ink, new(170, 220), new(172, 216), 4, 0.86f);
@@ -216,6 +214,28 @@ internal static class Mounts
         ink.Fill(Form.Oval(92, 126, 7, 5), Palette.Ink);
         ink.Eye(156, 116, 20, Palette.Ember, feather, 0.34f, 12, -0.3f, 0.1f, true);
         ink.Paint(Form.Ribbon(Form.Line(120, 88, 158, 84, 188, 104), t => 8 - 5 * t), feather.Darker(0.6f), Small);
+    }
+
+    /// <summary>An eagle's leg that strikes forward from its feathered thigh.</summary>
+    private static void Foreleg(Ink ink, Tone skin, Tone feather, SKPoint hip, float degrees)
+    {
+        using var _ = ink.Posed(hip.X, hip.Y, degrees);
+        ink.Limb(skin, 15, 12, 0, -30, 0, -104, 4);
+        for (float x = -90; x < -60; x += 12)
+            ink.Stroke(Form.Line(x, -8, x - 3, 2, x, 13), 4, skin.Dark);
+        Talons(ink, new(-96, 4), 0, 0.86f, skin, Palette.Soot);
+        ink.Paint(Form.Blob(10, -34, -34, -26, -62, 0, -34, 28, 10, 34).Tufts(4, 22, 10, -0.6f), feather, Part);
+    }
+
+    /// <summary>Three toes that curl to the left and down, and one against them.</summary>
+    private static void Talons(Ink ink, SKPoint ankle, float degrees, float size, Tone skin, Tone claw)
+    {
+        foreach (var (turn, flip) in new[] { (-84f, -0.8f), (38, 1), (4, 1), (-30, 1) })
+        {
+            using var _ = ink.Posed(ankle.X, ankle.Y, degrees + turn, size * MathF.Abs(flip), size * flip);
+            ink.Paint(Form.Blob(-40, -14, -62, -2, -68, 28, -68, 28, -54, 10, -38, 4), claw, Finish.Small);
+            ink.Paint(Form.Blob(6, -8, -22, -17, -48, -13, -48, 5, -22, 4, 4, 10), skin, Small);
+        }
     }
 
     private static void Pig(Ink ink)
@@ -303,7 +323,7 @@ internal static class Mounts
         ink.Fill(Form.Oval(36, 120, 6, 5), Palette.Ink);
         ink.Eye(146, 94, 20, Palette.Ember, skin, 0.34f, -16, -0.3f, 0, true);
         ink.Limb(skin, 18, 12, 2, 200, 290, 150, 310, 140, 280);
-        ink.Hand(132, 276, 28, skin, 10, Palette.Bone);
+        Talons(ink, new(140, 276), -10, 0.62f, skin, Palette.Bone);
     }
 
     private static void Dragon(Ink ink)
@@ -315,7 +335,7 @@ internal static class Mounts
             ink.Wing(wing, 220, 4);
         ink.Merge(skin.Darker(0.35f), Part, Leg(40, 20, 200, 310, 130, 340, 96, 310), Leg(50, 22, 340, 350, 296, 400, 316, 448));
         Paws(ink, skin.Darker(0.35f), (316, 444, 0));
-        ink.Hand(84, 304, 32, skin.Darker(0.35f), 10, Palette.Bone);
+        Talons(ink, new(94, 304), 0, 0.8f, skin.Darker(0.35f), Palette.Bone);
         var neck = Form.Line(216, 330, 176, 260, 206, 190, 186, 116);
         for (int i = 2; i < 7; i++)
         {

@@ -27,6 +27,26 @@ public sealed class PaintedAssetsTests
         });
     }
 
+    [Fact]
+    public void Every_piece_of_equipment_is_painted_whole_inside_its_picture()
+    {
+        // A piece is named by type, picture, colour and calling; its other colours have the same outline.
+        var names = from bundle in PaintedAssets.Pictures
+                    where bundle.StartsWith("items/", StringComparison.Ordinal)
+                    from asset in _assets.AssetsOf(bundle)
+                    where asset.Split('_') is [_, _, "1", _]
+                    select (bundle, asset);
+        Assert.NotEmpty(names);
+        Parallel.ForEach(names, name =>
+        {
+            const int Side = 96;
+            using var bitmap = SKBitmap.FromImage(Sprite(_assets, name.bundle, $"{name.asset}@{Side}").Texture.Image);
+            var solid = bitmap.Pixels.Index().Where(pixel => pixel.Item.Alpha == 255).Select(pixel => pixel.Index).ToList();
+            Assert.True(solid.Count > Side * Side / 12, $"{name} is hardly there");
+            Assert.False(solid.Any(i => i % Side is 0 or Side - 1 || i / Side is 0 or Side - 1), $"{name} is cut");
+        });
+    }
+
     [Theory]
     [InlineData("monster251")]          // a spider beside its mirror
     [InlineData("monster203")]          // an ogre, large, under a high hat

@@ -19,33 +19,40 @@ internal static class OwnHands
     {
         using var _ = ink.Posed(GripX, GripY);
         var weapon = ItemFamily.InHand(item);
-        using (ink.Posed(8, -10, 8, 1.7f))
+        var hold = ItemFamily.HoldOf(item);
+        var (sleeve, glove) = hold switch
+        {
+            Hold.Staff => (Palette.Royal, Palette.Linen),
+            Hold.Bow or Hold.Crossbow => (Palette.Leaf, Palette.Leather),
+            _ => (Palette.Brick, Palette.Steel)
+        };
+        // The foe is up and to the right: a bow shoots across its length, a crossbow along it.
+        using (ink.Posed(8, -10, hold switch { Hold.Bow => -8, Hold.Crossbow => 32, _ => 8 }, 1.85f))
             weapon?.Invoke(ink);
         using (ink.Posed(0, 0, 27))
-            Forearm(ink);
+            Forearm(ink, sleeve, glove);
         using (ink.Posed(0, 0, 12, -1, 1))
-            ink.Fist(0, 0, weapon == null ? 120 : 78, Palette.Steel);
+            ink.Fist(0, 0, weapon == null ? 120 : 78, glove);
     }, Width, 7))
     {
         Pivot = new(0.22f, 0.14f)
     };
 
     /// <summary>It runs down from the wrist: three plates, a flared cuff, and the sleeve that comes out of it.</summary>
-    private static void Forearm(Ink ink)
+    private static void Forearm(Ink ink, Tone sleeve, Tone glove)
     {
-        Tone sleeve = Palette.Brick;
         ink.Paint(Form.Blob(-76, 170, -76, 170, 76, 170, 76, 170, 104, 400, 96, 590, -96, 590, -104, 400), sleeve, Bold);
         foreach (float y in new[] { 300f, 370, 450 })
             ink.Stroke(Form.Line(-84, y, -10, y + 30, 60, y + 14), 9, sleeve.Dark);
         var rim = Form.Line(-108, 200, -60, 232, 0, 242, 60, 232, 108, 200);
         ink.Metal(Form.Blob(-58, 90, -58, 90, 58, 90, 58, 90, 76, 150, 108, 200, 108, 200, 0, 242, -108, 200, -108, 200, -76, 150),
-            Palette.Steel, Smooth);
+            glove, Smooth);
         ink.Paint(Form.Ribbon(rim, _ => 13), Palette.Brass, Medium);
         foreach (float x in new[] { -56f, 0, 56 })
             ink.Rivet(x, 204 - MathF.Abs(x) * 0.2f, 9, Palette.Brass);
         for (float y = 84; y > 20; y -= 28)
             ink.Paint(Form.Blob(-60, y - 14, -60, y - 14, 60, y - 14, 60, y - 14, 64, y + 20, 64, y + 20, 0, y + 38, -64, y + 20, -64, y + 20),
-                Palette.Steel, Medium);
+                glove, Medium);
     }
 
     private static Picture Mark(int size, Action<Ink> paint) => new(size, size, () => Studio.Figure(size, size, 5, paint, size, 0, grain: false));
