@@ -172,7 +172,9 @@ internal sealed record HeroPose
         Hold.Staff when isOnGuard => this with { WeaponHand = WeaponHand + new SKPoint(126, -30), WeaponAngle = WeaponAngle + 76 },
         Hold.Bow when !Aims => this with
         {
-            FrontHand = new(MathF.Min(FrontHand.X - 46, -140), Math.Clamp(FrontHand.Y - 10, 30, 96)), WeaponAngle = -16 - Turn / 2, Aims = true
+            FrontHand = new(MathF.Min(FrontHand.X - 46, -140), Math.Clamp(FrontHand.Y - 10, 30, 96)),
+            WeaponAngle = -16 - Turn / 2,
+            Aims = true
         },
         Hold.Crossbow when isOnGuard => this with { FrontHand = FrontHand + new SKPoint(20, 24), WeaponAngle = WeaponAngle - 24 },
         // The shot throws its nose up.

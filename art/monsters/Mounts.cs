@@ -223,7 +223,7 @@ internal static class Mounts
         ink.Limb(skin, 15, 12, 0, -30, 0, -104, 4);
         for (float x = -90; x < -60; x += 12)
             ink.Stroke(Form.Line(x, -8, x - 3, 2, x, 13), 4, skin.Dark);
-        Talons(ink, new(-96, 4), 0, 0.86f, skin, Palette.Soot);
+        Talons(ink, new(-96, 4), 0, 0.86f, skin, Palette.Bone);
         ink.Paint(Form.Blob(10, -34, -34, -26, -62, 0, -34, 28, 10, 34).Tufts(4, 22, 10, -0.6f), feather, Part);
     }
 

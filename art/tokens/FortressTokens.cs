@@ -43,9 +43,11 @@ internal static class FortressTokens
     }).Concat(Enumerable.Range(0, 5).Select(worry => ($"smiley/{worry}", Picture.Square(400, size => Fortress.Siege.Sergeant(worry, size)))))
         .Append(("default", Plain(Sign.Soldier))).ToDictionary(part => part.Item1, part => part.Item2);
 
-    private static Picture Face(HeroClass hero, int rank) =>
-        Picture.Square(240,
-            size =>
-                HeroPortrait.Bust(Guests.Look(hero, HeroRace.Human, hero == HeroClass.Scout, rank, 2 + rank, rank, 1 + rank, 2 + rank,
-                    rank * 3, 2 + rank, rank, 0), size, Guests.Hat((int)hero + 1, 1 + rank, 1 + rank * 3, (int)hero + rank)));
+    private static Picture Face(HeroClass hero, int rank) => Picture.Square(240, size =>
+    {
+        // Soldiers and mages of one rank stand side by side, and are no twins.
+        int n = hero == HeroClass.Mage ? rank + 3 : rank;
+        var look = Guests.Look(hero, HeroRace.Human, hero == HeroClass.Scout, n, 2 + n, n, 1 + n, 2 + n, n * 3 % 10, 2 + n, n, 0);
+        return HeroPortrait.Bust(look, size, Guests.Hat((int)hero + 1, 1 + rank, 1 + rank * 3, (int)hero + rank));
+    });
 }

@@ -34,7 +34,7 @@ public sealed class PaintedAssetsTests
         var names = from bundle in PaintedAssets.Pictures
                     where bundle.StartsWith("items/", StringComparison.Ordinal)
                     from asset in _assets.AssetsOf(bundle)
-                    where asset.Split('_') is [_, _, "1", _]
+                    where asset.Split('_') is [['i', 't', 'm', ..], _, "1", _]
                     select (bundle, asset);
         Assert.NotEmpty(names);
         Parallel.ForEach(names, name =>

@@ -133,7 +133,7 @@ internal static class StaffDesigns
         // The Red Herald
         new(67, Red, g =>
         [
-            Shaft(Gold, g), Solid(Scarlet, Form.Poly(10, -170, 170, -150, 124, -90, 170, -30, 10, -20), Twinkle(Gold).At(72, -92, 0.42f)),
+            Shaft(Gold, g), Solid(Scarlet, Form.Poly(10, -170, 170, -150, 124, -90, 170, -30, 10, -20), Stripes(Cream, 56, 90)),
             Plated(Gold, Mirrored(0, -270, 86, -272, 86, -272, 34, -200, 20, -60, 0, -50)), Oval(Bronze, 0, -272, 86, 20), Collar(g)
         ]),
         // The Evil Eye, Left
