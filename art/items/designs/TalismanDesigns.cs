@@ -80,7 +80,7 @@ internal static class TalismanDesigns
         new(62, Violet, g =>
         [
             Charm(g, Skull.At(0, 84, 0.36f), Plated(Dusk, Mirrored(0, -90, 48, -66, 62, 20, 96, 62, 96, 62, 0, 70)),
-                Line(Candle, 6, 20, 66, 30, 30, 30, 30, 12, 10, 12, 10, 26, -20), Ribbon(Soot).At(0, -78, 0.55f))
+                Line(Candle, 8, -70, 36, 0, 46, 70, 36), Ribbon(Soot).At(0, -78, 0.55f))
         ]),
         // The Skeleton Key
         new(63, Blue, g =>
