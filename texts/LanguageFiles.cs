@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Text.RegularExpressions;
 using Microsoft.Build.Framework;
 using Microsoft.Build.Utilities;
 
@@ -8,6 +9,7 @@ using Microsoft.Build.Utilities;
 public sealed class LanguageFiles : Task
 {
     private const string WholeLanguages = "whole_languages";
+    private static readonly Regex Wildcard = new Regex(@"%\d+");
 
     [Required] public ITaskItem[] Sources { get; set; }
     [Required] public string Folder { get; set; }
@@ -23,10 +25,13 @@ public sealed class LanguageFiles : Task
         }
         if (Log.HasLoggedErrors) return false;
 
-        // The options offer only these.
         var english = languages["en"];
-        english.Remove(WholeLanguages);
-        english[WholeLanguages] = string.Join(" ", languages.Keys.Where(code => english.Keys.All(languages[code].ContainsKey)));
+        string[] offered = english[WholeLanguages].Split(' ');
+        foreach (string code in offered.Except(languages.Keys))
+            Log.LogError("The options offer the language \"" + code + "\", but it has no folder in texts/.");
+        foreach (var language in languages)
+            Compare(language.Key, language.Value, english, offered.Contains(language.Key));
+        if (Log.HasLoggedErrors) return false;
 
         Directory.CreateDirectory(Folder);
         foreach (var language in languages)
@@ -37,6 +42,23 @@ public sealed class LanguageFiles : Task
         }
         return true;
     }
+
+    private void Compare(string code, Dictionary<string, string> texts, Dictionary<string, string> english, bool isOffered)
+    {
+        foreach (var text in texts)
+        {
+            if (!english.TryGetValue(text.Key, out string original))
+                Log.LogError("texts/" + code + " has the text \"" + text.Key + "\", which is not in texts/en.");
+            else if (!WildcardsOf(text.Value).SetEquals(WildcardsOf(original)))
+                Log.LogError("In texts/" + code + ", the text \"" + text.Key + "\" has other wildcards than the English: " + original);
+        }
+        if (!isOffered) return;
+        foreach (string id in english.Keys.Where(id => id != WholeLanguages && !texts.ContainsKey(id)))
+            Log.LogError("texts/" + code + " lacks the text \"" + id + "\": " + english[id]);
+    }
+
+    private static HashSet<string> WildcardsOf(string text) =>
+        new HashSet<string>(Wildcard.Matches(text).Cast<Match>().Select(match => match.Value));
 
     private void Read(string path, Dictionary<string, string> texts)
     {

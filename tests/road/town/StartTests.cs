@@ -81,14 +81,14 @@ public sealed class StartTests : IDisposable
     public void Another_language_is_spoken_at_once_and_also_the_next_time()
     {
         Ask();
-        Assert.Contains("OK", _road.Stage.Texts);
+        Assert.Contains("Leaving already?", _road.Stage.Texts);
         Road.Model.Settings.SetLanguage("de");
         _road.Stage.Settle();
-        Assert.Contains("Na gut", _road.Stage.Texts);
+        Assert.Contains("Du gehst schon?", _road.Stage.Texts);
         Road.Model.Settings.SaveInPreferences();
         _road.Restart();
         Ask();
-        Assert.Contains("Na gut", _road.Stage.Texts);
+        Assert.Contains("Du gehst schon?", _road.Stage.Texts);
     }
 
     public void Dispose() => _road.Dispose();
