@@ -65,7 +65,7 @@ public static partial class ItemLocaHelper
         if (metal <= 0 && arcane <= 0) return;
         if (text.Length > 0 && !text.ToString().HasSuffix(Break)) text.Append(Break);
         string title = LocaProvider.Localize("blacksmith_dismantle_confirmation_title");
-        string gain = string.Join(Gap,
+        string gain = string.Join("\u00A0\u00A0",
             new[] { ResourceLocaHelper.LocalizeMetal(metal), ResourceLocaHelper.LocalizeArcane(arcane) }.Where(part => part.Length > 0));
         var color = ColorProvider.FontColors.BlacksmithActionColor;
         text.Append(model.Settings.Language == "el"

@@ -49,4 +49,18 @@ public sealed class FirstDayTests
         folder.Dispose();
         place.Delete(recursive: true);
     }
+
+    [Fact]
+    public void The_tenth_level_brings_news_that_stay_read()
+    {
+        using var game = new PlayedWorld().Begin();
+        var hero = game.World.Realm.Find("Anna")!;
+        while (hero.Level < 11) Players.Growth.GainExp(hero, hero.ExpNext);
+        game.Enter("Anna", login: 2);
+        var news = Assert.Single(game.Model.Messages.MessageList);
+        Assert.Equal((true, false), (news.IsAdminNews, news.IsRead));
+        game.Do(new PlayerNewsViewRequest(news.Date));
+        game.Enter("Anna", login: 3);
+        Assert.True(game.Model.Messages.MessageList[0].IsRead);
+    }
 }

@@ -1,9 +1,11 @@
+using VantorGames.VantorSystem;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A line of the inbox: a sign, two texts one below the other, and two more at the right.</summary>
 public abstract class LetterRow : Row
 {
-    protected const float DateWidth = 170, RightInset = 24;
+    protected const float DateWidth = 190, RightInset = 24;
     private const float Height = 96, TextLeft = 92;
 
     private readonly Label _title = new("", 32), _date = new Label("", Sizes.Note).ToRight();
@@ -39,7 +41,11 @@ public abstract class LetterRow : Row
     protected void WriteAt(string title, string below, int date, bool isNew = false)
     {
         var time = Server.UnixTimeStampToDateTime(date + GameModelManager.CurrentGameModel.Server.ServerTimeDelta);
-        Write(title, below, TimeLocaHelper.LocalizeMessageDate(time), TimeLocaHelper.LocalizeMessageTime(time), isNew);
+        // The upper line has no room for a year, so an earlier one stands beside the hour.
+        bool isRecent = time.Date >= VantorDateTime.Yesterday.Date;
+        string day = isRecent ? TimeLocaHelper.LocalizeMessageDate(time) : TimeLocaHelper.LocalizeTime(time, LocaProvider.Localize("time_format_day"));
+        string year = isRecent || time.Year == VantorDateTime.Today.Year ? "" : $"{time.Year}, ";
+        Write(title, below, day, year + TimeLocaHelper.LocalizeMessageTime(time), isNew);
     }
 }
 
