@@ -85,7 +85,7 @@ public static partial class ItemLocaHelper
                 string worn = comparison.CompareSuffix(values.Special, other => other.Special);
                 int size = item.MaxDamage >= LongestDamage && worn.Length > 0 ? 75 : 100;
                 string line = LocaProvider.Localize("attribute_line_weapon_new",
-                    string.Create(CultureInfo.InvariantCulture, $"<size={size}%>") + item.MinDamage.ToNumberString(),
+                    string.Create(CultureInfo.InvariantCulture, $"<size={size}%>\u00A0") + item.MinDamage.ToNumberString(),
                     item.MaxDamage.ToNumberString(), $"(~{item.AverageDamage.ToNumberString()})</size>{worn}");
                 // Only what has no blank in it ends at a column as a whole.
                 return line.Replace(" - ", "\u00A0-\u00A0").Replace(" (~", "\u00A0(~");

@@ -22,7 +22,8 @@ internal sealed class BlacksmithSlot : DropPlace
             _possible.Fill(), _nearlyPossible.Fill(),
             new Line(
                 new Column(new SideBySide(_slotImage.Sized(SignSize, SignSize)), _counterText.High(36)) { Spacing = 0 }.Wide(SignSize + 12),
-                new Column(_titleText.High(44), _descriptionText) { Spacing = 0, Along = Align.Center }.Grows()).Apart(Gap.Sign).Fill(16, 6, 14, 8)).Fill());
+                new Column(_titleText.High(44), _descriptionText) { Spacing = 0, Along = Align.Center }.Grows()).Apart(Gap.Sign).Fill(16, 6, 14, 8))
+                .Fill());
         Light.Node.ToFront();
     }
 

@@ -43,7 +43,9 @@ public abstract class LetterRow : Row
         var time = Server.UnixTimeStampToDateTime(date + GameModelManager.CurrentGameModel.Server.ServerTimeDelta);
         // The upper line has no room for a year, so an earlier one stands beside the hour.
         bool isRecent = time.Date >= VantorDateTime.Yesterday.Date;
-        string day = isRecent ? TimeLocaHelper.LocalizeMessageDate(time) : TimeLocaHelper.LocalizeTime(time, LocaProvider.Localize("time_format_day"));
+        string day = isRecent
+            ? TimeLocaHelper.LocalizeMessageDate(time)
+            : TimeLocaHelper.LocalizeTime(time, LocaProvider.Localize("time_format_day"));
         string year = isRecent || time.Year == VantorDateTime.Today.Year ? "" : $"{time.Year}, ";
         Write(title, below, day, year + TimeLocaHelper.LocalizeMessageTime(time), isNew);
     }
