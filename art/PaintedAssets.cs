@@ -15,6 +15,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
     private const string Reduced = "_sd";
     /// <summary>Larger sets, like all rings of the game, are painted as they are looked at.</summary>
     private const int PaintedAtOnce = 64;
+    private const int MostKeptPixels = 1024 * 1024;
 
     private static readonly IFamily[] Families =
     [
@@ -112,7 +113,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
             IsReduced = asset.EndsWith(Reduced, StringComparison.Ordinal),
             // The title comes nearer while it is shown.
             IsExact = asset.Contains('@') || bundle == "start",
-            IsKept = bundle is "ui" or "icons" or "particles"
+            IsKept = bundle is "ui" or "icons" or "particles" && picture.Width * picture.Height <= MostKeptPixels
         };
         return new(name, texture) { Edges = picture.Edges, Pivot = picture.Pivot };
     });

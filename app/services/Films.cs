@@ -19,6 +19,8 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
 {
     private const string Folder = "/films/";
     private const int Channels = 2;
+    // Each takes five megabytes: the one that is watched, and the next.
+    private const int MostKept = 2;
 
     /// <summary>A sound that begins at this second of a film.</summary>
     private sealed record Cue(float Second, string Bundle, string Name);
@@ -32,7 +34,7 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
         new(13, "sounds/dot/map", "legendary_open"),
     ];
 
-    private readonly Dictionary<string, Task<(byte[] Video, byte[] Still)>> _made = [];
+    private readonly OrderedDictionary<string, Task<(byte[] Video, byte[] Still)>> _made = [];
 
     public static string AddressOf(Advertiser shop) => $"{WebConstants.Https}{Installation.LocalContentHost}{Folder}{shop}.zip";
 
@@ -71,7 +73,9 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
 
     private void Prepare(string name, Func<Film> paint, Cue[] cues, Action then)
     {
-        if (!_made.TryGetValue(name, out var film)) _made[name] = film = Task.Run(() => Pack(paint(), cues));
+        if (!_made.Remove(name, out var film)) film = Task.Run(() => Pack(paint(), cues));
+        _made.Add(name, film);
+        if (_made.Count > MostKept) _made.RemoveAt(0);
         game.Await(film, _ => then());
     }
 
@@ -97,7 +101,7 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
         {
             if (sounds.Make(cue.Bundle, cue.Name, typeof(SoundClip)) is not SoundClip { Seconds: > 0 } sound) continue;
             int start = (int)(cue.Second * SoundClip.Rate) * Channels;
-            short[] samples = sound.Samples.ToArray();
+            short[] samples = sound.GetSamples();
             Array.Resize(ref track, Math.Max(track.Length, start + samples.Length));
             for (int i = 0; i < samples.Length; i++)
                 track[start + i] = short.CreateSaturating(track[start + i] + samples[i] * Math.Min(1, sound.Gain));

@@ -1,11 +1,11 @@
-using System.Diagnostics;
+using VantorGames.Engine.Window;
 
 namespace VantorGames.Art.Assets;
 
 /// <summary>A texture that is read from the disk, or painted when it is not there.</summary>
 internal sealed class PaintedTexture(string name, string path, Picture picture, TextureStore store, PictureFiles? files) : LazyTexture(name, store)
 {
-    private const int SlowMilliseconds = 4;
+    private const int SlowMilliseconds = 6;
 
     public override int Width => picture.Width;
     public override int Height => picture.Height;
@@ -15,9 +15,10 @@ internal sealed class PaintedTexture(string name, string path, Picture picture, 
         string file = $"{path}/{shrink}";
         if (files?.Read(file, picture.SizeAt(shrink)) is { } kept)
             return kept;
-        long start = Stopwatch.GetTimestamp();
+        // A busy machine makes no picture worth more.
+        double start = ThreadTime.Milliseconds;
         var image = picture.PaintAt(shrink);
-        if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > SlowMilliseconds)
+        if (ThreadTime.Milliseconds - start > SlowMilliseconds)
             files?.Write(file, image, picture.IsOpaque);
         return image;
     }

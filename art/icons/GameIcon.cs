@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace VantorGames.Art.Icons;
 
 /// <summary>All small signs of the user interface. One object each, at most three colours, readable at 40 pixels.</summary>
@@ -27,11 +25,7 @@ internal enum Sign
 /// <summary>Paints signs on a 128-unit ground. Lines are thicker than on pictures, since signs are seen at a third of that size.</summary>
 internal static partial class GameIcon
 {
-    private static readonly ConcurrentDictionary<(Sign, int), Lazy<SKImage>> Made = new();
     private static readonly Finish Large = new(3.6f, 9, 2.8f, 0), Part = new(3.2f, 6, 2, 0), Tiny = new(2.8f, 3, 0, 0);
-
-    /// <summary>The sign at a size in pixels; painted once and kept.</summary>
-    public static SKImage Get(Sign sign, int size) => Made.GetOrAdd((sign, size), key => new(() => Render(key.Item1, key.Item2))).Value;
 
     public static SKImage Render(Sign sign, int size) =>
         Studio.Figure(size, size, (int)sign + 11, ink => Paint(ink, sign), 128, 4.6f, grain: false);

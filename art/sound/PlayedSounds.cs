@@ -43,7 +43,7 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
             }
         }
         if (bundle.StartsWith(Voices, StringComparison.Ordinal))
-            return new SoundClip(asset, [[]]);
+            return new SoundClip(asset, [new PlainSound([])]);
         Log.Warning($"Nobody has played {path} yet.");
         return null;
     }
@@ -63,7 +63,7 @@ public sealed class PlayedSounds(string? folder = null) : IAssetSource
     private SoundClip Make(string path, string asset, Recipe recipe)
     {
         if (IsSilent)
-            return new SoundClip(asset, [[]]);
+            return new SoundClip(asset, [new PlainSound([])]);
         var takes = Enumerable.Range(0, recipe.Takes)
             .Select(take => _store.Fetch($"{path} {take}", () => recipe.Make(Dice.For(path, take)).ToSamples()));
         return new SoundClip(asset, [.. takes]) { Gain = Audio.Gain(Decibels + recipe.Decibels) };

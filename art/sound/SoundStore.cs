@@ -14,39 +14,35 @@ internal sealed class SoundStore(string? folder)
 
     private readonly CacheFolder? _cache = folder == null ? null : new(folder, typeof(SoundStore).Module, LimitBytes);
 
-    public short[] Fetch(string name, Func<short[]> make)
+    public SoundTake Fetch(string name, Func<short[]> make)
     {
         if (Read(name) is { } kept)
             return kept;
         short[] samples = make();
-        if (samples.Length < LeastLoopSamples)
+        if (samples.Length <= MostPlainSamples)
         {
-            _cache?.Write(name, Encode(samples));
-            return samples;
+            _cache?.Write(name, [Plain, .. MemoryMarshal.AsBytes(samples.AsSpan())]);
+            return new PlainSound(samples);
         }
-        // Packing takes a while, and the loop can play meanwhile.
-        if (_cache != null)
-            ThreadPool.QueueUserWorkItem(_ => _cache.Write(name, Encode(samples)));
+        var packed = PackedSound.Pack(samples);
+        _cache?.Write(name, [Packed, .. packed.Bytes]);
         // A loop is made in buffers many times its own size.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        return samples;
+        if (samples.Length >= LeastLoopSamples)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        return packed;
     }
 
-    private static byte[] Encode(short[] samples) =>
-        samples.Length > MostPlainSamples ? [Packed, .. PackedSound.Pack(samples)] : [Plain, .. MemoryMarshal.AsBytes(samples.AsSpan())];
-
-    private short[]? Read(string name)
+    private SoundTake? Read(string name)
     {
         try
         {
             using var file = _cache?.Open(name);
-            if (file == null)
+            if (file is not { Length: > 0 })
                 return null;
-            if (file.ReadByte() != Plain)
-                return PackedSound.Unpack(file);
-            short[] samples = new short[(file.Length - 1) / sizeof(short)];
-            file.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
-            return samples;
+            bool isPlain = file.ReadByte() == Plain;
+            byte[] bytes = new byte[file.Length - 1];
+            file.ReadExactly(bytes);
+            return isPlain ? new PlainSound(MemoryMarshal.Cast<byte, short>(bytes).ToArray()) : PackedSound.FromBytes(bytes);
         }
         catch (IOException)
         {

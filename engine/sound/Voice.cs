@@ -6,7 +6,9 @@ internal sealed class Voice(SoundSource source, SoundClip clip, float volume)
     private const float LongestGlideSeconds = 0.004f;
     private const float Slope = 1 / (LongestGlideSeconds * SoundClip.Rate);
 
-    private readonly short[] _samples = clip.NextTake();
+    private readonly SoundTake _take = clip.NextTake();
+    private readonly short[] _samples = new short[SoundTake.PageSamples];
+    private int _page = -1;
     private float _gain;
 
     public SoundSource Source => source;
@@ -18,8 +20,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip, float volume)
     /// <summary>Adds itself to left and right in turn, and tells whether it goes on.</summary>
     public bool Mix(Span<float> output)
     {
-        ReadOnlySpan<short> samples = _samples;
-        int length = samples.Length / 2;
+        int length = _take.Count / 2;
         if (length == 0) return false;
         float goal = IsEnding ? 0 : Math.Max(0, source.Volume * volume * clip.Gain);
         double step = Math.Max(0, source.Pitch);
@@ -35,10 +36,19 @@ internal sealed class Voice(SoundSource source, SoundClip clip, float volume)
             if (_gain == 0 && IsEnding) return false;
             int here = (int)At, next = here + 1 < length ? here + 1 : loops ? 0 : here;
             float part = (float)(At - here), scale = _gain / 32768;
-            output[i] += float.Lerp(samples[2 * here], samples[2 * next], part) * scale;
-            output[i + 1] += float.Lerp(samples[2 * here + 1], samples[2 * next + 1], part) * scale;
+            var both = Vector2.Lerp(SamplesAt(here), SamplesAt(next), part) * scale;
+            output[i] += both.X;
+            output[i + 1] += both.Y;
             At += step;
         }
         return true;
+    }
+
+    /// <summary>Left and right.</summary>
+    private Vector2 SamplesAt(int place)
+    {
+        var (page, at) = Math.DivRem(2 * place, SoundTake.PageSamples);
+        if (page != _page) _take.Read(_page = page, _samples);
+        return new(_samples[at], _samples[at + 1]);
     }
 }

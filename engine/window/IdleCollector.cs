@@ -7,7 +7,7 @@ namespace VantorGames.Engine.Window;
 public sealed class IdleCollector
 {
     private const double IdleSeconds = 2;
-    private const long WorthBytes = 32 << 20;
+    private const long WorthBytes = 12 << 20;
 
     private long _allocatedThen;
 

@@ -20,7 +20,7 @@ public sealed class PlayedSoundsTests
         Parallel.ForEach(names, name =>
         {
             var clip = Clip(sounds, name);
-            var samples = clip.Samples.Span;
+            var samples = clip.GetSamples();
             int loudest = 0, steepest = 0;
             for (int i = 2; i < samples.Length; i++)
             {
@@ -32,7 +32,7 @@ public sealed class PlayedSoundsTests
                 ? Math.Abs(samples[0] - samples[^2])
                 : Math.Max(Math.Abs((int)samples[0]), Math.Abs((int)samples[^2]));
             Assert.True(seam <= steepest, $"{name} clicks");
-            if (clip.Seconds < 5) Assert.True(samples.SequenceEqual(Clip(again, name).Samples.Span), $"{name} changes");
+            if (clip.Seconds < 5) Assert.True(samples.SequenceEqual(Clip(again, name).GetSamples()), $"{name} changes");
         });
     }
 
@@ -44,7 +44,7 @@ public sealed class PlayedSoundsTests
         Assert.NotEmpty(folder.GetFiles("*", SearchOption.AllDirectories));
         var sounds = new PlayedSounds(folder.FullName);
         var kept = Clip(sounds, ("sounds/start", "click"));
-        Assert.True(kept.Samples.Span.SequenceEqual(click.Samples.Span));
+        Assert.True(kept.GetSamples().SequenceEqual(click.GetSamples()));
         Assert.Same(kept, Clip(sounds, ("sounds/start", "click")));
         folder.Delete(recursive: true);
     }

@@ -71,6 +71,7 @@ internal sealed class SpeedTour(Options options, string cache)
         }
         speed.PicturesMadeOnGameThread = bench.Textures.MadeOnGameThread - made;
         // As the game does when the player pauses.
+        bench.Textures.FreeUnseen(game.Loop.Scene.Root, bench.Textures.Limit);
         _collector.Collect();
         memory.Add(MemoryUse.Of(bench));
         return speed;

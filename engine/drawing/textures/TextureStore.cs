@@ -21,7 +21,7 @@ public sealed class TextureStore
     /// <summary>How often the game has stood still for pixels.</summary>
     public int MadeOnGameThread { get; private set; }
     /// <summary>Room for the interface and a few screens.</summary>
-    public long Limit => Megabyte * (Detail > 0.51f ? 144 : 56);
+    public long Limit => Megabyte * (Detail > 0.6f ? 144 : Detail > 0.51f ? 72 : 56);
 
     internal bool IsGameThread => Environment.CurrentManagedThreadId == _gameThread;
 
@@ -32,22 +32,12 @@ public sealed class TextureStore
         long now = Stopwatch.GetTimestamp();
         if (now - _tidiedAt < TidyTicks) return;
         _tidiedAt = now;
-        if (Bytes > Limit)
-        {
-            TouchShown(scene);
-            GiveBack(Limit * 7 / 8, seenBefore: now - GraceTicks);
-        }
-        DisposeSpent();
+        if (Bytes > Limit) Free(scene, Limit * 7 / 8, seenBefore: now - GraceTicks);
+        else DisposeSpent();
     }
 
-    /// <summary>Frees all that the scene does not show.</summary>
-    public void FreeUnseen(Node scene)
-    {
-        long now = Stopwatch.GetTimestamp();
-        TouchShown(scene);
-        GiveBack(0, seenBefore: now);
-        DisposeSpent();
-    }
+    /// <summary>Frees what the scene does not show, until no more than so many bytes are left.</summary>
+    public void FreeUnseen(Node scene, long goal = 0) => Free(scene, goal, seenBefore: Stopwatch.GetTimestamp());
 
     /// <summary>The game has ended.</summary>
     internal void FreeAll()
@@ -94,10 +84,12 @@ public sealed class TextureStore
             if (children[i].ActiveSelf) TouchShown(children[i]);
     }
 
-    private void GiveBack(long goal, long seenBefore)
+    private void Free(Node scene, long goal, long seenBefore)
     {
+        TouchShown(scene);
         while (Bytes > goal)
-            if (Oldest(seenBefore)?.TryForget() != true) return;
+            if (Oldest(seenBefore)?.TryForget() != true) break;
+        DisposeSpent();
     }
 
     private LazyTexture? Oldest(long seenBefore)

@@ -14,7 +14,7 @@ public sealed class SoundFileTests
     {
         var clip = SoundFile.Read("tone", Ogg);
         Assert.Equal(0.1f, clip.Seconds, 0.001f);
-        var left = Enumerable.Range(0, clip.Samples.Length / 2).Select(i => clip.Samples.Span[2 * i]).ToArray();
+        var left = clip.GetSamples().Chunk(2).Select(both => both[0]).ToArray();
         Assert.InRange(left.Max(), 15000, 17000);
         Assert.InRange(left.Zip(left.Skip(1)).Count(pair => pair.First < 0 && pair.Second >= 0), 42, 46);
     }
@@ -28,8 +28,8 @@ public sealed class SoundFileTests
     public void Wave_files_of_all_kinds_are_read(short kind, short channels, short bits, byte[] data)
     {
         var clip = SoundFile.Read("wave", Wave(kind, channels, bits, 48000, data));
-        Assert.Equal([16384, 16384, -16384, -16384], clip.Samples.ToArray());
-        Assert.Equal(4 * 48000 / 8000, SoundFile.Read("wave", Wave(kind, channels, bits, 8000, data)).Samples.Length);
+        Assert.Equal([16384, 16384, -16384, -16384], clip.GetSamples());
+        Assert.Equal(4 * 48000 / 8000, SoundFile.Read("wave", Wave(kind, channels, bits, 8000, data)).GetSamples().Length);
     }
 
     [Fact]

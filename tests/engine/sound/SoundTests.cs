@@ -35,6 +35,19 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void A_packed_loop_plays_from_any_place_and_over_its_end()
+    {
+        const int length = 10_000, start = SoundClip.Rate / 8;
+        short[] wave = [.. Enumerable.Range(0, 2 * length).Select(i => (short)(8000 * Math.Sin(Math.Tau * (i / 2) / (i % 2 == 0 ? 100 : 250))))];
+        var source = new SoundSource(_mixer) { Clip = new SoundClip("loop", [PackedSound.Pack(wave)]), Loop = true };
+        source.Play();
+        source.Time = 1 / 8f;
+        float[] heard = new float[2 * wave.Length];
+        _mixer.Mix(heard);
+        for (int i = 20 * Millisecond; i < heard.Length; i++) Assert.Equal(wave[(2 * start + i) % wave.Length] / 32768f, heard[i], 0.002f);
+    }
+
+    [Fact]
     public void A_loop_goes_on_where_it_was_paused_until_it_is_stopped()
     {
         var source = new SoundSource(_mixer) { Clip = Tone(0.5f, 30), Loop = true };
