@@ -71,6 +71,7 @@ internal sealed class SpeedGame : TourGame
             long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
             working += milliseconds;
             if (presenter.Pictures > shown) drawing += milliseconds;
+            if (wasBusy && !Loop.IsBusy) _speed.Polls++;
             if (wasBusy || Loop.IsBusy) _speed.PollBytes += allocated;
             else (bytes, frames) = (bytes + allocated, frames + 1);
             _speed.LongestFrame = Math.Max(_speed.LongestFrame, milliseconds);

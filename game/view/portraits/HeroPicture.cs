@@ -35,7 +35,7 @@ public sealed class HeroPicture : Image, ILateStep
         if (!_isOld && _pixelsPerUnit == GameLoop.Current.PixelsPerUnit) return;
         (_isOld, _pixelsPerUnit) = (false, GameLoop.Current.PixelsPerUnit);
         float pixels = Rect.Height * GameLoop.Current.PixelsPerUnit * (ContentIdentifierHelper.UseSdGraphics ? 0.5f : 1);
-        string asset = Subject.Length == 0 || pixels < 1 ? "" : $"{Subject}@{Heights.FirstOrDefault(height => height >= pixels, Heights[^1])}";
+        string asset = Subject.Length == 0 || pixels < 1 ? "" : $"{Subject}@{HeightFor(pixels)}";
         if (asset == _asked) return;
         _asked = asset;
         if (asset.Length == 0) Sprite = null;
@@ -49,6 +49,8 @@ public sealed class HeroPicture : Image, ILateStep
         base.OnResized();
         _isOld = true;
     }
+
+    private static int HeightFor(float pixels) => Heights.FirstOrDefault(height => height >= pixels, Heights[^1]);
 
     private void Put(Sprite? picture)
     {
