@@ -4,6 +4,7 @@ using VantorGames.Art;
 using VantorGames.Core.UI;
 using VantorGames.Engine.Sound;
 using VantorGames.Engine.Window;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
 using VantorGames.World;
 
@@ -71,7 +72,6 @@ internal sealed class SpeedGame : TourGame
             long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
             working += milliseconds;
             if (presenter.Pictures > shown) drawing += milliseconds;
-            if (wasBusy && !Loop.IsBusy) _speed.Polls++;
             if (wasBusy || Loop.IsBusy) _speed.PollBytes += allocated;
             else (bytes, frames) = (bytes + allocated, frames + 1);
             _speed.LongestFrame = Math.Max(_speed.LongestFrame, milliseconds);
@@ -85,6 +85,20 @@ internal sealed class SpeedGame : TourGame
         _speed.ChangedPercent = Math.Round(100 * (presenter.ChangedWindows - changed) / Math.Max(1, pictures), 1);
         _speed.Recordings = presenter.Recordings - recordings;
         _speed.BytesPerFrame = bytes / Math.Max(1, frames);
+    }
+
+    /// <summary>The first of two polls takes whatever news there is.</summary>
+    public void MeasurePoll()
+    {
+        if (!Model.Server.IsConnected) return;
+        for (int polls = 0; polls < 2; polls++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            var watch = Stopwatch.StartNew();
+            PollingSystem.Poll(force: true);
+            while (ARequest.IsRequestInProgress(RequestNames.Poll) && watch.Elapsed.TotalSeconds < StaySeconds) Step(seconds: 0);
+            _speed.QuietPollBytes = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     /// <summary>The largest painted place lights up, and then the whole window is drawn.</summary>

@@ -25,8 +25,8 @@ internal sealed class ScreenSpeed(TourStop stop)
     public long BytesPerFrame { get; set; }
     /// <summary>Of all frames that ask the server or hear from it.</summary>
     public long PollBytes { get; set; }
-    /// <summary>How often the game has waited for a reply meanwhile.</summary>
-    public int Polls { get; set; }
+    /// <summary>Of one poll in the same moment as the last; nothing without a hero.</summary>
+    public long? QuietPollBytes { get; set; }
 
     /// <summary>The frame in which the pointer comes onto a painted place, if the screen has one.</summary>
     public double? LightingUp { get; set; }

@@ -40,20 +40,12 @@ internal sealed class SpeedTable(SpeedReport report, TextWriter output)
         Worst("Mean picture, ms", _opened, screen => screen.MeanPicture, 8);
         Worst("Whole window under the pointer, ms", _opened, screen => screen.WholeWindowWithPointer, 8);
         Worst("Bytes a frame where nothing moves", _opened.Where(screen => screen.PicturesPerSecond == 0), screen => screen.BytesPerFrame, 0);
-        PrintPolls();
+        Worst("One poll without news, KB", _opened, screen => screen.QuietPollBytes >> 10, 20);
         Row("Memory after all screens, MB", report.MemoryAtEnd.Total, usesOpenGl ? 450 : 350, $"{report.MemoryAtEnd}");
         Row("Memory at its peak, MB", report.PeakMegabytes, 600);
         Row("Disk cache, MB", report.CacheMegabytes, 100);
         foreach (var screen in report.Screens.Except(_opened)) output.WriteLine($"{screen.Screen} did not open.");
         output.WriteLine(Text($"This took {report.WallSeconds} s, and {report.CpuSeconds} s of CPU."));
-    }
-
-    /// <summary>A grown hero's band has earned something at most polls, and the first after a change or in a minute brings all reports.</summary>
-    private void PrintPolls()
-    {
-        long[] polls = [.. _opened.Where(screen => screen.Polls == 1).Select(screen => screen.PollBytes >> 10).Order()];
-        if (polls.Length == 0) return;
-        Row("One poll without news, KB", polls[0], 20, $"all polls: median {polls[polls.Length / 2]}, largest {polls[^1]}");
     }
 
     private void Worst(string name, IEnumerable<ScreenSpeed> screens, Func<ScreenSpeed, double?> figure, double target)

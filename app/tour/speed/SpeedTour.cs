@@ -63,6 +63,7 @@ internal sealed class SpeedTour(Options options, string cache)
             visitor.WaitFor(stop.Screen).Wait(SettlingSeconds);
             game.MeasureStay(inRealTime: SpeedTable.HasCpuTarget(stop.Screen));
             game.MeasurePointer();
+            game.MeasurePoll();
             speed.Opened = true;
         }
         catch (StuckException stuck)

@@ -54,9 +54,11 @@ internal sealed class NameTag : Component, IGround
             if (from == to) return;
             StopRoutines();
             if (Math.Abs(to - from) < 0.05f) Pour(to);
-            else this.Move(0.25f, Ease.OutCubic, passed => Pour(from + (to - from) * passed));
+            else Leap(from, to);
         }
     }
+
+    private void Leap(float from, float to) => this.Move(0.25f, Ease.OutCubic, passed => Pour(from + (to - from) * passed));
 
     private void Pour(float share)
     {
