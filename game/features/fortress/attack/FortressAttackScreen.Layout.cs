@@ -4,7 +4,7 @@ public sealed partial class FortressAttackScreen
 {
     private const float Inset = 50, Side = 890, Theirs = 980, UprightWidth = Upright.Pane - 2 * Inset;
 
-    private readonly Battlefield _field = ScreenManager.IsPortrait ? new(UprightWidth, 252) : new(1820, 540);
+    private readonly Battlefield _field = ScreenManager.IsPortrait ? new(UprightWidth, 226) : new(1820, 540);
     private readonly SergeantView _sergeant = new(faceSize: ScreenManager.IsPortrait ? 222 : 300);
     private readonly OpponentView _opponent = new(faceSize: ScreenManager.IsPortrait ? 240 : 300);
     private readonly Caption _attackWithText = new Caption("", Sizes.Ribbon).ToRight();
@@ -41,12 +41,12 @@ public sealed partial class FortressAttackScreen
 
     /// <summary>The button that attacks is in the bottom bar.</summary>
     private Panel BelowEachOther(Ribbon title) => new Panel(
-        _field.At(Inset, 84, UprightWidth, 252),
-        _opponent.At(Inset, 368, UprightWidth, 336),
-        _changeOpponentButton.At(Inset, 712, 520, 100), _rerollText.Centered().At(Inset + 530, 712, UprightWidth - 530, 100),
-        _sergeant.At(Inset, 820, UprightWidth, 222),
-        Troop(top: 8, headHeight: 58).At(Inset, 1052, UprightWidth, 170),
-        _attackButton.Hidden(), title.At(124, -22, 700, 104)).OnPage(136, 1408);
+        _field.At(Inset, 84, UprightWidth, 226),
+        _opponent.At(Inset, 342, UprightWidth, 336),
+        _changeOpponentButton.At(Inset, 686, 520, 100), _rerollText.Centered().At(Inset + 530, 686, UprightWidth - 530, 100),
+        _sergeant.At(Inset, 794, UprightWidth, 222),
+        Troop(top: 8, headHeight: 58).At(Inset, 1026, UprightWidth, 170),
+        _attackButton.Hidden(), title.At(124, -22, 700, 104)).OnPage(162, 1408);
 
     private Tray Troop(float top, float headHeight) => new(new Column(
         new Line(new Label("fort_attack_send").Grows(), _attackWithText) { Padding = new(8, 0, 8, 0) }.High(headHeight),

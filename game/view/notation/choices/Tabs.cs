@@ -5,11 +5,13 @@ public sealed class Tabs : TabController, IGround
 {
     public const float Height = 92, Behind = 16;
 
+    private const float Beside = 30, Overlap = 6;
+
     private readonly Segment[] _tabs;
 
     public Tabs(params string[] textIDs)
     {
-        TabButtons = _tabs = [.. textIDs.Select((textID, i) => new Segment(textID, i, textIDs.Length, size: 34, overlap: 6))];
+        TabButtons = _tabs = [.. textIDs.Select((textID, i) => new Segment(textID, i, textIDs.Length, size: 34, Overlap))];
         TabTexts = [.. _tabs.Select(tab => tab.Caption)];
         foreach (var tab in _tabs) Node.AddChild(tab);
         Tab = 0;
@@ -53,6 +55,27 @@ public sealed class Tabs : TabController, IGround
         // The open tab is of paper, so it is written in ink.
         (tab.Caption.Style, tab.Caption.Color) = isActive ? (TextStyle.Heading, Dye.Wine) : (TextStyle.Caption, Caption.Cream);
         tab.Look.Sprite = Artwork.Part(isActive ? "tab_active" : "tab");
-        tab.Caption.Fill(30, 14, 30, isActive ? 20 : 8);
+        tab.Caption.Fill(Beside, 14, Beside, isActive ? 20 : 8);
+    }
+
+    protected override void OnResized() => ShareWidth();
+
+    /// <summary>The language may have changed since.</summary>
+    protected override void OnShown() => ShareWidth();
+
+    /// <summary>All are equally wide, unless a name is too long for that: then each gets room by the length of its name.</summary>
+    private void ShareWidth()
+    {
+        float[] widths = [.. _tabs.Select(tab => tab.Caption.PreferredSize.X)];
+        if (widths.Length == 0) return;
+        float room = Rect.Width - widths.Length * (2 * Beside - Overlap), total = widths.Sum(), left = 0;
+        bool isEqual = room <= 0 || widths.Max() * widths.Length <= room;
+        foreach (var (tab, width) in _tabs.Zip(widths))
+        {
+            float wordsRoom = total > room ? width * room / total : width + (room - total) / widths.Length;
+            float share = isEqual ? 1f / widths.Length : (wordsRoom + 2 * Beside - Overlap) / Rect.Width;
+            (tab.Rect.AnchorMin, tab.Rect.AnchorMax) = (new(left, 0), new(left + share, 1));
+            left += share;
+        }
     }
 }
