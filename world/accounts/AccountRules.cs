@@ -82,6 +82,7 @@ internal static class AccountRules
     {
         AchievementRules.NoteDevice(hero, device);
         call.Say("serverversion", ServerVersion);
+        call.Say("webshopid", $"HZ-{hero.PlayerID:D8}");
         call.Say("skipallow", 1);
         call.Say("skipvideo", 1);
         call.Entering = hero;

@@ -17,6 +17,8 @@ internal static class LookUpRules
         call.Say("otherdescription.s", hero.Description.EscapeString());
         call.Say("otherplayerfriendstatus", (int)FriendRules.GetStatus(call.Hero, hero.PlayerID));
         call.Say("otherplayerfortressrank", hero.FortressRank);
+        if (hero.Pets.PetCount > 0)
+            call.Say("otherplayerpetbonus.petbonus", $"{hero.PlayerID}/{string.Join('/', hero.Pets.PetBonus.ToArray())}");
         if (hero.GetBuilding(BuildingType.Fortress) == 0) return;
         call.Say("soldieradvice", FortressAttackRules.GetAdvice(hero));
         call.Say("otherplayerunitlevel", string.Join('/', FortressRules.GetUnitLevels(hero)));

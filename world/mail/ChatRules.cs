@@ -17,11 +17,16 @@ internal static class ChatRules
         ["PlayerWhisper"] = Whisper,
     };
 
-    public static Report[] Reports { get; } =
-    [
-        (realm, hero) => realm.Talks.TryGetValue(hero.GroupID, out var talk) && talk.Lines.Count > 0
-            ? $"chathistory({talk.Lines.Count}).s:{string.Join('/', talk.Lines)}&chattime:{talk.Count}" : null,
-    ];
+    public static Report[] Reports { get; } = [WriteHistory];
+
+    /// <summary>Also of a guild that has never talked: the client holds whispers back until it has the history.</summary>
+    private static string? WriteHistory(Realm realm, Hero hero)
+    {
+        if (hero.GroupID <= 0) return null;
+        var talk = realm.Talks.GetValueOrDefault(hero.GroupID) ?? new Talk();
+        // The client takes a time of 0 for "nothing heard yet", and would not announce the first line.
+        return $"chathistory({Math.Max(talk.Lines.Count, 1)}).s:{string.Join('/', talk.Lines)}&chattime:{talk.Count + 1}";
+    }
 
     private static void Talk(Call call)
     {

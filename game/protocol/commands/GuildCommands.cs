@@ -45,7 +45,7 @@ public sealed class GuildSuggestCOACommand(COA coa) : ARequestCommand(_ => new G
 
 public sealed class SendGuildChatMessageCommand(string text) : ARequestCommand(_ => new GroupChatRequest(TagStripper.StripBadTags(text)))
 {
-    protected override void OnResponse(Response response) => ChatErrors.Show(response, "message_send_error_", "message_send_error_");
+    protected override void OnResponse(Response response) => ChatErrors.Show(response, "message_send_error_");
 }
 
 /// <summary>Brings the player into a guild.</summary>

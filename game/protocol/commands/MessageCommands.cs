@@ -61,7 +61,7 @@ public sealed class PlayerInviteFriendCommand(string mail, string text) : AReque
 public sealed class SendWhisperMessageCommand(string playerName, string text)
     : ARequestCommand(_ => new PlayerWhisperRequest(playerName.ToLowerInvariant(), TagStripper.StripBadTags(text)))
 {
-    protected override void OnResponse(Response response) => ChatErrors.Show(response, "error_send_pm_", "error_", "_text");
+    protected override void OnResponse(Response response) => ChatErrors.Show(response, "error_send_pm_");
 }
 
 /// <summary>Makes a friend of a player, or ignores him.</summary>

@@ -20,13 +20,19 @@ internal static class ChatErrors
 {
     private const string Red = "FE0000FF";
 
-    /// <param name="idStart">Begins the id of the text; the server's words end it.</param>
-    public static void Show(Response response, string idStart, string otherwise = "error_", string otherwiseEnd = "")
+    /// <param name="idStart">Begins the id of the text; the server's words end it. Without such a text the error's usual one is shown.</param>
+    public static void Show(Response response, string idStart)
     {
         if (response.Success || response.IsLost) return;
-        string error = (response.ErrorMessage ?? "").Replace(' ', '_');
-        string id = LocaProvider.HasLoca(idStart + error) ? idStart + error : otherwise + error + otherwiseEnd;
-        ConsoleController.Instance?.AppendLogLine($"<color=#{Red}>{LocaProvider.Localize(id)}</color>");
+        ConsoleController.Instance?.AppendLogLine($"<color=#{Red}>{GetText(response, idStart)}</color>");
         response.ErrorHandled = true;
+    }
+
+    private static string GetText(Response response, string idStart)
+    {
+        string ofChat = idStart + response.ErrorMessage?.Replace(' ', '_');
+        if (LocaProvider.HasLoca(ofChat)) return LocaProvider.Localize(ofChat);
+        string usual = ErrorLocaHelper.GetErrorMessage(response, out bool isTextID);
+        return isTextID ? LocaProvider.Localize(usual) : usual;
     }
 }

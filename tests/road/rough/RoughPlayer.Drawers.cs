@@ -40,6 +40,7 @@ internal sealed partial class RoughPlayer
         foreach (var drawer in Panels.ButtonPanel.Node.GetAllBelow<NavigationButton>(hidden: true))
         {
             GoToTown();
+            Assert.Empty(Road.Model.PostponedResponses.PostponedMessageTypes);
             var places = Places[drawer.NavigationSection];
             Assert.True(drawer.Interactable, $"The drawer {drawer.NavigationSection} is switched off.");
             Note($"tries the drawer {drawer.NavigationSection}");

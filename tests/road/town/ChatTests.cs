@@ -1,5 +1,7 @@
 using VantorGames.Core.Content;
 using VantorGames.Core.Loca;
+using VantorGames.HarnockAndZindle.Models.GameActions;
+using VantorGames.HarnockAndZindle.Network.Requests;
 using VantorGames.HarnockAndZindle.Startup;
 
 namespace VantorGames.Road.Tests;
@@ -16,6 +18,28 @@ public sealed class ChatTests : IDisposable
         _road.Run(new OpenTownCommand());
         Say("@nobody_at_all Hello");
         Assert.Contains(_road.Stage.Texts, text => text.EndsWith("\nNobody in this world goes by that name.", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_line_that_is_too_long_for_the_guild_is_refused_in_words()
+    {
+        _road.Run(new OpenTownCommand());
+        Say(new string('a', 401));
+        Assert.Contains(_road.Stage.Texts, text => text.Contains("That does not fit on the page.", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Whispers_reach_the_member_of_a_guild_that_has_never_talked()
+    {
+        Assert.True(Road.Model.Guilds.HasOwnGuild);
+        _road.Run(new OpenTownCommand());
+        _road.Run(new PlayerGetHallOfFameRequest { Rank = 1 });
+        string champion = Road.Model.Ranking.Hero.GetRank(1)!.PlayerName;
+
+        _road.Run(new SendWhisperMessageCommand(champion, "Hello"));
+        _road.Press(Key.Space);
+        _road.Stage.Advance(0.5);
+        Assert.Contains(_road.Stage.Texts, text => text.Contains(champion, StringComparison.Ordinal));
     }
 
     [Fact]
