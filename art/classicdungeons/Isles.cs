@@ -37,7 +37,7 @@ internal sealed record Isles(bool IsShadow)
         PaintShallows(ink, isles);
         foreach (int i in near)
             Waves(ink, i);
-        foreach (int i in isles)
+        foreach (int i in isles.Where(i => Math.Abs(Middle(i).Y + foot + PieceHeight / 2f) < (PieceHeight + IsleHeight) / 2f))
             PaintIsle(ink, i);
         foreach (int i in isles.Where(i => i < Count - 1))
             Bridge(ink, i);

@@ -100,6 +100,24 @@ public sealed class DungeonTests
         Assert.Equal(ScreenType.DungeonsOverview, Road.Top);
     }
 
+    [Theory]
+    [InlineData(DungeonType.MagmaStream, ScreenType.Dungeon, "Foe 10 of 10")]
+    [InlineData(DungeonType.ToxicTree, ScreenType.Dungeons, "7. Lower Lava")]
+    public void Upright_a_victory_leads_on_to_the_next_foe_or_back_to_the_map(DungeonType dungeon, ScreenType next, string text)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: "phone");
+        game.Run(new OpenDungeonCommand(dungeon, isShadow: false, DungeonScreenMode.Default));
+        game.Click("Fight");
+        game.Press(Key.Return);
+        game.Wait(3);
+        game.Press(Key.Return);
+        game.WaitFor(() => Road.Top == ScreenType.Dungeon);
+        game.Wait(1);
+        game.Click("Continue");
+        Assert.Equal(next, Road.Top);
+        Assert.Contains(text, game.Stage.Texts);
+    }
+
     [Fact]
     public void After_the_wheel_has_moved_the_row_return_enters_a_card_that_is_in_view()
     {
