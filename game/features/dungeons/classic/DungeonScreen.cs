@@ -115,7 +115,7 @@ public sealed partial class DungeonScreen : AHZScreen<DungeonScreenProperties>
         (int beaten, level, last) = IsPortal
             ? (dungeons.PlayerPortalFloor - 1, dungeons.PlayerPortalFloor, FloorsOfAct)
             : (Math.Min(Level, last), Math.Min(level, last), last);
-        string textID = IsTower || IsPortal ? "dungeon_floor_of" : "dungeon_level_hint_regular";
+        string textID = IsTower ? "dungeon_floor_of" : "dungeon_level_hint_regular";
         _offer.ShowProgress(beaten, last, LocaProvider.Localize(textID, level.ToNumberString(), last.ToNumberString()));
     }
 
