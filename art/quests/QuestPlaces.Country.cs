@@ -71,8 +71,8 @@ internal static partial class QuestPlaces
                 ink.Paint(Form.Oval(0, 6, 84, 16), Palette.Mix(land.Near, Palette.Walnut, 0.4f), Fine);
                 if (kind == 2)
                 {
-                    ink.Paint(Form.Box(-13, -170, 13, 0, 3), stone, Medium);
-                    ink.Paint(Form.Box(-54, -130, 54, -104, 3), stone, Medium);
+                    ink.Paint(Form.Poly(-32, -30, -20, -170, 0, -204, 20, -170, 32, -30), stone, Medium);
+                    ink.Paint(Form.Box(-50, -38, 50, 0, 4), stone.Darker(0.2f), Medium);
                 }
                 else
                     ink.Paint(Form.Blob(-56, 0, -56, 0, -56, -96, 0, -146 - kind * 10, 56, -96, 56, 0, 56, 0), stone.Lighter(kind * 0.2f), Medium);
@@ -216,18 +216,11 @@ internal static partial class QuestPlaces
         land.Country(ink, 7, rocky: true);
         land.Ground(ink, 790);
         land.Road(ink, Paving.Cracks, 1120, 830, 90);
-        for (int i = 0; i < 8; i++)
-        {
-            float x = 900 + i * 92, h = 470 - MathF.Abs(i - 2.4f) * 56;
-            ink.Paint(Form.Ribbon(Form.Line(x, 850, x - 30, 850 - h * 0.6f, x + 20, 850 - h, x + 90, 850 - h * 0.94f).Resample(18), t => 22 - 15 * t),
-                Palette.Bone, Large);
-        } // somebody large lost here
-        using (ink.Posed(660, 880, -6, 4.2f))
-            Skull(ink, 0, 0, 1);
+        Bones.Paint(ink, 960, 850, 1.25f, land.Near);
         foreach (var (x, y, kind, a) in new[]
         {
-            (300f, 960f, WeaponKind.Sword, 168f), (430f, 900f, WeaponKind.Axe, -14f), (1780f, 950f, WeaponKind.Sword, 190f),
-            (2020f, 930f, WeaponKind.Mace, 12f), (2240f, 990f, WeaponKind.Sword, 172f), (1640f, 880f, WeaponKind.Axe, 20f)
+            (220f, 1010f, WeaponKind.Sword, 168f), (420f, 1020f, WeaponKind.Axe, -14f), (1780f, 950f, WeaponKind.Sword, 190f),
+            (2020f, 930f, WeaponKind.Mace, 12f), (2240f, 990f, WeaponKind.Sword, 172f)
         })
         {
             using (ink.Within(Form.Box(x - 300, 0, x + 300, y + 70)))
@@ -257,6 +250,9 @@ internal static partial class QuestPlaces
             ink.Paint(Form.Blob(x - h * 0.17f, y, x - h * 0.17f, y, x - h * 0.16f, y - h * 0.6f, x - h * 0.1f, y - h, x - h * 0.1f, y - h,
                 x + h * 0.12f, y - h * 0.95f, x + h * 0.12f, y - h * 0.95f, x + h * 0.18f, y - h * 0.5f, x + h * 0.17f, y, x + h * 0.17f, y)
                 .Wobble(rune, 5, 50), stone, new(6, 24, 6, 0.6f));
+            ink.Spots(Form.Oval(x, y - h * 0.14f, h * 0.15f, h * 0.13f), 9, h * 0.035f, Palette.Moss);
+            ink.Stroke(Form.Line(x + h * 0.04f, y - h * 0.95f, x, y - h * 0.84f, x + h * 0.06f, y - h * 0.76f), 5);
+            Plants.Bush(ink, x + h * 0.14f, y + 6, h * 0.2f, land.Leaf);
             ink.Rune(x, y - h * 0.52f, h * 0.26f, rune, Palette.Mix(Palette.Arcane, Palette.Cream, 0.4f), Palette.Arcane);
             light.Lamp(x, y - h * 0.5f, h * 0.5f, Palette.Arcane, 0.35f);
         }

@@ -46,60 +46,6 @@ internal static partial class QuestPlaces
             BuildingParts.Beam(ink, end.X, end.Y + 14, end.X, end.Y - Rail - 26, 11);
     }
 
-    private static void Desert(Ink ink, LightMap light, Land land)
-    {
-        land.Country(ink, 3, clouds: 2);
-        land.Ground(ink, 770, false);
-        land.Drifts(ink, 770);
-        land.Road(ink, Paving.Footprints, 1720, 800);
-        Tone stone = Palette.Hex(0xD2A868);
-        foreach (var (x, y, s) in new[] { (2180f, 784f, 0.75f), (1720f, 800f, 1.3f) })
-        {
-            ink.Paint(Form.Poly(x - 330 * s, y, x, y - 420 * s, x + 330 * s, y), stone, new(6, 0, 7, 0));
-            ink.Fill(Form.Poly(x, y - 416 * s, x + 326 * s, y - 2, x + 90 * s, y - 2), Palette.Fade(stone.Dark, 0.45f));
-            for (int i = 1; i < 9; i++)
-                ink.AddStroke(Form.Line(x - 330 * s * i / 9, y - 420 * s * (1 - i / 9f), x + 330 * s * i / 9, y - 420 * s * (1 - i / 9f)), 4, 0.8f,
-                    0.8f);
-            ink.FlushStrokes(Palette.Fade(stone.Dark, 0.5f));
-            ink.Paint(Form.Box(x - 30 * s, y - 70 * s, x + 30 * s, y, 2), Palette.Hex(0x4A3024), Fine);
-        }
-        foreach (var (x, y, h) in new[] { (330f, 900f, 380f), (470f, 880f, 300f) }) // palms
-        {
-            ink.Paint(Form.Ribbon(Form.Line(x, y, x + 20, y - h * 0.5f, x + 70, y - h), t => 19 - 7 * t), Palette.Hex(0x9A7048), Medium);
-            for (int i = 0; i < 7; i++)
-            {
-                var (s, c) = MathF.SinCos((-200 + i * 37) * MathF.PI / 180);
-                ink.Paint(Form.Ribbon(Form.Line(x + 70, y - h, x + 70 + c * h * 0.3f, y - h + s * h * 0.24f, x + 70 + c * h * 0.5f,
-                    y - h + s * h * 0.2f + h * 0.2f).Resample(12), t => 26 * MathF.Sin(0.3f + t * 2.8f)), land.Leaf, Fine);
-            }
-        }
-        ink.Paint(Form.Oval(400, 930, 240, 34).Wobble(2, 10, 80), Palette.Hex(0x6EA6AC), Medium);
-        Skull(ink, 2120, 1030, 1.6f);
-        for (int i = 0; i < 5; i++)
-            ink.Paint(Form.Ribbon(Form.Line(1860 + i * 40, 1010, 1850 + i * 40, 940 - i % 3 * 10, 1880 + i * 42, 890), t => 11 - 7 * t),
-                Palette.Bone, Fine);
-        foreach (var (x, y, s) in new[] { (800f, 930f, 1f), (1020f, 850f, 0.6f) })
-        {
-            ink.Paint(Form.Box(x - 20 * s, y - 170 * s, x + 20 * s, y, 20 * s), Palette.Hex(0x6E9A50), Medium);
-            foreach (int k in new[] { -1, 1 })
-                ink.Paint(Form.Ribbon(Form.Line(x, y - 70 * s, x + k * 60 * s, y - 74 * s, x + k * 60 * s, y - 130 * s), _ => 14 * s),
-                    Palette.Hex(0x6E9A50), Medium);
-        }
-        land.Verge(ink, false);
-        land.Air(light, 0.4f);
-    }
-
-    private static void Skull(Ink ink, float x, float y, float s)
-    {
-        using var _ = ink.Posed(x, y, 8, s);
-        ink.Paint(Form.Blob(-60, 0, -66, -40, -30, -76, 30, -76, 62, -40, 50, 0, 50, 0, 20, 10, -30, 10), Palette.Bone, Medium);
-        foreach (float ex in new[] { -26f, 18 })
-            ink.Fill(Form.Oval(ex, -34, 15, 17), Palette.Ink);
-        ink.Fill(Form.Poly(-6, -18, 2, -2, -14, -2), Palette.Ink);
-        foreach (int side in new[] { -1, 1 })
-            ink.Horn(Form.Line(side * 50, -56, side * 96, -70, side * 104, -116), 13, Palette.Bone, 3);
-    }
-
     private static void IceCave(Ink ink, LightMap light, Land land)
     {
         land.Country(ink, 3);
@@ -160,33 +106,63 @@ internal static partial class QuestPlaces
             light.Lamp(x, y - size / 2, size * 1.3f, colour, 0.4f);
         }
         ink.Paint(Form.Box(720, 580, 1040, 884), Palette.Hex(0x2A1B28), Large);
+        for (int i = 1; i < 4; i++)
+            Features.Rod(ink, ((Tone)Palette.Walnut).Toward(Palette.Night, i * 0.22f), 13 - i * 2, 720 + i * 36, 880, 724 + i * 36, 586 + i * 40,
+                724 + i * 36, 586 + i * 40, 1036 - i * 36, 586 + i * 40, 1036 - i * 36, 586 + i * 40, 1040 - i * 36, 880);
         land.Road(ink, Paving.Rails, 880, 870, 150);
         foreach (float x in new[] { 716f, 1044f })
             ink.Board(new Patch(new(x - 26, 560), new(x + 26, 560), new(x + 30, 890), new(x - 30, 890)).Turned, Palette.Oak, Medium, 3);
         ink.Board(new(new(660, 530), new(1100, 520), new(1104, 580), new(656, 586)), Palette.Oak, Large, 4);
         House.Lantern(ink, 800, 622, 22, true);
-        using (ink.Posed(1980, 1000))
-        {
-            ink.Paint(Form.Blob(-130, -130, -130, -130, 130, -130, 130, -130, 96, -20, 96, -20, -96, -20, -96, -20), Palette.Hex(0x7A6A66), Large);
-            for (int i = 0; i < 6; i++)
-                ink.Gem(-90 + i * 36, -146 - i % 2 * 16, 22, new[] { Palette.Arcane, Palette.Witch, Palette.Gold }[i % 3], 1.2f, i * 20);
-            foreach (float w in new[] { -56f, 56 })
-            {
-                ink.Paint(Form.Oval(w, -10, 32, 32), Palette.Iron, Medium);
-                ink.Rivet(w, -10, 9, Palette.Steel);
-            }
-        }
-        foreach (var (x, y, s) in new[] { (200f, 1000f, 200f), (2280f, 960f, 220f) })
+        Headframe(ink, 1900, 900);
+        Tub(ink, 2130, 1030);
+        Features.Put(ink, Belongings.Pickaxe, 1130, 920, 0.6f, -10);
+        foreach (var (x, y, s) in new[] { (200f, 1000f, 200f), (2420f, 980f, 220f) })
             Land.Rock(ink, x, y, s, rock);
         land.Verge(ink, false);
         land.Air(light);
         light.Lamp(860, 680, 420, Palette.Hex(0xD08848), 0.8f);
     }
 
+    /// <summary>The tower over a shaft, with its wheel and a heap of spoil.</summary>
+    private static void Headframe(Ink ink, float x, float y)
+    {
+        var spoil = Form.Blob(x - 40, y, x - 40, y, x + 200, y - 170, x + 300, y - 150, x + 520, y, x + 520, y).Wobble(1, 6, 40);
+        ink.Paint(spoil, Palette.Hex(0x7C6868), Large);
+        ink.Spots(spoil, 40, 11, Palette.Stone);
+        ink.CastShadow(x, y, 260, 26);
+        Contraptions.Wheel(ink, x, y - 520, 104, Palette.Rust);
+        Features.Rod(ink, Palette.ParchmentDark, 4, x - 100, y - 520, x - 100, y - 20);
+        for (int storey = 0; storey < 3; storey++)
+        {
+            float below = 150 - storey * 36, above = below - 36, foot = y - storey * 156;
+            foreach (int side in Features.Sides)
+                BuildingParts.Beam(ink, x + side * below, foot, x - side * above, foot - 156, 8, Palette.Walnut);
+            BuildingParts.Beam(ink, x - above - 26, foot - 156, x + above + 26, foot - 156, 11);
+        }
+        foreach (int side in Features.Sides)
+            BuildingParts.Beam(ink, x + side * 154, y + 6, x + side * 30, y - 520, 15);
+        ink.Masonry(Features.Area(x - 190, y - 50, x + 190, y + 14), Palette.Stone, 2, 70, Fine);
+    }
+
+    private static void Tub(Ink ink, float x, float y)
+    {
+        ink.CastShadow(x, y + 20, 170, 20);
+        using var _ = ink.Posed(x, y, -4);
+        for (int i = 0; i < 9; i++)
+            ink.Gem(-100 + i * 25, -140 - i % 2 * 24, 24, new[] { Palette.Arcane, Palette.Witch, Palette.Gold }[i % 3], 1.2f, i * 20);
+        ink.Metal(Form.Poly(-130, -130, 130, -130, 96, -20, -96, -20), Palette.Iron, Large);
+        ink.Metal(Form.Box(-140, -140, 140, -116, 5), Palette.Rust, Medium);
+        for (int i = -3; i <= 3; i++)
+            ink.Rivet(i * 38, -128, 5, Palette.Steel);
+        foreach (int side in Features.Sides)
+            Contraptions.Wheel(ink, side * 60, -14, 38, Palette.Steel);
+    }
+
     private static void Volcano(Ink ink, LightMap light, Land land)
     {
         land.Country(ink, 2, rocky: true, clouds: 4);
-        Tone rock = Palette.Hex(0x5E4A52), lava = new(Palette.Hex(0xF07A2C), Palette.Hex(0xFFD468), Palette.Hex(0xB03A24));
+        Tone rock = Palette.Hex(0x5E4A52);
         using (ink.Posed(420, 0))
         {
             var cone = Form.Blob(560, 900, 560, 900, 820, 620, 1020, 400, 1150, 250, 1150, 250, 1240, 280, 1330, 256, 1420, 250, 1420, 250, 1560, 420,
@@ -205,25 +181,31 @@ internal static partial class QuestPlaces
                         Palette.Fade(i % 2 == 0 ? rock.Dark : rock.Light, i % 2 == 0 ? 0.6f : 0.3f));
                 }
             ink.Contour(cone, 7);
-            for (int i = 0; i < 7; i++)
+            for (int i = 8; i >= 0; i--)
             {
-                float r = 70 + i * 26;
-                ink.Fill(Form.Oval(1290 + i * i * 9, 200 - i * 44, r * 1.3f, r).Tufts(i, 60, 16, round: true),
-                    Palette.Fade(Palette.Mix(Palette.Hex(0x6E5460), Palette.Ember, 0.5f - i * 0.08f), 0.9f - i * 0.08f));
+                float r = 62 + i * 17;
+                ink.Paint(Form.Oval(1290 + i * i * 11 + i % 2 * 50, 214 - i * 30, r * 1.3f, r * 0.8f).Tufts(i, 70, 20, round: true),
+                    Palette.Mix(Palette.Hex(0x54445C), Palette.Clay, Math.Max(0, 0.8f - i * 0.2f)), new(4, 22, 6, 0));
             }
-            ink.Paint(Form.Oval(1285, 262, 130, 26), lava, Medium);
-            using (ink.Within(cone))
-                foreach (float[] xy in new float[][]
-                {
-                [1220, 270, 1190, 400, 1230, 520, 1150, 680, 1180, 900], [1350, 270, 1390, 420, 1350, 560, 1450, 720, 1420, 900]
-                })
-                {
-                    ink.Paint(Form.Ribbon(Form.Line(xy).Resample(24), t => 17 + 26 * t), lava, Medium);
-                }
+            ink.Flames(1285, 276, 220, 170);
+            foreach (float[] xy in new float[][]
+            {
+                [1200, 420, 1110, 500, 1080, 600, 980, 690], [1380, 440, 1500, 540, 1540, 640], [1290, 280, 1280, 360, 1304, 450],
+                [1210, 270, 1190, 400, 1230, 520, 1150, 680, 1160, 880], [1360, 270, 1390, 420, 1350, 560, 1450, 720, 1440, 880]
+            })
+            {
+                var course = Form.Line(xy).Resample(30);
+                bool reachesFoot = xy.Length > 8;
+                Lava(ink, Form.Ribbon(course, t => reachesFoot ? 15 + 36 * t * t : 15 - 13 * t).Wobble(xy.Length, 5, 40), reachesFoot ? 16 : 0);
+                ink.Stroke(course, reachesFoot ? 13 : 7, Palette.Candle, 1, 0.2f);
+            }
+            ink.Paint(Form.Poly(1130, 280, 1150, 236, 1200, 268, 1250, 256, 1300, 280, 1370, 258, 1420, 234, 1446, 284, 1290, 304), rock, Medium);
         }
         land.Ground(ink, 850, false);
-        ink.Merge(lava, Large, Form.Blob(1540, 836, 1660, 836, 1600, 890, 1300, 915, 800, 900, -40, 950, -40, 890, 700, 862, 1300, 868),
-            Form.Blob(1780, 830, 1900, 830, 2100, 900, 2620, 940, 2620, 1040, 2200, 980, 1900, 910));
+        Lava(ink, Form.Blob(1520, 836, 1520, 836, 1640, 836, 1640, 836, 1590, 896, 1300, 930, 900, 940, 500, 990, -40, 1010, -40, 1010, -40, 890, -40, 890,
+            700, 872, 1300, 868).Wobble(1, 9, 90), 150);
+        Lava(ink, Form.Blob(1800, 830, 1800, 830, 1920, 830, 1920, 830, 2150, 890, 2620, 920, 2620, 920, 2620, 1080, 2620, 1080, 2200, 1000, 1900, 920)
+            .Wobble(2, 9, 90), 110);
         land.Road(ink, Paving.Cracks, 1720, 850);
         foreach (var (x, y, s) in new[]
         {
@@ -235,5 +217,21 @@ internal static partial class QuestPlaces
         light.Lamp(1705, 300, 900, Palette.Hex(0xE07038), 0.8f);
         light.Lamp(1280, 960, 1300, Palette.Hex(0xD06030), 0.7f, 0.3f);
         light.Haze(1705, 220, 420, Palette.Ember, 0.4f);
+    }
+
+    /// <summary>Molten rock, and the floes of crust that drift on it.</summary>
+    private static void Lava(Ink ink, Form flow, int floes)
+    {
+        ink.Paint(flow, new(Palette.Hex(0xE86C28), Palette.Hex(0xFFD468), Palette.Hex(0xB03A24)), Medium);
+        var box = flow.Bounds;
+        using var _ = ink.Within(flow.Grow(-3));
+        for (int i = 0; i < floes; i++)
+        {
+            float x = ink.Dice.Range(box.Left, box.Right), y = ink.Dice.Range(box.Top, box.Bottom), half = ink.Dice.Range(12, 46);
+            var floe = Form.Poly(-1, 0, -0.4f, -0.26f, 0.6f, -0.22f, 1, 0.06f, 0.1f, 0.28f);
+            ink.Fill(floe.Scale(half + 12, half + 16, 0, 0).Move(x, y), Palette.Hex(0xFFB848));
+            if (i % 3 > 0)
+                ink.Fill(floe.Scale(half, half, 0, 0).Move(x, y), Palette.Hex(0x642C2C));
+        }
     }
 }

@@ -11,7 +11,7 @@ internal static partial class QuestPlaces
         land.Sky.Paint(ink, 700, 6);
         Land.Water(ink, 640, 900, Palette.Hex(0x4E8C9A));
         Afloat(ink, 940, 760, 1.15f);
-        Afloat(ink, 420, 670, 0.5f);
+        Afloat(ink, 1420, 670, 0.5f);
         Tone rock = Palette.Hex(0x9C9088);
         Land.Crag(ink, Form.Poly(1520, 920, 1600, 800, 1660, 780, 1700, 700, 1830, 640, 2400, 610, 2600, 620, 2600, 920), rock, land.Near, 0.6f);
         ink.Paint(Form.Blob(1700, 706, 1830, 636, 1960, 616, 2180, 636, 2400, 596, 2600, 616, 2600, 676, 2300, 660, 2000, 668),
@@ -27,10 +27,12 @@ internal static partial class QuestPlaces
         ink.Paint(Form.Box(1870, 280, 1970, 302, 4), Palette.Iron, Medium);
         ink.Paint(Form.Box(1888, 222, 1952, 282, 4), Palette.Candle, Medium);
         ink.Paint(Form.Poly(1876, 224, 1920, 168, 1964, 224), Palette.Brick, Medium);
-        // the beach
-        ink.Paint(Form.Blob(-30, 1470, -30, 1470, -30, 880, 500, 900, 1100, 880, 1700, 896, 2590, 870, 2590, 1470, 2590, 1470),
-            Palette.Hex(0xE6CB92), new(5, 0, 8, 0));
-        ink.Stroke(Form.Line(-30, 884, 500, 906, 1100, 886, 1700, 902, 2590, 876), 15, Palette.Fade(SKColors.White, 0.8f), 1, 1);
+        var beach = Form.Blob(-30, 1470, -30, 1470, -30, 930, -30, 930, 500, 904, 1100, 880, 1700, 896, 2590, 870, 2590, 870, 2590, 1470, 2590, 1470);
+        ink.Fill(Form.Box(-30, 880, 1500, 960), Palette.Hex(0x4E8C9A));
+        ink.Paint(beach, Palette.Hex(0xE6CB92), new(5, 0, 8, 0));
+        var shore = Form.Line(-40, 936, 500, 910, 1100, 886, 1560, 896).Resample(60);
+        ink.Fill(Form.Ribbon(shore.Move(0, 30), t => 36 * (1 - t * t)).Wobble(1, 9, 130), Palette.Hex(0xC4A878));
+        ink.Paint(Form.Ribbon(shore, t => 15 * (1.1f - t * t)).Tufts(1, 44, 11, round: true), Palette.Linen, new(3, 8, 0, 0));
         Sand.Drifts(ink, 960);
         Sand.Road(ink, Paving.Footprints, 1800, 900, 50);
         for (int step = 0; step < 9; step++)
@@ -40,17 +42,32 @@ internal static partial class QuestPlaces
             float y = ink.Dice.Range(930, 1420);
             ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), y, 14, 5), Palette.Fade(Palette.Hex(0xB08E5C), 0.35f));
         }
-        foreach (var (x, y, s) in new[] { (240f, 1010f, 1f), (2060f, 980f, 0.8f), (1300f, 960f, 0.6f) })
-        {
-            ink.Paint(Form.Blob(x - 34 * s, y, x - 20 * s, y - 34 * s, x + 20 * s, y - 36 * s, x + 36 * s, y), Palette.Rose, Fine);
-            for (int i = -1; i <= 1; i++)
-                ink.Stroke(Form.Line(x, y, x + i * 16 * s, y - 32 * s), 3.4f, Palette.Fade(Palette.Wine, 0.7f));
-        }
-        Props.Barrel(ink, 480, 1040, 100, 120, Palette.Oak);
-        ink.Paint(Form.Ribbon(Form.Line(2200, 1090, 2300, 1060, 2420, 1100), t => 18 - 8 * t), Palette.Pine, Medium);
+        Wreck(ink, 300, 1060);
+        foreach (var (x, y, size) in new[] { (1600f, 930f, 120f), (2080f, 930f, 170f), (2230f, 950f, 100f) })
+            Land.Rock(ink, x, y, size, rock);
+        Palm(ink, 2440, 1060, 640, -130, land.Leaf);
+        Features.Put(ink, Folk.Crab, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Startled }, 2200, 1110, 0.26f);
         land.Verge(ink, false);
         land.Air(light, 0.4f);
         light.Haze(1920, 250, 240, Palette.Candle, 0.5f);
+    }
+
+    /// <summary>The bow of a boat, and its ribs in the sand.</summary>
+    private static void Wreck(Ink ink, float x, float y)
+    {
+        Tone wood = Palette.Hex(0x8C6C54);
+        ink.CastShadow(x + 60, y, 360, 34, 0.5f);
+        using var _ = ink.Posed(x, y);
+        BuildingParts.Beam(ink, 40, -20, 170, -470, 14, wood.Base);
+        ink.Drape(Form.Poly(160, -430, 330, -370, 290, -330, 316, -270, 250, -280, 230, -220, 112, -270), Palette.Linen, Form.Line(170, -410, 130, -280),
+            Form.Line(300, -370, 250, -290), 4, Medium);
+        for (int i = 0; i < 5; i++)
+            ink.Paint(Form.Ribbon(Form.Line(60 + i * 62, 0, 96 + i * 62, -70, 84 + i * 62, -190 + i * 26), t => 14 - 6 * t), wood.Darker(0.3f), Medium);
+        for (int i = 0; i < 5; i++)
+            ink.Paint(Form.Ribbon(Form.Line(-150 - i * 22, -40 - i * 50, -30, -14 - i * 40, 250 - i * 44 + i % 2 * 60, -10 - i * 33), _ => 24),
+                i == 3 ? Palette.Teal : wood, Medium);
+        ink.Paint(Form.Ribbon(Form.Line(-110, 10, -200, -110, -250, -310), t => 20 - 5 * t), wood.Darker(0.4f), Medium);
+        ink.Fill(Form.Blob(-230, 30, -230, 30, -90, -14, 120, 2, 300, -12, 420, 30, 420, 30, 100, 44), Palette.Hex(0xE6CB92));
     }
 
     /// <summary>A ship that lies in the water up to its line, with its reflection and foam.</summary>
@@ -167,16 +184,10 @@ internal static partial class QuestPlaces
             {
                 Storeys = 2, Depth = 60, Beams = Beams.Plain, Shutters = Palette.Hex(0x44658A), Lean = 0.1f
             });
-        ink.Board(new(new(-30, 930), new(2590, 930), new(2590, 1470), new(-30, 1470)), Palette.Hex(0xA5794C), Large, 0);
-        for (int i = 0; i < 9; i++)
-            ink.Stroke(Form.Line(-30, 950 + i * i * 6.6f + i * 8, 2590, 950 + i * i * 6.6f + i * 8), 5 + i * 0.4f,
-                Palette.Fade(Palette.Ink, 0.7f), 1, 1);
-        for (int i = 0; i < 40; i++)
-        {
-            float y = ink.Dice.Range(960, 1420), x = ink.Dice.Range(0, 2560);
-            ink.AddStroke(Form.Line(x, y, x + 90, y + 2), 4);
-        }
-        ink.FlushStrokes(Palette.Fade(Palette.Walnut, 0.6f));
+        Jetty(ink);
+        Hoist(ink, 2440, 1010);
+        foreach (var (from, to) in new[] { (420f, 1080f), (1760f, 2360f) })
+            Features.Rod(ink, Palette.ParchmentDark, 7, from, 926, (from + to) / 2, 976, to, 926);
         foreach (float x in new[] { 420f, 1080f, 1760f, 2360f })
         {
             ink.Paint(Form.Blob(x - 36, 980, x - 36, 980, x - 28, 890, x, 874, x + 28, 890, x + 36, 980, x + 36, 980), Palette.Walnut, Medium);
@@ -188,8 +199,40 @@ internal static partial class QuestPlaces
         House.Crate(ink, 2180, 942, 100, Palette.Oak);
         Props.Barrel(ink, 260, 1070, 110, 132, Palette.Oak);
         Props.Barrel(ink, 350, 1094, 96, 114, Palette.Pine);
-        GameIcon.On(ink, Sign.Mushroom, 2170, 1000, 54);
-        land.Air(light, 0.5f);
+        Features.Put(ink, Belongings.Anchor, 110, 1180, 1.1f, 14);
+        for (int i = 0; i < 4; i++)
+            ink.Paint(Form.Oval(2380, 1300 - i * 20, 150 - i * 9, 42), Palette.ParchmentDark, Medium);
+        ink.Paint(Form.Oval(2380, 1236, 66, 17), Palette.Walnut, Fine);
+        Features.Put(ink, Wildlife.Bird(Palette.Cream, Palette.Silver, isHooked: false), new Beast(0, Mood.Calm, ink.Dice), 1080, 880, 0.26f);
+        land.Air(light, 0.6f);
+    }
+
+    /// <summary>Its planks run towards the horizon.</summary>
+    private static void Jetty(Ink ink)
+    {
+        const float Far = 930, Near = 1470, Spread = 2.5f, Plank = 76;
+        Tone wood = Palette.Hex(0xA5794C);
+        for (int i = -18; i < 18; i++)
+        {
+            float joint = ink.Dice.Range(0.15f, 0.7f);
+            foreach (var (from, to) in new[] { (0f, joint), (joint, 1f) })
+                ink.Board(new(At(i, from), At(i, to), At(i + 1, to), At(i + 1, from)), wood.Toward(Palette.Stone, ink.Dice.Range(0, 0.45f)), Fine, 2);
+            var nail = At(i + 0.5f, joint + 0.03f);
+            ink.Fill(Form.Oval(nail.X, nail.Y, 7, 4), Palette.InkSoft);
+        }
+        ink.Board(Features.Area(-30, Far - 14, 2590, Far + 16), wood.Darker(0.4f), Medium);
+
+        static SKPoint At(float plank, float near) => new(1280 + plank * Plank * float.Lerp(1, Spread, near), float.Lerp(Far, Near, near));
+    }
+
+    private static void Hoist(Ink ink, float x, float y)
+    {
+        Features.Rod(ink, Palette.ParchmentDark, 4, x + 30, y - 500, x - 330, y - 690, x - 330, y - 690, x - 330, y - 540);
+        BuildingParts.Beam(ink, x, y - 170, x - 340, y - 700, 17, Palette.Walnut);
+        BuildingParts.Beam(ink, x, y, x + 30, y - 530, 22, Palette.Walnut);
+        Contraptions.Wheel(ink, x + 10, y - 120, 110, Palette.Oak);
+        ink.Rivet(x - 332, y - 690, 22, Palette.Iron);
+        Props.Barrel(ink, x - 330, y - 400, 116, 140, Palette.Oak, shadow: false);
     }
 
     private static void TrollBridge(Ink ink, LightMap light, Land land)
@@ -209,10 +252,20 @@ internal static partial class QuestPlaces
         {
             ink.Fill(arch.Move(0, 6), Palette.Hex(0x30303E));
             ink.Fill(Form.Box(1480, 880, 1920, 940), Palette.Hex(0x30404E), RiverWater, new(0, 880), new(0, 936));
-            Troll(ink, 1730, 900);
+            using (ink.Within(Form.Box(1480, 600, 1920, 906)))
+                Features.Put(ink, Brutes.Troll, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sly }, 1760, 1090, 0.86f);
+            ink.Stroke(Form.Line(1560, 908, 1700, 912, 1880, 906), 7, Palette.Fade(Palette.Cream, 0.7f));
         }
         CutStone.Arch(ink, 1700, 890, 210, 50, stone.Lighter(0.3f), 13);
         ink.Paint(Form.Ribbon(Form.Line(1056, 790, 1400, 650, 1700, 580, 2000, 640, 2344, 780).Resample(24), _ => 18), stone.Lighter(0.4f), Medium);
+        foreach (var (x, y, half) in new[] { (1290f, 730f, 70f), (2090f, 700f, 84f), (2200f, 770f, 50f) })
+            ink.Foliage(Form.Oval(x, y, half, half * 0.5f).Tufts((int)x, 30, 46, 0, 1, p => p.Y > y, round: true), land.Leaf, 18, Fine);
+        foreach (float x in new[] { 1070f, 2330f })
+        {
+            ink.Masonry(Features.Area(x - 40, 730, x + 40, 900), stone, 4, 60, Fine);
+            ink.Paint(Form.Poly(x - 54, 734, x, 680, x + 54, 734), stone.Lighter(0.4f), Medium);
+            Plants.Bush(ink, x + 60, 916, 110, land.Leaf);
+        }
         land.Trees(ink, 830, [(170, 520, Oak), (520, 340, Willow), (2480, 420, Willow)]);
         ink.Paint(Form.Box(790, 700, 812, 930, 3), Palette.Leather, Medium);
         House.Board(ink, Sign.Gold, 806, 806, 110, 1);
@@ -228,16 +281,5 @@ internal static partial class QuestPlaces
         using (ink.Within(river))
             Land.Water(ink, 720, 1230, new(RiverWater, RiverWater, RiverWater), 1460);
         ink.Contour(river, 5);
-    }
-
-    private static void Troll(Ink ink, float x, float waterline)
-    {
-        Tone hide = Palette.Moss;
-        using var _ = ink.Posed(x, waterline);
-        ink.Paint(Form.Blob(-100, 0, -100, 0, -84, -96, 0, -144, 84, -96, 100, 0, 100, 0), hide, Large);
-        foreach (int side in new[] { -1, 1 })
-            ink.Eye(side * 34 - 8, -84, 20, Palette.Candle, hide, 0.4f, -side * 12);
-        ink.Paint(Form.Oval(-18, -42, 36, 28), hide.Lighter(0.2f), Medium);
-        ink.Hand(-130, -30, 34, hide, 40);
     }
 }

@@ -60,7 +60,11 @@ internal static partial class QuestPlaces
         land.Country(ink, 4);
         Land.Water(ink, 750, 1470, new(Palette.Hex(0x3E5648), Palette.Hex(0x8C9C84), default));
         foreach (var (x, y, w) in new[] { (960f, 800f, 200f), (2100f, 830f, 260f), (330f, 890f, 400f), (2440f, 960f, 280f) })
-            ink.Paint(Form.Oval(x, y, w, w * 0.1f).Tufts((int)x, 22, 16, 0, -0.9f, p => p.Y < y), land.Near, Medium);
+        {
+            ink.Fill(Form.Oval(x, y + w * 0.1f, w * 1.1f, w * 0.12f), Palette.Fade(Palette.Fir, 0.4f));
+            ink.Paint(Form.Oval(x, y, w, w * 0.1f).Wobble((int)x, 9, 70), land.Near, Medium);
+            Sedge(ink, x - w, x + w, y + 8, 56, land.Near);
+        }
         for (int i = 0; i < 26; i++)
         {
             float y = ink.Dice.Range(860, 1300);
@@ -75,7 +79,8 @@ internal static partial class QuestPlaces
         BuildingParts.Beam(ink, 1500, 676, 1940, 666, 14);
         House.Paint(ink, 1680, 660, new(260, 160, Palette.Hex(0xA08C6A), Palette.Hex(0x6A6E46)) { Lit = true, Stone = 0.1f, Lean = 0.6f });
         ink.Paint(Form.Blob(-40, 1480, -40, 1480, -40, 1090, 600, 1060, 1280, 1110, 2000, 1070, 2600, 1110, 2600, 1480, 2600, 1480)
-            .Tufts(4, 30, 20, 0, -0.9f, p => p.Y < 1200), land.Near, Medium);
+            .Wobble(4, 12, 120), land.Near, Medium);
+        Sedge(ink, 0, 2560, 1130, 110, land.Near);
         land.Road(ink, Paving.Planks, 1670, 820, 50);
         BuildingParts.Ladder(ink, 1670, 826, 660, 8);
         land.Verge(ink);
@@ -86,6 +91,21 @@ internal static partial class QuestPlaces
             light.Haze(280 + i * 400, 900 + i % 2 * 60, 260, Palette.Hex(0x9AA89A), 0.22f, 0.3f);
             if (i % 2 == 0)
                 light.Haze(500 + i * 330, 800, 50, Palette.Fel, 0.6f);
+        }
+    }
+
+    private static void Sedge(Ink ink, float left, float right, float foot, float height, Tone grass)
+    {
+        foreach (var colour in new[] { grass.Dark, grass.Light })
+        {
+            for (float x = left + ink.Dice.Range(0, height); x < right; x += height * ink.Dice.Range(0.3f, 2))
+            {
+                float y = foot + height * ink.Dice.Range(-0.15f, 0.3f);
+                for (int blade = -2; blade <= 2; blade++)
+                    ink.AddStroke(Form.Line(x + blade * 3, y, x + blade * 9, y - height * 0.5f, x + blade * height * 0.2f,
+                        y - height * ink.Dice.Range(0.6f, 1.1f)), height * 0.08f, 0.2f, 0.05f);
+            }
+            ink.FlushStrokes(colour);
         }
     }
 
@@ -100,9 +120,17 @@ internal static partial class QuestPlaces
             (420f, 820f, 3f, Palette.Hex(0xC97A3C)), (900f, 830f, 6.2f, Palette.Hex(0xC9482F)), (110f, 920f, 4.4f, Palette.Hex(0xA86AA0)),
             (2400f, 980f, 7f, Palette.Teal), (2080f, 900f, 1.6f, Palette.Brick)
         })
-            using (ink.Posed(x, y, ink.Dice.Around(0, 4), s))
+        {
+            // No two have grown alike, but the house stands straight.
+            float crook = x == 900 ? 0 : ink.Dice.Around(0, 0.003f), peak = x == 900 ? 0 : ink.Dice.Range(-0.45f, 0.8f);
+            ink.CastShadow(x + 10 * s, y, 60 * s, 9 * s, 0.5f);
+            using (ink.Posed(x, y, 0, s))
+            using (ink.Bent(p => new(p.X + crook * p.Y * p.Y, p.Y + peak * Math.Min(0, p.Y + 66) + p.X * p.X * 0.002f + crook * p.X * 70)))
             {
                 ink.Paint(Form.Blob(-18, 4, -18, 4, -13, -40, -15, -84, 15, -84, 13, -40, 19, 4, 19, 4), Palette.Linen, Large);
+                ink.Strands(Form.Line(-10, -50, -13, 0), Form.Line(10, -50, 14, 0), 4, 4, Palette.ParchmentDark);
+                if (x != 900)
+                    ink.Paint(Form.Poly(-14, -44, 14, -44, 22, -32, -22, -32).Tufts(1, 8, 2, round: true), Palette.Cream, Fine);
                 ink.Paint(Form.Oval(0, -62, 62, 12), Palette.ParchmentDark, Medium);
                 for (int gill = -5; gill <= 5; gill++)
                     ink.AddStroke(Form.Line(gill * 2, -62, gill * 10.6f, -51 - gill * gill * 0.24f), 4);
@@ -111,8 +139,10 @@ internal static partial class QuestPlaces
                 ink.Paint(cap, c, new(7, 40, 9, 0.5f));
                 using (ink.Within(cap))
                     foreach (var (dx, dy, r) in new[] { (-30f, -92f, 9f), (4f, -110f, 11f), (34f, -86f, 9f), (-4f, -78f, 7f), (-50f, -74f, 6f) })
-                        ink.Fill(Form.Oval(dx, dy, r, r * 0.8f), Palette.Cream);
+                        ink.Paint(Form.Oval(dx * (peak < 0 ? -1 : 1), dy, r, r * 0.7f).Wobble((int)x, 1.2f, 7), Palette.Linen, new(3, 8, 0, 0));
             }
+            Plants.Bush(ink, x - 20 * s, y + 5 * s, 22 * s, land.Leaf);
+        }
         House.Doorway(ink, 900, 854, 42, 136, Palette.Hex(0x6A4A8C), Palette.Hex(0xC9B292), true);
         BuildingParts.Pane(ink, 896, 650, 24);
         foreach (var (x, y, s) in new[] { (380f, 1060f, 90f), (450f, 1080f, 60f), (2160f, 1050f, 100f), (2080f, 1080f, 56f) })

@@ -26,23 +26,10 @@ internal static class Plants
                     x + size * 0.17f, y - size * 0.5f, x + size * 0.1f, y - size * 0.14f), tone, Math.Max(8, size * 0.075f), line);
                 return;
             case TreeKind.Dead:
-                Trunk(ink, x, y, size * 0.62f, size * 0.07f, bark, line);
-                for (int i = 0; i < 6; i++)
-                {
-                    float side = i % 2 * 2 - 1, from = size * (0.3f + i * 0.07f), reach = size * ink.Dice.Range(0.2f, 0.38f);
-                    ink.Paint(Form.Ribbon(Form.Line(x, y - from, x + side * reach * 0.5f, y - from - reach * 0.3f, x + side * reach,
-                        y - from - reach * ink.Dice.Range(0.6f, 1.1f)), t => size * 0.032f * (1 - t * 0.9f)), bark, line);
-                }
+                Gnarled(ink, x, y, size, bark, line);
                 return;
             case TreeKind.Willow:
-                Trunk(ink, x, y, size * 0.6f, size * 0.07f, bark, line);
-                ink.Foliage(Form.Oval(x, y - size * 0.74f, size * 0.42f, size * 0.24f), tone, size * 0.09f, line);
-                for (int i = 0; i < 11; i++)
-                {
-                    float fx = x + (i - 5) * size * 0.082f, drop = size * ink.Dice.Range(0.3f, 0.52f);
-                    ink.Paint(Form.Ribbon(Form.Line(fx * 0.96f + x * 0.04f, y - size * 0.78f, fx, y - size * 0.6f, fx + (i - 5) * size * 0.012f,
-                        y - size * 0.66f + drop), t => size * 0.036f * (1 - t * 0.8f)), i % 2 == 0 ? tone : tone.Lighter(0.2f), Fine);
-                }
+                Willow(ink, x, y, size, tone, bark, line);
                 return;
         }
         bool birch = kind == TreeKind.Birch;
@@ -85,6 +72,52 @@ internal static class Plants
             ink.AddStroke(Form.Line(x + (i - 1) * half * 0.6f, y - height * 0.12f, x + (i - 1) * half * 0.5f, y - height * 0.36f),
                 Math.Max(2, half * 0.2f));
         ink.FlushStrokes(Palette.Fade(bark.Dark, 0.8f));
+    }
+
+    /// <summary>A dead tree: every bough forks into two thinner ones.</summary>
+    private static void Gnarled(Ink ink, float x, float y, float size, Tone bark, Finish line)
+    {
+        var wood = new List<Form>();
+        float half = size * 0.062f;
+        foreach (int side in new[] { -1, 1 })
+            wood.Add(Form.Ribbon(Form.Line(x, y - half * 2, x + side * half, y - half * 0.5f, x + side * half * 2.8f, y + 3), t => half * (0.8f - 0.7f * t)));
+        Grow(new(x, y), ink.Dice.Around(0, 0.14f), size * 0.4f, half, 0);
+        wood.Reverse();
+        ink.Merge(bark, line, [.. wood]);
+        ink.Paint(Form.Oval(x, y - size * 0.17f, half * 0.36f, half * 0.7f), Palette.Bog, Finish.Flat);
+
+        void Grow(SKPoint from, float angle, float length, float width, int fork)
+        {
+            var (sin, cos) = MathF.SinCos(angle);
+            SKPoint to = new(from.X + sin * length, from.Y - cos * length);
+            float crook = length * ink.Dice.Range(0.06f, 0.14f) * (fork % 2 == 0 ? 1 : -1), taper = fork == 3 ? 0.9f : 0.3f;
+            wood.Add(Form.Ribbon(Form.Line(from.X - sin * width * 0.5f, from.Y + (fork > 0 ? cos * width * 0.5f : 0), (from.X + to.X) / 2 + cos * crook,
+                (from.Y + to.Y) / 2 + sin * crook, to.X, to.Y), t => width * (1 - taper * t)));
+            if (fork == 3)
+                return;
+            foreach (int side in new[] { -1, 1 })
+                Grow(to, angle * 0.8f + side * ink.Dice.Range(0.3f, 0.8f), length * ink.Dice.Range(0.52f, 0.76f), width * 0.56f, fork + 1);
+        }
+    }
+
+    /// <summary>Its leaves hang in locks, the dark ones behind the trunk.</summary>
+    private static void Willow(Ink ink, float x, float y, float size, Tone leaf, Tone bark, Finish line)
+    {
+        Lock(0, 0.9f, 0.4f, 0.62f, leaf.Darker(0.7f));
+        Trunk(ink, x, y, size * 0.6f, size * 0.07f, bark, line);
+        Lock(-0.33f, 0.78f, 0.15f, 0.6f, leaf);
+        Lock(0.33f, 0.76f, 0.15f, 0.56f, leaf.Darker(0.3f));
+        Lock(0.15f, 0.94f, 0.19f, 0.5f, leaf.Darker(0.1f));
+        Lock(-0.12f, 1, 0.2f, 0.46f, leaf.Lighter(0.25f));
+
+        void Lock(float aside, float top, float half, float drop, Tone tone)
+        {
+            float middle = x + aside * size, crown = y - top * size, w = half * size, hem = crown + drop * size;
+            ink.Paint(Form.Blob(middle, crown, middle + w * 0.8f, crown + w * 0.5f, middle + w, hem, middle + w, hem, middle - w, hem, middle - w, hem,
+                middle - w * 0.8f, crown + w * 0.5f).Tufts((int)middle, size * 0.05f, size * 0.08f, 0, 1, p => p.Y > hem - 4), tone, line);
+            ink.Strands(Form.Line(middle - w * 0.2f, crown + 8, middle - w * 0.7f, crown + w * 0.7f, middle - w * 0.8f, hem),
+                Form.Line(middle + w * 0.2f, crown + 8, middle + w * 0.7f, crown + w * 0.7f, middle + w * 0.8f, hem), 7, size * 0.012f, tone.Dark);
+        }
     }
 
     private static void Fir(Ink ink, float x, float y, float size, Tone leaf, Tone bark, bool snow)

@@ -13,7 +13,8 @@ internal static class Diggings
         using (ink.Posed(0, 0, 0, 1, 0.74f + 0.13f * (int)stage))
         {
             var hill = Form.Poly(-176, -10, -160, -120, -128, -150, -112, -226, -50, -262, 10, -246, 60, -256, 112, -196, 150, -170, 182, -10);
-            Land.Crag(ink, hill, Palette.Stone, null, 0.4f);
+            Plants.Tree(ink, 128, -170, 104, Palette.Fir, TreeKind.Fir);
+            Land.Crag(ink, hill, Palette.Hex(0x94806C), Palette.Moss, 0.4f);
             ink.Paint(Form.Blob(-120, -216, -54, -268, 10, -254, 62, -262, 108, -204, 50, -228, -40, -234).Tufts(2, 16, 6), Palette.Moss, Fine);
             for (int step = 2; step >= 0; step--)
                 Terrace(ink, -70 - step * 4, 160 - step * 34, -step * 62);
@@ -43,7 +44,7 @@ internal static class Diggings
             Setting.Crystal(ink, -62, -146, 124, Palette.Witch);
         Land.Crag(ink, Form.Poly(-160, 0, -146, -70, -120, -88, -108, -150, -64, -172, -40, -200, 0, -164, 44, -156, 70, -118, 124, -100, 160, 0),
             OreRock, null, 0.34f);
-        Setting.Crystal(ink, -122, -4, 52 + 16 * (int)stage, Palette.Arcane);
+        Setting.Crystal(ink, -108, -4, 52 + 16 * (int)stage, Palette.Arcane);
         Setting.Crystal(ink, 70, -100, 36 + 10 * (int)stage, Palette.Fel);
         ink.Paint(CutStone.Opening(-16, 2, 46, 104), Hollow, Medium);
         ink.Glow(-16, -34, 40, Palette.Witch, 0.7f);
@@ -73,6 +74,12 @@ internal static class Diggings
         ink.Paint(Form.Poly(left, foot - 46, left + 14, foot - 64, right - 8, foot - 64, right, foot - 46), Limestone.Lighter(0.7f), Finish.Flat);
         CutStone.Lay(ink, new(new(left, foot - 46), new(right, foot - 46), new(right + 3, foot), new(left, foot)), Limestone.Darker(0.2f),
             Bond.Giant, 44);
+        // The wedges that will split off the next block.
+        float seam = right - 54 + foot * 0.3f;
+        ink.Stroke(Form.Line(seam + 8, foot - 62, seam, foot - 46, seam, foot - 46, seam + 5, foot - 24, seam - 2, foot - 4), 4);
+        foreach (float x in new[] { seam - 30, seam + 3 })
+            ink.Paint(Form.Poly(x - 5, foot - 70, x + 5, foot - 70, x, foot - 50), Palette.Iron, Finish.Flat);
+        ink.Cuts(new(left + 10, foot - 38, seam - 20, foot - 10), 3, 12, Limestone.Dark);
     }
 
     private static void CutBlock(Ink ink, float x, float foot, float size)

@@ -52,22 +52,6 @@ internal static partial class Roles
         new(191, Barrel, Bicorne, Wildlife.Bird(Palette.Teal, Palette.Brick, isHooked: true)), new(192, Logs, Crown)
     ];
 
-    /// <summary>Those who lead raids and wait at the bottom of the first dungeons: bosses, all of them.</summary>
-    private static readonly Role[] Warlords =
-    [
-        new(193, Hat: HornedHelm), new(194, Scroll, Wig, Heads: 5), new(195, Key, Laurel), new(196, Moneybag, Cap), new(197, Signpost, Fez),
-        new(198, Bonfire, FireCrown), new(199, Bell, Mitre), new(200, Banner, Bicorne), new(201, Lantern, Antlers), new(202, Moneybag, TopHat),
-        new(203, Roast, Toque), new(204, Hat: Crown, Heads: 2), new(205, Pickaxe, PitHelmet), new(206, Anchor, Tiara),
-        new(207, Hat: TopHat, IsLearned: true), new(208, Banner, Nightcap), new(209, Hat: IceCrown), new(210, Roast, Toque),
-        new(211, Balance, Wig), new(212, Key, Bowler), new(213, Flowers, Antlers), new(214, Lute, Halo, Heads: 6), new(215, Column, Headcloth),
-        new(216, Wool, Crown), new(217, Column, Laurel), new(218, Cauldron, Tiara), new(219, Crystals, HornedHelm), new(220, Hat: Crown),
-        new(221, Apple, Crown), new(222, Barrel, Turban), new(223, Weight, PlumedHelm), new(224, Signpost, Bowler, Heads: 4),
-        new(225, Door, Crown), new(226, Balance, Wig), new(227, Lens, Mortarboard), new(228, Hat: HornedHelm), new(229, Banner, IceCrown),
-        new(230, Flowers, PlumedHelm), new(231, Teddy, Bonnet), new(232, Cauldron, Bonnet), new(233, Cauldron, HornedHelm),
-        new(234, Teacup, Bonnet), new(235, Crystals, Mitre), new(236, Anchor, Bicorne), new(237, Spyglass, Bicorne), new(238, Hat: FireCrown),
-        new(239, Pickaxe, PitHelmet), new(240, Bell, Antlers), new(241, Moneybag, FireCrown), new(242, Tombstone, Crown)
-    ];
-
     private static readonly Dictionary<int, Role> ByNumber =
         new[] { Wilds, [.. Warlords.Select(role => role with { IsBoss = true })], Troupes, Tower, Demons, Courts, Legends, Holidays, Brood }
             .SelectMany(roles => roles).ToDictionary(role => role.Number);

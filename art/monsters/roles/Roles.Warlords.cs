@@ -1,0 +1,53 @@
+using static VantorGames.Art.Monsters.Attire;
+using static VantorGames.Art.Monsters.Belongings;
+using static VantorGames.Art.Monsters.Gear;
+using static VantorGames.Art.Monsters.Hats;
+using static VantorGames.Art.Monsters.Person;
+using static VantorGames.Art.Monsters.Physique;
+using static VantorGames.Art.Monsters.Traits;
+using static VantorGames.Art.Monsters.Visage;
+using static VantorGames.Art.Toolkit.Palette;
+
+namespace VantorGames.Art.Monsters;
+
+internal static partial class Roles
+{
+    /// <summary>Those who lead raids and wait at the bottom of the first dungeons: bosses, all of them.</summary>
+    private static Role[] Warlords =>
+    [
+        new(193, Hat: HornedHelm),
+        new(194, Scroll, Wig, Hydras.Of(Trunk.Seated), Heads: 5),
+        new(195, Key, Laurel), new(196, Moneybag, Cap), new(197, Signpost, Fez), new(198, Bonfire, FireCrown),
+        Cast(199, Who(Ape, Stout, Robe, Rust, Staff, Old, Moon), Mitre, Bell),
+        new(200, Banner, Bicorne), new(201, Lantern, Antlers), new(202, Moneybag, TopHat),
+        Cast(203, Who(Lady, Hulk, Furs, Walnut, Served(Roast), Mane, Hex(0xA8B070)), HornedHelm, Roast),
+        new(204, Hat: Crown, Body: Hydras.Motley(Trunk.Winged, Brick, Teal), Heads: 2),
+        new(205, Pickaxe, PitHelmet), new(206, Anchor, Tiara), new(207, Hat: TopHat, IsLearned: true), new(208, Banner, Nightcap),
+        Cast(209, Who(Lady, Stout, Gown, Palette.Sky, Held(Crystals), Mane | Cape, Hex(0xB4CCE4), Cream), IceCrown),
+        Cast(210, Who(Pig, Hulk, Apron, Wine, Cleaver), Toque, Roast),
+        new(211, Balance, Wig),
+        Cast(212, Who(Goblin, Stout, Tails, Walnut, Held(Key), Moustache, Hex(0x94805C)), TopHat, Bucket),
+        new(213, Flowers, Antlers),
+        new(214, Lute, Body: Hydras.Of(Trunk.Coiled), Heads: 6),
+        new(215, Column, Headcloth), new(216, Wool, Crown), new(217, Column, Laurel),
+        Cast(218, Contraptions.Boiler, prop: Bonfire),
+        new(219, Crystals, HornedHelm), new(220, Hat: Crown), new(221, Apple, Crown),
+        Cast(222, Who(Helm, Stout, Plate, Bronze, Hammer, Cape), prop: Barrel),
+        Cast(223, Who(Goblin, Hulk, Stripes, Brick, null, Gloves | Moustache), Bowler, Weight),
+        new(224, Signpost, Body: Hydras.Of(Trunk.Shelled, Bowler, Beret, Fez, Bonnet), Heads: 4),
+        Cast(225, Furniture.Portal, Crown),
+        new(226, Balance, Wig),
+        Cast(227, Who(Eyeball, Hulk, Apron, Teal, Held(Lens)), prop: Spyglass),
+        new(228, Hat: HornedHelm),
+        Cast(229, Household.Snowman, prop: Banner),
+        new(230, Flowers, PlumedHelm), new(231, Teddy, Bonnet),
+        Cast(232, Oddities.Slime, Bonnet, Cauldron),
+        Cast(233, Who(Man, Stout, Furs, Teal, Fork, Beard | Mane), HornedHelm, Cauldron),
+        new(234, Teacup, Bonnet, Hydras.Motley(Trunk.Bathing, Rose, Moss, Plum)),
+        Cast(235, Curios.Millstone, Mitre),
+        Cast(236, Who(Zombie, Stout, Uniform, Royal, Sword, Beard | Cape), Bicorne, Anchor),
+        new(237, Spyglass, Bicorne), new(238, Hat: FireCrown), new(239, Pickaxe, PitHelmet),
+        Cast(240, Wildlife.Hounds(Leather, 3), Antlers, Bell),
+        new(241, Moneybag, FireCrown), new(242, Tombstone, Crown)
+    ];
+}
