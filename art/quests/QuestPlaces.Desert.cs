@@ -39,7 +39,8 @@ internal static partial class QuestPlaces
             for (float left = -half; left < corner - 4;)
             {
                 float right = Math.Min(corner, left + ink.Dice.Range(44, 80));
-                ink.Paint(Form.Box(left, foot - Course, right, foot, 3), Sandstone.Toward(Palette.Cream, ink.Dice.Range(0, 0.3f)), new(2.6f, 5, 2, 0));
+                ink.Paint(Form.Box(left, foot - Course, right, foot, 3), Sandstone.Toward(Palette.Cream, ink.Dice.Range(0, 0.3f)),
+                    new(2.6f, 5, 2, 0));
                 left = right;
             }
         }
@@ -77,7 +78,8 @@ internal static partial class QuestPlaces
         {
             var (sin, cos) = MathF.SinCos((-196 + frond * 30.3f) * MathF.PI / 180);
             var rib = Form.Line(0, 0, cos * 110, sin * 104 - 10, cos * 206, sin * 130 + 64).Resample(14);
-            ink.Paint(Form.Ribbon(rib, t => 21 * MathF.Sin(0.2f + t * 2.9f)).Tufts(frond, 22, 15, cos * 0.6f, 0.6f), leaf.Darker(frond % 2 * 0.35f), Fine);
+            ink.Paint(Form.Ribbon(rib, t => 21 * MathF.Sin(0.2f + t * 2.9f)).Tufts(frond, 22, 15, cos * 0.6f, 0.6f),
+                leaf.Darker(frond % 2 * 0.35f), Fine);
             ink.Stroke(rib, 4, leaf.Light);
         }
         for (int i = -1; i <= 1; i++)

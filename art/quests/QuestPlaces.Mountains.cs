@@ -131,7 +131,7 @@ internal static partial class QuestPlaces
         ink.Paint(spoil, Palette.Hex(0x7C6868), Large);
         ink.Spots(spoil, 40, 11, Palette.Stone);
         ink.CastShadow(x, y, 260, 26);
-        Contraptions.Wheel(ink, x, y - 520, 104, Palette.Rust);
+        BuildingParts.Wheel(ink, x, y - 520, 104, Palette.Rust);
         Features.Rod(ink, Palette.ParchmentDark, 4, x - 100, y - 520, x - 100, y - 20);
         for (int storey = 0; storey < 3; storey++)
         {
@@ -156,7 +156,7 @@ internal static partial class QuestPlaces
         for (int i = -3; i <= 3; i++)
             ink.Rivet(i * 38, -128, 5, Palette.Steel);
         foreach (int side in Features.Sides)
-            Contraptions.Wheel(ink, side * 60, -14, 38, Palette.Steel);
+            BuildingParts.Wheel(ink, side * 60, -14, 38, Palette.Steel);
     }
 
     private static void Volcano(Ink ink, LightMap light, Land land)
@@ -202,9 +202,11 @@ internal static partial class QuestPlaces
             ink.Paint(Form.Poly(1130, 280, 1150, 236, 1200, 268, 1250, 256, 1300, 280, 1370, 258, 1420, 234, 1446, 284, 1290, 304), rock, Medium);
         }
         land.Ground(ink, 850, false);
-        Lava(ink, Form.Blob(1520, 836, 1520, 836, 1640, 836, 1640, 836, 1590, 896, 1300, 930, 900, 940, 500, 990, -40, 1010, -40, 1010, -40, 890, -40, 890,
+        Lava(ink, Form.Blob(1520, 836, 1520, 836, 1640, 836, 1640, 836, 1590, 896, 1300, 930, 900, 940, 500, 990, -40, 1010,
+            -40, 1010, -40, 890, -40, 890,
             700, 872, 1300, 868).Wobble(1, 9, 90), 150);
-        Lava(ink, Form.Blob(1800, 830, 1800, 830, 1920, 830, 1920, 830, 2150, 890, 2620, 920, 2620, 920, 2620, 1080, 2620, 1080, 2200, 1000, 1900, 920)
+        Lava(ink, Form.Blob(1800, 830, 1800, 830, 1920, 830, 1920, 830, 2150, 890, 2620, 920, 2620, 920, 2620, 1080, 2620, 1080,
+            2200, 1000, 1900, 920)
             .Wobble(2, 9, 90), 110);
         land.Road(ink, Paving.Cracks, 1720, 850);
         foreach (var (x, y, s) in new[]

@@ -59,10 +59,12 @@ internal static partial class QuestPlaces
         ink.CastShadow(x + 60, y, 360, 34, 0.5f);
         using var _ = ink.Posed(x, y);
         BuildingParts.Beam(ink, 40, -20, 170, -470, 14, wood.Base);
-        ink.Drape(Form.Poly(160, -430, 330, -370, 290, -330, 316, -270, 250, -280, 230, -220, 112, -270), Palette.Linen, Form.Line(170, -410, 130, -280),
+        ink.Drape(Form.Poly(160, -430, 330, -370, 290, -330, 316, -270, 250, -280, 230, -220, 112, -270), Palette.Linen,
+            Form.Line(170, -410, 130, -280),
             Form.Line(300, -370, 250, -290), 4, Medium);
         for (int i = 0; i < 5; i++)
-            ink.Paint(Form.Ribbon(Form.Line(60 + i * 62, 0, 96 + i * 62, -70, 84 + i * 62, -190 + i * 26), t => 14 - 6 * t), wood.Darker(0.3f), Medium);
+            ink.Paint(Form.Ribbon(Form.Line(60 + i * 62, 0, 96 + i * 62, -70, 84 + i * 62, -190 + i * 26), t => 14 - 6 * t),
+                wood.Darker(0.3f), Medium);
         for (int i = 0; i < 5; i++)
             ink.Paint(Form.Ribbon(Form.Line(-150 - i * 22, -40 - i * 50, -30, -14 - i * 40, 250 - i * 44 + i % 2 * 60, -10 - i * 33), _ => 24),
                 i == 3 ? Palette.Teal : wood, Medium);
@@ -230,7 +232,7 @@ internal static partial class QuestPlaces
         Features.Rod(ink, Palette.ParchmentDark, 4, x + 30, y - 500, x - 330, y - 690, x - 330, y - 690, x - 330, y - 540);
         BuildingParts.Beam(ink, x, y - 170, x - 340, y - 700, 17, Palette.Walnut);
         BuildingParts.Beam(ink, x, y, x + 30, y - 530, 22, Palette.Walnut);
-        Contraptions.Wheel(ink, x + 10, y - 120, 110, Palette.Oak);
+        BuildingParts.Wheel(ink, x + 10, y - 120, 110, Palette.Oak);
         ink.Rivet(x - 332, y - 690, 22, Palette.Iron);
         Props.Barrel(ink, x - 330, y - 400, 116, 140, Palette.Oak, shadow: false);
     }

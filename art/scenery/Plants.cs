@@ -80,7 +80,8 @@ internal static class Plants
         var wood = new List<Form>();
         float half = size * 0.062f;
         foreach (int side in new[] { -1, 1 })
-            wood.Add(Form.Ribbon(Form.Line(x, y - half * 2, x + side * half, y - half * 0.5f, x + side * half * 2.8f, y + 3), t => half * (0.8f - 0.7f * t)));
+            wood.Add(Form.Ribbon(Form.Line(x, y - half * 2, x + side * half, y - half * 0.5f, x + side * half * 2.8f, y + 3),
+                t => half * (0.8f - 0.7f * t)));
         Grow(new(x, y), ink.Dice.Around(0, 0.14f), size * 0.4f, half, 0);
         wood.Reverse();
         ink.Merge(bark, line, [.. wood]);
@@ -91,7 +92,8 @@ internal static class Plants
             var (sin, cos) = MathF.SinCos(angle);
             SKPoint to = new(from.X + sin * length, from.Y - cos * length);
             float crook = length * ink.Dice.Range(0.06f, 0.14f) * (fork % 2 == 0 ? 1 : -1), taper = fork == 3 ? 0.9f : 0.3f;
-            wood.Add(Form.Ribbon(Form.Line(from.X - sin * width * 0.5f, from.Y + (fork > 0 ? cos * width * 0.5f : 0), (from.X + to.X) / 2 + cos * crook,
+            wood.Add(Form.Ribbon(Form.Line(from.X - sin * width * 0.5f, from.Y + (fork > 0 ? cos * width * 0.5f : 0),
+                (from.X + to.X) / 2 + cos * crook,
                 (from.Y + to.Y) / 2 + sin * crook, to.X, to.Y), t => width * (1 - taper * t)));
             if (fork == 3)
                 return;
@@ -113,7 +115,8 @@ internal static class Plants
         void Lock(float aside, float top, float half, float drop, Tone tone)
         {
             float middle = x + aside * size, crown = y - top * size, w = half * size, hem = crown + drop * size;
-            ink.Paint(Form.Blob(middle, crown, middle + w * 0.8f, crown + w * 0.5f, middle + w, hem, middle + w, hem, middle - w, hem, middle - w, hem,
+            ink.Paint(Form.Blob(middle, crown, middle + w * 0.8f, crown + w * 0.5f, middle + w, hem, middle + w, hem,
+                middle - w, hem, middle - w, hem,
                 middle - w * 0.8f, crown + w * 0.5f).Tufts((int)middle, size * 0.05f, size * 0.08f, 0, 1, p => p.Y > hem - 4), tone, line);
             ink.Strands(Form.Line(middle - w * 0.2f, crown + 8, middle - w * 0.7f, crown + w * 0.7f, middle - w * 0.8f, hem),
                 Form.Line(middle + w * 0.2f, crown + 8, middle + w * 0.7f, crown + w * 0.7f, middle + w * 0.8f, hem), 7, size * 0.012f, tone.Dark);

@@ -25,7 +25,7 @@ internal static class MineMasters
         for (int i = -4; i <= 4; i++)
             ink.Rivet(i * 40, 343, 5, Steel);
         foreach (int s in Sides)
-            Contraptions.Wheel(ink, s * 92, 430, 42, Steel);
+            BuildingParts.Wheel(ink, s * 92, 430, 34, Steel);
     }
 
     public static void Drowned(Ink ink, Beast b)
@@ -52,31 +52,53 @@ internal static class MineMasters
     {
         Tone ice = Hex(0x64B8D4);
         using var _ = Standing(ink, 210);
-        var spine = Form.Line(40, 404, 130, 350, 120, 240, 20, 190);
-        for (int i = 0; i < 6; i++)
+        var spine = Form.Line(60, 430, 120, 360, 140, 270, 70, 170, 0, 140).Resample(30);
+        for (int i = 2; i < 7; i++)
         {
-            var (at, angle) = spine.Along(i / 5.4f);
-            Shard(ink, at.X, at.Y, angle + 90, 128, Witch);
-            ink.Paint(Form.Poly(-58, -24, -20, -58, 40, -50, 60, 6, 26, 54, -38, 48).Turn(i * 37, 0, 0).Move(at.X, at.Y), Rock, Mass);
-            ink.Gem(at.X - 8, at.Y, 17, Arcane);
+            var (at, angle) = spine.Along(i / 7.5f);
+            Shard(ink, at.X, at.Y, angle + 180, 116 + i % 2 * 22, i % 2 == 0 ? ice : Witch);
         }
-        foreach (var (x, size) in new[] { (-70f, 110f), (150f, 100f), (40f, 130f) })
+        var neck = Form.Ribbon(spine, t => 74 - 18 * t);
+        ink.Paint(neck, Rock, Mass);
+        using (ink.Within(neck))
+            for (int i = 0; i < 9; i++)
+            {
+                var (at, angle) = spine.Along(i / 9f);
+                using var ring = ink.Posed(at.X, at.Y, angle);
+                ink.Paint(Form.Poly(-22, -84, 24, -84, 30, -28, 4, -14, -22, -30), ice.Darker(0.2f), Trim);
+                ink.Stroke(Form.Line(24, -20, 10, 16, 10, 16, 28, 40, 28, 40, 16, 76), 5);
+                ink.Gem(-4, 26, 8, Arcane);
+            }
+        foreach (var (x, size) in new[] { (-120f, 96f), (130f, 110f), (0f, 120f) })
             Land.Rock(ink, x, 470, size, Rock);
-        for (int i = -2; i <= 2; i++)
-            Shard(ink, -40 + i * 30, 130, i * 24 + 8, 128 - Math.Abs(i) * 12, i % 2 == 0 ? ice : Witch);
-        ink.Paint(Form.Poly(-176, 170, -130, 90, 20, 84, 70, 170, 30, 280, -60, 310, -150, 270), ice, Mass);
-        ink.Fill(Form.Poly(-172, 170, -128, 94, -100, 130, -140, 200), Fade(Cream, 0.5f));
-        ink.Fill(Form.Poly(66, 170, 28, 276, -4, 260, 30, 160), Fade(Royal, 0.35f));
-        Face(ink, b, -58, 168, 29, ice, Witch);
-        for (int i = 0; i < 3; i++)
-            ink.Stroke(Form.Line(-176 - i * 22, 226 - i * 14, -188 - i * 24, 256, -172 - i * 22, 290 + i * 14), 8, Arcane);
+        for (int i = 0; i < 4; i++)
+            Shard(ink, -60 + i * 34, 110 + i * i * 4, -6 + i * 26, 108 + i % 3 * 14, i % 2 == 0 ? Witch : ice);
+        float gape = b.Mood == Mood.Calm ? 0 : 22;
+        ink.Maw(Form.Poly(-212, 196, -80, 186, 30, 180, -20, 262, -176, 276 + gape), 6, 5, 36);
+        Facets(ice.Darker(0.3f), new(-40, 280), -190, 270 + gape, -30, 252, 30, 176, 66, 200, 20, 296, -150, 312 + gape);
+        Facets(ice, new(-56, 130), -226, 200, -214, 146, -140, 122, -96, 66, 10, 62, 76, 124, 56, 196, -70, 196);
+        ink.Fill(Form.Poly(-196, 164, -170, 152, -174, 172), Palette.Ink);
+        Eyes(ink, b with { Temper = Temper.Scowling }, -46, 132, 27, ice, Witch);
+        Shard(ink, -168, 140, -20, 72, Witch);
+
+        void Facets(Tone tone, SKPoint peak, params ReadOnlySpan<float> corners)
+        {
+            ink.Paint(Form.Poly(corners), tone, Detail);
+            for (int i = 0; i < corners.Length; i += 2)
+            {
+                int next = (i + 2) % corners.Length;
+                ink.Fill(Form.Poly(peak.X, peak.Y, corners[i], corners[i + 1], corners[next], corners[next + 1]),
+                    Fade(i < corners.Length / 2 ? Cream : Royal, i % 4 == 0 ? 0.16f : 0.4f));
+            }
+            ink.Contour(Form.Poly(corners), 5);
+        }
     }
 
     public static void Pump(Ink ink, Beast b)
     {
         Tone iron = Hex(0x4C7C68);
         using var _ = Standing(ink, 220);
-        Contraptions.Wheel(ink, 140, 366, 96, Brick);
+        BuildingParts.Wheel(ink, 140, 366, 88, Brick);
         Rod(ink, Steel, 8, 206, 150, 170, 340);
         ink.Limb(Iron, 15, 12, 0, 0, 44, 110, 40, 170, 90, 214, 160);
         ink.Rivet(214, 160, 21, Brass);

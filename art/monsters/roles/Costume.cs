@@ -62,7 +62,8 @@ internal static class Costume
         var reach = Extent.Of(role.Number, draft => Dressed(draft, role, body, calm));
         float left = Margin - spare, right = 512 - Margin + spare;
         float wanted = role.IsBoss ? Boss : (role.Prop is null ? Alone : BesideProp) * (body.Target is Person ? Slight : 1);
-        float scale = Math.Min(wanted, Math.Min((right - left) / reach.Width, (Ground - 6 - Margin) / (470 - reach.Top)));
+        float tallest = Math.Min((Ground - 6 - Margin) / (470 - reach.Top), (512 - 2 * Margin) / reach.Height);
+        float scale = Math.Min(wanted, Math.Min((right - left) / reach.Width, tallest));
         float x = Math.Min(role.IsBoss || role.Prop is null ? 254 : 300, right - (reach.Right - 256) * scale);
         x = Math.Max(x, left + (256 - reach.Left) * scale);
         using (ink.Posed(x, Math.Min(Ground - 6, 512 - Margin - (reach.Bottom - 470) * scale), 0, scale))

@@ -20,7 +20,7 @@ internal static partial class Roles
         new(195, Key, Laurel), new(196, Moneybag, Cap), new(197, Signpost, Fez), new(198, Bonfire, FireCrown),
         Cast(199, Who(Ape, Stout, Robe, Rust, Staff, Old, Moon), Mitre, Bell),
         new(200, Banner, Bicorne), new(201, Lantern, Antlers), new(202, Moneybag, TopHat),
-        Cast(203, Who(Lady, Hulk, Furs, Walnut, Served(Roast), Mane, Hex(0xA8B070)), HornedHelm, Roast),
+        Cast(203, Who(Lady, Hulk, Furs, Walnut, Served(Roast), Bun, Hex(0xA8B070)), HornedHelm, Roast),
         new(204, Hat: Crown, Body: Hydras.Motley(Trunk.Winged, Brick, Teal), Heads: 2),
         new(205, Pickaxe, PitHelmet), new(206, Anchor, Tiara), new(207, Hat: TopHat, IsLearned: true), new(208, Banner, Nightcap),
         Cast(209, Who(Lady, Stout, Gown, Palette.Sky, Held(Crystals), Mane | Cape, Hex(0xB4CCE4), Cream), IceCrown),
@@ -46,7 +46,7 @@ internal static partial class Roles
         new(234, Teacup, Bonnet, Hydras.Motley(Trunk.Bathing, Rose, Moss, Plum)),
         Cast(235, Curios.Millstone, Mitre),
         Cast(236, Who(Zombie, Stout, Uniform, Royal, Sword, Beard | Cape), Bicorne, Anchor),
-        new(237, Spyglass, Bicorne), new(238, Hat: FireCrown), new(239, Pickaxe, PitHelmet),
+        new(237, Spyglass, Bicorne), new(238, Mirror, FireCrown) { Variant = 2 }, new(239, Pickaxe, PitHelmet),
         Cast(240, Wildlife.Hounds(Leather, 3), Antlers, Bell),
         new(241, Moneybag, FireCrown), new(242, Tombstone, Crown)
     ];

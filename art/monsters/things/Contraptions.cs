@@ -52,7 +52,7 @@ internal static class Contraptions
         ink.Paint(Form.Box(-164, 172, 164, 200, 8).Tufts(1, 22, 7, round: true), Gold, Detail);
         Face(ink, b, -10, 262, 31, Brick, Teal);
         foreach (int s in Sides)
-            Wheel(ink, s * 116, 416, 54, Ochre);
+            BuildingParts.Wheel(ink, s * 116, 416, 46, Ochre);
         foreach (var (x, y) in new[] { (-196f, 150f), (-170f, 70f) })
         {
             Rod(ink, Cream, 4, x + 13, y, x + 13, y - 46, x + 13, y - 46, x + 32, y - 32);
@@ -126,7 +126,7 @@ internal static class Contraptions
             Eyes(ink, b, -34, -30, 30, iron, Ember);
             Wear(ink, b, -10, -84, 0.9f);
         }
-        Wheel(ink, 30, 392, 78, Oak);
+        BuildingParts.Wheel(ink, 30, 392, 68, Oak);
     }
 
     public static void Perpetual(Ink ink, Beast b)
@@ -140,10 +140,10 @@ internal static class Contraptions
         for (int i = 0; i < 9; i++)
             using (ink.Posed(0, 216, i * 40 + (int)b.Mood * 13))
             {
-                Rod(ink, Iron, 5, 0, -140, 0, -166, 0, -166, 30, -188);
-                ink.Rivet(34, -190, 19, i % 2 == 0 ? Brick : Teal);
+                Rod(ink, Iron, 5, 0, -130, 0, -186);
+                ink.Rivet(0, -190, 19, i % 2 == 0 ? Brick : Teal);
             }
-        Wheel(ink, 0, 216, 146, Brass);
+        BuildingParts.Wheel(ink, 0, 216, 130, Brass);
         ink.Metal(Form.Oval(0, 216, 92, 92).Tufts(1, 30, 9, round: true), Steel, Mass);
         Face(ink, b, -4, 192, 24, Steel, Ember);
     }
@@ -173,16 +173,6 @@ internal static class Contraptions
         ink.Paint(Form.Oval(0, 0, 92, 82), Linen, Mass);
         Face(ink, b, -4, -18, 25, Linen, Plum);
         ink.Rivet(-8, 14, 16, Brick);
-    }
-
-    public static void Wheel(Ink ink, float x, float y, float radius, Tone tone)
-    {
-        using var _ = ink.Posed(x, y);
-        for (int i = 0; i < 4; i++)
-            ink.Paint(Form.Box(-radius + 6, -5, radius - 6, 5).Turn(i * 45 + 10, 0, 0), tone, Trim);
-        ink.Contour(Form.Oval(0, 0, radius - 8, radius - 8), 23);
-        ink.Contour(Form.Oval(0, 0, radius - 8, radius - 8), 13, tone.Base);
-        ink.Rivet(0, 0, 14, Iron);
     }
 
     public static void Dial(Ink ink, float x, float y, float radius, float needle)

@@ -9,8 +9,9 @@ public sealed partial class FightScreen
     private const float ResultTop = 300, ResultLeft = 1530, ResultInset = 54, StoryBottom = 190, KeepHeight = 84, FootHeight = 180;
 
     /// <summary>While the result is read, the beaten one lies at the feet of the winner.</summary>
-    private static readonly Vector2 WinnersPlace = new(920, 1170), BeatenPlace = new(1310, 1384);
-    /// <summary>So that a monster fits between the winner and the result.</summary>
+    private static readonly Vector2 WinnersPlace = new(980, 1160), BeatenPlace = new(1580, 1372);
+    /// <summary>A large monster lies higher than a hero: it is made to fit between the winner and the result.</summary>
+    private static readonly Vector2 BeatenMonsterPlace = new(1370, 1392);
     private const float BeatenMonsterScale = 0.76f;
 
     private readonly FightPlace _left = new(isLeft: true), _right = new(isLeft: false);

@@ -38,7 +38,8 @@ public sealed partial class FightScreen
         ShineBehind(winnersPlace);
         Pose(winner, motions => motions.Cheer, winnersPlace, scale);
         var beaten = OpponentOf(winner);
-        Pose(beaten, motions => motions.Lie, beatenPlace, beaten.Figure.IsHero ? scale : scale * BeatenMonsterScale);
+        if (ScreenManager.IsLandscape && beaten.Figure.IsLargeMonster) (beatenPlace, scale) = (BeatenMonsterPlace, BeatenMonsterScale);
+        Pose(beaten, motions => motions.Lie, beatenPlace, scale);
     }
 
     /// <summary>Who is posed last is in front.</summary>

@@ -44,6 +44,7 @@ public sealed class FightFigure : Component, IFrameStep
     /// <summary>Follows the movements of the body.</summary>
     public Node Body => _body;
     public bool IsHero => _motions == FigureMotions.OfHeroes;
+    public bool IsLargeMonster => !IsHero && !IsBear && _size.Y > UnitHeight;
     /// <summary>How far above the ground its head ends.</summary>
     public float Top { get; private set; }
     public bool IsThere => _pictures is { HasAny: true };
