@@ -34,8 +34,14 @@ public static partial class DungeonLocaHelper
         DungeonCardType.Tower => [CreateLevelConditionData(125), NineDungeons(DungeonHelper.IsLightWorldOneToNineCompleted)],
         DungeonCardType.Twister => [CreateLevelConditionData(130), TowerOpen()],
         DungeonCardType.YTDungeon => [CreateLevelConditionData(222), TowerOpen()],
-        _ => [],
+        _ => UnknownConditions(type),
     };
+
+    private static ConditionData[] UnknownConditions(DungeonCardType type)
+    {
+        Log.Warning($"No unlock data available for dungeon world type {type}");
+        return [];
+    }
 
     private static string UnknownHeadLine(DungeonType type, bool isShadow)
     {
@@ -96,15 +102,14 @@ public static partial class DungeonLocaHelper
 
     /// <summary>The key waits behind the last level, so the line stays open until the dungeon itself is.</summary>
     private static ConditionData Completed(DungeonType type, bool isShadow) =>
-        new(() => false, $"dungeon_unlock_condition_{World(isShadow)}_dungeon_completed", Plain(type.ToOrderNumber()));
+        new(() => false, $"dungeon_unlock_condition_{NameOfWorld(isShadow)}_dungeon_completed", Plain(type.ToOrderNumber()));
 
     private static ConditionData Reached(DungeonType type, bool isShadow)
     {
         const int level = 5;
         return new(() => DungeonHelper.CheckDungeonLevel(type, isShadow, level),
-            $"dungeon_unlock_condition_{World(isShadow)}_dungeon_levels", Plain(type.ToOrderNumber()), Plain(level));
+            $"dungeon_unlock_condition_{NameOfWorld(isShadow)}_dungeon_levels", Plain(type.ToOrderNumber()), Plain(level));
     }
 
-    private static string World(bool isShadow) => isShadow ? "shadow" : "light";
     private static string Plain(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -6,6 +6,7 @@ namespace VantorGames.HarnockAndZindle.Loca;
 /// <summary>What the events of the world are called, and the numbers in their descriptions.</summary>
 public static class IngameEventLocaHelper
 {
+    private const int PackCountBlackFriday = 4, MushroomPercentageBlackFriday = 33;
     private const double SecondsOfDay = 86_400;
     private const string BulletEnd = "</indent>";
 
@@ -50,16 +51,16 @@ public static class IngameEventLocaHelper
     {
         return specialEvent switch
         {
-            SpecialEvent.Blackfriday => Bullet("event_info_gems_blackfriday") + Packs("4") + Dealer("33"),
-            SpecialEvent.WinterSale => Packs("4") + Dealer("25"),
-            SpecialEvent.SummerSale => Packs("3") + Dealer("25"),
-            SpecialEvent.NewYearsEve => Bullet("event_info_special_pack") + Dealer("20"),
-            SpecialEvent.XmasLDEnd => Packs("3") + Dealer("20"),
+            SpecialEvent.Blackfriday => Bullet("event_info_gems_blackfriday") + Packs(PackCountBlackFriday) + Dealer(MushroomPercentageBlackFriday),
+            SpecialEvent.WinterSale => Packs(4) + Dealer(25),
+            SpecialEvent.SummerSale => Packs(3) + Dealer(25),
+            SpecialEvent.NewYearsEve => Bullet("event_info_special_pack") + Dealer(20),
+            SpecialEvent.XmasLDEnd => Packs(3) + Dealer(20),
             _ => "",
         };
 
-        static string Packs(string count) => Bullet("event_info_special_packs", count);
-        static string Dealer(string percent) => Bullet("event_info_dealer_percentage", percent) + Bullet("event_info_quest_mushrooms");
+        static string Packs(int count) => Bullet("event_info_special_packs", count.ToNumberString());
+        static string Dealer(int percent) => Bullet("event_info_dealer_percentage", percent.ToNumberString()) + Bullet("event_info_quest_mushrooms");
         static string Bullet(string textID, params string[] values) => HZRichTextHelper.ToBulletPoint(Localize(textID, values));
     }
 

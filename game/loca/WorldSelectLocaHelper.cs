@@ -29,7 +29,7 @@ public static partial class WorldSelectLocaHelper
         if (!IsOwn(labels)) return StripCredentials(host);
         if (NumberedWorld().Match(labels[0]) is { Success: true } world)
             return world.Value[0] is 's' or 'S' ? $"#{world.Groups[1]}" : $"INT #{world.Groups[1]}";
-        return IsBeta ? "Beta" : StripCredentials(labels[0].ToLowerInvariant());
+        return BetaHelper.IsBeta ? "Beta" : StripCredentials(labels[0].ToLowerInvariant());
     }
 
     /// <summary>The text id of a world's name, and its number when it has one.</summary>
@@ -46,11 +46,9 @@ public static partial class WorldSelectLocaHelper
     public static string GetLocalizedWorldName(string host)
     {
         string textID = GetWorldName(host, out string? value);
-        if (!LocaProvider.HasLoca(textID)) return IsBeta ? "Beta" : StripCredentials(host);
+        if (!LocaProvider.HasLoca(textID)) return BetaHelper.IsBeta ? "Beta" : StripCredentials(host);
         return value == null ? LocaProvider.Localize(textID) : $"{LocaProvider.Localize(textID)} {value}";
     }
-
-    private static bool IsBeta => GameModelManager.CurrentGameModel.Server.IsPublicBeta;
 
     private static bool IsOwn(string[] labels) => labels.Length > 1 && labels[1].Equals(OwnDomain, StringComparison.OrdinalIgnoreCase);
 

@@ -81,7 +81,10 @@ public sealed partial class Settings(GameModel root) : AModel<GameModel>(root)
     public override void ResetModel()
     {
         DisablePushServer = PushNotificationLevel.VirbrationOnly;
+        string spoken = Language;
         LoadFromPreferences();
+        // The language that the start has picked is not stored until something saves the settings.
+        if (Language.Length == 0) Language = spoken;
     }
 
     private static int Percent(float volume) => (int)MathF.Round(volume * 100);

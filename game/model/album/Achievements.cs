@@ -19,9 +19,9 @@ public sealed partial class Achievements(GameModel root) : AModel<GameModel>(roo
     /// <summary>Already celebrated by a pop-up.</summary>
     public HashSet<int> DisplayedUnlock { get; } = [];
 
-    /// <summary>How many there are in this world. Until it has told, its version does.</summary>
-    public static IEnumerable<AchievementType> InAlbumOrder => Order.Where(number => number != 0).Select(number => (AchievementType)number);
+    public static IEnumerable<AchievementType> InAlbumOrder => Order.Select(number => (AchievementType)number);
 
+    /// <summary>How many there are in this world. Until it has told, its version does.</summary>
     public int AmountOfAchievements => ListOfAchievements != null
         ? (ListOfAchievements.Length - 1) / 2
         : Root.Server switch

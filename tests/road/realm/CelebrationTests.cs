@@ -1,3 +1,5 @@
+using VantorGames.App.Tour;
+
 namespace VantorGames.Road.Tests;
 
 public sealed class CelebrationTests
@@ -34,5 +36,28 @@ public sealed class CelebrationTests
         game.Press(Key.Left);
         game.Press(Key.Return);
         Assert.Equal((ScreenType.Stable, StableButtonState.None), (Road.Top, stable.CurrentButtonState));
+    }
+
+    [Fact]
+    public void A_mount_goes_home_when_its_time_is_up_and_the_hero_is_told_once()
+    {
+        using var game = Road.WithHero();
+        game.Arrange((hero, realm) => (hero.Mount, hero.MountDurationTo) = (4, realm.Now + 600));
+        Assert.Contains(ScreenType.MountEnded, ComeBack(TimeSpan.FromHours(1)));
+        Assert.Equal(0, Road.Model.Players.Own.Mount);
+        Assert.DoesNotContain(ScreenType.MountEnded, ComeBack(TimeSpan.FromHours(1)));
+
+        List<ScreenType> ComeBack(TimeSpan later)
+        {
+            game.Restart(later: later);
+            game.Click(TourHero.Name);
+            List<ScreenType> shown = [];
+            for (game.Stage.Advance(3); ScreenManager.Instance!.CurrentDialog is { } dialog && shown.Count < 5; game.Stage.Advance(1))
+            {
+                shown.Add(dialog.Type);
+                game.Press(Key.Escape);
+            }
+            return shown;
+        }
     }
 }

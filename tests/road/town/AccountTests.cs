@@ -109,6 +109,14 @@ public sealed class AccountTests : IDisposable
         Assert.Null(ScreenManager.Instance.CurrentDialog);
     }
 
+    [Fact]
+    public void A_logout_keeps_a_language_that_was_never_saved()
+    {
+        Assert.Equal("en", Road.Model.Settings.Language);
+        _road.Run(new LogoutCommand("test"));
+        Assert.Equal("en", Road.Model.Settings.Language);
+    }
+
     private void ComeBack(string password)
     {
         new LogoutCommand("test").Execute();

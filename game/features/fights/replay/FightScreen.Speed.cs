@@ -7,7 +7,7 @@ public sealed partial class FightScreen
 
     private static readonly FightSpeedSetting Speeds = new(FirstSpeed, 3, 6);
 
-    private string SpeedFactor => $"x{Speeds.Tiers[_speed.CurrentSelection] / FirstSpeed:0.#}";
+    private string SpeedFactor => $"x{(Speeds.Tiers[_speed.CurrentSelection] / FirstSpeed).ToNumberStringOptionalDecimals("0.#")}";
 
     private void ShowSpeed(int tier)
     {
