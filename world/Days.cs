@@ -13,6 +13,7 @@ internal static class Days
         EventRules.Pass(hero, realm);
         if (hero.GroupID > 0) GuildFightRules.Pass(realm, hero.GroupID);
         PotionRules.Pass(hero, realm.Now);
+        StableRules.Pass(hero, realm.Now);
         WitchRules.Pass(hero, realm);
         IdleRules.Pass(hero, realm);
         FortressRules.Pass(hero, realm.Now);

@@ -81,6 +81,7 @@ internal static class AccountRules
     private static void Welcome(Call call, Hero hero, string device)
     {
         AchievementRules.NoteDevice(hero, device);
+        call.Afterwards(() => StableRules.BeginSession(hero));
         call.Say("serverversion", ServerVersion);
         call.Say("webshopid", $"HZ-{hero.PlayerID:D8}");
         call.Say("skipallow", 1);

@@ -13,6 +13,18 @@ internal static class StableRules
     /// <summary>The part of every way that the mount saves, in percent.</summary>
     public static int GetSpeed(Hero hero, long now) => hero.Mount > 0 && hero.MountDurationTo > now ? -Find(hero.Mount).TravelDurationModfier : 0;
 
+    /// <summary>A mount whose time is up goes home. Its date stays for this session, because by that the client tells the player.</summary>
+    public static void Pass(Hero hero, long now)
+    {
+        if (hero.MountDurationTo > 0 && hero.MountDurationTo <= now) hero.Mount = 0;
+    }
+
+    /// <summary>Of a mount that went home in an earlier session the player has heard already.</summary>
+    public static void BeginSession(Hero hero)
+    {
+        if (hero.Mount == 0) hero.MountDurationTo = 0;
+    }
+
     public static void LendBest(Hero hero, long now, int days) => Lend(hero, Find(Mounts), now, days);
 
     private static void Buy(Call call)

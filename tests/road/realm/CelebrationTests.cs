@@ -1,5 +1,3 @@
-using VantorGames.App.Tour;
-
 namespace VantorGames.Road.Tests;
 
 public sealed class CelebrationTests
@@ -50,7 +48,7 @@ public sealed class CelebrationTests
         List<ScreenType> ComeBack(TimeSpan later)
         {
             game.Restart(later: later);
-            game.Click(TourHero.Name);
+            game.Click("Brunhilde");
             List<ScreenType> shown = [];
             for (game.Stage.Advance(3); ScreenManager.Instance!.CurrentDialog is { } dialog && shown.Count < 5; game.Stage.Advance(1))
             {

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The hero has got better. What that opens comes next.</summary>
 public sealed class LevelUpScreen : ASpecialScreen
 {
-    private const int GuildLevel = 15, FortressLevel = 25, WitchLevel = 66, SmithLevel = 90, ToiletLevel = 100, IdleLevel = 105, FirstSavedLevel = 5;
+    private const int FirstSavedLevel = 5;
     private const int StarSize = 400;
 
     private readonly Image _star = Star(), _glow = Star();
@@ -55,14 +55,14 @@ public sealed class LevelUpScreen : ASpecialScreen
     {
         switch (level)
         {
-            case GuildLevel: return GameModel.Guilds.HasOwnGuild ? Leave() : new ShowTutorialAction(TutorialCategory.Guild);
-            case FortressLevel:
+            case Restrictions.GuildTutorialLevel: return GameModel.Guilds.HasOwnGuild ? Leave() : new ShowTutorialAction(TutorialCategory.Guild);
+            case Restrictions.FortressUnlockLevel:
                 new TrackAttributionCommand("fortress_unlock").Execute();
                 return Unlock(UnlockType.Fortress);
-            case WitchLevel: return Unlock(UnlockType.Witch);
-            case SmithLevel: return Unlock(UnlockType.Blacksmith);
-            case ToiletLevel: return new ShowTutorialAction(TutorialCategory.Toilet);
-            case IdleLevel: return Unlock(UnlockType.IdleGame);
+            case Restrictions.WitchUnlockLevel: return Unlock(UnlockType.Witch);
+            case Restrictions.BlacksmithUnlockLevel: return Unlock(UnlockType.Blacksmith);
+            case Restrictions.ToiletTutorialLevel: return new ShowTutorialAction(TutorialCategory.Toilet);
+            case Restrictions.IdleGameUnlockLevel: return Unlock(UnlockType.IdleGame);
         }
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) return celebration;
         bool isUnsaved = level >= FirstSavedLevel && PlayerPrefHandling.IsUnsaved(GameModel);
