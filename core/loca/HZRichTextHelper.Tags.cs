@@ -8,7 +8,8 @@ public static partial class HZRichTextHelper
     [
         ("white", "\"white\""), ("grey", "#" + GreyColor), ("green", "#" + GreenColor), ("red", "#" + RedColor), ("info", "#" + InfoColor),
         ("epic quote", EpicColor), ("legendary quote", LegendaryColor), ("item upgraded", ItemUpgradeColor), ("toilet item hint", ToiletHintColor),
-        ("enchantment", EnchantmentColor), ("ultimate quote", UltimateColor), ("chat sys message", "#" + ChatSysMessageColor), ("list grey", "#95792CFF"),
+        ("enchantment", EnchantmentColor), ("ultimate quote", UltimateColor), ("chat sys message", "#" + ChatSysMessageColor),
+        ("list grey", "#95792CFF"),
         ("class hint", "#FFFFFFFF"), ("attribbonus", "#8888FFFF"), ("attribtmp1", "#6666FFFF"), ("attribtmp2", "#FFFF00FF"),
         ("attribtmp3", "#2DDC03FF"),
         ("attribtmp4", "#FF00FFFF"), ("attribtmp5", "#CD1116FF"), ("attribtmp6", "#FFFF88FF"), ("attribtmp7", "#888888FF"),

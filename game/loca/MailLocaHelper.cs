@@ -27,7 +27,7 @@ public static class MailLocaHelper
     public static string LocalizeSubject(string subject)
     {
         subject = PlainText.Original(subject).RemoveTags();
-        if (GetSystemMessageID(subject) is not (> 0 and var number)) return subject;
+        if (GetKnownNumber(subject) is not (> 0 and var number)) return subject;
         string text = Localize($"system_message_subject_{number.ToLeadingZeroesString(2)}");
         // These scripts have no room for the sign in front.
         return CurrentLanguage is "el" or "ko" or "ja" or "zh" && text.Contains("<sprite", StringComparison.Ordinal) ? text.GetAfter(">") : text;
@@ -35,7 +35,7 @@ public static class MailLocaHelper
 
     public static string LocalizeBody(Message message)
     {
-        int number = GetSystemMessageID(message.Subject);
+        int number = GetKnownNumber(message.Subject);
         if (number == 0)
         {
             string heading = message.IsAdmin
@@ -45,7 +45,7 @@ public static class MailLocaHelper
         }
 
         var model = GameModelManager.CurrentGameModel;
-        string textID = $"system_message_body_{number.ToLeadingZeroesString(2)}";
+        string textID = BodyTextID(number);
         // Any player can give his mail a number as its subject, so the text is a stranger's here too.
         string text = PlainText.From(TagStripper.StripBadTags(message.Text));
         string body = number is 1 or 3 or 5
@@ -68,4 +68,10 @@ public static class MailLocaHelper
             _ => opponent,
         };
     }
+
+    /// <summary>A number that the game has no words for is a subject like any other.</summary>
+    private static int GetKnownNumber(string subject) =>
+        GetSystemMessageID(subject) is > 0 and var number && HasLoca(BodyTextID(number)) ? number : 0;
+
+    private static string BodyTextID(int number) => $"system_message_body_{number.ToLeadingZeroesString(2)}";
 }

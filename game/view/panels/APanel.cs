@@ -5,8 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// <summary>A part of the interface that stays around every screen. It listens to the model that it is given.</summary>
 public abstract class APanel : Component
 {
-    private LocaText[] _locaTexts = [];
-
     public GameModel? GameModel
     {
         get;
@@ -26,10 +24,10 @@ public abstract class APanel : Component
     /// <summary>May run more than once.</summary>
     public abstract void UnregisterEvents();
 
+    /// <summary>The language has changed, also for texts that are hidden at the moment.</summary>
     public virtual void Localize()
     {
-        if (_locaTexts.Length == 0) _locaTexts = [.. Node.GetAllBelow<LocaText>()];
-        foreach (var text in _locaTexts) text.Localize();
+        foreach (var text in Node.GetAllBelow<LocaText>(hidden: true).ToArray()) text.Localize();
     }
 
     protected override void OnDestroyed() => UnregisterEvents();

@@ -81,6 +81,12 @@ public sealed partial class ButtonPanel : APanel, IFrameStep
     public override void OpenPanel() => _loginState.UpdateServerValues();
     public override void ClosePanel() { }
 
+    public override void Localize()
+    {
+        base.Localize();
+        _loginState.UpdateServerValues();
+    }
+
     protected override void RegisterEvents()
     {
         _loginState.Setup(GameModel!);

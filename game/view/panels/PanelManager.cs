@@ -86,6 +86,6 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
 
     private void OnSettingsChanged()
     {
-        foreach (var panel in new APanel?[] { FramePanel, ButtonPanel, StatsPanel, BackpackPanel, RegistrationPanel }) panel?.Localize();
+        foreach (var panel in new APanel?[] { FramePanel, ButtonPanel, StatsPanel, BackpackPanel, RegistrationPanel, ChatPanel }) panel?.Localize();
     }
 }

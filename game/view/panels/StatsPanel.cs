@@ -61,6 +61,16 @@ public sealed partial class StatsPanel : APanel
 
     public override void ClosePanel() => _dealer.OnEnterAction = _dealer.OnExitAction = null;
 
+    /// <summary>Each language writes its numbers in its own way.</summary>
+    public override void Localize()
+    {
+        base.Localize();
+        if (GameModel is not { Server.IsConnected: true, Ressources: var purse }) return;
+        ShowPlayer();
+        ShowCoins(purse.Coins);
+        ShowMushrooms(purse.Mushrooms);
+    }
+
     protected override void RegisterEvents()
     {
         GameModel!.Players.Own.Register(ShowPlayer);

@@ -26,6 +26,7 @@ public sealed class MailTextTests : IDisposable
     [InlineData("5", "Bo", "<size=99>come</size>", "Bo invites: come")]
     [InlineData("5", "Bo", "<red>come <3", "Bo invites: \uFDD0red>come \uFDD03")]
     [InlineData("-5", "Bo", "<b>hi</b>", "hi")]
+    [InlineData("42", "Bo", "hi", "hi")]
     [InlineData("123", "Bo", "hi", "hi")]
     public void A_number_as_its_subject_gives_a_mail_its_words(string subject, string sender, string text, string body)
     {

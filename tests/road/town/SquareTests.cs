@@ -25,6 +25,18 @@ public sealed class SquareTests
     }
 
     [Fact]
+    public void Another_language_reaches_the_numbers_and_names_of_the_cabinet_at_once()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTownCommand());
+        Road.Model.Settings.SetLanguage("de");
+        game.Wait(1);
+        Assert.Contains(game.Stage.Texts, text => text.Contains(Road.Model.Players.Own.XPNext.ToNumberString()));
+        Assert.Contains(game.Stage.Texts, text => text.EndsWith("Mio.", StringComparison.Ordinal));
+        Assert.DoesNotContain("Kettlebrook", game.Stage.Texts);
+    }
+
+    [Fact]
     public void A_drawer_lights_its_building_and_the_glow_of_it_while_the_pointer_is_on_it()
     {
         using var game = Road.WithHero(HeroStart.Grown);
