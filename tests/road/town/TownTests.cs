@@ -31,11 +31,13 @@ public sealed class TownTests
         Assert.InRange(LightAt(game, Sky), 0, day / 2);
     }
 
+    // The median of a row of pixels: a star or a passing cloud may lie on any one of them.
     private static float LightAt(Road game, Vector2 point)
     {
         using var picture = game.Stage.Picture();
         using var pixels = picture.PeekPixels();
-        return pixels.GetPixelColor((int)(picture.Width / 2f + point.X / 2), (int)(picture.Height / 2f - point.Y / 2)).Red;
+        int x = (int)(picture.Width / 2f + point.X / 2), y = (int)(picture.Height / 2f - point.Y / 2);
+        return Enumerable.Range(x - 100, 201).Select(column => pixels.GetPixelColor(column, y).Red).Order().ElementAt(100);
     }
 
     [Theory]
