@@ -44,6 +44,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         new TownFamily(),
         new TavernFamily(),
         new Gambling.GamblingFamily(),
+        new Cinema.PictureHouse(),
         new RoomFamily(),
         new LeisureFamily(),
         new TokenFamily(),

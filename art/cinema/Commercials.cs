@@ -70,7 +70,7 @@ public static class Commercials
         ink.Board(new(new(190, 376), new(1090, 366), new(1096, 536), new(184, 544)), Palette.Walnut, Large, 6, 3, 2);
         foreach (float x in (float[])[226, 1054])
             ink.Rivet(x, 456, 14, Palette.Brass);
-        Lettering.Caption(ink, name, 640, 488, 96, Palette.Cream);
+        Lettering.Caption(ink, name, 640, 488, Math.Min(96, 1480f / name.Length), Palette.Cream);
         Sparkle(ink, passed);
     }
 }

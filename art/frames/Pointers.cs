@@ -32,6 +32,7 @@ internal static class Pointers
     }, CenteredSize);
 
     public static Picture OpenHand { get; } = Of(ink => Glove(ink, fingertips: 8, spread: 5), CenteredSize);
+    public static Picture SwipingHand { get; } = Of(ink => Glove(ink, fingertips: 8, spread: 5), pixels: 112);
     public static Picture Fist { get; } = Of(ink => Glove(ink, fingertips: 34, spread: 0), CenteredSize);
 
     public static Picture Beam { get; } = Of(ink =>

@@ -12,7 +12,7 @@ internal static class Festivities
     private sealed record Look(SKColor First, SKColor Second, Sign Main, Sign Other);
 
     private static readonly SKRectI Ceiling = new(280, 196, 2290, 470), Chandelier = new(1040, 250, 1540, 440), Corner = new(280, 880, 640, 1240),
-        Counter = new(300, 560, 590, 800);
+        Mantelpiece = new(1660, 346, 1956, 590);
 
     private static readonly Dictionary<string, Look> Looks = new()
     {
@@ -59,7 +59,7 @@ internal static class Festivities
     public static Picture? Find(string bundle, string name)
     {
         if (bundle == Advent)
-            return Part(Counter, ink => Wreath(ink, name[^1] - '0' + 1));
+            return Part(Mantelpiece, ink => Wreath(ink, name[^1] - '0' + 1));
         return !Looks.TryGetValue(bundle[Folder.Length..], out var look) ? null : name switch
         {
             "back" => Part(Ceiling, ink => Pennants(ink, look)),
@@ -74,6 +74,7 @@ internal static class Festivities
     {
         light.Lamp(1290, 300, 900, Palette.Hex(0xC08448), 0.6f);
         light.Lamp(560, 800, 800, Palette.Hex(0xB06C3C), 0.6f);
+        light.Lamp(1808, 560, 420, Palette.Hex(0xB06C3C), 0.6f);
     }));
 
     private static void Pennants(Ink ink, Look look)
@@ -120,7 +121,7 @@ internal static class Festivities
     /// <summary>One candle more for every Sunday.</summary>
     private static void Wreath(Ink ink, int lit)
     {
-        const float X = 446, Y = 750;
+        const float X = 1808, Y = 536;
         for (int i = 0; i < Candles; i++)
             Props.Candle(ink, X - 84 + i * 56, Y - 8 + (i is 0 or 3 ? -4 : 6), 106, i < lit);
         for (int i = 0; i < 30; i++)

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 /// <summary>The flying box that offers a video for lucky coins. The tavern, the wheel and the road open it while they are shown.</summary>
 public sealed class TVPanel : APanel, IFrameStep
 {
-    private const float Width = 300, Height = 250, UprightShrink = 0.86f, BelowStory = 590;
+    private const float Width = 300, Height = 250, UprightShrink = 0.86f, BelowStory = 690;
     private const int EastereggMonster = 216;
 
     private readonly Hotspot _tv = new();

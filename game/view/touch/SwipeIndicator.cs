@@ -11,10 +11,8 @@ public sealed class SwipeIndicator : Component, IFrameStep
     private const float FadeInSeconds = 1, FadeOutSeconds = 4, Speed = 3, HandWay = 60, ArrowDistance = 130;
     private const float Length = 340, Thickness = 72, HandSize = 88, Top = 1340;
 
-    private static readonly ItemIdentifier Glove = new(ItemType.Gloves, 58, 1, Class.Mage);
-
     private readonly Group _group = new() { Alpha = 0, TakesHits = false };
-    private readonly Image _hand = new() { PreserveAspect = true };
+    private readonly Image _hand = new(Artwork.Part("swipe_hand"));
     private readonly string _key;
     private readonly Vector2 _direction;
     private bool _fadeInDone;
@@ -70,7 +68,6 @@ public sealed class SwipeIndicator : Component, IFrameStep
     protected override void OnShown()
     {
         (_group.Alpha, _fadeInDone) = (0, false);
-        if (ScreenManager.IsPortrait && DeviceInfo.IsMobile && !HasBeenShowBefore) ItemSprites.LoadItem(_hand, Glove);
-        else Hide();
+        if (!ScreenManager.IsPortrait || !DeviceInfo.IsMobile || HasBeenShowBefore) Hide();
     }
 }

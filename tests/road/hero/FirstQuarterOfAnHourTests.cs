@@ -43,6 +43,17 @@ public sealed class FirstQuarterOfAnHourTests : IDisposable
         Assert.InRange(_road.Stage.Loop.Clock.RealTime - start, 0, 15 * 60);
     }
 
+    [Fact]
+    public void The_tip_of_the_tavern_waits_until_the_first_level_has_been_celebrated()
+    {
+        _road.Run(new OpenQuestGiverCommand());
+        _road.Click("Set out");
+        _road.Arrange(hero => hero.TutorialStatus = 0);
+        _road.Wait(Road.Model.GameStateMachine.ActionSecondsLeft);
+        _road.WaitFor(() => Road.Top == ScreenType.Fight);
+        Assert.Equal([ScreenType.LevelUp, ScreenType.Tutorial], WatchFight());
+    }
+
     private List<ScreenType> GoOnQuest()
     {
         _road.Run(new OpenTavernCommand(forceOpenTavern: true));
@@ -75,7 +86,7 @@ public sealed class FirstQuarterOfAnHourTests : IDisposable
         {
             seen.Add(Road.Top);
             _road.Stage.Advance(SecondsToRead);
-            _road.Click("Continue");
+            _road.Click(Road.Top == ScreenType.Tutorial ? "OK" : "Continue");
         }
         return seen;
     }

@@ -48,7 +48,7 @@ internal sealed record BarkeeperLine(SpecialEvent Event, int Header, int Text, i
                 HasEvent ? TavernLocaHelper.GetBarkeeperTooHealthyEvent(TooHealthy) : TavernLocaHelper.GetBarkeeperTooHealthyDescriptionTextID(model),
             _ => HasEvent ? TavernLocaHelper.GetBarkeeperCanBuyEvent(CanBuy) : TavernLocaHelper.GetBarkeeperCanBuyDescriptionTextID(model)
         });
-        // Whoever is busy does not hear of doors.
+        // During an event, a player on a quest or a shift gets no hint about the portal.
         return string.Join("\n\n", new[] { first, second, HasEvent && state == BarkeeperVoice.Busy ? "" : hint }.Where(part => part.Length > 0));
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class BarkeeperScreen
     /// </summary>
     protected override Node BuildLayout()
     {
-        var beer = new Tray().Holding(new Line(_count, new Line([.. _beers]).Apart(0).Grows()));
+        var beer = new Tray().Holding(new Line(_count.Wide(0).Grows(), new Line([.. _beers]).Apart(0)));
         _talk.With(new PictureFrame(_face).High(300), new Scroller(_words).Grows()).Grows();
         _news.With(_eventName, new Scroller(new Column(_eventText, _rewardTrackPanel).Apart(Gap.Sign)).Grows()).Grows();
         if (ScreenManager.IsPortrait) _body.With(_eventPanel, _news, _talk, beer);

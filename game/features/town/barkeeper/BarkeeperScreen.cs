@@ -23,7 +23,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
     private bool HasBeerLeft => Tavern.BeerBought < Tavern.MaxBeer;
     private static bool HasEvent => SpecialEventProvider.GetCurrentEvent() != null;
 
-    /// <summary>Somewhere a door is open that is usually shut.</summary>
+    /// <summary>The legendary dungeon or the tournament is open, and the hero has the level for it.</summary>
     private bool CanEnterLegendaryDungeon => GameModel.Players.Own.Character.Level is var level
         && (GameModel.Dungeons.OpenDungeonType != IADungeonType.None && level >= LegendaryLevel
             || GameModel.GuildTournament.OpenTournamentType != GuildTournamentType.None && level >= TournamentLevel);
@@ -50,7 +50,7 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
         SetDialogFormat(useEventFormat: _eventPanel.Node.ActiveSelf);
         ResetEventText();
         OnTavernModelChanged();
-        // Whoever comes back to the tavern does not come for him again.
+        // Otherwise the tavern would open this dialog again when the player returns to it.
         if (ScreenManager.GetScreen<TavernScreenProperties>(ScreenType.Tavern) is { } tavern) tavern.Properties = TavernScreenProperties.NoPopups;
     }
 

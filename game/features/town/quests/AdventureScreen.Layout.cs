@@ -53,6 +53,8 @@ public sealed partial class AdventureScreen
         const float inset = 36;
         stage.AddChild(_turnBack.At(Upright.Left + Upright.Pane - _turnBack.Rect.Width, 36));
         base.LayOutUpright(stage);
+        // Ahead of a mount there is room for the flying box.
+        _hero.Rect.Position -= new System.Numerics.Vector2(140, 0);
         _foot.AboveBar(1130);
         _way.At(85, 54, Upright.Pane - 170, 74);
         _foot.Node.GetBelow<SideBySide>()!.At(inset, 136, Upright.Pane - 2 * inset, 120).Along = Align.Center;

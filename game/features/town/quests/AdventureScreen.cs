@@ -113,9 +113,12 @@ public sealed partial class AdventureScreen : AHZScreen<NullScreenProperties>
     private void OnSkipPaidClicked() => Ask(GetEndJourneyCommand(SkipFlag.Paid, userTriggered: true));
 
     /// <summary>A refusal leads back to the tavern, where one sees how things are.</summary>
-    private static TavernFinishAdventureCommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered) => new(
-        skipFlag, new OpenTavernCommand(forceOpenTavern: true).UnlessLate(),
-        new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0) { UserTriggered = userTriggered });
+    private static TavernFinishAdventureCommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered)
+    {
+        Log.Info($"get journey end {skipFlag}, userTriggered: {userTriggered}");
+        return new(skipFlag, new OpenTavernCommand(forceOpenTavern: true).UnlessLate(),
+            new OpenFightScreenCommand(FightType.Quest, isReplay: false, level: 0) { UserTriggered = userTriggered });
+    }
 
     private void SkipForVideo() => Ask(
         new TavernFinishAdventureCommand(SkipFlag.VideoAd, errorCommand: null,

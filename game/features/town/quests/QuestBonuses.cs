@@ -45,7 +45,7 @@ internal static class QuestBonuses
         ];
     }
 
-    /// <summary>Nothing when the way is as long as it is.</summary>
+    /// <summary>Empty when nothing shortens the way.</summary>
     public static string OfTime(GameModel model)
     {
         var own = model.Players.Own;

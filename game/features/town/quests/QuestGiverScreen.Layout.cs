@@ -9,7 +9,7 @@ public sealed partial class QuestGiverScreen
     private readonly Tabs _tabs = new("", "", "");
     private readonly Speaker _guestView = new();
     private readonly Caption _title = new Caption("", ScreenManager.IsPortrait ? Sizes.Heading : Sizes.Ribbon).ToLeft();
-    private readonly Paragraph _story = new("", ScreenManager.IsPortrait ? 30 : Sizes.Body);
+    private readonly Paragraph _story = new("", ScreenManager.IsPortrait ? 30 : Sizes.Body) { MinSize = 27 };
     private readonly Amount _gold = new(Sign.Gold, "quest_gold"), _experience = new(Sign.Experience, "quest_experience"),
         _way = new(Sign.Clock, "quest_way");
     private readonly VantorButton _item = new VantorButton { Transition = Engine.Widgets.Transition.None }.Sized(ItemSize, ItemSize);
@@ -25,7 +25,7 @@ public sealed partial class QuestGiverScreen
         Node.Add(new Swipe(OnSwiped));
         return Dialog.Large(_tabs.OnChange(Choose),
             [
-                new Column(new Line(_title.Wide(0).Grows(), _heading), new Scroller(_story).High(ScreenManager.IsPortrait ? 208 : 176)).Apart(0),
+                new Column(new Line(_title.Wide(0).Grows(), _heading), _story.High(ScreenManager.IsPortrait ? 250 : 222)).Apart(0),
                 new Column(new Columns(_gold, _experience, _way),
                     new Line(_travel.Grows(), _found, _item.OnClick(OnRewardItemClicked)).High(ItemSize))
             ],

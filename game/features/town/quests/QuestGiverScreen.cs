@@ -9,6 +9,7 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
 {
     private const int Quests = 3;
     private const double SparkleSeconds = 0.3;
+    private const float SparkleSize = 0.6f;
 
     private int _guest;
     private double _nextSparkle;
@@ -43,7 +44,7 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
         _nextSparkle = Clock.RealTime + SparkleSeconds;
         for (int i = 0; i < Math.Min(Quests, Offers.Length); i++)
             if (QuestLocaHelper.IsHighStakesQuest(Offers[i]))
-                UIParticleManager.SpawnSparkle(Node, EdgeOfTab(i));
+                UIParticleManager.SpawnSparkle(Node, EdgeOfTab(i))?.Rect.SizeDelta *= SparkleSize;
     }
 
     private System.Numerics.Vector2 EdgeOfTab(int index) =>

@@ -33,7 +33,7 @@ internal sealed class TownPlace : PaintedPlace, ITownPart, ILateStep
     public TownSpriteType Part { get; }
     public Action? PointerEntered { get; init; }
 
-    /// <summary>An image keeps its costly light by itself.</summary>
+    /// <summary>A highlighted image caches its halo itself.</summary>
     public void LateFrame() => _cache.Enabled = !Highlighted;
 
     public override void OnPointerEnter(Engine.Input.PointerEvent pointer)

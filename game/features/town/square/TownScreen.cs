@@ -36,7 +36,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
     }
 
-    /// <summary>A reminder goes before the town does.</summary>
+    /// <summary>While a reminder is shown, the way back only closes the reminder.</summary>
     public override void OnCloseClicked()
     {
         if (_reminder.Shown) _reminder.ResetEventReminder();
@@ -50,7 +50,7 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
 
     public override void OnRefocusScreen() => UpdateObjects();
 
-    /// <summary>The first of these that has something to say keeps the others quiet.</summary>
+    /// <summary>Only the first of these steps that has something to show runs.</summary>
     public override void OnAfterOpenedScreen()
     {
         if (!GameModel.Server.IsConnected || GameModel.Players.Own.ID <= 0) return;

@@ -19,15 +19,15 @@ public sealed class VideoPlayerScreen : AHZScreen<VideoPlayerProperties>
     public override void OnOpenScreen()
     {
         BringStill($"{Path.ChangeExtension(Properties.VideoAssetPath, ".jpg")}?date={Clock.UtcNow:MMdd}");
-        Overlay.Player.Ended += End;
-        Overlay.SkipButton.Clicked.Add(End);
+        Overlay.Player.Ended += EndScreen;
+        Overlay.SkipButton.Clicked.Add(EndScreen);
         InputHandler.BlockKeyInputs = true;
     }
 
     public override void OnCloseScreen()
     {
-        Overlay.Player.Ended -= End;
-        Overlay.SkipButton.Clicked.Remove(End);
+        Overlay.Player.Ended -= EndScreen;
+        Overlay.SkipButton.Clicked.Remove(EndScreen);
         InputHandler.BlockKeyInputs = false;
         // Another screen may have taken over before the video was at its end.
         Overlay.Player.Stop();
@@ -54,7 +54,7 @@ public sealed class VideoPlayerScreen : AHZScreen<VideoPlayerProperties>
     }
 
     /// <summary>Over, or skipped.</summary>
-    private void End()
+    private void EndScreen()
     {
         Overlay.Player.Stop();
         Overlay.Skip(() => (Properties.FollowAction ?? new OpenTownCommand()).Execute());

@@ -9,6 +9,9 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
 {
     private static readonly ItemIdentifier ToiletKeyIdentifier = new(ItemType.Key, 20);
 
+    // A level gained on a quest is celebrated over the tavern, whose own dialogs would close the celebration unseen.
+    private bool _waitsForCelebration;
+
     public override ScreenType Type => ScreenType.Tavern;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
     protected override string AmbientSound => "tavern";
@@ -44,7 +47,8 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         OnTavernModelChanged();
         AutoScroll();
         PanelManager.Instance?.TVPanel?.OpenPanel();
-        if (!OpenWanted()) OpenWhatWaits();
+        _waitsForCelebration = ScreenManager.CurrentDialog is { PopupType: not PopupType.UserTriggered };
+        if (!OpenWanted() && !_waitsForCelebration) OpenWhatWaits();
     }
 
     public override void OnRefocusScreen()
@@ -59,11 +63,18 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (!new ShowTutorialAction(TutorialCategory.Tavern).TryExecute()
-            && GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(unlock => unlock.Type == UnlockType.Toilet) is { } toilet)
-            new OpenFeatureUnlockedCommand(toilet.Type, toilet.ID).Execute();
+        if (!_waitsForCelebration) ShowTipOrUnlock();
         if (!OpenTavernCommand.HasBeenExecutedThisSession) EventJingleHelper.PlayJingle(GameModel, useDealerEvent: false);
         OpenTavernCommand.HasBeenExecutedThisSession = true;
+    }
+
+    public override void Frame()
+    {
+        base.Frame();
+        if (!_waitsForCelebration || ScreenManager.CurrentDialog != null || ScreenManager.CurrentScreen != this) return;
+        _waitsForCelebration = false;
+        OpenWhatWaits();
+        ShowTipOrUnlock();
     }
 
     protected override void HandleKeyInput()
@@ -95,6 +106,13 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     {
         if (GameModel.Tavern.CanClaimDailyQuestReward) new OpenDailyQuestCommand(userTriggered: false).Execute();
         else if (GameModel.RewardTrack.AutoShowEventUI()) ToBarkeeper.Execute();
+    }
+
+    private void ShowTipOrUnlock()
+    {
+        if (!new ShowTutorialAction(TutorialCategory.Tavern).TryExecute()
+            && GameModel.Players.Own.FeatureUnlocks.FirstOrDefault(unlock => unlock.Type == UnlockType.Toilet) is { } toilet)
+            new OpenFeatureUnlockedCommand(toilet.Type, toilet.ID).Execute();
     }
 
     private void OnTavernModelChanged()

@@ -8,7 +8,7 @@ public sealed partial class ToDoScreen
 {
     private const string Prefix = "todo_list_text_";
 
-    private static readonly SKColor PortalBlue = new(0xFF7FB4FF);
+    private static readonly SKColor PortalBlue = new(0xFFB8DCFF);
 
     private static Sprite? PortalSprite => ContentManager.GetContent<AnimatedOverlaySprites>()?.BluePortalFrameSprites.FirstOrDefault();
 

@@ -58,9 +58,9 @@ public sealed partial class WheelScreen
         _calendar.Shown = _candles.Shown = _chickens[0].Shown = false;
         _chickens[1].At(1290, 1040, 190, 228);
         _foot.AboveBar(1248);
-        _luckyCoins.At(32, 26, 220, 60);
+        _luckyCoins.At(32, 24, 220, 60);
         _luckyCoinCost.At(262, 36, 230, 40);
-        _countText.At(36, 90, 440, 48).ToLeft();
+        _countText.At(40, 82, 440, 48).ToLeft();
         _spinButton.At(500, 20, 420, 120);
         _noMoreSpins.At(500, 30, 420, 100);
     }
@@ -74,6 +74,12 @@ public sealed partial class WheelScreen
         _host.IsMirrored = ScreenManager.IsPortrait;
         if (ScreenManager.IsPortrait) _host.At(430, 616, 504, 633);
         else _host.AsPainted();
+    }
+
+    private void KeepLabelsUpright()
+    {
+        for (int field = 0; field < WheelSpinner.FieldCount; field++)
+            if (_eventBonusLabels[field].Shown) _eventBonusLabels[field].Rect.Turn = -_wheel.Rect.Turn - _wheelIcons[field].Rect.Turn;
     }
 
     private void SlideHost()

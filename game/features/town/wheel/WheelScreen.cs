@@ -8,7 +8,7 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
     private const int LuckyCoinCost = 10;
     private const string LuckyCoinsSprite = "<sprite=\"symbol_luckycoins\" index=1>";
 
-    // He is still in it at the next visit.
+    // The host keeps the mood of the last prize until the next visit.
     private FortuneGuyMood _nextMood;
 
     public override ScreenType Type => ScreenType.Wheel;
@@ -91,6 +91,7 @@ public sealed partial class WheelScreen : AHZScreen<NullScreenProperties>
     public override void Frame()
     {
         base.Frame();
+        KeepLabelsUpright();
         if (ScreenManager.IsPortrait) SlideHost();
     }
 
