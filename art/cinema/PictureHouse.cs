@@ -100,7 +100,8 @@ internal sealed class PictureHouse : IFamily
         }
         float rail = y + 130 * size;
         ink.Fill(Form.Box(-10, rail, Width + 10, Height + 10), Dusk);
-        ink.Board(new(new(-10, rail), new(Width + 10, rail), new(Width + 10, rail + 56 * size), new(-10, rail + 56 * size)), Palette.Walnut, Large, 4);
+        ink.Board(new(new(-10, rail), new(Width + 10, rail), new(Width + 10, rail + 56 * size), new(-10, rail + 56 * size)),
+            Palette.Walnut, Large, 4);
     }
 
     private static void Spectator(Ink ink, Head head, Tone shade)
