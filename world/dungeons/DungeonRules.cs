@@ -53,10 +53,10 @@ internal static class DungeonRules
                 : dungeon)
             .Where(dungeon => dungeon.Floor >= 0).ToArray();
         if (open.Length == 0) return "";
-        var next = open.Select(dungeon => (dungeon.Type, Monster: GetMonster(dungeon.Type, dungeon.Floor, isShadow)));
+        var next = open.Select(dungeon => (dungeon.Type, Monster: GetMonster(hero, dungeon.Type, dungeon.Floor, isShadow)));
         return $"&currentdungeonenemies{world}:"
             + string.Join('/', next.Select(enemy =>
-                $"{-enemy.Monster.Face[0]}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/{(int)ElementOf(enemy.Type)}"))
+                $"{NumberOf(enemy.Monster)}/{(int)enemy.Type + 1}/{enemy.Monster.Level}/{(int)enemy.Monster.Class}/{(int)ElementOf(enemy.Type)}"))
             + $"&dungeonenemies{world}:{string.Join('/', open.SelectMany(dungeon => GetNeighbours(dungeon.Type, dungeon.Floor, isShadow)))}";
     }
 
@@ -87,9 +87,21 @@ internal static class DungeonRules
         if (type == DungeonType.Tower && !isShadow) TowerRules.Open(hero);
     }
 
-    private static Duelist GetMonster(DungeonType type, int floor, bool isShadow)
+    private static long NumberOf(Duelist foe) => foe.IsMonster ? -foe.Face[0] : DungeonMap.MirrorImage;
+
+    /// <summary>It has no number of its own, and glass does not take as much as a hero.</summary>
+    private static Duelist GetMirrorImage(Hero hero)
+    {
+        var image = Duelist.Of(hero);
+        image.ID = 0;
+        image.Life = image.MaxLife = hero.Life * 2 / 3;
+        return image;
+    }
+
+    private static Duelist GetMonster(Hero hero, DungeonType type, int floor, bool isShadow)
     {
         if (IsDemon(type, isShadow)) return GetDemon(floor);
+        if (DungeonMap.GetMonster(type, floor) == DungeonMap.MirrorImage) return GetMirrorImage(hero);
         int step = type is DungeonType.Tower ? 2 : 3;
         return Monsters.Of(DungeonMap.GetMonster(type, floor), DungeonMap.GetLevel(type, isShadow) + step * floor, Monsters.Wild);
     }
@@ -110,7 +122,7 @@ internal static class DungeonRules
         bool isTower = type == DungeonType.Tower && !isShadow;
         var kind = isTower ? FightType.Tower : isShadow ? FightType.Shadow : FightType.ClassicDungeon;
         var battle = new BattleReport(kind, FirstPlace + (int)type);
-        var monster = GetMonster(type, floor, isShadow);
+        var monster = GetMonster(hero, type, floor, isShadow);
         bool won = battle.FightAll([.. isTower || isShadow ? TowerRules.GetCompanions(hero) : [], Duelist.Of(hero)], [monster], call.Chance);
         var reward = new Reward();
         if (won)
@@ -120,7 +132,7 @@ internal static class DungeonRules
             reward = new(2 * Growth.SilverOfQuest(monster.Level), 2 * Growth.ExpOfQuest(hero.Level),
                 IsEpic(floor) ? Wares.Find(hero, Quality.Epic, call.Chance) : null);
         }
-        reward.Give(call, battle, won, $"{-monster.Face[0]}");
+        reward.Give(call, battle, won, $"{NumberOf(monster)}");
     }
 
     private static Duelist GetDemon(long level) => Monsters.Of(FirstDemon + level, PortalLevel + 4 * level, Monsters.Wild);

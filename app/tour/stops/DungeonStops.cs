@@ -8,6 +8,8 @@ namespace VantorGames.App.Tour;
 /// <summary>The classic dungeons and the legendary one.</summary>
 internal static class DungeonStops
 {
+    private const int MirrorFloor = 2;
+
     public static readonly TourStop[] All =
     [
         new(ScreenType.DungeonsOverview, tour => tour.Drawer(NavigationSection.Dungeons), Needs.GrownHero)
@@ -31,6 +33,11 @@ internal static class DungeonStops
         new(ScreenType.Dungeon, tour => tour.Enter(DungeonCardType.Light).Click(Isle(DungeonType.MagmaStream)).Wait(2), Needs.GrownHero)
         {
             Then = tour => tour.Click(Target.Of<MainButton>()).Wait(3).Picture("fight").LeaveFight().Wait(1.6).Picture("after")
+        },
+        new(ScreenType.Dungeon, tour => tour.Arrange(hero => hero.GetProgress(isShadow: false)[(int)DungeonType.PyramidsOfMadness] = MirrorFloor)
+            .Enter(DungeonCardType.Light).Click(Isle(DungeonType.PyramidsOfMadness)).Wait(2), Needs.GrownHero)
+        {
+            Variant = "mirror", Then = tour => tour.Click(Target.Of<MainButton>()).Wait(2).Picture("fight").ToResult().Picture("end")
         },
         Entrance(DungeonCardType.Tower, "tower"), Entrance(DungeonCardType.SinglePortal, "portal"),
         Entrance(DungeonCardType.Twister, "whirlwind"),

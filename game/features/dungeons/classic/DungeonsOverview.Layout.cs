@@ -42,7 +42,7 @@ public sealed partial class DungeonsOverview
             new Backdrop(_place.Fill()) { Shade = 0.2f },
             _scroll.At(StageGrid.Middle - View / 2, 132, View, ViewHeight), LeftArrow.At(2088, 40).WideOnly(), RightArrow.At(2192, 40).WideOnly(),
             new Signboard(Sign.Dungeons, "dungeons_overview_title").WideOnly(),
-            new SwipeIndicator("dungeons_overview").Around(StageGrid.Middle, 560, 200),
+            new SwipeIndicator("dungeons_overview").At(StageGrid.Middle - 170, 590),
             new ExitButton().OnClick(OnCloseClicked));
     }
 

@@ -8,7 +8,7 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
 {
     private const int OwnHero = -1;
 
-    private readonly Image _monsterBackground = new(), _monsterImage = new() { PreserveAspect = true };
+    private readonly Image _monsterBackground = new(), _dungeon = new(), _monsterImage = new() { PreserveAspect = true };
     private readonly PortraitComponent _portrait = new(PortraitFrame.None);
     private readonly Caption _fightType = new("", 46);
     private readonly Ribbon _enemyName = new();
@@ -21,7 +21,8 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
     protected override Node BuildLayout() => new Panel(
         _fightType.At(60, 60, 828, 70),
         new Mask().At(80, 166, 788, 908).With(
-            _monsterBackground.At(-60, 0, 908, 908), _monsterImage.At(-6, 84, 800, 800), _portrait.At(-60, 0, 908, 908)),
+            _monsterBackground.At(-60, 0, 908, 908),
+            _dungeon.At(-413, 0, 1614, 908), _monsterImage.At(-6, 84, 800, 800), _portrait.At(-60, 0, 908, 908)),
         Artwork.Frame("picture").At(54, 140, 840, 960),
         _enemyName.At(74, 1056, 800, 104)).OnColumns(0, 6);
 
@@ -50,5 +51,22 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
         (_monsterBackground.Sprite, _monsterBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
         MonsterBackgroundSprites.Load(_monsterBackground, Properties.MonsterID, GameModel, variant: 0, Properties.FightType,
             (int)GameModel.GuildTournament.Level, isReplay: false);
+        ShowDungeon();
+    }
+
+    /// <summary>Who has no home of his own and was met in a dungeon stands there. The log does not name it, but the map may know him.</summary>
+    private void ShowDungeon()
+    {
+        bool isShadow = Properties.FightType == FightType.Shadow;
+        _dungeon.Shown = (isShadow || Properties.FightType == FightType.ClassicDungeon)
+            && MonsterBackgroundSprites.IsAtHomeAnywhere(Properties.MonsterID);
+        if (!_dungeon.Shown) return;
+
+        var home = DungeonHelper.MapTypes.FirstOrDefault(
+            type => DungeonHelper.GetDungeonPreviewData(GameModel, type, isShadow).Exists(dweller => dweller.FaceId == Properties.MonsterID),
+            DungeonType.DesecratedCatacombs);
+        var (place, show) = (ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, home, isShadow), _dungeon.Expect());
+        _dungeon.Sprite = SpriteProvider.DefaultSprite;
+        ContentManager.LoadContent(place, () => show(ContentManager.GetContent<Sprite>(place)));
     }
 }

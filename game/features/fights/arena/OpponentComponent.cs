@@ -49,7 +49,7 @@ public sealed partial class OpponentComponent : Component
     private string GetToolTipText()
     {
         if (Enemy is not { } enemy || _model?.Players.Own is not { } own) return "";
-        var text = new StringBuilder($"{Col1}{own.Name}{Col2}{enemy.Name}\n");
+        var text = new StringBuilder($"{Col1}{InOnePiece(own.Name)}{Col2}{InOnePiece(enemy.Name)}\n");
         AppendStatLine("guild_member_list_heading_rank", own.HeroRank, enemy.HeroRank, isPlain: true);
         AppendStatLine("level", own.Character.Level, enemy.Character.Level);
         AppendStatLine("life", own.LifeBarValue, enemy.LifeBarValue);
@@ -57,6 +57,9 @@ public sealed partial class OpponentComponent : Component
             AppendStatLine(AttributeLocaHelper.GetAttributeTextID((AttributeType)i), CalculatedStats.GetShownAttribute(own, (AttributeType)i),
                 CalculatedStats.GetShownAttribute(enemy, (AttributeType)i));
         return text.ToString().TrimEnd();
+
+        // A column ends with the first word that stands in it.
+        static string InOnePiece(string name) => name.Replace(' ', '\u00A0');
 
         void AppendStatLine(string textID, long mine, long his, bool isPlain = false)
         {

@@ -126,6 +126,7 @@ public sealed partial class FightScreen
         else if (fight == CurrentFight)
         {
             CurrentRound = round;
+            _left.IsNew = _right.IsNew = false;
             CatchUp(battle[fight]!, round);
             OnAnimationsEnded();
         }

@@ -42,7 +42,7 @@ public sealed partial class FightScreen
         if (_resultPanel.Node.ActiveSelf) return;
         framePanel.AddBottomButton(_speed.SelectionImage!.Sprite, Hurry, SpeedFactor);
         framePanel.AddBottomCaption($"{Artwork.InText(Sign.Skip)} {LocaProvider.Localize("fight_to_the_end")}", OnSkipBattleClicked);
-        if (_skipFight.Node.ActiveSelf) framePanel.AddBottomButton(IconProvider.ArrowRight, OnSkipFightClicked, LocaProvider.Localize("fight_next"));
+        if (_skipFight.Node.ActiveSelf) framePanel.AddBottomButton(Artwork.Of(Sign.Attack), OnSkipFightClicked, LocaProvider.Localize("fight_next"));
 
         void Hurry()
         {

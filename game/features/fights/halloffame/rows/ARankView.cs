@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public abstract partial class ARankView<T> : Row where T : class, IRankItem
 {
     private const string Unknown = "...";
-    private const float Faded = 0.5f;
+    private const float Faded = 0.5f, Quiet = 0.78f;
 
     public long Rank
     {
@@ -36,7 +36,8 @@ public abstract partial class ARankView<T> : Row where T : class, IRankItem
     protected void Write(string name, string detail, string number, string honor, SKColorF color)
     {
         (_name.Text, _detail.Text, _number.Text, _honor.Text) = (name, detail, number, honor);
-        _rank.Color = _name.Color = _detail.Color = _number.Color = _honor.Color = color;
+        _rank.Color = _name.Color = _number.Color = _honor.Color = color;
+        _detail.Color = color.WithAlpha(color.Alpha * Quiet);
         PlaceColumns();
     }
 

@@ -105,7 +105,7 @@ public sealed class FighterBoard : Component
     /// <summary>The name begins at the face, and gives way to the sign of the class and to the level.</summary>
     private void PlaceName()
     {
-        float left = _isLeft ? Edge + FaceSize + 20 : Edge, right = left + TextWidth, level = _level.PreferredSize.X + 20;
+        float left = _isLeft ? Edge + FaceSize + Gap.Row : Edge + Gap.Row, right = left + TextWidth, level = _level.PreferredSize.X + 20;
         float sign = _classIcon.Node.ActiveSelf ? 52 : 0;
         if (_isLeft)
         {
