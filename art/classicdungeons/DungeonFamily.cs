@@ -21,8 +21,13 @@ internal sealed class DungeonFamily : IFamily
         ["open"] = Plain(Sign.Arena), ["done"] = Plain(Sign.Check), ["closed"] = Plain(Sign.Lock), ["opening"] = Plain(Sign.Key),
         ["hell_hand"] = Picture.Square(360, size => Studio.Figure(size, 1, ink =>
         {
-            ink.Limb(Palette.Brick, 70, 52, 6, 330, 560, 300, 420, 270, 300);
-            ink.Hand(262, 290, 112, Palette.Brick, 70, Palette.Soot);
+            // It reaches out of the sea, in a ring of foam.
+            ink.Paint(Form.Oval(290, 430, 170, 52), Palette.Linen, Foam);
+            ink.Paint(Form.Oval(290, 428, 128, 32), Palette.Soot, Foam);
+            ink.Limb(Palette.Brick, 56, 48, 6, 296, 400, 286, 340, 270, 260);
+            ink.Hand(262, 250, 112, Palette.Brick, 70, Palette.Soot);
+            for (int i = -2; i <= 2; i++)
+                ink.Paint(Form.Oval(292 + 44 * i, 456 - 5 * i * i, 34, 24), Palette.Linen, Foam);
         })),
         ["ship_light"] = Picture.Square(420, size => Studio.Figure(size, 2, ink => QuestPlaces.Ship(ink, 240, 420, 1.22f))),
         ["ship_shadow"] = Picture.Square(420, size => Studio.Figure(size, 2, ink =>
@@ -32,6 +37,8 @@ internal sealed class DungeonFamily : IFamily
         })),
         ["harnock_and_zindle_all_closed"] = Keepers(false), ["harnock_and_zindle_new_key"] = Keepers(true)
     };
+
+    private static Finish Foam => new(3, 5, 2, 0);
 
     private static readonly Func<SKImage>[] Covers =
     [

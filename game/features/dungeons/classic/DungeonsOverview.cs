@@ -279,7 +279,8 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
             UpdateDungeonStates();
             ChangeSelectedCard(card.CardIndex);
             _currentKeyboardIndex = card.CardIndex;
-            ShowCard(MiddleFor(card.CardIndex), atOnce: false);
+            // It has another place in the row now, and stays before the eyes.
+            ShowCard(MiddleFor(card.CardIndex), atOnce: true);
             if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
         }));
     }

@@ -7,7 +7,7 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
 {
     private const float AlphaPerSecond = 3;
     private const float BurnSeconds = 0.75f, JumpSeconds = 0.4f, GlintSeconds = 1.4f, PointerStep = 5;
-    private const int StepsPerSecond = 12;
+    private const int StepsPerSecond = 12, Stars = 20;
 
     private static readonly SKColorF DisabledCoverColor = new(0.5f, 0.52f, 0.6f), DisabledBackgroundColor = new SKColor(151, 160, 185),
         NormalCoverColor = new(0.85f, 0.85f, 0.85f);
@@ -120,6 +120,8 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
         _chains.Shown = false;
         _chains.Material = Material.Plain;
         Glint();
+        for (int i = 0; i < Stars; i++)
+            UIParticleManager.SpawnStar(Node, _cover.Rect.WorldCenter, Scatter.Around(2.5f, 2.5f), headStart: 0.2f, sizeMin: 20, sizeMax: 64);
         yield return this.Move(JumpSeconds, Ease.Linear, Jump).End;
         onDone();
     }
@@ -134,7 +136,6 @@ public sealed partial class DungeonsOverviewCard : ADungeonsOverviewCard, IFrame
         _body.Rect.Scale = new(passed < 1 ? 1 + 0.12f * Ease.Arc(passed) : 1);
         _cover.Tint = DisabledCoverColor.Mix(SKColors.White, passed);
         SetColor(DisabledBackgroundColor.Mix(SKColors.White, passed));
-        UIParticleManager.SpawnStar(Node, _cover.Rect.WorldPosition, Scatter.Around(2.5f, 2.5f), headStart: 0.2f, sizeMin: 20, sizeMax: 64);
     }
 
     private void Glint()

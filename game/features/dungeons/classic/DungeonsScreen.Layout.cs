@@ -6,7 +6,7 @@ public sealed partial class DungeonsScreen
     private readonly WorldMap _map;
     private readonly Signboard _name = new(Sign.Dungeons);
     private readonly DungeonConditionTooltip _conditionTooltip = new();
-    private readonly Image _fogOverlay = new(SpriteProvider.BilinearGradient) { Color = new SKColor(190, 190, 220, 120) };
+    private readonly Image _fogOverlay = new();
 
     public DungeonsScreen() => _map = new(this);
 
@@ -15,7 +15,7 @@ public sealed partial class DungeonsScreen
     /// <summary>The map fills the left half. The right one shows the inside of the chosen dungeon, and its pane opens there.</summary>
     protected override Node BuildLayout() => new Stage(
         new Backdrop(_place) { Shade = 0.12f }.WideOnly(),
-        new LeftHalf(_map, _fogOverlay.Fill().Hidden()), _name.WideOnly(),
+        new LeftHalf(_map, _fogOverlay.Fill(-900, 300, -900, 0).Hidden()), _name.WideOnly(),
         new Line(Flow.Spring(), new WoodButton("dungeon_town_portal", Sign.Town).OnClick(OnTownPortalClicked)).At(1900, 34, 500, 100).WideOnly(),
         new ExitButton().OnClick(OnCloseClicked),
         _conditionTooltip);

@@ -127,8 +127,15 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
                 DungeonHelper.GetCurrentMonster(GameModel, button.Type, IsShadow).Level);
             if (button.State != DungeonState.Open) button.HasRays = button.IsAnimatingSwords = false;
         }
-        _fogOverlay.Shown = GameModel.Tavern.Special == Halloween;
+        ShowFog();
         if (!supressKeyUnlocks) UseNextKey();
+    }
+
+    private void ShowFog()
+    {
+        var fog = FortressContentHelper.Fog;
+        if (GameModel.Tavern.Special != Halloween) _fogOverlay.Shown = false;
+        else ContentManager.LoadContent(fog, () => (_fogOverlay.Sprite, _fogOverlay.Shown) = (ContentManager.GetContent<Sprite>(fog), true));
     }
 
     /// <summary>The dungeon that was clicked last, or the first that is open, or the first that waits for its key.</summary>

@@ -26,7 +26,7 @@ internal sealed class WorldMap : Component
         sea.AddChild((_sailing = new FloatingThing(_ship, new(26, 8), 2.5f)).At(680, Height - 370, 200, 200));
         sea.AddChild(_bottomParallaxOverlay.At(0, Height + PulledTooFar - ShoreHeight, Width, ShoreHeight));
         var hell = PlaceOf(DungeonType.Hell);
-        sea.AddChild(new FloatingThing(_hellHand, new(4, 8), 1.4f).At(hell.X + 140, hell.Y - 290, 110, 110));
+        sea.AddChild(new FloatingThing(_hellHand, new(4, 8), 1.4f).At(hell.X + 80, hell.Y + 200, 150, 150));
         DungeonButtons = [.. DungeonHelper.MapTypes.OrderBy(type => type.ToOrderNumber()).Select(type => new DungeonButton(type, screen))];
         // What is nearer stands before what is further away.
         foreach (var button in DungeonButtons.Reverse())

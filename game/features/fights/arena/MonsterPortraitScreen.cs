@@ -54,17 +54,17 @@ public sealed class MonsterPortraitScreen : AHZScreen<MonsterPortraitScreenPrope
         ShowDungeon();
     }
 
-    /// <summary>Who has no home of his own and was met in a dungeon stands there. The log does not name it, but the map may know him.</summary>
+    /// <summary>The log does not name the dungeon of a fight, but the map may know who lives where. The homeless go to the first.</summary>
     private void ShowDungeon()
     {
         bool isShadow = Properties.FightType == FightType.Shadow;
-        _dungeon.Shown = (isShadow || Properties.FightType == FightType.ClassicDungeon)
-            && MonsterBackgroundSprites.IsAtHomeAnywhere(Properties.MonsterID);
+        int monster = Properties.MonsterID;
+        var home = DungeonHelper.MapTypes.FirstOrDefault(
+            type => DungeonHelper.GetDungeonPreviewData(GameModel, type, isShadow).Exists(dweller => dweller.FaceId == monster),
+            MonsterBackgroundSprites.IsAtHomeAnywhere(monster) ? DungeonType.DesecratedCatacombs : DungeonType.None);
+        _dungeon.Shown = home != DungeonType.None && Properties.FightType is FightType.ClassicDungeon or FightType.Shadow;
         if (!_dungeon.Shown) return;
 
-        var home = DungeonHelper.MapTypes.FirstOrDefault(
-            type => DungeonHelper.GetDungeonPreviewData(GameModel, type, isShadow).Exists(dweller => dweller.FaceId == Properties.MonsterID),
-            DungeonType.DesecratedCatacombs);
         var (place, show) = (ContentIdentifierHelper.GetBackgroundIdentifier(GameModel, home, isShadow), _dungeon.Expect());
         _dungeon.Sprite = SpriteProvider.DefaultSprite;
         ContentManager.LoadContent(place, () => show(ContentManager.GetContent<Sprite>(place)));

@@ -44,7 +44,7 @@ public abstract partial class AHallOfFameScreen
 
         Note Heading(Note note, float from, float to)
         {
-            var column = RankColumns.Between(from, to, width);
+            var column = RankColumns.Between(from, to, width - ScrollRail.Room);
             return note.At(ListLeft + column.Left, 46, column.Width, 44);
         }
     }

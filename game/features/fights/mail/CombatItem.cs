@@ -5,7 +5,7 @@ public sealed class CombatItem : LetterRow
 {
     private const string OwnHero = "-1";
     private const int FirstRaidMonster = 192;
-    private const float PinSize = 82, OutcomeWidth = 184;
+    private const float PinSize = 82, OutcomeWidth = 174;
 
     private readonly Hotspot _pin = new();
     private readonly GrayscaleImage _pinImage = new() { Sprite = Artwork.Of(Sign.Pin), Brightness = 2.4f };

@@ -7,9 +7,9 @@ public sealed partial class InboxScreen
     private readonly Backdrop _scene = new() { Shade = 0.2f };
     private readonly Tabs _tabs = new Tabs("mail_tab_letters", "mail_tab_fights", "mail_tab_friends").WithSigns(Sign.Mail, Sign.Arena, Sign.Friend);
     private readonly Group[] _pages = [new(), new(), new()];
-    private readonly RowList<MessageItem> _mailList = new();
-    private readonly RowList<CombatItem> _combatList = new();
-    private readonly RowList<FriendItem> _friendList = new();
+    private readonly RowList<MessageItem> _mailList = new(makesRoomForRail: true);
+    private readonly RowList<CombatItem> _combatList = new(makesRoomForRail: true);
+    private readonly RowList<FriendItem> _friendList = new(makesRoomForRail: true);
     private readonly EmptyNote _emptyMails = new(Sign.Mail, "mail_no_letters"), _emptyBattleLog = new(Sign.Arena, "mail_no_fights"),
         _emptyFriends = new(Sign.Friend, "mail_no_friends");
 

@@ -5,10 +5,10 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>A line of the inbox: a sign, two texts one below the other, and two more at the right.</summary>
 public abstract class LetterRow : Row
 {
-    protected const float DateWidth = 170, RightInset = 24;
+    protected const float DateWidth = 160, RightInset = 18;
     private const float Height = 96, TextLeft = 92;
 
-    private readonly Label _title = new("", 32), _date = new Label("", Sizes.Note).ToRight();
+    private readonly Label _title = new("", 32) { MayEndInDots = true }, _date = new Label("", Sizes.Note).ToRight();
     private readonly Note _below = new(), _time = new Note().ToRight();
 
     /// <param name="beforeDate">Room that is left free between the texts and the date.</param>

@@ -18,7 +18,7 @@ public sealed partial class MailScreen
     private readonly SmallBar _levelXpSlider = new(Dye.Teal) { FollowsAtOnce = true };
     private readonly Icon _playerClassIcon = new(Sign.Warrior, 56);
     private readonly Showcase _nonPlayerImage = new(Sign.Mail);
-    private readonly Caption _subjectText = new Caption("", 46).ToLeft();
+    private readonly Caption _subjectText = new Caption("", 46) { MayEndInDots = true, TakesHits = true }.ToLeft();
     private readonly Label _senderText = new("mail_from", 32);
     private readonly Note _dateText = new();
     private readonly Paragraph _messageText = new("", 34);
@@ -45,6 +45,8 @@ public sealed partial class MailScreen
     public MailScreen()
     {
         _messageText.Node.Add(new CopyableText(_messageText));
+        // A long subject is cut everywhere else.
+        _subjectText.Node.Add(new ToolTip { GetText = () => _subjectText.Text });
         _messageScroll = new Scroller(_messageText);
     }
 

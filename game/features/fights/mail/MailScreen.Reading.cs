@@ -14,7 +14,8 @@ public sealed partial class MailScreen
         bool isInvitation = MailLocaHelper.GetSystemMessageID(message.Subject) == GuildInvitation;
         SetupReadState(message);
         _subjectText.Text = MessageItem.SubjectOf(message);
-        _senderText.SetValues(MailLocaHelper.LocalizeSender(message.Sender).Colorize(Roles.OnParchment[Role.Link]));
+        string sender = MailLocaHelper.LocalizeSender(message.Sender);
+        _senderText.SetValues(_senderButton.Interactable ? sender.Colorize(Roles.OnParchment[Role.Link]) : sender);
         var time = Server.UnixTimeStampToDateTime(message.Date + GameModel.Server.ServerTimeDelta);
         _dateText.Text = $"{TimeLocaHelper.LocalizeMessageDate(time)}, {TimeLocaHelper.LocalizeMessageTime(time)}";
         _messageText.Text = SystemMessageImageHelper.ForParchment(MailLocaHelper.LocalizeBody(message));

@@ -11,7 +11,7 @@ public sealed partial class FightResultStats : Component
     private const float Spacing = 8, TrayHeight = 124;
 
     private readonly ResultLine[] _lines = [.. Enumerable.Range(0, MostLines).Select(_ => new ResultLine())];
-    private readonly RewardLine _reward, _unlocked = new("fight_unlocked");
+    private readonly RewardLine _reward, _unlocked = new();
     private readonly Caption[] _tournamentRewardTexts = [.. Enumerable.Range(0, 2 * TraysInRow).Select(_ => new Caption("", 50))];
     private readonly Tray[] _trays;
     private readonly Scroller _scroller;
@@ -19,7 +19,7 @@ public sealed partial class FightResultStats : Component
 
     public FightResultStats()
     {
-        _reward = new("fight_in_backpack", OnRewardItemClicked);
+        _reward = new(OnRewardItemClicked);
         // The things come first, so that nobody has to scroll to them.
         var list = new Stack(Axis.Vertical) { Spacing = Spacing, Stretch = true }.With(_reward, _unlocked);
         foreach (var line in _lines) list.With(line);
@@ -44,8 +44,8 @@ public sealed partial class FightResultStats : Component
             return;
         }
         SetProgress(battle, model, isReplay);
-        _reward.SetItem(model, battle.RewardItem);
-        _unlocked.SetItem(model, unlockItem);
+        _reward.SetItem(model, battle.RewardItem, isReplay ? "fight_found_then" : "fight_in_backpack");
+        _unlocked.SetItem(model, unlockItem, "fight_unlocked");
         SetLoot(battle, model, isReplay);
         int things = (_reward.Shown ? 1 : 0) + (_unlocked.Shown ? 1 : 0);
         Height = _count * (ResultLine.Height + Spacing) + things * (RewardLine.Height + Spacing);

@@ -19,16 +19,23 @@ public sealed partial class FightScreen
             OnCloseClicked();
             return;
         }
-        _resultText.TextID = QuestLocaHelper.FightResultTextID(last.FightType, RemainingLife(battle, last), battle.Won);
         _stats.SetStats(battle, GameModel, Properties.IsReplay, UnlockedBy(battle));
         if (battle.Won && !Properties.IsReplay && FightScreenHelper.PollScrapbookForFight(Properties.FightType))
             new PlayerPollScrapbookRequest().Execute();
         var (own, enemy) = (OwnSideOf(last), OpponentOf(OwnSideOf(last)));
-        ShowResult(battle.Won, winner: battle.Won ? own : enemy);
+        var winner = battle.Won ? own : enemy;
+        TellOutcome(battle, last, winner);
+        ShowResult(battle.Won, winner);
         _result.ShowEndFX(battle.Won, enemy.Board.Life.Maximum, enemy.Board.Life.TargetLife, enemy.Board.Name);
         Release(HeldBack);
         GameLoop.Current.Window.KeepsAwake = false;
     }
+
+    /// <summary>Who only watches the best of all worlds has neither won nor lost himself.</summary>
+    private void TellOutcome(Battle battle, Fight last, FightPlace winner) =>
+        _resultText.Text = Properties.FightOrigin is FightOrigin.GlobalHallOfFameHeroes or FightOrigin.GlobalHallOfFameGuilds
+            ? LocaProvider.Localize("fight_watched", winner.Board.Name)
+            : LocaProvider.Localize(QuestLocaHelper.FightResultTextID(last.FightType, RemainingLife(battle, last), battle.Won));
 
     /// <summary>Of the whole side that has won: those who had nothing to do are as fresh as before.</summary>
     private static float RemainingLife(Battle battle, Fight last)

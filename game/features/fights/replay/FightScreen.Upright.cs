@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The foe's board above, the hero's below, and between them the same fight, seen from farther away.</summary>
 public sealed partial class FightScreen
 {
-    private const float UprightScale = 0.6f, UprightFeet = 1076, UprightResultHeight = 930;
+    private const float UprightScale = 0.6f, UprightFeet = 1130, UprightResultHeight = 930;
     // Of the winner with his raised weapon, and of the page above the ribbon that he may not use.
     private const float CheerHeight = 980, Headroom = 24;
 
@@ -34,7 +34,7 @@ public sealed partial class FightScreen
         _resultPanel.At(Upright.Left, top);
         _result.At(StageGrid.Middle - Upright.Width / 2, top - 136, Upright.Width, 240);
         float feet = GroundY + (ground - UprightFeet) / UprightScale, scale = Math.Min(1, (ground - Headroom) / (CheerHeight * UprightScale));
-        return (new(StageGrid.Middle - 380 * scale, feet), new(StageGrid.Middle + 350 * scale, feet), scale);
+        return (new(StageGrid.Middle - 380 * scale, feet), new(StageGrid.Middle + 290 * scale, feet), scale);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

@@ -3,9 +3,10 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>Rows for any number of entries.</summary>
 public sealed class RowList<TRow> : VantorScrollList where TRow : VantorListItem, new()
 {
-    public RowList() : base(() => new TRow())
+    /// <param name="makesRoomForRail">For rows that are written on up to their right edge.</param>
+    public RowList(bool makesRoomForRail = false) : base(() => new TRow())
     {
-        VerticalBar = new ScrollRail();
+        VerticalBar = new ScrollRail { Narrows = makesRoomForRail ? Viewport : null };
         BarVisibility = BarVisibility.WhenNeeded;
         Node.AddChild(VerticalBar);
     }

@@ -3,6 +3,8 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>Shows which part of something long is in view. It stands on the right edge, clear of the frame beside it.</summary>
 public sealed class ScrollRail : ScrollBar
 {
+    /// <summary>What a view that it narrows gives up.</summary>
+    public const float Room = Overlap + Gap.Sign;
     private const float Width = 24, Overlap = 22;
 
     public ScrollRail() : base(Engine.Layout.Axis.Vertical, Artwork.Frame("scrollbar_thumb"))
@@ -20,7 +22,7 @@ public sealed class ScrollRail : ScrollBar
     protected override void OnShown()
     {
         base.OnShown();
-        Narrows?.Rect.Stretch(right: Overlap + Gap.Sign);
+        Narrows?.Rect.Stretch(right: Room);
     }
 
     protected override void OnHidden()

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>One ranking. It asks for the ranks that come into view, and draws them again when the answer is there.</summary>
-public abstract class ARankingController<TView, TEntry>() : AListController(new RowList<TView>())
+public abstract class ARankingController<TView, TEntry>() : AListController(new RowList<TView>(makesRoomForRail: true))
     where TView : ARankView<TEntry>, new() where TEntry : class, IRankItem
 {
     private ACommand? _showEntryCommand;

@@ -27,7 +27,8 @@ public sealed class FighterBoard : Component
         _face.AddChild(Portrait.Fill());
         _face.Add(Shake);
         Node.AddChild(new Board(_face, _classIcon.Hidden(), _name, _level, Life.At(text, 76, TextWidth, 58), Stats.At(text, 134)).Fill());
-        (_name.Align, _level.Align) = isLeft ? (TextAlign.Left, TextAlign.Right) : (TextAlign.Right, TextAlign.Left);
+        _level.Align = isLeft ? TextAlign.Right : TextAlign.Left;
+        MirrorName(false);
         this.Sized(Width, Height);
         PlaceName();
     }
@@ -50,7 +51,7 @@ public sealed class FighterBoard : Component
         // Faces are painted looking to the left.
         Portrait.Rect.Scale = new(_isLeft ? -1 : 1, 1);
         (_name.Settings, _name.TextID, _name.Text) = (null, "", player.Name);
-        _name.Rect.Scale = new(isMirrorImage ? -1 : 1, 1);
+        MirrorName(isMirrorImage);
         ShowLevel(player.Level);
     }
 
@@ -73,7 +74,7 @@ public sealed class FighterBoard : Component
         // The names of some say more than there is room for.
         _name.Settings = LocaSettings.FirstPart;
         _name.TextID = QuestLocaHelper.MonsterTextID(monster);
-        _name.Rect.Scale = Vector2.One;
+        MirrorName(false);
         ShowLevel(fighter.Level);
     }
 
@@ -83,7 +84,8 @@ public sealed class FighterBoard : Component
         (_unit.Shown, _unitPlace.Shown, _unit.Rect.Scale) = (true, false, Vector2.One);
         _unit.Fill().Expect()(picture);
         (_unitBackground.Sprite, _unitBackground.Color) = (SpriteProvider.PortraitGlowSprite, ColorProvider.PortraitDefault);
-        (_name.Settings, _name.TextID, _name.Rect.Scale) = (null, $"companion_name_{(int)companion.Class}", Vector2.One);
+        (_name.Settings, _name.TextID) = (null, $"companion_name_{(int)companion.Class}");
+        MirrorName(false);
         ShowLevel(companion.Level);
     }
 
@@ -94,6 +96,10 @@ public sealed class FighterBoard : Component
         if (character is { } shown) _classIcon.Sign = Signs.Of(shown);
         PlaceName();
     }
+
+    /// <summary>Either way it stands next to the face.</summary>
+    private void MirrorName(bool isMirrored) =>
+        (_name.Rect.Scale, _name.Align) = (new(isMirrored ? -1 : 1, 1), _isLeft != isMirrored ? TextAlign.Left : TextAlign.Right);
 
     private void ShowLevel(int level)
     {

@@ -11,20 +11,22 @@ public sealed class RewardLine : Component, IGround
 
     private readonly RewardItemUI _item = new(Height - 2 * Inset);
     private readonly Caption _name = new Caption("", 38).ToLeft();
+    private readonly Note _where = new();
 
-    public RewardLine(string whereID, Action? onClicked = null)
+    public RewardLine(Action? onClicked = null)
     {
         Node.Add(Artwork.Frame("row"));
         Node.Add(new LayoutSize { Preferred = new(-1, Height) });
         if (onClicked != null) _item.Node.Add(new VantorButton { Transition = Transition.None }).OnClick(onClicked);
-        this.With(_item.At(Inset, Inset), _name.Fill(Words, 26, 24, 72), new Note(whereID).Fill(Words, 82, 24, 28)).Hidden();
+        this.With(_item.At(Inset, Inset), _name.Fill(Words, 26, 24, 72), _where.Fill(Words, 82, 24, 28)).Hidden();
     }
 
     public Roles Roles => Roles.OnWood;
     public Item? Item { get; private set; }
 
-    public void SetItem(GameModel model, Item? item)
+    public void SetItem(GameModel model, Item? item, string whereID)
     {
+        _where.TextID = whereID;
         Item = _item.SetItem(model, item) ? item : null;
         Node.SetActive(Item != null);
         if (Item != null)

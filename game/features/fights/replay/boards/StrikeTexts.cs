@@ -6,6 +6,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class StrikeTexts : Component
 {
     private const float AboveHead = 30, Stray = 36;
+    // The star of a critical hit would cover the life on the board above, and a long number the card of those who wait.
+    private const float HighestCritical = 620, TowardsMiddle = 80;
 
     private readonly Stack<StrikeText> _free = new();
 
@@ -15,7 +17,9 @@ public sealed class StrikeTexts : Component
     public void Show(FightFigure over, string text, StrikeKind kind, bool isTaken)
     {
         if (!_free.TryPop(out var shown)) Node.AddChild(shown = new StrikeText(_free.Push));
-        var head = Rect.WorldToLocal(over.Rect.LocalToWorld(new(0, over.Top)));
+        var above = new Vector2(over.IsLeft ? TowardsMiddle : -TowardsMiddle,
+            kind == StrikeKind.Critical ? Math.Min(over.Top, HighestCritical) : over.Top);
+        var head = Rect.WorldToLocal(over.Rect.LocalToWorld(above));
         shown.Rect.LocalPosition = head + new Vector2(Scatter.Around(Stray), AboveHead);
         shown.Burst(text, kind, isTaken);
     }
