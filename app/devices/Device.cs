@@ -20,9 +20,6 @@ public enum Services
 /// <param name="Screen">What the device says of its screen; without it the display of this computer counts.</param>
 public sealed record Device(string Name, Platform Platform, Services Services, SKSizeI WindowSize, ScreenFacts? Screen = null)
 {
-    // The rest of the display is left to the window's title and the system's bars.
-    private const float ShareOfDisplay = 0.9f;
-
     public static Device Desktop { get; } = new("desktop", Platform.Standalone, Services.Desktop, new(1280, 720));
     public static Device Phone { get; } = new("phone", Platform.Android, Services.Mobile, new(562, 1000), new(new(1080, 1920), 400, 2048));
     public static Device Tablet { get; } = new("tablet", Platform.Android, Services.Mobile, new(1280, 960), new(new(2048, 1536), 264, 2048));
@@ -55,7 +52,7 @@ public sealed record Device(string Name, Platform Platform, Services Services, S
     private void FitDisplay(IWindow window)
     {
         var (size, display) = (window.Size, window.DisplaySize);
-        float scale = ShareOfDisplay * Math.Min((float)display.Width / size.Width, (float)display.Height / size.Height);
+        float scale = GameWindow.ShareOfDisplay * Math.Min((float)display.Width / size.Width, (float)display.Height / size.Height);
         if (IsHandheld && scale < 1 && window is GameWindow) window.SetMode(new((int)(size.Width * scale), (int)(size.Height * scale)), false);
     }
 }

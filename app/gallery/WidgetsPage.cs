@@ -53,7 +53,7 @@ internal static class WidgetsPage
 
     private static Image Price()
     {
-        var price = new CenterIconText(new Image().Sized(64, 64), new VantorText { Size = 40, Wraps = false }.Sized(100, 56));
+        var price = new CenterIconText(new Image().Sized(64, 64), new VantorText { Size = 40, Wraps = false });
         price.Setup(Sign("gold"), "1,250", spacing: 12, padding: 20);
         return Picture("tray").Sized(360, 120).With(price.Filling());
     }

@@ -80,6 +80,8 @@ public static partial class AssetBundleManager
         if (Loaded.TryGetValue(name, out var bundle))
         {
             bundle.ReferencedCount++;
+            // What it needs may have been dropped when memory was short, and whoever asks would wait for that for ever.
+            foreach (string dependency in bundle.Dependencies.Where(needed => !Loaded.ContainsKey(needed))) LoadAssetBundleInternal(dependency);
             return;
         }
         if (Downloading.Contains(name)) return;

@@ -11,7 +11,7 @@ public sealed class InputState
     private readonly Switches<Key> _keys = new();
     private readonly Switches<PointerButton> _buttons = new();
     private readonly MouseFinger _mouse = new();
-    private long _pointerFinger;
+    private long? _pointerFinger;
 
     /// <summary>All that happened since the last frame, in order.</summary>
     public IReadOnlyList<RawInput> Frame => _frame;
@@ -95,8 +95,10 @@ public sealed class InputState
         else if (touch.IsDown) _touches[at] = new(touch.Finger, touch.Point, _touches[at].Delta + touch.Point - _touches[at].Point);
         else _touches.RemoveAt(at);
         if (touch.Finger != _pointerFinger) return touch;
-        if (!touch.IsDown) return new RawInput.Released(touch.Point, IsTouch: true);
-        return isNew ? new RawInput.Pressed(touch.Point, IsTouch: true) : new RawInput.Moved(touch.Point);
+        if (touch.IsDown) return isNew ? new RawInput.Pressed(touch.Point, IsTouch: true) : new RawInput.Moved(touch.Point);
+        // Systems use the number again for the next finger, which may join a pinch that is still going on.
+        _pointerFinger = null;
+        return new RawInput.Released(touch.Point, IsTouch: true, IsCancelled: touch.IsCancelled);
     }
 
     private sealed class Switches<T>

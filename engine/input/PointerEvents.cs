@@ -22,6 +22,8 @@ public sealed class PointerEvents
     public float DragThreshold { get; set; } = 5;
     /// <summary>The object that is being dragged.</summary>
     public Node? Dragged => Main.Dragged;
+    /// <summary>The object that the left button or a finger holds down.</summary>
+    public Node? Pressed => Main.Pressed;
 
     private PointerEvent Main => _buttons[0];
     private Node? Top => _hits.Count > 0 ? _hits[0] : null;
@@ -63,7 +65,7 @@ public sealed class PointerEvents
                 case RawInput.Released released:
                     Locate(loop, released.Point);
                     Follow(loop);
-                    Release(_buttons[(int)released.Button], isDropped: true);
+                    Release(_buttons[(int)released.Button], isDropped: !released.IsCancelled);
                     if (released.IsTouch) Leave();
                     break;
                 // A second finger makes a pinch of it, and that presses nothing.

@@ -10,10 +10,12 @@ public abstract record RawInput
 {
     public sealed record Moved(Vector2 Point) : RawInput;
     public sealed record Pressed(Vector2 Point, PointerButton Button = PointerButton.Left, bool IsTouch = false) : RawInput;
-    public sealed record Released(Vector2 Point, PointerButton Button = PointerButton.Left, bool IsTouch = false) : RawInput;
+    public sealed record Released(Vector2 Point, PointerButton Button = PointerButton.Left, bool IsTouch = false, bool IsCancelled = false)
+        : RawInput;
     /// <summary>Notches; positive is away from the player and to the right.</summary>
     public sealed record Wheel(Vector2 Notches) : RawInput;
-    public sealed record Touch(long Finger, Vector2 Point, bool IsDown) : RawInput;
+    /// <param name="IsCancelled">The system has taken the finger away, for a gesture of its own or because it was a palm.</param>
+    public sealed record Touch(long Finger, Vector2 Point, bool IsDown, bool IsCancelled = false) : RawInput;
     public sealed record KeyDown(Key Key, KeyModifiers Modifiers = KeyModifiers.None, bool IsRepeat = false) : RawInput;
     public sealed record KeyUp(Key Key, KeyModifiers Modifiers = KeyModifiers.None) : RawInput;
     /// <summary>Finished text, as the keyboard layout and the input method make it.</summary>

@@ -4,7 +4,7 @@ namespace VantorGames.Engine.Text;
 public partial class TextBlock
 {
     /// <summary>A caret may stand behind the last letter.</summary>
-    internal bool IsEdited { get; set => Set(ref field, value); }
+    public bool IsEdited { get; set => Set(ref field, value); }
 
     /// <summary>What is shown, without tags; a picture is one letter.</summary>
     public string Letters => Read().Letters.ToString();
@@ -13,7 +13,7 @@ public partial class TextBlock
     internal SKRect Box => Placed(SetText().Box);
 
     /// <summary>The left edge of a letter, as high as its line.</summary>
-    internal SKRect EdgeOf(int letter)
+    public SKRect EdgeOf(int letter)
     {
         var layout = SetText();
         int index = layout.LineOf(letter);

@@ -4,6 +4,7 @@ public partial class TextInput : IPointerClick, IPointerDrag
 {
     // Over short lines the caret keeps its place across in mind.
     private float? _column;
+    private bool _isPulled;
 
     public override void OnPointerDown(PointerEvent pointer)
     {
@@ -20,8 +21,21 @@ public partial class TextInput : IPointerClick, IPointerDrag
     }
 
     public virtual void OnPointerClick(PointerEvent pointer) { }
-    public virtual void OnBeginDrag(PointerEvent pointer) { }
-    public virtual void OnDrag(PointerEvent pointer) => PlaceCaret(LetterAt(pointer), extends: true);
+    public bool TakesDrag(Axis axis) => axis == Axis.Horizontal || MostScroll.Y > 0;
+
+    /// <summary>A finger that sets out up or down scrolls the text. Any other drag chooses letters.</summary>
+    public virtual void OnBeginDrag(PointerEvent pointer)
+    {
+        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        _isPulled = pointer.IsTouch && way.Y >= way.X;
+    }
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        if (_isPulled) ScrollTo(_scroll + new Vector2(0, pointer.Delta.Y));
+        else PlaceCaret(LetterAt(pointer), extends: true);
+    }
+
     public virtual void OnEndDrag(PointerEvent pointer) { }
 
     public void MoveCaretToEnd() => PlaceCaret(_editor.Text.Length);

@@ -36,6 +36,8 @@ public partial class TextInput : Selectable
     public Func<char, bool> Accepts { get; set; } = _ => true;
     /// <summary>What is typed goes here.</summary>
     public bool IsEditing => _isActive && !IsReadOnly;
+    /// <summary>Before which character of the shown text the next one goes.</summary>
+    public int Caret => _editor.Caret + _composedCaret;
 
     public void SetSilently(string value) => Set(value, sendCallback: false);
 
@@ -43,9 +45,9 @@ public partial class TextInput : Selectable
     {
         base.OnSelect();
         _isActive = true;
-        // Who comes by Tab writes over the text, who clicks puts the caret where it belongs.
+        // Tab writes over the text. A press places the caret itself, and a long text must not move away under it first.
         if (GameLoop.Current.Focus.IsVisible) ChooseAll();
-        else MoveCaretToEnd();
+        else if (GameLoop.Current.Pointer.Pressed != Node) MoveCaretToEnd();
         Selected.Raise();
     }
 

@@ -109,7 +109,8 @@ public sealed unsafe partial class GameWindow
         SDL_EventType.SDL_EVENT_MOUSE_WHEEL => new RawInput.Wheel(new Vector2(happened.wheel.x, happened.wheel.y)
             * (happened.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1)),
         SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION => Touch(happened.tfinger, isDown: true),
-        SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED => Touch(happened.tfinger, isDown: false),
+        SDL_EventType.SDL_EVENT_FINGER_UP => Touch(happened.tfinger, isDown: false),
+        SDL_EventType.SDL_EVENT_FINGER_CANCELED => Touch(happened.tfinger, isDown: false) with { IsCancelled = true },
         SDL_EventType.SDL_EVENT_KEY_DOWN =>
             new RawInput.KeyDown(KeyMap.Find(happened.key.key), KeyMap.Modifiers(happened.key.mod), happened.key.repeat),
         SDL_EventType.SDL_EVENT_KEY_UP => new RawInput.KeyUp(KeyMap.Find(happened.key.key), KeyMap.Modifiers(happened.key.mod)),

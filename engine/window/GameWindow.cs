@@ -6,6 +6,9 @@ namespace VantorGames.Engine.Window;
 /// <summary>A window of the desktop.</summary>
 public sealed unsafe partial class GameWindow : IWindow, IDisposable
 {
+    /// <summary>The rest of the display is left to the window's title and the system's bars.</summary>
+    public const float ShareOfDisplay = 0.9f;
+
     private readonly SDL_Window* _window;
 
     private GameWindow(SDL_Window* window)
@@ -22,6 +25,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         // The game makes a pointer of the first finger itself.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // A pen is reported as a mouse, and would press a second time as a finger.
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0"u8);
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
@@ -111,7 +116,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         }
         SDL_SetWindowFullscreen(_window, fullScreen);
         SDL_SyncWindow(_window);
-        if (!fullScreen) SDL_SetWindowSize(_window, points.Width, points.Height);
+        if (!fullScreen) Resize(points);
         SDL_SyncWindow(_window);
     }
 
@@ -131,6 +136,21 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     private float Density => Math.Max(SDL_GetWindowPixelDensity(_window), 0.1f);
 
     private SDL_DisplayMode? DisplayMode => SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window)) is var mode && mode != null ? *mode : null;
+
+    /// <summary>A window that the display has no room for keeps its shape, and one that would reach beyond it moves to its middle.</summary>
+    private void Resize(SKSizeI points)
+    {
+        SDL_Rect display;
+        int x, y;
+        bool isKnown = SDL_GetDisplayBounds(SDL_GetDisplayForWindow(_window), &display) & SDL_GetWindowPosition(_window, &x, &y);
+        float room = isKnown ? Math.Min((float)display.w / points.Width, (float)display.h / points.Height) : 1;
+        var (width, height) = room < 1
+            ? ((int)(points.Width * room * ShareOfDisplay), (int)(points.Height * room * ShareOfDisplay))
+            : (points.Width, points.Height);
+        SDL_SetWindowSize(_window, width, height);
+        if (isKnown && (x + width > display.x + display.w || y + height > display.y + display.h))
+            SDL_SetWindowPosition(_window, display.x + (display.w - width) / 2, display.y + (display.h - height) / 2);
+    }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(_window) & flag) != 0;
 }

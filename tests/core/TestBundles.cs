@@ -10,6 +10,7 @@ namespace VantorGames.Core.Tests;
 internal sealed class TestBundles : IDisposable, IAssetSource
 {
     private readonly string _platform = AssetBundleUtility.GetPlatformName();
+    private byte[]? _manifest;
 
     public TestBundles()
     {
@@ -19,6 +20,8 @@ internal sealed class TestBundles : IDisposable, IAssetSource
             ["assets.example"] = request =>
             {
                 Requests.Add(request.Address.PathAndQuery.Replace($"/{_platform}/", ""));
+                if (_manifest != null && request.Address.AbsolutePath.EndsWith(_platform, StringComparison.Ordinal))
+                    return WebReply.Answer(_manifest);
                 return Refusals.TryDequeue(out int status)
                     ? new(WebOutcome.Refused, status, [], new Dictionary<string, string>(), $"{status}")
                     : host.Answer(request)!;
@@ -44,6 +47,14 @@ internal sealed class TestBundles : IDisposable, IAssetSource
     [
         .. Assets.Keys.Where(name => name.StartsWith(bundle + "/", StringComparison.Ordinal))
     ];
+
+    /// <summary>Loads another manifest.</summary>
+    public void Serve(Dictionary<string, BundleManifest.Entry> manifest)
+    {
+        _manifest = new BundleManifest(manifest).Write();
+        AssetBundleManager.Initialize();
+        Game.Settle();
+    }
 
     public object? Make(string bundle, string asset, Type type)
     {

@@ -4,46 +4,24 @@ using VantorGames.Engine.Layout;
 namespace VantorGames.Core.UI.Layouts;
 
 /// <summary>An icon and a text side by side, together in the middle. A long text is cut to what the padding leaves.</summary>
-public sealed class CenterIconText(Image icon, VantorText text) : Component, ILayoutGroup
+public sealed class CenterIconText : Stack
 {
-    public float Spacing { get; set; } = 5;
-    /// <summary>Stays free at both ends.</summary>
-    public float Padding { get; set; } = 20;
-    public bool IsTextFirst { get; init; }
-    public Image Icon => icon;
+    private readonly VantorText _text;
 
-    public void Setup(Sprite newIcon, string newText, float spacing, float padding)
+    /// <param name="icon">Has a size of its own.</param>
+    /// <param name="text">Has no width of its own.</param>
+    public CenterIconText(Image icon, VantorText text, bool isTextFirst = false) : base(Axis.Horizontal, icon, text)
     {
-        icon.Sprite = newIcon;
-        (text.Text, Spacing, Padding) = (newText, spacing, padding);
-        UpdateLayout();
+        (Icon, _text, Along, Spacing, Padding) = (icon, text, Align.Center, 5, Beside(20));
+        text.Node.GetOrAdd<LayoutSize>().Minimum = new(0, -1);
+        if (isTextFirst) text.Node.ToBack();
     }
 
-    public void Place(Axis axis)
-    {
-        if (axis == Axis.Horizontal) UpdateLayout();
-    }
+    public Image Icon { get; }
 
-    public void UpdateLayout()
-    {
-        float iconWidth = icon.Node.ActiveSelf ? icon.Rect.Width : 0, textWidth = text.Node.ActiveSelf ? text.PreferredSize.X : 0;
-        float gap = iconWidth > 0 && textWidth > 0 ? Spacing : 0;
-        textWidth = Math.Min(textWidth, Rect.Width - 2 * Padding - iconWidth - gap);
-        float half = (iconWidth + gap + textWidth) / 2;
-        Put(icon.Rect, IsTextFirst ? half - iconWidth : -half, iconWidth);
-        Put(text.Rect, IsTextFirst ? -half : half - textWidth, textWidth);
-    }
+    /// <param name="padding">Stays free at both ends.</param>
+    public void Setup(Sprite newIcon, string newText, float spacing, float padding) =>
+        (Icon.Sprite, _text.Text, Spacing, Padding) = (newIcon, newText, spacing, Beside(padding));
 
-    protected override void OnCreated()
-    {
-        Node.AddChild(icon);
-        Node.AddChild(text);
-    }
-
-    private static void Put(LayoutRect rect, float left, float width)
-    {
-        rect.Pivot = rect.Pivot with { X = 0 };
-        rect.Position = rect.Position with { X = left };
-        if (width > 0) rect.Width = width;
-    }
+    private static Edges Beside(float padding) => new(padding, 0, padding, 0);
 }

@@ -9,13 +9,17 @@ namespace VantorGames.Core.UI.Components;
 /// </summary>
 /// <param name="sheet">Hangs below the lower edge of the window until it is needed.</param>
 /// <param name="inputLine">The upper part of the sheet, with <paramref name="echo"/> on it.</param>
-public sealed class TouchKeyboard(Node sheet, Node inputLine, TextBlock echo) : SingletonBehaviour<TouchKeyboard>, IFrameStep, IKeepsFocus
+/// <param name="echo">Is edited, so that a caret may stand behind its last letter.</param>
+/// <param name="caret">Lies on <paramref name="echo"/>.</param>
+public sealed class TouchKeyboard(Node sheet, Node inputLine, TextBlock echo, Node caret)
+    : SingletonBehaviour<TouchKeyboard>, IFrameStep, IKeepsFocus
 {
     private const float RiseSeconds = 0.15f;
-    private const int EchoedLetters = 36;
+    private const float CaretWidth = 4;
+    private const int EchoedLetters = 36, LettersAfterCaret = 8;
 
     private float _risen;
-    private string? _echoed;
+    private (string? Text, int Caret) _echoed;
 
     /// <summary>In layout units, as far as it has risen.</summary>
     public float Height => Ease.OutQuad(_risen) * sheet.Rect.Height;
@@ -31,7 +35,7 @@ public sealed class TouchKeyboard(Node sheet, Node inputLine, TextBlock echo) : 
     public void Frame()
     {
         var field = GameLoop.Current.Focus.Selected is VantorInputField { IsEditing: true } edited ? edited : null;
-        if (field != null) Echo(field.Label.Value);
+        if (field != null) Echo(field.Label.Value, Math.Min(field.Caret, field.Label.Value.Length));
         float risen = Math.Clamp(_risen + (field != null ? 1 : -1) * Clock.UnscaledDelta / RiseSeconds, 0, 1);
         if (risen == _risen) return;
         _risen = risen;
@@ -39,15 +43,21 @@ public sealed class TouchKeyboard(Node sheet, Node inputLine, TextBlock echo) : 
         sheet.Rect.Position = new(0, Height);
     }
 
+    /// <summary>Repeats what stands round the caret in its line.</summary>
     /// <param name="shown">As the field shows it, so that a password stays dots.</param>
-    private void Echo(string shown)
+    private void Echo(string shown, int at)
     {
-        if (shown == _echoed) return;
-        _echoed = shown;
-        string line = shown[(shown.LastIndexOf('\n') + 1)..];
-        int first = Math.Max(0, line.Length - EchoedLetters);
-        if (first > 0 && char.IsLowSurrogate(line[first])) first++;
-        echo.Value = first > 0 ? $"…{line[first..]}" : line;
+        if ((shown, at) == _echoed) return;
+        _echoed = (shown, at);
+        int start = shown.AsSpan(0, at).LastIndexOf('\n') + 1, end = shown.IndexOf('\n', at) is >= 0 and var next ? next : shown.Length;
+        int first = WholeLetter(Math.Max(start, Math.Min(end, at + LettersAfterCaret) - EchoedLetters));
+        int last = WholeLetter(Math.Min(end, first + EchoedLetters));
+        string before = first > start ? "…" : "";
+        echo.Value = before + shown[first..last] + (last < end ? "…" : "");
+        var edge = echo.EdgeOf(before.Length + at - first);
+        caret.Rect.PlaceAt(edge.Left, edge.Top, CaretWidth, edge.Height);
+
+        int WholeLetter(int index) => index < end && char.IsLowSurrogate(shown[index]) ? index + 1 : index;
     }
 }
 

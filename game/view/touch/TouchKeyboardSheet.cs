@@ -9,16 +9,17 @@ public static class TouchKeyboardSheet
     {
         var echo = new TextBlock
         {
-            HasMarkup = false, Wraps = false, Size = 36, MinSize = 24, Color = Field.Ink, VerticalAlign = VerticalAlign.Middle
+            IsEdited = true, HasMarkup = false, Wraps = false, Size = 36, MinSize = 24, Color = Field.Ink, VerticalAlign = VerticalAlign.Middle
         };
+        var caret = new Image { Color = Field.Ink };
         var line = new Image { Enabled = false }.At(0, 0, Upright.Width, LineHeight).With(
-            Artwork.Frame("field_focus").At(Upright.Edge, 38, 724, 92).With(echo.Fill(26, 10, 26, 10)),
+            Artwork.Frame("field_focus").At(Upright.Edge, 38, 724, 92).With(echo.Fill(26, 10, 26, 10).With(caret)),
             new MainButton("touch_keyboard_done").At(766, 32, 208, 104).OnClick(TouchKeyboard.Finish));
         var sheet = new Image(Artwork.Part("shelf_foot")) { TakesHits = true }.With(
             new Image { Enabled = false }.Sized(Upright.Width, Height).With(
                 line, new Note("touch_keyboard_note").Centered().At(0, LineHeight + 6, Upright.Width, 48)));
         (sheet.Rect.AnchorMin, sheet.Rect.AnchorMax, sheet.Rect.Pivot) = (new(0, 0), new(1, 0), new(0.5f, 1));
         sheet.Rect.SizeDelta = new(0, Height);
-        return new TouchKeyboard(sheet.Node, line.Node, echo).Fill().With(sheet.Hidden());
+        return new TouchKeyboard(sheet.Node, line.Node, echo, caret.Node).Fill().With(sheet.Hidden());
     }
 }

@@ -21,6 +21,16 @@ public sealed class AssetBundleTests : IDisposable
         Assert.False(AssetBundleManager.IsAssetBundleDownloaded("town"));
     }
 
+    [Fact]
+    public void What_a_bundle_needs_is_brought_again_after_memory_was_short()
+    {
+        _bundles.Serve(new() { ["town"] = new(1, ["tavern"]), ["tavern"] = new(2, []) });
+        Load("town", "beer");
+        Load("town", "beer");
+        AssetBundleManager.UnloadAllBundles();
+        Assert.Equal("town's beer", Load("town", "beer"));
+    }
+
     [Theory]
     [InlineData(new[] { 503 }, 2, "town's beer")]
     [InlineData(new[] { 503, 503, 503 }, 2, "failed")]

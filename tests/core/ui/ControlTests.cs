@@ -27,6 +27,19 @@ public sealed class ControlTests : IDisposable
         Assert.Equal([1, 2, 0, 2], chosen);
     }
 
+    [Fact]
+    public void The_cursor_follows_what_becomes_of_the_button_under_it()
+    {
+        List<string> shown = [];
+        CursorManager.ChangeCursorAction = shown.Add;
+        var button = new VantorButton { Rect = { SizeDelta = new(100, 100) } };
+        _game.PointAt(_game.Show(button));
+        button.Interactable = false;
+        button.Shown = false;
+        CursorManager.ChangeCursorAction = null;
+        Assert.Equal([CursorManager.CursorHand, CursorManager.CursorNotAllowed, CursorManager.CursorDefault], shown.Distinct());
+    }
+
     [Theory]
     [InlineData(0.9, 1)]
     [InlineData(2.5, 2)] // at one and at two seconds, and none when it is let go

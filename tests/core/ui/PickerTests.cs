@@ -83,11 +83,13 @@ public sealed class PickerTests : IDisposable
         _game.Show(pair);
         _game.Frame();
         Assert.Equal(text.PreferredSize.X, text.Rect.Width, 0.1f);
-        Assert.Equal(-icon.Rect.Position.X, text.Rect.Position.X + text.Rect.Width, 0.1f);
+        Assert.Equal(-Left(icon), Left(text) + text.Rect.Width, 0.1f);
 
         text.Text = "Stew, and after it more stew, and then the cook's hat";
-        pair.Place(Engine.Layout.Axis.Horizontal);
-        Assert.Equal((-80, -45, 125), (icon.Rect.Position.X, text.Rect.Position.X, text.Rect.Width));
+        _game.Frame();
+        Assert.Equal((-80, -45, 125), (Left(icon), Left(text), MathF.Round(text.Rect.Width)));
+
+        static float Left(Graphic part) => MathF.Round(part.Rect.LocalToWorld(part.Rect.Min).X, 2);
     }
 
     [Fact]

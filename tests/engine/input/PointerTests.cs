@@ -160,4 +160,21 @@ public sealed class PointerTests
             stage.Frame();
         }
     }
+
+    [Theory]
+    [InlineData("1v 1^", true)]
+    [InlineData("1v 1x", false)]                // the system cancels it
+    [InlineData("1v 2v 1^ 1v 1^ 2^", false)]    // it takes hold again in the middle of a pinch
+    [InlineData("1v 2v 1^ 2^ 2v 2^", true)]
+    public void Only_a_finger_that_comes_and_goes_alone_clicks(string fingers, bool clicks)
+    {
+        using var stage = new TestStage();
+        stage.Show(At(new Box("box", _notes), 0));
+        foreach (string step in fingers.Split(' '))
+        {
+            stage.Loop.Input.Add(new RawInput.Touch(step[0], new(640, 360), IsDown: step[1] == 'v', IsCancelled: step[1] == 'x'));
+            stage.Frame();
+        }
+        Assert.Equal(clicks, _notes.Exists(note => note.StartsWith("box click", StringComparison.Ordinal)));
+    }
 }

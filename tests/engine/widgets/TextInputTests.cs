@@ -134,6 +134,29 @@ public sealed class TextInputTests : IDisposable
     }
 
     [Fact]
+    public void A_long_text_stays_under_a_tap_and_follows_a_finger()
+    {
+        var input = Show(new TextInput { IsMultiLine = true, Value = string.Concat(Enumerable.Repeat("soup\n", 50)) });
+        _stage.Loop.Focus.Select(null);
+        input.ResetScroll();
+        Touch(360, 360);
+        Assert.True(IsInView(input, 0));
+        Touch(360, 300, 100, -2000);
+        Assert.True(IsInView(input, input.Value.Length - 2));
+        _stage.Type("x");
+        Assert.Equal(251, input.Value.Length);
+
+        void Touch(params float[] way)
+        {
+            foreach (var (i, y) in way.Index())
+            {
+                _stage.Loop.Input.Add(new RawInput.Touch(1, new(640, y), IsDown: i < way.Length - 1));
+                _stage.Advance(0.5);
+            }
+        }
+    }
+
+    [Fact]
     public void The_caret_blinks_while_the_player_writes()
     {
         Show(new TextInput { IsMultiLine = true, CaretColor = SKColors.Red, Value = string.Concat(Enumerable.Repeat("soup\n", 50)) });

@@ -72,9 +72,16 @@ public class VantorButton : Button
         if (PlayClickSound && ClickSound != null && volume > 0) SoundPlayer.Play(ClickSound, SoundType.Effect, volume);
     }
 
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        _cursor.OnPointerExit();
+    }
+
     protected override void OnStateChanged(WidgetState state, bool atOnce)
     {
         base.OnStateChanged(state, atOnce);
+        _cursor.Refresh();
         if (Transition == Transition.None) return;
         bool looksEnabled = state != WidgetState.Disabled || NoChildDisabledState;
         if (Text != null) Text.Tint = looksEnabled ? StandardColor : DisabledColor;

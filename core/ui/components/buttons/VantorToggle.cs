@@ -54,9 +54,16 @@ public class VantorToggle : Toggle
         base.OnPointerExit(pointer);
     }
 
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        _cursor.OnPointerExit();
+    }
+
     protected override void OnStateChanged(WidgetState state, bool atOnce)
     {
         base.OnStateChanged(state, atOnce);
+        _cursor.Refresh();
         SetTextAlpha(state == WidgetState.Highlighted ? HoverAlpha : 1);
     }
 

@@ -23,7 +23,7 @@ public partial class VantorScrollList
 
     private VantorListItem? RowOf(int entry) => _items.Find(row => row.Index == entry);
 
-    private void UpdateRows()
+    private void UpdateList()
     {
         int top = TopIndex, count = ItemCount;
         if (Math.Abs(top - _renderedTopIndex) <= UpdateDelta) return;

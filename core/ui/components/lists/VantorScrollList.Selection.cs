@@ -54,7 +54,7 @@ public partial class VantorScrollList
     public void ScrollToSelection()
     {
         float top = TopOf(SelectedIndex);
-        if (Vertical && SelectedIndex >= 0) ScrollTo(Math.Clamp(Offset, top + ItemHeight - ViewHeight, top));
+        if (Vertical && SelectedIndex >= 0) ScrollTo(Math.Min(top, Math.Max(Offset, top + ItemHeight - ViewHeight)));
         ForceUpdateList(immediate: true);
     }
 

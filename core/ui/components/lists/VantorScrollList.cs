@@ -98,7 +98,7 @@ public partial class VantorScrollList : VantorScrollRect, IFrameStep
         if (Offset == _renderedOffset) return;
         if (Vertical) Content.Rect.Height = GetListHeight?.Invoke() ?? ItemHeight * ItemCount;
         _renderedOffset = Offset;
-        UpdateRows();
+        UpdateList();
         UpdateHandle(VerticalBar, Vertical, Axis.Vertical);
         UpdateHandle(HorizontalBar, Horizontal, Axis.Horizontal);
     }

@@ -68,6 +68,18 @@ public class VantorSlider : Slider
         base.OnPointerExit(pointer);
     }
 
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        _cursor.OnPointerExit();
+    }
+
+    protected override void OnStateChanged(WidgetState state, bool atOnce)
+    {
+        base.OnStateChanged(state, atOnce);
+        _cursor.Refresh();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -61,9 +61,9 @@ public class VantorInputField : TextInput
         CursorManager.SetDefault();
     }
 
-    public override void OnPointerUp(PointerEvent pointer)
+    public override void OnPointerClick(PointerEvent pointer)
     {
-        base.OnPointerUp(pointer);
+        base.OnPointerClick(pointer);
         if (Label.LinkAt(pointer.Position) is { } link) HandleLinkClick?.Invoke(link.Id, link.Text);
     }
 

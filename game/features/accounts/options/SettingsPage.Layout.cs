@@ -78,7 +78,7 @@ internal sealed partial class SettingsPage
 
     /// <summary>Groups below each other; they scroll where a device has more rows than the panel holds.</summary>
     private static Panel Pane(Node[] groups) =>
-        new(new Scroller(new Stack(Axis.Vertical, groups) { Spacing = 14, Across = Align.Start }).Fill(54, 48, 28, 44));
+        new(new Scroller(new Stack(Axis.Vertical, groups) { Spacing = 14, Across = Align.Start }).Fill(52, 48, 25, 44));
 
     private static Stack Group(string headingID, params ReadOnlySpan<Node> rows) =>
         new(Axis.Vertical, [Line(60, new Heading(headingID).At(0, 0)), .. rows]);
