@@ -23,10 +23,10 @@ internal sealed class TokenFamily : IFamily
     private static readonly Dictionary<string, Dictionary<string, Picture>> Bundles = new()
     {
         ["runesprites"] = RuneStones.All, ["eventicons"] = EventIcons.All, ["flagsprites"] = Flags.All, ["elemental"] = Elements.All,
-        ["icons"] = new(Emotes.All.Concat(Spinning.CoinSides).Concat(Tournament.TournamentFamily.Icons).Concat(RuneStones.InTexts).Concat(
-            Fruits.Select((fruit, i) => KeyValuePair.Create($"symbol_fruit_{fruit}", Item($"itm16_{FirstFruit + i}_1", 128))))),
-        ["gems"] = Enumerable.Range(1, 3).SelectMany(size => Enumerable.Range(0, 7).Select(kind => $"{size}{kind}"))
-            .ToDictionary(number => "gem_" + number, number => Item($"itm15_{number}_1", 128)),
+        ["icons"] = new(Emotes.All.Concat(Spinning.CoinSides).Concat(Tournament.TournamentFamily.Icons).Concat(RuneStones.InTexts)
+            .Concat(Gems("symbol_gem"))
+            .Concat(Fruits.Select((fruit, i) => KeyValuePair.Create($"symbol_fruit_{fruit}", Item($"itm16_{FirstFruit + i}_1", 128))))),
+        ["gems"] = Gems("gem_"),
         ["wheel/wheelsprites"] = new()
         {
             ["gold_small"] = Heap(Sign.Gold, 2), ["gold_large"] = Heap(Sign.Gold, 6), ["wood_small"] = Heap(Sign.Wood, 1),
@@ -121,4 +121,9 @@ internal sealed class TokenFamily : IFamily
         Picture.Square(400,
             size => HeroPortrait.Bust(Guests.Look((HeroClass)number, new[] { HeroRace.Dwarf, HeroRace.Elf, HeroRace.Human }[number], number == 1, 0,
                 5 + number, number, 2, 3, number == 0 ? 7 : 0, 4, 2, 0), size));
+
+    /// <summary>The first digit of a gem's number is its size, the second its kind.</summary>
+    private static Dictionary<string, Picture> Gems(string prefix) =>
+        Enumerable.Range(1, 3).SelectMany(size => Enumerable.Range(0, 7).Select(kind => $"{size}{kind}"))
+            .ToDictionary(number => prefix + number, number => Item($"itm15_{number}_1", 128));
 }

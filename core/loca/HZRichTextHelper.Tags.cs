@@ -9,11 +9,10 @@ public static partial class HZRichTextHelper
         ("white", "\"white\""), ("grey", "#" + GreyColor), ("green", "#" + GreenColor), ("red", "#" + RedColor), ("info", "#" + InfoColor),
         ("epic quote", EpicColor), ("legendary quote", LegendaryColor), ("item upgraded", ItemUpgradeColor), ("toilet item hint", ToiletHintColor),
         ("enchantment", EnchantmentColor), ("ultimate quote", UltimateColor), ("chat sys message", "#" + ChatSysMessageColor),
-        ("list grey", "#95792CFF"),
-        ("class hint", "#FFFFFFFF"), ("attribbonus", "#8888FFFF"), ("attribtmp1", "#6666FFFF"), ("attribtmp2", "#FFFF00FF"),
-        ("attribtmp3", "#2DDC03FF"),
-        ("attribtmp4", "#FF00FFFF"), ("attribtmp5", "#CD1116FF"), ("attribtmp6", "#FFFF88FF"), ("attribtmp7", "#888888FF"),
-        ("attribtmp8", "#FF7600FF")
+        ("list grey", "#95792CFF"), ("class hint", "#FFFFFFFF"), ("attribbonus", "#8888FFFF"),
+        // The colours of the gems, light enough for dark ground.
+        ("attribtmp1", "#FF9E7EFF"), ("attribtmp2", "#9CDC8AFF"), ("attribtmp3", "#8DBDE8FF"), ("attribtmp4", "#F2C640FF"),
+        ("attribtmp5", "#C3A6EAFF"), ("attribtmp6", "#F5A3C4FF"), ("attribtmp7", "#F5A3C4FF"), ("attribtmp8", "#6FDCCBFF")
     ];
 
     private static readonly (string Word, string Sprite)[] Signs =

@@ -13,8 +13,8 @@ public static partial class HZRichTextHelper
     public const string EpicColor = "#8888FFFF";
     public const string LegendaryColor = "#FF7600FF";
     public const string ItemUpgradeColor = "#DDAAFFFF";
-    public const string ToiletHintColor = "#9F6624FF";
-    public const string EnchantmentColor = "#A200FEFF";
+    public const string ToiletHintColor = "#D9A866FF";
+    public const string EnchantmentColor = "#E2A6FFFF";
     public const string UltimateColor = "#D50EC1";
     public const string BulletPointTagStart = "•<indent=0.85em>";
     public const string BulletPointTagEnd = "</indent>\n";

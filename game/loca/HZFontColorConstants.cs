@@ -7,11 +7,11 @@ public sealed class HZFontColorConstants
 {
     private static readonly SKColorF Missing = SKColors.Magenta;
 
-    // Of potions and other helpers that wear off, the weakest first.
+    // Of potions: the five attributes, then life. None may be taken for a plain number or for one that equipment raises.
     private readonly SKColorF[] _temporaryBoosts =
     [
-        new SKColor(0xFFFBEBC6), new SKColor(0xFFB4DD7C), new SKColor(0xFF8FD3C6), new SKColor(0xFF8DBDE8), new SKColor(0xFFC3A6EA),
-        new SKColor(0xFFF2B632), new SKColor(0xFFF07050),
+        new SKColor(0xFFFF9E5E), new SKColor(0xFF6FDCCB), new SKColor(0xFF8DBDE8), new SKColor(0xFFF2C640), new SKColor(0xFFC3A6EA),
+        new SKColor(0xFFF5A3C4), new SKColor(0xFFF07050),
     ];
 
     public SKColorF Default { get; } = new SKColor(0xFFFBEBC6);

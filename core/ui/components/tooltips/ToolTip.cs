@@ -100,6 +100,9 @@ public partial class ToolTip : Component, IHitArea, IPointerOver, ILateStep
             _window = ToolTipPool.GetToolTip(frame);
             _window.Group.Alpha = 0;
             VisibleTooltips.Add(_window);
+            // What the pointer asks for is never covered by what opens along with it.
+            if (ForceShow) _window.Node.ToBack();
+            else _window.Node.ToFront();
             _visibleFrom = Clock.RealTime + (ForceShow ? 0 : IsTouched ? LongPressSeconds : RestSeconds);
         }
         _window!.Background.OverrideSprite = CustomBackground;

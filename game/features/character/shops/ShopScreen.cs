@@ -11,6 +11,7 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
 
     private Daytime _currentDaytime;
     private double _nextSparkle;
+    private (ItemIdentifier Ware, long Price)[] _shownOffer = [];
 
     public override ScreenType Type => ScreenType.Shop;
     protected override StagePage UprightPage => StagePage.Right;
@@ -106,8 +107,11 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
 
     private void OnShopInventoryChanged()
     {
-        ToolTip.CloseAll();
         var items = IsMagic ? GameModel.MagicShop.Items : GameModel.WeaponShop.Items;
+        // Most replies name the same wares again, and must not take away the tooltip that the player is reading.
+        (ItemIdentifier, long)[] offer = [.. items.Select(item => (item.Identifier, item.Coins))];
+        if (!offer.SequenceEqual(_shownOffer)) ToolTip.CloseAll();
+        _shownOffer = offer;
         foreach (var (i, ware) in _wares.Index()) ware.Slot.Setup(i + 1, items.ElementAtOrDefault(i), Area);
         ShowPrices();
         SetNewGoodsButtonState();

@@ -65,7 +65,7 @@ public sealed class WitchScrollView : VantorButton
     {
         if (Scroll == null) return "";
         string offer = HasEnchantedItem ? LocaProvider.Localize("witch_item_is_enchanted") : PriceText;
-        string text = LocaProvider.Localize("witch_scroll_popup", Title.MakeWhite(), Effect, CookDate, offer);
+        string text = LocaProvider.Localize("witch_scroll_popup", Title.MakeWhite().Bold(), Effect, CookDate, offer);
         return Interactable || HasEnchantedItem ? text
             : $"{text}\n{LocaProvider.Localize(HasItemInInventory ? "witch_not_for_companions" : "witch_nothing_worn")}";
     }

@@ -18,6 +18,7 @@ public sealed partial class CharacterPortraitScreen
     private readonly Label _guild = new Label { Role = Role.Link }.Centered();
     private readonly Tool _previous = new(Sign.Previous, 60), _next = new(Sign.Next, 60), _chest = new(Sign.Chest, 76), _swap = new(Sign.Swap, 76);
     private readonly SmallButton _train = new("companion_train", Sign.Level);
+    private readonly Note _dollHint = new Note("character_doll_hint").Centered();
     private readonly SmallBar _experience = new(Dye.Teal);
     private readonly ToolTip _levelToolTip = new() { ToolTipTextID = "exp_bar_popup" },
         _editToolTip = new() { ToolTipTextID = "character_edit_face" };
@@ -48,7 +49,7 @@ public sealed partial class CharacterPortraitScreen
             _train.At(314, 474, 320, 72).OnClick(OnLevelUpClicked),
             _chest.At(226, 578).OnClick(OnTreasureChestClicked),
             _swap.At(646, 578).Tip("character_swap").OnClick(OnSwapItemsWithDollClicked),
-            _experience.At(50, 698, 848, 46),
+            _experience.At(50, 698, 848, 46), _dollHint.At(50, 698, 848, 46),
             _actionButtons.Fill());
         return new Stage(_pane.OnColumns(0, 6).With(_nobody.Fill(56), _shopkeepers.Fill(), _character));
     }
@@ -81,11 +82,18 @@ public sealed partial class CharacterPortraitScreen
         _guildButton.Shown = guild.Length > 0;
     }
 
-    private void ShowExperience(long experience, long next)
+    private void ShowExperience(long experience, long next) =>
+        ShowProgress(experience, next, $"{Artwork.InText(Sign.Experience)} {experience.ToNumberString()} / {next.ToNumberString()}");
+
+    /// <summary>A companion who gathers no experience is trained, up to the level of his hero.</summary>
+    private void ShowTraining(int level, int highest) =>
+        ShowProgress(level, highest, LocaProvider.Localize("companion_level", level.ToNumberString(), Math.Max(level, highest).ToNumberString()));
+
+    private void ShowProgress(long value, long most, string text)
     {
-        _experience.Shown = next > 0;
-        _experience.Max = Math.Max(1, next);
-        _experience.Value = experience;
-        _experience.Text.Text = $"{Artwork.InText(Sign.Experience)} {experience.ToNumberString()} / {next.ToNumberString()}";
+        _experience.Shown = most > 0;
+        _experience.Max = Math.Max(1, most);
+        _experience.Value = value;
+        _experience.Text.Text = text;
     }
 }

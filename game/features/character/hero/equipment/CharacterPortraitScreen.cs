@@ -115,6 +115,7 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
         _previous.Shown = _next.Shown = IsOwn && (Restrictions.HasCompanions(GameModel) || Restrictions.HasDoll(GameModel));
         _chest.Shown = IsOwn && ScreenManager.IsLandscape && Own.OwnInventory.ChestSize > 0;
         _swap.Shown = IsOwn && Restrictions.HasDoll(GameModel) && CurrentCompanion is CompanionType.None or CompanionType.Doll;
+        _dollHint.Shown = _swap.Shown && CurrentCompanion == CompanionType.Doll;
         SetContainers(showsSomebody: Player != null, showsShopkeepers: Properties.Mode == CharacterScreenMode.HarnockAndZindle);
         SetPets();
         _actionButtons.SetPlayer(Player, Properties.Mode, SourceScreenInfo);
@@ -145,7 +146,8 @@ public sealed partial class CharacterPortraitScreen : AInventoryScreen<Character
     private void SetCompanion(Companion companion)
     {
         SetCompanionPortrait(companion.CompanionType, companion.Class, companion.Level);
-        ShowExperience(companion.XP, companion.XPNext);
+        if (companion.XPNext > 0) ShowExperience(companion.XP, companion.XPNext);
+        else ShowTraining(companion.Level, Own.Character.Level);
         _train.Shown = companion.Level < Own.Character.Level;
         _inventory.SetInventory(companion.Inventory, companion.CompanionType);
     }

@@ -117,6 +117,7 @@ internal sealed class InventoryView : Component, IFrameStep
             slot.ItemType = Inventory.Takes(place, _class);
             slot.Setup(place + 1, inventory.ItemsEquipped.ElementAtOrDefault(place), area, _class, showPrice);
             slot.DragItem.CanDrag &= canDrag;
+            slot.DragItem.IsBetter &= canDrag;
             (slot.CanDrop, slot.Empty.Color) = (canDrag, Shadow);
             if (slot.ItemType != ItemType.None)
                 ItemSprites.LoadItem(slot.Empty, new ItemIdentifier(slot.ItemType, 1, 1, MakerOf(slot.ItemType, _class)));
@@ -128,7 +129,7 @@ internal sealed class InventoryView : Component, IFrameStep
         SetupTooltips();
     }
 
-    /// <summary>They open over the portrait, clear of the tooltip of a ware or of a thing in the backpack. Two weapons part left and right.</summary>
+    /// <summary>They open over the portrait, clear of the tooltip of a ware or of a thing in the backpack. Of two weapons one opens below.</summary>
     private void SetupTooltips()
     {
         const float beside = SlotSize / 2 + 12, aside = 1;
@@ -136,7 +137,7 @@ internal sealed class InventoryView : Component, IFrameStep
             _slots[place].DragItem.PlaceToolTip(new(place < PlacesOfSide ? beside : -beside, place % PlacesOfSide < 2 ? 0 : aside));
         bool hasTwoWeapons = OtherSlot.ItemType == ItemType.Weapon;
         MainSlot.DragItem.PlaceToolTip(new(hasTwoWeapons ? -aside : 0, beside));
-        OtherSlot.DragItem.PlaceToolTip(new(hasTwoWeapons ? aside : 0, beside));
+        OtherSlot.DragItem.PlaceToolTip(hasTwoWeapons ? new(-aside, -beside) : new(0, beside));
     }
 
     private void OnShieldProjectileClicked() =>

@@ -45,12 +45,7 @@ internal sealed class PlayerIconBar : Component
             return;
         }
         _rank.Picture.Sprite = Icons?.RankSprite;
-        long players = Model.Ranking.Hero.MaxRank;
-        // Before the first list is there, nobody knows how many there are.
-        double share = players < 1 ? 100 : Math.Round(10_000 - Math.Clamp((player.HeroRank - 1f) / players, 0, 1) * 10_000) / 100;
-        _rank.Show(player.HeroRank.ToNumberString(),
-            () => LocaProvider.Localize("stats_rank_popup", player.Honor.ToNumberString(), player.HeroRank.ToNumberString(),
-            players.ToNumberString(), ((float)share).ToNumberString(makeLong: false)));
+        _rank.Show(player.HeroRank.ToNumberString(), () => DescribeRank(player));
     }
 
     public void UpdateAlbum(Player player)
@@ -116,6 +111,15 @@ internal sealed class PlayerIconBar : Component
     public void UpdatePotions(Player player)
     {
         for (int i = 0; i < _potions.Length; i++) ShowPotion(_potions[i], player.Potions[i], player is OwnPlayer);
+    }
+
+    /// <summary>How many heroes there are is known only once a list of the hall of fame has come.</summary>
+    private static string DescribeRank(Player player)
+    {
+        var (honor, rank, players) = (player.Honor.ToNumberString(), player.HeroRank.ToNumberString(), Model.Ranking.Hero.MaxRank);
+        if (players < player.HeroRank) return LocaProvider.Localize("stats_rank_popup_alone", honor, rank);
+        float share = MathF.Round(10_000 - (player.HeroRank - 1f) / players * 10_000) / 100;
+        return LocaProvider.Localize("stats_rank_popup", honor, rank, players.ToNumberString(), share.ToNumberString(makeLong: false));
     }
 
     private static void ShowPotion(StatusIcon icon, Potion? potion, bool isOwn)
