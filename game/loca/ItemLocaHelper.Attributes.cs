@@ -83,10 +83,10 @@ public static partial class ItemLocaHelper
         {
             case ItemType.Weapon:
                 string worn = comparison.CompareSuffix(values.Special, other => other.Special);
-                int size = item.MaxDamage >= LongestDamage && worn.Length > 0 ? 75 : 100;
+                var (small, endOfSmall) = item.MaxDamage >= LongestDamage && worn.Length > 0 ? ("<size=75%>", "</size>") : ("", "");
                 string line = LocaProvider.Localize("attribute_line_weapon_new",
-                    string.Create(CultureInfo.InvariantCulture, $"<size={size}%>\u00A0") + item.MinDamage.ToNumberString(),
-                    item.MaxDamage.ToNumberString(), $"(~{item.AverageDamage.ToNumberString()})</size>{worn}");
+                    $"{small}\u00A0{item.MinDamage.ToNumberString()}",
+                    item.MaxDamage.ToNumberString(), $"(~{item.AverageDamage.ToNumberString()}){endOfSmall}{worn}");
                 // Only what has no blank in it ends at a column as a whole.
                 return line.Replace(" - ", "\u00A0-\u00A0").Replace(" (~", "\u00A0(~");
             case ItemType.Shield:

@@ -27,7 +27,7 @@ internal static class GuildRules
         ["GroupDestroy"] = Destroy,
         ["GroupSetDescription"] = Describe,
         ["GroupSetJoinSlot"] = OpenPlace,
-        ["GroupSetLeader"] = call => SetRank(call, GuildRankType.Leader),
+        ["GroupSetLeader"] = SetLeader,
         ["GroupSetOfficer"] = call => SetRank(call, GuildRankType.Officier),
         ["GroupSkillIncrease"] = IncreaseSkill,
     };
@@ -62,6 +62,7 @@ internal static class GuildRules
         shown.Knights = guild.MemberID.ToArray().Sum(id => GetKnights(realm, id));
         for (int i = 0; i < GuildRecord.Places; i++)
         {
+            if (realm.Heroes.TryGetValue(shown.MemberID[i], out var hero)) shown.MemberSeen[i] = Math.Max(shown.MemberSeen[i], hero.LastSeen);
             if (shown.MemberID[i] <= 0 || shown.MemberSeen[i] > 0) continue;
             long id = shown.MemberID[i], away = (id % 6) switch { 0 => 0, 1 => id % 50 * 60, < 5 => id % 23 * Hour, _ => id % 9 * 24 * Hour };
             shown.MemberSeen[i] = realm.Now / Step * Step - away;
@@ -199,6 +200,23 @@ internal static class GuildRules
     }
 
     /// <summary>An officer who is named once more is a member again, and a new leader takes the old one's place.</summary>
+    /// <summary>Who names himself takes over from a leader who has been away for too long.</summary>
+    private static void SetLeader(Call call)
+    {
+        const int Day = 86_400, DaysForOfficers = 21, DaysForMembers = 356;
+        var guild = call.Guild;
+        int own = guild.FindMember(call.Hero.PlayerID), leader = guild.FindMember(guild.Leader);
+        if (call.Amount(0) != call.Hero.PlayerID || own < 0 || leader < 0 || own == leader)
+        {
+            SetRank(call, GuildRankType.Leader);
+            return;
+        }
+        call.NeedRank(GuildRankType.Member);
+        int days = guild.MemberRank[own] == (long)GuildRankType.Officier ? DaysForOfficers : DaysForMembers;
+        call.Need(call.Now - Enliven(call.Realm, guild).MemberSeen[leader] >= days * Day);
+        (guild.MemberRank[own], guild.MemberRank[leader]) = ((long)GuildRankType.Leader, (long)GuildRankType.Officier);
+    }
+
     private static void SetRank(Call call, GuildRankType rank)
     {
         call.NeedRank(GuildRankType.Leader);

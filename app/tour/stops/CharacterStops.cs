@@ -36,7 +36,7 @@ internal static class CharacterStops
             Variant = "chest",
             Then = tour => tour.Upright(page => page.Drag(Gear, ((Target)Sign.Sell).In<ItemActionSlot>()).Picture("sell"))
         },
-        new(ScreenType.CharacterPortrait, tour => tour.Arrange(Gild).ToHero().PointAt(WornWeapon), Needs.GrownHero) { Variant = "golden" },
+        new(ScreenType.CharacterPortrait, tour => tour.Arrange(Gild).Arrange(AdornWeapon).ToHero().PointAt(WornWeapon), Needs.GrownHero) { Variant = "golden" },
         new(ScreenType.CharacterPortrait, tour => tour.LookAtRival().Click("character_more"))
         {
             Variant = "actions",
@@ -106,6 +106,14 @@ internal static class CharacterStops
     private static Target WornWeapon => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Inventory, Item.Type: ItemType.Weapon });
 
     private static void Gild(World.Players.Hero hero) => hero.SpecialFlags |= (long)PlayerSpecialFlags.HasGoldFrame;
+
+    /// <summary>A gem, a rune, an enchantment and upgrades: each adds its lines to the tooltip.</summary>
+    private static void AdornWeapon(World.Players.Hero hero)
+    {
+        var weapon = hero.Worn(Inventory.WeaponIndex);
+        (weapon.Sockel, weapon.SockelPower, weapon.EnchantmentTyp, weapon.EnchantmentPower, weapon.UpgradeLevel) = (20, 90, 11, 5, 3);
+        (weapon.AttributTyp[2], weapon.AttributValue[2]) = ((long)RuneAttributeType.DamageFire, 20);
+    }
 
     /// <summary>A wide window compares in two panes, and no click there opens this page.</summary>
     private static void CompareWithRival(Visitor tour)

@@ -71,7 +71,8 @@ public sealed class AcceptGuildInvitationCommand(string groupID, long messageID,
     : AJoinGuildCommand(_ => new GroupInviteAcceptRequest(groupID, messageID), followCommand);
 
 public sealed class InviteToGuildCommand(long playerID) : ARequestCommand(_ => new GroupInviteMemberRequest(playerID));
-public sealed class RemoveGuildMemberCommand(long playerID) : ARequestCommand(_ => new GroupRemoveMemberRequest(playerID));
+public sealed class RemoveGuildMemberCommand(long playerID, Action<Response>? onResponse = null)
+    : ARequestCommand(_ => new GroupRemoveMemberRequest(playerID), onResponse);
 public sealed class SetGuildLeaderCommand(long playerID) : ARequestCommand(_ => new GroupSetLeaderRequest(playerID));
 public sealed class SetGuildOfficerCommand(long playerID) : ARequestCommand(_ => new GroupSetOfficerRequest(playerID));
 public sealed class RemoveGuildCommand(long guildID) : ARequestCommand(_ => new GroupDestroyRequest(guildID));

@@ -27,6 +27,17 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void The_tooltip_of_a_ware_stays_when_the_same_wares_are_named_again()
+    {
+        var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Weapon));
+        stage.PointAt(Slots(DragDropArea.WeaponShop)[0]);
+        stage.Advance(0.5);
+        Road.Model.WeaponShop.Changed();
+        stage.Advance(0.5);
+        Assert.Contains(stage.Texts, text => text.Contains("Price", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Things_are_bought_and_sold_with_the_hand()
     {
         var stage = Open(HeroStart.Grown, new OpenShopCommand(ShopType.Magic));

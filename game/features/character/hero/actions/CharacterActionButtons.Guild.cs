@@ -70,7 +70,7 @@ internal sealed partial class CharacterActionButtons
     /// <summary>During a tournament his points leave with him, so they are fetched for the question.</summary>
     private void OnRemoveMemberClicked(Player player)
     {
-        var question = Question("guild_kick", Sign.Leave, new RemoveGuildMemberCommand(player.ID));
+        var question = Question("guild_kick", Sign.Leave, new RemoveGuildMemberCommand(player.ID, response => OnKick(player, response)));
         question.Destroys = true;
         if (!Model.GuildTournament.IsActive || Member!.Rank == GuildRankType.Invited) new OpenDialogAction(question).Execute();
         else new GroupTournamentRankingOwnGroupRequest { ResponseAction = ShowConfirmKickGroupTournamentDialog }.Execute();
@@ -83,5 +83,13 @@ internal sealed partial class CharacterActionButtons
             question.ContentTextValues = [.. NameAndLevel, points.ToNumberString(), TournamentWaitHours.ToNumberString()];
             new OpenDialogAction(question).Execute();
         }
+    }
+
+    /// <summary>The reply tells only of the guild, and his page would go on naming it.</summary>
+    private static void OnKick(Player player, Response response)
+    {
+        if (!response.Success || player.GuildName != Model.Guilds.Own?.Name) return;
+        player.GuildName = "";
+        player.Changed();
     }
 }
