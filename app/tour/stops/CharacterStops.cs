@@ -36,7 +36,8 @@ internal static class CharacterStops
             Variant = "chest",
             Then = tour => tour.Upright(page => page.Drag(Gear, ((Target)Sign.Sell).In<ItemActionSlot>()).Picture("sell"))
         },
-        new(ScreenType.CharacterPortrait, tour => tour.Arrange(Gild).Arrange(AdornWeapon).ToHero().PointAt(WornWeapon), Needs.GrownHero) { Variant = "golden" },
+        new(ScreenType.CharacterPortrait, tour => tour.Arrange(Gild).Arrange(AdornWeapon).ToHero().PointAt(WornWeapon),
+            Needs.GrownHero) { Variant = "golden" },
         new(ScreenType.CharacterPortrait, tour => tour.LookAtRival().Click("character_more"))
         {
             Variant = "actions",

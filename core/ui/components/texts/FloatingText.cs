@@ -5,7 +5,7 @@ namespace VantorGames.Core.UI.Components;
 /// <summary>A short message or a sign that rises over something and fades.</summary>
 public sealed class FloatingText : Component
 {
-    private const float ImageSize = 180;
+    private const float ImageSize = 180, Margin = 24;
 
     private readonly Group _group = new() { TakesHits = false };
 
@@ -59,5 +59,16 @@ public sealed class FloatingText : Component
         Text.Shown = isText;
         Image.Shown = !isText;
         Node.SetActive(true);
+        if (isText) KeepInSight();
+    }
+
+    /// <summary>A message over something at the edge moves inwards, and one that is wider than the window shrinks.</summary>
+    private void KeepInSight()
+    {
+        if (Node.Parent?.Rect is not { Width: > 2 * Margin } frame) return;
+        float room = frame.Width - 2 * Margin, width = Text.PreferredSize.X * Rect.Scale.X;
+        if (width > room) Rect.Scale *= room / width;
+        float leeway = Math.Max(0, room - width) / 2;
+        Rect.LocalPosition = Rect.LocalPosition with { X = Math.Clamp(Rect.LocalPosition.X, frame.Center.X - leeway, frame.Center.X + leeway) };
     }
 }
