@@ -122,8 +122,10 @@ internal sealed class SpeedGame : TourGame
 
     private double RealStep()
     {
+        // The start is timed in a program of its own, so here it need not keep the pace of the display.
+        if (ScreenManager.Instance?.CurrentScreen == null) Thread.Sleep(1);
         // A virtual screen gives the focus to nobody.
-        _bench.Window.Sleep(Loop, hasFocus: true);
+        else _bench.Window.Sleep(Loop, hasFocus: true);
         return Step(_sinceFrame.Elapsed.TotalSeconds);
     }
 
