@@ -66,6 +66,8 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
         string path = request.Address.AbsolutePath;
         if (!path.StartsWith(Folder, StringComparison.Ordinal)) return null;
         if (_made.GetValueOrDefault(Path.GetFileNameWithoutExtension(path)) is not { IsCompletedSuccessfully: true, Result: var film }) return null;
+        // It is five times as large as a commercial, and few watch it twice.
+        if (path == LocalWorld.DungeonFilm) _made.Remove(Path.GetFileNameWithoutExtension(path));
         return WebReply.Answer(Path.GetExtension(path) == ".jpg" ? film.Still : film.Video);
     }
 

@@ -14,6 +14,8 @@ internal sealed unsafe partial class Blitter : IDisposable
     // Smaller than this, a picture needs the mean of more than four pixels.
     private const float SmallestScale = 0.49f;
 
+    private static readonly SKRect Everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
+
     private readonly SKPixmap _target = new(), _source = new();
     private bool _hasTarget;
 
@@ -25,13 +27,8 @@ internal sealed unsafe partial class Blitter : IDisposable
     /// <param name="repeats">The piece reaches beyond the picture, which repeats there.</param>
     public bool TryDraw(SKCanvas canvas, SKImage image, in Piece piece, SKColorF color, SKBlendMode blend, bool repeats = false)
     {
-        if (!_hasTarget || blend is not (SKBlendMode.SrcOver or SKBlendMode.Plus) || !canvas.IsClipRect) return false;
-        if (!image.PeekPixels(_source) || !IsUsual(_source) || Math.Min(image.Width, image.Height) < SmallestSide) return false;
-        if (repeats && !(BitOperations.IsPow2(image.Width) && BitOperations.IsPow2(image.Height))) return false;
-        var (from, to, view) = (piece.From, piece.To, canvas.TotalMatrix);
-        var toTarget = Matrix3x2.CreateTranslation(-from.Left, -from.Top) * Matrix3x2.CreateScale(to.Width / from.Width, to.Height / from.Height)
-            * Matrix3x2.CreateTranslation(to.Left, to.Top)
-            * new Matrix3x2(view.ScaleX, view.SkewY, view.SkewX, view.ScaleY, view.TransX, view.TransY);
+        if (!Takes(canvas, image, blend) || repeats && !(BitOperations.IsPow2(image.Width) && BitOperations.IsPow2(image.Height))) return false;
+        var (from, toTarget) = (piece.From, ToTarget(piece, canvas.TotalMatrix));
         var scale = new Vector2(toTarget.X.Length(), toTarget.Y.Length());
         if (!(Math.Min(scale.X, scale.Y) >= SmallestScale) || !Matrix3x2.Invert(toTarget, out var toSource)) return false;
 
@@ -47,10 +44,42 @@ internal sealed unsafe partial class Blitter : IDisposable
         return true;
     }
 
+    /// <summary>The pieces of a frame or of tiles, all or none. Their edges are hard, so that nothing shows between two of them.</summary>
+    public bool TryDraw(SKCanvas canvas, SKImage image, ReadOnlySpan<Piece> pieces, SKColorF color, SKBlendMode blend)
+    {
+        var view = canvas.TotalMatrix;
+        if (!Takes(canvas, image, blend) || view.SkewX != 0 || view.SkewY != 0) return false;
+        foreach (var piece in pieces)
+            if (ToTarget(piece, view) is var scale && !(Math.Min(Math.Abs(scale.M11), Math.Abs(scale.M22)) >= SmallestScale)) return false;
+        var clip = SKRectI.Intersect(canvas.DeviceClipBounds, _target.Rect);
+        foreach (var piece in pieces)
+        {
+            var area = view.MapRect(piece.To);
+            var whole = SKRectI.Intersect(new(Nearest(area.Left), Nearest(area.Top), Nearest(area.Right), Nearest(area.Bottom)), clip);
+            if (Matrix3x2.Invert(ToTarget(piece, view), out var toSource))
+                DrawUpright(whole, Everywhere, toSource, Vector2.One, color.Clamp(), blend == SKBlendMode.Plus, repeats: false);
+        }
+        return true;
+
+        static int Nearest(float edge) => (int)MathF.Floor(edge + 0.5f);
+    }
+
     public void Dispose()
     {
         _target.Dispose();
         _source.Dispose();
+    }
+
+    private bool Takes(SKCanvas canvas, SKImage image, SKBlendMode blend) =>
+        _hasTarget && blend is SKBlendMode.SrcOver or SKBlendMode.Plus && canvas.IsClipRect
+        && image.PeekPixels(_source) && IsUsual(_source) && Math.Min(image.Width, image.Height) >= SmallestSide;
+
+    private static Matrix3x2 ToTarget(in Piece piece, in SKMatrix view)
+    {
+        var (from, to) = (piece.From, piece.To);
+        return Matrix3x2.CreateTranslation(-from.Left, -from.Top) * Matrix3x2.CreateScale(to.Width / from.Width, to.Height / from.Height)
+            * Matrix3x2.CreateTranslation(to.Left, to.Top)
+            * new Matrix3x2(view.ScaleX, view.SkewY, view.SkewX, view.ScaleY, view.TransX, view.TransY);
     }
 
     private bool IsPlainCopy(in Matrix3x2 toTarget, SKRect from) => from == _source.Rect && toTarget is { M12: 0, M21: 0 }

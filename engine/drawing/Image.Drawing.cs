@@ -2,6 +2,8 @@ namespace VantorGames.Engine.Drawing;
 
 public partial class Image
 {
+    private const int MostBlitted = 128;
+
     internal static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     private readonly List<Piece> _pieces = [];
@@ -53,9 +55,17 @@ public partial class Image
         if (HasPlainGlint && !DrawMaterial.ChangesNothing) DrawBand(painter, sprite, pixels, color.Alpha);
     }
 
-    private bool Blit(SKCanvas canvas, SKImage pixels, SKColorF color, Blitter? blitter) =>
-        blitter != null && !IsShaded && _pieces is [var piece]
-        && blitter.TryDraw(canvas, pixels, piece with { From = _shape.Sprite.Texture.PartOf(pixels, piece.From) }, color, DrawMaterial.Blend);
+    private bool Blit(SKCanvas canvas, SKImage pixels, SKColorF color, Blitter? blitter)
+    {
+        if (blitter == null || IsShaded || _pieces.Count > MostBlitted) return false;
+        Span<Piece> pieces = stackalloc Piece[_pieces.Count];
+        int count = 0;
+        foreach (var piece in _pieces)
+            if (!piece.IsMiddle || _shape.Sprite.HasMiddle(pixels))
+                pieces[count++] = piece with { From = _shape.Sprite.Texture.PartOf(pixels, piece.From) };
+        if (count == 1 && _pieces.Count == 1) return blitter.TryDraw(canvas, pixels, pieces[0], color, DrawMaterial.Blend);
+        return blitter.TryDraw(canvas, pixels, pieces[..count], color, DrawMaterial.Blend);
+    }
 
     // Smooth edges would let the background through between two pieces.
     private SKPaint PaintForPieces(in Painter painter, SKColorF color, SKBlendMode blend) =>

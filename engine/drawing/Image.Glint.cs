@@ -21,8 +21,10 @@ public partial class Image
         var (canvas, size) = (painter.Canvas, painter.Size);
         float place = DrawMaterial.GetFloat("_ShineLocation") * size.Width, lean = Slant * Math.Min(size.Height, 1.5f * size.Width);
         var strip = new SKRect(place + BandLeft * size.Width - lean / 2, 0, place + BandRight * size.Width + lean / 2, size.Height);
+        strip = SKRect.Intersect(strip, _pieces is [var whole] ? whole.Place(sprite.PaintedArea(pixels)) : painter.Area);
+        if (strip.IsEmpty) return;
         int saved = canvas.Save();
-        canvas.ClipRect(SKRect.Intersect(strip, painter.Area));
+        canvas.ClipRect(strip);
         canvas.SaveLayer();
         var paint = painter.Brush.ForPicture(new(1, 1, 1, alpha), SKBlendMode.SrcOver, isSmooth: _pieces.Count == 1);
         foreach (var piece in _pieces) canvas.DrawImage(pixels, sprite.Texture.PartOf(pixels, piece.From), piece.To, Sampling, paint);

@@ -13,6 +13,12 @@ public partial class Image
         if (ShownSprite is not { } sprite) return 1;
         var area = sprite.UvArea;
         var at = new Vector2(float.Lerp(area.X, area.Z, IsMirrored ? 1 - place.X : place.X), float.Lerp(area.Y, area.W, place.Y));
+        if (!sprite.Texture.IsReady && !GameLoop.Current.WaitsForWork)
+        {
+            // The pointer finds it a few frames later; the game does not stand still for that.
+            sprite.Texture.Prepare();
+            return 0;
+        }
         using var pixels = (sprite.Texture.Look() ?? sprite.Texture.Await()).PeekPixels();
         if (pixels == null) return 1;
         int column = Math.Clamp((int)(at.X * pixels.Width), 0, pixels.Width - 1);

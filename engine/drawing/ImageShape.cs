@@ -1,7 +1,16 @@
 namespace VantorGames.Engine.Drawing;
 
 /// <summary>A part of a texture, in its pixels, and where it goes.</summary>
-internal readonly record struct Piece(SKRect From, SKRect To, bool IsMiddle = false);
+internal readonly record struct Piece(SKRect From, SKRect To, bool IsMiddle = false)
+{
+    /// <summary>Where another part of the texture goes.</summary>
+    public SKRect Place(SKRect part)
+    {
+        float across = To.Width / From.Width, down = To.Height / From.Height;
+        return SKRect.Create(To.Left + (part.Left - From.Left) * across, To.Top + (part.Top - From.Top) * down, part.Width * across,
+            part.Height * down);
+    }
+}
 
 /// <summary>Cuts a sprite into the pieces that fill an area.</summary>
 internal readonly record struct ImageShape(

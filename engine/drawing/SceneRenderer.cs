@@ -10,7 +10,6 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
     private readonly record struct Raised(Node Node, int Order, int Scope, float Alpha);
 
     private readonly ScopeStack _scopes = new();
-    private readonly Blitter _blitter = new();
     private readonly List<Raised> _raised = [];
     private SKCanvas _canvas = null!;
     private Matrix3x2 _view;
@@ -28,7 +27,6 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
         (_canvas, _view, _card, _isWindow) = (canvas, view, canvas.Context, isWindow);
         int saved = canvas.Save();
         _scopes.Begin(canvas, visible);
-        _blitter.Aim(canvas);
         DrawCanvas(root, ScopeStack.Outermost, 1);
         _scopes.End();
         canvas.RestoreToCount(saved);
@@ -37,7 +35,6 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
     public void Dispose()
     {
         _scopes.Dispose();
-        _blitter.Dispose();
         _recorder?.Dispose();
         _below?.Dispose();
         _ontoPixels.Dispose();
@@ -122,7 +119,7 @@ internal sealed partial class SceneRenderer(AwaitedPixels? awaited, bool usesCac
             graphic.Draw(new Painter(graphic, _canvas, Brush, awaited, new(size.X, size.Y), alpha, pixelsPerUnit)
             {
                 KeepsDrawings = awaited != null && _card == null,
-                Blitter = _scopes.IsInLayer ? null : _blitter,
+                Blitter = _scopes.Blitter,
                 Saved = saved
             });
         }

@@ -18,6 +18,7 @@ internal sealed class ScopeStack : IDisposable
     }
 
     private readonly SKPaint _fade = new(), _cut = new() { BlendMode = SKBlendMode.DstIn };
+    private readonly Blitter _blitter = new();
     private readonly List<Scope> _scopes = [];
     private readonly List<int> _saved = [];
     private SKCanvas _canvas = null!;
@@ -26,6 +27,7 @@ internal sealed class ScopeStack : IDisposable
     public void Begin(SKCanvas canvas, SKRect visible)
     {
         _canvas = canvas;
+        _blitter.Aim(canvas);
         _scopes.Clear();
         _scopes.Add(new(-1, visible));
         _current = Outermost;
@@ -33,16 +35,8 @@ internal sealed class ScopeStack : IDisposable
 
     public void End() => Enter(Outermost);
 
-    /// <summary>The canvas draws into a layer just now, not into its own pixels.</summary>
-    public bool IsInLayer
-    {
-        get
-        {
-            for (int scope = _current; scope != Outermost; scope = _scopes[scope].Parent)
-                if (_scopes[scope].Mask is not { Sprite: null }) return true;
-            return false;
-        }
-    }
+    /// <summary>Nothing while the canvas draws into a layer, and not into its own pixels.</summary>
+    public Blitter? Blitter => NeedsLayer(_current) ? null : _blitter;
 
     /// <summary>It lies in the layer of a fading group.</summary>
     public bool IsFaded(int scope) => scope != Outermost && (_scopes[scope].Mask == null || IsFaded(_scopes[scope].Parent));
@@ -97,6 +91,7 @@ internal sealed class ScopeStack : IDisposable
     {
         _fade.Dispose();
         _cut.Dispose();
+        _blitter.Dispose();
     }
 
     private int Add(Scope scope)
@@ -104,6 +99,9 @@ internal sealed class ScopeStack : IDisposable
         _scopes.Add(scope);
         return _scopes.Count - 1;
     }
+
+    private bool NeedsLayer(int scope) =>
+        scope != Outermost && ((_scopes[scope].Mask is { } mask ? mask.Sprite != null : !_blitter.CanFade) || NeedsLayer(_scopes[scope].Parent));
 
     private bool Holds(int outer, int inner)
     {
@@ -125,6 +123,13 @@ internal sealed class ScopeStack : IDisposable
             bool isTurned = scope.Matrix.M12 != 0;
             _canvas.ClipRect(mask.Area, scope.IsInverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: isTurned);
         }
+        else if (!NeedsLayer(index))
+        {
+            _canvas.Save();
+            _canvas.ResetMatrix();
+            _canvas.ClipRect(SKRectI.Ceiling(scope.Visible, outwards: true));
+            _blitter.BeginFade(_canvas.DeviceClipBounds);
+        }
         else
         {
             _canvas.ResetMatrix();
@@ -145,6 +150,7 @@ internal sealed class ScopeStack : IDisposable
             _canvas.SetMatrix(scope.Matrix.ToSkia());
             mask.DrawShape(_canvas, sprite);
         }
+        else if (scope.Mask == null && !NeedsLayer(_current)) _blitter.EndFade(scope.Alpha);
         _canvas.RestoreToCount(_saved[^1]);
         _saved.RemoveAt(_saved.Count - 1);
         _current = scope.Parent;

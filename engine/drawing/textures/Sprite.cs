@@ -10,6 +10,7 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
 public sealed class Sprite
 {
     private bool? _hasMiddle;
+    private SKRect? _painted;
 
     public Sprite(string name, Texture texture, SKRect? area = null)
     {
@@ -37,6 +38,24 @@ public sealed class Sprite
 
     /// <summary>False for a frame with nothing between its edges.</summary>
     internal bool HasMiddle(SKImage image) => _hasMiddle ??= Edges.IsEmpty || Texture.CanChange || IsPaintedBetweenEdges(image);
+
+    /// <summary>The part of the texture outside which it is empty, in its pixels.</summary>
+    internal SKRect PaintedArea(SKImage image) => _painted ??= Texture.CanChange ? Area : FindPainted(image);
+
+    private SKRect FindPainted(SKImage image)
+    {
+        using var pixels = image.PeekPixels();
+        if (pixels is not { BytesPerPixel: 4 }) return Area;
+        var painted = SKRect.Empty;
+        for (int y = 0; y < pixels.Height; y++)
+        {
+            var row = pixels.GetPixelSpan().Slice(y * pixels.RowBytes, 4 * pixels.Width);
+            // Smoothing reaches a pixel further.
+            if (row.IndexOfAnyExcept((byte)0) is >= 0 and var first)
+                painted = painted.With(new SKRect(first / 4 - 1, y - 1, row.LastIndexOfAnyExcept((byte)0) / 4 + 2, y + 2));
+        }
+        return SKMatrix.CreateScale((float)Texture.Width / pixels.Width, (float)Texture.Height / pixels.Height).MapRect(painted);
+    }
 
     private bool IsPaintedBetweenEdges(SKImage image)
     {

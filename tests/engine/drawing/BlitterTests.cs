@@ -21,7 +21,32 @@ public sealed class BlitterTests
         var image = new Image(new Sprite(texture)) { Color = new(1, 0.6f, 0.3f, 0.8f), IsMirrored = isMirrored };
         if (glows) image.Material = new Material("glow", Effects.Glow);
         (image.Rect.Size, image.Rect.Turn, image.Rect.Position) = (new(48 * scale), degrees, new(7.3f, -4.6f));
-        var ground = new Node(new Image { Color = SKColors.SteelBlue }, image) { Rect = { Size = new(101, 80) } };
+        AssertLooksAsBySkia(stage, image);
+    }
+
+    [Theory]
+    [InlineData(ImageKind.Sliced, 1)]
+    [InlineData(ImageKind.Tiled, 1)]
+    [InlineData(ImageKind.Sliced, 0.4f)]
+    public void Frames_and_tiles_look_the_same_also_in_groups_that_fade(ImageKind kind, float alpha)
+    {
+        using var stage = new TestStage(101, 80);
+        using var texture = Blob();
+        var sprite = new Sprite(texture) { Edges = new(15, 15, 15, 15) };
+        var inner = new Group { Alpha = alpha };
+        inner.Node.AddChild(Framed(70.4f));
+        inner.Node.AddChild(Framed(55));
+        var outer = new Group { Alpha = MathF.Sqrt(alpha) };
+        outer.Node.AddChild(Framed(90.7f));
+        outer.Node.AddChild(inner);
+        AssertLooksAsBySkia(stage, outer);
+
+        Image Framed(float width) => new(sprite) { Kind = kind, Rect = { Size = new(width, 61.3f), Position = new(width / 20, -2.6f) } };
+    }
+
+    private static void AssertLooksAsBySkia(TestStage stage, Component shown)
+    {
+        var ground = new Node(new Image { Color = SKColors.SteelBlue }, shown) { Rect = { Size = new(101, 80) } };
         ground.Children[0].Rect.Stretch();
         stage.Loop.Scene.Root.AddChild(ground);
         stage.Frame();
