@@ -35,6 +35,7 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
     ];
 
     private readonly OrderedDictionary<string, Task<(byte[] Video, byte[] Still)>> _made = [];
+    private int _waitingForTrailer;
 
     public static string AddressOf(Advertiser shop) => $"{WebConstants.Https}{Installation.LocalContentHost}{Folder}{shop}.zip";
 
@@ -56,6 +57,7 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
             then();
             return;
         }
+        _waitingForTrailer++;
         string[] lines = Lines("dot_film_", DungeonTrailer.Shots);
         Prepare(Path.GetFileNameWithoutExtension(LocalWorld.DungeonFilm), () => DungeonTrailer.Paint(lines), TrailerCues, then);
     }
@@ -67,7 +69,7 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
         if (!path.StartsWith(Folder, StringComparison.Ordinal)) return null;
         if (_made.GetValueOrDefault(Path.GetFileNameWithoutExtension(path)) is not { IsCompletedSuccessfully: true, Result: var film }) return null;
         // It is five times as large as a commercial, and few watch it twice.
-        if (path == LocalWorld.DungeonFilm) _made.Remove(Path.GetFileNameWithoutExtension(path));
+        if (path == LocalWorld.DungeonFilm && --_waitingForTrailer == 0) _made.Remove(Path.GetFileNameWithoutExtension(path));
         return WebReply.Answer(Path.GetExtension(path) == ".jpg" ? film.Still : film.Video);
     }
 

@@ -38,8 +38,8 @@ public sealed class VideoPlayer : Component, IFrameStep
     /// <summary>Ends with <see cref="Prepared"/> or <see cref="Failed"/>, unless another video is asked for before.</summary>
     public void Prepare(string address)
     {
-        Stop();
-        (Address, _clip, _picture) = (address, null, -1);
+        Unload();
+        Address = address;
         var game = GameLoop.Current;
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)) game.Post(() => End(null, "This is no address."));
         else
@@ -80,6 +80,13 @@ public sealed class VideoPlayer : Component, IFrameStep
     {
         Pause();
         _time = 0;
+    }
+
+    /// <summary>Lets go of the video, which is many megabytes. Its last picture stays.</summary>
+    public void Unload()
+    {
+        Stop();
+        (Address, _clip, _picture, _sound.Clip) = ("", null, -1, null);
     }
 
     void IFrameStep.Frame()

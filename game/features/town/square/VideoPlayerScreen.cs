@@ -30,7 +30,7 @@ public sealed class VideoPlayerScreen : AHZScreen<VideoPlayerProperties>
         Overlay.SkipButton.Clicked.Remove(EndScreen);
         InputHandler.BlockKeyInputs = false;
         // Another screen may have taken over before the video was at its end.
-        Overlay.Player.Stop();
+        Overlay.Player.Unload();
         Overlay.Skip();
     }
 
