@@ -39,7 +39,10 @@ public static class DeepLinkHandler
     {
         Log.Info("DeepLinkHandler INIT!");
         if (!AppParameters.HasParam(DeepLinkQueryVar)) return;
-        OnDynamicLink($"{WebConstants.ContentPath}?{DeepLinkQueryVar}={AppParameters.GetString(DeepLinkQueryVar, "")}");
+        // The server is told the whole address of a page, with the campaign that it may name.
+        bool isInAddress = URLInfo.PageAddress.Contains($"{DeepLinkQueryVar}=", StringComparison.Ordinal);
+        string place = AppParameters.GetString(DeepLinkQueryVar, "");
+        OnDynamicLink(isInAddress ? URLInfo.PageAddress : $"{WebConstants.ContentPath}?{DeepLinkQueryVar}={place}");
         // Once: a restart of the game does not follow it again.
         AppParameters.Remove(DeepLinkQueryVar);
     }
@@ -59,6 +62,7 @@ public static class DeepLinkHandler
         if (Link is not { } link) return defaultCommand;
         Log.Info($"Try to find DeepLink action for '{link.OriginalString}'...");
         string? content = link.IsAbsoluteUri ? GetContent(link) : null;
+        if (content != null) Log.Info($"{(link.Query.Length == 0 ? "Deeplink (from URL)" : "DeepLink (from query)")} is '{content}'");
         bool hasPlayer = Model.Server.IsConnected && Model.Players.Own.ID > 0;
         if (hasPlayer && content != null) new AccountDeepLinkRequest(link.OriginalString).Execute();
         if (string.IsNullOrEmpty(content))

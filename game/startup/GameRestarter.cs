@@ -32,7 +32,7 @@ public sealed class GameRestarter : Component
         this.Fill().With(_shade, _mushroom);
     }
 
-    private static float DelaySeconds => RestartGameCommand.UnloadAssets ? 2 : 0.5f;
+    private static float RestartDelay => RestartGameCommand.UnloadAssets ? 2 : 0.5f;
 
     protected override void OnStarted()
     {
@@ -43,13 +43,14 @@ public sealed class GameRestarter : Component
 
     private IEnumerator<Wait> Return()
     {
-        yield return this.Move(DelaySeconds, Ease.Linear, passed => _mushroom.FillAmount = passed).End;
+        yield return this.Move(RestartDelay, Ease.Linear, passed => _mushroom.FillAmount = passed).End;
         Log.Info("Returning to start scene...");
         GameLoop.Current.Scenes.Load(GameScenes.First);
     }
 
     private static void Unload()
     {
+        Log.Info("Unloading assets...");
         ItemSprites.Reset();
         ShotSprites.Reset();
         FightSprites.Reset();
@@ -57,9 +58,10 @@ public sealed class GameRestarter : Component
         MonsterBackgroundSprites.Reset();
         SpecialPortraitSprites.Reset();
         WeaponSounds.Reset();
-        VantorButton.ClickSound = null;
+        VantorButton.ClickSound = ChatPanel.ChatSound = null;
         PlayVoiceAction.VoiceCounts = null;
         ContentManager.Clear();
         AssetBundleManager.ForceUnloadAllBundles();
+        Log.Info("Assets unloaded.");
     }
 }

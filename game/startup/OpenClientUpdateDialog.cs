@@ -32,8 +32,7 @@ public sealed class OpenClientUpdateDialog(string titleTextID, string contentTex
 
     private static void OnOkClicked()
     {
-        bool hasOwnPage = DeviceInfo.Platform == Platform.Android;
-        JavaScriptCalls.OpenURL(hasOwnPage ? $"{WebConstants.ContentPath}changelog.php" : WebConstants.StorePage);
+        RateAppAction.OpenStorePage();
         GameLoop.Current.Window.Close();
     }
 }

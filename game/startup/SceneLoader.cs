@@ -74,6 +74,7 @@ public sealed partial class SceneLoader : Component, IFrameStep
             _parts++;
             GameLoop.Current.Await(Task.Run(paint), _ => _paintedParts++);
         }
+        Log.Info($"Scene: {(IsLandscape ? "LandscapeScene" : "PortraitScene")}");
         HZAnalytics.NewTimedEvent(GAConstants.appstart_startgamesceneload);
         GameLoop.Current.Scenes.LoadInBackground(IsLandscape ? GameScenes.Landscape : GameScenes.Portrait);
         yield return Wait.Until(static () => HasGame);

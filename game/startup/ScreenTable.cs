@@ -19,7 +19,7 @@ public static class ScreenTable
         .. ShopScreens.Recipes,
     ]);
 
-    /// <summary>What leads to a screen that is not there is shown as not available.</summary>
+    /// <summary>Some types have a number and no screen.</summary>
     public static bool Has(ScreenType screen) => Recipes.ContainsKey(screen);
 
     public static void Fill(ScreenPool pool)

@@ -22,6 +22,8 @@ public static class WebConstants
 
     /// <summary>Where the player gets a newer version, and may say what he thinks of this one.</summary>
     public static string StorePage { get; set; } = "";
+    /// <summary>Stands in for the store on Android.</summary>
+    public static string ChangelogPage => $"{ContentPath}changelog.php";
     /// <summary>By the names of the networks.</summary>
     public static IReadOnlyDictionary<string, string> SocialPages { get; set; } = new Dictionary<string, string>();
 

@@ -15,8 +15,8 @@ public static class ErrorDialog
             properties.AfterOpenAction = new PlayVoiceAction("barkeeper/standard", "cannot_afford_beer", variantCount: 0).Execute;
         if (ErrorLocaHelper.IsAdminLockError(response) || ErrorLocaHelper.IsPaymentLockError(response))
         {
-            (properties.OkTextID, properties.ForceShowCancelButton) = ("legal_support", true);
-            properties.OKPointerDownAction = Support.OpenSupport;
+            (properties.OkTextID, properties.ForceShowCancelButton, properties.Sign) = ("legal_support", true, Sign.Warning);
+            properties.OKPointerDownAction = LinkHandler.OpenSupport;
         }
         new OpenDialogAction(properties, PopupType.Automatic, hideChat: false).Execute();
     }

@@ -22,7 +22,7 @@ public static class LinkHandler
         ["work"] = _ => new OpenCityGuardCommand().Execute(),
         ["manual"] = _ => OpenInLanguage(Model.Config?.link_manual),
         ["forum"] = _ => OpenInLanguage(Model.Config?.link_forum),
-        ["support"] = _ => Support.OpenSupport(),
+        ["support"] = _ => Support.Contact(),
         ["cookie"] = _ => OpenCookieDialog(),
         ["server"] = VisitWorld,
         ["privacy"] = _ => OpenLegalUrl("privacy"),
@@ -61,6 +61,9 @@ public static class LinkHandler
 
     public static void StartSsoAccountImport(int importableAccountsInVantorStorage) =>
         new SsoImportAccountsAction(importSilently: false, connectedMethodsOnly: false, null, importableAccountsInVantorStorage).Execute();
+
+    /// <summary>The page on every device: the chats know only players who have got in.</summary>
+    public static void OpenSupport() => Follow(Support.SupportAddress, JavaScriptCalls.OpenURL);
 
     public static void OpenCookieDialog() => new OpenDialogAction(new DialogScreenProperties
     {

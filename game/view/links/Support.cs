@@ -24,11 +24,12 @@ public static class Support
         else if (ManualAddress.Length > 0) JavaScriptCalls.OpenURL(ManualAddress);
     }
 
-    public static void OpenSupport()
+    /// <summary>By the best way that this device has.</summary>
+    public static void Contact()
     {
         if (Services.SupportChat != null) Show(SupportChatManager.ShowConversation);
         else if (Services.Page != null) ShowOnPage();
-        else JavaScriptCalls.OpenURL(SupportAddress);
+        else LinkHandler.OpenSupport();
     }
 
     private static void Show(Action open)

@@ -55,21 +55,21 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
         }
     }
 
-    private APanel?[] Panels => [FramePanel, ButtonPanel, StatsPanel, DebugPanel, BackpackPanel, TVPanel, ChatPanel, RegistrationPanel];
+    private APanel[] Panels => [FramePanel, ButtonPanel, StatsPanel, DebugPanel, BackpackPanel, TVPanel, ChatPanel, RegistrationPanel];
 
     public void SetUpPanels()
     {
-        foreach (var panel in Panels) panel?.GameModel = GameModel;
+        foreach (var panel in Panels) panel.GameModel = GameModel;
         // The others are opened by the screens that need them.
-        foreach (var panel in new APanel?[] { FramePanel, ButtonPanel, StatsPanel, DebugPanel, ChatPanel, RegistrationPanel })
-            panel?.OpenPanel();
+        foreach (var panel in new APanel[] { FramePanel, ButtonPanel, StatsPanel, DebugPanel, ChatPanel, RegistrationPanel })
+            panel.OpenPanel();
         GameModel!.Settings.Register(OnSettingsChanged);
     }
 
     public void UnregisterPanelManager()
     {
         GameModel?.Settings.Unregister(OnSettingsChanged);
-        foreach (var panel in Panels) panel?.UnregisterEvents();
+        foreach (var panel in Panels) panel.UnregisterEvents();
     }
 
     public void Frame() => AppTitle.UpdateTitle();
@@ -86,6 +86,6 @@ public sealed class PanelManager : SingletonBehaviour<PanelManager>, IFrameStep
 
     private void OnSettingsChanged()
     {
-        foreach (var panel in new APanel?[] { FramePanel, ButtonPanel, StatsPanel, BackpackPanel, RegistrationPanel, ChatPanel }) panel?.Localize();
+        foreach (var panel in Panels) panel.Localize();
     }
 }

@@ -78,7 +78,8 @@ public abstract partial class ADialogScreen<T> : AHZScreen<T> where T : class, I
         var (properties, isOn) = (Properties, _toggle.IsOn);
         Close();
         if (properties.OKWithToggleAction != null) properties.OKWithToggleAction(isOn);
-        else properties.OKAction?.Invoke();
+        // The keyboard clicks the button without pressing it down.
+        else (properties.OKAction ?? properties.OKPointerDownAction)?.Invoke();
     }
 
     private void OnOkPointerDownClicked()

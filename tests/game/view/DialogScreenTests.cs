@@ -35,6 +35,16 @@ public sealed class DialogScreenTests : IDisposable
     }
 
     [Fact]
+    public void What_happens_when_OK_is_pressed_down_happens_once_also_with_the_keyboard()
+    {
+        Ask(new() { ContentTextID = "sell", OKPointerDownAction = Note("mouse") });
+        _world.Stage.Click("Fine");
+        Ask(new() { ContentTextID = "sell", OKPointerDownAction = Note("key") });
+        _world.Stage.Press(Key.Return);
+        Assert.Equal(["mouse", "key"], _events);
+    }
+
+    [Fact]
     public void A_question_that_wants_a_tick_waits_for_it()
     {
         Ask(new()

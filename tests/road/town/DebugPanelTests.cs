@@ -55,6 +55,16 @@ public sealed class DebugPanelTests : IDisposable
     }
 
     [Fact]
+    public void The_languages_go_round()
+    {
+        ShowButtons();
+        _road.Click("Next language");
+        _road.WaitFor(() => Road.Model.Settings.Language == "de");
+        _road.Click(Core.Loca.LocaProvider.Localize("debug_next_language"));
+        _road.WaitFor(() => Road.Model.Settings.Language == "en");
+    }
+
+    [Fact]
     public void A_second_screenshot_takes_the_next_number()
     {
         ShowButtons();

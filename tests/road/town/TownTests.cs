@@ -1,5 +1,6 @@
 using System.Numerics;
 using VantorGames.App.Tour;
+using VantorGames.HarnockAndZindle.TutorialModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
 using VantorGames.HarnockAndZindle.ShopsModel;
 
@@ -17,6 +18,21 @@ public sealed class TownTests
         game.Run(new OpenTownCommand());
         game.Click(Door);
         Assert.Equal(ScreenType.Tavern, Road.Top);
+    }
+
+    [Fact]
+    public void The_mail_drawer_and_its_key_lead_on_from_the_to_do_list_to_the_letters()
+    {
+        using var game = Road.WithHero();
+        game.Run(new OpenTownCommand());
+        var drawer = PanelManager.Instance!.ButtonPanel.GetButtonForSection(NavigationSection.Mail)!;
+        foreach (var press in (Action[])[() => game.Click(drawer), () => game.Press(Key.I)])
+            foreach (var next in (ScreenType[])[ScreenType.Inbox, ScreenType.ToDo, ScreenType.Inbox, ScreenType.ToDo])
+            {
+                game.Stage.Advance(0.5);
+                press();
+                Assert.Equal(next, Road.Top);
+            }
     }
 
     [Fact]

@@ -24,7 +24,7 @@ internal sealed partial class HelpPage
             _keys.With(new KeyRow(Keys[i].Key, Keys[i].TextID).At(54 + i / InColumn * 430, 134 + i % InColumn * 93));
         _doors = new Board(new SideBySide(
             _manual.OnClick(Support.OpenManual),
-            _support.OnClick(Support.OpenSupport),
+            _support.OnClick(Support.Contact),
             _forum.OnClick(() => LinkHandler.HandleLinkClick("forum", ""))).At(36, 36, 1000, 100), _networks);
         foreach (string network in Networks)
             _networks.With(new SmallButton($"social_network_{network}").OnClick(() => JavaScriptCalls.OpenURL(PageAt(network))));

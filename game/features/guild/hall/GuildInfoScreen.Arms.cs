@@ -10,11 +10,11 @@ public sealed partial class GuildInfoScreen
         if (IsOwn) ShowEditor();
     }
 
-    private static bool EditCoatOfArms(COA coa)
+    public bool TryEditCoatOfArms(COA coa)
     {
-        if (Current is not { IsOwn: true } screen) return false;
-        screen.OnCOAClicked();
-        screen.ShowArms(coa);
+        if (!Visible || !IsOwn) return false;
+        ShowEditor();
+        ShowArms(coa);
         return true;
     }
 

@@ -4,7 +4,7 @@ using VantorGames.Engine.Input;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The page of a guild: the own one with all that its members do together, or any other.</summary>
-public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
+public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>, IEditsCoatOfArms
 {
     private const int DescriptionTab = 0, UpgradeTab = 1, PetsTab = 2, PortalTab = 3;
     private const string NotValidated = "must be valided";
@@ -16,7 +16,6 @@ public sealed partial class GuildInfoScreen : AHZScreen<GuildScreenProperties>
     {
         _coaView = new(_name.Text);
         _coaEditor = new(_coaView);
-        HandleChatInputCommand.EditCoatOfArms = EditCoatOfArms;
     }
 
     /// <summary>Also beside another screen.</summary>

@@ -27,12 +27,8 @@ public sealed partial class ToDoScreen : AHZScreen<NullScreenProperties>
         }
     }
 
-    /// <summary>Upright the bars stay in use: the one above closes it, and the one below leads to the letters.</summary>
-    protected override Node BuildLayout()
-    {
-        var dialog = Dialog.Large("todo_title", [_count.Centered(), new Tray().Holding(_scrollView)]);
-        return ScreenManager.IsPortrait ? dialog.OfScene() : dialog;
-    }
+    /// <summary>The menu stays in use: its mail drawer returns to this list until it is pressed here, where it leads on to the letters.</summary>
+    protected override Node BuildLayout() => Dialog.Large("todo_title", [_count.Centered(), new Tray().Holding(_scrollView)]).OfScene();
 
     protected override void SetBottomContent(FramePanel framePanel) =>
         framePanel.AddBottomSwitch(IconProvider.ListIcon, IconProvider.TodoListIcon, DualButton.Side.Right, OpenInbox, null);

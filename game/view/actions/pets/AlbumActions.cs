@@ -6,7 +6,7 @@ public sealed class OpenAlbumCommand(AlbumType albumType = AlbumType.None) : AUI
 {
     protected override void DoExecute()
     {
-        if (IsOpen(ScreenType.Album)) ScreenManager.CloseCurrentScreen();
+        if (IsOpen(ScreenType.Album)) ScreenManager.CurrentScreen!.Close();
         else
             Fetch(new PlayerPollScrapbookRequest(), response =>
             {

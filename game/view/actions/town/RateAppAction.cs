@@ -41,6 +41,8 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
         return new RateAppAction(forceShow: false).TryExecute();
     }
 
+    public static void OpenStorePage() => JavaScriptCalls.OpenURL(AppStore == AppStore.Android ? WebConstants.ChangelogPage : WebConstants.StorePage);
+
     protected override void DoExecute() => new OpenDialogAction(new DialogScreenProperties
     {
         TitelTextID = "app_rate_nag_screen_title",
@@ -57,7 +59,7 @@ public sealed class RateAppAction(bool forceShow) : AUIAction
         {
             if (!response.Success) Log.Warning($"The rating was not counted: {response.ErrorMessage}");
             response.ErrorHandled = true;
-            JavaScriptCalls.OpenURL(WebConstants.StorePage);
+            OpenStorePage();
             State = RateStateDone;
         },
     }.Execute();

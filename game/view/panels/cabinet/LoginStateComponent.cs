@@ -9,6 +9,7 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
 
     private GameModel? _model;
     private double _nextBlink;
+    private bool _hasPlayer;
 
     /// <summary>A player is there.</summary>
     public bool ButtonsEnabled
@@ -17,7 +18,7 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
         {
             _wayOut.Enabled = value;
             _world.Shown = value;
-            _chat.Shown = value;
+            _hasPlayer = value;
             UpdateServerValues();
         }
     }
@@ -42,7 +43,9 @@ public sealed partial class LoginStateComponent : Component, IFrameStep
 
     public void Frame()
     {
-        _chatLight.Shown = PanelManager.Instance?.ChatPanel.View is { IsBlinkLit: true };
+        var chat = PanelManager.Instance?.ChatPanel.View;
+        _chat.Shown = _hasPlayer && chat is { IsToggleButtonVisible: true };
+        _chatLight.Shown = chat is { IsBlinkLit: true };
         if (Clock.GameTime < _nextBlink) return;
         _nextBlink = Clock.GameTime + BlinkSeconds;
         // Another character waits behind the way out.

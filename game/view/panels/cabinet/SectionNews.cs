@@ -19,7 +19,7 @@ public readonly record struct SectionNews(bool Calls = false, Func<GameModel, st
         NavigationSection.Dungeons => new(DungeonKeys(model) > 0, model.Dungeons.HasFreeTry ? null : DurationLocaHelper.GetLocalizedDungeonDuration),
         NavigationSection.Fortress => OfFortress(model),
         NavigationSection.Guild => OfGuild(model),
-        NavigationSection.Dealer => new(!OpenDealerCommand.HasBeenExecutedThisSession && !model.Server.IsPublicBeta
+        NavigationSection.Dealer => new(!OpenDealerCommand.HasBeenExecutedThisSession && !BetaHelper.IsBeta
             && (model.Tavern.IsAnySale || model.Payment.StarterPackSeen < model.Payment.GetLastStarterPackID())),
         NavigationSection.Wheel => new(model.Calendar.CanClaimBonus),
         _ => default

@@ -4,7 +4,8 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 public sealed partial class ChatPanel : IFitsWindow
 {
     /// <summary>The drawer covers the right edge of the stage and moves nothing.</summary>
-    private const float Width = 700;
+    private const float Width = 760;
+    private const float Inset = 56, FieldBottom = 62;
 
     private readonly Panel _drawer;
     private readonly ConsoleView _view;
@@ -15,21 +16,26 @@ public sealed partial class ChatPanel : IFitsWindow
     {
         var log = new Paragraph("", ScreenManager.IsPortrait ? Sizes.Body : Sizes.Note) { Wraps = true };
         var lines = new Scroller(log);
-        float width = ScreenManager.IsPortrait ? Upright.Width : Width;
+        var silence = new Paragraph("chat_empty", Sizes.Body) { Role = Role.Quiet, VerticalAlign = VerticalAlign.Middle }.Centered();
+        float width = ScreenManager.IsPortrait ? Upright.Width : Width, toolSize = DeviceInfo.IsMobile ? 88 : 72;
         _drawer = new Panel(
-            new Caption("nav_chat").ToLeft().At(60, 34, width - 220, 64),
-            new Tool(Sign.Close, DeviceInfo.IsMobile ? 88 : 72).At(width - 124, 28).OnClick(() => IsVisible = false),
-            lines.Fill(52, 120, 40, 210),
+            new Caption("nav_chat").ToLeft().At(64, 58, width - 240, 64),
+            new Tool(Sign.Close, toolSize).At(width - Inset - toolSize, 90 - toolSize / 2).OnClick(() => IsVisible = false),
+            new Tray(silence.Fill(60), lines.Fill(22, 16, 8, 16)).Fill(Inset, 142, Inset, 208),
             _suggestion,
             _input);
-        AtFoot(_suggestion, 60, 140, 44);
-        AtFoot(_input, 40, 44, 92);
+        AtFoot(_suggestion, Inset + 24, 158, 44);
+        AtFoot(_input, Inset, FieldBottom, 92);
         _drawer.Rect.Stretch();
         (_drawer.Rect.AnchorMin, _drawer.Rect.Pivot) = (new(1, 0), new(0, 0.5f));
         (_drawer.Rect.Position, _drawer.Rect.SizeDelta) = (default, new(Width, 0));
         _view = new ConsoleView(Console, _drawer.Node, log, _input);
         _input.View = _view;
-        Console.LogChanged += _ => this.Run(ShowNewest(lines));
+        Console.LogChanged += written =>
+        {
+            silence.Shown = written is null or [];
+            this.Run(ShowNewest(lines));
+        };
         Rect.Stretch();
         this.With(_drawer, _view);
         if (DeviceInfo.IsMobile) AddSendTool();
@@ -46,7 +52,7 @@ public sealed partial class ChatPanel : IFitsWindow
     {
         var send = new Tool(Sign.Reply, 92).Tip("chat_send").OnClick(() => _view.OnSubmit(returnUsed: false));
         send.Rect.AnchorMin = send.Rect.AnchorMax = send.Rect.Pivot = new(1, 0);
-        send.Rect.Position = new(-40, 44);
+        send.Rect.Position = new(-Inset, FieldBottom);
         _input.Rect.OffsetMax -= new System.Numerics.Vector2(104, 0);
         _drawer.With(send);
     }

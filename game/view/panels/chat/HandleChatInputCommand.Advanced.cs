@@ -17,9 +17,6 @@ public sealed partial class HandleChatInputCommand
         "/mushroomsfree - show the amount of gained mushrooms",
     ];
 
-    /// <summary>Lets the player go on with a coat of arms. It tells whether his guild is on the screen.</summary>
-    public static Func<COA, bool> EditCoatOfArms { get; set; } = static _ => false;
-
     private static Dictionary<string, Action<HandleChatInputCommand>> AdvancedCommands => new()
     {
         ["advanced"] = _ => ShowAdvancedHelp(),
@@ -74,10 +71,21 @@ public sealed partial class HandleChatInputCommand
         }
     }
 
+    private static bool EditCoatOfArms(COA coa) =>
+        ScreenManager.GetScreen<GuildScreenProperties>(ScreenType.GuildInfo, searchInSubscreens: true) is IEditsCoatOfArms screen
+        && screen.TryEditCoatOfArms(coa);
+
     private void ChangeSettings(Action<Settings> change, string message)
     {
         change(GameModel.Settings);
         GameModel.Settings.SaveInPreferences();
         Msg(message);
     }
+}
+
+/// <summary>A screen on which the player can go on with a coat of arms that he has typed.</summary>
+public interface IEditsCoatOfArms
+{
+    /// <summary>False unless it shows his own guild.</summary>
+    bool TryEditCoatOfArms(COA coa);
 }

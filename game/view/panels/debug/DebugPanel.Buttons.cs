@@ -78,7 +78,8 @@ public sealed partial class DebugPanel
     private void NextLanguage()
     {
         var settings = GameModel!.Settings;
-        string[] languages = [.. LocaProvider.SupportedLanguages.Where(static code => code.Length > 0)];
+        // A language without a file is not set, and the round would end before it.
+        string[] languages = [.. RequestLanguageCommand.WholeLanguages];
         int index = Array.IndexOf(languages, settings.Language);
         if (index < 0) Log.Error("Could not find current language index!");
         settings.SetLanguage(languages[(index + 1) % languages.Length]);

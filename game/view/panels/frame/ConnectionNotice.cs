@@ -8,7 +8,7 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 public sealed class ConnectionNotice : Component, IFrameStep
 {
     /// <summary>Over everything, also over the first picture of the game.</summary>
-    private const int Order = 110;
+    internal const int Order = 110;
     private const double RetrySeconds = 10;
     private const string SilenceTextID = "connection_error_overlay";
 

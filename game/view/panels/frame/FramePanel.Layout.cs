@@ -7,7 +7,7 @@ public sealed partial class FramePanel : IFitsWindow
     private readonly Component _updateRequired, _upright, _bar = new Image { Enabled = false }.Sized(100, 100);
     private readonly Image _foot = new(Artwork.Part("shelf_foot")) { TakesHits = true }, _carving = new(Artwork.Part("shelf_carving"));
     private readonly ConnectionNotice _connectionError = new();
-    private readonly Paragraph _updateText = new("update_required_overlay", 36);
+    private readonly Paragraph _updateText = new("update_required_overlay", 36) { VerticalAlign = VerticalAlign.Middle };
     private readonly Component _notAvailable = new ToolTip { ToolTipTextID = "serverstart_not_available" };
     private readonly Tool _menu = new(Sign.List, 140);
     private readonly Image _menuLight = Artwork.Frame("focus");
@@ -36,9 +36,11 @@ public sealed partial class FramePanel : IFitsWindow
     }
 
     /// <summary>A board in the middle of everything, which is veiled.</summary>
-    private static Component Notice(Sign sign, Paragraph text)
+    private static Image Notice(Sign sign, Paragraph text)
     {
-        var board = new Board(new Icon(sign, 100).At(50, 60), text.At(180, 50, 710, 120)).Sized(948, 220);
-        return new Image { Color = Veil.Color(0.55f) }.Fill().With(board).Hidden();
+        var board = new Board(new Icon(sign, 100).At(50, 80), text.At(180, 44, 710, 172)).Sized(948, 260);
+        var veil = new Image { Color = Veil.Color(0.55f), TakesHits = true };
+        veil.Node.Add(new CanvasOrder { Order = ConnectionNotice.Order });
+        return veil.Fill().With(board).Hidden();
     }
 }
