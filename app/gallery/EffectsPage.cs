@@ -11,8 +11,8 @@ internal static class EffectsPage
     private const float Size = 180;
 
     public static Node Build() => Column(
-        Section("Glints: steady, with glitter, and three with pauses of their own", Glints()),
-        Section("Glows: an image, a group, a material, and ghosts of something fast", Glows()),
+        Section("Glints: steady, slow, with glitter, and three with pauses of their own", Glints()),
+        Section("Glows: an image, a group, a material that rests under the pointer, and ghosts of something fast", Glows()),
         Section("Two pictures: leading over, shining through, and tinted", Row(
             Mixing(new TextureFadeShaderHelper(), "mushroom"), Mixing(new ItemGlowShaderHelper(), "experience"),
             new MultiImage { Sprite = Sign("defend"), Sprite2 = Sign("attack"), Tint1 = Dye.Denim, Tint2 = Gold }.Sized(Size, Size))),
@@ -25,21 +25,26 @@ internal static class EffectsPage
     {
         var glittering = Thing("chest").Having(new GlintShaderHelper(), new GlintUpdater());
         glittering.Material = MaterialProvider.Glint.Copy();
+        var slow = Thing("chest").Having(new EachFrame(() => GlintHelper.UpdateGlintAlternativeUVs(MaterialProvider.GlintAlternativeUVs)));
+        slow.Material = MaterialProvider.GlintAlternativeUVs;
         var pool = new MaterialPool(MaterialProvider.Glint);
         Image[] pausing = [Thing("gem"), Thing("key"), Thing("defend")];
         Array.ForEach(pausing, pool.GetMaterial);
-        return Row(Thing("chest").SetGlint(), glittering, pausing[0], pausing[1], pausing[2]).Having(pool);
+        return Row(Thing("chest").SetGlint(), slow, glittering, pausing[0], pausing[1], pausing[2]).Having(pool);
     }
 
     private static Stack Glows()
     {
         var bright = Thing("soul");
         bright.Material = MaterialProvider.HsvMaterial.Copy();
+        var (pulse, hover) = (new GlowHSV(bright.Material, GlowCurve.Pulse), new HoverArea());
+        hover.PointerEntered.Bind(pulse.SetFactorZero);
+        hover.PointerExited.Bind(() => pulse.ResetFactor(GlowHSV.UsualFactor));
         var runner = Thing("speed");
         Image[] ghosts = [Ghost(-60, 0.2f), Ghost(-30, 0.4f)];
         return Row(
             Thing("gem").Having(new ImageGlow()), Thing("gem").Having(new Group(), new CanvasGlow { PhaseOffset = 0.5f }),
-            bright.Having(new GlowHSV(bright.Material, GlowCurve.Pulse)),
+            bright.Having(pulse, hover),
             new Group().Sized(Size + 120, Size).With(ghosts[0], ghosts[1], runner).Having(new SpeedEffect(runner, ghosts) { IsActive = true }));
 
         static Image Ghost(float x, float alpha) => new Image { Color = new(1, 1, 1, alpha), Rect = { Position = new(x, 0) } }.Sized(Size, Size);

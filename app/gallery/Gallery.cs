@@ -12,7 +12,7 @@ public sealed class Gallery : Component
         ("Buttons", ButtonsPage.Build), ("Choices", ChoicesPage.Build), ("Lists", ListsPage.Build), ("Layout", LayoutPage.Build),
         ("Texts", TextsPage.Build), ("Writing", WritingPage.Build), ("Drag and drop", DragPage.Build),
         ("Motion", MotionPage.Build), ("Dialogs", DialogsPage.Build), ("Effects", EffectsPage.Build), ("Particles", ParticlesPage.Build),
-        ("Widgets", WidgetsPage.Build), ("Controls", ControlsPage.Build), ("Pickers", PickersPage.Build)
+        ("Widgets", WidgetsPage.Build), ("Controls", ControlsPage.Build), ("Pickers", PickersPage.Build), ("Pictures", PicturesPage.Build)
     ];
 
     private readonly Node _page = new() { Name = "page" };
@@ -50,7 +50,7 @@ public sealed class Gallery : Component
 
     private Toggle Entry(string name, Func<Node> build)
     {
-        var entry = new Toggle().Lit("row", ListWidth, 80);
+        var entry = new Toggle().Lit("row", ListWidth, 76);
         entry.Mark = Picture("row_selected").Filling();
         entry.Node.AddChild(entry.Mark);
         entry.Changed.Bind(isOn =>

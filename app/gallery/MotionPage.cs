@@ -37,7 +37,7 @@ internal static class MotionPage
                 Moving(new UIImageMoveComponent()), Moving(new Group(), new LightFlicker()), Moving(new FloatingGemAnimation()), Colours(), Cycle())),
             Section("Together: a running picture, layers, two on a chain, and one that follows a list",
                 Row(Running(), Layers(), Chained(), Following())),
-            Section("Lights, and a countdown", Row(lamps, time)));
+            Section("Lights, a countdown, and a short one", Row(lamps, time, Counter())));
     }
 
     private static Image Stone() => new Image(Sign("gold")).Sized(Size, Size);
@@ -46,6 +46,12 @@ internal static class MotionPage
     private static Group Moving(params ReadOnlySpan<Component> motion) => Room(Stone().Having(motion));
     private static Group Room(params ReadOnlySpan<Node> things) => new Group().Sized(Size + 30, Size + 30).With(things);
     private static Image Thing(string sign, float size = 110) => new Image(Sign(sign)).Sized(size, size);
+
+    private static VantorText Counter()
+    {
+        var text = new VantorText { Size = 48, Text = "01:10", Wraps = false }.Sized(Size, 90);
+        return text.Having(new TimeCounter(text));
+    }
 
     private static Group Colours()
     {

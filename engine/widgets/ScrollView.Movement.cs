@@ -2,7 +2,7 @@ namespace VantorGames.Engine.Widgets;
 
 public partial class ScrollView
 {
-    private const float SpringSpeed = 12, SpeedKeptAfterSecond = 0.135f, SlowestSpeed = 1;
+    private const float SpringSpeed = 12, DecelerationRate = 0.135f, SlowestSpeed = 1;
     // Places far down a long content carry this much rounding.
     private const float Tolerance = 0.05f;
 
@@ -22,13 +22,13 @@ public partial class ScrollView
             var move = Viewport.Rect.Min - ContentArea.Min - Vector2.Max(HiddenSize, Vector2.Zero) * value;
             if (HiddenSize.X <= Tolerance) move.X = 0;
             if (HiddenSize.Y <= Tolerance) move.Y = Overhang.Y;
-            MoveContent(Content.Rect.Position + move);
+            SetContentAnchoredPosition(Content.Rect.Position + move);
         }
     }
 
-    public float HorizontalPosition { get => NormalizedPosition.X; set => NormalizedPosition = NormalizedPosition with { X = value }; }
+    public float HorizontalNormalizedPosition { get => NormalizedPosition.X; set => NormalizedPosition = NormalizedPosition with { X = value }; }
     /// <summary>1 is the top.</summary>
-    public float VerticalPosition { get => NormalizedPosition.Y; set => NormalizedPosition = NormalizedPosition with { Y = value }; }
+    public float VerticalNormalizedPosition { get => NormalizedPosition.Y; set => NormalizedPosition = NormalizedPosition with { Y = value }; }
 
     public virtual void LateFrame()
     {
@@ -49,7 +49,7 @@ public partial class ScrollView
         var move = Vector2.Max(view.Min - area.Min, Vector2.Zero) + Vector2.Min(view.Max - area.Max, Vector2.Zero);
         if (move == Vector2.Zero) return;
         Velocity = Vector2.Zero;
-        MoveContent(Content.Rect.Position + Allowed(move));
+        SetContentAnchoredPosition(Content.Rect.Position + Allowed(move));
     }
 
     private Vector2 HiddenSize => ContentArea.Max - ContentArea.Min - Viewport.Rect.Size;
@@ -89,8 +89,8 @@ public partial class ScrollView
         var velocity = Velocity;
         var move = new Vector2(Glide(ref velocity.X, over.X, seconds), Glide(ref velocity.Y, over.Y, seconds));
         Velocity = velocity;
-        MoveContent(Content.Rect.Position + Allowed(move));
-        if (Movement == ScrollMovement.Clamped) MoveContent(Content.Rect.Position + Overhang);
+        SetContentAnchoredPosition(Content.Rect.Position + Allowed(move));
+        if (Movement == ScrollMovement.Clamped) SetContentAnchoredPosition(Content.Rect.Position + Overhang);
     }
 
     private float Glide(ref float velocity, float over, float seconds)
@@ -104,7 +104,7 @@ public partial class ScrollView
             velocity = 0;
             return over;
         }
-        velocity = HasInertia ? velocity * MathF.Pow(SpeedKeptAfterSecond, seconds) : 0;
+        velocity = HasInertia ? velocity * MathF.Pow(DecelerationRate, seconds) : 0;
         if (Math.Abs(velocity) < SlowestSpeed) velocity = 0;
         return velocity * seconds;
     }

@@ -61,10 +61,10 @@ public partial class ScrollView : Component, IHitArea, IPointerDrag, IPointerScr
         // Two fingers pinch; they do not pull.
         if (GameLoop.Current.Input.Touches.Count > 1) _isDragged = false;
         if (!_isDragged) return;
-        MoveContent(_dragStart + Allowed(Viewport.Rect.WorldToLocal(pointer.Position) - _pointerStart));
+        SetContentAnchoredPosition(_dragStart + Allowed(Viewport.Rect.WorldToLocal(pointer.Position) - _pointerStart));
         if (Movement == ScrollMovement.Unrestricted || Overhang is var over && over == Vector2.Zero) return;
         if (Movement == ScrollMovement.Elastic) over -= new Vector2(Stretched(over.X, Viewport.Rect.Width), Stretched(over.Y, Viewport.Rect.Height));
-        MoveContent(Content.Rect.Position + over);
+        SetContentAnchoredPosition(Content.Rect.Position + over);
     }
 
     public virtual void OnEndDrag(PointerEvent pointer) => _isDragged = false;
@@ -74,8 +74,8 @@ public partial class ScrollView : Component, IHitArea, IPointerDrag, IPointerScr
         var notches = pointer.Wheel;
         // A plain wheel turns one way only, and moves what there is to move.
         if (Horizontal && !Vertical && notches.X == 0) notches.X = -notches.Y;
-        MoveContent(Content.Rect.Position - Allowed(notches) * WheelSensitivity);
-        if (Movement != ScrollMovement.Unrestricted) MoveContent(Content.Rect.Position + Overhang);
+        SetContentAnchoredPosition(Content.Rect.Position - Allowed(notches) * WheelSensitivity);
+        if (Movement != ScrollMovement.Unrestricted) SetContentAnchoredPosition(Content.Rect.Position + Overhang);
         Velocity = Vector2.Zero;
     }
 
@@ -91,7 +91,7 @@ public partial class ScrollView : Component, IHitArea, IPointerDrag, IPointerScr
     protected void NoteJump(Vector2 jump) => (_dragStart, _seenContent) = (_dragStart + jump, _seenContent + jump);
 
     /// <summary>Every movement of the content passes here.</summary>
-    protected virtual void MoveContent(Vector2 position)
+    protected virtual void SetContentAnchoredPosition(Vector2 position)
     {
         _isPlaced = true;
         Content.Rect.Position = position;

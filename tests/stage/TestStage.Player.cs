@@ -26,11 +26,12 @@ public sealed partial class TestStage
     }
 
     /// <summary>Pulls something to another place and lets it go there.</summary>
-    public void Drag(Spot from, Spot to)
+    public void Drag(Spot from, Spot to, Action? meanwhile = null)
     {
         var (start, end) = (Reach(from), Pixels(to.On(this).Point));
         Do(new RawInput.Pressed(start));
         for (int step = 1; step <= 4; step++) Do(new RawInput.Moved(Vector2.Lerp(start, end, step / 4f)));
+        meanwhile?.Invoke();
         Do(new RawInput.Released(end));
     }
 

@@ -13,7 +13,7 @@ public abstract class GlidingScrollView : ScrollView, IFrameStep
     protected GlidingScrollView(Node viewport, Node content) : base(viewport, content) => Movement = ScrollMovement.Clamped;
 
     /// <summary>Of the content.</summary>
-    public Vector2 Position { get => Content.Rect.Position; set => base.MoveContent(value); }
+    public Vector2 Position { get => Content.Rect.Position; set => base.SetContentAnchoredPosition(value); }
     /// <summary>Where the last glide was to bring the content.</summary>
     public float ScrollTargetX { get; protected set; }
 
@@ -33,6 +33,6 @@ public abstract class GlidingScrollView : ScrollView, IFrameStep
         if (!IsGliding) return;
         float rest = GlideGoal - Position.X;
         IsGliding = !IsDragged && Math.Abs(rest) > CloseEnough;
-        if (IsGliding) MoveContent(Position + new Vector2(rest * Math.Min(1, GlideRate * Clock.UnscaledDelta), 0));
+        if (IsGliding) SetContentAnchoredPosition(Position + new Vector2(rest * Math.Min(1, GlideRate * Clock.UnscaledDelta), 0));
     }
 }

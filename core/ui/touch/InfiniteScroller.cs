@@ -47,5 +47,5 @@ public class InfiniteScroller : GlidingScrollView
         OnAfterLateUpdate?.Invoke();
     }
 
-    protected override void MoveContent(Vector2 position) => SetPositionWithWrapCheck(position.X, position.Y);
+    protected override void SetContentAnchoredPosition(Vector2 position) => SetPositionWithWrapCheck(position.X, position.Y);
 }

@@ -35,7 +35,7 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
     }
 
     /// <summary>Counted in cards.</summary>
-    protected float RowPosition => Math.Clamp(CardScroll.HorizontalPosition, 0, 1) * Last;
+    protected float RowPosition => Math.Clamp(CardScroll.HorizontalNormalizedPosition, 0, 1) * Last;
 
     private int Last => Math.Max(0, AmountOfCards - 1);
 
@@ -111,7 +111,7 @@ public abstract class ADungeonsOverviewScreen<S, C> : AHZScreen<S> where S : ISc
         for (int i = 0; i < Math.Min(AmountOfCards, OverviewCards.Length); i++) UpdateCardAlpha(i, CurrentCardIndex);
     }
 
-    private void MoveRow(float card) => CardScroll.HorizontalPosition = Last == 0 ? 0 : card / Last;
+    private void MoveRow(float card) => CardScroll.HorizontalNormalizedPosition = Last == 0 ? 0 : card / Last;
 
     private IEnumerator<Wait> MoveToCard(int index, float seconds)
     {

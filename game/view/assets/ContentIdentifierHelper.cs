@@ -14,7 +14,6 @@ public static partial class ContentIdentifierHelper
         .. AccountSets.Locations,
         .. TownSets.Locations,
         .. CharacterSets.Locations,
-        .. FightSets.Locations,
         .. DungeonSets.Locations,
         .. GuildSets.Locations,
         .. FortressSets.Locations,

@@ -28,9 +28,7 @@ public partial class DraggableItem : IPointerDrag
         _hand.Rect.Position = pointer.Position;
         MostRecentlyDragged = this;
         CursorManager.StartDragAndDrop();
-        _frame.IsFilled = ItemCount > 1;
-        _frame.IsBetter = false;
-        ShowMarks(false);
+        ShowPlace();
         EventBus.Instance?.OnItemStartDrag(Item);
     }
 
@@ -56,8 +54,7 @@ public partial class DraggableItem : IPointerDrag
         _hand.Destroy();
         _hand = null;
         CursorManager.EndDragAndDrop();
-        (_frame.IsFilled, _frame.IsBetter) = (Item != null, IsBetter);
-        ShowMarks(Item != null);
+        ShowPlace();
     }
 
     /// <summary>More that hangs on the thing in the hand.</summary>

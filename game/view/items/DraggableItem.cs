@@ -15,6 +15,8 @@ public partial class DraggableItem : Selectable, IPointerClick
     private const double SecondClick = 0.3;
 
     private double _pressed;
+    // The others have been told that its thing is looked at.
+    private bool _isActiveItem;
 
     /// <summary>Where the thing lies.</summary>
     public Slot? Slot => field ??= Node.GetAbove<Slot>();
@@ -25,7 +27,7 @@ public partial class DraggableItem : Selectable, IPointerClick
     /// <summary>How many the picture stands for.</summary>
     public int ItemCount { get; set; }
     /// <summary>Better than what is worn.</summary>
-    public bool IsBetter { get; set => _frame.IsBetter = field = value; }
+    public bool IsBetter { get; set => _frame.IsBetter = (field = value) && !IsDragged; }
     public bool IsHovered { get; private set; }
 
     public Item? Item
@@ -33,9 +35,16 @@ public partial class DraggableItem : Selectable, IPointerClick
         get;
         set
         {
-            field = value is { Type: not ItemType.None } ? value : null;
+            var item = value is { Type: not ItemType.None } ? value : null;
+            bool isOther = !Equals(field, item);
+            // A drop moves what lies in the place, and that must be what the player has in the hand.
+            if (isOther && IsDragged) GameLoop.Current.Pointer.CancelDrag();
+            field = item;
             CanDrag = ToolTip.Enabled = field != null;
             Show();
+            if (!isOther || !_isActiveItem) return;
+            if (item == null) PointerExit();
+            else PointerEnter();
         }
     }
 
@@ -102,6 +111,8 @@ public partial class DraggableItem : Selectable, IPointerClick
     {
         base.OnHidden();
         ResetItem();
+        IsHovered = false;
+        if (_isActiveItem) PointerExit();
     }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
@@ -124,6 +135,7 @@ public partial class DraggableItem : Selectable, IPointerClick
 
     private void PointerEnter()
     {
+        _isActiveItem = true;
         if (CanDrag) CursorManager.SetGrab();
         else CursorManager.SetHand();
         EventBus.Instance?.OnActiveItemChanged(Item, Area, SlotNumber);
@@ -131,6 +143,7 @@ public partial class DraggableItem : Selectable, IPointerClick
 
     private void PointerExit()
     {
+        _isActiveItem = false;
         CursorManager.SetDefault();
         EventBus.Instance?.OnActiveItemChanged(null, DragDropArea.None, SlotNumber);
     }
@@ -138,23 +151,27 @@ public partial class DraggableItem : Selectable, IPointerClick
     /// <summary>The thing as it lies in its place.</summary>
     private void Show()
     {
-        _frame.IsFilled = Item != null;
         _frame.Rarity = Rarity.Of(Item);
         IsBetter = false;
-        ShowMarks(Item != null);
+        ShowPlace();
         if (Item == null) return;
         ItemSprites.LoadItem(_frame.Picture, Item.Identifier);
         if (Item.HasGem) ItemSprites.LoadGem(_gem, Item.Socket);
         if (Item.HasRune) SpriteProvider.SetRuneSprite(_rune, (RuneAttributeType)Item.AttributeTypes[2]);
     }
 
-    private void ShowMarks(bool isShown)
+    /// <summary>While the thing is in the hand its place is empty, but for the rest of a stack.</summary>
+    private void ShowPlace()
     {
+        bool isShown = Item != null && !IsDragged;
+        (_frame.IsFilled, _frame.IsBetter) = (isShown || Item != null && ItemCount > 1, isShown && IsBetter);
         _socket.Shown = isShown && Item is { HasSocket: true };
         _gem.Shown = isShown && Item is { HasGem: true };
         _rune.Shown = isShown && Item is { HasRune: true };
-        _upgrade.Shown = isShown && Item != null && CanBeUpgraded(Item);
+        UpdateUpgradeButton();
     }
+
+    private void UpdateUpgradeButton() => _upgrade.Shown = Item != null && !IsDragged && CanBeUpgraded(Item);
 
     /// <summary>The blacksmith could improve it, and the player could pay him.</summary>
     private static bool CanBeUpgraded(Item item) => Model.Blacksmith.CanPerformAction(item, BlacksmithAction.AttributeUpgrade)

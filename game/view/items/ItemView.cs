@@ -30,7 +30,7 @@ public sealed class ItemView : Component
         if (_size > LargestUsual) Frame.Thing = ItemSprites.Large(item.Identifier, (int)_size);
         else ItemSprites.LoadItem(Frame.Picture, item.Identifier);
         (SocketImage.Shown, GemImage.Shown, RuneImage.Shown) = (item.HasSocket, item.HasGem, item.HasRune);
-        if (item.HasGem) ItemSprites.LoadGem(GemImage, item.Socket);
+        if (item.HasGem) SpriteProvider.SetGemSprite(GemImage, item.Socket);
         if (item.HasRune) SpriteProvider.SetRuneSprite(RuneImage, (RuneAttributeType)item.AttributeTypes[2]);
     }
 

@@ -30,7 +30,8 @@ public sealed class KeyInputHandler : SingletonBehaviour<KeyInputHandler>, IFram
         {
             if (!Run(_generalBindings) && !GameLoop.Current.Focus.IsOnControl) Run(_screenBindings);
         }
-        else if (!InputHandler.BlockKeyInputs) HandleEsc();
+        // A video blocks all keys but the one that ends it. Whatever else blocks them reads Escape itself.
+        else if (!InputHandler.BlockKeyInputs || screens.CurrentScreenType == ScreenType.VideoPlayer) HandleEsc();
     }
 
     /// <summary>The way back stays open while a text is written, and without a player.</summary>

@@ -98,7 +98,7 @@ public sealed class HZScreenScroller : GlidingScrollView
     {
         base.OnShown();
         UpdateContentScale(_zoom, new(0.5f));
-        if (OnEnableScrollPercent is { } percent) HorizontalPosition = percent;
+        if (OnEnableScrollPercent is { } percent) HorizontalNormalizedPosition = percent;
     }
 
     protected override void OnResized()

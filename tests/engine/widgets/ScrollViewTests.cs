@@ -28,16 +28,16 @@ public sealed class ScrollViewTests : IDisposable
     [Fact]
     public void It_begins_at_the_top_and_finds_every_place()
     {
-        Assert.Equal(1, _view.VerticalPosition);
+        Assert.Equal(1, _view.VerticalNormalizedPosition);
         Assert.Equal(200, Top(_rows[0]), 2);
-        _view.VerticalPosition = 0;
+        _view.VerticalNormalizedPosition = 0;
         Assert.Equal(-200, Top(_rows[^1]) - 100, 2);
-        _view.VerticalPosition = 0.5f;
+        _view.VerticalNormalizedPosition = 0.5f;
         Assert.Equal(0, Top(_rows[10]), 2);
 
         for (int i = 3; i < _rows.Length; i++) _rows[i].Node.SetActive(false);
         _stage.Advance(2);
-        Assert.Equal((1, 200), (_view.VerticalPosition, Top(_rows[0])));
+        Assert.Equal((1, 200), (_view.VerticalNormalizedPosition, Top(_rows[0])));
     }
 
     [Theory]
@@ -73,7 +73,7 @@ public sealed class ScrollViewTests : IDisposable
         float resting = Top(_rows[0]);
         _stage.Advance(1);
         Assert.Equal(resting, Top(_rows[0]));
-        Assert.InRange(_view.VerticalPosition, 0, 1);
+        Assert.InRange(_view.VerticalNormalizedPosition, 0, 1);
     }
 
     [Fact]
@@ -89,12 +89,12 @@ public sealed class ScrollViewTests : IDisposable
 
         _stage.Scroll(_view, -1);
         Assert.Equal(320, Top(_rows[0]), 1);
-        Assert.Equal(_view.VerticalPosition, bar.Value);
+        Assert.Equal(_view.VerticalNormalizedPosition, bar.Value);
         _stage.Scroll(_view, 50);
         Assert.Equal(200, Top(_rows[0]), 1);
 
         _stage.Drag(bar.Handle, new Vector2(200, -1000));
-        Assert.Equal(0, _view.VerticalPosition, 4);
+        Assert.Equal(0, _view.VerticalNormalizedPosition, 4);
 
         _stage.Press(Key.Tab);
         Assert.Equal(200, Top(_rows[0]), 1);

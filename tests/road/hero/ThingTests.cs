@@ -1,3 +1,4 @@
+using VantorGames.Engine.Window;
 using VantorGames.HarnockAndZindle.PlayerModel;
 
 namespace VantorGames.Road.Tests;
@@ -31,6 +32,34 @@ public sealed class ThingTests : IDisposable
         _game.Stage.Drag(to, new System.Numerics.Vector2(-300, 300));
         _game.Stage.Settle();
         Assert.Equal(thing, to.Item);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void News_of_its_place_leaves_a_thing_in_the_hand_unless_another_lies_there_now(bool isReplaced)
+    {
+        var slots = OpenBackpack();
+        var (from, to) = (slots.First(slot => slot.Item is { Type: ItemType.Weapon }), slots.Last(slot => slot.Active));
+        var (thing, other) = (from.Item, slots.First(slot => slot.Item is { Type: ItemType.Ring }).Item);
+        _game.Stage.Drag(from, to, meanwhile: () =>
+        {
+            from.Setup(from.SlotNumber, isReplaced ? other : thing, from.Area);
+            Assert.Equal((!isReplaced, isReplaced), (from.DragItem.IsDragged, from.DragItem.Image.Shown));
+        });
+        _game.Stage.Settle();
+        Assert.Equal(isReplaced ? null : thing, to.Item);
+    }
+
+    [Fact]
+    public void A_thing_that_goes_from_under_the_pointer_takes_its_light_and_its_hand_with_it()
+    {
+        var potion = OpenBackpack().First(slot => slot.Item is { Type: ItemType.Potion });
+        _game.Stage.PointAt(potion);
+        Assert.Equal((true, CursorShape.Grab), (potion.Highlighted, _game.Stage.Loop.Window.Cursor.Shape));
+        potion.Setup(potion.SlotNumber, null, potion.Area);
+        _game.Stage.PointAt(new System.Numerics.Vector2(-300, 690));
+        Assert.Equal((false, CursorShape.Arrow), (potion.Highlighted, _game.Stage.Loop.Window.Cursor.Shape));
     }
 
     [Fact]

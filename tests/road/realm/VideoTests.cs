@@ -110,13 +110,13 @@ public sealed class VideoTests
         using var game = Road.WithHero(HeroStart.New, PlainDay);
         game.Run(new OpenDealerCommand());
         long before = Road.Model.Ressources.Mushrooms;
-        foreach (string choice in (string[])["Skip", "Play"])
+        foreach (Action choose in (Action[])[() => game.Click("Skip"), () => game.Press(Key.Escape), () => game.Click("Play")])
         {
             Assert.Equal(before, Road.Model.Ressources.Mushrooms);
             game.Click("Earn mushrooms");
             game.Click(game.Stage.Loop.Scene.Root.GetAllBelow<WordButton>().First(button => button.TextID == "offer_wall_watch"));
             game.WaitFor(() => Road.Screen == ScreenType.VideoPlayer);
-            game.Click(choice);
+            choose();
             game.WaitFor(() => Road.Screen == ScreenType.InAppPurchase, FilmSeconds);
             game.Stage.Advance(1);
         }

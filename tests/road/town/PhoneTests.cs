@@ -113,7 +113,7 @@ public sealed class PhoneTests : IDisposable
 
         _road.Stage.Drag(slider, slider.Rect.WorldCenter + new Vector2(-40, 300));
         Assert.Equal(100, Road.Model.Settings.MasterVolume);
-        Assert.True(slider.Node.GetAbove<Scroller>()!.VerticalPosition < 1);
+        Assert.True(slider.Node.GetAbove<Scroller>()!.VerticalNormalizedPosition < 1);
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public class ScrollRectLimitedElasticity : VantorScrollRect
         if (!Horizontal || Math.Abs(way.X) <= 1) way.X = 0;
         if (!Vertical || Math.Abs(way.Y) <= 1) way.Y = 0;
         var step = way * Math.Min(1, Clock.Delta * _scrollFactor);
-        if (step.Length() > 0.01f) MoveContent(Content.Rect.Position + step);
+        if (step.Length() > 0.01f) SetContentAnchoredPosition(Content.Rect.Position + step);
         else _autoScroll = false;
     }
 }

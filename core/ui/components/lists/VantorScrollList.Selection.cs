@@ -84,6 +84,6 @@ public partial class VantorScrollList
     {
         float hidden = Content.Rect.Height - ViewHeight;
         StopMovement();
-        VerticalPosition = hidden > 0 ? 1 - Math.Clamp(offset / hidden, 0, 1) : 1;
+        VerticalNormalizedPosition = hidden > 0 ? 1 - Math.Clamp(offset / hidden, 0, 1) : 1;
     }
 }

@@ -65,7 +65,7 @@ internal sealed class WorldMap : Component
             return;
         }
         ScrollRect.StopAutoScroll();
-        ScrollRect.VerticalPosition = 1 - goal.Y / Math.Max(1, Height - ScrollRect.Viewport.Rect.Height);
+        ScrollRect.VerticalNormalizedPosition = 1 - goal.Y / Math.Max(1, Height - ScrollRect.Viewport.Rect.Height);
     }
 
     private static Vector2 PlaceOf(DungeonType type)

@@ -24,7 +24,9 @@ public class ResourceBar : Component, IGround
     /// <summary>The amount that the words and the colour tell of.</summary>
     public BarType AmountTextDisplayOrigin { get; set => Update(ref field, value); }
 
-    protected long ShownAmount => AmountTextDisplayOrigin == BarType.Primary ? Amount : SecondaryAmount;
+    protected long ShownAmount => GetBarTypeAmount(AmountTextDisplayOrigin);
+
+    public long GetBarTypeAmount(BarType type) => type == BarType.Primary ? Amount : SecondaryAmount;
 
     public void UpdateBar()
     {

@@ -33,7 +33,7 @@ public sealed partial class FortressScreen
     protected override Node BuildLayout() => new Stage(
         _scene,
         new Signboard(Sign.Fortress, "fort_title"),
-        WoodResourceBar.At(1090, 50), StoneResourceBar.At(1500, 50),
+        WoodResourceBar.At(1126, 50), StoneResourceBar.At(1524, 50),
         new SideBySide(
                 _shield,
                 _hall.OnClick(OnHallOFKnightsClicked).Tip("fort_open_hall"),

@@ -57,7 +57,7 @@ public sealed partial class TownScreen
         {
             hint.Shown = !isShown;
             (_scroller.CanScrollManually, _scroller.OnEnableScrollPercent) = (!isShown, isShown ? 1 : null);
-            if (isShown) (_scroller.HasBeenUsed, _scroller.HorizontalPosition) = (true, 1);
+            if (isShown) (_scroller.HasBeenUsed, _scroller.HorizontalNormalizedPosition) = (true, 1);
         };
     }
 

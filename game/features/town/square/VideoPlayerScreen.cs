@@ -34,6 +34,8 @@ public sealed class VideoPlayerScreen : AHZScreen<VideoPlayerProperties>
         Overlay.Skip();
     }
 
+    public override void OnCloseClicked() => EndScreen();
+
     private void BringStill(string address)
     {
         var image = Overlay.PreviouslyImage!;

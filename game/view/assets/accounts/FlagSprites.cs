@@ -3,9 +3,8 @@ namespace VantorGames.HarnockAndZindle.View;
 public enum FlagType { None = 0, Country = 1, CountryNoFallback = 2, Language = 3 }
 
 /// <summary>Flags; the names of their pictures end with the code of the country or the language.</summary>
-public sealed record FlagSprites(Sprite[] CountrySprites, Sprite CountryFallbackSprite, Sprite[] LanguageSprites,
-    Sprite NoCountryFlag, Sprite RegionEU,
-    Sprite DevWorld)
+public sealed record FlagSprites(Sprite[] CountrySprites, Sprite CountryFallbackSprite, Sprite[] LanguageSprites, Sprite NoCountryFlag,
+    Sprite RegionEU, Sprite DevWorld)
 {
     public const string International = "00", Europa = "eu", Dev = "dev";
 

@@ -23,8 +23,7 @@ public sealed record ClassSprites(Sprite WarriorSprite, Sprite MageSprite, Sprit
 
 /// <summary>What stands beside the name of a hero: class, mount, potions, rank.</summary>
 public sealed record PlayerIconSprites(ClassSprites Small, ClassSprites Large, Sprite[] GoodMountSprites, Sprite[] EvilMountSprites,
-    Sprite[] PotionSprites,
-    Sprite RankSprite, Sprite HourglasSprite, Sprite AlbumSprite, Sprite EmptySprite, Sprite CreatorSprite)
+    Sprite[] PotionSprites, Sprite RankSprite, Sprite HourglasSprite, Sprite AlbumSprite, Sprite EmptySprite, Sprite CreatorSprite)
 {
     private const string PotionPrefix = "iconcontainer_";
 

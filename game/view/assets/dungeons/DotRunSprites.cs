@@ -44,8 +44,8 @@ public sealed record DotModeSprites(Sprite BannerDecoration, Sprite BannerDecora
 public sealed record DotDeathSprites(Sprite Grave, Sprite Soul, Sprite Cart, Sprite Sip, Sprite Draught);
 
 /// <summary>What the floor map is built from.</summary>
-public sealed record DotOverviewAssets(Sprite GemOfFateSocket, Sprite ClosedDoor, Sprite Skull,
-    Sprite VictorySkull, Sprite Chain, Sprite ShopIcon, Sprite SecondFloorDebuff, Sprite ThirdFloorDebuff, Sprite FourthFloorDebuff);
+public sealed record DotOverviewAssets(Sprite GemOfFateSocket, Sprite ClosedDoor, Sprite Skull, Sprite VictorySkull, Sprite Chain, Sprite ShopIcon,
+    Sprite SecondFloorDebuff, Sprite ThirdFloorDebuff, Sprite FourthFloorDebuff);
 
 /// <summary>The ground that a theme's floor map hangs in, and what the boss of each floor stands before.</summary>
 public sealed record DotMapSprites(Sprite Ground, Sprite[] Niches)

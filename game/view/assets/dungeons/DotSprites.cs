@@ -59,8 +59,8 @@ public sealed record DotDoorSprites(Sprite DoorLocked, Sprite DoorLockedDouble, 
 }
 
 /// <summary>What moves on the doors, each round the pivot of its sprite, and the light round the door that is pointed at.</summary>
-public sealed record DotDoorParts(Sprite Beast, Sprite Knocker, Sprite Eyes, Sprite Notice, Sprite Padlock, Sprite TwoPadlocks, Sprite GoldenPadlock,
-    Sprite OpenPadlock, Sprite Jaws, Sprite Spook, Sprite Bell, Sprite QuestionMark, Sprite Light);
+public sealed record DotDoorParts(Sprite Beast, Sprite Knocker, Sprite Eyes, Sprite Notice, Sprite Padlock, Sprite TwoPadlocks,
+    Sprite GoldenPadlock, Sprite OpenPadlock, Sprite Jaws, Sprite Spook, Sprite Bell, Sprite QuestionMark, Sprite Light);
 
 public sealed record DotDoorSpritesSpecial(Sprite DoorSpecial);
 
@@ -88,8 +88,8 @@ public sealed record DotDoorTraps(Sprite Spear, Sprite Pendulum, Sprite Bucket, 
 }
 
 /// <summary>What stands in a special room.</summary>
-public sealed record DotSpecialRoomSprites(Sprite Room, Sprite Overlay, Sprite Overlay2, Sprite Overlay3,
-    Sprite[] AdditionalOverlays, Sprite[] Moving)
+public sealed record DotSpecialRoomSprites(Sprite Room, Sprite Overlay, Sprite Overlay2, Sprite Overlay3, Sprite[] AdditionalOverlays,
+    Sprite[] Moving)
 {
     private const int FirstStep = 300, Rooms = 26, Variants = 3;
 

@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace VantorGames.HarnockAndZindle.View;
 
-public sealed record DungeonSprites(Sprite ButtonSprite, Sprite ButtonHoverSprite, Sprite ButtonSelectedSprite, Sprite OpenSprite, Sprite DoneSprite,
-    Sprite ClosedSprite, Sprite OpeningSprite, Sprite HellHand, Sprite ShipLight, Sprite ShipShadow, Sprite HarnockAndZindleAllClosed,
-    Sprite HarnockAndZindleNewKey)
+public sealed record DungeonSprites(Sprite ButtonSprite, Sprite ButtonHoverSprite, Sprite ButtonSelectedSprite, Sprite OpenSprite,
+    Sprite DoneSprite, Sprite ClosedSprite, Sprite OpeningSprite, Sprite HellHand, Sprite ShipLight, Sprite ShipShadow,
+    Sprite HarnockAndZindleAllClosed, Sprite HarnockAndZindleNewKey)
 {
     public Sprite ButtonHoveredSprite => ButtonHoverSprite;
 

@@ -6,9 +6,8 @@ namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>What fights show above the fighters. The five hits are short films.</summary>
 public sealed record FightSpriteMapping(Sprite[] WeaponHits, Sprite MushroomCatapultSprite, Sprite[] HitAnimation1Frames,
-    Sprite[] HitAnimation2Frames,
-    Sprite[] HitAnimation3Frames, Sprite[] HitAnimation4Frames, Sprite[] HitAnimation5Frames, Sprite ArrowHit, Sprite MagicShield, Sprite MagicGlove,
-    Sprite MagicFireball, Sprite Rage, Sprite RevivalPotion, Sprite[] BardNotes, Sprite HighlightSprite);
+    Sprite[] HitAnimation2Frames, Sprite[] HitAnimation3Frames, Sprite[] HitAnimation4Frames, Sprite[] HitAnimation5Frames, Sprite ArrowHit,
+    Sprite MagicShield, Sprite MagicGlove, Sprite MagicFireball, Sprite Rage, Sprite RevivalPotion, Sprite[] BardNotes, Sprite HighlightSprite);
 
 /// <summary>Hits and the weapons that nobody can wear.</summary>
 public static class FightSprites

@@ -21,9 +21,8 @@ public sealed record PotionSprites(Sprite Small, Sprite Medium, Sprite Big)
     public Sprite this[PotionSize size] => size switch { PotionSize.Small => Small, PotionSize.Big => Big, _ => Medium };
 }
 
-public sealed record GuildSprites(PotionSprites Strength, PotionSprites Dexterity, PotionSprites Intelligence,
-    PotionSprites Constitution, PotionSprites Luck,
-    Sprite LifePotion, FightReadinessSprites Attack, FightReadinessSprites Defense, FightReadinessSprites Portal,
+public sealed record GuildSprites(PotionSprites Strength, PotionSprites Dexterity, PotionSprites Intelligence, PotionSprites Constitution,
+    PotionSprites Luck, Sprite LifePotion, FightReadinessSprites Attack, FightReadinessSprites Defense, FightReadinessSprites Portal,
     Sprite LeaderRank, Sprite OfficerRank, Sprite MemberRank, Sprite Treasure, Sprite Instructor)
 {
     public Sprite GetAttackSprite(GuildFightStatus status, bool blue) => Attack.Get(status, blue);
@@ -60,8 +59,7 @@ public sealed record GuildSprites(PotionSprites Strength, PotionSprites Dexterit
 
 /// <summary>What coats of arms are put together from.</summary>
 public sealed record COASprites(Sprite[] HelmSprites, Sprite[] SupporterSprites, Sprite[] ShieldSprites, Sprite[] ShieldColorSprites,
-    Sprite[] BannerSprites,
-    Sprite[] HelmetSprites, Sprite[] OrderSprites, Sprite[] EmblemSprites)
+    Sprite[] BannerSprites, Sprite[] HelmetSprites, Sprite[] OrderSprites, Sprite[] EmblemSprites)
 {
     /// <summary>Numbers beyond the last variant begin again.</summary>
     public Sprite? GetCOAElement(COAElementType elementType, int index) => elementType switch

@@ -32,11 +32,11 @@ public sealed record SpecialOfferAnimationSprites(Sprite DealerFinger, Sprite[] 
 /// <summary>What is in an offer. Of some things there is a heap from a certain amount on.</summary>
 public sealed record SpecialOfferIcons(Sprite ContentBackground, Sprite Mushrooms, Sprite Gold, Sprite LifePotion, Sprite Mount, Sprite LevelUp,
     Sprite WoodSmall, Sprite WoodLarge, Sprite StoneSmall, Sprite StoneLarge, Sprite HourglassesSmall, Sprite HourglassesLarge, Sprite SoulsSmall,
-    Sprite SoulsLarge, Sprite MetalSmall, Sprite MetalLarge, Sprite ArcaneSmall, Sprite ArcaneLarge, Sprite LuckyCoinsSmall, Sprite LuckyCoinsLarge)
+    Sprite SoulsLarge, Sprite MetalSmall, Sprite MetalLarge, Sprite ArcaneSmall, Sprite ArcaneLarge, Sprite LuckyCoinsSmall,
+    Sprite LuckyCoinsLarge)
 {
     public const int LargeWoodAmount = 100000, LargeStoneAmount = 50000, LargeHourglassesAmount = 1000, LargeSoulsAmount = 150000,
-        LargeMetalAmount = 100000,
-        LargeArcaneAmount = 75000, LargeLuckyCoinsAmount = 750;
+        LargeMetalAmount = 100000, LargeArcaneAmount = 75000, LargeLuckyCoinsAmount = 750;
 
     public Sprite GetIcon(OfferContentType type, int amount) => type switch
     {

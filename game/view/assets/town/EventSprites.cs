@@ -3,12 +3,11 @@ using VantorGames.Core.Content;
 namespace VantorGames.HarnockAndZindle.View;
 
 public sealed record EventIconSprites(Sprite EventIconXP, Sprite EventIconGold, Sprite EventIconCleaningDay, Sprite EventIconPetDay,
-    Sprite EventIconFortress,
-    Sprite EventIconUnderworld, Sprite EventIconWitch, Sprite EventIconHourglass, Sprite EventIconBlacksmith, Sprite EventIconEpicShop,
-    Sprite EventIconEpicAdventure, Sprite EventIconEpicGamble, Sprite EventIconMushroom, Sprite EventIconLegendaryDungeon, Sprite EventIconFreeBeer,
-    Sprite EventIconSkipAdventure, Sprite EventIconSummer, Sprite EventIconLuckyDay, Sprite EventIconSpeedServer, Sprite EventIconBlackFriday,
-    Sprite EventIconSale, Sprite EventIconSaleChristmas, Sprite EventIconSaleNewYear, Sprite EventIconGroupTournament, Sprite EventIconEggHunt,
-    Sprite EventIconValentine)
+    Sprite EventIconFortress, Sprite EventIconUnderworld, Sprite EventIconWitch, Sprite EventIconHourglass, Sprite EventIconBlacksmith,
+    Sprite EventIconEpicShop, Sprite EventIconEpicAdventure, Sprite EventIconEpicGamble, Sprite EventIconMushroom,
+    Sprite EventIconLegendaryDungeon, Sprite EventIconFreeBeer, Sprite EventIconSkipAdventure, Sprite EventIconSummer, Sprite EventIconLuckyDay,
+    Sprite EventIconSpeedServer, Sprite EventIconBlackFriday, Sprite EventIconSale, Sprite EventIconSaleChristmas, Sprite EventIconSaleNewYear,
+    Sprite EventIconGroupTournament, Sprite EventIconEggHunt, Sprite EventIconValentine)
 {
     /// <summary>Of one small event; several at once have no icon.</summary>
     public Sprite? GetEventSprite(SpecialSubEvent eventType) => eventType switch

@@ -42,8 +42,8 @@ public sealed record TavernAdventCandleHolder(Sprite[] Wreath)
 public sealed record QuestGiverSprite(Sprite BodySprite, Sprite HoverSprite, Sprite HeadSprite);
 
 /// <summary>The hosts of the tavern's side rooms.</summary>
-public sealed record TavernSubScreenSprites(Sprite CityguardPortraitSprite, Sprite BarkeeperPortraitSprite, Sprite[] Portraits,
-    Sprite Cup, Sprite Ball)
+public sealed record TavernSubScreenSprites(Sprite CityguardPortraitSprite, Sprite BarkeeperPortraitSprite, Sprite[] Portraits, Sprite Cup,
+    Sprite Ball)
 {
     public Sprite ShellGamerSeriousFrown => Portraits.At(0);
     public Sprite ShellGamerFrown => Portraits.At(1);

@@ -50,7 +50,7 @@ public sealed record TownSprites(TownParts Day, TownParts Night, Sprite Lamp)
 /// <summary>What moves in the town, picture by picture.</summary>
 public sealed record TownAnimationSprites(Sprite[] Guard1IdleFrames, Sprite[] Guard1ReactionFrames, Sprite[] Guard2IdleDayFrames,
     Sprite[] Guard2ReactionDayFrames, Sprite[] Guard2IdleNightFrames, Sprite[] Guard2ReactionNightFrames, Sprite[] Guard3IdleFrames,
-    Sprite[] Guard3ReactionFrames, Sprite[] Flag1, Sprite[] Flag2, Sprite[] ChimneySmoke, Sprite[] BlacksmithFire,
-    Sprite[] GuardFire, Sprite FloatingGems);
+    Sprite[] Guard3ReactionFrames, Sprite[] Flag1, Sprite[] Flag2, Sprite[] ChimneySmoke, Sprite[] BlacksmithFire, Sprite[] GuardFire,
+    Sprite FloatingGems);
 
 public sealed record YellowPortalSprites(Sprite[] YellowPortalFrameSprites);

@@ -3,9 +3,10 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>Lets the brightness of a material pulse, and with it all that is drawn with it.</summary>
 public sealed class GlowHSV(Material glowMaterial, GlowCurve curve) : Component, IFrameStep
 {
+    public const float UsualFactor = 0.25f;
     private const float Brightness = 0.95f;
 
-    private float _factor = 0.25f;
+    private float _factor = UsualFactor;
 
     /// <summary>Stops it at the beginning of its curve.</summary>
     public void SetFactorZero() => _factor = 0;

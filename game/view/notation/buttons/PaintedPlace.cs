@@ -2,8 +2,7 @@ namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>
 /// A thing or a person in a painting that leads somewhere or can be chosen. The picture is hit, not its rectangle; under the pointer it stands in
-/// a light
-/// and tells what it is.
+/// a light and tells what it is.
 /// </summary>
 public class PaintedPlace : HighlightedImage
 {

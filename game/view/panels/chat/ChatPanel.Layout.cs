@@ -67,7 +67,7 @@ public sealed partial class ChatPanel : IFitsWindow
     private static IEnumerator<Wait> ShowNewest(Scroller lines)
     {
         yield return Wait.EndOfFrame;
-        lines.VerticalPosition = 0;
+        lines.VerticalNormalizedPosition = 0;
     }
 
     /// <summary>The arrows bring back what was written before.</summary>

@@ -117,11 +117,11 @@ public sealed class DotCameraTests : IDisposable
         scroller.StartScrolling();
         scroller.Shown = true;
         _stage.Advance(1);
-        Assert.Equal(0.5f, view.VerticalPosition, 0.05f);
+        Assert.Equal(0.5f, view.VerticalNormalizedPosition, 0.05f);
         _stage.Advance(1.5);
         (scroller.Shown, scroller.Shown) = (false, true);
         _stage.Advance(1);
-        Assert.Equal(0, view.VerticalPosition, 0.05f);
+        Assert.Equal(0, view.VerticalNormalizedPosition, 0.05f);
     }
 
     [Theory]

@@ -14,7 +14,7 @@ public sealed class TextScroller(ScrollView? scroller) : Component
     public void StartScrolling()
     {
         _start = !IsShown;
-        if (IsShown) Run(DotAnimations.Stepped(Duration, passed => scroller?.VerticalPosition = 1 - passed));
+        if (IsShown) Run(DotAnimations.Stepped(Duration, passed => scroller?.VerticalNormalizedPosition = 1 - passed));
     }
 
     protected override void OnShown()
