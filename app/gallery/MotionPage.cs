@@ -49,7 +49,7 @@ internal static class MotionPage
 
     private static VantorText Counter()
     {
-        var text = new VantorText { Size = 48, Text = "01:10", Wraps = false }.Sized(Size, 90);
+        var text = new VantorText { Size = 72, Text = "01:10", Wraps = false }.Sized(2 * Size, 90);
         return text.Having(new TimeCounter(text));
     }
 

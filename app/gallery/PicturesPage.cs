@@ -8,7 +8,7 @@ namespace VantorGames.App.Gallery;
 /// <summary>Pictures that are looked up by a class, a number or a word.</summary>
 internal static class PicturesPage
 {
-    private const float Size = 120;
+    private const float Size = 160;
     private const string ChatLine = "Soup :smile: for :gold:";
 
     public static Node Build()
@@ -21,7 +21,8 @@ internal static class PicturesPage
             Section("Classes", Pictures(Enum.GetValues<Class>().Except([Class.None]).Select(hero => icons.GetClassIconSprite(hero, large: true)))),
             Section("Gems of a socket, in three sizes", Pictures(new[] { 10, 21, 32 }.Select(TinyGemSprites.GetGemSprite))),
             Section("A potion, the tab of a quest, and a whole figure", Pictures(
-                [icons.GetPotionIconSprite(new Potion(1, time: 0, power: 0)), tabs.GetQuestTabContainerSprite(0), figures.GetCharacterSprite(Class.Bard)])),
+                [icons.GetPotionIconSprite(new Potion(1, time: 0,
+                    power: 0)), tabs.GetQuestTabContainerSprite(0), figures.GetCharacterSprite(Class.Bard)])),
             Section("A line of the chat with its faces, and turned back into words", Text(faces), Text(EmoteProvider.SpritesToEmotes(faces))));
     }
 

@@ -33,7 +33,12 @@ internal static class WindowedGame
         using var host = new GameHost(
             loop, trial?.Path ?? settings, cache, world => world with { Clock = clock, Start = options.Hero ?? world.Start }, options.Device);
         options.ApplyTo(loop);
-        if (options.Job == Job.Gallery) loop.Scene.Root.AddChild(new Gallery.Gallery());
+        if (options.Job == Job.Gallery)
+        {
+            // Sounds come from the bundles of a world, and the gallery enters none.
+            Core.Sounds.SoundPlayer.IsEffectEnabled = false;
+            loop.Scene.Root.AddChild(new Gallery.Gallery());
+        }
         else GameScenes.Open(loop.Scenes);
         if (options is { Job: Job.Play, Hero: not null }) TourHero.EnterAtFirstScreen(loop);
         window.Run(loop);
