@@ -39,6 +39,11 @@ internal static class AccountStops
             Then = tour => tour.Click("options_tab_account").Picture("account").Click("options_tab_help").Picture("help")
                 .Click("options_heading_config").Click("options_device_settings").Picture("device")
         },
+        new(ScreenType.Options, tour => tour.Menu("nav_options").Click(Target.Of<FlagButton>().Number(1)))
+        {
+            Variant = "language", Then = tour => tour.Click(Language(2)).Wait(1).Picture("german")
+                .Click(Target.Of<FlagButton>().Number(1)).Click(Language(1)).Wait(1).Picture("english")
+        },
         new(ScreenType.Options, tour => tour.Run(JoinNetworks).Menu("nav_help")) { Variant = "networks" },
         new(ScreenType.SaveAccount, tour => tour.RegisterGuest().ToAccount().Click("options_save_account"),
             Needs.NoHero)
@@ -52,6 +57,8 @@ internal static class AccountStops
     private static Target WorldButton => Target.Of<WoodButton>(button => button.Node.GetBelow<WorldFlag>() != null);
     private static Target Provider => "social_network_popup_google_play_games";
     private static Target Forgotten => ((Target)"wrong_password_forgotten").In<WrongPasswordScreen>();
+
+    private static Target Language(int number) => Target.Of<PictureRow>().Number(number);
 
     /// <summary>Makes a hero as a new player does, as far as the first tip in the town.</summary>
     public static Visitor Register(this Visitor tour) => tour.Click("register_next").Upright(look => look.Click("register_look_done"))

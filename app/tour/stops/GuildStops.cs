@@ -63,6 +63,9 @@ internal static class GuildStops
         },
         new(ScreenType.GuildPetSelect,
             tour => tour.Drawer(NavigationSection.Guild).Click("guild_tab_pets").Click("guild_pet_choose"), Needs.GrownHero)
+        {
+            Then = tour => tour.Click("pets_tab_water").Picture("chosen")
+        }
     ];
 
     private static Visitor FromHallOfFame(this Visitor tour, int guild) =>

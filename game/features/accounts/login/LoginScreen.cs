@@ -53,7 +53,10 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
         (_hint.TextID, _hint.Role) = Judge();
         bool needsPassword = NameExists && !IsStoredLocallyWithCurrentServer;
         bool isNew = Answer == NameAnswer.Free && !IsGuest && !IsStoredLocallyWithCurrentServer;
+        // Who has left the name before the world answered goes on with the password.
+        bool goesOn = needsPassword && !_passwordArea.Shown && !_name.IsEditing && ScreenManager.CurrentDialog == null;
         _passwordArea.Shown = needsPassword;
+        if (goesOn) _password.Focus();
         _login.TextID = isNew ? "next_step_signup" : "next_step_login";
         _login.Interactable = isNew || needsPassword && PasswordInputText.Length > 0;
     }
@@ -70,6 +73,11 @@ public sealed partial class LoginScreen : ALoginScreen<LoginScreenProperties>
             NameAnswer.Free => IsGuest ? ("add_account_mode_hint_guest_not_found", Role.Bad) : ("add_account_mode_hint_signup", Role.Good),
             _ => ("add_account_mode_hint_checking", Role.Quiet)
         };
+    }
+
+    protected override void HandleKeyInput()
+    {
+        if (IsConfirmed) HotkeyActions();
     }
 
     /// <summary>Return leads on to what is still missing.</summary>

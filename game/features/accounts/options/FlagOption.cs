@@ -7,14 +7,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class FlagOption : Component
 {
     private readonly PickList _pick;
-    private readonly WoodButton _button = new();
-    private readonly Image _flag = new() { PreserveAspect = true };
+    private readonly FlagButton _button = new();
     private string _country = "";
 
     public FlagOption(PickList pick)
     {
         _pick = pick;
-        this.With(_button.OnClick(OnFlagSelectionClicked).Fill(), _flag.At(26, 18, 60, 46));
+        this.With(_button.OnClick(OnFlagSelectionClicked).Fill());
     }
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
@@ -36,9 +35,7 @@ internal sealed class FlagOption : Component
     public void Refresh(bool isLoggedIn)
     {
         _button.Interactable = isLoggedIn;
-        _button.Text!.Text = "     " + NameOf(_country);
-        _flag.Sprite = FlagOf(_country);
-        _flag.Tint = new(1, 1, 1, isLoggedIn ? 1 : 0.5f);
+        _button.ShowChoice(FlagOf(_country), NameOf(_country));
     }
 
     private void OnFlagSelectionClicked()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -6,7 +7,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class LanguageOption : Component
 {
     private readonly PickList _pick;
-    private readonly WoodButton _button = new("", Sign.Language);
+    private readonly FlagButton _button = new();
 
     public LanguageOption(PickList pick)
     {
@@ -19,7 +20,7 @@ internal sealed class LanguageOption : Component
 
     public void Refresh()
     {
-        _button.Text!.Text = $"{Artwork.InText(Sign.Language)} {NameOf(Current)}";
+        _button.ShowChoice(FlagOf(Current), NameOf(Current));
         _button.Shown = !BetaHelper.IsBeta;
     }
 
@@ -27,17 +28,20 @@ internal sealed class LanguageOption : Component
     {
         string[] languages = [.. RequestLanguageCommand.WholeLanguages.Union([LocaProvider.CurrentLanguage])];
         _pick.Open(
-            OptionsLocaConstants.HeadingLanguage, [.. languages.Select(code => ((Sprite?)null, NameOf(code)))],
-            Array.IndexOf(languages, Current), picked => Choose(languages[picked]));
+            OptionsLocaConstants.HeadingLanguage, [.. languages.Select(code => (FlagOf(code), NameOf(code)))],
+            Array.IndexOf(languages, Current), picked => OnLanguageSelected(languages[picked]));
     }
 
-    private void Choose(string language)
+    private void OnLanguageSelected(string language)
     {
         Model.Settings.SetLanguage(language);
         Model.Settings.SaveInPreferences();
         Refresh();
         if (Model.Server.IsConnected) new AccountSetLanguageRequest(language).Execute();
     }
+
+    private static Sprite? FlagOf(string code) =>
+        ContentManager.GetContent<FlagSprites>()?.GetLanguageSprite(code.Replace('-', '_'), noFallback: false);
 
     /// <summary>As its speakers call it.</summary>
     private static string NameOf(string code)

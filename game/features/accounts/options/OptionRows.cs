@@ -10,8 +10,8 @@ internal abstract class OptionRow : Component
     protected OptionRow(string textID, string noteID = "")
     {
         Name = new Label(textID);
-        this.With(Name.At(0, 0, 620, 64));
-        if (noteID.Length > 0) this.With(new Note(noteID).At(Name.PreferredSize.X + 20, 2, 400, 64));
+        if (noteID.Length == 0) this.With(Name.At(0, 0, 620, 64));
+        else this.With(new Line(Name.High(64), new Note(noteID).High(60).Grows()).At(0, 0, 720, 64));
         this.Sized(Width, ScreenManager.IsPortrait ? 88 : 68);
     }
 
@@ -45,7 +45,7 @@ internal sealed class SliderRow : OptionRow
     public SliderRow(string textID, Func<float> get, Action<float> set) : base(textID)
     {
         _get = get;
-        this.With(_slider.OnChange(set + ShowAmount).At(330, 2, 340, 60), _amount.At(676, 2, 164, 60));
+        this.With(_slider.OnChange(set + ShowAmount).At(330, 2, 340, 60), _amount.At(676, 2, 158, 60));
     }
 
     public override void Refresh()

@@ -27,7 +27,8 @@ internal sealed partial class SettingsPage
             new SwitchRow("options_no_invitations", AreInvitationsOff, OnNoGroupInviteChanged),
             _goldenFrame);
 
-        Node[] device = [Sound(), Visual(), Reminders(), Language(flag)], play = [Play(), Chat(), _hero, About()];
+        // The language comes first, for whoever cannot read the rest.
+        Node[] device = [Language(flag), Sound(), Visual(), Reminders()], play = [Play(), Chat(), _hero, About()];
         this.Fill();
         if (ScreenManager.IsPortrait) this.With(Pane([.. device, .. play]).OnPage(Top, StageGrid.Bottom));
         else this.With(Pane(device).OnColumns(0, 6, Top), Pane(play).OnColumns(6, 6, Top));
@@ -51,7 +52,7 @@ internal sealed partial class SettingsPage
         new SwitchRow("options_other_colours", () => Settings.RedGreenAccessibility, OnGuildGreenBlueChanged));
 
     private Stack Language(FlagOption flag) => Group("options_language_and_flag",
-        Line(100, _language.At(0, 6, 520, 88), flag.At(540, 6, 300, 88)));
+        Line(92, _language.At(0, 2, 320, 88), flag.At(330, 2, 510, 88)));
 
     private Image About() => Line(50, _version.At(0, 0, 420, 50), _legal.ToRight().At(426, 0, 414, 50));
 
@@ -78,7 +79,7 @@ internal sealed partial class SettingsPage
 
     /// <summary>Groups below each other; they scroll where a device has more rows than the panel holds.</summary>
     private static Panel Pane(Node[] groups) =>
-        new(new Scroller(new Stack(Axis.Vertical, groups) { Spacing = 14, Across = Align.Start }).Fill(52, 48, 25, 44));
+        new(new Scroller(new Stack(Axis.Vertical, groups) { Spacing = Gap.Sign, Across = Align.Start }).Fill(52, 48, 25, 44));
 
     private static Stack Group(string headingID, params ReadOnlySpan<Node> rows) =>
         new(Axis.Vertical, [Line(60, new Heading(headingID).At(0, 0)), .. rows]);

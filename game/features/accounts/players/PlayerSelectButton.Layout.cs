@@ -51,7 +51,7 @@ public sealed partial class PlayerSelectButton
         float face = Math.Min(width - 2 * Edge, height - (isLarge ? 196 : 124)), left = (width - face) / 2, below = Edge + face;
         _portrait.At(left, Edge, face, face);
         _sso.At(left, Edge, face, face);
-        _level.At(left - 14, below - 48);
+        _level.At(left - 8, below - 48);
         _calling.At(left + face - 36, below - 46);
         _name.Size = isLarge ? Sizes.Ribbon : 32;
         float line = _name.Size * 1.3f;

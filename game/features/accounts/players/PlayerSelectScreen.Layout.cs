@@ -33,9 +33,9 @@ public sealed partial class PlayerSelectScreen
                 _empty.Centered().At(198, 650, 1200, 180)),
             _ribbon.At(478, -44, 640, 104), _close.At(1520, -30).OnClick(OnCloseClicked)).OnColumns(1, 10, top: 170, bottom: 1160),
         _foot.With(
-            _manage.At(30, 50, 300, 100).OnClick(OnManageClicked), _logout.At(340, 50, 300, 100).OnClick(OnLogoutClicked),
-            _guest.At(650, 50, 350, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(1010, 50, 470, 100).OnClick(OnManualLoginClicked),
-            _new.At(1490, 40, 400, 120).OnClick(OnRegisterNewPlayerClicked))
+            _manage.At(30, 50, 290, 100).OnClick(OnManageClicked), _logout.At(330, 50, 330, 100).OnClick(OnLogoutClicked),
+            _guest.At(670, 50, 320, 100).OnClick(OnLogInAsGuestClicked), _manualLogin.At(1000, 50, 460, 100).OnClick(OnManualLoginClicked),
+            _new.At(1470, 40, 420, 120).OnClick(OnRegisterNewPlayerClicked))
             .OnColumns(0, 12, top: 1184, bottom: 1384));
 
     protected override void LayOutUpright(Node stage)

@@ -28,8 +28,9 @@ internal sealed partial class ClassInfo
     {
         this.OnPage(StageGrid.Top, 490);
         _sign.At(50, 44, 96, 96);
-        _name.At(160, 34, 720, 66);
-        _attribute.At(162, 96, 720, 44);
+        _name.Size = 48;
+        _name.At(160, 44, 720, 58);
+        _attribute.At(162, 100, 720, 42);
         _text.Size = Sizes.Body;
         _card.Fill(50, 146, 50, 46);
     }

@@ -42,7 +42,7 @@ public sealed partial class RegisterSelectLookScreen
             _nameTitle.At(56, 36, 560, 44),
             _name.OnSubmit(_ => TryCreateAccount()).At(56, 84, 590, 88),
             _anyName.Tip("register_any_name").OnClick(OnRandomizeNameClicked).At(660, 84),
-            _hint.At(56, 182, 700, 50),
+            _hint.At(56, 182, 1200, 50),
             _worldTitle.At(800, 36, 450, 44),
             _world.OnClick(OnWorldSelectClicked).At(800, 80, 450, 100),
             _create.OnClick(OnContinueClicked).At(1400, 64, 464, 120),

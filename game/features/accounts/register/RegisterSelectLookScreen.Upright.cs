@@ -17,7 +17,7 @@ public sealed partial class RegisterSelectLookScreen
             _preview.At((Upright.Pane - PreviewSize) / 2, 56, PreviewSize, PreviewSize),
             _callingName.At(Inset, 648, Inner, 60),
             _nameTitle.At(Inset, 730), _name.At(Inset, 778, Inner - 108, 96), _anyName.At(Inset + Inner - 96, 778, 96, 96),
-            _hint.At(Inset, 884),
+            _hint.At(Inset, 884, Inner, 50),
             _worldTitle.At(Inset, 960), _world.At(Inset, 1006, Inner, 100),
             _saveLater.At(Inset, 1136, Inner, 44)));
     }

@@ -45,8 +45,9 @@ public sealed partial class GuildFoundScreen
     private Tray Founding() => new(
         new Caption("guild_found_title").ToLeft().At(28, 18, 796, 54),
         new Note("guild_found_text").At(28, 72, 796, 44),
-        _guildNameInput.OnChange(OnGuildNameChanged).OnSubmit(_ => OnFoundClicked()).At(28, 146, 420, 92),
-        _okButton.OnClick(OnFoundClicked).At(464, 132, 364, 120));
+        new Line(
+            _guildNameInput.OnChange(OnGuildNameChanged).OnSubmit(_ => OnFoundClicked()).Sized(0, 92).Grows(),
+            _okButton.OnClick(OnFoundClicked)).At(28, 132, 800, 120));
 
     private sealed class GuildRow : VantorMultiTextItem, IGround
     {
@@ -65,9 +66,8 @@ public sealed partial class GuildFoundScreen
 
         public void Show(Guild guild)
         {
-            string[] cells =
-                [guild.Rank.ToNumberString(), guild.Name, guild.Leader?.Name
-                    ?? "???", guild.MemberCount.ToNumberString(), guild.Honor.ToNumberString()];
+            string leader = guild.Leader?.Name ?? "???";
+            string[] cells = [guild.Rank.ToNumberString(), guild.Name, leader, guild.MemberCount.ToNumberString(), guild.Honor.ToNumberString()];
             foreach (var (text, cell) in Texts.Zip(cells)) text.Text = cell;
         }
     }

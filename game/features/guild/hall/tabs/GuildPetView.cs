@@ -1,22 +1,29 @@
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
-/// <summary>A pet that may become everybody's.</summary>
+/// <summary>A pet that may become everybody's, in its nest.</summary>
 public sealed class GuildPetView : VantorButton, IGround
 {
-    private readonly Image _face = Artwork.Frame("drawer"), _image = new() { PreserveAspect = true }, _background = new();
+    public const float Width = 300, Height = 400;
 
-    public GuildPetView(int petID)
+    private readonly Image _plate = Artwork.Frame("drawer"), _image = new() { PreserveAspect = true };
+
+    /// <param name="isChosen">It is the pet of the guild already.</param>
+    public GuildPetView(Pet pet, bool isChosen)
     {
-        int monster = Pet.FirstMonster + petID - 1;
-        (Target, Transition) = (_face, Transition.SpriteSwap);
+        (Target, Transition) = (_plate, Transition.SpriteSwap);
         Sprites = new StateSprites
         {
             Highlighted = Artwork.Part("drawer_hover"), Pressed = Artwork.Part("drawer_open"), Disabled = Artwork.Part("drawer_disabled")
         };
-        this.With(_face.Fill(), _background.At(42, 24, 216, 216), _image.At(42, 24, 216, 216), Artwork.Frame("rim", Dye.Brass).At(32, 14, 236, 236),
-            new Label(QuestLocaHelper.MonsterTextID(monster), 30) { OnlyFirstPart = true }.Centered().At(16, 258, 268, 50));
-        MonsterSprites.LoadMediumPet(_image, monster);
-        MonsterBackgroundSprites.Load(_background, monster, GameModelManager.CurrentGameModel, 0, FightType.None, 0, isReplay: false);
+        this.With(
+            PetLook.Shine().At(-30, -10, 360, 330), Straw(0), _image.At(10, 4, 280, 280), Straw(1),
+            _plate.At(10, 304, 280, 88),
+            new Caption(QuestLocaHelper.MonsterTextID(pet.MonsterID), 34) { OnlyFirstPart = true }.At(26, 314, 248, 64),
+            new Badge(Dye.Denim) { Count = pet.Level }.At(8, 262));
+        if (isChosen) this.With(new Icon(Sign.Check, 72).At(222, 246)).Tip("guild_pet_current");
+        MonsterSprites.LoadMediumPet(_image, pet.MonsterID);
+
+        static Image Straw(int half) => new Image(Artwork.Get("pets", $"nest/{half}")).At(0, 204, Width, 112);
     }
 
     public Roles Roles => Roles.OnWood;
