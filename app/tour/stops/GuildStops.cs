@@ -64,7 +64,7 @@ internal static class GuildStops
         new(ScreenType.GuildPetSelect,
             tour => tour.Drawer(NavigationSection.Guild).Click("guild_tab_pets").Click("guild_pet_choose"), Needs.GrownHero)
         {
-            Then = tour => tour.Click("pets_tab_water").Picture("chosen")
+            Then = tour => tour.Click("pets_tab_water").Picture("nobody")
         }
     ];
 

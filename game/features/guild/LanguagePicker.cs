@@ -30,6 +30,7 @@ public sealed class LanguagePicker : Component
     /// <summary>The player has chosen another one.</summary>
     public event Action? Changed;
 
+    public bool IsOpen => _overlay.Shown;
     public bool Interactable { set => _button.Interactable = value; }
 
     /// <summary>Codes that name no language stand for any.</summary>

@@ -1,5 +1,6 @@
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.GuildsModel;
+using VantorGames.HarnockAndZindle.PetsModel;
 
 namespace VantorGames.Road.Tests;
 
@@ -18,6 +19,20 @@ public sealed class GuildTests
         game.Click("Confirm");
         Assert.Equal(loaded + 1, Own.CatapultMushrooms);
         Assert.Contains("Catapult", game.Stage.Texts);
+    }
+
+    [Fact]
+    public void The_leader_leafs_through_the_elements_and_chooses_another_pet()
+    {
+        using var game = OnOwnPage("phone");
+        game.Run(new OpenDialogAction<NullScreenProperties>(ScreenType.GuildPetSelect, NullScreenProperties.Properties));
+        var dialog = ScreenManager.Instance!.CurrentDialog!.Node;
+        var middle = dialog.GetBelow<GuildPetView>()!.Rect.WorldCenter;
+        game.Stage.Drag(middle, middle + new System.Numerics.Vector2(200, 0));
+        Assert.Equal((int)PetType.Water, dialog.GetBelow<Tabs>()!.Tab);
+        game.Click("Shadow");
+        game.Click(dialog.GetBelow<GuildPetView>()!);
+        Assert.Equal((1, ScreenType.GuildInfo), (Own.PetID, Road.Top));
     }
 
     [Fact]

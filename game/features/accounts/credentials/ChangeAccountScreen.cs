@@ -29,9 +29,7 @@ public sealed partial class ChangeAccountScreen : AHZScreen<ChangeAccountScreenP
             ChangeAccountMode.ChangeMail when IsMailConfirmed =>
                 [("old_email", InputMode.Mail), ("new_email", InputMode.Mail), ("confirm_password", InputMode.Password)],
             ChangeAccountMode.ChangeMail =>
-            [
-                ("new_email", InputMode.Mail), ("repeat_email", InputMode.Mail), ("confirm_password", InputMode.Password)
-            ],
+                [("new_email", InputMode.Mail), ("repeat_email", InputMode.Mail), ("confirm_password", InputMode.Password)],
             ChangeAccountMode.ChangePassword =>
                 [("old_password", InputMode.Password), ("new_password", InputMode.Password), ("repeat_password", InputMode.Password)],
             _ => [("email", InputMode.Mail), ("new_password", InputMode.Password), ("repeat_password", InputMode.Password)]

@@ -5,10 +5,8 @@ internal sealed class AccessFields : Component
 {
     private const int Clicks = 7;
 
-    private readonly Field _user = new() { HintID = "options_access_user" }, _password = new()
-    {
-        HintID = "login_password", Mode = InputMode.Password
-    };
+    private readonly Field _user = new() { HintID = "options_access_user" };
+    private readonly Field _password = new() { HintID = "login_password", Mode = InputMode.Password };
     private int _clicks;
 
     public AccessFields() => this.With(_user.At(0, 0, 400, 84), _password.At(416, 0, 400, 84)).Hidden();

@@ -12,7 +12,7 @@ internal sealed partial class SettingsPage
     private readonly Note _version = new();
     private readonly Paragraph _legal = new("options_legal", Sizes.Note)
     {
-        Role = Role.Link, Settings = LocaSettings.None with { PostProcess = WithoutCookieLink }
+        Role = Role.Link, VerticalAlign = VerticalAlign.Middle, Settings = LocaSettings.None with { PostProcess = WithoutCookieLink }
     };
 
     public SettingsPage(LanguageOption language, FlagOption flag)

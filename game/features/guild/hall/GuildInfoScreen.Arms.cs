@@ -44,7 +44,10 @@ public sealed partial class GuildInfoScreen
             new GuildChangeCOACommand(_coaView.GetCOA()).Execute();
             ShowActions();
         }
-        else new OpenDialogAction("can_not_set_coa_title", "can_not_set_coa_text", PopupType.Automatic).Execute();
+        else new OpenDialogAction(new DialogScreenProperties
+        {
+            TitelTextID = "can_not_set_coa_title", ContentTextID = "can_not_set_coa_text", Sign = Sign.Brush
+        }, PopupType.Automatic).Execute();
     }
 
     private void Suggest()

@@ -21,7 +21,7 @@ public sealed partial class GuildPetSelectDialog
 
     protected override Node BuildLayout()
     {
-        var tray = new Tray(new Mask().Fill(6).With(_habitat.At(-60, -170, 1110, 624)).Floating())
+        var tray = new Tray(new Mask().Fill(6).With(_habitat.At(ScreenManager.IsPortrait ? -152 : -70, -170, 1110, 624)).Floating())
             .Holding(_petsScrollRect.High(GuildPetView.Height), _nothing.High(GuildPetView.Height));
         tray.Node.Add(new Swipe(OnPetsScrollerChanged));
         if (ScreenManager.IsLandscape)

@@ -10,7 +10,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
     private static GameModel GameModel => GameModelManager.CurrentGameModel;
     private static OwnPlayer Own => GameModel.Players.Own;
 
-    public bool CanFight => _attackButton.IsInteractable;
+    public bool CanFight => _content.Shown && _attackButton.IsInteractable;
 
     public void SetInfo(Guild? guild)
     {
@@ -100,7 +100,7 @@ public sealed partial class GuildPetTabView : Component, IFrameStep
         else new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "guild_pet_maxed_out_already_title", ContentTextID = "guild_pet_maxed_out_already_text", OkTextID = "guild_pet_ignore",
-            ForceShowCancelButton = true, OKAction = Increase
+            ForceShowCancelButton = true, OKAction = Increase, Sign = Sign.Pet
         }).Execute();
     }
 
