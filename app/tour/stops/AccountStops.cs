@@ -43,6 +43,7 @@ internal static class AccountStops
         {
             Variant = "language", Then = tour => tour.Click(Language(2)).Wait(1).Picture("german")
                 .Click(Target.Of<FlagButton>().Number(1)).Click(Language(1)).Wait(1).Picture("english")
+                .Press(Key.Escape).WaitFor(ScreenType.Town)
         },
         new(ScreenType.Options, tour => tour.Run(JoinNetworks).Menu("nav_help")) { Variant = "networks" },
         new(ScreenType.SaveAccount, tour => tour.RegisterGuest().ToAccount().Click("options_save_account"),

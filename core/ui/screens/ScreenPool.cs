@@ -31,6 +31,9 @@ public sealed class ScreenPool
         screen.Remove();
     }
 
+    /// <summary>They are built anew when they are needed.</summary>
+    public void RemoveHiddenScreens() => _instantiatedScreens.FindAll(screen => !screen.Visible).ForEach(RemoveScreen);
+
     public void Clear()
     {
         foreach (var screen in _instantiatedScreens) screen.Remove();

@@ -118,30 +118,6 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void The_options_switch_to_German_and_back_also_on_screens_that_were_seen_before()
-    {
-        Assert.Contains("Guilds", TextsOfTheFinder());
-        foreach (var (from, to, title) in new[] { ("English", "Deutsch", "Gilden"), ("Deutsch", "English", "Guilds") })
-        {
-            _road.Run(new OpenOptionsCommand(OptionScreenTab.Settings));
-            Click(from);
-            Click(to);
-            Assert.Contains(title, TextsOfTheFinder());
-            _road.Restart();
-            Click(Name);
-            Assert.Contains(title, TextsOfTheFinder());
-        }
-
-        string[] TextsOfTheFinder()
-        {
-            _road.Run(new OpenOwnGuildCommand());
-            _road.Wait(1);
-            if (ScreenManager.Instance!.CurrentDialog is { } tip) tip.Close();
-            return [.. _road.Stage.Texts];
-        }
-    }
-
-    [Fact]
     public void Return_after_the_name_leads_on_to_the_password_before_the_world_has_answered()
     {
         var stored = PlayerPrefHandling.FindPlayer(Name)!;

@@ -28,6 +28,23 @@ public sealed class NewHeroTests : IDisposable
     }
 
     [Fact]
+    public void The_options_switch_to_German_and_back_also_on_a_screen_that_was_seen_before()
+    {
+        foreach (var (from, to, words) in new[] { ("English", "Deutsch", "Hauptattribut"), ("Deutsch", "English", "Main attribute") })
+        {
+            _road.Run(new OpenOptionsCommand(OptionScreenTab.Settings));
+            _road.Click(from);
+            _road.Click(to);
+            _road.Press(Key.Escape);
+            _road.Wait(1);
+            Assert.Contains(words, string.Concat(_road.Stage.Texts));
+            _road.Restart();
+            _road.Wait(1);
+            Assert.Contains(words, string.Concat(_road.Stage.Texts));
+        }
+    }
+
+    [Fact]
     public void The_keyboard_alone_is_enough()
     {
         var (stage, focus) = (_road.Stage, _road.Stage.Loop.Focus);
