@@ -127,7 +127,7 @@ public sealed class AccountTests : IDisposable
         foreach (string text in new[] { Name, stored.Password })
         {
             _road.Stage.Type(text);
-            _road.Press(Engine.Input.Key.Return);
+            _road.Press(Key.Return);
             _road.Wait(1);
         }
         Assert.True(Road.Model.Server.IsConnected);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using VantorGames.Core.Loca;
 using VantorGames.Core.UI.Components;
 using VantorGames.HarnockAndZindle.PlayerModel;
 using VantorGames.HarnockAndZindle.PlayerPreferences;
@@ -42,6 +43,18 @@ public sealed class NewHeroTests : IDisposable
             _road.Wait(1);
             Assert.Contains(words, string.Concat(_road.Stage.Texts));
         }
+    }
+
+    [Fact]
+    public void Who_goes_on_while_the_description_fades_finds_that_of_his_class_when_he_comes_back()
+    {
+        _road.Wait(1);
+        _road.Stage.Press(Key.Right);
+        _road.Run(new OpenRegisterSelectLookAction(isPortraitNameStep: false));
+        _road.Run(new OpenRegisterSelectClassAction());
+        _road.Wait(1);
+        var chosen = ClassDescriptions.Get(Road.Model.Players.Own.Character.Class);
+        Assert.Contains(LocaProvider.Localize(chosen.Description), _road.Stage.Texts);
     }
 
     [Fact]

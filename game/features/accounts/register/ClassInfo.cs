@@ -17,6 +17,9 @@ internal sealed partial class ClassInfo : Component
         else Run(Change());
     }
 
+    /// <summary>A fade ends with the screen, so the next visit begins without one.</summary>
+    protected override void OnHidden() => (_shown, _group.Alpha) = (Class.None, 1);
+
     private IEnumerator<Wait> Change()
     {
         float from = _group.Alpha;

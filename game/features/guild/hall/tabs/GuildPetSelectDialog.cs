@@ -49,7 +49,8 @@ public sealed partial class GuildPetSelectDialog : AHZScreen<NullScreenPropertie
         ShowHabitat((PetType)type);
         _pets.Node.DestroyChildren();
         var pets = CandidatesOf(type);
-        foreach (var pet in pets) _pets.With(new GuildPetView(pet, isChosen: pet.ID == GameModel.Guilds.Own?.PetID).OnClick(() => OnPetSelected(pet.ID)));
+        foreach (var pet in pets)
+            _pets.With(new GuildPetView(pet, isChosen: pet.ID == GameModel.Guilds.Own?.PetID).OnClick(() => OnPetSelected(pet.ID)));
         (_nothing.Shown, _petsScrollRect.Shown) = (pets.Count == 0, pets.Count > 0);
         _petsScrollRect.ScrollToTop();
     }
