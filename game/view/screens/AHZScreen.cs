@@ -63,6 +63,22 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
         if (!IsDialog && AutoStartAmbientSound) StartAmbientSound();
     }
 
+    /// <summary>
+    /// For the tips and news that a screen opens by itself. A level gained in a fight is celebrated over the next screen,
+    /// and they would close that unseen; so they wait, as long as the screen stays.
+    /// </summary>
+    protected void AfterCelebration(Action open)
+    {
+        if (ScreenManager.CurrentDialog is { PopupType: not PopupType.UserTriggered }) Run(WaitForDialogs());
+        else open();
+
+        IEnumerator<Wait> WaitForDialogs()
+        {
+            yield return Wait.Until(() => ScreenManager.CurrentDialog == null);
+            if (ScreenManager.CurrentScreen == this) open();
+        }
+    }
+
     protected void StartAmbientSound()
     {
         // It is read once, since a place may choose its loop by chance.

@@ -63,7 +63,7 @@ public sealed partial class DungeonsOverview : ADungeonsOverviewScreen<DungeonsO
         }
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration, AllowedUnlockTypes))
         {
-            celebration.Execute();
+            AfterCelebration(celebration.Execute);
             return;
         }
         if (IsTooEarly)

@@ -12,10 +12,10 @@ public sealed partial class DungeonsScreen
     private DungeonButton? _interrupted;
 
     /// <summary>One key after the other, the lowest number first.</summary>
-    private void UseNextKey()
+    private void UseNextKey() => AfterCelebration(() =>
     {
         if (!_isCurrentlyAnimating && DungeonHelper.GetMapKeys(GameModel, IsShadow).Find(_triedKeys.Add) is { } key) HandleNewKeyUnlock(key);
-    }
+    });
 
     private void HandleNewKeyUnlock(Unlock key)
     {

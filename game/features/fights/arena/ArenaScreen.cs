@@ -67,7 +67,7 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        new ShowTutorialAction(TutorialCategory.Arena).TryExecute();
+        AfterCelebration(() => new ShowTutorialAction(TutorialCategory.Arena).TryExecute());
     }
 
     public override void OnCloseScreen()

@@ -9,9 +9,6 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
 {
     private static readonly ItemIdentifier ToiletKeyIdentifier = new(ItemType.Key, 20);
 
-    // A level gained on a quest is celebrated over the tavern, whose own dialogs would close the celebration unseen.
-    private bool _waitsForCelebration;
-
     public override ScreenType Type => ScreenType.Tavern;
     protected override NavigationSection NavigationSection => NavigationSection.Tavern;
     protected override string AmbientSound => "tavern";
@@ -47,8 +44,7 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         OnTavernModelChanged();
         AutoScroll();
         PanelManager.Instance?.TVPanel?.OpenPanel();
-        _waitsForCelebration = ScreenManager.CurrentDialog is { PopupType: not PopupType.UserTriggered };
-        if (!OpenWanted() && !_waitsForCelebration) OpenWhatWaits();
+        if (!OpenWanted()) AfterCelebration(OpenWhatWaits);
     }
 
     public override void OnRefocusScreen()
@@ -63,18 +59,9 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
-        if (!_waitsForCelebration) ShowTipOrUnlock();
+        AfterCelebration(ShowTipOrUnlock);
         if (!OpenTavernCommand.HasBeenExecutedThisSession) EventJingleHelper.PlayJingle(GameModel, useDealerEvent: false);
         OpenTavernCommand.HasBeenExecutedThisSession = true;
-    }
-
-    public override void Frame()
-    {
-        base.Frame();
-        if (!_waitsForCelebration || ScreenManager.CurrentDialog != null || ScreenManager.CurrentScreen != this) return;
-        _waitsForCelebration = false;
-        OpenWhatWaits();
-        ShowTipOrUnlock();
     }
 
     protected override void HandleKeyInput()

@@ -1,0 +1,58 @@
+using VantorGames.HarnockAndZindle.DungeonModel;
+using VantorGames.HarnockAndZindle.Models;
+using VantorGames.World.Features;
+
+namespace VantorGames.Road.Tests;
+
+public sealed class AfterFightTests
+{
+    [Theory]
+    [InlineData(DungeonCardType.Light, ScreenType.ElementUnlock)]
+    [InlineData(DungeonCardType.Tower, ScreenType.Tutorial)]
+    public void News_of_a_dungeon_wait_until_the_new_level_has_been_celebrated(DungeonCardType card, ScreenType news)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        long nextLevel = Road.Model.Players.Own.XPNext;
+        game.Arrange((hero, realm) =>
+        {
+            foreach (ref long attribute in hero.Attribut) attribute *= 20;
+            AchievementRules.CatchUp(hero, realm);
+            hero.Exp = nextLevel - 1;
+        });
+        game.Run(card == DungeonCardType.Light
+            ? new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default)
+            : new OpenPreDungeonScreenCommand(DungeonType.Tower, isShadow: false, DungeonScreenMode.Default));
+        game.Click("Fight");
+        game.Press(Key.Return);
+        game.Arrange(hero =>
+        {
+            if (card == DungeonCardType.Tower) hero.TutorialStatus = 0;
+            else hero.AddUnlock(UnlockType.Dungeon, (int)DungeonType.Hell + 1);
+        });
+        game.Stage.Advance(2);
+
+        game.Press(Key.Return);
+        game.Stage.Advance(3);
+        Assert.Equal(ScreenType.LevelUp, Road.Top);
+        game.Click("Continue");
+        game.WaitFor(() => Road.Top == news, seconds: 5);
+    }
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void A_dungeon_fight_that_was_refused_can_be_asked_for_again(string device)
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: device);
+        game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default));
+        if (device == "phone") game.Run(new OpenDungeonCommand(DungeonType.MagmaStream, false, DungeonScreenMode.Default));
+        game.Outage.Refuses = true;
+        game.Click("Fight");
+        game.Stage.Advance(2);
+        Assert.NotEqual(ScreenType.Fight, Road.Top);
+        game.Outage.Mend();
+        if (Road.Top != Road.Screen) game.Press(Key.Escape);
+        game.Click("Fight");
+        Assert.Equal(ScreenType.Fight, Road.Top);
+    }
+}
