@@ -26,7 +26,7 @@ public sealed class PetTests
         game.Arrange(hero => (hero.Pets.PetLevel[0], hero.Pets.Dungeon[0]) = (60, 1));
         Nest.ToggleAttackPortrait(forceOpen: true);
         game.Click("Enter");
-        Assert.Contains("Wild: Pickpocket, level 2", game.Stage.Texts);
+        Assert.Contains("Pickpocket, level 2", game.Stage.Texts);
         game.Click("Fight");
         LeaveFight(game);
         Assert.Equal(2, Own.GetProgress(PetType.Shadow));
