@@ -19,6 +19,7 @@ internal sealed record SpeedBench(GameWindow Window, WindowDisplay Display, Text
 internal sealed class SpeedGame : TourGame
 {
     private const double AfterOpeningSeconds = 0.5, StaySeconds = 2, LongestLoadSeconds = 20;
+    private const int QuietPolls = 4;
 
     private readonly SpeedBench _bench;
     private readonly ScreenType _screen;
@@ -87,17 +88,16 @@ internal sealed class SpeedGame : TourGame
         _speed.BytesPerFrame = bytes / Math.Max(1, frames);
     }
 
-    /// <summary>The first of two polls takes whatever news there is.</summary>
+    /// <summary>The least of a few polls in one moment: the first takes whatever news there is, and other requests may come between them.</summary>
     public void MeasurePoll()
     {
-        if (!Model.Server.IsConnected) return;
-        for (int polls = 0; polls < 2; polls++)
+        for (int polls = 0; polls < QuietPolls && Model.Server.IsConnected; polls++)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
             var watch = Stopwatch.StartNew();
             PollingSystem.Poll(force: true);
             while (ARequest.IsRequestInProgress(RequestNames.Poll) && watch.Elapsed.TotalSeconds < StaySeconds) Step(seconds: 0);
-            _speed.QuietPollBytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            _speed.QuietPollBytes = Math.Min(_speed.QuietPollBytes ?? long.MaxValue, GC.GetAllocatedBytesForCurrentThread() - before);
         }
     }
 
