@@ -34,7 +34,7 @@ public sealed partial class FightScreen
         _resultPanel.At(Upright.Left, top);
         _result.At(StageGrid.Middle - Upright.Width / 2, top - 136, Upright.Width, 240);
         float feet = GroundY + (ground - UprightFeet) / UprightScale, scale = Math.Min(1, (ground - Headroom) / (CheerHeight * UprightScale));
-        return (new(StageGrid.Middle - 380 * scale, feet), new(StageGrid.Middle + 290 * scale, feet), scale);
+        return (new(StageGrid.Middle - 380 * scale, feet), new(StageGrid.Middle + 320 * scale, feet), scale);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

@@ -17,8 +17,8 @@ public sealed class StrikeTexts : Component
     public void Show(FightFigure over, string text, StrikeKind kind, bool isTaken)
     {
         if (!_free.TryPop(out var shown)) Node.AddChild(shown = new StrikeText(_free.Push));
-        var above = new Vector2(over.IsLeft ? TowardsMiddle : -TowardsMiddle,
-            kind == StrikeKind.Critical ? Math.Min(over.Top, HighestCritical) : over.Top);
+        float aside = ScreenManager.IsPortrait ? 0 : TowardsMiddle;
+        var above = new Vector2(over.IsLeft ? aside : -aside, kind == StrikeKind.Critical ? Math.Min(over.Top, HighestCritical) : over.Top);
         var head = Rect.WorldToLocal(over.Rect.LocalToWorld(above));
         shown.Rect.LocalPosition = head + new Vector2(Scatter.Around(Stray), AboveHead);
         shown.Burst(text, kind, isTaken);
