@@ -30,9 +30,9 @@ internal static class Lobby
         Carpet(ink);
         using (ink.Posed(Middle - Lift.Width * CageScale / 2, Sill - Lift.Height * CageScale, 0, CageScale))
             OpenLift(ink);
+        Luggage(ink, 500, 1100);
         foreach (int side in (int[])[-1, 1])
             Barrier(ink, side);
-        Luggage(ink, 470, 1250);
         using (ink.Posed(880, 1160, 0, 0.86f))
             Staff.LiftBoy(ink);
     }

@@ -181,7 +181,7 @@ internal static class Sins
         Props.Barrel(ink, 760, 1070, 230, 260, Palette.Oak, true);
         for (int plate = 0; plate < 12; plate++)
             ink.Paint(Form.Oval(760 + 22 * MathF.Sin(plate * 0.7f), 800 - plate * 24, 96, 18), Palette.Linen, Fine);
-        foreach (var (x, y) in new[] { (620f, 1220f), (1000, 1130), (1560, 1160), (1700, 1320) })
+        foreach (var (x, y) in new[] { (1060f, 1130f), (1560, 1160), (1700, 1320) })
             Stables.Bone(ink, x, y, 110, x);
     }, light =>
     {
@@ -238,7 +238,7 @@ internal static class Sins
     /// <summary>A heart that somebody has lost here.</summary>
     private static void Caged(Ink ink, float x, float y)
     {
-        Chain(ink, x, -20, y - 20);
+        Chain(ink, x, (y - 20) % 64 - 64, y - 10);
         ink.Paint(Heart(x, y + 150, 56), Palette.Brick, Medium);
         for (int bar = -2; bar <= 2; bar++)
             ink.Paint(Form.Ribbon(Form.Line(x, y + 20, x + bar * 38, y + 90, x + bar * 42, y + 220), _ => 5), Palette.Gold, Finish.Flat);

@@ -234,24 +234,25 @@ internal static class Containers
     private static void Corpse(Ink ink, bool isKnight, bool open)
     {
         Tone cloth = isKnight ? Palette.Wine : Palette.Royal;
-        ink.Paint(Form.Poly(-40, -20, -20, -300, 90, -380, 240, -330, 310, -150, 300, -20).Wobble(2, 5), Palette.Stone, Bold);
-        using (ink.Posed(250, -300, 18))
+        using (ink.Posed(270, isKnight ? -520 : -300, isKnight ? 192 : 14))
             WeaponIcon.InHand(ink, isKnight ? WeaponKind.Sword : WeaponKind.Staff, 1, 0.8f);
+        Boulder(ink);
         float slump = open ? 190 : 0;
-        ink.Paint(Form.Blob(-110, -30, -110, -30, -110, -250 + slump, 0, -330 + slump, 120, -260 + slump, 150, -30, 150, -30), cloth, Bold);
+        Leg(ink, -64, open ? 20 : 130);
+        var coat = Form.Blob(-120, -20, -120, -20, -116, -250 + slump, 0, -330 + slump, 120, -260 + slump, 156, -20, 156, -20);
+        ink.Paint(coat.Tufts(3, 44, 20, 0, 1, p => p.Y > -40), cloth, Bold);
         ink.Paint(Form.Oval(6, -200 + slump * 0.7f, 74, open ? 40 : 84).Wobble(1, 8), Dark, Medium);
         ink.Ribs(6, -110 + slump * 0.5f, open ? 100 : 150);
-        foreach (float y in new[] { -70f, -10 })
-        {
-            ink.LongBone(13, -20, y - 10, -130, y - (open ? 10 : 70), -240 + y, y - 20);
-            using (ink.Posed(-300 + y * 0.6f, y, 80))
-                ink.Boot(-30, 0, 70, Palette.Leather);
-        }
-        ink.LongBone(11, 110, -250 + slump, 170, -130 + slump * 0.4f, 130, -50);
+        ink.Paint(Form.Box(-124, -98, 152, -68, 8), Palette.Bog, Medium);
+        ink.Metal(Form.Box(-16, -106, 30, -60, 8), Palette.Brass, Medium);
+        Leg(ink, -14, open ? 6 : 40);
+        Joined(ink, 12, new(112, -250 + slump), new(186, -160 + slump * 0.6f), new(150, -96 + slump * 0.3f));
+        ink.Paint(Form.Oval(104, -256 + slump, 50, 38).Wobble(2, 4), isKnight ? Palette.Steel : cloth, Large);
         if (!open)
         {
-            ink.Paint(Form.Blob(90, -110, 130, -110, 180, -30, 110, 0, 40, -30), Palette.Ochre, Large);
-            ink.Paint(Form.Box(80, -118, 140, -98, 8), Palette.Brick, Fine);
+            ink.Paint(Form.Blob(100, -100, 140, -100, 196, -26, 120, 6, 44, -26), Palette.Ochre, Large);
+            GameIcon.On(ink, Sign.Gold, 120, -32, 56);
+            ink.Hand(140, -104, 26, Palette.Bone, 200);
         }
         using var _ = open ? ink.Posed(210, -14, 34) : ink.Posed(-10, -300, -16);
         ink.LiveSkull(0, 0, 190, Dark);
@@ -260,5 +261,31 @@ internal static class Containers
         else
             ink.Paint(Form.Blob(-140, -136, -140, -136, -60, -180, -20, -270, 100, -300, 100, -300, 50, -240, 66, -176, 140, -140, 140, -140), cloth,
                 Bold);
+    }
+
+    private static void Boulder(Ink ink)
+    {
+        ink.Paint(Form.Poly(-40, -10, -20, -300, 90, -380, 250, -340, 330, -170, 316, -10).Wobble(2, 5), Palette.Slate, Bold);
+        ink.Paint(Form.Poly(90, -372, 246, -334, 286, -250, 190, -280), Palette.Stone, Finish.Bare);
+        ink.Stroke(Form.Line(318, -170, 262, -140, 272, -90, 236, -50), 5);
+        ink.Paint(Form.Oval(130, -362, 84, 26).Tufts(1, 26, 10, round: true), Palette.Moss, Medium);
+    }
+
+    /// <summary>From the hip to the boot, with the knee so far drawn up.</summary>
+    private static void Leg(Ink ink, float y, float knee)
+    {
+        float ankle = -250 + knee * 0.5f;
+        Joined(ink, 14, new(-50, y - 22), new((ankle - 50) / 2, y - 22 - knee), new(ankle, y - 22));
+        using (ink.Posed(ankle - 70, y - 10, 84))
+            ink.Boot(-10, 0, 66, Palette.Leather);
+    }
+
+    /// <summary>Two straight bones and the knob between them.</summary>
+    private static void Joined(Ink ink, float halfWidth, SKPoint from, SKPoint joint, SKPoint to)
+    {
+        ink.Rod(Palette.Bone, halfWidth, from.X, from.Y, joint.X, joint.Y);
+        ink.Rod(Palette.Bone, halfWidth * 0.8f, joint.X, joint.Y, to.X, to.Y);
+        foreach (var knob in new[] { from, joint })
+            ink.Paint(Form.Oval(knob.X, knob.Y, halfWidth * 1.6f, halfWidth * 1.5f), Palette.Bone, Medium);
     }
 }

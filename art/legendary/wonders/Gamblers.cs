@@ -16,9 +16,9 @@ internal static class Gamblers
     /// <summary>He waits, he has played, and what he shows: stone, parchment, sword.</summary>
     public static Wonder Hermit { get; } = new(960, 1070,
         new Tableau(Den, new(Stir.Sway, -20, -430, ink => HermitHead(ink, hasPlayed: false)), new(Stir.Wag, 130, -380, ShakenFist),
-            new(Stir.Still, 0, 0, GamingTable), Fire(-270, -372, 30, 62)),
+            new(Stir.Still, 0, 0, GamingTable), Fire(-270, -348, 30, 62)),
         new Tableau(Den, new(Stir.Sway, -20, -430, ink => HermitHead(ink, hasPlayed: true)), new(Stir.Still, 130, -380, RaisedArm),
-            new(Stir.Still, 0, 0, GamingTable), Fire(-270, -372, 30, 62)))
+            new(Stir.Still, 0, 0, GamingTable), Fire(-270, -348, 30, 62)))
     {
         Choices = [ink => Shown(ink, 0), ink => Shown(ink, 1), ink => Shown(ink, 2)]
     };

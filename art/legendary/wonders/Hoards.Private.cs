@@ -26,8 +26,8 @@ internal static partial class Hoards
     public static Wonder Grave(int variant) => new(1030, 1070,
         new Tableau(ink => Sarcophagus(ink, isOpen: false), new(Stir.Wag, 270, -290, WhiteFlag), new(Stir.Still, 0, 0, Lid),
             new(Stir.Sway, -20, -236, ink => ink.Padlock(0, 0, 170, variant == LockedGrave ? Palette.Gold : Palette.Rust)),
-            Fire(-430, -190, 30, 60), Fire(436, -140, 30, 60)),
-        new Tableau(ink => Sarcophagus(ink, isOpen: true), new(Stir.Sway, -40, -300, Riser), Fire(-430, -190, 30, 60), Fire(436, -140, 30, 60)))
+            Fire(-430, -160, 30, 60), Fire(436, -118, 30, 60)),
+        new Tableau(ink => Sarcophagus(ink, isOpen: true), new(Stir.Sway, -40, -300, Riser), Fire(-430, -160, 30, 60), Fire(436, -118, 30, 60)))
     {
         Lamp = (-60, -380, 900, Palette.Hex(0x98A8A0))
     };

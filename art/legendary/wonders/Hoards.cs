@@ -86,11 +86,16 @@ internal static partial class Hoards
     private static void Outfall(Ink ink)
     {
         ink.Glow(0, -160, 520, Ooze.Base, 0.55f, 0.7f);
-        ink.Rod(Palette.Rust, 34, -420, -900, -420, -640, -390, -570, -260, -560);
-        ink.Rod(Palette.Bronze, 24, 250, -640, 370, -650, 400, -700, 400, -900);
+        ink.Rod(Palette.Rust, 34, -420, -1066, -420, -800, -420, -640, -390, -570, -260, -560);
+        ink.Rod(Palette.Bronze, 24, 250, -640, 370, -650, 400, -700, 400, -800, 400, -1066);
+        foreach (var (x, half, metal) in new[] { (-420f, 48f, Palette.Rust), (400, 38, Palette.Bronze) })
+            ink.Metal(Form.Box(x - half, -880, x + half, -848, 8), metal, Medium);
         ink.Contour(Form.Oval(-420, -720, 60, 60), 22);
         ink.Contour(Form.Oval(-420, -720, 60, 60), 12, Blood);
-        ink.Rod(Blood, 6, -476, -720, -364, -720);
+        for (int spoke = 0; spoke < 5; spoke++)
+            using (ink.Posed(-420, -720, spoke * 72))
+                ink.Rod(Blood, 6, 0, 0, 0, -56);
+        ink.Rivet(-420, -720, 15, Palette.Brass);
         ink.Metal(Form.Oval(-10, -560, 290, 290), Palette.Hex(0x7C8C80), Bold);
         ink.Paint(Form.Oval(-10, -560, 222, 222), Palette.Soot, Large);
         ink.Fill(Form.Oval(-16, -570, 180, 180), Dark);

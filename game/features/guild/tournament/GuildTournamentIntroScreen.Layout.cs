@@ -12,7 +12,7 @@ public sealed partial class GuildTournamentIntroScreen
     protected override Node BuildLayout() => new Stage(
         new HZScreenScroller(_scene) { OnEnableScrollPercent = 0.38f },
         new Signboard(Sign.Tournament, "event_name_gt"),
-        _notice.With(new Panel().Holding(
+        _notice.With(new Panel().Holding(new Edges(72, 60, 72, 64),
             new Caption("gt_intro_title", Sizes.Ribbon), new Paragraph("gt_intro_text"), _infoText, _enterButton.OnClick(OnStartClicked)))
             .OnColumns(8, 4),
         new ExitButton().OnClick(OnCloseClicked));

@@ -16,6 +16,8 @@ public sealed partial class DungeonUIPanel
 
     private readonly DungeonCurtain _curtain = new();
     private readonly Signboard _floorName = new(Sign.Dungeons);
+    // Upright, the head has no room for the signboard. The name stands in the narrator's place while he is silent.
+    private readonly Ribbon _floorRibbon = new();
     private readonly Icon _keyImage = new(Sign.Key, 56);
     private readonly Caption _keys = new();
     private readonly ActiveGemsOfFateDisplay _gemOfFateDisplay = new(ShowGemOfFateOverview);
@@ -70,17 +72,19 @@ public sealed partial class DungeonUIPanel
 
     private void LayOutUpright(Image keys)
     {
-        const float slots = 2 * SlotStep + Slot, slotsTop = 104, between = Upright.Pane - 2 * (Inset + slots + Gap.Row);
+        const float slots = 2 * SlotStep + Slot, slotsTop = 104, between = Upright.Pane - 2 * (Inset + slots + Gap.Sign);
         keys.At(Upright.Left, RunHead.Top);
         _gemOfFateDisplay.At(Upright.Left + Upright.Pane - ActiveGemsOfFateDisplay.Width, RunHead.Top);
         var belowHead = new Column(_roomDescription.High(RowHeight), _enemy).OnPage(146, 700);
         _playerHealthChangePosition.At(Upright.Left + 260, UprightRowTop - 40, 0, 0);
         _enemyHealthChangePosition.At(StageGrid.Middle + 240, 620, 0, 0);
-        this.With(belowHead, new Board(
+        var divider = new Image { Color = Dye.Ochre }.Wide(2).High(48);
+        var names = new Line(new Note("dot_blessings"), Flow.Spring(), divider, Flow.Spring(), new Note("dot_curses"))
+        { Spacing = 0, Across = Engine.Layout.Align.Center };
+        this.With(_floorRibbon.Hidden().At(StageGrid.Middle - 400, 160, 800, 104), belowHead, new Board(
             _life.At(Inset - 10, 6, Upright.Pane - 2 * Inset + 10, HeroLifeBar.Height),
             Row(_buffs, Inset, slotsTop), Row(_debuffs, Upright.Pane - Inset - slots, slotsTop),
-            new Note("dot_blessings").At(Inset + slots + Gap.Row, slotsTop + 6, between, 40),
-            new Note("dot_curses").ToRight().At(Inset + slots + Gap.Row, slotsTop + 46, between, 40)).AboveBar(UprightFootTop));
+            names.At(Inset + slots + Gap.Sign, slotsTop, between, Slot)).AboveBar(UprightFootTop));
     }
 
     /// <summary>Between the two doors, or beside what stands in a room.</summary>

@@ -3,10 +3,13 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The narrator, and the hints that beginners get in his place.</summary>
 public sealed partial class DungeonUIPanel
 {
+    private bool _isAtDoors;
+
     private static DotVoiceMapping VoiceMapping => DotData.Current!.VoiceMapping;
 
     public void SetText(Dungeons dungeons, bool isDoorRoom, bool isRespawn)
     {
+        _isAtDoors = isDoorRoom;
         HideRoomDescription();
         if (isDoorRoom && DotTutorial.TryGetDecisionData(dungeons, out bool isLeft) is { } doorHint)
         {

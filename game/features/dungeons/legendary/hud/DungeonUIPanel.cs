@@ -39,7 +39,7 @@ public sealed partial class DungeonUIPanel : APanel, IFrameStep
         Localize();
         EventBus.Instance?.HighlightUsedBuffsEvent -= HighlightUsedBuffs;
         EventBus.Instance?.HighlightUsedBuffsEvent += HighlightUsedBuffs;
-        _floorName.Text.TextID = DotFloors.GetNameID(Dungeons, Dungeons.CurrentFloor);
+        _floorName.Text.TextID = _floorRibbon.Text.TextID = DotFloors.GetNameID(Dungeons, Dungeons.CurrentFloor);
         _gemOfFateDisplay.SetSprite(UISprites.GetGemOfFateDisplay(Dungeons.IsUltimate));
         _gemOfFateDisplay.UpdateGemsOfFate(Dungeons.GemsOfFate);
         _curtain.BorderPicture = UISprites.DamageBorder;
@@ -71,6 +71,7 @@ public sealed partial class DungeonUIPanel : APanel, IFrameStep
     public void Frame()
     {
         if (Dungeons.Status != DungeonStatus.Dead && _ambientSoundInfo != null) DotSounds.PlayMiscSounds(Dungeons, _ambientSoundInfo);
+        _floorRibbon.Shown = _isAtDoors && !_roomDescription.Shown && !_tutorialBox.Shown;
         FollowSwipe();
     }
 

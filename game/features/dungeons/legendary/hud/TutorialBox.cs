@@ -52,7 +52,7 @@ internal sealed class TutorialBox : Column, IFrameStep
         if (!_arrow.Shown || Pace.IsCovered(this)) return;
         float nod = _side * MathF.Round(14 * Wave.Hop(3.5f));
         _arrow.Rect.AnchorMin = _arrow.Rect.AnchorMax = ScreenManager.IsPortrait ? new(0.5f, 0) : new(0.5f + _side / 2f, 0.3f);
-        _arrow.Rect.Position = ScreenManager.IsPortrait ? new(_side * 60 + nod, -50) : new(_side * 36 + nod, 0);
+        _arrow.Rect.Position = ScreenManager.IsPortrait ? new(_side * 60 + nod, -190) : new(_side * 36 + nod, 0);
     }
 
     private void OnTutorialCheckboxClicked(bool isOn)

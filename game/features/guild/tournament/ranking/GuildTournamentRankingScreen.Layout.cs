@@ -26,7 +26,7 @@ public sealed partial class GuildTournamentRankingScreen
 
     protected override Node BuildLayout() => new Stage(
         _scene,
-        new Signboard(Sign.HallOfFame, "event_name_gt"),
+        new Signboard(Sign.Tournament, "event_name_gt"),
         _tabController.At(StageGrid.X(0) + 60, PanelTop - 76, 700, Tabs.Height).OnChange(OnTabChanged),
         new Panel(_titleText, _timeRemainingText, GuildsPage(), OwnGuildPage()).OnColumns(0, 6, PanelTop),
         new ExitButton().OnClick(OnCloseClicked));

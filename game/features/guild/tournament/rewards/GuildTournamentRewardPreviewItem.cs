@@ -36,8 +36,7 @@ public sealed class GuildTournamentRewardPreviewItem : Row, IFrameStep
     {
         _rays.At(-16, 4);
         _icon.At(18, 38);
-        _word.At(150, 12, 170, 48);
-        _ranks.At(320, 8, 400, 56);
+        this.With(new Line(_word, _ranks) { Spacing = Gap.Sign, Across = Engine.Layout.Align.Center }.At(164, 8, 560, 56));
         _rewards.Fill(130, 64, 12, 12);
     }
 

@@ -35,8 +35,9 @@ public sealed partial class GuildTournamentRewardsComponent
                 _rays.Fill(-190), _chest.Fill().With(_chestClosedImage.Fill(), new Twinkles(56)).OnClick(OnChestClicked), _chestOpenedImage.Fill()),
             _hint.At(170, 780, 420, 120).OnClick(OnChestClicked));
         InfoBox.Hidden().With(_sheet.Holding(
+            _stars.Floating(),
             new Column(_infoText, _rewardTitleText, _noRewardText, _rewards, _visualRewardText, _claimInfoText,
-                _claimRewardButton.OnClick(OnClaimClicked)).Apart(Gap.Sign), _stars.Floating()));
+                _claimRewardButton.OnClick(OnClaimClicked)).Apart(Gap.Sign)));
     }
 
     /// <param name="light">From 0, dark, to 1, as bright as the room gets behind the chest.</param>

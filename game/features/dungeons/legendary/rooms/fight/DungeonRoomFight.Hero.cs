@@ -36,7 +36,7 @@ public sealed partial class DungeonRoomFight
 
     private enum Style { Swing, SecondSwing, Shot, Spell }
 
-    private static Vector2 Guard => ScreenManager.IsPortrait ? new(-790, -640) : new(-940, -620);
+    private static Vector2 Guard => ScreenManager.IsPortrait ? new(-880, -660) : new(-1090, -680);
     private static Vector2 Target => new(20, ScreenManager.IsPortrait ? 260 : 20);
 
     public IEnumerator<Wait> PlayerAttack(GameModel model, DotFightRound round, int monsterID, DungeonEnemyType enemyType, DungeonStep roomType)

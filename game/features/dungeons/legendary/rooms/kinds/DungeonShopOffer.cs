@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>One blessing or curse with its price. The sign of the chosen one wobbles.</summary>
 public sealed class DungeonShopOffer : VantorButton, IFrameStep
 {
-    private const float Words = 188, WordsWidth = 490, SignSize = 132;
+    private const float Words = 176, WordsWidth = 496, SignSize = 132;
 
     private static readonly SKColorF BuffSelectionColor = new(0.1444019f, 0.4152775f, 0.5566038f, 0.8f);
     private static readonly SKColorF DebuffSelectionColor = new(0.7490196f, 0.3686275f, 1, 0.5f);
@@ -20,7 +20,8 @@ public sealed class DungeonShopOffer : VantorButton, IFrameStep
         Transition = Transition.None;
         _container.At(24, (Height - SignSize) / 2, SignSize, SignSize).With(_buffIcon.Fill()).Rect.MovePivot(new(0.5f));
         this.With(new Tray(
-            _selection, _container, _nameText.ToLeft().At(Words, 10, WordsWidth, 48), _descriptionText.At(Words, 56, WordsWidth, Height - 62),
+            _selection, _container,
+            new Column(_nameText.ToLeft(), _descriptionText) { Spacing = 0, Along = Engine.Layout.Align.Center }.At(Words, 0, WordsWidth, Height),
             Artwork.Frame("plate").With(new Icon(Sign.Key, 56).At(12, 12), _costsText.At(66, 0, 70, 76))
                 .At(686, Height / 2 - 40, 144, 80)).Fill());
     }

@@ -24,8 +24,11 @@ public sealed partial class DungeonContinueScreen
 
     protected override Node BuildLayout()
     {
-        _background.Before(new Image(Artwork.Particle("glow")) { Color = new(0, 0, 0, 0.7f) }.At(400, 1280, 820, 170), _cart.At(490, 730, 690, 656),
-            new FloatingThing(_soul, new(3, 9), 1.4f).At(930, 452, 276, 310));
+        // Upright, the panel hides the cart, and the soul looks over its edge.
+        var soul = new FloatingThing(_soul, new(3, 9), 1.4f).At(930, 452, 276, 310);
+        if (ScreenManager.IsPortrait) soul.At(350, 36);
+        _background.Before(
+            new Image(Artwork.Particle("glow")) { Color = new(0, 0, 0, 0.7f) }.At(400, 1280, 820, 170), _cart.At(490, 730, 690, 656), soul);
         foreach (var (tray, gain) in new[] { (_partial, RefillPartialLife), (_full, FullLife) })
             (tray.Button.OnEnterAction, tray.Button.OnExitAction) = (() => _previewedLife = gain, () => _previewedLife = 0);
         _partial.Button.OnClick(OnLifeRefillPartialClicked);
@@ -35,7 +38,7 @@ public sealed partial class DungeonContinueScreen
             LifeWithMark().High(100), new Heading("dot_life_hurry"), new Columns(_partial, _full),
             new Column(_continueButton.OnClick(OnContinueClicked), _cantEnterText) { Along = Align.Center }.High(124));
         _statsContainer.With(new Heading("dot_stats_title"), _stats);
-        var pane = new Column(new Panel().Holding(new Edges(50, 100, 50, 50), _lifeContainer, _statsContainer)
+        var pane = new Column(new Panel().Holding(new Edges(64, 100, 64, 60), _lifeContainer, _statsContainer)
             .With(_banner.AtUpperEdge(24, 900, DotModeBanner.Height)))
         { Along = Align.End };
         if (ScreenManager.IsPortrait) return new Stage(_background, pane.AboveBar(StageGrid.Top), RunHead.Of(new DotTimeLeft()));
@@ -76,7 +79,7 @@ public sealed partial class DungeonContinueScreen
         {
             Button = new WoodButton(buttonID);
             var light = new Image(Artwork.Particle("glow")) { Color = Dye.Brick };
-            this.With(new Tray().Holding(new Edges(20, 12, 20, 20),
+            this.With(new Tray().Holding(new Edges(10, 12, 10, 16),
                 new Column(Flow.InMiddle(200, 200, light, new FloatingThing(Flask, new(0, 5), 1.1f)), _gain, new Note(noteID).Centered()).Apart(0),
                 Button));
         }

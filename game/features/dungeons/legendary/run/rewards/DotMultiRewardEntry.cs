@@ -18,7 +18,7 @@ public sealed class DotMultiRewardEntry : ADungeonsOverviewCard
         PartButton.OnClick(() => partWith(this)).High(88);
         _buttonContainer = new Column(PocketButton, PartButton).Apart(Gap.Sign);
         _picture.With(_rewardItemUI);
-        this.With(new Panel().Holding(new Edges(44, 50, 44, 44),
+        this.With(new Panel().Holding(new Edges(58, 58, 58, 58),
             Flow.InMiddle(PictureSize, PictureSize, _picture), _itemName.Grows(), _buttonContainer, _checkMark.High(184)).Fill());
     }
 

@@ -39,9 +39,8 @@ public sealed partial class DotMultiRewardScreen
         _dialogContainer.Rect.Pivot = new(StageGrid.Middle / StageGrid.Right, 0.5f);
         float width = ScreenManager.IsPortrait ? Upright.Pane : CardCount * Step - StageGrid.Gutter, left = StageGrid.Middle - width / 2;
         float bannerWidth = Math.Min(1060, width + 40);
-        _footBoard.With(new SideBySide(_backpack.Button, _sellAllButton.OnClick(OnSellAllClicked), _pocketAllButton.OnClick(OnPocketAllClicked))
-            .Apart(ScreenManager.IsPortrait ? Gap.Sign : Gap.Section).Fill(24));
-        if (!ScreenManager.IsPortrait) _pocketAllButton.Wide(520);
+        _sellAllButton.OnClick(OnSellAllClicked);
+        _pocketAllButton.OnClick(OnPocketAllClicked);
         _shrine.Picture.With(new OpenFire(420, 560), new OpenFire(2140, 560), _rays.Around(1280, 300, 1300));
         return new Stage(
             new Veil { SparesCabinet = true }, _shrine,
@@ -49,11 +48,18 @@ public sealed partial class DotMultiRewardScreen
                 _description.At(StageGrid.Middle - 393, 240, 786, 100), _banner.At(StageGrid.Middle - bannerWidth / 2, 128, bannerWidth, 140),
                 _cardScrollRect.At(left, CardTop, width, CardHeight),
                 LeftArrow.At(left, CardTop + 240), RightArrow.At(left + width - RightArrow.Rect.Width, CardTop + 240),
-                _footBoard),
+                ScreenManager.IsPortrait ? UprightFoot() : WideFoot()),
             new ExitButton().OnClick(OnCloseClicked));
     }
 
     protected override void LayOutUpright(Node stage) { }
+
+    private Node WideFoot() =>
+        _footBoard.With(new SideBySide(_backpack.Button, _sellAllButton, _pocketAllButton.Wide(520)).Apart(Gap.Section).Fill(24));
+
+    /// <summary>A large sum needs the whole width, so the buttons stand above each other. The backpack is in the bar.</summary>
+    private Node UprightFoot() => new Stage(
+        _backpack.Button, new Column(_sellAllButton.High(96), _pocketAllButton.High(116)).Apart(4).OnPage(FootTop - 4, FootTop + 212));
 
     private void LayOutCards()
     {

@@ -91,7 +91,6 @@ public sealed partial class DotMultiRewardScreen : ADungeonsOverviewScreen<DotMu
         var unhandled = Unhandled;
         _rays.Shown = Rewards.Take(AmountOfCards).Any(reward => reward.Item.IsEpic);
         _sellAllButton.Shown = _pocketAllButton.Shown = Rewards.Count > 1;
-        _footBoard.Shown = Rewards.Count > 1 || !ScreenManager.IsPortrait;
         _sellAllButton.Interactable = _pocketAllButton.Interactable = unhandled.Count > 0 && !IsAsking;
         if (unhandled.Count > 0)
             (_sellAllButton.TextID, _sellAllButton.Price) = (SellAllValue < 1 ? "dump_all" : "sell_all", Price.Coins(SellAllValue).NotOwed);
