@@ -238,14 +238,14 @@ internal static class Containers
             WeaponIcon.InHand(ink, isKnight ? WeaponKind.Sword : WeaponKind.Staff, 1, 0.8f);
         Boulder(ink);
         float slump = open ? 190 : 0;
-        Leg(ink, -64, open ? 20 : 130);
         var coat = Form.Blob(-120, -20, -120, -20, -116, -250 + slump, 0, -330 + slump, 120, -260 + slump, 156, -20, 156, -20);
         ink.Paint(coat.Tufts(3, 44, 20, 0, 1, p => p.Y > -40), cloth, Bold);
         ink.Paint(Form.Oval(6, -200 + slump * 0.7f, 74, open ? 40 : 84).Wobble(1, 8), Dark, Medium);
         ink.Ribs(6, -110 + slump * 0.5f, open ? 100 : 150);
         ink.Paint(Form.Box(-124, -98, 152, -68, 8), Palette.Bog, Medium);
         ink.Metal(Form.Box(-16, -106, 30, -60, 8), Palette.Brass, Medium);
-        Leg(ink, -14, open ? 6 : 40);
+        Leg(ink, -40, open ? 20 : 120);
+        Leg(ink, -4, open ? 6 : 30);
         Joined(ink, 12, new(112, -250 + slump), new(186, -160 + slump * 0.6f), new(150, -96 + slump * 0.3f));
         ink.Paint(Form.Oval(104, -256 + slump, 50, 38).Wobble(2, 4), isKnight ? Palette.Steel : cloth, Large);
         if (!open)
@@ -274,8 +274,8 @@ internal static class Containers
     /// <summary>From the hip to the boot, with the knee so far drawn up.</summary>
     private static void Leg(Ink ink, float y, float knee)
     {
-        float ankle = -250 + knee * 0.5f;
-        Joined(ink, 14, new(-50, y - 22), new((ankle - 50) / 2, y - 22 - knee), new(ankle, y - 22));
+        float ankle = -290 + knee * 0.2f;
+        Joined(ink, 14, new(-70, y - 22), new((ankle - 70) / 2, y - 22 - knee), new(ankle, y - 22));
         using (ink.Posed(ankle - 70, y - 10, 84))
             ink.Boot(-10, 0, 66, Palette.Leather);
     }

@@ -81,7 +81,8 @@ internal static class Lodgers
         using (ink.Posed(256, 184, -3, 0.58f))
             Containers.Lid(ink, Palette.Oak, Palette.Gold);
         beast.Stare(ink, 252, 128, 28, Palette.Oak, Blood);
-        ink.Paint(Form.Ribbon(Form.Line(270, 290, 220, 320, 180, 390, 110, 410, 70, 370).Resample(30), t => 30 - 20 * t), Palette.Rose, Part);
+        ink.Paint(Form.Ribbon(Form.Line(300, 300, 226, 306, 180, 390, 110, 410, 70, 370).Resample(40),
+            t => (32 - 22 * t) * MathF.Sqrt(Math.Min(1, 0.02f + t * 7))), Palette.Rose, Part);
         ink.Rivet(72, 356, 17, Palette.Gold);
     }
 

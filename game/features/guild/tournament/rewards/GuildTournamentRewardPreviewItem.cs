@@ -15,8 +15,9 @@ public sealed class GuildTournamentRewardPreviewItem : Row, IFrameStep
     {
         Button!.Enabled = false;
         this.With(_highlightBg.Fill(0, 0, 0, RowGap), _rays.At(-16, -20, 180, 180), _icon.At(18, 14, 112, 112).With(_stars),
-            _word.At(140, 24, 200, 40), _ranks.At(140, 60, 200, 56), _rewards.Fill(340, 12, 12, 16));
+            _rewards.Fill(340, 12, 12, 16));
         if (ScreenManager.IsPortrait) LayOutUpright();
+        else this.With(_word.At(140, 24, 200, 40), _ranks.At(140, 60, 200, 56));
     }
 
     public void Setup(GuildTournamentBracket bracket, GTRankingSprites sprites, bool isHighlighted)

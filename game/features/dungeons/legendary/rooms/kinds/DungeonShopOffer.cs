@@ -21,7 +21,8 @@ public sealed class DungeonShopOffer : VantorButton, IFrameStep
         _container.At(24, (Height - SignSize) / 2, SignSize, SignSize).With(_buffIcon.Fill()).Rect.MovePivot(new(0.5f));
         this.With(new Tray(
             _selection, _container,
-            new Column(_nameText.ToLeft(), _descriptionText) { Spacing = 0, Along = Engine.Layout.Align.Center }.At(Words, 0, WordsWidth, Height),
+            new Column(_nameText.ToLeft(), _descriptionText) { Spacing = 0, Along = Engine.Layout.Align.Center }
+                .At(Words, -6, WordsWidth, Height),
             Artwork.Frame("plate").With(new Icon(Sign.Key, 56).At(12, 12), _costsText.At(66, 0, 70, 76))
                 .At(686, Height / 2 - 40, 144, 80)).Fill());
     }

@@ -10,9 +10,12 @@ internal sealed class DotEntrance : Component
 
     private readonly Backdrop _night;
 
-    public DotEntrance()
+    /// <param name="uprightZoom">Above 1, the painting comes nearer and rises as far as it can, so that the door shows above a panel.</param>
+    public DotEntrance(float uprightZoom = 1)
     {
-        _night = new Backdrop(Lights()) { Shift = new(ScreenManager.IsPortrait ? 1280 - Door : 0, 0) };
+        _night = ScreenManager.IsPortrait
+            ? new Backdrop(Lights()) { Zoom = uprightZoom, Shift = new((1280 - Door) * uprightZoom, 720 * (uprightZoom - 1)) }
+            : new Backdrop(Lights());
         this.Fill().With(_night);
     }
 
