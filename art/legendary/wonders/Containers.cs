@@ -212,8 +212,7 @@ internal static class Containers
         {
             foreach (int s in Sides)
                 using (ink.Posed(s * 200, -320, s * 14, s, 1))
-                    ink.Paint(Form.Blob(0, 40, 0, -30, 80, -110, 170, -130, 170, -130, 140, -20, 70, 40).Tufts(s, 36, 14, round: true),
-                        Palette.Cream, Large);
+                    Wing(ink);
             ink.Contour(Form.Oval(0, -630, 130, 30), 22, Palette.Gold);
             ink.Spark(0, -330, 80, Palette.Candle);
         }
@@ -228,6 +227,15 @@ internal static class Containers
                     ink.LongBone(12, 0, -60, 0, -150);
                     ink.Boot(0, 0, 70, Palette.Leather);
                 }
+    }
+
+    /// <summary>A fan of feathers that opens upwards and to the right from 0, 0.</summary>
+    private static void Wing(Ink ink)
+    {
+        for (int i = 4; i >= 0; i--)
+            using (ink.Posed(0, 10, -62 + i * 21, 1 - i * 0.12f, 1))
+                ink.Paint(Form.Blob(0, 0, 90, -30, 220, -14, 220, -14, 150, 26, 60, 22), Palette.Cream, Medium);
+        ink.Paint(Form.Oval(24, -10, 46, 50).Tufts(1, 30, 9, round: true), Palette.Cream, Medium);
     }
 
     /// <summary>He sat down for a moment. Searched, he falls apart.</summary>

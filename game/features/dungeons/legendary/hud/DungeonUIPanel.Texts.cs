@@ -3,13 +3,14 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>The narrator, and the hints that beginners get in his place.</summary>
 public sealed partial class DungeonUIPanel
 {
-    private bool _isAtDoors;
+    /// <summary>Upright, a merchant or a player has moved up into the narrator's place, above his panel.</summary>
+    public bool IsKeeperUp { get; set; }
 
     private static DotVoiceMapping VoiceMapping => DotData.Current!.VoiceMapping;
 
     public void SetText(Dungeons dungeons, bool isDoorRoom, bool isRespawn)
     {
-        _isAtDoors = isDoorRoom;
+        IsKeeperUp = false;
         HideRoomDescription();
         if (isDoorRoom && DotTutorial.TryGetDecisionData(dungeons, out bool isLeft) is { } doorHint)
         {

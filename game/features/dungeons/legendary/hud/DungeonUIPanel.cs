@@ -71,7 +71,7 @@ public sealed partial class DungeonUIPanel : APanel, IFrameStep
     public void Frame()
     {
         if (Dungeons.Status != DungeonStatus.Dead && _ambientSoundInfo != null) DotSounds.PlayMiscSounds(Dungeons, _ambientSoundInfo);
-        _floorRibbon.Shown = _isAtDoors && !_roomDescription.Shown && !_tutorialBox.Shown;
+        _floorRibbon.Shown = !(IsKeeperUp || _roomDescription.Shown || _tutorialBox.Shown || _enemy.HasBoard);
         FollowSwipe();
     }
 

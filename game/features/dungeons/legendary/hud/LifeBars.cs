@@ -87,6 +87,8 @@ internal sealed class EnemyBoard : Column
     public EnemyBoard() =>
         this.With(_board = new Board().Holding(new Column(_name.Hidden(), _titles.Hidden()).Apart(0), _life.High(58).Hidden()).Hidden());
 
+    public bool HasBoard => _board.Shown;
+
     /// <param name="name">What follows its first line is written smaller.</param>
     public void ShowName(string name)
     {

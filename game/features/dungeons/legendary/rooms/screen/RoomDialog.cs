@@ -55,6 +55,7 @@ public abstract class RoomDialog : Component
     {
         Shown = false;
         _look?.Stop();
+        PanelManager.Instance!.DungeonUIPanel.IsKeeperUp = false;
         if (ScreenManager.IsPortrait) RoomScreen.Camera.Reset(smooth: true);
     }
 
@@ -66,6 +67,7 @@ public abstract class RoomDialog : Component
         if (ScreenManager.IsPortrait)
         {
             hud.HideRoomDescription();
+            hud.IsKeeperUp = true;
             _look = RoomScreen.Run(RoomScreen.Camera.ZoomTo(RoomScreen.ZoomPoints.BelowKeeper, LookSeconds, null, alpha: false, 1, 1));
         }
         this.Move(0.16f, Ease.OutCubic, passed => Rect.Scale = new(0.96f + 0.04f * passed));

@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class DungeonIntroScreen
 {
-    private readonly DotEntrance _background = new(uprightZoom: 1.3f);
+    private readonly DotEntrance _background = new(uprightZoom: 1.18f);
     private readonly DotModeBanner _banner = new();
     private readonly Caption _subTitleText = new("", 64);
     private readonly Paragraph _introText = new Paragraph("", 34).Centered(), _infoText = new();
