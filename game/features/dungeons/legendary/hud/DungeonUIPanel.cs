@@ -71,7 +71,8 @@ public sealed partial class DungeonUIPanel : APanel, IFrameStep
     public void Frame()
     {
         if (Dungeons.Status != DungeonStatus.Dead && _ambientSoundInfo != null) DotSounds.PlayMiscSounds(Dungeons, _ambientSoundInfo);
-        _floorRibbon.Shown = !(IsKeeperUp || _roomDescription.Shown || _tutorialBox.Shown || _enemy.HasBoard);
+        _floorRibbon.Shown = Dungeons.Status != DungeonStatus.Dead
+            && !(IsKeeperUp || _roomDescription.Shown || _tutorialBox.Shown || _enemy.HasBoard);
         FollowSwipe();
     }
 
