@@ -85,7 +85,7 @@ internal sealed class LocalStore(GameLoop game, IPreferences memory, string key,
             ],
             new WoodButton("cancel").OnClick(sheet.Leave),
             new WoodButton("store_decline").OnClick(() => sheet.End(() => Fail(order, "declined"))),
-            new MainButton("button_confirm").OnClick(() => sheet.End(() => Pay(order)))).About(Sign.Sell));
+            new MainButton("button_confirm").OnClick(() => sheet.End(() => Pay(order)))).About(Sign.Dealer));
     }
 
     private void Pay(Order order)

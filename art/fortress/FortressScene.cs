@@ -103,9 +103,9 @@ internal static class FortressScene
             true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Staff, 45, 0.9f));
         HeroFigure.Place(ink.Canvas, Cast.Roll(2), HeroPose.Of("strike"), 1090, 960, 136,
             true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Bow, 22, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1352, 836, 132,
+        HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1436, 870, 132,
             false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1130, 836, 132,
+        HeroFigure.Place(ink.Canvas, Cast.Roll(5) with { Female = true }, HeroPose.Of("stand"), 1016, 870, 132,
             true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
         Plants.Tree(ink, 318, 1020, 150, Palette.Hex(0x6A8E48));
         Plants.Tree(ink, 2216, 1000, 170, Palette.Hex(0x6A8E48), TreeKind.Fir);

@@ -33,13 +33,8 @@ internal static class Stables
             chamber.Paint(ink);
             if (evil)
             {
-                foreach (float x in new[] { 700f, 1790f })
-                {
-                    ink.Paint(Form.Blob(x - 90, 640, x - 90, 640, x - 90, 420, x, 330, x + 90, 420, x + 90, 640, x + 90, 640),
-                        Palette.Hex(0x3A1C2A), Large);
-                    for (int i = -1; i <= 1; i++)
-                        ink.Stroke(Form.Line(x + i * 44, 350, x + i * 44, 636), 13, Palette.Iron, 1, 1);
-                }
+                BarredWindow(ink, 700, 560, hasMoon: true);
+                BarredWindow(ink, 1790, 560, hasMoon: false);
                 foreach (float x in new[] { 250f, 1240f, 2330f })
                 {
                     Torch(ink, x, 470);
@@ -92,7 +87,7 @@ internal static class Stables
                 foreach (float x in new[] { 700f, 1790f })
                 {
                     light.Lamp(x, 480, 900, Palette.Hex(0xC0A070), 0.6f);
-                    light.Shaft(Form.Poly(x - 120, 340, x + 120, 330, x + 760, 1190, x + 260, 1260), Palette.Hex(0xFFE2A0), 0.2f, 12, true);
+                    light.Shaft(Form.Poly(x - 120, 340, x + 120, 330, x + 760, 1190, x + 260, 1260), Palette.Hex(0xFFE2A0), 0.06f, 12, true);
                 }
             }
             light.Lamp(1280, 1000, 1300, evil ? Palette.Hex(0x9A6868) : Palette.Hex(0xB89868), 0.5f, 0.5f);
@@ -140,6 +135,37 @@ internal static class Stables
             HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve") with { FrontHand = BucketHand[frame], WeaponAngle = 6 },
                 1270, 750, 620, false, Tools.Fork, evil ? null : Headwear.FlatCap(Palette.Denim), Tools.Bucket);
         ink.Board(new(new(Left - 40, Sill - 6), new(Right + 40, Sill - 6), new(Right + 44, Sill + 34), new(Left - 44, Sill + 34)), wood, Large, 3);
+    }
+
+    /// <summary>A red night in an arch of hewn stones.</summary>
+    private static void BarredWindow(Ink ink, float x, float sill, bool hasMoon)
+    {
+        const float Half = 100, Side = 170;
+        Tone stone = Palette.Hex(0x756A78);
+        float spring = sill - Side;
+        var opening = Form.Box(x - Half, spring - Half, x + Half, sill + Half, Half);
+        using (ink.Within(Form.Box(x - Half, spring - Half, x + Half, sill)))
+        {
+            ink.Fill(opening, Palette.Hex(0x8E2438));
+            if (hasMoon)
+                ink.Paint(Form.Oval(x + 26, spring + 6, 44, 44), Palette.Bone, Medium);
+            ink.Fill(Form.Poly(x - Half, sill, x - Half, sill - 50, x - 56, sill - 96, x - 10, sill - 40, x + 44, sill - 76, x + Half, sill - 30,
+                x + Half, sill), Palette.Hex(0x2A1424));
+        }
+        for (int i = -1; i <= 1; i++)
+            ink.Paint(Form.Box(x + i * 50 - 7, spring - Half, x + i * 50 + 7, sill, 3), Palette.Iron, Medium);
+        ink.Paint(Form.Box(x - Half, spring + 56, x + Half, spring + 72, 3), Palette.Iron, Medium);
+        for (int i = 0; i < 7; i++)
+        {
+            using var _ = ink.Posed(x, spring, (i - 3) * 27, 1);
+            ink.Paint(Form.Poly(-23, 6 - Half, -34, -Half - 42, 34, -Half - 42, 23, 6 - Half), stone, Medium);
+        }
+        for (int i = 0; i < 6; i++)
+        {
+            float middle = x + (i % 2 * 2 - 1) * (Half + 18), top = spring + 6 + i / 2 * 56;
+            ink.Paint(Form.Box(middle - 25, top, middle + 25, top + 56, 6), stone, Medium);
+        }
+        ink.Paint(Form.Box(x - Half - 60, sill, x + Half + 60, sill + 36, 8), stone, Large);
     }
 
     private static void Bale(Ink ink, float x, float y, float size)

@@ -6,6 +6,7 @@ namespace VantorGames.HarnockAndZindle.Loca;
 internal static class HugeNumbers
 {
     private const int FirstPower = 6;
+    private const string Ending = "illion";
 
     // Each is a thousand of the one before.
     private static readonly string[] Units = """
@@ -41,17 +42,27 @@ internal static class HugeNumbers
     public static string Localize(double value)
     {
         int unit = UnitOf(value);
-        return unit < 0 ? $"{value.ToNumberString()} " : $"{(value / Values[unit]).ToNumberString()} {Units[unit]}";
+        if (unit < 0) return $"{value.ToNumberString()} ";
+        var (stem, ending, _) = InLanguage(unit);
+        return $"{(value / Values[unit]).ToNumberString()} {Units[stem][..^Ending.Length]}{ending}";
     }
 
     /// <summary>Three digits and the letters of the unit, never rounded up.</summary>
     public static string Shorten(double value)
     {
-        int unit = UnitOf(value), number = unit + 1;
+        int unit = UnitOf(value);
         double count = unit < 0 ? value : value / Values[unit], steps = count < 10 ? 100 : count < 100 ? 10 : 1;
         string digits = (Math.Floor(count * steps + 1e-9) / steps).ToString("#,0.##", LocaProvider.CurrentCultureInfo);
-        return unit < 0 ? digits : $"{digits} {(number < First.Length ? First[number] : Ones[number % 10] + Tens[number / 10])}";
+        if (unit < 0) return digits;
+        var (stem, _, ending) = InLanguage(unit);
+        int number = stem + 1;
+        return $"{digits} {(number < First.Length ? First[number] : Ones[number % 10] + Tens[number / 10])}{ending}";
     }
+
+    /// <summary>German uses each stem twice: a thousand "Millionen" are "Milliarden", in short "Md".</summary>
+    private static (int Stem, string Ending, string ShortEnding) InLanguage(int unit) =>
+        LocaProvider.CurrentCultureInfo.TwoLetterISOLanguageName != "de" ? (unit, Ending, "")
+        : unit % 2 == 0 ? (unit / 2, "illionen", "") : (unit / 2, "illiarden", "d");
 
     /// <summary>-1 below a million.</summary>
     private static int UnitOf(double value)

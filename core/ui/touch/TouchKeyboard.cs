@@ -9,9 +9,10 @@ namespace VantorGames.Core.UI.Components;
 /// </summary>
 /// <param name="sheet">Hangs below the lower edge of the window until it is needed.</param>
 /// <param name="inputLine">The upper part of the sheet, with <paramref name="echo"/> on it.</param>
+/// <param name="standIn">Takes the place of <paramref name="inputLine"/> while that is hidden.</param>
 /// <param name="echo">Is edited, so that a caret may stand behind its last letter.</param>
 /// <param name="caret">Lies on <paramref name="echo"/>.</param>
-public sealed class TouchKeyboard(Node sheet, Node inputLine, TextBlock echo, Node caret)
+public sealed class TouchKeyboard(Node sheet, Node inputLine, Node standIn, TextBlock echo, Node caret)
     : SingletonBehaviour<TouchKeyboard>, IFrameStep, IKeepsFocus
 {
     private const float RiseSeconds = 0.15f;
@@ -23,7 +24,18 @@ public sealed class TouchKeyboard(Node sheet, Node inputLine, TextBlock echo, No
 
     /// <summary>In layout units, as far as it has risen.</summary>
     public float Height => Ease.OutQuad(_risen) * sheet.Rect.Height;
-    public float InputLineHeight => inputLine.Rect.Height;
+    public float InputLineHeight => HidesInput ? 0 : inputLine.Rect.Height;
+
+    /// <summary>For a field that keeps itself above the keyboard, and so needs no repeating.</summary>
+    public bool HidesInput
+    {
+        get => !inputLine.ActiveSelf;
+        set
+        {
+            inputLine.SetActive(!value);
+            standIn.SetActive(value);
+        }
+    }
 
     /// <summary>Ends the writing; in a field of one line that is the Return key.</summary>
     public static void Finish()

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>The look of the <see cref="TouchKeyboard"/>: a board with the line that is being written and the button that ends it.</summary>
 public static class TouchKeyboardSheet
 {
-    private const float Height = 210, LineHeight = 140;
+    private const float Height = 210, LineHeight = 140, FieldWidth = 700;
 
     public static Component Make()
     {
@@ -13,13 +13,14 @@ public static class TouchKeyboardSheet
         };
         var caret = new Image { Color = Field.Ink };
         var line = new Image { Enabled = false }.At(0, 0, Upright.Width, LineHeight).With(
-            Artwork.Frame("field_focus").At(Upright.Edge, 38, 724, 92).With(echo.Fill(26, 10, 26, 10).With(caret)),
-            new MainButton("touch_keyboard_done").At(766, 32, 208, 104).OnClick(TouchKeyboard.Finish));
+            Artwork.Frame("field_focus").At(Upright.Edge, 38, FieldWidth, 92).With(echo.Fill(26, 10, 26, 10).With(caret)),
+            new Note("touch_keyboard_note").Centered().At(0, LineHeight + 6, Upright.Width, 48));
+        var standIn = new Note("touch_keyboard_note").Centered().At(Upright.Edge, 38, FieldWidth, 92).Hidden();
         var sheet = new Image(Artwork.Part("shelf_foot")) { TakesHits = true }.With(
             new Image { Enabled = false }.Sized(Upright.Width, Height).With(
-                line, new Note("touch_keyboard_note").Centered().At(0, LineHeight + 6, Upright.Width, 48)));
+                line, standIn, new MainButton("touch_keyboard_done").At(744, 32, 230, 104).OnClick(TouchKeyboard.Finish)));
         (sheet.Rect.AnchorMin, sheet.Rect.AnchorMax, sheet.Rect.Pivot) = (new(0, 0), new(1, 0), new(0.5f, 1));
         sheet.Rect.SizeDelta = new(0, Height);
-        return new TouchKeyboard(sheet.Node, line.Node, echo, caret.Node).Fill().With(sheet.Hidden());
+        return new TouchKeyboard(sheet.Node, line.Node, standIn.Node, echo, caret.Node).Fill().With(sheet.Hidden());
     }
 }

@@ -149,4 +149,31 @@ public sealed class FortressTests
         game.Click(panel.Node.GetAllBelow<HarnockAndZindle.View.WoodButton>()[0]);
         Assert.Equal((wood + hidden, 0L), (own.Wood, own.SecretWood));
     }
+
+    [Fact]
+    public void On_a_phone_the_depot_stays_above_the_keyboard_and_gives_back_its_line()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: "phone");
+        game.Run(new OpenFortressCommand(forceFortress: true));
+        game.Run(new OpenDialogAction<FortressSecretResourceDepotScreenProperties>(ScreenType.SecretResourceDepotDialog,
+            new(ScreenManager.Instance!.CurrentScreen!)));
+        var keyboard = Core.UI.Components.TouchKeyboard.Instance!;
+        var panel = game.Stage.Loop.Scene.Root.GetAllBelow<FortressSecretDepotAmountSelection>()[0];
+        var field = panel.Node.GetBelow<HarnockAndZindle.View.Field>()!;
+        game.Click(field);
+        game.Stage.Type("1234");
+        game.Stage.Advance(0.5);
+        Assert.Single(game.Stage.Texts, "1,234");
+
+        // As in a window so low that the keyboard would cover the field.
+        float kept = field.Rect.WorldCenter.Y;
+        ScreenManager.Instance.CurrentDialog!.Rect.Position -= new System.Numerics.Vector2(0, 600);
+        game.Stage.Advance(0.5);
+        Assert.InRange(field.Rect.WorldCenter.Y, keyboard.Height - game.Stage.Loop.Scene.Root.Rect.Height / 2, kept);
+
+        game.Click("Done");
+        game.Stage.Advance(0.5);
+        Assert.False(keyboard.HidesInput);
+        Assert.Equal(kept - 600, field.Rect.WorldCenter.Y, tolerance: 1);
+    }
 }

@@ -35,7 +35,7 @@ public sealed partial class FortressAttackScreen
             Troop(top: 24, headHeight: 72).With(ends.At(136, 184, Side - 272, 40)).At(Inset, 938, Side, 248),
             _opponent.At(Theirs, 614, Side, 416),
             _changeOpponentButton.At(Theirs, 1056, 490, 100), _rerollText.Centered().At(Theirs, 1154, 490, 36),
-            _attackButton.At(1490, 1066, 380, 120),
+            _attackButton.At(1490, 1046, 380, 120),
             title.At(610, -22, 700, 104), new Tool(Sign.Close).At(1846, -14).OnClick(OnCloseClicked)).OnColumns(0, 12);
     }
 

@@ -6,6 +6,7 @@ internal sealed class OpponentView : Column
     private const float NumberWidth = 130;
 
     private readonly PortraitComponent _portrait = new();
+    private readonly Icon _nobody = new(Sign.Help, 128);
     private readonly Caption _name = new Caption().ToLeft();
     private readonly Comparison _level = new(Sign.Hero, "fort_attack_level"), _strength = new(Sign.Fortress, "fort_building_name_01"),
         _rank = new(Sign.HallOfFame, "fort_attack_rank");
@@ -18,7 +19,7 @@ internal sealed class OpponentView : Column
             new Note("fort_attack_yours").ToRight().Wide(NumberWidth))
         { Padding = new(0, 0, 16, 0) };
         var numbers = new Column(_name.High(50), heads.High(36), _level, _strength, _rank).Apart(4);
-        this.With(new Line(_portrait.Wide(faceSize), numbers.Grows()) { Spacing = Gap.Group, Stretch = true }.High(faceSize),
+        this.With(new Line(_portrait.With(_nobody).Wide(faceSize), numbers.Grows()) { Spacing = Gap.Group, Stretch = true }.High(faceSize),
             new Columns(_wood, _stone));
     }
 
@@ -26,6 +27,7 @@ internal sealed class OpponentView : Column
     {
         var own = model.Players.Own;
         _portrait.SetPlayer(opponent, ScreenType.Fortress);
+        _nobody.Shown = opponent == null;
         _name.Text = opponent?.Name.ToPlayerNameLink() ?? LocaProvider.Localize("arena_nobody");
         _level.Show(opponent?.Character.Level, own.Character.Level);
         _strength.Show(fortress?.FortressUpgrade, model.Fortresses.Own.FortressUpgrade);

@@ -4,7 +4,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class BuildingInfoComponent : Component, IFrameStep
 {
     private const float DrainPerSecond = 0.5f, UprightScale = 1.3f, ArrowBesideBar = -150;
-    private const int SilverOfGold = 100;
+    // From the middle of the box to the window's edge, with a little air; and how far it may leave its building for that.
+    private const float LeftReach = 240, RightReach = 196, MostShift = 200;
+    private const int SilverOfGold = 100, Hour = 3600;
 
     private readonly SmallBar _progressBar = new(Dye.Ochre) { FollowsAtOnce = true };
     private readonly Icon _product = new(Sign.Clock, 60);
@@ -14,6 +16,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
     private Sign? _shownProduct;
     private long _value = -1, _max = -1;
     private double? _draining;
+    private float _shift;
 
     public BuildingInfoComponent(ABuildingComponent building)
     {
@@ -67,7 +70,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
         long left = Math.Max(0, (long)(duration - passed));
         if (!Take(product, left, duration)) return;
         _progressBar.Value = (float)passed;
-        _progressBar.Text.Text = TimeLocaHelper.LocalizeDuration(left);
+        _progressBar.Text.Text = left < Hour ? TimeLocaHelper.LocalizeDuration(left) : TimeLocaHelper.LocalizeSpan(left);
     }
 
     /// <summary>A full bar with words on it.</summary>
@@ -86,10 +89,25 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
 
     public void Frame()
     {
+        if (ScreenManager.IsPortrait) StayInSight();
         if (_draining is not { } level) return;
         level = Math.Max(_value, level - DrainPerSecond * _max * Clock.SmoothDelta);
         _draining = level > _value ? level : null;
         ShowAmount((long)level);
+    }
+
+    /// <summary>While its building is pushed over the edge of the window, a bar holds on there for a while, so that it can be read.</summary>
+    private void StayInSight()
+    {
+        var (scene, half) = (Node.Parent!.Rect, GameLoop.Current.Scene.Root.Rect.Width / 2);
+        float home = scene.WorldToLocal(Rect.WorldCenter).X - _shift;
+        float left = scene.WorldToLocal(new(-half, 0)).X + LeftReach, right = scene.WorldToLocal(new(half, 0)).X - RightReach;
+        float wanted = InProgress ? Math.Max(left, Math.Min(home, right)) - home : 0, way = Math.Abs(wanted);
+        // Beyond its limit it hurries after its building.
+        float shift = Math.Sign(wanted) * MathF.Round(Math.Clamp(MostShift - 3 * (way - MostShift), 0, way));
+        if (shift == _shift) return;
+        Rect.Position += new System.Numerics.Vector2(shift - _shift, 0);
+        _shift = shift;
     }
 
     /// <summary>A store that holds less than before runs down to its new amount.</summary>

@@ -51,7 +51,7 @@ internal sealed class BuildingView : Component
         if (_ground.Sprite is { Size: var land }) Stand(_ground, land * Math.Max(room.X / land.X, room.Y / land.Y), room.Y);
         float foot = room.Y * (1 - BelowThing);
         if (_thing.Sprite is { Size: var thing }) Stand(_thing, thing * Math.Min(room.X / thing.X, foot / thing.Y), foot);
-        _bar.At(44, Rect.Height - BarHeight - 24, Rect.Width - 80, BarHeight);
+        _bar.At(44, Rect.Height - BarHeight - (ScreenManager.IsPortrait ? -6 : 24), Rect.Width - 80, BarHeight);
 
         void Stand(Image image, System.Numerics.Vector2 size, float bottom) => image.At((room.X - size.X) / 2, bottom - size.Y, size.X, size.Y);
     }

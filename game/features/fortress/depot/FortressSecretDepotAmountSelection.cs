@@ -4,14 +4,18 @@ using System.Text.RegularExpressions;
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>How much of one material comes out of the secret depot. Both stores show at once what they would hold afterwards.</summary>
-public sealed partial class FortressSecretDepotAmountSelection : Column
+public sealed partial class FortressSecretDepotAmountSelection : Column, IFrameStep
 {
+    private const float PanelHeight = 548;
+
     private readonly ResourceType _resourceType;
     private readonly FortressDepotResourceBar _secretBar, _storeBar;
     private readonly Field _field = new("fort_depot_amount") { MaxLength = 13 };
     private readonly Tool _maxButton = new(Sign.Skip);
     private readonly WoodButton _collectButton = new("fort_depot_take");
     private readonly Label _warningText = new("", Sizes.Note) { Role = Role.Bad };
+    private readonly Image _portraitModePanelImage = Artwork.Frame("focus");
+    private readonly Stage _panel = new();
     private long _enteredAmount;
 
     public FortressSecretDepotAmountSelection(ResourceType resourceType)
@@ -19,10 +23,15 @@ public sealed partial class FortressSecretDepotAmountSelection : Column
         _resourceType = resourceType;
         (_secretBar, _storeBar) = (new(resourceType), new(resourceType) { AmountTextDisplayOrigin = BarType.Secondary });
         _field.OnChange(OnTextValueChanged).OnSubmit(_ => OnCollectClicked());
-        this.With(new Tray().Holding(
+        _field.Selected.Bind(OnTextFieldSelected);
+        _field.Deselected.Bind(OnTextFieldDeselect);
+        var tray = new Tray().Holding(
             new Column(new Note("fort_secret_resource_depot_title"), _secretBar, new Note("fort_public_resource_depot_title"), _storeBar).Apart(0),
             new Line(_field.Grows(), _maxButton.OnClick(OnMaxClicked).Tip("fort_depot_all")).Apart(Gap.Sign),
-            new Column(_warningText.Centered().High(40), _collectButton.OnClick(OnCollectClicked)).Apart(Gap.Sign)).Grows());
+            new Column(_warningText.Centered().High(40), _collectButton.OnClick(OnCollectClicked)).Apart(Gap.Sign));
+        // The panel lies in a place that keeps its height, so that it can rise out of it above a keyboard.
+        this.With(new Engine.Drawing.Group().High(PanelHeight)
+            .With(_panel.With(new Column(tray.Grows()).Fill(), _portraitModePanelImage.Fill(-6).Hidden())));
     }
 
     public event Action<ResourceType, long>? CollectClickedEvent;
@@ -36,6 +45,7 @@ public sealed partial class FortressSecretDepotAmountSelection : Column
     public (bool IsSecretShort, bool IsPublicOver) IsOverLimit =>
         _enteredAmount > 0 ? (_enteredAmount > Available, PublicStorage.Amount + _enteredAmount > PublicStorage.Capacity) : default;
 
+    private bool IsPinned => _portraitModePanelImage.Shown;
     private long Available => Math.Min(SecretStorage.Amount, SecretStorage.Capacity);
     private bool CanInput => SecretStorage.Amount > 0 && !IsPublicStorageFull;
     private bool CanCollect => _enteredAmount > 0 && IsOverLimit == (false, false);
@@ -56,6 +66,29 @@ public sealed partial class FortressSecretDepotAmountSelection : Column
         _warningText.TextID = IsPublicStorageFull ? "error_skill_is_maxed_title"
             : isShort ? _resourceType == ResourceType.Wood ? "fort_error_need_more_wood_title" : "fort_error_need_more_stone_title"
             : isOver ? "fort_secret_resource_depot_error_over_capacity" : "";
+    }
+
+    public void Frame()
+    {
+        if (!IsPinned) return;
+        var (loop, place) = (GameLoop.Current, _panel.Node.Parent!.Rect);
+        float keyboardTop = TouchKeyboardHelper.GetTouchKeyboardAreaHeight() / loop.PixelsPerUnit - loop.Scene.Root.Rect.Height / 2;
+        _panel.Rect.Position = new(0, Math.Max(0, place.WorldToLocal(new(0, keyboardTop)).Y - place.Min.Y));
+    }
+
+    protected override void OnHidden() => OnTextFieldDeselect();
+
+    /// <summary>With a touch keyboard the panel is pinned above it, and is written in directly.</summary>
+    private void OnTextFieldSelected()
+    {
+        if (TouchKeyboard.Instance is { } keyboard) _portraitModePanelImage.Shown = keyboard.HidesInput = true;
+    }
+
+    private void OnTextFieldDeselect()
+    {
+        if (!IsPinned) return;
+        TouchKeyboard.Instance?.HidesInput = false;
+        (_portraitModePanelImage.Shown, _panel.Rect.Position) = (false, default);
     }
 
     private void Store(out (long Amount, long Capacity) storage, (long Amount, long Capacity) value)

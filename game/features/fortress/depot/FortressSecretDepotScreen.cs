@@ -3,8 +3,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>Brings wood and stone out of the secret depot.</summary>
 public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResourceDepotScreenProperties>
 {
-    private readonly Stage _panels = new();
-
     public override ScreenType Type => ScreenType.SecretResourceDepotDialog;
     public FortressSecretDepotAmountSelection WoodPanel { get; } = new(ResourceType.Wood);
     public FortressSecretDepotAmountSelection StonePanel { get; } = new(ResourceType.Stone);
@@ -12,13 +10,9 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
 
     private OwnFortress Fortress => GameModel.Fortresses.Own;
 
-    protected override Node BuildLayout()
-    {
-        // The panels lie in a place that keeps its height, so that they can rise out of it above a keyboard.
-        var place = new Group().High(548).With(_panels.With(new Columns(WoodPanel, StonePanel) { Narrowest = 380 }.Fill()));
-        return Dialog.Middle("fort_secret_resource_depot_title", [new Paragraph("fort_secret_resource_depot_description"), place])
-            .About(new PictureFrame(new Image(Artwork.Get("fortress/depot", "picture")))).OfScene();
-    }
+    protected override Node BuildLayout() => Dialog.Middle("fort_secret_resource_depot_title",
+            [new Paragraph("fort_secret_resource_depot_description"), new Columns(WoodPanel, StonePanel) { Narrowest = 380 }])
+        .About(new PictureFrame(new Image(Artwork.Get("fortress/depot", "picture")))).OfScene();
 
     protected override void RegisterEvents()
     {
@@ -57,12 +51,6 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
         }
     }
 
-    public override void Frame()
-    {
-        RideOnKeyboard();
-        base.Frame();
-    }
-
     protected override void SetBottomContent(FramePanel framePanel) =>
         framePanel.AddBottomSwitch(IconProvider.FortressTreasuryIcon, IconProvider.FortressSecretDepotIcon, DualButton.Side.Right,
             OpenTreasury, null);
@@ -70,14 +58,6 @@ public sealed class FortressSecretDepotScreen : AHZScreen<FortressSecretResource
     private void OpenTreasury() =>
         new OpenFortressBuildingInfoDialog(Properties.FortressScreen, BuildingType.Treasury, Fortress.GetBuildingLevel(BuildingType.Treasury))
             .Execute();
-
-    private void RideOnKeyboard()
-    {
-        int covered = TouchKeyboardHelper.GetTouchKeyboardAreaHeight();
-        var place = _panels.Node.Parent!.Rect;
-        float top = covered / GameLoop.Current.PixelsPerUnit - GameLoop.Current.Scene.Root.Rect.Height / 2;
-        _panels.Rect.Position = new(0, covered > 0 ? Math.Max(0, place.WorldToLocal(new(0, top)).Y - place.Min.Y) : 0);
-    }
 
     private void UpdateUI()
     {

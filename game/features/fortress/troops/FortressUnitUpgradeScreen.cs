@@ -6,7 +6,7 @@ public sealed class FortressUnitUpgradeScreen : AHZScreen<NullScreenProperties>
     private readonly UnitLesson[] _lessons;
 
     public FortressUnitUpgradeScreen() =>
-        _lessons = [.. ((UnitType[])[UnitType.Soldier, UnitType.Mage, UnitType.Archer]).Select(unit => new UnitLesson(unit, UpgradeUnit))];
+        _lessons = [.. ((UnitType[])[UnitType.Soldier, UnitType.Archer, UnitType.Mage]).Select(unit => new UnitLesson(unit, UpgradeUnit))];
 
     public override ScreenType Type => ScreenType.FortressUnitUpgradeDialog;
     protected override NavigationSection NavigationSection => NavigationSection.Fortress;

@@ -8,16 +8,17 @@ internal sealed class UnitLesson : Column
     private readonly UnitType _unit;
     private readonly BuildingView _figure = new();
     private readonly Caption _name = new("", Sizes.Ribbon);
+    private readonly Caption _price = new();
     private readonly Paragraph _text = new();
     private readonly WoodButton _upgradeButton = new("fort_teach");
 
     public UnitLesson(UnitType unit, Action<UnitType> upgrade)
     {
         _unit = unit;
-        var offer = new Column(_name, _text.Grows(), _upgradeButton.OnClick(() => upgrade(unit))).Apart(Gap.Sign).Grows();
+        var offer = new Column(_name, _text.Grows(), _price.High(56), _upgradeButton.OnClick(() => upgrade(unit))).Apart(Gap.Sign).Grows();
         Node card = ScreenManager.IsPortrait
             ? new Line(_figure.Wide(230).High(280), offer) { Stretch = true }
-            : new Column(_figure.High(440), offer).Grows();
+            : new Column(_figure.High(400), offer).Grows();
         _text.Centered();
         this.With(new Tray().Holding(card).Grows());
     }
@@ -33,7 +34,8 @@ internal sealed class UnitLesson : Column
             : cost.IsTooDear ? "improve_units_label_too_expensive" : "improve_units_label_can_improve";
         _name.TextID = $"unit_name_{(int)_unit}";
         _text.Text = LocaProvider.Localize(textID, level.ToNumberString(), price.NextLevel.ToNumberString(), (smithy + 1).ToNumberString());
-        (_upgradeButton.Shown, _upgradeButton.Interactable, _upgradeButton.Price) = (!cost.IsFree, canTeach && canAsk, cost);
+        _price.Text = cost.ToString();
+        (_upgradeButton.Shown, _upgradeButton.Interactable, _upgradeButton.Hindrance) = (!cost.IsFree, canTeach && canAsk, cost.Shortfall);
         _figure.Show(FortressContentHelper.Meadow, MonsterSprites.GetIdentifier(UnitPictures.Of(_unit, level)));
     }
 

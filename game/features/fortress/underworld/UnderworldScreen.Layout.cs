@@ -44,6 +44,7 @@ public sealed partial class UnderworldScreen
         _foot.AboveBar(1250);
         _guardRow.At(25, 27, Upright.Pane - 50, 104).Apart(Gap.Sign).Along = Engine.Layout.Align.Center;
         _noGuards.Fill(48, 24, 48, 24);
+        stage.AddChild(new SwipeIndicator("underworld").At(StageGrid.Middle - 170, 190));
         Coin.Shown = _lureCount.Shown = _lureButton.Shown = false;
         foreach (var guard in _guards) guard.StandUpright();
     }

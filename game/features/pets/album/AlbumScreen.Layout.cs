@@ -45,7 +45,7 @@ public sealed partial class AlbumScreen
     {
         const float right = Upright.Left + Upright.Pane, tabPitch = 124;
         _count.At(right - 540, 56, 540, 58);
-        _background.At(right + 8 - BookWidth, 216);
+        _background.At(right + 8 - BookWidth, 236);
         foreach (var (i, tab) in _tabs.Index()) tab.At(right - 20 - (_tabs.Length - i) * tabPitch, 144);
         _foot.AboveBar(1290);
         _previous.At(30, 16);

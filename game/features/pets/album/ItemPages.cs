@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A page of items. Of what has not been found it shows the shadow, and a name that nobody can read.</summary>
@@ -7,7 +5,7 @@ public abstract class AItemPage : AlbumPage
 {
     protected const int LettersBesidePicture = 11;
 
-    private const int LargeItem = 360, MostLineBreaks = 3;
+    private const int LargeItem = 360, MostLineBreaks = 3, SmallWord = 3;
 
     private static readonly SKColor GreyedOut = new(40, 20, 8, 90);
 
@@ -39,13 +37,21 @@ public abstract class AItemPage : AlbumPage
         text.Text = isFound ? Marked(id, name) : Scramble(name, maxCharsInLine);
     }
 
-    /// <summary>With capitals only where words begin, it reads like a foreign name and not like a fault.</summary>
+    /// <summary>With its small words and its capitals left in place, it reads like a foreign name and not like a fault.</summary>
     private static string Scramble(string name, int maxCharsInLine)
     {
         // The hash code of a text is another one in every run, and a page should look the same tomorrow.
         int seed = name.Aggregate(0, (hash, letter) => hash * 31 + letter);
-        string letters = RandomStringGenerator.GetRandomString(seed, name.Length, maxCharsInLine, MostLineBreaks);
-        return CultureInfo.InvariantCulture.TextInfo.ToTitleCase(letters.ToLowerInvariant());
+        string[] words = name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return string.Join(' ', words.Select((word, i) => IsSmall(word, i) ? word : Hide(word, seed - i)));
+
+        bool IsSmall(string word, int place) => word.Length <= SmallWord && (place == 0 ? words.Length > 1 : char.IsLower(word[0]));
+
+        string Hide(string word, int wordSeed)
+        {
+            string letters = RandomStringGenerator.GetRandomString(wordSeed, word.Length, maxCharsInLine, MostLineBreaks).ToLowerInvariant();
+            return char.ToUpperInvariant(letters[0]) + letters[1..];
+        }
     }
 
     protected static LocaText NameText(float size = Sizes.Heading) =>
@@ -152,14 +158,14 @@ public sealed class LegendaryItemPage : AItemPage
         bool isLarge = ScreenManager.IsPortrait;
         _items = [.. Enumerable.Range(0, isLarge ? 2 : 6)
             .Select(_ => (new Place(Rarity.Legendary, isLarge ? 36 : 14), NameText(isLarge ? Sizes.Heading : Sizes.Note)))];
-        Content.With(_titleText.At(60, 6, InnerWidth - 120, 52));
+        Content.With(_titleText.At(60, 0, InnerWidth - 120, 52));
         foreach (var (i, (place, text)) in _items.Index())
         {
-            float middle = InnerWidth * (i % 2 == 0 ? 0.26f : 0.74f), top = 70 + i / 2 * RowHeight;
+            float middle = InnerWidth * (i % 2 == 0 ? 0.275f : 0.725f), top = 70 + i / 2 * RowHeight;
             if (isLarge) PasteLarge(i, place.Mount, text);
             else
             {
-                Content.With(place.Mount.At(middle - Size / 2, top, Size, Size), text.At(middle - 168, top + Size, 336, RowHeight - Size));
+                Content.With(place.Mount.At(middle - Size / 2, top, Size, Size), text.At(middle - 156, top + Size, 312, RowHeight - Size));
                 place.Mount.Rect.Turn = i % 3 * 2 - 2;
             }
         }

@@ -41,6 +41,7 @@ public sealed partial class CalendarScreen
     protected override void LayOutUpright(Node stage)
     {
         _wheel.Hidden();
+        stage.AddChild(new SwipeIndicator("calendar").At(StageGrid.Middle - 170, 176));
         _foot.AboveBar(1260);
         _showRewards.At(30, 44);
         _claimButton.Text!.Size = Sizes.Button;

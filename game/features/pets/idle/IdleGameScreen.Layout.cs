@@ -80,14 +80,14 @@ public sealed partial class IdleGameScreen
         var scroller = new Scroller(new Column(floors)).At(left, top, Upright.Width, footTop + 16 - top);
         scroller.Node.Add(new Image { Color = Veil.Color(1) });
         _running.Node.AddChild(scroller).ToBack();
-        _runeBar.At(Upright.Left + Upright.Pane - 450, 42, 450, 88);
+        _runeBar.At(Upright.Left + Upright.Pane - 430, 42, 430, 88);
         _counter.OnPage(150, 266);
         _foot.OnPage(footTop, footTop + FootHeight);
         _merchantImage.Shown = _multiplierButton.Shown = false;
         _merchantButton.At(28, 22, 240, 92);
-        _merchantTimer.At(298, 26, 170, 84);
+        _merchantTimer.At(316, 24, 160, 84);
         _prestigeButton.Text!.Size = Sizes.Body;
-        _foot.With(new Group().At(468, 22, 452, 92).With(_prestigeButton.Fill()));
+        _foot.With(new Group().At(484, 22, 436, 92).With(_prestigeButton.Fill()));
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

@@ -21,11 +21,12 @@ public sealed class MerchantItemButton : VantorButton, IFrameStep, IGround
     {
         (_pool, _platinPool, Target) = (pool, platinPool, _background);
         float size = ScreenManager.IsPortrait ? 220 : 300;
+        if (ScreenManager.IsPortrait) _itemTitleText.Size = Sizes.Body;
         Node.Add(_tooltip);
         this.High(size + 260).With(
             _background.Fill(), _selection.Fill(10, 80, 10, 110),
             _itemTitleText.Fill(24, 28, 24, size + 180), _daysText.Fill(24, 78, 24, size + 140),
-            _item.Sized(size, size).With(_musician.Fill(), _hourglass.Fill(16)), _check.At(18, size + 64),
+            new Mask().Fill(16).With(_item.Sized(size, size).With(_musician.Fill(), _hourglass.Fill(16))), _check.At(18, size + 64),
             _priceTagImage.AtUpperEdge(-size - 144, 216, 76).With(_mushroomsText.Fill(50, 0, 14, 4)));
     }
 

@@ -30,7 +30,7 @@ public sealed partial class InfoScreen
         PlacePicture(HeadWidth, PictureHeight);
         _chapters.With(_scrollRect.Fill(), Edge(_gradientTop, 1), Edge(_gradientBottom, 0));
         _sheet.With(
-            _picture, _headerTitle.At(Inset - 40, Inset + PictureHeight - 44, HeadWidth + 80, 104),
+            _picture, _headerTitle.At(Inset - 24, Inset + PictureHeight - 44, HeadWidth + 48, 104),
             _headerText.At(Inset + 8, Inset + PictureHeight + 76, HeadWidth - 16, 150),
             _chapters.Fill(Chapters, Inset, Inset, Inset), _exitButton.At(Width - 66, -30).OnClick(OnCloseClicked));
         return new Stage(new Veil(), _sheet.At(StageGrid.Middle - Width / 2, (StageGrid.Height - Height) / 2, Width, Height));
@@ -51,10 +51,10 @@ public sealed partial class InfoScreen
     /// <summary>Both pictures are squares, of which the frame shows the middle.</summary>
     private void PlacePicture(float width, float height)
     {
-        float middle = width / 2 - Rim, figure = height * 0.86f;
+        float middle = width / 2 - Rim, figure = height * 0.72f;
         _picture.At(Inset, Inset, width, height);
         _headerBackground.At(middle - height / 2, -Rim, height, height);
-        _headerImage.At(middle - figure / 2, height * 0.1f, figure, figure);
+        _headerImage.At(middle - figure / 2, height * 0.97f - 2 * Rim - figure, figure, figure);
     }
 
     private static Image Edge(Image gradient, float side)

@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class StableAnimalOverlay
 {
     private const int ArmFrames = 3;
-    private const float PlateTop = 1058, PlateWidth = 300, HatSize = 150, DoorLeft = 2006, DoorTop = 230, DoorSize = 220;
+    private const float PlateTop = 1058, PlateWidth = 350, HatSize = 150, DoorLeft = 2006, DoorTop = 230, DoorSize = 220;
 
     private static readonly string[] Parts = ["background", "mount/0", "mount/1", "mount/2", "mount/3", "dealer_night"];
     private static readonly float[] Stalls = [560, 1010, 1500, 1990];

@@ -21,8 +21,8 @@ public sealed partial class StablesScreen
         return new Stage(
             _overlay.Scene,
             new Signboard(Sign.Stable, "navigation_button_stable"),
-            _current.At(1980, 36, 400, 112).With(
-                _currentPicture.At(24, 14, 96, 84), new Note("stable_yours").At(136, 20, 240, 36), _currentTime.At(136, 52, 240, 44)),
+            _current.At(1980, 28, 400, 136).With(
+                _currentPicture.At(30, 26, 96, 84), new Note("stable_yours").At(140, 28, 230, 36), _currentTime.At(140, 60, 230, 44)),
             _offer.At(600, 1136, 1920, 264).With(
                 _previous.At(46, 34).Tip("stable_previous").OnClick(OnPrevMountClicked), _name.At(118, 34, 260, 60),
                 _next.At(386, 34).Tip("stable_next").OnClick(OnNextMountClicked), _story.At(46, 104, 880, 126),
@@ -40,7 +40,8 @@ public sealed partial class StablesScreen
         _previous.At(inset - 20, -tool / 2, tool, tool);
         _next.At(Upright.Pane - inset + 20 - tool, -tool / 2, tool, tool);
         _name.At(inset + tool, 26, inner - 2 * tool, 56);
-        _story.At(inset, 80, inner, 118).Size = Sizes.Note;
+        _story.At(inset, 80, inner, 118).Centered().Size = Sizes.Note;
+        _story.VerticalAlign = VerticalAlign.Middle;
         _travel.At(inset, 202);
         _duration.At(inset, 268);
         _buy.At(inset + 370, 208, inner - 370, 120);

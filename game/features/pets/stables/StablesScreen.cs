@@ -107,7 +107,7 @@ public sealed partial class StablesScreen : AHZScreen<NullScreenProperties>
         string story = LocaProvider.Localize(GetMountTextID("text", PlayerAttitude, CurrentSelectedMount));
         if (mount.HasEnvironmentReward)
             story += " " + LocaProvider.Localize("stable_mount_offer_premium",
-                ResourceLocaHelper.LocalizeCoinsIconFirst(Own.EnvironmentReward, showSilver: true).Bold());
+                ResourceLocaHelper.LocalizeCoinsIconFirst(Own.EnvironmentReward, showSilver: true).Bold().DontBreak());
         _story.Text = story.Replace('\n', ' ');
         _travel.Value = mount.TravelDurationModfier.ToPercentString(signed: true);
         _duration.Value = LocaProvider.Localize("days_plural", RentDays.ToNumberString());

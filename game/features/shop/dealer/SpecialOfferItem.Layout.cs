@@ -48,6 +48,7 @@ internal sealed partial class SpecialOfferItem
         PlaceContents(top, ContentPitch);
         _restriction.Centered().AtRight(Inset, top, SideWidth, 46);
         _available.Centered().AtRight(Inset, 162, SideWidth, 40);
+        _firstBuy.Text!.Size = Sizes.Button;
         _firstBuy.AtRight(Inset, 218, SideWidth, 120);
         _buy.AtRight(Inset, 228, SideWidth, 100);
         _rays.AtRight(-336, -296, 1100, 1100);

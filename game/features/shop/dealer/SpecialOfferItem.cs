@@ -50,7 +50,7 @@ internal sealed partial class SpecialOfferItem : Component, IFrameStep
     private void ShowCountdown(long seconds)
     {
         _shownSeconds = seconds;
-        string time = TimeLocaHelper.LocalizeDuration(Math.Max(0, seconds), showMinuteZeros: true, showReadyText: false);
+        string time = TimeLocaHelper.LocalizeSpan(Math.Max(0, seconds));
         _restriction.Text = $"{Artwork.InText(Sign.Clock)} {time}";
         foreach (var button in Buttons) button.Interactable = seconds >= 0;
     }
