@@ -68,8 +68,9 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
         string path = request.Address.AbsolutePath;
         if (!path.StartsWith(Folder, StringComparison.Ordinal)) return null;
         if (_made.GetValueOrDefault(Path.GetFileNameWithoutExtension(path)) is not { IsCompletedSuccessfully: true, Result: var film }) return null;
-        // It is five times as large as a commercial, and few watch it twice.
-        if (path == LocalWorld.DungeonFilm && --_waitingForTrailer == 0) _made.Remove(Path.GetFileNameWithoutExtension(path));
+        // It is five times as large as a commercial, and few watch it twice. Its poster is fetched after it, and stays.
+        if (path == LocalWorld.DungeonFilm && --_waitingForTrailer == 0)
+            _made[Path.GetFileNameWithoutExtension(path)] = Task.FromResult<(byte[], byte[])>(([], film.Still));
         return WebReply.Answer(Path.GetExtension(path) == ".jpg" ? film.Still : film.Video);
     }
 
@@ -77,7 +78,8 @@ internal sealed class Films(GameLoop game, IAssetSource sounds)
 
     private void Prepare(string name, Func<Film> paint, Cue[] cues, Action then)
     {
-        if (!_made.Remove(name, out var film)) film = Task.Run(() => Pack(paint(), cues));
+        if (!_made.Remove(name, out var film) || film is { IsCompletedSuccessfully: true, Result.Video: [] })
+            film = Task.Run(() => Pack(paint(), cues));
         _made.Add(name, film);
         if (_made.Count > MostKept) _made.RemoveAt(0);
         game.Await(film, _ => then());
