@@ -82,8 +82,8 @@ internal static partial class Dungeons
         var fall = Form.Ribbon(Form.Line(1560, 300, 1540, 480, 1570, 720, 1560, 990).Resample(24), t => 46 + 70 * t * t);
         ink.Paint(Form.Oval(1560, 310, 110, 70).Wobble(2, 12, 50), Palette.Bog, Large);
         ink.Merge(Lava, new(7, 18, 9, 0), fall,
-            Form.Blob(500, 756, 500, 756, 590, 756, 590, 756, 620, 880, 760, 960, 1000, 975, 1500, 950, 2000, 990, 2400, 1040, 1700, 1080,
-            900, 1060, 440, 1010, 400, 900));
+            Form.Blob(500, 756, 500, 756, 540, 756, 540, 756, 520, 820, 600, 890, 720, 960, 1000, 975, 1500, 950, 2000, 990, 2400, 1040, 1700, 1080,
+            900, 1060, 520, 1010, 470, 900, 450, 820).Wobble(1, 7, 60));
         ink.Strands(Form.Line(1530, 320, 1510, 560, 1480, 970), Form.Line(1590, 320, 1590, 560, 1640, 970), 9, 11, Lava.Light);
         for (int i = 0; i < 11; i++)
             ink.Paint(Form.Oval(600 + i * 136, 985 + i * 5 + i % 3 * 12, 26 + i % 4 * 12, 9 + i % 2 * 4).Wobble(i, 4, 20), Palette.Wine, Fine);

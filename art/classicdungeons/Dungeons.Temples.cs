@@ -14,19 +14,8 @@ internal static partial class Dungeons
                 new(740 + i * 100, 1040 - i * 50)), Palette.Hex(0x8AA890), Bond.Banded, 60);
         ink.Paint(Form.Poly(1210, 770, 1350, 770, 1320, 834, 1240, 834), Palette.Brass, Large);
         ink.Gem(1280, 680, 90, Palette.Fel, 1.3f);
-        foreach (int s in new[] { -1, 1 })
-        {
-            float x = 1280 + s * 330;
-            ink.Paint(Form.Ribbon(Form.Line(x, 1000, x + s * 90, 860, x - s * 60, 720, x + s * 50, 560, x - s * 10, 430).Resample(40),
-                t => 66 - 24 * t), Palette.Hex(0x3E8A62), new(7, 26, 7, 0.4f));
-            using (ink.Posed(x - s * 30, 400, 0, s, 1))
-            {
-                ink.Paint(Form.Blob(-130, 10, -110, -40, -20, -80, 70, -50, 80, 20, 20, 60, -80, 50), Palette.Hex(0x3E8A62), Large);
-                ink.Eye(-34, -22, 22, Palette.Candle, Palette.Hex(0x3E8A62), 0.25f, 14, -0.3f, 0, true);
-                ink.Stroke(Form.Line(-120, 30, -60, 36, 10, 20), 7);
-                ink.Stroke(Form.Line(-126, 20, -180, 30, -210, 14), 8, Palette.Brick, 1, 1);
-            }
-        }
+        CoiledColumn(ink, 900, 1000, 1, Palette.Hex(0x3E8A62));
+        CoiledColumn(ink, 1640, 1000, -1, Palette.Ochre);
         foreach (float x in new[] { 640f, 1760f })
         {
             ink.Paint(Form.Poly(x - 70, 900, x + 70, 900, x + 30, 1100, x - 30, 1100), Palette.Brass, Large);
@@ -38,6 +27,32 @@ internal static partial class Dungeons
         light.Lamp(1280, 730, 700, Palette.Fel, 0.7f);
         light.Haze(1280, 730, 300, Palette.Fel, 0.3f);
     });
+
+    /// <summary>A snake winds up a column and looks to one side.</summary>
+    private static void CoiledColumn(Ink ink, float x, float foot, int side, Tone skin)
+    {
+        const float Pitch = 170;
+        void Coil(Form spine, Tone tone)
+        {
+            var body = Form.Ribbon(spine.Resample(24), _ => 36);
+            ink.Paint(body, tone, new(6, 20, 6, 0));
+            for (int i = 1; i < 6; i++)
+                ink.Spark(spine.Along(i / 6f).Point.X, spine.Along(i / 6f).Point.Y, 20, tone.Dark);
+        }
+
+        using var _ = ink.Posed(x, foot, 0, side, 1);
+        for (int turn = 0; turn < 3; turn++)
+            Coil(Form.Line(70, -150, 104, -186, 0, -216, -104, -230, -80, -256).Move(0, -turn * Pitch), skin.Darker(0.7f));
+        Halls.Column(ink, 0, 0, 900, Palette.Hex(0xA8B8A0));
+        ink.Paint(Form.Ribbon(Form.Line(-96, -70, -130, -20, -60, 26, 90, 30, 190, 6).Resample(30), t => 36 * (1.05f - t * t)), skin, Large);
+        for (int turn = 0; turn < 3; turn++)
+            Coil(Form.Line(-104, -66, -60, -60, 30, -100, 100, -150, 108, -180).Move(0, -turn * Pitch), skin);
+        Coil(Form.Line(-104, -576, -50, -570, 40, -640, 110, -700, 190, -690), skin);
+        ink.Stroke(Form.Line(280, -640, 320, -610, 312, -580, 344, -566), 9, Palette.Brick, 1, 0.4f);
+        ink.Paint(Form.Blob(140, -700, 190, -756, 260, -730, 310, -660, 280, -626, 170, -640), skin, Large);
+        ink.Stroke(Form.Line(196, -668, 240, -648, 296, -648), 7);
+        ink.Eye(226, -708, 22, Palette.Candle, skin, 0.3f, -14, 0.3f, 0, true);
+    }
 
     private static Setting FrostTemple() =>
         Vaulted(108, Palette.Hex(0x68749C), new Interior(Bond.Ashlar, Palette.Hex(0x88A8C8), Palette.Hex(0x94B0CC), Palette.Arcane, Exit.Left), ink =>
@@ -87,9 +102,9 @@ internal static partial class Dungeons
                     }
                 }
         }
-        ink.Paint(Form.Oval(1250, 190, 60, 52), Palette.Gold, Large);
-        foreach (int s in new[] { -1, 1 })
-            ink.Paint(Form.Blob(1250 + s * 50, 170, 1250 + s * 260, 120, 1250 + s * 300, 160, 1250 + s * 80, 226), Palette.Teal, Large);
+        ink.Paint(Form.Poly(730, 130, 1770, 130, 1740, 216, 760, 216), Palette.Teal, Large);
+        for (float x = 790; x < 1700; x += 84)
+            ink.Paint(Form.Poly(x, 202, x + 40, 144, x + 80, 202), Palette.Gold, Fine);
         Coffin(ink, 1250, 1020, 560, true);
         Hoard(ink, 660, 1080, 380);
         Stables.Torch(ink, 1250, 380);

@@ -123,6 +123,10 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
     /// <summary>A road from the lower edge to a far point.</summary>
     public void Road(Ink ink, Paving paving, float x, float y, float half = 30) => new Road(paving, x, y, half).Paint(ink, this);
 
+    /// <inheritdoc cref="Quests.Road.Winding"/>
+    public void Trail(Ink ink, Paving paving, float half, params ReadOnlySpan<float> through) =>
+        Quests.Road.Winding(paving, half, through).Paint(ink, this);
+
     /// <summary>A rise in the ground for a landmark to stand on; it has no lower edge.</summary>
     public void Knoll(Ink ink, float x, float top, float half, float foot = 860)
     {

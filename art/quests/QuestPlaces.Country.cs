@@ -9,7 +9,7 @@ internal static partial class QuestPlaces
         land.Country(ink, 2);
         land.Ground(ink, 780);
         land.Knoll(ink, 1690, 700, 620);
-        land.Road(ink, Paving.Ruts, 1694, 724, 40);
+        land.Trail(ink, Paving.Ruts, 36, 1694, 724, 1730, 820, 1640, 990, 1200, 1140, 600, 1210, -200, 1230);
         land.Trees(ink, 800,
             [(140, 230, Oak), (330, 160, Fir), (480, 190, Apple), (960, 120, Fir), (1080, 140, Poplar), (1150, 120, Poplar), (2180, 200, Oak), (2420,
                 290, Apple), (2300, 150, Fir)]);
@@ -32,6 +32,8 @@ internal static partial class QuestPlaces
         }
         Land.Fence(ink, 250, 900, 900, 70, Palette.Oak);
         Post(ink, 760, 1010);
+        Wayside.Haystack(ink, 2090, 930, 0.6f);
+        Wayside.Haystack(ink, 2330, 1160, 1.15f);
         land.Verge(ink);
         land.Air(light);
     }
@@ -53,7 +55,7 @@ internal static partial class QuestPlaces
         land.Country(ink, 7);
         land.Ground(ink, 780);
         land.Knoll(ink, 1700, 660, 700);
-        land.Road(ink, Paving.Slabs, 1660, 700, 44);
+        land.Trail(ink, Paving.Slabs, 44, 1660, 700, 1600, 820, 1480, 1000, 1100, 1160, 500, 1250, -200, 1280);
         land.Trees(ink, 820, [(260, 720, Dead), (2380, 500, Dead), (760, 260, Poplar), (860, 320, Poplar), (2120, 340, Poplar)]);
         Tone stone = Palette.Hex(0x8C8A98);
         House.Tower(ink, 1860, 670, 120, 330, stone, Palette.Hex(0x5A5870), 0.4f, true);
@@ -82,6 +84,7 @@ internal static partial class QuestPlaces
                     for (int i = 0; i < 3; i++)
                         ink.Stroke(Form.Line(-30, -90 + i * 20, 30, -90 + i * 20), 5, Palette.Fade(stone.Dark, 0.9f), 0.9f, 0.7f);
             }
+        Wayside.OpenGrave(ink, 2130, 1210);
         Land.Fence(ink, 120, 380, 1010, 110, Palette.Iron);
         Land.Fence(ink, 2160, 2440, 1010, 110, Palette.Iron);
         land.Verge(ink);
@@ -98,7 +101,7 @@ internal static partial class QuestPlaces
         land.Ground(ink, 800);
         Tone stone = Palette.Hex(0xB4A494);
         land.Knoll(ink, 1720, 660, 860);
-        land.Road(ink, Paving.Slabs, 1640, 700, 56);
+        land.Trail(ink, Paving.Slabs, 56, 1640, 700, 1520, 810, 1440, 980, 1700, 1150, 2200, 1240, 2760, 1270);
         House.Tower(ink, 1980, 690, 190, 470, stone, Palette.Wine, 0.2f, true);
         for (int i = 0; i < 5; i++)
         {
@@ -118,6 +121,7 @@ internal static partial class QuestPlaces
         for (int i = 0; i < 3; i++)
             CutStone.Lay(ink, new(new(520 + i * 40, 940 - i * 44), new(800 - i * 50, 940 - i * 44), new(800 - i * 50, 984 - i * 44),
                 new(520 + i * 40, 984 - i * 44)), stone, Bond.Ashlar, 44);
+        Wayside.FallenColumn(ink, 420, 1200, stone, land.Leaf);
         land.Trees(ink, 880, [(170, 520, Oak), (2300, 300, Dead), (2480, 380, Fir)]);
         land.Verge(ink);
         land.Air(light);
@@ -195,7 +199,7 @@ internal static partial class QuestPlaces
         land.Country(ink, 3);
         land.Ground(ink, 760, false);
         Furrows(ink, land);
-        land.Road(ink, Paving.Ruts, 1740, 780, 40);
+        land.Trail(ink, Paving.Ruts, 40, 1740, 780, 1700, 880, 1480, 1040, 1000, 1170, 400, 1220, -200, 1220);
         land.Trees(ink, 764, [(1380, 200, Poplar), (1460, 250, Poplar), (2200, 260, Oak)]);
         House.Paint(ink, 1740, 780, new(320, 180, Palette.Hex(0xA8503C), Palette.Hex(0x6E5A62))
         {
@@ -207,6 +211,8 @@ internal static partial class QuestPlaces
         using (ink.Posed(700, 940, 0, 0.8f))
         using (ink.Posed(-256, -470))
             Oddities.Scarecrow(ink, new(2, Mood.Calm, new Dice(4)));
+        foreach (var (x, y, size) in new[] { (2330f, 1120f, 1.5f), (2120f, 1170f, 0.8f) })
+            Wayside.Turnip(ink, x, y, size, land.Leaf);
         land.Verge(ink);
         land.Air(light);
     }
@@ -215,7 +221,12 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 7, rocky: true);
         land.Ground(ink, 790);
-        land.Road(ink, Paving.Cracks, 1120, 830, 90);
+        land.Foreground(ink, 1170, 1000, 170);
+        foreach (var (x, y, half) in new[] { (1330f, 1010f, 170f), (560f, 1290f, 230f), (1900f, 1310f, 150f) })
+            Wayside.Pool(ink, x, y, half, Palette.Hex(0x8C989C), land.Path);
+        Wayside.Arrows(ink, 1330, 930, 0.6f);
+        Wayside.Arrows(ink, 330, 1220, 1.1f);
+        Wayside.Arrows(ink, 2260, 1240, 1.2f);
         Bones.Paint(ink, 960, 850, 1.25f, land.Near);
         foreach (var (x, y, kind, a) in new[]
         {
@@ -243,7 +254,7 @@ internal static partial class QuestPlaces
         land.Ground(ink, 780);
         Tone stone = Palette.Hex(0x948C96);
         land.Knoll(ink, 960, 700, 1000);
-        land.Road(ink, Paving.Ruts, 940, 770, 70);
+        land.Trail(ink, Paving.SteppingStones, 70, 940, 770, 1060, 880, 1000, 1020, 1350, 1200, 1900, 1320, 2300, 1460);
         void Menhir(float x, float y, float h, int rune)
         {
             ink.CastShadow(x + 20, y, h * 0.4f, h * 0.08f, 0.8f);
@@ -263,7 +274,9 @@ internal static partial class QuestPlaces
             ink.Paint(Form.Poly(x - 140, 404, x + 144, 396, x + 150, 458, x - 136, 464).Wobble((int)x, 5, 40), stone.Lighter(0.15f),
                 new(6, 20, 6, 0.5f));
         Menhir(520, 820, 400, 3);
-        Menhir(2200, 1020, 300, 6);
+        Menhir(2330, 1180, 760, 6);
+        foreach (var (x, y, size) in new[] { (1680f, 860f, 0.3f), (1850f, 900f, 0.36f), (330f, 1080f, 0.55f) })
+            Features.Put(ink, Farmyard.Ram, new Beast(0, Mood.Calm, ink.Dice), x, y, size);
         land.Verge(ink);
         land.Air(light);
         light.Haze(940, 720, 420, Palette.Arcane, 0.22f, 0.4f);

@@ -11,7 +11,9 @@ internal static partial class QuestPlaces
         land.Drifts(ink, 770);
         Pyramid(ink, 2230, 784, 0.72f, 9);
         Pyramid(ink, 1740, 806, 1.36f, 11);
-        land.Road(ink, Paving.Footprints, 1690, 810);
+        Wayside.Dune(ink, 300, 1090, 1300, land.Near);
+        Wayside.Dune(ink, 2380, 1170, 1000, land.Near);
+        land.Trail(ink, Paving.Footprints, 90, 1690, 810, 1560, 900, 1200, 990, 1300, 1150, 1000, 1330, 700, 1470);
         TombGate(ink, 1690, 816);
         ink.Paint(Form.Oval(520, 920, 380, 62).Tufts(2, 26, 18, 0, -0.9f, p => p.Y < 930), land.Leaf, Medium);
         var pool = Form.Oval(560, 934, 270, 36).Wobble(2, 9, 90);

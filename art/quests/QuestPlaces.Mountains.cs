@@ -20,7 +20,7 @@ internal static partial class QuestPlaces
         ink.Paint(Form.Blob(-40, 1480, -40, 1480, -40, 800, 500, 740, 860, 664, 1190, 668, 1190, 668, 1160, 780, 1300, 920, 1700, 970, 2200, 940,
             2600, 900, 2600, 1480, 2600, 1480), land.Near, new(7, 0, 8, 0));
         ink.Cuts(new(40, 980, 2520, 1420), 40, 40, Palette.Fade(rock.Dark, 0.5f));
-        land.Road(ink, Paving.Cracks, 1090, 680, 44);
+        land.Trail(ink, Paving.Cracks, 30, 1130, 690, 960, 760, 880, 940, 1200, 1130, 1900, 1220, 2760, 1240);
         foreach (var (x, y, s) in new[] { (300f, 980f, 190f), (470f, 1010f, 110f), (2250f, 1030f, 190f), (2080f, 1000f, 90f) })
             Land.Rock(ink, x, y, s, rock);
         land.Trees(ink, 790, [(420, 300, Fir), (600, 220, Fir), (760, 150, Fir)]);
@@ -60,7 +60,7 @@ internal static partial class QuestPlaces
         for (int depth = 0; depth < 4; depth++)
             ink.Paint(CutStone.Opening(1690 + depth * 16, 880 - depth * 14, 230 - depth * 48, 410 - depth * 84).Wobble(depth, 9, 50),
                 Palette.Mix(ice.Dark, Palette.InkNight, 0.1f + depth * 0.27f), depth == 0 ? Large : Finish.Bare);
-        land.Road(ink, Paving.Footprints, 1700, 866, 130);
+        Wayside.FrozenPond(ink, 1240, 1190, ice);
         for (int i = -4; i <= 4; i++)
         {
             // The teeth that chatter.
@@ -109,7 +109,8 @@ internal static partial class QuestPlaces
         for (int i = 1; i < 4; i++)
             Features.Rod(ink, ((Tone)Palette.Walnut).Toward(Palette.Night, i * 0.22f), 13 - i * 2, 720 + i * 36, 880, 724 + i * 36, 586 + i * 40,
                 724 + i * 36, 586 + i * 40, 1036 - i * 36, 586 + i * 40, 1036 - i * 36, 586 + i * 40, 1040 - i * 36, 880);
-        land.Road(ink, Paving.Rails, 880, 870, 150);
+        land.Trail(ink, Paving.Rails, 130, 880, 850, 930, 940, 1250, 1030, 1700, 1056, 2200, 1056, 2760, 1050);
+        Setting.Crystal(ink, 380, 1300, 240, Palette.Witch);
         foreach (float x in new[] { 716f, 1044f })
             ink.Board(new Patch(new(x - 26, 560), new(x + 26, 560), new(x + 30, 890), new(x - 30, 890)).Turned, Palette.Oak, Medium, 3);
         ink.Board(new(new(660, 530), new(1100, 520), new(1104, 580), new(656, 586)), Palette.Oak, Large, 4);
@@ -208,7 +209,7 @@ internal static partial class QuestPlaces
         Lava(ink, Form.Blob(1800, 830, 1800, 830, 1920, 830, 1920, 830, 2150, 890, 2620, 920, 2620, 920, 2620, 1080, 2620, 1080,
             2200, 1000, 1900, 920)
             .Wobble(2, 9, 90), 110);
-        land.Road(ink, Paving.Cracks, 1720, 850);
+        Wayside.Fissures(ink);
         foreach (var (x, y, s) in new[]
         {
             (300f, 1000f, 210f), (520f, 1030f, 120f), (2340f, 1080f, 240f), (2140f, 1040f, 110f), (800f, 950f, 70f)

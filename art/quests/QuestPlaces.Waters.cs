@@ -34,7 +34,9 @@ internal static partial class QuestPlaces
         ink.Fill(Form.Ribbon(shore.Move(0, 30), t => 36 * (1 - t * t)).Wobble(1, 9, 130), Palette.Hex(0xC4A878));
         ink.Paint(Form.Ribbon(shore, t => 15 * (1.1f - t * t)).Tufts(1, 44, 11, round: true), Palette.Linen, new(3, 8, 0, 0));
         Sand.Drifts(ink, 960);
-        Sand.Road(ink, Paving.Footprints, 1800, 900, 50);
+        Sand.Trail(ink, Paving.Footprints, 90, 1800, 910, 1640, 1010, 1200, 1060, 900, 1160, 620, 1250);
+        Wayside.Pool(ink, 1700, 1320, 320, RiverWater, Sand.Near);
+        Fittings.Chest(ink, 440, 1300, 190);
         for (int step = 0; step < 9; step++)
             ink.Paint(Form.Box(1750 + step * 15, 876 - step * 29, 1850 + step * 10, 906 - step * 29, 4), rock.Lighter(0.6f), Fine);
         for (int i = 0; i < 60; i++)
@@ -156,11 +158,16 @@ internal static partial class QuestPlaces
         }
         static float At(float aside, float y) => 1310 + aside * (118 + (y > 490 ? 46 : 0) + (y - 290) * 0.13f);
         land.Ground(ink, 850);
-        ink.Merge(water, Large, Form.Blob(600, 900, 300, 930, -60, 950, -60, 1070, 300, 1020, 700, 960),
-            Form.Oval(910, 900, 460, 60).Wobble(4, 14, 90));
+        ink.Merge(water, Large, Form.Oval(910, 900, 460, 60).Wobble(4, 14, 90),
+            Form.Blob(600, 900, 420, 990, 260, 1080, -60, 1130, -60, 1400, 300, 1290, 620, 1120, 760, 1010, 1000, 930).Wobble(2, 9, 80));
         for (int i = 0; i < 12; i++)
             ink.Fill(Form.Oval(680 + i * 42, 880 + i % 3 * 9, 56, 26 + i * 7 % 16).Tufts(i, 20, 6, round: true), Palette.Fade(Palette.Cream, 0.8f));
-        land.Road(ink, Paving.Slabs, 1680, 846);
+        for (int i = 0; i < 9; i++)
+            ink.AddStroke(Form.Line(60, -14, 0, 8, -70, 14).Move(640 - i * 66 + i % 2 * 40, 990 + i * 28 + i % 3 * 20), 8);
+        ink.FlushStrokes(Palette.Fade(Palette.Cream, 0.7f));
+        foreach (var (x, y, size) in new[] { (330f, 1130f, 90f), (470f, 1170f, 110f), (760f, 1060f, 70f) })
+            Land.Rock(ink, x, y, size, rock);
+        land.Trail(ink, Paving.SteppingStones, 40, 1380, 930, 1520, 1010, 1440, 1130, 1750, 1260, 2300, 1330);
         foreach (var (x, y, s) in new[] { (500f, 910f, 120f), (1300f, 900f, 130f), (240f, 930f, 180f) })
             Land.Rock(ink, x, y, s, rock);
         land.Trees(ink, 900, [(1960, 330, Birch), (2180, 460, Birch), (2440, 600, Oak)]);
@@ -242,7 +249,7 @@ internal static partial class QuestPlaces
         land.Country(ink, 4);
         land.Ground(ink, 740);
         River(ink);
-        land.Road(ink, Paving.Ruts, 1090, 850, 60);
+        land.Trail(ink, Paving.Ruts, 50, 1100, 850, 1080, 930, 1040, 1060, 800, 1190, 300, 1260, -200, 1270);
         Tone stone = Palette.Hex(0xB0A28C);
         var arch = CutStone.Opening(1700, 930, 210, 250);
         var span = Form.Blob(1060, 870, 1060, 870, 1070, 790, 1070, 790, 1400, 660, 1700, 590, 2000, 650, 2330, 780, 2330, 780, 2340, 900, 2340, 900,

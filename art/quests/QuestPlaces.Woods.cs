@@ -8,7 +8,7 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 5, clouds: 2);
         land.Ground(ink, 760);
-        land.Road(ink, Paving.Ruts, 1560, 750, 20);
+        land.Trail(ink, Paving.Ruts, 20, 1560, 750, 1440, 840, 1330, 1010, 1620, 1190, 2150, 1290, 2760, 1320);
         foreach (var (x, foot, half) in new[]
         {
             (420f, 790f, 30f), (900f, 780f, 26f), (1300f, 780f, 24f), (1820f, 780f, 28f), (2200f, 790f, 32f), (660f, 860f, 52f), (1090f, 850f, 46f),
@@ -16,6 +16,7 @@ internal static partial class QuestPlaces
         })
             Trunk(ink, x, foot, half, Palette.Mix(land.Far, Palette.Walnut, half / 80));
         Canopy(ink, Palette.Shade(land.Leaf, 0.3f));
+        Wayside.Log(ink, 560, 1290, land.Leaf);
         foreach (var (x, y, r) in new[] { (660f, 600f, 13f), (2000f, 560f, 15f), (1090f, 660f, 10f) })
         {
             ink.Paint(Form.Oval(x, y, r * 2.8f, r * 3.6f), Palette.InkNight, Medium);
@@ -81,7 +82,8 @@ internal static partial class QuestPlaces
         ink.Paint(Form.Blob(-40, 1480, -40, 1480, -40, 1090, 600, 1060, 1280, 1110, 2000, 1070, 2600, 1110, 2600, 1480, 2600, 1480)
             .Wobble(4, 12, 120), land.Near, Medium);
         Sedge(ink, 0, 2560, 1130, 110, land.Near);
-        land.Road(ink, Paving.Planks, 1670, 820, 50);
+        land.Trail(ink, Paving.Planks, 56, 1670, 820, 1630, 920, 1430, 1080, 1000, 1200, 400, 1250, -200, 1250);
+        Wayside.Pool(ink, 2060, 1270, 300, Palette.Hex(0x587464), land.Near);
         BuildingParts.Ladder(ink, 1670, 826, 660, 8);
         land.Verge(ink);
         land.Air(light, 0.6f);
@@ -113,7 +115,7 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 6);
         land.Ground(ink, 790);
-        land.Road(ink, Paving.Slabs, 900, 850, 50);
+        land.Trail(ink, Paving.SteppingStones, 50, 900, 850, 880, 950, 1150, 1080, 1500, 1150, 1600, 1300, 1300, 1470);
         foreach (var (x, y, s, c) in new[]
         {
             (1560f, 800f, 2.2f, Palette.Plum), (1860f, 810f, 3.4f, Palette.Hex(0x6E8AB0)), (1400f, 810f, 1.2f, Palette.Ochre),
@@ -159,7 +161,8 @@ internal static partial class QuestPlaces
         land.Ground(ink, 800, false);
         land.Knoll(ink, 880, 660, 860);
         land.Drifts(ink, 860);
-        land.Road(ink, Paving.Footprints, 860, 706, 40);
+        land.Trail(ink, Paving.Footprints, 80, 860, 706, 960, 820, 800, 980, 1200, 1140, 1800, 1230, 2600, 1260);
+        Wayside.Sledge(ink, 400, 1180);
         land.Trees(ink, 860, [(120, 560, Fir), (380, 380, Fir), (2120, 240, Fir), (2300, 340, Fir), (2480, 470, Fir)], 0.06f);
         using (ink.Posed(-410, -160))
         {
@@ -186,7 +189,8 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 8);
         land.Ground(ink, 800);
-        land.Road(ink, Paving.Ruts, 1640, 880, 60);
+        land.Foreground(ink, 1170, 960, 170);
+        Wayside.FallenLeaves(ink);
         foreach (var (x, foot, half) in new[] { (1020f, 820f, 56f), (380f, 880f, 96f), (2380f, 850f, 70f), (1640f, 880f, 140f) })
             Trunk(ink, x, foot, half, Palette.Hex(0x8A6240));
         Canopy(ink, land.Leaf);

@@ -1,6 +1,6 @@
 namespace VantorGames.Art.Quests;
 
-internal enum Paving { Ruts, Cobbles, Slabs, Planks, Footprints, Cracks, Rails }
+internal enum Paving { Ruts, Cobbles, Slabs, Planks, Footprints, Cracks, Rails, SteppingStones }
 
 /// <summary>A road that winds from a landmark down to the viewer, where it is wide enough for a fight.</summary>
 /// <param name="X">Where it begins, at the landmark.</param>
@@ -8,20 +8,26 @@ internal enum Paving { Ruts, Cobbles, Slabs, Planks, Footprints, Cracks, Rails }
 internal sealed record Road(Paving Paving, float X, float Y, float Half = 30)
 {
     private const float Bottom = 1480, Middle = 1280, NearHalf = 1150;
-    private const int Steps = 30;
+    private const int Steps = 60;
+    /// <summary>How much shorter a length on the ground looks when it runs into the depth.</summary>
+    private const float Foreshortening = 0.4f;
+
+    /// <summary>The middle line of a road that leaves the picture at one side. Without it the road comes straight at the viewer.</summary>
+    private Form? Course { get; init; }
+
+    /// <summary>A road through x, y pairs, the landmark first.</summary>
+    public static Road Winding(Paving paving, float half, params ReadOnlySpan<float> through) =>
+        new(paving, through[0], through[1], half) { Course = Form.Line(through).Resample(120) };
 
     public void Paint(Ink ink, Land land)
     {
         var earth = land.Soil(land.Path);
-        if (Paving == Paving.Planks)
+        if (Paving is not (Paving.Planks or Paving.Footprints or Paving.SteppingStones))
         {
-            Planks(ink, earth);
-            return;
+            ink.Fill(Bed(1.12f).Wobble(5, 9, 50), Palette.Fade(land.Soil(land.Near).Dark, 0.4f));
+            ink.Paint(Bed(1).Wobble(3, 7, 70), earth, Finish.Bare);
+            ink.Fill(Bed(0.6f).Wobble(7, 12, 90), Palette.Fade(earth.Light, 0.3f));
         }
-        var bed = Bed(1).Wobble(3, 7, 70);
-        ink.Fill(Bed(1.12f).Wobble(5, 9, 50), Palette.Fade(land.Soil(land.Near).Dark, 0.4f));
-        ink.Paint(bed, earth, Finish.Bare);
-        ink.Fill(Bed(0.6f).Wobble(7, 12, 90), Palette.Fade(earth.Light, 0.3f));
         Action<Ink, Tone> pave = Paving switch
         {
             Paving.Cobbles => Cobbles,
@@ -29,6 +35,8 @@ internal sealed record Road(Paving Paving, float X, float Y, float Half = 30)
             Paving.Footprints => Footprints,
             Paving.Cracks => Cracks,
             Paving.Rails => Rails,
+            Paving.Planks => Planks,
+            Paving.SteppingStones => SteppingStones,
             _ => Ruts
         };
         pave(ink, earth);
@@ -38,7 +46,19 @@ internal sealed record Road(Paving Paving, float X, float Y, float Half = 30)
 
     /// <param name="across">From the left edge, -1, to the right, 1.</param>
     /// <param name="along">From the landmark, 0, to the lower edge of the picture, 1; equal steps look equally long.</param>
-    private SKPoint At(float across, float along)
+    private SKPoint At(float across, float along) => Course is { } course ? Beside(course, across, along) : Ahead(across, along);
+
+    private SKPoint Beside(Form course, float across, float along)
+    {
+        const float Look = 0.04f, Widening = 0.62f;
+        float way = Math.Min(1, along * (0.3f + 0.7f * along));
+        var (middle, heading) = (course.Along(way).Point, course.Along(Math.Min(1, way + Look)).Point - course.Along(Math.Max(0, way - Look)).Point);
+        var aside = SKPoint.Normalize(new(heading.Y / Foreshortening, -heading.X));
+        float reach = across * (Half + Widening * (middle.Y - Y));
+        return new(middle.X + aside.X * reach, middle.Y + aside.Y * reach * Foreshortening);
+    }
+
+    private SKPoint Ahead(float across, float along)
     {
         float near = along * (0.3f + 0.7f * along), swing = (X > Middle ? -1 : 1) * 420 * MathF.Sin(along * 9) * along * (1 - along) * (1 - along);
         float middle = X + (Middle - X) * MathF.Min(1, near * 1.6f) + swing;
@@ -74,7 +94,20 @@ internal sealed record Road(Paving Paving, float X, float Y, float Half = 30)
 
     private void Cobbles(Ink ink, Tone earth) => Stones(ink, earth, 26, 17, 0.8f);
 
-    private void Slabs(Ink ink, Tone earth) => Stones(ink, earth, 15, 6, 0.72f);
+    private void Slabs(Ink ink, Tone earth) => Stones(ink, earth, Course == null ? 15 : 30, Course == null ? 6 : 4, 0.72f);
+
+    private void SteppingStones(Ink ink, Tone earth)
+    {
+        const int Count = 17;
+        for (int i = 1; i < Count; i++)
+        {
+            var at = At(i % 2 * 0.3f - 0.15f, (float)i / Count);
+            float half = (24 + (at.Y - Y) * 0.2f) * ink.Dice.Range(0.8f, 1.1f);
+            var stone = Form.Oval(at.X, at.Y, half, half * 0.3f, 0.2f).Wobble(i, half * 0.07f, half * 0.6f);
+            ink.Paint(stone.Move(2, half * 0.1f), earth.Darker(0.8f), Finish.Flat);
+            ink.Paint(stone, earth.Toward(Palette.Stone, ink.Dice.Range(0.2f, 0.7f)), Finish.Small);
+        }
+    }
 
     private void Stones(Ink ink, Tone earth, int rows, int columns, float laid)
     {
@@ -124,22 +157,26 @@ internal sealed record Road(Paving Paving, float X, float Y, float Half = 30)
     private void Rails(Ink ink, Tone earth)
     {
         Pebbles(ink, earth);
-        for (int i = 0; i < 18; i++)
-            ink.Paint(Piece(-0.36f, 0.36f, i / 18f, (i + 0.4f) / 18).Form, Palette.Oak, new(2 + i * 0.2f, i * 0.4f, 0, 0));
-        foreach (float lane in new[] { -0.24f, 0.24f })
+        var (sleepers, gauge) = Course == null ? (18, 0.24f) : (34, 0.42f);
+        for (int i = 0; i < sleepers; i++)
+        {
+            float along = (float)i / sleepers;
+            ink.Paint(Piece(-1.5f * gauge, 1.5f * gauge, along, along + 0.4f / sleepers).Form, Palette.Oak, new(2 + along * 3.6f, along * 7, 0, 0));
+        }
+        foreach (float lane in new[] { -gauge, gauge })
             ink.Paint(Form.Ribbon(Form.Of([.. Lane(lane)], closed: false), t => 4 + 11 * t), Palette.Steel, Finish.Small);
     }
 
     private void Planks(Ink ink, Tone wood)
     {
-        const int Count = 22;
+        int count = Course == null ? 22 : 46;
         ink.Fill(Bed(1).Move(10, 22), Palette.Fade(Palette.InkNight, 0.55f));
-        for (int i = 0; i < Count; i++)
+        for (int i = 0; i < count; i++)
         {
-            float along = (float)i / Count;
-            ink.Board(Piece(-ink.Dice.Range(0.96f, 1.08f), ink.Dice.Range(0.96f, 1.08f), along, along + 0.9f / Count),
-                wood.Darker(ink.Dice.Range(0, 0.4f)), new(3 + 3 * along, 8 * along, 2, 0), i / 6);
-            if (i % 4 != 2 || i > 14)
+            float along = (float)i / count;
+            ink.Board(Piece(-ink.Dice.Range(0.96f, 1.08f), ink.Dice.Range(0.96f, 1.08f), along, along + 0.9f / count),
+                wood.Darker(ink.Dice.Range(0, 0.4f)), new(3 + 3 * along, 8 * along, 2, 0), (int)(along * 4));
+            if (i % (count / 5) != 2 || along > 0.64f)
                 continue;
             foreach (var at in new[] { At(-1.04f, along), At(1.04f, along) })
                 ink.Paint(Form.Box(at.X - 5 - 14 * along, at.Y - 20 - 110 * along, at.X + 5 + 14 * along, at.Y + 40 * along, 5), Palette.Walnut,

@@ -9,6 +9,20 @@ internal static partial class ArmourDesigns
 {
     public static readonly Design[] Mages =
     [
+        // Dressing Gown
+        new(1, g =>
+        [
+            Coat(g.Cloth, Linen, Stripes(Fade(Cream, 0.4f), 70), Stripes(Fade(Cream, 0.4f), 70, 90), Pocket(Linen).At(-80, 140)), Sash(Wine),
+            Thing(Belongings.Teacup).At(180, 130, 0.6f)
+        ]),
+        // Whispering Robe
+        new(2, g =>
+        [
+            Solid(g.Cloth, Mirrored(0, -170, 110, -150, 170, 20, 200, 230, 200, 230, 130, 190, 130, 190, 80, 246, 80, 246, 0, 200, 0, 200),
+                Line(g.Cloth.Dark, 7, 40, -60, 80, 190).Paired()),
+            Twin(g.Cloth.Lighter(0.3f), 0, -290, 0, -290, 84, -210, 104, -120, 0, -70), Oval(Hollow, 0, -166, 54, 62), Lips.At(0, -146, 0.5f),
+            Line(Cream, 9, 130, -180, 160, -200, 190, -180, 220, -200).Strewn(0, 0, 10, 40)
+        ]),
         // Sheepish Robe
         new(3, g =>
         [
@@ -19,6 +33,47 @@ internal static partial class ArmourDesigns
         [
             Solid(g.Cloth, Mirrored(0, 0, 110, 0, 130, 240, 130, 240, 20, 240, 20, 240, 0, 130, 0, 130), Stars.At(0, 40)),
             Coat(g.Cloth, Linen, Stars, Stars.Stretched(-1, -1)).At(0, -66, 0.8f)
+        ]),
+        // Apprentice's Robe
+        new(5, g =>
+        [
+            Rod(g.Cloth.Darker(0.2f), 40, 100, -160, 180, -60, 180, 120, 220, 230).Paired(), Solid(g.Cloth, Gown, Splash(Soot).At(60, -80, 1.1f)),
+            Patch(Ochre).At(-70, 150, 1.1f, -12), Patch(Linen).At(70, 110, 0.8f, 16), Sash(ParchmentDark), Lapels(Linen).At(0, -90, 0.55f)
+        ]),
+        // Library Robe
+        new(6, g =>
+        [
+            Robe(g.Cloth, Parchment, Each(7, i => Box(new[] { Brick, Ochre, Teal, Linen }[i % 4], -18, i * 17 % 30, 18, 100, 3).At(i * 38 - 114, 90)),
+                Box(Oak, -170, 186, 170, 208)),
+            Solid(Cream, Form.Poly(0, -170, 150, -220, 170, -100, 0, -60), Line(Walnut, 5, 30, -150, 130, -184).Strewn(0, 0, 4, 28, 8, 56)).Paired()
+        ]),
+        // Great-Aunt's Robe
+        new(7, g =>
+        [
+            Woolly(Snow, Form.Box(-220, 190, 220, 250, 20)), Rod(g.Cloth, 26, 130, -130, 180, -20).Paired(), Ball(g.Cloth, 130, -150, 62).Paired(),
+            Solid(g.Cloth, Mirrored(0, -190, 90, -190, 70, -30, 70, -30, 180, 60, 216, 210, 216, 210, 0, 226),
+                Bloom(Pink, Candle).At(0, 0, 0.3f).Strewn(-130, 150, -60, 70, 0, 160, 60, 70, 130, 150)),
+            Woolly(Snow, Mirrored(0, -200, 110, -204, 90, -120, 0, -60)), Gem(g.Gem, 0, -140, 28)
+        ]),
+        // Lecturer's Gown
+        new(8, g =>
+        [
+            Cape(Charcoal), Solid(g.Cloth, Gown), Poly(Charcoal, 40, -210, 120, -196, 150, 236, 64, 240).Paired(),
+            Poly(Snow, 4, -190, 30, -196, 50, -90, 10, -86).Paired(), Stud(Gold, 11).Strewn(0, -40, 0, 20, 0, 80),
+            Thing(Belongings.Scroll).At(170, 100, 0.75f, 14)
+        ]),
+        // Twinkling Robe
+        new(9, g =>
+        [
+            Robe(g.Cloth, Silver, Stars, Stars.Stretched(-1, 1).At(0, 40)), Twinkle(Candle).At(0, -90, 0.75f),
+            Twinkle(Candle).At(0, 0, 0.42f).Strewn(-170, -190, 190, -160, -210, 170, 216, 190)
+        ]),
+        // Archmage's Robe
+        new(10, g =>
+        [
+            Cape(g.Cloth.Darker(0.6f)), Solid(Gold, Mirrored(0, -250, 80, -290, 80, -290, 110, -250, 170, -270, 170, -270, 100, -150, 0, -150)),
+            Robe(g.Cloth, Gold, Box(Cream, -36, -180, 36, 250), Each(3, i => ink => ink.Rune(0, i * 84, 60, i, Plum))),
+            Pauldron(Gold).At(0, -40, 0.8f).Paired(), Gem(g.Gem, 0, -110, 40)
         ]),
         // The Absent Professor's Gown
         new(50, Violet, g =>

@@ -12,6 +12,41 @@ internal static class GloveDesigns
     [
         // Oven Gloves
         new(1, g => [Mitten(g.Cloth, Stripes(Fade(Cream, 0.5f), 60, 45).Paired(), Splash(Soot).At(30, -150, 0.7f)), Cuff(Linen)]),
+        // The Other Gloves
+        new(2, g =>
+        [
+            All(Mitten(g.Cloth, Stripes(Cream, 60)), Cuff(Walnut)).Stretched(-1, 1).At(-110, 20, 0.8f, -16),
+            All(Glove(Linen), Cuff(g.Cloth), Patch(g.Cloth).At(10, 0, 0.9f, 14)).At(100, 20, 0.9f, 14)
+        ]),
+        // Rusty Handshake
+        new(3, g => [Gauntlet(g, 3).At(0, 0, 1, 62), Splash(Rust).At(0, 0, 0.7f).Strewn(10, -10, -150, 100, 130, -50, -100, 20)]),
+        // Woolly Gauntlets
+        new(4, g => [Gauntlet(g, 10), Woolly(Snow, Form.Box(-140, 70, 140, 230, 50)), Ball(g.Cloth, 0, 0, 34).Strewn(160, 200, 196, 130)]),
+        // Riveted Fists
+        new(5, g => [PlatedCuff(g), Spike(Steel).At(0, -110, 1.3f).Fanned(4, 24), Fist(g.Metal), Stud(Brass, 14).Strewn(-70, 120, 0, 130, 70, 120)]),
+        // Sergeant's Gloves
+        new(6, g =>
+        [
+            All(Cuff(g.Cloth), Rod(Gold, 11, -70, 110, 0, 140, 0, 140, 70, 110).Strewn(0, 0, 0, 44), Box(Leather, -76, -250, -16, -40, 30),
+                Fist(Leather)).At(0, 0, 1, 50)
+        ]),
+        // Drummer's Gloves
+        new(7, g =>
+        [
+            All(Rod(Pine, 11, 0, 60, 0, -200), Ball(Cream, 0, -220, 34)).Fanned(2, 70), Fist(Snow),
+            Solid(g.Cloth, Form.Box(-124, 80, 124, 230), Line(Cream, 9, -30, 90, 0, 220, 0, 220, 30, 90).Strewn(-90, 0, -30, 0, 30, 0, 90, 0)),
+            Box(Brass, -136, 66, 136, 96).Strewn(0, 0, 0, 146)
+        ]),
+        // Snowball Gauntlets
+        new(8, g => [Icicles.At(0, 216, 1.1f), PlatedCuff(g), Woolly(Snow, Form.Oval(0, -150, 116, 110)), Fist(g.Metal)]),
+        // Duelling Gloves
+        new(9, g =>
+        [
+            Taper(Silver, 13, -170, 170, 230, -230), Rod(Gold, 10, -200, 100, -150, 150, -100, 200), Rod(Walnut, 14, -156, 156, -210, 210),
+            All(Glove(g.Cloth.Lighter(0.4f), 5), Lace(Snow)).At(20, 0, 0.92f, -20)
+        ]),
+        // Count's Gauntlets
+        new(10, g => [Spike(Gold).At(0, -220).Fanned(4, 17).At(0, 10), Gauntlet(g, 16), Gem(g.Gem, 0, 0, 40), Crown.At(0, 200, 0.8f)]),
         // The Violet Slap
         new(50, Violet, g =>
         [
@@ -158,6 +193,8 @@ internal static class GloveDesigns
 
     public static readonly Design[] Mages =
     [
+        // Knuckle Warmers
+        new(1, g => [Fingers(Flesh, 12), Solid(g.Cloth, Form.Box(-108, -116, 108, 220, 36), Stripes(Cream, 64)), Cloud(Linen).At(0, 216, 1.2f)]),
         // Washing-Up Gloves
         new(2, g => [Glove(Candle), Cuff(g.Cloth), Cloud(Snow).At(50, -170, 0.8f), Orb(Frost).At(0, 0, 0.3f).Strewn(160, -90, -130, -210)]),
         // Ink-Stained Gloves
@@ -166,8 +203,28 @@ internal static class GloveDesigns
         new(4, g => [Mitten(g.Cloth, Scales(g.Cloth.Lighter(0.6f), 36)), Cuff(Linen), Hoop(Brass, 44, -70, 36, 36, 8).Paired().At(10, 0)]),
         // Wand Gloves
         new(5, g => [Cuff(g.Cloth.Darker(0.3f)), Rod(Walnut, 12, -130, 50, 150, -190), Twinkle(Candle).At(160, -200, 0.55f), Fist(g.Cloth)]),
+        // Silk Gloves
+        new(6, g =>
+        [
+            All(Box(g.Cloth.Lighter(0.5f), -76, 40, 76, 340, 30), Glove(g.Cloth.Lighter(0.5f), 3), Shine.At(0, 250, 1.1f),
+                Ribbon(Snow).At(0, 90, 1.1f)).At(0, -40, 0.9f, 30)
+        ]),
         // Potion Gloves
         new(7, g => [Cuff(g.Cloth.Darker(0.3f)), Emblem(Sign.MagicShop).At(0, -160, 0.95f), Fist(g.Cloth)]),
+        // Snow Witch's Gloves
+        new(8, g =>
+        [
+            Spike(Frost).At(0, -216, 1.3f).Fanned(4, 18).At(0, 20), Glove(g.Cloth, 17), Icicles.At(0, 170, 1.2f),
+            Furry(Snow, Form.Box(-124, 70, 124, 180, 40)), Twinkle(Frost).At(0, -6, 0.5f)
+        ]),
+        // Chalk Gloves
+        new(9, g =>
+        [
+            Line(Snow, 14, 90, -220, 0, -250, -90, -200, -60, -160, -50, -220, -170, -230), Rod(Snow, 22, 20, -60, 96, -206), Cuff(Charcoal),
+            Fist(g.Cloth), Splash(Fade(Snow, 0.8f)).At(0, 0, 0.6f).Strewn(-40, 160, 50, 130)
+        ]),
+        // Conjuror's Gloves
+        new(10, g => [Rabbit(Snow).At(0, -150, 1.1f), Cuff(g.Cloth), Fist(Snow).At(0, 30), Twinkle(Gold).At(0, 0, 0.4f).Strewn(-160, -120, 160, -50)]),
         // The Card Trickster's Gloves
         new(50, Violet, g =>
         [
@@ -179,10 +236,40 @@ internal static class GloveDesigns
     [
         // Twig Gloves
         new(1, g => [Taper(Oak, 20, 0, -30, 10, -120, -8, -230).Fanned(5, 26), Frond(Lime).At(90, -150, 0.4f, 60), Palm(g.Cloth), Cuff(Walnut)]),
+        // Half Gloves
+        new(2, g =>
+        [
+            Glove(Flesh, 12), Box(Flesh, -70, 60, 70, 200, 20),
+            All(Glove(g.Cloth, 12), Cuff(g.Cloth)).Inside(Form.Box(0, -260, 200, 260)), Line(null, 6, -14, 0, 14, 6).Strewn(0, -40, 0, 20, 0, 100, 0, 160)
+        ]),
+        // Fletcher's Gloves
+        new(3, g => [Feather(Scarlet).Fanned(3, 34).At(0, -70, 0.95f), Cuff(Walnut), Fist(g.Cloth)]),
+        // Woodsman's Cuffs
+        new(4, g =>
+        [
+            Glove(Leather), Solid(g.Cloth, Form.Box(-136, 50, 136, 240, 20), Stripes(Fade(Soot, 0.4f), 70), Stripes(Fade(Soot, 0.4f), 70, 90)),
+            Sprig(Lime).At(130, 130, 0.6f, 70)
+        ]),
+        // Climbing Gloves
+        new(5, g =>
+        [
+            Taper(Steel, 15, 0, -200, 6, -250, 40, -270).Fanned(4, 17).At(0, 20), Glove(g.Cloth, 16),
+            Each(4, i => Rod(ParchmentDark, 20, -96, 190 - i * 38, 0, 210 - i * 38, 96, 184 - i * 38)), Rod(ParchmentDark, 14, 90, 90, 170, 130, 160, 240)
+        ]),
         // Lockpick Gloves
         new(6, g => [Emblem(Sign.Key).At(0, -220, 0.5f, 135).Fanned(3, 24), Fingers(g.Cloth, 10).At(0, 20), Palm(g.Cloth), Cuff(Walnut), Keyhole]),
         // Falconer's Gloves
         new(7, g => [Cuff(Walnut), Bird(Oak, Walnut).At(0, -170, 1), Fist(g.Cloth)]),
+        // Skinner's Cuffs
+        new(8, g => [Taper(Oak, 34, 90, 150, 190, 130, 210, -10), Glove(g.Cloth), Furry(Oak, Sleeve), Fox(Pumpkin).At(0, 150, 0.8f)]),
+        // Bridge Gloves
+        new(9, g => [Rod(ParchmentDark, 16, -230, -70, 0, -20, 230, -70), Plank.Strewn(-190, -60, 190, -60), Cuff(g.Cloth.Darker(0.3f)), Fist(g.Cloth)]),
+        // Archer's Half Gloves
+        new(10, g =>
+        [
+            Fingers(Flesh, 12), Fingers(g.Cloth, 12).Inside(Form.Box(-200, -130, 200, 100)), Palm(g.Cloth), Cuff(Walnut),
+            Rod(Gold, 9, -90, 0, 0, 16, 90, 0).Strewn(0, 110, 0, 160), Ball(Cream, 0, -4, 54), Ball(Scarlet, 0, -4, 34), Ball(Gold, 0, -4, 14)
+        ]),
         // The Archer's Better Half
         new(50, Violet, g =>
         [
@@ -193,6 +280,13 @@ internal static class GloveDesigns
 
     private static Form Sleeve => Mirrored(0, 56, 82, 56, 82, 56, 130, 220, 130, 220, 0, 244);
     private static Layer Cuff(Tone tone) => All(Solid(tone, Sleeve), Rod(tone.Lighter(0.7f), 14, -134, 214, 0, 238, 134, 214));
+    private static Layer Plank => All(Rod(ParchmentDark, 6, 0, 0, 0, 130), Box(Oak, -52, 120, 52, 156));
+    private static Layer PlatedCuff(Grade g) => All(Plated(g.Metal, Sleeve), Rod(g.Cloth, 18, -134, 214, 0, 238, 134, 214));
+
+    private static Layer Gauntlet(Grade g, float spread) => All(Fingers(g.Metal, spread), PlatedCuff(g),
+        Each(3, i => Plated(g.Metal, Form.Box(-96 - i * 5, 20 - i * 52, 96 + i * 5, 80 - i * 52, 22))),
+        Stud(g.Fitting, 11).Strewn(-66, -54, -22, -58, 22, -58, 66, -54));
+
     private static Layer Lace(Tone tone) => All(Woolly(tone, Sleeve), Dot(tone.Dark, 0, 0, 9).Strewn(-90, 200, -46, 212, 0, 216, 46, 212, 90, 200));
     private static Layer Palm(Tone tone) => Blob(tone, -98, -70, 0, -88, 98, -66, 104, 20, 78, 74, -78, 74, -104, 10);
 
