@@ -19,7 +19,7 @@ internal static partial class Dungeons
         Cannon(ink, 2240, 1130);
         ink.Drape(Form.Blob(-40, -30, -40, -30, 420, -30, 420, -30, 300, 480, 110, 900, 110, 900, 230, 1480, 230, 1480, -40, 1480, -40, 1480),
             Palette.Shade(Palette.Wine), Form.Line(10, 0, 0, 900, 0, 1440), Form.Line(360, 0, 90, 880, 180, 1440), 6, Large);
-        Features.Rod(ink, Palette.Brass, 12, -20, 880, 60, 920, 130, 890);
+        Features.Rod(ink, Palette.Brass, 12, -20, 880, 50, 912, 112, 894);
         light.Shaft(Form.Poly(2060, -20, 2200, -20, 1800, 1220, 700, 1220), Palette.Hex(0xFFE8B0), 0.16f, 16, true);
         light.Lamp(1240, 1160, 1000, Palette.Hex(0xC8A060), 0.7f, 0.5f);
         Burn(light, Hot, 520, (1480, 740));
@@ -114,7 +114,7 @@ internal static partial class Dungeons
         ink.Paint(Form.Oval(1240, 1230, 1240, 290), sawdust, Finish.Bare);
         ink.Contour(Form.Oval(1240, 1230, 800, 170).Wobble(1, 6, 90), 26, Palette.Fade(sawdust.Dark, 0.25f));
         ink.Cuts(new(300, 1040, 2200, 1420), 46, 30, Palette.Fade(sawdust.Dark, 0.5f));
-        for (int i = Blocks / 2 - 2; i < Blocks + 2; i++)
+        for (int i = Blocks / 2 - 5; i < Blocks + 5; i++)
         {
             float from = i * MathF.Tau / Blocks, to = (i + 1) * MathF.Tau / Blocks;
             ink.Paint(new Patch(At(from, 1, 40), At(to, 1, 40), At(to, 1, 0), At(from, 1, 0)).Form, i % 2 == 0 ? Palette.Brick : Palette.Linen, Fine);
@@ -165,9 +165,9 @@ internal static partial class Dungeons
             foreach (int side in Features.Sides)
             {
                 Features.Rod(ink, Palette.Linen, 16, -280, side * 22, -390, side * 44);
-                ink.Paint(Form.Oval(-404, side * 44 - 22, 22, 50), Palette.Brick, Medium);
+                ink.Paint(Form.Oval(-404, side * 44 - 22, 22, 50), Palette.Ochre, Medium);
             }
-            ink.Metal(Form.Blob(-300, -66, -300, -66, 110, -100, 200, 0, 110, 100, -300, 66, -300, 66), Palette.Denim, Large);
+            ink.Metal(Form.Blob(-300, -66, -300, -66, 110, -100, 200, 0, 110, 100, -300, 66, -300, 66), Palette.Brick, Large);
             foreach (var (along, half) in new[] { (-300f, 82f), (-70f, 92f) })
                 ink.Metal(Form.Box(along - 20, -half, along + 20, half, 14), Palette.Brass, Medium);
             ink.Spark(-184, 0, 46, Palette.Candle);

@@ -184,7 +184,16 @@ internal static partial class Dungeons
         for (int i = 0; i < 10; i++)
             ink.Board(new(new(900 + i * 18, 1000 - i * 44), new(1660 - i * 18, 1000 - i * 44), new(1670 - i * 18, 1046 - i * 44),
                 new(890 + i * 18, 1046 - i * 44)), Palette.Hex(0x6A5058), Large, 2);
-        ink.Paint(Form.Poly(1140, 560, 1420, 560, 1500, 1046, 1060, 1046), Palette.Wine, Medium);
+        for (int i = 0; i < 10; i++)
+            ink.Paint(Form.Box(1060 + i * 9, 1000 - i * 44, 1500 - i * 9, 1046 - i * 44, 6), Palette.Wine, new(4, 16, 6, 0));
+        foreach (int side in Features.Sides)
+        {
+            for (int i = 9; i >= 0; i--)
+                Features.Rod(ink, Palette.Walnut, i == 0 ? 20 : 8, 1280 + side * (366 - i * 18), 1010 - i * 44, 1280 + side * (366 - i * 18),
+                    840 - i * 40);
+            Features.Rod(ink, Palette.Oak, 13, 1280 + side * 366, 846, 1280 + side * 204, 484);
+            Skull(ink, 1280 + side * 366, 846, 84);
+        }
         using (var face = HeroPortrait.Render(Guests.Look(HeroClass.DemonHunter, HeroRace.Human, false, 9, 7, 4, 4, 4, 0, 2, 2, 0), 220))
         {
             ink.Paint(Form.Box(1150, 200, 1410, 490, 6), Palette.Brass, Large);

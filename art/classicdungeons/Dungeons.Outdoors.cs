@@ -130,8 +130,10 @@ internal static partial class Dungeons
     /// <summary>The roofs of a town by night, seen from the highest of them.</summary>
     private static Setting Rooftops() => new(124, Palette.Hex(0x5C5C90), (ink, light) =>
     {
-        (Sky.Night with { Moon = false }).Paint(ink, 900, 4);
+        (Sky.Night with { Sun = null }).Paint(ink, 900, 4);
         ink.Paint(Form.Oval(1640, 330, 190, 190), Palette.Cream, Finish.Bare);
+        foreach (var (x, y, radius) in new[] { (1570f, 280f, 42f), (1700f, 360f, 54f), (1610f, 430f, 26f), (1710f, 240f, 22f) })
+            ink.Fill(Form.Oval(x, y, radius, radius * 0.9f), Palette.Fade(Palette.ParchmentDark, 0.4f));
         for (int row = 0; row < 3; row++)
             for (float x = row * 90 - 60; x < 2600; x += ink.Dice.Range(220, 300) + row * 40)
             {

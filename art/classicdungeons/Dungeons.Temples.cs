@@ -31,23 +31,23 @@ internal static partial class Dungeons
     /// <summary>A snake winds up a column and looks to one side.</summary>
     private static void CoiledColumn(Ink ink, float x, float foot, int side, Tone skin)
     {
-        const float Pitch = 170;
-        void Coil(Form spine, Tone tone)
+        const float Pitch = 150;
+        void Coil(float y, float degrees, Tone tone)
         {
-            var body = Form.Ribbon(spine.Resample(24), _ => 36);
-            ink.Paint(body, tone, new(6, 20, 6, 0));
-            for (int i = 1; i < 6; i++)
-                ink.Spark(spine.Along(i / 6f).Point.X, spine.Along(i / 6f).Point.Y, 20, tone.Dark);
+            using var _ = ink.Posed(0, y, degrees);
+            ink.Paint(Form.Box(-116, -38, 116, 38, 38).Resample(60).Warp(p => new(p.X, p.Y - p.X * p.X * 0.001f)), tone, new(6, 20, 6, 0));
+            for (int i = -1; i <= 1; i++)
+                ink.Fill(Form.Poly(-22, 0, 0, -18, 22, 0, 0, 18).Move(i * 58, -6), tone.Dark);
         }
 
         using var _ = ink.Posed(x, foot, 0, side, 1);
         for (int turn = 0; turn < 3; turn++)
-            Coil(Form.Line(70, -150, 104, -186, 0, -216, -104, -230, -80, -256).Move(0, -turn * Pitch), skin.Darker(0.7f));
+            Coil(-170 - turn * Pitch, 26, skin.Darker(0.7f));
         Halls.Column(ink, 0, 0, 900, Palette.Hex(0xA8B8A0));
-        ink.Paint(Form.Ribbon(Form.Line(-96, -70, -130, -20, -60, 26, 90, 30, 190, 6).Resample(30), t => 36 * (1.05f - t * t)), skin, Large);
-        for (int turn = 0; turn < 3; turn++)
-            Coil(Form.Line(-104, -66, -60, -60, 30, -100, 100, -150, 108, -180).Move(0, -turn * Pitch), skin);
-        Coil(Form.Line(-104, -576, -50, -570, 40, -640, 110, -700, 190, -690), skin);
+        ink.Paint(Form.Ribbon(Form.Line(-76, -70, -110, -20, -50, 26, 90, 30, 190, 6).Resample(30), t => 36 * (1.05f - t * t)), skin, Large);
+        ink.Paint(Form.Ribbon(Form.Line(60, -570, 110, -620, 120, -680, 190, -700).Resample(24), _ => 35), skin, new(6, 20, 6, 0));
+        for (int turn = 0; turn < 4; turn++)
+            Coil(-95 - turn * Pitch, -24, skin);
         ink.Stroke(Form.Line(280, -640, 320, -610, 312, -580, 344, -566), 9, Palette.Brick, 1, 0.4f);
         ink.Paint(Form.Blob(140, -700, 190, -756, 260, -730, 310, -660, 280, -626, 170, -640), skin, Large);
         ink.Stroke(Form.Line(196, -668, 240, -648, 296, -648), 7);

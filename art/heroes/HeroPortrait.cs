@@ -51,6 +51,13 @@ internal static partial class HeroPortrait
         Paint(ink, look, hat);
     }, 768, 6);
 
+    /// <summary>The bust drawn so much smaller that a high hat fits into the square.</summary>
+    public static SKImage BustInHighHat(HeroLook look, int size, Action<Ink> hat) => Studio.Figure(size, look.Seed, ink =>
+    {
+        using var _ = ink.Posed(50, 128);
+        Paint(ink, look, hat);
+    }, 620, 6);
+
     private static void Paint(Ink ink, HeroLook look, Action<Ink>? hat)
     {
         look = Combed(look, hat);

@@ -240,7 +240,7 @@ internal static partial class GameIcon
                 ink.Paint(Form.Box(18, 8, 29, 120, 4), Palette.Brass, Part);
                 ink.Paint(Form.Blob(28, 14, 28, 14, 62, 22, 88, 12, 112, 18, 112, 18, 108, 44, 112, 72, 112, 72, 84, 66, 60, 76, 28, 68, 28, 68),
                     Palette.Hex(0x4F86A6), Large);
-                Star(ink, 68, 44, 17, Palette.Cream, Tiny);
+                ink.Merge(Palette.Cream, Tiny, Form.Oval(70, 42, 24, 14), Form.Poly(54, 48, 68, 52, 48, 64));
                 break;
             case Sign.Sound:
                 ink.Paint(Form.Blob(10, 48, 10, 48, 34, 48, 72, 16, 72, 16, 72, 112, 72, 112, 34, 80, 10, 80, 10, 80), Palette.Brass, Large);
@@ -265,8 +265,9 @@ internal static partial class GameIcon
             case Sign.Defend:
                 ink.Paint(ShieldForm(64, 64, 46, 54), Palette.Brass, Large);
                 ink.Paint(ShieldForm(64, 64, 34, 41), Palette.Hex(0x3F6FA0), Part);
-                ink.Paint(Form.Poly(57, 26, 71, 26, 71, 52, 94, 52, 94, 66, 71, 66, 71, 100, 57, 100, 57, 66, 34, 66, 34, 52, 57, 52),
-                    Palette.Cream, new(0, 0, 0, 0));
+                ink.Paint(Form.Poly(48, 88, 51, 58, 45, 52, 45, 36, 54, 36, 54, 43, 60, 43, 60, 36, 68, 36, 68, 43, 74, 43, 74, 36, 83, 36, 83, 52,
+                    77, 58, 80, 88), Palette.Cream, Finish.Bare);
+                ink.Fill(CutStone.Opening(64, 88, 6, 18), Palette.Hex(0x3F6FA0));
                 break;
             case Sign.Raid:
                 ink.Paint(Form.Blob(40, 90, 40, 90, 14, 74, 16, 36, 42, 12, 86, 12, 112, 36, 114, 74, 88, 90, 88, 90, 86, 114, 86, 114, 42, 114,

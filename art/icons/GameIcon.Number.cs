@@ -74,8 +74,7 @@ internal static partial class GameIcon
                 break;
             case Sign.Life:
                 ink.Paint(Form.Blob(64, 6, 64, 6, 98, 60, 102, 88, 64, 120, 26, 88, 30, 60), Palette.Hex(0xC2413A), Large);
-                ink.Paint(Form.Poly(56, 62, 72, 62, 72, 76, 86, 76, 86, 92, 72, 92, 72, 106, 56, 106, 56, 92, 42, 92, 42, 76, 56, 76),
-                    Palette.Cream, new(0, 0, 0, 0));
+                ink.Paint(Oddments.Heart(22).Move(64, 86), Palette.Cream, Finish.Bare);
                 break;
         }
     }

@@ -72,7 +72,7 @@ internal static partial class GameIcon
                 ink.Paint(Form.Blob(24, 18, 24, 18, 104, 18, 104, 18, 102, 116, 102, 116, 64, 94, 64, 94, 26, 116, 26, 116),
                     Palette.Hex(0x3F6FA0), Large);
                 ink.Paint(ShieldForm(64, 56, 21, 25), Palette.Gold, Part);
-                Star(ink, 64, 55, 12, Palette.Wine, new(0, 0, 0, 0));
+                ink.Paint(Form.Poly(52, 64, 50, 45, 58, 53, 64, 42, 70, 53, 78, 45, 76, 64), Palette.Wine, Finish.Bare);
                 break;
             case Sign.HallOfFame:
                 foreach (int side in new[] { -1, 1 })

@@ -48,8 +48,10 @@ internal static class Trinkets
                 ink.Gem(0, 0, 40, g.Gem, 1.1f);
                 break;
             case 4: // the moon, on loan
-                ink.Paint(Form.Blob(30, -84, 30, -84, -60, -70, -90, 10, -40, 80, 50, 84, 50, 84, -10, 50, -20, -10, 6, -50), g.Metal, Full);
-                ink.Gem(36, 4, 28, g.Gem);
+                ink.Paint(Form.Blob(40, -84, 40, -84, -50, -74, -90, 10, -40, 84, 60, 76, 60, 76, 4, 50, -6, 26, -6, 26, 24, 12, 24, 12, -6, -14,
+                    4, -54), g.Metal, Full);
+                ink.Eye(-38, -18, 17, g.Gem, g.Metal, 0.5f);
+                ink.Stroke(Form.Line(-42, 30, -24, 46, 0, 46), 6);
                 break;
             case 5:
                 ink.Paint(Form.Oval(0, 0, 86, 82), g.Metal, Full);
@@ -167,9 +169,6 @@ internal static class Trinkets
         Sign.Soul, Sign.Album, Sign.Luck, Sign.Scout, Sign.Wizard, Sign.Save, Sign.Friend, Sign.World, Sign.Search, Sign.Bard, Sign.Druid,
             Sign.HallOfFame, Sign.Lock, Sign.Pin];
 
-    /// <summary>The charms that are called a penny or a medal; the others hang on their loop as they are.</summary>
-    private static readonly Sign[] Coins = [Sign.Stable, Sign.Bell, Sign.Raid, Sign.Mushroom, Sign.Luck, Sign.Search, Sign.Wizard, Sign.Tavern];
-
     public static void Talisman(Ink ink, int shape, Grade g)
     {
         ink.Paint(Form.Ribbon(Form.Line(-10, -140, -70, -220, 30, -244, 50, -170, 10, -130), _ => 9), g.Tier > 4 ? g.Fitting : Palette.Leather, Fine);
@@ -177,20 +176,13 @@ internal static class Trinkets
         var sign = Charms[Math.Max(0, shape - 10) % Charms.Length];
         if (shape < 10)
             Charm(ink, shape, g);
-        else if (g.Runic || !Coins.Contains(sign))
+        else
         {
             GameIcon.On(ink, sign, 0, 56, 400);
             // A bow in its dye tells one colour of the charm from another.
             using var _ = ink.Posed(0, -112);
             foreach (int s in new[] { -1, 1 })
                 ink.Paint(Form.Blob(0, -14, 0, -14, s * 80, -66, s * 116, -24, s * 90, 22), g.Cloth.Lighter(0.3f), Part);
-        }
-        else
-        {
-            ink.Paint(Form.Oval(0, 46, 186, 182).Wobble(shape, g.Shabby ? 7 : 2, 40), g.Tier < 2 ? Palette.Oak : g.Metal, Full);
-            ink.Contour(Form.Oval(0, 46, 160, 156), 12, g.Fitting.Base);
-            ink.Contour(Form.Oval(0, 46, 150, 146), 4, Palette.Fade(Palette.Ink, 0.6f));
-            GameIcon.On(ink, sign, 0, 46, 250);
         }
         if (g.Jewelled)
             ink.Gem(0, -128, 26, g.Gem);
@@ -305,8 +297,7 @@ internal static class Trinkets
             switch (shape % 6)
             {
                 case 0:
-                    ink.Paint(Form.Poly(-30, -260, 30, -260, 30, -30, 220, -30, 220, 30, 30, 30, 30, 260, -30, 260, -30, 30, -220, 30, -220, -30,
-                        -30, -30), second, Part);
+                    ink.Paint(Form.Ribbon(Form.Line(-240, 20, -120, -30, 0, 0, 120, 30, 240, -20).Resample(30), _ => 54), second, Part);
                     break;
                 case 1:
                     ink.Paint(Form.Poly(-260, -160, -160, -260, 260, 160, 160, 260), second, Part);

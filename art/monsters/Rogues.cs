@@ -207,7 +207,7 @@ internal static class Rogues
     /// <summary>Two hundred years in a lamp, and you rubbed it with your sleeve.</summary>
     public static void Genie(Ink ink, Beast b)
     {
-        Tone skin = b.Pick(Palette.Hex(0x5A8EC0), Palette.Hex(0x9A70B8), Palette.Hex(0x5AA088), Palette.Hex(0xC87858)),
+        Tone skin = b.Pick(Palette.Hex(0xC8A04E), Palette.Hex(0x9A70B8), Palette.Hex(0x5AA088), Palette.Hex(0xC87858)),
             sash = b.Other(Palette.Brick, Palette.Ochre, Palette.Plum);
         ink.CastShadow(262, 474, 120, 16, 0.45f);
         ink.Paint(Form.Blob(330, 470, 330, 470, 350, 440, 420, 432, 480, 400, 480, 400, 470, 440, 440, 462, 440, 470, 440, 470), Palette.Gold, Half);

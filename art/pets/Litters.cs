@@ -17,7 +17,7 @@ internal static class Litters
         new(Sit, 0x8C8898, 0x646078, Ears.Horns, Snout.Tusks) { Back = Back.Wings, Outline = Outline.Block, Eyes = Eyes.Grumpy },
         new(Coil, 0x504460, 0xE090B8, Snout: Snout.Fangs) { Marks = Marks.Stripes, Outline = Outline.Flat },
         new(Ball, 0x5A5268, 0x423C50, Snout: Snout.Smile) { Back = Back.Spikes, Eyes = Eyes.Huge, Top = Hats.TopHat },
-        new(Lie, 0x4C4C84, 0xD8D0F0, Ears.Cat) { Eyes = Eyes.Asleep, Tail = Tail.Thin, Top = Crests.Moon },
+        new(Lie, 0x4C4C84, 0xD8D0F0, Ears.Cat) { Eyes = Eyes.Asleep, Tail = Tail.Thin, Top = Crests.Quiff },
         new(Stand, 0x544C64, 0xECE4F0, Ears.Round) { Marks = Marks.Blaze, Tail = Tail.Plume, Eyes = Eyes.Wink },
         new(Perch, 0x48507C, 0x343858, Snout: Snout.Beak) { Top = Crests.Quiff, Toy = Belongings.Key },
         new(Peek, 0x7C6480, 0xE8A8A8, Snout: Snout.Pig) { Eyes = Eyes.Glad, Top = Hats.PitHelmet },

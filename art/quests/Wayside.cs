@@ -178,20 +178,25 @@ internal static class Wayside
         }
     }
 
-    /// <summary>Adds the strokes of a crack with five crooked arms; the same place gives the same crack.</summary>
+    /// <summary>Adds the strokes of a crack that wanders sideways and forks; the same place gives the same crack.</summary>
     private static void Crack(Ink ink, float x, float y, float size, float width)
     {
-        for (int arm = 0; arm < 5; arm++)
+        var dice = new Dice((int)(x + y));
+        var main = Wandering(new(x - size, y), dice.Around(0, 0.3f), 10);
+        ink.AddStroke(Form.Of(main, closed: false).Resample(60), width);
+        foreach (var (corner, heading) in new[] { (3, 1.1f), (5, -0.9f), (7, 0.8f) })
+            ink.AddStroke(Form.Of(Wandering(main[corner], heading, 4), closed: false).Resample(24), width * 0.6f, 1);
+
+        SKPoint[] Wandering(SKPoint from, float heading, int count)
         {
-            float heading = arm * 1.3f + x;
-            var corners = new SKPoint[6];
-            corners[0] = new(x, y);
-            for (int i = 1; i < corners.Length; i++)
+            var corners = new SKPoint[count];
+            corners[0] = from;
+            for (int i = 1; i < count; i++)
             {
-                var (sin, cos) = MathF.SinCos(heading + 0.8f * MathF.Sin(i * 2.6f + arm * arm + y));
-                corners[i] = corners[i - 1] + new SKPoint(cos * size * 0.24f, sin * size * 0.07f);
+                var (sin, cos) = MathF.SinCos(heading + dice.Range(0.1f, 0.9f) * (i % 2 * 2 - 1));
+                corners[i] = corners[i - 1] + new SKPoint(cos * 0.26f * size, sin * 0.09f * size);
             }
-            ink.AddStroke(Form.Of(corners, closed: false).Resample(30), width, 1);
+            return corners;
         }
     }
 }

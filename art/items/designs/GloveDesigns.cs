@@ -239,8 +239,8 @@ internal static class GloveDesigns
         // Half Gloves
         new(2, g =>
         [
-            Glove(Flesh, 12), Box(Flesh, -70, 60, 70, 200, 20),
-            All(Glove(g.Cloth, 12), Cuff(g.Cloth)).Inside(Form.Box(0, -260, 200, 260)), Line(null, 6, -14, 0, 14, 6).Strewn(0, -40, 0, 20, 0, 100, 0, 160)
+            Glove(Flesh, 12), Box(Flesh, -70, 60, 70, 256, 20),
+            All(Glove(g.Cloth.Darker(0.9f), 12), Cuff(Walnut)).Inside(Form.Box(0, -260, 200, 260)), Line(null, 6, -14, 0, 14, 6).Strewn(0, -40, 0, 20, 0, 100, 0, 160)
         ]),
         // Fletcher's Gloves
         new(3, g => [Feather(Scarlet).Fanned(3, 34).At(0, -70, 0.95f), Cuff(Walnut), Fist(g.Cloth)]),
@@ -263,7 +263,11 @@ internal static class GloveDesigns
         // Skinner's Cuffs
         new(8, g => [Taper(Oak, 34, 90, 150, 190, 130, 210, -10), Glove(g.Cloth), Furry(Oak, Sleeve), Fox(Pumpkin).At(0, 150, 0.8f)]),
         // Bridge Gloves
-        new(9, g => [Rod(ParchmentDark, 16, -230, -70, 0, -20, 230, -70), Plank.Strewn(-190, -60, 190, -60), Cuff(g.Cloth.Darker(0.3f)), Fist(g.Cloth)]),
+        new(9, g =>
+        [
+            Glove(g.Cloth), Solid(Stone, Form.Box(-160, 76, 160, 240), Line(Slate, 6, -170, 0, 170, 0).Strewn(0, 130, 0, 186),
+                Oval(Azure, 0, 240, 84, 104)), Rod(Parchment, 18, -176, 90, 0, 60, 176, 90)
+        ]),
         // Archer's Half Gloves
         new(10, g =>
         [
@@ -280,7 +284,6 @@ internal static class GloveDesigns
 
     private static Form Sleeve => Mirrored(0, 56, 82, 56, 82, 56, 130, 220, 130, 220, 0, 244);
     private static Layer Cuff(Tone tone) => All(Solid(tone, Sleeve), Rod(tone.Lighter(0.7f), 14, -134, 214, 0, 238, 134, 214));
-    private static Layer Plank => All(Rod(ParchmentDark, 6, 0, 0, 0, 130), Box(Oak, -52, 120, 52, 156));
     private static Layer PlatedCuff(Grade g) => All(Plated(g.Metal, Sleeve), Rod(g.Cloth, 18, -134, 214, 0, 238, 134, 214));
 
     private static Layer Gauntlet(Grade g, float spread) => All(Fingers(g.Metal, spread), PlatedCuff(g),
