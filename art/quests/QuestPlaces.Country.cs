@@ -20,10 +20,10 @@ internal static partial class QuestPlaces
             for (int i = 0; i < 4; i++)
                 using (ink.Posed(1682, 522, i * 90 + 24, 1.25f))
                 {
+                    ink.Paint(Form.Poly(-28, -172, 28, -172, 16, -40, -16, -40), Palette.Linen, Medium);
                     ink.Paint(Form.Box(-6, -176, 6, 0, 2), Palette.Leather, Fine);
-                    ink.Paint(Form.Poly(6, -172, 46, -168, 42, -40, 6, -36), Palette.Linen, Medium);
                     for (int k = 0; k < 4; k++)
-                        ink.Stroke(Form.Line(6, -62 - k * 28, 44, -62 - k * 28), 4, Palette.Leather, 1, 1);
+                        ink.Stroke(Form.Line(-18 - k * 2.5f, -62 - k * 28, 18 + k * 2.5f, -62 - k * 28), 4, Palette.Leather, 1, 1);
                 }
             ink.Rivet(1682, 522, 17, Palette.Iron);
             House.Doorway(ink, 1696, 804, 28, 84, Palette.Hex(0x6A4428), Palette.Hex(0xA3937F), true);
