@@ -99,9 +99,9 @@ internal static class FortressScene
             HeroFigure.Place(ink.Canvas, new HeroLook(HeroClass.Warrior, HeroRace.Human, i == 1, HeroFeatures.Roll(new Dice(i + 90))),
                 HeroPose.Of("stand"), x, y,
                 150, right, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(1), HeroPose.Of("cheer"), 1190, 950, 132,
+        HeroFigure.Place(ink.Canvas, Cast.Roll(1), HeroPose.Of("cheer"), 1250, 900, 132,
             true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Staff, 45, 0.9f));
-        HeroFigure.Place(ink.Canvas, Cast.Roll(2), HeroPose.Of("strike"), 1090, 960, 136,
+        HeroFigure.Place(ink.Canvas, Cast.Roll(2), HeroPose.Of("ready", WeaponIcon.HoldOf(WeaponKind.Bow, 22 % WeaponIcon.Shapes)), 1110, 916, 136,
             true, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Bow, 22, 0.9f));
         HeroFigure.Place(ink.Canvas, Cast.Roll(5), HeroPose.Of("stand"), 1436, 870, 132,
             false, weapon: ink => WeaponIcon.InHand(ink, WeaponKind.Axe, 24, 0.9f));
