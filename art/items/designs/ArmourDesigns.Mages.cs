@@ -20,7 +20,8 @@ internal static partial class ArmourDesigns
         [
             Solid(g.Cloth, Mirrored(0, -170, 110, -150, 170, 20, 200, 230, 200, 230, 130, 190, 130, 190, 80, 246, 80, 246, 0, 200, 0, 200),
                 Line(g.Cloth.Dark, 7, 40, -60, 80, 190).Paired()),
-            Lapels(Linen).At(0, 20), Lips.At(0, 60, 1.1f, -6), Line(Cream, 9, 150, -130, 180, -150, 210, -130, 240, -150).Strewn(0, 0, 14, 44).Paired()
+            Lapels(Linen).At(0, 20), Lips.At(0, 60, 1.1f, -6),
+            Line(Cream, 9, 150, -130, 180, -150, 210, -130, 240, -150).Strewn(0, 0, 14, 44).Paired()
         ]),
         // Sheepish Robe
         new(3, g =>

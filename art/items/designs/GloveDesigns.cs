@@ -224,7 +224,10 @@ internal static class GloveDesigns
             Fist(g.Cloth), Splash(Fade(Snow, 0.8f)).At(0, 0, 0.6f).Strewn(-40, 160, 50, 130)
         ]),
         // Conjuror's Gloves
-        new(10, g => [Rabbit(Snow).At(0, -150, 1.1f), Cuff(g.Cloth), Fist(Snow).At(0, 30), Twinkle(Gold).At(0, 0, 0.4f).Strewn(-160, -120, 160, -50)]),
+        new(10, g =>
+        [
+            Rabbit(Snow).At(0, -150, 1.1f), Cuff(g.Cloth), Fist(Snow).At(0, 30), Twinkle(Gold).At(0, 0, 0.4f).Strewn(-160, -120, 160, -50)
+        ]),
         // The Card Trickster's Gloves
         new(50, Violet, g =>
         [
@@ -240,7 +243,8 @@ internal static class GloveDesigns
         new(2, g =>
         [
             Glove(Flesh, 12), Box(Flesh, -70, 60, 70, 256, 20),
-            All(Glove(g.Cloth.Darker(0.9f), 12), Cuff(Walnut)).Inside(Form.Box(0, -260, 200, 260)), Line(null, 6, -14, 0, 14, 6).Strewn(0, -40, 0, 20, 0, 100, 0, 160)
+            All(Glove(g.Cloth.Darker(0.9f), 12), Cuff(Walnut)).Inside(Form.Box(0, -260, 200, 260)),
+            Line(null, 6, -14, 0, 14, 6).Strewn(0, -40, 0, 20, 0, 100, 0, 160)
         ]),
         // Fletcher's Gloves
         new(3, g => [Feather(Scarlet).Fanned(3, 34).At(0, -70, 0.95f), Cuff(Walnut), Fist(g.Cloth)]),
@@ -254,7 +258,8 @@ internal static class GloveDesigns
         new(5, g =>
         [
             Taper(Steel, 15, 0, -200, 6, -250, 40, -270).Fanned(4, 17).At(0, 20), Glove(g.Cloth, 16),
-            Each(4, i => Rod(ParchmentDark, 20, -96, 190 - i * 38, 0, 210 - i * 38, 96, 184 - i * 38)), Rod(ParchmentDark, 14, 90, 90, 170, 130, 160, 240)
+            Each(4, i => Rod(ParchmentDark, 20, -96, 190 - i * 38, 0, 210 - i * 38, 96, 184 - i * 38)),
+            Rod(ParchmentDark, 14, 90, 90, 170, 130, 160, 240)
         ]),
         // Lockpick Gloves
         new(6, g => [Emblem(Sign.Key).At(0, -220, 0.5f, 135).Fanned(3, 24), Fingers(g.Cloth, 10).At(0, 20), Palm(g.Cloth), Cuff(Walnut), Keyhole]),

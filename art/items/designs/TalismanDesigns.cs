@@ -17,7 +17,8 @@ internal static class TalismanDesigns
         // Cowbell Penny
         new(13, g =>
         [
-            Charm(g, Penny(g).At(8, 88, 0.36f), Plated(Brass, Mirrored(0, -70, 44, -64, 60, 0, 78, 70, 78, 70, 0, 76)), Box(g.Cloth, -60, -96, 60, -60),
+            Charm(g, Penny(g).At(8, 88, 0.36f), Plated(Brass, Mirrored(0, -70, 44, -64, 60, 0, 78, 70, 78, 70, 0, 76)),
+                Box(g.Cloth, -60, -96, 60, -60),
                 Bloom(Snow, Honey).At(0, 6, 0.36f))
         ]),
         // Pirate's Penny
@@ -48,7 +49,8 @@ internal static class TalismanDesigns
         // Finder's Penny
         new(32, g =>
         [
-            Charm(g, Rod(g.Cloth, 15, 30, 40, 84, 110), Ball(Frost, -8, -14, 76), Coin.At(-8, -12, 1.5f), Shine.At(-14, -14), Hoop(Brass, -8, -14, 76, 76, 18))
+            Charm(g, Rod(g.Cloth, 15, 30, 40, 84, 110), Ball(Frost, -8, -14, 76), Coin.At(-8, -12, 1.5f), Shine.At(-14, -14),
+                Hoop(Brass, -8, -14, 76, 76, 18))
         ]),
         // The Wisdom Tooth
         new(50, Violet, g =>
