@@ -40,7 +40,7 @@ public sealed class PhoneTests : IDisposable
         void Turn(string answer)
         {
             _road.Run(new OpenOptionsCommand(OptionScreenTab.Settings));
-            _road.Click(_road.Stage.Find("Landscape mode").Parent!.GetBelow<Switch>()!);
+            _road.Click(_road.Stage.Find("Landscape mode").Parent!.Parent!.GetBelow<Switch>()!);
             _road.Stage.Advance(0.5);
             _road.Click(answer);
         }

@@ -20,7 +20,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
 
     public BuildingInfoComponent(ABuildingComponent building)
     {
-        _progressBar.Text.Fill(30, 0, 24, 2);
+        _progressBar.Text.Fill(24, 0, 16, 2);
         _work = new Stage(
             Artwork.Frame("shadow").Fill(-20), _progressBar.At(22, 5, 200, 46), _product.At(-8, -3), _tool.At(194, -16, 68, 68),
             new Hotspot().Fill().OnClick(building.Click));
