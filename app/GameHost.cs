@@ -59,6 +59,7 @@ public sealed class GameHost : IDisposable
         AssetBundleManager.Store = new BundleStore(art, game.Web, Path.Combine(game.WaitsForWork ? settings : cache, "bundles"));
         // Pictures and sounds are made on this computer, whichever server is played on.
         AssetBundleManager.SetSourceAssetBundleURL(WebConstants.AssetPathOn($"{WebConstants.Https}{Installation.LocalContentHost}/"));
+        Log.Info($"Asset Bundle URL: {AssetBundleManager.BaseDownloadingURL}");
         Artwork.Source = art;
         Join(game, device, films, new RollingFile(Path.Combine(game.WaitsForWork ? settings : cache, "reports.log")));
     }

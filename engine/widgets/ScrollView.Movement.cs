@@ -22,6 +22,8 @@ public partial class ScrollView
             var move = Viewport.Rect.Min - ContentArea.Min - Vector2.Max(HiddenSize, Vector2.Zero) * value;
             if (HiddenSize.X <= Tolerance) move.X = 0;
             if (HiddenSize.Y <= Tolerance) move.Y = Overhang.Y;
+            // What is put in its place stays there, also when it has just been thrown.
+            Velocity = new(Math.Abs(move.X) > Tolerance ? 0 : Velocity.X, Math.Abs(move.Y) > Tolerance ? 0 : Velocity.Y);
             SetContentAnchoredPosition(Content.Rect.Position + move);
         }
     }

@@ -72,8 +72,9 @@ public partial class ScrollView : Component, IHitArea, IPointerDrag, IPointerScr
     public virtual void OnScroll(PointerEvent pointer)
     {
         var notches = pointer.Wheel;
-        // A plain wheel turns one way only, and moves what there is to move.
-        if (Horizontal && !Vertical && notches.X == 0) notches.X = -notches.Y;
+        // A view with one axis follows the stronger one of the wheel: a plain wheel has only one, and a touchpad never keeps to one.
+        if (Horizontal != Vertical)
+            notches = Math.Abs(notches.Y) > Math.Abs(notches.X) ? new(-notches.Y, notches.Y) : new(notches.X, -notches.X);
         SetContentAnchoredPosition(Content.Rect.Position - Allowed(notches) * WheelSensitivity);
         if (Movement != ScrollMovement.Unrestricted) SetContentAnchoredPosition(Content.Rect.Position + Overhang);
         Velocity = Vector2.Zero;

@@ -12,6 +12,7 @@ public sealed unsafe partial class GameWindow
 
     public event Action<bool>? FocusChanged;
     public event Action? LowMemory;
+    public event Action<string>? LinkOpened;
     /// <summary>The window shows another size or has lost its picture.</summary>
     internal event Action? Exposed;
 
@@ -85,6 +86,11 @@ public sealed unsafe partial class GameWindow
                     break;
                 case SDL_EventType.SDL_EVENT_LOW_MEMORY:
                     LowMemory?.Invoke();
+                    break;
+                // The system's links come as dropped files; real files are none.
+                case SDL_EventType.SDL_EVENT_DROP_FILE or SDL_EventType.SDL_EVENT_DROP_TEXT:
+                    if (Uri.TryCreate(happened.drop.GetData(), UriKind.Absolute, out var link) && !link.IsFile)
+                        LinkOpened?.Invoke(link.OriginalString);
                     break;
                 default:
                     if (Translate(happened) is not { } translated) break;

@@ -34,6 +34,7 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
 
     public event Action<bool>? FocusChanged;
     public event Action? LowMemory;
+    public event Action<string>? LinkOpened;
     public Func<bool> MayClose { get; set; } = () => true;
 
     public void SetMode(SKSizeI size, bool fullScreen)
@@ -50,6 +51,9 @@ public sealed class HeadlessWindow(IDisplay display) : IWindow, IClipboard
 
     /// <summary>What the system does when its memory is short.</summary>
     public void AskForMemory() => LowMemory?.Invoke();
+
+    /// <summary>What the system does with a link that belongs to the game.</summary>
+    public void HandOver(string link) => LinkOpened?.Invoke(link);
 
     /// <summary>What a click on the close button does.</summary>
     public void AskToClose()

@@ -25,6 +25,8 @@ public interface IWindow
     event Action<bool>? FocusChanged;
     /// <summary>The system asks for memory back.</summary>
     event Action? LowMemory;
+    /// <summary>The system hands a link to the running game, or somebody drops one on its window.</summary>
+    event Action<string>? LinkOpened;
     /// <summary>Asked when the player wants to close the window; false keeps it open.</summary>
     Func<bool> MayClose { get; set; }
 

@@ -34,10 +34,13 @@ public static class DeepLinkHandler
     private static Uri? Link => PushServiceManager.DynamicLink ?? _deepLink;
     private static GameModel Model => GameModelManager.CurrentGameModel;
 
-    /// <summary>Takes the link that the game was started with.</summary>
+    /// <summary>Takes the link that the game was started with, and on a mobile device those that come later.</summary>
     public static void Setup()
     {
         Log.Info("DeepLinkHandler INIT!");
+        var window = GameLoop.Current.Window;
+        window.LinkOpened -= OnDynamicLink;
+        if (DeviceInfo.IsMobile) window.LinkOpened += OnDynamicLink;
         if (!AppParameters.HasParam(DeepLinkQueryVar)) return;
         // The server is told the whole address of a page, with the campaign that it may name.
         bool isInAddress = URLInfo.PageAddress.Contains($"{DeepLinkQueryVar}=", StringComparison.Ordinal);
@@ -50,6 +53,7 @@ public static class DeepLinkHandler
     /// <summary>The game was opened with a link. What is no address changes nothing.</summary>
     public static void OnDynamicLink(string url)
     {
+        Log.Info($"DeepLink received: '{url}'");
         if (Uri.TryCreate(url, UriKind.Absolute, out var link)) _deepLink = link;
         else Log.Warning($"Ignoring non absolute DeepLink '{url}'");
     }

@@ -77,6 +77,26 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
+    public void A_thrown_list_stays_where_it_is_put()
+    {
+        _stage.Drag(_rows[3], _rows[1]);
+        _view.VerticalNormalizedPosition = 1;
+        _stage.Advance(1);
+        Assert.Equal(200, Top(_rows[0]), 2);
+    }
+
+    [Theory]
+    [InlineData(0.1f, -1)]
+    [InlineData(1, 0.1f)]
+    public void The_stronger_axis_of_a_touchpad_moves_it(float x, float y)
+    {
+        _stage.PointAt(_view);
+        _stage.Loop.Input.Add(new RawInput.Wheel(new(x, y)));
+        _stage.Frame();
+        Assert.Equal(320, Top(_rows[0]), 1);
+    }
+
+    [Fact]
     public void Wheel_bar_and_keyboard_move_it_within_its_ends()
     {
         var bar = new ScrollBar(Axis.Vertical, new Node());

@@ -76,6 +76,24 @@ public sealed class WindowTests : IDisposable
     }
 
     [Theory]
+    [InlineData("https://example.net/?link=guild", true)]
+    [InlineData("/home/anna/guild", false)]
+    public unsafe void A_link_reaches_the_game_and_a_dropped_file_does_not(string dropped, bool isLink)
+    {
+        using var display = new WindowDisplay(_window);
+        using var loop = new GameLoop(TimeProvider.System, display, _window);
+        string? opened = null;
+        _window.LinkOpened += link => opened = link;
+        fixed (byte* data = System.Text.Encoding.UTF8.GetBytes($"{dropped}\0"))
+        {
+            var drop = new SDL_Event { drop = new() { type = SDL_EventType.SDL_EVENT_DROP_FILE, data = data } };
+            SDL_PushEvent(&drop);
+            _window.Collect(loop.Input);
+        }
+        Assert.Equal(isLink ? dropped : null, opened);
+    }
+
+    [Theory]
     [InlineData("https://example.net/a?b=c", true)]
     [InlineData("mailto:help@example.net", true)]
     [InlineData("file:///etc/passwd", false)]

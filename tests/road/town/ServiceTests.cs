@@ -10,6 +10,18 @@ namespace VantorGames.Road.Tests;
 public sealed class ServiceTests
 {
     [Fact]
+    public void A_link_that_brings_the_running_app_to_the_front_is_followed()
+    {
+        using var game = Road.WithHero(HeroStart.Grown, device: "phone");
+        game.Run(new OpenTownCommand());
+        var window = (HeadlessWindow)game.Stage.Loop.Window;
+        window.HasFocus = false;
+        window.HandOver("https://links.test/stable");
+        window.HasFocus = true;
+        game.WaitFor(() => Road.Screen == ScreenType.Stable);
+    }
+
+    [Fact]
     public void The_news_topic_follows_the_language_and_the_switch()
     {
         using var game = new Road(device: "phone");

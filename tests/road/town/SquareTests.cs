@@ -37,6 +37,18 @@ public sealed class SquareTests
     }
 
     [Fact]
+    public void Another_language_reaches_the_open_notice_of_an_event()
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenTownCommand());
+        var details = ScreenManager.Instance!.CurrentScreen!.Node.GetBelow<Scroller>()!.Node.GetBelow<Paragraph>()!;
+        string english = details.Text;
+        Road.Model.Settings.SetLanguage("de");
+        game.Wait(1);
+        Assert.NotEqual(english, details.Text);
+    }
+
+    [Fact]
     public void A_drawer_lights_its_building_and_the_glow_of_it_while_the_pointer_is_on_it()
     {
         using var game = Road.WithHero(HeroStart.Grown);

@@ -13,6 +13,7 @@ internal sealed class EventReminder : Component, IFrameStep
     private readonly Caption _title = new Caption("", 42).ToLeft();
     private readonly Paragraph _text = new(), _details = new("", Sizes.Note);
     private long _shownSecond;
+    private Action? _writeDetails;
 
     /// <param name="portal">Stays within reach.</param>
     public EventReminder(Component portal)
@@ -52,6 +53,12 @@ internal sealed class EventReminder : Component, IFrameStep
         else if (Model.GuildTournament.IsInClaimPhase) TryActivateGuildTournamentClaimReminder();
     }
 
+    /// <summary>The details are put together from several texts, so they do not follow the language by themselves.</summary>
+    public void Localize()
+    {
+        if (Shown) _writeDetails?.Invoke();
+    }
+
     public void Frame()
     {
         long second = (long)Model.Server.EstimatedServerTime;
@@ -72,14 +79,14 @@ internal sealed class EventReminder : Component, IFrameStep
     {
         if (Level < LegendaryLevel || Model.Dungeons is not { CompleteRuns: < 1, Status: DungeonStatus.None }) return;
         ActivateReminder("dot_reminder_dialog_title", "dot_reminder_dialog_text");
-        Describe("event_description_dot", IngameEventLocaHelper.GetLegendaryDungeonEventValues(useBold: false));
+        Describe("event_description_dot", () => IngameEventLocaHelper.GetLegendaryDungeonEventValues(useBold: false));
     }
 
     private void ActivateGuildTournamentReminder()
     {
         if (Level < GuildTournament.LevelRequierement || Model.GuildTournament.Joined) return;
         ActivateReminder("gt_reminder_dialog_title", "gt_reminder_dialog_text");
-        Describe("event_description_gt", IngameEventLocaHelper.GetGuildTournamentEventValues(useBold: false));
+        Describe("event_description_gt", () => IngameEventLocaHelper.GetGuildTournamentEventValues(useBold: false));
     }
 
     private void TryActivateGuildTournamentClaimReminder()
@@ -104,11 +111,15 @@ internal sealed class EventReminder : Component, IFrameStep
     {
         (_title.TextID, _text.Values) = (titleID, [values]);
         _text.TextID = textID;
+        _writeDetails = null;
         Toggle(true);
     }
 
-    private void Describe(string textID, string[] values) =>
-        _details.Text = IngameEventLocaHelper.RemovePortalSentence(LocaProvider.Localize(textID, values));
+    private void Describe(string textID, Func<string[]> values)
+    {
+        _writeDetails = () => _details.Text = IngameEventLocaHelper.RemovePortalSentence(LocaProvider.Localize(textID, values()));
+        _writeDetails();
+    }
 
     private void Toggle(bool isShown)
     {

@@ -36,6 +36,8 @@ public sealed partial class TownScreen : AHZScreen<TownScreenProperties>, IShows
         if (OpenFeatureUnlockedCommand.TryCreate(GameModel.Players.Own.FeatureUnlocks, GameModel, out var celebration)) celebration.Execute();
     }
 
+    protected override void OnLocalize() => _reminder.Localize();
+
     /// <summary>While a reminder is shown, the way back only closes the reminder.</summary>
     public override void OnCloseClicked()
     {
