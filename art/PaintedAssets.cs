@@ -10,7 +10,8 @@ namespace VantorGames.Art;
 /// </summary>
 /// <param name="folder">Where pictures and sounds are kept that took time to make; without it they are made at every start.</param>
 /// <param name="store">That of the game which shows the pictures; without it they are painted at full size and stay until they are disposed.</param>
-public sealed class PaintedAssets(string? folder = null, TextureStore? store = null) : IAssetSource
+/// <param name="quickMilliseconds">A picture that is painted within this time is not worth a file.</param>
+public sealed class PaintedAssets(string? folder = null, TextureStore? store = null, double quickMilliseconds = 6) : IAssetSource
 {
     private const string Reduced = "_sd";
     /// <summary>Larger sets, like all rings of the game, are painted as they are looked at.</summary>
@@ -56,7 +57,7 @@ public sealed class PaintedAssets(string? folder = null, TextureStore? store = n
         .GroupBy(shelf => shelf.Bundle).ToDictionary(shelf => shelf.Key, shelf => shelf.SelectMany(part => part.Assets).ToArray()));
 
     private readonly TextureStore _store = store ?? new();
-    private readonly PictureFiles? _files = folder == null ? null : new(Path.Combine(folder, "pictures"));
+    private readonly PictureFiles? _files = folder == null ? null : new(Path.Combine(folder, "pictures"), quickMilliseconds);
     private readonly PlayedSounds _sounds = new(folder == null ? null : Path.Combine(folder, "sounds"));
     private readonly ConcurrentDictionary<string, Sprite> _sprites = new();
 

@@ -5,8 +5,6 @@ namespace VantorGames.Art.Assets;
 /// <summary>A texture that is read from the disk, or painted when it is not there.</summary>
 internal sealed class PaintedTexture(string name, string path, Picture picture, TextureStore store, PictureFiles? files) : LazyTexture(name, store)
 {
-    private const int SlowMilliseconds = 6;
-
     public override int Width => picture.Width;
     public override int Height => picture.Height;
 
@@ -18,8 +16,8 @@ internal sealed class PaintedTexture(string name, string path, Picture picture, 
         // A busy machine makes no picture worth more.
         double start = ThreadTime.Milliseconds;
         var image = picture.PaintAt(shrink);
-        if (ThreadTime.Milliseconds - start > SlowMilliseconds)
-            files?.Write(file, image, picture.IsOpaque);
+        if (files != null && files.IsWorthKeeping(ThreadTime.Milliseconds - start))
+            files.Write(file, image, picture.IsOpaque);
         return image;
     }
 }

@@ -8,7 +8,7 @@ namespace VantorGames.Art.Assets;
 /// Pictures on the disk: small ones without loss, large ones as photographs. A file holds the length of the colours, the colours, and the
 /// opacity of a photograph that is not opaque.
 /// </summary>
-internal sealed class PictureFiles(string folder)
+internal sealed class PictureFiles(string folder, double quickMilliseconds)
 {
     private const long LimitBytes = 256 << 20;
     private const int Header = sizeof(int), ExactPixels = 300 * 300;
@@ -18,6 +18,8 @@ internal sealed class PictureFiles(string folder)
         5);
 
     private readonly CacheFolder _cache = new(folder, typeof(PictureFiles).Module, LimitBytes);
+
+    public bool IsWorthKeeping(double paintingMilliseconds) => paintingMilliseconds >= quickMilliseconds;
 
     public SKImage? Read(string name, SKSizeI size)
     {

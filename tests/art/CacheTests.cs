@@ -43,7 +43,7 @@ public sealed class CacheTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => Kept() != null, TimeSpan.FromMinutes(1)));
         return (made, Make(), Kept()!);
 
-        T Make() => (T)new PaintedAssets(_folder.FullName).Make(bundle, asset, typeof(T))!;
+        T Make() => (T)new PaintedAssets(_folder.FullName, quickMilliseconds: 0).Make(bundle, asset, typeof(T))!;
         FileInfo? Kept() => _folder.EnumerateFiles("*", SearchOption.AllDirectories).FirstOrDefault(file => file.Extension == "");
     }
 }

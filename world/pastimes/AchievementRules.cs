@@ -55,9 +55,12 @@ internal static partial class AchievementRules
     }
 
     /// <summary>A reply has room for one. A second comes with the next.</summary>
-    public static void Announce(Call call)
+    /// <returns>Whether there was one.</returns>
+    public static bool Announce(Call call)
     {
-        if (GrantNext(call.Hero, call.Realm) is not None and var type) call.Say("newachievement", (int)type);
+        var type = GrantNext(call.Hero, call.Realm);
+        if (type != None) call.Say("newachievement", (int)type);
+        return type != None;
     }
 
     /// <summary>Whether each is done, then how far each has come, and one number more.</summary>

@@ -92,13 +92,14 @@ internal sealed class GameServer(Realm realm, WorldSettings settings)
         Days.Pass(call.Hero, realm);
         act(call);
         if (call.Refusal != null) return Refuse(call.Refusal);
-        AchievementRules.Announce(call);
+        bool hasAchieved = AchievementRules.Announce(call);
         Figures.Count(call.Hero);
         call.End();
         MustBeKept = call.MustBeKept;
         if (call.Page != null) return WebReply.Answer(call.Page);
         var news = Reports.Write(session, realm, call.Hero, call.Untold);
-        session.HeardAt = MomentOf(call.Hero);
+        // Another achievement may be waiting, so the next poll has to look.
+        session.HeardAt = hasAchieved ? null : MomentOf(call.Hero);
         return Reply([.. call.Messages, .. news]);
     }
 

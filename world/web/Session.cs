@@ -23,7 +23,7 @@ internal sealed class Session(long heroID)
     public Dictionary<Report, string> Heard { get; } = [];
     public long[]? HeardSave { get; set; }
     /// <summary>How things stood when it last heard all reports.</summary>
-    public Moment HeardAt { get; set; }
+    public Moment? HeardAt { get; set; }
 
     /// <summary>Requests are counted. One that was listened to and sent again comes too late.</summary>
     public bool Accepts(long request, long now)
