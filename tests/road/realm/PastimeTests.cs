@@ -261,12 +261,6 @@ public sealed class PastimeTests
     public void The_last_sacrifice_ends_the_game_and_its_achievement_waits_for_the_end_or_for_the_player_to_leave(bool leaves)
     {
         using var game = WithBand(hero => hero.Idle.MoneyGainedThisSession = 1e158);
-        // A reply announces one achievement, so those for fewer runes would come first.
-        game.Arrange((hero, realm) =>
-        {
-            hero.Idle.RunesTotal = 1e40;
-            World.Features.AchievementRules.CatchUp(hero, realm);
-        });
         Click(game, "Start again");
         game.Stage.Click(game.Stage.Texts.First(text => text.StartsWith("Confirm", StringComparison.Ordinal)));
         game.Stage.Advance(seconds: 1);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>A page of items. Of what has not been found it shows the shadow, and a name that nobody can read.</summary>
@@ -5,7 +7,7 @@ public abstract class AItemPage : AlbumPage
 {
     protected const int LettersBesidePicture = 11;
 
-    private const int LargeItem = 360, MostLineBreaks = 3, SmallWord = 3;
+    private const int LargeItem = 360, MostLineBreaks = 3;
 
     private static readonly SKColor GreyedOut = new(40, 20, 8, 90);
 
@@ -37,21 +39,13 @@ public abstract class AItemPage : AlbumPage
         text.Text = isFound ? Marked(id, name) : Scramble(name, maxCharsInLine);
     }
 
-    /// <summary>With its small words and its capitals left in place, it reads like a foreign name and not like a fault.</summary>
+    /// <summary>With capitals only where words begin, it reads like a foreign name and not like a fault.</summary>
     private static string Scramble(string name, int maxCharsInLine)
     {
         // The hash code of a text is another one in every run, and a page should look the same tomorrow.
         int seed = name.Aggregate(0, (hash, letter) => hash * 31 + letter);
-        string[] words = name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return string.Join(' ', words.Select((word, i) => IsSmall(word, i) ? word : Hide(word, seed - i)));
-
-        bool IsSmall(string word, int place) => word.Length <= SmallWord && (place == 0 ? words.Length > 1 : char.IsLower(word[0]));
-
-        string Hide(string word, int wordSeed)
-        {
-            string letters = RandomStringGenerator.GetRandomString(wordSeed, word.Length, maxCharsInLine, MostLineBreaks).ToLowerInvariant();
-            return char.ToUpperInvariant(letters[0]) + letters[1..];
-        }
+        string letters = RandomStringGenerator.GetRandomString(seed, name.Length, maxCharsInLine, MostLineBreaks);
+        return CultureInfo.InvariantCulture.TextInfo.ToTitleCase(letters.ToLowerInvariant());
     }
 
     protected static LocaText NameText(float size = Sizes.Heading) =>
