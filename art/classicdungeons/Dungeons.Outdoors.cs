@@ -114,13 +114,15 @@ internal static partial class Dungeons
             ink.Paint(Form.Oval(i * 430, i % 2 * 40 - 10, 330, 120).Tufts(i, 110, 26, round: true), cloud.Darker(i % 2 * 0.2f), Large);
         foreach (var (x, size) in new[] { (1130f, 90f), (1420f, 110f), (1280f, 130f) })
             ink.Paint(Form.Oval(x, 900, size * 1.3f, size * 0.5f).Tufts(2, 50, 14, round: true), Palette.Hex(0xB8AC94), Medium);
+        ink.CastsShadows = false;
         using (ink.Posed(900, 520, -22))
             House.Paint(ink, 0, 0, new(150, 90, Palette.Hex(0xC8A078), Palette.Hex(0xA85A48)) { Depth = 70, Lean = 0.6f });
         using (ink.Posed(1640, 400, 30, 0.5f))
         using (ink.Posed(-256, -300))
             Mounts.Paint(ink, 0);
         using (ink.Posed(1470, 690, 40))
-            Props.Barrel(ink, 0, 0, 80, 100, Palette.Oak, shadow: false);
+            Props.Barrel(ink, 0, 0, 80, 100, Palette.Oak);
+        ink.CastsShadows = true;
         foreach (var (x, y, size) in new[] { (420f, 900f, 340f), (2000f, 860f, 240f), (2280f, 980f, 460f) })
             using (ink.Posed(x, y, x < 1280 ? 14 : -14))
                 Plants.Tree(ink, 0, 0, size, Palette.Hex(0x56684A), Poplar);

@@ -69,6 +69,8 @@ internal sealed class HeroFamily : IFamily
 
     private static HeroLook? LookOf(string key)
     {
+        if (key.Split('-') is ["companion", var calling] && int.TryParse(calling, out int companion))
+            return Guests.Companions[Math.Clamp(companion, 1, Guests.Companions.Length) - 1];
         if (key.Split('-', 4) is not [var hero, var race, var gender, var face] || !int.TryParse(hero, out int heroNumber)
             || !int.TryParse(race, out int raceNumber))
             return null;

@@ -33,6 +33,14 @@ internal static class Guests
         .Wearing(Cut.Waistcoat, Palette.Linen, Palette.Teal, Palette.Brick);
     private static readonly HeroLook Sergeant = Look(HeroClass.Warrior, HeroRace.Orc, false, 0, 12, 1, 5, 3, 0, 7, 1, 1) with { Garb = Cast.Watch };
 
+    /// <summary>The three from the tower, in the order of their classes.</summary>
+    public static readonly HeroLook[] Companions =
+    [
+        Look(HeroClass.Warrior, HeroRace.Dwarf, false, 0, 5, 0, 2, 3, 7, 4, 2, 0),
+        Look(HeroClass.Mage, HeroRace.Elf, true, 0, 6, 1, 2, 3, 0, 4, 2, 0),
+        Look(HeroClass.Scout, HeroRace.Human, false, 0, 7, 2, 2, 3, 0, 4, 2, 0)
+    ];
+
     public static readonly Guest Barkeeper = new(Landlord, "polish", 690, 872, 640, true)
     {
         Holds = Tools.Rag, FarHandHolds = Tools.Mug, Counter = 690

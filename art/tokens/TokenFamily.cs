@@ -118,9 +118,7 @@ internal sealed class TokenFamily : IFamily
     }
 
     private static Picture Companion(int number) =>
-        Picture.Square(400,
-            size => HeroPortrait.Bust(Guests.Look((HeroClass)number, new[] { HeroRace.Dwarf, HeroRace.Elf, HeroRace.Human }[number], number == 1, 0,
-                5 + number, number, 2, 3, number == 0 ? 7 : 0, 4, 2, 0), size));
+        Picture.Square(400, size => HeroPortrait.Bust(Guests.Companions[number], size));
 
     /// <summary>The first digit of a gem's number is its size, the second its kind.</summary>
     private static Dictionary<string, Picture> Gems(string prefix) =>

@@ -31,7 +31,11 @@ internal static class AccountStops
         new(ScreenType.WrongPasswordDialog, tour => tour.GuessPassword()),
         new(ScreenType.ForgotPasswordDialog, tour => tour.Run(PlayFarFromHome).GuessPassword().Click(Forgotten)),
         new(ScreenType.PlayerSelect, tour => tour.RememberOthers(2).ToHeroes()) { Then = tour => tour.Click("arrange_accounts").Picture("arrange") },
-        new(ScreenType.PlayerSelect, tour => tour.RememberOthers(13).ToHeroes()) { Variant = "many" },
+        new(ScreenType.PlayerSelect, tour => tour.RememberOthers(13).ToHeroes())
+        {
+            Variant = "many", Then = tour => tour.Click(ScreenManager.IsPortrait ? Sign.Close : ((Target)Sign.Close).In<PlayerSelectScreen>())
+                .WaitFor(ScreenType.Town)
+        },
         new(ScreenType.RemoveLoginDialog, tour => tour.ToHeroes().Click("arrange_accounts").Click(Sign.Bin)),
         new(ScreenType.AutoLogin, tour => tour.Wait(0), Needs.NoHero) { Before = RememberLastSession },
         new(ScreenType.Options, tour => tour.Menu("nav_options"))

@@ -48,6 +48,11 @@ internal static class GuildStops
         {
             Variant = "guild-battle", Then = tour => tour.Click("guild_battle_watch").WaitFor(ScreenType.Fight).Wait(3).Picture("fight")
         },
+        new(ScreenType.Fight, tour => tour.AtWar().Wait(Hour).Arrange(_ => { }).Run(new OpenTownCommand(checkCalendar: false))
+            .Click("guild_battle_watch"), Needs.GrownHero)
+        {
+            Variant = "war", Then = tour => tour.ToResult().Picture("end")
+        },
         new(ScreenType.Mail, tour => tour.Invited().Drawer(NavigationSection.Mail).Click(Target.Of<MessageItem>().Number(2)).Wait(1), Needs.GrownHero)
         {
             Variant = "invitation"

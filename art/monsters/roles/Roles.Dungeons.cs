@@ -35,6 +35,8 @@ internal static partial class Roles
         new(260, Clock, PitHelmet, Hydras.Of(Trunk.Seated), Heads: 4) { Variant = 5 },
         Cast(261, Who(Owl, Stout, Uniform, Royal, Held(Teacup)), Cap, Lantern),
         new(262, Moneybag, TopHat, Hydras.Of(Trunk.Seated), Heads: 5, IsBoss: true),
+        // Nobody's foe: what an angry druid turns into.
+        Cast(299, Animals.Bear, Antlers) with { Variant = 1 },
         new(1320, Mirror, Body: Rogues.Vampire),
         Cast(1321, Who(Goblin, Small, Stripes, Pumpkin, Vanity), Cap),
         new(1322, Present, Body: Animals.Wolf), new(1323, Bucket, Mortarboard, Oddities.Slime),

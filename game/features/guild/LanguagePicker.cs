@@ -11,7 +11,7 @@ public sealed class LanguagePicker : Component
     private readonly string _anyCode;
     private readonly Image _flag = new() { PreserveAspect = true };
     private readonly WoodButton _button = new();
-    private readonly RowList<PictureRow> _list = new();
+    private readonly RowList<PictureRow> _list = new(makesRoomForRail: true);
     private readonly Board _overlay;
     private readonly string[] _codes;
 

@@ -4,7 +4,7 @@ public sealed partial class WorldSelectScreen
 {
     private const int MostRows = 5;
 
-    private readonly RowList<PictureRow> _regionList = new(), _worldList = new();
+    private readonly RowList<PictureRow> _regionList = new(makesRoomForRail: true), _worldList = new(makesRoomForRail: true);
     private readonly Line _regionRows = new(), _worldRows = new();
     private readonly Caption _name = new Caption("", Sizes.Ribbon).ToLeft();
     private readonly Paragraph _opening = new();

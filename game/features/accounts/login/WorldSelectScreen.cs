@@ -79,7 +79,7 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
         _shownSeconds = seconds;
         _opening.Role = seconds > 0 ? Role.Bad : Role.Text;
         _opening.Text = seconds > 0
-            ? LocaProvider.Localize("world_not_open_yet", TimeLocaHelper.LocalizeDuration(seconds, showMinuteZeros: true))
+            ? LocaProvider.Localize("world_not_open_yet", TimeLocaHelper.LocalizeSpan(seconds))
             : LocaProvider.Localize("world_is_open");
     }
 

@@ -9,7 +9,7 @@ public readonly record struct PlayerGrid(int Count, bool IsUpright = false)
 
     public int PlayersPerRow => IsUpright ? Count switch { <= 1 => 1, <= 4 => 2, _ => 3 } : Count <= 3 ? 3 : 5;
     public Vector2 CellSize => IsUpright
-        ? Count switch { <= 1 => new(640, 790), 2 => new(406, 560), <= 4 => new(398, 416), _ => new(258, 350) }
+        ? Count switch { <= 1 => new(640, 790), 2 => new(406, 560), <= 4 => new(398, 416), _ => new(254, 350) }
         : Count <= 3 ? new(476, 640) : new(268, 364);
     public int Rows => (Count + PlayersPerRow - 1) / PlayersPerRow;
     public float Height => Rows * (CellSize.Y + Gap) - Gap;

@@ -41,12 +41,10 @@ public sealed partial class PlayerSelectScreen
     protected override void LayOutUpright(Node stage)
     {
         const float inset = 36, half = (Upright.Pane - 2 * inset - 16) / 2;
-        _veil.SparesCabinet = true;
         _panel.OnPage(StageGrid.Top, 1128);
         _view.At(56, 58, Upright.Pane - 112, GridHeight);
         _empty.At(80, 660, Upright.Pane - 160, 220);
         _ribbon.At((Upright.Pane - _ribbon.Rect.Width) / 2, -54);
-        _close.At(Upright.Pane - 76, -30);
         _foot.OnPage(1136, StageGrid.Bottom + 12);
         _manualLogin.At(inset, 32, Upright.Pane - 2 * inset, 100);
         _guest.At(inset, 144, half, 100);
@@ -60,12 +58,13 @@ public sealed partial class PlayerSelectScreen
         framePanel.AddBottomObject(_new, width: IsLoggedIn ? 736 : 960);
     }
 
-    /// <summary>Over the game it is a dialog; at the start it has a room of its own.</summary>
+    /// <summary>Over the game it is a dialog. At the start it has a room of its own, and upright the room is always there.</summary>
     private void ShowWhole(bool isDialog, Sprite? room)
     {
         _scene.Picture.Sprite = room;
-        foreach (var part in new Component[] { _scene, _sign }) part.Shown = !isDialog;
-        foreach (var part in new Component[] { _veil, _ribbon, _close }) part.Shown = isDialog;
+        bool floats = isDialog && ScreenManager.IsLandscape;
+        (_scene.Shown, _veil.Shown, _close.Shown) = (!floats, floats, floats);
+        (_sign.Shown, _ribbon.Shown) = (!isDialog, isDialog);
     }
 
     private void ShowGrid(IReadOnlyList<PlayerData> players)

@@ -45,7 +45,7 @@ public sealed partial class RegisterSelectLookScreen : ALoginScreen<RegisterScre
         _shownSeconds = seconds;
         _worldTitle.TextID = seconds > 0 ? "" : "registration_world";
         if (seconds == 0) return;
-        string wait = LocaProvider.Localize("world_opens_in", TimeLocaHelper.LocalizeDuration(seconds, showMinuteZeros: true));
+        string wait = LocaProvider.Localize("world_opens_in", TimeLocaHelper.LocalizeSpan(seconds));
         _worldTitle.Text = $"{LocaProvider.Localize("registration_world")} {$"({wait})".MakeRed()}";
     }
 

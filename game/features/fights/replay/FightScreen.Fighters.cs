@@ -101,7 +101,7 @@ public sealed partial class FightScreen
     {
         if (!IsNew(place, (int)companion.Class * -1_000_000L)) return;
         place.Board.ShowCompanion(companion, ContentManager.GetContent<CompanionSprites>()?.GetCompanion(companion.Class));
-        place.Figure.ShowHero(companion, companion.Weapon, companion.Shield);
+        place.Figure.ShowCompanion(companion);
     }
 
     private bool IsNew(FightPlace place, long id)

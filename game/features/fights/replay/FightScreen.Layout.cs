@@ -16,7 +16,7 @@ public sealed partial class FightScreen
 
     private readonly FightPlace _left = new(isLeft: true), _right = new(isLeft: false);
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };
-    private readonly Image _place = new();
+    private readonly Image _place = new(), _placeBelow = new();
     private readonly EventOverlay _festival = new();
     private readonly Backdrop _scene;
     private readonly Group _anger = new() { Alpha = 0, TakesHits = false };
@@ -45,14 +45,14 @@ public sealed partial class FightScreen
     public FightScreen()
     {
         _overlays.Rect.Stretch();
-        _scene = new Backdrop(_place.Fill(), _overlays, _festival) { Picture = { Color = SKColors.Transparent } };
+        _scene = new Backdrop(_placeBelow.Fill().Hidden(), _place.Fill(), _overlays, _festival) { Picture = { Color = SKColors.Transparent } };
         _place.Node.Add(new PictureCache());
         _animations = new FightAnimationController(_left.Side, _right.Side, _anger) { FightSpeedSetting = Speeds };
         Node.Add(new Engine.Window.FullFrameRate());
         _roundSign = new Board(_round.Fill(24, 0, 24, 6));
-        _keepBoard = new Board(_keep.At(40, 40));
-        _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(28, 24), _skipFight.At(144, 22, 250, 100),
-            _skipBattle.At(414, 22, 360, 100));
+        _keepBoard = new Board(_keep.At(44, 50));
+        _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(34, 34), _skipFight.At(144, 32, 250, 100),
+            _skipBattle.At(408, 32, 360, 100));
         _resultPanel = new Panel(_resultText.Centered().At(60, 80, 828, 100), _result.Enemy, _stats, _ok);
     }
 
@@ -65,7 +65,7 @@ public sealed partial class FightScreen
         _title,
         _left.Board.At(600, 164), _right.Board.At(1700, 164), _roundSign.At(1434, 210, 252, 112),
         _left.Units.At(600, 376), _right.Units.At(2520 - UnitPanel.Width, 376), _texts,
-        _keepBoard.At(600, 1256, 560, 144), _skipBoard.At(1718, 1256, 802, 144),
+        _keepBoard.At(600, 1246, 560, 164), _skipBoard.At(1718, 1246, 802, 164),
         _result.Sky, _resultPanel.Hidden(), _result.At(ResultLeft - 56, 164, 1060, 240).Hidden(),
         _fightData.At(620, 500, 1900, 800).Hidden());
 
@@ -91,8 +91,8 @@ public sealed partial class FightScreen
 
     private void PlaceReplay(bool hasMoreFights)
     {
-        _keepBoard.Node.AddChild(_keep.At(40, 40));
-        _skipBattle.At(hasMoreFights ? 414 : 144, 22, hasMoreFights ? 360 : 630, 100);
+        _keepBoard.Node.AddChild(_keep.At(44, 50));
+        _skipBattle.At(hasMoreFights ? 408 : 144, 32, hasMoreFights ? 360 : 624, 100);
         foreach (var (place, x, facing) in new[] { (_left, LeftX, 1), (_right, RightX, -1) })
         {
             Stand(place.Figure, new(x, GroundY), 1);

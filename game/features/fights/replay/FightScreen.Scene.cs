@@ -8,13 +8,14 @@ public sealed partial class FightScreen
 {
     private const float StepAsideSeconds = 0.45f, ShadeOfDefeat = 0.34f;
 
-    private static readonly SKColorF RaysOfDefeat = new(1, 0.22f, 0.16f, 0.8f);
+    private static readonly SKColorF RaysOfDefeat = new(0.55f, 0.72f, 1, 0.45f);
 
     private void ShowReplay(Battle battle)
     {
         _resultPanel.Shown = _rays.Shown = false;
         _effects.SetActive(true);
         _scene.Shade = 0;
+        LiftPlace(0);
         _scene.Aim = ScreenManager.IsPortrait && Properties.FightType == FightType.Quest ? AdventureScreen.PortraitModeBackgroundOffset : 0;
         _left.Board.Shown = _right.Board.Shown = _roundSign.Shown = true;
         _skipBoard.Shown = ScreenManager.IsLandscape;
@@ -48,6 +49,7 @@ public sealed partial class FightScreen
         var (figure, from) = (place.Figure, new Vector2(place == _left ? LeftX : RightX, GroundY));
         (place.IsNew, figure.IsBear) = (false, false);
         figure.DropBelongings();
+        figure.ShowSwing(1);
         figure.Play(motion(figure.Motions));
         figure.Node.ToFront();
         figure.Move(StepAsideSeconds, Ease.OutCubic, passed => Stand(figure, Vector2.Lerp(from, feet, passed), float.Lerp(1, scale, passed)));
@@ -59,7 +61,7 @@ public sealed partial class FightScreen
         ContentManager.LoadContent(place, () =>
         {
             if (Battle?[CurrentFight] != fight || ContentManager.GetContent<Sprite>(place) is not { } picture || _place.Sprite == picture) return;
-            _place.Sprite = _right.Board.Place = picture;
+            _place.Sprite = _placeBelow.Sprite = _right.Board.Place = picture;
             _left.Figure.Light = _right.Figure.Light = SceneLight.Of(picture);
             BgOverlayProvider.SetupOverlay(place, _overlays);
         });
@@ -73,7 +75,7 @@ public sealed partial class FightScreen
 
     private void ClearStage()
     {
-        _place.Sprite = null;
+        _place.Sprite = _placeBelow.Sprite = null;
         BgOverlayProvider.ClearOverlay(_overlays);
         foreach (var place in (FightPlace[])[_left, _right]) place.Figure.Clear();
     }

@@ -54,7 +54,7 @@ public sealed partial class FightScreen
     {
         bool isGuildFight = fight.FightType is FightType.Battle or FightType.PetsAttack or FightType.PetsDefend && battle.LeftGuildName.Length > 0;
         var (left, right) = IsMirrored(fight) ? (battle.RightGuildName, battle.LeftGuildName) : (battle.LeftGuildName, battle.RightGuildName);
-        _title.Text.Text = isGuildFight ? LocaProvider.Localize("fight_of_guilds", left, right)
+        _title.Text.Text = isGuildFight && ScreenManager.IsLandscape ? LocaProvider.Localize("fight_of_guilds", left, right)
             : LocaProvider.Localize(OccasionOf(battle, fight) ?? FightLocaHelper.GetFightTypeTextID(fight.FightType), LocaSettings.FirstPart);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class FightScreen
         _right.Units.At(right - UnitPanel.Width, 376);
         _left.Board.At(Upright.Left, ownTop);
         _fightData.At(Upright.Left, 480, Upright.Pane, 700);
-        _left.Units.At(Upright.Left, ownTop - UnitPanel.HeightOf(1) - Gap.Sign);
+        _left.Units.At(Upright.Left, ownTop - UnitPanel.HeightOf(1) + Gap.Sign);
         // Figures and blows shrink together, round the ground between the two.
         var field = _figures.Parent!.Rect;
         field.MovePivot(new(StageGrid.Middle / StageGrid.Right, 1 - GroundY / StageGrid.Height));
@@ -28,13 +28,21 @@ public sealed partial class FightScreen
     /// <summary>As in a celebration: the panel at the foot, and the two above its ribbon, as large as there is room.</summary>
     private (Vector2 Winner, Vector2 Beaten, float Scale) PlaceResultUpright()
     {
-        float top = StageGrid.Bottom - _resultPanel.Rect.Height, ground = top - 126;
+        float top = StageGrid.Bottom - _resultPanel.Rect.Height, ground = top - 160;
         _title.Shown = false;
         UpdateNavigation();
         _resultPanel.At(Upright.Left, top);
         _result.At(StageGrid.Middle - Upright.Width / 2, top - 136, Upright.Width, 240);
+        _place.Move(StepAsideSeconds, Ease.OutCubic, passed => LiftPlace(_resultPanel.Shown ? (UprightFeet - ground) * passed : 0));
         float feet = GroundY + (ground - UprightFeet) / UprightScale, scale = Math.Min(1, (ground - Headroom) / (CheerHeight * UprightScale));
         return (new(StageGrid.Middle - 380 * scale, feet), new(StageGrid.Middle + 320 * scale, feet), scale);
+    }
+
+    /// <summary>The ground rises with the two who stand on it. A second picture fills what that leaves bare beside the panel.</summary>
+    private void LiftPlace(float height)
+    {
+        _placeBelow.Shown = height > 0;
+        _place.Rect.Position = _overlays.Rect.Position = new(0, height / _scene.Cover);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

@@ -10,7 +10,7 @@ public sealed partial class GuildMemberListScreen
     private readonly Note _headerText = new();
     private readonly Group _headers = new();
     private readonly Note _potionsHeader = new Note("guild_members_potions").ToRight(), _fightsHeader = new Note("guild_members_fights").Centered();
-    private readonly RowList<MemberItem> _memberList = new();
+    private readonly RowList<MemberItem> _memberList = new(makesRoomForRail: true);
     private readonly Group _inviteControls = new();
     private readonly Field _inviteMinLevelInput = new("guild_place_level") { MaxLength = 3 };
     private readonly LanguagePicker _language = new(AnyLanguage);
@@ -40,8 +40,8 @@ public sealed partial class GuildMemberListScreen
         _guildNameText.At(Left + 6, 52, width - 12, 54);
         _headerText.At(Left + 6, 104, width - 12, 42);
         _headers.At(Left, 154, width, 40);
-        _potionsHeader.At(width - 430, 0, 230, 40);
-        _fightsHeader.At(width - 190, 0, 170, 40);
+        _potionsHeader.At(width - 430, 0, 220, 40);
+        _fightsHeader.At(width - 200, 0, 170, 40);
         _memberList.At(Left, ListTop, width, bottom - ListTop - (_inviteControls.Shown ? FootHeight : 0));
         _inviteControls.At(Left + 6, bottom - FootHeight + 18, width - 12, FootHeight - 18);
         _addInviteButton.At(width - 312, 44, 300, 100);

@@ -30,7 +30,7 @@ public sealed partial class MemberItem
 
     private void Place()
     {
-        float end = Rect.Width, potions = end - 302, tool = _removeSlotButton.Rect.Width;
+        float end = Rect.Width, potions = end - 278, tool = _removeSlotButton.Rect.Width;
         _slotText.At(NameLeft, 0, end - 180, Height);
         _removeSlotButton.At(end - tool - 12, (Height - tool) / 2);
         // A name without a line below it stands in the middle.
@@ -39,8 +39,8 @@ public sealed partial class MemberItem
         for (int i = 0; i < _potionIcons.Length; i++) _potionIcons[i].At(potions + i * 34, 6, 40, 40);
         _knightsIcon.At(potions, 48);
         _knightsText.At(potions + 42, 46, 70, 38);
-        _attackIcon.At(end - 188, 18, 56, 56);
-        _defenseIcon.At(end - 132, 18, 56, 56);
-        _portalIcon.At(end - 76, 18, 56, 56);
+        _attackIcon.At(end - 168, 20, 52, 52);
+        _defenseIcon.At(end - 116, 20, 52, 52);
+        _portalIcon.At(end - 64, 20, 52, 52);
     }
 }

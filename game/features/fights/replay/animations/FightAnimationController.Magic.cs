@@ -43,10 +43,10 @@ public sealed partial class FightAnimationController
                 attacker.Figure.Play(attacker.Figure.Motions.Cast);
                 RunAction(AttackSoundDelay, () => PlaySound(WeaponSounds.GetName(FireballItem, WeaponMode.Attack, Class.None)));
             })
-            .Change(0, 0.3f * Tempo, Ease.OutCubic, passed => Place(glove, hand + new Vector2(-60, 80) * passed, 1, passed))
+            .Change(0, 0.3f * Tempo, Ease.OutCubic, passed => Place(glove, hand + new Vector2(40, -60) * passed, 1, passed))
             .Change(0.3f * Tempo, 0.5f * Tempo, Ease.OutCubic, passed =>
             {
-                Place(glove, hand + new Vector2(-60 + 120 * passed, 80), 1, 1);
+                Place(glove, hand + new Vector2(40 + 120 * passed, -60), 1, 1);
                 glove.Rect.Turn = -22 * passed;
             })
             .Change(0.5f * Tempo, 0.65f * Tempo, Ease.OutQuad, passed => glove.SetAlpha(1 - passed))

@@ -13,7 +13,7 @@ public sealed class FightFigure : Component, IFrameStep
     /// <summary>Belongings stand a step behind the line on which the two fight.</summary>
     private static readonly Vector2 PropPlace = new(300, 64);
     // A druid who is angry enough.
-    private const int Bear = 14;
+    private const int Bear = 299;
 
     private readonly Image _picture = new(), _prop = new(), _swing = new(Artwork.Get("fights", "swing"));
     private readonly Node _body = new() { Name = "body" };
@@ -52,11 +52,16 @@ public sealed class FightFigure : Component, IFrameStep
     private static float MonsterHeight => ScreenManager.IsPortrait ? 820 : 900;
     private float Ahead => IsLeft ? 1 : -1;
 
-    public void ShowHero(ICharacter hero, Item? weapon, Item? shield)
+    public void ShowHero(ICharacter hero, Item? weapon, Item? shield) => ShowHero(HeroPicture.KeyOf(hero), weapon, shield);
+
+    /// <summary>The server sends no face for a companion.</summary>
+    public void ShowCompanion(Combatant companion) => ShowHero($"companion-{(int)companion.Class}", companion.Weapon, companion.Shield);
+
+    private void ShowHero(string key, Item? weapon, Item? shield)
     {
         Clear();
         string hands = Held("+", weapon?.FightWeaponIdentifier) + Held("+off_", shield?.Identifier);
-        _ownPictures = FigurePictures.OfHero(hero, hands, IsLeft, HeroHeight * GameLoop.Current.PixelsPerUnit);
+        _ownPictures = FigurePictures.OfHero(key, hands, IsLeft, HeroHeight * GameLoop.Current.PixelsPerUnit);
         WearHero(_ownPictures);
         _ownPictures.Prepare(FigureMotions.OfHeroes.For(weapon, shield));
     }

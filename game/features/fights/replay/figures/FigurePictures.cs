@@ -15,10 +15,10 @@ internal sealed class FigurePictures
     private FigurePictures(Func<string, (string, string)> nameOf) => _nameOf = nameOf;
 
     /// <param name="hands">What he holds, as the names of pictures take it.</param>
-    public static FigurePictures OfHero(ICharacter hero, string hands, bool facesRight, float pixels)
+    public static FigurePictures OfHero(string key, string hands, bool facesRight, float pixels)
     {
         int height = Array.Find(Heights, height => height >= pixels * 0.95f) is > 0 and var fit ? fit : Heights[^1];
-        string key = HeroPicture.KeyOf(hero), side = facesRight ? "+right" : "";
+        string side = facesRight ? "+right" : "";
         return new(pose => ("heroes", string.Create(CultureInfo.InvariantCulture, $"figure/{key}+{pose}{side}{hands}@{height}")));
     }
 

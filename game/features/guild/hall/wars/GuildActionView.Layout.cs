@@ -13,7 +13,7 @@ public sealed partial class GuildActionView
     {
         Node.Add(new MaterialPool(MaterialProvider.Glint));
         this.With(_join.OnClick(OnJoinGuildClicked), _attack.OnClick(OnAttackClicked), _defense.OnClick(OnDefenseClicked),
-            _raid.OnClick(OnRaidClicked), _catapult.OnClick(OnCatapultClicked).With(_mushrooms.At(-8, -8)), _about.OnClick(OnGuildDetailClicked));
+            _raid.OnClick(OnRaidClicked), _catapult.OnClick(OnCatapultClicked).With(_mushrooms), _about.OnClick(OnGuildDetailClicked));
     }
 
     protected override void OnShown() => Place();
@@ -33,6 +33,7 @@ public sealed partial class GuildActionView
         _defense.At(right, 0, width, height);
         _raid.At(0, height + Between, width, height);
         _catapult.At(right, height + Between, width, height);
+        _mushrooms.At(width - 48, -8);
     }
 
     /// <summary>The upper left corner stays free for the coat of arms.</summary>
