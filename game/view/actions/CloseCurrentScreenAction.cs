@@ -11,9 +11,14 @@ public sealed class CloseCurrentScreenAction : AUIAction
         else if (VantorContextMenu.IsOpen) VantorContextMenu.Close();
         else if (ItemCompareMenu.IsVisible) ItemCompareMenu.Close();
         else if (panels?.ChatPanel is { IsVisible: true } chat) chat.IsVisible = false;
+        else if (OpenLanguageList is { } languages) languages.Close();
         else if ((ScreenManager.CurrentDialog ?? ScreenManager.CurrentScreen) is { } top) top.OnCloseClicked();
         else new LeaveScreenAction().Execute();
     }
+
+    /// <summary>It may lie on a pane, which is never asked itself.</summary>
+    private static LanguagePicker? OpenLanguageList => ScreenManager.CurrentDialog != null ? null
+        : ScreenManager.ScreenContainer.GetAllBelow<LanguagePicker>().FirstOrDefault(picker => picker.IsOpen);
 }
 
 /// <summary>Where a full screen leads when it closes: to where it says, else to the town, and from there out of the game.</summary>

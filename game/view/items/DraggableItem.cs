@@ -17,6 +17,7 @@ public partial class DraggableItem : Selectable, IPointerClick
     private double _pressed;
     // The others have been told that its thing is looked at.
     private bool _isActiveItem;
+    private bool _isChosenByKeys;
 
     /// <summary>Where the thing lies.</summary>
     public Slot? Slot => field ??= Node.GetAbove<Slot>();
@@ -94,7 +95,8 @@ public partial class DraggableItem : Selectable, IPointerClick
     public override void OnSelect()
     {
         base.OnSelect();
-        if (!GameLoop.Current.Focus.IsVisible || Item == null) return;
+        _isChosenByKeys = GameLoop.Current.Focus.IsVisible && Item != null;
+        if (!_isChosenByKeys) return;
         PointerEnter();
         ToolTip.Show();
     }
@@ -102,7 +104,8 @@ public partial class DraggableItem : Selectable, IPointerClick
     public override void OnDeselect()
     {
         base.OnDeselect();
-        if (IsHovered || Item == null) return;
+        // A press on another thing deselects this one when the other is the active item already.
+        if (!_isChosenByKeys || IsHovered || Item == null) return;
         PointerExit();
         ToolTip.Hide();
     }

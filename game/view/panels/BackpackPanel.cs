@@ -46,6 +46,12 @@ public sealed partial class BackpackPanel : APanel, IFrameStep
         EventBus.Instance?.OnCompanionChangedEvent -= CompareAgain;
     }
 
+    /// <summary>Keeps the tooltips off something above the panel that is read along with them, until the panel is opened again.</summary>
+    public void LiftToolTipsAbove(Engine.Layout.LayoutRect clear)
+    {
+        foreach (var slot in _slots) slot.DragItem.ToolTip.Offset = new(0, clear.Max.Y - clear.WorldToLocal(slot.Rect.WorldCenter).Y);
+    }
+
     protected override void RegisterEvents()
     {
         GameModel!.Players.Own.OwnInventory.Register(OnInventoryChanged);

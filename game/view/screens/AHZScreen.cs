@@ -65,7 +65,8 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
 
     /// <summary>
     /// For the tips and news that a screen opens by itself. A level gained in a fight is celebrated over the next screen,
-    /// and they would close that unseen; so they wait, as long as the screen stays.
+    /// and they would close that unseen; so they wait, as long as the screen stays. Only a screen that is shown can wait:
+    /// call it from <see cref="OnAfterOpenedScreen"/>, not while the screen opens.
     /// </summary>
     protected void AfterCelebration(Action open)
     {
@@ -75,7 +76,7 @@ public abstract partial class AHZScreen<T> : AScreen<T>, IFrameStep where T : IS
         IEnumerator<Wait> WaitForDialogs()
         {
             yield return Wait.Until(() => ScreenManager.CurrentDialog == null);
-            if (ScreenManager.CurrentScreen == this) open();
+            if (!IsBeingLeft) open();
         }
     }
 

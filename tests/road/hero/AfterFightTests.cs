@@ -1,3 +1,5 @@
+using VantorGames.HarnockAndZindle.Common.Models;
+using VantorGames.HarnockAndZindle.BattleModel;
 using VantorGames.HarnockAndZindle.DungeonModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.World.Features;
@@ -30,6 +32,34 @@ public sealed class AfterFightTests
             else hero.AddUnlock(UnlockType.Dungeon, (int)DungeonType.Hell + 1);
         });
         game.Stage.Advance(2);
+
+        game.Press(Key.Return);
+        game.Stage.Advance(3);
+        Assert.Equal(ScreenType.LevelUp, Road.Top);
+        game.Click("Continue");
+        game.WaitFor(() => Road.Top == news, seconds: 5);
+    }
+
+    [Theory]
+    [InlineData(FightType.PVP, ScreenType.Tutorial)]
+    [InlineData(FightType.Quest, ScreenType.DailyQuest)]
+    [InlineData(FightType.FortAttack, ScreenType.Tutorial)]
+    [InlineData(FightType.PetsDungeon, ScreenType.Tutorial)]
+    [InlineData(FightType.Underworld, ScreenType.PvPPrefightDialog)]
+    public void What_the_place_after_a_fight_has_to_say_waits_for_the_new_level(FightType type, ScreenType news)
+    {
+        using var game = Road.WithHero(HeroStart.Grown);
+        game.Run(new OpenDungeonsCommand(shadow: false, DungeonType.MagmaStream, DungeonScreenMode.Default));
+        game.Click("Fight");
+        game.Press(Key.Return);
+        game.Stage.Advance(2);
+        // Only the way on matters here, so one fight stands in for all kinds.
+        ((FightScreen)ScreenManager.Instance!.CurrentScreen!).Properties = new() { FightType = type };
+        game.Arrange(hero =>
+        {
+            (hero.Level, hero.TutorialStatus) = (hero.Level + 1, 0);
+            (hero.DailyQuestType, hero.DailyQuestTarget, hero.DailyQuestCounter) = (RewardTrackTaskType.QuestsDone, 1, 1);
+        });
 
         game.Press(Key.Return);
         game.Stage.Advance(3);

@@ -87,6 +87,19 @@ public sealed class GuildTests
     }
 
     [Fact]
+    public void Escape_closes_the_list_of_languages_before_the_page()
+    {
+        using var game = OnOwnPage();
+        var picker = Find<LanguagePicker>();
+        game.Click(picker);
+        Assert.True(picker.IsOpen);
+        game.Press(Key.Escape);
+        Assert.Equal((false, ScreenType.GuildInfo), (picker.IsOpen, Road.Top));
+        game.Press(Key.Escape);
+        Assert.Equal(ScreenType.Town, Road.Screen);
+    }
+
+    [Fact]
     public void Return_starts_one_fight_and_none_from_a_field()
     {
         using var game = OnOwnPage();

@@ -71,7 +71,12 @@ public sealed class AccountTests : IDisposable
         _road.Run(new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, new(PlayerPrefHandling.FindPlayer(Name)!)));
         ScreenManager.Instance!.CurrentDialog!.Node.GetBelow<Switch>()!.IsOn = true;
         _road.Stage.Settle();
-        Write("Password", "kettle");
+        Write("Password", "saucepan");
+        Click("Remove");
+        Click("OK");
+        Assert.Equal(ScreenType.RemoveLoginDialog, Road.Top);
+        Assert.Contains("Wrong password", _road.Stage.Texts);
+        ScreenManager.Instance.CurrentDialog!.Node.GetBelow<Field>()!.Value = "kettle";
         Click("Remove");
         Click("OK");
         Write("E-mail address", "somebody@else.test");

@@ -2,6 +2,8 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class OptionsScreen
 {
+    private const int PanStepsPerSecond = 12;
+
     private readonly Node _overlay = new();
     private readonly Backdrop _scene;
     private readonly Tabs _tabs = new(OptionsLocaConstants.HeadingConfig, "options_tab_account", "options_tab_help");
@@ -32,5 +34,14 @@ public sealed partial class OptionsScreen
     {
         _tabs.At(Upright.Left + StageGrid.Gutter, 172);
         _help.StandUpright();
+        Pace.Add(_scene.Node, PanStepsPerSecond, new SlowPan(_scene));
+    }
+
+    /// <summary>An upright window shows only a part of the workshop, so the view wanders to and fro.</summary>
+    private sealed class SlowPan(Backdrop scene) : Component, IFrameStep
+    {
+        private const float SecondsOneWay = 30;
+
+        public void Frame() => scene.Aim = Wave.Sine(MathF.PI / SecondsOneWay);
     }
 }

@@ -5,11 +5,15 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <param name="Player">Who is to leave this device, and perhaps his world.</param>
 /// <param name="AskForMailVerification">The world wants to know his address before it forgets him.</param>
-public sealed record RemoveLoginScreenProperties(PlayerData Player, bool AskForMailVerification = false) : IScreenProperties;
+/// <param name="PasswordWasWrong">The player has tried to delete him, and may try again.</param>
+public sealed record RemoveLoginScreenProperties(PlayerData Player, bool AskForMailVerification = false, bool PasswordWasWrong = false)
+    : IScreenProperties;
 
 /// <summary>Removes a hero from this device, and from his world too when the player insists.</summary>
 public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenProperties>
 {
+    private const string WrongPassword = "wrong pass";
+
     private string _password = "";
 
     public override ScreenType Type => ScreenType.RemoveLoginDialog;
@@ -29,12 +33,18 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
         _text.Text = LocaProvider.Localize($"{text}_text", Player.Name, world.Length > 0 ? $" ({world})" : "");
         _portrait.Show(Player);
         _everywhere.Shown = !WantsMail;
-        _everywhere.SetIsOnSilently(false);
+        _everywhere.SetIsOnSilently(Properties.PasswordWasWrong);
         if (!WantsMail) _password = Player.Password;
         _input.SetSilently("");
         (_input.HintID, _input.Mode) = WantsMail ? ("email", InputMode.Mail) : ("confirm_password", InputMode.Password);
         OnTogglRemoveFromServer();
         OnAskingChanged();
+    }
+
+    public override void OnAfterOpenedScreen()
+    {
+        base.OnAfterOpenedScreen();
+        if (Properties.PasswordWasWrong) _input.Complain("error_wrong_pass_title");
     }
 
     protected override void OnAskingChanged() => _ok.Interactable = !IsAsking;
@@ -91,22 +101,27 @@ public sealed partial class RemoveLoginScreen : AHZScreen<RemoveLoginScreenPrope
             if (Properties == asked) Close();
             RemovePrefs(asked.Player);
         }
+        else if (Properties == asked && response.ErrorMessage == WrongPassword && !IsUnsavedAccount)
+        {
+            response.ErrorHandled = true;
+            OpenAgain(new(asked.Player, PasswordWasWrong: true));
+        }
         else if (Properties == asked && IsAboutMail(response, mail))
         {
             response.ErrorHandled = true;
             if (asked.AskForMailVerification && ScreenManager.CurrentDialog == this)
-            {
                 _input.Complain("password_recovery_error_mail_is_wrong_title");
-                return;
-            }
-            var question = asked with { AskForMailVerification = true };
-            new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, question, PopupType.Automatic).Execute();
+            else OpenAgain(new(asked.Player, AskForMailVerification: true));
         }
     }
 
+    /// <summary>The confirmation has taken this dialog's place.</summary>
+    private static void OpenAgain(RemoveLoginScreenProperties question) =>
+        new OpenDialogAction<RemoveLoginScreenProperties>(ScreenType.RemoveLoginDialog, question, PopupType.Automatic).Execute();
+
     /// <summary>A world that refuses without having been told an address wants one, unless it is the password that it dislikes.</summary>
     private static bool IsAboutMail(Response refusal, string mail) =>
-        refusal.ErrorMessage == "mail is wrong" || mail.Length == 0 && !refusal.IsLost && refusal.ErrorMessage != "wrong pass";
+        refusal.ErrorMessage == "mail is wrong" || mail.Length == 0 && !refusal.IsLost && refusal.ErrorMessage != WrongPassword;
 
     private void RemovePrefs(PlayerData player)
     {

@@ -3,6 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class BlacksmithScreen
 {
     private readonly Backdrop _scene;
+    private readonly Panel _works = new();
     private readonly FlipBook _fire = new(0.12f);
     private readonly Image _sword = new(), _swordGlow = new();
     private readonly Image _bracelet = new(), _beardRing = new(), _noseRing = new(), _goldenHammer = new(), _crystals = new(), _hat = new();
@@ -21,7 +22,7 @@ public sealed partial class BlacksmithScreen
         _arcane.At(1580, 228).Tip("arcane"),
         _actionHint.At(1572, 30, 440, 104).Hidden(),
         new WoodButton("smith_to_shop", Sign.WeaponShop).At(2056, 32, 350, 100).OnClick(GoToShop).WideOnly(),
-        new Panel(
+        _works.With(
             _upgradeSlot.At(52, 52), _dismantleSlot.At(480, 52),
             _socketSlot.At(52, 238), _extractSlot.At(52, 238),
             _changeLookSlot.At(480, 238), _switchRunesSlot.At(480, 238)).OnColumns(6, 6, top: 554, bottom: 1022),

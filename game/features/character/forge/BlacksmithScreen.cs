@@ -58,6 +58,7 @@ public sealed partial class BlacksmithScreen : AInventoryScreen<NullScreenProper
         ShowOneOf(_extractSlot, _socketSlot, showsFirst: item is { HasGem: true });
         ShowOneOf(_switchRunesSlot, _changeLookSlot, showsFirst: hasRunes || _switchRunesSlot.CanDrop(item));
         _actionHint.Shown = item != null && ScreenManager.IsLandscape;
+        if (item != null && ScreenManager.IsPortrait) PanelManager.Instance?.BackpackPanel.LiftToolTipsAbove(_works.Rect);
 
         // Two works share one place.
         void ShowOneOf(BlacksmithSlot first, BlacksmithSlot second, bool showsFirst)

@@ -79,7 +79,7 @@ public sealed partial class InboxScreen : AHZScreen<InboxScreenProperties>
         Refresh();
         var messages = GameModel.Messages;
         if (messages.Capacity > 0 && messages.MessageCount >= messages.Capacity - 1)
-            DialogScreen.Open("mailbox_full_title", "mailbox_full_text", PopupType.Automatic);
+            AfterCelebration(() => DialogScreen.Open("mailbox_full_title", "mailbox_full_text", PopupType.Automatic));
     }
 
     public override void OnCloseScreen() => GameModel.Messages.UnreadMessages = 0;

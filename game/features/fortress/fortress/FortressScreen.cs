@@ -61,6 +61,11 @@ public sealed partial class FortressScreen : ABuildingScreen
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        AfterCelebration(ShowTipOrUnlock);
+    }
+
+    private void ShowTipOrUnlock()
+    {
         if (Restrictions.CanBuildFortress(GameModel) && new ShowTutorialAction(TutorialCategory.CanBuildFortress).TryExecute()) return;
         if (new ShowTutorialAction(TutorialCategory.Fortress).TryExecute()) return;
         if (Restrictions.CanFindHolyGrail(GameModel) && !GameModel.Album.HasAlbumHelper

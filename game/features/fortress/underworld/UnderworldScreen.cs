@@ -42,14 +42,23 @@ public sealed partial class UnderworldScreen : ABuildingScreen
         ShowEventOverlay();
         base.OnOpenScreen();
         OnUnderworldChanged();
-        if (!Properties.OpenAttack || HeroesLured >= Underworld.HeroesLuredMax) return;
-        if (Underworld.NextHeroToLure != null) new OpenUnderworldPrefightDialogCommand().Execute();
-        else OnFindHeroClicked();
     }
 
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        if (Properties.OpenAttack && HeroesLured < Underworld.HeroesLuredMax) AfterCelebration(OfferNextHero);
+        AfterCelebration(ShowTip);
+    }
+
+    private void OfferNextHero()
+    {
+        if (Underworld.NextHeroToLure != null) new OpenUnderworldPrefightDialogCommand().Execute();
+        else OnFindHeroClicked();
+    }
+
+    private void ShowTip()
+    {
         if (!Restrictions.HasUnderworld(GameModel) || new ShowTutorialAction(TutorialCategory.Underworld).TryExecute()) return;
         if (!GameModel.Tutorial.HasTutorial(TutorialCategory.Underworld)) new ShowTutorialAction(TutorialCategory.TimeMachine).TryExecute();
     }

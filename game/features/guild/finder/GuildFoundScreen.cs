@@ -44,13 +44,6 @@ public sealed partial class GuildFoundScreen : AHZScreen<NullScreenProperties>
         new ShowTutorialAction(TutorialCategory.Guild).TryExecute();
     }
 
-    /// <summary>The list of languages is left first.</summary>
-    public override void OnCloseClicked()
-    {
-        if (_language.IsOpen) _language.Close();
-        else base.OnCloseClicked();
-    }
-
     protected override void HandleKeyInput()
     {
         if (Keys.WentUp(Key.Up)) _guildList.SelectPrevious(clickOnEntry: true);

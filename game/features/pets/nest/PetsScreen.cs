@@ -83,7 +83,7 @@ public sealed partial class PetsScreen : AHZScreen<CharacterScreenProperties>
     {
         base.OnAfterOpenedScreen();
         UpdateComponents(CurrentPet!);
-        Welcome();
+        AfterCelebration(Welcome);
     }
 
     public override void OnRefocusScreen() => TryUnlockNewPet();

@@ -7,6 +7,7 @@ public sealed partial class QuestGiverScreen
     private static float ItemSize => ScreenManager.IsPortrait ? 88 : 124;
 
     private readonly Tabs _tabs = new("", "", "");
+    private readonly SlidingPage _page = new() { Spacing = Gap.Group };
     private readonly Speaker _guestView = new();
     private readonly Caption _title = new Caption("", ScreenManager.IsPortrait ? Sizes.Heading : Sizes.Ribbon).ToLeft();
     private readonly Paragraph _story = new("", ScreenManager.IsPortrait ? 30 : Sizes.Body) { MinSize = 27 };
@@ -22,13 +23,12 @@ public sealed partial class QuestGiverScreen
     protected override Node BuildLayout()
     {
         _item.Node.Add(_itemTip);
-        Node.Add(new Swipe(OnSwiped));
-        return Dialog.Large(_tabs.OnChange(Choose),
-            [
-                new Column(new Line(_title.Wide(0).Grows(), _heading), _story.High(ScreenManager.IsPortrait ? 250 : 222)).Apart(0),
-                new Column(new Columns(_gold, _experience, _way),
-                    new Line(_travel.Grows(), _found, _item.OnClick(OnRewardItemClicked)).High(ItemSize))
-            ],
+        Node.Add(new Swipe(OnSwiped) { Pulled = _page.Pull });
+        _page.With(
+            new Column(new Line(_title.Wide(0).Grows(), _heading), _story.High(ScreenManager.IsPortrait ? 250 : 222)).Apart(0),
+            new Column(new Columns(_gold, _experience, _way),
+                new Line(_travel.Grows(), _found, _item.OnClick(OnRewardItemClicked)).High(ItemSize)));
+        return Dialog.Large(_tabs.OnChange(Choose), [_page],
             _mount.OnClick(OnNoMountClicked), _setOut.OnClick(OnAcceptClicked), _beer.OnClick(OpenBarkeeper)).SpokenBy(_guestView)
             .Over(_adventureThirstBar).OfScene();
     }

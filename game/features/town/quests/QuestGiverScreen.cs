@@ -65,6 +65,7 @@ public sealed partial class QuestGiverScreen : AHZScreen<NullScreenProperties>
     {
         if (step < 0) GotoPreviousQuest();
         else GotoNextQuest();
+        _page.SlideIn(step);
     }
 
     private void OnTavernModelChanged()

@@ -44,7 +44,6 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
         OnTavernModelChanged();
         AutoScroll();
         PanelManager.Instance?.TVPanel?.OpenPanel();
-        if (!OpenWanted()) AfterCelebration(OpenWhatWaits);
     }
 
     public override void OnRefocusScreen()
@@ -59,6 +58,7 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        if (!OpenWanted()) AfterCelebration(OpenWhatWaits);
         AfterCelebration(ShowTipOrUnlock);
         if (!OpenTavernCommand.HasBeenExecutedThisSession) EventJingleHelper.PlayJingle(GameModel, useDealerEvent: false);
         OpenTavernCommand.HasBeenExecutedThisSession = true;

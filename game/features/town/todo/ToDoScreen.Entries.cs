@@ -8,7 +8,7 @@ public sealed partial class ToDoScreen
 {
     private const string Prefix = "todo_list_text_";
 
-    private static readonly SKColor PortalBlue = new(0xFFB8DCFF);
+    private static readonly SKColor PortalBlue = new(0xFF3C9CFF);
 
     private static Sprite? PortalSprite => ContentManager.GetContent<AnimatedOverlaySprites>()?.BluePortalFrameSprites.FirstOrDefault();
 
@@ -78,8 +78,13 @@ public sealed partial class ToDoScreen
     /// <param name="own">Takes the place of the sign, where there is one.</param>
     private static Action<Image> Picture(Sign sign, Func<Sprite?>? own = null) => icon => icon.Sprite = own?.Invoke() ?? Artwork.Of(sign);
 
-    /// <summary>Its swirl is painted without a colour.</summary>
-    private static void ShowPortal(Image icon) => (icon.Sprite, icon.Color) = (PortalSprite, PortalBlue);
+    /// <summary>Its swirl is thin and without a colour, so it lies on a light.</summary>
+    private static void ShowPortal(Image icon)
+    {
+        (icon.Sprite, icon.Color) = (Artwork.Particle("glow"), PortalBlue);
+        icon.Node.DestroyChildren();
+        icon.With(new Image { Sprite = PortalSprite, PreserveAspect = true }.Fill());
+    }
 
     /// <summary>It comes with the whole of the witch's room, so the list does not wait for it.</summary>
     private static void ShowScroll(Image icon)

@@ -43,7 +43,6 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
     {
         TakePictures();
         _finalRewards.LoadAssets();
-        OpenAutomaticDialog();
         (_isArriving, _isSwitchBlocked) = (true, false);
     }
 
@@ -148,6 +147,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AHZScreen<Gu
 
     private void Arrive()
     {
+        AfterCelebration(OpenAutomaticDialog);
         _isArriving = false;
         _elevatorDoors.StopElevatorAnimation(setToTargetState: false);
         if (ShowAnimationOnNewLevel || ScreenManager.CurrentDialog != null) OpenDoors();

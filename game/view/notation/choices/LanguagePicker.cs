@@ -1,6 +1,6 @@
 using VantorGames.Core.Content;
 
-namespace VantorGames.HarnockAndZindle.View.Screens;
+namespace VantorGames.HarnockAndZindle.View;
 
 /// <summary>Lets the player choose a language, or any. The list lies over what is above the button.</summary>
 public sealed class LanguagePicker : Component
