@@ -9,7 +9,7 @@ namespace VantorGames.HarnockAndZindle.View.Panels;
 public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameStep
 {
     private const double SecondsBeforeShowingMushroom = 0.5, SecondsBeforeShowingDownloadbar = 2, SecondsBeforeShowingRequestInfo = 3;
-    private const float AnimationSpeed = 2.5f, Degrees = 15, Growth = 0.12f, MushroomSize = 220;
+    private const float AnimationSpeed = 2.5f, Degrees = 15, Growth = 0.12f, MushroomSize = 220, BoardSize = 340;
     private const float FadeInSeconds = 0.3f;
 
     private readonly Component _background;
@@ -27,9 +27,10 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
     public LoadingScreen()
     {
         _info = new Board(_text.At(50, 40, 848, 100), _download.At(124, 62, 700, 58), _requestInfo.At(50, 122, 848, 40)).Sized(948, 180);
-        _info.Rect.Position = new(0, -260);
-        _close.OnClick(OnCloseClicked).Rect.Position = new(MushroomSize, MushroomSize / 2);
-        _background = new Image { Color = Veil.Color(0.42f), TakesHits = true }.Fill().With(_mushroom, _info.Hidden(), _close).Hidden();
+        _info.Rect.Position = new(0, -280);
+        _close.OnClick(OnCloseClicked).Rect.Position = new(BoardSize / 2 - 16);
+        var board = new Board(_mushroom).Sized(BoardSize, BoardSize);
+        _background = new Image { Color = Veil.Color(0.42f), TakesHits = true }.Fill().With(board, _info.Hidden(), _close).Hidden();
         _background.Node.Add(_fade);
         this.Fill().With(_background);
     }
