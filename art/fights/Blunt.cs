@@ -8,7 +8,8 @@ internal static class Blunt
     public static void Fist(Ink ink, Tone tone)
     {
         ink.Limb(tone, 74, 62, 6, 60, 256, 220, 256);
-        ink.Fist(330, 256, 150, tone, 0);
+        using var _ = ink.Posed(320, 256, 0, -1, 1);
+        ink.Fist(0, 0, 150, tone);
     }
 
     public static void Club(Ink ink)

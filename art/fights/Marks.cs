@@ -38,14 +38,26 @@ internal static class Marks
 
     public static void Splat(Ink ink, float time)
     {
-        float size = 0.4f + 0.7f * MathF.Min(1, time * 1.8f), fall = Math.Max(0, time - 0.45f) * 160;
-        using var _ = ink.Posed(256, 246, 0, size);
+        float size = 0.4f + 0.65f * MathF.Min(1, time * 1.8f), fall = Math.Max(0, time - 0.45f) * 130;
+        using var _ = ink.Posed(256, 226, 0, size);
         Tone slime = Palette.Hex(0x86C24A);
-        ink.Paint(Bursts.Star(71, 10, 220, 130).Wobble(3, 14, 60), slime, new(6, 20, 5, 0));
-        for (int i = 0; i < 4; i++)
-            ink.Paint(Form.Blob(-120 + i * 80, 60, -96 + i * 80, 60, -92 + i * 80, 150 + fall + i % 2 * 40, -124 + i * 80, 150 + fall + i % 2 * 40),
-                slime, Fine);
-        ink.Fill(Form.Oval(-50, -60, 40, 26), Palette.Fade(Palette.Cream, 0.7f));
+        List<Form> blot = [Form.Oval(0, 0, 112, 100).Wobble(3, 8, 70)];
+        for (int i = 0; i < 8; i++)
+        {
+            float reach = 140 + i * 5 % 3 * 24, turn = 136 + i * 38;
+            blot.Add(Form.Blob(60, -44, reach - 44, -12, reach, -21, reach + 22, 0, reach, 21, reach - 44, 12, 60, 44).Turn(turn, 0, 0));
+            ink.Paint(Form.Oval(182, 0, 12, 8).Turn(turn + 19, 0, 0), slime, Fine);
+        }
+        foreach (var (x, length) in new[] { (-52f, 126f), (6, 170), (60, 112) })
+        {
+            float end = length + fall;
+            blot.Add(Form.Blob(x - 30, 50, x - 10, end - 50, x - 19, end - 10, x, end + 10, x + 19, end - 10, x + 10, end - 50, x + 30, 50));
+        }
+        ink.Merge(slime, new(12, 0, 0, 0), [.. blot]);
+        ink.Paint(Form.Oval(0, 0, 88, 76).Wobble(5, 8, 60), slime.Lighter(0.3f), new(0, 18, 5, 0));
+        foreach (var (x, y, radius) in new[] { (34f, 16f, 18f), (-14, 38, 11), (52, -26, 9) })
+            ink.Contour(Form.Oval(x, y, radius, radius), 4, slime.Dark);
+        ink.Fill(Form.Oval(-36, -34, 30, 16).Turn(-30, -36, -34), Palette.Fade(Palette.Cream, 0.8f));
     }
 
     public static void Fire(Ink ink, float time)

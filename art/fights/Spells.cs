@@ -92,9 +92,11 @@ internal static class Spells
     {
         using var _ = ink.Posed(230, 256);
         Tone leather = Palette.Plum;
-        ink.Paint(Form.Blob(-190, -70, -190, -70, -40, -78, -40, 78, -190, 84, -190, 84), leather, new(6, 20, 5, 0));
-        ink.Hand(30, 0, 110, leather, 0);
-        ink.Gem(-30, 0, 34, Palette.Ember);
+        using (ink.Posed(40, 10, 0, -1, 1))
+            ink.Hand(0, 0, 116, leather);
+        ink.Paint(Form.Blob(-180, -90, -180, -90, -30, -52, -30, -52, -30, 72, -30, 72, -180, 110, -180, 110, -160, 10), leather, new(6, 20, 5, 0));
+        ink.Paint(Form.Box(-52, -60, -16, 80, 12), Palette.Gold, Fine);
+        ink.Gem(40, 10, 34, Palette.Ember);
     }
 
     private static void Bolt(Ink ink, float x, float y, float size, SKColor color)

@@ -2,7 +2,7 @@ namespace VantorGames.Art.Heroes;
 
 internal static partial class HeroPortrait
 {
-    /// <summary>Beards frame the mouth: the mass is painted before it, the moustache after it.</summary>
+    /// <summary>Beards frame the mouth: the mass is painted before nose and mouth, the moustache after them.</summary>
     private static void Beard(Ink ink, HeroLook look, Tone hair, bool behindMouth)
     {
         int number = look.Features.Beard % 10;

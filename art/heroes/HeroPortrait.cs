@@ -106,8 +106,8 @@ internal static partial class HeroPortrait
             Marks(ink, look, skin);
             HairBesideFace(ink, look, hair);
             Eyes(ink, look, skull, skin, hair);
-            Nose(ink, look, skull, skin);
             Beard(ink, look, hair, behindMouth: true);
+            Nose(ink, look, skull, skin);
             Mouth(ink, look, skull, skin);
             Beard(ink, look, hair, behindMouth: false);
         }

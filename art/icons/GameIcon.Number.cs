@@ -7,11 +7,14 @@ internal static partial class GameIcon
         switch (sign)
         {
             case Sign.Strength: // a fist
-                ink.Paint(Form.Blob(40, 120, 40, 120, 38, 84, 90, 84, 92, 120, 92, 120), Palette.Leather, Part);
-                ink.Paint(Form.Blob(20, 70, 18, 34, 34, 24, 98, 24, 112, 40, 110, 78, 90, 98, 40, 98), Palette.Hex(0xE0A079), Large);
-                for (int i = 1; i < 4; i++)
-                    ink.Stroke(Form.Line(18 + i * 23, 24, 18 + i * 23, 54), 4, null, 1, 0.6f);
-                ink.Paint(Form.Blob(22, 62, 26, 52, 66, 54, 82, 66, 66, 78, 34, 76), Palette.Hex(0xEDB48C), Part);
+                Tone skin = Palette.Hex(0xE0A079);
+                ink.Paint(Form.Blob(24, 50, 60, 34, 108, 48, 104, 80, 86, 104, 44, 104, 26, 84), skin, Large);
+                ink.Paint(Form.Box(36, 98, 94, 120, 5), Palette.Leather, Part);
+                for (int i = 0; i < 3; i++)
+                    ink.Rivet(49 + i * 16, 109, 4, Palette.Brass);
+                foreach (var (left, top) in new[] { (88f, 26f), (66, 16), (44, 11), (22, 17) })
+                    ink.Paint(Form.Box(left, top, left + 22, 66, 10), skin, Part);
+                ink.Paint(Form.Blob(16, 66, 24, 52, 48, 54, 72, 58, 74, 73, 48, 76, 38, 90, 24, 84), Palette.Hex(0xEDB48C), Part);
                 break;
             case Sign.Dexterity: // a feather
                 ink.Paint(Form.Blob(26, 112, 26, 112, 20, 70, 50, 28, 108, 10, 108, 10, 112, 50, 84, 86, 44, 100), Palette.Hex(0x7DA05A), Large);

@@ -37,7 +37,7 @@ internal static class Guests
     public static readonly HeroLook[] Companions =
     [
         Look(HeroClass.Warrior, HeroRace.Dwarf, false, 0, 5, 0, 2, 3, 7, 4, 2, 0),
-        Look(HeroClass.Mage, HeroRace.Elf, true, 0, 6, 1, 2, 3, 0, 4, 2, 0),
+        Look(HeroClass.Mage, HeroRace.Elf, true, 0, 1, 5, 2, 3, 0, 4, 2, 0),
         Look(HeroClass.Scout, HeroRace.Human, false, 0, 7, 2, 2, 3, 0, 4, 2, 0)
     ];
 

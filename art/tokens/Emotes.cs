@@ -141,7 +141,10 @@ internal static class Emotes
     private static void Finger(Ink ink)
     {
         Tone hand = Palette.Hex(0xF6CC68);
-        ink.Paint(Form.Blob(24, 124, 20, 108, 36, 102, 38, 84, 46, 84, 48, 102, 66, 106, 66, 118, 60, 126), hand, Medium);
+        ink.Paint(Form.Box(24, 88, 35, 114, 5).Turn(-12, 30, 110), hand, Medium);
+        ink.Paint(Form.Box(26, 104, 58, 127, 9), hand, Medium);
+        ink.Paint(Form.Box(34, 102, 80, 113, 5).Turn(-8, 34, 108), hand, Medium);
+        ink.Stroke(Form.Line(44, 119, 57, 119), 2.4f);
     }
 
     private static void Hat(Ink ink)

@@ -136,8 +136,9 @@ internal static class Flags
                 Star(ink, 76, 40, 9, white, default, degrees: -18);
                 break;
             case "leaf":
-                Star(ink, W / 2, 38, 24, red, default, 11, 0.52f);
-                ink.Fill(Form.Box(57, 50, 63, 68), red);
+                var half = Form.Poly(59.5f, 14, 65, 24, 70, 22, 67, 38, 74, 31, 76, 35, 83, 34, 81, 43, 84, 45, 71, 55, 72, 60, 61.5f, 58, 61.5f, 69, 59.5f, 69);
+                ink.Fill(half, red);
+                ink.Fill(half.Mirror(W / 2), red);
                 break;
             case "script":
                 for (int i = 0; i < 5; i++)

@@ -30,7 +30,7 @@ internal static class Lobby
         Carpet(ink);
         using (ink.Posed(Middle - Lift.Width * CageScale / 2, Sill - Lift.Height * CageScale, 0, CageScale))
             OpenLift(ink);
-        Luggage(ink, 500, 1100);
+        Luggage(ink, 330, 1080);
         foreach (int side in (int[])[-1, 1])
             Barrier(ink, side);
         using (ink.Posed(880, 1160, 0, 0.86f))

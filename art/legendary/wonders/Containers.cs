@@ -242,7 +242,7 @@ internal static class Containers
     private static void Corpse(Ink ink, bool isKnight, bool open)
     {
         Tone cloth = isKnight ? Palette.Wine : Palette.Royal;
-        using (ink.Posed(270, isKnight ? -520 : -300, isKnight ? 192 : 14))
+        using (ink.Posed(isKnight ? 270 : 220, isKnight ? -520 : -300, isKnight ? 192 : 4))
             WeaponIcon.InHand(ink, isKnight ? WeaponKind.Sword : WeaponKind.Staff, 1, 0.8f);
         Boulder(ink);
         float slump = open ? 190 : 0;
@@ -262,7 +262,7 @@ internal static class Containers
             GameIcon.On(ink, Sign.Gold, 120, -32, 56);
             ink.Hand(140, -104, 26, Palette.Bone, 200);
         }
-        using var _ = open ? ink.Posed(210, -14, 34) : ink.Posed(-10, -300, -16);
+        using var _ = open ? ink.Posed(isKnight ? 210 : 170, -14, isKnight ? 34 : 14) : ink.Posed(-10, -300, -16);
         ink.LiveSkull(0, 0, 190, Dark);
         if (isKnight)
             ink.Metal(Form.Blob(-100, -136, -100, -136, -76, -206, 0, -236, 76, -206, 100, -136, 100, -136), Palette.Steel, Large);

@@ -143,13 +143,23 @@ internal static class Lodgings
         }
         foreach (int s in Sides)
             ink.Paint(Form.Box(s * 34 - 18, -50, s * 34 + 18, 0, 8), Pig.Darker(0.3f), Medium);
-        ink.Paint(Form.Oval(0, -84, 80, 66), new[] { Palette.Moss, Palette.Ochre, Palette.Denim }[number], Large);
+        Tone cloth = new[] { Palette.Moss, Palette.Ochre, Palette.Denim }[number];
+        var belly = Form.Oval(0, -84, 80, 66);
+        foreach (int s in Sides)
+            ink.Limb(Pig, 20, 15, 2, s * 50, -128, s * 90, -106, s * 98, -66);
+        ink.Paint(belly, Pig, Large);
+        using (ink.Within(belly))
+            ink.Paint(Form.Poly(-90, -74, -40, -74, -36, -130, 36, -130, 40, -74, 90, -74, 90, 0, -90, 0), cloth, Medium);
+        ink.Paint(Form.Box(-20, -84, 20, -52, 8), cloth.Darker(0.4f), Fine);
+        foreach (int s in Sides)
+            ink.Rivet(s * 25, -102, 7, Palette.Brass);
+        ink.Paint(Form.Blob(0, -250, 56, -234, 84, -170, 60, -126, 0, -114, -60, -126, -84, -170, -56, -234), Pig, Large);
         foreach (int s in Sides)
         {
-            ink.Paint(Form.Oval(s * 84, -96, 20, 18), Pig, Medium);
-            ink.Paint(Form.Poly(s * 24, -236, s * 88, -272, s * 76, -196), Pig.Darker(0.2f), Medium);
+            ink.Paint(Form.Blob(s * 32, -244, s * 66, -268, s * 100, -246, s * 106, -204, s * 106, -204, s * 68, -220), Pig.Darker(0.2f), Medium);
+            ink.Fill(Form.Oval(s * 56, -164, 14, 10), Palette.Fade(Palette.Rose, 0.7f));
         }
-        ink.Paint(Form.Oval(0, -184, 80, 68), Pig, Large);
+        ink.Stroke(Form.Line(-28, -134, 0, -126 - number % 2 * 6, 28, -134), 5);
         ink.Eyes(0, -206, 20, Pig, number * 0.24f, number == 0 ? -16 : number == 1 ? 20 : 0);
         ink.Paint(Form.Oval(0, -162, 36, 25), Palette.Rose, Medium);
         foreach (int s in Sides)
