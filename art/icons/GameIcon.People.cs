@@ -60,7 +60,7 @@ internal static partial class GameIcon
                 Coin(ink, 84, 58, 30, Palette.Gold);
                 break;
             case Sign.Gem:
-                ink.Gem(64, 66, 50, Palette.Hex(0xC9473F), 1.5f, 0);
+                ink.Gem(64, 64, 46, Palette.Hex(0xC9473F), 1.2f, 0);
                 break;
             case Sign.Workshop: // a full purse
                 ink.Paint(Form.Blob(46, 36, 46, 36, 84, 36, 84, 36, 112, 74, 104, 112, 64, 120, 24, 112, 16, 74), Palette.Hex(0xB07A48), Large);

@@ -136,7 +136,8 @@ internal static class Flags
                 Star(ink, 76, 40, 9, white, default, degrees: -18);
                 break;
             case "leaf":
-                var half = Form.Poly(59.5f, 14, 65, 24, 70, 22, 67, 38, 74, 31, 76, 35, 83, 34, 81, 43, 84, 45, 71, 55, 72, 60, 61.5f, 58, 61.5f, 69, 59.5f, 69);
+                var half = Form.Poly(59.5f, 14, 65, 24, 70, 22, 67, 38, 74, 31, 76, 35, 83, 34, 81, 43, 84, 45, 71, 55, 72, 60, 61.5f, 58,
+                    61.5f, 69, 59.5f, 69);
                 ink.Fill(half, red);
                 ink.Fill(half.Mirror(W / 2), red);
                 break;

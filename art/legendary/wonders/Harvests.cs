@@ -146,7 +146,8 @@ internal static class Harvests
         Tone mist = Palette.Mix(Spirit, Palette.Cream, number % 3 * 0.25f);
         int side = number % 2 * 2 - 1;
         ink.Limb(mist, 10, 8, 0, side * 26, 6, side * 48, -6, side * 52, -34);
-        var wisp = Form.Blob(-40, -10, -30, -44, -6, -56, 14, -70, 14, -70, 16, -54, 36, -36, 38, 4, 18, 40, -10, 56, -38, 50, -38, 50, -18, 36, -30, 18);
+        var wisp = Form.Blob(-40, -10, -30, -44, -6, -56, 14, -70, 14, -70, 16, -54, 36, -36, 38, 4, 18, 40, -10, 56, -38, 50,
+            -38, 50, -18, 36, -30, 18);
         ink.Paint(wisp.Scale(side, 1, 0, 0), mist, Fine);
         ink.Eyes(0, -24, 13, mist, number % 4 * 0.14f, number % 3 * 14 - 14);
         ink.Fill(Form.Oval(0, 8, 7 + number % 3 * 5, 11 - number % 3 * 2), Dark);
