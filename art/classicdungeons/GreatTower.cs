@@ -76,13 +76,14 @@ internal static class GreatTower
                 ink.AddStroke(Form.Line(x, y, x + 29, y + 22, x + 58, y), 6, 0.7f, 0.7f);
         }
         ink.FlushStrokes(Palette.Fade(Palette.Ink, 0.6f));
-        House.Flag(ink, 550, 60, 130, Palette.Ochre);
+        ink.Rivet(550, 30, 22, Palette.Brass);
     }
 
     private static void Window(Ink ink, bool open)
     {
         Form Frame(float grow) =>
-            Form.Blob(370 - grow, 960, 370 - grow, 960, 370 - grow, 640, 550, 510 - grow, 730 + grow, 640, 730 + grow, 960, 730 + grow, 960);
+            Form.Blob(370 - grow, 960, 370 - grow, 960, 370 - grow, 680, 370 - grow, 680, 424 - grow * 0.7f, 570 - grow * 0.7f, 550, 518 - grow,
+                676 + grow * 0.7f, 570 - grow * 0.7f, 730 + grow, 680, 730 + grow, 680, 730 + grow, 960, 730 + grow, 960);
         ink.Paint(Frame(30), Palette.Hex(0xBCAEB4), Large);
         ink.Fill(Frame(0), Palette.Rust, Palette.Candle, new(0, 500), new(0, 900));
         ink.Contour(Frame(0), 7);

@@ -200,17 +200,34 @@ internal static class Sundries
 
     private static void Stone(Ink ink, int size, SKColor color, int kind)
     {
-        float r = 110 + Math.Min(size, 3) * 34;
+        float r = 104 + Math.Min(size, 3) * 24;
+        int corners = kind >= 5 ? 7 + kind % 3 : 5 + kind % 4;
+        SKPoint Corner(float i, float reach)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners);
+            return new(sin * r * reach, -cos * r * reach);
+        }
+        Form Ring(float reach) => Form.Of([.. Enumerable.Range(0, corners).Select(i => Corner(i, reach))], true);
+
         if (kind >= 5)
-            for (int i = 0; i < 6; i++)
-                using (ink.Posed(0, 0, i * 60))
-                    ink.Paint(Form.Blob(0, -r * 0.7f, 0, -r * 0.7f, -26, -r * 1.05f, 0, -r * 1.25f, 0, -r * 1.25f, 26, -r * 1.05f),
-                        Palette.Gold, Part);
+            for (int i = 0; i < corners; i++)
+                using (ink.Posed(0, 0, (i + 0.5f) * 360 / corners))
+                    ink.Paint(Form.Poly(-34, -r * 0.75f, 0, -r * 1.3f, 34, -r * 0.75f), Palette.Gold, Part);
         if (size >= 3)
-            ink.Contour(Form.Oval(0, 0, r * 0.98f, r * 1.08f), 22, Palette.Gold);
-        ink.Gem(0, 0, r, color, kind % 2 == 0 ? 1.05f : 1.25f, kind * 15);
-        foreach (int s in new[] { -1, 1 })
-            ink.Stroke(Form.Line(s * r * 0.1f, -r * 0.9f, s * r * 0.45f, 0, s * r * 0.1f, r * 0.9f), 5, Palette.Fade(Palette.Shade(color), 0.8f));
+            ink.Paint(Form.Oval(0, 0, r * 1.14f, r * 1.14f), Palette.Gold, Full);
+        Tone stone = color;
+        ink.Paint(Ring(1), stone, Part);
+        // The facets round the table are lit from the upper left.
+        for (int i = 0; i < corners; i++)
+        {
+            var middle = Corner(i + 0.5f, 1);
+            float lit = -(middle.X + middle.Y) / (r * 1.42f);
+            ink.Fill(Form.Of([Corner(i, 0.96f), Corner(i + 1, 0.96f), Corner(i + 1, 0.56f), Corner(i, 0.56f)], true),
+                Palette.Mix(color, lit > 0 ? Palette.Cream : Palette.Ink, MathF.Abs(lit) * 0.55f));
+        }
+        ink.Fill(Ring(0.56f), stone.Light, color, new(-r * 0.4f, -r * 0.4f), new(r * 0.4f, r * 0.4f));
+        ink.Contour(Ring(0.56f), 4, Palette.Fade(Palette.Cream, 0.6f));
+        ink.Spark(-r * 0.36f, -r * 0.4f, r * 0.36f, SKColors.White);
     }
 
     private static void Egg(Ink ink, int index)

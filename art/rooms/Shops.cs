@@ -86,7 +86,7 @@ internal static class Shops
                     Counter(ink, 1260, 2420, 1130, 400, Palette.Hex(0x8A5530), 5);
                     CounterGoods(ink);
                 }),
-                ["mace_bowl"] = new(new(1270, 340, 1490, 520), (ink, _) => Bowl(ink, 1380, ShelfTop + 2)),
+                ["mace_bowl"] = new(new(1240, 290, 1530, 520), (ink, _) => Bowl(ink, 1380, ShelfTop + 2)),
                 ["mask_blink"] = new(new(2120, 220, 2290, 440), Mask) { Frames = 4 },
                 ["weapon_epic"] = Notice(Sign.Chest)
             }
@@ -117,8 +117,14 @@ internal static class Shops
     {
         using var _ = ink.Posed(54, -290, 0, 0.9f);
         ink.Paint(Form.Blob(2390, 590, 2460, 620, 2466, 690, 2430, 760, 2390, 784, 2350, 760, 2314, 690, 2320, 620), Palette.Hex(0xB4683C), Large);
+        ink.Paint(Form.Poly(2368, 596, 2412, 596, 2390, 640), Palette.Teal, Fine);
+        ink.Paint(Form.Poly(2390, 664, 2405, 710, 2375, 710), Palette.Ochre, Fine);
         foreach (int side in new[] { -1, 1 })
         {
+            ink.Paint(Form.Ribbon(Form.Line(2390 + side * 46, 612, 2390 + side * 72, 600, 2390 + side * 76, 576), t => 13 - 11 * t),
+                Palette.Bone, Fine);
+            for (int i = 0; i < 2; i++)
+                ink.Stroke(Form.Line(2390 + side * 32, 702 + i * 11, 2390 + side * (64 - i * 6), 698 + i * 14), 6, Palette.Cream);
             ink.Eye(2390 + side * 32, 672, 20, Palette.Fel, Palette.Hex(0xB4683C), frame switch { 1 => 1, 0 or 2 => 0.55f, _ => 0.1f });
             ink.Stroke(Form.Line(2390 + side * 56, 632, 2390 + side * 12, 650), 11, null, 0.6f, 0.8f);
         }

@@ -66,7 +66,7 @@ internal static class WheelTent
                 ["stopper_bird"] = new(new(WheelX - 90, 140, WheelX + 90, 380), (ink, _) => Bird(ink, WheelX, 316)) { Rare = true },
                 ["normal_mood"] = Mood(0, 3, 2, false), ["waiting_mood"] = Mood(3, 0, 3), ["angry_mood"] = Mood(6, 1, 4),
                 ["happy_mood"] = Mood(2, 3, 6), ["super_angry_mood"] = Mood(6, 6, 8),
-                ["overlay"] = new(new(1500, 780, 2340, 1190), (ink, _) =>
+                ["overlay"] = new(new(1500, 700, 2340, 1190), (ink, _) =>
                 {
                     Counter(ink, 1570, 2230, 1170, 290, Palette.Hex(0x8A4A50), 3);
                     Orb(ink, 1700, 880);

@@ -30,7 +30,7 @@ internal static class Festivities
         ["generic"] = new(Palette.Wine, Palette.Ochre, Sign.Town, Sign.Experience),
         ["blackfriday"] = new(Palette.Soot, Palette.Ochre, Sign.Dealer, Sign.Mushroom),
         ["casino"] = new(Palette.Brick, Palette.Soot, Sign.Dice, Sign.LuckyCoin),
-        ["wintersale"] = new(Palette.Sky, Palette.Linen, Sign.Dealer, Sign.Sell),
+        ["wintersale"] = new(Palette.Sky, Palette.Linen, Sign.Dealer, Sign.Gold),
         ["summersale"] = new(Palette.Ochre, Palette.Teal, Sign.Dealer, Sign.Fruit),
         ["newyear"] = new(Palette.Royal, Palette.Ochre, Sign.Clock, Sign.Experience),
         ["pentecost"] = new(Palette.Linen, Palette.Leaf, Sign.Portal, Sign.Honour),
@@ -102,7 +102,7 @@ internal static class Festivities
         for (int i = 0; i < 5; i++)
         {
             float x = 1110 + i * 90, y = 350 + i % 2 * 34 - Math.Abs(i - 2) * 8;
-            ink.Stroke(Form.Line(x, 256, x, y - 26), 4, null, 1, 1);
+            ink.Stroke(Form.Line(x, 256, x, y), 4, null, 1, 1);
             GameIcon.On(ink, i % 2 == 0 ? look.Main : look.Other, x, y, 70);
         }
     }

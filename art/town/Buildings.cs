@@ -51,15 +51,8 @@ internal static class Buildings
             foreach (float gy in new[] { -150f, -6 })
                 ink.Paint(Form.Box(X + cx - 26, Y + gy - 8, X + cx + 26, Y + gy + 8, 3), marble.Lighter(0.3f), Fine);
         }
-        foreach (int side in new[] { -1, 1 }) // two heroes in stone; the left one paid more
-        {
-            float sx = X + side * 212;
-            ink.Paint(Form.Box(sx - 26, Y + 10, sx + 26, Y + 54, 3), marble, Fine);
-            ink.Paint(Form.Blob(sx - 18, Y + 10, sx - 18, Y + 10, sx - 20, Y - 40, sx, Y - 62, sx + 20, Y - 40, sx + 18, Y + 10, sx + 18, Y + 10),
-                marble.Darker(0.15f), Fine);
-            ink.Paint(Form.Oval(sx, Y - 74, 14, 15), marble.Darker(0.15f), Fine);
-            ink.Stroke(Form.Line(sx + side * 18, Y - 40, sx + side * 34, Y - 70, sx + side * 30, Y - 112), 7, marble.Dark, 0.9f, 0.6f);
-        }
+        foreach (int side in new[] { -1, 1 })
+            Statue(ink, X + side * 212, Y + 10, side, marble, gold);
         ink.Paint(Form.Blob(X - 92, Y - 226, X - 92, Y - 226, X - 80, Y - 300, X, Y - 344, X + 80, Y - 300, X + 92, Y - 226, X + 92, Y - 226), gold,
             Large);
         for (int i = -1; i <= 1; i++)
@@ -71,6 +64,28 @@ internal static class Buildings
         GameIcon.On(ink, Sign.HallOfFame, X, Y - 188, 58);
         ink.Paint(Form.Box(X - 8, Y - 374, X + 8, Y - 340, 3), gold, Fine);
         ink.Spark(X, Y - 372, 18, Palette.Cream);
+    }
+
+    /// <summary>A knight in marble on his plinth, with a gilt sword raised on the side that faces outwards.</summary>
+    private static void Statue(Ink ink, float x, float y, int side, Tone marble, Tone gold)
+    {
+        Finish carved = new(2.8f, 4, 1.5f, 0);
+        void Carve(Form form, Tone tone) => ink.Paint(form.Scale(side, 1, 0, 0).Move(x, y), tone, carved);
+
+        ink.Paint(Form.Box(x - 26, y, x + 26, y + 44, 3), marble, Fine);
+        Carve(Form.Box(-14, 14, 14, 28, 2), gold);
+        Carve(Form.Poly(-14, -72, 14, -72, 25, -8, -25, -8), marble.Darker(0.4f));
+        foreach (int leg in new[] { -1, 1 })
+            Carve(Form.Poly(leg * 1, -38, leg * 14, -38, leg * 15, -8, leg * 22, 0, leg * 5, 0), marble);
+        Carve(Form.Poly(-18, -74, 18, -74, 12, -48, 17, -32, -17, -32, -12, -48), marble);
+        Carve(Form.Ribbon(Form.Line(14, -68, 27, -62, 30, -80), _ => 6), marble);
+        Carve(Form.Poly(25, -88, 25, -126, 30, -136, 35, -126, 35, -88), gold);
+        Carve(Form.Box(19, -92, 41, -85, 2), gold);
+        Carve(Form.Blob(2, -100, 2, -114, -14, -116, -22, -102, -10, -104), gold);
+        Carve(Form.Oval(0, -87, 14, 16, 0.3f), marble);
+        ink.Stroke(Form.Line(x - 9, y - 89, x + 9, y - 89), 4, null, 1, 1);
+        Carve(Form.Poly(-32, -66, -4, -66, -5, -44, -18, -30, -31, -44), marble.Lighter(0.4f));
+        ink.Rivet(x - side * 18, y - 52, 5, gold);
     }
 
     /// <summary>A hall between two towers. Meetings are on Tuesdays; so are the fights.</summary>
@@ -126,6 +141,13 @@ internal static class Buildings
             Depth = 104, Stone = 0.62f, Gable = 0.7f, Beams = Beams.Plain, Lit = hour.Night, Snow = hour.Winter, Lean = -0.15f, Side = 1, Sign =
             Sign.WeaponShop, Door = Palette.Hex(0x5A3C30), Shutters = Palette.Hex(0x6A4A3C)
         });
+        // The tavern hides the sign by the door, so a second one is nailed to the roof.
+        using (ink.Posed(X + 96, Y - 248, 6))
+        {
+            ink.Paint(Form.Box(-36, -36, 36, 36, 8), Palette.Brass, Medium);
+            ink.Paint(Form.Box(-29, -29, 29, 29, 5), Palette.Oak, Fine);
+            GameIcon.On(ink, Sign.WeaponShop, 0, 0, 58);
+        }
         // A rack outside, for people in a hurry.
         foreach (float x in new[] { X - 148, X - 88 })
             ink.Paint(Form.Box(x - 4, Y - 66, x + 4, Y + 8, 1), Palette.Leather, Fine);
@@ -177,8 +199,8 @@ internal static class Buildings
         ink.Paint(Form.Box(X + 30, Y - 26, X + 74, Y, 4), Palette.Walnut, Fine); // a block, and on it the anvil
         ink.Paint(Form.Blob(X + 14, Y - 56, X + 14, Y - 56, X + 92, Y - 56, X + 92, Y - 56, X + 74, Y - 42, X + 66, Y - 26, X + 66, Y - 26,
             X + 38, Y - 26, X + 38, Y - 26, X + 32, Y - 42), Palette.Hex(0x6A6E7C), Medium);
-        using (ink.Posed(X + 62, Y - 60, 78))
-            WeaponIcon.InHand(ink, WeaponKind.Mace, 22, 0.2f);
+        ink.Paint(Form.Ribbon(Form.Line(X + 56, Y - 67, X + 100, Y - 61), _ => 4), Palette.Pine, Fine);
+        ink.Paint(Form.Box(X + 40, Y - 80, X + 58, Y - 56, 3), Palette.Silver, Fine);
         House.Shingles(ink, new(new(X - 66, Y - 152), new(X + 92, Y - 144), new(X + 112, Y - 104), new(X - 92, Y - 112)), Palette.Hex(0x6E5A72), 3);
         if (hour.Winter)
             House.SnowOn(ink, new(new(X - 66, Y - 152), new(X + 92, Y - 144), new(X + 112, Y - 104), new(X - 92, Y - 112)), 0.5f);
@@ -197,10 +219,7 @@ internal static class Buildings
         if (hour.Winter)
             ink.Contour(Form.Oval(X, Y - 220, 232, 52), 14, House.Snowy.Base);
         ink.Paint(Form.Oval(X, Y - 206, 200, 42), Palette.Hex(0x8A6A50), Medium);
-        using (ink.Within(Form.Oval(X, Y - 206, 198, 40)))
-            for (int i = 0; i < 66; i++)
-                ink.Fill(Form.Oval(X - 194 + i % 22 * 18 + i / 22 * 7, Y - 236 + i / 22 * 12 + 8 * MathF.Sin(i * 0.3f), 7, 8),
-                    ink.Dice.Pick(Palette.Brick, Palette.Ochre, Palette.Cream, Palette.Denim, Palette.Leaf, Palette.Hex(0xDDA679)));
+        Crowd(ink, X, Y - 206);
         for (int row = 0; row < 2; row++)
         {
             float cornice = Y - 172 + row * 78;
@@ -238,6 +257,29 @@ internal static class Buildings
         foreach (float fx in new[] { -196f, -70, 70, 196 })
             House.Flag(ink, X + fx, Y - 236, 40, fx < 0 ? Palette.Brick : Palette.Ochre, 0.05f);
         House.Board(ink, Sign.Arena, X - 158, Y - 22, 78, -1);
+    }
+
+    /// <summary>Two rows of spectators on the far side of the ring, and the sand below them.</summary>
+    private static void Crowd(Ink ink, float x, float y)
+    {
+        Finish tiny = new(2.2f, 2, 0, 0);
+        for (int row = 0; row < 2; row++)
+            for (int i = 0; i < 19 - row * 2; i++)
+            {
+                float across = (i - 9 + row) * 19.5f + ink.Dice.Around(0, 3);
+                float seat = y + 4 + row * 19 - 36 * MathF.Sqrt(1 - across * across / (200 * 200));
+                SKColor skin = ink.Dice.Pick(Palette.Hex(0xDDA679), Palette.Hex(0xEEC4A0), Palette.Hex(0x9A6644), Palette.Moss);
+                if (i % 4 == row)
+                    ink.Paint(Form.Ribbon(Form.Line(x + across + 7, seat + 4, x + across + 12, seat - 17), _ => 3), skin, tiny);
+                ink.Paint(Form.Box(x + across - 9, seat - 2, x + across + 9, seat + 15, 6),
+                    ink.Dice.Pick(Palette.Brick, Palette.Ochre, Palette.Cream, Palette.Denim, Palette.Plum), tiny);
+                ink.Paint(Form.Oval(x + across, seat - 6, 6.5f, 7), skin, tiny);
+            }
+        using (ink.Within(Form.Oval(x, y, 198, 40)))
+        {
+            ink.Paint(Form.Oval(x, y + 44, 196, 48), Palette.Brick, Fine);
+            ink.Paint(Form.Oval(x, y + 52, 186, 44), Palette.Hex(0xE2C48E), Fine);
+        }
     }
 
     /// <summary>A hat on chicken legs; the rent is lower there.</summary>
@@ -304,11 +346,11 @@ internal static class Buildings
         });
         // The door is open at the top, for conversation.
         ink.Paint(Form.Box(X - 58, Y - 128, X + 58, Y, 6), Palette.Hex(0x3A2620), Medium);
-        Horse(ink, X + 4, Y - 66);
         ink.Board(new(new(X - 58, Y - 56), new(X + 58, Y - 56), new(X + 58, Y), new(X - 58, Y)), Palette.Hex(0x8A5632), Medium, 4);
         foreach (int side in new[] { -1, 1 })
             ink.Stroke(Form.Line(X - side * 50, Y - 52, X + side * 50, Y - 6), 9, Palette.Hex(0x6E4529), 1, 1);
         ink.Paint(Form.Box(X - 68, Y - 138, X + 68, Y - 122, 3), Palette.Hex(0x6E4529), Fine);
+        Horse(ink, X + 4, Y - 66);
         foreach (var (x, y, s) in new[] { (X + 186, Y + 20, 1f), (X + 128, Y + 28, 0.8f) }) // hay
         {
             ink.Paint(Form.Blob(x - 52 * s, y, x - 44 * s, y - 44 * s, x, y - 62 * s, x + 46 * s, y - 40 * s, x + 54 * s, y)
@@ -321,16 +363,24 @@ internal static class Buildings
         ink.Fill(Form.Box(X - 170, Y + 3, X - 98, Y + 11, 2), Palette.Hex(0x7FA6B0));
     }
 
+    /// <summary>It hangs its head over the door and has seen better customers.</summary>
     private static void Horse(Ink ink, float x, float y)
     {
-        Tone coat = Palette.Hex(0xD9C6A4);
-        ink.Paint(Form.Ribbon(Form.Line(x + 26, y + 40, x + 18, y - 10, x - 4, y - 34), t => 24 - 6 * t), coat.Darker(0.15f), Medium);
-        foreach (int e in new[] { 0, 1 })
-            ink.Paint(Form.Poly(x - 4 + e * 14, y - 40, x + 2 + e * 14, y - 66, x + 12 + e * 14, y - 40), coat, Fine);
-        ink.Paint(Form.Blob(x - 16, y - 50, x + 18, y - 46, x + 14, y - 14, x - 18, y + 22, x - 44, y + 22, x - 46, y, x - 30, y - 28), coat, Medium);
-        ink.Paint(Form.Blob(x + 4, y - 54, x + 26, y - 40, x + 32, y, x + 42, y + 30, x + 26, y + 24, x + 14, y - 10), Palette.Walnut, Fine);
-        ink.Fill(Form.Oval(x - 6, y - 28, 5, 6), Palette.Ink);
-        ink.Fill(Form.Oval(x - 38, y + 6, 4, 4), Palette.Ink);
-        ink.Stroke(Form.Line(x - 44, y + 14, x - 30, y + 18, x - 20, y + 14), 3.4f);
+        using var _ = ink.Posed(x - 4, y);
+        Tone coat = Palette.Hex(0xE6D6B8), mane = Palette.Hex(0x8A4A2C);
+        ink.Paint(Form.Poly(0, -36, 30, -34, 46, 8, -4, 8), coat.Darker(0.25f), Fine);
+        ink.Paint(Form.Poly(14, -46, 36, -42, 34, -32, 47, -24, 42, -16, 53, -4, 48, 8, 36, 6), mane, Fine);
+        foreach (int side in new[] { -1, 1 })
+            ink.Paint(Form.Blob(side * 8, -44, side * 14, -60, side * 25, -70, side * 25, -70, side * 27, -54, side * 20, -38), coat, Fine);
+        ink.Paint(Form.Blob(0, -52, 20, -44, 24, -22, 16, 2, 14, 22, -16, 22, -17, 2, -24, -22, -20, -44), coat, Fine);
+        ink.Paint(Form.Oval(-1, 19, 22, 16), Palette.Hex(0xD09C88), Fine);
+        ink.Paint(Form.Ribbon(Form.Line(-18, 1, -1, -3, 17, 1), _ => 3), Palette.Brick, new(2.4f, 0, 0, 0));
+        foreach (int side in new[] { -1, 1 })
+        {
+            ink.Eye(side * 12, -23, 8, Palette.Walnut, coat, 0.35f);
+            ink.Fill(Form.Oval(side * 9 - 1, 15, 3, 4), Palette.Ink);
+        }
+        ink.Stroke(Form.Line(-12, 25, -1, 28, 10, 25), 3);
+        ink.Paint(Form.Poly(-13, -50, 0, -60, 14, -50, 10, -37, 4, -43, -2, -32, -7, -42, -14, -37), mane, Fine);
     }
 }

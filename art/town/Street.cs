@@ -54,9 +54,7 @@ internal static class Street
                 X + dx + r, Y + dy - r * 0.4f, X + dx + r, Y + dy + r, X + dx + r, Y + dy + r), c, Fine);
             ink.Fill(Form.Oval(X + dx + r * 0.5f, Y + dy + r * 0.2f, 3, 3), Palette.Gold);
         }
-        for (int i = 0; i < 26; i++)
-            ink.Stroke(Form.Line(X - 88 + i * 6.6f, Y - 122 - i % 3 * 9, X - 46 + i * 4.6f, Y - 142 + i % 4 * 7, X - 60 + i * 6, Y - 118 - i % 4 * 8),
-                8, i % 3 == 0 ? Palette.Pine : i % 3 == 1 ? Palette.Oak : Palette.Walnut, 0.9f, 0.6f);
+        ink.Paint(Form.Oval(X, Y - 140, 76, 15).Tufts(2, 12, 4), Palette.Walnut, Fine);
         foreach (var (dx, c) in new[] { (-36f, Palette.Hex(0xE8CC6A)), (0f, Palette.Hex(0x8FB0C4)), (38f, Palette.Hex(0xD98C6A)) })
         {
             ink.Paint(Form.Blob(X + dx, Y - 184, X + dx + 20, Y - 154, X + dx + 17, Y - 134, X + dx - 17, Y - 134, X + dx - 20, Y - 154),
@@ -64,9 +62,13 @@ internal static class Street
             ink.Fill(Form.Oval(X + dx - 4, Y - 156, 5, 6), Palette.Fade(c, 0.9f));
             ink.Fill(Form.Oval(X + dx + 8, Y - 146, 4, 4), Palette.Fade(c, 0.9f));
         }
-        for (int i = 0; i < 9; i++)
-            ink.Stroke(Form.Line(X - 70 + i * 15, Y - 118, X - 62 + i * 15, Y - 134 + i % 2 * 6, X - 50 + i * 15, Y - 124), 8,
-                i % 2 == 0 ? Palette.Pine : Palette.Oak, 0.9f, 0.6f);
+        Tone straw = Palette.Hex(0xD6B055);
+        ink.Paint(Form.Blob(X - 80, Y - 146, X - 80, Y - 146, X, Y - 138, X + 80, Y - 146, X + 80, Y - 146, X + 58, Y - 118,
+            X, Y - 110, X - 58, Y - 118)
+            .Tufts(5, 13, 4), straw, Fine);
+        for (int i = 0; i < 12; i++)
+            ink.AddStroke(Form.Line(X - 64 + i * 9, Y - 134 + i % 3 * 5, X - 38 + i * 9, Y - 130 + i % 3 * 5 - i * 0.6f), 2.6f);
+        ink.FlushStrokes(straw.Dark);
         if (hour.Winter)
             foreach (float dx in new[] { -62f, 60 })
                 ink.Paint(Form.Oval(X + dx, Y - 134, 24, 9), House.Snowy, Fine);
@@ -235,9 +237,12 @@ internal static class Street
     {
         const float X = 1485, Y = 1040;
         ink.CastShadow(X, Y, 30, 8, 0.5f);
-        ink.Paint(Form.Blob(X - 16, Y, X - 16, Y, X - 6, Y - 22, X - 5, Y - 150, X + 5, Y - 150, X + 6, Y - 22, X + 16, Y, X + 16, Y),
-            Palette.Iron, Fine);
+        ink.Paint(Form.Poly(X - 15, Y, X - 10, Y - 12, X - 8, Y - 38, X - 4, Y - 46, X - 4, Y - 150, X + 4, Y - 150, X + 4, Y - 46, X + 8, Y - 38,
+            X + 10, Y - 12, X + 15, Y), Palette.Iron, Fine);
+        ink.Paint(Form.Box(X - 19, Y - 136, X + 19, Y - 130, 3), Palette.Iron, Fine);
+        ink.Paint(Form.Box(X - 10, Y - 48, X + 10, Y - 40, 3), Palette.Brass, Fine);
         ink.Paint(Form.Poly(X - 17, Y - 190, X + 17, Y - 190, X + 11, Y - 150, X - 11, Y - 150), Palette.Hex(0xFFD980), Fine);
+        ink.Stroke(Form.Line(X, Y - 190, X, Y - 150), 3, null, 1, 1);
         ink.Paint(Form.Poly(X - 23, Y - 190, X, Y - 216, X + 23, Y - 190), Palette.Iron, Fine);
     }
 }
