@@ -46,7 +46,7 @@ public sealed class LocalWorld : IHomeWorld, IDisposable
     public string PasswordSalt => _realm.PasswordSalt;
 
     /// <summary>The first request need not wait for the tables of all rules then. Any thread may do it.</summary>
-    public static void LoadRules() => _ = Catalogue.Requests;
+    public static void LoadRules() => _ = (Catalogue.Requests, Players.Hero.Size, Players.Slot.Size);
 
     /// <summary>Ends when all that has happened so far has been written.</summary>
     public Task WhenSaved() => _chronicle.Writing;

@@ -43,6 +43,9 @@ public sealed partial class Effect(string name, string code, SKBlendMode blend =
     /// <summary>Tells for which values it leaves a picture as it is, so that it can be spared.</summary>
     internal Func<Material, bool>? IsIdle { get; init; }
 
+    /// <summary>The same as a matrix for red, green, blue and alpha, where it does no more than mix the colours of each pixel.</summary>
+    internal Func<Material, Matrix4x4>? Recolor { get; init; }
+
     internal Parameter[] Parameters { get; } =
         [.. Uniform().Matches(code).Select(found => new Parameter(found.Groups[2].Value, found.Groups[1].Value switch
         {

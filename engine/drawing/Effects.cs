@@ -18,6 +18,8 @@ public static partial class Effects
         """)
     {
         ["_Sat"] = Vector4.One, ["_Val"] = Vector4.One, ["_Color"] = Vector4.One,
+        Recolor = material => Matrix4x4.CreateFromAxisAngle(Vector3.Normalize(Vector3.One), material.GetFloat("_HueShift") * MathF.Tau)
+            * Toned(material.GetFloat("_Sat"), material.GetFloat("_Val"), material.GetVector("_Color")),
         IsIdle = material => material.GetFloat("_HueShift") == 0 && material.GetFloat("_Sat") == 1
             && material.GetFloat("_Val") == 1 && material.GetVector("_Color") == Vector4.One
     };
@@ -29,7 +31,11 @@ public static partial class Effects
         half4 shade(half4 color, float2 uv) {
             return half4(half3(grey(color.rgb) * _BrightnessAmount * 0.5), color.a) * _Color;
         }
-        """) { ["_BrightnessAmount"] = new(1.75f), ["_Color"] = Vector4.One };
+        """)
+    {
+        ["_BrightnessAmount"] = new(1.75f), ["_Color"] = Vector4.One,
+        Recolor = material => Toned(saturation: 0, material.GetFloat("_BrightnessAmount") / 2, material.GetVector("_Color"))
+    };
 
     /// <summary>From the picture's own colours (0) to a dark, nearly colourless rest (1).</summary>
     public static readonly Effect Resting = new("resting", """
@@ -87,4 +93,12 @@ public static partial class Effects
             return half4((above.rgb * above.a + below.rgb * below.a * (1 - above.a)) / max(opacity, 0.001), opacity) * _Color;
         }
         """) { ["_Color"] = Vector4.One, ["_FirstTintColor"] = Vector4.One, ["_SecondTintColor"] = Vector4.One };
+
+    private static Matrix4x4 Toned(float saturation, float brightness, Vector4 tint)
+    {
+        var white = new Vector4(1, 1, 1, 0);
+        var grey = Matrix4x4.Create(0.299f * white, 0.587f * white, 0.114f * white, Vector4.UnitW);
+        var scale = Matrix4x4.CreateScale(tint.AsVector3() * brightness) with { M44 = tint.W };
+        return Matrix4x4.Lerp(grey, Matrix4x4.Identity, saturation) * scale;
+    }
 }

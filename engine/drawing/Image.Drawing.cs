@@ -11,6 +11,8 @@ public partial class Image
     private ImageShape _shape;
     private KeptDrawing? _kept;
     private HaloPixels? _halo;
+    private RecoloredPixels? _recolored;
+    private bool _isRecolored;
 
     public override void Draw(in Painter painter)
     {
@@ -31,11 +33,12 @@ public partial class Image
         _shaders.Clear();
         _kept?.Forget();
         _halo?.Forget();
+        _recolored?.Forget();
     }
 
     private bool ShowsPlate => IsPlate || !_hasHadSprite && Color.WithAlpha(1) != SKColors.White;
 
-    private bool IsShaded => !DrawMaterial.ChangesNothing && !HasPlainGlint && !HasHalo;
+    private bool IsShaded => !DrawMaterial.ChangesNothing && !HasPlainGlint && !HasHalo && !_isRecolored;
 
     private bool HasHalo => DrawMaterial.Effect == Effects.Halo;
 
@@ -49,6 +52,9 @@ public partial class Image
         if (_pieces.Count == 0 || painter.PixelsOf(sprite.Texture, _pieces[0]) is not { } pixels) return;
         if (!HasHalo) _halo?.Forget();
         else pixels = (_halo ??= new()).Of(pixels, DrawMaterial, sprite.Texture.PartOf(pixels, _pieces[0].From).Width / _pieces[0].To.Width);
+        _isRecolored = painter.KeepsDrawings && RecoloredPixels.Suits(pixels, DrawMaterial);
+        if (_isRecolored) pixels = (_recolored ??= new()).Of(pixels, DrawMaterial);
+        else _recolored?.Forget();
         _shaders.Prepare(DrawMaterial, painter.Size, _shape, pixels);
         if (!Blit(painter.Canvas, pixels, color, blitter) && !DrawKept(painter, pixels, color))
             DrawPieces(painter.Canvas, pixels, PaintForPieces(painter, color, DrawMaterial.Blend));
