@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using VantorGames.Art;
@@ -18,6 +19,7 @@ internal static class HeadStart
         static () => RuntimeHelpers.RunClassConstructor(typeof(Fonts).TypeHandle),
         static () => _ = PaintedAssets.Pictures,
         LocalWorld.LoadRules,
+        CompilePixelLoops,
         static () => Config.Parse("{}"),
         // The first use of JSON by reflection costs many times what each file does then.
         static () => JsonSerializer.Deserialize<Installation>(JsonSerializer.Serialize(Installation.Make()))
@@ -26,5 +28,15 @@ internal static class HeadStart
     public static void Begin()
     {
         foreach (var load in Loads) Task.Run(load);
+    }
+
+    /// <summary>What asks for the best code is never compiled ahead, and would hold up the first frame that needs it.</summary>
+    private static void CompilePixelLoops()
+    {
+        const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic
+            | BindingFlags.Instance | BindingFlags.Static;
+        foreach (var method in typeof(Presenter).Assembly.GetTypes().SelectMany(type => type.GetMethods(Own)))
+            if (method.MethodImplementationFlags.HasFlag(MethodImplAttributes.AggressiveOptimization) && !method.ContainsGenericParameters)
+                RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
 }

@@ -14,8 +14,6 @@ internal sealed unsafe partial class Blitter
     private int[] _behind = [];
     private int _used;
 
-    public bool CanFade => _hasTarget;
-
     public void BeginFade(SKRectI area)
     {
         area = SKRectI.Intersect(area, _target.Rect);

@@ -10,18 +10,22 @@ namespace VantorGames.Engine.Drawing;
 /// </summary>
 internal sealed unsafe partial class Blitter : IDisposable
 {
-    private const int Lanes = 8, SmallestSide = 24;
+    public const int SmallestSide = 24;
     // Smaller than this, a picture needs the mean of more than four pixels.
-    private const float SmallestScale = 0.49f;
+    public const float SmallestScale = 0.49f;
+
+    private const int Lanes = 8;
 
     private static readonly SKRect Everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
 
     private readonly SKPixmap _target = new(), _source = new();
-    private bool _hasTarget;
+
+    /// <summary>The canvas has pixels that can be drawn into.</summary>
+    public bool HasTarget { get; private set; }
 
     /// <summary>The canvas that is drawn on next. It must have been drawn on since its last snapshot, or the two still share their pixels.</summary>
     public void Aim(SKCanvas canvas) =>
-        _hasTarget = Avx2.IsSupported && canvas.Context == null && canvas.Surface?.PeekPixels(_target) == true && IsUsual(_target);
+        HasTarget = Avx2.IsSupported && canvas.Context == null && canvas.Surface?.PeekPixels(_target) == true && IsUsual(_target);
 
     /// <summary>False, when nothing was drawn. The canvas must not be inside a layer.</summary>
     /// <param name="repeats">The piece reaches beyond the picture, which repeats there.</param>
@@ -71,7 +75,7 @@ internal sealed unsafe partial class Blitter : IDisposable
     }
 
     private bool Takes(SKCanvas canvas, SKImage image, SKBlendMode blend) =>
-        _hasTarget && blend is SKBlendMode.SrcOver or SKBlendMode.Plus && canvas.IsClipRect
+        HasTarget && blend is SKBlendMode.SrcOver or SKBlendMode.Plus && canvas.IsClipRect
         && image.PeekPixels(_source) && IsUsual(_source) && Math.Min(image.Width, image.Height) >= SmallestSide;
 
     private static Matrix3x2 ToTarget(in Piece piece, in SKMatrix view)

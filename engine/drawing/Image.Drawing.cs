@@ -12,6 +12,7 @@ public partial class Image
     private KeptDrawing? _kept;
     private HaloPixels? _halo;
     private RecoloredPixels? _recolored;
+    private HalvedPixels? _halved;
     private bool _isRecolored;
 
     public override void Draw(in Painter painter)
@@ -34,6 +35,7 @@ public partial class Image
         _kept?.Forget();
         _halo?.Forget();
         _recolored?.Forget();
+        _halved?.Forget();
     }
 
     private bool ShowsPlate => IsPlate || !_hasHadSprite && Color.WithAlpha(1) != SKColors.White;
@@ -52,11 +54,12 @@ public partial class Image
         if (_pieces.Count == 0 || painter.PixelsOf(sprite.Texture, _pieces[0]) is not { } pixels) return;
         if (!HasHalo) _halo?.Forget();
         else pixels = (_halo ??= new()).Of(pixels, DrawMaterial, sprite.Texture.PartOf(pixels, _pieces[0].From).Width / _pieces[0].To.Width);
-        _isRecolored = painter.KeepsDrawings && RecoloredPixels.Suits(pixels, DrawMaterial);
+        _isRecolored = painter.Blitter != null && painter.Canvas.Context == null && RecoloredPixels.Suits(pixels, DrawMaterial);
         if (_isRecolored) pixels = (_recolored ??= new()).Of(pixels, DrawMaterial);
         else _recolored?.Forget();
         _shaders.Prepare(DrawMaterial, painter.Size, _shape, pixels);
-        if (!Blit(painter.Canvas, pixels, color, blitter) && !DrawKept(painter, pixels, color))
+        if (Blit(painter.Canvas, pixels, color, blitter) || DrawKept(painter, pixels, color)) _halved?.Forget();
+        else if (!BlitHalved(painter, pixels, color, blitter))
             DrawPieces(painter.Canvas, pixels, PaintForPieces(painter, color, DrawMaterial.Blend));
         if (HasPlainGlint && !DrawMaterial.ChangesNothing) DrawBand(painter, sprite, pixels, color.Alpha);
     }
@@ -71,6 +74,14 @@ public partial class Image
                 pieces[count++] = piece with { From = _shape.Sprite.Texture.PartOf(pixels, piece.From) };
         if (count == 1 && _pieces.Count == 1) return blitter.TryDraw(canvas, pixels, pieces[0], color, DrawMaterial.Blend);
         return blitter.TryDraw(canvas, pixels, pieces[..count], color, DrawMaterial.Blend);
+    }
+
+    private bool BlitHalved(in Painter painter, SKImage pixels, SKColorF color, Blitter? blitter)
+    {
+        if (blitter is not { HasTarget: true } || IsShaded || _pieces is not [var piece]) return false;
+        var from = _shape.Sprite.Texture.PartOf(pixels, piece.From);
+        float scale = painter.PixelsPerUnit * Math.Min(Math.Abs(piece.To.Width / from.Width), Math.Abs(piece.To.Height / from.Height));
+        return (_halved ??= new()).Of(pixels, scale, painter.Canvas.TotalMatrix) is { } halved && Blit(painter.Canvas, halved, color, blitter);
     }
 
     // Smooth edges would let the background through between two pieces.

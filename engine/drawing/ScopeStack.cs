@@ -101,7 +101,7 @@ internal sealed class ScopeStack : IDisposable
     }
 
     private bool NeedsLayer(int scope) =>
-        scope != Outermost && ((_scopes[scope].Mask is { } mask ? mask.Sprite != null : !_blitter.CanFade) || NeedsLayer(_scopes[scope].Parent));
+        scope != Outermost && ((_scopes[scope].Mask is { } mask ? mask.Sprite != null : !_blitter.HasTarget) || NeedsLayer(_scopes[scope].Parent));
 
     private bool Holds(int outer, int inner)
     {

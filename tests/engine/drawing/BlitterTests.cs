@@ -44,6 +44,19 @@ public sealed class BlitterTests
         Image Framed(float width) => new(sprite) { Kind = kind, Rect = { Size = new(width, 61.3f), Position = new(width / 20, -2.6f) } };
     }
 
+    [Theory]
+    [InlineData(false, 0.4f, 1, 1)]
+    [InlineData(false, -0.15f, 0.6f, 1.1f)]
+    [InlineData(true, 0, 0, 1.75f)]
+    public void Recoloured_pictures_look_as_their_effect_draws_them(bool isGrey, float hue, float saturation, float brightness)
+    {
+        using var stage = new TestStage(101, 80);
+        using var texture = Blob();
+        var material = new Material("recoloured", isGrey ? Effects.Grey : Effects.Hsv).Set("_HueShift", hue).Set("_Sat", saturation)
+            .Set("_Val", brightness).Set("_BrightnessAmount", brightness).Set("_Color", new SKColorF(1, 0.7f, 0.9f, 0.8f));
+        AssertLooksAsBySkia(stage, new Image(new Sprite(texture)) { Material = material, Rect = { Size = new(60) } });
+    }
+
     private static void AssertLooksAsBySkia(TestStage stage, Component shown)
     {
         var ground = new Node(new Image { Color = SKColors.SteelBlue }, shown) { Rect = { Size = new(101, 80) } };
