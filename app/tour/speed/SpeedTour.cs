@@ -23,6 +23,8 @@ internal sealed class SpeedTour(Options options, string cache)
         using var unseen = seen == null ? GameWindow.OpenUnseen(size) : null;
         if ((seen ?? unseen) is not { } window) return 1;
         var start = StartSpeed.Measure(options, size, hasDisplay: seen != null);
+        // As in the real game, or the first stop would pay for what other cores load there.
+        HeadStart.Begin();
         using var display = new WindowDisplay(window);
         var textures = new TextureStore();
         var bench = new SpeedBench(window, display, textures, new PaintedAssets(cache, textures), cache);
