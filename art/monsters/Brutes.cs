@@ -203,8 +203,8 @@ internal static class Brutes
         ink.Paint(Form.Blob(150, 106, 184, 78, 230, 82, 236, 116, 208, 122, 196, 108, 178, 126, 168, 110).Tufts(b.Variant + 1, 22, 8, 0, 0.6f),
             hide.Darker(0.5f), new(4.6f, 8, 3, 0));
         ink.Limb(hide, 46, 28, 9, 388, 222, 452, 282, 408, 350);
-        using (ink.Posed(398, 366, -38))
-            WeaponIcon.InHand(ink, WeaponKind.Axe, 14 + b.Variant * 7 % 50, 0.8f);
+        using (ink.Posed(402, 366, 2))
+            WeaponIcon.InHand(ink, WeaponKind.Axe, 14 + b.Variant * 7 % 50, 0.72f);
         ink.Fist(402, 362, 46, hide, 30);
     }
 }
