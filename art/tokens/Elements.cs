@@ -7,7 +7,7 @@ internal enum Element { Fire, Ice, Lightning }
 /// <summary>Fire, ice and lightning as signs, and the rims of those who fight with them.</summary>
 internal static class Elements
 {
-    private const int RimWidth = 480, RimHeight = 170;
+    private const int RimWidth = 480, RimHeight = 170, RimMargin = 44;
 
     public static readonly Dictionary<string, Picture> All = new()
     {
@@ -63,7 +63,7 @@ internal static class Elements
         using var _ = ink.Posed(0, upper ? RimHeight : 0, 0, 1, upper ? -1 : 1);
         for (int i = 0; i <= 12; i++)
         {
-            float x = 20 + i * (RimWidth - 40) / 12f, edge = MathF.Abs(i - 6) / 6f,
+            float x = RimMargin + i * (RimWidth - 2 * RimMargin) / 12f, edge = MathF.Abs(i - 6) / 6f,
                 h = (upper ? 34 : 50) + 76 * edge * edge * (upper ? 0.6f : 1) + ink.Dice.Range(0, 16);
             switch (element)
             {
@@ -71,7 +71,7 @@ internal static class Elements
                     if (upper)
                         Flicker(ink, x, RimHeight, h);
                     else
-                        ink.Flames(x, RimHeight - 2, 74, h);
+                        ink.Flames(x, RimHeight - 2, 66, edge < 1 ? h : h / 2);
                     break;
                 case Element.Ice:
                     ink.Paint(Form.Poly(x - 24, RimHeight, x - 10, RimHeight - h * 0.7f, x + ink.Dice.Around(0, 8), RimHeight - h, x + 13,

@@ -4,7 +4,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class PlayerSelectButton
 {
-    private const float Edge = 14, ToolSize = 60, Large = 400, FlagWidth = 44;
+    private const float Edge = 14, WarningSize = 60, Large = 400, FlagWidth = 44;
 
     private readonly PortraitComponent _portrait = new();
     private readonly SsoComponent _sso = new();
@@ -19,7 +19,7 @@ public sealed partial class PlayerSelectButton
     private readonly Group _actionLight = new();
     private readonly Caption _actionTime = new("", Sizes.Number);
     private readonly Component _editButtons = new Image { Color = Veil.Color(0.5f) }.Fill(6).Hidden();
-    private readonly Tool _unsaved = new(Sign.Warning, ToolSize), _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
+    private readonly Tool _unsaved = new(Sign.Warning, WarningSize), _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
         _moveRight = new(Sign.Next, ToolSize), _moveUp = new(Sign.Previous, ToolSize), _moveDown = new(Sign.Next, ToolSize);
 
     /// <param name="parent">Does what is clicked.</param>
@@ -44,6 +44,9 @@ public sealed partial class PlayerSelectButton
         Clicked.Bind(() => parent.OnPlayerClicked(_player));
     }
 
+    /// <summary>Upright they are for a finger: as large as three in a row can be on the smallest plate.</summary>
+    private static float ToolSize => ScreenManager.IsPortrait ? 76 : 60;
+
     /// <summary>The plates are the smaller the more heroes there are.</summary>
     public void Arrange(float width, float height)
     {
@@ -61,7 +64,7 @@ public sealed partial class PlayerSelectButton
         _action.At(left + 46, below - 52, face - 92, 48);
         _actionIcon.At(6, 4).Shown = isLarge;
         _actionTime.Fill(isLarge ? 44 : 4, 0, 4, 2);
-        _unsaved.At(width - ToolSize - 8, 8);
+        _unsaved.At(width - WarningSize - 8, 8);
         float far = width - ToolSize - 20, middle = (width - ToolSize) / 2 - 6, half = (height - ToolSize) / 2 - 6;
         _delete.At(middle, half);
         _moveLeft.At(8, half);

@@ -40,7 +40,7 @@ public sealed partial class MailScreen
 
     // Sent, or nothing at all.
     private readonly Group _sentContainer = new(), _mailIconCanvas = new(), _checkIconCanvas = new(), _emptyContainer = new();
-    private readonly Image _pigeon = new() { PreserveAspect = true };
+    private readonly Image _pigeon = new() { PreserveAspect = true }, _carrier = new() { PreserveAspect = true };
 
     public MailScreen()
     {
@@ -53,9 +53,9 @@ public sealed partial class MailScreen
     protected override Node BuildLayout()
     {
         _sentContainer.With(
-            _mailIconCanvas.With(new Image(Artwork.Of(Sign.Mail, 320)).Fill()).Around(Width / 2, 500, 320),
-            _checkIconCanvas.With(new Image(Artwork.Of(Sign.Check, 150)).Fill()).Around(Width / 2 + 140, 610, 150),
-            new Caption("mail_sent", 46).At(Inset, 740, Inner, 70));
+            _mailIconCanvas.With(_carrier.Fill()).Around(Width / 2, 525, 600),
+            _checkIconCanvas.With(new Image(Artwork.Of(Sign.Check, 150)).Fill()).Around(Width / 2 + 250, 680, 150),
+            new Caption("mail_sent", 46).At(Inset, 790, Inner, 70));
         _emptyContainer.With(
             _pigeon.At(174, 300, 600, 450),
             new Paragraph("mail_nothing_chosen", 34) { Role = Role.Quiet }.Centered().At(174, 780, 600, 150));
@@ -109,7 +109,7 @@ public sealed partial class MailScreen
 
     private void Paint()
     {
-        _pigeon.Sprite = _watermark.Sprite = ContentManager.GetContent<Sprite>(SystemMessageImageHelper.DefaultPicture);
+        _pigeon.Sprite = _carrier.Sprite = _watermark.Sprite = ContentManager.GetContent<Sprite>(SystemMessageImageHelper.DefaultPicture);
         _scene?.Picture.Sprite = ContentManager.GetContent<Sprite>(InboxScreen.Background);
     }
 

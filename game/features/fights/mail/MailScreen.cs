@@ -69,7 +69,7 @@ public sealed partial class MailScreen : AHZScreen<MailScreenProperties>
         }
     }
 
-    /// <summary>An envelope, and when it is nearly there, a tick.</summary>
+    /// <summary>The pigeon with its letter, and when it is nearly there, a tick.</summary>
     private void ShowSent()
     {
         (_mailIconCanvas.Alpha, _checkIconCanvas.Alpha) = (0, 0);

@@ -24,7 +24,8 @@ internal sealed class EventReminder : Component, IFrameStep
         this.Fill().With(new Blocker(portal), notice, arrow);
         if (ScreenManager.IsPortrait)
         {
-            notice.OnPage(StageGrid.Top, 720);
+            // It covers the town's sign, so that all of the details fit above the portal.
+            notice.OnPage(20, 740);
             arrow.At(StageGrid.Middle - 90, 870);
         }
         else
