@@ -65,11 +65,12 @@ public sealed partial class PlayerSelectButton
         _actionIcon.At(6, 4).Shown = isLarge;
         _actionTime.Fill(isLarge ? 44 : 4, 0, 4, 2);
         _unsaved.At(width - WarningSize - 8, 8);
-        float far = width - ToolSize - 20, middle = (width - ToolSize) / 2 - 6, half = (height - ToolSize) / 2 - 6;
+        // The tools lie on the face and leave the name free.
+        float far = width - ToolSize - 20, middle = (width - ToolSize) / 2 - 6, lowest = below - ToolSize, half = (8 + lowest) / 2;
         _delete.At(middle, half);
         _moveLeft.At(8, half);
         _moveRight.At(far, half);
         _moveUp.At(middle, 8);
-        _moveDown.At(middle, height - ToolSize - 20);
+        _moveDown.At(middle, lowest);
     }
 }

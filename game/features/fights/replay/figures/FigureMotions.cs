@@ -58,9 +58,10 @@ public sealed class FigureMotions
             new(0.62f, "ready", -40, 20), new(0.7f, "ready")),
         Block = new(new(0, "ready"), new(0.22f, "block", 14), new(Impact, "block", 14, 0, 0, 0.02f), new(0.5f, "block", -64, 0, -5, 0.06f),
             new(0.7f, "block", -56), new(0.95f, "ready")),
-        Fall = new(new(0, "hurt"), new(0.07f, "hurt", -70, 20, -8), new(0.24f, "flying", -190, 120), new(0.4f, "fall", -290, 0, 0, 0.12f),
-            new(0.49f, "fall", -320, 30, 0, -0.02f),
-            new(0.58f, "fall", -340, 0, 0, 0.06f), new(0.7f, "fall", -340))
+        // A hero falls nearly on the spot: lying, he takes all the room between his place and the edge of the stage.
+        Fall = new(new(0, "hurt"), new(0.07f, "hurt", -30, 20, -8), new(0.24f, "flying", -50, 150), new(0.4f, "fall", -56, 0, 0, 0.12f),
+            new(0.49f, "fall", -60, 30, 0, -0.02f),
+            new(0.58f, "fall", -64, 0, 0, 0.06f), new(0.7f, "fall", -64))
         { Stays = true },
         Cheer = new(new(0, "crouch", Squash: 0.05f), new(0.13f, "crouch", Squash: 0.09f), new(0.32f, "cheer", Y: 96, Squash: -0.05f),
             new(0.5f, "cheer", Squash: 0.07f), new(0.6f, "cheer"),
