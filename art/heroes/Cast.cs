@@ -8,11 +8,6 @@ internal static class Cast
         Garb = new(Cut.Apron, Palette.Linen, Palette.Brick, Palette.Leaf)
     };
 
-    public static readonly HeroLook FrameSeller = new(HeroClass.Bard, HeroRace.DarkElf, false, new(9, 5, 9, 6, 21, 7, 1, 1, 0))
-    {
-        Garb = new(Cut.Tailcoat, Palette.Linen, Palette.Plum, Palette.Gold)
-    };
-
     public static readonly Garb Watch = new(Cut.Tabard, Palette.Iron, Palette.Denim, Palette.Ochre);
 
     public static HeroLook Roll(int number) =>

@@ -3,6 +3,9 @@ namespace VantorGames.Art.Rooms;
 /// <summary>He sells frames of gold. That some of them once held other pictures is slander.</summary>
 internal static class FrameSeller
 {
+    public static HeroLook Look { get; } = Guests.Look(HeroClass.Bard, HeroRace.Human, false, 2, 1, 5, 5, 13, 3, 7, 4, 10)
+        .Wearing(Cut.Tailcoat, Palette.Linen, Palette.Plum, Palette.Gold);
+
     public static SKImage Render(int size) => Studio.Portrait(size, 8, ink =>
     {
         ink.Fill(Form.Box(0, 0, 512, 512), Palette.Hex(0x7E3A44));
@@ -19,8 +22,7 @@ internal static class FrameSeller
             }
     }, ink =>
     {
-        using var bust = HeroPortrait.WideBust(Guests.Look(HeroClass.Bard, HeroRace.Human, false, 2, 1, 5, 5, 13, 3, 7, 4, 10), 430,
-            Guests.Hat(3, 4, 5, 3));
+        using var bust = HeroPortrait.WideBust(Look, 430, Guests.Hat(3, 4, 5, 3));
         ink.Canvas.DrawImage(bust, -66, -84, new SKSamplingOptions(SKFilterMode.Linear));
         foreach (int s in new[] { -1, 1 })
             ink.Fist(256 + s * 205, 420, 40, Palette.Hex(0xE0AC84), s * 20);

@@ -8,6 +8,8 @@ internal sealed record RoomPart(SKRectI Area, Action<Ink, int> Paint)
     public int Frames { get; init; } = 1;
     /// <summary>It shines by itself: the light of the room does not touch it.</summary>
     public bool Shines { get; init; }
+    /// <summary>It turns round the middle of its area: the bend of the room would make it wobble, and a copy in the room would show.</summary>
+    public bool Turns { get; init; }
 }
 
 /// <summary>A room of 2560 x 1440 and the things in it that have names. Part and room lie on one point, each with its own pivot.</summary>
@@ -22,7 +24,7 @@ internal sealed record RoomScene(int Seed, SKColor Ambient, Chamber Chamber, Act
         using (ink.Bent(Chamber.Bend))
         {
             Paint(ink);
-            foreach (var part in Parts.Values.Where(part => !part.Rare && !part.Shines))
+            foreach (var part in Parts.Values.Where(part => !part.Rare && !part.Shines && !part.Turns))
                 part.Paint(ink, part.Frames - 1);
         }
         Chamber.Air(light);
@@ -41,6 +43,11 @@ internal sealed record RoomScene(int Seed, SKColor Ambient, Chamber Chamber, Act
             return null;
         void Draw(Ink ink)
         {
+            if (part.Turns)
+            {
+                part.Paint(ink, frame % part.Frames);
+                return;
+            }
             using (ink.Bent(Chamber.Bend))
                 part.Paint(ink, frame % part.Frames);
         }

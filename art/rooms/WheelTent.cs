@@ -62,7 +62,8 @@ internal static class WheelTent
             Parts = new Dictionary<string, RoomPart>
             {
                 ["wheel"] = new(new(WheelX - WheelSize / 2, WheelY - WheelSize / 2, WheelX + WheelSize / 2, WheelY + WheelSize / 2),
-                    (ink, _) => Disc(ink)),
+                    (ink, _) => Disc(ink))
+                { Turns = true },
                 ["stopper_bird"] = new(new(WheelX - 90, 140, WheelX + 90, 380), (ink, _) => Bird(ink, WheelX, 316)) { Rare = true },
                 ["normal_mood"] = Mood(0, 3, 2, false), ["waiting_mood"] = Mood(3, 0, 3), ["angry_mood"] = Mood(6, 1, 4),
                 ["happy_mood"] = Mood(2, 3, 6), ["super_angry_mood"] = Mood(6, 6, 8),

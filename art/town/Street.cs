@@ -207,7 +207,7 @@ internal static class Street
     public static void FrameSeller(Ink ink, Hour hour)
     {
         const float X = 1160, Y = 1416;
-        HeroFigure.Place(ink.Canvas, Cast.FrameSeller, HeroPose.Of("serve"), X, Y, 330);
+        HeroFigure.Place(ink.Canvas, Rooms.FrameSeller.Look, HeroPose.Of("serve"), X, Y, 330, false, null, Guests.Hat(3, 4, 5, 3));
         var frame = Form.Box(X - 92, Y - 228, X + 88, Y - 62, 4);
         ink.Contour(frame, 31);
         ink.Contour(frame, 22, Palette.Gold);

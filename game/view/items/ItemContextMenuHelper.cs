@@ -79,7 +79,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     {
         var caption = button.Text!;
         (caption.Text, button.Interactable) = (entry.ButtonCaption, entry.Action != null);
-        if (entry is { ButtonColor: { } color, Action: not null }) caption.Color = Dye.Pale((SKColor)color);
+        if (entry is { ButtonColor: { } color, Action: not null }) caption.Color = Dye.Pale(Dye.Pale((SKColor)color));
         return button.OnClick(() =>
         {
             string confirm = LocaProvider.Localize("button_confirm") + entry.Price;

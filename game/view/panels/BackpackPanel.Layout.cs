@@ -18,7 +18,7 @@ public sealed partial class BackpackPanel
         _drawer = Node.Add(new SlidablePanel(Pitch, Place));
         foreach (var slot in _slots) _grid.With(slot);
         this.With(new Panel(
-            _title.Fill().With(new Caption("backpack_title").ToLeft().At(Left, 50, 500, 50), _places.At(500, 54, 398, 44)),
+            _title.Fill().With(new Caption("backpack_title").ToLeft().At(Left + 16, 52, 484, 50), _places.At(500, 56, 382, 44)),
             _grid.At(0, Head, Width, Rows * Pitch),
             _drawer.Rope.With(Artwork.Frame("rope").Fill()).At(394, -2, 160, 44).Tip("backpack_rope")).Fill());
         Node.SetActive(false);

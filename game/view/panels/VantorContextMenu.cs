@@ -32,7 +32,7 @@ internal sealed class ContextMenuCloseButton : Component, IPointerClick, IHitAre
 /// <summary>What can be done with the thing under the pointer.</summary>
 public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContextMenu>
 {
-    private const float Padding = 24, Width = 480, ButtonHeight = 72, ButtonSpacing = 5, SpacingEntryHeight = 10;
+    private const float Padding = 32, Width = 480, ButtonHeight = 72, ButtonSpacing = 5, SpacingEntryHeight = 10;
 
     private readonly List<(ContextEntry Entry, WordButton Button)> _lines = [];
     private Component? _box;

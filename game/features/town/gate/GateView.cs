@@ -37,10 +37,11 @@ internal sealed class GateView
     {
         const float middle = StageGrid.Middle;
         bool isUpright = ScreenManager.IsPortrait;
-        float height = isUpright ? 560 : 690, width = height * 4 / 3, aside = isUpright ? 300 : 500, feet = isUpright ? 1110 : 1196;
+        float height = isUpright ? 510 : 690, width = height * 4 / 3, aside = isUpright ? 300 : 500, feet = isUpright ? 1070 : 1196;
         words.VerticalAlign = Engine.Text.VerticalAlign.Middle;
         var foot = isUpright
-            ? new Board().Holding(new SideBySide(words).Grows(), new SideBySide(buttons)).AboveBar(1090)
+            ? new Board().Holding(new Edges(56, 36, 56, 40), new SideBySide(words).Grows(), new SideBySide(buttons))
+                .AboveBar(1050)
             : new Board().Holding(new Edges(56, 36, 44, 36), new Line([words.Grows(), .. buttons]).Apart(Gap.Group).Grows())
                 .OnColumns(1, 10, FootTop);
         float heading = isUpright ? Upright.Pane : 1100;

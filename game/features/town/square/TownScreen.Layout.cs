@@ -32,8 +32,8 @@ public sealed partial class TownScreen
             _background, _fortress, _dungeons, _cityGuard, _hallOfFame, _wallFlowers, _guild, _weaponShop, _magicShop, _blacksmith,
             _arena, _tavern, _portal.Frame, _portal.Glow.At(2002, 824, 200, 250), _portal.Special,
             _redFlag, _yellowFlag, _smoke, _fire, _portal.Light, new TownLights(_fortress, _dungeons),
-            _witch, _well, _stables, _pets, _notices, _waggon, _dealer, _frameSeller, _cat, _lamp, _nightOverlay.Fill(), _speedServerOverlay,
-            _guards[0], _guards[1], _guards[2], _guardFire, _guardSdFireOverlay, _petFigures, _gems, new SecretSpots(),
+            _witch, _well, _stables, _pets, _notices, _waggon, _dealer, _cat, _lamp, _nightOverlay.Fill(), _speedServerOverlay,
+            _guards[0], _guards[1], _guards[2], _guardFire, _guardSdFireOverlay, _petFigures, _frameSeller, _gems, new SecretSpots(),
             _fogOverlay.At(0, 540, 2560, 900), _snow.Fill(),
             _questTimer.Bar.At(736, 556), _workTimer.Bar.At(1580, 420), _arenaTimer.Bar.At(1720, 566), _dungeonTimer.Bar.At(1900, 256),
             _portal.Timer.At(1980, 644), _portal.News.At(2176, 810));
@@ -50,6 +50,8 @@ public sealed partial class TownScreen
     /// <summary>The reminder speaks of the portal, so the town stands still with the portal in sight below it.</summary>
     protected override void LayOutUpright(Node stage)
     {
+        // The hint to swipe lies at the foot.
+        _speedTimer.Bar.At(1916, 56);
         base.LayOutUpright(stage);
         var hint = new SwipeIndicator("town");
         stage.AddChild(hint);

@@ -28,7 +28,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         new Signboard(Sign.Guard, "work_title"), new ExitButton().OnClick(OnCloseClicked),
         new Board(
             _text.At(56, 44, 1000, 160), _progress.At(50, 138, 1000, 58),
-            _cancel.At(1160, 120, 384, 100).OnClick(AskToCancel), _ok.At(1160, 108, 384, 120).OnClick(TakeWages)).At(765, 1150, 1590, 250));
+            _cancel.At(1160, 120, 384, 100).OnClick(AskToCancel), _ok.At(1160, 65, 384, 120).OnClick(TakeWages)).At(765, 1150, 1590, 250));
 
     protected override void LayOutUpright(Node stage)
     {
@@ -72,6 +72,7 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
         bool isWorking = State.WorkState == WorkState.Working;
         _progress.Shown = _cancel.Shown = isWorking;
         _ok.Shown = !isWorking;
+        _text.VerticalAlign = isWorking ? VerticalAlign.Top : VerticalAlign.Middle;
         _hero.IsOnDuty = isWorking;
         if (isWorking) _text.TextID = "working_text";
         else if (State.WorkFinished)

@@ -47,7 +47,7 @@ public sealed partial class WheelScreen
             new Signboard(Sign.Wheel, "wheel_title"), new ExitButton().OnClick(OnCloseClicked),
             _calendar.At(2090, 38, 310, 96).OnClick(OnCalendarClicked),
             _foot.At(1090, 1238, 1220, 160).With(
-                _luckyCoins.At(44, 30, 270, 60), _luckyCoinCost.At(34, 94, 290, 40), _countText.At(340, 50, 290, 60),
+                _luckyCoins.At(44, 28, 270, 60), _luckyCoinCost.At(34, 87, 290, 40), _countText.At(340, 50, 290, 60),
                 _spinButton.At(650, 20, 530, 120).OnClick(OnSpinClicked), _noMoreSpins.At(650, 30, 530, 100)));
     }
 

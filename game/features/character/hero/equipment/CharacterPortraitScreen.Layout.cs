@@ -59,11 +59,18 @@ public sealed partial class CharacterPortraitScreen
         (_pane.Shown, _character.Shown, _shopkeepers.Shown) = (!ShowsPet, showsSomebody, showsShopkeepers);
         _nobody.Shown = !showsSomebody && !showsShopkeepers;
         _sign.Shown = showsSomebody;
-        if (showsShopkeepers && _shopkeepers.Node.Children.Count == 0) _shopkeepers.With(Keeper("harnock", 270), Keeper("zindle", 678));
+        if (showsShopkeepers && _shopkeepers.Node.Children.Count == 0) _shopkeepers.With(Gate(), Keeper("harnock", 270), Keeper("zindle", 678));
+
+        static Group Gate()
+        {
+            var view = new Group().Fill(52).With(new Image(Artwork.Get("prestart/prestartingameassets", "background")).At(-645, 0, 2134, 1200));
+            view.Node.Add(new Mask());
+            return view;
+        }
 
         static Group Keeper(string name, float middle) => new Group().Fill().With(
-            new Image(Artwork.Get("prestart/prestartcommonassets", name)) { PreserveAspect = true }.Around(middle, 580, 860),
-            new Ribbon($"character_{name}").At(middle - 200, 1020, 400, 104));
+            new Image(Artwork.Get("prestart/prestartcommonassets", name)) { PreserveAspect = true }.Around(middle, 760, 860),
+            new Ribbon($"character_{name}").At(middle - 200, 1084, 400, 104));
     }
 
     private void ShowFace(bool isPortrait, bool isGolden)
