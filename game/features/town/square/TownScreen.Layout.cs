@@ -50,9 +50,9 @@ public sealed partial class TownScreen
     /// <summary>The reminder speaks of the portal, so the town stands still with the portal in sight below it.</summary>
     protected override void LayOutUpright(Node stage)
     {
-        // The hint to swipe lies at the foot.
-        _speedTimer.Bar.At(1916, 56);
         base.LayOutUpright(stage);
+        // Beside the signboard, since the hint to swipe lies at the foot.
+        _speedTimer.Bar.At(StageGrid.Middle + 140, 56);
         var hint = new SwipeIndicator("town");
         stage.AddChild(hint);
         _reminder.Toggled = isShown =>
