@@ -25,6 +25,7 @@ internal sealed class Sheet : Component, IFrameStep
         GameLoop.Current.Focus.Select(null);
         GameLoop.Current.Focus.Area = Node;
         InputHandler.BlockKeyInputs = true;
+        LoadingScreen.Instance?.IsCovered = true;
     }
 
     public void Leave() => End(_onLeft);
@@ -36,6 +37,7 @@ internal sealed class Sheet : Component, IFrameStep
         Shown = false;
         Node.Destroy();
         (InputHandler.BlockKeyInputs, InputHandler.IgnoreKeysTimer) = (false, ChecksWithoutKeys);
+        LoadingScreen.Instance?.IsCovered = false;
         then?.Invoke();
     }
 
@@ -52,6 +54,8 @@ internal sealed class Sheet : Component, IFrameStep
 
     protected override void OnDestroyed()
     {
-        if (Node.ActiveSelf) InputHandler.BlockKeyInputs = false;
+        if (!Node.ActiveSelf) return;
+        InputHandler.BlockKeyInputs = false;
+        LoadingScreen.Instance?.IsCovered = false;
     }
 }

@@ -40,7 +40,9 @@ internal static class Habitats
             for (int i = 0; i < 4; i++)
                 ink.Fill(Form.Oval(x - s * 0.26f + i * s * 0.17f, y - s * (0.76f + i % 2 * 0.14f), s * 0.05f, s * 0.04f), Palette.Hex(0xD8C8FF));
         }
-        Arch(ink, 1280, 880, 330, 330, Palette.Hex(0x1A1430), Palette.Hex(0x6A6090));
+        Land.Crag(ink, Form.Poly(960, 884, 1020, 660, 1130, 490, 1300, 430, 1450, 510, 1540, 680, 1600, 884).Wobble(5, 14, 60),
+            Palette.Hex(0x5A5080), Gloom.Leaf);
+        Gate(ink, 1280, 884, 140, 310, Palette.Hex(0x1A1430), Palette.Hex(0x7A70A0));
         foreach (var (x, y) in new[] { (1210f, 700f), (1350f, 690f), (1280f, 770f) })
             foreach (int s in new[] { -1, 1 })
                 ink.Fill(Form.Oval(x + s * 15, y, 9, 6), Palette.Candle);
@@ -57,9 +59,7 @@ internal static class Habitats
             Halls.Column(ink, x, 910, h, Palette.Hex(0xF4EAD4));
         ink.Paint(Form.Blob(280, 440, 280, 440, 700, 520, 700, 520, 700, 556, 700, 556, 280, 480, 280, 480), Palette.Hex(0xF8EEDA), Large);
         ink.Paint(Form.Blob(1860, 520, 1860, 520, 2280, 440, 2280, 440, 2280, 480, 2280, 480, 1860, 556, 1860, 556), Palette.Hex(0xF8EEDA), Large);
-        foreach (float r in new[] { 190f, 150f, 104f })
-            ink.Paint(Form.Oval(1280, 900 - (190 - r) * 0.9f, r * 1.5f, r * 0.3f), Palette.Hex(0xF0E4CC), Large);
-        GameIcon.On(ink, Sign.Experience, 1280, 640, 230);
+        Shrine(ink);
         foreach (var (x, s) in new[] { (130f, 420f), (2440f, 440f), (900f, 230f), (1680f, 220f) })
             Plants.Tree(ink, x, 900, s, Heaven.Leaf, s > 300 ? TreeKind.Apple : TreeKind.Poplar, 0.1f);
         for (int i = 0; i < 6; i++)
@@ -79,10 +79,7 @@ internal static class Habitats
                 x + w * 0.6f, 930 - h * 0.5f, x + w, 930).Wobble((int)x, 16, 60), clay, Palette.Hex(0x6E9A48));
         Arch(ink, 420, 920, 230, 230, Palette.Hex(0x3A241E), clay.Lighter(0.2f));
         Arch(ink, 2150, 920, 260, 250, Palette.Hex(0x3A241E), clay.Lighter(0.2f));
-        ink.Paint(Form.Blob(1080, 900, 1080, 900, 1160, 740, 1190, 470, 1190, 470, 1370, 470, 1370, 470, 1400, 740, 1480, 900, 1480, 900),
-            Palette.Hex(0x8A5E3C), new(7, 30, 7, 0.6f));
-        for (int i = 0; i < 5; i++)
-            ink.Foliage(Form.Oval(1280 + (i - 2) * 150, 420 - (2 - Math.Abs(i - 2)) * 90, 190, 130), Earth.Leaf, 46, Large);
+        GreatOak(ink);
         Arch(ink, 1280, 894, 110, 130, Palette.Hex(0x2E1C18));
         for (int i = 0; i < 6; i++)
         {
@@ -97,7 +94,14 @@ internal static class Habitats
     {
         Tone lava = new(Palette.Hex(0xF07A2C), Palette.Hex(0xFFD468), Palette.Hex(0xB03A24)), rock = Palette.Hex(0x6A4850);
         Land.Crag(ink, Form.Poly(560, 900, 820, 640, 1060, 380, 1170, 250, 1390, 240, 1500, 390, 1760, 650, 2020, 900).Wobble(3, 14, 60), rock);
-        ink.Paint(Form.Blob(1170, 250, 1280, 276, 1390, 240, 1380, 420, 1440, 640, 1400, 900, 1240, 900, 1290, 640, 1200, 420), lava, Large);
+        foreach (var stream in new[]
+        {
+            Form.Line(1220, 260, 1180, 400, 1090, 500, 1080, 640, 970, 760, 950, 910),
+            Form.Line(1290, 260, 1310, 400, 1260, 520, 1320, 660, 1280, 780, 1310, 910),
+            Form.Line(1350, 260, 1400, 380, 1490, 490, 1500, 630, 1610, 760, 1630, 910)
+        })
+            ink.Paint(Form.Ribbon(stream.Resample(14), t => 14 + 24 * t * t), lava, Medium);
+        ink.Paint(Form.Blob(1156, 256, 1280, 226, 1402, 246, 1384, 300, 1330, 290, 1286, 326, 1240, 296, 1186, 312), lava, Large);
         ink.Paint(Form.Blob(-40, 900, 500, 880, 1280, 910, 2000, 880, 2600, 900, 2600, 985, 1900, 1000, 1280, 980, 600, 1010, -40, 980), lava, Large);
         for (int i = 0; i < 13; i++)
             Land.Rock(ink, 60 + i * 205, 990 + i * 31 % 40, 70 + i * 43 % 90, rock);
@@ -158,6 +162,40 @@ internal static class Habitats
         light.Gloom(0, 1440, 800, 0.5f);
         light.Gloom(2560, 1440, 800, 0.5f);
     });
+
+    /// <summary>Three round steps and a column, on which a star rests.</summary>
+    private static void Shrine(Ink ink)
+    {
+        Tone marble = Palette.Hex(0xF0E4CC);
+        foreach (var (y, half) in new[] { (890f, 270f), (856f, 200f), (822f, 130f) })
+        {
+            ink.Paint(Form.Oval(1280, y + 26, half, half * 0.17f), marble.Darker(0.5f), Large);
+            ink.Paint(Form.Oval(1280, y, half, half * 0.17f), marble, Medium);
+        }
+        Halls.Column(ink, 1280, 830, 260, Palette.Hex(0xF4EAD4));
+        GameIcon.On(ink, Sign.Experience, 1280, 480, 230);
+    }
+
+    /// <summary>Roots, a furrowed trunk and boughs that reach into the crown.</summary>
+    private static void GreatOak(Ink ink)
+    {
+        Tone bark = Palette.Hex(0x8A5E3C);
+        ink.Foliage(Form.Oval(1280, 380, 400, 170), Palette.Hex(0x3A6234), 46, Large);
+        foreach (int side in new[] { -1, 1 })
+        {
+            ink.Paint(Form.Ribbon(Form.Line(1280 + side * 30, 640, 1280 + side * 140, 520, 1280 + side * 290, 420).Resample(14), t => 46 - 26 * t),
+                bark, Large);
+            ink.Paint(Form.Ribbon(Form.Line(1280 + side * 60, 800, 1280 + side * 160, 872, 1280 + side * 290, 900).Resample(14), t => 46 - 38 * t),
+                bark, Large);
+        }
+        ink.Paint(Form.Blob(1110, 906, 1110, 906, 1176, 780, 1196, 600, 1210, 330, 1350, 330, 1364, 600, 1386, 780, 1450, 906, 1450, 906, 1280, 916),
+            bark, new(7, 30, 7, 0.6f));
+        for (int i = -2; i <= 2; i++)
+            ink.AddStroke(Form.Line(1280 + i * 24, 440 + i * i * 14, 1286 + i * 26, 580, 1278 + i * 34, 700 + i * i * 26), 6, 0.3f, 0.3f);
+        ink.FlushStrokes(Palette.Hex(0x5A3A26));
+        foreach (var (x, y) in new[] { (970f, 380f), (1590f, 380f), (1120f, 270f), (1440f, 270f), (1280f, 210f), (1280f, 340f) })
+            ink.Foliage(Form.Oval(x, y, 190, 120), Earth.Leaf, 46, Large);
+    }
 
     private static void Coral(Ink ink, float x, float y, float size, Tone tone)
     {

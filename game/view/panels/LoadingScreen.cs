@@ -47,6 +47,9 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
         }
     }
 
+    /// <summary>The window of a service lies over it, beside which its board would stick out.</summary>
+    public bool IsCovered { get; set; }
+
     public void Frame()
     {
         if (!ForceShow && ScreenManager.Instance is not { IsLoading: true })
@@ -90,7 +93,7 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
         bool hasText = _text.TextID.Length > 0,
             isDownloading = !hasText && AssetBundleManager.IsDownloading && _timer >= SecondsBeforeShowingDownloadbar;
         bool namesRequests = Startup.AppInfo.IsDebugBuild && !hasText && ARequest.RequestCount > 0 && _timer >= SecondsBeforeShowingRequestInfo;
-        _info.Shown = hasText || isDownloading || namesRequests;
+        _info.Shown = !IsCovered && (hasText || isDownloading || namesRequests);
         _close.Shown = ForceShow;
         _requestInfo.Shown = namesRequests;
         if (namesRequests) _requestInfo.Text = $"Waiting for server response... (requests: {ARequest.RequestCount})";

@@ -23,6 +23,7 @@ public sealed partial class FortressScreen : ABuildingScreen
     ];
 
     private static ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(BackgroundType.FortressDay, 0);
+    private static bool HasDialog => ScreenManager.CurrentDialogType != ScreenType.None;
     private OwnFortress Fortress => GameModel.Fortresses.Own;
 
     protected override void RegisterEvents()
@@ -90,6 +91,7 @@ public sealed partial class FortressScreen : ABuildingScreen
         ShowShield();
         FollowTraining();
         UpdateCoin();
+        if (ScreenManager.IsPortrait && _sign.Node.ActiveSelf == HasDialog) HangStores(HasDialog);
         base.Frame();
     }
 
