@@ -108,7 +108,7 @@ internal static partial class GameIcon
                 break;
             case Sign.BattleMage:
                 ink.Flames(58, 98, 92, 96);
-                using (ink.Posed(66, 66, 0, 1.14f))
+                using (ink.Posed(62, 70, 0, 0.92f))
                     Sword(ink, Palette.Hex(0x9FDCE6), Palette.Plum, 72);
                 break;
             case Sign.Berserker:

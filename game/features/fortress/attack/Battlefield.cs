@@ -9,8 +9,7 @@ internal sealed class Battlefield : Component, IGround
     private const float FieldWidth = 1820, FieldHeight = 540, MarchSeconds = 0.3f, MarchWay = 160;
     private const int MostDrawn = 12, Ranks = 3;
 
-    private readonly Image _field = new(), _wall = new();
-    private readonly Image _archer = new() { IsMirrored = true }, _mage = new() { IsMirrored = true };
+    private readonly Image _field = new(), _wall = new(), _archer = new(), _mage = new();
     private readonly Image[] _soldiers = [.. Enumerable.Range(0, MostDrawn).Select(_ => new Image().Hidden())];
     private readonly Plate _troopPlate = new(), _wallPlate = new(), _archerPlate = new(), _magePlate = new(), _news = new();
 
