@@ -15,6 +15,8 @@ public abstract class Graphic : Component
     public Masking Masking { get; set => Change(ref field, value); }
     /// <summary>Pointers meet it; otherwise they go through to what lies behind.</summary>
     public bool TakesHits { get; set; }
+    /// <summary>Always the same reference, so that a set holds it once.</summary>
+    internal WeakReference<Graphic> Weakly => field ??= new(this);
 
     public Material Material
     {

@@ -5,7 +5,8 @@ public abstract class Ingredient
 {
     private const int Few = 4;
 
-    private readonly HashSet<Graphic> _shownBy = [];
+    // Weakly: a material that lives as long as the program would keep the whole scene of a game that has been restarted.
+    private readonly HashSet<WeakReference<Graphic>> _shownBy = [];
     private int _most = Few;
 
     /// <summary>Counts its changes.</summary>
@@ -18,16 +19,17 @@ public abstract class Ingredient
         if (!CanChange) return;
         if (_shownBy.Count >= _most)
         {
-            _shownBy.RemoveWhere(static one => !one.IsShown);
+            _shownBy.RemoveWhere(static one => !one.TryGetTarget(out var shown) || !shown.IsShown);
             _most = Math.Max(Few, _shownBy.Count * 2);
         }
-        _shownBy.Add(graphic);
+        _shownBy.Add(graphic.Weakly);
     }
 
     protected void Changed()
     {
         Version++;
-        foreach (var graphic in _shownBy) graphic.Node.Redraw();
+        foreach (var one in _shownBy)
+            if (one.TryGetTarget(out var graphic)) graphic.Node.Redraw();
         _shownBy.Clear();
     }
 }

@@ -75,6 +75,8 @@ public sealed partial class WorldSelectScreen : AHZScreen<NullScreenProperties>
     private void ShowOpening()
     {
         long seconds = Chosen is { } world ? SecondsUntil(world) : 0;
+        // A wait of hours is told to the minute.
+        if (seconds >= TimeSpan.SecondsPerHour) seconds -= seconds % TimeSpan.SecondsPerMinute;
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
         _opening.Role = seconds > 0 ? Role.Bad : Role.Text;
