@@ -3,10 +3,8 @@ namespace VantorGames.World.Features;
 /// <summary>What happens by itself: things get ready, and at midnight, UTC, a new day begins.</summary>
 internal static class Days
 {
-    private const int Seconds = 86_400;
-
     /// <summary>When the next day begins.</summary>
-    public static long GetEnd(long now) => (now / Seconds + 1) * Seconds;
+    public static long GetEnd(long now) => (now / Day + 1) * Day;
 
     public static void Pass(Hero hero, Realm realm)
     {
@@ -23,8 +21,8 @@ internal static class Days
         HallOfFameRules.Pass(hero, realm);
         CalendarRules.Pass(hero, realm.Now);
         AchievementRules.Pass(hero, realm.Now);
-        bool isNewDay = realm.Now / Seconds > hero.LastSeen / Seconds;
-        bool wasHereYesterday = realm.Now / Seconds == hero.LastSeen / Seconds + 1;
+        bool isNewDay = realm.Now / Day > hero.LastSeen / Day;
+        bool wasHereYesterday = realm.Now / Day == hero.LastSeen / Day + 1;
         hero.LastSeen = realm.Now;
         if (!isNewDay) return;
         QuestRules.BeginDay(hero);

@@ -29,3 +29,4 @@ global using VantorGames.World.Legendary;
 global using VantorGames.World.Players;
 global using VantorGames.World.Tournament;
 global using VantorGames.World.Web;
+global using static VantorGames.World.Periods;

@@ -34,9 +34,9 @@ internal static class ButtonsPage
         var tinted = new Button { Colors = new StateColors { Normal = new SKColor(0xFFC0C0C0), Highlighted = SKColors.White } }.Sized(300, 100)
             .Labelled("Tinted");
         tinted.Node.Add(new Image { Color = new SKColor(0xFF456F2E) });
-        var group = Row(tinted, new Button().Framed("button", 300, 100).Labelled("In a group"));
+        var group = Row(tinted, Trigger("In a group", 300));
         group.Node.Add(off);
-        var lockButton = new Button().Framed("button", 300, 100).Labelled("Lock it").OnClick(() =>
+        var lockButton = Trigger("Lock it", 300).OnClick(() =>
         {
             off.Interactable = !off.Interactable;
             off.Alpha = off.Interactable ? 1 : 0.6f;

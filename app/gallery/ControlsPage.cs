@@ -23,8 +23,8 @@ internal static class ControlsPage
         var resting = new ButtonHoverComponent { TriggerDelay = 0.5f };
         resting.EnterEvent.Bind(Count);
         return Row(new VantorHoldButton().Framed("button", 300, 100).Labelled("Hold me").OnClick(Count),
-            new Button().Framed("button", 300, 100).Labelled("H").OnClick(Count).Having(new Hotkey(Key.H)),
-            new Button().Framed("button", 300, 100).Labelled("Rest here").Having(resting), counter);
+            Trigger("H", 300).OnClick(Count).Having(new Hotkey(Key.H)),
+            Trigger("Rest here", 300).Having(resting), counter);
 
         void Count() => counter.Value = $"<b>{++count}</b> times.";
     }

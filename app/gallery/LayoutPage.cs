@@ -10,9 +10,9 @@ internal static class LayoutPage
         var grid = new Grid { CellSize = new(114, 114), Spacing = new(12), Align = Align.Center }.Sized(1600, 380);
         int next = 0;
         for (int i = 0; i < 14; i++) Add();
-        var more = new Button().Framed("button", 260, 100).Labelled("One more").OnClick(Add);
-        var less = new Button().Framed("button", 260, 100).Labelled("One less").OnClick(() => GameObjectHelper.RemoveFirstActiveChild(grid));
-        var narrow = new Button().Framed("button", 260, 100).Labelled("Narrower").OnClick(() => grid.Rect.Width = grid.Rect.Width > 900 ? 800 : 1600);
+        var more = Trigger("One more").OnClick(Add);
+        var less = Trigger("One less").OnClick(() => GameObjectHelper.RemoveFirstActiveChild(grid));
+        var narrow = Trigger("Narrower").OnClick(() => grid.Rect.Width = grid.Rect.Width > 900 ? 800 : 1600);
 
         var rows = Column();
         foreach (var align in Enum.GetValues<Align>()) rows.Node.AddChild(Shelf(align, Box(90), Box(150), Box(120)));

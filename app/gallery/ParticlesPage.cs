@@ -25,12 +25,14 @@ internal static class ParticlesPage
             new ParticleController(at => UIParticleManager.SpawnStar(at, at.Rect.WorldCenter, Scatter.Around(2, 2), headStart: 0, 20, 64)));
         var kinds = Row();
         foreach (var (name, spawn) in Kinds)
-            kinds.With(Trigger(name, () => Play(() => new Emitter(perSecond: 60, at => spawn(at, Near(at))) { Count = 20 })));
+            kinds.With(Trigger(name).OnClick(() => Play(() => new Emitter(perSecond: 60, at => spawn(at, Near(at))) { Count = 20 })));
         return Column(
             Section("Kinds (the A key throws stars)", kinds),
             Section("Effects, and a flight", Row(
-                Trigger("Firework", () => Play(ParticleEffects.Firework)), Trigger("Confetti", () => Play(ParticleEffects.Confetti)),
-                Trigger("Key", () => Flight.To(chest, sky.Rect.WorldCenter - new Vector2(650, 150), 160, 60, turns: 1)?.Image.Sprite = Sign("key")))),
+                Trigger("Firework").OnClick(() => Play(ParticleEffects.Firework)),
+                Trigger("Confetti").OnClick(() => Play(ParticleEffects.Confetti)),
+                Trigger("Key").OnClick(() =>
+                    Flight.To(chest, sky.Rect.WorldCenter - new Vector2(650, 150), 160, 60, turns: 1)?.Image.Sprite = Sign("key")))),
             sky,
             Row(new Bar(Dye.Ochre) { Value = 0.7f }.WithEffects(ParticleEffects.Bubbles).Sized(780, 58),
                 new Bar(Dye.Leaf) { Value = 0.4f }.WithEffects(ParticleEffects.Smoke, ParticleEffects.Embers).Sized(780, 58)));
@@ -39,6 +41,4 @@ internal static class ParticlesPage
     }
 
     private static Vector2 Near(Node place) => place.Rect.WorldCenter + Scatter.Around(60, 40);
-
-    private static Button Trigger(string name, Action action) => new Button().Framed("button", 260, 100).Labelled(name).OnClick(action);
 }

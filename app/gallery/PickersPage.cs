@@ -57,7 +57,6 @@ internal static class PickersPage
     }
 
     private static Image Thing(string sign) => new Image(Sign(sign)).Sized(120, 120);
-    private static Button Trigger(string name) => new Button().Framed("button", 220, 100).Labelled(name);
 
     private sealed class NameRow : VantorLocaTextItem
     {

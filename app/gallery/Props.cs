@@ -50,6 +50,8 @@ internal static class Props
         return widget;
     }
 
+    public static Button Trigger(string name, float width = 260) => new Button().Framed("button", width, 100).Labelled(name);
+
     public static T Sized<T>(this T part, float width, float height) where T : Component
     {
         part.Rect.SizeDelta = new(width, height);

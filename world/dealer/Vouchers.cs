@@ -7,7 +7,7 @@ internal static class Vouchers
 {
     public const string Path = "/voucher";
 
-    private const int Mushrooms = 10, LastsSeconds = 30 * 86_400;
+    private const int Mushrooms = 10, LastsSeconds = 30 * Day;
 
     public static string CodeOf(Hero hero) => FormattableString.Invariant($"CAP{hero.VoucherNumber}");
 

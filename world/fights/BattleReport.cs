@@ -42,7 +42,7 @@ internal sealed class BattleReport(FightType type, long picture = 0)
         var messages = Write(result);
         call.Messages.AddRange(messages);
         foreach (long monster in _beatenMonsters) AlbumRules.NoteMonster(call.Hero, monster);
-        CombatLogRules.Add(call.Hero, enemy, won, type, call.Now, string.Join('&', messages));
+        CombatLogRules.Add(call.Hero, enemy, won, type, call.Now, messages);
     }
 
     public List<string> Write(AComplexDataType result)

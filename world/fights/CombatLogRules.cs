@@ -21,8 +21,9 @@ internal static class CombatLogRules
 
     public static Report[] Reports { get; } = [WriteList];
 
-    public static void Add(Hero hero, string enemy, bool won, FightType type, long now, string story)
+    public static void Add(Hero hero, string enemy, bool won, FightType type, long now, List<string> messages)
     {
+        string story = string.Join('&', messages);
         hero.Fights.RemoveAll(fight => fight.ID == NotKept);
         // Who meets monsters decides himself which fights are worth remembering.
         bool isKept = type is FightType.PVP or FightType.FortAttack or FightType.FortDefend or FightType.PetsAttack or FightType.Underworld;
@@ -73,7 +74,7 @@ internal static class CombatLogRules
         long id = call.Amount(0);
         int place = id == NotKept ? -1 : call.Hero.Fights.FindIndex(fight => fight.ID == id);
         call.Need(place >= 0, "fight not found");
-        if (call.Hero.Fights.Count == 0) Add(call.Hero, "", false, FightType.None, 0, "");
+        if (call.Hero.Fights.Count == 0) Add(call.Hero, "", false, FightType.None, 0, []);
         return Math.Max(0, place);
     }
 

@@ -85,7 +85,7 @@ internal static class FortressAttackRules
         var troop = Enumerable.Range(0, Raiders).Select(_ => GetUnit(SoldierPicture, level).OnOwnSide());
         bool won = !battle.FightAll(troop, GetDefenders(hero), chance);
         var result = new fortresspillagerv1DataType { won = won ? 1 : 0, fortresshonor = won ? Stake : -Stake };
-        CombatLogRules.Add(hero, enemy.Name, won, FightType.FortDefend, date, string.Join('&', battle.Write(result)));
+        CombatLogRules.Add(hero, enemy.Name, won, FightType.FortDefend, date, battle.Write(result));
     }
 
     private static List<Duelist> GetDefenders(Hero enemy)

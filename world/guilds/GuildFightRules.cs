@@ -6,7 +6,6 @@ internal static class GuildFightRules
     private const int GatherSeconds = 60;
     private const int RestSeconds = 600;
     private const int RevengeSeconds = 3600;
-    private const int Day = 86_400;
     private const int Comrades = 6;
     private const long RaidTarget = 1_000_000;
     private const int Raids = 150;

@@ -199,11 +199,10 @@ internal static class GuildRules
         else call.Guild.MemberLevel[place] = level;
     }
 
-    /// <summary>An officer who is named once more is a member again, and a new leader takes the old one's place.</summary>
     /// <summary>Who names himself takes over from a leader who has been away for too long.</summary>
     private static void SetLeader(Call call)
     {
-        const int Day = 86_400, DaysForOfficers = 21, DaysForMembers = 356;
+        const int DaysForOfficers = 21, DaysForMembers = 356;
         var guild = call.Guild;
         int own = guild.FindMember(call.Hero.PlayerID), leader = guild.FindMember(guild.Leader);
         if (call.Amount(0) != call.Hero.PlayerID || own < 0 || leader < 0 || own == leader)
@@ -217,6 +216,7 @@ internal static class GuildRules
         (guild.MemberRank[own], guild.MemberRank[leader]) = ((long)GuildRankType.Leader, (long)GuildRankType.Officier);
     }
 
+    /// <summary>An officer who is named once more is a member again, and a new leader takes the old one's place.</summary>
     private static void SetRank(Call call, GuildRankType rank)
     {
         call.NeedRank(GuildRankType.Leader);

@@ -6,7 +6,6 @@ namespace VantorGames.World.Legendary;
 internal static class LegendaryRules
 {
     private const int FirstLevel = 50;
-    private const int Day = 86_400;
     private const int OpeningDay = 17, RestingDays = 12;
     private const int GraceDays = 2;
     private const int UltimatePrice = 650;

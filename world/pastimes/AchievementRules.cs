@@ -10,7 +10,6 @@ internal static partial class AchievementRules
 {
     private const int Count = 103;
     private const int Worth = 5;
-    private const int Day = 86_400;
 
     public static Report[] Reports { get; } = [(_, hero) => $"achievement:{string.Join('/', GetRow(hero))}"];
 

@@ -6,7 +6,6 @@ namespace VantorGames.World.Features;
 internal static class IdleRules
 {
     private const int FirstLevel = 105;
-    private const int Day = 86_400;
     private const int MerchantPeriod = 8 * 3600;
     private const int MerchantStay = 2 * 3600;
     private const double PriceOfLevel = 1.07;

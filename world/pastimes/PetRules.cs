@@ -173,8 +173,7 @@ internal static class PetRules
     {
         var battle = new BattleReport(FightType.PetsAttack);
         bool won = battle.FightAll([GetOwnFighter(hero, 1)], [GetFighter(PetsOfElement + 1, HighestLevel)], chance);
-        CombatLogRules.Add(hero, enemy, won, FightType.PetsAttack, date,
-            string.Join('&', battle.Write(new battlerewardDataType { won = won ? 1 : 0 })));
+        CombatLogRules.Add(hero, enemy, won, FightType.PetsAttack, date, battle.Write(new battlerewardDataType { won = won ? 1 : 0 }));
     }
 
     /// <summary>The element with which the rival defends.</summary>

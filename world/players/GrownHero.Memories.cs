@@ -48,6 +48,6 @@ internal static partial class GrownHero
         var (attacker, defender) = isAttacker ? (me, Duelist.Of(other)) : (Duelist.Of(other), me);
         bool won = battle.Fight(attacker, defender, chance) == me;
         var result = new battlerewardDataType { won = won ? 1 : 0, honor = won ? 90 : -50 };
-        CombatLogRules.Add(hero, other.Name, won, FightType.PVP, date, string.Join('&', battle.Write(result)));
+        CombatLogRules.Add(hero, other.Name, won, FightType.PVP, date, battle.Write(result));
     }
 }

@@ -6,7 +6,6 @@ namespace VantorGames.World.Players;
 internal static partial class GrownHero
 {
     private const int Level = 150;
-    private const int Day = 86_400;
     private const int AllTutorials = (1 << 28) - 1;
     private const int Guild = 5;
     private const int GuildDays = 200;

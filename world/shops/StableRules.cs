@@ -6,7 +6,7 @@ namespace VantorGames.World.Features;
 internal static class StableRules
 {
     private const int Mounts = 4;
-    private const int LeaseDays = 14, SecondsOfDay = 86_400;
+    private const int LeaseDays = 14;
 
     public static RequestTable Requests { get; } = new() { ["PlayerMountBuy"] = Buy };
 
@@ -42,7 +42,7 @@ internal static class StableRules
     private static void Lend(Hero hero, Mount mount, long now, int days)
     {
         int before = GetSpeed(hero, now);
-        hero.MountDurationTo = (long)days * SecondsOfDay + (hero.Mount == (long)mount.Type ? Math.Max(now, hero.MountDurationTo) : now);
+        hero.MountDurationTo = (long)days * Day + (hero.Mount == (long)mount.Type ? Math.Max(now, hero.MountDurationTo) : now);
         hero.Mount = (long)mount.Type;
         foreach (ref long seconds in hero.QuestDuration) seconds = seconds * (100 + mount.TravelDurationModfier) / (100 - before);
     }

@@ -4,7 +4,6 @@ namespace VantorGames.World.Features;
 internal static class WitchRules
 {
     private const int FirstLevel = 66;
-    private const int Day = 86_400;
     private const int CookingSeconds = 3600;
     private const int FruitOfPotion = 10, FirstFruit = 31;
     private const int FirstItems = 5;

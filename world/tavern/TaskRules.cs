@@ -10,7 +10,6 @@ internal static class TaskRules
     private const int TierCode = 1000;
     private const int PointsOfTier = 10;
     private const int SeasonDays = 21;
-    private const int Day = 86_400;
     private const int SilverOfReward = 3;
     private const int EasterPet = Pet.FirstMonster + 55;
 

@@ -4,7 +4,6 @@ namespace VantorGames.World.Features;
 internal static class ToiletRules
 {
     private const int FirstLevel = 100;
-    private const int Day = 86_400;
     private const int FirstTank = 3;
 
     public static RequestTable Requests { get; } = new()

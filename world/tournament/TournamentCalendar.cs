@@ -3,7 +3,6 @@ namespace VantorGames.World.Tournament;
 /// <summary>From the seventh of each month the guilds fight for a week, and for three more days they fetch their rewards.</summary>
 internal readonly record struct TournamentCalendar(long Start, long End, long LastClaim)
 {
-    private const int Day = 86_400;
     private const int FirstDay = 7;
     private const int Days = 7;
     private const int ClaimDays = 3;

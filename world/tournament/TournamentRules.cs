@@ -3,7 +3,6 @@ namespace VantorGames.World.Tournament;
 /// <summary>The guild tournament: members go down floor by floor, and their points make the rank of the guild.</summary>
 internal static partial class TournamentRules
 {
-    private const int Day = 86_400;
     private const int FirstMonster = 100;
     private const int MonsterKinds = 70;
     private const int Snacks = 14;

@@ -3,7 +3,6 @@ namespace VantorGames.World.Tournament;
 /// <summary>Who has how many points. Everybody of the crowd goes on at a pace of his own.</summary>
 internal static class TournamentScores
 {
-    private const int Day = 86_400;
     private const int BestOfDay = 60;
 
     public static long Of(Realm realm, long member, TournamentCalendar calendar) => realm.Heroes.TryGetValue(member, out var hero)
