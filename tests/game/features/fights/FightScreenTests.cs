@@ -122,6 +122,30 @@ public sealed class FightScreenTests : IDisposable
         Assert.Contains("50,000,001 / 50,000,001", Stage.Texts);
     }
 
+    [Fact]
+    public void A_monster_that_was_a_bear_is_a_monster_again()
+    {
+        var figure = Stage.Show(new FightFigure(isLeft: false));
+        figure.ShowMonster(1, isUnit: false);
+        figure.IsBear = true;
+        figure.IsBear = false;
+        Assert.True(figure.IsLargeMonster);
+    }
+
+    [Fact]
+    public void A_fireball_does_not_fly_on_into_the_next_fight()
+    {
+        Fight[] fights = [Duel($"7,{(int)AttackType.BattleMageAttack},0"), Duel("9,0,0")];
+        fights[0].LeftCombatant.Class = Class.Warlock;
+        Begin(FightType.PVP, won: false, gold: 0, fights);
+        var ball = Parts<FightSide>().Single(side => side.IsLeft).FireballImage;
+        for (int frame = 0; frame < 300 && ball.Color.Alpha == 0; frame++) Stage.Frame();
+        Assert.NotEqual(0, ball.Color.Alpha);
+        Stage.Click("Next");
+        Stage.Frame();
+        Assert.Equal(0, ball.Color.Alpha);
+    }
+
     public static TheoryData<FightScreenProperties, bool, Type> Ways { get; } = new()
     {
         { new() { FightType = FightType.PVP, FightOrigin = FightOrigin.Tavern, IsReplay = true }, true, typeof(OpenInboxCommand) },

@@ -39,7 +39,11 @@ public sealed partial class FightSide : Component
     /// <summary>Nothing that he did or suffered is to be seen any more.</summary>
     public void StopAll()
     {
-        foreach (var view in Views) view.Animator?.SetTrigger(Animator.Stop);
+        foreach (var view in Views)
+        {
+            view.Current?.StopAnimation();
+            view.Animator?.SetTrigger(Animator.Stop);
+        }
         HideEffects();
         BardNotes.Hide();
         RevivalGlow.Alpha = 0;

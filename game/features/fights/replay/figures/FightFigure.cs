@@ -22,6 +22,8 @@ public sealed class FightFigure : Component, IFrameStep
     private FigureMotion _motion = FigureMotions.OfHeroes.Rest;
     private Vector2 _size, _feet;
     private float _time;
+    /// <summary>None for a hero.</summary>
+    private float? _ownMonsterSize;
 
     public FightFigure(bool isLeft)
     {
@@ -73,7 +75,8 @@ public sealed class FightFigure : Component, IFrameStep
         bool isPet = MonsterSprites.IsPet(number);
         int picture = MonsterSprites.PictureOf(number);
         _ownPictures = FigurePictures.OfMonster(picture, dot);
-        WearMonster(_ownPictures, isPet ? PetHeight : isUnit ? UnitHeight : MonsterHeight);
+        _ownMonsterSize = isPet ? PetHeight : isUnit ? UnitHeight : MonsterHeight;
+        WearMonster(_ownPictures, _ownMonsterSize.Value);
         _ownPictures.Prepare([_motions.Strike, _motions.Reel, _motions.Lie]);
         if (!isPet && !isUnit && !dot) _belongings = FigurePictures.OfMonster(picture, dot);
     }
@@ -94,6 +97,7 @@ public sealed class FightFigure : Component, IFrameStep
             if (field == value) return;
             field = value;
             if (value) WearMonster(FigurePictures.OfMonster(Bear, dot: false), MonsterHeight);
+            else if (_ownPictures != null && _ownMonsterSize is { } size) WearMonster(_ownPictures, size);
             else if (_ownPictures != null) WearHero(_ownPictures);
         }
     }
@@ -101,7 +105,7 @@ public sealed class FightFigure : Component, IFrameStep
     public void Clear()
     {
         IsBear = false;
-        (_pictures, _ownPictures) = (null, null);
+        (_pictures, _ownPictures, _ownMonsterSize) = (null, null, null);
         _picture.Shown = _swing.Shown = false;
         DropBelongings();
     }
