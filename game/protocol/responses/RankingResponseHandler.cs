@@ -48,8 +48,10 @@ internal static class RankingResponseHandler
     private static void SetMaxRank(GameModel model, ADataType message, Response response)
     {
         var ranking = model.Ranking;
-        ranking.Hero.MaxRank = ranking.Guild.MaxRank = ranking.Fortress.MaxRank = ranking.Pets.MaxRank = ranking.Underworld.MaxRank =
+        ranking.Guild.MaxRank = ranking.Fortress.MaxRank = ranking.Pets.MaxRank = ranking.Underworld.MaxRank =
             ranking.GuildTournament.MaxRank = message.AsLong();
+        // The hero's page compares his place with this number, so a count of guilds must not replace it.
+        if (!response.HasMessage("ranklistgroup")) ranking.Hero.MaxRank = message.AsLong();
         ranking.GlobalHero.MaxRank = ranking.GlobalGuild.MaxRank = model.Config?.LiveWorldCount ?? 0;
     }
 
