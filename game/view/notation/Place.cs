@@ -15,6 +15,15 @@ public static class Place
         return part;
     }
 
+    /// <summary>Keeps its distance from the right edge of a row or a card, which is narrower while its list has a rail.</summary>
+    public static T AtRight<T>(this T part, float right, float top, float width, float height) where T : Component
+    {
+        var rect = part.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(1, 1), new(1, 1), new(0.5f));
+        (rect.SizeDelta, rect.Position) = (new(width, height), new(-right - width / 2, -top - height / 2));
+        return part;
+    }
+
     /// <summary>
     /// On the twelve columns of the stage, from the head to the foot. Two panes take (0, 6) and (6, 6), a list with its detail (0, 7) and (7, 5),
     /// three cards four columns each, and a pane alone (2, 8). With tabs above it, a panel begins at 248.

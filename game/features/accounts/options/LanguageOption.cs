@@ -1,5 +1,4 @@
 using System.Globalization;
-using VantorGames.Core.Content;
 
 namespace VantorGames.HarnockAndZindle.View.Screens;
 
@@ -42,8 +41,7 @@ internal sealed class LanguageOption : Component
         if (Model.Server.IsConnected) new AccountSetLanguageRequest(language).Execute();
     }
 
-    private static Sprite? FlagOf(string code) =>
-        ContentManager.GetContent<FlagSprites>()?.GetLanguageSprite(code.Replace('-', '_'), noFallback: false);
+    private static Sprite? FlagOf(string code) => LanguagePicker.FlagOf(code, noFallback: false);
 
     /// <summary>As its speakers call it.</summary>
     private static string NameOf(string code)

@@ -25,8 +25,7 @@ internal sealed partial class ClassInfo : Component
         float from = _group.Alpha;
         yield return this.Move(from / InfoPanelFadeSpeed, Ease.Linear, passed => _group.Alpha = from * (1 - passed)).End;
         Write();
-        double due = Clock.RealTime + InfoPanelFadeInDelay;
-        yield return Wait.Until(() => Clock.RealTime >= due);
+        yield return Wait.RealSeconds(InfoPanelFadeInDelay);
         this.Move(1 / InfoPanelFadeSpeed, Ease.Linear, passed => _group.Alpha = passed);
     }
 
@@ -36,7 +35,7 @@ internal sealed partial class ClassInfo : Component
         _sign.Sign = Signs.Of(_shown);
         (_name.TextID, _text.TextID) = (description.Name, description.Description);
         int attribute = (int)Character.GetMainAttribute(_shown);
-        _attribute.Text = $"<color=#F0C042FF>{LocaProvider.Localize("main_attribute")}</color> – "
+        _attribute.Text = $"<color=#{HZRichTextHelper.InfoColor}>{LocaProvider.Localize("main_attribute")}</color> – "
             + $"{Artwork.InText(Sign.Strength + attribute)} {LocaProvider.Localize($"attribute_{attribute + 1}")}";
     }
 }

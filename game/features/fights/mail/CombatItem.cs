@@ -15,8 +15,8 @@ public sealed class CombatItem : LetterRow
 
     public CombatItem() : base(beforeDate: PinSize + OutcomeWidth) => this.With(
         _fightTypeRevenge.At(52, 52),
-        AtRight(_outcome, RightInset + DateWidth + PinSize, 24, OutcomeWidth, 48),
-        AtRight(_pin.With(_pinImage.Sized(56, 56)).OnClick(OnMarkedChanged), RightInset + DateWidth, 7, PinSize, PinSize));
+        _outcome.AtRight(RightInset + DateWidth + PinSize, 24, OutcomeWidth, 48),
+        _pin.With(_pinImage.Sized(56, 56)).OnClick(OnMarkedChanged).AtRight(RightInset + DateWidth, 7, PinSize, PinSize));
 
     private static GameModel Model => GameModelManager.CurrentGameModel;
 

@@ -16,19 +16,10 @@ public abstract class LetterRow : Row
     {
         float right = DateWidth + RightInset + beforeDate;
         this.With(Icon.At(20, 20), _title.Fill(TextLeft, 8, right, 48), _below.Fill(TextLeft, 46, right, 12),
-            AtRight(_date, RightInset, 12, DateWidth, 40), AtRight(_time, RightInset, 46, DateWidth, 42));
+            _date.AtRight(RightInset, 12, DateWidth, 40), _time.AtRight(RightInset, 46, DateWidth, 42));
     }
 
     protected Icon Icon { get; } = new(Sign.Mail, 56);
-
-    /// <summary>The row is narrower while the list has a scroll bar.</summary>
-    protected static T AtRight<T>(T part, float right, float top, float width, float height) where T : Component
-    {
-        var rect = part.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(1, 1), new(1, 1), new(1, 1));
-        (rect.Position, rect.SizeDelta) = (new(-right, -top), new(width, height));
-        return part;
-    }
 
     /// <param name="isNew">It has not been looked at.</param>
     protected void Write(string title, string below, string date, string time, bool isNew = false)

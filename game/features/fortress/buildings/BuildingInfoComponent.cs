@@ -6,7 +6,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
     private const float DrainPerSecond = 0.5f, UprightScale = 1.3f, ArrowBesideBar = -150;
     // From the middle of the box to the window's edge, with a little air; and how far it may leave its building for that.
     private const float LeftReach = 240, RightReach = 196, MostShift = 200;
-    private const int SilverOfGold = 100, Hour = 3600;
+    private const int SilverOfGold = 100;
 
     private readonly SmallBar _progressBar = new(Dye.Ochre) { FollowsAtOnce = true };
     private readonly Icon _product = new(Sign.Clock, 60);
@@ -70,7 +70,7 @@ public sealed class BuildingInfoComponent : Component, IFrameStep
         long left = Math.Max(0, (long)(duration - passed));
         if (!Take(product, left, duration)) return;
         _progressBar.Value = (float)passed;
-        _progressBar.Text.Text = left < Hour ? TimeLocaHelper.LocalizeDuration(left) : TimeLocaHelper.LocalizeSpan(left);
+        _progressBar.Text.Text = left < TimeSpan.SecondsPerHour ? TimeLocaHelper.LocalizeDuration(left) : TimeLocaHelper.LocalizeSpan(left);
     }
 
     /// <summary>A full bar with words on it.</summary>

@@ -5,15 +5,6 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 /// <summary>What the cards of the dealer share.</summary>
 internal static class OfferParts
 {
-    /// <summary>Keeps its distance from the right edge of a card, which is narrower while the list has a rail.</summary>
-    public static T AtRight<T>(this T part, float right, float top, float width, float height) where T : Component
-    {
-        var rect = part.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(1, 1), new(1, 1), new(0.5f));
-        (rect.SizeDelta, rect.Position) = (new(width, height), new(-right - width / 2, -top - height / 2));
-        return part;
-    }
-
     /// <summary>Gives a list as many shown items as there are things. Items are made when they are first needed, and used again.</summary>
     public static void ShowEach<TItem, TThing>(
         this Component list, List<TItem> items, IEnumerable<TThing> things, Func<TItem> make, Action<TItem, TThing, int> show) where TItem : Component
