@@ -1,3 +1,4 @@
+using System.Numerics;
 using VantorGames.Core.AssetBundles;
 
 namespace VantorGames.HarnockAndZindle.View.Panels;
@@ -27,9 +28,11 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>, IFrameSte
     public LoadingScreen()
     {
         _info = new Board(_text.At(50, 40, 848, 100), _download.At(124, 62, 700, 58), _requestInfo.At(50, 122, 848, 40)).Sized(948, 180);
-        _info.Rect.Position = new(0, -280);
-        _close.OnClick(OnCloseClicked).Rect.Position = new(BoardSize / 2 - 16);
         var board = new Board(_mushroom).Sized(BoardSize, BoardSize);
+        // In the middle of the stage, as the screens are, and above the heads of those who stand on it.
+        var middle = board.Rect.Position = new(ScreenManager.IsPortrait ? 0 : StageGrid.Left / 2, 120);
+        _info.Rect.Position = middle + new Vector2(0, -280);
+        _close.OnClick(OnCloseClicked).Rect.Position = middle + new Vector2(BoardSize / 2 - 16);
         _background = new Image { Color = Veil.Color(0.42f), TakesHits = true }.Fill().With(board, _info.Hidden(), _close).Hidden();
         _background.Node.Add(_fade);
         this.Fill().With(_background);
