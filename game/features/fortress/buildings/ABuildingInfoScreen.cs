@@ -109,7 +109,7 @@ public abstract partial class ABuildingInfoScreen<T> : AHZScreen<T> where T : IS
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "build_cancel_confirmation_title", ContentTextID = "build_cancel_confirmation_text", Sign = Sign.Hammer,
-            ForceShowCancelButton = true, OkTextID = "fort_stop_building", Destroys = true,
+            ForceShowCancelButton = true, OkTextID = "yes", CancelTextID = "no", Destroys = true,
             OKAction = () => Send(stop, SoundPaths.BuildingCancel)
         }).Execute();
     }

@@ -77,7 +77,7 @@ public sealed class FortressMineSearchScreen : AHZScreen<NullScreenProperties>
         new OpenDialogAction(new DialogScreenProperties
         {
             TitelTextID = "harvest_gems_cancel_confirmation_title", ContentTextID = "harvest_gems_cancel_confirmation_text", Sign = Sign.Gem,
-            ForceShowCancelButton = true, OkTextID = "fort_stop_search", Destroys = true,
+            ForceShowCancelButton = true, OkTextID = "yes", CancelTextID = "no", Destroys = true,
             OKAction = new FortressStopMiningCommand().Execute
         }).Execute();
     }
