@@ -50,7 +50,7 @@ internal static partial class Roles
         new(1339, Balance, Body: Oddities.Scarecrow), Boss(1340, Brutes.Troll, Crown, Letter)
     ];
 
-    /// <summary>Round the throne, at school and in its laboratory, and on the road of the ring.</summary>
+    /// <summary>Round the throne, at school and in its laboratory, and on the ring road.</summary>
     private static Role[] Courts =>
     [
         new(600, Column, PlumedHelm),
