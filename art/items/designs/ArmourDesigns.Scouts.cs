@@ -9,16 +9,69 @@ internal static partial class ArmourDesigns
 {
     public static readonly Design[] Scouts =
     [
+        // Lazy Jerkin
+        new(1, g =>
+        [
+            Box(Snow, -170, -250, 170, -130, 40), Vest(g.Cloth, Walnut), Dozing.At(0, 10, 2.2f), Zed.Strewn(196, -130, 240, -220)
+        ]),
+        // Uncle's Coat
+        new(2, g =>
+        [
+            Rod(g.Cloth.Darker(0.2f), 44, 110, -150, 190, 0, 196, 220).Paired(), Patch(Ochre).At(196, 20, 0.8f), Patch(Brick).At(-196, 20, 0.8f),
+            Solid(g.Cloth, Form.Box(-130, -200, 130, 240, 30), Stripes(Fade(Cream, 0.35f), 60), Stripes(Fade(Soot, 0.2f), 60, 90),
+                Line(null, 6, 0, -130, 0, 260)),
+            Poly(Walnut, 4, -110, 50, -216, 120, -190, 84, -70).Paired(), Stud(Brass, 14).Strewn(26, -20, 26, 60, 26, 140),
+            Box(g.Cloth.Darker(0.2f), -110, 90, -30, 170), Rod(Oak, 9, -50, 100, -60, 60, -20, 30), Box(Oak, -90, 40, -44, 90, 12), Steam(Snow).At(-70, 30, 0.4f)
+        ]),
+        // Moulting Jerkin
+        new(3, g =>
+        [
+            Furry(g.Cloth, Mirrored(0, -170, 60, -210, 160, -200, 150, -60, 160, 90, 186, 200, 60, 220, 0, 210)), Oval(Hollow, 0, -176, 60, 30),
+            Oval(Pink, 0, 0, 46, 38).Strewn(-70, -60, 76, 40, -40, 130),
+            Line(null, 5, 0, 12, 6, -12).Strewn(-80, -60, -60, -70, 70, 40, 90, 30, -40, 130),
+            Line(null, 6, 0, -140, 0, 170), Furry(g.Cloth, Form.Oval(0, 0, 40, 26)).Strewn(-190, 190, 190, 140, 150, 220, -200, 60)
+        ]),
+        // Wraparound Tunic
+        new(4, g =>
+        [
+            Poly(g.Cloth.Darker(0.2f), 80, -190, 250, -150, 250, 30, 120, 10).Paired(), Rod(Linen, 14, 244, -144, 244, 24).Paired(),
+            Solid(g.Cloth, Mirrored(0, -190, 110, -190, 110, -190, 110, 40, 160, 236, 160, 236, 0, 226), Line(null, 7, 110, 110, 40, 240)),
+            Rod(Linen, 20, -70, -196, 0, -60, 100, 40), Rod(Linen, 20, 70, -196, 10, -90),
+            Each(4, i => Rod(i % 2 == 0 ? Ochre : Pumpkin, 17, -124, 20 + i * 26, 0, 40 + i * 26, 124, 20 + i * 26)),
+            Rod(Ochre, 18, 60, 90, 130, 140, 90, 200, 190, 226)
+        ]),
         // Seven-Pocket Coat
         new(5, g =>
         [
             Coat(g.Cloth, Walnut), Pocket(g.Cloth.Lighter(0.5f)).Strewn(76, -50, 74, 50, 86, 150).Paired(),
             Pocket(g.Cloth.Lighter(0.5f)).At(-186, -30, 0.8f, 14)
         ]),
+        // Forester's Jerkin
+        new(6, g =>
+        [
+            Rod(Pine, 13, -150, 190, 150, -240), Blob(Steel, 110, -250, 110, -250, 200, -280, 236, -200, 236, -200, 220, -130, 150, -170, 150, -170),
+            Woolly(Linen, Form.Oval(150, -110, 56, 80)).Paired(), Vest(g.Cloth, Leaf), Lacing.At(0, -30),
+            Strap(g), Emblem(Sign.Mushroom).At(-84, 10, 0.4f), Sprig(Lime).At(90, -110, 0.5f, -10)
+        ]),
+        // Trapper's Coat
+        new(7, g =>
+        [
+            Fringe(g.Cloth.Lighter(0.3f)).At(190, 10, 0.8f, -14).Paired(), Coat(g.Cloth, Oak), Fringe(g.Cloth.Lighter(0.3f)).Strewn(-90, 170, 0, 176, 90, 170),
+            Mantle(Oak), Strap(g),
+            All(Rod(Steel, 12, -84, 0, -50, -50, 50, -50, 84, 0), Spike(Silver).At(0, 0, 0.8f, 180).Strewn(-44, -40, 0, -44, 44, -40)).Flipped()
+                .At(130, 190, 0.9f, -20)
+        ]),
         // Leafy Coat
         new(8, g => [Coat(g.Cloth, Leaf), Frond(Lime).At(0, 0, 0.55f, 180).Fanned(3, 40).Strewn(-96, 130, 0, 140, 96, 130, -140, -180, 140, -180)]),
         // Burglar's Tunic
         new(9, g => [Thing(Belongings.Moneybag).At(150, -190, 1.1f, 24), Coat(g.Cloth, Soot, Stripes(Linen, 64)), Strap(g)]),
+        // Ranger's Uniform
+        new(10, g =>
+        [
+            Feather(Snow).Fanned(3, 18).At(130, -190, 0.6f, 30), Cape(g.Cloth.Darker(0.5f)), Vest(g.Cloth, Gold),
+            Rod(Walnut, 17, 120, -190, 0, -40, -120, 70).Paired(), Ball(Gold, 0, -36, 70), Antlers.At(0, -30, 0.2f), Bear(Oak).At(0, -16, 0.4f),
+            Epaulettes(Gold), Strap(g)
+        ]),
         // The Unseen Jerkin
         new(50, Violet, g =>
         [
@@ -188,6 +241,11 @@ internal static partial class ArmourDesigns
     private static Layer Heather =>
         All(Line(Leaf, 7, 0, 0, 0, -150), Ball(Witch, 0, 0, 15).Strewn(-12, -76, 12, -90, -12, -108, 10, -124, 0, -150));
 
+    private static Form Sleeveless => Mirrored(0, -110, 56, -206, 130, -196, 130, -196, 110, -80, 130, 60, 160, 210, 160, 210, 80, 226, 0, 196);
+    private static Layer Lacing => Each(5, i => Line(Linen, 8, -30, i * 36 - 70, 30, i * 36 - 46)).Paired();
+    private static Layer Fringe(Tone leather) => Taper(leather, 11, 0, -20, 0, 90).Strewn(-40, 0, -20, 4, 0, 0, 20, 4, 40, 0);
+    private static Layer Zed => Line(Cream, 13, -24, -24, 24, -24, 24, -24, -24, 24, -24, 24, 26, 24);
+
     private static Layer Hood(Tone cloth) => All(Twin(cloth, 0, -286, 74, -256, 104, -160, 0, -120), Oval(Hollow, 0, -202, 58, 54));
 
     private static Layer Strap(Grade g) =>
@@ -195,6 +253,10 @@ internal static partial class ArmourDesigns
 
     private static Layer Sleeves(Tone cloth) =>
         Blob(cloth.Darker(0.15f), 110, -186, 110, -186, 186, -150, 222, -20, 222, 60, 222, 60, 154, 60, 154, 60, 130, -60).Paired();
+
+    private static Layer Vest(Tone cloth, Tone trim) =>
+        All(Oval(cloth.Darker(1), 0, -176, 64, 34), Solid(cloth, Sleeveless, Line(null, 6, 0, -130, 0, 220)),
+            Poly(trim, 44, -216, 104, -196, 50, -110, 0, -90).Paired());
 
     private static Layer Coat(Tone cloth, Tone trim, params Layer[] pattern) =>
         All(Sleeves(cloth), Box(trim, 146, 36, 230, 76).Paired(), Oval(cloth.Darker(1), 0, -180, 64, 34),

@@ -10,16 +10,78 @@ internal static partial class ArmourDesigns
 {
     public static readonly Design[] Warriors =
     [
+        // Barrel
+        new(1, g =>
+        [
+            Solid(g.Cloth, Form.Poly(-126, 150, 126, 150, 140, 296, 16, 300, 0, 250, -16, 300, -140, 296),
+                Heart(Scarlet).At(0, 0, 0.26f).Strewn(-84, 258, 84, 258)),
+            Keg(g.Metal), Rod(g.Cloth, 15, 90, -130, 70, -220, 40, -226).Paired()
+        ]),
         // Fishmonger's Coat
         new(2, g =>
         [
             Skirt(g.Cloth), Cuirass(g.Metal, Scales(g.Metal.Darker(0.3f))), Girdle(g), Fish(Palette.Sky).At(156, -160, 0.8f, 30).Paired()
+        ]),
+        // Museum Piece
+        new(3, g =>
+        [
+            Tassets(g.Metal.Darker(0.2f)), Cuirass(g.Metal, Line(g.Metal.Dark, 7, 30, -180, 14, 180).Strewn(0, 0, 40, 0, 80, 0).Paired()), Pauldron(g.Metal).Paired(),
+            Box(Brass, -13, 30, 13, 240).Strewn(-210, 0, 210, 0), Ball(Brass, 210, 20, 24).Paired(), Rod(g.Cloth, 17, -200, 60, 0, 150, 200, 60),
+            Box(Cream, -54, -70, 54, 10, 3).At(0, 0, 1, -7), Line(null, 6, -34, -44, 30, -50).Strewn(0, 0, 4, 22, 4, 42)
         ]),
         // Scrap Plate
         new(4, g =>
         [
             Skirt(g.Cloth), Cuirass(g.Metal, Patch(Rust).At(-60, -40, 1.5f, -10), Patch(Iron).At(70, 50, 1.3f, 14)), Girdle(g), Pauldron(g.Metal),
             Thing(Belongings.Teacup).At(-170, -200, 1.1f, -20)
+        ]),
+        // Knitted Mail
+        new(5, g =>
+        [
+            All(Rod(Pine, 9, 0, 60, 0, -150), Ball(Brick, 0, -160, 18)).At(90, -180, 1, 40).Paired(), Sleeves(g.Cloth.Lighter(0.3f)),
+            Cuirass(g.Cloth.Lighter(0.3f), Knitting(g.Metal.Light)), Ribbing(g.Cloth).At(0, 180), Ribbing(g.Cloth).At(0, -180, 0.5f),
+            Rod(g.Cloth, 7, 70, 200, 130, 240, 180, 220), Yarn(g.Cloth).At(190, 170)
+        ]),
+        // Sunday Armour
+        new(6, g =>
+        [
+            Poly(g.Cloth, 0, 100, 140, 100, 216, 270, 90, 220).Paired(), Cuirass(g.Metal), Pauldron(g.Metal).Paired(),
+            Solid(Snow, Mirrored(0, -180, 64, -190, 64, -190, 70, 0, 0, 90), Line(Moon, 6, 30, -180, 34, 60).Paired()),
+            Stud(g.Fitting, 10).Strewn(0, -60, 0, -14, 0, 32), Poly(Snow, 6, -226, 84, -200, 50, -130).Paired(), Ribbon(g.Cloth).At(0, -130, 0.8f),
+            Bloom(Pink, Candle).At(-110, -80, 0.4f)
+        ]),
+        // Lucky Cuirass
+        new(7, g =>
+        [
+            Tassets(g.Metal), Cuirass(g.Metal),
+            Solid(g.Cloth, Form.Oval(176, -130, 74, 70), Line(null, 7, 110, -190, 240, -70), Dot(Soot, 0, 0, 13).Strewn(150, -100, 210, -150, 200, -90,
+                160, -170)).Paired(),
+            Rod(g.Fitting, 27, -56, 90, -80, 0, -50, -80, 0, -104, 50, -80, 80, 0, 56, 90),
+            Dot(Hollow, 0, 0, 8).Strewn(-66, 50, -72, -10, -44, -64, 44, -64, 72, -10, 66, 50), Emblem(Sign.Luck).At(0, 10, 0.5f), Girdle(g)
+        ]),
+        // Parade Plate
+        new(8, g =>
+        [
+            Feather(g.Cloth.Lighter(0.3f)).Fanned(3, 26).At(170, -170, 0.6f, 20).Paired(), Tassets(g.Metal), Cuirass(g.Metal,
+                Rod(g.Cloth, 30, 130, -200, 0, -40, -170, 110), Line(Gold, 8, 96, -206, -30, -50, -200, 90)), Epaulettes(Gold),
+            Medal(Scarlet).Strewn(36, -40, 90, -40), Medal(Azure).At(63, 30), Girdle(g)
+        ]),
+        // Brewmaster's Plate
+        new(9, g =>
+        [
+            Skirt(g.Cloth), Pauldron(g.Metal).Paired(), Plated(g.Metal, Form.Oval(0, 10, 186, 180)),
+            Rod(g.Fitting, 13, -176, -60, 0, -30, 176, -60), Rod(g.Fitting, 13, -170, 90, 0, 126, 170, 90),
+            Cloud(Snow).Strewn(-90, -170, 90, -170, 0, -160), Emblem(Sign.Tavern).At(0, 36, 0.7f), Rod(Brass, 15, 150, 110, 216, 110, 222, 160),
+            Box(g.Cloth, 180, 66, 214, 100), Drop(Honey).At(224, 204, 0.28f)
+        ]),
+        // Duke's Mail
+        new(10, g =>
+        [
+            Cape(g.Cloth.Darker(0.3f)), Woolly(Snow, Form.Box(-240, 200, 240, 250, 20)), Sleeves(g.Metal), Cuirass(g.Metal, Scales(g.Metal, 30)),
+            Solid(Gold, Mirrored(0, -130, 84, -150, 84, -150, 100, 220, 100, 220, 0, 236),
+                Stain(g.Cloth.Base, Form.Box(0, -200, 200, 50)), Stain(g.Cloth.Base, Form.Box(-200, 50, 0, 300)), Line(null, 6, 0, -200, 0, 260)),
+            Lion.At(0, 50, 0.62f), Mantle(Snow).At(0, -10), Drop(Soot).At(0, 0, 0.16f).Strewn(-140, -160, -70, -130, 70, -130, 140, -160),
+            Gem(g.Gem, 0, -110, 34), Pauldron(Gold).At(0, -20, 0.9f).Paired()
         ]),
         // The Vintage Barrel
         new(50, Violet, g =>
@@ -193,6 +255,16 @@ internal static partial class ArmourDesigns
             Girdle(g), Dot(g.Magic, 0, -14, 92), Ball(Hollow, 0, -14, 76), Shot.At(50, -50, 1, 40)
         ])
     ];
+
+    private static Layer Medal(Tone ribbon) => All(Poly(ribbon, -18, -40, 18, -40, 10, 0, -10, 0), Twinkle(Gold).At(0, 10, 0.3f));
+
+    private static Layer Yarn(Tone wool) =>
+        All(Ball(wool, 0, 0, 56), Line(wool.Light, 6, -44, 10, -6, -34, 40, -20).Strewn(0, 0, 4, 18, 6, 36), Line(wool.Dark, 6, -34, 30, 10, 46));
+
+    private static Layer Knitting(SKColor wool) => Line(wool, 8, -18, -12, 0, 12, 18, -12).Tiled(38);
+
+    private static Layer Ribbing(Tone wool) =>
+        Solid(wool, Form.Box(-146, -24, 146, 28, 18), Each(9, i => Line(wool.Dark, 7, i * 32 - 128, -30, i * 32 - 128, 40)));
 
     private static Layer Shot => All(Box(Pine, -6, -130, 6, 20, 2), Poly(Scarlet, 0, -90, 26, -120, 26, -160, 0, -130).Paired());
 

@@ -14,8 +14,51 @@ internal static class BeltDesigns
         new(1, g => [Rope(g.Cloth.Lighter(0.4f)), Knot(g.Cloth.Lighter(0.4f))]),
         // Wheel Belt
         new(2, g => [Belt(g.Cloth), All(Box(Oak, -8, -80, 8, 0, 2).Around(8), Hoop(Oak, 0, 0, 86, 86, 20), Stud(Iron, 24)).At(0, 70)]),
+        // Cornered Belt: it fits whoever stands in one
+        new(3, g =>
+        [
+            Poly(g.Cloth.Darker(0.7f), -230, -60, -230, -170, 230, -170, 230, -60, 180, -60, 180, -110, -180, -110, -180, -60),
+            Solid(g.Cloth, Form.Poly(-240, -70, -160, -70, -160, 20, 160, 20, 160, -70, 240, -70, 240, 130, -240, 130)),
+            Poly(g.Metal, 150, 140, 150, 90, 200, 90, 200, -10, 250, -10, 250, 140).Paired(), Stud(g.Fitting, 10).Strewn(-224, 114, 224, 114, -224, 16, 224, 16),
+            Box(g.Metal, -84, -10, 84, 156, 2), Box(g.Cloth.Darker(0.5f), -48, 26, 48, 120, 2), Box(g.Fitting, -14, 62, 70, 84, 2)
+        ]),
+        // Skull Buckle
+        new(4, g =>
+        [
+            Belt(g.Cloth, Stud(g.Fitting, 12).Along(Middle, 8)),
+            All(Rod(Bone, 15, -130, -80, 130, 80), Ball(Bone, 0, 0, 24).Strewn(-140, -70, -124, -96, 140, 70, 124, 96)).Paired().At(0, 80),
+            Skull.At(0, 70, 1.1f)
+        ]),
+        // Saw Belt
+        new(5, g =>
+        [
+            Spike(g.Metal).At(0, 16, 1, 180).Along(Middle.Move(0, 30), 11), Belt(g.Metal), Hoop(g.Cloth, 0, 70, 60, 66, 34),
+            Stud(Brass, 13).Strewn(-100, 54, 100, 54)
+        ]),
         // Drawer Belt
         new(6, g => [Belt(g.Cloth), Box(Walnut, -110, -10, 110, 150), All(Box(Pine, -94, -30, 94, 30), Stud(Brass, 14)).Strewn(0, 36, 0, 106)]),
+        // Plate Belt
+        new(7, g =>
+        [
+            Belt(g.Cloth), Rod(Silver, 10, -150, -20, -150, 180), Rod(Silver, 6, -174, -70, -174, -30, -150, -10, -126, -30, -126, -70),
+            Rod(Silver, 6, -150, -70, -150, -10), Blob(Silver, 136, -80, 136, -80, 176, -40, 166, 50, 136, 50), Rod(Walnut, 12, 146, 60, 146, 180),
+            Ball(Snow, 0, 70, 114), Hoop(g.Cloth, 0, 70, 92, 92, 6), Ball(Moon, 0, 70, 70), Emblem(Sign.Constitution).At(0, 66, 0.6f)
+        ]),
+        // Diamond Belt
+        new(8, g =>
+        [
+            Belt(g.Cloth, Gem(g.Gem, 0, 0, 22).Along(Middle, 8)), Poly(Gold, 0, -60, 130, 30, 0, 210, -130, 30),
+            Poly(Frost, -60, -30, 60, -30, 104, 26, 0, 176, -104, 26),
+            All(Line(Azure, 6, -104, 26, 104, 26), Line(Azure, 6, -44, 26, 0, 170, 44, 26), Line(Azure, 6, -60, -30, -44, 26, 0, -30, 44, 26, 60, -30)),
+            Twinkle(Snow).At(-80, -30, 0.36f)
+        ]),
+        // Governor's Belt
+        new(9, g =>
+        [
+            Belt(g.Cloth).Strewn(0, 50, 0, 0), Rod(Gold, 9, -234, -70, -140, 4, 0, 34, 140, 4, 234, -70).Strewn(0, 0, 0, 134),
+            Chain(Gold, 7, -190, 40, -90, 180, 90, 180, 190, 40), Plated(Gold, Mirrored(0, -20, 104, -30, 104, -30, 96, 120, 0, 190, 0, 190)),
+            Crown.At(0, 50, 0.75f), Gem(g.Gem, 0, 110, 30), Emblem(Sign.Key).At(160, 190, 0.6f, -30)
+        ]),
         // Lion Belt
         new(10, g => [Belt(g.Cloth), Lion.At(0, 70)]),
         // The Purple Waistline: a tape measure
@@ -167,9 +210,21 @@ internal static class BeltDesigns
         // Bath Belt
         new(2, g => [Belt(g.Cloth.Lighter(0.5f)), Ribbon(g.Cloth.Lighter(0.8f)).At(0, 70, 1.3f), ink => ink.Duck(150, -10, 1.4f)]),
         // Knotted Sash
-        new(3, g => [Belt(g.Cloth), Knot(g.Cloth.Lighter(0.4f))]),
+        new(3, g =>
+        [
+            Belt(g.Cloth), Tail(g.Cloth).Fanned(2, 40).At(0, 80),
+            All(Hoop(g.Cloth.Lighter(0.4f), 70, 0, 60, 36, 26).Around(3), Oval(g.Cloth.Lighter(0.4f), 0, 0, 44, 38)).At(0, 76, 1, 30)
+        ]),
+        // Skull Sash
+        new(4, g => [Belt(g.Cloth), Tail(g.Cloth).At(70, 90, 1, -14), Skull.At(0, 66, 1.05f), Ribbon(g.Cloth.Lighter(0.5f)).At(50, -30, 0.7f, 16)]),
         // Cogwheel Sash
         new(5, g => [Belt(g.Cloth), Emblem(Sign.Options).At(110, 110, 0.55f), Emblem(Sign.Options).At(-10, 70, 0.95f)]),
+        // Squared Sash
+        new(6, g =>
+        [
+            Belt(g.Cloth, Chequers), Tail(g.Cloth, Chequers).At(-50, 90, 1.1f, 14), Tail(g.Cloth, Chequers).At(60, 90, 1.1f, -12),
+            Solid(g.Cloth, Form.Box(-70, 0, 70, 136, 20), Chequers)
+        ]),
         // Full Moon Sash
         new(7, g => [Belt(g.Cloth, Stars.At(-100, 40)), FullMoon.At(0, 70)]),
         // Kite Sash
@@ -177,6 +232,12 @@ internal static class BeltDesigns
         [
             Belt(g.Cloth), Line(Linen, 7, 0, 160, 60, 220, 160, 200), Ribbon(Scarlet).At(0, 0, 0.3f).Strewn(60, 216, 140, 206),
             Solid(Honey, Form.Poly(0, -50, 84, 40, 0, 180, -84, 40), Poly(Scarlet, 0, -60, 100, 40, 0, 40), Poly(Scarlet, 0, 190, -100, 40, 0, 40))
+        ]),
+        // Chancellor's Sash
+        new(9, g =>
+        [
+            Belt(g.Cloth, Rod(Gold, 9, -240, -70, -140, 0, 0, 34, 140, 0, 240, -70).Strewn(0, 0, 0, 70)), Thing(Belongings.Scroll).At(-130, 90, 0.95f, -12),
+            Tail(g.Cloth).Fanned(2, 36).At(60, 90, 1.1f), Woolly(Scarlet, Form.Oval(60, 76, 90, 86)), Hoop(Wine, 60, 76, 56, 54, 5), Crown.At(60, 90, 0.55f)
         ]),
         // Sun Sash
         new(10, g => [Belt(g.Cloth), Sun.At(0, 70)]),
@@ -190,6 +251,30 @@ internal static class BeltDesigns
 
     public static readonly Design[] Scouts =
     [
+        // Bag Belt
+        new(1, g =>
+        [
+            Belt(g.Cloth), Twin(g.Cloth.Lighter(0.4f), 0, 20, 50, 40, 130, 120, 130, 220, 60, 256, 0, 260), Twin(g.Cloth.Lighter(0.4f), 0, 0, 70, -30, 70, -30, 44, 36, 0, 40),
+            Rod(Pine, 11, -54, 36, 0, 48, 54, 36), Patch(Ochre).At(40, 160, 0.9f, 12), Splash(Fade(Walnut, 0.4f)).At(-60, 190, 0.8f)
+        ]),
+        // Pouch Belt: somebody lives in it
+        new(2, g =>
+        [
+            Belt(g.Cloth), Pouch(g.Cloth.Lighter(0.3f), g.Fitting).At(150, 70, 0.9f, -14).Paired(), Rabbit(Linen).At(0, 20, 0.9f),
+            Twin(g.Cloth.Lighter(0.3f), 0, 70, 90, 56, 90, 56, 104, 160, 60, 220, 0, 226), Line(Linen, 6, -76, 84, 0, 98, 76, 84)
+        ]),
+        // Hidden-Pouch Belt
+        new(3, g =>
+        [
+            Belt(g.Cloth), Pouch(g.Cloth.Lighter(0.3f), Gold).At(0, 90, 1.2f), Sprig(Leaf).At(0, 0, 0.8f).Strewn(-90, 130, 90, 130), Sprig(Lime).At(0, 0, 0.8f).Strewn(-40, 190, 50, 200),
+            Sprig(Leaf).At(0, 0, 0.5f).Strewn(-130, 180, 0, 220, 130, 180), Coin.At(110, 206, 0.8f)
+        ]),
+        // Skull Pouches
+        new(4, g =>
+        [
+            Belt(g.Cloth), All(Line(Walnut, 9, 0, -80, 0, 0), Skull.At(0, 40, 0.85f), Blob(g.Cloth.Lighter(0.3f), -66, 0, -60, -50, 0, -72, 60, -50, 66, 0, 0, 12),
+                Stud(g.Fitting, 10)).Strewn(-150, 80, 150, 80, 0, 120)
+        ]),
         // Trap Belt
         new(5, g =>
         [
@@ -209,6 +294,12 @@ internal static class BeltDesigns
             Solid(Parchment, Form.Poly(-110, 0, -36, -14, 36, 4, 110, -10, 110, 150, 36, 164, -36, 146, -110, 160),
                 Line(Azure, 12, -110, 110, -20, 80, 30, 120, 110, 90), Dot(Scarlet, 0, 0, 8).Strewn(-70, 50, -36, 36, 0, 44),
                 Dot(Scarlet, 50, 44, 18))
+        ]),
+        // Marshal's Pouches
+        new(9, g =>
+        [
+            Belt(g.Cloth, Rod(Gold, 8, -240, -70, -140, 0, 0, 34, 140, 0, 240, -70)), Pouch(g.Cloth.Lighter(0.3f), Gold).At(0, 20).Strewn(-180, 10, 180, 10, -106, 70, 106, 70),
+            Poly(Gold, 0, -70, 28, 20, 110, 20, 46, 74, 70, 166, 0, 112, -70, 166, -46, 74, -110, 20, -28, 20).At(0, 30, 1.15f), Gem(g.Gem, 0, 90, 30)
         ]),
         // Treasure Belt
         new(10, g => [Belt(g.Cloth), Gem(g.Gem, 0, 0, 24).Along(Middle, 6), Emblem(Sign.Chest).At(0, 70)]),
@@ -230,6 +321,16 @@ internal static class BeltDesigns
     private static Layer Knot(Tone cloth) =>
         All(Rod(cloth, 18, 0, 80, -40, 130, -50, 200), Rod(cloth, 18, 0, 80, 50, 120, 60, 190), Oval(cloth, 0, 80, 50, 42),
             Line(null, 6, -20, 46, 4, 80, -6, 118));
+
+    /// <summary>The loose end of a sash.</summary>
+    private static Layer Tail(Tone cloth, params Layer[] pattern) =>
+        All(Line(cloth.Light, 9, 0, 130, 0, 174).Strewn(-30, 0, -10, 0, 10, 0, 30, 0),
+            Solid(cloth, Form.Poly(-24, 0, 24, 0, 44, 144, -44, 144), [.. pattern, Line(cloth.Dark, 6, -4, 20, 8, 120)]));
+
+    private static Layer Pouch(Tone leather, Tone metal) =>
+        All(Twin(leather, 0, -20, 50, -20, 50, -20, 62, 70, 0, 96), Twin(leather.Lighter(0.4f), 0, -34, 56, -34, 56, -34, 48, 24, 0, 40), Stud(metal, 11).At(0, 20));
+
+    private static Layer Chequers => Each(2, i => Stripes(Fade(Cream, 0.45f), 52, i * 90));
 
     private static Layer Belt(Tone leather, params Layer[] pattern) =>
         All(Twin(leather.Darker(0.7f), 0, -144, 130, -132, 230, -84, 230, -84, 210, -24, 210, -24, 110, -68, 0, -76),

@@ -12,13 +12,63 @@ internal static class BootDesigns
     [
         // Draughty Boots
         new(1, g => [Pair(Boot(g.Cloth, -120, Patch(Linen).At(0, -20)), Oval(Hollow, -170, 150, 36, 28), Oval(Flesh, -186, 150, 34, 22))]),
+        // The Other Boots
+        new(2, g =>
+        [
+            All(Boot(g.Cloth, -190, Stripes(Fade(Cream, 0.5f), 60)), Cuff(Walnut, -190)).At(110, -30, 0.88f),
+            Blob(Pine, 76, 90, 76, 90, 84, 204, -170, 210, -236, 160, -236, 90, -236, 90, -190, 120, -110, 70, -30, 60).At(-30, 16),
+            Oval(Hollow, 10, 96, 66, 20), Bloom(g.Cloth, Candle).At(-130, 150, 0.45f)
+        ]),
         // Bear Slippers
         new(3, g => [Pair(Shoe(g.Cloth), Bear(g.Cloth.Lighter(0.3f)).At(-130, 120, 1))]),
+        // March Boots: one of them is marching, and it is March
+        new(4, g =>
+        [
+            All(Boot(g.Cloth, -150), Laces(Linen).At(0, -40), Bloom(Lilac, Candle).At(0, -190, 0.6f)).At(120, -20, 0.9f),
+            All(Stud(Iron, 12).Strewn(-170, 214, -120, 216, -70, 216, 20, 214, 60, 212), Boot(g.Cloth, -150), Laces(Linen).At(0, -40),
+                Cuff(g.Cloth.Lighter(0.5f), -150)).At(-90, 0, 0.95f, 24),
+            Cloud(Parchment).At(-40, 226, 0.5f), Cloud(Parchment).At(30, 210, 0.36f)
+        ]),
         // Hen Boots
         new(5, g =>
         [
             Pair(Taper(Honey, 22, 0, 170, -90, 176, -190, 196).Strewn(0, -26, 10, 0), Taper(Honey, 18, 0, 180, 90, 196),
                 Solid(Honey, Form.Box(-34, -20, 34, 196, 20), Stripes(Ochre, 36)), Furry(g.Cloth.Lighter(0.5f), Form.Oval(0, -80, 86, 100)))
+        ]),
+        // Sergeant's Boots: they shout
+        new(6, g =>
+        [
+            Pair(Boot(g.Cloth, -180), Cuff(g.Fitting, -180), Rod(Gold, 11, -60, -20, 0, -60, 56, -20).Strewn(0, -30, 0, 10, 0, 50),
+                Blob(Hollow, -80, 196, -80, 196, -150, 130, -240, 120, -240, 120, -200, 170, -236, 214, -236, 214),
+                Spike(Snow).At(0, 0, 0.5f, 170).Strewn(-210, 126, -180, 130, -150, 138), Spike(Snow).At(0, 0, 0.5f).Strewn(-200, 206, -166, 204, -132, 202)),
+            Line(Scarlet, 11, -262, 140, -290, 120).Strewn(-10, 0, -14, 40, -10, 80)
+        ]),
+        // Winter Stompers
+        new(7, g =>
+        [
+            Pair(Spike(Steel).At(0, 0, 0.9f, 180).Strewn(-160, 206, -100, 210, -40, 210, 20, 210, 70, 206),
+                Solid(g.Cloth, Foot(-90).Grow(22)), Rod(g.Metal, 12, -100, 90, 0, 60, 90, 90).Strewn(0, 0, -30, 50),
+                Furry(Snow, Form.Oval(0, -100, 124, 62)), Cloud(Snow).At(-190, 150, 0.7f), Icicles.At(0, -50, 0.5f))
+        ]),
+        // Cavalry Boots
+        new(8, g =>
+        [
+            Pair(Rod(Gold, 11, 60, 130, 130, 130), Twinkle(Gold).At(150, 130, 0.5f), Boot(g.Cloth, -110),
+                Twin(g.Cloth.Lighter(0.3f), 0, -250, 150, -270, 150, -270, 90, -100, 90, -100, 0, -80).At(0, 10), Oval(Hollow, 0, -246, 134, 26),
+                Rod(g.Fitting, 14, -74, 100, 70, 130), Emblem(Sign.Stable).At(0, -160, 0.55f))
+        ]),
+        // Kicking Boots
+        new(9, g =>
+        [
+            Solid(Candle, Form.Oval(-210, 90, 100, 100).Tufts(1, 70, 56)),
+            Pair(Boot(g.Cloth, -150, Stripes(g.Cloth.Light, 66, 90)), Cuff(g.Fitting, -150),
+                Plated(g.Metal, Form.Oval(-140, 140, 86, 72)), Stud(g.Fitting, 15).Strewn(-196, 120, -150, 100, -104, 120)).At(30, 0, 1, 14)
+        ]),
+        // Winged Stompers
+        new(10, g =>
+        [
+            Pair(Wing(Snow).At(50, 60, 1.15f, 6), Boot(g.Cloth, -140), Plated(Gold, Form.Blob(-206, 196, -206, 196, -200, 110, -110, 84, -76, 196, -76, 196)),
+                Plated(Gold, Mirrored(0, -230, 0, -230, 70, -160, 66, 20, 66, 20, 0, 70)), Gem(g.Gem, 0, -80, 40), Box(Gold, -212, 182, 86, 214))
         ]),
         // The Seven-Yard Boots
         new(50, Violet, g =>
@@ -189,14 +239,50 @@ internal static class BootDesigns
         new(1, g => [Pair(Slipper(g.Cloth), Bell.At(-226, 70, 0.4f))]),
         // More Bell Slippers
         new(2, g => [Pair(Slipper(g.Cloth), Bell.At(0, 0, 0.36f).Strewn(-226, 70, -50, 60, 10, 66, 70, 60))]),
+        // Sheepskin Slippers
+        new(3, g => [Pair(Woolly(Snow, Foot(40)), Woolly(g.Cloth.Lighter(0.5f), Form.Box(-90, 0, 90, 64, 24)), Sheep(Snow).At(-140, 110, 0.95f))]),
+        // Tiptoe Slippers: they stand on their points
+        new(4, g =>
+        [
+            All(Rod(g.Cloth.Lighter(0.5f), 11, -60, -180, 50, -110, -50, -40, 50, 20).Stretched(-1, 1), Rod(g.Cloth.Lighter(0.5f), 11, -60, -180, 50, -110, -50, -40, 50, 20),
+                Ribbon(g.Cloth.Lighter(0.5f)).At(0, -190, 0.7f),
+                Blob(g.Cloth, -64, 0, -64, 0, 0, 50, 64, 0, 64, 0, 62, 110, 30, 236, -30, 236, -62, 110), Box(Linen, -30, 216, 30, 250, 12))
+                .Strewn(90, -30, -80, 0)
+        ]),
         // Pigeon Slippers
         new(5, g => [Pair(Slipper(g.Cloth), Bird(Steel, g.Cloth).At(-110, 80, 0.85f))]),
+        // Curly Slippers
+        new(6, g =>
+        [
+            Pair(Rod(g.Cloth, 21, -150, 170, -230, 130, -250, 40, -190, -40, -110, -10, -110, 60, -170, 66, -180, 20), Ball(g.Fitting, -176, 14, 24),
+                Blob(g.Cloth, -56, 10, -56, 10, 70, 4, 70, 4, 76, 196, 76, 196, -130, 200, -190, 180, -190, 150, -90, 110), Tongues(g.Fitting))
+        ]),
+        // Fireside Slippers
+        new(7, g =>
+        [
+            Thing(Belongings.Bonfire).At(-190, 100, 1.1f),
+            Pair(Solid(g.Cloth, Foot(60), Stripes(Fade(Cream, 0.5f), 60), Stripes(Fade(Soot, 0.25f), 60, 90)), Woolly(Linen, Form.Box(-80, 40, 80, 90, 20)),
+                Steam(Snow).At(-20, 30, 0.7f)).At(90, 0)
+        ]),
         // Banana Shoes
         new(8, g =>
         [
             Pair(Blob(Candle, 70, -20, 70, 130, -40, 204, -180, 170, -240, 50, -240, 50, -140, 100, -50, 80, -30, -20),
                 Line(Ochre, 7, -220, 80, -110, 150, 20, 110), Ball(Walnut, -238, 54, 15),
                 Frond(g.Cloth).At(0, 0, 0.6f, 180).Fanned(3, 60).At(20, -20))
+        ]),
+        // Twinkle Toes
+        new(9, g =>
+        [
+            Pair(Slipper(g.Cloth), Glint(Cream, 26).Strewn(-100, 156, -20, 100, 30, 160, 20, 60), Tongues(Gold), Twinkle(Candle).At(-226, 70, 0.9f),
+                Twinkle(Candle).At(-130, 20, 0.36f))
+        ]),
+        // Winged Slippers
+        new(10, g =>
+        [
+            Pair(Wing(Snow).At(40, 50, 1.1f, -4), Slipper(g.Cloth), Tongues(Gold), Rod(Gold, 12, -216, 176, -100, 200, 76, 196), Gem(g.Gem, 0, 90, 34),
+                Ball(Gold, -230, 84, 26)),
+            Cloud(Snow).Strewn(-150, 230, 70, 226, -40, 240)
         ]),
         // The Slippers of Sudden Absence
         new(50, Violet, g => [Pair(Steam(Moon).At(0, 10, 1.3f), Slipper(Lilac), Bell.At(-226, 70, 0.4f), Stars.At(0, -100, 0.5f))])
@@ -213,6 +299,52 @@ internal static class BootDesigns
         ]),
         // Rabbit Boots
         new(3, g => [Pair(Cloud(Snow).At(90, 130, 0.42f), Boot(g.Cloth, -40), Rabbit(Linen).At(0, -60, 1))]),
+        // Sneaking Boots: on tiptoe, with pillows under the soles
+        new(4, g =>
+        [
+            Pair(Box(Snow, -220, 180, -40, 236, 26), Boot(g.Cloth, -110), Rod(Linen, 9, -190, 230, -160, 110, -100, 110, -80, 230),
+                Solid(Soot, Form.Box(-78, -100, 76, -34, 14), Glare(Cream).At(0, -64, 0.9f))).At(0, 0, 1, -16)
+        ]),
+        // Partridge Boots
+        new(5, g =>
+        [
+            Pair(Boot(g.Cloth, -40, Scales(g.Cloth.Lighter(0.3f), 38)), Bird(Ochre, Walnut).At(0, -110, 0.95f),
+                Taper(Pine, 9, -90, -40, 0, -10, 100, -50).Strewn(0, 0, 0, 16, 0, 32), Orb(Lime).At(-120, 140, 0.42f), Orb(Lime).At(-112, 108, 0.26f))
+        ]),
+        // Woodland Boots
+        new(6, g =>
+        [
+            Pair(Taper(Oak, 14, 60, 60, 110, 10, 120, -60), Frond(Lime).At(120, -40, 0.5f, 20), Boot(g.Cloth, -160, Planks(g.Cloth).At(0, 0, 0.6f)),
+                Solid(Pine, Form.Oval(0, -60, 36, 46), Line(Oak, 6, 0, -84, 14, -60, 0, -40, -10, -60)), Woolly(Lime, Form.Box(-92, -190, 92, -140, 20)),
+                Emblem(Sign.Mushroom).At(-150, 100, 0.6f, -10), Emblem(Sign.Mushroom).At(-90, 90, 0.36f, 10))
+        ]),
+        // Snow Trackers
+        new(7, g =>
+        [
+            Pair(Solid(Pine, Form.Oval(-60, 200, 236, 50), Stain(Snow, Form.Oval(-60, 200, 210, 34)), Line(Oak, 6, 0, 0, 60, 80).Strewn(-290, 160, -230, 160,
+                    -170, 160, -110, 160, -50, 160, 10, 160, 70, 160), Line(Oak, 6, -300, 200, 200, 200)),
+                Boot(g.Cloth, -110), Laces(Linen), Furry(Linen, Form.Box(-100, -150, 100, -70, 30)), Rod(g.Fitting, 12, -180, 180, -130, 100, -90, 180))
+        ]),
+        // Long-Way Boots
+        new(8, g =>
+        [
+            Thing(Belongings.Signpost).At(96, -230, 1.1f, 6),
+            Pair(Boot(g.Cloth, -210, Woolly(Leaf, Form.Box(-230, 120, 90, 250)), Rod(Parchment, 17, -190, 190, -60, 130, 30, 70, -40, 0, 40, -70, -20, -150, 0, -220)),
+                Cuff(g.Fitting, -210), Patch(Ochre).At(-120, 150, 0.6f, 14))
+        ]),
+        // Border Boots
+        new(9, g =>
+        [
+            Pair(Boot(g.Cloth, -170, Stripes(Snow, 90, -30)), Cuff(g.Fitting, -170), Emblem(Sign.Lock).At(0, -90, 0.5f)),
+            Solid(Snow, Form.Box(-240, -20, 240, 24), Stripes(Scarlet, 90, 90)).At(0, 40, 1, -8), Ball(Gold, 226, 10, 34)
+        ]),
+        // Swallow Boots
+        new(10, g =>
+        [
+            Pair(Taper(Night, 30, 40, 110, 130, 130, 230, 90), Taper(Night, 30, 40, 130, 120, 170, 210, 180), Frond(Night).Fanned(4, 18).At(30, -20, 1.05f, 60),
+                Boot(g.Cloth, -150, Blob(Snow, -60, -90, 40, -40, 30, 110, -90, 200, -230, 200, -110, 90)), Ball(g.Cloth, 0, -160, 78),
+                Oval(Scarlet, -34, -126, 36, 26), Poly(Gold, -66, -176, -130, -156, -66, -140), Eye(Walnut, g.Cloth, 18).At(-26, -176), Gem(g.Gem, 10, 30, 28))
+        ]),
         // The Boots of the Third Man
         new(50, Violet, g =>
         [
@@ -231,6 +363,12 @@ internal static class BootDesigns
 
     private static Layer Shoe(Tone leather) => All(Boot(leather, 30), Woolly(Linen, Form.Box(-70, 10, 70, 50, 16)));
     private static Layer Cuff(Tone tone, float top) => Box(tone, -84, top - 14, 82, top + 44, 10);
+
+    private static Layer Laces(SKColor lace) =>
+        All(Line(lace, 8, -66, -70, -16, -50), Line(lace, 8, -16, -70, -66, -50)).Strewn(0, 0, 0, 36, 0, 72);
+
+    /// <summary>The pointed edge of a slipper.</summary>
+    private static Layer Tongues(Tone tone) => Poly(tone, -36, 0, 36, 0, 0, 64).Strewn(-24, 4, 36, 4);
 
     private static Layer Slipper(Tone cloth) =>
         All(Blob(cloth, -56, 10, -56, 10, 70, 4, 70, 4, 76, 196, 76, 196, -130, 200, -216, 170, -230, 90, -230, 90, -170, 136, -90, 110),
