@@ -36,13 +36,16 @@ internal sealed class ItemFamily : IFamily
 
     private static int CountOf(int type, int hero, int count) => type == 1 && hero == 1 ? 3 * count : count;
 
+    private static bool IsClothing(int type) => type is >= 3 and <= 7;
+
     private static IEnumerable<string> Names((int Type, int First, int Last) other) =>
         Enumerable.Range(other.First, other.Last - other.First + 1)
             .Select(index => string.Create(CultureInfo.InvariantCulture, $"itm{other.Type}_{index}_1"));
 
-    /// <summary>Everyday things come in five colours, epic (50 up) and legendary ones (100 up) in their own.</summary>
+    /// <summary>Everyday things come in five colours, epic (50 up) and legendary ones (100 up) in their own. Clothes skip 59 and 60.</summary>
     private static IEnumerable<string> Names(int type, int hero, int count) =>
         from index in Enumerable.Range(1, count).Concat(Enumerable.Range(50, 19)).Concat(Enumerable.Range(100, 8))
+        where !IsClothing(type) || index is not (59 or 60)
         from color in Enumerable.Range(1, index < 50 ? 5 : 1)
         select string.Create(CultureInfo.InvariantCulture, $"itm{type}_{index}_{color}_{hero}");
 
@@ -112,13 +115,15 @@ internal sealed class ItemFamily : IFamily
     {
         int count = CountOf(type, hero, Equipment[type].Count);
         var design = Design.Of(type, hero, index);
+        if (design == null && IsClothing(type))
+            design = Design.Of(type, hero, 1 + index % count); // nobody sells it, but it must not leave a hole
         var grade = design?.GradeOf(color, count) ?? Grade.Of(index, color, count);
         if (design != null)
             return (grade, ink => design.Paint(ink, grade));
         if (type == 1 && WeaponIcon.Of(hero, index) is var (weapon, form))
             return (grade, ink => WeaponIcon.Paint(ink, weapon, form, grade));
         int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
-        return (grade, ink => Paint(ink, type, shape % count, hero, grade));
+        return (grade, ink => Paint(ink, type, shape % count, grade));
     }
 
     /// <summary>Paints a drawing as large as the margin allows, in the middle of the picture.</summary>
@@ -141,27 +146,12 @@ internal sealed class ItemFamily : IFamily
         paint();
     }
 
-    private static void Paint(Ink ink, int type, int shape, int hero, Grade grade)
+    private static void Paint(Ink ink, int type, int shape, Grade grade)
     {
         switch (type)
         {
             case 2:
                 Trinkets.Shield(ink, shape, grade);
-                break;
-            case 3:
-                Clothing.Armour(ink, hero, shape, grade);
-                break;
-            case 4:
-                Clothing.Boot(ink, hero, shape, grade);
-                break;
-            case 5:
-                Clothing.Glove(ink, hero, shape, grade);
-                break;
-            case 6:
-                Headgear.Paint(ink, hero, shape, grade);
-                break;
-            case 7:
-                Clothing.Belt(ink, hero, shape, grade);
                 break;
             case 8:
                 Trinkets.Amulet(ink, shape, grade);

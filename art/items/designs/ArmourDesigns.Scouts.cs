@@ -21,7 +21,8 @@ internal static partial class ArmourDesigns
             Solid(g.Cloth, Form.Box(-130, -200, 130, 240, 30), Stripes(Fade(Cream, 0.35f), 60), Stripes(Fade(Soot, 0.2f), 60, 90),
                 Line(null, 6, 0, -130, 0, 260)),
             Poly(Walnut, 4, -110, 50, -216, 120, -190, 84, -70).Paired(), Stud(Brass, 14).Strewn(26, -20, 26, 60, 26, 140),
-            Box(g.Cloth.Darker(0.2f), -110, 90, -30, 170), Rod(Oak, 9, -50, 100, -60, 60, -20, 30), Box(Oak, -90, 40, -44, 90, 12), Steam(Snow).At(-70, 30, 0.4f)
+            Box(g.Cloth.Darker(0.2f), -110, 90, -30, 170), Rod(Oak, 9, -50, 100, -60, 60, -20, 30), Box(Oak, -90, 40, -44, 90, 12),
+            Steam(Snow).At(-70, 30, 0.4f)
         ]),
         // Moulting Jerkin
         new(3, g =>
@@ -56,7 +57,8 @@ internal static partial class ArmourDesigns
         // Trapper's Coat
         new(7, g =>
         [
-            Fringe(g.Cloth.Lighter(0.3f)).At(190, 10, 0.8f, -14).Paired(), Coat(g.Cloth, Oak), Fringe(g.Cloth.Lighter(0.3f)).Strewn(-90, 170, 0, 176, 90, 170),
+            Fringe(g.Cloth.Lighter(0.3f)).At(190, 10, 0.8f, -14).Paired(), Coat(g.Cloth, Oak),
+            Fringe(g.Cloth.Lighter(0.3f)).Strewn(-90, 170, 0, 176, 90, 170),
             Mantle(Oak), Strap(g),
             All(Rod(Steel, 12, -84, 0, -50, -50, 50, -50, 84, 0), Spike(Silver).At(0, 0, 0.8f, 180).Strewn(-44, -40, 0, -44, 44, -40)).Flipped()
                 .At(130, 190, 0.9f, -20)

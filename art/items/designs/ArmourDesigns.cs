@@ -25,7 +25,8 @@ internal static partial class ArmourDesigns
         // Museum Piece
         new(3, g =>
         [
-            Tassets(g.Metal.Darker(0.2f)), Cuirass(g.Metal, Line(g.Metal.Dark, 7, 30, -180, 14, 180).Strewn(0, 0, 40, 0, 80, 0).Paired()), Pauldron(g.Metal).Paired(),
+            Tassets(g.Metal.Darker(0.2f)), Cuirass(g.Metal, Line(g.Metal.Dark, 7, 30, -180, 14, 180).Strewn(0, 0, 40, 0, 80, 0).Paired()),
+            Pauldron(g.Metal).Paired(),
             Box(Brass, -13, 30, 13, 240).Strewn(-210, 0, 210, 0), Ball(Brass, 210, 20, 24).Paired(), Rod(g.Cloth, 17, -200, 60, 0, 150, 200, 60),
             Box(Cream, -54, -70, 54, 10, 3).At(0, 0, 1, -7), Line(null, 6, -34, -44, 30, -50).Strewn(0, 0, 4, 22, 4, 42)
         ]),
@@ -54,7 +55,8 @@ internal static partial class ArmourDesigns
         new(7, g =>
         [
             Tassets(g.Metal), Cuirass(g.Metal),
-            Solid(g.Cloth, Form.Oval(176, -130, 74, 70), Line(null, 7, 110, -190, 240, -70), Dot(Soot, 0, 0, 13).Strewn(150, -100, 210, -150, 200, -90,
+            Solid(g.Cloth, Form.Oval(176, -130, 74, 70), Line(null, 7, 110, -190, 240, -70),
+                Dot(Soot, 0, 0, 13).Strewn(150, -100, 210, -150, 200, -90,
                 160, -170)).Paired(),
             Rod(g.Fitting, 27, -56, 90, -80, 0, -50, -80, 0, -104, 50, -80, 80, 0, 56, 90),
             Dot(Hollow, 0, 0, 8).Strewn(-66, 50, -72, -10, -44, -64, 44, -64, 72, -10, 66, 50), Emblem(Sign.Luck).At(0, 10, 0.5f), Girdle(g)

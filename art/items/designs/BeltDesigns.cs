@@ -19,7 +19,8 @@ internal static class BeltDesigns
         [
             Poly(g.Cloth.Darker(0.7f), -230, -60, -230, -170, 230, -170, 230, -60, 180, -60, 180, -110, -180, -110, -180, -60),
             Solid(g.Cloth, Form.Poly(-240, -70, -160, -70, -160, 20, 160, 20, 160, -70, 240, -70, 240, 130, -240, 130)),
-            Poly(g.Metal, 150, 140, 150, 90, 200, 90, 200, -10, 250, -10, 250, 140).Paired(), Stud(g.Fitting, 10).Strewn(-224, 114, 224, 114, -224, 16, 224, 16),
+            Poly(g.Metal, 150, 140, 150, 90, 200, 90, 200, -10, 250, -10, 250, 140).Paired(),
+            Stud(g.Fitting, 10).Strewn(-224, 114, 224, 114, -224, 16, 224, 16),
             Box(g.Metal, -84, -10, 84, 156, 2), Box(g.Cloth.Darker(0.5f), -48, 26, 48, 120, 2), Box(g.Fitting, -14, 62, 70, 84, 2)
         ]),
         // Skull Buckle
@@ -32,7 +33,7 @@ internal static class BeltDesigns
         // Saw Belt
         new(5, g =>
         [
-            Spike(g.Metal).At(0, 16, 1, 180).Along(Middle.Move(0, 30), 11), Belt(g.Metal), Hoop(g.Cloth, 0, 70, 60, 66, 34),
+            Poly(g.Metal, -32, 0, 32, 0, -20, 74).Along(Middle.Move(0, 36), 9), Belt(g.Metal), Hoop(g.Cloth, 0, 70, 60, 66, 34),
             Stud(Brass, 13).Strewn(-100, 54, 100, 54)
         ]),
         // Drawer Belt
@@ -49,7 +50,8 @@ internal static class BeltDesigns
         [
             Belt(g.Cloth, Gem(g.Gem, 0, 0, 22).Along(Middle, 8)), Poly(Gold, 0, -60, 130, 30, 0, 210, -130, 30),
             Poly(Frost, -60, -30, 60, -30, 104, 26, 0, 176, -104, 26),
-            All(Line(Azure, 6, -104, 26, 104, 26), Line(Azure, 6, -44, 26, 0, 170, 44, 26), Line(Azure, 6, -60, -30, -44, 26, 0, -30, 44, 26, 60, -30)),
+            All(Line(Azure, 6, -104, 26, 104, 26), Line(Azure, 6, -44, 26, 0, 170, 44, 26),
+                Line(Azure, 6, -60, -30, -44, 26, 0, -30, 44, 26, 60, -30)),
             Twinkle(Snow).At(-80, -30, 0.36f)
         ]),
         // Governor's Belt
@@ -236,8 +238,10 @@ internal static class BeltDesigns
         // Chancellor's Sash
         new(9, g =>
         [
-            Belt(g.Cloth, Rod(Gold, 9, -240, -70, -140, 0, 0, 34, 140, 0, 240, -70).Strewn(0, 0, 0, 70)), Thing(Belongings.Scroll).At(-130, 90, 0.95f, -12),
-            Tail(g.Cloth).Fanned(2, 36).At(60, 90, 1.1f), Woolly(Scarlet, Form.Oval(60, 76, 90, 86)), Hoop(Wine, 60, 76, 56, 54, 5), Crown.At(60, 90, 0.55f)
+            Belt(g.Cloth, Rod(Gold, 9, -240, -70, -140, 0, 0, 34, 140, 0, 240, -70).Strewn(0, 0, 0, 70)),
+            Thing(Belongings.Scroll).At(-130, 90, 0.95f, -12),
+            Tail(g.Cloth).Fanned(2, 36).At(60, 90, 1.1f), Woolly(Scarlet, Form.Oval(60, 76, 90, 86)), Hoop(Wine, 60, 76, 56, 54, 5),
+            Crown.At(60, 90, 0.55f)
         ]),
         // Sun Sash
         new(10, g => [Belt(g.Cloth), Sun.At(0, 70)]),
@@ -254,7 +258,8 @@ internal static class BeltDesigns
         // Bag Belt
         new(1, g =>
         [
-            Belt(g.Cloth), Twin(g.Cloth.Lighter(0.4f), 0, 20, 50, 40, 130, 120, 130, 220, 60, 256, 0, 260), Twin(g.Cloth.Lighter(0.4f), 0, 0, 70, -30, 70, -30, 44, 36, 0, 40),
+            Belt(g.Cloth), Twin(g.Cloth.Lighter(0.4f), 0, 20, 50, 40, 130, 120, 130, 220, 60, 256, 0, 260),
+            Twin(g.Cloth.Lighter(0.4f), 0, 0, 70, -30, 70, -30, 44, 36, 0, 40),
             Rod(Pine, 11, -54, 36, 0, 48, 54, 36), Patch(Ochre).At(40, 160, 0.9f, 12), Splash(Fade(Walnut, 0.4f)).At(-60, 190, 0.8f)
         ]),
         // Pouch Belt: somebody lives in it
@@ -266,13 +271,15 @@ internal static class BeltDesigns
         // Hidden-Pouch Belt
         new(3, g =>
         [
-            Belt(g.Cloth), Pouch(g.Cloth.Lighter(0.3f), Gold).At(0, 90, 1.2f), Sprig(Leaf).At(0, 0, 0.8f).Strewn(-90, 130, 90, 130), Sprig(Lime).At(0, 0, 0.8f).Strewn(-40, 190, 50, 200),
+            Belt(g.Cloth), Pouch(g.Cloth.Lighter(0.3f), Gold).At(0, 90, 1.2f), Sprig(Leaf).At(0, 0, 0.8f).Strewn(-90, 130, 90, 130),
+            Sprig(Lime).At(0, 0, 0.8f).Strewn(-40, 190, 50, 200),
             Sprig(Leaf).At(0, 0, 0.5f).Strewn(-130, 180, 0, 220, 130, 180), Coin.At(110, 206, 0.8f)
         ]),
         // Skull Pouches
         new(4, g =>
         [
-            Belt(g.Cloth), All(Line(Walnut, 9, 0, -80, 0, 0), Skull.At(0, 40, 0.85f), Blob(g.Cloth.Lighter(0.3f), -66, 0, -60, -50, 0, -72, 60, -50, 66, 0, 0, 12),
+            Belt(g.Cloth), All(Line(Walnut, 9, 0, -80, 0, 0), Skull.At(0, 40, 0.85f),
+                Blob(g.Cloth.Lighter(0.3f), -66, 0, -60, -50, 0, -72, 60, -50, 66, 0, 0, 12),
                 Stud(g.Fitting, 10)).Strewn(-150, 80, 150, 80, 0, 120)
         ]),
         // Trap Belt
@@ -298,8 +305,10 @@ internal static class BeltDesigns
         // Marshal's Pouches
         new(9, g =>
         [
-            Belt(g.Cloth, Rod(Gold, 8, -240, -70, -140, 0, 0, 34, 140, 0, 240, -70)), Pouch(g.Cloth.Lighter(0.3f), Gold).At(0, 20).Strewn(-180, 10, 180, 10, -106, 70, 106, 70),
-            Poly(Gold, 0, -70, 28, 20, 110, 20, 46, 74, 70, 166, 0, 112, -70, 166, -46, 74, -110, 20, -28, 20).At(0, 30, 1.15f), Gem(g.Gem, 0, 90, 30)
+            Belt(g.Cloth, Rod(Gold, 8, -240, -70, -140, 0, 0, 34, 140, 0, 240, -70)),
+            Pouch(g.Cloth.Lighter(0.3f), Gold).At(0, 20).Strewn(-180, 10, 180, 10, -106, 70, 106, 70),
+            Poly(Gold, 0, -70, 28, 20, 110, 20, 46, 74, 70, 166, 0, 112, -70, 166, -46, 74, -110, 20, -28, 20).At(0, 30, 1.15f),
+            Gem(g.Gem, 0, 90, 30)
         ]),
         // Treasure Belt
         new(10, g => [Belt(g.Cloth), Gem(g.Gem, 0, 0, 24).Along(Middle, 6), Emblem(Sign.Chest).At(0, 70)]),
@@ -328,7 +337,8 @@ internal static class BeltDesigns
             Solid(cloth, Form.Poly(-24, 0, 24, 0, 44, 144, -44, 144), [.. pattern, Line(cloth.Dark, 6, -4, 20, 8, 120)]));
 
     private static Layer Pouch(Tone leather, Tone metal) =>
-        All(Twin(leather, 0, -20, 50, -20, 50, -20, 62, 70, 0, 96), Twin(leather.Lighter(0.4f), 0, -34, 56, -34, 56, -34, 48, 24, 0, 40), Stud(metal, 11).At(0, 20));
+        All(Twin(leather, 0, -20, 50, -20, 50, -20, 62, 70, 0, 96), Twin(leather.Lighter(0.4f), 0, -34, 56, -34, 56, -34, 48, 24, 0, 40),
+            Stud(metal, 11).At(0, 20));
 
     private static Layer Chequers => Each(2, i => Stripes(Fade(Cream, 0.45f), 52, i * 90));
 

@@ -40,7 +40,8 @@ internal static class BootDesigns
         [
             Pair(Boot(g.Cloth, -180), Cuff(g.Fitting, -180), Rod(Gold, 11, -60, -20, 0, -60, 56, -20).Strewn(0, -30, 0, 10, 0, 50),
                 Blob(Hollow, -80, 196, -80, 196, -150, 130, -240, 120, -240, 120, -200, 170, -236, 214, -236, 214),
-                Spike(Snow).At(0, 0, 0.5f, 170).Strewn(-210, 126, -180, 130, -150, 138), Spike(Snow).At(0, 0, 0.5f).Strewn(-200, 206, -166, 204, -132, 202)),
+                Spike(Snow).At(0, 0, 0.5f, 170).Strewn(-210, 126, -180, 130, -150, 138),
+                Spike(Snow).At(0, 0, 0.5f).Strewn(-200, 206, -166, 204, -132, 202)),
             Line(Scarlet, 11, -262, 140, -290, 120).Strewn(-10, 0, -14, 40, -10, 80)
         ]),
         // Winter Stompers
@@ -60,14 +61,15 @@ internal static class BootDesigns
         // Kicking Boots
         new(9, g =>
         [
-            Solid(Candle, Form.Oval(-210, 90, 100, 100).Tufts(1, 70, 56)),
+            Solid(Candle, Form.Oval(-180, 80, 96, 96).Tufts(1, 64, 44)),
             Pair(Boot(g.Cloth, -150, Stripes(g.Cloth.Light, 66, 90)), Cuff(g.Fitting, -150),
                 Plated(g.Metal, Form.Oval(-140, 140, 86, 72)), Stud(g.Fitting, 15).Strewn(-196, 120, -150, 100, -104, 120)).At(30, 0, 1, 14)
         ]),
         // Winged Stompers
         new(10, g =>
         [
-            Pair(Wing(Snow).At(50, 60, 1.15f, 6), Boot(g.Cloth, -140), Plated(Gold, Form.Blob(-206, 196, -206, 196, -200, 110, -110, 84, -76, 196, -76, 196)),
+            Pair(Wing(Snow).At(50, 60, 1.15f, 6), Boot(g.Cloth, -140),
+                Plated(Gold, Form.Blob(-206, 196, -206, 196, -200, 110, -110, 84, -76, 196, -76, 196)),
                 Plated(Gold, Mirrored(0, -230, 0, -230, 70, -160, 66, 20, 66, 20, 0, 70)), Gem(g.Gem, 0, -80, 40), Box(Gold, -212, 182, 86, 214))
         ]),
         // The Seven-Yard Boots
@@ -244,7 +246,8 @@ internal static class BootDesigns
         // Tiptoe Slippers: they stand on their points
         new(4, g =>
         [
-            All(Rod(g.Cloth.Lighter(0.5f), 11, -60, -180, 50, -110, -50, -40, 50, 20).Stretched(-1, 1), Rod(g.Cloth.Lighter(0.5f), 11, -60, -180, 50, -110, -50, -40, 50, 20),
+            All(Rod(g.Cloth.Lighter(0.5f), 11, -60, -180, 50, -110, -50, -40, 50, 20).Stretched(-1, 1),
+                Rod(g.Cloth.Lighter(0.5f), 11, -60, -180, 50, -110, -50, -40, 50, 20),
                 Ribbon(g.Cloth.Lighter(0.5f)).At(0, -190, 0.7f),
                 Blob(g.Cloth, -64, 0, -64, 0, 0, 50, 64, 0, 64, 0, 62, 110, 30, 236, -30, 236, -62, 110), Box(Linen, -30, 216, 30, 250, 12))
                 .Strewn(90, -30, -80, 0)
@@ -260,9 +263,9 @@ internal static class BootDesigns
         // Fireside Slippers
         new(7, g =>
         [
-            Thing(Belongings.Bonfire).At(-190, 100, 1.1f),
-            Pair(Solid(g.Cloth, Foot(60), Stripes(Fade(Cream, 0.5f), 60), Stripes(Fade(Soot, 0.25f), 60, 90)), Woolly(Linen, Form.Box(-80, 40, 80, 90, 20)),
-                Steam(Snow).At(-20, 30, 0.7f)).At(90, 0)
+            Pair(Blaze.Strewn(-170, 90, -90, 50), Solid(g.Cloth, Foot(60), Stripes(Fade(Cream, 0.5f), 60), Stripes(Fade(Soot, 0.25f), 60, 90)),
+                Woolly(Linen, Form.Box(-80, 40, 80, 90, 20)),
+                Steam(Snow).At(10, 10, 0.8f))
         ]),
         // Banana Shoes
         new(8, g =>
@@ -280,7 +283,8 @@ internal static class BootDesigns
         // Winged Slippers
         new(10, g =>
         [
-            Pair(Wing(Snow).At(40, 50, 1.1f, -4), Slipper(g.Cloth), Tongues(Gold), Rod(Gold, 12, -216, 176, -100, 200, 76, 196), Gem(g.Gem, 0, 90, 34),
+            Pair(Wing(Snow).At(40, 50, 1.1f, -4), Slipper(g.Cloth), Tongues(Gold), Rod(Gold, 12, -216, 176, -100, 200, 76, 196),
+                Gem(g.Gem, 0, 90, 34),
                 Ball(Gold, -230, 84, 26)),
             Cloud(Snow).Strewn(-150, 230, 70, 226, -40, 240)
         ]),
@@ -302,35 +306,39 @@ internal static class BootDesigns
         // Sneaking Boots: on tiptoe, with pillows under the soles
         new(4, g =>
         [
-            Pair(Box(Snow, -220, 180, -40, 236, 26), Boot(g.Cloth, -110), Rod(Linen, 9, -190, 230, -160, 110, -100, 110, -80, 230),
+            Pair(Boot(g.Cloth, -110), Box(Snow, -226, 186, 96, 246, 28), Rod(Linen, 7, -120, 246, -116, 96), Ribbon(Linen).At(-116, 96, 0.42f),
                 Solid(Soot, Form.Box(-78, -100, 76, -34, 14), Glare(Cream).At(0, -64, 0.9f))).At(0, 0, 1, -16)
         ]),
         // Partridge Boots
         new(5, g =>
         [
             Pair(Boot(g.Cloth, -40, Scales(g.Cloth.Lighter(0.3f), 38)), Bird(Ochre, Walnut).At(0, -110, 0.95f),
-                Taper(Pine, 9, -90, -40, 0, -10, 100, -50).Strewn(0, 0, 0, 16, 0, 32), Orb(Lime).At(-120, 140, 0.42f), Orb(Lime).At(-112, 108, 0.26f))
+                Taper(Pine, 9, -90, -40, 0, -10, 100, -50).Strewn(0, 0, 0, 16, 0, 32), Orb(Lime).At(-120, 140, 0.42f),
+                Orb(Lime).At(-112, 108, 0.26f))
         ]),
         // Woodland Boots
         new(6, g =>
         [
             Pair(Taper(Oak, 14, 60, 60, 110, 10, 120, -60), Frond(Lime).At(120, -40, 0.5f, 20), Boot(g.Cloth, -160, Planks(g.Cloth).At(0, 0, 0.6f)),
-                Solid(Pine, Form.Oval(0, -60, 36, 46), Line(Oak, 6, 0, -84, 14, -60, 0, -40, -10, -60)), Woolly(Lime, Form.Box(-92, -190, 92, -140, 20)),
+                Solid(Pine, Form.Oval(0, -60, 36, 46), Line(Oak, 6, 0, -84, 14, -60, 0, -40, -10, -60)),
+                Woolly(Lime, Form.Box(-92, -190, 92, -140, 20)),
                 Emblem(Sign.Mushroom).At(-150, 100, 0.6f, -10), Emblem(Sign.Mushroom).At(-90, 90, 0.36f, 10))
         ]),
         // Snow Trackers
         new(7, g =>
         [
-            Pair(Solid(Pine, Form.Oval(-60, 200, 236, 50), Stain(Snow, Form.Oval(-60, 200, 210, 34)), Line(Oak, 6, 0, 0, 60, 80).Strewn(-290, 160, -230, 160,
-                    -170, 160, -110, 160, -50, 160, 10, 160, 70, 160), Line(Oak, 6, -300, 200, 200, 200)),
-                Boot(g.Cloth, -110), Laces(Linen), Furry(Linen, Form.Box(-100, -150, 100, -70, 30)), Rod(g.Fitting, 12, -180, 180, -130, 100, -90, 180))
+            Pair(Solid(Pine, Form.Oval(-60, 200, 200, 66), Stain(Snow, Form.Oval(-60, 200, 172, 46)),
+                    Line(Oak, 7, -40, -70, 40, 70).Strewn(-210, 200, -150, 200, -90, 200, -30, 200, 30, 200, 90, 200),
+                    Line(Oak, 7, -300, 216, 200, 216)),
+                Boot(g.Cloth, -110), Laces(Linen), Furry(Linen, Form.Box(-100, -150, 100, -70, 30)))
         ]),
         // Long-Way Boots
         new(8, g =>
         [
-            Thing(Belongings.Signpost).At(96, -230, 1.1f, 6),
-            Pair(Boot(g.Cloth, -210, Woolly(Leaf, Form.Box(-230, 120, 90, 250)), Rod(Parchment, 17, -190, 190, -60, 130, 30, 70, -40, 0, 40, -70, -20, -150, 0, -220)),
-                Cuff(g.Fitting, -210), Patch(Ochre).At(-120, 150, 0.6f, 14))
+            Thing(Belongings.Signpost).At(96, -130, 1.1f, 6),
+            Pair(Boot(g.Cloth, -130, Woolly(Leaf, Form.Box(-230, 120, 90, 250)),
+                Rod(Parchment, 17, -190, 190, -60, 130, 30, 70, -40, 0, 40, -70, -20, -150)),
+                Cuff(g.Fitting, -130), Patch(Ochre).At(-120, 150, 0.6f, 14))
         ]),
         // Border Boots
         new(9, g =>
@@ -341,9 +349,10 @@ internal static class BootDesigns
         // Swallow Boots
         new(10, g =>
         [
-            Pair(Taper(Night, 30, 40, 110, 130, 130, 230, 90), Taper(Night, 30, 40, 130, 120, 170, 210, 180), Frond(Night).Fanned(4, 18).At(30, -20, 1.05f, 60),
+            Pair(Poly(Night, 50, 90, 230, 110, 130, 140, 220, 190, 50, 170), Taper(Night, 50, 20, -60, 130, -70, 210, 60),
                 Boot(g.Cloth, -150, Blob(Snow, -60, -90, 40, -40, 30, 110, -90, 200, -230, 200, -110, 90)), Ball(g.Cloth, 0, -160, 78),
-                Oval(Scarlet, -34, -126, 36, 26), Poly(Gold, -66, -176, -130, -156, -66, -140), Eye(Walnut, g.Cloth, 18).At(-26, -176), Gem(g.Gem, 10, 30, 28))
+                Oval(Scarlet, -34, -126, 36, 26), Poly(Gold, -66, -176, -130, -156, -66, -140), Eye(Walnut, g.Cloth, 18).At(-26, -176),
+                Gem(g.Gem, 10, 30, 28))
         ]),
         // The Boots of the Third Man
         new(50, Violet, g =>

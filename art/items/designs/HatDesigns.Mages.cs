@@ -9,10 +9,56 @@ internal static partial class HatDesigns
 {
     public static readonly Design[] Mages =
     [
+        // Pointed Hat
+        new(1, g => [Hat(0, g)]),
+        // Bent Hat
+        new(2, g => [Hat(1, g), Box(Linen, -50, -17, 50, 17).Fanned(2, 80).At(30, -130, 0.9f, 10)]),
+        // Towel
+        new(3, g =>
+        [
+            Solid(g.Cloth.Lighter(0.4f), Form.Poly(90, 30, 190, 30, 220, 236, 110, 236), Stripes(g.Cloth.Dark, 60)),
+            Blob(g.Cloth.Lighter(0.6f), -170, 90, -180, -20, -90, -150, 30, -236, 120, -220, 110, -150, 176, -20, 170, 90, 0, 120),
+            Line(g.Cloth.Dark, 7, 90, -200, -60, -90, -130, 40).Strewn(0, 0, 40, 20, 84, 34),
+            Rod(g.Cloth.Lighter(0.2f), 30, -176, 70, -30, 110, 176, 30),
+            Orb(Frost).At(0, 0, 0.36f).Strewn(-190, -130, -140, -200, 200, -140), ink => ink.Duck(-60, -120, 1.2f)
+        ]),
+        // Gloomy Hood: it has weather of its own
+        new(4, g =>
+        [
+            Hat(3, g), Eyes(Hollow, 46, 24, -20).At(0, 50), Line(Slate, 9, -36, 20, 0, 0, 36, 20).At(0, 110),
+            Drop(Arcane).At(0, 0, 0.2f).Strewn(-130, -90, -60, -70, 60, -74, 130, -96), Cloud(Slate).At(0, -170, 1.7f)
+        ]),
+        // Iron Tiara
+        new(5, g =>
+        [
+            Steam(Snow).At(120, -100, 0.8f), Spike(g.Fitting).Stretched(2, 1.6f).At(170, 50, 1, 24).Paired(), Hoop(g.Cloth, 10, -96, 70, 54, 26),
+            Rod(g.Fitting, 25, -220, 20, -130, 100, 0, 130, 130, 100, 220, 20),
+            Plated(g.Metal, Form.Blob(-150, 70, -150, 70, -100, -40, 20, -84, 110, -76, 110, -76, 120, 70, 120, 70)),
+            Box(Iron, -160, 60, 126, 96, 6),
+            Gem(g.Gem, 10, 0, 34), Gem(g.Gem, 176, 70, 20).Paired()
+        ]),
+        // Scholar's Hat
+        new(6, g => [Hat(5, g)]),
         // Tea Cosy
         new(7, g => [Cosy(g.Cloth, Linen)]),
         // Rabbit's Flat
         new(8, g => [Rabbit(Linen).At(0, -150, 0.9f), TopHat(g)]),
+        // Starry Hat
+        new(9, g =>
+        [
+            Oval(g.Fitting, 0, 124, 246, 62), Oval(g.Cloth.Darker(0.2f), 0, 114, 232, 50),
+            Solid(g.Cloth, Mirrored(0, -240, 0, -240, 60, -60, 130, 110, 130, 110, 0, 136), Stars.At(0, 0, 0.8f)),
+            Rod(g.Fitting, 18, -126, 90, 0, 116, 126, 90), Crescent(Candle).At(6, 0, 0.6f), Twinkle(Candle).At(0, -220, 0.8f),
+            Twinkle(Candle).At(190, 60, 0.46f).Paired()
+        ]),
+        // Nightcap
+        new(10, g =>
+        [
+            Solid(g.Cloth, Form.Blob(-160, 110, -160, 110, -130, -80, -10, -200, 130, -180, 220, -40, 216, 70, 170, 70, 140, -10, 140, 110, 140,
+                110, 0, 136),
+                Stripes(Fade(Cream, 0.5f), 76, -50)),
+            Rod(Gold, 25, -164, 110, 0, 136, 150, 110), Gem(g.Gem, -6, 130, 30), All(FullMoon, Dozing.At(0, 10)).At(196, 100, 0.62f)
+        ]),
         // The Hat with the Point
         new(50, Violet, g => [Hat(0, g).Stretched(0.9f, 1), Box(Snow, -18, -330, 18, -230, 18), ink => ink.Fist(6, -226, 44, Snow, 90)]),
         // The Crooked Steeple

@@ -9,10 +9,55 @@ internal static partial class HatDesigns
 {
     public static readonly Design[] Scouts =
     [
+        // Feathered Hat
+        new(1, g => [Cap(0, g)]),
+        // Forest Hood
+        new(2, g =>
+        [
+            Taper(Oak, 13, -60, -140, -100, -200, -80, -250), Cap(1, g), Glare(Candle).At(-20, 50, 0.9f),
+            Sprig(Lime).At(0, 0, 0.6f).Strewn(60, -150, 170, -80),
+            Sprig(Leaf).At(-120, -60, 0.6f, -40), Emblem(Sign.Mushroom).At(140, 130, 0.6f, 10)
+        ]),
         // Dead Cat
         new(3, g => [Cap(2, g), Cat(g.Cloth.Lighter(0.3f)).At(-40, -10, 1.1f, -10)]),
+        // Spotted Scarf
+        new(4, g =>
+        [
+            Blob(g.Cloth.Darker(0.2f), 130, 40, 130, 40, 240, -20, 250, 50, 250, 50, 190, 60, 230, 160, 230, 160, 160, 150),
+            Solid(g.Cloth, Mirrored(0, -160, 110, -130, 176, -20, 170, 90, 170, 90, 0, 130), Dot(Cream, 0, 0, 22).Tiled(76)),
+            Rod(g.Cloth.Darker(0.3f), 24, -176, 80, 0, 120, 160, 70),
+            Ball(g.Cloth, 160, 60, 30)
+        ]),
+        // Tracker's Hat
+        new(5, g => [Cap(4, g), Emblem(Sign.Druid).At(-40, -44, 0.46f, -14), Emblem(Sign.Search).At(-170, 60, 0.8f)]),
+        // Fly Goggles
+        new(6, g =>
+        [
+            Frond(Fade(Frost, 0.9f)).Fanned(2, 30).At(100, -60, 1.1f, 50).Paired(), Line(null, 9, 30, -150, 50, -210, 90, -230).Paired(), Cap(5, g),
+            All(Ball(g.Fitting, 80, -40, 92), Solid(Scarlet, Form.Oval(80, -40, 74, 74), Dot(Wine, 0, 0, 8).Tiled(28),
+                Shine.At(80, -40, 0.7f))).Paired()
+        ]),
+        // Nobody's Mask
+        new(7, g => [Cap(6, g)]),
         // Laurel Salad
         new(8, g => [Cloud(Lime).Strewn(-100, 0, 100, 0, 0, -30), Cap(7, g), Orb(Scarlet).At(0, 0, 0.4f).Strewn(-90, -50, 70, -66)]),
+        // Deer Me
+        new(9, g =>
+        [
+            Antlers.At(0, 20, 0.85f), Frond(g.Cloth).At(120, -30, 0.8f, 70).Paired(),
+            Furry(g.Cloth, Mirrored(0, -130, 110, -100, 160, 20, 110, 130, 0, 200)),
+            Eyes(g.Cloth, 62, 36).At(0, -20), Oval(Parchment, 0, 120, 78, 66), Oval(Soot, 0, 90, 34, 22), Oval(Hollow, 0, 144, 19, 24),
+            Rod(g.Fitting, 12, -130, -70, 0, -90, 130, -70)
+        ]),
+        // Rain Roof
+        new(10, g =>
+        [
+            Steam(Snow).At(110, -170, 0.7f), Box(Brick, 80, -190, 140, -40),
+            Solid(g.Cloth, Form.Poly(0, -180, 60, -160, 230, 90, -230, 90, -60, -160), Scales(g.Cloth.Lighter(0.3f), 46)),
+            Rod(Gold, 15, -70, -164, 0, -180, 70, -164), Rod(Gold, 17, -240, 96, 0, 106, 226, 96, 232, 170),
+            Drop(Arcane).At(0, 0, 0.32f).Strewn(232, 220, -190, 150, -100, 170),
+            Gem(g.Gem, 0, 30, 30)
+        ]),
         // The Duke's Goose
         new(50, Violet, g => [Goose(Snow).At(-50, -70, 1.05f), Wing(Snow).At(30, -70, 0.9f), Cap(0, g).At(0, 40)]),
         // The Blue Hood of the Bridge

@@ -10,16 +10,63 @@ internal static partial class HatDesigns
 {
     public static readonly Design[] Warriors =
     [
+        // Saucepan
+        new(1, g =>
+        [
+            Rod(g.Metal.Darker(0.4f), 17, 140, -40, 250, -130), Hoop(g.Metal.Darker(0.4f), 258, -138, 17, 17, 9),
+            Solid(g.Metal, Form.Box(-160, -130, 160, 100, 46), Dot(Cream, 0, 0, 7).Tiled(52)), Box(g.Cloth.Darker(0.3f), -186, 76, 186, 116),
+            Rod(Candle, 8, -110, 100, -120, 150, -90, 180, -110, 230).Strewn(0, 0, 40, -16), Rod(Candle, 8, 90, 100, 104, 150, 76, 190)
+        ]),
         // Nutshell
         new(2, g =>
         [
             Solid(Pine, Dome, Oval(Oak, 0, 0, 26, 14).At(0, 0, 1, 30).Strewn(54, -140, 60, -80, 120, -60, 56, -16, 124, 0).Paired()),
-            Rod(Oak, 15, 0, -206, 0, 60), Rim(g.Cloth)
+            Rod(g.Cloth, 17, 0, -206, 0, 60), Rim(g.Cloth)
+        ]),
+        // Rusty Horns: one of them has given up
+        new(3, g =>
+        [
+            Taper(Rust, 36, -120, -50, -210, -90, -236, -170, -196, -250), Taper(Rust, 36, 120, -50, 210, -60, 240, 30, 200, 120),
+            Box(Linen, 186, -50, 250, -10).At(0, 0, 1, 10), Cheeks(g.Metal), Plated(g.Metal, Dome),
+            Splash(Rust).Strewn(-80, -90, 70, -40, 20, -160), Rim(g.Cloth)
+        ]),
+        // Old Brush
+        new(4, g =>
+        [
+            Each(13, i => Rod(i % 3 == 0 ? Ochre : Pine, 9, 0, 0, i % 4 * 9 - 14, -70 - i * 37 % 50).At(i * 24 - 144, -190)),
+            Box(Walnut, -176, -210, 176, -150, 16),
+            Cheeks(g.Metal).At(0, 20), Plated(g.Metal, Dome.Move(0, 20)), Rim(g.Cloth).At(0, 20),
+            Orb(Frost).At(0, 0, 0.3f).Strewn(-200, -230, 196, -200, 226, -256)
+        ]),
+        // Bucket with a View
+        new(5, g =>
+        [
+            Bucket(g.Metal), Box(Pine, -116, -104, 116, 70),
+            Solid(Azure, Form.Box(-98, -86, 98, 56), Cloud(Snow).At(30, -40, 0.4f), Ball(Leaf, 60, 90, 70), Ball(Lime, -50, 96, 70)),
+            Box(Pine, -7, -86, 7, 56, 2), Poly(g.Cloth, 20, -96, 110, -96, 110, 60, 76, 60, 70, -20).Paired(), Box(Walnut, -124, 62, 124, 110),
+            Bloom(Pink, Candle).At(0, 0, 0.32f).Strewn(-80, 54, -26, 48, 30, 54, 84, 50)
         ]),
         // Chicken Helmet
         new(6, g =>
         [
             Woolly(Scarlet, Form.Oval(0, -206, 34, 50)), Helmet(5, g), Eyes(g.Metal, 50, 26).At(0, -80), Poly(Honey, -36, -40, 36, -40, 0, 30)
+        ]),
+        // Nosy Helmet
+        new(7, g => [Helmet(6, g), Emblem(Sign.Search).At(-140, -90, 0.95f)]),
+        // Broom Helmet
+        new(8, g =>
+        [
+            Taper(Pine, 18, 0, 0, 8, -140, 0, -270).Fanned(11, 11).At(0, -90),
+            Helmet(7, g with { Cloth = Ochre }),
+            Rod(g.Cloth, 14, -124, -186, 0, -230, 124, -186).Strewn(0, 0, 0, 34)
+        ]),
+        // Spiky Circlet
+        new(9, g =>
+        [
+            Hoop(g.Fitting.Darker(0.4f), 0, -20, 190, 80, 36),
+            Spike(g.Fitting).Stretched(2, 3.4f).Along(Form.Line(-196, -10, -130, 40, 0, 66, 130, 40, 196, -10), 7),
+            Rod(g.Metal, 30, -200, -10, -130, 50, 0, 76, 130, 50, 200, -10), Gem(g.Gem, 0, 76, 34), Gem(g.Gem, 110, 58, 22).Paired(),
+            Bloom(Pink, Candle).At(110, -100, 0.5f, 14)
         ]),
         // Onion Helmet
         new(10, g =>
