@@ -39,12 +39,17 @@ internal static class HugeNumbers
     private static readonly string[] Ones = ["", "U", "D", "T", "Qa", "Qi", "Sx", "Sp", "O", "N"];
     private static readonly string[] Tens = ["", "Dc", "Vg", "Tg", "Qd", "Qq", "Sg", "St", "Og", "Ng", "Ce"];
 
+    private static bool IsGerman => LocaProvider.CurrentCultureInfo.TwoLetterISOLanguageName == "de";
+
     public static string Localize(double value)
     {
         int unit = UnitOf(value);
         if (unit < 0) return $"{value.ToNumberString()} ";
         var (stem, ending, _) = InLanguage(unit);
-        return $"{(value / Values[unit]).ToNumberString()} {Units[stem][..^Ending.Length]}{ending}";
+        string name = Units[stem][..^Ending.Length];
+        // "Dezillionen" and "Oktillionen".
+        if (IsGerman) name = name.Replace("ec", "ez", StringComparison.Ordinal).Replace("ct", "kt", StringComparison.Ordinal);
+        return $"{(value / Values[unit]).ToNumberString()} {name}{ending}";
     }
 
     /// <summary>Three digits and the letters of the unit, never rounded up.</summary>
@@ -61,7 +66,7 @@ internal static class HugeNumbers
 
     /// <summary>German uses each stem twice: a thousand "Millionen" are "Milliarden", in short "Md".</summary>
     private static (int Stem, string Ending, string ShortEnding) InLanguage(int unit) =>
-        LocaProvider.CurrentCultureInfo.TwoLetterISOLanguageName != "de" ? (unit, Ending, "")
+        !IsGerman ? (unit, Ending, "")
         : unit % 2 == 0 ? (unit / 2, "illionen", "") : (unit / 2, "illiarden", "d");
 
     /// <summary>-1 below a million.</summary>
