@@ -354,7 +354,7 @@ internal static class BootDesigns
                 Oval(Scarlet, -34, -126, 36, 26), Poly(Gold, -66, -176, -130, -156, -66, -140), Eye(Walnut, g.Cloth, 18).At(-26, -176),
                 Gem(g.Gem, 10, 30, 28))
         ]),
-        // The Boots of the Third Man
+        // The Boots of the Fourth Man
         new(50, Violet, g =>
         [
             All(Boot(Plum, -150), Cuff(Charcoal, -150)).At(150, -50, 0.8f),

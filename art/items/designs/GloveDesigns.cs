@@ -66,7 +66,7 @@ internal static class GloveDesigns
         [
             Sprig(Fel).At(0, -226, 0.42f).Fanned(4, 18).At(0, 20), Glove(Lime, 16), Cuff(Oak), Bloom(Snow, Honey).At(0, 150, 0.55f)
         ]),
-        // The Goldfingers
+        // The Golden Grab
         new(54, Golden, g =>
         [
             Fingers(Gold, 12), Gem(Scarlet, 0, -130, 20).Fanned(4, 20).At(0, 20, 1.1f), Palm(Charcoal), Cuff(Charcoal), Coin.At(0, 0, 1.5f)

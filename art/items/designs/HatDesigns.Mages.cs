@@ -76,7 +76,7 @@ internal static partial class HatDesigns
             Steam(Arcane).At(-130, -40, 0.9f, -20), Taper(Gold, 20, -20, 70, -100, 50, -130, -30), Oval(Gold, 0, 70, 76, 44),
             Hoop(Gold, 86, 54, 26, 26, 10)
         ]),
-        // The Hood with Nobody In
+        // The Hood with Nobody in It
         new(53, Green, g =>
         [
             Hat(3, g with { Tier = 3 }), Line(Linen, 4, 0, -110, 0, 40), Line(Linen, 4, -100, -40, -40, -60, -20, -120),

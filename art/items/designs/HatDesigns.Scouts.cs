@@ -74,7 +74,7 @@ internal static partial class HatDesigns
             Line(Rust, 16, 60, -100, 110, -40).Strewn(0, 0, 30, 60, -40, -20), Cat(Pumpkin).At(-50, 0, 1.35f),
             Oval(Snow, -10, 130, 40, 28).Strewn(0, 0, -100, 0)
         ]),
-        // The Washing Day of the Pirate
+        // The Pirate's Washing Day
         new(53, Blue, g =>
         [
             Cap(3, g with { Cloth = Scarlet }), Cloud(Snow).At(-10, -150, 1.3f),

@@ -176,7 +176,7 @@ internal static class JewelDesigns
         new(12, g => [Ring(g.Fitting, Oval(g.Gem, 0, 0, 100, 70), Grin.At(0, 0, 1.25f))]),
         // Vine Ring
         new(13, g => [Braid(g.Fitting, Frond(g.Cloth).Fanned(2, 120).At(0, 0, 0.75f), Grapes.At(0, -10, 0.85f))]),
-        // One Ring of Several
+        // Yet Another Ring
         new(50, Violet, g => [Hoop(Silver, -130, -90, 90, 90, 26), Hoop(Bronze, 130, -90, 90, 90, 26), Ring(Gold, Gem(Witch, 0, 0, 66))]),
         // The Bluebell Oath
         new(51, Blue, g =>
@@ -278,7 +278,7 @@ internal static class JewelDesigns
                     36).Paired(),
                 Woolly(Candle, Form.Oval(0, -50, 52, 52)), Ball(Flesh, 0, -38, 44), Dozing.At(0, -40, 0.7f))
         ]),
-        // The Red Skull Society
+        // The Scarlet Skull Society
         new(106, g =>
         [
             Signet(Gold, Box(Scarlet, -42, 20, 42, 84, 14), Oval(Scarlet, 0, -16, 80, 72), Dot(Hollow, 32, -6, 23).Paired(),
