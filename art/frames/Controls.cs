@@ -142,6 +142,18 @@ internal static class Controls
         Panels.BrassRim(ink, A, A, w - A, h - A, 12, rarity, 4.4f);
     }
 
+    /// <summary>A place where nothing lies: a hollow in the wood, quieter than any that is filled.</summary>
+    public static void EmptySlot(Board board)
+    {
+        var (ink, w, h, _) = board;
+        const float A = 9;
+        var well = Form.Box(A, A, w - A, h - A, 12);
+        ink.Fill(well, Palette.Hex(0x3A2620));
+        using (ink.Within(well))
+            ink.Fill(Form.Poly(A, A, w - A, A, w - A, A + 10, A + 10, A + 10, A + 10, h - A, A, h - A), Palette.Fade(Palette.Ink, 0.6f));
+        ink.Contour(well, 3.6f, Palette.Hex(0x6E4A33));
+    }
+
     public static void Trough(Board board)
     {
         var (ink, w, h, _) = board;

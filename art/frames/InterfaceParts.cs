@@ -95,6 +95,7 @@ internal static class InterfaceParts
         ["row"] = new(96, 72, 34, 30, b => Controls.Row(b, Normal)) { Outline = 0 },
         ["row_hover"] = new(96, 72, 34, 30, b => Controls.Row(b, Hover)) { Outline = 0 },
         ["row_selected"] = new(96, 72, 34, 30, Controls.RowSelected),
+        ["slot_empty"] = new(160, 160, 46, 46, Controls.EmptySlot) { Outline = 0, Grain = false },
         // colour: rarity
         ["slot"] = new(160, 160, 46, 46, b => Controls.Slot(b, false)),
         ["slot_hover"] = new(160, 160, 46, 46, b => Controls.Slot(b, true)) { Glows = true },

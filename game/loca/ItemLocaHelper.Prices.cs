@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.Loca;
 
 public static partial class ItemLocaHelper
 {
-    private const string Gap = "  ", Break = "<br>";
+    private const string Gap = "\u00A0\u00A0", Break = "<br>";
 
     /// <summary>What the thing is worth to the shops, to the witch and to the blacksmith.</summary>
     /// <param name="forceShowBlacksmithValues">Also for things that the player does not own yet.</param>
@@ -10,37 +10,38 @@ public static partial class ItemLocaHelper
     {
         var model = GameModelManager.CurrentGameModel;
         var text = new StringBuilder(GetCoinsLine(item, model));
-        if (item.Mushrooms > 0) text.Append(ResourceLocaHelper.LocalizeMushrooms(item.Mushrooms)).Append(Gap);
+        if (item.Mushrooms > 0) text.Append(Cell(ResourceLocaHelper.LocalizeMushroomsIconFirst(item.Mushrooms))).Append(Gap);
         if (!forceShowBlacksmithValues && !ItemHelper.IsOwnedByPlayer(item, model, checkCompanions: true)) return Trimmed(text);
 
         var upgrades = PriceCalculations.GetArcaneMetalSellPrice(item);
-        if (upgrades.Metal > 0) text.Append(ResourceLocaHelper.LocalizeMetal(upgrades.Metal)).Append(Gap);
-        if (upgrades.Arcane > 0) text.Append(ResourceLocaHelper.LocalizeArcane(upgrades.Arcane)).Append(Gap);
+        if (upgrades.Metal > 0) text.Append(Cell(ResourceLocaHelper.LocalizeMetalIconFirst(upgrades.Metal))).Append(Gap);
+        if (upgrades.Arcane > 0) text.Append(Cell(ResourceLocaHelper.LocalizeArcaneIconFirst(upgrades.Arcane))).Append(Gap);
         if (Restrictions.BlacksmithUnlocked(model)) AppendDismantling(text, item, model);
         return Trimmed(text);
     }
 
-    /// <summary>" (gold, mushrooms, ...)" behind the word for selling.</summary>
+    /// <summary>Gold, mushrooms and so on, behind the word for selling.</summary>
     /// <param name="factor">The witch pays twice as much.</param>
     public static string GetSellValueString(Item item, int factor)
     {
         var upgrades = PriceCalculations.GetArcaneMetalSellPrice(item);
-        string[] parts =
+        return InRow(
         [
             item.Coins > 0 ? ResourceLocaHelper.LocalizeCoinsIconFirst(item.Coins * factor, showSilver: true) : "",
             ResourceLocaHelper.LocalizeMushroomsIconFirst(item.Mushrooms),
             ResourceLocaHelper.LocalizeMetalIconFirst(upgrades.Metal),
             ResourceLocaHelper.LocalizeArcaneIconFirst(upgrades.Arcane)
-        ];
-        string worth = string.Join(", ", parts.Where(part => part.Length > 0).Select(part => part.NoBreak()));
-        return worth.Length > 0 ? $" ({worth})" : "";
+        ]);
     }
 
-    public static string GetPriceString(Item item)
-    {
-        string coins = item.Coins > 0 ? ResourceLocaHelper.LocalizeCoins(item.Coins, showSilver: true) : "";
-        return $" ( {coins}{(coins.Length > 0 && item.Mushrooms > 0 ? " " : "")}{ResourceLocaHelper.LocalizeMushrooms(item.Mushrooms)})";
-    }
+    /// <summary>Behind the word for buying.</summary>
+    public static string GetPriceString(Item item) => InRow(
+    [
+        item.Coins > 0 ? ResourceLocaHelper.LocalizeCoinsIconFirst(item.Coins, showSilver: true) : "",
+        ResourceLocaHelper.LocalizeMushroomsIconFirst(item.Mushrooms)
+    ]);
+
+    private static string InRow(string[] goods) => string.Concat(goods.Where(good => good.Length > 0).Select(good => " " + good.NoBreak()));
 
     private static string GetCoinsLine(Item item, GameModel model)
     {
@@ -51,12 +52,14 @@ public static partial class ItemLocaHelper
 
         bool isOwned = ItemHelper.IsOwnedByPlayer(item, model, checkCompanions: true);
         string label = LocaProvider.Localize(!isOwned && screen == ScreenType.Shop ? "item_price" : "item_worth");
-        string coins = InColumns(label, ResourceLocaHelper.LocalizeCoins(item.Coins, showSilver: true)) + Gap;
+        string coins = Coins(label, 1) + Gap;
         bool isNearby = isOwned || screen is ScreenType.Tavern or ScreenType.Fight;
         return isForWitch && isNearby && Restrictions.WitchUnlocked(model)
-            ? coins + Break + InColumns(LocaProvider.Localize("give_to_witch"), ResourceLocaHelper.LocalizeCoins(2 * item.Coins, showSilver: true))
-                + Break
+            ? coins + Break + Coins(LocaProvider.Localize("give_to_witch"), 2) + Break
             : coins;
+
+        string Coins(string name, int factor) =>
+            InColumns(name, ResourceLocaHelper.LocalizeCoinsIconFirst(factor * item.Coins, showSilver: true));
     }
 
     private static void AppendDismantling(StringBuilder text, Item item, GameModel model)
@@ -65,8 +68,8 @@ public static partial class ItemLocaHelper
         if (metal <= 0 && arcane <= 0) return;
         if (text.Length > 0 && !text.ToString().HasSuffix(Break)) text.Append(Break);
         string title = LocaProvider.Localize("blacksmith_dismantle_confirmation_title");
-        string gain = string.Join("\u00A0\u00A0",
-            new[] { ResourceLocaHelper.LocalizeMetal(metal), ResourceLocaHelper.LocalizeArcane(arcane) }.Where(part => part.Length > 0));
+        string[] goods = [ResourceLocaHelper.LocalizeMetalIconFirst(metal), ResourceLocaHelper.LocalizeArcaneIconFirst(arcane)];
+        string gain = string.Join(Gap, goods.Where(good => good.Length > 0));
         var color = ColorProvider.FontColors.BlacksmithActionColor;
         text.Append(model.Settings.Language == "el"
             ? $"{title}:{Break}{gain}".Colorize(color)
@@ -76,7 +79,10 @@ public static partial class ItemLocaHelper
 
     /// <summary>The amount ends below the numbers of the attributes.</summary>
     private static string InColumns(string label, string amount) =>
-        $"{label} {ColumnEnd(ScreenManager.IsPortrait ? NumbersEndUpright : NumbersEnd)}{amount}";
+        $"{label} {ColumnEnd(ScreenManager.IsPortrait ? NumbersEndUpright : NumbersEnd)}{Cell(amount)}";
 
-    private static string Trimmed(StringBuilder text) => text.Replace(Gap + Break, Break).ToString().TrimEnd(' ');
+    /// <summary>Only what has no blank in it ends at a column as a whole.</summary>
+    private static string Cell(string amount) => amount.Replace("> ", ">\u00A0");
+
+    private static string Trimmed(StringBuilder text) => text.Replace(Gap + Break, Break).ToString().TrimEnd('\u00A0');
 }

@@ -39,7 +39,7 @@ public static class MailLocaHelper
         if (number == 0)
         {
             string heading = message.IsAdmin
-                ? $"{HZRichTextHelper.ToSize(message.Subject.Colorize($"#{HZRichTextHelper.InfoColor}"), 125)}<br><br>"
+                ? $"{HZRichTextHelper.ToSize(message.Subject.Bold().Colorize($"#{HZRichTextHelper.InfoColor}"), 125)}<br><br>"
                 : "";
             return heading + LinkCreator.MakeLinksClickable(message.Text, trustSource: message.IsAdmin);
         }

@@ -47,7 +47,7 @@ public static class RaidLocaHelper
         Set(label, "guild_raid_label_no_raid", raidName, raid, AllRaidsText);
     public static void SetOwnGuildCanStartRaid(LocaText label, string nextRaidName, string nextRaid) =>
         Set(label, "guild_raid_label_can_commence_raid", nextRaidName, nextRaid, AllRaidsText,
-            ResourceLocaHelper.LocalizeCoins(PriceCalculations.GuildRaidPrice, showSilver: true));
+            ResourceLocaHelper.LocalizeCoinsIconFirst(PriceCalculations.GuildRaidPrice, showSilver: true));
     public static void SetOwnGuildRaidIsAttacking(LocaText label, string nextRaidName, string lastRaid) =>
         Set(label, "guild_raid_label_upcoming_attack", nextRaidName, lastRaid, AllRaidsText);
     public static void SetOwnGuildIsOnRaid(LocaText label, Guild guild, bool joinsAttack, string nextRaidName, string nextRaid, string attackTime) =>

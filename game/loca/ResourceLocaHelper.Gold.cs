@@ -19,7 +19,7 @@ public static partial class ResourceLocaHelper
     public static string ToGoldCostNumberString(long number, bool hasEnoughResources)
     {
         string gold = HasSilver(number) ? ((float)number / SilverOfGold).ToDecimalString() : (number / SilverOfGold).ToNumberString();
-        return (hasEnoughResources ? gold : gold.MakeRed()) + Icon("coin_gold", 0);
+        return $"{Icon("coin_gold", 0)} {(hasEnoughResources ? gold : gold.MakeRed())}";
     }
 
     private static string Gold(long amount, bool showSilver) => showSilver && HasSilver(amount)

@@ -35,12 +35,8 @@ public static partial class ResourceLocaHelper
         ? ((amount > 0 ? "+" : "") + Cost(amount, hasEnoughResources) + Icon("souls", 0)).Colorize(ColorProvider.FontColors.EpicQuote)
         : "";
 
-    public static string LocalizeMetal(long amount, bool showZero = false, bool hasEnoughResources = true) =>
-        IsShown(amount, showZero) ? Cost(amount, hasEnoughResources) + Icon("metal", 0) : "";
     public static string LocalizeMetalIconFirst(long amount, bool showZero = false, bool useSpacingTag = false) =>
         IsShown(amount, showZero) ? IconFirst("metal", 0, amount, useSpacingTag) : "";
-    public static string LocalizeArcane(long amount, bool showZero = false, bool hasEnoughResources = true) =>
-        IsShown(amount, showZero) ? Cost(amount, hasEnoughResources) + Icon("arcane", 0) : "";
     public static string LocalizeArcaneIconFirst(long amount, bool showZero = false, bool useSpacingTag = false) =>
         IsShown(amount, showZero) ? IconFirst("arcane", 0, amount, useSpacingTag) : "";
     public static string LocalizeHourglass(long amount, bool showZero = false, bool hasEnoughResources = true) =>
@@ -53,9 +49,9 @@ public static partial class ResourceLocaHelper
     public static string LocalizeWoodSmall(long amount) => IconFirst("wood", 0, amount);
     public static string LocalizeStoneSmall(long amount) => IconFirst("stone", 0, amount);
     public static string LocalizeWoodCost(long amount, bool hasEnoughResources) =>
-        amount < 1 ? "" : $"{Cost(amount, hasEnoughResources)} {Icon("wood", 0)}";
+        amount < 1 ? "" : IconFirst("wood", 0, amount, hasEnoughResources: hasEnoughResources);
     public static string LocalizeStoneCost(long amount, bool hasEnoughResources) =>
-        amount < 1 ? "" : $"{Cost(amount, hasEnoughResources)} {Icon("stone", 0)}";
+        amount < 1 ? "" : IconFirst("stone", 0, amount, hasEnoughResources: hasEnoughResources);
 
     public static string LocalizeLuckyCoins(long amount) => IconFirst("luckycoins", 0, amount);
     public static string LocalizeLuckyCoinsSmall(long amount, bool useSpacingTag = false) => IconFirst("luckycoins", 1, amount, useSpacingTag);

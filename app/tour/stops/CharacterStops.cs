@@ -100,7 +100,7 @@ internal static class CharacterStops
     private static Target Weapon => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item.Type: ItemType.Weapon });
 
     private static Target Sale =>
-        Target.Of<WordButton>(button => button.Text!.Text.StartsWith(LocaProvider.Localize("sell"), StringComparison.Ordinal));
+        Target.Of<WordButton>(button => button.Text!.Text.Contains(LocaProvider.Localize("sell")));
 
     private static Target Gear => Target.Of<Slot>(slot => slot is { Area: DragDropArea.Backpack, Item: { } thing } && thing.Type.IsEquippable());
 

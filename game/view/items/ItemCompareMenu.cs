@@ -118,23 +118,20 @@ public sealed partial class ItemCompareMenu : SingletonBehaviour<ItemCompareMenu
         ShowButtons(entries switch
         {
             [{ EquipItem: not null }] => [new EquipButtonsComponent().Setup(area, slot, item)],
-            [var only] => [ButtonOf(only)],
-            [] when area.IsEquipment() => [ButtonOf(new(LocaProvider.Localize("backpack_full"), makeRoom.Execute, ColorProvider.FontColors.Red))],
+            [var only] => [ButtonOf(new MainButton(), only)],
+            [] when area.IsEquipment() => [ButtonOf(new WoodButton(), new(LocaProvider.Localize("backpack_full"), makeRoom.Execute))],
             [] => [],
-            [{ EquipItem: null } left, { EquipItem: null } right] => [ButtonOf(InTwoLines(left)), ButtonOf(InTwoLines(right))],
-            _ => [ButtonOf(new(LocaProvider.Localize("use") + "...", new OpenItemContextMenuAction(area, slot, item).Execute))]
+            [{ EquipItem: null } left, { EquipItem: null } right] =>
+                [ButtonOf(new MainButton(), InTwoLines(left)), ButtonOf(new WoodButton(), InTwoLines(right))],
+            _ => [ButtonOf(new MainButton(), new(LocaProvider.Localize("use") + "...", new OpenItemContextMenuAction(area, slot, item).Execute))]
         });
     }
 
-    private static WordButton ButtonOf(ContextEntry entry) =>
-        ItemContextMenuHelper.SetButtonValues<WordButton>(entry.ButtonColor == null ? new MainButton() : new WoodButton(), entry, null, Close);
+    private static WordButton ButtonOf(WordButton button, ContextEntry entry) =>
+        ItemContextMenuHelper.SetButtonValues(button, entry, null, Close);
 
-    private static ContextEntry InTwoLines(ContextEntry entry)
-    {
-        return entry with { ButtonCaption = Break(entry.ButtonCaption), Price = Break(entry.Price) };
-
-        static string Break(string text) => text.Replace(" (", "\n").Replace("(", "").Replace(")", "");
-    }
+    private static ContextEntry InTwoLines(ContextEntry entry) =>
+        entry.Price.Length == 0 ? entry : entry with { Price = "\n" + entry.Price.TrimStart() };
 
     private void SetBottomContent()
     {

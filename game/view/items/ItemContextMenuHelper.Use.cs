@@ -7,10 +7,10 @@ public sealed partial class ItemContextMenuHelper
     private IEnumerable<ContextEntry> UseAndEquipOptions => !MayBeUsed ? [] : item.Type switch
     {
         ItemType.Potion when item.IsPotion && !CanDrinkPotion() =>
-            [new(LocaProvider.Localize("floating_error_no_more_potions").Replace('\n', ' '), null, Colors.Red)],
+            [new(LocaProvider.Localize("floating_error_no_more_potions").Replace('\n', ' '), null, Sign.MagicShop)],
         ItemType.Potion => [Entry(item.IsPotion ? "drink" : "use", DragDropArea.Inventory)],
         ItemType.Hourglass => [Entry("use", DragDropArea.Inventory)],
-        ItemType.Gem => CanUseGem() ? [new(LocaProvider.Localize("use_gem") + "...", UseGem)] : [],
+        ItemType.Gem => CanUseGem() ? [new(LocaProvider.Localize("use_gem") + "...", UseGem, Sign.Gem)] : [],
         _ => item.Type.IsEquippable() ? GetWearOptions() : []
     };
 
@@ -52,18 +52,13 @@ public sealed partial class ItemContextMenuHelper
     private ContextEntry Wear(CompanionType wearer)
     {
         bool isAlone = wearer == CompanionType.None && !Restrictions.HasCompanions(_model);
-        return new(LocaProvider.Localize("wear") + (isAlone ? "" : EquipTarget(wearer)), MoveTo(wearer.GetDragDropArea()));
+        return new(LocaProvider.Localize("wear") + (isAlone ? "" : EquipTarget(wearer)), MoveTo(wearer.GetDragDropArea()), Sign.Armour);
     }
 
-    /// <summary>" > name".</summary>
-    private string EquipTarget(CompanionType wearer)
-    {
-        string name = wearer == CompanionType.None ? _model.Players.Own.Name
-            : LocaProvider.Localize("tower_goto_" + ((int)wearer).ToString(CultureInfo.InvariantCulture));
-        return $" {">".MakeGreen()} {name.MakeWhite()}";
-    }
+    private string EquipTarget(CompanionType wearer) => ": " + (wearer == CompanionType.None ? _model.Players.Own.Name
+        : LocaProvider.Localize("tower_goto_" + ((int)wearer).ToString(CultureInfo.InvariantCulture)));
 
-    private ContextEntry Entry(string textID, DragDropArea target) => new(LocaProvider.Localize(textID), MoveTo(target));
+    private ContextEntry Entry(string textID, DragDropArea target) => new(LocaProvider.Localize(textID), MoveTo(target), Sign.Hero);
 
     /// <summary>Three work at a time, each for another attribute; a stronger one takes the place of a weaker.</summary>
     private bool CanDrinkPotion()
@@ -91,15 +86,15 @@ public sealed partial class ItemContextMenuHelper
     {
         if (!flags.HasFlag(ItemContextMenuFlags.Blacksmith) || !Restrictions.BlacksmithUnlocked(_model)) yield break;
         if (Can(BlacksmithAction.SocketUpgrade))
-            yield return Work(LocaProvider.Localize("blacksmith_addsocket_confirmation_title"), DragDropArea.BlacksmithAddSocket);
+            yield return Work(LocaProvider.Localize("blacksmith_addsocket_confirmation_title"), DragDropArea.BlacksmithAddSocket, Sign.Gem);
         if (Can(BlacksmithAction.AttributeUpgrade) && _model.Ressources.CanAffordAttributeUpgrade(item))
-            yield return Work(GetLabel("upgradeitem"), DragDropArea.BlacksmithUpgradeItem);
+            yield return Work(GetLabel("upgradeitem"), DragDropArea.BlacksmithUpgradeItem, Sign.Hammer);
         if (!isItemEquipped && Can(BlacksmithAction.Dismantling))
-            yield return Work(LocaProvider.Localize("blacksmith_dismantle_confirmation_title"), DragDropArea.BlacksmithDismantle);
+            yield return Work(LocaProvider.Localize("blacksmith_dismantle_confirmation_title"), DragDropArea.BlacksmithDismantle, Sign.Metal);
         if (!isItemEquipped && Can(BlacksmithAction.GemExtraction))
-            yield return Work(GetLabel("removestone"), DragDropArea.BlacksmithRemoveStone);
-        if (Can(BlacksmithAction.ChangeLook)) yield return Work(GetLabel("look"), DragDropArea.BlacksmithLook);
-        if (Can(BlacksmithAction.SwitchRunes)) yield return Work(GetLabel("rune"), DragDropArea.BlacksmithRunes);
+            yield return Work(GetLabel("removestone"), DragDropArea.BlacksmithRemoveStone, Sign.Gem);
+        if (Can(BlacksmithAction.ChangeLook)) yield return Work(GetLabel("look"), DragDropArea.BlacksmithLook, Sign.Brush);
+        if (Can(BlacksmithAction.SwitchRunes)) yield return Work(GetLabel("rune"), DragDropArea.BlacksmithRunes, Sign.Swap);
 
         bool Can(BlacksmithAction action) => _model.Blacksmith.CanPerformAction(item, action);
     }
@@ -108,6 +103,6 @@ public sealed partial class ItemContextMenuHelper
     private static string GetLabel(string work) =>
         LocaProvider.GetRawLoca($"blacksmith_label_{work}_possible").CutOffAt("</white>").CutOffAt("|").RemoveTags();
 
-    private ContextEntry Work(string caption, DragDropArea work) =>
-        new(caption, () => ItemActionHelper.OpenBlacksmith(item, area, slot, work), Colors.BlacksmithActionColor);
+    private ContextEntry Work(string caption, DragDropArea work, Sign sign) =>
+        new(caption, () => ItemActionHelper.OpenBlacksmith(item, area, slot, work), sign);
 }

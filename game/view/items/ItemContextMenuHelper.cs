@@ -29,9 +29,6 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         _ => []
     }).FirstOrDefault()?.Action;
 
-    private Tavern Tavern => _model.Tavern;
-    private static HZFontColorConstants Colors => ColorProvider.FontColors;
-
     public IEnumerable<ContextEntry> GetItemActions()
     {
         if (item.Type == ItemType.None) return [];
@@ -50,7 +47,7 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     public bool TryGetDotWitchContextEntry([NotNullWhen(true)] out ContextEntry? entry)
     {
         entry = flags.HasFlag(ItemContextMenuFlags.Witch) && ItemActionHelper.CanThrowIntoCauldron(item, _model)
-            ? Sale("give_to_witch", WitchFactor, Colors.Green, paid => () => ItemActionHelper.ThrowIntoCauldron(area, slot, paid))
+            ? Sale("give_to_witch", Sign.Witch, WitchFactor, paid => () => ItemActionHelper.ThrowIntoCauldron(area, slot, paid))
             : null;
         return entry != null;
     }
@@ -58,9 +55,8 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
     /// <summary>Sells it, or gives it away when nobody would pay.</summary>
     public bool TryGetDotSellAndDumpContextEntry([NotNullWhen(true)] out ContextEntry? entry)
     {
-        entry = (flags & ItemContextMenuFlags.SellAndDump) != 0
-            ? Sale(ItemActionHelper.CanSell(item) ? "sell" : "give_away", 1, Colors.Red, paid => MoveTo(DragDropArea.WeaponShop, 0, paid))
-            : null;
+        var (textID, sign) = ItemActionHelper.CanSell(item) ? ("sell", Sign.Sell) : ("give_away", Sign.Bin);
+        entry = (flags & ItemContextMenuFlags.SellAndDump) != 0 ? Sale(textID, sign, 1, paid => MoveTo(DragDropArea.WeaponShop, 0, paid)) : null;
         return entry != null;
     }
 
@@ -78,15 +74,13 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         where T : WordButton
     {
         var caption = button.Text!;
-        (caption.Text, button.Interactable) = (entry.ButtonCaption, entry.Action != null);
-        if (entry is { ButtonColor: { } color, Action: not null }) caption.Color = Dye.Pale(Dye.Pale((SKColor)color));
+        (caption.Text, button.Interactable, button.Destroys) = (entry.Words, entry.Action != null, entry.NeedsConfirmation);
         return button.OnClick(() =>
         {
-            string confirm = LocaProvider.Localize("button_confirm") + entry.Price;
-            if (entry.NeedsConfirmation && caption.Text != confirm)
+            if (entry.NeedsConfirmation && caption.Text != entry.Question)
             {
                 resetButtonCaptionsAction?.Invoke();
-                caption.Text = confirm;
+                caption.Text = entry.Question;
                 return;
             }
             onBeforeExecuteAction?.Invoke();
@@ -94,27 +88,28 @@ public sealed partial class ItemContextMenuHelper(DragDropArea area, int slot, I
         });
     }
 
-    private ContextEntry Sale(string textID, int factor, SKColorF color, Func<Action<Response>, Action> sell)
+    private ContextEntry Sale(string textID, Sign sign, int factor, Func<Action<Response>, Action> sell)
     {
         string price = ItemLocaHelper.GetSellValueString(item, factor);
         var action = sell(response => OnSellResponseCallback?.Invoke(response, factor * item.Coins));
-        return new(LocaProvider.Localize(textID) + price, action, color, NeedsConfirmation: true) { Price = price };
+        return new(LocaProvider.Localize(textID), action, sign, NeedsConfirmation: true) { Price = price };
     }
 
     private bool MayBeUsed => (flags & ItemContextMenuFlags.UseAndEquip) != 0;
 
     private IEnumerable<ContextEntry> InventoryOptions => MayBeUsed && MoveToBackpack() is { } takeOff
-        ? [new(LocaProvider.Localize("floating_error_drop_item_first").Replace('\n', ' ').Replace("!", ""), takeOff)] : [];
+        ? [new(LocaProvider.Localize("floating_error_drop_item_first").Replace('\n', ' ').Replace("!", ""), takeOff, Sign.Backpack)] : [];
 
-    private IEnumerable<ContextEntry> ShopOptions => [new(LocaProvider.Localize("buy") + ItemLocaHelper.GetPriceString(item), MoveToBackpack())];
+    private IEnumerable<ContextEntry> ShopOptions =>
+        [new(LocaProvider.Localize("buy"), MoveToBackpack()) { Price = ItemLocaHelper.GetPriceString(item) }];
 
     private IEnumerable<ContextEntry> BackpackOptions
     {
         get
         {
             if (flags.HasFlag(ItemContextMenuFlags.Toilet) && ItemActionHelper.CanFlush(item, _model))
-                yield return new(LocaProvider.Localize("throw_in_toilet"), () => ItemActionHelper.ThrowIntoToilet(area, slot, item),
-                    Tavern.ToiletFull ? Colors.Red : Colors.Green, NeedsConfirmation: true);
+                yield return new(LocaProvider.Localize("throw_in_toilet"), () => ItemActionHelper.ThrowIntoToilet(area, slot, item), Sign.Toilet,
+                    NeedsConfirmation: true);
             if (TryGetDotWitchContextEntry(out var witch)) yield return witch;
             if (TryGetDotSellAndDumpContextEntry(out var sale)) yield return sale;
         }

@@ -4,12 +4,17 @@ using VantorGames.Engine.Layout;
 namespace VantorGames.HarnockAndZindle.View.Panels;
 
 /// <summary>A line of the context menu. Without an action it cannot be chosen.</summary>
-/// <param name="ButtonColor">The usual one, when nothing is given.</param>
 /// <param name="NeedsConfirmation">The first click only asks whether the player is sure.</param>
-public sealed record ContextEntry(string ButtonCaption, Action? Action, SKColorF? ButtonColor = null, bool NeedsConfirmation = false)
+public sealed record ContextEntry(string ButtonCaption, Action? Action, Sign? Sign = null, bool NeedsConfirmation = false)
 {
-    /// <summary>The price that the caption ends with. It stays in sight while the player is asked.</summary>
+    /// <summary>Follows the caption, and stays in sight while the player is asked.</summary>
     public string Price { get; init; } = "";
+
+    /// <summary>Sign, caption and price.</summary>
+    public string Words => Complete(ButtonCaption);
+
+    /// <summary>The same while the player is asked whether he is sure.</summary>
+    public string Question => Complete(LocaProvider.Localize("button_confirm"));
 
     /// <summary>With an item, the line is a row of buttons for all who can wear it.</summary>
     public Item? EquipItem { get; init; }
@@ -20,6 +25,8 @@ public sealed record ContextEntry(string ButtonCaption, Action? Action, SKColorF
     public static ContextEntry Padding { get; } = new("", null);
 
     internal bool IsGap => ButtonCaption.Length == 0 && EquipItem == null;
+
+    private string Complete(string caption) => $"{(Sign is { } sign ? Artwork.InText(sign) + " " : "")}{caption}{Price}";
 }
 
 /// <summary>A click beside the menu closes it.</summary>
@@ -72,7 +79,13 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
         float top = Padding;
         foreach (var entry in entries)
         {
-            if (!entry.IsGap) box.With(Line(entry, new SmallButton()).At(Padding, top, Width, ButtonHeight));
+            if (!entry.IsGap)
+            {
+                var line = Line(entry, new SmallButton()).At(Padding, top, Width, ButtonHeight);
+                // Signs stand in a column.
+                if (entry.Sign != null) line.Text!.ToLeft().Margins = new(Gap.Group, 0, 0, 0);
+                box.With(line);
+            }
             top += (entry.IsGap ? SpacingEntryHeight : ButtonHeight) + ButtonSpacing;
         }
         box.Sized(Width + 2 * Padding, top - ButtonSpacing + Padding);
@@ -96,7 +109,7 @@ public sealed partial class VantorContextMenu : SingletonBehaviour<VantorContext
 
     private void ResetButtonCaptions()
     {
-        foreach (var (entry, button) in _lines) button.Text!.Text = entry.ButtonCaption;
+        foreach (var (entry, button) in _lines) button.Text!.Text = entry.Words;
     }
 
     /// <summary>

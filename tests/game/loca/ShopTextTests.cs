@@ -38,7 +38,7 @@ public sealed class ShopTextTests : IDisposable
         fortress.FortressPrices = [new FortressPrice(90, Gold: 1500, Wood: 0, Stone: 7)];
         _world.Model.Ressources.Stone = 7;
         string[] lines = FortressLocaHelper.GetBuildCostText(fortress, BuildingType.Fortress).Split('\n');
-        Assert.Equal(["15".MakeRed() + "<sprite=\"symbol_coin_gold\" index=0>", "7 <sprite=\"symbol_stone\" index=0>"], lines);
+        Assert.Equal(["<sprite=\"symbol_coin_gold\" index=0> " + "15".MakeRed(), "<sprite=\"symbol_stone\" index=0> 7"], lines);
         Assert.Equal("01:30", FortressLocaHelper.GetBuildTimeText(fortress, BuildingType.Fortress));
     }
 

@@ -4,10 +4,15 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 internal sealed class DescriptionView : Component
 {
     private const int LongestDescription = 1500;
-    private const float Indent = 24;
+    private const float Indent = 24, WordsTop = 42, LineHeight = Sizes.Body * 1.36f;
 
     private readonly Caption _heading = new Caption("character_about").ToLeft();
-    private readonly Field _input = new("character_about_hint") { IsMultiLine = true, MaxLength = LongestDescription };
+    private readonly Field _input = new("character_about_hint")
+    {
+        IsMultiLine = true, MaxLength = LongestDescription, Margins = new(Indent, 10, Indent, 10)
+    };
+    /// <summary>Ruled paper, as long as nothing is written on it.</summary>
+    private readonly Column _lines = new Column().Apart(LineHeight - 3);
     private readonly Paragraph _text = new();
     private readonly Scroller _reading;
     private readonly Tool _write;
@@ -21,7 +26,10 @@ internal sealed class DescriptionView : Component
         _input.BackgroundImage!.Enabled = false;
         _input.EndedEdit.Bind(OnDescriptionEndEdit);
         _reading = new Scroller(_text);
-        this.With(_heading.At(Indent, 0, 700, 48), _input.Fill(0, 42, tool - 16, 0), _reading.Fill(Indent, 56, Indent, 8), _write);
+        int lines = ScreenManager.IsPortrait ? 7 : 3;
+        for (int i = 0; i < lines; i++) _lines.With(new Image { Color = Dye.Brass.WithAlpha(120) }.High(3));
+        this.With(_heading.At(Indent, 0, 700, 48), _lines.Fill(Indent, WordsTop + 10 + LineHeight, tool + Gap.Row, 0),
+            _input.Fill(0, WordsTop, tool - 16, 0), _reading.Fill(Indent, 56, Indent, 8), _write);
     }
 
     private static OwnPlayer Own => GameModelManager.CurrentGameModel.Players.Own;
@@ -34,6 +42,7 @@ internal sealed class DescriptionView : Component
         _shown = (player, words);
         bool isOwn = player == Own, isEmpty = words.Trim().Length == 0;
         (_input.Shown, _write.Shown, _reading.Shown) = (isOwn, isOwn, !isOwn);
+        _lines.Shown = isOwn && isEmpty;
         _heading.TextID = isOwn ? "character_about" : "character_about_other";
         _input.SetSilently(isOwn ? words : "");
         (_text.Text, _text.Role) = isEmpty ? (LocaProvider.Localize("description_placeholder_view"), Role.Quiet) : (words, Role.Text);

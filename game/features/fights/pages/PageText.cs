@@ -9,8 +9,9 @@ public enum ListStyleType { Bullet = 0, Roman = 1, Number = 2, Latin = 3 }
 /// <param name="boldColor">What is bold has a colour of its own.</param>
 public sealed class PageText(string boldColor)
 {
-    private const string CloudflareMailProtection = "/cdn-cgi/l/email-protection", LinkColor = "#4088A1";
+    private const string CloudflareMailProtection = "/cdn-cgi/l/email-protection";
 
+    private static readonly string LinkColor = $"#{Roles.OnParchment.Link:X6}";
     private static readonly string[] Roman = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
 
     private readonly StringBuilder _body = new();

@@ -6,13 +6,16 @@ public sealed partial class FightScreen
 {
     // Where the feet of the fighters are, from the upper left corner of the stage.
     private const float GroundY = 1226;
-    private const float ResultTop = 300, ResultLeft = 1530, ResultInset = 54, StoryBottom = 190, KeepHeight = 84, FootHeight = 180;
+    private const float ResultTop = 300, ResultLeft = 1530, ResultInset = 54, KeepHeight = 84, FootHeight = 180;
+    private const float StoryTop = 80, StoryWidth = 828, StoryLine = 50;
 
     /// <summary>While the result is read, the beaten one lies at the feet of the winner.</summary>
-    private static readonly Vector2 WinnersPlace = new(980, 1160), BeatenPlace = new(1580, 1372);
+    private static readonly Vector2 BeatenPlace = new(1580, 1372);
+    /// <summary>A beaten hero needs so much room between his place and the result, or he is made smaller.</summary>
+    private const float BeatenHeight = 520, SmallestBeaten = 0.72f;
     /// <summary>A large monster lies higher than a hero: it is made to fit between the winner and the result.</summary>
     private static readonly Vector2 BeatenMonsterPlace = new(1370, 1392);
-    private const float BeatenMonsterScale = 0.76f;
+    private const float BeatenMonsterScale = 0.7f;
 
     private readonly FightPlace _left = new(isLeft: true), _right = new(isLeft: false);
     private readonly Node _overlays = new() { Name = "overlays" }, _figures = new() { Name = "figures" }, _effects = new() { Name = "effects" };
@@ -53,7 +56,7 @@ public sealed partial class FightScreen
         _keepBoard = new Board(_keep.At(44, 50));
         _skipBoard = new Board(_speed.With(_speedFactor.At(62, -14)).Tip("fight_speed").At(34, 34), _skipFight.At(144, 32, 250, 100),
             _skipBattle.At(408, 32, 360, 100));
-        _resultPanel = new Panel(_resultText.Centered().At(60, 80, 828, 100), _result.Enemy, _stats, _ok);
+        _resultPanel = new Panel(_resultText.Centered().At(60, StoryTop, StoryWidth, 2 * StoryLine), _result.Enemy, _stats, _ok);
     }
 
     private static float LeftX => StageGrid.Middle - FightSide.Distance / 2;
@@ -104,14 +107,25 @@ public sealed partial class FightScreen
     /// <summary>The panel is as high as its lines need; what goes beyond its room scrolls.</summary>
     private void PlaceResult(bool won)
     {
-        float top = StoryBottom + (won ? 0 : FightResultComponent.EnemyHeight), foot = FootHeight + (_keep.Shown ? KeepHeight : 0);
+        float story = StoryTop + StoryLine * (_resultText.PreferredSize.X > StoryWidth ? 2 : 1) + Gap.Group;
+        float top = story + (won ? 0 : FightResultComponent.EnemyHeight), foot = FootHeight + (_keep.Shown ? KeepHeight : 0);
         float room = (ScreenManager.IsPortrait ? UprightResultHeight : StageGrid.Bottom - ResultTop) - top - foot - Gap.Row;
         float lines = Math.Min(_stats.Height, room), end = top + lines + Gap.Row;
-        _result.Enemy.At(ResultInset, StoryBottom);
+        _result.Enemy.At(ResultInset, story);
         _stats.At(ResultInset, top, FightResultStats.Width, lines);
         _resultPanel.Node.AddChild(_keep.At(70, end));
         _ok.At(ResultInset, end + foot - FootHeight, FightResultStats.Width, 120);
         _resultPanel.At(ResultLeft, ResultTop, Upright.Pane, end + foot);
+    }
+
+    /// <summary>With room for the weapon that is raised behind him, at the edge of the stage or before the result.</summary>
+    private Vector2 PlaceOfWinner(FightPlace winner) => new(winner == _left ? 1030 : 970, 1160);
+
+    private (Vector2 Feet, float Scale) PlaceOfBeaten(FightFigure figure)
+    {
+        float room = BeatenPlace.Y - ResultTop - _resultPanel.Rect.Height;
+        return figure.IsLargeMonster ? (BeatenMonsterPlace, BeatenMonsterScale)
+            : (BeatenPlace, Math.Clamp(room / BeatenHeight, SmallestBeaten, 1));
     }
 
     private void ShineBehind(Vector2 feet) => _rays.Around(feet.X, feet.Y - 440, 2300);

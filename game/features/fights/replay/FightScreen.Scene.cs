@@ -35,11 +35,11 @@ public sealed partial class FightScreen
         _resultPanel.Shown = _ok.Interactable = _rays.Shown = true;
         PlaceResult(won);
         (_rays.Color, _scene.Shade) = won ? (SKColors.White, 0) : (RaysOfDefeat, ShadeOfDefeat);
-        var (winnersPlace, beatenPlace, scale) = ScreenManager.IsPortrait ? PlaceResultUpright() : (WinnersPlace, BeatenPlace, 1);
+        var (winnersPlace, beatenPlace, scale) = ScreenManager.IsPortrait ? PlaceResultUpright() : (PlaceOfWinner(winner), BeatenPlace, 1f);
         ShineBehind(winnersPlace);
         Pose(winner, motions => motions.Cheer, winnersPlace, scale);
         var beaten = OpponentOf(winner);
-        if (ScreenManager.IsLandscape && beaten.Figure.IsLargeMonster) (beatenPlace, scale) = (BeatenMonsterPlace, BeatenMonsterScale);
+        if (ScreenManager.IsLandscape) (beatenPlace, scale) = PlaceOfBeaten(beaten.Figure);
         Pose(beaten, motions => motions.Lie, beatenPlace, scale);
     }
 

@@ -15,7 +15,8 @@ public class Field : VantorInputField, IGround
         (Label.Color, Label.Size, CaretColor, ChoiceColor) = (Ink, Sizes.Body, Ink, Chosen);
         (Placeholder.Color, Placeholder.Size) = (Faint, Sizes.Body);
         // The cursor stands before the hint, not in its first letter.
-        Placeholder.Margins = new(Gap.Sign, 0, 0, 0);
+        Selected.Bind(() => Placeholder.Margins = new(Gap.Sign, 0, 0, 0));
+        Deselected.Bind(() => Placeholder.Margins = default);
         Margins = new(26, 10, 26, 10);
         Transition = Transition.None;
         HintID = hintID;

@@ -3,10 +3,12 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>A hollow for one thing, 114 to 164 large. Its rim tells how rare the thing is.</summary>
 public sealed class SlotFrame : Component
 {
-    private readonly Image _rim = Artwork.Frame("slot", View.Rarity.Plain), _thing = new() { PreserveAspect = true };
+    private readonly Image _rim = Artwork.Frame("slot_empty"), _thing = new() { PreserveAspect = true };
     private readonly Caption _count = new Caption("", 30).ToRight();
     private readonly Icon _better = new(Sign.Level, 40);
     private readonly Image _empty;
+    private SKColor _rarity = View.Rarity.Plain;
+    private bool _isFilled;
 
     /// <param name="empty">The sign of what belongs here.</param>
     public SlotFrame(float size, Sign? empty = null)
@@ -18,7 +20,15 @@ public sealed class SlotFrame : Component
         this.With(_thing.Fill(size * 0.08f).Hidden(), _count.At(12, size - 56, size - 34, 40), _better.At(size - 44, 4).Hidden());
     }
 
-    public SKColor Rarity { set => _rim.Sprite = Artwork.Part("slot", value); }
+    public SKColor Rarity
+    {
+        set
+        {
+            _rarity = value;
+            ShowRim();
+        }
+    }
+
     /// <summary>How many lie here; one does not need to be counted.</summary>
     public int Count { set => _count.Text = value > 1 ? value.ToString(LocaProvider.CurrentCultureInfo) : ""; }
     /// <summary>Better than what is worn.</summary>
@@ -46,8 +56,11 @@ public sealed class SlotFrame : Component
     {
         set
         {
-            _thing.Shown = value;
+            _thing.Shown = _isFilled = value;
             _empty.Shown = !value;
+            ShowRim();
         }
     }
+
+    private void ShowRim() => _rim.Sprite = _isFilled ? Artwork.Part("slot", _rarity) : Artwork.Part("slot_empty");
 }

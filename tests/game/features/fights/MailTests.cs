@@ -133,10 +133,10 @@ public sealed class MailTests : IDisposable
     [InlineData("<ol>\n<li>a</li>\n<ol>\n <li>b</li>\n</ol>\n<li>c</li>\n</ol>\nend",
         "\n<indent=2%>I. a</indent>\n<indent=4%>1. b</indent>\n<indent=2%>II. c</indent>\nend\n")]
     [InlineData("<ul>\n<li>a\n</li>\n</ul>", "\n<indent=2%>• a\n</indent>")]
-    [InlineData("<a href=\"/cdn-cgi/l/email-protection#1\"> a@b.de </a>", "<link=\"url:mailto:a@b.de\"><color=#4088A1>a@b.de</color></link>\n")]
+    [InlineData("<a href=\"/cdn-cgi/l/email-protection#1\"> a@b.de </a>", "<link=\"url:mailto:a@b.de\"><color=#7A3A12>a@b.de</color></link>\n")]
     [InlineData("<a href=\"/cdn-cgi/l/email-protection#1\">hidden</a>", "hidden\n")]
     [InlineData("<a href=\"https://a.net\">A</a> and <a data=\"TOS\" href=\"x\">B</a>",
-        "<link=\"url:https://a.net\"><color=#4088A1>A</color></link> and <link=\"tos\"><color=#4088A1>B</color></link>\n")]
+        "<link=\"url:https://a.net\"><color=#7A3A12>A</color></link> and <link=\"tos\"><color=#7A3A12>B</color></link>\n")]
     public void Pages_become_texts(string html, string text) => Assert.Equal(text, PageText.FromHtml(html, "#1").Body);
 
     [Fact]

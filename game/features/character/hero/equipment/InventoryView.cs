@@ -14,7 +14,8 @@ internal sealed class InventoryView : Component, IFrameStep
     // As long as the tooltip of the item under the pointer takes.
     private const double ToolTipDelaySeconds = 0.35;
 
-    private static readonly SKColorF Shadow = new(0, 0, 0, 0.6f);
+    /// <summary>Of what belongs in an empty place.</summary>
+    private static readonly SKColorF Ghost = new(1, 1, 1, 0.3f);
     // What stands in an empty other hand tells how these fight.
     private static readonly Dictionary<Class, string> Arts = new()
     {
@@ -118,7 +119,7 @@ internal sealed class InventoryView : Component, IFrameStep
             slot.Setup(place + 1, inventory.ItemsEquipped.ElementAtOrDefault(place), area, _class, showPrice);
             slot.DragItem.CanDrag &= canDrag;
             slot.DragItem.IsBetter &= canDrag;
-            (slot.CanDrop, slot.Empty.Color) = (canDrag, Shadow);
+            (slot.CanDrop, slot.Empty.Color) = (canDrag, Ghost);
             if (slot.ItemType != ItemType.None)
                 ItemSprites.LoadItem(slot.Empty, new ItemIdentifier(slot.ItemType, 1, 1, MakerOf(slot.ItemType, _class)));
         }
@@ -163,6 +164,6 @@ internal sealed class InventoryView : Component, IFrameStep
         else if (MainSlot.Item is not { } weapon) OtherSlot.Empty.Sprite = Artwork.Of(Signs.Of(_class));
         else if (_class == Class.Mage) FightSprites.LoadMageHit(OtherSlot.Empty, weapon.Index);
         else ShotSprites.LoadShot(OtherSlot.Empty, Class.Scout, weapon.Index, weapon.Color);
-        OtherSlot.Empty.Color = textID == null && MainSlot.Item != null ? SKColors.White : Shadow;
+        OtherSlot.Empty.Color = textID == null && MainSlot.Item != null ? SKColors.White : Ghost;
     }
 }

@@ -11,7 +11,7 @@ internal sealed class PlayerIconBar : Component
     private const int WorthOfAchievement = 5;
 
     private readonly StatusIcon _rank = new(Sign.HallOfFame), _album = new(Sign.Album), _mount = new(Sign.Stable), _hourglass = new(Sign.Hourglass);
-    private readonly StatusIcon[] _potions = [new(Sign.MagicShop), new(Sign.MagicShop), new(Sign.MagicShop)];
+    private readonly StatusIcon[] _potions = [.. Enumerable.Range(0, 3).Select(_ => new StatusIcon(Sign.MagicShop) { Rim = Rarity.Quest })];
 
     public PlayerIconBar()
     {
@@ -21,7 +21,6 @@ internal sealed class PlayerIconBar : Component
         for (int i = 0; i < _potions.Length; i++)
         {
             int index = i;
-            _potions[i].Rim = Rarity.Quest;
             _potions[i].OnClick(() => OnPotionKillClicked(index));
         }
     }

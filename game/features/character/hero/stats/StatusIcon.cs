@@ -5,7 +5,7 @@ internal sealed class StatusIcon : VantorButton
 {
     private const float Size = 112;
 
-    private readonly Image _frame = Artwork.Frame("slot", Rarity.Plain), _picture = new() { PreserveAspect = true };
+    private readonly Image _frame = Artwork.Frame("slot_empty"), _picture = new() { PreserveAspect = true };
     private readonly Image _plate = Artwork.Frame("tray");
     private readonly Icon _empty;
     private readonly Caption _text = new("", 28);
@@ -17,20 +17,19 @@ internal sealed class StatusIcon : VantorButton
         _empty = new Icon(empty, 52) { IsFaded = true };
         Transition = Transition.None;
         NoChildDisabledState = true;
-        this.With(_frame.Fill(), _empty, _picture.Fill(14, 10, 14, 26), _plate.Fill(-5, Size - 38, -5, -2).With(_text.Fill(0, 0, 0, 2)))
+        this.With(_frame.Fill(), _empty, _picture.Fill(16, 10, 16, 38), _plate.Fill(-5, Size - 38, -5, -2).With(_text.Fill(0, 0, 0, 2)))
             .Sized(Size, Size);
         Node.Add(_tip);
     }
 
-    public SKColor Rim { set => _frame.Sprite = Artwork.Part("slot", value); }
+    public SKColor Rim { get; init; } = Rarity.Plain;
     public Image Picture => _picture;
 
     /// <summary>Something is there, and tells about itself.</summary>
     public void Show(string text, Func<string>? explain)
     {
         (_text.Text, _plate.Shown) = (text, text.Length > 0);
-        _empty.Shown = false;
-        _picture.Shown = true;
+        (_empty.Shown, _picture.Shown, _frame.Sprite) = (false, true, Artwork.Part("slot", Rim));
         _tip.Enabled = explain != null;
         _tip.GetText = explain;
         _tip.UpdateText();
@@ -39,8 +38,7 @@ internal sealed class StatusIcon : VantorButton
     public void ShowEmpty(Func<string>? explain = null)
     {
         _plate.Shown = false;
-        _picture.Shown = false;
-        _empty.Shown = true;
+        (_empty.Shown, _picture.Shown, _frame.Sprite) = (true, false, Artwork.Part("slot_empty"));
         _tip.Enabled = explain != null;
         _tip.GetText = explain;
     }

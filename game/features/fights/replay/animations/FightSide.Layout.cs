@@ -54,9 +54,13 @@ public sealed partial class FightSide
         };
         RevivalGlow.Shown = false;
         this.With(
-            RevivalGlow.With(glow.Sized(900, 900)), ShieldImage, MagicShieldImage, WeaponImage, ProjectileImage, HitImage,
+            RevivalGlow.With(glow.Sized(900, 900)), ShieldImage, MagicShieldImage, WeaponImage, ProjectileImage,
             HitAnimations[0], HitAnimations[1], HitAnimations[2],
             HitAnimations[3], HitAnimations[4], MagicGloveImage, FireballImage, RageImage, MushroomCatapultImage, BardNotes);
+        // The flash of a blow lies on the one who is hit, behind the weapon that strikes him.
+        var flash = new Group().Sized(0, 0).With(HitImage);
+        flash.Rect.Scale = new(IsLeft ? 1 : -1, 1);
+        Figure.With(flash);
         Put(RevivalGlow, Chest);
         Put(MagicShieldImage, new(150, 330));
         foreach (var film in HitAnimations) Put(film, Chest);
@@ -105,9 +109,9 @@ public sealed partial class FightSide
 
     /// <summary>The flash of a blow.</summary>
     private Sequence BeHit() => new Sequence()
-        .Change(Impact, Impact + 0.09f, Ease.OutQuad, passed => Show(HitImage, Chest + new Vector2(50, 10), 0.5f + 0.8f * passed, 1))
+        .Change(Impact, Impact + 0.09f, Ease.OutQuad, passed => Show(HitImage, Chest + new Vector2(50, 10), 0.5f + 0.65f * passed, 1))
         .Change(Impact + 0.09f, Impact + 0.3f, Ease.Linear,
-            passed => Show(HitImage, Chest + new Vector2(50, 10), 1.3f + 0.15f * passed, 1 - passed)).Wait(Round);
+            passed => Show(HitImage, Chest + new Vector2(50, 10), 1.15f + 0.15f * passed, 1 - passed)).Wait(Round);
 
     private Sequence Raise() => new Sequence()
         .Call(0, () => Figure.Play(Figure.Motions.Block))

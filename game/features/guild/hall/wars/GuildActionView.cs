@@ -56,7 +56,7 @@ public sealed partial class GuildActionView : Component
                 ("already_under_attack", [NameOf(_guild.DefenseTarget, ShowAttack), TimeOf(_guild.DefenseTime)]),
             GuildAttackState.OtherCoolingDown => ("cooldown_time_target_guild", [TimeOf(Own!.AttackTime)]),
             GuildAttackState.OtherNormalMember => ("officer_can_attack_this", []),
-            _ => ("can_attack_this", [ResourceLocaHelper.LocalizeCoins(_guild.FightCost, showSilver: true)])
+            _ => ("can_attack_this", [ResourceLocaHelper.LocalizeCoinsIconFirst(_guild.FightCost, showSilver: true)])
         };
         _attack.Show("guild_attack_label_" + label.ID, label.Values);
         bool isCalling = !hasJoined && state is GuildAttackState.OwnIsAttacking or GuildAttackState.OtherIsAttacked;
