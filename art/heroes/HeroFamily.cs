@@ -6,25 +6,29 @@ namespace VantorGames.Art.Heroes;
 /// The bundle "heroes". "portrait/1-3-2-4,512,511,1,501,3,1,1,1" is a face before a ground: class, race and gender as the server numbers
 /// them, then the portrait string. "bust/..." has no ground, "ground/1" is that of a class; "figure/..." stands
 /// and may carry a pose and what both hands hold behind plus signs: "figure/1-3-2-...+strike+itm1_12_3_1+off_itm2_4_1_1". Behind "+shut" the
-/// eyes are. "rider/...+mount+percent of a stride+weapon" rides. Sizes are heights in pixels ("@300").
+/// eyes are. "rider/...+mount+percent of a stride+weapon" rides. "stranger" is a hero without a face yet. Sizes are heights in pixels ("@300").
 /// </summary>
 internal sealed class HeroFamily : IFamily
 {
-    private const string Bundle = "heroes", OffHand = "off_";
+    private const string Bundle = "heroes", OffHand = "off_", Stranger = "stranger";
     private const int Samples = 48;
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
     [
         (Bundle, Enumerable.Range(0, Samples).Select(i => $"{(i % 3) switch { 0 => "portrait", 1 => "bust", _ => "figure" }}/{KeyOf(Cast.Roll(i))}")
-            .Concat(Enumerable.Range(0, Mounts.Count).Select(i => $"rider/{KeyOf(Cast.Roll(i))}+{i}+0+")))
+            .Concat(Enumerable.Range(0, Mounts.Count).Select(i => $"rider/{KeyOf(Cast.Roll(i))}+{i}+0+")).Append(Stranger))
     ];
 
     public Picture? Find(string bundle, AssetName asset)
     {
-        if (bundle != Bundle || asset.Name.Split('/') is not [var kind, var rest])
+        if (bundle != Bundle)
+            return null;
+        int size = asset.Size ?? 512;
+        if (asset.Name == Stranger)
+            return new(size, size, () => HeroPortrait.Stranger(size)) { IsOpaque = true };
+        if (asset.Name.Split('/') is not [var kind, var rest])
             return null;
         string[] parts = rest.Split('+');
-        int size = asset.Size ?? 512;
         if (kind == "ground")
             return new(size, size, () => HeroPortrait.Ground(rest, size)) { IsOpaque = true };
         if (LookOf(parts[0]) is not { } look)

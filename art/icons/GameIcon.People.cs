@@ -101,6 +101,20 @@ internal static partial class GameIcon
                 ink.Paint(Form.Blob(70, 22, 84, 6, 108, 10, 108, 10, 98, 28, 76, 30), Palette.Hex(0x7DA545), Part);
                 ink.Fill(Form.Oval(34, 58, 8, 13).Turn(24, 34, 58), Palette.Fade(Palette.Cream, 0.75f));
                 break;
+            case Sign.FruitBasket:
+                ink.Paint(Form.Ribbon(Form.Line(18, 76, 26, 26, 64, 8, 102, 26, 110, 76), _ => 5.4f), Palette.Oak, Tiny);
+                ink.Paint(Form.Blob(70, 62, 76, 36, 96, 26, 108, 40, 104, 66, 88, 78), Palette.Hex(0xF0CC4A), Part);
+                ink.Paint(Form.Blob(14, 62, 18, 42, 34, 38, 46, 48, 44, 76, 20, 78), Palette.Hex(0x7E5AA0), Part);
+                ink.Paint(Form.Blob(58, 40, 78, 34, 88, 50, 84, 76, 58, 84, 34, 76, 30, 50, 40, 34), Palette.Hex(0xC9473F), Part);
+                ink.Paint(Form.Ribbon(Form.Line(58, 42, 57, 30, 62, 24), _ => 3), Palette.Leather, Tiny);
+                ink.Paint(Form.Blob(61, 32, 70, 20, 84, 22, 84, 22, 76, 34), Palette.Hex(0x7DA545), Tiny);
+                ink.Fill(Form.Oval(42, 52, 4, 7).Turn(24, 42, 52), Palette.Fade(Palette.Cream, 0.75f));
+                var woven = Form.Blob(12, 74, 12, 74, 116, 74, 116, 74, 104, 114, 64, 120, 24, 114);
+                ink.Paint(woven, Palette.Pine, Large);
+                ink.Hatch(woven, 50, 13, 2.6f, Palette.Walnut);
+                ink.Hatch(woven, -50, 13, 2.6f, Palette.Walnut);
+                ink.Paint(Form.Box(6, 68, 122, 82, 6), Palette.Oak, Part);
+                break;
             case Sign.Tournament: // a crown
                 ink.Paint(Form.Poly(12, 108, 6, 36, 36, 66, 64, 16, 92, 66, 122, 36, 116, 108), Palette.Gold, Large);
                 foreach (var (x, y) in new[] { (6f, 32f), (64f, 13f), (122f, 32f) })

@@ -73,7 +73,7 @@ public static class IconProvider
     public static Sprite HourglassBig => Artwork.Of(Sign.Hourglass);
     public static Sprite XP => Artwork.Of(Sign.Experience);
     public static Sprite Metal => Artwork.Of(Sign.Metal);
-    public static Sprite FruitBasket => Artwork.Of(Sign.Fruit);
+    public static Sprite FruitBasket => Artwork.Of(Sign.FruitBasket);
     public static Sprite GroupTournament => Artwork.Of(Sign.Tournament);
     public static Sprite GTTickets => Artwork.Of(Sign.Ticket);
     public static Sprite GTRanking => Artwork.Of(Sign.Tournament);

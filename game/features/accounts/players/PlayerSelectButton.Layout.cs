@@ -18,7 +18,7 @@ public sealed partial class PlayerSelectButton
     private readonly Image _action = Artwork.Frame("plate");
     private readonly Group _actionLight = new();
     private readonly Caption _actionTime = new("", Sizes.Number);
-    private readonly Component _editButtons = new Image { Color = Veil.Color(0.5f) }.Fill(6).Hidden();
+    private readonly Component _editButtons = new Image { Color = Veil.Color(0.25f) }.Fill(6).Hidden();
     private readonly Tool _unsaved = new(Sign.Warning, WarningSize), _delete = new(Sign.Bin, ToolSize), _moveLeft = new(Sign.Previous, ToolSize),
         _moveRight = new(Sign.Next, ToolSize), _moveUp = new(Sign.Previous, ToolSize), _moveDown = new(Sign.Next, ToolSize);
 
@@ -65,9 +65,9 @@ public sealed partial class PlayerSelectButton
         _actionIcon.At(6, 4).Shown = isLarge;
         _actionTime.Fill(isLarge ? 44 : 4, 0, 4, 2);
         _unsaved.At(width - WarningSize - 8, 8);
-        // The tools lie on the face and leave the name free.
+        // The tools lie round the face and leave the name free.
         float far = width - ToolSize - 20, middle = (width - ToolSize) / 2 - 6, lowest = below - ToolSize, half = (8 + lowest) / 2;
-        _delete.At(middle, half);
+        _delete.At(far, 8);
         _moveLeft.At(8, half);
         _moveRight.At(far, half);
         _moveUp.At(middle, 8);

@@ -46,6 +46,7 @@ public sealed partial class PlayerSelectButton : VantorButton, IGround
         {
             _isInEditMode = value;
             _editButtons.Shown = value;
+            if (value) _unsaved.Shown = false;
             _sso.UpdateView(_player, showSocialOverlays: !value);
             UpdateTimer(UnixTimestamp.UtcSeconds);
         }

@@ -34,7 +34,7 @@ internal readonly record struct Reward(RewardType Type, long Amount)
         RewardType.Arcane => View.Sign.Splinter,
         RewardType.Metal => View.Sign.Metal,
         RewardType.GTTickets => View.Sign.Ticket,
-        RewardType.PetFruitBasket => View.Sign.Fruit,
+        RewardType.PetFruitBasket => View.Sign.FruitBasket,
         _ => null
     };
 

@@ -12,6 +12,7 @@ internal sealed class RewardContainer : Component, IFrameStep
 
     private readonly SlotFrame _container = new(Size);
     private readonly Note _requiredPoints = new Note().Centered();
+    private readonly Image _mark = new() { Color = Dye.Pale(Dye.Ochre) };
     private readonly ToolTip _rewardTooltip = new() { UseText = true };
     private readonly Image[] _stars = [Star(0, -8, -4), Star(1, Size - 30, 8), Star(2, -14, Size - 48), Star(0, Size - 36, Size - 30)];
     private bool _isClaimable;
@@ -20,8 +21,7 @@ internal sealed class RewardContainer : Component, IFrameStep
     {
         var box = new Group().With(_container).With([.. _stars]).At(0, 10, Size, Size);
         box.Node.Add(_rewardTooltip);
-        var marker = new Image { Color = Dye.Pale(Dye.Ochre) }.At(Size / 2 - 2, BarTop + 15, 4, 28);
-        this.Sized(Size, Height).With(marker, box, _requiredPoints.At(-10, Height - 40, Size + 20, 40));
+        this.Sized(Size, Height).With(_mark.At(Size / 2 - 2, BarTop + 15, 4, 28), box, _requiredPoints.At(-10, Height - 40, Size + 20, 40));
     }
 
     public OwnPlayer? OwnPlayer { get; set; }
@@ -37,8 +37,12 @@ internal sealed class RewardContainer : Component, IFrameStep
         SetEffectsActive(claimable);
     }
 
-    /// <param name="share">Of the whole way.</param>
-    public void SetPosition(float share) => (Rect.AnchorMin, Rect.AnchorMax, Rect.Position) = (new(share, 0.5f), new(share, 0.5f), default);
+    /// <param name="share">Of the whole way. At its end the bar's own cap is the mark.</param>
+    public void SetPosition(float share)
+    {
+        (Rect.AnchorMin, Rect.AnchorMax, Rect.Position) = (new(share, 0.5f), new(share, 0.5f), default);
+        _mark.Shown = share < 1;
+    }
 
     public void Frame()
     {

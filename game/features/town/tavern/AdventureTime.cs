@@ -15,6 +15,7 @@ internal sealed class AdventureTime : Component, IFrameStep
     private readonly Label _progressText = new(), _hint = new Label { Wraps = true };
     private readonly Note _rest = new();
     private readonly MainButton _next = new();
+    private readonly Board _board;
     private int _step;
 
     /// <param name="hasNext">With the button that leads on.</param>
@@ -26,7 +27,8 @@ internal sealed class AdventureTime : Component, IFrameStep
         (_next.Shown, _rest.Shown) = (hasNext, !isUpright);
         _candleFire.Rect.MovePivot(new(0.5f, 0));
         var row = new Line(candle, gauge.High(116).Grows(), _next.Sized(isUpright ? 320 : 380, 116)).Apart(isUpright ? Gap.Sign : Gap.Group);
-        this.With(new Board(row.Fill(36, 22, 36, 22)).Fill()).Sized(isUpright ? Upright.Pane : Width, Height);
+        _board = new Board(row.Fill(36, 22, 36, 22));
+        this.With(_board.Fill()).Sized(isUpright ? Upright.Pane : Width, Height);
     }
 
     /// <summary>In percent of a full day.</summary>
@@ -79,12 +81,17 @@ internal sealed class AdventureTime : Component, IFrameStep
 
     public void Frame()
     {
+        _board.Shown = !IsUnderTable;
         int step = (int)(Clock.GameTime * StepsPerSecond);
         if (step == _step || Pace.IsCovered(this)) return;
         _step = step;
         _candleFire.Rect.Scale = new(1 - 0.06f * Wave.Sine(11), 1 + 0.1f * Wave.Sine(7));
         if (_bar.Ghost > 0) _bar.GhostAlpha = Wave.Between(0.4f, 1, speed: 2);
     }
+
+    /// <summary>The tables and the quests reach down to the board of the tavern, and would leave a strip of it.</summary>
+    private bool IsUnderTable =>
+        ScreenManager.Instance?.CurrentDialog is ShellGamerScreen or DiceGameScreen or QuestGiverScreen && Pace.IsCovered(this);
 
     private void SetBarUnderlay(bool visible, float value)
     {

@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class WheelScreen
 {
     private const float WheelX = 1010, WheelY = 716, WheelSize = 900, PrizeDistance = 300, PrizeSize = 168;
-    // Upright the host stands before the wheel, and gets out of its way while it turns.
+    // Upright the host looks out beside the wheel, and gets out of its way while it turns.
     private const float HostWay = 650, HostLeavingSpeed = 1000, HostReturningSpeed = 2500;
 
     private readonly Image _tent = new(), _disc = new() { TakesHits = true }, _bird = new(), _host = new(), _table = new(), _candles = new();
@@ -72,7 +72,7 @@ public sealed partial class WheelScreen
     {
         _host.Sprite = picture;
         _host.IsMirrored = ScreenManager.IsPortrait;
-        if (ScreenManager.IsPortrait) _host.At(430, 616, 504, 633);
+        if (ScreenManager.IsPortrait) _host.At(419, 841, 426, 535);
         else _host.AsPainted();
     }
 
