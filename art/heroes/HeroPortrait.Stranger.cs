@@ -9,10 +9,11 @@ internal static partial class HeroPortrait
         Finish large = new(6, 30, 5, 0.5f), part = new(5, 14, 4, 0);
         ink.Paint(Form.Blob(40, 530, 40, 530, 66, 440, 150, 388, 262, 372, 384, 390, 462, 446, 486, 530, 486, 530), cloak.Darker(0.12f), large);
         // The tip of the hood has slipped to one side.
-        ink.Paint(Form.Blob(112, 396, 92, 290, 112, 176, 190, 92, 296, 62, 392, 60, 462, 96, 462, 96, 428, 118, 416, 158, 430, 250, 414, 346, 372, 410,
-            250, 436), cloak, large);
+        ink.Paint(Form.Blob(112, 396, 92, 290, 112, 176, 190, 92, 296, 62, 392, 60, 462, 96, 462, 96, 428, 118, 416, 158, 430, 250,
+            414, 346, 372, 410, 250, 436), cloak, large);
         for (int i = 0; i < 3; i++)
-            ink.Stroke(Form.Line(330 + i * 24, 108 + i * 22, 372 + i * 12, 200 + i * 26, 366 + i * 4, 310 + i * 22), 6, Palette.Fade(cloak.Dark, 0.9f), 0.9f, 0.2f);
+            ink.Stroke(Form.Line(330 + i * 24, 108 + i * 22, 372 + i * 12, 200 + i * 26, 366 + i * 4, 310 + i * 22), 6,
+                Palette.Fade(cloak.Dark, 0.9f), 0.9f, 0.2f);
         var rim = Form.Blob(132, 286, 128, 206, 172, 138, 250, 96, 250, 96, 332, 168, 352, 272, 330, 352, 240, 412, 168, 374);
         ink.Paint(rim, cloak.Lighter(0.3f), part);
         var inside = Form.Blob(146, 284, 144, 214, 184, 158, 250, 124, 250, 124, 312, 184, 330, 272, 310, 338, 240, 390, 176, 356);

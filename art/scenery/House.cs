@@ -148,10 +148,10 @@ internal static partial class House
         var plane = s > 0 ? new Patch(ridge, new(ridge.X + far.X, ridge.Y + far.Y), new(eaves.X + far.X, eaves.Y + far.Y), eaves)
             : new Patch(new(ridge.X + far.X, ridge.Y + far.Y), ridge, eaves, new(eaves.X + far.X, eaves.Y + far.Y));
         Shingles(ink, plane, s > 0 ? roof.Darker(0.1f) : roof.Lighter(0.12f), (int)(g / 24) + 3);
-        for (int i = 0; i < look.Dormers; i++)
-            Dormer(ink, plane.At((i + 0.62f) / (look.Dormers + 0.3f), 0.62f), w * 0.2f + 8, look, roof);
         if (look.Snow)
             SnowOn(ink, plane);
+        for (int i = 0; i < look.Dormers; i++)
+            Dormer(ink, plane.At((i + 0.62f) / (look.Dormers + 0.3f), 0.62f), w * 0.2f + 8, look, roof);
         foreach (int k in new[] { -1, 1 })
         {
             var board = Form.Ribbon(Form.Line(0, -h - g - 8, k * (w + over) * 0.5f, -h - g * 0.46f, k * (w + over), -h + over * slope,

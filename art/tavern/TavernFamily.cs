@@ -37,7 +37,7 @@ internal sealed class TavernFamily : IFamily
         Life when asset.Name == "candle" => TavernLife.Candle,
         Life when asset.Name == "candle_fire" => TavernLife.CandleFire,
         Life => asset.Name.StartsWith("snail", StringComparison.Ordinal) ? TavernLife.Snail(asset.Name[^1] == '1') : TavernLife.Fire(asset.Name),
-        EasterEnd => TavernLife.EasterBasket,
+        EasterEnd => EggHunt.Picture,
         Assets or Tabs or Side => Small(asset.Name),
         _ when bundle.StartsWith(Festivities.Folder, StringComparison.Ordinal) => Festivities.Find(bundle, asset.Name),
         _ when bundle.StartsWith(Givers, StringComparison.Ordinal) => Giver(bundle[Givers.Length..], asset.Name),

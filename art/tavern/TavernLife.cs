@@ -51,24 +51,6 @@ internal static class TavernLife
         ink.Fill(Form.Blob(260, 190, 260, 190, 320, 350, 256, 460, 194, 350), Palette.Candle);
     }));
 
-    /// <summary>All eggs have been found.</summary>
-    public static Picture EasterBasket => Picture.Square(300, size => Studio.Figure(size, 15, ink =>
-    {
-        Finish line = new(7, 18, 6, 0.3f);
-        ink.Paint(Form.Ribbon(Form.Line(90, 320, 120, 110, 256, 40, 392, 110, 422, 320).Resample(30), _ => 14), Palette.Oak, line);
-        foreach (var (x, y, shell) in new[] { (206f, 220f, Palette.Sky), (310f, 216f, Palette.Ochre), (150f, 276f, Palette.Rose),
-            (256f, 272f, Palette.Fel), (362f, 276f, Palette.Witch) })
-        {
-            ink.Paint(Form.Blob(x, y - 76, x + 48, y - 16, x + 40, y + 54, x - 40, y + 54, x - 48, y - 16), shell, line);
-            ink.Stroke(Form.Line(x - 42, y - 14, x - 16, y - 2, x + 14, y - 20, x + 42, y - 8), 10, Palette.Cream, 1, 1);
-        }
-        var basket = Form.Blob(64, 310, 64, 310, 448, 310, 448, 310, 400, 460, 256, 484, 112, 460);
-        ink.Paint(basket, Palette.Pine, line);
-        ink.Hatch(basket, 50, 34, 6, Palette.Walnut);
-        ink.Hatch(basket, -50, 34, 6, Palette.Walnut);
-        ink.Paint(Form.Box(52, 294, 460, 334, 18), Palette.Oak, line);
-    }));
-
     /// <summary>She owns the tavern, as far as she is concerned.</summary>
     public static Picture Cat(int size) => new(size, size, () => Studio.Portrait(size, 9, ink =>
     {

@@ -337,7 +337,9 @@ internal static class Buildings
     /// <summary>Low, warm, and it smells like progress.</summary>
     public static void Stables(Ink ink, Hour hour)
     {
-        const float X = 716, Y = 1176;
+        const float X = 716, Y = 1176, Size = 0.86f;
+        // Low enough to leave the tavern's door free.
+        using var _ = ink.Posed(X * (1 - Size) - 14, Y * (1 - Size) + 12, 0, Size);
         Tone boards = Palette.Hex(0xB97A4A), straw = Palette.Hex(0xD6B055);
         House.Paint(ink, X, Y, new(262, 142, boards.Base, Palette.Hex(0x9A8E46))
         {

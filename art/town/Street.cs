@@ -126,23 +126,23 @@ internal static class Street
         const float X = 2050, Y = 1376;
         ink.CastShadow(X, Y + 2, 160, 26, 0.5f);
         foreach (float px in new[] { -120f, 120 })
-            ink.Paint(Form.Box(X + px - 8, Y - 206, X + px + 8, Y, 2), Palette.Leather, Fine);
-        using (var dealer = HeroPortrait.Bust(Cast.Dealer, 190))
-            ink.Canvas.DrawImage(dealer, X - 98, Y - 262, ink.Sampling);
-        ink.Board(new(new(X - 140, Y - 88), new(X + 140, Y - 88), new(X + 132, Y), new(X - 132, Y)), Palette.Oak, Large, 6);
-        ink.Board(new(new(X - 150, Y - 100), new(X + 150, Y - 100), new(X + 146, Y - 82), new(X - 146, Y - 82)), Palette.Pine, Fine, 2);
+            ink.Paint(Form.Box(X + px - 8, Y - 230, X + px + 8, Y, 2), Palette.Leather, Fine);
+        using (var dealer = HeroPortrait.Bust(Cast.Dealer, 186))
+            ink.Canvas.DrawImage(dealer, X - 95, Y - 260, ink.Sampling);
+        ink.Board(new(new(X - 140, Y - 72), new(X + 140, Y - 72), new(X + 132, Y), new(X - 132, Y)), Palette.Oak, Large, 6);
+        ink.Board(new(new(X - 150, Y - 84), new(X + 150, Y - 84), new(X + 146, Y - 66), new(X - 146, Y - 66)), Palette.Pine, Fine, 2);
         foreach (var (mx, s) in new[] { (-112f, 58f), (-76f, 40f), (80f, 42f), (114f, 60f) })
-            GameIcon.On(ink, Sign.Mushroom, X + mx, Y - 98 - s * 0.36f, s);
-        ink.Paint(Form.Box(X - 40, Y - 70, X + 40, Y - 24, 3), Palette.Parchment, Fine);
-        GameIcon.On(ink, Sign.Mushroom, X - 16, Y - 47, 32);
-        GameIcon.On(ink, Sign.Plus, X + 18, Y - 47, 26);
+            GameIcon.On(ink, Sign.Mushroom, X + mx, Y - 82 - s * 0.36f, s);
+        ink.Paint(Form.Box(X - 40, Y - 58, X + 40, Y - 12, 3), Palette.Parchment, Fine);
+        GameIcon.On(ink, Sign.Mushroom, X - 16, Y - 35, 32);
+        GameIcon.On(ink, Sign.Plus, X + 18, Y - 35, 26);
         for (int i = 0; i < 7; i++)
-            ink.Paint(Form.Blob(X - 130 + i * 37, Y - 262, X - 130 + i * 37, Y - 262, X - 93 + i * 37, Y - 262, X - 93 + i * 37, Y - 262,
-                X - 100 + i * 43.5f, Y - 194, X - 100 + i * 43.5f, Y - 194, X - 122 + i * 43.5f, Y - 176,
-                X - 143.5f + i * 43.5f, Y - 194, X - 143.5f + i * 43.5f, Y - 194), i % 2 == 0 ? Palette.Brick : Palette.Cream, Medium);
+            ink.Paint(Form.Blob(X - 130 + i * 37, Y - 286, X - 130 + i * 37, Y - 286, X - 93 + i * 37, Y - 286, X - 93 + i * 37, Y - 286,
+                X - 100 + i * 43.5f, Y - 218, X - 100 + i * 43.5f, Y - 218, X - 122 + i * 43.5f, Y - 200,
+                X - 143.5f + i * 43.5f, Y - 218, X - 143.5f + i * 43.5f, Y - 218), i % 2 == 0 ? Palette.Brick : Palette.Cream, Medium);
         if (hour.Winter)
-            ink.Paint(Form.Blob(X - 134, Y - 256, X, Y - 276, X + 134, Y - 256, X + 70, Y - 244, X, Y - 252, X - 70, Y - 242), House.Snowy, Fine);
-        House.Lantern(ink, X + 148, Y - 168, 10, hour.Night);
+            ink.Paint(Form.Blob(X - 134, Y - 280, X, Y - 300, X + 134, Y - 280, X + 70, Y - 268, X, Y - 276, X - 70, Y - 266), House.Snowy, Fine);
+        House.Lantern(ink, X + 148, Y - 192, 10, hour.Night);
     }
 
     public static void Portal(Ink ink, Hour hour)
@@ -206,7 +206,7 @@ internal static class Street
     /// <summary>He sells frames by wearing one.</summary>
     public static void FrameSeller(Ink ink, Hour hour)
     {
-        const float X = 1160, Y = 1416;
+        const float X = 1740, Y = 1412;
         HeroFigure.Place(ink.Canvas, Rooms.FrameSeller.Look, HeroPose.Of("serve"), X, Y, 330, false, null, Guests.Hat(3, 4, 5, 3));
         var frame = Form.Box(X - 92, Y - 228, X + 88, Y - 62, 4);
         ink.Contour(frame, 31);

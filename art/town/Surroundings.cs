@@ -212,12 +212,10 @@ internal static class Surroundings
             for (int track = 0; track < 2; track++)
                 ink.Stroke(Form.Line(1180 + track * 60, 700, 1120 + track * 76, 900, 1000 + track * 96, 1100, 1040 + track * 130, 1440), 9,
                     Palette.Fade(path.Dark, 0.3f), 0.3f, 1);
-            foreach (var (x, y, s) in new[] { (1480f, 1330f, 1f), (940f, 1010f, 0.6f) }) // a puddle that keeps a piece of sky
-            {
-                ink.Paint(Form.Blob(x - 90 * s, y, x - 40 * s, y - 18 * s, x + 60 * s, y - 14 * s, x + 96 * s, y + 6 * s, x + 20 * s, y + 20 * s,
-                    x - 60 * s, y + 16 * s), hour.Night ? Palette.Hex(0x5A5C92) : Palette.Hex(0xA9C4C0), new(3, 0, 0, 0));
-                ink.Stroke(Form.Line(x - 50 * s, y - 2, x, y - 6, x + 40 * s, y - 2), 4, Palette.Fade(Palette.Cream, 0.7f));
-            }
+            // A puddle that keeps a piece of sky.
+            ink.Paint(Form.Blob(1390, 1330, 1440, 1312, 1540, 1316, 1576, 1336, 1500, 1350, 1420, 1346),
+                hour.Night ? Palette.Hex(0x5A5C92) : Palette.Hex(0xA9C4C0), new(3, 0, 0, 0));
+            ink.Stroke(Form.Line(1430, 1328, 1480, 1324, 1520, 1328), 4, Palette.Fade(Palette.Cream, 0.7f));
         }
         if (hour.Winter)
             return;

@@ -38,8 +38,8 @@ internal static class TownScene
         ["pets"] = new(At(900, 980, 1170, 1240), Street.Nest),
         ["todo_display"] = new(At(1240, 1040, 1450, 1250), Street.Notices),
         ["waggon"] = new(At(1430, 900, 1850, 1250), Street.Waggon),
-        ["dealer"] = new(At(1874, 1076, 2234, 1426), Street.Stall),
-        ["golden_frame_guy"] = new(At(1040, 1110, 1290, 1440), Street.FrameSeller),
+        ["dealer"] = new(At(1874, 1056, 2234, 1426), Street.Stall),
+        ["golden_frame_guy"] = new(At(1620, 1106, 1870, 1436), Street.FrameSeller),
         ["trees_and_crates"] = new(At(0, 1040, 560, 1440), Street.Crates),
         ["lamp"] = new(At(1450, 800, 1520, 1060), Street.Lamp)
     };

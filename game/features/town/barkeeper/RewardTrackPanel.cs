@@ -14,7 +14,8 @@ internal sealed class RewardTrackPanel : Column, IFrameStep
     private readonly Group _way = new(), _marks = new();
     private readonly Label _progressLabel = new(), _finishedLabel = new Label("reward_track_done").Centered();
     private readonly Note _timerLabel = new();
-    private readonly Image _eventCompletedIcon = new Image { PreserveAspect = true }.High(220);
+    private readonly Image _eventCompletedIcon = new();
+    private readonly PictureFrame _finale;
     private readonly SmallButton _claimButton = new("reward_track_claim");
     private RewardTrack? _rewardModel;
     private long _shownTime = -1;
@@ -23,7 +24,8 @@ internal sealed class RewardTrackPanel : Column, IFrameStep
     {
         const float half = RewardContainer.Size / 2;
         _way.With(_progress.Fill(0, RewardContainer.BarTop, half - 19, 36), _marks.Fill(19, 0, half, 0)).High(RewardContainer.Height);
-        this.With(_taskList, _eventCompletedIcon, _finishedLabel, _way,
+        _finale = new PictureFrame(_eventCompletedIcon).High(360);
+        this.With(_taskList, _finale, _finishedLabel, _way,
             new Line(new Column(_progressLabel, _timerLabel).Apart(0).Grows(), _claimButton.OnClick(OnClaimButton).High(88))).Apart(Gap.Sign);
     }
 
@@ -48,7 +50,7 @@ internal sealed class RewardTrackPanel : Column, IFrameStep
 
     private void ShowActiveEventUI(RewardTrack track)
     {
-        (_taskList.Shown, _finishedLabel.Shown, _eventCompletedIcon.Shown) = (true, false, false);
+        (_taskList.Shown, _finishedLabel.Shown, _finale.Shown) = (true, false, false);
         while (_tasks.Count < track.TaskType.Length)
         {
             _tasks.Add(new RewardTaskRow());
@@ -68,7 +70,7 @@ internal sealed class RewardTrackPanel : Column, IFrameStep
         _eventCompletedIcon.Sprite = track is { AllRewardsClaimed: true, RewardTrackType: RewardTrackType.Easter }
             ? ContentManager.GetContent<SpriteArray>(EasterEndIcon)?.Sprites.FirstOrDefault()
             : null;
-        _eventCompletedIcon.Shown = _eventCompletedIcon.Sprite != null;
+        _finale.Shown = _eventCompletedIcon.Sprite != null;
     }
 
     private void UpdatePointsLabel(long currentPoints, long maxPoints, bool isAlone)
