@@ -197,14 +197,14 @@ internal static class Mounts
         ink.Paint(Form.Blob(482, 322, 460, 292, 484, 250, 484, 250, 504, 294).Tufts(2, 18, 6), Palette.Rust, Small);
         ink.Merge(lion.Darker(0.35f), Part, Leg(50, 20, 340, 330, 280, 386, 316, 420, 284, 448));
         Paws(ink, lion.Darker(0.35f), (284, 444, 0));
-        Foreleg(ink, gold.Darker(0.3f), feather.Darker(0.3f), new(170, 276), 24);
+        Foreleg(ink, gold.Darker(0.3f), feather.Darker(0.3f), new(190, 262), new(112, 282), new(66, 250));
         ink.Merge(lion, Trunk, Form.Blob(160, 260, 220, 214, 310, 268, 400, 300, 428, 366, 380, 404, 290, 366, 200, 348),
             Leg(66, 22, 392, 306, 362, 384, 422, 414, 406, 448));
         Paws(ink, lion, (406, 446, 0));
         Saddle(ink, 338, 286, Palette.Wine, 0.66f);
-        Foreleg(ink, gold, feather, new(196, 326), -22);
         ink.Paint(Form.Blob(126, 260, 150, 180, 230, 176, 274, 250, 250, 330, 190, 364, 146, 330).Tufts(5, 36, 15, 0.3f, 0.6f), feather, Part);
-        ink.Scales(Form.Oval(196, 292, 52, 56), 24, feather);
+        ink.Scales(Form.Oval(180, 260, 40, 36), 24, feather);
+        Foreleg(ink, gold, feather, new(214, 304), new(128, 362), new(74, 374));
         using var head = Moved(ink, new(170, 220), new(172, 216), 4, 0.86f);
         ink.Paint(Form.Blob(110, 210, 96, 130, 130, 62, 200, 48, 242, 90, 246, 180, 230, 250, 160, 262)
             .Tufts(7, 36, 14, 0.7f, 0.6f, p => p.X > 180 || p.Y > 200), feather, new(6, 22, 6, 0.3f));
@@ -216,15 +216,13 @@ internal static class Mounts
         ink.Paint(Form.Ribbon(Form.Line(120, 88, 158, 84, 188, 104), t => 8 - 5 * t), feather.Darker(0.6f), Small);
     }
 
-    /// <summary>An eagle's leg that strikes forward from its feathered thigh.</summary>
-    private static void Foreleg(Ink ink, Tone skin, Tone feather, SKPoint hip, float degrees)
+    /// <summary>An eagle's leg that strikes forward: a feathered thigh out of the breast, a bare shin, and talons.</summary>
+    private static void Foreleg(Ink ink, Tone skin, Tone feather, SKPoint shoulder, SKPoint knee, SKPoint ankle)
     {
-        using var _ = ink.Posed(hip.X, hip.Y, degrees);
-        ink.Limb(skin, 15, 12, 0, -30, 0, -104, 4);
-        for (float x = -90; x < -60; x += 12)
-            ink.Stroke(Form.Line(x, -8, x - 3, 2, x, 13), 4, skin.Dark);
-        Talons(ink, new(-96, 4), 0, 0.86f, skin, Palette.Bone);
-        ink.Paint(Form.Blob(10, -34, -34, -26, -62, 0, -34, 28, 10, 34).Tufts(4, 22, 10, -0.6f), feather, Part);
+        ink.Limb(skin, 17, 13, 0, knee.X, knee.Y, ankle.X, ankle.Y);
+        Talons(ink, ankle, 24, 0.86f, skin, Palette.Bone);
+        ink.Paint(Form.Ribbon(Form.Line(shoulder.X, shoulder.Y, (shoulder.X + knee.X) / 2, (shoulder.Y + knee.Y) / 2 + 12, knee.X, knee.Y),
+            t => 21 + 28 * (1 - t) * MathF.Sqrt(Math.Min(1, 0.2f + t * 5))).Tufts(4, 24, 7, -0.5f, 0.2f), feather, Part);
     }
 
     /// <summary>Three toes that curl to the left and down, and one against them.</summary>

@@ -61,7 +61,7 @@ internal static partial class Roles
         Cast(605, Who(Lady, Lanky, Gown, Fir, Held(Potion), Mane), Tiara, Present),
         new(606, Lute, TopHat), new(607, Signpost),
         Cast(608, Who(Helm, Stout, Plate, Steel, Sword), prop: Banner),
-        new(609, Egg, Bonnet),
+        Cast(609, Runaways.BroodingWyrm, Bonnet) with { Variant = 1 },
         Cast(610, Who(Goblin, Small, Uniform, Plum, Duster), Beret, Key),
         Cast(611, Who(Helm, Hulk, Plate, Slate, Axe), HornedHelm),
         Cast(612, Who(Skull, Plain, Furs, Slate, Axe), prop: Tombstone),
@@ -153,7 +153,7 @@ internal static partial class Roles
         Cast(1128, Who(Lady, Stout, Gown, Ochre, Fork, Old | Bun), prop: Cauldron),
         Boss(1129, Who(Man, Small, Stripes, Teal, Held(Candlestick), Old | Beard), PartyHat, Little(Spirits.Cake)),
 
-        new(1130, Teddy, Bonnet),
+        new(1130, Teddy, Bonnet, Runaways.Whelp) { Variant = 0 },
         new(1131, Scroll, Body: Hydras.Of(Trunk.Winged, null, Wig), Heads: 2),
         new(1132, Moneybag, Tiara),
         new(1133, Apple, Toque, Hydras.Of(Trunk.Seated), Heads: 4) { Variant = 3 },
@@ -161,7 +161,7 @@ internal static partial class Roles
         new(1135, Heart, Tiara, Hydras.Of(Trunk.Winged), Heads: 5),
         new(1136, Umbrella, Bow, Hydras.Of(Trunk.Swimming), Heads: 1) { Variant = 5 },
         new(1137, Wool, Bonnet, Hydras.Of(Trunk.Coiled), Heads: 4) { Variant = 0 },
-        new(1138, Clock, Fez, IsLearned: true),
+        Cast(1138, Runaways.OldWyrm, Fez) with { Variant = 2, IsLearned = true },
         Boss(1139, Waters.Crocodile, Crown, Egg),
 
         Cast(1140, Oddities.Scarecrow, prop: Broom),

@@ -1,0 +1,164 @@
+using static VantorGames.Art.Monsters.Features;
+using static VantorGames.Art.Toolkit.Palette;
+
+namespace VantorGames.Art.Monsters;
+
+/// <summary>What burns, smokes or has been left on the stove.</summary>
+internal static class Hearth
+{
+    /// <summary>Every breath is an effort, and everybody is to hear it.</summary>
+    public static void Bellows(Ink ink, Beast b)
+    {
+        Tone wood = Oak, hide = Wine;
+        using var _ = Standing(ink, 140);
+        foreach (var (x, y, r) in new[] { (-22f, 34f, 22f), (-62f, 8f, 31f), (-122f, 22f, 24f) })
+            Puff(ink, x, y, r, Cream);
+        foreach (int side in Sides)
+            ink.Paint(Form.Blob(side * 14, 400, side * 60, 400, side * 76, 450, side * 70, 474, side * 40, 474, side * 30, 450),
+                wood.Darker(0.3f), Mass);
+        ThinArms(ink, b, 124, 330, wood);
+        var board = Form.Blob(-24, 140, 24, 140, 60, 190, 134, 270, 120, 380, 0, 432, -120, 380, -134, 270, -60, 190);
+        for (int fold = 5; fold > 0; fold--)
+            ink.Paint(board.Move(fold * 16, -fold * 3), fold == 5 ? wood.Darker(0.4f) : fold % 2 == 0 ? hide : hide.Darker(0.5f), Detail);
+        ink.Metal(Form.Poly(-30, 156, -14, 56, 14, 56, 34, 156), Brass, Detail);
+        ink.Paint(board, wood, Mass);
+        for (int i = 0; i < 14; i++)
+        {
+            var (at, _) = board.Grow(-15).Along((i + 0.5f) / 14);
+            ink.Rivet(at.X, at.Y, 6, Brass);
+        }
+        Face(ink, b, -8, 276, 32, wood, Denim);
+    }
+
+    /// <summary>It keeps its lid on, mostly.</summary>
+    public static void Grill(Ink ink, Beast b)
+    {
+        Tone iron = Hex(0x7A3444);
+        using var _ = Standing(ink, 170);
+        foreach (var (x, shade) in new[] { (20f, 0.5f), (-104f, 0f), (120f, 0f) })
+            Rod(ink, ((Tone)Iron).Darker(shade), 10, x * 0.7f, 360, x, 468);
+        ThinArms(ink, b, 150, 270, Iron, Gear.Fork);
+        ink.Flames(10, 214, 210, 90);
+        ink.Metal(Form.Blob(-164, 210, -164, 210, 164, 210, 164, 210, 150, 320, 70, 396, -70, 396, -150, 320), iron, Mass);
+        for (int i = 0; i < 3; i++)
+            ink.Limb(Clay, 15, 15, 2, -110 + i * 76, 196, -84 + i * 76, 182, -56 + i * 76, 192);
+        Rod(ink, Steel, 9, -176, 212, 176, 212);
+        Face(ink, b, -10, 274, 33, iron, Ember);
+        // The lid is tipped back like a hat.
+        using var lid = ink.Posed(54, 136, 17);
+        ink.Metal(Form.Blob(-150, 0, -150, 0, -124, -74, 0, -116, 124, -74, 150, 0, 150, 0), iron, Mass);
+        Rod(ink, Bog, 10, -34, -112, -30, -136, 30, -136, 34, -112);
+        Wear(ink, b, -50, -84, 0.9f);
+    }
+
+    /// <summary>Done on one side, furious on both.</summary>
+    public static void Toast(Ink ink, Beast b)
+    {
+        Tone crumb = Hex(0xD89E54), crust = Hex(0x5C3826);
+        using var _ = Standing(ink, 150);
+        foreach (var (x, y, r) in new[] { (90f, 44f, 20f), (116f, 6f, 28f) })
+            Puff(ink, x, y, r, Slate);
+        ThinLegs(ink, 62, 420, crust);
+        ThinArms(ink, b, 138, 310, crust, Gear.Cleaver);
+        var slice = Form.Blob(-120, 430, -120, 430, -126, 230, -168, 170, -130, 88, 0, 76, 130, 84, 168, 170, 126, 230, 122, 430, 122, 430);
+        ink.Paint(slice.Move(20, -5), crust, Mass);
+        ink.Paint(slice, crust.Lighter(0.2f), Mass);
+        var inside = slice.Grow(-19).Wobble(3, 4);
+        ink.Fill(inside, crumb.Base);
+        using (ink.Within(inside))
+        {
+            ink.Fill(Form.Blob(10, 60, 60, 150, 110, 180, 190, 190, 190, 40), Fade(Soot, 0.9f));
+            ink.Fill(Form.Blob(-150, 440, -130, 350, -80, 386, -40, 450), Fade(Soot, 0.75f));
+            ink.Spots(inside, 18, 7, crumb.Dark);
+        }
+        ink.Paint(Form.Box(-104, 120, -28, 178, 12).Turn(-9, -66, 150), Candle, Detail);
+        Face(ink, b, -6, 246, 35, crumb, Brick);
+        Wear(ink, b, 10, 86);
+    }
+
+    /// <summary>Forty retainers, every one of them a hothead.</summary>
+    public static void Matchbox(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 170);
+        ThinLegs(ink, 76, 430, Soot);
+        ThinArms(ink, b, 144, 330, Walnut);
+        for (int i = -4; i <= 4; i++)
+        {
+            float x = i * 29, top = 84 + Math.Abs(i * 37 % 5) * 19;
+            Rod(ink, Pine, 8, x, 240, x + i * 5, top);
+            if (i == 2)
+                ink.Flames(x + i * 5, top + 14, 62, 100);
+            ink.Paint(Form.Oval(x + i * 5, top, 16, 21), i == 2 ? Soot : Brick, Trim);
+        }
+        ink.Paint(Form.Poly(-130, 214, 134, 214, 130, 300, -126, 300), Linen, Mass);
+        var sleeve = Form.Poly(-152, 250, 152, 244, 146, 436, -146, 440);
+        ink.Paint(sleeve, Hex(0x4C6C94), Mass);
+        ink.Paint(Form.Poly(108, 246, 152, 244, 146, 436, 106, 438), Hex(0x6A4438), Detail);
+        ink.Contour(Form.Box(-134, 266, 92, 422, 12), 5, Gold);
+        Face(ink, b, -22, 318, 30, Hex(0x4C6C94), Candle);
+        Wear(ink, b, -66, 106, 0.7f);
+    }
+
+    /// <summary>It comes after the second helping.</summary>
+    public static void Heartburn(Ink ink, Beast b)
+    {
+        Tone red = Hex(0xCC4440);
+        using var _ = Standing(ink, 130);
+        ink.Flames(10, 200, 260, 200);
+        ThinLegs(ink, 34, 420, red);
+        ThinArms(ink, b, 130, 270, red, Gear.Held(Belongings.Potion));
+        var heart = Form.Blob(0, 176, 0, 176, 76, 120, 164, 170, 150, 296, 0, 440, 0, 440, -150, 296, -164, 170, -76, 120);
+        ink.Paint(heart, red, Mass);
+        using (ink.Within(heart))
+            ink.Flames(0, 452, 210, 90);
+        ink.Stroke(Form.Line(-132, 236, -130, 190, -94, 164), 15, Fade(Cream, 0.8f), 0.7f, 0.7f);
+        Face(ink, b, -10, 236, 34, red, Ochre);
+    }
+
+    /// <summary>Quiet for three hundred years, and proud of it until today.</summary>
+    public static void Volcano(Ink ink, Beast b)
+    {
+        Tone rock = Hex(0x74585C);
+        using var _ = Standing(ink, 220);
+        foreach (var (x, y, r) in new[] { (60f, 30f, 48f), (-50f, 10f, 58f), (14f, -30f, 56f) })
+            Puff(ink, x, y, r, Slate);
+        ink.Flames(0, 130, 170, 150);
+        foreach (int side in Sides)
+        {
+            ink.Limb(rock, 32, 34, 5, side * 130, 260, side * 210, 320, side * 206, 390);
+            ink.Fist(side * 204, 416, 46, rock, side * 90);
+        }
+        ink.Paint(Form.Blob(-84, 106, -84, 106, 0, 124, 88, 100, 88, 100, 130, 240, 196, 380, 236, 470, 236, 470, -236, 470, -236, 470, -190, 370,
+            -126, 236), rock, Mass);
+        foreach (var (x, reach) in new[] { (-62f, 104f), (64f, 190f), (4f, 74f), (96f, 120f) })
+        {
+            float top = x > 90 ? 150 : 116;
+            ink.Paint(Form.Blob(x - 20, top, x + 20, top - 4, x + 17, top + reach * 0.6f, x + 15, top + reach, x - 8, top + reach + 10, x - 15,
+                top + reach * 0.5f), Ember, Trim);
+        }
+        ink.Paint(Form.Oval(2, 108, 88, 19), Candle, Detail);
+        Face(ink, b, -14, 270, 42, rock, Ember);
+    }
+
+    /// <summary>Nobody has ever looked her in the eye for long.</summary>
+    public static void Sun(Ink ink, Beast b)
+    {
+        Tone gold = Hex(0xF4B83C);
+        using var _ = Standing(ink, 170);
+        ThinLegs(ink, 44, 430, Ember);
+        for (int i = 0; i < 18; i++)
+            using (ink.Posed(0, 250, i * 20))
+                ink.Paint(i % 2 == 0 ? Form.Poly(-30, -140, 0, -226, 30, -140) : Form.Blob(-20, -140, -26, -172, 6, -210, 6, -210, 20, -140),
+                    i % 2 == 0 ? Ember : Brick, Detail);
+        ThinArms(ink, b, 150, 300, Ember, Gear.Vanity);
+        ink.Paint(Form.Oval(0, 250, 154, 152), gold, Mass);
+        foreach (int side in Sides)
+        {
+            ink.Fill(Form.Oval(side * 96 - 8, 290, 28, 20), Fade(Brick, 0.6f));
+            for (int i = 0; i < 3; i++)
+                ink.Stroke(Form.Line(-8 + side * (62 + i * 13), 212 + i * 9, -8 + side * (92 + i * 15), 190 + i * 15), 8, null, 1, 0.2f);
+        }
+        Face(ink, b, -8, 232, 38, gold, Brick);
+        Wear(ink, b, 0, 114, 1.15f);
+    }
+}

@@ -1,0 +1,105 @@
+using static VantorGames.Art.Monsters.Features;
+using static VantorGames.Art.Toolkit.Palette;
+
+namespace VantorGames.Art.Monsters;
+
+/// <summary>Springs, hoses and other goods that are sold by the yard.</summary>
+internal static class Ironmongery
+{
+    public static void Spring(Ink ink, Beast b)
+    {
+        Tone steel = Hex(0x8CA4B0);
+        using var _ = Standing(ink, 130);
+        for (int i = 5; i >= 0; i--)
+        {
+            float x = MathF.Sin(i * 0.75f) * 40, y = 206 + i * 44;
+            var far = Form.Line(x + 90, y, x + 40, y - 22, x - 40, y - 20, x - 90, y);
+            var near = Form.Line(x - 90, y, x - 50, y + 24, x + 40, y + 30, x + 90, y + 10);
+            foreach (var (coil, tone) in new[] { (far, steel.Dark), (near, steel.Base) })
+            {
+                ink.Stroke(coil, 26, null, 1, 1);
+                ink.Stroke(coil, 15, tone, 1, 1);
+            }
+            ink.Stroke(near.Move(-2, -3), 4, steel.Light, 1, 1);
+        }
+        foreach (int side in Sides)
+        {
+            ink.Limb(steel, 9, 8, 0, side * 70, 250, side * 130, 270, side * 112, 220, side * 172, 220, side * 160, 170);
+            ink.Hand(side * 162, 152, 28, steel, side < 0 ? 62 : 118);
+        }
+        for (int i = -3; i <= 3; i++)
+            ink.Stroke(Form.Line(i * 20, 90, i * 34, 50, i * 26 + 16, 20, i * 46, 4), 8, Brass, 1, 0.7f);
+        ink.Paint(Form.Oval(0, 130, 104, 88), Brass, Mass);
+        Face(ink, b, -8, 110, 34, Brass, Brick);
+    }
+
+    /// <summary>It knows every word that was ever said behind the shed.</summary>
+    public static void Hose(Ink ink, Beast b)
+    {
+        Tone rubber = Hex(0x6C9A58);
+        using var _ = Standing(ink, 190);
+        foreach (int side in Sides)
+            Rod(ink, Walnut, 13, 60, 300, 60 + side * 84, 468);
+        var neck = Form.Line(-24, 400, -150, 420, -186, 320, -120, 250, -96, 180).Resample(30);
+        ink.Paint(Form.Ribbon(neck, _ => 21), rubber, Mass);
+        for (int i = 0; i < 4; i++)
+            ink.Paint(Form.Oval(60, 300, 136 - i * 25, 134 - i * 25), rubber.Darker(i % 2 * 0.35f), Detail);
+        ink.Paint(Form.Oval(60, 300, 36, 36), Brick, Detail);
+        ink.Rivet(60, 300, 13, Brass);
+        Rod(ink, Iron, 9, 60, 300, 134, 250, 134, 214);
+        using var head = ink.Posed(-96, 130, b.Mood == Mood.Calm ? -8 : -18);
+        ink.Metal(Form.Box(-32, 44, 32, 70, 6), Brass, Detail);
+        ink.Metal(Form.Blob(-130, -20, -130, -20, -50, -58, 40, -70, 76, 0, 36, 56, -50, 40, -130, 22, -130, 22), rubber.Lighter(0.3f), Mass);
+        ink.Metal(Form.Box(-154, -32, -122, 34, 6), Brass, Detail);
+        for (int i = 0; i < 3; i++)
+            ink.Paint(Form.Blob(0, -15, 0, -15, 11, 6, 0, 15, -11, 6).Turn(70, 0, 0).Move(-180 - i % 2 * 24, i * 22 - 12), Palette.Sky, Trim);
+        Eyes(ink, b, -10, -26, 25, rubber, Ochre);
+        b.Mouth(ink, Form.Blob(-96, 16, -96, 16, -40, 22, 20, 14, 20, 14, -20, 40, -70, 36), 3, 2, 11);
+        Wear(ink, b, 0, -62, 0.8f);
+    }
+
+    /// <summary>It draws itself out when somebody looks away first.</summary>
+    public static void Telescope(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 190);
+        foreach (float x in new[] { 150f, 40, -90 })
+        {
+            Rod(ink, Plum, 11, x, 300, x - 16, 386, x + 6, 456);
+            ink.Boot(x + 4, 470, 36, Bog);
+        }
+        using var tube = ink.Posed(0, 250, 7);
+        ink.Metal(Form.Box(110, -40, 216, 40, 14), Brass, Mass);
+        ink.Metal(Form.Box(20, -60, 130, 60, 8), Plum, Mass);
+        ink.Metal(Form.Box(-84, -84, 44, 84, 8), Brass, Mass);
+        ink.Metal(Form.Poly(-180, -116, -66, -104, -66, 104, -180, 116), Plum, Mass);
+        foreach (var (x, half) in new[] { (118f, 46f), (30f, 67f), (-76f, 110f) })
+            ink.Metal(Form.Box(x - 11, -half, x + 11, half, 6), Gold, Trim);
+        ink.Metal(Form.Oval(-180, 0, 62, 124), Gold, Mass);
+        ink.Fill(Form.Oval(-182, 0, 48, 108), Palette.Ink);
+        b.Eye(ink, -178, 0, 50, Plum, Fel, 1, 0.2f);
+        b.Mouth(ink, Form.Blob(-134, 44, -134, 44, -90, 52, -40, 40, -40, 40, -66, 74, -110, 76), 4, 2, 12);
+        Wear(ink, b, -120, -112);
+    }
+
+    /// <summary>The works stopped that winter. The foreman did not notice.</summary>
+    public static void IceBlock(Ink ink, Beast b)
+    {
+        Tone ice = Hex(0xA4CCE0);
+        using var _ = Standing(ink, 200);
+        var block = Form.Poly(-160, 70, 120, 40, 176, 90, 182, 430, 140, 466, -176, 470, -186, 160).Wobble(2, 5, 60);
+        ink.Paint(block, ice, Mass);
+        Put(ink, Person.Who(Visage.Man, Physique.Stout, Attire.Furs, Walnut, Gear.Pick, Traits.Beard | Traits.Glasses, hair: Ochre), b, -4, 440,
+            0.8f);
+        using (ink.Within(block))
+        {
+            ink.Fill(block, Fade(ice.Base, 0.42f));
+            ink.Fill(Form.Poly(120, 30, 190, 80, 190, 480, 138, 480, 130, 110), Fade(ice.Dark, 0.5f));
+            ink.Fill(Form.Poly(-150, 200, -60, 60, -20, 60, -150, 280), Fade(Cream, 0.45f));
+            ink.Fill(Form.Poly(20, 400, 120, 250, 120, 290, 50, 400), Fade(Cream, 0.4f));
+            ink.Stroke(Form.Line(-180, 400, -120, 372, -120, 372, -104, 330, -104, 330, -60, 320), 6, ice.Dark, 1, 0.3f);
+        }
+        foreach (var (x, length) in new[] { (-128f, 50f), (-90f, 30f), (150f, 60f) })
+            ink.Paint(Form.Poly(x - 15, 70, x + 15, 66, x, 70 + length), ice.Lighter(0.6f), Trim);
+        ink.Paint(Form.Blob(-170, 78, -110, 34, -20, 44, 60, 16, 130, 36, 180, 96, 110, 84, 20, 94, -60, 84, -120, 106), Moon, Detail);
+    }
+}
