@@ -1,3 +1,5 @@
+using VantorGames.Core.Loca;
+
 namespace VantorGames.World.Features;
 
 /// <summary>The mailbox.</summary>
@@ -29,7 +31,7 @@ internal static class MailRules
     [
         (_, _) => $"inboxcapacity:{Capacity}",
         (_, hero) => "messagelist.s:" + string.Concat(hero.Letters.Select(letter =>
-            $"{letter.ID},{letter.Sender.EscapeString()},{(int)letter.Status},{letter.Subject.EscapeString()},{letter.Date};")),
+            $"{letter.ID},{letter.Sender.EscapeString()},{(int)letter.Status},{Told(letter, letter.Subject).EscapeString()},{letter.Date};")),
     ];
 
     /// <summary>Only heroes have a mailbox. The people of the crowd answer when they feel like it, which is never.</summary>
@@ -49,11 +51,12 @@ internal static class MailRules
     /// <summary>News that tell a hero that the post is open. The town shows them until they are read.</summary>
     public static void Welcome(Hero hero, long date, MessageStatus status = MessageStatus.Unread)
     {
-        hero.Letters.Add(new Letter(News, "admin_news", status, "The pigeon post is open", date,
-            "From level 10 our pigeons carry your letters to any hero in town, or to your whole guild at once.\n\n"
-            + "Postage is free. Bread is not required, but it is remembered."));
+        hero.Letters.Add(new Letter(News, "admin_news", status, "news_post_title", date, "news_post_text"));
         Count(hero);
     }
+
+    /// <summary>News are kept by the ids of their texts, so that everybody reads them in the language of the game.</summary>
+    private static string Told(Letter letter, string text) => letter.ID == News && LocaProvider.HasLoca(text) ? LocaProvider.Localize(text) : text;
 
     private static void Read(Call call, Predicate<Letter> isWanted)
     {
@@ -61,7 +64,7 @@ internal static class MailRules
         int place = call.Hero.Letters.IndexOf(letter);
         if (place >= 0 && letter.Status == MessageStatus.Unread) call.Hero.Letters[place] = letter with { Status = MessageStatus.Read };
         Count(call.Hero);
-        call.Say("messagetext.s", letter.Text.EscapeString());
+        call.Say("messagetext.s", Told(letter, letter.Text).EscapeString());
     }
 
     private static void Send(Call call)
