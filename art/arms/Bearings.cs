@@ -14,12 +14,12 @@ internal static class Bearings
     /// <summary>Two of a kind, face to face.</summary>
     public static void Supporters(Ink ink, int number)
     {
-        const int Size = 330;
+        const int Size = 318, Left = 632 - Size, Top = 222;
         using var beast = Bestiary.Render(number + 1, Size);
-        ink.Canvas.DrawImage(beast, 640 - Size + 16, 210, ink.Sampling);
+        ink.Canvas.DrawImage(beast, Left, Top, ink.Sampling);
         ink.Canvas.Save();
         ink.Canvas.Scale(-1, 1, 320, 0);
-        ink.Canvas.DrawImage(beast, 640 - Size + 16, 210, ink.Sampling);
+        ink.Canvas.DrawImage(beast, Left, Top, ink.Sampling);
         ink.Canvas.Restore();
     }
 

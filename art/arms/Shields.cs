@@ -42,10 +42,7 @@ internal static class Shields
         using (ink.Posed(X, Y))
             Divide(ink, number);
         using (ink.Within(field))
-        {
-            ink.Fill(field.Move(26, 30).Grow(-4), new SKColor(0, 0, 0, 0)); // nothing: the shade below lies outside of it
             Shade(ink, number);
-        }
     }
 
     /// <summary>Darker at the lower right, as everything that stands in this light.</summary>
@@ -114,13 +111,14 @@ internal static class Shields
                     ink.Stroke(Form.Line(-160, i * 62, -80, i * 62 - 24, 0, i * 62, 80, i * 62 + 24, 160, i * 62), 28, Second, 1, 1);
                 break;
             case 13:
-                Band(0, -200, 150, 0, 0, 200, -150, 0);
+                Band(0, -134, 92, 0, 0, 134, -92, 0);
                 break;
             case 14:
                 Band(-200, -200, 200, -200, 200, -70, -200, -70);
                 break;
             case 15:
-                ink.Contour(Form.Oval(0, 0, 84, 96), 42, Second);
+                ink.Fill(Form.Oval(0, 0, 100, 112), Second);
+                ink.Fill(Form.Oval(0, 0, 60, 70), First);
                 break;
             case 16:
                 for (int i = 0; i < 20; i++)

@@ -116,10 +116,10 @@ internal static partial class GameIcon
                 ink.Paint(Form.Box(6, 68, 122, 82, 6), Palette.Oak, Part);
                 break;
             case Sign.Tournament: // a crown
-                ink.Paint(Form.Poly(12, 108, 6, 36, 36, 66, 64, 16, 92, 66, 122, 36, 116, 108), Palette.Gold, Large);
-                foreach (var (x, y) in new[] { (6f, 32f), (64f, 13f), (122f, 32f) })
+                ink.Paint(Form.Poly(17, 108, 15, 38, 38, 66, 64, 20, 90, 66, 113, 38, 111, 108), Palette.Gold, Large);
+                foreach (var (x, y) in new[] { (15f, 33f), (64f, 16f), (113f, 33f) })
                     ink.Paint(Form.Oval(x, y, 8.4f, 8.4f), Palette.Brick, Tiny);
-                ink.Paint(Form.Box(12, 92, 116, 114, 4), Palette.Brass, Part);
+                ink.Paint(Form.Box(15, 92, 113, 114, 4), Palette.Brass, Part);
                 foreach (var (x, tone) in new[] { (36f, Palette.Teal), (64f, Palette.Brick), (92f, Palette.Teal) })
                     ink.Paint(Form.Oval(x, 103, 7, 6), tone, Tiny);
                 break;

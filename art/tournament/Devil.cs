@@ -33,8 +33,13 @@ internal sealed record Devil(Tone Skin, Tone Coat, float Girth = 116)
     }
 
     /// <summary>From a shoulder over the elbow to the wrist.</summary>
-    public void Arm(Ink ink, int side, float elbowX, float elbowY, float x, float y) =>
+    public void Arm(Ink ink, int side, float elbowX, float elbowY, float x, float y)
+    {
         ink.Limb(Coat, 32, 25, 2, side * (Shoulder - 6), -388, elbowX, elbowY, x, y);
+        // The coat runs on into the sleeve.
+        using var _ = ink.Within(Trunk.Grow(-5));
+        ink.Paint(Form.Oval(side * (Shoulder + 3), -378, 36, 33), Coat, Finish.Bare);
+    }
 
     /// <param name="face">Paints the mouth and whatever is worn, around 0, 0 between the eyes.</param>
     public void Head(Ink ink, float degrees, Action face)

@@ -26,11 +26,13 @@ public static class GuildLocaHelper
         _ => 0,
     };
 
+    /// <summary>What a member has given, as a table.</summary>
     public static string GetMemberSkillTooltip(long gold, long xp, long pet, bool isPortraitMode)
     {
-        string heading = Localize("guild_upgrades").Colorize($"#{HZRichTextHelper.InfoColor}"), gap = isPortraitMode ? ":" : ":<pos=200>";
-        string skills = $"{Localize("guild_treasure")}{gap}{gold.ToNumberString()}\n{Localize("guild_instructor")}{gap}{xp.ToNumberString()}\n"
-            + $"{Localize("guild_tab_heading_pet")}{gap}{pet.ToNumberString()}";
-        return $"<uppercase><size=32>{heading}</size></uppercase>\n{skills.Colorize("\"white\"")}";
+        string column = isPortraitMode ? "<end=460>" : "<end=400>";
+        return string.Join('\n', Localize("guild_upgrades").Bold().MakeWhite(), Line("guild_treasure", gold), Line("guild_instructor", xp),
+            Line("guild_tab_heading_pet", pet));
+
+        string Line(string textID, long level) => Localize(textID) + column + level.ToNumberString().MakeWhite();
     }
 }

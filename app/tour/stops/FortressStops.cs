@@ -3,6 +3,8 @@ using VantorGames.Engine.Input;
 using VantorGames.HarnockAndZindle.FortressModel;
 using VantorGames.HarnockAndZindle.Models;
 using VantorGames.HarnockAndZindle.UnderworldModel;
+using VantorGames.World.Features;
+using VantorGames.World.Players;
 
 namespace VantorGames.App.Tour;
 
@@ -17,7 +19,7 @@ internal static class FortressStops
             Variant = "fog", Date = new(2026, 10, 31, 12, 0, 0, TimeSpan.Zero),
             Then = tour => tour.GoDown().Picture("below")
         },
-        new(ScreenType.Fortress, tour => tour.Arrange(hero => hero.BuildingLevel.Clear()).ToFortress(), Needs.GrownHero)
+        new(ScreenType.Fortress, tour => tour.EmptyHill().ToFortress(), Needs.GrownHero)
         {
             Variant = "new",
             Then = tour => tour.Click(Building(BuildingType.Fortress)).Picture("plan").Click("build").Picture("begun")
@@ -84,12 +86,25 @@ internal static class FortressStops
     private static Visitor GoDown(this Visitor tour) =>
         tour.Click("fort_open_underworld", inBar: IconProvider.CoinShadowIcon).WaitFor(ScreenType.Underworld);
 
+    /// <summary>Nothing has been built, so there is no store and nobody to feed.</summary>
+    private static Visitor EmptyHill(this Visitor tour) => tour.Arrange((hero, realm) =>
+    {
+        hero.BuildingLevel.Clear();
+        foreach (var unit in (UnitType[])[UnitType.Soldier, UnitType.Mage, UnitType.Archer]) hero.SetUnits(unit, 0);
+        FortressRules.Count(hero, realm.Now);
+        KeepHalfFull(hero, Resource.Wood, hero.WoodMax);
+        KeepHalfFull(hero, Resource.Stone, hero.StoneMax);
+    });
+
     private static Visitor Dig(this Visitor tour, int heart, int others) => tour.Arrange((hero, realm) =>
     {
         hero.Tower.BuildingLevel.Fill(others);
         (hero.Tower.BuildingLevel[0], hero.Tower.TimeInStore) = (heart, 0);
-        World.Features.UnderworldRules.Count(hero, realm.Now);
+        UnderworldRules.Count(hero, realm.Now);
+        KeepHalfFull(hero, Resource.Souls, hero.Tower.SoulsMax);
     });
+
+    private static void KeepHalfFull(Hero hero, Resource resource, long most) => hero.TrySpend(resource, Math.Max(0, hero[resource] - most / 2));
 
     private static Target Building(BuildingType type) => Target.Of<BuildingComponent>(building => building.BuildingType == type);
     private static Target Building(UnderworldBuildingType type) => Target.Of<UnderworldBuildingComponent>(building => building.BuildingType == type);

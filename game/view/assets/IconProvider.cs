@@ -20,7 +20,7 @@ public static class IconProvider
     public static Sprite BlacksmithIcon => Artwork.Of(Sign.Smithy);
     public static Sprite CoinIcon => Artwork.CoinSide(isBelow: false);
     public static Sprite CoinShadowIcon => Artwork.CoinSide(isBelow: true);
-    public static Sprite FortressAttackIcon => Artwork.Of(Sign.Catapult);
+    public static Sprite FortressAttackIcon => Artwork.Of(Sign.Attack);
     public static Sprite FortressTreasuryIcon => Artwork.Of(Sign.Chest);
     public static Sprite FortressSecretDepotIcon => Artwork.Of(Sign.Lock);
     public static Sprite LureIcon => Artwork.Of(Sign.Lure);

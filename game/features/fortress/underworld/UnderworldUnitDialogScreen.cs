@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed class UnderworldUnitDialogScreen : AHZScreen<UnderworldUnitDialogScreenProperties>
 {
     private readonly BuildingSheet _sheet = new();
-    private readonly Amount _level = new(Sign.Level, "underworld_unit_level"), _lessons = new(Sign.Intelligence, "underworld_unit_lessons"),
+    private readonly Amount _level = new(Sign.Level, "underworld_unit_level"), _lessons = new(Sign.Hammer, "underworld_unit_lessons"),
         _attribute = new(Sign.Strength, "underworld_unit_attribute"), _luck = new(Sign.Luck, "underworld_unit_luck");
     private readonly MainButton _upgradeButton = new("fort_teach");
 

@@ -11,6 +11,7 @@ public sealed partial class GuildMemberListScreen
     private readonly Group _headers = new();
     private readonly Note _potionsHeader = new Note("guild_members_potions").ToRight(), _fightsHeader = new Note("guild_members_fights").Centered();
     private readonly RowList<MemberItem> _memberList = new(makesRoomForRail: true);
+    private readonly EmptyNote _alone = new(Sign.Guild, "guild_members_alone");
     private readonly Group _inviteControls = new();
     private readonly Field _inviteMinLevelInput = new("guild_place_level") { MaxLength = 3 };
     private readonly LanguagePicker _language = new(AnyLanguage);
@@ -27,7 +28,7 @@ public sealed partial class GuildMemberListScreen
         _headers.With(new Note("guild_members_names").At(76, 0, 200, 40), _potionsHeader, _fightsHeader);
         _inviteControls.With(new Note("guild_open_places").At(0, 0, 670, 40), _inviteMinLevelInput.At(0, 48, 170, 92), _language.At(186, 44),
             _addInviteButton.OnClick(OnAddInviteSlotClicked));
-        _panel.With(_guildNameText, _headerText, _headers, _memberList, _inviteControls).OnColumns(0, 6);
+        _panel.With(_guildNameText, _headerText, _headers, _memberList, _alone, _inviteControls).OnColumns(0, 6);
         // In a wide window it lies on the scene of another screen.
         return ScreenManager.IsPortrait ? new Stage(_scene, new Signboard(Sign.Hero, "guild_members"), _panel) : _panel;
     }
@@ -43,6 +44,7 @@ public sealed partial class GuildMemberListScreen
         _potionsHeader.At(width - 430, 0, 220, 40);
         _fightsHeader.At(width - 200, 0, 170, 40);
         _memberList.At(Left, ListTop, width, bottom - ListTop - (_inviteControls.Shown ? FootHeight : 0));
+        _alone.At(Left, ListTop + MemberItem.Height, width, bottom - ListTop - MemberItem.Height - FootHeight);
         _inviteControls.At(Left + 6, bottom - FootHeight + 18, width - 12, FootHeight - 18);
         _addInviteButton.At(width - 312, 44, 300, 100);
     }

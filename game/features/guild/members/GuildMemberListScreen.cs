@@ -101,6 +101,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
     {
         if (Guild is not { } guild) return;
         _inviteControls.Shown = IsLeader;
+        _alone.Shown = IsLeader && guild.SlotCount == 1;
         _inviteMinLevelInput.Interactable = _language.Interactable = CanAddInviteSlot;
         _addInviteButton.Interactable = CanAddInviteSlot && !IsAsking;
         Place();
@@ -125,7 +126,7 @@ public sealed partial class GuildMemberListScreen : AHZScreen<GuildScreenPropert
             [members, $"{guild.AverageMemberLevel}", $"{guild.MinMemberLevel}", $"{guild.MaxMemberLevel}"],
             [$"{(guild.IsOwnGuild ? guild.Knights : guild.HallOfKnightsLevel)}"]
         ];
-        _headerText.SetTextIDs("guild_members_levels", "guild_members_knights");
+        _headerText.SetTextIDs(guild.MinMemberLevel < guild.MaxMemberLevel ? "guild_members_levels" : "guild_members_level", "guild_members_knights");
         var own = GameModel.Guilds.Own;
         _potionsHeader.Shown = guild.IsOwnGuild;
         _fightsHeader.Shown = guild.IsOwnGuild || own?.AttackTarget == guild.ID || own?.DefenseTarget == guild.ID;

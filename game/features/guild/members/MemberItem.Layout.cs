@@ -2,7 +2,9 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class MemberItem
 {
-    private const float Height = 92, NameLeft = 76;
+    public const float Height = 92;
+
+    private const float NameLeft = 76;
 
     private readonly Group _canvasGroup = new(), _slot = new(), _member = new();
     private readonly Label _slotText = new("guild_join_slot", 30), _nameText = new();

@@ -14,7 +14,7 @@ public sealed class GuildTournamentBracketItem : Component, ILateStep
 
     public GuildTournamentBracketItem()
     {
-        this.With(new Image { Color = Wood }.Fill(), _background.Fill(0, 0, 14, 6), _icon.At(12, 0, 74, 74), _rankTitleText.Fill(104, 0, 44, 10));
+        this.With(new Image { Color = Wood }.Fill(), _background.Fill(0, 0, 0, 6), _icon.At(12, 0, 74, 74), _rankTitleText.Fill(104, 0, 44, 10));
         (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.SizeDelta) = (new(0, 1), new(1, 1), new(0.5f, 1), new(0, Height));
     }
 

@@ -11,12 +11,15 @@ public sealed partial class GuildTournamentRankingScreen
 
     private readonly Stage _guildsPage = new();
     private readonly Image _ownRewardIcon = new();
-    private readonly RowList<GuildTournamentGuildItem> _guildList = new() { RenderNullEntries = true, AddItemsAsFirstSibling = true };
+    private readonly RowList<GuildTournamentGuildItem> _guildList = new(makesRoomForRail: true)
+    {
+        RenderNullEntries = true, AddItemsAsFirstSibling = true
+    };
     private readonly Field _guildSearchInput = new("lists_search");
 
     private readonly Stage _ownGuildPage = new();
     private readonly Caption _scoreText = new Caption("", Sizes.Ribbon).ToRight();
-    private readonly RowList<GuildTournamentMemberItem> _memberList = new();
+    private readonly RowList<GuildTournamentMemberItem> _memberList = new(makesRoomForRail: true);
     private readonly GuildTournamentDailyChest[] _chests = [new(), new(), new()];
     private readonly Bar _progressBar = new(Dye.Ochre) { Max = 1 };
     private readonly Image _rewardImage = new();

@@ -7,7 +7,7 @@ public sealed class GuildTournamentRewardPreviewScreen : AHZScreen<NullScreenPro
 {
     private const float MostHeight = 780;
 
-    private readonly RowList<GuildTournamentRewardPreviewItem> _items = new();
+    private readonly RowList<GuildTournamentRewardPreviewItem> _items = new(makesRoomForRail: true);
 
     public override ScreenType Type => ScreenType.GuildTournamentRewardPreview;
 

@@ -17,8 +17,8 @@ public sealed class GuildTournamentShopSnackItem : Component, IGround
     public GuildTournamentShopSnackItem()
     {
         this.Sized(Width, Height).With(
-            _background.Fill(), _rays.At(12, -10, 200, 200), _mainSnackImage.At(42, 18, 140, 140),
-            _name.At(12, 156, 200, 80), _snackAmountText.At(12, 230, 200, 36), _buy.Fill(14, 272, 14, 12).OnClick(OnClicked));
+            _background.Fill(), _rays.At(12, -10, 200, 200), _mainSnackImage.At(43, 12, 138, 138),
+            _name.At(12, 149, 200, 80), _snackAmountText.At(12, 231, 200, 36), _buy.Fill(14, 272, 14, 12).OnClick(OnClicked));
         _backgroundButton = Node.Add(new VantorButton { Target = _background, Transition = Transition.SpriteSwap }).OnClick(OnClicked);
         Node.Add(_snackTooltip);
     }
