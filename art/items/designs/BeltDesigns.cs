@@ -33,8 +33,8 @@ internal static class BeltDesigns
         // Saw Belt
         new(5, g =>
         [
-            Poly(g.Metal, -32, 0, 32, 0, -20, 74).Along(Middle.Move(0, 36), 9), Belt(g.Metal), Hoop(g.Cloth, 0, 70, 60, 66, 34),
-            Stud(Brass, 13).Strewn(-100, 54, 100, 54)
+            Belt(g.Cloth, Stud(g.Fitting, 12).Along(Middle, 8)),
+            All(Poly(g.Metal, -34, -80, 34, -80, -30, -140).Around(11), Plated(g.Metal, Form.Oval(0, 0, 98, 98)), Stud(g.Fitting, 24)).At(0, 70)
         ]),
         // Drawer Belt
         new(6, g => [Belt(g.Cloth), Box(Walnut, -110, -10, 110, 150), All(Box(Pine, -94, -30, 94, 30), Stud(Brass, 14)).Strewn(0, 36, 0, 106)]),
@@ -50,8 +50,8 @@ internal static class BeltDesigns
         [
             Belt(g.Cloth, Gem(g.Gem, 0, 0, 22).Along(Middle, 8)), Poly(Gold, 0, -60, 130, 30, 0, 210, -130, 30),
             Poly(Frost, -60, -30, 60, -30, 104, 26, 0, 176, -104, 26),
-            All(Line(Azure, 6, -104, 26, 104, 26), Line(Azure, 6, -44, 26, 0, 170, 44, 26),
-                Line(Azure, 6, -60, -30, -44, 26, 0, -30, 44, 26, 60, -30)),
+            Line(Azure, 6, -104, 26, 104, 26), All(Line(Azure, 6, 44, 26, 0, 170), Line(Azure, 6, 60, -30, 44, 26),
+                Line(Azure, 6, 0, -30, 44, 26)).Paired(),
             Twinkle(Snow).At(-80, -30, 0.36f)
         ]),
         // Governor's Belt

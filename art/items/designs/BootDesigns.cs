@@ -11,7 +11,11 @@ internal static class BootDesigns
     public static readonly Design[] Warriors =
     [
         // Draughty Boots
-        new(1, g => [Pair(Boot(g.Cloth, -120, Patch(Linen).At(0, -20)), Oval(Hollow, -170, 150, 36, 28), Oval(Flesh, -186, 150, 34, 22))]),
+        new(1, g =>
+        [
+            Pair(Boot(g.Cloth, -120, Patch(Linen).At(0, -20)), Oval(Hollow, -170, 150, 36, 28), Oval(Flesh, -186, 150, 34, 22)),
+            Rod(Frost, 7, -250, 70, -216, 50, -182, 70, -148, 50).Strewn(0, 0, 24, -44)
+        ]),
         // The Other Boots
         new(2, g =>
         [
@@ -263,9 +267,10 @@ internal static class BootDesigns
         // Fireside Slippers
         new(7, g =>
         [
-            Pair(Blaze.Strewn(-170, 90, -90, 50), Solid(g.Cloth, Foot(60), Stripes(Fade(Cream, 0.5f), 60), Stripes(Fade(Soot, 0.25f), 60, 90)),
-                Woolly(Linen, Form.Box(-80, 40, 80, 90, 20)),
-                Steam(Snow).At(10, 10, 0.8f))
+            Pair(Blaze.Strewn(-170, 90, -90, 50), Solid(g.Cloth,
+                Form.Blob(76, 60, 76, 60, 80, 200, 80, 200, -170, 204, -226, 170, -200, 116, -80, 70),
+                    Stripes(Fade(Cream, 0.5f), 60), Stripes(Fade(Soot, 0.25f), 60, 90)),
+                Woolly(Linen, Form.Box(-80, 40, 80, 90, 20)), Steam(Snow).At(10, 10, 0.8f))
         ]),
         // Banana Shoes
         new(8, g =>
@@ -338,7 +343,7 @@ internal static class BootDesigns
             Thing(Belongings.Signpost).At(96, -130, 1.1f, 6),
             Pair(Boot(g.Cloth, -130, Woolly(Leaf, Form.Box(-230, 120, 90, 250)),
                 Rod(Parchment, 17, -190, 190, -60, 130, 30, 70, -40, 0, 40, -70, -20, -150)),
-                Cuff(g.Fitting, -130), Patch(Ochre).At(-120, 150, 0.6f, 14))
+                Cuff(g.Fitting, -130))
         ]),
         // Border Boots
         new(9, g =>

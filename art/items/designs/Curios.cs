@@ -47,7 +47,9 @@ internal static partial class Curios
     public static Layer Berries(Tone tone) => Orb(tone).At(0, 0, 0.42f).Strewn(0, -40, -38, 22, 38, 22);
     public static Layer BatWing(Tone tone) => ink => ink.Wing(tone, 200);
 
-    public static Layer Splash(SKColor color) => Stain(color, Form.Oval(0, 0, 40, 36).Tufts(5, 36, 16, round: true));
+    public static Layer Splash(SKColor color) =>
+        All(Stain(color, Form.Blob(-42, -4, -28, -34, 0, -24, 24, -44, 40, -12, 26, 10, 42, 36, 8, 26, -14, 46, -22, 18)), Dot(color, 54, -34, 7),
+            Dot(color, -50, 30, 6));
     public static Layer Grapes => Ball(Lilac, 0, 0, 26).Strewn(0, 70, -24, 32, 24, 32, -46, -8, 46, -8, 0, -8, -24, -46, 24, -46);
     public static Layer Planet => All(Orb(Pumpkin).At(0, 0, 0.7f), Taper(Candle, 11, 0, 14, 70, 6, 110, -16).Paired().At(0, 0, 1, -16));
 

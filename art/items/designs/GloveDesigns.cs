@@ -243,7 +243,7 @@ internal static class GloveDesigns
         new(2, g =>
         [
             Glove(Flesh, 12), Box(Flesh, -70, 60, 70, 256, 20),
-            All(Glove(g.Cloth.Darker(0.9f), 12), Cuff(Walnut)).Inside(Form.Box(0, -260, 200, 260)),
+            All(Glove(g.Cloth, 12), Cuff(Walnut)).Inside(Form.Box(0, -260, 200, 260)),
             Line(null, 6, -14, 0, 14, 6).Strewn(0, -40, 0, 20, 0, 100, 0, 160)
         ]),
         // Fletcher's Gloves

@@ -20,8 +20,9 @@ internal static partial class HatDesigns
         // Nutshell
         new(2, g =>
         [
-            Solid(Pine, Dome, Oval(Oak, 0, 0, 26, 14).At(0, 0, 1, 30).Strewn(54, -140, 60, -80, 120, -60, 56, -16, 124, 0).Paired()),
-            Rod(g.Cloth, 17, 0, -206, 0, 60), Rim(g.Cloth)
+            Solid(g.Cloth, Dome, Oval(g.Cloth.Darker(0.6f), 0, 0, 26, 14).At(0, 0, 1, 30).Strewn(54, -140, 60, -80, 120, -60, 56, -16, 124,
+                0).Paired()),
+            Rod(g.Cloth.Lighter(0.3f), 17, 0, -206, 0, 60), Rim(Walnut)
         ]),
         // Rusty Horns: one of them has given up
         new(3, g =>
@@ -56,15 +57,15 @@ internal static partial class HatDesigns
         // Broom Helmet
         new(8, g =>
         [
-            Taper(Pine, 18, 0, 0, 8, -140, 0, -270).Fanned(11, 11).At(0, -90),
-            Helmet(7, g with { Cloth = Ochre }),
-            Rod(g.Cloth, 14, -124, -186, 0, -230, 124, -186).Strewn(0, 0, 0, 34)
+            Solid(Ochre, Mirrored(0, -370, 130, -350, 210, -280, 210, -280, 120, -150, 0, -150).Tufts(2, 30, 22, 0, 0, point => point.Y < -270),
+                Line(Bronze, 7, 0, -150, 0, -380).Fanned(11, 9).At(0, 60)),
+            Helmet(7, g with { Cloth = Ochre }), Rod(g.Cloth, 14, -124, -186, 0, -230, 124, -186).Strewn(0, 0, 0, 34)
         ]),
         // Spiky Circlet
         new(9, g =>
         [
             Hoop(g.Fitting.Darker(0.4f), 0, -20, 190, 80, 36),
-            Spike(g.Fitting).Stretched(2, 3.4f).Along(Form.Line(-196, -10, -130, 40, 0, 66, 130, 40, 196, -10), 7),
+            Each(7, i => Spike(g.Fitting).Stretched(1.7f, 3.2f).At(i * 58 - 174, 66 - (i - 3) * (i - 3) * 8, 1, i * 10 - 30)),
             Rod(g.Metal, 30, -200, -10, -130, 50, 0, 76, 130, 50, 200, -10), Gem(g.Gem, 0, 76, 34), Gem(g.Gem, 110, 58, 22).Paired(),
             Bloom(Pink, Candle).At(110, -100, 0.5f, 14)
         ]),
