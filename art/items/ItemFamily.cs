@@ -115,8 +115,9 @@ internal sealed class ItemFamily : IFamily
     {
         int count = CountOf(type, hero, Equipment[type].Count);
         var design = Design.Of(type, hero, index);
+        // All clothes have a design; a number that no piece has shows another one instead of a hole.
         if (design == null && IsClothing(type))
-            design = Design.Of(type, hero, 1 + index % count); // nobody sells it, but it must not leave a hole
+            design = Design.Of(type, hero, 1 + index % count);
         var grade = design?.GradeOf(color, count) ?? Grade.Of(index, color, count);
         if (design != null)
             return (grade, ink => design.Paint(ink, grade));

@@ -57,14 +57,20 @@ internal static partial class ArmourDesigns
         // Trapper's Coat
         new(7, g =>
         [
-            Fringe(g.Cloth.Lighter(0.3f)).At(190, 10, 0.8f, -14).Paired(), Coat(g.Cloth, Oak),
+            Coat(g.Cloth, Oak),
             Fringe(g.Cloth.Lighter(0.3f)).Strewn(-90, 170, 0, 176, 90, 170),
             Mantle(Oak), Strap(g),
             All(Rod(Steel, 12, -84, 0, -50, -50, 50, -50, 84, 0), Spike(Silver).At(0, 0, 0.8f, 180).Strewn(-44, -40, 0, -44, 44, -40)).Flipped()
                 .At(130, 190, 0.9f, -20)
         ]),
         // Leafy Coat
-        new(8, g => [Coat(g.Cloth, Leaf), Frond(Lime).At(0, 0, 0.55f, 180).Fanned(3, 40).Strewn(-96, 130, 0, 140, 96, 130, -140, -180, 140, -180)]),
+        new(8, g =>
+        [
+            Frond(Leaf).At(0, 0, 0.75f).Fanned(4, 34).At(140, -150, 1, 20).Paired(), Coat(g.Cloth, Leaf),
+            Frond(Lime).At(0, 0, 0.55f, 180).Fanned(3, 40).Strewn(-96, 130, 0, 140, 96, 130),
+            Frond(Leaf).At(0, 0, 0.5f, 180).Fanned(3, 44).Strewn(-120, -180, 120, -180, -56, -170, 56, -170),
+            Emblem(Sign.Mushroom).At(-70, 20, 0.4f, -10)
+        ]),
         // Burglar's Tunic
         new(9, g => [Thing(Belongings.Moneybag).At(150, -190, 1.1f, 24), Coat(g.Cloth, Soot, Stripes(Linen, 64)), Strap(g)]),
         // Ranger's Uniform

@@ -79,7 +79,7 @@ internal static partial class ArmourDesigns
         // Duke's Mail
         new(10, g =>
         [
-            Cape(g.Cloth.Darker(0.3f)), Woolly(Snow, Form.Box(-240, 200, 240, 250, 20)), Sleeves(g.Metal), Cuirass(g.Metal, Scales(g.Metal, 30)),
+            Cape(g.Cloth.Darker(0.3f)), Woolly(Snow, Form.Box(-240, 200, 240, 250, 20)), Sleeves(g.Metal), Cuirass(g.Metal, Scales(g.Metal, 44)),
             Solid(Gold, Mirrored(0, -130, 84, -150, 84, -150, 100, 220, 100, 220, 0, 236),
                 Stain(g.Cloth.Base, Form.Box(0, -200, 200, 50)), Stain(g.Cloth.Base, Form.Box(-200, 50, 0, 300)), Line(null, 6, 0, -200, 0, 260)),
             Lion.At(0, 50, 0.62f), Mantle(Snow).At(0, -10), Drop(Soot).At(0, 0, 0.16f).Strewn(-140, -160, -70, -130, 70, -130, 140, -160),

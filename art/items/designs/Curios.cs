@@ -48,8 +48,8 @@ internal static partial class Curios
     public static Layer BatWing(Tone tone) => ink => ink.Wing(tone, 200);
 
     public static Layer Splash(SKColor color) =>
-        All(Stain(color, Form.Blob(-42, -4, -28, -34, 0, -24, 24, -44, 40, -12, 26, 10, 42, 36, 8, 26, -14, 46, -22, 18)), Dot(color, 54, -34, 7),
-            Dot(color, -50, 30, 6));
+        All(Stain(color, Form.Blob(44, 4, 30, 18, 20, 42, -4, 34, -32, 38, -34, 12, -46, -12, -26, -24, -10, -42, 12, -34, 36, -34, 34, -12)),
+            Dot(color, 54, -40, 7), Dot(color, -52, 34, 6));
     public static Layer Grapes => Ball(Lilac, 0, 0, 26).Strewn(0, 70, -24, 32, 24, 32, -46, -8, 46, -8, 0, -8, -24, -46, 24, -46);
     public static Layer Planet => All(Orb(Pumpkin).At(0, 0, 0.7f), Taper(Candle, 11, 0, 14, 70, 6, 110, -16).Paired().At(0, 0, 1, -16));
 

@@ -38,7 +38,11 @@ internal static class GloveDesigns
             Box(Brass, -136, 66, 136, 96).Strewn(0, 0, 0, 146)
         ]),
         // Snowball Gauntlets
-        new(8, g => [Icicles.At(0, 216, 1.1f), PlatedCuff(g), Woolly(Snow, Form.Oval(0, -150, 116, 110)), Fist(g.Metal)]),
+        new(8, g =>
+        [
+            PlatedCuff(g), Woolly(Snow, Form.Oval(0, -140, 140, 116)), Fist(g.Metal),
+            Cloud(Snow).At(0, 0, 0.34f).Strewn(-170, -150, 176, -190, 190, -90)
+        ]),
         // Duelling Gloves
         new(9, g =>
         [
@@ -243,7 +247,7 @@ internal static class GloveDesigns
         new(2, g =>
         [
             Glove(Flesh, 12), Box(Flesh, -70, 60, 70, 256, 20),
-            All(Glove(g.Cloth, 12), Cuff(Walnut)).Inside(Form.Box(0, -260, 200, 260)),
+            All(Glove(g.Cloth.Darker(0.45f), 12), Cuff(Walnut)).Inside(Form.Box(0, -260, 200, 260)),
             Line(null, 6, -14, 0, 14, 6).Strewn(0, -40, 0, 20, 0, 100, 0, 160)
         ]),
         // Fletcher's Gloves

@@ -57,7 +57,7 @@ internal static partial class HatDesigns
             Solid(g.Cloth, Form.Blob(-160, 110, -160, 110, -130, -80, -10, -200, 130, -180, 220, -40, 216, 70, 170, 70, 140, -10, 140, 110, 140,
                 110, 0, 136),
                 Stripes(Fade(Cream, 0.5f), 76, -50)),
-            Rod(Gold, 25, -164, 110, 0, 136, 150, 110), Gem(g.Gem, -6, 130, 30), All(FullMoon, Dozing.At(0, 10)).At(196, 100, 0.62f)
+            Rod(Gold, 25, -164, 110, 0, 136, 150, 110), Gem(g.Gem, -6, 130, 30), All(Orb(Moon), Dozing.At(0, 10, 1.3f)).At(196, 100, 0.66f)
         ]),
         // The Hat with the Point
         new(50, Violet, g => [Hat(0, g).Stretched(0.9f, 1), Box(Snow, -18, -330, 18, -230, 18), ink => ink.Fist(6, -226, 44, Snow, 90)]),

@@ -29,7 +29,7 @@ internal static partial class HatDesigns
         [
             Taper(Rust, 36, -120, -50, -210, -90, -236, -170, -196, -250), Taper(Rust, 36, 120, -50, 210, -60, 240, 30, 200, 120),
             Box(Linen, 186, -50, 250, -10).At(0, 0, 1, 10), Cheeks(g.Metal), Plated(g.Metal, Dome),
-            Splash(Rust).Strewn(-80, -90, 70, -40, 20, -160), Rim(g.Cloth)
+            Splash(Rust).Strewn(-80, -90, 70, -40, 0, -136), Rim(g.Cloth)
         ]),
         // Old Brush
         new(4, g =>
