@@ -50,9 +50,12 @@ internal static class Stonework
     public static Form Opening(float half = DoorHalf, float height = DoorHeight) => Form.Of(Bow(half, height).Points, true);
 
     /// <summary>Wedges round an opening, long and short in turn, with a keystone.</summary>
-    public static void Arch(Ink ink, float half, float height, float thick, Tone stone, int wedges = 15, SKColor? stripes = null)
+    public static void Arch(Ink ink, float half, float height, float thick, Tone stone, int wedges = 15, SKColor? stripes = null) =>
+        Arch(ink, Bow(half, height), thick, stone, wedges, stripes);
+
+    /// <param name="inner">From the left foot over the top to the right foot.</param>
+    public static void Arch(Ink ink, Form inner, float thick, Tone stone, int wedges, SKColor? stripes)
     {
-        var inner = Bow(half, height);
         foreach (int i in Enumerable.Range(0, wedges).OrderBy(i => i == wedges / 2))
         {
             float reach = thick * (i == wedges / 2 ? 1.45f : i % 2 == 0 ? 1.1f : 0.84f), from = i / (float)wedges, to = (i + 1f) / wedges;

@@ -24,12 +24,15 @@ internal sealed partial record Vault(int Seed, SKColor Wall, SKColor Ground, SKC
         },
         new(2, Palette.Hex(0x5E8890), Palette.Hex(0x4A7480), Palette.Hex(0x9AE0C0), Palette.Hex(0x50607A))
         {
-            Flood = Palette.Hex(0x3C8490), Fire = Palette.Hex(0x58A068), Air = Clutter.Drop
+            Things = [Belongings.Anchor, Belongings.Barrel], Flood = Palette.Hex(0x3C8490), Fire = Palette.Hex(0x58A068), Air = Clutter.Drop
         },
-        new(3, Palette.Hex(0x706A84), Palette.Hex(0x766C7C), Palette.Arcane, Palette.Hex(0x4E4C6A)) { Air = Clutter.Twinkle },
+        new(3, Palette.Hex(0x706A84), Palette.Hex(0x766C7C), Palette.Arcane, Palette.Hex(0x4E4C6A))
+        {
+            Things = [Belongings.Bell, Belongings.Pickaxe], Air = Clutter.Twinkle
+        },
         new(4, Palette.Hex(0x8A4A4C), Palette.Hex(0x70403E), Palette.Ember, Palette.Hex(0x604A64))
         {
-            Things = [ink => GoldHeap(ink, 0, 0, 260)], Fire = Palette.Hex(0xD86420), Air = Clutter.Twinkle
+            Things = [ink => GoldHeap(ink, 0, 0, 260), Belongings.Trophy], Fire = Palette.Hex(0xD86420), Air = Clutter.Twinkle
         }
     ];
 
@@ -54,7 +57,16 @@ internal sealed partial record Vault(int Seed, SKColor Wall, SKColor Ground, SKC
     /// <summary>What stands on the ground.</summary>
     public SKColor? Flood { get; init; }
 
+    public Wing Wing { get; init; }
+
     public Tone Dressed => Palette.Mix(Wall, Palette.Linen, Stripes == null ? 0.42f : 0.8f);
+    private Tone Timber => Palette.Mix(Palette.Walnut, Wall, 0.25f);
+    private SKColor Mood => Wing switch
+    {
+        Wing.Carpenters => Palette.Mix(Ambient, Torchlight, 0.12f),
+        Wing.Monks => Palette.Mix(Ambient, Glow, 0.1f),
+        _ => Ambient
+    };
 
     /// <summary>Two openings for the pictures of doors, and the keeper between them.</summary>
     public Picture Doors => Scene((ink, light) =>
@@ -89,15 +101,16 @@ internal sealed partial record Vault(int Seed, SKColor Wall, SKColor Ground, SKC
         Shell(ink, light);
         foreach (int side in new[] { -1, 1 })
         {
-            Banner(ink, 1280 + side * 570, side);
+            Ornament(ink, light, 1280 + side * 570, side);
             Thing(ink, light, side + 1, 1280 + side * 590, 1010, 210);
             Sconce(ink, light, 1280 + side * 840, TorchFoot);
         }
         using (ink.Posed(1280, Sill))
         {
-            Passage(ink, Opening(300, 700), new(0, -290), Glow);
-            Arch(ink, 300, 700, 92, Dressed, 19, Stripes);
-            ink.Gem(0, -768, 32, Glow, 1.2f);
+            float high = Wing == Wing.Carpenters ? 650 : 700;
+            Passage(ink, Wing.Opening(300, high), new(0, -290), Glow);
+            Wing.Frame(ink, 300, high, 92, Dressed, Timber, 19, Stripes);
+            ink.Gem(0, -high - 68, 32, Glow, 1.2f);
             Steps(ink, 390, Dressed);
         }
         light.Lamp(1280, 640, 800, Palette.Shade(Glow, 0.7f), 0.5f);
@@ -144,10 +157,11 @@ internal sealed partial record Vault(int Seed, SKColor Wall, SKColor Ground, SKC
             ink.Contour(Form.Oval(150, 30, 142 * size, 24 * size), 5, Palette.Lit(Flood ?? Glow, 1.4f));
     }, 300, 0, grain: false));
 
-    private Picture Scene(Action<Ink, LightMap> paint) => new(Width, Height, () => Studio.Background(Width, Height, Seed, Ambient, (ink, light) =>
-    {
-        paint(ink, light);
-        Foreground(ink, light);
-    }))
-    { IsOpaque = true };
+    private Picture Scene(Action<Ink, LightMap> paint) =>
+        new(Width, Height, () => Studio.Background(Width, Height, Seed + 100 * (int)Wing, Mood, (ink, light) =>
+        {
+            paint(ink, light);
+            Foreground(ink, light);
+        }))
+        { IsOpaque = true };
 }

@@ -7,6 +7,9 @@ public sealed class PaintedAssetsTests
 {
     private readonly PaintedAssets _assets = new();
 
+    /// <summary>So many bytes has the picture of a part that a set does without.</summary>
+    private const int Nothing = 4 * 64;
+
     /// <summary>So many of each kind of bundle, evenly spread; the contact sheets show the rest.</summary>
     private const int Samples = 16;
 
@@ -22,7 +25,7 @@ public sealed class PaintedAssetsTests
         Parallel.ForEach(names, name =>
         {
             var pixels = Pixels(Sprite(_assets, name.bundle, name.asset).Texture.Image);
-            Assert.True(pixels.AsSpan().ContainsAnyExcept(pixels[0]), $"{name} is blank");
+            Assert.True(pixels.Length == Nothing || pixels.AsSpan().ContainsAnyExcept(pixels[0]), $"{name} is blank");
             Assert.True(pixels.AsSpan().SequenceEqual(Pixels(Sprite(again, name.bundle, name.asset).Texture.Image)), $"{name} changes");
         });
     }

@@ -47,6 +47,7 @@ internal static class RoomStops
         tour.Next(picture, Container, value: (long)container);
 
     private static Visitor Next(this Visitor tour, string picture, DungeonStep step, int? room = null, long? value = null) => tour
-        .Press(Key.Escape).WaitFor(ScreenType.Town).Arrange((hero, realm) => hero.PutInRoom(realm, step, value, room))
+        .Press(Key.Escape).WaitFor(ScreenType.Town)
+        .Arrange((hero, realm) => hero.PutInRoom(realm, step, value, room ?? (int)hero.Legendary.Run.Room + 1))
         .Click("town_portal").WaitFor(ScreenType.DungeonRoom).Picture(picture);
 }

@@ -117,6 +117,7 @@ internal static class Doorkeepers
                 ink.Paint(Form.Box(-130 + i * 14, -42, 130 - i * 14, 0, 8), i == 1 ? Palette.Teal : Palette.Wine, Large);
                 ink.Paint(Form.Box(-100 + i * 14, -32, 126 - i * 14, -10, 3), Palette.Linen, Fine);
             }
+        ink.Stroke(Form.Line(0, 292, 4, 274, -2, 262), 6, null, 1, 0.6f);
         ink.Paint(Form.Box(-22, 288, 22, 346, 6), floor.Dressed.Toward(Palette.Cream, 0.8f), Medium);
         return new(1280, 826);
     }

@@ -5,9 +5,9 @@ internal sealed class HallFamily : IFamily
 {
     private static readonly Dictionary<string, Dictionary<string, Picture>> Sets = new(
     [
-        .. VaultFloors.All.Select(floor => KeyValuePair.Create("dot/" + floor.Key, ViewsOf(floor.Value))),
+        .. VaultFloors.All.SelectMany(floor => WingsOf(floor.Key, floor.Value)),
         // A dungeon without a theme looks like the first.
-        .. Enumerable.Range(1, 4).Select(level => KeyValuePair.Create($"dot/rooms0{level}", ViewsOf(VaultFloors.All[$"treat_rooms0{level}"]))),
+        .. Enumerable.Range(1, 4).SelectMany(level => WingsOf($"rooms0{level}", VaultFloors.All[$"treat_rooms0{level}"])),
         .. ((string[])["none", "treat", "gloria", "wizard", "birthday"])
             .Select(theme => KeyValuePair.Create("dot/dot_data_" + theme, Numbered("flames/", Fire.Frames, Fire.Frame))),
         new("dot/doors", DoorLeaves.Kinds), new("dot/doorsspecial", DoorLeaves.Special), new("dot/traps", Traps.All),
@@ -17,6 +17,9 @@ internal sealed class HallFamily : IFamily
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents => Sets.Select(set => (set.Key, (IEnumerable<string>)set.Value.Keys));
 
     public Picture? Find(string bundle, AssetName asset) => Sets.GetValueOrDefault(bundle)?.GetValueOrDefault(asset.Name);
+
+    private static IEnumerable<KeyValuePair<string, Dictionary<string, Picture>>> WingsOf(string name, Vault floor) => Enum.GetValues<Wing>()
+        .Select(wing => KeyValuePair.Create($"dot/{name}{(wing == 0 ? "" : $"_wing{(int)wing}")}", ViewsOf(floor with { Wing = wing })));
 
     private static Dictionary<string, Picture> ViewsOf(Vault floor) => new(
     [

@@ -34,7 +34,11 @@ internal static class Treasury
         Tone wall = Palette.Hex(0x8A6E78);
         Chamber(ink, light, wall);
         foreach (int side in new[] { -1, 1 })
-            Banner(ink, 1280 + side * 620, 150, 170, 520, Palette.Wine, Sign.HallOfFame);
+        {
+            Banner(ink, 1280 + side * 620, 150, 170, 520, Palette.Wine);
+            // Below the garland of the season.
+            GameIcon.On(ink, Sign.HallOfFame, 1280 + side * 620, 490, 140);
+        }
         using (ink.Posed(1280, Sill))
         {
             Passage(ink, Opening(340, 780), new(0, -470), Palette.Candle);

@@ -145,6 +145,14 @@ public sealed partial class DungeonButton : VantorButton, IFrameStep
         _swordAnimation.Rect.Scale = new(1.1f + 0.3f * Math.Clamp(Wave.Sine(5, 5 * (int)Type), 0, 1));
     }
 
+    /// <summary>Its plate fades where a sign hangs before the map.</summary>
+    public void MakeRoomFor(Engine.Layout.LayoutRect sign)
+    {
+        const float fade = 24;
+        var apart = System.Numerics.Vector2.Abs(sign.WorldToLocal(_plate.Rect.WorldCenter) - sign.Center) - (sign.Size + _plate.Rect.Size) / 2;
+        _plate.Alpha = Math.Clamp(1 + Math.Max(apart.X, apart.Y) / fade, 0, 1);
+    }
+
     /// <summary>The lock rattles, rises, turns into a key and falls open, and the landmark takes its colours.</summary>
     public void StartOpeningAnimation(Action onDone)
     {

@@ -83,6 +83,7 @@ public sealed partial class DungeonsScreen : AHZScreen<DungeonsScreenProperties>
     {
         base.Frame();
         if (_map.ScrollRect.HasUserInput) DeactivateConditionTooltip();
+        if (ScreenManager.IsLandscape) _map.MakeRoomFor(_name.Rect);
         ResumeCeremony();
     }
 

@@ -14,6 +14,7 @@ internal sealed class WorldMap : Component
     private readonly Image[] _backgroundImages = [.. Enumerable.Range(0, Pieces).Select(_ => new Image())];
     private readonly Image _skyParallaxUnderlay = new(), _bottomParallaxOverlay = new(), _ship = new() { IsMirrored = true }, _hellHand = new();
     private readonly FloatingThing _sailing;
+    private readonly DungeonButton[] _buttons;
 
     public WorldMap(DungeonsScreen screen)
     {
@@ -27,7 +28,7 @@ internal sealed class WorldMap : Component
         sea.AddChild(_bottomParallaxOverlay.At(0, Height + PulledTooFar - ShoreHeight, Width, ShoreHeight));
         var hell = PlaceOf(DungeonType.Hell);
         sea.AddChild(new FloatingThing(_hellHand, new(4, 8), 1.4f).At(hell.X + 80, hell.Y + 200, 150, 150));
-        DungeonButtons = [.. DungeonHelper.MapTypes.OrderBy(type => type.ToOrderNumber()).Select(type => new DungeonButton(type, screen))];
+        DungeonButtons = _buttons = [.. DungeonHelper.MapTypes.OrderBy(type => type.ToOrderNumber()).Select(type => new DungeonButton(type, screen))];
         // What is nearer stands before what is further away.
         foreach (var button in DungeonButtons.Reverse())
             sea.AddChild(button.At(PlaceOf(button.Type).X - DungeonButton.Width / 2, PlaceOf(button.Type).Y - DungeonButton.Ground));
@@ -66,6 +67,11 @@ internal sealed class WorldMap : Component
         }
         ScrollRect.StopAutoScroll();
         ScrollRect.VerticalNormalizedPosition = 1 - goal.Y / Math.Max(1, Height - ScrollRect.Viewport.Rect.Height);
+    }
+
+    public void MakeRoomFor(Engine.Layout.LayoutRect sign)
+    {
+        foreach (var button in _buttons) button.MakeRoomFor(sign);
     }
 
     private static Vector2 PlaceOf(DungeonType type)

@@ -38,7 +38,7 @@ public static class DotPreloader
         ContentManager.LoadContent<DotDoorTraps>();
         ContentManager.LoadContent<DotDoorSpritesSpecial>();
         if (step == DungeonStep.Boss && !dungeons.IsLastRoom)
-            ContentManager.LoadContent(DotRoomSprites.GetContentIdentifier(dungeons.DungeonType, dungeons.Level + 2, dungeons.Look));
+            ContentManager.LoadContent(DotRoomSprites.GetContentIdentifier(dungeons.DungeonType, dungeons.Level + 2, dungeons.Look, dungeons.Room));
     }
 
     /// <summary>For what is heard again and again.</summary>

@@ -12,18 +12,20 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <param name="Ripples">One on a flooded floor, else none.</param>
 public sealed record DotRoomSprites(Sprite DoorRoom, Sprite InteractionRoom, Sprite EventRoom, Sprite RightDoorRoom, Sprite[] Motes, Sprite[] Ripples)
 {
-    private const int LastLevel = 4, CakeLook = 2;
+    private const int LastLevel = 4, CakeLook = 2, Wings = 3;
 
     /// <summary>The floor that the hero is on.</summary>
     public static ContentIdentifier Of(Dungeons dungeons) =>
-        GetContentIdentifier(dungeons.DungeonType, Math.Clamp(dungeons.Level + 1, 1, LastLevel), dungeons.Look);
+        GetContentIdentifier(dungeons.DungeonType, Math.Clamp(dungeons.Level + 1, 1, LastLevel), dungeons.Look, dungeons.Room);
 
     /// <param name="level">From 1.</param>
-    public static ContentIdentifier GetContentIdentifier(IADungeonType dungeonType, int level, int look)
+    /// <param name="room">The rooms of a floor lie in three wings by turns, each built in its own way.</param>
+    public static ContentIdentifier GetContentIdentifier(IADungeonType dungeonType, int level, int look, int room = 0)
     {
         string theme = DotTools.GetName(dungeonType);
         string letter = level != LastLevel || dungeonType != IADungeonType.Birthday ? "" : look == CakeLook ? "a" : "b";
-        string asset = $"rooms{level.ToLeadingZeroesString(2)}{letter}{ContentIdentifierHelper.Suffix}";
+        string wing = room % Wings == 0 ? "" : $"_wing{room % Wings}";
+        string asset = $"rooms{level.ToLeadingZeroesString(2)}{letter}{wing}{ContentIdentifierHelper.Suffix}";
         return new(typeof(DotRoomSprites), theme.Length == 0 ? $"dot/{asset}" : $"dot/{theme}_{asset}", asset);
     }
 }

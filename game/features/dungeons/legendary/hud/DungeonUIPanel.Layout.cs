@@ -87,12 +87,15 @@ public sealed partial class DungeonUIPanel
             names.At(Inset + slots + Gap.Sign, slotsTop, between, Slot)).AboveBar(UprightFootTop));
     }
 
-    /// <summary>Between the two doors, or beside what stands in a room.</summary>
+    /// <summary>On the floor before the two doors, or beside what stands in a room.</summary>
     private void PlaceTutorial(bool isAtDoors)
     {
-        const float width = 580, height = 900;
+        const float width = 580, height = 900, foot = RowTop + RowHeight;
+        bool isOnFloor = isAtDoors && !ScreenManager.IsPortrait;
+        _tutorialBox.Along = isOnFloor ? Engine.Layout.Align.End : Engine.Layout.Align.Start;
         if (ScreenManager.IsPortrait) _tutorialBox.OnPage(146, height);
-        else _tutorialBox.At(isAtDoors ? StageGrid.Middle - width / 2 : StageGrid.Right - StageGrid.Margin - width, BelowHead + 16, width, height);
+        else if (isOnFloor) _tutorialBox.OnColumns(3, 6, foot - height, foot);
+        else _tutorialBox.At(StageGrid.Right - StageGrid.Margin - width, BelowHead + 16, width, height);
     }
 
     private static void StyleHealthChange(FloatingText number, bool isGain)

@@ -28,7 +28,7 @@ internal sealed class TutorialBox : Column, IFrameStep
         (_prefKey, _title.TextID, _text.TextID) = (hint.PrefKey, hint.TitleID, hint.TextID);
         _side = door == DungeonDoor.Left ? -1 : 1;
         _arrow.Sprite = Core.Content.ContentManager.GetContent<DotUISprites>()?.TutorialArrow;
-        (_arrow.Shown, _arrow.IsMirrored) = (door != null, door == DungeonDoor.Left);
+        (_arrow.Shown, _arrow.IsMirrored) = (door != null, ScreenManager.IsPortrait && door == DungeonDoor.Left);
         (_toggle.IsOn, _group.Alpha, Shown) = (false, 1, true);
         Frame();
         new PlayVoiceAction($"dot/{hint.Voice}", hint.Voice).Execute();
@@ -46,13 +46,15 @@ internal sealed class TutorialBox : Column, IFrameStep
         if (_fadeOut is not { IsPlaying: true }) _group.Alpha = 1 - share;
     }
 
-    /// <summary>The arrow nods at its door: beside the parchment, or below it where that is as wide as the page.</summary>
+    /// <summary>The arrow nods at its door: up from the floor, or upright from below the parchment, which is as wide as the page.</summary>
     public void Frame()
     {
         if (!_arrow.Shown || Pace.IsCovered(this)) return;
-        float nod = _side * MathF.Round(14 * Wave.Hop(3.5f));
-        _arrow.Rect.AnchorMin = _arrow.Rect.AnchorMax = ScreenManager.IsPortrait ? new(0.5f, 0) : new(0.5f + _side / 2f, 0.3f);
-        _arrow.Rect.Position = ScreenManager.IsPortrait ? new(_side * 60 + nod, -190) : new(_side * 36 + nod, 0);
+        float nod = MathF.Round(14 * Wave.Hop(3.5f));
+        bool isUpright = ScreenManager.IsPortrait;
+        _arrow.Rect.AnchorMin = _arrow.Rect.AnchorMax = isUpright ? new(0.5f, 0) : new(0.5f + _side * 0.34f, 1);
+        _arrow.Rect.Position = isUpright ? new(_side * (60 + nod), -190) : new(0, 40 + nod);
+        _arrow.Rect.Turn = isUpright ? 0 : 90;
     }
 
     private void OnTutorialCheckboxClicked(bool isOn)

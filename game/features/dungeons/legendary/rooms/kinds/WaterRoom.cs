@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 /// <summary>The lake rises while the narrator talks. Whoever has not dived when the room is full is washed out of it.</summary>
 /// <param name="specialOverlay01">The water that has risen.</param>
-/// <param name="waterEffect">Its crest, and the fish below that.</param>
+/// <param name="waterEffect">Its crest, who floats on that, and the fish below.</param>
 public sealed class WaterRoom(
     DungeonRoomScreen screen, RoomOverlay specialOverlay01, RoomOverlay lake, RoomOverlay waterEffect, DungeonRoomFire fire) : APassageRoom(screen)
 {
@@ -19,6 +19,7 @@ public sealed class WaterRoom(
     {
         BackgroundImage.Sprite = roomSprites.EventRoom;
         lake.Show(Sprites, 0);
+        waterEffect.Show(Sprites, 1);
         specialOverlay01.Rect.Stretch();
         (specialOverlay01.IsPlate, specialOverlay01.Color, specialOverlay01.Shown) = (true, WaterColor, true);
         specialOverlay01.Node.ToFront();
@@ -45,7 +46,6 @@ public sealed class WaterRoom(
 
     private IEnumerator<Wait> StartWaterTimer(float duration)
     {
-        waterEffect.Show(Sprites, 1);
         bool isLit = true;
         foreach (float level in DotAnimations.Phases(duration))
         {
