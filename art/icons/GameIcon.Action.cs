@@ -306,7 +306,7 @@ internal static partial class GameIcon
                 }
                 break;
             case Sign.Soldier:
-                ink.Paint(Form.Blob(64, 12, 64, 12, 52, 2, 84, 0, 98, 22, 98, 22, 78, 24), Palette.Brick, Part);
+                ink.Paint(Form.Blob(64, 20, 64, 20, 54, 9, 84, 8, 98, 28, 98, 28, 78, 30), Palette.Brick, Part);
                 ink.Paint(Form.Blob(24, 116, 24, 116, 18, 58, 40, 20, 64, 16, 88, 20, 110, 58, 104, 116, 104, 116, 76, 116, 76, 116,
                     72, 82, 72, 82, 56, 82,
                     56, 82, 52, 116, 52, 116), Palette.Steel, Large);

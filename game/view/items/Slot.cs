@@ -5,7 +5,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>A place for one thing. What is dropped on it is moved there, when the server agrees.</summary>
 public class Slot : Component, IPointerDrop, IHitArea
 {
-    private static readonly SKColorF Closed = new(0.5f, 0.5f, 0.5f);
+    private static readonly SKColorF Closed = new(1, 1, 1, 0.35f);
 
     private readonly SlotFrame _frame;
     private readonly Image _light = Artwork.Frame("focus").Fill(-8).Hidden();

@@ -14,8 +14,8 @@ public sealed partial class WitchScreen
         _fruitView.At(PageLeft + 32, 220);
         _switchCompanionButton.At(PageLeft, 610, 430, 120);
         _rack.At(PageLeft, 768, Upright.Pane, 234);
-        _heading.At(RackInset, 24, 400, 46);
-        _price.At(Upright.Pane - RackInset - 400, 28, 400, 40);
+        _heading.ToLeft().At(RackInset + Gap.Row, 24, 400, 46);
+        _price.ToRight().At(Upright.Pane - RackInset - Gap.Row - 400, 28, 400, 40);
         var view = new Group();
         view.Node.Add(new Mask());
         view.With(_shelf.At(0, 0, ScrollCount * ScrollSize, ScrollSize));

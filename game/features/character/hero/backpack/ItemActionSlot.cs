@@ -106,7 +106,7 @@ internal sealed class ItemActionSlot : Slot, IPointerOver
             GameModelManager.CurrentGameModel, source.Item!, showAttributes: true, showPrice: true, showEpicSubtitle: true);
         new OpenDialogAction(new DialogScreenProperties
         {
-            TitelTextID = deed, OkTextID = deed, Picture = source.Image.Sprite, ForceShowCancelButton = true, OKAction = then,
+            TitelTextID = deed, OkTextID = deed, Picture = source.Image.Sprite, ForceShowCancelButton = true, Destroys = true, OKAction = then,
             // The colours of an item's description are made for dark ground, and its columns for a tooltip.
             Message = $"{LocaProvider.Localize("generic_confirmation_text")}<br><br>{InInk(item)}"
         }).Execute();

@@ -15,7 +15,7 @@ internal sealed class InventoryView : Component, IFrameStep
     private const double ToolTipDelaySeconds = 0.35;
 
     /// <summary>Of what belongs in an empty place.</summary>
-    private static readonly SKColorF Ghost = new(1, 1, 1, 0.3f);
+    private static readonly SKColorF Ghost = new(1, 1, 1, 0.38f);
     // What stands in an empty other hand tells how these fight.
     private static readonly Dictionary<Class, string> Arts = new()
     {
