@@ -6,12 +6,12 @@ namespace VantorGames.Art.Rooms;
 /// <summary>The wall that the city guard stands on. Nothing has ever happened here, and that is what they are paid for.</summary>
 internal static class CityWall
 {
-    public static Setting Wall() => new(260, Palette.Hex(0x66608C), (ink, light) =>
+    public static Setting Wall(bool isNight) => new(260, isNight ? Palette.Hex(0x66608C) : Palette.Hex(0x8A8276), (ink, light) =>
     {
-        Tone stone = Palette.Hex(0x9A8E9C);
-        Sky.Night.Paint(ink, 760, 5);
-        Distance.Mountains(ink, 800, 230, Palette.Hex(0x5C5C92), true, 4);
-        Roofs(ink);
+        Tone stone = isNight ? Palette.Hex(0x9A8E9C) : Palette.Hex(0xA79C90);
+        (isNight ? Sky.Night : Sky.Noon).Paint(ink, 760, 5);
+        Distance.Mountains(ink, 800, 230, isNight ? Palette.Hex(0x5C5C92) : Palette.Hex(0xA9B4B0), true, 4);
+        Roofs(ink, isNight);
         ink.Masonry(new(new(-20, 800), new(2580, 800), new(2580, 1010), new(-20, 1010)), stone, 3, 140, Medium);
         for (float x = -40; x < 2600; x += 300)
         {
@@ -27,7 +27,7 @@ internal static class CityWall
                 ink.AddStroke(Form.Line(x, y, x + w, y), 5, 1, 1);
             }
         ink.FlushStrokes(Palette.Fade(Palette.Ink, 0.5f));
-        House.Tower(ink, 2300, 1010, 420, 760, stone, Palette.Hex(0x5E4A6E), 0, true);
+        House.Tower(ink, 2300, 1010, 420, 760, stone, Palette.Hex(0x5E4A6E), 0, isNight);
         Arch(ink, 2300, 1008, 170, 260, Palette.Hex(0x2A2034), stone.Lighter(0.2f));
         Brazier(ink, 560, 1110, 190);
         Brazier(ink, 1990, 1110, 170);
@@ -43,11 +43,12 @@ internal static class CityWall
         Props.Barrel(ink, 130, 1130, 160, 180, Palette.Oak);
         foreach (var (x, y) in new[] { (560f, 930f), (1990f, 930f) })
         {
-            light.Lamp(x, y, 1000, Palette.Hex(0xD88440), 0.95f);
-            light.Haze(x, y, 220, Palette.Ember, 0.4f);
+            light.Lamp(x, y, isNight ? 1000 : 420, Palette.Hex(0xD88440), isNight ? 0.95f : 0.4f);
+            light.Haze(x, y, 220, Palette.Ember, isNight ? 0.4f : 0.15f);
         }
-        light.Lamp(1010, 170, 1400, Palette.Hex(0x8890C8), 0.5f);
-        light.Lamp(2300, 900, 400, Palette.Hex(0xC89048), 0.6f);
+        light.Lamp(1010, 170, 1400, isNight ? Palette.Hex(0x8890C8) : Palette.Hex(0xB89A68), 0.5f);
+        if (isNight)
+            light.Lamp(2300, 900, 400, Palette.Hex(0xC89048), 0.6f);
         light.Gloom(0, 1440, 800, 0.5f);
         light.Gloom(2560, 1440, 800, 0.5f);
     });
@@ -78,21 +79,25 @@ internal static class CityWall
         ink.Sheet(new(new(x + 4, foot - 140), new(x + 86, foot - 142), new(x + 96, foot - 116), new(x - 2, foot - 114)), 2, Fine);
     }
 
-    /// <summary>The town asleep below.</summary>
-    private static void Roofs(Ink ink)
+    /// <summary>The town below, asleep or pretending to work.</summary>
+    private static void Roofs(Ink ink, bool isNight)
     {
+        SKColor far = isNight ? Palette.Hex(0x5A568C) : Palette.Hex(0xC9BC9E), near = isNight ? Palette.Hex(0x6E6486) : Palette.Hex(0xD8BE90);
+        SKColor[] roofs = isNight
+            ? [Palette.Hex(0x6A4A78), Palette.Hex(0x4A5A8C), Palette.Hex(0x7A5070)]
+            : [Palette.Hex(0xB4533A), Palette.Hex(0x4A6E94), Palette.Hex(0x9A8E46)];
         for (int row = 0; row < 3; row++)
             for (int i = 0; i < 11; i++)
             {
                 float x = i * 250 - 60 + row * 110, y = 700 + row * 46, w = 100 + (i * 37 + row * 19) % 50, h = 70 + i * 53 % 60;
-                SKColor wall = Palette.Mix(Palette.Hex(0x5A568C), Palette.Hex(0x6E6486), row / 2f);
+                SKColor wall = Palette.Mix(far, near, row / 2f);
                 ink.Paint(Form.Box(x - w, y - h, x + w, y + 140), wall, Fine);
                 ink.Paint(Form.Poly(x - w - 16, y - h + 6, x - w * 0.5f, y - h - 92, x + w * 0.6f, y - h - 92, x + w + 16, y - h + 6),
-                    Palette.Mix(ink.Dice.Pick(Palette.Hex(0x6A4A78), Palette.Hex(0x4A5A8C), Palette.Hex(0x7A5070)), wall, 0.2f), Medium);
+                    Palette.Mix(ink.Dice.Pick(roofs), wall, 0.2f), Medium);
                 for (int k = 0; k < 3; k++)
                     if ((i + k + row) % 3 != 0)
                         ink.Fill(Form.Box(x - w * 0.7f + k * w * 0.5f, y - h + 26, x - w * 0.42f + k * w * 0.5f, y - h + 60, 3),
-                            Palette.Hex(0xFFCF5E));
+                            isNight ? Palette.Hex(0xFFCF5E) : Palette.Hex(0x6C5A58));
             }
     }
 

@@ -17,7 +17,8 @@ internal sealed class PlaceFamily : IFamily
         ["location_battle"] = () => Battlegrounds.Meadow().Whole, ["location_raid"] = () => Battlegrounds.Lair().Whole,
         ["fortress_battle"] = () => Battlegrounds.Walls().Whole, ["location_hydra"] = () => Battlegrounds.Lake().Whole,
         ["location_tower"] = () => Battlegrounds.TowerTop().Whole, ["location_underworld"] = () => Battlegrounds.Underworld(true).Whole,
-        ["bg_guard"] = () => CityWall.Wall().Whole, ["bg_calendar"] = () => CalendarHouse.Scene(isWinter: false),
+        ["bg_guard"] = () => CityWall.Wall(isNight: true).Whole, ["bg_guard_day"] = () => CityWall.Wall(isNight: false).Whole,
+        ["bg_calendar"] = () => CalendarHouse.Scene(isWinter: false),
         ["bg_adventcalendar"] = () => CalendarHouse.Scene(isWinter: true),
         ["goldenframeguy_portrait"] = () => Picture.Square(640, FrameSeller.Render) with { IsOpaque = true },
         ["bg_fort"] = () => Opaque(FortressScene.Yard)

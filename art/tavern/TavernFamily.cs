@@ -6,7 +6,7 @@ internal sealed class TavernFamily : IFamily
     private const int Width = 2560, Height = 1440, Portrait = 400;
     private const string Room = "tavern/basetavern", FastRoom = "tavern/basetavernspeedserver", Assets = "tavern/tavernassets",
         Tabs = "tavern/taverntabsprites", Side = "tavern/subscreensprites", Givers = "tavern/questgivers/", Life = "tavern/tavernlife",
-        EasterEnd = "rt/end_easter";
+        EasterEnd = "rt/end_easter", Window = "tavern/window";
 
     private static readonly Dictionary<string, Guest> Regulars = new()
     {
@@ -17,6 +17,7 @@ internal sealed class TavernFamily : IFamily
     [
         (Room, ["background_image", "toilet_overlay", .. Regulars.Keys.Select(name => name + "_overlay")]),
         (FastRoom, ["background_image", "toilet_overlay", .. Regulars.Keys.Select(name => name + "_overlay")]),
+        (Window, ["window_day"]),
         (Life, Enumerable.Range(0, TavernLife.Frames).Select(i => $"fire/{i}")
             .Concat(["snail/0", "snail/1", "candle", "candle_fire"])),
         (Assets, ["pillar", "quest_button/0", "quest_button/1", .. Enumerable.Range(0, 10)
@@ -38,6 +39,7 @@ internal sealed class TavernFamily : IFamily
         Life when asset.Name == "candle_fire" => TavernLife.CandleFire,
         Life => asset.Name.StartsWith("snail", StringComparison.Ordinal) ? TavernLife.Snail(asset.Name[^1] == '1') : TavernLife.Fire(asset.Name),
         EasterEnd => EggHunt.Picture,
+        Window => TavernRoom.DayWindow,
         Assets or Tabs or Side => Small(asset.Name),
         _ when bundle.StartsWith(Festivities.Folder, StringComparison.Ordinal) => Festivities.Find(bundle, asset.Name),
         _ when bundle.StartsWith(Givers, StringComparison.Ordinal) => Giver(bundle[Givers.Length..], asset.Name),

@@ -2,48 +2,48 @@ namespace VantorGames.Art.Tavern;
 
 internal static partial class TavernRoom
 {
+    private const float L = 1075, T = 318, R = 1405, B = 690, Mid = (L + R) / 2;
+
+    private static readonly Form Opening = Form.Blob(L, B, L, B, L, T + 90, Mid - 90, T + 8, Mid + 90, T + 8, R, T + 90, R, B, R, B),
+        Frame = Form.Ribbon(Form.Line(L, B, L, B, L, T + 90, Mid - 90, T + 8, Mid + 90, T + 8, R, T + 90, R, B, R, B), _ => 17),
+        Sill = Form.Box(L - 44, B - 8, R + 44, B + 30, 5).Wobble(3, 2), Rail = Form.Box(L - 84, T - 16, R + 84, T + 6, 9);
+
+    /// <summary>The window by day, to be laid over that of the room, which is lit by its fires at any hour.</summary>
+    public static Picture DayWindow
+    {
+        get
+        {
+            SKRectI area = new(1050, 290, 1430, 720);
+            return Picture.Part(area, (int)Width, 1440, () => Studio.Layer(area, 3, Palette.Hex(0x8E867C), ink =>
+            {
+                using var _ = ink.Bent(Crooked);
+                Panes(ink, isNight: false);
+                ink.Cut(Frame.Grow(1));
+                ink.Cut(Sill);
+                using (ink.Within(Opening))
+                    OnSill(ink, isLit: true);
+                foreach (var before in new[] { Curtain(-1), Curtain(1), Rail })
+                    ink.Cut(before);
+            }, light => light.Lamp(Mid, 500, 560, Palette.Hex(0x988E78), 0.4f)));
+        }
+    }
+
     private static void Window(Ink ink, LightMap light, TavernLook look)
     {
-        const float L = 1075, T = 318, R = 1405, B = 690, Mid = (L + R) / 2;
-        var opening = Form.Blob(L, B, L, B, L, T + 90, Mid - 90, T + 8, Mid + 90, T + 8, R, T + 90, R, B, R, B);
-        using (ink.Within(opening))
-            View(ink, look, L, T, R, B);
-        // Leaded panes: diamonds.
-        using (ink.Within(opening))
-        {
-            for (float d = -380; d < 400; d += 95)
-            {
-                ink.AddStroke(Form.Line(L + d, T - 10, L + d + 400, B + 20), 4.5f, 1, 1);
-                ink.AddStroke(Form.Line(R - d, T - 10, R - d - 400, B + 20), 4.5f, 1, 1);
-            }
-            ink.FlushStrokes(look.Night ? Palette.InkNight : Palette.InkSoft);
-        }
+        Panes(ink, look.Night);
         Tone oak = Palette.Hex(0x7A4C2C);
-        var frame = Form.Line(L, B, L, B, L, T + 90, Mid - 90, T + 8, Mid + 90, T + 8, R, T + 90, R, B, R, B);
-        ink.Paint(Form.Ribbon(frame, _ => 17), oak, Medium);
-        ink.Paint(Form.Box(Mid - 9, T + 4, Mid + 9, B, 2), oak, Medium);
-        ink.Paint(Form.Box(L - 44, B - 8, R + 44, B + 30, 5).Wobble(3, 2), oak.Lighter(0.3f), Large);
-        Props.Bottle(ink, L + 46, B - 6, 92, Palette.Teal, 2);
-        Props.Candle(ink, R - 40, B - 4, 78, look.Night);
-        // A plant that has seen better days.
-        ink.Foliage(Form.Oval(Mid + 62, B - 84, 44, 34), Palette.Moss, 22, Fine);
-        ink.Paint(Form.Blob(Mid + 30, B - 52, Mid + 30, B - 52, Mid + 94, B - 52, Mid + 94, B - 52, Mid + 84, B - 6, Mid + 84, B - 6,
-            Mid + 40, B - 6, Mid + 40,
-            B - 6), Palette.Clay, Medium);
-        // Curtains.
-        Tone cloth = look.Cloth;
+        ink.Paint(Frame, oak, Medium);
+        ink.Paint(Sill, oak.Lighter(0.3f), Large);
+        OnSill(ink, look.Night);
         foreach (int side in new[] { -1, 1 })
         {
             float x = side < 0 ? L - 12 : R + 12;
-            ink.Drape(Form.Blob(x + side * 40, T + 10, x + side * 40, T + 10, x - side * 88, T + 6, x - side * 88, T + 6,
-                x - side * 56, T + 150, x + side * 6,
-                T + 238, x + side * 14, B + 4, x + side * 14, B + 4, x + side * 60, B + 8, x + side * 60, B + 8, x + side * 52, T + 200), cloth,
-                Form.Line(x + side * 30, T + 16, x + side * 40, T + 200, x + side * 48, B),
+            ink.Drape(Curtain(side), look.Cloth, Form.Line(x + side * 30, T + 16, x + side * 40, T + 200, x + side * 48, B),
                 Form.Line(x - side * 76, T + 14, x - side * 40, T + 150, x + side * 18, T + 236), 7, Medium);
             ink.Paint(Form.Box(Math.Min(x + side * 2, x + side * 58), T + 222, Math.Max(x + side * 2, x + side * 58), T + 246, 6),
                 Palette.Ochre, Fine);
         }
-        ink.Paint(Form.Box(L - 84, T - 16, R + 84, T + 6, 9), Palette.Brass, Medium);
+        ink.Paint(Rail, Palette.Brass, Medium);
         if (look.Night)
         {
             light.Lamp(Mid, 480, 380, Palette.Hex(0x6F86C0), 0.6f);
@@ -59,14 +59,47 @@ internal static partial class TavernRoom
         }
     }
 
-    /// <summary>The town outside: roofs, and a light in some of the windows.</summary>
-    private static void View(Ink ink, TavernLook look, float l, float t, float r, float b)
+    /// <summary>Leaded diamonds, and a post between the wings.</summary>
+    private static void Panes(Ink ink, bool isNight)
     {
-        var (top, low) = look.Night ? (Palette.Hex(0x2E3468), Palette.Hex(0x7C6FA6)) : (Palette.Hex(0x9CC8CC), Palette.Hex(0xF4E3B4));
+        using (ink.Within(Opening))
+        {
+            View(ink, isNight, L, T, R, B);
+            for (float d = -380; d < 400; d += 95)
+            {
+                ink.AddStroke(Form.Line(L + d, T - 10, L + d + 400, B + 20), 4.5f, 1, 1);
+                ink.AddStroke(Form.Line(R - d, T - 10, R - d - 400, B + 20), 4.5f, 1, 1);
+            }
+            ink.FlushStrokes(isNight ? Palette.InkNight : Palette.InkSoft);
+        }
+        ink.Paint(Form.Box(Mid - 9, T + 4, Mid + 9, B, 2), Palette.Hex(0x7A4C2C), Medium);
+    }
+
+    private static void OnSill(Ink ink, bool isLit)
+    {
+        Props.Bottle(ink, L + 46, B - 6, 92, Palette.Teal, 2);
+        Props.Candle(ink, R - 40, B - 4, 78, isLit);
+        // A plant that has seen better days.
+        ink.Foliage(Form.Oval(Mid + 62, B - 84, 44, 34), Palette.Moss, 22, Fine);
+        ink.Paint(Form.Blob(Mid + 30, B - 52, Mid + 30, B - 52, Mid + 94, B - 52, Mid + 94, B - 52, Mid + 84, B - 6, Mid + 84, B - 6,
+            Mid + 40, B - 6, Mid + 40, B - 6), Palette.Clay, Medium);
+    }
+
+    private static Form Curtain(int side)
+    {
+        float x = side < 0 ? L - 12 : R + 12;
+        return Form.Blob(x + side * 40, T + 10, x + side * 40, T + 10, x - side * 88, T + 6, x - side * 88, T + 6, x - side * 56, T + 150,
+            x + side * 6, T + 238, x + side * 14, B + 4, x + side * 14, B + 4, x + side * 60, B + 8, x + side * 60, B + 8, x + side * 52, T + 200);
+    }
+
+    /// <summary>The town outside: roofs, and a light in some of the windows.</summary>
+    private static void View(Ink ink, bool isNight, float l, float t, float r, float b)
+    {
+        var (top, low) = isNight ? (Palette.Hex(0x2E3468), Palette.Hex(0x7C6FA6)) : (Palette.Hex(0x9CC8CC), Palette.Hex(0xF4E3B4));
         ink.Fill(Form.Box(l - 30, t - 30, r + 30, b + 20), top, low, new(l, t), new(l, b));
         float moonX = l + 96, moonY = t + 116;
-        ink.Fill(Form.Oval(moonX, moonY, 42, 42), look.Night ? Palette.Hex(0xF5ECC8) : Palette.Hex(0xFFF3C4));
-        if (look.Night)
+        ink.Fill(Form.Oval(moonX, moonY, 42, 42), isNight ? Palette.Hex(0xF5ECC8) : Palette.Hex(0xFFF3C4));
+        if (isNight)
         {
             ink.Fill(Form.Oval(moonX + 17, moonY - 8, 34, 36), Palette.Mix(top, low, 0.3f));
             for (int i = 0; i < 14; i++)
@@ -76,10 +109,10 @@ internal static partial class TavernRoom
             for (int i = 0; i < 4; i++)
             {
                 float x = l + 26 + i * 104 + row * 40, y = b - 176 + row * 70 + ink.Dice.Range(-22, 18), w = ink.Dice.Range(46, 58);
-                Tone wall = look.Night
+                Tone wall = isNight
                     ? Palette.Mix(Palette.Hex(0x45417A), Palette.Hex(0x2C2A58), row)
                     : Palette.Mix(Palette.Hex(0xCDB48C), Palette.Hex(0xB28C62), row);
-                Tone roof = look.Night
+                Tone roof = isNight
                     ? Palette.Mix(Palette.Hex(0x39356A), Palette.Hex(0x221F48), row)
                     : Palette.Mix(Palette.Hex(0xB5694C), Palette.Hex(0x8F4A3C), row);
                 ink.Fill(Form.Box(x - w, y, x + w, b + 20), wall.Base);
@@ -88,7 +121,7 @@ internal static partial class TavernRoom
                     y + 12, x + w * 1.25f, y + 12), roof.Base);
                 foreach (float wx in new[] { x - 22, x + 10 })
                     if (ink.Dice.Chance(0.8f))
-                        ink.Fill(Form.Box(wx, y + 22, wx + 15, y + 46, 4), look.Night ? Palette.Hex(0xFFCF5E) : Palette.Hex(0x6C5A58));
+                        ink.Fill(Form.Box(wx, y + 22, wx + 15, y + 46, 4), isNight ? Palette.Hex(0xFFCF5E) : Palette.Hex(0x6C5A58));
             }
     }
 

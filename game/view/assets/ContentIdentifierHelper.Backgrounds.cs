@@ -50,7 +50,7 @@ public static partial class ContentIdentifierHelper
             BackgroundType.Portal => ("portalbackground" + i, string.Create(CultureInfo.InvariantCulture, $"location_portal_{index + 1}")),
             BackgroundType.Tower => ("towerbackground", "location_tower"),
             BackgroundType.Wheel => ("wheelbackground", "bg_wheel"),
-            BackgroundType.Work => ("workbackground", "bg_guard"),
+            BackgroundType.Work => ("workbackground" + (index == 0 ? "" : i), index == 0 ? "bg_guard" : "bg_guard_day"),
             BackgroundType.ArenaDay => ("arenadaybackground-ol", "arena_day"),
             BackgroundType.ArenaNight => ("arenanightbackground-ol", "arena_night"),
             BackgroundType.Options => ("optionsbackground", "bg_options"),

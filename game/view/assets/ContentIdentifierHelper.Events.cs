@@ -78,5 +78,8 @@ public static partial class ContentIdentifierHelper
         return Picture("town/speedserveroverlay" + hour, "town_speedserver_overlay_" + hour);
     }
 
+    /// <summary>What the tavern's window shows by day. At night the room has its own view.</summary>
+    public static ContentIdentifier TavernWindow => Picture("tavern/window", "window_day");
+
     internal static ContentIdentifier Picture(string bundle, string asset) => new(typeof(Sprite), bundle + Suffix, asset + Suffix);
 }

@@ -2,7 +2,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 
 public sealed partial class TavernScreen
 {
-    private readonly Image _room = new();
+    private readonly Image _room = new(), _dayWindow = new();
     private readonly FlipBook _fire = new(0.09f);
     private readonly TavernDecoration _decoration = new();
 
@@ -27,7 +27,7 @@ public sealed partial class TavernScreen
     {
         _places = [_barkeeper, _shellGamer, _cityGuard, _toilet, _dailyQuest, _calendar, _questGiver];
         _scroller = new HZScreenScroller(new Backdrop(
-            _room.Fill(), _fire, _decoration.Behind,
+            _room.Fill(), _dayWindow, _fire, _decoration.Behind,
             _calendar.OnClick(OnAdventCalendarClicked).At(2050, 300, 190, 190),
             _dailyQuest.OnClick(OnDailyQuestClicked).At(896, 430, 130, 130),
             _toilet.OnClick(OnToiletClicked),

@@ -15,6 +15,12 @@ public sealed partial class TavernScreen
             _cityGuard.Show(room.GuardOverlaySprite);
             _toilet.Show(room.ToiletOverlaySprite);
         }
+        _dayWindow.Shown = IsDay;
+        if (IsDay)
+        {
+            _dayWindow.Sprite = ContentManager.GetContent<Sprite>(ContentIdentifierHelper.TavernWindow);
+            _dayWindow.AsPainted();
+        }
         if (ContentManager.GetContent<TavernLifeSprites>() is { } life) _fire.Show(life.Fire);
         if (ContentManager.GetContent<TavernAssets>() is not { } things) return;
         (_dailyQuest.Sprite, _calendar.Sprite) = (things.DailyQuestSprite, things.AdentCalendar);

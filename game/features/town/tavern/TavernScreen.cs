@@ -17,8 +17,11 @@ public sealed partial class TavernScreen : AHZScreen<TavernScreenProperties>, IS
     [
         ContentIdentifierHelper.GetIdentifier(typeof(TavernAssets)), ContentIdentifierHelper.GetIdentifier(typeof(BaseTavernSprites)),
         ContentIdentifierHelper.GetIdentifier(typeof(TavernLifeSprites)), .. TavernDecoration.PreloadList(GameModel),
+        .. IsDay ? [ContentIdentifierHelper.TavernWindow] : Array.Empty<ContentIdentifier>(),
         .. QuestGivers.IndexOf(GameModel) is >= 0 and var guest ? [QuestGivers.Identify(guest)] : Array.Empty<ContentIdentifier>()
     ];
+
+    private bool IsDay => GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Day;
 
     public bool TryGetHighlightComponent(NavigationSection route, [NotNullWhen(true)] out HighlightedImage? component) =>
         (component = route == NavigationSection.Toilet ? _toilet : null) != null;

@@ -19,7 +19,10 @@ public sealed class WorkScreen : AHZScreen<NullScreenProperties>
     protected override string AmbientSound => "cityguard_snore";
     protected override IReadOnlyList<ContentIdentifier> PreloadList => [Place];
 
-    private static ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Work, 0);
+    /// <summary>The wall at night, or by day.</summary>
+    private ContentIdentifier Place => ContentIdentifierHelper.GetIdentifier(BackgroundType.Work,
+        GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Night ? 0 : 1);
+
     private GameStateMachine State => GameModel.GameStateMachine;
 
     protected override Node BuildLayout() => new Stage(

@@ -10,13 +10,13 @@ public sealed partial class DiceGameComponent : Component, IGround, IFrameStep
     public const float DiceSize = 0.1f;
 
     private const int NotKept = -1, UpFaceDirIndex = 2, FireStepsPerSecond = 8;
-    private const float KeepSize = 0.055f, KeepPadding = KeepSize * 1.05f;
+    private const float KeepSize = 0.051f, KeepPadding = KeepSize * 1.05f;
 
     /// <summary>Where the face of each value looks before the pips are turned.</summary>
     public static readonly Vector3[] FaceDirs = [-Vector3.UnitX, -Vector3.UnitY, Vector3.UnitY, -Vector3.UnitZ, Vector3.UnitX, Vector3.UnitZ];
 
     // Near the eye, and turned to face it.
-    private static readonly Vector3 KeepPos = new(0.0275f, 0.95f, -0.042f);
+    private static readonly Vector3 KeepPos = new(0.0255f, 0.95f, -0.0395f);
     private static readonly Quaternion KeepRot = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-15));
 
     private readonly DiceGameDiceComponent[] _dice = [.. Enumerable.Range(0, MaxDiceCount).Select(_ => new DiceGameDiceComponent().Hidden())];
