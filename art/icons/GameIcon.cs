@@ -27,8 +27,7 @@ internal static partial class GameIcon
 {
     private static readonly Finish Large = new(3.6f, 9, 2.8f, 0), Part = new(3.2f, 6, 2, 0), Tiny = new(2.8f, 3, 0, 0);
 
-    public static SKImage Render(Sign sign, int size) =>
-        Studio.Figure(size, size, (int)sign + 11, ink => Paint(ink, sign), 128, 4.6f, grain: false);
+    public static SKImage Render(Sign sign, int size) => Studio.Sign(size, (int)sign + 11, ink => Paint(ink, sign));
 
     /// <summary>The sign as a part of a larger picture, for instance on the board above a shop door.</summary>
     internal static void On(Ink ink, Sign sign, float x, float y, float size)

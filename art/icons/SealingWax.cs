@@ -5,7 +5,7 @@ internal static class SealingWax
 {
     public const string Name = "wax";
 
-    public static SKImage Render(int size) => Studio.Figure(size, size, 7, Paint, 128, 4.6f, grain: false);
+    public static SKImage Render(int size) => Studio.Sign(size, 7, Paint);
 
     private static void Paint(Ink ink)
     {

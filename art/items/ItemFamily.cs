@@ -102,7 +102,7 @@ internal sealed class ItemFamily : IFamily
     private static SKImage Render(int type, int index, int color, int hero, int size)
     {
         if (!Equipment.ContainsKey(type))
-            return Studio.Figure(size, Dice.Seed(type, index), ink => Centred(ink, () => Sundries.Paint(ink, type, index), 0.96f), 512, 7);
+            return Studio.Figure(size, Dice.Seed(type, index), ink => Fit(ink, thing => Sundries.Paint(thing, type, index), 0, 16), 512, 7);
         var (grade, paint) = Drawing(type, index, color, hero);
         // Weapons lie from the lower left to the upper right, and magic things need room for their glow.
         return Studio.Figure(size, Dice.Seed(type, index, hero),
@@ -139,12 +139,6 @@ internal sealed class ItemFamily : IFamily
         var reach = draft.Reach;
         float scale = Math.Min(MostEnlarged, (Side - 2 * margin) / Math.Max(reach.Width, reach.Height));
         ink.Canvas.DrawPicture(drawing, SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - reach.MidX * scale, Side / 2 - reach.MidY * scale));
-    }
-
-    private static void Centred(Ink ink, Action paint, float scale)
-    {
-        using var _ = ink.Posed(256, 256, 0, scale);
-        paint();
     }
 
     private static void Paint(Ink ink, int type, int shape, Grade grade)

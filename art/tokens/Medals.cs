@@ -13,6 +13,8 @@ internal static class Medals
         public bool IsDark { get; init; }
     }
 
+    private const float SubjectSize = 84;
+
     // Landmarks, as the map of the dungeons counts them.
     private const int Crypt = 0, Pyramid = 8, Circus = 10, Hoard = 12, Manor = 13, Tower = 14, Rooftops = 15, Dojo = 19, Cake = 20, Throne = 21,
         Laboratory = 22, Longhouse = 23, Spire = 24, Summit = 26, Foot = 27;
@@ -56,29 +58,33 @@ internal static class Medals
         .ToDictionary(number => number.ToString("ach_000", CultureInfo.InvariantCulture), number => Large(number, 192));
 
     /// <summary>"achievements/ach_icon_007" holds one large medal with ribbons.</summary>
-    public static Picture Large(int number, int size = 320) => Painted(size, ink =>
+    public static Picture Large(int number, int size = 320) => Picture.Square(size, pixels =>
     {
-        const float middle = 56, subjectSize = 84;
         var deed = Deeds[Math.Max(0, number - 1) % Deeds.Length];
-        var enamel = deed.IsDark ? Dusk : Enamels[number % Enamels.Length];
+        using var subject = deed.Subject((int)(pixels * SubjectSize / 128));
+        return Studio.Sign(pixels, 7, ink => Paint(ink, deed, deed.IsDark ? Dusk : Enamels[number % Enamels.Length], subject));
+    });
+
+    private static void Paint(Ink ink, Deed deed, SKColor enamel, SKImage subject)
+    {
+        const float middle = 56;
         foreach (int side in (int[])[-1, 1])
             using (ink.Posed(64, 0, 0, side, 1))
                 ink.Paint(Form.Poly(8, 84, 40, 76, 46, 124, 28, 112, 14, 126), enamel, Token.Large);
         var rim = Form.Oval(64, middle, 50, 50);
-        ink.Paint(deed.Metal == Gold ? rim.Tufts(number, 15, 3, round: true) : rim, deed.Metal, Token.Large);
+        ink.Paint(deed.Metal == Gold ? rim.Tufts(7, 15, 3, round: true) : rim, deed.Metal, Token.Large);
         ink.Paint(Form.Oval(64, middle, 41, 41), enamel, new(3, 8, 0, 0));
         ink.Glow(64, middle, 40, deed.IsDark ? Palette.Witch : Palette.Candle, 0.55f);
-        using var subject = deed.Subject((int)(size * subjectSize / 128));
-        ink.Canvas.DrawImage(subject, SKRect.Create(64 - subjectSize / 2, middle - 2 - subjectSize / 2, subjectSize, subjectSize), ink.Sampling);
+        ink.Canvas.DrawImage(subject, SKRect.Create(64 - SubjectSize / 2, middle - 2 - SubjectSize / 2, SubjectSize, SubjectSize), ink.Sampling);
         if (deed.Mark.Length == 0)
             return;
         float half = 9 + 6 * deed.Mark.Length;
         ink.Paint(Form.Box(64 - half, 87, 64 + half, 111, 8), deed.Metal, Medium);
         Lettering.Caption(ink, deed.Mark, 64, 106, 21, Palette.Cream);
-    });
+    }
 
     private static Deed Of(Sign sign, SKColor metal, string mark = "") =>
-        new(size => Studio.Figure(size, size, 7, ink => GameIcon.On(ink, sign, 64, 67, 104), 128, 4.6f, grain: false), metal, mark);
+        new(size => Studio.Sign(size, 7, ink => GameIcon.On(ink, sign, 64, 67, 104)), metal, mark);
 
     private static Deed Rank(Sign sign, int rank) =>
         Of(sign, rank switch { 1 => Gold, 100 => Silver, _ => Bronze }, rank.ToString(CultureInfo.InvariantCulture));

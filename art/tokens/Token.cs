@@ -5,8 +5,7 @@ internal static class Token
 {
     public static readonly Finish Large = new(3.6f, 9, 2.8f, 0), Medium = new(3.2f, 6, 2, 0), Tiny = new(2.8f, 3, 0, 0);
 
-    public static Picture Painted(int size, Action<Ink> paint) =>
-        Picture.Square(size, pixels => Studio.Figure(pixels, pixels, 7, paint, 128, 4.6f, grain: false));
+    public static Picture Painted(int size, Action<Ink> paint) => Picture.Square(size, pixels => Studio.Sign(pixels, 7, paint));
 
     public static Picture Plain(Sign sign, int size = 128) => Picture.Square(size, pixels => GameIcon.Render(sign, pixels));
 

@@ -4,7 +4,7 @@ namespace VantorGames.Art.Toolkit;
 internal readonly record struct Aura(SKColor Color, float Radius, float Strength);
 
 /// <summary>Turns painters into finished pictures: silhouette line, light, grain.</summary>
-internal static class Studio
+internal static partial class Studio
 {
     private static readonly ThreadLocal<HalfOrder?> Order = new();
 

@@ -50,6 +50,20 @@ public sealed class PaintedAssetsTests
         });
     }
 
+    [Fact]
+    public void No_sign_is_cut_by_the_edge_of_its_picture()
+    {
+        Assert.Empty(_assets.AssetsOf("icons").Where(IsCut));
+
+        bool IsCut(string name)
+        {
+            using var bitmap = SKBitmap.FromImage(Sprite(_assets, "icons", name).Texture.Image);
+            var (width, height) = (bitmap.Width, bitmap.Height);
+            return bitmap.Pixels.Index().Any(pixel => pixel.Item.Alpha == 255
+                && (pixel.Index % width == 0 || pixel.Index % width == width - 1 || pixel.Index < width || pixel.Index >= width * (height - 1)));
+        }
+    }
+
     [Theory]
     [InlineData("monster251")]          // a spider beside its mirror
     [InlineData("monster203")]          // an ogre, large, under a high hat

@@ -1,20 +1,20 @@
-namespace VantorGames.Art.Monsters;
+namespace VantorGames.Art.Toolkit;
 
 /// <summary>Painters do not know how far they reach, so it is measured on a small draft.</summary>
 internal static class Extent
 {
     private const int Pixels = 96;
-    private const float Beyond = 128, Space = 512 + 2 * Beyond, Unit = Space / Pixels;
 
-    /// <summary>In the painter's 512 units, and a little beyond them.</summary>
-    public static SKRect Of(int seed, Action<Ink> paint)
+    /// <summary>In the painter's units, and up to a quarter of its ground beyond that.</summary>
+    public static SKRect Of(int seed, Action<Ink> paint, float design = 512)
     {
+        float beyond = design / 4, space = design + 2 * beyond, unit = space / Pixels;
         using var draft = Studio.Figure(Pixels, Pixels, seed, ink =>
         {
             (ink.CastsShadows, ink.IsOutlined) = (false, true);
-            using var _ = ink.Posed(Beyond, Beyond);
+            using var _ = ink.Posed(beyond, beyond);
             paint(ink);
-        }, Space, 0, grain: false);
+        }, space, 0, grain: false);
         using var pixels = draft.PeekPixels();
         var colours = pixels.GetPixelSpan<SKColor>();
         var (left, top, right, bottom) = (Pixels, Pixels, 0, 0);
@@ -22,6 +22,6 @@ internal static class Extent
             for (int x = 0; x < Pixels; x++)
                 if (colours[y * Pixels + x].Alpha > 100)
                     (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
-        return new(left * Unit - Beyond, top * Unit - Beyond, right * Unit - Beyond, bottom * Unit - Beyond);
+        return new(left * unit - beyond, top * unit - beyond, right * unit - beyond, bottom * unit - beyond);
     }
 }
