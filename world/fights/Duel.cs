@@ -62,8 +62,13 @@ internal sealed class Duel
                 do Hit(me, other, AttackType.BerserkerNormalHit);
                 while (other.Fighter.Life > 0 && Happens(50));
                 break;
-            case Class.Druid when Happens(DruidHelper.DiveAttackChance):
+            case Class.Druid when Happens(me.DiveChance):
+                me.DiveChance = DruidHelper.DiveAttackChance;
                 Hit(me, other, AttackType.Special, 1 + DruidHelper.DiveAttackDamageFactor);
+                break;
+            case Class.Druid:
+                me.DiveChance = Math.Min(me.DiveChance + DruidHelper.DiveIncrease, DruidHelper.DiveMaxChance);
+                Hit(me, other, AttackType.NormalHit);
                 break;
             case Class.Bard:
                 Hit(me, other, AttackType.NormalHit, Sing(me, other));
@@ -159,6 +164,8 @@ internal sealed class Duel
         public Duelist Fighter => fighter;
         public int Turns { get; set; }
         public bool IsEnraged { get; set; }
+        /// <summary>It grows with every round on foot.</summary>
+        public float DiveChance { get; set; } = DruidHelper.DiveAttackChance;
         public int SongQuality { get; set; }
         public int SongRounds { get; set; }
         public int Revivals { get; set; }

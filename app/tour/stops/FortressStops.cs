@@ -38,7 +38,7 @@ internal static class FortressStops
         new(ScreenType.FortressUnitUpgradeDialog, tour => tour.ToFortress().Click("fort_open_smithy"), Needs.GrownHero),
         new(ScreenType.MineSearchDialog, tour => tour.ToFortress().ToMine(), Needs.GrownHero)
         {
-            Then = tour => tour.Click("fort_start_search").ToMine().Picture("begun")
+            Then = tour => tour.Click("fort_start_search").ToMine().Picture("begun").Click("fort_stop_search").Picture("question")
         },
         new(ScreenType.HallOfKnightsDialog, tour => tour.ToFortress().Click("fort_open_hall"), Needs.GrownHero),
         new(ScreenType.SecretResourceDepotDialog,
