@@ -94,7 +94,7 @@ internal static partial class Dungeons
     {
         const float x = 1000, y = 590;
         Land.Crag(ink, Form.Poly(1500, 800, 1720, 560, 1820, 400, 1930, 410, 2040, 580, 2300, 800).Wobble(4, 10, 60), Palette.Hex(0x6E5468));
-        ink.Paint(Form.Ribbon(Form.Line(1870, 404, 1850, 520, 1900, 620, 1860, 760), t => 34 - 26 * t), Lava, Fine);
+        ink.Paint(Form.Ribbon(Form.Line(1870, 404, 1850, 520, 1900, 620, 1860, 760), t => 34 - 26 * t), Palette.Hex(0xC8B08C), Fine);
         using (ink.Within(Form.Box(0, 0, 2560, 930)))
             foreach (var (aside, metal) in new[] { (54f, (Tone)Palette.Bronze), (0f, Palette.Gold) })
                 ink.Metal(Form.Ribbon(Form.Line([.. Enumerable.Range(0, 25).SelectMany(i => new[]
