@@ -28,8 +28,8 @@ internal static partial class ArmourDesigns
         new(3, g =>
         [
             Furry(g.Cloth, Mirrored(0, -170, 60, -210, 160, -200, 150, -60, 160, 90, 186, 200, 60, 220, 0, 210)), Oval(Hollow, 0, -176, 60, 30),
-            Oval(Pink, 0, 0, 46, 38).Strewn(-70, -60, 76, 40, -40, 130),
-            Line(null, 5, 0, 12, 6, -12).Strewn(-80, -60, -60, -70, 70, 40, 90, 30, -40, 130),
+            Stain(Flesh, Form.Oval(0, 0, 48, 42).Tufts(2, 26, 12, 0, 0.4f)).Strewn(-74, -60, 80, 30, -50, 124),
+            Line(null, 5, 0, 10, 8, -10).Strewn(-90, -56, -66, -72, -60, -44, 70, 40, 92, 22, -60, 130, -40, 114),
             Line(null, 6, 0, -140, 0, 170), Furry(g.Cloth, Form.Oval(0, 0, 40, 26)).Strewn(-190, 190, 190, 140, 150, 220, -200, 60)
         ]),
         // Wraparound Tunic
@@ -77,7 +77,7 @@ internal static partial class ArmourDesigns
         new(10, g =>
         [
             Feather(Snow).Fanned(3, 18).At(130, -190, 0.6f, 30), Cape(g.Cloth.Darker(0.5f)), Vest(g.Cloth, Gold),
-            Rod(Walnut, 17, 120, -190, 0, -40, -120, 70).Paired(), Ball(Gold, 0, -36, 70), Antlers.At(0, -30, 0.2f), Bear(Oak).At(0, -16, 0.4f),
+            Rod(Walnut, 17, 120, -190, 0, -40, -120, 70).Paired(), Ball(Gold, 0, -36, 70), Deer(Oak).At(0, -30, 0.42f),
             Epaulettes(Gold), Strap(g)
         ]),
         // The Unseen Jerkin

@@ -13,9 +13,8 @@ internal static partial class ArmourDesigns
         // Barrel
         new(1, g =>
         [
-            Solid(g.Cloth, Form.Poly(-126, 150, 126, 150, 140, 296, 16, 300, 0, 250, -16, 300, -140, 296),
-                Heart(Scarlet).At(0, 0, 0.26f).Strewn(-84, 258, 84, 258)),
-            Keg(g.Metal), Rod(g.Cloth, 15, 90, -130, 70, -220, 40, -226).Paired()
+            Keg(g.Metal), Solid(g.Cloth, Form.Poly(-118, 200, 118, 200, 140, 296, 16, 300, 0, 256, -16, 300, -140, 296),
+                Heart(Scarlet).At(0, 0, 0.26f).Strewn(-84, 254, 84, 254))
         ]),
         // Fishmonger's Coat
         new(2, g =>
@@ -271,7 +270,8 @@ internal static partial class ArmourDesigns
     private static Layer Shot => All(Box(Pine, -6, -130, 6, 20, 2), Poly(Scarlet, 0, -90, 26, -120, 26, -160, 0, -130).Paired());
 
     private static Layer Keg(Tone wood) =>
-        All(Rod(Leather, 14, 90, -130, 70, -220, 40, -226).Paired(), ink => Props.Barrel(ink, 0, 210, 330, 350, wood, shadow: false));
+        All(Rod(Leather, 13, 112, -110, 112, -190, 84, -226, 56, -190, 54, -140).Paired(),
+            ink => Props.Barrel(ink, 0, 210, 330, 350, wood, shadow: false));
 
     private static Layer Cuirass(Tone metal, params Layer[] pattern)
     {

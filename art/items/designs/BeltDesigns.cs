@@ -42,7 +42,7 @@ internal static class BeltDesigns
         new(7, g =>
         [
             Belt(g.Cloth), Rod(Silver, 10, -150, -20, -150, 180), Rod(Silver, 6, -174, -70, -174, -30, -150, -10, -126, -30, -126, -70),
-            Rod(Silver, 6, -150, -70, -150, -10), Blob(Silver, 136, -80, 136, -80, 176, -40, 166, 50, 136, 50), Rod(Walnut, 12, 146, 60, 146, 180),
+            Rod(Silver, 6, -150, -70, -150, -10), Poly(Silver, 134, -90, 162, -70, 174, -20, 166, 70, 134, 70), Rod(Walnut, 12, 148, 60, 148, 180),
             Ball(Snow, 0, 70, 114), Hoop(g.Cloth, 0, 70, 92, 92, 6), Ball(Moon, 0, 70, 70), Emblem(Sign.Constitution).At(0, 66, 0.6f)
         ]),
         // Diamond Belt

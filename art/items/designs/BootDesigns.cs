@@ -318,8 +318,8 @@ internal static class BootDesigns
         new(5, g =>
         [
             Pair(Boot(g.Cloth, -40, Scales(g.Cloth.Lighter(0.3f), 38)), Bird(Ochre, Walnut).At(0, -110, 0.95f),
-                Taper(Pine, 9, -90, -40, 0, -10, 100, -50).Strewn(0, 0, 0, 16, 0, 32), Orb(Lime).At(-120, 140, 0.42f),
-                Orb(Lime).At(-112, 108, 0.26f))
+                Taper(Pine, 9, -90, -40, 0, -10, 100, -50).Strewn(0, 0, 0, 16, 0, 32), Rod(Oak, 5, -112, 96, -104, 62),
+                Twin(Lime, 0, -52, 17, -40, 20, -10, 40, 22, 0, 52).At(-112, 138, 1, 10))
         ]),
         // Woodland Boots
         new(6, g =>

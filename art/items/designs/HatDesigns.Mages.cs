@@ -17,8 +17,8 @@ internal static partial class HatDesigns
         new(3, g =>
         [
             Solid(g.Cloth.Lighter(0.4f), Form.Poly(90, 30, 190, 30, 220, 236, 110, 236), Stripes(g.Cloth.Dark, 60)),
-            Blob(g.Cloth.Lighter(0.6f), -170, 90, -180, -20, -90, -150, 30, -236, 120, -220, 110, -150, 176, -20, 170, 90, 0, 120),
-            Line(g.Cloth.Dark, 7, 90, -200, -60, -90, -130, 40).Strewn(0, 0, 40, 20, 84, 34),
+            Solid(g.Cloth.Lighter(0.6f), Form.Blob(-170, 90, -180, -20, -90, -150, 30, -236, 120, -220, 110, -150, 176, -20, 170, 90, 0, 120),
+                Line(g.Cloth.Dark, 7, 90, -200, -60, -90, -130, 40).Strewn(0, 0, 56, 24, 116, 50)),
             Rod(g.Cloth.Lighter(0.2f), 30, -176, 70, -30, 110, 176, 30),
             Orb(Frost).At(0, 0, 0.36f).Strewn(-190, -130, -140, -200, 200, -140), ink => ink.Duck(-60, -120, 1.2f)
         ]),
@@ -31,7 +31,8 @@ internal static partial class HatDesigns
         // Iron Tiara
         new(5, g =>
         [
-            Steam(Snow).At(120, -100, 0.8f), Spike(g.Fitting).Stretched(2, 1.6f).At(170, 50, 1, 24).Paired(), Hoop(g.Cloth, 10, -96, 70, 54, 26),
+            Steam(Snow).At(120, -100, 0.8f), Spike(g.Fitting).Stretched(1.8f, 2.2f).Strewn(160, 76, 206, 36).Paired(),
+            Hoop(g.Cloth, 10, -96, 70, 54, 26),
             Rod(g.Fitting, 25, -220, 20, -130, 100, 0, 130, 130, 100, 220, 20),
             Plated(g.Metal, Form.Blob(-150, 70, -150, 70, -100, -40, 20, -84, 110, -76, 110, -76, 120, 70, 120, 70)),
             Box(Iron, -160, 60, 126, 96, 6),

@@ -42,13 +42,7 @@ internal static partial class HatDesigns
         // Laurel Salad
         new(8, g => [Cloud(Lime).Strewn(-100, 0, 100, 0, 0, -30), Cap(7, g), Orb(Scarlet).At(0, 0, 0.4f).Strewn(-90, -50, 70, -66)]),
         // Deer Me
-        new(9, g =>
-        [
-            Antlers.At(0, 20, 0.85f), Frond(g.Cloth).At(120, -30, 0.8f, 70).Paired(),
-            Furry(g.Cloth, Mirrored(0, -130, 110, -100, 160, 20, 110, 130, 0, 200)),
-            Eyes(g.Cloth, 62, 36).At(0, -20), Oval(Parchment, 0, 120, 78, 66), Oval(Soot, 0, 90, 34, 22), Oval(Hollow, 0, 144, 19, 24),
-            Rod(g.Fitting, 12, -130, -70, 0, -90, 130, -70)
-        ]),
+        new(9, g => [Deer(g.Cloth).At(0, 0, 1.6f), Rod(g.Fitting, 12, -130, -70, 0, -90, 130, -70)]),
         // Rain Roof
         new(10, g =>
         [
