@@ -111,4 +111,65 @@ internal static class Deeps
                 ink.Paint(Form.Oval(x - 80 + toe * 30, 452 + toe * 2, 23 - toe * 2, 21 - toe * 2), skin.Darker(shade), Detail);
         }
     }
+
+    /// <summary>All her children have left home. She sees to it that nobody else does.</summary>
+    public static void Jellyfish(Ink ink, Beast b)
+    {
+        Tone bell = Hex(0xA8608C), lace = Hex(0xE8B8C0);
+        ink.CastShadow(262, 470, 180, 24, 0.5f);
+        using var _ = ink.Posed(256, 0);
+        for (int i = -4; i <= 4; i++)
+            ink.Limb(bell.Darker(i % 2 * i % 2 == 0 ? 0.1f : 0.4f), 15, 5, 0, i * 40, 250, i * 46 + 20, 320, i * 40 - 18, 390, i * 50 + 14, 460);
+        foreach (int side in Sides)
+            ink.Paint(Form.Ribbon(Form.Line(side * 40, 260, side * 70, 330, side * 30, 390, side * 60, 456).Resample(26), t => 30 - 20 * t)
+                .Tufts(side + 2, 22, 9, round: true), lace, Detail);
+        ink.Paint(Form.Blob(-206, 262, -206, 262, -180, 120, -90, 44, 0, 30, 90, 44, 180, 120, 206, 262, 206, 262, 130, 290, 70, 266, 0, 292,
+            -70, 266,
+            -130, 290), bell, Mass);
+        ink.Spots(Form.Box(-120, 56, 120, 100), 7, 13, bell.Light);
+        Face(ink, b, -8, 160, 40, bell, Ochre);
+        Wear(ink, b, 0, 52, 1.1f);
+    }
+
+    /// <summary>Ten arms, and every one of them wants something in return.</summary>
+    public static void Squid(Ink ink, Beast b)
+    {
+        Tone skin = Hex(0x5C7CB4);
+        using var _ = Standing(ink, 210);
+        for (int i = 0; i < 5; i++)
+            foreach (int side in Sides)
+                ink.Limb(skin.Darker(side < 0 ? 0.25f : 0.05f), 21, 7, 0, side * (14 + i * 17), 340, side * (40 + i * 34), 400 + i % 2 * 24,
+                    side * (50 + i * 40), 456 - i * 12, side * (80 + i * 40), 430 - i * 22);
+        foreach (int side in Sides)
+        {
+            ink.Limb(skin, 13, 9, 0, side * 90, 330, side * 170, 320, side * 196, 230);
+            ink.Paint(Form.Oval(side * 200, 206, 24, 36).Turn(side * 14, side * 200, 206), skin, Detail);
+            ink.Paint(Form.Blob(side * 40, 20, side * 40, 20, side * 150, 70, side * 140, 130, side * 80, 170),
+                skin.Darker(side < 0 ? 0.3f : 0.1f), Mass);
+        }
+        ink.Paint(Form.Blob(0, -30, 0, -30, 70, 50, 104, 160, 110, 290, 80, 360, -80, 360, -110, 290, -104, 160, -70, 50), skin, Mass);
+        ink.Spots(Form.Poly(-30, 60, 40, 50, 70, 160, -66, 160), 9, 10, skin.Dark);
+        Face(ink, b, -6, 246, 37, skin, Ochre);
+        Wear(ink, b, 0, 178, 1.05f);
+    }
+
+    /// <summary>His realm dries up every summer, and he takes it personally.</summary>
+    public static void Puddle(Ink ink, Beast b)
+    {
+        Tone water = Hex(0x5C9CBC);
+        using var _ = Standing(ink, 236);
+        ink.Paint(Form.Blob(-236, 420, -180, 372, -60, 386, 40, 360, 150, 380, 236, 416, 200, 460, 60, 470, -90, 462, -200, 464), water, Mass);
+        foreach (var (x, y, reach) in new[] { (-120f, 430f, 66f), (110f, 436f, 74f), (0f, 452f, 50f) })
+            ink.Stroke(Form.Line(x - reach, y, x, y + 9, x + reach, y), 7, Fade(Cream, 0.85f), 0.2f, 0.2f);
+        foreach (int side in Sides)
+        {
+            ink.Limb(water, 17, 13, 0, side * 130, 404, side * 170, 340, side * 156, 280);
+            ink.Hand(side * 156, 258, 36, water, side < 0 ? 74 : 106);
+            ink.Paint(Form.Blob(0, -17, 0, -17, 12, 6, 0, 16, -12, 6).Move(side * 206, 316), water, Detail);
+        }
+        ink.Paint(Form.Blob(-110, 400, -96, 280, 0, 222, 96, 280, 114, 400, 60, 420, -60, 420), water.Lighter(0.15f), Mass);
+        ink.Stroke(Form.Line(-78, 340, -72, 290, -40, 258), 13, Fade(Cream, 0.8f), 0.7f, 0.7f);
+        Face(ink, b, -6, 316, 32, water, Brick);
+        Wear(ink, b, 0, 238, 0.95f);
+    }
 }

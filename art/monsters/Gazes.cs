@@ -52,4 +52,33 @@ internal static class Gazes
         b.Eye(ink, -6, 266, 108, lid, Teal, 1, 0.3f, 6);
         Wear(ink, b, 96, 172, 0.7f);
     }
+
+    /// <summary>He looks where you are going. You had better not.</summary>
+    public static void BigFeet(Ink ink, Beast b)
+    {
+        Tone fur = Hex(0x9C7450), skin = Hex(0xE0AC88);
+        using var _ = Standing(ink, 240);
+        ink.Limb(fur, 27, 40, 0, 24, 200, 60, 300, 130, 380);
+        ink.Limb(fur, 27, 34, 0, -24, 200, -50, 300, -100, 390);
+        foreach (var (x, size) in new[] { (140f, 1.2f), (-124f, 0.92f) })
+            using (ink.Posed(x, 470, 0, size))
+            {
+                ink.Paint(Form.Blob(86, 0, 86, 0, 92, -70, 40, -128, -20, -104, -80, -50, -96, 0, -96, 0), skin, Mass);
+                ink.Paint(Form.Blob(90, -50, 76, -130, 0, -134, -40, -96, 10, -88, 50, -60).Tufts(2, 24, 12, 0, 0.6f), fur, Detail);
+                for (int toe = 4; toe >= 0; toe--)
+                {
+                    float radius = toe == 0 ? 31 : 24 - toe * 2;
+                    ink.Paint(Form.Oval(-92 + toe * 34, -radius + 4, radius, radius), skin, Detail);
+                    ink.Fill(Form.Oval(-98 + toe * 34, -radius * 1.2f, radius * 0.4f, radius * 0.3f), Linen);
+                }
+            }
+        foreach (int side in Sides)
+        {
+            ink.Limb(fur, 13, 11, 0, side * 56, 150, side * 100, 176, side * 66, 210);
+            ink.Fist(side * 60, 212, 19, fur, side * 90);
+        }
+        ink.Paint(Form.Blob(-76, 120, -60, 46, 0, 20, 60, 46, 76, 120, 66, 214, 0, 234, -66, 214).Tufts(4, 26, 10, 0, 0.5f), fur, Mass);
+        Face(ink, b, -4, 104, 26, fur, Ochre);
+        Wear(ink, b, 0, 40, 0.7f);
+    }
 }

@@ -266,4 +266,78 @@ internal static class Runaways
             Puff(ink, x, y, r, Slate);
         Wear(ink, b, 0, 110, 0.85f);
     }
+
+    /// <summary>She makes them to measure, and you are the measure.</summary>
+    public static void WebSpinner(Ink ink, Beast b)
+    {
+        Tone hide = Hex(0x74588C);
+        ink.CastShadow(262, 470, 150, 20, 0.45f);
+        using var _ = ink.Posed(256, 250);
+        for (int ring = 1; ring < 5; ring++)
+            for (int i = 0; i < 9; i++)
+            {
+                var ((s, c), (s2, c2), r) = (MathF.SinCos(i * 0.698f), MathF.SinCos((i + 1) * 0.698f), ring * 54f);
+                var thread = Form.Line(c * r, s * r, (c + c2) * r * 0.44f, (s + s2) * r * 0.44f, c2 * r, s2 * r);
+                ink.Stroke(thread, 10, null, 1, 1);
+                ink.Stroke(thread, 5, Moon, 1, 1);
+                if (ring < 4)
+                    continue;
+                ink.Stroke(Form.Line(0, 0, c * 226, s * 226), 11, null, 1, 1);
+                ink.Stroke(Form.Line(0, 0, c * 226, s * 226), 6, Moon, 1, 1);
+            }
+        foreach (int side in Sides)
+            for (int i = 0; i < 4; i++)
+            {
+                ink.Limb(hide.Darker(side < 0 ? 0.3f : 0.1f), 12, 8, 0, side * 50, i * 22 - 20, side * (120 - i * 4), i * 50 - 120,
+                    side * (170 - i * 12),
+                    i * 76 - 90);
+                ink.Paint(Form.Oval(side * (172 - i * 12), i * 76 - 86, 17, 13), new[] { Brick, Ochre, Teal, Rose }[i], Trim);
+            }
+        ink.Paint(Form.Oval(0, -50, 62, 60).Tufts(3, 26, 8), hide.Darker(0.3f), Mass);
+        ink.Paint(Form.Oval(0, 26, 100, 88).Tufts(4, 28, 8, 0, 0.4f), hide, Mass);
+        foreach (int side in Sides)
+            b.Eye(ink, side * 74 - 4, -16, 13, hide, Ochre, side);
+        Face(ink, b, -4, 6, 31, hide, Fel);
+        Wear(ink, b, 0, -52);
+    }
+
+    /// <summary>The front half is a tenor. The back half does not speak to him.</summary>
+    public static void Pantomime(Ink ink, Beast b)
+    {
+        Tone cloth = Hex(0x9C6048), patch = Hex(0xD8AC6C);
+        using var _ = Standing(ink, 220);
+        foreach (var (x, trousers) in new[] { (-90f, Royal), (-30f, Royal), (90f, Moss), (150f, Moss) })
+        {
+            ink.Limb(trousers, 23, 19, 0, x, 330, x - 10, 400, x, 452);
+            ink.Boot(x, 470, 46, Bog);
+        }
+        Rod(ink, cloth, 9, 180, 220, 226, 240, 224, 330);
+        ink.Paint(Form.Oval(224, 344, 17, 24).Tufts(1, 16, 8), Soot, Detail);
+        var hide = Form.Blob(-140, 240, -60, 186, 20, 216, 100, 184, 190, 220, 200, 330, 170, 388, 90, 374, 20, 392, -60, 374, -130, 380);
+        ink.Paint(hide, cloth, Mass);
+        foreach (var (x, y, turn) in new[] { (110f, 260f, 12f), (-20f, 320f, -9f) })
+        {
+            ink.Paint(Form.Box(x - 40, y - 34, x + 40, y + 34, 3).Turn(turn, x, y), patch, Detail);
+            for (int i = -2; i <= 2; i++)
+                ink.Stroke(Form.Line(x + i * 17, y - 42, x + i * 17, y - 26), 4, null, 1, 1);
+        }
+        // Down the middle it is buttoned, and somebody looks out.
+        for (int i = 0; i < 5; i++)
+            ink.Rivet(40, 232 + i * 34, 9, Gold);
+        foreach (int side in Sides)
+        {
+            ink.Horn(Form.Line(-110 + side * 64, 100, -110 + side * 120, 90, -110 + side * 116, 30), 20, Bone, 2);
+            ink.Paint(Form.Blob(-110 + side * 70, 130, -110 + side * 130, 130, -110 + side * 130, 170, -110 + side * 74, 168), cloth.Darker(0.3f),
+                Detail);
+        }
+        ink.Paint(Form.Blob(-200, 110, -110, 70, -20, 110, -30, 230, -60, 290, -160, 290, -192, 230), cloth.Lighter(0.15f), Mass);
+        ink.Maw(Form.Box(-164, 232, -56, 284, 16), 0, 0, 0);
+        b.Eye(ink, -130, 258, 13, Linen, Walnut, -1);
+        b.Eye(ink, -94, 258, 14, Linen, Walnut, 1);
+        ink.Paint(Form.Oval(-112, 208, 74, 32), patch, Detail);
+        foreach (int side in Sides)
+            ink.Fill(Form.Oval(-112 + side * 28, 206, 9, 7), Palette.Ink);
+        Eyes(ink, b, -112, 146, 28, cloth, Ochre);
+        Wear(ink, b, -110, 76, 0.85f);
+    }
 }

@@ -160,7 +160,7 @@ internal sealed partial record Person(Visage Visage, Physique Physique, Attire A
         var (elbow, wrist, turn) = (b.Mood == Mood.Calm ? b.Variant % 3 : b.Mood == Mood.Hurt ? 0 : 1) switch
         {
             0 => (new SKPoint(-66, 26), new SKPoint(-94, -30), 66),
-            1 => (new SKPoint(-52, 42), new SKPoint(-104, 26), 14),
+            1 => (new SKPoint(-52, 42), new SKPoint(-90, 26), 14),
             _ => (new SKPoint(-56, 48), new SKPoint(-82, 98), -52)
         };
         float reach = Physique == Physique.Hulk ? 0.66f : 1;

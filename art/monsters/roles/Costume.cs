@@ -10,6 +10,9 @@ internal static class Costume
     /// <summary>Where a hat sits: the middle of the brow, the size of the hat, and its tilt in degrees.</summary>
     private readonly record struct Brow(float X, float Y, float Size, float Tilt = 4);
 
+    /// <summary>Who plays itself shares its body with its relations, and is built as tall, slim or stout as its variant says.</summary>
+    private static readonly (float Width, float Height, float Lean)[] Builds = [(1, 1, 0), (0.88f, 1.13f, 0.1f), (1.08f, 0.86f, -0.05f)];
+
     private static readonly Dictionary<Body, Brow> Brows = new()
     {
         [Animals.Wolf] = new(226, 82, 0.85f), [Animals.Bear] = new(226, 66, 1), [Animals.Boar] = new(190, 190, 0.95f, -6),
@@ -78,6 +81,8 @@ internal static class Costume
 
     private static void Dressed(Ink ink, Role role, Body body, Beast beast)
     {
+        var build = Builds[role.Body is null ? beast.Variant % Builds.Length : 0];
+        using var _ = ink.Bent(p => new(256 + (p.X - 256) * build.Width - (470 - p.Y) * build.Lean, 470 - (470 - p.Y) * build.Height));
         // A body without a brow in the table puts its hats on by itself.
         bool hasBrow = Brows.TryGetValue(body, out var brow);
         if (role.IsBoss && hasBrow)

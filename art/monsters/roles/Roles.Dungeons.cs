@@ -18,7 +18,7 @@ internal static partial class Roles
         new(243, Balloons, PartyHat, Oddities.Slime),
         Cast(244, Who(Pig, Stout, Tights, Teal, Held(Bomb), Cape), PitHelmet, Little(Contraptions.Cannon)),
         Cast(245, Who(Skull, Lanky, Uniform, Brick, Held(Scissors)), Fez, Drum),
-        Cast(246, Animals.Toad, TopHat, Coffin),
+        Cast(246, Serpents.Leaper, TopHat),
         Cast(247, Who(Man, Hulk, Stripes, Brick, Dumbbell, Moustache), prop: Weight),
         Boss(248, Who(Man, Stout, Uniform, Brick, Whip, Moustache | RedNose | Cape), TopHat, Drum),
         Cast(249, Who(Mouse, Small, Stripes, Plum, Cleaver), Headband, Apple),
@@ -46,7 +46,7 @@ internal static partial class Roles
         Cast(1329, Who(Mouse, Lanky, Tails, Royal, Cane), Bowler, Lute),
         new(1330, Letter, Body: Undead.Ghost), new(1331, Lens, Bow, Animals.Spider), new(1332, Laundry, Body: Folk.Hag),
         new(1333, Flowers, Bonnet, Oddities.Flytrap), new(1334, Teddy, Nightcap, Animals.Bear), new(1335, Bomb, PartyHat, Spirits.Imp),
-        new(1336, Scroll, Beret, Folk.Crab), new(1337, Tombstone, Bowler, Undead.Zombie), new(1338, Laundry, Bow, Animals.Snake),
+        new(1336, Scroll, Beret, Folk.Crab), new(1337, Tombstone, Bowler, Undead.Zombie), new(1338, Laundry, Bow, Serpents.Knot),
         new(1339, Balance, Body: Oddities.Scarecrow), Boss(1340, Brutes.Troll, Crown, Letter)
     ];
 
@@ -108,7 +108,7 @@ internal static partial class Roles
         Cast(1213, Wildlife.Hounds(Walnut, 2), HornedHelm, Roast),
         Cast(1214, Who(Man, Small, Furs, Moss, Served(Roast), Mane), prop: Teacup),
         Cast(1215, Who(Goblin, Stout, Apron, Bog, Hammer, Beard), prop: Bonfire),
-        Cast(1216, Animals.Spider, Beret, Scissors),
+        Cast(1216, Runaways.WebSpinner, Beret),
         new(1217, Weight),
         Boss(1218, Curios.Glove),
         Boss(1219, Curios.Ring)
@@ -144,7 +144,7 @@ internal static partial class Roles
     [
         Cast(1120, Spirits.Cake),
         Cast(1121, Furniture.Basket, prop: Present),
-        Cast(1122, Oddities.Slime, PartyHat, Mug),
+        Cast(1122, Larder.Jelly, PartyHat),
         Cast(1123, Who(Man, Stout, Apron, Rose, Axe, Masked | Moustache), Toque),
         Cast(1124, Curios.Parcel),
         Cast(1125, Oddities.Soup, PartyHat, Lute),
@@ -155,9 +155,9 @@ internal static partial class Roles
 
         new(1130, Teddy, Bonnet, Runaways.Whelp) { Variant = 0 },
         new(1131, Scroll, Body: Hydras.Of(Trunk.Winged, null, Wig), Heads: 2),
-        new(1132, Moneybag, Tiara),
+        Cast(1132, Serpents.Goldbelly, Tiara),
         new(1133, Apple, Toque, Hydras.Of(Trunk.Seated), Heads: 4) { Variant = 3 },
-        new(1134, Potion, Nightcap),
+        Cast(1134, Serpents.Sneezer, Nightcap),
         new(1135, Heart, Tiara, Hydras.Of(Trunk.Winged), Heads: 5),
         new(1136, Umbrella, Bow, Hydras.Of(Trunk.Swimming), Heads: 1) { Variant = 5 },
         new(1137, Wool, Bonnet, Hydras.Of(Trunk.Coiled), Heads: 4) { Variant = 0 },
@@ -180,10 +180,10 @@ internal static partial class Roles
         Cast(1152, Who(Eyeball, Plain, Tights, Teal, Fork, Cape), Cap, Anchor) with { IsLearned = true },
         Cast(1153, Who(Badger, Hulk, Tights, Slate, Brolly, Cape)),
         Cast(1154, Animals.Spider, Bonnet, Teacup),
-        Cast(1155, Who(Tin, Stout, Tights, Moss, Held(Letter), Cape)),
+        Cast(1155, Ironmongery.Can),
         Cast(1156, Who(Mouse, Lanky, Apron, Plum, Held(Bomb), Glasses | Spikes | Old), prop: Scroll),
         Cast(1157, Who(Man, Stout, Tights, Leaf, null, Masked | Spikes | Cape, Hex(0xD86078), Leaf)),
-        Cast(1158, Who(Nobody, Plain, Tights, Plum, Held(Letter), Cape)),
+        Cast(1158, Haberdashery.CapedLetter),
         new(1159, Balance, Body: Hydras.Of(Trunk.Winged, Headband, PlumedHelm, Cap, Tiara, Wig), Heads: 5, IsBoss: true),
 
         Cast(1160, Oddities.Slime, Headband, Trophy),
@@ -200,10 +200,10 @@ internal static partial class Roles
         Cast(1170, Who(Man, Hulk, Uniform, Moss, Held(Tuba), Moustache), Cap, Hamlet),
         Cast(1171, Who(Ape, Hulk, Bare, Walnut, Held(Spyglass), skin: Hex(0xB8B8C4)), prop: Hamlet),
         new(1172, Hamlet, Body: Hydras.Of(Trunk.Shelled), Heads: 6),
-        Cast(1173, Animals.Toad, Bonnet, Hamlet),
+        Cast(1173, Serpents.Leaper, Bonnet, Hamlet) with { Variant = 1 },
         Cast(1174, Waters.Turtle, prop: Hamlet),
         Cast(1175, Folk.Kraken, Cap, Tuba),
-        Cast(1176, Brutes.Cyclops, prop: Hamlet),
+        Cast(1176, Gazes.BigFeet, prop: Hamlet),
         Cast(1177, Wildlife.Moth, prop: Hamlet),
         Boss(1178, Animals.Toad, Crown, Hamlet),
         Cast(1179, Curios.Minster, prop: Hamlet)

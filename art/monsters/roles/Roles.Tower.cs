@@ -58,7 +58,7 @@ internal static partial class Roles
         Cast(440, Who(Skull, Plain, Overalls, Pumpkin, Besom), Cap, Bucket),
         Cast(441, Who(Helm, Stout, Plate, Rust, Brolly)),
         Cast(442, Furniture.Curtains),
-        new(443, Hat: Fez),
+        Cast(443, Haberdashery.FurHat),
         new(444, Spyglass),
         Cast(445, Who(Mummy, Plain, Toga, Teal, Vanity), Headcloth),
         Cast(446, Contraptions.TallClock),

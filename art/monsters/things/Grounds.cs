@@ -109,4 +109,93 @@ internal static class Grounds
         }
         ink.Paint(Form.Ribbon(stem.Resample(20), t => 14 - 9 * t), vine, Detail);
     }
+
+    /// <summary>Three steps up, two rows of teeth, and please wipe your feet.</summary>
+    public static void Doorstep(Ink ink, Beast b)
+    {
+        Tone stone = Hex(0x948C9C);
+        using var _ = Standing(ink, 230);
+        ink.Paint(Form.Blob(-90, 290, -90, 290, -90, 90, -60, 30, 0, 10, 60, 30, 90, 90, 90, 290, 90, 290), Teal, Mass);
+        foreach (float x in new[] { -30f, 30 })
+            ink.Stroke(Form.Line(x, 40, x, 280), 5, null, 1, 1);
+        ink.Rivet(64, 200, 11, Gold);
+        Eyes(ink, b, -4, 130, 37, Teal, Ochre);
+        ink.Paint(Form.Box(-124, 276, 124, 334, 7), stone, Mass);
+        ink.Paint(Form.Box(-226, 412, 226, 470, 7), stone, Mass);
+        ink.Maw(Form.Poly(-176, 330, 176, 330, 190, 418, -190, 418), 9, 8, 38);
+        // The mat hangs out like a tongue.
+        var mat = Form.Blob(-70, 380, -70, 380, 70, 380, 70, 380, 96, 476, 96, 476, 0, 486, -96, 476, -96, 476);
+        ink.Paint(mat, Rose, Detail);
+        ink.Stroke(Form.Line(0, 386, 2, 476), 7, Wine, 0.8f, 0.4f);
+        Wear(ink, b, 0, 26);
+    }
+
+    /// <summary>Everybody has walked all over him. Now it is his turn.</summary>
+    public static void Slab(Ink ink, Beast b)
+    {
+        Tone stone = Hex(0xA09888);
+        using var _ = Standing(ink, 200);
+        foreach (int side in Sides)
+        {
+            ink.Paw(side * 90, 472, 96, stone.Darker(0.2f));
+            ink.Limb(stone, 26, 25, 4, side * 150, 230, side * 220, 290, side * 214, 350);
+            ink.Fist(side * 212, 374, 38, stone, side * 90);
+        }
+        ink.Paint(Form.Poly(-150, 40, 190, 26, 196, 430, -150, 446).Wobble(3, 4, 50), stone.Darker(0.5f), Mass);
+        var face = Form.Poly(-172, 54, 160, 42, 166, 440, -172, 452).Wobble(2, 4, 50);
+        ink.Paint(face, stone, Mass);
+        // Children have been at him with chalk.
+        foreach (var (x, y) in new[] { (-62f, 90f), (62f, 84f) })
+            ink.Contour(Form.Box(x - 58, y - 34, x + 58, y + 50, 3).Wobble(1, 3), 7, Cream);
+        ink.Contour(Form.Box(-58, 348, 62, 436, 3).Wobble(2, 3), 7, Cream);
+        ink.Stroke(Form.Line(-78, 84, -62, 72, -48, 86, -78, 116, -78, 116, -46, 116), 7, Cream, 1, 1);
+        ink.Stroke(Form.Line(46, 74, 74, 74, 74, 74, 58, 90, 58, 90, 78, 102, 46, 114), 7, Cream, 1, 1);
+        ink.Stroke(Form.Line(-8, 380, 4, 368, 4, 368, 4, 416), 7, Cream, 1, 1);
+        ink.Stroke(Form.Line(-140, 330, -110, 352, -110, 352, -116, 390, -116, 390, -84, 420), 6, stone.Dark, 0.6f, 0.3f);
+        Face(ink, b, -4, 220, 37, stone, Brick);
+        Wear(ink, b, 0, 46, 1.05f);
+    }
+
+    /// <summary>Struck by lightning in the middle of a sentence, which was harsh.</summary>
+    public static void Stump(Ink ink, Beast b)
+    {
+        Tone bark = Hex(0x6C5448), wood = Hex(0xE0B878);
+        using var _ = Standing(ink, 190);
+        var trunk = Form.Poly(-120, 440, -116, 120, -80, 30, -64, 130, -40, -10, -14, 120, 20, 40, 40, 140, 84, 66, 104, 150, 118, 440);
+        ink.Paint(trunk.Move(12, -6), wood, Mass);
+        ink.Paint(Form.Blob(-116, 180, -90, 160, -60, 190, -20, 160, 30, 186, 70, 164, 116, 190, 116, 190, 120, 400, 190, 466, 190, 466, 60, 450,
+            0, 468,
+            -60, 450, -190, 466, -190, 466, -122, 400), bark, Mass);
+        foreach (var (x, y) in new[] { (-90f, 420f), (84f, 410f), (96f, 220f) })
+            ink.Stroke(Form.Line(x, y - 40, x + 6, y, x - 4, y + 34), 6, bark.Dark, 0.5f, 0.2f);
+        ThinArms(ink, b, 112, 290, bark, Gear.Hammer);
+        Face(ink, b, -6, 272, 36, bark, Fel);
+        Wear(ink, b, 0, 200, 1.05f);
+    }
+
+    /// <summary>He has seen every ship on this coast. Most of them are still here.</summary>
+    public static void Lighthouse(Ink ink, Beast b)
+    {
+        Tone wall = Cream;
+        using var _ = Standing(ink, 190);
+        foreach (int side in Sides)
+        {
+            ink.Fill(Form.Poly(side * 44, 96, side * 250, 40, side * 250, 150), Fade(Candle, 0.6f));
+            ink.Limb(Brick, 22, 19, 3, side * 84, 280, side * 160, 310, side * 176, 240);
+            ink.Hand(side * 178, 220, 38, Linen, side < 0 ? 72 : 108);
+        }
+        ink.Paint(Form.Blob(-190, 470, -190, 470, -150, 410, -60, 420, 0, 396, 80, 418, 160, 412, 196, 470, 196, 470).Wobble(2, 6), Slate, Mass);
+        var tower = Form.Poly(-76, 160, 76, 160, 112, 430, -112, 430);
+        ink.Paint(tower, wall, Mass);
+        using (ink.Within(tower))
+            foreach (float y in new[] { 190f, 370 })
+                ink.Fill(Form.Poly(-130, y, 130, y - 10, 130, y + 44, -130, y + 54), Brick);
+        ink.Paint(Form.Box(-62, 46, 62, 148, 8), Candle, Mass);
+        b.Eye(ink, -2, 96, 44, Brick, Teal, 1, 0.2f);
+        ink.Stroke(Form.Line(-50, 52, 0, 40, 50, 58), 13, null, 0.8f, 0.4f);
+        ink.Metal(Form.Box(-94, 144, 94, 168, 6), Iron, Detail);
+        b.Mouth(ink, Form.Blob(-66, 270, -66, 270, 0, 280, 66, 266, 66, 266, 36, 326, -36, 328), 5, 3, 19);
+        ink.Metal(Form.Blob(-76, 50, -76, 50, -40, 2, 0, -16, 40, 2, 76, 50, 76, 50), Brick, Mass);
+        Wear(ink, b, 0, 6, 0.75f);
+    }
 }

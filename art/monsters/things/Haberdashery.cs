@@ -94,4 +94,50 @@ internal static class Haberdashery
         }
         Wear(ink, b, 0, 62);
     }
+
+    /// <summary>With the flaps down he is a hat. With the flaps up he is gone.</summary>
+    public static void FurHat(Ink ink, Beast b)
+    {
+        Tone fur = Hex(0x8C5C48), lining = Hex(0xC8A07C);
+        ink.CastShadow(262, 470, 110, 18, 0.4f);
+        using var _ = ink.Posed(256, 0);
+        foreach (int side in Sides)
+        {
+            Tone flap = fur.Darker(side < 0 ? 0.25f : 0);
+            ink.Paint(Form.Blob(side * 90, 250, side * 150, 130, side * 226, 96, side * 244, 170, side * 200, 270, side * 110, 330)
+                .Tufts(side + 3, 28, 13), flap, Mass);
+            ink.Paint(Form.Blob(side * 120, 250, side * 166, 160, side * 214, 136, side * 216, 180, side * 180, 256, side * 130, 300), lining,
+                Detail);
+            ink.Stroke(Form.Line(side * 226, 120, side * 250, 70, side * 230, 40), 7, Wine, 1, 0.6f);
+        }
+        var crown = Form.Blob(-136, 250, -136, 250, -140, 140, -90, 76, 0, 64, 90, 76, 140, 140, 136, 250, 136, 250);
+        ink.Paint(crown, Wine, Mass);
+        foreach (float x in new[] { -76f, 76 })
+            ink.Stroke(Form.Line(x * 0.3f, 68, x, 130, x * 1.1f, 230), 6, Palette.Ink, 0.7f, 0.7f);
+        ink.Rivet(0, 62, 14, Wine);
+        ink.Paint(Form.Blob(-150, 230, 0, 200, 150, 230, 154, 340, 90, 380, 0, 390, -90, 380, -154, 340).Tufts(2, 34, 15, 0, 0.3f), fur, Mass);
+        ink.Gem(0, 166, 21, Brick);
+        Face(ink, b, -6, 268, 37, fur, Ochre);
+    }
+
+    /// <summary>It has been sent up and down so often that it has learnt to fly.</summary>
+    public static void CapedLetter(Ink ink, Beast b)
+    {
+        ink.CastShadow(262, 470, 130, 18, 0.4f);
+        using var _ = ink.Posed(256, 0);
+        ink.Drape(Form.Blob(-20, 190, 90, 150, 180, 170, 250, 120, 250, 120, 240, 230, 256, 330, 256, 330, 170, 330, 60, 360), Brick,
+            Form.Line(40, 200, 150, 196, 240, 150), Form.Line(50, 320, 150, 300, 240, 300), 5, Mass);
+        using var flight = ink.Posed(-20, 270, -12);
+        ink.Limb(Royal, 17, 14, 0, 100, 70, 160, 96, 210, 76);
+        ink.Boot(222, 92, 38, Ochre);
+        ink.Limb(Royal, 17, 13, 0, -110, 10, -166, -10, -212, -44);
+        ink.Fist(-222, -54, 34, Linen, 30);
+        ink.Paint(Form.Box(-140, -90, 140, 100, 8), Cream, Mass);
+        ink.Stroke(Form.Line(-136, 96, -20, -2), 6, null, 1, 1);
+        ink.Stroke(Form.Line(136, 96, 20, -2), 6, null, 1, 1);
+        ink.Paint(Form.Poly(-140, -90, 140, -90, 0, 24), Parchment, Detail);
+        ink.Paint(Form.Oval(0, 30, 26, 25).Wobble(2, 3, 12), Brick, Detail);
+        Eyes(ink, b, 0, -48, 25, Parchment, Denim);
+        b.Mouth(ink, Form.Blob(-50, 66, -50, 66, 0, 72, 50, 64, 50, 64, 26, 92, -30, 94), 3, 2, 11);
+    }
 }

@@ -161,4 +161,44 @@ internal static class Hearth
         Face(ink, b, -8, 232, 38, gold, Brick);
         Wear(ink, b, 0, 114, 1.15f);
     }
+
+    /// <summary>He meant to stay on the ground this time.</summary>
+    public static void Rocket(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 110);
+        Rod(ink, Pine, 8, 66, 300, 66, 468);
+        ink.Limb(Soot, 6, 4, 0, 0, 400, -14, 420, 8, 436);
+        foreach (var (x, y, size) in new[] { (-4f, 438f, 30f), (-44f, 432f, 22f), (38f, 426f, 20f), (-22f, 410f, 15f) })
+            ink.Spark(x, y, size, Candle);
+        foreach (int side in Sides)
+            ink.Paint(Form.Poly(side * 80, 300, side * 150, 396, side * 74, 384), Royal, Detail);
+        ThinArms(ink, b, 86, 260, Royal);
+        var tube = Form.Box(-88, 130, 88, 400, 12);
+        ink.Paint(tube, Brick, Mass);
+        using (ink.Within(tube))
+            foreach (float y in new[] { 350f, 400 })
+                ink.Stroke(Form.Line(-100, y + 20, 100, y - 20), 19, Cream, 1, 1);
+        ink.Paint(Form.Poly(-108, 146, 0, 6, 108, 146), Gold, Mass);
+        ink.Spark(0, 92, 30, Cream);
+        Face(ink, b, -4, 212, 30, Brick, Ochre);
+    }
+
+    /// <summary>Never touch the handle, and never ask how she is.</summary>
+    public static void Kettle(Ink ink, Beast b)
+    {
+        Tone copper = Hex(0xC07848);
+        using var _ = Standing(ink, 180);
+        ink.Flames(0, 468, 260, 110);
+        foreach (int side in Sides)
+            Rod(ink, Iron, 9, side * 110, 410, side * 140, 470);
+        Rod(ink, Iron, 9, -140, 418, 140, 418);
+        foreach (var (x, y, r) in new[] { (-206f, 170f, 22f), (-226f, 120f, 30f), (-190f, 70f, 36f) })
+            Puff(ink, x, y, r, Cream);
+        Rod(ink, Iron, 12, -104, 220, -116, 110, 0, 60, 116, 110, 104, 220);
+        ink.Metal(Form.Blob(-110, 340, -170, 320, -180, 250, -220, 220, -220, 220, -186, 196, -186, 196, -140, 224, -110, 280), copper, Mass);
+        ink.Metal(Form.Blob(-140, 416, -140, 416, -150, 300, -96, 196, 0, 176, 96, 196, 150, 300, 140, 416, 140, 416), copper, Mass);
+        ink.Metal(Form.Blob(-66, 190, -66, 190, 0, 156, 66, 190, 66, 190, 0, 204), copper.Lighter(0.3f), Detail);
+        ink.Rivet(0, 154, 17, Bog);
+        Face(ink, b, 0, 282, 36, copper, Teal);
+    }
 }

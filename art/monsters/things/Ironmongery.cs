@@ -102,4 +102,76 @@ internal static class Ironmongery
             ink.Paint(Form.Poly(x - 15, 70, x + 15, 66, x, 70 + length), ice.Lighter(0.6f), Trim);
         ink.Paint(Form.Blob(-170, 78, -110, 34, -20, 44, 60, 16, 130, 36, 180, 96, 110, 84, 20, 94, -60, 84, -120, 106), Moon, Detail);
     }
+
+    /// <summary>Best before the war. He does not say which.</summary>
+    public static void Can(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 150);
+        ink.Drape(Form.Blob(-90, 200, 90, 196, 170, 320, 214, 430, 214, 430, 0, 440, -190, 436, -190, 436, -150, 310), Brick,
+            Form.Line(-70, 220, -150, 430), Form.Line(80, 220, 180, 430), 5, Mass);
+        ThinLegs(ink, 56, 430, Steel);
+        ThinArms(ink, b, 122, 270, Steel, Gear.Hammer);
+        ink.Metal(Form.Oval(0, 66, 112, 46).Turn(-16, 0, 66), Steel, Mass);
+        ink.Contour(Form.Oval(4, 60, 80, 30).Turn(-16, 0, 66), 4);
+        ink.Metal(Form.Blob(-124, 136, -124, 136, 0, 152, 124, 136, 124, 136, 124, 410, 124, 410, 0, 432, -124, 410, -124, 410), Steel, Mass);
+        ink.Paint(Form.Oval(0, 136, 124, 30), Steel, Detail);
+        ink.Fill(Form.Oval(0, 137, 104, 20), Soot);
+        ink.Paint(Form.Blob(-126, 186, -126, 186, 0, 204, 126, 186, 126, 186, 126, 372, 126, 372, 0, 392, -126, 372, -126, 372), Teal, Detail);
+        foreach (float y in new[] { 194f, 366 })
+            ink.Stroke(Form.Line(-124, y, 0, y + 18, 124, y), 8, Gold, 1, 1);
+        Face(ink, b, -4, 258, 33, Teal, Brick);
+    }
+
+    /// <summary>Every saucepan was a gift. None of them fits.</summary>
+    public static void Cookware(Ink ink, Beast b)
+    {
+        Tone copper = Hex(0xC07848);
+        using var _ = Standing(ink, 160);
+        foreach (int side in Sides)
+        {
+            Tone shade = ((Tone)Iron).Darker(side < 0 ? 0.3f : 0);
+            ink.Metal(Form.Box(side * 58 - 34, 380, side * 58 + 34, 460, 8), shade, Mass);
+            Rod(ink, shade, 9, side * 84, 440, side * 150, 430);
+            ink.Limb(Steel, 12, 12, 0, side * 110, 260, side * 166, 290, side * 176, 220);
+        }
+        ink.Metal(Form.Oval(-186, 196, 52, 52), Soot, Mass);
+        ink.Metal(Form.Oval(-188, 194, 38, 38), Slate, Detail);
+        Rod(ink, Oak, 8, 176, 250, 180, 110);
+        ink.Metal(Form.Oval(180, 92, 28, 38), Silver, Detail);
+        ink.Fist(178, 214, 26, Steel, 10);
+        ink.Metal(Form.Poly(-128, 230, 128, 230, 106, 396, -106, 396), copper, Mass);
+        ink.Metal(Form.Box(-142, 216, 142, 244, 8), copper.Lighter(0.3f), Detail);
+        ink.Metal(Form.Blob(-96, 110, -96, 110, 96, 110, 96, 110, 88, 226, 88, 226, -88, 226, -88, 226), Steel, Mass);
+        ink.Metal(Form.Box(-110, 96, 110, 120, 8), Silver, Detail);
+        Rod(ink, Steel, 10, 96, 140, 174, 128);
+        Face(ink, b, -8, 158, 27, Steel, Brick);
+        foreach (float y in new[] { 300f, 336 })
+            for (int i = -2; i <= 2; i++)
+                ink.Fill(Form.Oval(i * 34, y, 8, 8), Palette.Ink);
+        Wear(ink, b, 0, 102, 0.95f);
+    }
+
+    /// <summary>It is very warm on the other side, and he would like you to look.</summary>
+    public static void Keyhole(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 160);
+        ThinLegs(ink, 60, 430, Brass);
+        ThinArms(ink, b, 134, 300, Brass, Gear.Held(Belongings.Key));
+        ink.Metal(Form.Blob(0, 20, 60, 60, 130, 76, 116, 160, 150, 260, 110, 350, 124, 420, 50, 430, 0, 456, -50, 430, -124, 420, -110, 350,
+            -150, 260,
+            -116, 160, -130, 76, -60, 60), Brass, Mass);
+        foreach (var (x, y) in new[] { (0f, 48f), (-100f, 98f), (100f, 98f), (-92f, 398f), (92f, 398f) })
+            ink.Rivet(x, y, 10, Gold);
+        var hole = Form.Blob(-30, 290, -30, 290, -70, 244, -66, 190, 0, 158, 66, 190, 70, 244, 30, 290, 30, 290, 60, 410, 60, 410, -60, 410, -60,
+            410);
+        ink.Contour(hole, 20);
+        ink.Fill(hole, Wine);
+        using (ink.Within(hole))
+        {
+            ink.Flames(0, 430, 170, 190);
+            b.Eye(ink, 0, 226, 45, Wine, Ember, 1, 0.22f);
+        }
+        b.Mouth(ink, Form.Blob(-46, 340, -46, 340, 0, 346, 46, 340, 46, 340, 26, 384, -26, 384), 4, 3, 14);
+        Wear(ink, b, 0, 62, 0.95f);
+    }
 }

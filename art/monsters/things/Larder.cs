@@ -108,4 +108,28 @@ internal static class Larder
             ink.Rivet(x, y, 17, Gold);
         Wear(ink, b, 0, 118, 1.05f);
     }
+
+    /// <summary>It trembles, but not with fear.</summary>
+    public static void Jelly(Ink ink, Beast b)
+    {
+        Tone jelly = Hex(0xD05878);
+        using var _ = Standing(ink, 200);
+        ink.Paint(Form.Oval(0, 432, 214, 36), Linen, Mass);
+        ink.Contour(Form.Oval(0, 428, 170, 22), 4, Denim);
+        var mould = Form.Blob(-166, 424, -176, 350, -130, 330, -146, 236, -96, 216, -100, 140, 0, 116, 100, 140, 96, 216, 146, 236, 130, 330, 176,
+            350, 166,
+            424, 0, 440);
+        ink.Paint(mould, jelly, Mass);
+        using (ink.Within(mould))
+        {
+            for (int i = -3; i <= 3; i++)
+                ink.Stroke(Form.Line(i * 26, 130, i * 40, 230, i * 52, 440), 9, Fade(jelly.Dark, 0.5f), 0.8f, 0.8f);
+            ink.Stroke(Form.Line(-136, 390, -130, 352, -100, 330), 15, Fade(Cream, 0.8f), 0.7f, 0.7f);
+            ink.Stroke(Form.Line(-100, 290, -104, 250, -76, 226), 13, Fade(Cream, 0.8f), 0.7f, 0.7f);
+        }
+        ThinArms(ink, b, 140, 300, jelly, Gear.Held(Belongings.Balloons));
+        Face(ink, b, -2, 268, 35, jelly, Ochre);
+        ink.Paint(Form.Blob(-80, 130, -40, 84, 0, 90, 40, 70, 84, 130, 40, 146, -40, 146), Cream, Detail);
+        Wear(ink, b, 0, 96, 0.9f);
+    }
 }
