@@ -48,8 +48,7 @@ internal static class GreatTower
         foreach (float y in new[] { 300f, 1180f })
             ink.Paint(Form.Blob(110, y, 110, y, 550, y + 40, 990, y, 990, y, 990, y + 56, 990, y + 56, 550, y + 98, 110, y + 56, 110, y + 56),
                 Palette.Hex(0xB8A8B0), Large);
-        ink.Foliage(Form.Blob(110, 1480, 110, 1000, 150, 730, 220, 860, 250, 1010, 380, 1090, 330, 1240, 480, 1480),
-            Palette.Hex(0x5E7E4E), 34, Medium);
+        Ivy(ink);
         // The tenant's washing.
         ink.Stroke(Form.Line(740, 990, 900, 1010, 1110, 930), 5, null, 1, 1);
         foreach (var (x, y, cloth) in new[] { (820f, 1002f, Palette.Brick), (910f, 1004f, Palette.Linen), (1000f, 978f, Palette.Denim) })
@@ -64,6 +63,34 @@ internal static class GreatTower
         }
         light.Lamp(300, 300, 900, Palette.Hex(0xC09070), 0.5f);
         light.Gloom(1100, 1440, 700, 0.5f);
+    }
+
+    /// <summary>It has come up from the ground, and has been on its way for some time.</summary>
+    private static void Ivy(Ink ink)
+    {
+        Tone leaf = Palette.Hex(0x688A50);
+        var blade = Form.Blob(0, -4, 0, -4, -24, -18, -44, 2, -30, 26, -14, 34, 0, 66, 0, 66, 14, 34, 30, 26, 44, 2, 24, -18);
+        Form[] stems =
+        [
+            Form.Line(300, 1500, 400, 1330, 500, 1230, 620, 1170, 700, 1090), Form.Line(210, 1500, 300, 1310, 270, 1160, 322, 1040),
+            Form.Line(160, 1500, 200, 1280, 166, 1080, 216, 900, 182, 750)
+        ];
+        foreach (var stem in stems)
+        {
+            ink.Paint(Form.Ribbon(stem.Resample(30), t => 10 - 6 * t), Palette.Leather, Fine);
+            int count = (int)(stem.Length / 34);
+            for (int i = 0; i < count; i++)
+            {
+                float way = (i + 0.5f) / count, size = 1.1f - 0.45f * way;
+                int side = i % 2 * 2 - 1;
+                var point = stem.Along(way).Point;
+                using (ink.Posed(point.X + side * 30 * size, point.Y, -side * ink.Dice.Range(10, 50), size))
+                {
+                    ink.Paint(blade, i % 3 == 0 ? leaf.Darker(0.3f) : leaf.Lighter(ink.Dice.Range(0, 0.3f)), Medium);
+                    ink.Stroke(Form.Line(0, 4, 0, 44), 4, leaf.Dark);
+                }
+            }
+        }
     }
 
     private static void Top(Ink ink)

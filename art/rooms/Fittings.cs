@@ -189,11 +189,19 @@ internal static partial class Fittings
         float t = y - size * 0.42f;
         if (open)
         {
-            ink.Paint(Form.Blob(x - size * 0.5f, t, x - size * 0.5f, t, x - size * 0.46f, t - size * 0.34f, x + size * 0.46f, t - size * 0.34f,
-                x + size * 0.5f, t, x + size * 0.5f, t), Palette.Walnut, Large);
-            for (int i = 0; i < 16; i++)
-                ink.Paint(Form.Oval(x - size * 0.4f + i % 8 * size * 0.114f, t - size * 0.02f - i / 8 * size * 0.06f + i % 3 * 4, size * 0.07f,
-                    size * 0.05f), Palette.Gold, Fine);
+            // One looks into the lid, which leans back behind a heap of coins.
+            foreach (float part in new[] { 1, 0.84f })
+                ink.Paint(Form.Blob(x - size * 0.52f * part, t, x - size * 0.52f * part, t, x - size * 0.5f * part, t - size * 0.34f * part,
+                    x, t - size * 0.48f * part, x + size * 0.5f * part, t - size * 0.34f * part, x + size * 0.52f * part, t,
+                    x + size * 0.52f * part, t), part == 1 ? Palette.Oak : Palette.Wine, part == 1 ? Large : Fine);
+            ink.Paint(Form.Blob(x - size * 0.42f, t, x - size * 0.42f, t, x - size * 0.2f, t - size * 0.13f, x + size * 0.04f, t - size * 0.18f,
+                x + size * 0.26f, t - size * 0.11f, x + size * 0.42f, t, x + size * 0.42f, t), Palette.Brass, Medium);
+            for (int i = 0; i < 15; i++)
+            {
+                float along = i % 5 / 2f - 1, row = i / 5 * 0.5f;
+                ink.Paint(Form.Oval(x + size * 0.34f * along * (1 - row * 0.5f), t - size * 0.15f * row * (1 - along * along * 0.5f) - size * 0.01f,
+                    size * 0.066f, size * 0.042f), Palette.Gold, Fine);
+            }
         }
         ink.Board(new(new(x - size * 0.5f, t), new(x + size * 0.5f, t), new(x + size * 0.48f, y), new(x - size * 0.48f, y)), Palette.Oak, Large, 4);
         if (!open)

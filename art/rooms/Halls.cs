@@ -212,10 +212,16 @@ internal static partial class Halls
     public static void Sack(Ink ink, float x, float y, float size)
     {
         ink.CastShadow(x, y, size * 0.5f, size * 0.1f, 0.5f);
-        ink.Paint(Form.Blob(x - size * 0.42f, y, x - size * 0.42f, y, x - size * 0.46f, y - size * 0.4f, x - size * 0.16f, y - size * 0.8f,
-            x - size * 0.2f, y - size * 0.98f, x + size * 0.2f, y - size * 0.98f, x + size * 0.16f, y - size * 0.8f,
-            x + size * 0.46f, y - size * 0.4f, x + size * 0.42f, y, x + size * 0.42f, y), Palette.Hex(0xC8A878), Large);
-        ink.Stroke(Form.Line(x - size * 0.18f, y - size * 0.8f, x, y - size * 0.76f, x + size * 0.18f, y - size * 0.8f), 11, Palette.Leather, 1, 1);
+        Tone jute = Palette.Hex(0xC8A878);
+        using (ink.Posed(x, y, 0, size / 100))
+        {
+            Finish thick = new(3.4f, 7, 2, 0);
+            ink.Paint(Form.Poly(-12, -70, -27, -95, -10, -88, 3, -99, 13, -88, 28, -93, 12, -70), jute.Darker(0.25f), thick);
+            ink.Paint(Form.Blob(-42, 0, -42, 0, -54, -30, -40, -60, -13, -73, 13, -73, 40, -60, 54, -30, 42, 0, 42, 0), jute, thick);
+            foreach (float fold in new[] { -22f, -4, 16 })
+                ink.Stroke(Form.Line(fold * 0.4f, -70, fold, -56), 2.6f, jute.Dark);
+            ink.Stroke(Form.Line(-14, -73, 0, -70, 14, -73), 7, Palette.Leather, 1, 1);
+        }
         GameIcon.On(ink, Sign.Mail, x, y - size * 0.36f, size * 0.4f);
     }
 

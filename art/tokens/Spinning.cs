@@ -29,7 +29,7 @@ internal static class Spinning
         ["coin_above"] = Coins["coin_frame/00"], ["coin_below"] = Coins[$"coin_frame/{CoinFrames - 1}"]
     };
 
-    public static readonly Dictionary<string, Picture> Overlays = Coins.Concat(Whirl("blue_portal_frame", Palette.Cream, 0.62f)).ToDictionary();
+    public static readonly Dictionary<string, Picture> Overlays = Coins.Concat(Whirl("blue_portal_frame", SKColors.White, 0.34f)).ToDictionary();
 
     /// <summary>Arms of light that turn over the ring of a portal, whatever its colour.</summary>
     private static IEnumerable<KeyValuePair<string, Picture>> Whirl(string name, SKColor light, float strength) =>
@@ -46,7 +46,7 @@ internal static class Spinning
                     float r = radius * (0.08f + k * 0.07f);
                     return new[] { middle + c * r * 0.84f, middle + s * r * 0.96f };
                 })]);
-                ink.Fill(Form.Ribbon(line.Resample(40), t => radius * 0.075f * MathF.Sin(0.1f + t * 2.9f)),
+                ink.Fill(Form.Ribbon(line.Resample(40), t => radius * 0.056f * MathF.Sin(0.1f + t * 2.9f)),
                     Palette.Fade(light, strength * (arm % 2 == 0 ? 0.75f : 0.5f)));
             }
             for (int i = 0; i < 16; i++)

@@ -253,10 +253,11 @@ internal static class Lodgers
     {
         Tone stone = Palette.Hex(0xB8A08C);
         foreach (int s in Sides)
-        {
-            ink.Limb(stone.Darker(0.3f), 24, 18, 3, 256 + s * 130, 290, 256 + s * 196, 300, 256 + s * 210, 240);
-            ink.Hand(256 + s * 212, 222, 28, stone, 90 + s * 14);
-        }
+            using (ink.Posed(256, 0, 0, -s, 1))
+            {
+                ink.Limb(stone.Darker(0.3f), 24, 18, 3, -130, 290, -186, 300, -198, 240);
+                ink.Hand(-200, 222, 28, stone, 76);
+            }
         for (int row = 0; row < 8; row++)
             for (int i = 0; i < (row == 0 ? 2 : 4 - row % 2); i++)
             {
