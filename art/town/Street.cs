@@ -127,8 +127,8 @@ internal static class Street
         ink.CastShadow(X, Y + 2, 160, 26, 0.5f);
         foreach (float px in new[] { -120f, 120 })
             ink.Paint(Form.Box(X + px - 8, Y - 230, X + px + 8, Y, 2), Palette.Leather, Fine);
-        using (var dealer = HeroPortrait.Bust(Cast.Dealer, 186))
-            ink.Canvas.DrawImage(dealer, X - 95, Y - 260, ink.Sampling);
+        using (var dealer = HeroPortrait.WideBust(Cast.Dealer, 186))
+            ink.Canvas.DrawImage(dealer, X - 142, Y - 353, ink.Sampling);
         ink.Board(new(new(X - 140, Y - 72), new(X + 140, Y - 72), new(X + 132, Y), new(X - 132, Y)), Palette.Oak, Large, 6);
         ink.Board(new(new(X - 150, Y - 84), new(X + 150, Y - 84), new(X + 146, Y - 66), new(X - 146, Y - 66)), Palette.Pine, Fine, 2);
         foreach (var (mx, s) in new[] { (-112f, 58f), (-76f, 40f), (80f, 42f), (114f, 60f) })

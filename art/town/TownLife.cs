@@ -20,7 +20,7 @@ internal static class TownLife
         ["yellow_portal_frame"] = new(SKRectI.Create(TownScene.PortalX - 80, TownScene.PortalY - 240, 160, 228), 8,
             (ink, frame) => Street.Swirl(ink, frame * MathF.Tau / 8)),
         ["floating_gems"] = new(new(690, 1210, 880, 1370), 1, Gems),
-        ["guard_fire"] = new(new(1884, 1000, 1974, 1116), 8, Brazier)
+        ["guard_fire"] = new(new(1884, 962, 1974, 1078), 8, Brazier)
     };
 
     public static IEnumerable<string> Names =>
@@ -77,7 +77,7 @@ internal static class TownLife
 
     private static void Brazier(Ink ink, int frame)
     {
-        const float X = 1930, Y = 1104;
+        const float X = 1930, Y = 1066;
         float flicker = MathF.Sin(frame * MathF.Tau / 8), lean = MathF.Sin(frame * MathF.Tau / 4);
         foreach (int side in (int[])[-1, 1])
             ink.Stroke(Form.Line(X + side * 6, Y - 30, X + side * 20, Y), 6, null, 1, 1);
