@@ -80,11 +80,13 @@ internal static class Festivities
     private static void Pennants(Ink ink, Look look)
     {
         Finish line = new(4, 9, 3, 0);
-        float[] nails = [290, 700, 1050, 1530, 1930, 2280];
+        const float Bar = 1050, Dip = 0.24f;
+        // Beyond the bar it bears no signs, for there are the chandelier, the fish and the calendar. Over the fish it hangs higher.
+        float[] nails = [290, 700, 1050, 1530, 1730, 1930, 2280];
         for (int bay = 0; bay < nails.Length - 1; bay++)
         {
             float left = nails[bay], width = nails[bay + 1] - left;
-            SKPoint At(float u) => new(left + width * u, 214 + 96 * 4 * u * (1 - u));
+            SKPoint At(float u) => new(left + width * u, 214 + width * Dip * 4 * u * (1 - u));
             ink.Stroke(Form.Line(left, 214, left + width * 0.25f, At(0.25f).Y, left + width * 0.5f, At(0.5f).Y, left + width * 0.75f, At(0.75f).Y,
                 left + width, 214), 5, null, 1, 1);
             int count = (int)(width / 66);
@@ -93,7 +95,8 @@ internal static class Festivities
                 SKPoint a = At((i + 0.1f) / count), b = At((i + 0.9f) / count);
                 ink.Paint(Form.Poly(a.X, a.Y, b.X, b.Y, (a.X + b.X) / 2 + 3, (a.Y + b.Y) / 2 + 68), i % 2 == 0 ? look.First : look.Second, line);
             }
-            GameIcon.On(ink, bay % 2 == 0 ? look.Main : look.Other, left + width / 2, At(0.5f).Y + 60, 104);
+            if (left < Bar)
+                GameIcon.On(ink, bay % 2 == 0 ? look.Main : look.Other, left + width / 2, At(0.5f).Y + 60, 104);
         }
     }
 
