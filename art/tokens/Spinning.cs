@@ -2,15 +2,26 @@ using static VantorGames.Art.Tokens.Token;
 
 namespace VantorGames.Art.Tokens;
 
-/// <summary>What turns: the coin between fortress and underworld, and the whirls in portals.</summary>
+/// <summary>What turns: the coins that lead from the fortress to the underworld and from the arena to the band, and the whirls in portals.</summary>
 internal static class Spinning
 {
     private const int CoinFrames = 11, WhirlFrames = 12;
     private static readonly SKRectI Ring = new(1000, 320, 1560, 880);
 
     /// <summary>One side is the fortress, the other what lies below it.</summary>
-    private static readonly Dictionary<string, Picture> Coins = Enumerable.Range(0, CoinFrames)
-        .ToDictionary(i => $"coin_frame/{i:00}", i => Painted(180, ink =>
+    private static readonly Dictionary<string, Picture> Coins = Coin("coin_frame", Sign.Fortress, Sign.Soul);
+
+    public static readonly Dictionary<string, Picture> CoinSides = new()
+    {
+        ["coin_above"] = Coins["coin_frame/00"], ["coin_below"] = Coins[$"coin_frame/{CoinFrames - 1}"]
+    };
+
+    public static readonly Dictionary<string, Picture> Overlays = Coins
+        .Concat(Coin("band_coin_frame", Sign.Bard, Sign.Arena)).Concat(Whirl("blue_portal_frame", SKColors.White, 0.34f)).ToDictionary();
+
+    /// <summary>Turns from its face to its back.</summary>
+    private static Dictionary<string, Picture> Coin(string name, Sign face, Sign back) => Enumerable.Range(0, CoinFrames)
+        .ToDictionary(i => $"{name}/{i:00}", i => Painted(180, ink =>
     {
         float turn = i / (CoinFrames - 1f) * MathF.PI, wide = MathF.Max(0.1f, MathF.Abs(MathF.Cos(turn))), edge = 11 * MathF.Sin(turn);
         bool front = i * 2 < CoinFrames;
@@ -21,15 +32,8 @@ internal static class Spinning
             return;
         ink.Contour(Form.Oval(64 - edge / 2, 64, 44 * wide, 44), 3, Palette.Fade(metal.Dark, 0.9f));
         using (ink.Posed(64 - edge / 2, 64, 0, wide, 1))
-            GameIcon.On(ink, front ? Sign.Fortress : Sign.Soul, 0, 0, 66);
+            GameIcon.On(ink, front ? face : back, 0, 0, 78);
     }));
-
-    public static readonly Dictionary<string, Picture> CoinSides = new()
-    {
-        ["coin_above"] = Coins["coin_frame/00"], ["coin_below"] = Coins[$"coin_frame/{CoinFrames - 1}"]
-    };
-
-    public static readonly Dictionary<string, Picture> Overlays = Coins.Concat(Whirl("blue_portal_frame", SKColors.White, 0.34f)).ToDictionary();
 
     /// <summary>Arms of light that turn over the ring of a portal, whatever its colour.</summary>
     private static IEnumerable<KeyValuePair<string, Picture>> Whirl(string name, SKColor light, float strength) =>

@@ -17,7 +17,7 @@ public sealed partial class ArenaScreen
     public ArenaScreen()
     {
         _wait = Counter(_premiumText.Fill(64, 0, 16, 4), new Icon(Sign.Clock, 46).At(18, 15));
-        _coin.Icon!.Node.Add(_coinAnimator);
+        _coin.Icon!.Sized(72, 72).Node.Add(_coinAnimator);
     }
 
     protected override Node BuildLayout() => new Stage(

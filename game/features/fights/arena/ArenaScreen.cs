@@ -57,7 +57,8 @@ public sealed partial class ArenaScreen : AHZScreen<NullScreenProperties>
         SetOpponents();
         ShowFightsOfToday();
         FocussedPlayer = 0;
-        if (ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays) _coinAnimator.LoadAnimation(overlays.CoinFrameSprites, play: false);
+        if (ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays)
+            _coinAnimator.LoadAnimation(overlays.BandCoinFrameSprites, play: false);
         _coinAnimator.CurrentAnimationFrame = 0;
         // Upright, the switch in the bar stands for it.
         _coin.Shown = Restrictions.HasIdleGame(GameModel) && ScreenManager.IsLandscape;

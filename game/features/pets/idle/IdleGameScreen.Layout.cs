@@ -31,7 +31,7 @@ public sealed partial class IdleGameScreen
     {
         Node.Add(MaterialPools.Gold);
         Node.Add(MaterialPools.Platin);
-        _coin.Icon!.Node.Add(_coinAnimator);
+        _coin.Icon!.Sized(72, 72).Node.Add(_coinAnimator);
         _scene.Picture.With(_overlays);
         _overlays.Rect.Stretch();
         _multiplierButton.OnRightClick.Bind(OnMultiplierRightClicked);

@@ -78,7 +78,7 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
         _merchantImage.Sprite = ContentManager.GetContent<Sprite>(MerchantPicture);
         (_coin.Shown, _cheat.Shown) = (CanEnterArena && !ScreenManager.IsPortrait, DebugPanel.IsEnabled);
         if (_coinAnimator.FrameCount == 0 && ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays)
-            _coinAnimator.LoadAnimation(overlays.CoinFrameSprites, play: false);
+            _coinAnimator.LoadAnimation(overlays.BandCoinFrameSprites, play: false);
         foreach (var (i, row) in _buttons.Index()) InitButton(this, MaterialPools.Gold, MaterialPools.Platin, row, i);
         _inPrestigeConfirmMode = false;
         UpdateMultiplier(PlayerPrefHandling.GetCurrentPlayerInt(MultiplierKey, GameModel));

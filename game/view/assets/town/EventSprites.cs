@@ -79,7 +79,7 @@ public sealed record EventTownPortalSprites(Sprite PortalDay, Sprite PortalNight
 public sealed record EventIntroSprites(Sprite Background);
 
 /// <summary>What moves before or behind other pictures.</summary>
-public sealed record AnimatedOverlaySprites(Sprite[] CoinFrameSprites, Sprite[] BluePortalFrameSprites);
+public sealed record AnimatedOverlaySprites(Sprite[] CoinFrameSprites, Sprite[] BandCoinFrameSprites, Sprite[] BluePortalFrameSprites);
 
 /// <summary>What lies over a background and belongs to it, picture by picture.</summary>
 public sealed record BackgroundOverlay(Sprite[] Overlay);
