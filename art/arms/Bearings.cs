@@ -51,11 +51,19 @@ internal static class Bearings
             ink.Gem(0, 0, 13, ribbon.Base);
     }
 
-    /// <summary>A sign in shades of one colour, which is that of the guild.</summary>
+    /// <summary>A sign in shades of one colour, which is that of the guild. A pale edge, the second tint, lifts it off a field of any colour.</summary>
     public static void Emblem(Ink ink, int number)
     {
-        const int Size = 170;
+        const int Size = 166, Edges = 12;
+        const float Edge = 6;
         using var sign = GameIcon.Render(Charges[number % Charges.Length], Size);
+        using var pale = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0.94f, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
+        using var edge = new SKPaint { ColorFilter = pale };
+        for (int i = 0; i < Edges; i++)
+        {
+            var (s, c) = MathF.SinCos(i * MathF.Tau / Edges);
+            ink.Canvas.DrawImage(sign, 320 - Size / 2 + c * Edge, 336 - Size / 2 + s * Edge, ink.Sampling, edge);
+        }
         using var grey = SKColorFilter.CreateColorMatrix([0.42f, 0.7f, 0.3f, 0, 0.06f, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = grey };
         ink.Canvas.DrawImage(sign, 320 - Size / 2, 336 - Size / 2, ink.Sampling, paint);

@@ -38,7 +38,7 @@ internal sealed record Devil(Tone Skin, Tone Coat, float Girth = 116)
         ink.Limb(Coat, 32, 25, 2, side * (Shoulder - 6), -388, elbowX, elbowY, x, y);
         // The coat runs on into the sleeve.
         using var _ = ink.Within(Trunk.Grow(-5));
-        ink.Paint(Form.Oval(side * (Shoulder + 3), -378, 36, 33), Coat, Finish.Bare);
+        ink.Paint(Form.Oval(side * (Shoulder + 3), -378, 36, 33), Coat.Lighter(0.1f), Finish.Bare);
     }
 
     /// <param name="face">Paints the mouth and whatever is worn, around 0, 0 between the eyes.</param>

@@ -88,7 +88,7 @@ public sealed class COAView(LocaText guildName) : Component
             picture.Sprite = sprites?.GetCOAElement(element, this[part]);
             picture.Enabled = picture.Sprite != null;
             if (picture is not ColoredImage colored) continue;
-            if (element == COAElementType.Emblem) colored.Tint1 = ColorOf(COAPart.EmblemColor);
+            if (element == COAElementType.Emblem) (colored.Tint1, colored.Tint2) = (ColorOf(COAPart.EmblemColor), Caption.Cream);
             else (colored.Tint2, colored.Tint3) = (ColorOf(COAPart.ShieldColor1), ColorOf(COAPart.ShieldColor2));
         }
     }

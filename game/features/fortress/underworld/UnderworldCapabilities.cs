@@ -26,7 +26,7 @@ internal static class UnderworldCapabilities
             TimeMachine => (Sign.Tavern,
             [
                 underworld.AdventureTimeperDayMax.ToNumberString(), ((long)(underworld.AdventureTimeperDayMax * NightlyShare)).ToNumberString(),
-                ResourceLocaHelper.LocalizeMushrooms(underworld.TimeMachineMushrooms, showZero: true, useSmallIcon: true)
+                ResourceLocaHelper.LocalizeMushroomsIconFirst(underworld.TimeMachineMushrooms, showZero: true)
             ]),
             _ => (Sign.Info, [])
         };
