@@ -51,7 +51,7 @@ internal static class Bearings
             ink.Gem(0, 0, 13, ribbon.Base);
     }
 
-    /// <summary>A sign in shades of one colour, which is that of the guild. A pale edge, the second tint, lifts it off a field of any colour.</summary>
+    /// <summary>A sign in shades of the guild's colour. A pale edge, the second tint, lifts it off a field of any colour.</summary>
     public static void Emblem(Ink ink, int number)
     {
         const int Size = 166, Edges = 12;

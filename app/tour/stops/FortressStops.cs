@@ -74,6 +74,7 @@ internal static class FortressStops
         {
             Then = tour => tour.Click("improve").Click(Building(UnderworldBuildingType.TimeMachine)).Picture("begun")
                 .Press(Key.Escape).Click(Building(UnderworldBuildingType.HeartOfDarkness)).Picture("hindered")
+                .Press(Key.Escape).Click(Building(UnderworldBuildingType.Keeper)).Picture("keeper")
         },
         new(ScreenType.UnderworldUnitDialog, tour => tour.ToUnderworld().Click(Target.Of<Button>().In<GuardBar>()), Needs.GrownHero)
     ];

@@ -25,6 +25,9 @@ public sealed class DeclareAttackCommand(long guildID) : AUIAction
 
 public sealed class DeclareRaidCommand : AUIAction
 {
+    /// <summary>Who waits there, as far as his picture is known.</summary>
+    public Sprite? Foe { get; init; }
+
     public override bool CanExecute => base.CanExecute && GameModel.Guilds.Own != null;
 
     protected override void DoExecute() => new OpenDialogAction(new DialogScreenProperties
@@ -35,6 +38,7 @@ public sealed class DeclareRaidCommand : AUIAction
         OkTextID = "guild_declare_raid",
         Price = Price.Coins(PriceCalculations.GuildRaidPrice).NotOwed,
         Sign = Sign.Raid,
+        Picture = Foe,
         ForceShowCancelButton = true,
         OKAction = () => new GroupRaidDeclareRequest().Execute(),
     }).Execute();

@@ -40,7 +40,8 @@ public sealed partial class DemonPortalTabView
         else _gate.At(Inset, 98, width, 272);
         _demonLifeBar.At(left, isBeside ? foot - 70 : 376, width, 46);
         _portalText.Size = isBeside ? Sizes.Body : Sizes.Note;
-        if (isBeside) _portalText.At(left, 120, width, foot - 200);
+        _portalText.VerticalAlign = isBeside ? VerticalAlign.Top : VerticalAlign.Middle;
+        if (isBeside) _portalText.At(left, 132, width, foot - 212);
         else _portalText.At(left, 422, width, foot - 422);
     }
 }

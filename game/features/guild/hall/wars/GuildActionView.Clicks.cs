@@ -19,7 +19,7 @@ public sealed partial class GuildActionView
     {
         if (!_guild.IsOwnGuild) return;
         if (_guild.IsOnRaid) Send(_raid, new GuildJoinAttackCommand());
-        else new DeclareRaidCommand().Execute();
+        else new DeclareRaidCommand { Foe = _raid.Picture.Sprite }.Execute();
     }
 
     /// <summary>It costs a mushroom, so it asks once.</summary>
