@@ -81,4 +81,30 @@ internal static class Gazes
         Face(ink, b, -4, 104, 26, fur, Ochre);
         Wear(ink, b, 0, 40, 0.7f);
     }
+
+    /// <summary>It has been training, in so far as it can be found in one place.</summary>
+    public static void StrongBlob(Ink ink, Beast b)
+    {
+        Tone slime = Hex(0xA878B8);
+        using var _ = Standing(ink, 200);
+        ink.Paint(Form.Blob(-176, 466, -150, 420, -70, 400, 70, 400, 150, 420, 180, 466, 60, 474, -60, 474), slime, Mass);
+        foreach (int side in Sides)
+        {
+            Tone arm = slime.Darker(side < 0 ? 0.2f : 0);
+            ink.Merge(arm, Mass, Form.Oval(side * 150, 250, 66, 46),
+                Form.Ribbon(Form.Line(side * 176, 240, side * 204, 180, side * 150, 120), t => 36 - 12 * t));
+            ink.Stroke(Form.Line(side * 120, 226, side * 150, 214, side * 180, 226), 6, arm.Dark, 0.7f, 0.4f);
+            ink.Fist(side * 144, 108, 40, arm, side * -40);
+        }
+        ink.Paint(Form.Blob(-130, 210, -70, 130, 0, 110, 70, 130, 130, 210, 116, 300, 80, 410, 0, 430, -80, 410, -116, 300), slime, Mass);
+        foreach (int side in Sides)
+        {
+            ink.Stroke(Form.Line(side * 96, 300, side * 56, 326, side * 6, 310), 7, slime.Dark, 0.6f, 0.6f);
+            for (int i = 0; i < 2; i++)
+                ink.Stroke(Form.Line(side * 60, 350 + i * 30, side * 34, 360 + i * 30, side * 8, 350 + i * 30), 6, slime.Dark, 0.6f, 0.6f);
+        }
+        ink.Stroke(Form.Line(-88, 230, -80, 176, -50, 150), 13, Fade(Cream, 0.75f), 0.7f, 0.6f);
+        Face(ink, b, -4, 200, 32, slime, Ochre);
+        Wear(ink, b, 0, 118, 1.05f);
+    }
 }

@@ -270,7 +270,7 @@ internal static class Runaways
     /// <summary>She makes them to measure, and you are the measure.</summary>
     public static void WebSpinner(Ink ink, Beast b)
     {
-        Tone hide = Hex(0x74588C);
+        Tone hide = b.Pick(Hex(0x74588C), Hex(0xA85C4C));
         ink.CastShadow(262, 470, 150, 20, 0.45f);
         using var _ = ink.Posed(256, 250);
         for (int ring = 1; ring < 5; ring++)
@@ -339,5 +339,81 @@ internal static class Runaways
             ink.Fill(Form.Oval(-112 + side * 28, 206, 9, 7), Palette.Ink);
         Eyes(ink, b, -112, 146, 28, cloth, Ochre);
         Wear(ink, b, -110, 76, 0.85f);
+    }
+
+    /// <summary>The moon has asked him to stop. Twice, in writing.</summary>
+    public static void Howler(Ink ink, Beast b)
+    {
+        Tone fur = b.Pick(Hex(0x7C8498), Hex(0x98704C), Hex(0x605868)), belly = fur.Toward(Linen, 0.6f);
+        using var _ = Standing(ink, 170);
+        ink.Paint(Form.Ribbon(Form.Line(90, 430, 180, 450, 226, 400, 236, 320).Resample(24), t => 12 + 28 * MathF.Sin(t * 2.9f)).Tufts(2, 32, 12),
+            fur, Mass);
+        ink.Limb(fur.Darker(0.3f), 25, 17, 2, -40, 320, -60, 400, -50, 452);
+        ink.Paw(-58, 470, 52, fur.Darker(0.3f), Bone);
+        ink.Paint(Form.Blob(-70, 230, 0, 180, 80, 230, 140, 340, 140, 430, 60, 462, -20, 440, -70, 340).Tufts(3, 40, 10, 0, 0.5f), fur, Mass);
+        ink.Paint(Form.Blob(-74, 220, -10, 210, 10, 290, -16, 370, -60, 350, -80, 290).Tufts(4, 30, 12, 0, 0.8f), belly, Detail);
+        ink.Paw(96, 472, 88, fur, Bone);
+        ink.Limb(fur, 28, 19, 2, 16, 310, 10, 400, 4, 454);
+        ink.Paw(-4, 472, 58, fur, Bone);
+        // The head is thrown back, and the nose points at whatever he complains of.
+        using var head = ink.Posed(-4, 170, 44);
+        foreach (var (x, shade) in new[] { (46f, 0.3f), (84f, 0f) })
+            ink.Paint(Form.Blob(x - 30, -40, x - 30, -40, x + 26, -100, x + 26, -100, x + 20, -4, x + 20, -4), fur.Darker(shade), Detail);
+        ink.Maw(Form.Blob(-150, 20, -150, 20, -60, 10, 30, 20, 30, 20, 0, 64, -70, 76, -130, 70), 5, 4, 15);
+        ink.Paint(Form.Blob(-140, 76, -140, 76, -60, 76, 10, 56, 60, 30, 40, 90, -40, 104, -110, 96), fur.Darker(0.1f), Detail);
+        ink.Paint(Form.Blob(-176, 4, -150, -24, -80, -34, -40, -74, 40, -76, 90, -20, 80, 50, 30, 60, -40, 22, -150, 34), fur, Mass);
+        ink.Paint(Form.Oval(-168, 2, 21, 17), Soot, Detail);
+        Eyes(ink, b, -14, -34, 21, fur, Ochre);
+        Wear(ink, b, 30, -66, 0.75f);
+    }
+
+    /// <summary>He was in his shell all evening. Ask the shell.</summary>
+    public static void Armadillo(Ink ink, Beast b)
+    {
+        Tone plate = Hex(0x8C8494), skin = Hex(0xC89C88);
+        using var _ = Standing(ink, 210);
+        ink.Paint(Form.Ribbon(Form.Line(150, 400, 220, 440, 250, 400), t => 24 * (1.05f - t)), plate, Detail);
+        foreach (var (x, shade) in new[] { (-30f, 0.3f), (110f, 0.3f), (-70f, 0f), (70f, 0f) })
+            ink.Paw(x, 472, 62, skin.Darker(shade), Bone);
+        var shell = Form.Blob(-120, 420, -130, 300, -60, 200, 50, 176, 150, 230, 200, 340, 180, 430, 180, 430, 30, 446);
+        ink.Paint(shell, plate, Mass);
+        using (ink.Within(shell))
+            for (int i = 0; i < 7; i++)
+            {
+                var band = Form.Line(-70 + i * 36, 150, -84 + i * 40, 300, -96 + i * 44, 460);
+                ink.Stroke(band, 7, null, 1, 1);
+                ink.Stroke(band.Move(9, 0), 6, plate.Light, 1, 1);
+                for (int row = 0; row < 6; row++)
+                    ink.Fill(Form.Oval(-62 + i * 40, 200 + row * 40 + i % 2 * 16, 8, 8), plate.Dark);
+            }
+        foreach (var (x, shade) in new[] { (-150f, 0.25f), (-76f, 0f) })
+            ink.Paint(Form.Blob(x - 20, 260, x - 34, 190, x - 4, 160, x + 26, 196, x + 18, 260), skin.Darker(shade), Detail);
+        ink.Paint(Form.Blob(-244, 400, -220, 360, -180, 330, -160, 260, -100, 230, -46, 270, -50, 350, -100, 396, -190, 420), skin, Mass);
+        ink.Paint(Form.Blob(-166, 280, -150, 236, -100, 214, -44, 250, -50, 276, -110, 262), plate, Detail);
+        ink.Paint(Form.Oval(-238, 394, 17, 15), Rose, Detail);
+        Eyes(ink, b, -120, 306, 25, skin, Walnut);
+        b.Mouth(ink, Form.Blob(-210, 396, -210, 396, -160, 394, -110, 376, -110, 376, -140, 410, -180, 416), 2, 2, 9);
+        Wear(ink, b, -100, 232, 0.9f);
+    }
+
+    /// <summary>Eight others were moved before him. He blames the rules.</summary>
+    public static void ChessKnight(Ink ink, Beast b)
+    {
+        Tone wood = Hex(0x8C5438), pale = Hex(0xE0BC80);
+        using var _ = Standing(ink, 170);
+        foreach (var (half, top, tone) in new[] { (170f, 424f, wood), (134f, 390f, pale), (112f, 362f, wood) })
+            ink.Paint(Form.Box(-half, top, half, top + 46, 20), tone, Mass);
+        ink.Paint(Form.Blob(20, 40, 20, 40, 110, 80, 146, 190, 130, 290, 110, 372, 110, 372, 40, 372, 60, 200).Tufts(4, 44, 15, 0.6f, 0.3f), pale,
+            Mass);
+        foreach (var (x, shade) in new[] { (-14f, 0.3f), (40f, 0f) })
+            ink.Paint(Form.Poly(x - 26, 80, x + 4, 0, x + 34, 78), wood.Darker(shade), Detail);
+        ink.Paint(Form.Blob(-196, 230, -180, 180, -110, 140, -70, 76, 20, 50, 90, 100, 100, 230, 104, 370, 104, 370, -104, 370, -104, 370, -80,
+            300, -30, 250,
+            -90, 256, -150, 282, -190, 266), wood, Mass);
+        ink.Fill(Form.Oval(-172, 216, 9, 7), Palette.Ink);
+        Eyes(ink, b, -46, 142, 31, wood, Ochre);
+        b.Mouth(ink, Form.Blob(-184, 244, -184, 244, -130, 244, -80, 222, -80, 222, -110, 262, -160, 270), 4, 2, 12);
+        ink.Metal(Form.Blob(-90, 310, -90, 310, 0, 326, 104, 300, 104, 300, 104, 336, 0, 356, -100, 340), Steel, Detail);
+        Wear(ink, b, 6, 64, 0.8f);
     }
 }

@@ -164,4 +164,30 @@ internal static class Serpents
         ink.Maw(Form.Blob(-182, -14, -182, -14, -100, -8, 20, -20, 20, -20, -30, 40, -120, 46), 0, 0, 0);
         Wear(ink, b, -84, -134, 0.9f);
     }
+
+    /// <summary>He has stood like this since Tuesday. Nobody knows which one.</summary>
+    public static void OneLegged(Ink ink, Beast b)
+    {
+        Tone skin = Hex(0x7C9C4C), belly = Hex(0xE4D8A0);
+        using var _ = Standing(ink, 110);
+        ink.Limb(skin, 30, 15, 2, 20, 330, 46, 390, 10, 452);
+        ink.Paint(Form.Blob(60, 472, 60, 472, 40, 440, -10, 446, -76, 472, -76, 472), skin, Detail);
+        ink.Limb(skin.Darker(0.25f), 32, 16, 2, -40, 330, -130, 330, -90, 400);
+        ink.Paint(Form.Blob(-80, 380, -70, 420, -110, 452, -130, 430, -110, 400), skin.Darker(0.25f), Detail);
+        foreach (int side in Sides)
+        {
+            ink.Limb(skin.Darker(side < 0 ? 0.2f : 0), 19, 13, 2, side * 90, 220, side * 160, 180, side * 196, 100);
+            ink.Hand(side * 204, 92, 36, skin, side < 0 ? -20 : 200);
+        }
+        ink.Paint(Form.Blob(-110, 200, 0, 150, 110, 200, 120, 290, 70, 366, -70, 366, -120, 290), skin, Mass);
+        ink.Fill(Form.Oval(-8, 300, 84, 54), belly.Base);
+        ink.Paint(Form.Ribbon(Form.Line(-104, 330, 0, 354, 104, 330), _ => 13), Soot, Detail);
+        foreach (var (x, radius, side) in new[] { (-60f, 34f, -1), (48f, 40f, 1) })
+        {
+            ink.Paint(Form.Oval(x, 130, radius * 1.3f, radius * 1.26f), skin, Mass);
+            b.Eye(ink, x - 4, 128, radius, skin, Ochre, side, 0.3f, 6, true);
+        }
+        ink.Maw(Form.Blob(-98, 206, -98, 206, 0, 216, 98, 200, 98, 200, 50, 246, -50, 250), 0, 0, 0);
+        Wear(ink, b, -2, 110, 1.05f);
+    }
 }

@@ -141,15 +141,39 @@ internal static class SweetMasters
         ink.Stroke(Form.Line(-126, 330, -122, 270, -96, 228), 13, Fade(Cream, 0.85f));
     }
 
-    /// <summary>A lucky pig with a rose of sugar.</summary>
+    /// <summary>A lucky pig on a cake stand. Somebody has begun at the wrong end.</summary>
     public static void Marquis(Ink ink, Beast b)
     {
-        Put(ink, Person.Who(Visage.Pig, Physique.Stout, Attire.Tails, Hex(0x8CBC84), Gear.Rapier, Traits.Cape, Hex(0xF4B4B4)),
-            b with { Hat = Hats.Wig, Temper = Temper.Learned }, 256, 470, 1);
-        ink.Paint(Form.Oval(186, 352, 30, 28).Tufts(1, 20, 8, round: true), Candy, Trim);
-        ink.Contour(Form.Oval(186, 352, 12, 11), 4);
-        for (int i = 0; i < 3; i++)
-            ink.Paint(Form.Oval(230, 252 + i * 20 - 22, 36 - i * 7, 15).Tufts(i, 16, 6, round: true), Icing, Trim);
+        Tone pig = Hex(0xF0B0B0), nougat = Hex(0x8C5840);
+        using var _ = Standing(ink, 190);
+        ink.Metal(Form.Blob(-30, 420, 30, 420, 44, 450, 120, 472, -120, 472, -44, 450), Silver, Mass);
+        ink.Paint(Form.Oval(0, 412, 216, 30).Tufts(2, 34, 11, round: true), Icing, Detail);
+        ink.Metal(Form.Oval(0, 418, 190, 20), Silver, Detail);
+        ink.Paint(Form.Blob(-190, 390, -190, 300, -100, 230, 60, 220, 160, 250, 160, 250, 176, 400, 176, 400, 0, 420), pig, Mass);
+        // Where the slice is missing, one sees what he is made of.
+        ink.Paint(Form.Blob(160, 246, 200, 270, 214, 340, 196, 404, 168, 404, 150, 330), nougat, Detail);
+        ink.Contour(Form.Oval(182, 334, 17, 42), 7, Candle);
+        foreach (float x in new[] { -120f, 70 })
+        {
+            ink.Paint(Form.Oval(x, 398, 58, 27), pig, Detail);
+            ink.Stroke(Form.Line(x - 52, 400, x - 30, 396), 6, null, 1, 1);
+        }
+        ink.Drape(Form.Blob(-10, 222, 100, 214, 150, 250, 150, 250, 140, 350, 140, 350, 60, 366, -20, 346), Plum, Form.Line(10, 240, 0, 340),
+            Form.Line(120, 240, 124, 344), 4, Detail);
+        ink.Paint(Form.Oval(-66, 260, 112, 48).Tufts(3, 30, 12, round: true), Icing, Detail);
+        foreach (int s in Sides)
+            ink.Paint(Form.Blob(s * 60 - 70, 90, s * 90 - 70, 40, s * 126 - 70, 60, s * 110 - 70, 130), pig.Darker(s < 0 ? 0.2f : 0), Detail);
+        ink.Paint(Form.Oval(-70, 158, 124, 106), pig, Mass);
+        foreach (int s in Sides)
+            ink.Fill(Form.Oval(s * 84 - 76, 194, 23, 17), Fade(Brick, 0.4f));
+        Eyes(ink, b with { Temper = Temper.Learned }, -76, 132, 27, pig, Teal);
+        b.Mouth(ink, Form.Blob(-130, 226, -130, 226, -80, 232, -20, 222, -20, 222, -50, 248, -100, 250), 3, 2, 10);
+        ink.Paint(Form.Oval(-84, 190, 48, 33), pig.Lighter(0.5f), Detail);
+        foreach (int s in Sides)
+            ink.Fill(Form.Oval(s * 19 - 86, 188, 8, 12), Palette.Ink);
+        ink.Paint(Form.Oval(40, 262, 32, 30).Tufts(1, 20, 8, round: true), Candy, Detail);
+        ink.Contour(Form.Oval(40, 262, 12, 11), 4);
+        Put(ink, Hats.Wig, -66, 74, 1.1f, 4);
     }
 
     /// <summary>She wears her house as a skirt.</summary>

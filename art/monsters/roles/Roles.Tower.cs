@@ -102,7 +102,7 @@ internal static partial class Roles
         Cast(484, Who(Eyeball, Plain, Robe, Plum, Staff), Turban, Crystals),
         new(485, Wool),
         Cast(486, Contraptions.Cannon, Bicorne),
-        Cast(487, Curios.OpenBook, prop: Padlock) with { Variant = 2 },
+        Cast(487, Curios.LoosePages, prop: Padlock),
         Cast(488, Who(Zombie, Hulk, Apron, Brick, Cleaver), prop: Roast),
         Boss(489, Oddities.Mimic, Tiara, Heart),
         Cast(490, Who(Skull, Plain, Robe, Brick, Staff), Mitre, Candlestick),
@@ -112,7 +112,7 @@ internal static partial class Roles
         Cast(494, Curios.Minster),
         new(495, Umbrella, Nightcap, Waters.Turtle),
         Cast(496, Contraptions.Perpetual),
-        Cast(497, Curios.Paper(Cream), Bowler, Lens) with { IsLearned = true },
+        Cast(497, Curios.Contract, Bowler, Lens) with { IsLearned = true },
         Boss(498, Who(Skull, Stout, Tails, Fir, Held(Key), Cape | Moustache), TopHat, Moneybag),
         Boss(499, Furniture.Roof)
     ];

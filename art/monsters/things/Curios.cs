@@ -258,4 +258,123 @@ internal static class Curios
         ink.Maw(Form.Box(-66, 254, 44, 342, 14), 4, 4, 24);
         Wear(ink, b, 0, 86, 0.9f);
     }
+
+    /// <summary>Everybody has left something here. Nobody meant to.</summary>
+    public static void Hoard(Ink ink, Beast b)
+    {
+        using var _ = Standing(ink, 230);
+        foreach (var (x, top, turn) in new[] { (-150f, 190f, 70f), (-80f, 110f, 80f), (10f, 74f, 90f), (96f, 116f, 100f), (166f, 196f, 112f) })
+        {
+            ink.Limb(Moss, 19, 14, 3, x * 0.8f, 350, x * 1.1f + 14, (350 + top) / 2, x * 1.1f, top + 20);
+            ink.Hand(x * 1.1f, top, 42, Moss, turn, Bone);
+        }
+        ink.Gem(10, 40, 24, Arcane);
+        var heap = Form.Blob(-230, 464, -230, 464, -180, 370, -110, 270, 0, 226, 110, 270, 184, 370, 234, 464, 234, 464);
+        ink.Paint(heap.Tufts(3, 34, 9, round: true), Gold, Mass);
+        for (int i = 0; i < 34; i++)
+        {
+            var (x, y) = (-180 + i * 83 % 370, 290 + i * 47 % 166);
+            if (y < 250 + Math.Abs(x) * 0.94f || Math.Abs(x + 8) < 96 && y < 430)
+                continue;
+            ink.Paint(Form.Oval(x, y, 22, 14).Turn(i * 31 % 40 - 20, x, y), ((Tone)Gold).Lighter(i % 3 * 0.25f), Trim);
+        }
+        Face(ink, b, -8, 326, 36, Gold, Brick);
+    }
+
+    /// <summary>Sealed, signed and horned.</summary>
+    public static void Decree(Ink ink, Beast b)
+    {
+        Tone paper = Parchment, lead = Hex(0x8C5048);
+        using var _ = Standing(ink, 170);
+        ThinLegs(ink, 70, 430, lead);
+        ink.Paint(Form.Blob(-150, 70, -150, 70, 150, 60, 150, 60, 130, 240, 150, 420, 150, 420, -146, 430, -146, 430, -130, 250), paper, Mass);
+        for (int i = 0; i < 13; i++)
+            ink.Stroke(Form.Line(-112, 104 + i * 25, 0, 100 + i * 25, 114 - i % 3 * 30, 102 + i * 25).Wobble(i, 3, 9), 5, InkSoft, 0.8f, 0.6f);
+        foreach (float y in new[] { 62f, 430 })
+            ink.Paint(Form.Box(-172, y - 22, 172, y + 22, 18), paper.Darker(0.2f), Detail);
+        foreach (int side in Sides)
+        {
+            ink.Paint(Form.Poly(side * 20, 330, side * 70, 430, side * 44, 424, side * 24, 444), Brick, Detail);
+            ink.Horn(Form.Line(side * 70, 180, side * 150, 176, side * 164, 96), 24, Bone, 3);
+            ink.Paint(Form.Blob(side * 84, 206, side * 144, 200, side * 150, 240, side * 90, 246), lead.Darker(0.2f), Detail);
+        }
+        // The seal shows the bull who issued it.
+        ink.Paint(Form.Oval(0, 256, 122, 118).Wobble(3, 6, 30), lead, Mass);
+        ink.Contour(Form.Oval(0, 256, 100, 97), 5, lead.Dark);
+        Eyes(ink, b, -4, 222, 32, lead, Ochre);
+        ink.Paint(Form.Oval(-4, 300, 64, 36), lead.Lighter(0.6f), Detail);
+        foreach (int side in Sides)
+            ink.Fill(Form.Oval(side * 25 - 4, 292, 9, 7), Palette.Ink);
+        ink.Contour(Form.Oval(-4, 326, 19, 21), 13);
+        ink.Contour(Form.Oval(-4, 326, 19, 21), 7, Gold);
+        Wear(ink, b, 0, 140, 0.95f);
+    }
+
+    /// <summary>The large print is friendly.</summary>
+    public static void Contract(Ink ink, Beast b)
+    {
+        Tone paper = Cream;
+        using var _ = Standing(ink, 210);
+        ink.Paint(Form.Blob(90, 380, 90, 380, 160, 400, 236, 380, 244, 440, 190, 462, 130, 440, 90, 450), paper.Darker(0.35f), Mass);
+        ink.Contour(Form.Oval(206, 420, 24, 22), 5);
+        ThinArms(ink, b, 110, 220, paper.Darker(0.2f), Gear.Quill);
+        ink.Paint(Form.Blob(-124, 40, -124, 40, 126, 34, 126, 34, 110, 160, 130, 300, 130, 300, -130, 306, -130, 306, -112, 170), paper, Mass);
+        for (int i = 0; i < 2; i++)
+            ink.Stroke(Form.Line(-80, 84 + i * 26, 0, 80 + i * 26, 80 - i * 40, 84 + i * 26).Wobble(i, 4, 12), 9, InkSoft, 0.8f, 0.6f);
+        Eyes(ink, b, -6, 190, 34, paper, Brick);
+        // Below the signature it is perforated, and opens.
+        ink.Maw(Form.Blob(-146, 290, -146, 290, 0, 306, 146, 284, 146, 284, 150, 400, 60, 420, -70, 424, -150, 404), 11, 10, 40);
+        ink.Paint(Form.Blob(-156, 396, -156, 396, 0, 430, 154, 390, 154, 390, 150, 470, 150, 470, -150, 472, -150, 472), paper, Mass);
+        for (int i = 0; i < 3; i++)
+            ink.Stroke(Form.Line(-120, 430 + i * 12, 0, 444 + i * 9, 120, 428 + i * 12).Wobble(i, 2, 5), 3, InkSoft, 0.9f, 0.9f);
+        Wear(ink, b, 0, 44);
+    }
+
+    /// <summary>The notes end with "stand back", in another hand.</summary>
+    public static void Flask(Ink ink, Beast b)
+    {
+        Tone glass = Hex(0xA8C8C0), brew = Hex(0x9CBC3C);
+        using var _ = Standing(ink, 180);
+        ink.Limb(brew, 22, 15, 3, 0, 110, 70, 60, 140, 90, 170, 40);
+        ink.Hand(174, 22, 36, brew, 96);
+        ink.Limb(brew, 22, 15, 3, 0, 110, -60, 40, -140, 70, -156, 130);
+        ink.Hand(-158, 148, 36, brew, -70);
+        var flask = Form.Blob(-46, 116, -46, 116, 46, 116, 46, 116, 46, 210, 46, 210, 166, 410, 150, 460, 0, 468, -150, 460, -166, 410, -46, 210,
+            -46, 210);
+        ink.Paint(flask, glass, Mass);
+        using (ink.Within(flask.Grow(-11)))
+        {
+            ink.Fill(Form.Box(-180, 262, 180, 480).Wobble(2, 7, 40), brew.Base);
+            ink.Fill(Form.Box(-22, 90, 24, 300), brew.Base);
+            foreach (var (x, y, r) in new[] { (-120f, 430f, 13f), (118f, 420f, 17f), (96f, 320f, 11f), (0f, 160f, 10f), (8f, 210f, 8f) })
+                ink.Paint(Form.Oval(x, y, r, r), brew.Lighter(0.8f), Trim);
+        }
+        ink.Stroke(Form.Line(-128, 410, -60, 296), 15, Fade(Cream, 0.8f), 0.7f, 0.5f);
+        ink.Paint(Form.Blob(-60, 122, -90, 90, -40, 60, 0, 80, 50, 56, 86, 90, 58, 124), brew, Mass);
+        ink.Paint(Form.Box(-62, 108, 62, 134, 8), glass, Detail);
+        Face(ink, b, -4, 336, 35, brew, Brick);
+        Wear(ink, b, 0, 74, 0.9f);
+    }
+
+    /// <summary>They travel together, in the wrong order.</summary>
+    public static void LoosePages(Ink ink, Beast b)
+    {
+        ink.CastShadow(262, 470, 170, 18, 0.4f);
+        using var _ = ink.Posed(256, 0);
+        (float X, float Y, float Turn, float Size, Temper Temper)[] pages =
+        [
+            (130, 110, 24, 0.6f, Temper.Startled), (-140, 130, -28, 0.66f, Temper.Sleepy), (170, 300, 14, 0.7f, Temper.Mad),
+            (-150, 340, -12, 0.74f, Temper.Worried), (10, 250, 4, 1.1f, b.Temper)
+        ];
+        foreach (var (x, y, turn, size, temper) in pages)
+        {
+            using var page = ink.Posed(x, y, turn, size);
+            ink.Paint(Form.Blob(-80, -110, -80, -110, 0, -124, 84, -104, 84, -104, 76, 0, 90, 110, 90, 110, 0, 96, -76, 118, -76, 118, -88, 0),
+                Parchment, Mass);
+            ink.Paint(Form.Poly(-82, -108, -94, -70, -76, -40, -96, 0, -78, 40, -92, 80, -76, 116, -64, 60, -66, -60), Cream, Trim);
+            for (int i = 0; i < 3; i++)
+                ink.Stroke(Form.Line(-44, 62 + i * 16, 10, 58 + i * 16, 62 - i * 20, 62 + i * 16).Wobble(i, 3, 9), 5, InkSoft, 0.8f, 0.6f);
+            Face(ink, b with { Temper = temper }, 4, -36, 26, Parchment, Brick);
+        }
+    }
 }

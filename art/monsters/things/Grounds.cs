@@ -198,4 +198,27 @@ internal static class Grounds
         ink.Metal(Form.Blob(-76, 50, -76, 50, -40, 2, 0, -16, 40, 2, 76, 50, 76, 50), Brick, Mass);
         Wear(ink, b, 0, 6, 0.75f);
     }
+
+    /// <summary>He has two sides, and you will hear both.</summary>
+    public static void Corner(Ink ink, Beast b)
+    {
+        Tone stone = Hex(0x9C9484);
+        using var _ = Standing(ink, 210);
+        foreach (int side in Sides)
+        {
+            ink.Paw(side * 84, 474, 90, stone.Darker(0.3f));
+            ink.Limb(stone, 24, 22, 4, side * 160, 240, side * 224, 300, side * 220, 350);
+            ink.Fist(side * 218, 372, 36, stone, side * 90);
+            Tone wall = stone.Darker(side > 0 ? 0.45f : 0);
+            ink.Paint(Form.Poly(0, 150, side * 182, 104, side * 176, 396, 0, 458).Wobble(side + 2, 3, 50), wall, Mass);
+        }
+        ink.Paint(Form.Poly(0, 62, 182, 104, 0, 154, -182, 104), stone.Lighter(0.5f), Mass);
+        foreach (int side in Sides)
+        {
+            // Each side of him sees the matter in its own way.
+            using var leaning = ink.Posed(side * 92, 236, side * -14, 0.84f, 1);
+            Face(ink, side < 0 ? b : b with { Temper = Temper.Worried }, 0, 0, 28, stone, side < 0 ? Ember : Denim);
+        }
+        Wear(ink, b, 0, 104, 1.05f);
+    }
 }

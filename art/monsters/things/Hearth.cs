@@ -201,4 +201,81 @@ internal static class Hearth
         ink.Rivet(0, 154, 17, Bog);
         Face(ink, b, 0, 282, 36, copper, Teal);
     }
+
+    /// <summary>What is left when the fire has gone, and it has not gone far.</summary>
+    public static void Clinker(Ink ink, Beast b)
+    {
+        Tone coal = Hex(0x4C4450);
+        using var _ = Standing(ink, 220);
+        ink.Flames(0, 120, 250, 150);
+        foreach (var (x, y, size, seed) in new[] { (-130f, 420f, 92f, 1), (140f, 416f, 96f, 2), (-176f, 300f, 56f, 3), (184f, 296f, 58f, 4) })
+            Lump(ink, coal, x, y, size, seed);
+        Lump(ink, coal, 0, 270, 172, 5);
+        foreach (int side in Sides)
+        {
+            ink.Stroke(Form.Line(side * 150, 200, side * 106, 230, side * 106, 230, side * 126, 282, side * 126, 282, side * 84, 320), 13, Ember,
+                1, 0.2f);
+            ink.Stroke(Form.Line(side * 150, 200, side * 106, 230, side * 106, 230, side * 126, 282), 5, Candle, 1, 0.3f);
+        }
+        Face(ink, b, -8, 232, 42, coal, Ember);
+    }
+
+    private static void Lump(Ink ink, Tone coal, float x, float y, float radius, int seed)
+    {
+        var lump = Form.Poly(-1, -0.4f, -0.5f, -0.94f, 0.3f, -1, 0.94f, -0.5f, 1, 0.3f, 0.5f, 0.9f, -0.4f, 1, -0.96f, 0.46f)
+            .Scale(radius, radius * 0.94f, 0, 0).Turn(seed * 37, 0, 0).Move(x, y);
+        ink.Paint(lump, coal, Mass);
+        ink.Fill(Form.Poly(-0.5f, -0.6f, 0.2f, -0.74f, 0, -0.4f).Scale(radius, radius, 0, 0).Move(x, y), Fade(coal.Light, 0.8f));
+    }
+
+    /// <summary>The whole family used to sit round her. She remembers how they tasted.</summary>
+    public static void TileStove(Ink ink, Beast b)
+    {
+        Tone tile = Hex(0x5C9478);
+        using var _ = Standing(ink, 190);
+        Rod(ink, Iron, 24, 70, 80, 70, 0, 130, -20, 190, -16);
+        foreach (int side in Sides)
+        {
+            ink.Paw(side * 110, 472, 76, Brass);
+            ink.Limb(tile, 21, 18, 2, side * 110, 230, side * 190, 260, side * 196, 190);
+            ink.Paint(Form.Blob(side * 170, 196, side * 164, 140, side * 196, 110, side * 232, 140, side * 226, 196), Brick, Detail);
+        }
+        ink.Masonry(Area(-154, 300, 154, 450), tile, 3, 62, Mass);
+        ink.Masonry(Area(-116, 90, 116, 300), tile, 4, 58, Mass);
+        ink.Paint(Form.Box(-172, 284, 172, 316, 8), tile.Lighter(0.4f), Detail);
+        ink.Paint(Form.Box(-134, 62, 134, 96, 10), tile.Lighter(0.4f), Detail);
+        ink.Paint(Form.Box(-168, 436, 168, 462, 6), tile.Lighter(0.4f), Detail);
+        Eyes(ink, b, -4, 180, 36, tile, Ember);
+        ink.Metal(Form.Box(-94, 326, 94, 428, 12), Iron, Detail);
+        var mouth = Form.Box(-76, 340, 76, 418, 8);
+        ink.Fill(mouth, Wine);
+        using (ink.Within(mouth))
+        {
+            ink.Flames(0, 424, 150, 80);
+            for (int i = -3; i <= 3; i++)
+                ink.Paint(Form.Poly(i * 24 - 12, 336, i * 24 + 12, 336, i * 24, 372), Steel, Trim);
+        }
+        Wear(ink, b, -30, 70);
+    }
+
+    /// <summary>Twice the light, half the evening.</summary>
+    public static void BothEnds(Ink ink, Beast b)
+    {
+        Tone wax = Hex(0xE8D4A8);
+        using var _ = Standing(ink, 200);
+        ThinLegs(ink, 70, 410, wax.Darker(0.2f));
+        using var tilt = ink.Posed(0, 290, -7);
+        foreach (int side in Sides)
+        {
+            ink.Stroke(Form.Line(side * 176, 0, side * 206, -14, side * 214, -30), 10, null, 1, 1);
+            ink.Flames(side * 216, -22, 76, 120);
+        }
+        ink.Paint(Form.Box(-182, -84, 182, 90, 24).Wobble(2, 4, 50), wax, Mass);
+        foreach (var (x, length) in new[] { (-166f, 66f), (-138f, 30f), (166f, 80f), (136f, 40f) })
+            ink.Paint(Form.Blob(x - 15, 60, x + 15, 60, x + 14, 70 + length, x, 84 + length, x - 14, 70 + length), wax.Lighter(0.3f), Trim);
+        foreach (int side in Sides)
+            ink.Paint(Form.Oval(side * 178, 0, 20, 80), wax.Lighter(0.3f), Detail);
+        Face(ink, b, -4, -22, 35, wax, Brick);
+        Wear(ink, b, 0, -78);
+    }
 }

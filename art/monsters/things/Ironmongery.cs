@@ -174,4 +174,29 @@ internal static class Ironmongery
         b.Mouth(ink, Form.Blob(-46, 340, -46, 340, 0, 346, 46, 340, 46, 340, 26, 384, -26, 384), 4, 3, 14);
         Wear(ink, b, 0, 62, 0.95f);
     }
+
+    /// <summary>He came down as a shower and stayed as a person.</summary>
+    public static void Hailstone(Ink ink, Beast b)
+    {
+        Tone ice = Hex(0x9CBCDC);
+        using var _ = Standing(ink, 210);
+        for (int i = -5; i <= 5; i++)
+            using (ink.Posed(0, 290, i * 23))
+                ink.Metal(Form.Poly(-32, -130, -8, -214 - Math.Abs(i) % 2 * 26, 32, -130), ice.Darker(Math.Abs(i) % 2 * 0.25f), Detail);
+        foreach (int side in Sides)
+        {
+            ink.Limb(ice, 25, 22, 3, side * 130, 280, side * 206, 310, side * 204, 236);
+            ink.Fist(side * 204, 214, 40, ice, side * 20);
+            ink.Paw(side * 74, 472, 88, ice.Darker(0.2f));
+        }
+        var ball = Form.Oval(0, 290, 160, 156).Wobble(3, 5, 50);
+        ink.Paint(ball, ice, Mass);
+        using (ink.Within(ball))
+        {
+            ink.Fill(Form.Poly(-150, 200, -70, 130, -20, 170, -110, 260), Fade(Cream, 0.55f));
+            ink.Fill(Form.Poly(60, 420, 170, 300, 190, 420), Fade(ice.Dark, 0.5f));
+        }
+        Face(ink, b, -6, 260, 40, ice, Denim);
+        Wear(ink, b, 0, 148, 1.15f);
+    }
 }

@@ -132,4 +132,22 @@ internal static class Larder
         ink.Paint(Form.Blob(-80, 130, -40, 84, 0, 90, 40, 70, 84, 130, 40, 146, -40, 146), Cream, Detail);
         Wear(ink, b, 0, 96, 0.9f);
     }
+
+    /// <summary>Small, red, and the reason for the bucket of milk.</summary>
+    public static void Chilli(Ink ink, Beast b)
+    {
+        Tone red = Hex(0xD03C30);
+        using var _ = Standing(ink, 130);
+        ink.Limb(Leaf, 13, 9, 0, 10, 100, 0, 50, 40, 26);
+        ThinLegs(ink, 40, 420, red);
+        var pod = Form.Blob(-80, 110, 20, 80, 116, 120, 130, 230, 90, 350, 0, 430, -120, 450, -186, 410, -186, 410, -110, 400, -70, 340, -90, 220);
+        ThinArms(ink, b, 106, 250, red, Gear.Held(Belongings.Bonfire));
+        ink.Paint(pod, red, Mass);
+        ink.Stroke(Form.Line(100, 160, 108, 230, 84, 310), 15, Fade(Cream, 0.75f), 0.6f, 0.4f);
+        ink.Paint(Form.Blob(-96, 120, -60, 84, 10, 70, 90, 84, 126, 126, 126, 126, 80, 124, 50, 150, 20, 122, -20, 150, -50, 122, -96, 144, -96,
+            144), Leaf,
+            Detail);
+        Face(ink, b, -4, 214, 34, red, Ochre);
+        Wear(ink, b, 20, 84, 0.8f);
+    }
 }
