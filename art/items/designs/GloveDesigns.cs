@@ -202,7 +202,11 @@ internal static class GloveDesigns
         // Washing-Up Gloves
         new(2, g => [Glove(Candle), Cuff(g.Cloth), Cloud(Snow).At(50, -170, 0.8f), Orb(Frost).At(0, 0, 0.3f).Strewn(160, -90, -130, -210)]),
         // Ink-Stained Gloves
-        new(3, g => [Glove(Linen), Cuff(g.Cloth), Splash(Royal).At(10, -20), Splash(Royal).At(-30, -160, 0.4f)]),
+        new(3, g =>
+        [
+            Cuff(g.Cloth), Feather(Snow).At(60, -60, 1.1f, 24), Fist(Linen), Splash(Royal).At(-20, 30, 0.9f), Splash(Royal).At(50, 160, 0.6f),
+            Drop(Royal).At(0, 0, 0.24f).Strewn(-130, 70, -150, 130)
+        ]),
         // Reading Mittens
         new(4, g => [Mitten(g.Cloth, Scales(g.Cloth.Lighter(0.6f), 36)), Cuff(Linen), Hoop(Brass, 44, -70, 36, 36, 8).Paired().At(10, 0)]),
         // Wand Gloves
@@ -247,7 +251,8 @@ internal static class GloveDesigns
         new(2, g =>
         [
             Glove(Flesh, 12), Box(Flesh, -70, 60, 70, 256, 20),
-            All(Glove(g.Cloth.Darker(0.45f), 12), Cuff(Walnut)).Inside(Form.Box(0, -260, 200, 260)),
+            All(Glove(g.Cloth.Darker(0.7f), 12), Cuff(Walnut)).Inside(Form.Box(0, -260, 200, 260)),
+            Rod(Walnut, 12, 0, -44, 100, -50).Strewn(0, 0, 0, 54), Stud(Brass, 12).Strewn(50, -47, 50, 7),
             Line(null, 6, -14, 0, 14, 6).Strewn(0, -40, 0, 20, 0, 100, 0, 160)
         ]),
         // Fletcher's Gloves
@@ -255,8 +260,10 @@ internal static class GloveDesigns
         // Woodsman's Cuffs
         new(4, g =>
         [
-            Glove(Leather), Solid(g.Cloth, Form.Box(-136, 50, 136, 240, 20), Stripes(Fade(Soot, 0.4f), 70), Stripes(Fade(Soot, 0.4f), 70, 90)),
-            Sprig(Lime).At(130, 130, 0.6f, 70)
+            Rod(Pine, 17, 60, 100, -40, -250), Blob(Steel, -40, -260, -40, -260, 90, -290, 150, -230, 150, -230, 130, -150, 110, -140, -10, -180,
+                -10, -180),
+            Solid(g.Cloth, Form.Box(-130, 60, 130, 240, 20), Stripes(Fade(Soot, 0.4f), 70), Stripes(Fade(Soot, 0.4f), 70, 90)),
+            Fist(Leather), Sprig(Lime).At(130, 130, 0.6f, 70)
         ]),
         // Climbing Gloves
         new(5, g =>
@@ -271,11 +278,11 @@ internal static class GloveDesigns
         new(7, g => [Cuff(Walnut), Bird(Oak, Walnut).At(0, -170, 1), Fist(g.Cloth)]),
         // Skinner's Cuffs
         new(8, g => [Taper(Oak, 34, 90, 150, 190, 130, 210, -10), Glove(g.Cloth), Furry(Oak, Sleeve), Fox(Pumpkin).At(0, 150, 0.8f)]),
-        // Bridge Gloves
+        // Bridge Gloves: they meet in the middle
         new(9, g =>
         [
-            Glove(g.Cloth), Solid(Stone, Form.Box(-160, 76, 160, 240), Line(Slate, 6, -170, 0, 170, 0).Strewn(0, 130, 0, 186),
-                Oval(Azure, 0, 240, 84, 104)), Rod(Parchment, 18, -176, 90, 0, 60, 176, 90)
+            Woolly(Azure, Form.Box(-210, 130, 210, 210, 20)), Fish(Ember).At(0, 160, 0.5f),
+            All(Glove(g.Cloth, 4), Plated(Stone, Sleeve), Rod(Parchment, 16, -90, 70, 0, 80, 90, 70)).At(-136, 30, 0.72f, 50).Paired()
         ]),
         // Archer's Half Gloves
         new(10, g =>
