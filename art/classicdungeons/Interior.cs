@@ -8,7 +8,7 @@ internal enum Exit { Left = -1, None = 0, Right = 1 }
 /// <summary>The shell of a dungeon room: a passage into the depth on one side, a corner on the other, and a dark frame in front.</summary>
 /// <param name="Bond">How its walls are laid; a cave has none.</param>
 /// <param name="Beyond">The light at the end of the passage.</param>
-internal sealed record Interior(Bond? Bond, SKColor Stone, SKColor Floor, SKColor Beyond, Exit Exit)
+internal sealed partial record Interior(Bond? Bond, SKColor Stone, SKColor Floor, SKColor Beyond, Exit Exit)
 {
     private const float Middle = 1280, Foot = 960, Horizon = 640, MouthHalf = 230, MouthHeight = 660;
     private const int Bays = 5;
@@ -44,8 +44,12 @@ internal sealed record Interior(Bond? Bond, SKColor Stone, SKColor Floor, SKColo
             float inner = Middle + Side * 990, outer = Middle + Side * 1320;
             CutStone.Lay(ink, new(new(inner, -30), new(outer, -30), new(outer, 1470), new(inner, 1470)), dark, bond, Course(bond) * 1.7f);
             ink.Paint(Form.Box(Math.Min(inner, outer) - 40, 1290, Math.Max(inner, outer) + 40, 1480, 14), dark.Lighter(0.1f), Large);
-            using (ink.Posed(Middle, 520, 0, 1, 0.5f))
-                CutStone.Arch(ink, Side * -260, 0, 1250, 420, dark.Darker(0.4f), 17);
+            if (bond == Scenery.Bond.Banded)
+                foreach (var (top, foot, tone) in new[] { (-40f, 66f, dark.Darker(0.4f)), (66, 96, dark) })
+                    ink.Paint(Form.Poly(-40, top, 2600, top, 2600, foot + Side * 26, -40, foot - Side * 26), tone, Large);
+            else
+                using (ink.Posed(Middle, 520, 0, 1, 0.5f))
+                    CutStone.Arch(ink, Side * -260, 0, 1250, 420, dark.Darker(0.4f), 17);
         }
         else
             CaveRock.Fringe(ink, dark);
@@ -98,46 +102,6 @@ internal sealed record Interior(Bond? Bond, SKColor Stone, SKColor Floor, SKColo
                 ink.AddStroke(Form.Line(slab.D.X, slab.D.Y, slab.C.X, slab.C.Y), 5 + row, 0.6f, 0.9f);
             }
         ink.FlushStrokes(Palette.Mix(floor.Dark, Palette.Ink, 0.3f));
-    }
-
-    private void PaintPassage(Ink ink)
-    {
-        float half = Bond == null ? MouthHalf * 1.4f : MouthHalf;
-        var mouth = Bond == null ? CaveRock.Hole(Mouth, Foot + 6, half, MouthHeight + 60) : CutStone.Opening(Mouth, Foot + 6, half, MouthHeight);
-        var gloom = Palette.Mix(Palette.Shade(Stone), Palette.InkNight, 0.6f);
-        using (ink.Within(mouth))
-        {
-            for (int bay = 0; bay <= Bays; bay++)
-            {
-                var air = Palette.Mix(gloom, Beyond, MathF.Pow((float)bay / Bays, 1.6f));
-                int depth = bay;
-                ink.Paint(mouth.Warp(p => Receded(p, depth)).Wobble(bay, Bond == null ? 16 : 0, 60), air, new(5, 0, 0, 0));
-                var spring = Receded(new(Mouth, Foot + 6 - MouthHeight + half), bay);
-                if (Bond != null && bay is > 0 and < Bays)
-                    CutStone.Arch(ink, spring.X, spring.Y, half * SizeAt(bay), 34 * SizeAt(bay), Palette.Mix(air, Stone, 0.25f));
-            }
-            SKPoint left = Receded(new(Mouth - half, Foot), Bays), right = Receded(new(Mouth + half, Foot), Bays);
-            ink.Fill(Form.Poly(left.X, left.Y, right.X, right.Y, Mouth + half, Foot + 8, Mouth - half, Foot + 8),
-                Palette.Mix(Floor, Beyond, 0.7f), Floor,
-                new(0, left.Y), new(0, Foot));
-            for (float bay = 0.5f; bay < Bays; bay += 0.5f)
-            {
-                SKPoint from = Receded(new(Mouth - half, Foot), bay), to = Receded(new(Mouth + half, Foot), bay);
-                ink.AddStroke(Form.Line(from.X, from.Y, to.X, to.Y), 7 * SizeAt(bay));
-            }
-            ink.FlushStrokes(Palette.Fade(gloom, Bond == null ? 0.2f : 0.6f));
-        }
-        if (Bond == null)
-        {
-            CaveRock.Teeth(ink, mouth, Stone);
-            return;
-        }
-        var dressed = ((Tone)Stone).Lighter(0.35f);
-        float springLine = Foot + 6 - MouthHeight + half;
-        foreach (float x in new[] { Mouth - half - 70, Mouth + half })
-            CutStone.Lay(ink, new(new(x, springLine), new(x + 70, springLine), new(x + 70, Foot + 14), new(x, Foot + 14)), dressed,
-                Scenery.Bond.Ashlar, 90);
-        CutStone.Arch(ink, Mouth, springLine, half, 72, dressed, 11);
     }
 
     private void PaintCorner(Ink ink, int side)
