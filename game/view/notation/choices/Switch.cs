@@ -28,11 +28,8 @@ public sealed class Switch : VantorToggle
         return this;
     }
 
-    public override void OnStateChanged(bool on)
-    {
-        base.OnStateChanged(on);
-        _look.Sprite = Artwork.Part(on ? "switch_on" : "switch_off");
-    }
+    /// <summary>The words keep their colour: paler ones would say that it cannot be switched.</summary>
+    public override void OnStateChanged(bool on) => _look.Sprite = Artwork.Part(on ? "switch_on" : "switch_off");
 
     protected override void OnStateChanged(WidgetState state, bool atOnce)
     {
