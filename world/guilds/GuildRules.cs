@@ -6,7 +6,7 @@ internal static class GuildRules
     private const int FoundingPrice = 1000;
     private const int LongestWords = 2000;
     private const int LongestName = 20;
-    private const int Offers = 10;
+    private const int Offers = 20;
     private const int HighestSkill = 500;
     private const int HighestPetSkill = 600;
     private const string NoGuild = "group not found";

@@ -19,6 +19,11 @@ internal static class GuildStops
             Then = tour => tour.Click("guild_language").Picture("languages").Click("language_name_zh").Wait(1)
                 .Click("guild_search").Type("3").Press(Key.Return).Wait(1).Picture("found")
         },
+        new(ScreenType.GuildFound, tour => tour.Arrange(hero => hero.GroupID = 0).Drawer(NavigationSection.Guild).Wait(1).ClickIfThere("ok"),
+            Needs.GrownHero)
+        {
+            Variant = "many", Then = tour => tour.Click("guild_search").Type("84").Press(Key.Return).Wait(1).Picture("found")
+        },
         new(ScreenType.GuildInfo, tour => tour.Drawer(NavigationSection.Guild), Needs.GrownHero)
         {
             Then = tour => tour.Click("guild_tab_skills").Picture("skills")

@@ -4,10 +4,10 @@ public sealed partial class GuildFoundScreen
 {
     private const float Left = 48, Width = 852, ListTop = 96, ListHeight = 704, SearchTop = 816;
     // The columns of the list, each up to the next.
-    private const float Rank = 18, Names = 110, Members = 540, Honour = 690, End = 822;
+    private const float Rank = 18, Names = 110, Members = 526, Honour = 674, End = 806;
 
     private readonly Backdrop _scene = new() { Shade = 0.2f };
-    private readonly RowList<GuildRow> _guildList = new();
+    private readonly RowList<GuildRow> _guildList = new(makesRoomForRail: true);
     private readonly EmptyNote _noMatchingGuildInfo = new(Sign.Guild, "guild_none_open");
     private readonly Field _guildSearchInput = new("guild_search"), _guildNameInput = new("guild_name_hint");
     private readonly MainButton _okButton = new("guild_found");
