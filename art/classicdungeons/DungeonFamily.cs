@@ -150,12 +150,17 @@ internal sealed class DungeonFamily : IFamily
     private static void Rabbit(Ink ink)
     {
         Tone fur = Palette.Linen;
+        using var _ = ink.Posed(30, 12, 0, 0.9f);
         foreach (float x in new[] { 200f, 270f })
         {
             ink.Paint(Form.Blob(x - 30, 210, x - 40, 90, x, 20, x + 34, 90, x + 26, 210), fur, new(6, 18, 5, 0));
             ink.Fill(Form.Oval(x, 120, 13, 60), Palette.Rose);
         }
         ink.Paint(Form.Blob(120, 420, 110, 300, 200, 250, 330, 280, 410, 380, 400, 460, 150, 470), fur, new(6, 30, 6, 0.4f));
+        ink.Paint(Form.Oval(322, 404, 86, 78), fur, new(6, 22, 6, 0));
+        foreach (var (x, half) in new[] { (186f, 60f), (330, 82) })
+            ink.Paint(Form.Oval(x, 478, half, 24), fur.Lighter(0.2f), new(6, 12, 4, 0));
+        ink.Paint(Form.Blob(150, 350, 196, 346, 206, 420, 176, 438, 150, 416), fur, new(6, 14, 4, 0));
         ink.Paint(Form.Oval(230, 260, 110, 90), fur, new(6, 24, 6, 0));
         ink.Paint(Form.Oval(410, 430, 44, 40).Tufts(3, 16, 8), SKColors.White, new(5, 10, 3, 0));
         ink.Eye(190, 244, 22, Palette.Brick, fur, 0.3f, 14);
