@@ -120,8 +120,10 @@ internal sealed class InventoryView : Component, IFrameStep
             slot.DragItem.CanDrag &= canDrag;
             slot.DragItem.IsBetter &= canDrag;
             (slot.CanDrop, slot.Empty.Color) = (canDrag, Ghost);
-            if (slot.ItemType != ItemType.None)
-                ItemSprites.LoadItem(slot.Empty, new ItemIdentifier(slot.ItemType, 1, 1, MakerOf(slot.ItemType, _class)));
+            if (slot.ItemType == ItemType.None) continue;
+            // The first armour is a barrel and the first helmet a saucepan, so their places show the second one.
+            int picture = slot.ItemType is ItemType.Armor or ItemType.Helmet ? 2 : 1;
+            ItemSprites.LoadItem(slot.Empty, new ItemIdentifier(slot.ItemType, picture, 1, MakerOf(slot.ItemType, _class)));
         }
         OtherSlot.Shown = hasTwoWeaponSlots;
         MainSlot.At(hasTwoWeaponSlots ? MainHand : Middle, HandsTop);
