@@ -6,7 +6,7 @@ internal sealed class TavernFamily : IFamily
     private const int Width = 2560, Height = 1440, Portrait = 400;
     private const string Room = "tavern/basetavern", FastRoom = "tavern/basetavernspeedserver", Assets = "tavern/tavernassets",
         Tabs = "tavern/taverntabsprites", Side = "tavern/subscreensprites", Givers = "tavern/questgivers/", Life = "tavern/tavernlife",
-        EasterEnd = "rt/end_easter", Window = "tavern/window";
+        EasterEnd = "rt/end_easter", SummerEnd = "rt/end_summer", Window = "tavern/window";
 
     private static readonly Dictionary<string, Guest> Regulars = new()
     {
@@ -24,7 +24,7 @@ internal sealed class TavernFamily : IFamily
             .Select(i => $"quest_giver_portrait/{i}"), "daily_quest", "daily_quest_portrait", "adent_calendar"]),
         (Tabs, ["quest_tab/0", "quest_tab/1", "quest_tab/2"]),
         (Side, ["cityguard_portrait", "barkeeper_portrait", "portraits/0", "portraits/1", "portraits/2", "portraits/3", "cup", "ball"]),
-        (EasterEnd, ["basket"]),
+        (EasterEnd, ["basket"]), (SummerEnd, ["shore"]),
         .. Festivities.Contents,
         .. Guests.QuestGivers.Select(giver => (Givers + giver.Name, (IEnumerable<string>)["body", "hover", "head"]))
     ];
@@ -39,6 +39,7 @@ internal sealed class TavernFamily : IFamily
         Life when asset.Name == "candle_fire" => TavernLife.CandleFire,
         Life => asset.Name.StartsWith("snail", StringComparison.Ordinal) ? TavernLife.Snail(asset.Name[^1] == '1') : TavernLife.Fire(asset.Name),
         EasterEnd => EggHunt.Picture,
+        SummerEnd => SummerRest.Picture,
         Window => TavernRoom.DayWindow,
         Assets or Tabs or Side => Small(asset.Name),
         _ when bundle.StartsWith(Festivities.Folder, StringComparison.Ordinal) => Festivities.Find(bundle, asset.Name),

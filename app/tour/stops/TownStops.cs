@@ -57,6 +57,7 @@ internal static class TownStops
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper"))
         {
             Then = tour => tour.Click(Target.Of<IngameEventIcon>()).Picture("tasks")
+                .Arrange(hero => (hero.TrackPoints, hero.TrackClaimed) = (500, 500)).Picture("claimed")
         },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "events", Date = new(2026, 6, 22, 12, 0, 0, TimeSpan.Zero) },
         new(ScreenType.Barkeeper, tour => tour.InTavern("tavern_barkeeper")) { Variant = "plain", Date = new(2026, 2, 5, 12, 0, 0, TimeSpan.Zero) },

@@ -54,7 +54,9 @@ public sealed partial class BarkeeperScreen
 
     private void OnRewardTrackModelChanged()
     {
-        if (_rewardTrackPanel.Node.ActiveSelf) _rewardTrackPanel.Setup(GameModel.RewardTrack, GameModel.Players.Own);
+        if (!_rewardTrackPanel.Node.ActiveSelf) return;
+        _rewardTrackPanel.Setup(GameModel.RewardTrack, GameModel.Players.Own);
+        if (GameModel.RewardTrack.AllRewardsClaimed) _eventText.Shown = false;
     }
 
     /// <summary>The description of an event with what holds for this player.</summary>

@@ -14,8 +14,8 @@ public sealed partial class BarkeeperScreen : AHZScreen<BarkeeperScreenPropertie
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
     [
         ContentIdentifierHelper.GetIdentifier(typeof(TavernSubScreenSprites)), IngameEventPanel.EventIconsId,
-        .. GameModel.RewardTrack is { IsActive: true, RewardTrackType: RewardTrackType.Easter }
-            ? [RewardTrackPanel.EasterEndIcon]
+        .. GameModel.RewardTrack is { IsActive: true, RewardTrackType: var track }
+            ? [RewardTrackPanel.EndPicture(track)]
             : Array.Empty<ContentIdentifier>()
     ];
 

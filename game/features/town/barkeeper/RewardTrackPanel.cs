@@ -29,7 +29,10 @@ internal sealed class RewardTrackPanel : Column, IFrameStep
             new Line(new Column(_progressLabel, _timerLabel).Apart(0).Grows(), _claimButton.OnClick(OnClaimButton).High(88))).Apart(Gap.Sign);
     }
 
-    public static ContentIdentifier EasterEndIcon => new(typeof(SpriteArray), "rt/end_easter", "EasterEndIcon");
+    /// <summary>What is seen when all presents have been taken.</summary>
+    public static ContentIdentifier EndPicture(RewardTrackType type) => type == RewardTrackType.Easter
+        ? new(typeof(SpriteArray), "rt/end_easter", "EasterEndIcon")
+        : new(typeof(SpriteArray), "rt/end_summer", "SummerEndIcon");
 
     public void Setup(RewardTrack rewardTrack, OwnPlayer ownPlayer)
     {
@@ -67,8 +70,8 @@ internal sealed class RewardTrackPanel : Column, IFrameStep
     private void ShowEventCompletedUI(RewardTrack track)
     {
         (_taskList.Shown, _finishedLabel.Shown) = (false, true);
-        _eventCompletedIcon.Sprite = track is { AllRewardsClaimed: true, RewardTrackType: RewardTrackType.Easter }
-            ? ContentManager.GetContent<SpriteArray>(EasterEndIcon)?.Sprites.FirstOrDefault()
+        _eventCompletedIcon.Sprite = track.AllRewardsClaimed
+            ? ContentManager.GetContent<SpriteArray>(EndPicture(track.RewardTrackType))?.Sprites.FirstOrDefault()
             : null;
         _finale.Shown = _eventCompletedIcon.Sprite != null;
     }
