@@ -53,7 +53,7 @@ public sealed class PaintedAssetsTests
     [Fact]
     public void No_sign_is_cut_by_the_edge_of_its_picture()
     {
-        Assert.Empty(_assets.AssetsOf("icons").Where(IsCut));
+        Assert.DoesNotContain(_assets.AssetsOf("icons"), IsCut);
 
         bool IsCut(string name)
         {
