@@ -24,8 +24,8 @@ public sealed partial class DungeonsOverviewCard
         (Type, _model) = (type, model);
         _areaName.Cloth = type switch
         {
-            DungeonCardType.Shadow or DungeonCardType.Twister => Dye.Plum,
-            DungeonCardType.SinglePortal => Dye.Royal,
+            DungeonCardType.Shadow => Dye.Plum,
+            DungeonCardType.SinglePortal or DungeonCardType.Twister => Dye.Royal,
             DungeonCardType.Tower => Dye.Fir,
             _ => Dye.Wine
         };
