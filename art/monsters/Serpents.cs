@@ -3,7 +3,7 @@ using static VantorGames.Art.Toolkit.Palette;
 
 namespace VantorGames.Art.Monsters;
 
-/// <summary>Scaly kin, caught at a bad moment.</summary>
+/// <summary>Scaly kin: snakes, dragons and their aunts.</summary>
 internal static class Serpents
 {
     /// <summary>He only wanted to see his own tail from the front.</summary>
@@ -135,59 +135,127 @@ internal static class Serpents
         Wear(ink, b, 0, 78, 0.9f);
     }
 
-    /// <summary>Nobody has measured how far he jumps. They were under it.</summary>
-    public static void Leaper(Ink ink, Beast b)
+    public static void Chameleon(Ink ink, Beast b)
     {
-        Tone skin = b.Pick(Hex(0x6CA05C), Hex(0xB07C48)), belly = Hex(0xE8DCA4);
-        ink.CastShadow(262, 470, 150, 18, 0.4f);
-        using var _ = ink.Posed(256, 0);
-        foreach (var (dy, shade) in new[] { (-24f, 0.35f), (16f, 0f) })
+        Tone skin = b.Pick(Hex(0x74A054), Hex(0x5C9C88));
+        using var _ = Standing(ink, 200);
+        ink.Paint(Form.Ribbon(Form.Line(120, 330, 196, 300, 232, 370, 190, 420, 146, 390, 164, 352, 190, 368).Resample(40), t => 26 - 17 * t),
+            skin, Mass);
+        foreach (var (x, shade) in new[] { (84f, 0.35f), (-70f, 0.35f), (40f, 0f), (-114f, 0f) })
         {
-            ink.Limb(skin.Darker(shade), 38, 15, 3, 80, 280 + dy, 180, 240 + dy, 150, 340 + dy, 236, 386 + dy);
-            for (int toe = -1; toe <= 1; toe++)
-                ink.Limb(skin.Darker(shade), 9, 12, 0, 230, 386 + dy, 256 + toe * 3, 402 + dy + toe * 21);
+            ink.Limb(skin.Darker(shade), 24, 14, 2, x, 350, x + 36, 400, x, 452);
+            ink.Paw(x - 6, 470, 44, skin.Darker(shade), null, 2);
         }
-        foreach (var (dy, shade) in new[] { (-40f, 0.3f), (20f, 0f) })
-        {
-            ink.Limb(skin.Darker(shade), 21, 14, 2, -110, 250 + dy, -176, 260 + dy, -226, 210 + dy);
-            ink.Hand(-232, 196 + dy, 34, skin.Darker(shade), 50);
-        }
-        using var flight = ink.Posed(0, 220, 18);
-        ink.Paint(Form.Blob(-186, 0, -150, -90, -40, -116, 80, -80, 140, 10, 110, 80, 0, 104, -130, 84), skin, Mass);
-        ink.Fill(Form.Blob(-168, 30, -60, 50, 70, 40, 120, 30, 96, 76, 0, 96, -120, 78), belly.Base);
-        ink.Spots(Form.Blob(20, -70, 90, -40, 110, 10, 40, 0), 6, 12, skin.Dark);
-        foreach (var (x, radius, side) in new[] { (-132f, 30f, -1), (-44f, 37f, 1) })
-        {
-            ink.Paint(Form.Oval(x, -100, radius * 1.3f, radius * 1.26f), skin, Mass);
-            b.Eye(ink, x - 4, -104, radius, skin, Ochre, side, 0.24f, 6, true);
-        }
-        ink.Maw(Form.Blob(-182, -14, -182, -14, -100, -8, 20, -20, 20, -20, -30, 40, -120, 46), 0, 0, 0);
-        Wear(ink, b, -84, -134, 0.9f);
+        var body = Form.Blob(-140, 300, -90, 230, 0, 180, 96, 220, 150, 310, 110, 386, 0, 410, -110, 386);
+        ink.Paint(body.Tufts(2, 24, 11, 0, -1, p => p.Y < 290), skin, Mass);
+        using (ink.Within(body))
+            for (int i = 0; i < 4; i++)
+                ink.Stroke(Form.Line(-70 + i * 52, 190, -50 + i * 52, 290, -70 + i * 52, 380), 17, i % 2 == 0 ? Ochre : Teal, 0.6f, 0.3f);
+        Tone tongue = Rose;
+        ink.Limb(tongue, 11, 9, 0, -140, 286, -190, 300, -226, 270);
+        foreach (float y in new[] { -46f, 0, 40 })
+            ink.Horn(Form.Line(-224, 270, -248, 270 + y * 0.7f, -292, 262 + y), 9, Steel, 0);
+        ink.Paint(Form.Blob(-196, 274, -160, 214, -110, 176, -40, 90, -40, 90, -20, 220, -50, 300, -120, 322), skin.Lighter(0.15f), Mass);
+        ink.Stroke(Form.Line(-190, 276, -130, 288, -70, 262), 7, null, 0.7f, 0.4f);
+        ink.Paint(Form.Oval(-104, 218, 50, 47), skin.Lighter(0.4f), Detail);
+        b.Eye(ink, -110, 216, 29, skin, Brick, 1, 0.24f);
+        Brows(ink, b, -144, 214, 24, Palette.Ink);
+        Wear(ink, b, -70, 150, 0.8f);
     }
 
-    /// <summary>He has stood like this since Tuesday. Nobody knows which one.</summary>
-    public static void OneLegged(Ink ink, Beast b)
+    /// <summary>Her reach is short, and nobody dares to pass her anything.</summary>
+    public static void Tyrannosaur(Ink ink, Beast b)
     {
-        Tone skin = Hex(0x7C9C4C), belly = Hex(0xE4D8A0);
-        using var _ = Standing(ink, 110);
-        ink.Limb(skin, 30, 15, 2, 20, 330, 46, 390, 10, 452);
-        ink.Paint(Form.Blob(60, 472, 60, 472, 40, 440, -10, 446, -76, 472, -76, 472), skin, Detail);
-        ink.Limb(skin.Darker(0.25f), 32, 16, 2, -40, 330, -130, 330, -90, 400);
-        ink.Paint(Form.Blob(-80, 380, -70, 420, -110, 452, -130, 430, -110, 400), skin.Darker(0.25f), Detail);
+        Tone hide = Hex(0x7C9C64), belly = Hex(0xE4D4A0);
+        using var _ = Standing(ink, 200);
+        ink.Paint(Form.Ribbon(Form.Line(40, 350, 150, 420, 230, 380, 250, 290).Resample(26), t => 62 * (1.02f - t)), hide, Mass);
+        ink.Limb(hide.Darker(0.3f), 52, 24, 2, 0, 360, -50, 410, -20, 456);
+        ink.Paw(-30, 470, 80, hide.Darker(0.3f), Bone);
+        ink.Paint(Form.Blob(-70, 220, 40, 180, 120, 260, 130, 360, 60, 430, -50, 420, -100, 330), hide, Mass);
+        ink.Fill(Form.Blob(-78, 250, -20, 260, 10, 330, -20, 410, -60, 400, -94, 330), belly.Base);
+        ink.Limb(hide, 60, 27, 3, 84, 370, 50, 424, 90, 458);
+        ink.Paw(78, 472, 92, hide, Bone);
+        foreach (var (x, y) in new[] { (-70f, 290f), (20f, 304f) })
+        {
+            ink.Limb(hide, 15, 10, 0, x, y, x - 34, y + 26, x - 58, y + 8);
+            ink.Hand(x - 62, y + 2, 22, hide, 40, Bone, 2);
+        }
+        for (int i = 0; i < 7; i++)
+            ink.Rivet(-84 + i * 27, 234 + MathF.Sin(i * 0.52f) * 30, 14, Cream);
+        ink.Maw(Form.Blob(-206, 172, -206, 172, -90, 156, 30, 150, 30, 150, 0, 226, -100, 238, -190, 224), 9, 7, 30, 6);
+        ink.Paint(Form.Blob(-200, 220, -200, 220, -100, 214, 10, 190, 50, 170, 40, 236, -40, 262, -150, 258), hide.Darker(0.1f), Detail);
+        ink.Paint(Form.Blob(-222, 150, -206, 92, -130, 84, -90, 36, 10, 26, 76, 80, 84, 160, 40, 196, -20, 168, -120, 176, -206, 180), hide, Mass);
+        ink.Fill(Form.Oval(-196, 116, 8, 6), Palette.Ink);
+        Eyes(ink, b, -56, 92, 27, hide, Ochre);
+        Wear(ink, b, -20, 38, 0.95f);
+    }
+
+    /// <summary>It has been lying on that since before there was a town.</summary>
+    public static void OldWyrm(Ink ink, Beast b) => Wyrm(ink, b, isBrooding: false);
+
+    /// <summary>One more grandchild, and she will need a second cave.</summary>
+    public static void BroodingWyrm(Ink ink, Beast b) => Wyrm(ink, b, isBrooding: true);
+
+    private static void Wyrm(Ink ink, Beast b, bool isBrooding)
+    {
+        Tone hide = b.Pick(Hex(0x74845C), Hex(0x8C6478), Hex(0x6484A0), Hex(0x9C7048)), belly = Hex(0xE0CC9C);
+        using var _ = Standing(ink, 236);
+        using (ink.Posed(76, 280, 24, 1, 0.9f))
+            ink.Wing(hide.Darker(0.3f), 150);
+        var back = Form.Blob(-60, 400, -70, 300, 10, 210, 120, 200, 206, 280, 226, 400, 190, 460, 0, 464);
+        for (int i = 0; i < 6; i++)
+        {
+            var (x, y) = (-40 + i * 46, 250 - MathF.Sin((i + 0.6f) * 0.52f) * 66);
+            ink.Paint(Form.Poly(x - 21, y + 34, x + 4, y - 34, x + 26, y + 34).Turn(-24 + i * 12, x, y), Ochre, Detail);
+        }
+        ink.Paint(back, hide, Mass);
+        ink.Scales(Form.Oval(110, 300, 74, 50), 26, hide);
+        ink.Paint(Form.Ribbon(Form.Line(200, 380, 236, 440, 130, 452, 30, 440, -40, 456).Resample(30), t => 42 - 34 * t), hide.Lighter(0.1f), Mass);
+        ink.Paint(Form.Poly(-70, 452, -30, 424, -24, 470), Ochre, Detail);
+        ink.Limb(hide, 34, 26, 2, -20, 400, -70, 440, -120, 448);
+        ink.Paw(-140, 470, 80, hide, Bone);
+        foreach (int side in Sides)
+            ink.Horn(Form.Line(-60 + side * 34, 216, -20 + side * 44, 160, 24 + side * 42, 150), 17, Bone, 3);
+        ink.Paint(Form.Blob(-236, 370, -226, 326, -160, 316, -120, 240, -40, 210, 20, 250, 30, 340, -20, 400, -120, 420, -216, 412), hide, Mass);
+        if (isBrooding)
+            foreach (var (x, size) in new[] { (40f, 0.46f), (-30f, 0.58f) })
+                Put(ink, Belongings.Egg, x, 478, size, x * 0.2f);
+        else
+            ink.Paint(Form.Blob(-216, 396, -120, 400, -30, 384, 10, 350, -10, 410, -60, 470, -60, 470, -100, 436, -130, 476, -130, 476, -160, 430),
+                Cream, Detail);
+        ink.Stroke(Form.Line(-220, 384, -130, 392, -40, 366), 7, null, 0.7f, 0.4f);
+        foreach (float x in new[] { -214f, -186 })
+            ink.Fill(Form.Oval(x, 342, 7, 6), Palette.Ink);
+        Puff(ink, -226, 286, 20, Cream);
+        Eyes(ink, b, -80, 288, 31, hide, Ochre);
+        Wear(ink, b, -50, 222, 0.95f);
+    }
+
+    /// <summary>It is practising. Stand further back.</summary>
+    public static void Whelp(Ink ink, Beast b)
+    {
+        Tone hide = b.Pick(Hex(0x8C74B0), Hex(0x7CA060)), belly = Hex(0xF0DCA8);
+        using var _ = Standing(ink, 140);
+        ink.Paint(Form.Ribbon(Form.Line(60, 420, 140, 440, 170, 390, 150, 350).Resample(20), t => 30 * (1.1f - t)), hide, Mass);
+        foreach (int side in Sides)
+            using (ink.Posed(side * 80, 350, side * 16, side, 1))
+                ink.Wing(hide.Darker(0.35f), 120);
+        ink.Paint(Form.Oval(0, 390, 100, 76), hide, Mass);
+        ink.Fill(Form.Oval(-10, 402, 62, 54), belly.Base);
         foreach (int side in Sides)
         {
-            ink.Limb(skin.Darker(side < 0 ? 0.2f : 0), 19, 13, 2, side * 90, 220, side * 160, 180, side * 196, 100);
-            ink.Hand(side * 204, 92, 36, skin, side < 0 ? -20 : 200);
+            ink.Paw(side * 56, 472, 62, hide, Bone);
+            ink.Limb(hide, 17, 14, 0, side * 70, 350, side * 104, 372, side * 66, 388);
+            ink.Horn(Form.Line(side * 104, 150, side * 136, 116, side * 128, 74), 19, Ochre, 2);
         }
-        ink.Paint(Form.Blob(-110, 200, 0, 150, 110, 200, 120, 290, 70, 366, -70, 366, -120, 290), skin, Mass);
-        ink.Fill(Form.Oval(-8, 300, 84, 54), belly.Base);
-        ink.Paint(Form.Ribbon(Form.Line(-104, 330, 0, 354, 104, 330), _ => 13), Soot, Detail);
-        foreach (var (x, radius, side) in new[] { (-60f, 34f, -1), (48f, 40f, 1) })
-        {
-            ink.Paint(Form.Oval(x, 130, radius * 1.3f, radius * 1.26f), skin, Mass);
-            b.Eye(ink, x - 4, 128, radius, skin, Ochre, side, 0.3f, 6, true);
-        }
-        ink.Maw(Form.Blob(-98, 206, -98, 206, 0, 216, 98, 200, 98, 200, 50, 246, -50, 250), 0, 0, 0);
-        Wear(ink, b, -2, 110, 1.05f);
+        ink.Paint(Form.Blob(-154, 230, -120, 130, 0, 96, 124, 132, 154, 230, 110, 320, 0, 344, -120, 322), hide, Mass);
+        ink.Paint(Form.Oval(-24, 284, 92, 46), hide.Lighter(0.5f), Detail);
+        foreach (int side in Sides)
+            ink.Fill(Form.Oval(-24 + side * 30, 264, 8, 6), Palette.Ink);
+        Eyes(ink, b, -12, 206, 42, hide, Brick);
+        ink.Maw(Form.Oval(-26, 300, 30, 17), 2, 0, 12);
+        foreach (var (x, y, r) in new[] { (-176f, 300f, 19f), (-212f, 268f, 26f) })
+            Puff(ink, x, y, r, Slate);
+        Wear(ink, b, 0, 110, 0.85f);
     }
 }

@@ -23,7 +23,7 @@ internal static partial class Roles
         Cast(203, Who(Lady, Hulk, Furs, Walnut, Served(Roast), Bun, Hex(0xA8B070)), HornedHelm, Roast),
         new(204, Hat: Crown, Body: Hydras.Motley(Trunk.Winged, Brick, Teal), Heads: 2),
         new(205, Pickaxe, PitHelmet), new(206, Anchor, Tiara, Deeps.Jellyfish), new(207, Hat: TopHat, IsLearned: true),
-        Cast(208, Runaways.OldWyrm, Nightcap) with { Variant = 3 },
+        Cast(208, Serpents.OldWyrm, Nightcap) with { Variant = 3 },
         Cast(209, Who(Lady, Stout, Gown, Palette.Sky, Held(Crystals), Mane | Cape, Hex(0xB4CCE4), Cream), IceCrown),
         Cast(210, Who(Pig, Hulk, Apron, Wine, Cleaver), Toque, Roast),
         new(211, Balance, Wig, Grounds.Stump),
