@@ -18,7 +18,7 @@ internal static partial class Roles
         new(243, Balloons, PartyHat, Oddities.Slime),
         Cast(244, Who(Pig, Stout, Tights, Teal, Held(Bomb), Cape), PitHelmet, Little(Contraptions.Cannon)),
         Cast(245, Who(Skull, Lanky, Uniform, Brick, Held(Scissors)), Fez, Drum),
-        Cast(246, Athletes.Leaper, TopHat),
+        Cast(246, Athletes.Leaper, TopHat, Coffin),
         Cast(247, Who(Man, Hulk, Stripes, Brick, Dumbbell, Moustache), prop: Weight),
         Boss(248, Who(Man, Stout, Uniform, Brick, Whip, Moustache | RedNose | Cape), TopHat, Drum),
         Cast(249, Who(Mouse, Small, Stripes, Plum, Cleaver), Headband, Apple),
@@ -183,7 +183,7 @@ internal static partial class Roles
         Cast(1155, Ironmongery.Can),
         Cast(1156, Who(Mouse, Lanky, Apron, Plum, Held(Bomb), Glasses | Spikes | Old), prop: Scroll),
         Cast(1157, Who(Man, Stout, Tights, Leaf, null, Masked | Spikes | Cape, Hex(0xD86078), Leaf)),
-        Cast(1158, Haberdashery.CapedLetter),
+        Cast(1158, Who(Nobody, Plain, Tights, Plum, Held(Letter), Cape)),
         new(1159, Balance, Body: Hydras.Of(Trunk.Winged, Headband, PlumedHelm, Cap, Tiara, Wig), Heads: 5, IsBoss: true),
 
         Cast(1160, Oddities.Slime, Headband, Trophy),

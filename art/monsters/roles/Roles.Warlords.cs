@@ -41,7 +41,7 @@ internal static partial class Roles
         Cast(227, Who(Eyeball, Hulk, Apron, Teal, Held(Lens)), prop: Spyglass),
         Cast(228, Hearth.Volcano),
         Cast(229, Household.Snowman, prop: Banner),
-        new(230, Flowers, PlumedHelm, Runaways.Pantomime), Cast(231, Grounds.FamilyTree),
+        new(230, Flowers, PlumedHelm, Runaways.Pantomime), Cast(231, Grounds.FamilyTree, Crown),
         Cast(232, Oddities.Slime, Bonnet, Cauldron),
         Cast(233, Who(Man, Stout, Furs, Teal, Fork, Beard | Mane), HornedHelm, Cauldron),
         new(234, Teacup, Bonnet, Hydras.Motley(Trunk.Bathing, Rose, Moss, Plum)),

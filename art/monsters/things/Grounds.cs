@@ -63,6 +63,7 @@ internal static class Grounds
         using var _ = Standing(ink, 190);
         foreach (var (x, y) in new[] { (-120f, 110f), (120f, 104f), (0f, 60f) })
             ink.Foliage(Form.Oval(x, y, 112, 78), Moss, 34, Mass);
+        Wear(ink, b, 0, -4, 0.85f);
         foreach (var (x, y, _, _) in kin)
             ink.Limb(bark, 26, 9, 2, 0, 260, x * 0.6f, 200, x, y + 30);
         ink.Paint(Form.Blob(-70, 180, 70, 180, 84, 300, 100, 410, 176, 464, 176, 464, 60, 450, 0, 468, -60, 450, -176, 464, -176, 464, -100, 410,

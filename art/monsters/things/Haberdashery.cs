@@ -119,25 +119,4 @@ internal static class Haberdashery
         ink.Gem(0, 166, 21, Brick);
         Face(ink, b, -6, 268, 37, fur, Ochre);
     }
-
-    /// <summary>It has been sent up and down so often that it has learnt to fly.</summary>
-    public static void CapedLetter(Ink ink, Beast b)
-    {
-        ink.CastShadow(262, 470, 130, 18, 0.4f);
-        using var _ = ink.Posed(256, 0);
-        ink.Drape(Form.Blob(-20, 190, 90, 150, 180, 170, 250, 120, 250, 120, 240, 230, 256, 330, 256, 330, 170, 330, 60, 360), Brick,
-            Form.Line(40, 200, 150, 196, 240, 150), Form.Line(50, 320, 150, 300, 240, 300), 5, Mass);
-        using var flight = ink.Posed(-20, 270, -12);
-        ink.Limb(Royal, 17, 14, 0, 100, 70, 160, 96, 210, 76);
-        ink.Boot(222, 92, 38, Ochre);
-        ink.Limb(Royal, 17, 13, 0, -110, 10, -166, -10, -212, -44);
-        ink.Fist(-222, -54, 34, Linen, 30);
-        ink.Paint(Form.Box(-140, -90, 140, 100, 8), Cream, Mass);
-        ink.Stroke(Form.Line(-136, 96, -20, -2), 6, null, 1, 1);
-        ink.Stroke(Form.Line(136, 96, 20, -2), 6, null, 1, 1);
-        ink.Paint(Form.Poly(-140, -90, 140, -90, 0, 24), Parchment, Detail);
-        ink.Paint(Form.Oval(0, 30, 26, 25).Wobble(2, 3, 12), Brick, Detail);
-        Eyes(ink, b, 0, -48, 25, Parchment, Denim);
-        b.Mouth(ink, Form.Blob(-50, 66, -50, 66, 0, 72, 50, 64, 50, 64, 26, 92, -30, 94), 3, 2, 11);
-    }
 }

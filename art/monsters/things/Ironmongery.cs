@@ -110,7 +110,7 @@ internal static class Ironmongery
         ink.Drape(Form.Blob(-90, 200, 90, 196, 170, 320, 214, 430, 214, 430, 0, 440, -190, 436, -190, 436, -150, 310), Brick,
             Form.Line(-70, 220, -150, 430), Form.Line(80, 220, 180, 430), 5, Mass);
         ThinLegs(ink, 56, 430, Steel);
-        ThinArms(ink, b, 122, 270, Steel, Gear.Hammer);
+        ThinArms(ink, b, 122, 270, Steel, Gear.Held(Belongings.Letter));
         ink.Metal(Form.Oval(0, 66, 112, 46).Turn(-16, 0, 66), Steel, Mass);
         ink.Contour(Form.Oval(4, 60, 80, 30).Turn(-16, 0, 66), 4);
         ink.Metal(Form.Blob(-124, 136, -124, 136, 0, 152, 124, 136, 124, 136, 124, 410, 124, 410, 0, 432, -124, 410, -124, 410), Steel, Mass);
