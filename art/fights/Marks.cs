@@ -32,7 +32,10 @@ internal static class Marks
                 var (sin, cos) = MathF.SinCos(start + sweep * p / 7);
                 (xy[2 * p], xy[2 * p + 1]) = (256 + cos * radius, 256 + sin * radius);
             }
-            ink.Fill(Form.Ribbon(Form.Line(xy), t => (30 - i * 7) * t), Palette.Fade(SKColors.White, fade * (0.85f - i * 0.2f)));
+            var gust = Form.Ribbon(Form.Line(xy), t => (34 - i * 7) * t);
+            // On a bright meadow it would not be seen without.
+            ink.Contour(gust, 9, Palette.Fade(Palette.Ink, fade * 0.7f));
+            ink.Fill(gust, Palette.Fade(SKColors.White, fade * (1 - i * 0.15f)));
         }
     }
 

@@ -10,18 +10,10 @@ internal static class Bandstand
     private static readonly SKColor Velvet = Palette.Hex(0x4C1C30), Planks = Palette.Hex(0xB07C48), BannerCloth = Palette.Hex(0x343E7C);
 
     /// <summary>Two floors of five under one awning.</summary>
-    public static void Whole(Ink ink)
-    {
-        Curtain(ink, Width, 120, Height);
-        foreach (float floor in (float[])[456, 1000])
-            Floor(ink, Width, floor, places: 5, pitch: 389);
-        for (int i = 0; i < 20; i++)
-        {
-            float x = i * 100;
-            var flap = Form.Blob(x, -10, x, -10, x + 100, -10, x + 100, -10, x + 100, 124, x + 100, 124, x + 50, 160, x, 124, x, 124);
-            ink.Paint(flap, i % 2 == 0 ? Palette.Fir : Palette.Hex(0xC8AC78), Body);
-        }
-    }
+    public static void Whole(Ink ink) => Stand(ink, Width, places: 5, pitch: 389);
+
+    /// <summary>As much of it as a narrow window shows.</summary>
+    public static void Narrow(Ink ink) => Stand(ink, NarrowWidth, places: 2, pitch: 470);
 
     /// <summary>One floor of two, for a narrow window that has five of them below each other.</summary>
     public static void Storey(Ink ink)
@@ -110,6 +102,19 @@ internal static class Bandstand
         ink.Paint(Form.Poly(8, 42, 44, 8, 232, 8, 232, 76, 44, 76), Palette.Wine, Part);
         ink.Contour(Form.Poly(20, 42, 48, 16, 224, 16, 224, 68, 48, 68), 2.4f, Palette.Fade(Palette.Gold, 0.8f));
         ink.Rivet(42, 42, 8, Palette.Gold);
+    }
+
+    private static void Stand(Ink ink, float width, int places, float pitch)
+    {
+        Curtain(ink, width, 120, Height);
+        foreach (float floor in (float[])[456, 1000])
+            Floor(ink, width, floor, places, pitch);
+        for (int i = 0; i < width / 100; i++)
+        {
+            float x = i * 100;
+            var flap = Form.Blob(x, -10, x, -10, x + 100, -10, x + 100, -10, x + 100, 124, x + 100, 124, x + 50, 160, x, 124, x, 124);
+            ink.Paint(flap, i % 2 == 0 ? Palette.Fir : Palette.Hex(0xC8AC78), Body);
+        }
     }
 
     private static void Curtain(Ink ink, float width, float top, float bottom) => ink.Drape(Form.Box(-10, top, width + 10, bottom), Velvet,

@@ -35,6 +35,7 @@ internal sealed class LeisureFamily : IFamily
         ["idlegame/bandstand"] = new()
         {
             ["whole"] = Wide(Bandstand.Width, Bandstand.Height, 0, Bandstand.Whole),
+            ["narrow"] = Wide(Bandstand.NarrowWidth, Bandstand.Height, 0, Bandstand.Narrow),
             ["storey"] = Wide(Bandstand.NarrowWidth, Bandstand.FloorHeight, 0, Bandstand.Storey)
         },
         ["idlegame/idlegamemerchant"] = new() { ["hz_idle_merchant"] = Shopfronts.Keeper(Trader, Guests.Hat(3, 3, 5, 2)) },

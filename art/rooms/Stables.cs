@@ -38,8 +38,7 @@ internal static class Stables
                 foreach (float x in new[] { 250f, 1240f, 2330f })
                 {
                     Torch(ink, x, 470);
-                    for (int i = 0; i < 7; i++)
-                        ink.Contour(Form.Oval(x + 90, 250 + i * 30, 9, 17), 6, i % 2 == 0 ? Palette.Iron : Palette.Steel);
+                    Shackle(ink, x + 100, 270);
                 }
             }
             else
@@ -135,6 +134,24 @@ internal static class Stables
             HeroFigure.Place(ink.Canvas, evil ? DarkKeeper : Keeper, HeroPose.Of("serve") with { FrontHand = BucketHand[frame], WeaponAngle = 6 },
                 1270, 750, 620, false, Tools.Fork, evil ? null : Headwear.FlatCap(Palette.Denim), Tools.Bucket);
         ink.Board(new(new(Left - 40, Sill - 6), new(Right + 40, Sill - 6), new(Right + 44, Sill + 34), new(Left - 44, Sill + 34)), wood, Large, 3);
+    }
+
+    /// <summary>For whoever does not come back by itself.</summary>
+    private static void Shackle(Ink ink, float x, float y)
+    {
+        const int Links = 5;
+        const float Step = 34;
+        ink.Paint(Form.Box(x - 30, y - 34, x + 30, y + 6, 8), Palette.Iron, Medium);
+        for (int i = 0; i < Links; i++)
+            Ring(ink, Form.Oval(x, y + 20 + i * Step, i % 2 == 0 ? 15 : 7, 24), 8);
+        Ring(ink, Form.Oval(x, y + 62 + Links * Step, 46, 42), 15);
+        ink.Paint(Form.Box(x - 16, y + 90 + Links * Step, x + 16, y + 118 + Links * Step, 5), Palette.Iron, Medium);
+    }
+
+    private static void Ring(Ink ink, Form ring, float thickness)
+    {
+        ink.Contour(ring, thickness + 9);
+        ink.Contour(ring, thickness, Palette.Steel);
     }
 
     /// <summary>A red night in an arch of hewn stones.</summary>

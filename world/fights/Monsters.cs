@@ -14,7 +14,8 @@ internal static class Monsters
     private const int Weapons = 7;
 
     /// <param name="strength">1 for the equal of a well-kept hero.</param>
-    public static Duelist Of(long number, long level, double strength)
+    /// <param name="weapon">What it strikes with, if not with whatever it finds.</param>
+    public static Duelist Of(long number, long level, double strength, ItemType? weapon = null)
     {
         var type = (Class)(number % 3 + 1);
         var values = ClassValues.Get(type);
@@ -35,7 +36,7 @@ internal static class Monsters
             DamageMin = (long)(damage * 0.6),
             DamageMax = (long)Math.Ceiling(damage * 1.4),
             Protection = values.DamageReductionMaxPercentage / 2,
-            Weapon = new Slot { Type = (ItemType)(-1 - number % Weapons) },
+            Weapon = new Slot { Type = weapon ?? (ItemType)(-1 - number % Weapons) },
         };
     }
 }

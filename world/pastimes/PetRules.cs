@@ -89,7 +89,12 @@ internal static class PetRules
         }
     }
 
-    private static Duelist GetFighter(int pet, long level) => Monsters.Of(FirstPicture + pet, Math.Max(1, level), 1);
+    /// <summary>Cubs scratch and cuff, and those of fire singe.</summary>
+    private static Duelist GetFighter(int pet, long level)
+    {
+        var weapon = (PetType)((pet - 1) / PetsOfElement) == PetType.Fire ? ItemType.Fire : pet % 2 == 0 ? ItemType.Claw : ItemType.Swoosh;
+        return Monsters.Of(FirstPicture + pet, Math.Max(1, level), 1, weapon);
+    }
 
     private static Duelist GetOwnFighter(Hero hero, int pet) => GetFighter(pet, hero.Pets.PetLevel[pet - 1]).OnOwnSide();
 

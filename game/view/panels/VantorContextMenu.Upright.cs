@@ -33,12 +33,7 @@ public sealed partial class VantorContextMenu
     /// <returns>The height that it takes.</returns>
     private static float AddHead(Panel panel, Item? item, Sprite? sprite, string title)
     {
-        if (sprite != null)
-        {
-            panel.With(new Image(sprite) { PreserveAspect = true }.At(Inset, Inset, Inner, PictureSize));
-            return PictureSize + StageGrid.Gutter;
-        }
-        if (item != null)
+        if (sprite == null && item != null)
         {
             string name = ItemLocaHelper.GetLocalizedName(
                 GameModelManager.CurrentGameModel, item, showAttributes: false, showPrice: false, showEpicSubtitle: false);
@@ -47,9 +42,15 @@ public sealed partial class VantorContextMenu
                     .At(Inset + ItemSize + StageGrid.Gutter, Inset, Inner - ItemSize - StageGrid.Gutter, ItemSize));
             return ItemSize + StageGrid.Gutter;
         }
-        if (title.Length == 0) return 0;
+        float top = 0;
+        if (sprite != null)
+        {
+            panel.With(new Image(sprite) { PreserveAspect = true }.At(Inset, Inset, Inner, PictureSize));
+            top = PictureSize + StageGrid.Gutter;
+        }
+        if (title.Length == 0) return top;
         float moreLines = 56 * title.Count(letter => letter == '\n');
-        panel.With(new Paragraph("", 44) { Text = title }.Centered().At(Inset, Inset - 8, Inner, 72 + moreLines));
-        return 72 + LineGap + moreLines;
+        panel.With(new Paragraph("", 44) { Text = title }.Centered().At(Inset, Inset - 8 + top, Inner, 72 + moreLines));
+        return top + 72 + LineGap + moreLines;
     }
 }

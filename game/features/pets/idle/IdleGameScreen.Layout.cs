@@ -4,13 +4,14 @@ public sealed partial class IdleGameScreen
 {
     // Measured on the paintings of the stand.
     private const float FirstFloor = 456, FloorDistance = 544, Step = 389, StoreyHeight = 560, StoreyFloor = 296, StoreyStep = 470;
-    private const float CompletedShade = 0.62f, FootHeight = 136;
+    private const float CompletedShade = 0.62f, FootHeight = 136, FootButton = 80, FootInset = (FootHeight - FootButton) / 2;
 
     private readonly Backdrop _scene = new();
     private readonly Node _overlays = new() { Name = "overlays" };
-    private readonly Image[] _stands =
+    private readonly Image _stand = new() { TakesHits = true };
+    private readonly Image[] _storeys =
     [
-        .. Enumerable.Range(0, ScreenManager.IsPortrait ? Players / 2 : 1).Select(_ => new Image { TakesHits = true })
+        .. Enumerable.Range(0, ScreenManager.IsPortrait ? Players / 2 : 0).Select(_ => new Image { TakesHits = true })
     ];
     private readonly Group _running = new(), _counter = new();
     private readonly IdleGameItem[] _buttons = [.. Enumerable.Range(0, Players).Select(_ => new IdleGameItem())];
@@ -40,6 +41,9 @@ public sealed partial class IdleGameScreen
             GetText = () => LocaProvider.Localize("idle_game_sacrifice_info",
                 ResourceLocaHelper.LocalizeRunesIconFirst(Manager.RunesGainedWhenUpgradingNow).MakeWhite())
         });
+        // In the scene but not on its painting, which grows with the window while the desks do not.
+        _scene.Node.AddChild(_stand.Sized(ScreenManager.IsPortrait ? Upright.Width : StageGrid.Width, StageGrid.Height)).ToBack();
+        _scene.Picture.Node.ToBack();
         if (!ScreenManager.IsPortrait) PlaceBand();
         return new Stage(
             _scene,
@@ -50,10 +54,10 @@ public sealed partial class IdleGameScreen
                     _cheat.At(570, 28).OnClick(() => OnIdleCheatClicked(1))),
                 _runeBar.At(1766, 42, 522, 88),
                 _foot.OnColumns(0, 12, top: StageGrid.Bottom - FootHeight).With(
-                    _merchantImage.At(0, -96, 210, 210), _merchantButton.At(190, 22, 280, 92).OnClick(OnMerchantClicked),
+                    _merchantImage.At(0, -96, 210, 210), _merchantButton.At(190, FootInset, 280, FootButton).OnClick(OnMerchantClicked),
                     _merchantTimer.At(490, 26, 240, 84),
-                    _multiplierButton.At(800, 22, 380, 92).Tip("idle_game_amount_info").OnClick(OnMultiplierClicked),
-                    _prestigeButton.At(StageGrid.Span(12) - 36 - 520, 22, 520, 92).OnClick(OnPrestigeClicked))),
+                    _multiplierButton.At(800, FootInset, 380, FootButton).Tip("idle_game_amount_info").OnClick(OnMultiplierClicked),
+                    _prestigeButton.At(StageGrid.Span(12) - 36 - 520, FootInset, 520, FootButton).OnClick(OnPrestigeClicked))),
             _end.Fill(),
             new Signboard(Sign.Bard, "idle_game_title"),
             _coin.At(2304, 40).Tip("arena_coin").OnClick(OnCoinClicked), new ExitButton().OnClick(OnCloseClicked));
@@ -61,9 +65,6 @@ public sealed partial class IdleGameScreen
 
     private void PlaceBand()
     {
-        // In the scene but not on its painting, which grows with the window while the desks do not.
-        _scene.Node.AddChild(_stands[0].Sized(StageGrid.Width, StageGrid.Height)).ToBack();
-        _scene.Picture.Node.ToBack();
         foreach (var (i, row) in _buttons.Index())
             _running.With(row.At(StageGrid.X(0) + i % PerFloor * Step, FirstFloor + i / PerFloor * FloorDistance - IdleGameItem.AboveFloor));
     }
@@ -72,8 +73,8 @@ public sealed partial class IdleGameScreen
     protected override void LayOutUpright(Node stage)
     {
         const float left = StageGrid.Middle - Upright.Width / 2, top = 272, footTop = StageGrid.Bottom + 8 - FootHeight;
-        var floors = new Group().High(_stands.Length * StoreyHeight);
-        foreach (var (i, stand) in _stands.Index()) floors.With(stand.At(0, i * StoreyHeight, Upright.Width, StoreyHeight));
+        var floors = new Group().High(_storeys.Length * StoreyHeight);
+        foreach (var (i, storey) in _storeys.Index()) floors.With(storey.At(0, i * StoreyHeight, Upright.Width, StoreyHeight));
         foreach (var (i, row) in _buttons.Index())
             floors.With(row.At((Upright.Width - row.Rect.Width) / 2 + (i % 2 - 0.5f) * StoreyStep,
                 i / 2 * StoreyHeight + StoreyFloor - IdleGameItem.AboveFloor));
@@ -84,10 +85,10 @@ public sealed partial class IdleGameScreen
         _counter.OnPage(150, 266);
         _foot.OnPage(footTop, footTop + FootHeight);
         _merchantImage.Shown = _multiplierButton.Shown = false;
-        _merchantButton.At(28, 22, 240, 92);
+        _merchantButton.At(34, FootInset, 240, FootButton);
         _merchantTimer.At(316, 24, 160, 84);
         _prestigeButton.Text!.Size = Sizes.Body;
-        _foot.With(new Group().At(484, 22, 436, 92).With(_prestigeButton.Fill()));
+        _foot.With(new Group().At(484, FootInset, 430, FootButton).With(_prestigeButton.Fill()));
     }
 
     protected override void SetBottomContent(FramePanel framePanel)

@@ -37,13 +37,16 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
 
     protected override IReadOnlyList<ContentIdentifier> PreloadList =>
     [
-        Background, Stand, MerchantPicture, ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites)),
+        Background, Stand, .. ScreenManager.IsPortrait ? [Storey] : (ContentIdentifier[])[],
+        MerchantPicture, ContentIdentifierHelper.GetIdentifier(typeof(AnimatedOverlaySprites)),
         .. BgOverlayProvider.HasBundledOverlay(Background) ? [BgOverlayProvider.GetOverlayIdentifier(Background)] : (ContentIdentifier[])[],
         .. Enumerable.Range(1, Players).Select(ContentIdentifierHelper.GetIdleIconIdentifier),
         .. State.IsFinished || State.NextSacrificeWillReachMax ? [IdleGameCompletedView.ContentIdentifier] : (ContentIdentifier[])[]
     ];
 
-    private static ContentIdentifier Stand => ContentIdentifierHelper.Picture("idlegame/bandstand", ScreenManager.IsPortrait ? "storey" : "whole");
+    private static ContentIdentifier Stand => ContentIdentifierHelper.Picture("idlegame/bandstand", ScreenManager.IsPortrait ? "narrow" : "whole");
+
+    private static ContentIdentifier Storey => ContentIdentifierHelper.Picture("idlegame/bandstand", "storey");
 
     private ContentIdentifier Background => ContentIdentifierHelper.GetIdentifier(
         GameModel.Server.GetDaytime(eventOverride: true) == Daytime.Night ? BackgroundType.ArenaNight : BackgroundType.ArenaDay, 0);
@@ -74,7 +77,8 @@ public sealed partial class IdleGameScreen : AHZScreen<NullScreenProperties>
     {
         _scene.Picture.Sprite = ContentManager.GetContent<Sprite>(Background);
         BgOverlayProvider.SetupOverlay(Background, _overlays);
-        foreach (var stand in _stands) stand.Sprite = ContentManager.GetContent<Sprite>(Stand);
+        _stand.Sprite = ContentManager.GetContent<Sprite>(Stand);
+        foreach (var storey in _storeys) storey.Sprite = ContentManager.GetContent<Sprite>(Storey);
         _merchantImage.Sprite = ContentManager.GetContent<Sprite>(MerchantPicture);
         (_coin.Shown, _cheat.Shown) = (CanEnterArena && !ScreenManager.IsPortrait, DebugPanel.IsEnabled);
         if (_coinAnimator.FrameCount == 0 && ContentManager.GetContent<AnimatedOverlaySprites>() is { } overlays)

@@ -26,7 +26,7 @@ public sealed class MerchantItemButton : VantorButton, IFrameStep, IGround
         this.High(size + 260).With(
             _background.Fill(), _selection.Fill(10, 80, 10, 110),
             _itemTitleText.Fill(24, 28, 24, size + 180), _daysText.Fill(24, 78, 24, size + 140),
-            new Mask().Fill(16).With(_item.Sized(size, size).With(_musician.Fill(), _hourglass.Fill(16))), _check.At(18, size + 64),
+            new Mask().Fill(16).With(_item.Sized(size, size).With(_musician.Fill(), _hourglass.Fill(16))), _check.AtRight(-18, -22, 76, 76),
             _priceTagImage.AtUpperEdge(-size - 144, 216, 76).With(_mushroomsText.Fill(50, 0, 14, 4)));
     }
 

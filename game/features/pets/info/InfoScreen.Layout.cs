@@ -48,13 +48,19 @@ public sealed partial class InfoScreen
         _chapters.Fill(Inset - 10, Inset + HeaderHeight + Gap.Group, Inset - 10, Inset);
     }
 
-    /// <summary>Both pictures are squares, of which the frame shows the middle.</summary>
+    /// <summary>The background is a square, of which the frame shows the middle.</summary>
     private void PlacePicture(float width, float height)
     {
-        float middle = width / 2 - Rim, figure = height * 0.72f;
         _picture.At(Inset, Inset, width, height);
-        _headerBackground.At(middle - height / 2, -Rim, height, height);
-        _headerImage.At(middle - figure / 2, height * 0.97f - 2 * Rim - figure, figure, figure);
+        _headerBackground.At((width - height) / 2 - Rim, -Rim, height, height);
+    }
+
+    /// <summary>Heroes fill little more than half of their pictures, and monsters nearly all of them.</summary>
+    private void PlaceFigure(bool isHero)
+    {
+        float width = _picture.Rect.Width, height = _picture.Rect.Height;
+        float size = isHero ? Math.Min(1.2f * width, 1.1f * height) : 0.72f * height, sunk = isHero ? 0.12f * size : 0;
+        _headerImage.At((width - size) / 2 - Rim, height * 0.97f - 2 * Rim - size + sunk, size, size);
     }
 
     private static Image Edge(Image gradient, float side)

@@ -13,7 +13,8 @@ public sealed class Speaker : Stack
     public Speaker() : base(ScreenManager.IsPortrait ? Axis.Horizontal : Axis.Vertical)
     {
         var (frame, words) = (new PictureFrame(Face), new Scroller(Words));
-        (Spacing, Stretch) = (Gap.Sign, true);
+        // Upright the card touches the frame, or else somebody in the scene peeps out between them.
+        (Spacing, Stretch) = (ScreenManager.IsPortrait ? -Gap.Row : Gap.Sign, true);
         if (ScreenManager.IsPortrait)
         {
             var card = new Card(new Column(Name.ToLeft(), words).Apart(0).Fill(Gap.Group, Gap.Row, Gap.Group, Gap.Row));
