@@ -4,66 +4,73 @@ using static VantorGames.Art.Rooms.Fittings;
 namespace VantorGames.Art.Battlefields;
 
 /// <summary>Where many fight against many, and what guards the way up and down.</summary>
-internal static class Battlegrounds
+internal static partial class Battlegrounds
 {
-    private static readonly Land Field = new(Sky.Evening, Palette.Hex(0x9A84A0), Palette.Hex(0x7E8450), Palette.Hex(0xC8A074))
+    private static readonly Land Field = new(Sky.Evening, Palette.Hex(0x9A84A0), Palette.Hex(0x7E8450), Palette.Hex(0xB08E74))
     {
-        Ambient = Palette.Hex(0x7C7078), Leaf = Palette.Hex(0x5E7244)
+        Ambient = Palette.Hex(0x7C7078), Leaf = Palette.Hex(0x5E7244), Skyline = Skyline.Downs
     },
-        Siege = new(Sky.Morning, Palette.Hex(0xC0B0A8), Palette.Hex(0x96A054), Palette.Hex(0xD8B884)),
+        Siege = new(Sky.Morning, Palette.Hex(0xC0B0A8), Palette.Hex(0x96A054), Palette.Hex(0xC0A488))
+        {
+            Skyline = Skyline.Forest, Undergrowth = Undergrowth.Thorns
+        },
         Mire = new(Sky.Storm, Palette.Hex(0x7E9490), Palette.Hex(0x5E7458), Palette.Hex(0x8E8A6C))
         {
-            Ambient = Palette.Hex(0x707A80), Light = Palette.Hex(0x88A098), Leaf = Palette.Hex(0x4E6E54)
+            Ambient = Palette.Hex(0x707A80), Light = Palette.Hex(0x88A098), Leaf = Palette.Hex(0x4E6E54), Skyline = Skyline.Needles,
+            Undergrowth = Undergrowth.Reeds
         };
     private static readonly SKColor Torch = Palette.Hex(0xD08848), Heat = Palette.Hex(0xE06A38);
 
-    /// <summary>Two camps that share a meadow, for now.</summary>
+    /// <summary>Two camps that share a meadow, for now, and a washing line.</summary>
     public static Setting Meadow() => Outside(201, Field, ink =>
     {
-        foreach (int side in new[] { -1, 1 })
+        Field.Knoll(ink, 1960, 690, 800);
+        Field.Trail(ink, Paving.Ruts, 34, 1800, 712, 1720, 830, 1460, 990, 1000, 1130, 400, 1210, -200, 1230);
+        foreach (var (x, y, size) in new[] { (1640f, 728f, 150f), (2010f, 706f, 190f), (2220f, 752f, 250f), (2460f, 860f, 370f) })
         {
-            SKColor cloth = side < 0 ? Palette.Denim : Palette.Brick;
-            foreach (var (x, y, s) in new[] { (430f, 830f, 0.6f), (720f, 850f, 0.74f), (1020f, 900f, 1.15f) })
-                Tent(ink, 1280 + side * x, y, 330 * s, cloth);
-            foreach (var (x, h) in new[] { (560f, 330f), (860f, 380f) })
-            {
-                House.Flag(ink, 1280 + side * x, 860, h * 0.36f, cloth);
-            }
-            for (int i = 0; i < 5; i++)
-                ink.Paint(Form.Poly(0, 0, 24, -12, 150, -150, 138, -156).Scale(side, 1, 0, 0).Move(1280 + side * (300 + i * 70), 950 + i % 2 * 12),
-                    Palette.Oak, Fine);
+            Tent(ink, x, y, size, Palette.Brick);
+            House.Flag(ink, x, y - size * 0.84f, size * 0.26f, Palette.Brick, 0.06f);
         }
-        foreach (float x in new[] { 640f, 1920f })
+        Field.Trees(ink, 800, [(1230, 190, TreeKind.Poplar), (1310, 230, TreeKind.Poplar), (1010, 200, TreeKind.Oak)]);
+        foreach (var (x, y, size) in new[] { (770f, 850f, 240f), (480f, 890f, 360f), (110f, 1010f, 560f) })
         {
-            Logs(ink, x, 1000);
-            ink.Flames(x, 992, 110, 130);
+            Tent(ink, x, y, size, Palette.Denim);
+            House.Flag(ink, x, y - size * 0.84f, size * 0.26f, Palette.Denim, 0.06f);
         }
-        GameIcon.On(ink, Sign.Catapult, 2240, 940, 250);
-    }, light => Burn(light, Heat, 560, (640, 930), (1920, 930)));
+        WashingLine(ink, new(930, 880), new(1530, 850));
+        Logs(ink, 700, 1010);
+        ink.Flames(700, 1002, 110, 130);
+        BuildingParts.Palisade(ink, 2200, 2600, 1010, 130);
+        GameIcon.On(ink, Sign.Catapult, 2160, 980, 220);
+    }, light => Burn(light, Heat, 560, (700, 940)), stage: false);
 
-    /// <summary>Before a wall that somebody else has built.</summary>
+    /// <summary>Before a wall that somebody else has built. Whoever gets in is asked to wipe his feet.</summary>
     public static Setting Walls() => Outside(202, Siege, ink =>
     {
         Tone stone = Palette.Hex(0xA89C90);
-        Rampart(ink, -40, 2600, 560, 880, stone);
-        foreach (var (x, w, h) in new[] { (330f, 330f, 520f), (2230f, 330f, 520f), (930f, 240f, 470f), (1630f, 240f, 470f) })
-            House.Tower(ink, x, 900, w, h, stone, x is < 900 or > 1700 ? Palette.Hex(0x8A4A44) : null, 0, true);
-        Arch(ink, 1280, 890, 340, 300, Palette.Hex(0x3A2A2A), stone.Lighter(0.2f));
-        for (int i = 0; i < 6; i++)
-            ink.AddStroke(Form.Line(1136 + i * 58, 610, 1136 + i * 58, 884), 15, 1, 0.5f);
-        for (int i = 0; i < 4; i++)
-            ink.AddStroke(Form.Line(1120, 650 + i * 64, 1440, 650 + i * 64), 13, 1, 1);
-        ink.FlushStrokes(Palette.Iron);
-        foreach (float x in new[] { 620f, 1900f })
-            Ladder(ink, x, 960, 470);
-        foreach (var (x, c) in new[] { (1100f, Palette.Brick), (1460f, Palette.Brick) })
-            Banner(ink, x, 590, 90, 230, c, Sign.Fortress);
-        Water(ink, 905, 60);
-        ink.Board(new(new(1150, 890), new(1410, 890), new(1450, 1000), new(1110, 1000)), Palette.Hex(0x8A5C38), Large, 5, 3, 1);
-        GameIcon.On(ink, Sign.Catapult, 240, 980, 270);
-        for (int i = 0; i < 4; i++)
-            Land.Rock(ink, 420 + i * 46, 1040 + i % 2 * 14, 60, Palette.Stone);
-    });
+        foreach (var (x, y, w, h) in new[] { (1500f, 520f, 150f, 330f), (1950f, 560f, 130f, 240f) })
+            House.Tower(ink, x, y, w, h, stone, Palette.Hex(0x6E6A88), 0.2f, true, 0.3f);
+        foreach (var (x, roof) in new[] { (1290f, 0x9A5A48u), (1690f, 0xC8983Fu), (2130f, 0x5A7A6Au) })
+            House.Paint(ink, x, 600, new(170, 110, Palette.Hex(0xD8BE94), Palette.Hex(roof)) { Gable = 0.9f, Side = x > 1600 ? -1 : 1 });
+        Rampart(ink, -40, 2600, 570, 880, stone);
+        foreach (var (x, w, h) in new[] { (60f, 380f, 560f), (560f, 260f, 500f), (1140f, 260f, 500f), (2330f, 380f, 590f) })
+            House.Tower(ink, x, 900, w, h, stone, w > 300 ? Palette.Hex(0x8A4A44) : null, 0, true);
+        Gate(ink, 850, 892, 140, 300, Palette.Hex(0x3A2A2A), stone.Lighter(0.2f));
+        Portcullis(ink, 850, 760);
+        foreach (float x in new[] { 560f, 1140f })
+            Banner(ink, x, 560, 90, 210, Palette.Brick, Sign.Fortress);
+        BuildingParts.Pane(ink, 1500, 740, 26);
+        Ladder(ink, 1760, 910, 420);
+        Water(ink, 896, 80);
+        ink.Board(new(new(716, 882), new(984, 882), new(1030, 1010), new(690, 1010)), Palette.Hex(0x8A5C38), Large, 5, 3, 1);
+        foreach (var (rail, foot) in new[] { (722f, 694f), (978f, 1026f) })
+            ink.Stroke(Form.Line(rail, 640, foot, 1000), 8, Palette.Iron, 1, 1);
+        Siege.Trail(ink, Paving.Slabs, 150, 860, 1004, 960, 1080, 1300, 1170, 1900, 1250, 2760, 1290);
+        Rug(ink, 862, 1034, 250, Palette.Wine);
+        GameIcon.On(ink, Sign.Catapult, 2180, 1080, 270);
+        foreach (var (x, y) in new[] { (1940f, 1096f), (1990f, 1108f), (1966f, 1066f) })
+            ink.Paint(Form.Oval(x, y, 27, 26), Palette.Stone, Medium);
+    }, stage: false);
 
     /// <summary>What is left when a guild has called.</summary>
     public static Setting Lair() => Inside(203, Palette.Hex(0x5C5474),
@@ -84,11 +91,14 @@ internal static class Battlegrounds
             Banner(ink, x, 180, 220, 560, c, sign);
         Hoard(ink, 300, 1130, 640);
         Hoard(ink, 2260, 1130, 620);
-        for (int i = 0; i < 8; i++)
-            Skull(ink, 760 + i * 150, 1090 + i * 17 % 40, 64);
-        for (int i = 0; i < 5; i++)
-            using (ink.Posed(880 + i * 200, 1130 + i % 2 * 20, 60 + i * 47))
-                WeaponIcon.InHand(ink, (WeaponKind)(i % 3), 20 + i, 0.5f);
+        foreach (var (x, y, size) in new[] { (640f, 1120f, 74f), (720f, 1150f, 60f), (1860f, 1130f, 80f), (1020f, 1050f, 50f), (1560f, 1046f, 46f) })
+            Skull(ink, x, y, size);
+        foreach (var (x, y, kind, turn) in new[]
+        {
+            (820f, 1120f, WeaponKind.Axe, 104f), (1730f, 1110f, WeaponKind.Sword, -82f), (1960f, 1180f, WeaponKind.Mace, 76f)
+        })
+            using (ink.Posed(x, y, turn))
+                WeaponIcon.InHand(ink, kind, 20 + (int)x % 7, 0.5f);
         foreach (float x in new[] { 880f, 1680f })
             Stables.Torch(ink, x, 520);
     }, light =>
@@ -98,169 +108,114 @@ internal static class Battlegrounds
         light.Haze(1280, 600, 240, Palette.Ember, 0.2f);
     });
 
-    /// <summary>Many heads have grown here.</summary>
+    /// <summary>Many heads have grown here, and one swimmer did not read the sign.</summary>
     public static Setting Lake() => Outside(204, Mire, ink =>
     {
-        Land.Water(ink, 760, 1010, Palette.Hex(0x4E7E7C));
-        foreach (var (x, w, h) in new[] { (300f, 420f, 560f), (2280f, 460f, 600f), (1280f, 360f, 330f) })
-            Land.Crag(ink, Form.Poly(x - w, 960, x - w * 0.8f, 960 - h * 0.5f, x - w * 0.4f, 960 - h * 0.86f, x, 960 - h, x + w * 0.5f,
-                960 - h * 0.8f, x + w * 0.8f, 960 - h * 0.4f, x + w, 960).Wobble((int)x, 14, 60), Palette.Hex(0x7E8A88), Palette.Hex(0x6E8E52));
-        Arch(ink, 1280, 960, 330, 250, Palette.Hex(0x1E2E34));
-        for (int i = 0; i < 5; i++)
-            foreach (int s in new[] { -1, 1 })
-                ink.Fill(Form.Oval(1170 + i * 56 + s * 9, 830 + i * 37 % 80, 6, 8), Palette.Fel);
-        foreach (var (x, r) in new[] { (700f, 70f), (820f, 54f), (1790f, 78f), (1910f, 50f) })
+        Tone rock = Palette.Hex(0x7E8A88), hide = Palette.Hex(0x4E8A70);
+        Land.Water(ink, 740, 1040, new(Palette.Hex(0x3E6E70), Palette.Hex(0x9CB4A8), default));
+        // What comes up between the waves belongs to one animal.
+        foreach (var (x, size) in new[] { (420f, 0.7f), (600f, 1f), (810f, 0.8f), (980f, 0.5f) })
+            using (ink.Posed(x, 850, 0, size))
+            {
+                ink.Paint(Form.Blob(-120, 0, -120, 0, -70, -86, 0, -112, 70, -86, 120, 0, 120, 0), hide, Medium);
+                for (int i = -2; i <= 2; i++)
+                    ink.Paint(Form.Poly(i * 40 - 18, -104 + i * i * 12, i * 40 + 10, -150 + i * i * 14, i * 40 + 20, -100 + i * i * 12),
+                        hide.Darker(0.4f), Fine);
+                ink.Stroke(Form.Line(-150, 4, 0, 10, 150, 2), 12, Palette.Fade(Palette.Cream, 0.6f));
+            }
+        Land.Crag(ink, Form.Poly(1380, 930, 1420, 800, 1530, 690, 1600, 520, 1760, 430, 1990, 380, 2200, 250, 2420, 200, 2600, 230, 2600, 960,
+            1900, 950)
+            .Wobble(4, 12, 60), rock, Palette.Hex(0x6E8E52));
+        for (int depth = 0; depth < 3; depth++)
+            ink.Paint(CutStone.Opening(1900 + depth * 14, 948 - depth * 8, 210 - depth * 26, 400 - depth * 44).Wobble(depth + 3, 12, 60),
+                Palette.Mix(rock.Dark, Palette.InkNight, 0.3f + depth * 0.34f), depth == 0 ? Large : Finish.Bare);
+        foreach (var (x, y, size) in new[] { (1790f, 760f, 12f), (1900f, 690f, 16f), (2010f, 770f, 13f), (1850f, 860f, 10f), (1980f, 870f, 9f) })
+            foreach (int side in Features.Sides)
+                ink.Eye(x + side * size * 1.3f, y, size, Palette.Fel, Palette.InkNight, 0.3f);
+        ink.Paint(Form.Blob(-40, 1480, -40, 1480, -40, 1010, 500, 980, 1100, 1030, 1700, 950, 2600, 930, 2600, 1480, 2600, 1480).Wobble(4, 10, 130),
+            Mire.Near, Medium);
+        Plants.Meadow(ink, new(20, 1050, 2540, 1430), 180, Mire.Near, 24);
+        Mire.Trail(ink, Paving.SteppingStones, 60, 1860, 966, 1760, 1060, 1300, 1170, 700, 1240, -100, 1270);
+        Nest(ink, 2270, 1090);
+        Notice(ink, 330, 1090);
+        for (int i = 0; i < 15; i++)
         {
-            ink.Paint(Form.Oval(x, 985 - r * 0.6f, r * 0.76f, r), Palette.Hex(0x9AB88C), Large);
-            ink.Spots(Form.Oval(x, 985 - r * 0.6f, r * 0.7f, r * 0.94f), 7, r * 0.2f, Palette.Hex(0x4E7A62));
+            float x = i < 9 ? 40 + i * 27 : 1130 + i * 30, height = ink.Dice.Range(110, 230);
+            ink.Stroke(Form.Line(x, 1040, x + 6, 1040 - height * 0.6f, x + ink.Dice.Around(0, 30), 1040 - height), 10, Palette.Hex(0x4A6A44), 1,
+                0.2f);
+            if (i % 2 == 0)
+                ink.Paint(Form.Box(x - 4, 1020 - height, x + 14, 1080 - height, 8), Palette.Walnut, Fine);
         }
-        for (int i = 0; i < 26; i++)
-        {
-            float x = 60 + i * 98, y = 1010 + i % 3 * 12;
-            ink.AddStroke(Form.Line(x, y, x + 8, y - 130 - i * 37 % 80), 9, 1, 0.2f);
-        }
-        ink.FlushStrokes(Palette.Hex(0x4A6A44));
-        for (int i = 0; i < 9; i++)
-            ink.Paint(Form.Box(140 + i * 280, 880 + i * 23 % 40, 158 + i * 280, 946 + i * 23 % 40, 8), Palette.Walnut, Fine);
-        Land.Fence(ink, 60, 380, 1060, 60, Palette.Walnut);
     }, light =>
     {
-        light.Haze(1280, 900, 1600, Palette.Hex(0x9AC0B0), 0.24f, 0.14f);
-        light.Haze(1280, 860, 200, Palette.Fel, 0.2f);
-    });
+        light.Haze(1280, 860, 1600, Palette.Hex(0x9AC0B0), 0.24f, 0.14f);
+        light.Haze(1900, 800, 260, Palette.Fel, 0.2f);
+    }, stage: false);
 
-    /// <summary>High up, with a view that nobody has time for.</summary>
+    /// <summary>High up, with a view that nobody has time for, although there is a telescope.</summary>
     public static Setting TowerTop() => new(205, Palette.Hex(0x7E7684), (ink, light) =>
     {
         var stone = (Tone)Palette.Hex(0xA89AA0);
-        Sky.Evening.Paint(ink, 940, 9);
-        Distance.Mountains(ink, 1000, 210, Palette.Hex(0x8A7CA4), true, 3);
-        foreach (var (x, y, s) in new[] { (300f, 960f, 1.9f), (1280f, 1000f, 2.3f), (2200f, 950f, 2f) })
-            for (int i = 0; i < 9; i++)
-                ink.Fill(Form.Oval(x + (i - 4) * 80 * s, y - i * 53 % 40, 90 * s, 50 * s),
-                    Palette.Fade(i % 2 == 0 ? Palette.Hex(0xF8C8B0) : Palette.Hex(0xD8A0A8), 0.9f));
-        foreach (float x in new[] { 120f, 700f, 1280f, 1860f, 2440f })
-            Halls.Column(ink, x, 1010, 900, Palette.Hex(0xB4A6AA));
-        ink.Masonry(new(new(-20, -20), new(2580, -20), new(2580, 130), new(-20, 130)), stone.Darker(0.3f), 1, 170, Large);
-        for (int i = 0; i < 4; i++)
+        Sky.Evening.Paint(ink, 860, 9);
+        Distance.Mountains(ink, 900, 230, Palette.Hex(0x8A7CA4), true, 3);
+        // Others have built towers too, lower ones.
+        House.Tower(ink, 620, 1000, 130, 330, stone, Palette.Hex(0x7A5A78), 0.1f, true, 0.3f);
+        House.Tower(ink, 1330, 1000, 100, 240, stone, Palette.Hex(0x5A6A8E), -0.1f, true, 0.4f);
+        for (int i = 0; i < 46; i++)
         {
-            float x = 410 + i * 580;
-            ink.Paint(Form.Blob(x - 260, 120, x - 260, 120, x + 260, 120, x + 260, 120, x + 250, 330, x + 250, 330, x + 150, 200, x, 160,
-                x - 150, 200, x - 250, 330, x - 250, 330), stone.Darker(0.15f), Large);
+            float x = ink.Dice.Range(-60, 2620), low = i / 46f, r = 60 + 90 * low;
+            ink.Fill(Form.Oval(x, 800 + 130 * low, r * 1.7f, r * 0.7f), Palette.Mix(Palette.Hex(0xC89AAC), Palette.Hex(0xF8CDB4), ink.Dice.Unit()));
         }
         Rampart(ink, -20, 2580, 880, 1010, stone);
-        ink.Paint(Form.Box(-30, 1010, 2590, 1470), stone.Darker(0.35f), Large);
-        for (int row = 0; row < 4; row++)
-            for (int i = 0; i < 13; i++)
-            {
-                float y = 1010 + row * row * 36 + row * 30, w = 190 + row * 40, x = 1280 + (i - 6) * w + row % 2 * w / 2;
-                ink.AddStroke(Form.Line(x, y, x + (i - 6) * 14, y + 60 + row * 60), 6, 1, 1);
-                ink.AddStroke(Form.Line(x, y, x + w, y), 5, 1, 1);
-            }
-        ink.FlushStrokes(Palette.Fade(Palette.Ink, 0.5f));
-        ink.Contour(Form.Oval(1280, 1230, 720, 120), 11, Palette.Fade(Palette.Hex(0xE0C0B0), 0.5f));
-        ink.Contour(Form.Oval(1280, 1230, 640, 104), 6, Palette.Fade(Palette.Hex(0xE0C0B0), 0.5f));
-        House.Flag(ink, 420, 890, 190, Palette.Plum);
-        House.Flag(ink, 2150, 890, 190, Palette.Plum);
+        using (ink.Bent(Interior.Bend))
+            new Interior(Bond.Ashlar, default, stone.Darker(0.35f).Base, default, Exit.None).PaintFloor(ink);
+        House.Tower(ink, 2130, 1040, 640, 930, stone, null, 0, true);
+        Gate(ink, 2060, 1046, 130, 360, Palette.Hex(0x3A2C40), stone.Lighter(0.2f));
+        for (int step = 0; step < 2; step++)
+            ink.Paint(Form.Box(1870 - step * 40, 1040 + step * 26, 2250 + step * 40, 1070 + step * 26, 6), stone.Lighter(0.3f - step * 0.1f),
+                Medium);
+        House.Lantern(ink, 1860, 800, 34, true);
+        Banner(ink, 2330, 420, 150, 360, Palette.Plum, Sign.Dungeons);
+        Telescope(ink, 360, 1110);
+        House.Flag(ink, 1120, 900, 200, Palette.Plum, 0.08f);
+        foreach (var (x, size) in new[] { (805f, 0.28f), (933f, 0.24f) })
+            Features.Put(ink, Wildlife.Bird(Palette.Slate, Palette.Silver, isHooked: false), new Beast(0, Mood.Calm, ink.Dice), x, 828, size);
         light.Lamp(900, 420, 1500, Palette.Hex(0xC89070), 0.7f);
         light.Haze(900, 420, 600, Palette.Candle, 0.16f);
         light.Lamp(1280, 1200, 1100, Palette.Hex(0xA88878), 0.5f, 0.5f);
+        Burn(light, Torch, 420, (1860, 810));
         light.Gloom(0, 1440, 800, 0.5f);
         light.Gloom(2560, 1440, 800, 0.5f);
         light.Shadow(Form.Box(-20, 1000, 2580, 1040), 0.4f, 14);
     });
 
-    /// <summary>The cavern in which souls are employed. With its landing-places for buildings it is the ground of the underworld.</summary>
-    public static Setting Underworld(bool fight) => Inside(fight ? 206 : 207, Palette.Hex(0x5E4A68),
-        new(Rooms.Walls.Cave, Palette.Hex(0x76586A), Floors.Earth, Palette.Hex(0x6A4850)) { Posts = [], Beams = false }, ink =>
+    /// <summary>The cavern in which souls are employed.</summary>
+    public static Setting Underworld() => Vaulted(206, Palette.Hex(0x5E4A68),
+        new Interior(null, Palette.Hex(0x76586A), Palette.Hex(0x6A4850), Heat, Exit.Right), ink =>
     {
-        Tone lava = new(Palette.Hex(0xF07A2C), Palette.Hex(0xFFD468), Palette.Hex(0xB03A24)), rock = Palette.Hex(0x6E5264);
-        for (int i = 0; i < 17; i++)
+        Tone rock = Palette.Hex(0x8A6478);
+        QuestPlaces.Lava(ink, Form.Blob(-340, 990, -340, 990, 200, 950, 700, 960, 1100, 930, 1320, 940, 1320, 940, 1180, 990, 900, 1030, 300, 1050,
+            -340, 1130, -340, 1130).Wobble(2, 8, 80), 90);
+        ink.Paint(CaveRock.Hole(900, 966, 240, 560), Palette.Hex(0x2A1020), Large);
+        CaveRock.Teeth(ink, CaveRock.Hole(900, 966, 240, 560), rock.Base);
+        foreach (int side in Features.Sides)
+            ink.Horn(Form.Line(900 + side * 70, 350, 900 + side * 220, 330, 900 + side * 250, 190), 36, Palette.Bone, 5);
+        Skull(ink, 900, 450, 220);
+        foreach (int side in Features.Sides)
+            ink.Eye(900 + side * 60, 700, 26, Palette.Ember, Palette.InkNight, 0.3f, side * 12);
+        foreach (float x in new[] { 500f, 1300f })
         {
-            float x = i * 160, h = 90 + i * 97 % 260;
-            ink.Paint(Form.Poly(x - 54, -20, x + 54, -20, x + 8, h), rock.Darker(i % 2 * 0.25f), Medium);
+            ink.CastShadow(x, 1040, 110, 18);
+            ink.Metal(Form.Poly(x - 84, 880, x + 84, 880, x + 34, 1036, x - 34, 1036), Palette.Iron, Large);
+            ink.Flames(x, 880, 150, 190);
         }
-        ink.Paint(Form.Blob(-40, 980, 420, 1010, 900, 960, 1400, 1020, 1900, 970, 2600, 1010, 2600, 1110, 1900, 1080, 1300, 1130, 700, 1080,
-            -40, 1110), lava, Large);
-        for (int i = 0; i < 14; i++)
-            ink.Paint(Form.Oval(60 + i * 188, 1040 + i * 29 % 40 - 10, 26 + i % 4 * 9, 12 + i % 3 * 4), Palette.Candle, Fine);
-        foreach (var (x, y, w) in fight
-            ? new[] { (300f, 760f, 300f), (2280f, 740f, 320f) }
-            : [(260f, 480f, 360f), (980f, 420f, 330f), (1660f, 450f, 340f), (2330f, 500f, 330f), (560f, 800f, 380f), (1330f, 760f, 400f),
-                (2060f, 810f, 380f)])
-        {
-            ink.Paint(Form.Blob(x - w, y, x - w * 0.6f, y - 34, x, y - 46, x + w * 0.6f, y - 30, x + w, y, x + w * 0.7f, y + 50, x + w * 0.3f, y + 60,
-                x + w * 0.1f, y + 170, x - w * 0.1f, y + 70, x - w * 0.5f, y + 90, x - w * 0.8f, y + 40), rock.Lighter(0.2f), Large);
-            ink.Fill(Form.Oval(x, y - 6, w * 0.86f, 26), Palette.Fade(rock.Light, 0.5f));
-        }
-        if (!fight)
-            return;
-        Arch(ink, 1280, 985, 480, 640, Palette.Hex(0x2A1020), Palette.Hex(0x8A6478));
-        Skull(ink, 1280, 380, 220);
-        foreach (int s in new[] { -1, 1 })
-            ink.Horn(Form.Line(1280 + s * 90, 300, 1280 + s * 230, 250, 1280 + s * 240, 110), 38, Palette.Bone, 5);
-        foreach (float x in new[] { 820f, 1740f })
-        {
-            ink.Paint(Form.Poly(x - 80, 860, x + 80, 860, x + 34, 1010, x - 34, 1010), Palette.Hex(0x5A4A58), Large);
-            ink.Flames(x, 860, 150, 190);
-        }
-        foreach (var (x, y) in new[] { (520f, 700f), (2040f, 660f), (1000f, 560f), (1560f, 600f) })
-            GameIcon.On(ink, Sign.Soul, x, y, 90);
+        // The queue for the night shift.
+        for (int i = 0; i < 6; i++)
+            GameIcon.On(ink, Sign.Soul, 1420 + i * 92, 1010 - i % 2 * 22, 92 - i * 4);
     }, light =>
     {
-        light.Lamp(1280, 1040, 1900, Heat, 0.9f, 0.5f);
-        light.Haze(1280, 1040, 1500, Palette.Ember, 0.22f, 0.2f);
-        Burn(light, Palette.Hex(0x68B8B8), 420, (520, 700), (2040, 660));
+        Burn(light, Heat, 900, (500, 820), (1300, 820));
+        light.Lamp(400, 1010, 1300, Heat, 0.7f, 0.4f);
+        light.Lamp(1650, 980, 420, Palette.Hex(0x68B8B8), 0.7f);
     });
-
-    // ---- what stands there ---------------------------------------------------------------------
-
-    internal static void Tent(Ink ink, float x, float y, float size, Tone cloth)
-    {
-        ink.CastShadow(x, y, size * 0.62f, size * 0.08f, 0.5f);
-        var body = Form.Blob(x - size * 0.5f, y, x - size * 0.5f, y, x - size * 0.34f, y - size * 0.42f, x, y - size * 0.86f, x, y - size * 0.86f,
-            x + size * 0.34f, y - size * 0.42f, x + size * 0.5f, y, x + size * 0.5f, y);
-        ink.Paint(body, cloth, Large);
-        using (ink.Within(body))
-            for (int i = 0; i < 4; i++)
-                ink.Fill(Form.Poly(x, y - size * 0.88f, x - size * (0.46f - i * 0.26f), y + 4, x - size * (0.34f - i * 0.26f), y + 4),
-                    Palette.Fade(Palette.Cream, 0.8f));
-        ink.Contour(body, 6);
-        ink.Paint(Form.Blob(x - size * 0.11f, y, x - size * 0.11f, y, x + size * 0.02f, y - size * 0.5f, x + size * 0.02f, y - size * 0.5f,
-            x + size * 0.13f, y, x + size * 0.13f, y), Palette.Hex(0x3A2830), Medium);
-        ink.Paint(Form.Oval(x, y - size * 0.88f, size * 0.035f, size * 0.035f), Palette.Gold, Fine);
-    }
-
-    private static void Rampart(Ink ink, float x0, float x1, float top, float foot, Tone stone)
-    {
-        ink.Masonry(new(new(x0, top), new(x1, top), new(x1, foot), new(x0, foot)), stone, Math.Max(1, (int)((foot - top) / 62)), 130, Medium);
-        for (float x = x0 + 20; x < x1; x += 128)
-            ink.Paint(Form.Box(x, top - 56, x + 74, top + 8, 5), stone.Lighter(0.12f), Medium);
-    }
-
-    private static void Ladder(Ink ink, float x, float y, float height)
-    {
-        using var _ = ink.Posed(x, y, x < 1280 ? 9 : -9);
-        for (float h = 40; h < height; h += 52)
-            ink.Paint(Form.Box(-44, -h - 7, 44, -h + 7, 3), Palette.Pine, Fine);
-        foreach (int s in new[] { -1, 1 })
-            ink.Paint(Form.Box(s * 46 - 9, -height, s * 46 + 9, 0, 4), Palette.Oak, Medium);
-    }
-
-    private static void Water(Ink ink, float y, float depth)
-    {
-        ink.Paint(Form.Blob(-40, y, 600, y - 12, 1280, y + 4, 2000, y - 10, 2600, y, 2600, y + depth, 1900, y + depth * 1.2f, 1280, y + depth,
-            600, y + depth * 1.2f, -40, y + depth), Palette.Hex(0x5E98A4), Medium);
-        for (int i = 0; i < 16; i++)
-            ink.AddStroke(Form.Line(40 + i * 160, y + 20 + i % 3 * 12, 110 + i * 160, y + 18 + i % 3 * 12), 6);
-        ink.FlushStrokes(Palette.Fade(Palette.Cream, 0.5f));
-    }
-
-    private static void Logs(Ink ink, float x, float y)
-    {
-        foreach (var (turn, tone) in new[] { (-16f, Palette.Walnut), (14f, Palette.Leather) })
-            ink.Paint(Form.Box(x - 80, y - 14, x + 80, y + 12, 10).Turn(turn, x, y), tone, Medium);
-        for (int i = 0; i < 7; i++)
-            ink.Paint(Form.Oval(x - 96 + i * 32, y + 22 + i % 2 * 6, 20, 13), Palette.Stone, Fine);
-    }
 }

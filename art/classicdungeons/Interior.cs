@@ -82,7 +82,7 @@ internal sealed partial record Interior(Bond? Bond, SKColor Stone, SKColor Floor
     /// <summary>Where a point of the back wall appears so many bays behind it, or before it.</summary>
     private SKPoint Receded(SKPoint p, float bay) => new(Vanishing + (p.X - Vanishing) * SizeAt(bay), Horizon + (p.Y - Horizon) * SizeAt(bay));
 
-    private void PaintFloor(Ink ink)
+    public void PaintFloor(Ink ink)
     {
         Tone floor = Floor;
         ink.Paint(Form.Box(-30, Foot, 2590, 1470), floor, Finish.Flat);

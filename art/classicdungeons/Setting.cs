@@ -148,16 +148,21 @@ internal sealed record Setting(int Seed, SKColor Ambient, Action<Ink, LightMap> 
 
     public static void Crystal(Ink ink, float x, float y, float size, SKColor colour)
     {
-        for (int i = 0; i < 5; i++)
-        {
-            float a = (i - 2) * 20, h = size * (1 - MathF.Abs(i - 2) * 0.2f);
-            using (ink.Posed(x + (i - 2) * size * 0.13f, y, a))
-            {
-                ink.Paint(Form.Poly(-size * 0.1f, 0, -size * 0.13f, -h * 0.74f, 0, -h, size * 0.13f, -h * 0.74f, size * 0.1f, 0), colour, Medium);
-                ink.Fill(Form.Poly(-size * 0.1f, 0, -size * 0.13f, -h * 0.74f, 0, -h, -size * 0.02f, -h * 0.7f, 0, 0),
-                    Palette.Fade(SKColors.White, 0.32f));
-            }
-        }
+        ink.CastShadow(x + size * 0.1f, y, size * 0.6f, size * 0.08f);
+        using (ink.Within(Form.Box(x - size * 1.2f, y - size * 1.2f, x + size * 1.2f, y)))
+            foreach (int i in new[] { 0, 4, 1, 3, 2 })
+                Shard(ink, x + (i - 2) * size * 0.13f, y + size * 0.04f, size * (1 - MathF.Abs(i - 2) * 0.2f), size * 0.13f, (i - 2) * 20, colour);
+        // Broken pieces lie round its foot.
+        foreach (var (aside, height, degrees) in new[] { (-0.42f, 0.26f, -34f), (0.3f, 0.3f, 18f), (-0.12f, 0.2f, -8f), (0.52f, 0.18f, 52f) })
+            Shard(ink, x + aside * size, y + size * 0.03f, size * height, size * 0.07f, degrees, Palette.Shade(colour, 0.2f));
+    }
+
+    private static void Shard(Ink ink, float x, float y, float height, float half, float degrees, SKColor colour)
+    {
+        using var _ = ink.Posed(x, y, degrees);
+        ink.Paint(Form.Poly(-half * 0.8f, 0, -half, -height * 0.74f, 0, -height, half, -height * 0.74f, half * 0.8f, 0), colour, Medium);
+        ink.Fill(Form.Poly(-half * 0.8f, 0, -half, -height * 0.74f, 0, -height, -half * 0.15f, -height * 0.7f, 0, 0),
+            Palette.Fade(SKColors.White, 0.32f));
     }
 
     /// <summary>A heap of gold with what heroes left behind.</summary>

@@ -47,18 +47,35 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
             2590, 1470), near, new(3, 0, 5, 0));
         for (int i = 0; i < 16; i++)
         {
-            float t = ink.Dice.Unit(), w = 90 + 260 * t;
-            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), top + 26 + (1400 - top) * t, w, w * 0.13f).Tufts(i, 46, 7, round: true),
-                Palette.Fade(i % 2 == 0 ? near.Light : near.Dark, 0.3f));
+            float t = ink.Dice.Unit(), w = 140 + 420 * t;
+            ink.Fill(Form.Oval(ink.Dice.Range(0, 2560), top + 26 + (1400 - top) * t, w, w * 0.09f).Wobble(i, w * 0.035f, w * 0.4f),
+                Palette.Fade(i % 2 == 0 ? near.Light : near.Dark, 0.22f));
         }
-        if (!grass || Snow)
+        if (Snow)
             return;
+        if (!grass)
+        {
+            Rubble(ink, top, near);
+            return;
+        }
         for (float x = -10; x < 2570; x += ink.Dice.Range(9, 34))
             ink.AddStroke(Form.Line(x, top + 8, x + ink.Dice.Around(0, 8), top - ink.Dice.Range(14, 30)), 7, 0.9f, 0.1f);
         ink.FlushStrokes(near.Base);
         Plants.Meadow(ink, new(20, top + 20, 2540, 1430), 260, near, 26);
         for (int i = 0; i < 5; i++)
             Outcrop(ink, ink.Dice.Pick(-1, 1), top + ink.Dice.Range(30, 170));
+    }
+
+    /// <summary>Bare ground is strewn with small stones and scratched by the wind.</summary>
+    private static void Rubble(Ink ink, float top, Tone ground)
+    {
+        ink.Cuts(new(40, top + 40, 2520, 1420), 34, 40, Palette.Fade(ground.Dark, 0.45f));
+        for (int i = 0; i < 54; i++)
+        {
+            float near = ink.Dice.Unit(), x = ink.Dice.Range(0, 2560), y = top + 20 + (1400 - top) * near, size = 5 + 17 * near * ink.Dice.Unit();
+            ink.Fill(Form.Oval(x + size * 0.5f, y + size * 0.4f, size * 1.5f, size * 0.5f), Palette.Fade(ground.Dark, 0.6f));
+            ink.Fill(Form.Oval(x, y, size, size * 0.62f), Palette.Mix(ground.Base, ground.Light, 0.7f));
+        }
     }
 
     /// <summary>A stone or a low bush at one side, where nobody has to stand.</summary>
@@ -146,12 +163,15 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
     public void Drifts(Ink ink, float top)
     {
         var soil = Soil(Near);
-        for (int i = 0; i < 16; i++)
+        for (int i = 0; i < 15; i++)
         {
-            float near = i / 15f, x = i * 997 % 2560, y = top + 30 + (1400 - top) * near * near, w = 170 + 330 * near, h = w * 0.14f;
-            ink.Fill(Form.Blob(x - w * 0.1f, y - h, x - w * 0.1f, y - h, x + w * 0.4f, y - h * 0.5f, x + w, y, x + w, y, x, y + h * 0.2f,
-                x + w * 0.06f, y - h * 0.4f), Palette.Fade(soil.Dark, Snow ? 0.8f : 0.4f));
-            ink.Stroke(Form.Line(x - w, y, x - w * 0.5f, y - h * 0.7f, x - w * 0.1f, y - h), 6 + 8 * near, soil.Light);
+            float near = i / 14f, x = (i * 997 + ink.Dice.Range(0, 700)) % 2700 - 70, y = top + 24 + (1400 - top) * near * near,
+                w = (150 + 430 * near) * ink.Dice.Range(0.7f, 1.3f), h = w * ink.Dice.Range(0.1f, 0.16f), tip = w * ink.Dice.Around(0, 0.3f);
+            var crest = Form.Line(x - w, y, x - w * 0.45f, y - h * 0.75f, x + tip, y - h, x + w * 0.6f, y - h * 0.4f, x + w, y + h * 0.2f);
+            for (int fold = 0; fold < 2; fold++)
+                ink.Fill(Form.Of([.. crest.Points, .. Form.Line(x + w, y + h * 0.2f, x + w * 0.4f, y + h * (0.3f - fold * 0.3f),
+                    x - w * 0.2f, y - h * fold * 0.3f, x - w, y).Points], closed: true), Palette.Fade(soil.Dark, Snow ? 0.36f : 0.2f));
+            ink.Stroke(crest.Move(0, -3 - 3 * near), 5 + 7 * near, soil.Light);
         }
     }
 
@@ -167,20 +187,30 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
     {
         Tone dark = Palette.Shade(leaves ? Leaf : Near, 0.75f);
         bool left = ink.Dice.Chance(0.5f);
-        foreach (var (x, s) in new[] { (60f, 300f), (300f, 210f), (2270f, 220f), (2510f, 310f) })
+        foreach (var (corner, size) in new[] { (60f, 300f), (300f, 210f), (2270f, 220f), (2510f, 310f) })
+        {
+            float x = corner + ink.Dice.Around(0, 50), s = size * ink.Dice.Range(0.7f, 1.2f);
             if (!leaves || Snow)
                 Rock(ink, x, 1480, s, Snow ? Palette.Denim : dark, Snow);
             else if (Undergrowth != Undergrowth.Ferns)
                 Growth.Clump(ink, Undergrowth, x, s * 1.1f, dark);
-            else if ((x < 1280) == left && s < 250)
+            else if ((x < 1280) == left && size < 250)
                 Fern(ink, x, 1470, s * 1.25f, dark);
             else
                 Plants.Bush(ink, x, 1480, s, dark.Base, Snow);
-        foreach (float x in new[] { 420f, 520f, 2080f, 2170f })
-            for (int i = -3; i <= 3; i++)
-                ink.AddStroke(Form.Line(x + i * 6, 1460, x + i * 20, 1390, x + i * 40, 1348 + MathF.Abs(i) * 14), 15, 0.9f, 0.05f);
+        }
+        if (Snow)
+            return;
+        foreach (float edge in new[] { 380f, 1960f })
+            for (int tuft = ink.Dice.Whole(0, 4); tuft > 0; tuft--)
+            {
+                float x = edge + ink.Dice.Range(0, 220), tall = ink.Dice.Range(50, 130), lean = ink.Dice.Around(0, 20);
+                for (int i = -3; i <= 3; i++)
+                    ink.AddStroke(Form.Line(x + i * 6, 1460, x + i * 16 + lean, 1450 - tall * 0.6f, x + i * 34 + lean * 2,
+                        1450 - tall * (1 - MathF.Abs(i) * 0.12f)), 15, 0.9f, 0.05f);
+            }
         ink.FlushStrokes(Palette.Mix(dark.Dark, Palette.Ink, 0.4f));
-        if (leaves && !Snow && Undergrowth == Undergrowth.Ferns)
+        if (leaves && Undergrowth == Undergrowth.Ferns)
             Bough(ink, left ? 2560 : 0, left ? -1 : 1, dark);
     }
 
@@ -216,7 +246,8 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
                 ink.AddStroke(Form.Line(px, py, px + MathF.Cos(a) * r * 0.5f + 4, py + MathF.Sin(a) * r * 0.5f, px + MathF.Cos(a) * r,
                     py + MathF.Sin(a) * r), r * 0.42f, 0.2f, 0.05f);
             }
-            ink.FlushStrokes(pass == 0 ? Palette.Mix(leaf.Dark, Palette.Ink, 0.5f) : pass == 1 ? leaf.Dark : Palette.Mix(leaf.Dark, leaf.Base, 0.6f));
+            ink.FlushStrokes(pass == 0 ? Palette.Mix(leaf.Dark, Palette.Ink, 0.5f) : pass == 1 ? leaf.Dark : Palette.Mix(leaf.Dark, leaf.Base,
+                0.6f));
         }
     }
 
@@ -243,16 +274,27 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
 
     public static void Rock(Ink ink, float x, float y, float size, Tone stone, bool snow = false)
     {
-        ink.CastShadow(x + size * 0.1f, y, size * 0.6f, size * 0.1f, 0.4f);
+        ink.CastShadow(x + size * 0.1f, y, size * 0.7f, size * 0.11f, 0.5f);
         float a = ink.Dice.Range(0.5f, 0.8f), b = ink.Dice.Range(0.6f, 0.95f);
-        var rock = Form.Blob(x - size * 0.55f, y, x - size * 0.55f, y, x - size * 0.5f, y - size * 0.3f, x - size * 0.3f, y - size * a,
-            x - size * 0.3f, y - size * a, x + size * 0.06f, y - size * b, x + size * 0.06f, y - size * b, x + size * 0.4f, y - size * 0.5f,
-            x + size * 0.4f, y - size * 0.5f, x + size * 0.58f, y, x + size * 0.58f, y);
+        var rock = Form.Blob(x - size * 0.5f, y + size * 0.02f, x - size * 0.61f, y - size * 0.1f, x - size * 0.52f, y - size * 0.34f,
+            x - size * 0.3f, y - size * a, x - size * 0.3f, y - size * a, x + size * 0.06f, y - size * b, x + size * 0.06f, y - size * b,
+            x + size * 0.4f, y - size * 0.5f, x + size * 0.4f, y - size * 0.5f, x + size * 0.6f, y - size * 0.12f, x + size * 0.5f, y + size * 0.02f,
+            x, y + size * 0.05f);
         ink.Paint(rock, stone, size > 160 ? new(6, 22, 6, 0.5f) : Medium);
-        ink.Fill(Form.Poly(x + size * 0.06f, y - size * b, x + size * 0.4f, y - size * 0.5f, x + size * 0.56f, y - 4, x + size * 0.14f, y - 4,
-            x - size * 0.04f, y - size * 0.4f), Palette.Fade(stone.Dark, 0.4f));
-        ink.Stroke(Form.Line(x - size * 0.26f, y - size * a * 0.8f, x - size * 0.16f, y - size * 0.4f, x - size * 0.24f, y - size * 0.16f),
-            Math.Max(3, size * 0.02f), Palette.Fade(stone.Dark, 0.8f));
+        // The upper side catches the light, and the right one is in the shade.
+        ink.Fill(Form.Poly(x - size * 0.28f, y - size * (a - 0.03f), x + size * 0.05f, y - size * (b - 0.03f), x + size * 0.16f,
+            y - size * (b * 0.62f),
+            x - size * 0.14f, y - size * (a * 0.66f)), Palette.Fade(stone.Light, 0.6f));
+        ink.Fill(Form.Poly(x + size * 0.06f, y - size * b, x + size * 0.4f, y - size * 0.5f, x + size * 0.57f, y - size * 0.1f, x + size * 0.48f, y,
+            x + size * 0.1f, y, x + size * 0.16f, y - size * (b * 0.62f)), Palette.Fade(stone.Dark, 0.45f));
+        ink.Stroke(Form.Line(x - size * 0.14f, y - size * a * 0.66f, x - size * 0.2f, y - size * 0.28f, x - size * 0.12f, y - size * 0.12f),
+            Math.Max(3, size * 0.022f), Palette.Fade(stone.Dark, 0.8f));
+        var chips = new Dice((int)(x * 7 + y));
+        for (int i = chips.Whole(0, 4); i > 0; i--)
+        {
+            float half = size * chips.Range(0.05f, 0.13f), aside = chips.Pick(-1, 1) * size * chips.Range(0.45f, 0.85f);
+            ink.Paint(Form.Oval(x + aside, y + size * chips.Range(0, 0.09f), half, half * 0.6f), stone, Fine);
+        }
         if (snow)
             ink.Paint(Form.Blob(x - size * 0.36f, y - size * a * 0.86f, x - size * 0.28f, y - size * a - 6, x + size * 0.06f, y - size * b - 8,
                 x + size * 0.4f, y - size * 0.5f, x + size * 0.1f, y - size * b * 0.76f, x - size * 0.14f, y - size * a * 0.74f), House.Snowy, Fine);

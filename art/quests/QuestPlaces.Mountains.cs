@@ -223,7 +223,7 @@ internal static partial class QuestPlaces
     }
 
     /// <summary>Molten rock, and the floes of crust that drift on it.</summary>
-    private static void Lava(Ink ink, Form flow, int floes)
+    internal static void Lava(Ink ink, Form flow, int floes)
     {
         ink.Paint(flow, new(Palette.Hex(0xE86C28), Palette.Hex(0xFFD468), Palette.Hex(0xB03A24)), Medium);
         var box = flow.Bounds;

@@ -42,10 +42,11 @@ internal static partial class QuestPlaces
         ink.Merge(bark, new(3 + half * 0.04f, half * 0.5f, 6, 0),
             Form.Ribbon(Form.Line(x + sway, fork + 60, x - half * 2, fork - 110, x - half * 3.2f, 40), t => half * (0.5f - 0.25f * t)),
             Form.Ribbon(Form.Line(x + sway, fork, x + half * 2.2f, fork - 150, x + half * 3, 20), t => half * (0.5f - 0.25f * t)),
-            Form.Ribbon(Form.Line(x, foot - half, x + sway, fork, x, -40).Resample(20), t => half * (1.05f - 0.3f * t)),
-            Form.Blob(x - half * 2.3f, foot, x - half * 2.3f, foot, x - half * 1.3f, foot - half * 0.8f, x - half * 0.9f, foot - half * 2.2f,
-                x + half * 0.9f, foot - half * 2.2f, x + half * 1.3f, foot - half * 0.8f, x + half * 2.4f, foot, x + half * 2.4f, foot,
-                x + half * 0.8f, foot - half * 0.2f, x, foot + half * 0.2f, x - half * 0.8f, foot - half * 0.2f));
+            Form.Blob(x - half * 2.5f, foot + half * 0.1f, x - half * 2.5f, foot + half * 0.1f, x - half * 1.4f, foot - half * 0.7f,
+                x - half * 1.05f, foot - half * 2.2f, x + sway - half * 0.9f, fork, x - half * 0.75f, -60, x - half * 0.75f, -60,
+                x + half * 0.75f, -60, x + half * 0.75f, -60, x + sway + half * 0.9f, fork, x + half * 1.05f, foot - half * 2.2f,
+                x + half * 1.45f, foot - half * 0.7f, x + half * 2.6f, foot, x + half * 2.6f, foot, x + half * 1.1f, foot - half * 0.16f,
+                x + half * 0.3f, foot + half * 0.3f, x + half * 0.3f, foot + half * 0.3f, x - half * 0.9f, foot - half * 0.12f));
         ink.Strands(Form.Line(x - half * 0.8f, foot - half, x - half * 0.6f + sway, fork, x - half * 0.5f, 0),
             Form.Line(x + half * 0.8f, foot - half, x + half * 0.6f + sway, fork, x + half * 0.5f, 0), (int)half / 7, 3 + half * 0.04f, bark.Dark);
     }

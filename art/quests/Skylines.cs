@@ -41,15 +41,19 @@ internal static class Skylines
 
     private static void Firs(Ink ink, float y, float size, Tone tone, int seed)
     {
-        var edge = new List<float> { Left - 100, Foot };
-        for (float x = Left - 60; x < Right + 60; x += size * ink.Dice.Range(0.42f, 0.6f))
+        SKColor needles = tone.Darker(0.2f).Base;
+        float Slope(float x) => y + 70 * MathF.Sin(x / 420 + seed * 2);
+        for (float x = Left - 60; x < Right + 60; x += size * ink.Dice.Range(0.3f, 0.6f))
         {
-            float foot = y + 70 * MathF.Sin(x / 420 + seed * 2), h = size * ink.Dice.Range(0.6f, 1.1f), w = size * 0.22f;
-            edge.AddRange([x - w, foot, x - w * 0.5f, foot - h * 0.3f, x - w * 0.8f, foot - h * 0.28f, x - w * 0.25f, foot - h * 0.62f,
+            float foot = Slope(x) + 30, h = size * ink.Dice.Range(0.6f, 1.2f), w = size * 0.24f;
+            ink.Fill(Form.Poly(x - w, foot, x - w * 0.5f, foot - h * 0.3f, x - w * 0.8f, foot - h * 0.28f, x - w * 0.25f, foot - h * 0.62f,
                 x - w * 0.5f, foot - h * 0.6f, x, foot - h, x + w * 0.5f, foot - h * 0.58f, x + w * 0.25f, foot - h * 0.6f,
-                x + w * 0.8f, foot - h * 0.26f, x + w * 0.5f, foot - h * 0.28f, x + w, foot]);
+                x + w * 0.8f, foot - h * 0.26f, x + w * 0.5f, foot - h * 0.28f, x + w, foot), needles);
         }
-        ink.Fill(Form.Poly([.. edge, Right + 100, Foot]), tone.Darker(0.2f).Base);
+        var ground = new List<float> { Left, Foot, Left, Foot };
+        for (float x = Left; x <= Right; x += 130)
+            ground.AddRange([x, Slope(x)]);
+        ink.Fill(Form.Blob([.. ground, Right, Foot, Right, Foot]), needles);
     }
 
     private static void Mesas(Ink ink, float y, float height, Tone rock)

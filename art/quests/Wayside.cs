@@ -159,9 +159,12 @@ internal static class Wayside
     /// <summary>The embers under a crust of lava shine through its cracks.</summary>
     public static void Fissures(Ink ink)
     {
+        SKPoint[] places = [new(1200, 1040), new(1800, 1100), new(480, 1190), new(1280, 1330), new(2150, 1290)];
+        for (int i = 0; i < places.Length; i++)
+            places[i].Offset(ink.Dice.Around(0, 260), ink.Dice.Around(0, 50));
         foreach (var (width, colour) in new[] { (34f, Palette.Fade(Palette.Brick, 0.4f)), (15f, Palette.Ember), (6f, Palette.Candle) })
         {
-            foreach (var (x, y) in new[] { (1200f, 1040f), (1800f, 1100f), (480f, 1190f), (1280f, 1330f), (2150f, 1290f) })
+            foreach (var (x, y) in places.Select(place => (place.X, place.Y)))
                 Crack(ink, x, y, (y - 700) * 0.66f, width * (y - 600) / 600);
             ink.FlushStrokes(colour);
         }

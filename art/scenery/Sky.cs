@@ -99,9 +99,10 @@ internal sealed record Sky(SKColor High, SKColor Low)
 
     private static void Birds(Ink ink, float x, float y)
     {
-        for (int i = 0; i < 4; i++)
+        var flock = new Dice((int)x);
+        for (int i = flock.Whole(2, 8); i > 0; i--)
         {
-            float bx = x + i * 44 + i % 2 * 16, by = y + i * 23 % 40, s = 13 + i % 3 * 4;
+            float bx = x + flock.Around(0, 150), by = y + flock.Around(0, 50), s = flock.Range(9, 21);
             ink.AddStroke(Form.Line(bx - s, by - s * 0.5f, bx - s * 0.4f, by - s * 0.6f, bx, by), 4.4f, 0.2f, 0.9f);
             ink.AddStroke(Form.Line(bx, by, bx + s * 0.5f, by - s * 0.7f, bx + s * 1.1f, by - s * 0.4f), 4.4f, 0.9f, 0.1f);
         }

@@ -8,6 +8,7 @@ public sealed partial class FightScreen
     private const float UprightScale = 0.6f, UprightFeet = 1130, UprightResultHeight = 930;
     // Of the winner with his raised weapon, and of the page above the ribbon that he may not use.
     private const float CheerHeight = 980, Headroom = 24;
+    private const float GroundStretch = 2.6f, GroundOverlap = 4;
 
     protected override void LayOutUpright(Node stage)
     {
@@ -38,11 +39,17 @@ public sealed partial class FightScreen
         return (new(StageGrid.Middle - 380 * scale, feet), new(StageGrid.Middle + 320 * scale, feet), scale);
     }
 
-    /// <summary>The ground rises with the two who stand on it. A second picture fills what that leaves bare beside the panel.</summary>
+    /// <summary>
+    /// The ground rises with the two who stand on it. What that leaves bare beside the panel shows the same picture, reflected at its lower
+    /// edge: so the ground goes on without a seam. It is stretched, or whatever stands at the horizon would hang there upside down.
+    /// </summary>
     private void LiftPlace(float height)
     {
+        float lift = height / _scene.Cover;
         _placeBelow.Shown = height > 0;
-        _place.Rect.Position = _overlays.Rect.Position = new(0, height / _scene.Cover);
+        _place.Rect.Position = _overlays.Rect.Position = new(0, lift);
+        _placeBelow.Rect.Scale = new(1, -GroundStretch);
+        _placeBelow.Rect.Position = new(0, lift + GroundOverlap - _place.Rect.Height * (1 + GroundStretch) / 2);
     }
 
     protected override void SetBottomContent(FramePanel framePanel)
