@@ -154,8 +154,9 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
         ink.Paint(Form.Blob([.. crest, x, foot + 20]), soil, Finish.Bare);
         ink.Fill(Form.Blob(x + half * 0.3f, top + 12, x + half * 0.64f, waist + 4, x + half, foot, x + half * 0.4f, foot + 10,
             x + half * 0.44f, waist),
-            Palette.Fade(soil.Dark, 0.35f));
-        ink.Stroke(Form.Line(crest), 6);
+            Palette.Fade(soil.Dark, 0.2f));
+        // Its outline ends where the slope runs out into the meadow.
+        ink.Stroke(Form.Line(crest[2..^2]), 7, null, 0.02f, 0.02f);
         ink.Cuts(new(x - half * 0.4f, top + 40, x + half * 0.5f, foot), 12, 30, Palette.Fade(soil.Dark, 0.5f));
     }
 
@@ -344,12 +345,16 @@ internal sealed record Land(Sky Sky, SKColor Far, SKColor Near, SKColor Path)
     }
 
     /// <summary>What lies on the upper edge of a rock, in tongues.</summary>
-    public static void SnowOn(Ink ink, Form rock, float depth)
+    /// <param name="snowline">Below it the slope is bare.</param>
+    public static void SnowOn(Ink ink, Form rock, float depth, float snowline = 2000)
     {
         SKRect b = rock.Bounds;
         var edge = new List<float> { b.Left, b.Top - 20 };
         for (float x = b.Left; x <= b.Right; x += depth * 0.45f)
-            edge.AddRange([x, rock.Edge(Math.Clamp(x, b.Left + 1, b.Right - 1), true) + depth * ink.Dice.Range(0.3f, 1)]);
+        {
+            float top = rock.Edge(Math.Clamp(x, b.Left + 1, b.Right - 1), true);
+            edge.AddRange([x, top + depth * ink.Dice.Range(0.3f, 1) * Math.Clamp((snowline - top) / 120, -1, 1)]);
+        }
         edge.AddRange([b.Right, b.Top - 20, b.Right, b.Top - 20]);
         using (ink.Within(rock))
             ink.Paint(Form.Blob([.. edge]), House.Snowy, new(4, 14, 0, 0));

@@ -27,11 +27,11 @@ internal static partial class QuestPlaces
                 }
             ink.Rivet(1682, 522, 17, Palette.Iron);
             House.Doorway(ink, 1696, 804, 28, 84, Palette.Hex(0x6A4428), Palette.Hex(0xA3937F), true);
-            foreach (var (x, y) in new[] { (1850f, 816f), (1894f, 822f), (1870f, 790f) })
-                ink.Paint(Form.Blob(x - 26, y, x - 24, y - 30, x, y - 44, x + 24, y - 30, x + 26, y), Palette.Linen, Fine); // flour, one hopes
+            foreach (var (x, y) in new[] { (1846f, 812f), (1900f, 816f), (1872f, 824f) })
+                Halls.Sack(ink, x, y, 62, null); // flour, one hopes
         }
         Land.Fence(ink, 250, 900, 900, 70, Palette.Oak);
-        Post(ink, 760, 1010);
+        Post(ink, 1060, 1000);
         Wayside.Haystack(ink, 2090, 930, 0.6f);
         Wayside.Haystack(ink, 2330, 1160, 1.15f);
         land.Verge(ink);
@@ -65,7 +65,8 @@ internal static partial class QuestPlaces
         });
         foreach (var (x, y, s, kind) in new[]
         {
-            (420f, 930f, 1f, 0), (640f, 900f, 0.8f, 1), (880f, 930f, 0.9f, 2), (1840f, 860f, 0.7f, 1), (2020f, 980f, 1.1f, 0), (2140f, 910f, 0.8f, 2),
+            (420f, 930f, 1f, 0), (640f, 900f, 0.8f, 1), (880f, 930f, 0.9f, 2), (1840f, 860f, 0.7f, 1), (2020f, 980f, 1.1f, 0),
+                (2140f, 910f, 0.8f, 2),
             (1010f, 880f, 0.6f, 0), (1300f, 800f, 0.5f, 2)
         })
             using (ink.Posed(x, y, ink.Dice.Around(0, 8), s))
@@ -118,6 +119,7 @@ internal static partial class QuestPlaces
             BuildingParts.Beam(ink, 1196, y, 1370, y - 6, 9, Palette.Pine);
         BuildingParts.Beam(ink, 1232, 580, 1334, 450);
         BuildingParts.Ladder(ink, 1160, 800, 570, 50);
+        ink.CastShadow(670, 986, 200, 18);
         for (int i = 0; i < 3; i++)
             CutStone.Lay(ink, new(new(520 + i * 40, 940 - i * 44), new(800 - i * 50, 940 - i * 44), new(800 - i * 50, 984 - i * 44),
                 new(520 + i * 40, 984 - i * 44)), stone, Bond.Ashlar, 44);
@@ -131,12 +133,13 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 1);
         land.Ground(ink, 800);
-        land.Road(ink, Paving.Cobbles, 1130, 790, 130);
+        land.Trail(ink, Paving.Cobbles, 90, 1390, 796, 1350, 870, 1180, 980, 1260, 1160, 1120, 1480);
         SKColor green = Palette.Hex(0x3F6B52), straw = Palette.Hex(0xC8A04E);
         foreach (var (x, y, look) in new[]
         {
             (560f, 800f, new HouseLook(170, 110, Palette.Hex(0xD9BE90), Palette.Hex(0x9A5A48)) { Beams = Beams.Crossed, Gable = 0.9f }),
-            (2120f, 800f, new(150, 170, Palette.Hex(0xB8A48E), Palette.Hex(0x6E7A8A)) { Side = -1, Beams = Beams.None, Stone = 0.96f, Gable = 0.8f }),
+            (2120f, 800f, new(150, 170, Palette.Hex(0xB8A48E), Palette.Hex(0x6E7A8A)) { Side = -1, Beams = Beams.None, Stone = 0.96f,
+                Gable = 0.8f }),
             (760f, 850f, new(250, 100, Palette.Hex(0xA8523E),
                 straw) { Beams = Beams.Crossed, Stone = 0.08f, Gable = 0.5f, Depth = 130, Chimney = false }),
             (1790f, 930f, new(330, 350, Palette.Hex(0xE0C696), Palette.Hex(0xB4533A))
@@ -151,12 +154,13 @@ internal static partial class QuestPlaces
             })
         })
             House.Paint(ink, x, y, look with { Flowers = true, Lean = look.Side * 0.2f });
-        House.Tower(ink, 1110, 800, 150, 340, Palette.Hex(0xCBB89A), Palette.Hex(0x5A6E8A), 0.05f, false);
-        House.Doorway(ink, 1110, 808, 30, 90, Palette.Leather, Palette.Stone, false);
-        ink.Paint(Form.Oval(1108, 548, 46, 46), Palette.Cream, Medium);
-        ink.Stroke(Form.Line(1108, 516, 1108, 548, 1108, 548, 1132, 558), 6, null, 1, 1);
-        Bunting(ink, Form.Line(1184, 500, 1400, 620, 1620, 610));
-        Bunting(ink, Form.Line(470, 740, 780, 630, 1036, 500));
+        House.Tower(ink, 1400, 804, 180, 400, Palette.Hex(0xCBB89A), Palette.Hex(0x5A6E8A), 0.05f, false);
+        House.Doorway(ink, 1400, 812, 34, 100, Palette.Leather, Palette.Stone, false);
+        ink.Paint(Form.Oval(1398, 496, 56, 56), Palette.Cream, Medium);
+        ink.Stroke(Form.Line(1398, 456, 1398, 496, 1398, 496, 1428, 508), 7, null, 1, 1);
+        Bunting(ink, Form.Line(1490, 470, 1570, 560, 1640, 600));
+        Bunting(ink, Form.Line(830, 640, 1080, 650, 1306, 470));
+        Features.Put(ink, Farmyard.Goose, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Learned }, 1560, 1010, 0.34f);
         Props.Barrel(ink, 640, 960, 80, 96, Palette.Oak);
         House.Crate(ink, 1990, 960, 90, Palette.Oak);
         land.Verge(ink);
@@ -221,7 +225,7 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 7, rocky: true);
         land.Ground(ink, 790);
-        land.Foreground(ink, 1170, 1000, 170);
+        land.Trail(ink, Paving.Ruts, 40, 2260, 800, 2060, 880, 1640, 1010, 1100, 1150, 400, 1230, -200, 1250);
         foreach (var (x, y, half) in new[] { (1330f, 1010f, 170f), (560f, 1290f, 230f), (1900f, 1310f, 150f) })
             Wayside.Pool(ink, x, y, half, Palette.Hex(0x8C989C), land.Path);
         Wayside.Arrows(ink, 1330, 930, 0.6f);

@@ -15,11 +15,15 @@ internal static partial class QuestPlaces
         Wayside.Dune(ink, 2380, 1170, 1000, land.Near);
         land.Trail(ink, Paving.Footprints, 90, 1690, 810, 1560, 900, 1200, 990, 1300, 1150, 1000, 1330, 700, 1470);
         TombGate(ink, 1690, 816);
-        ink.Paint(Form.Oval(520, 920, 380, 62).Tufts(2, 26, 18, 0, -0.9f, p => p.Y < 930), land.Leaf, Medium);
-        var pool = Form.Oval(560, 934, 270, 36).Wobble(2, 9, 90);
+        var pool = Form.Oval(540, 934, 290, 38).Wobble(2, 9, 90);
+        ink.Fill(pool.Grow(54).Wobble(4, 14, 90), Palette.Fade(((Tone)land.Near).Dark, 0.35f));
+        ink.Fill(pool.Grow(26).Wobble(5, 12, 70), land.Leaf);
+        Sedge(ink, 210, 860, 906, 54, land.Leaf);
         using (ink.Within(pool))
             Land.Water(ink, 880, 990, Palette.Hex(0x58A0A8), 260, 860);
         ink.Contour(pool, 5);
+        Sedge(ink, 250, 480, 990, 46, land.Leaf);
+        Features.Put(ink, Burdens.Camel, new Beast(0, Mood.Calm, ink.Dice) { Temper = Temper.Sleepy }, 960, 980, 0.5f);
         Palm(ink, 760, 884, 330, -70, land.Leaf);
         Palm(ink, 250, 930, 540, 130, land.Leaf);
         Palm(ink, 340, 896, 370, 190, land.Leaf);
@@ -75,6 +79,11 @@ internal static partial class QuestPlaces
             using var ring = ink.Posed(at.X, at.Y, angle + 90, height / 400);
             ink.Paint(Form.Poly(-15 + i * 0.4f, 20, -22 + i * 0.6f, -20, 22 - i * 0.6f, -20, 15 - i * 0.4f, 20), Palette.Oak, Fine);
         }
+        // The wind has heaped sand against its foot.
+        Tone sand = Sand.Near;
+        float mound = height * 0.09f;
+        ink.Fill(Form.Blob(x - mound * 1.5f, y + 14, x - mound * 0.6f, y - 6, x + mound * 0.5f, y - 8, x + mound * 1.7f, y + 14, x, y + 19),
+            Palette.Mix(sand.Base, sand.Dark, 0.3f));
         using var crown = ink.Posed(x + lean, y - height, 0, height / 400);
         foreach (int frond in new[] { 0, 7, 1, 6, 2, 5, 3, 4 })
         {

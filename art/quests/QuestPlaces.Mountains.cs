@@ -8,24 +8,61 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 9, rocky: true);
         Tone rock = Palette.Hex(0xA8968A);
-        ink.Fill(Form.Box(900, 640, 2200, 1000), land.Far, Palette.Dusk, new(0, 640), new(0, 940));
-        ink.Paint(Form.Ribbon(Form.Line(1560, 700, 1440, 760, 1580, 830, 1440, 980), t => 5 + 50 * t), Palette.Sky, Fine);
-        var peak = Form.Poly(-40, 900, -40, 120, 140, 40, 300, 110, 420, 90, 560, 300, 660, 350, 760, 640, 800, 900).Wobble(2, 14, 60);
+        foreach (var (y, near) in new[] { (690f, 0.1f), (750f, 0.3f), (820f, 0.5f) })
+            Sky.Ridge(ink, y, 26, Palette.Mix(land.Between(near).Base, Palette.Dusk, near * 0.7f), (int)y, 1100, line: 2);
+        ink.Fill(Form.Box(900, 680, 2200, 1000), Palette.Fade(Palette.Dusk, 0), Palette.Fade(Palette.Dusk, 0.8f), new(0, 680), new(0, 980));
+        Rapids(ink, Form.Line(1590, 740, 1500, 790, 1600, 850, 1470, 910, 1440, 1010).Resample(30));
+        var peak = Form.Poly(-40, 900, -40, 150, 120, 60, 260, 120, 400, 70, 500, 190, 560, 330, 690, 380, 730, 560, 860, 620, 900, 900)
+            .Wobble(2, 12, 60);
         Land.Crag(ink, peak, rock, land.Near);
-        Land.SnowOn(ink, peak, 110);
-        var beyond = Form.Poly(1700, 1000, 1770, 800, 1760, 690, 1830, 600, 2040, 590, 2120, 380, 2260, 330, 2380, 190, 2600, 240, 2600, 1000);
-        Land.Crag(ink, beyond.Wobble(5, 10, 60), rock.Darker(0.2f), land.Near);
-        Land.Crag(ink, Form.Poly(900, 680, 1200, 670, 1230, 780, 1300, 850, 1350, 1000, 900, 1000), rock.Darker(0.4f), null, 0.6f);
-        RopeBridge(ink, new(1150, 680), new(1860, 604), 90);
+        Land.SnowOn(ink, peak, 100, 330);
+        // The path goes on over there, to somebody who takes the toll.
+        Land.Crag(ink, Form.Poly(2010, 700, 2030, 470, 2120, 420, 2170, 260, 2290, 180, 2400, 60, 2600, 110, 2600, 700).Wobble(5, 10, 60),
+            rock.Darker(0.1f), land.Near);
+        var ledge = Form.Poly(1690, 1010, 1740, 860, 1720, 760, 1770, 690, 1750, 606, 1900, 590, 2200, 596, 2600, 580, 2600, 1010).Wobble(6, 8, 60);
+        Land.Crag(ink, ledge, rock.Darker(0.25f), land.Near);
+        ink.Paint(Form.Blob(1744, 616, 1760, 586, 2000, 572, 2300, 580, 2600, 564, 2600, 640, 2300, 628, 2100, 646, 1900, 626), land.Near, Medium);
+        House.Paint(ink, 2030, 606, new(150, 96, Palette.Hex(0xC8AC84), Palette.Hex(0x7A5A58)) { Lit = true, Stone = 0.5f, Gable = 0.8f });
+        House.Flag(ink, 1880, 600, 100, Palette.Brick, 0.06f);
+        // Nobody knows how they get there, least of all they themselves.
+        foreach (var (x, y, size) in new[] { (2330f, 262f, 0.24f), (1960f, 850f, 0.2f) })
+        {
+            ink.Fill(Form.Poly(x - 110, y + 6, x - 20, y + 10, x + 110, y, x + 84, y + 70, x + 10, y + 150, x - 60, y + 80),
+                Palette.Fade(rock.Dark, 0.7f));
+            ink.Paint(Form.Poly(x - 116, y + 4, x - 60, y - 14, x + 70, y - 18, x + 116, y - 4, x + 40, y + 14, x - 50, y + 16),
+                rock.Lighter(0.2f), Fine);
+            Features.Put(ink, Farmyard.Ram, new Beast(2, Mood.Calm, ink.Dice) { Temper = Temper.Startled }, x, y, size);
+        }
+        Land.Crag(ink, Form.Poly(900, 680, 1200, 670, 1230, 780, 1290, 850, 1340, 1000, 900, 1000), rock.Darker(0.4f), null, 0.6f);
+        RopeBridge(ink, new(1150, 680), new(1780, 598), 90);
         ink.Paint(Form.Blob(-40, 1480, -40, 1480, -40, 800, 500, 740, 860, 664, 1190, 668, 1190, 668, 1160, 780, 1300, 920, 1700, 970, 2200, 940,
             2600, 900, 2600, 1480, 2600, 1480), land.Near, new(7, 0, 8, 0));
-        ink.Cuts(new(40, 980, 2520, 1420), 40, 40, Palette.Fade(rock.Dark, 0.5f));
-        land.Trail(ink, Paving.Cracks, 30, 1130, 690, 960, 760, 880, 940, 1200, 1130, 1900, 1220, 2760, 1240);
+        Plants.Meadow(ink, new(20, 980, 2540, 1430), 170, land.Near, 24);
+        land.Trail(ink, Paving.Ruts, 30, 1130, 690, 960, 760, 880, 940, 1200, 1130, 1900, 1220, 2760, 1240);
         foreach (var (x, y, s) in new[] { (300f, 980f, 190f), (470f, 1010f, 110f), (2250f, 1030f, 190f), (2080f, 1000f, 90f) })
             Land.Rock(ink, x, y, s, rock);
+        // Every traveller adds a stone.
+        for (int i = 0; i < 5; i++)
+            ink.Paint(Form.Oval(700 + i % 2 * 8, 1090 - i * 32, 70 - i * 12, 20, 0.3f).Wobble(i, 4, 30), rock.Lighter(i % 2 * 0.3f), Medium);
         land.Trees(ink, 790, [(420, 300, Fir), (600, 220, Fir), (760, 150, Fir)]);
         land.Verge(ink, false);
         land.Air(light);
+        light.Haze(1500, 900, 460, Palette.Hex(0xC8C0D0), 0.3f, 0.5f);
+    }
+
+    /// <summary>White water that comes nearer as it falls.</summary>
+    private static void Rapids(Ink ink, Form course)
+    {
+        ink.Fill(Form.Ribbon(course, t => 9 + 54 * t), Palette.Fade(Palette.Night, 0.3f));
+        ink.Fill(Form.Ribbon(course, t => 6 + 46 * t), Palette.Hex(0x6A9CB0));
+        for (int i = 1; i < 26; i++)
+        {
+            float t = i / 26f;
+            var at = course.Along(t).Point;
+            float half = (6 + 40 * t) * ink.Dice.Range(0.3f, 0.8f), x = at.X + ink.Dice.Around(0, 30 * t);
+            ink.AddStroke(Form.Line(x - half, at.Y, x, at.Y + 3, x + half, at.Y - 2), 3 + 7 * t, 0.5f, 0.2f);
+        }
+        ink.FlushStrokes(Palette.Cream);
     }
 
     private static void RopeBridge(Ink ink, SKPoint from, SKPoint to, float sag)
@@ -70,7 +107,10 @@ internal static partial class QuestPlaces
         foreach (float x in new[] { 1440f, 1950 })
             Setting.Crystal(ink, x, 900, 150, ice.Base);
         land.Trees(ink, 860, [(140, 480, Fir), (370, 330, Fir), (560, 240, Fir)], 0.08f);
-        Snowman(ink, 760, 980);
+        // They have been promised fish.
+        foreach (var (x, y, size, temper) in new[] { (640f, 990f, 0.36f, Temper.Startled), (790f, 1000f, 0.48f, Temper.Sly),
+            (2110f, 1150f, 0.44f, Temper.Sleepy) })
+            Features.Put(ink, Waters.Penguin, new Beast((int)x % 3, Mood.Calm, ink.Dice) { Temper = temper }, x, y, size);
         land.Verge(ink);
         land.Air(light, 0.45f);
     }
@@ -166,7 +206,8 @@ internal static partial class QuestPlaces
         Tone rock = Palette.Hex(0x5E4A52);
         using (ink.Posed(420, 0))
         {
-            var cone = Form.Blob(560, 900, 560, 900, 820, 620, 1020, 400, 1150, 250, 1150, 250, 1240, 280, 1330, 256, 1420, 250, 1420, 250, 1560, 420,
+            var cone = Form.Blob(560, 900, 560, 900, 820, 620, 1020, 400, 1150, 250, 1150, 250, 1240, 280, 1330, 256, 1420, 250, 1420, 250, 1560,
+                420,
                 1760, 640, 2040, 900, 2040, 900);
             ink.Paint(cone, rock, new(7, 60, 9, 0));
             using (ink.Within(cone))

@@ -27,15 +27,19 @@ internal static partial class QuestPlaces
         ink.Paint(Form.Box(1870, 280, 1970, 302, 4), Palette.Iron, Medium);
         ink.Paint(Form.Box(1888, 222, 1952, 282, 4), Palette.Candle, Medium);
         ink.Paint(Form.Poly(1876, 224, 1920, 168, 1964, 224), Palette.Brick, Medium);
-        var beach = Form.Blob(-30, 1470, -30, 1470, -30, 930, -30, 930, 500, 904, 1100, 880, 1700, 896, 2590, 870, 2590, 870, 2590, 1470, 2590, 1470);
+        var beach = Form.Blob(-30, 1470, -30, 1470, -30, 930, -30, 930, 500, 904, 1100, 880, 1700, 896, 2590, 870, 2590, 870, 2590, 1470, 2590,
+            1470);
         ink.Fill(Form.Box(-30, 880, 1500, 960), Palette.Hex(0x4E8C9A));
         ink.Paint(beach, Palette.Hex(0xE6CB92), new(5, 0, 8, 0));
         var shore = Form.Line(-40, 936, 500, 910, 1100, 886, 1560, 896).Resample(60);
         ink.Fill(Form.Ribbon(shore.Move(0, 30), t => 36 * (1 - t * t)).Wobble(1, 9, 130), Palette.Hex(0xC4A878));
-        ink.Paint(Form.Ribbon(shore, t => 15 * (1.1f - t * t)).Tufts(1, 44, 11, round: true), Palette.Linen, new(3, 8, 0, 0));
+        foreach (var (down, half, white) in new[] { (-34f, 4f, 0.5f), (-14f, 6f, 0.7f), (4f, 13f, 1f) })
+            ink.Fill(Form.Ribbon(shore.Move(0, down), t => half * (1.15f - t * t)).Wobble((int)half, half * 0.8f, 70),
+                Palette.Fade(Palette.Linen, white));
         Sand.Drifts(ink, 960);
         Sand.Trail(ink, Paving.Footprints, 90, 1800, 910, 1640, 1010, 1200, 1060, 900, 1160, 620, 1250);
-        Wayside.Pool(ink, 1700, 1320, 320, RiverWater, Sand.Near);
+        Wayside.Pool(ink, 1960, 1350, 210, RiverWater, Sand.Near);
+        Castle(ink, 1330, 970);
         Fittings.Chest(ink, 440, 1300, 190);
         for (int step = 0; step < 9; step++)
             ink.Paint(Form.Box(1750 + step * 15, 876 - step * 29, 1850 + step * 10, 906 - step * 29, 4), rock.Lighter(0.6f), Fine);
@@ -52,6 +56,22 @@ internal static partial class QuestPlaces
         land.Verge(ink, false);
         land.Air(light, 0.4f);
         light.Haze(1920, 250, 240, Palette.Candle, 0.5f);
+    }
+
+    /// <summary>A fortress of sand. It has withstood every siege since low tide.</summary>
+    private static void Castle(Ink ink, float x, float y)
+    {
+        Tone sand = Palette.Hex(0xD2AE74);
+        ink.CastShadow(x + 10, y, 130, 14);
+        foreach (var (aside, half, height) in new[] { (-84f, 26f, 70f), (84f, 26f, 74f), (0f, 64f, 50f), (0f, 24f, 106f) })
+        {
+            ink.Paint(Form.Poly(x + aside - half - 6, y, x + aside - half, y - height, x + aside + half, y - height, x + aside + half + 6, y),
+                sand, Fine);
+            for (float tooth = -half; tooth < half; tooth += 22)
+                ink.Paint(Form.Box(x + aside + tooth, y - height - 11, x + aside + tooth + 12, y - height + 3, 3), sand.Lighter(0.3f), Fine);
+        }
+        ink.Fill(CutStone.Opening(x, y, 13, 34), Palette.Walnut);
+        House.Flag(ink, x, y - 110, 34, Palette.Brick);
     }
 
     /// <summary>The bow of a boat, and its ribs in the sand.</summary>
@@ -133,40 +153,35 @@ internal static partial class QuestPlaces
                 1100, 330, 900, 350),
                 land.Between(0.95f), Medium);
             land.Trees(ink, 330, [(800, 170, Oak), (960, 130, Fir), (1600, 180, Oak), (560, 200, Fir)], 0.1f);
-            // It falls over two steps, and a stone in its way parts it.
-            var fall = Form.Blob(1192, 318, 1192, 318, 1240, 284, 1310, 292, 1380, 282, 1428, 318, 1428, 318, 1440, 470, 1484, 520,
-                1500, 690, 1556, 890,
-                1556, 890, 1064, 890, 1064, 890, 1116, 690, 1136, 520, 1180, 470);
-            ink.Paint(fall, water, new(6, 18, 10, 0));
-            using (ink.Within(fall))
-                foreach (var (colour, count) in new[] { (Palette.Fade(water.Dark, 0.5f), 20), (Palette.Fade(SKColors.White, 0.6f), 46) })
-                {
-                    for (int i = 0; i < count; i++)
-                    {
-                        float u = ink.Dice.Range(-1, 1), top = ink.Dice.Range(290, 760), end = top + ink.Dice.Range(90, 280);
-                        ink.AddStroke(Form.Line(At(u, top), top, At(u, (top + end) / 2), (top + end) / 2, At(u, end), end),
-                            ink.Dice.Range(4, 13), 0.2f, 0.2f);
-                    }
-                    ink.FlushStrokes(colour);
-                }
-            Land.Rock(ink, 1356, 600, 100, rock);
-            foreach (var (x, y, r) in new[]
+            // It falls over two steps.
+            foreach (var (top, foot, above, below) in new[] { (296f, 560f, 100f, 124f), (580f, 900f, 176f, 236f) })
             {
-                (1156f, 536f, 22f), (1206f, 524f, 30f), (1268f, 548f, 24f), (1356f, 520f, 32f), (1420f, 530f, 28f), (1470f, 544f, 20f)
-            })
-                ink.Fill(Form.Oval(x, y, r * 1.5f, r * 0.6f).Tufts((int)x, 14, 5, round: true), Palette.Fade(SKColors.White, 0.85f));
+                var fall = Form.Blob(1310 - above, top, 1310 - above, top, 1280, top - 14, 1310 + above, top, 1310 + above, top,
+                    1310 + below, foot, 1310 + below, foot, 1310 - below, foot, 1310 - below, foot);
+                ink.Paint(fall, water, new(6, 18, 10, 0));
+                using (ink.Within(fall))
+                    for (int i = 0; i < 70; i++)
+                    {
+                        float aside = ink.Dice.Range(-1, 1), from = ink.Dice.Range(top - 60, foot - 40), to = from + ink.Dice.Range(80, 240);
+                        float At(float y) => 1310 + aside * float.Lerp(above, below, (y - top) / (foot - top));
+                        ink.Stroke(Form.Line(At(from), from, At(to), to), ink.Dice.Range(4, 13),
+                            i % 3 == 0 ? Palette.Fade(water.Dark, 0.6f) : Palette.Fade(Palette.Cream, 0.75f), 0.2f, 0.2f);
+                    }
+            }
+            foreach (var (x, size) in new[] { (1146f, 96f), (1480f, 80f), (1230f, 64f), (1400f, 90f), (1310f, 50f) })
+                Land.Rock(ink, x, 606, size, rock);
+            Spray(ink, 1310, 590, 190, 9);
         }
-        static float At(float aside, float y) => 1310 + aside * (118 + (y > 490 ? 46 : 0) + (y - 290) * 0.13f);
         land.Ground(ink, 850);
         ink.Merge(water, Large, Form.Oval(910, 900, 460, 60).Wobble(4, 14, 90),
             Form.Blob(600, 900, 420, 990, 260, 1080, -60, 1130, -60, 1400, 300, 1290, 620, 1120, 760, 1010, 1000, 930).Wobble(2, 9, 80));
-        for (int i = 0; i < 12; i++)
-            ink.Fill(Form.Oval(680 + i * 42, 880 + i % 3 * 9, 56, 26 + i * 7 % 16).Tufts(i, 20, 6, round: true), Palette.Fade(Palette.Cream, 0.8f));
+        Spray(ink, 910, 906, 300, 22);
         for (int i = 0; i < 9; i++)
             ink.AddStroke(Form.Line(60, -14, 0, 8, -70, 14).Move(640 - i * 66 + i % 2 * 40, 990 + i * 28 + i % 3 * 20), 8);
         ink.FlushStrokes(Palette.Fade(Palette.Cream, 0.7f));
         foreach (var (x, y, size) in new[] { (330f, 1130f, 90f), (470f, 1170f, 110f), (760f, 1060f, 70f) })
             Land.Rock(ink, x, y, size, rock);
+        ink.Duck(560, 1050, 0.6f);
         land.Trail(ink, Paving.SteppingStones, 40, 1380, 930, 1520, 1010, 1440, 1130, 1750, 1260, 2300, 1330);
         foreach (var (x, y, s) in new[] { (500f, 910f, 120f), (1300f, 900f, 130f), (240f, 930f, 180f) })
             Land.Rock(ink, x, y, s, rock);
@@ -174,6 +189,19 @@ internal static partial class QuestPlaces
         land.Verge(ink);
         land.Air(light);
         light.Haze(910, 860, 420, Palette.Hex(0xD8ECE8), 0.34f, 0.5f);
+    }
+
+    /// <summary>What flies up where water hits water.</summary>
+    private static void Spray(Ink ink, float x, float y, float half, int drops)
+    {
+        foreach (float white in new[] { 0.35f, 0.8f })
+            for (int i = 0; i < drops; i++)
+            {
+                float aside = (i + 0.5f) / drops * 2 - 1, r = (1.2f - aside * aside) * ink.Dice.Range(18, 34) * (1.4f - white * 0.6f);
+                ink.Fill(Form.Oval(x + aside * half, y - r * 0.3f, r * 1.3f, r * 0.8f), Palette.Fade(Palette.Linen, white));
+            }
+        for (int i = 0; i < drops * 2; i++)
+            ink.Fill(Form.Oval(x + ink.Dice.Around(0, half), y - ink.Dice.Range(20, 90), 5, 7), Palette.Fade(Palette.Linen, 0.8f));
     }
 
     private static void Harbour(Ink ink, LightMap light, Land land)
@@ -225,7 +253,8 @@ internal static partial class QuestPlaces
         {
             float joint = ink.Dice.Range(0.15f, 0.7f);
             foreach (var (from, to) in new[] { (0f, joint), (joint, 1f) })
-                ink.Board(new(At(i, from), At(i, to), At(i + 1, to), At(i + 1, from)), wood.Toward(Palette.Stone, ink.Dice.Range(0, 0.45f)), Fine, 2);
+                ink.Board(new(At(i, from), At(i, to), At(i + 1, to), At(i + 1, from)), wood.Toward(Palette.Stone, ink.Dice.Range(0, 0.45f)), Fine,
+                    2);
             var nail = At(i + 0.5f, joint + 0.03f);
             ink.Fill(Form.Oval(nail.X, nail.Y, 7, 4), Palette.InkSoft);
         }

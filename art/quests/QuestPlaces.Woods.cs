@@ -190,7 +190,7 @@ internal static partial class QuestPlaces
     {
         land.Country(ink, 8);
         land.Ground(ink, 800);
-        land.Foreground(ink, 1170, 960, 170);
+        land.Trail(ink, Paving.Ruts, 60, 1640, 900, 1600, 980, 1380, 1080, 900, 1180, 400, 1230, -200, 1250);
         Wayside.FallenLeaves(ink);
         foreach (var (x, foot, half) in new[] { (1020f, 820f, 56f), (380f, 880f, 96f), (2380f, 850f, 70f), (1640f, 880f, 140f) })
             Trunk(ink, x, foot, half, Palette.Hex(0x8A6240));

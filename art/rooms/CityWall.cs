@@ -18,15 +18,8 @@ internal static class CityWall
             ink.Masonry(new(new(x, 660), new(x + 170, 660), new(x + 176, 812), new(x - 6, 812)), stone.Lighter(0.1f), 2, 88, Medium);
             ink.Paint(Form.Box(x - 14, 636, x + 186, 674, 6), stone.Lighter(0.25f), Large);
         }
-        ink.Paint(Form.Box(-30, 1000, 2590, 1470), stone.Darker(0.35f), Large);
-        for (int row = 0; row < 5; row++)
-            for (int i = -1; i < 13; i++)
-            {
-                float y = 1010 + row * 84 + row * row * 6, w = 210 + row * 24, x = i * w + row % 2 * w / 2 - row * 60;
-                ink.AddStroke(Form.Line(x, y, x + (x - 1280) * 0.05f, y + 84 + row * 12), 6, 1, 1);
-                ink.AddStroke(Form.Line(x, y, x + w, y), 5, 1, 1);
-            }
-        ink.FlushStrokes(Palette.Fade(Palette.Ink, 0.5f));
+        using (ink.Bent(Interior.Bend))
+            new Interior(Bond.Ashlar, default, stone.Darker(0.35f).Base, default, Exit.None).PaintFloor(ink);
         House.Tower(ink, 2300, 1010, 420, 760, stone, Palette.Hex(0x5E4A6E), 0, isNight);
         Arch(ink, 2300, 1008, 170, 260, Palette.Hex(0x2A2034), stone.Lighter(0.2f));
         Brazier(ink, 560, 1110, 190);
@@ -74,7 +67,8 @@ internal static class CityWall
         ink.CastShadow(x, foot, 130, 16, 0.5f);
         foreach (int side in (int[])[-1, 1])
             ink.Paint(Form.Box(x + side * 84 - 11, foot - 110, x + side * 84 + 11, foot, 3), Palette.Walnut, Medium);
-        ink.Board(new(new(x - 106, foot - 140), new(x + 106, foot - 140), new(x + 122, foot - 104), new(x - 122, foot - 104)), Palette.Oak, Large, 3);
+        ink.Board(new(new(x - 106, foot - 140), new(x + 106, foot - 140), new(x + 122, foot - 104), new(x - 122, foot - 104)), Palette.Oak, Large,
+            3);
         Props.Mug(ink, x - 56, foot - 124, 74, Palette.Pine);
         ink.Sheet(new(new(x + 4, foot - 140), new(x + 86, foot - 142), new(x + 96, foot - 116), new(x - 2, foot - 114)), 2, Fine);
     }
@@ -92,8 +86,11 @@ internal static class CityWall
                 float x = i * 250 - 60 + row * 110, y = 700 + row * 46, w = 100 + (i * 37 + row * 19) % 50, h = 70 + i * 53 % 60;
                 SKColor wall = Palette.Mix(far, near, row / 2f);
                 ink.Paint(Form.Box(x - w, y - h, x + w, y + 140), wall, Fine);
-                ink.Paint(Form.Poly(x - w - 16, y - h + 6, x - w * 0.5f, y - h - 92, x + w * 0.6f, y - h - 92, x + w + 16, y - h + 6),
-                    Palette.Mix(ink.Dice.Pick(roofs), wall, 0.2f), Medium);
+                Tone roof = Palette.Mix(ink.Dice.Pick(roofs), wall, 0.2f);
+                if ((i + row) % 3 == 0)
+                    ink.Paint(Form.Box(x + w * 0.2f, y - h - 136, x + w * 0.2f + 30, y - h - 60, 3), Palette.Mix(Palette.Stone, wall, 0.3f), Fine);
+                House.Shingles(ink, new(new(x - w * 0.5f, y - h - 92), new(x + w * 0.6f, y - h - 92), new(x + w + 16, y - h + 6),
+                    new(x - w - 16, y - h + 6)), roof, 3);
                 for (int k = 0; k < 3; k++)
                     if ((i + k + row) % 3 != 0)
                         ink.Fill(Form.Box(x - w * 0.7f + k * w * 0.5f, y - h + 26, x - w * 0.42f + k * w * 0.5f, y - h + 60, 3),

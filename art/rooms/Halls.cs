@@ -106,7 +106,7 @@ internal static partial class Halls
             foreach (int s in new[] { -1, 1 })
                 ink.Stroke(Form.Line(1280 + s * 104, 975, 1280 + s * 320, 1470), 14, Palette.Gold, 1, 1);
             ink.Paint(Form.Box(1180, 860, 1380, 975, 5), Palette.Hex(0xD2C2A8), Large);
-            GameIcon.On(ink, Sign.HallOfFame, 1280, 720, 320);
+            GameIcon.On(ink, Sign.HallOfFame, 1280, 738, 320);
         }, light =>
         {
             light.Lamp(1280, 600, 1300, Palette.Hex(0xC8A068), 0.75f);
@@ -209,7 +209,7 @@ internal static partial class Halls
         ink.Stroke(Form.Line(x - 6, y - 32, x + 12, y - 18, x + 26, y - 14), 5);
     }
 
-    public static void Sack(Ink ink, float x, float y, float size)
+    public static void Sack(Ink ink, float x, float y, float size, Sign? mark = Sign.Mail)
     {
         ink.CastShadow(x, y, size * 0.5f, size * 0.1f, 0.5f);
         Tone jute = Palette.Hex(0xC8A878);
@@ -222,7 +222,8 @@ internal static partial class Halls
                 ink.Stroke(Form.Line(fold * 0.4f, -70, fold, -56), 2.6f, jute.Dark);
             ink.Stroke(Form.Line(-14, -73, 0, -70, 14, -73), 7, Palette.Leather, 1, 1);
         }
-        GameIcon.On(ink, Sign.Mail, x, y - size * 0.36f, size * 0.4f);
+        if (mark is { } sign)
+            GameIcon.On(ink, sign, x, y - size * 0.36f, size * 0.4f);
     }
 
     /// <summary>Levers and wheels behind everything that can be set.</summary>
