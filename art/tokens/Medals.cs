@@ -75,12 +75,15 @@ internal static class Medals
         ink.Paint(deed.Metal == Gold ? rim.Tufts(7, 15, 3, round: true) : rim, deed.Metal, Token.Large);
         ink.Paint(Form.Oval(64, middle, 41, 41), enamel, new(3, 8, 0, 0));
         ink.Glow(64, middle, 40, deed.IsDark ? Palette.Witch : Palette.Candle, 0.55f);
-        ink.Canvas.DrawImage(subject, SKRect.Create(64 - SubjectSize / 2, middle - 2 - SubjectSize / 2, SubjectSize, SubjectSize), ink.Sampling);
+        using (ink.CanvasInPose())
+            ink.Canvas.DrawImage(subject, SKRect.Create(64 - SubjectSize / 2, middle - 2 - SubjectSize / 2, SubjectSize, SubjectSize),
+                new SKSamplingOptions(SKFilterMode.Linear));
         if (deed.Mark.Length == 0)
             return;
         float half = 9 + 6 * deed.Mark.Length;
         ink.Paint(Form.Box(64 - half, 87, 64 + half, 111, 8), deed.Metal, Medium);
-        Lettering.Caption(ink, deed.Mark, 64, 106, 21, Palette.Cream);
+        using (ink.CanvasInPose())
+            Lettering.Caption(ink, deed.Mark, 64, 106, 21, Palette.Cream);
     }
 
     private static Deed Of(Sign sign, SKColor metal, string mark = "") =>

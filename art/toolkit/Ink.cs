@@ -136,6 +136,14 @@ internal sealed partial class Ink(SKCanvas canvas, int seed = 1) : IDisposable
     }
 
     // The inner scope works first: poses since the last bend, then the bend with all that lies outside it.
+    /// <summary>From now on what is drawn straight onto the canvas stands where forms do, until the result is disposed.</summary>
+    public SKAutoCanvasRestore CanvasInPose()
+    {
+        var before = new SKAutoCanvasRestore(Canvas, true);
+        Canvas.Concat(_pose);
+        return before;
+    }
+
     private Form Pose(Form form)
     {
         if (!_pose.IsIdentity)
