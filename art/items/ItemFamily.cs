@@ -110,21 +110,20 @@ internal sealed class ItemFamily : IFamily
             grade.Tier == Grade.Legend ? ink => Sparks(ink, grade) : null);
     }
 
-    /// <summary>A piece of equipment by its own design, or else in the common shape of its number.</summary>
+    /// <summary>A piece of equipment by its own design; a number that no piece has shows another one instead of a hole.</summary>
     private static (Grade Grade, Action<Ink> Paint) Drawing(int type, int index, int color, int hero)
     {
         int count = CountOf(type, hero, Equipment[type].Count);
         var design = Design.Of(type, hero, index);
-        // All clothes have a design; a number that no piece has shows another one instead of a hole.
-        if (design == null && IsClothing(type))
-            design = Design.Of(type, hero, 1 + index % count);
-        var grade = design?.GradeOf(color, count) ?? Grade.Of(index, color, count);
-        if (design != null)
-            return (grade, ink => design.Paint(ink, grade));
-        if (type == 1 && WeaponIcon.Of(hero, index) is var (weapon, form))
-            return (grade, ink => WeaponIcon.Paint(ink, weapon, form, grade));
-        int shape = index >= 100 ? index - 100 : index >= 50 ? index - 50 : index - 1;
-        return (grade, ink => Paint(ink, type, shape % count, grade));
+        if (design == null && type == 1)
+        {
+            var (weapon, form) = WeaponIcon.Of(hero, index);
+            var common = Grade.Of(index, color, count);
+            return (common, ink => WeaponIcon.Paint(ink, weapon, form, common));
+        }
+        design ??= Design.Of(type, hero, 1 + index % count)!;
+        var grade = design.GradeOf(color, count);
+        return (grade, ink => design.Paint(ink, grade));
     }
 
     /// <summary>Paints a drawing as large as the margin allows, in the middle of the picture.</summary>
@@ -139,25 +138,6 @@ internal sealed class ItemFamily : IFamily
         var reach = draft.Reach;
         float scale = Math.Min(MostEnlarged, (Side - 2 * margin) / Math.Max(reach.Width, reach.Height));
         ink.Canvas.DrawPicture(drawing, SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - reach.MidX * scale, Side / 2 - reach.MidY * scale));
-    }
-
-    private static void Paint(Ink ink, int type, int shape, Grade grade)
-    {
-        switch (type)
-        {
-            case 2:
-                Trinkets.Shield(ink, shape, grade);
-                break;
-            case 8:
-                Trinkets.Amulet(ink, shape, grade);
-                break;
-            case 9:
-                Trinkets.Ring(ink, shape, grade);
-                break;
-            default:
-                Trinkets.Talisman(ink, shape, grade);
-                break;
-        }
     }
 
     private static void Sparks(Ink ink, Grade grade)

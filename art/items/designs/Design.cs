@@ -17,7 +17,8 @@ internal sealed record Design(int Picture, Hue? Hue, Func<Grade, Layer[]> Draw)
         [(5, 1)] = GloveDesigns.Warriors, [(5, 2)] = GloveDesigns.Mages, [(5, 3)] = GloveDesigns.Scouts,
         [(6, 1)] = HatDesigns.Warriors, [(6, 2)] = HatDesigns.Mages, [(6, 3)] = HatDesigns.Scouts,
         [(7, 1)] = BeltDesigns.Warriors, [(7, 2)] = BeltDesigns.Mages, [(7, 3)] = BeltDesigns.Scouts,
-        [(8, 1)] = JewelDesigns.Amulets, [(9, 1)] = JewelDesigns.Rings, [(10, 1)] = TalismanDesigns.Table
+        [(8, 1)] = [.. JewelDesigns.EverydayAmulets, .. JewelDesigns.Amulets], [(9, 1)] = [.. JewelDesigns.EverydayRings, .. JewelDesigns.Rings],
+        [(10, 1)] = [.. TalismanDesigns.Everyday, .. TalismanDesigns.Table]
     };
 
     /// <summary>Everyday things take their colours from their dye, and legends from their number.</summary>

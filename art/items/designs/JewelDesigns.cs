@@ -6,16 +6,10 @@ using static VantorGames.Art.Toolkit.Palette;
 namespace VantorGames.Art.Items;
 
 /// <summary>Amulets and rings. A pendant or a setting is drawn round 0, 0, about 200 units large.</summary>
-internal static class JewelDesigns
+internal static partial class JewelDesigns
 {
     public static readonly Design[] Amulets =
     [
-        // Boiled Sweet
-        new(3, g => [Necklace(g.Cloth, Sweet(g.Gem))]),
-        // Wooden Heart
-        new(4, g => [Necklace(g.Cloth, Solid(Pine, Oddments.Heart(90), Planks(Pine)), Stud(g.Gem, 16))]),
-        // Medal for Trying
-        new(9, g => [Necklace(g.Cloth, Ribbon(g.Cloth).At(0, 0, 1.1f), Woolly(Bronze, Form.Oval(0, 0, 62, 62)), Dozing)]),
         // The Vampire's Allergy
         new(50, Violet, g =>
         [
@@ -156,26 +150,6 @@ internal static class JewelDesigns
 
     public static readonly Design[] Rings =
     [
-        // Piece of String
-        new(1, g => [Hoop(g.Cloth.Lighter(0.5f), 0, 70, 136, 136, 22), Ribbon(g.Cloth.Lighter(0.5f)).At(0, -70, 1.4f)]),
-        // Three-Berry Ring
-        new(2, g => [Ring(g.Metal, Sprig(Leaf).At(0, 20, 0.7f), Berries(g.Gem).At(0, 10, 0.8f))]),
-        // Nail Ring
-        new(5, g =>
-        [
-            Hoop(g.Metal, 0, 70, 136, 136, 34), Taper(g.Metal, 20, -50, -56, 60, -80, 170, -160), Rod(g.Metal, 18, 50, -56, -60, -80, -120, -130),
-            Oval(g.Metal, 0, 0, 56, 20).At(-126, -136, 1, -48)
-        ]),
-        // Nutcracker Ring
-        new(9, g =>
-        [
-            Signet(g.Metal, Box(g.Cloth, -70, -80, 70, 70, 20), Eyes(g.Cloth, 30, 19, 10).At(0, -44), Box(Snow, -54, -10, 54, 56),
-                Ball(Oak, 0, 22, 28))
-        ]),
-        // Talking Ring
-        new(12, g => [Ring(g.Fitting, Oval(g.Gem, 0, 0, 100, 70), Grin.At(0, 0, 1.25f))]),
-        // Vine Ring
-        new(13, g => [Braid(g.Fitting, Frond(g.Cloth).Fanned(2, 120).At(0, 0, 0.75f), Grapes.At(0, -10, 0.85f))]),
         // Yet Another Ring
         new(50, Violet, g => [Hoop(Silver, -130, -90, 90, 90, 26), Hoop(Bronze, 130, -90, 90, 90, 26), Ring(Gold, Gem(Witch, 0, 0, 66))]),
         // The Bluebell Oath

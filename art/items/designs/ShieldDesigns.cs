@@ -10,6 +10,13 @@ internal static class ShieldDesigns
 {
     public static readonly Design[] Table =
     [
+        // Barrel Lid
+        new(1, g =>
+        [
+            Plated(g.Metal, Disc), Solid(Oak, Form.Oval(0, 0, 176, 176), Planks(Oak)), Box(g.Cloth, -150, -26, 150, 26),
+            Stud(Iron, 13).At(120, 0).Paired(),
+            Box(Pine, -26, 50, 26, 130), Rod(Pine, 17, -50, 60, 50, 60), Drop(g.Gem).At(0, 166, 0.3f)
+        ]),
         // Two Planks
         new(2, g =>
         [
@@ -28,6 +35,52 @@ internal static class ShieldDesigns
         [
             Woolly(Leaf, Heater), Frond(Lime).At(0, 0, 0.4f, 30).Strewn(-110, -90, 70, -120, 100, 30, -70, 90, 0, 180),
             Berries(g.Gem).At(0, -10, 0.9f)
+        ]),
+        // Tavern Door
+        new(5, g =>
+        [
+            Rimmed(g.Metal, Oak, Arch, Planks(Oak)), Box(Iron, -150, -20, 20, 14).Strewn(0, -96, 0, 160),
+            Solid(Candle, Form.Oval(0, -116, 60, 56), Line(Bog, 9, -70, 0, 70, 0).At(0, -116), Line(Bog, 9, 0, -70, 0, 70).At(0, -116)),
+            Hoop(g.Metal, 0, -116, 60, 56, 13),
+            Box(g.Cloth, -104, -14, 104, 134).At(0, 0, 1, -6), Emblem(Sign.Tavern).At(4, 58, 0.66f), Stud(Gold, 20).At(124, 30)
+        ]),
+        // Mushroom Buckler: seen as a worm sees it, from above
+        new(6, g =>
+        [
+            Plated(g.Metal, Disc), Solid(Mix(Scarlet, g.Cloth.Base, 0.35f), Form.Oval(0, 0, 184, 184)), Oval(Snow, 0, -124, 44, 30).Around(6),
+            Oval(Snow, 0, -72, 17, 15).Around(5).At(0, 0, 1, 30), Ball(g.Metal, 0, 0, 52), Stud(g.Fitting, 28)
+        ]),
+        // Squire's Shield: he has painted the hero himself, and it is him
+        new(7, g =>
+        [
+            Rimmed(g.Metal, Linen, Heater, Stain(g.Cloth.Base, Form.Poly(-220, -260, 220, -260, 220, -116, -220, -96))),
+            Ball(g.Gem, -30, -46, 32), Line(g.Cloth.Base, 15, -30, -10, -30, 70), Line(g.Cloth.Base, 15, -86, 10, -30, 20, 30, -10),
+            Line(g.Cloth.Base, 15, -70, 130, -30, 70, 6, 130), Line(Slate, 13, 20, 20, 50, -70), Line(Slate, 11, 10, -20, 60, 0),
+            Rod(Pine, 12, 96, 96, 186, -16), Taper(g.Gem, 19, 100, 90, 56, 132)
+        ]),
+        // Winner's Shield
+        new(8, g =>
+        [
+            Rimmed(g.Fitting, g.Cloth, Heater, Line(Fade(Cream, 0.5f), 34, 0, -20, 0, -340).Around(12)),
+            Frond(Lime).At(0, 0, 0.42f, 60).Along(Form.Line(20, 150, 110, 90, 130, -60), 6).Paired(),
+            Emblem(Sign.HallOfFame).At(0, -6, 1.05f), Ribbon(g.Gem).At(0, 140, 0.9f)
+        ]),
+        // Brewer's Crest
+        new(9, g =>
+        [
+            Rimmed(g.Fitting, g.Cloth, Mirrored(0, -200, 60, -228, 170, -220, 170, -220, 196, -60, 150, 60, 190, 160, 190, 160, 90, 196, 0, 246,
+                0, 246),
+                Stain(Ochre, Form.Poly(0, -300, 300, -300, 300, 0, -300, 0, -300, 300, 0, 300))),
+            Frond(Honey).At(0, 0, 0.34f, 30).Along(Form.Line(40, 170, 130, 90, 140, -70), 7).Paired(), Emblem(Sign.Tavern).At(8, -4, 1.15f)
+        ]),
+        // Bank Door
+        new(10, g =>
+        [
+            Box(g.Fitting, -216, -130, -150, -50).Flipped(), Plated(g.Metal, Form.Box(-180, -226, 190, 226, 36)),
+            Stud(g.Fitting, 15).Strewn(-146, -190, 156, -190, -146, 190, 156, 190),
+            Ball(g.Cloth, 4, 0, 146), Hoop(g.Fitting, 4, 0, 146, 146, 18),
+            All(Box(Gold, -11, -112, 11, 0), Ball(Gold, 0, -112, 21)).Around(6).At(4, 0), Ball(Gold, 4, 0, 46),
+            Gem(g.Gem, 4, 0, 30)
         ]),
         // The Round Table, Small
         new(50, Violet, g =>
@@ -186,7 +239,8 @@ internal static class ShieldDesigns
         new(103, g =>
         [
             Sprig(Lime).At(130, -140, 0.85f, 40).Paired(), Solid(Walnut, Disc.Tufts(1, 50, 12)),
-            Solid(Pine, Form.Oval(0, 0, 176, 176), Each(3, i => Hoop(Oak, 0, 0, 140 - i * 44, 140 - i * 44, 1))), Eyes(Pine, 62, 36, 24).At(0, -36),
+            Solid(Pine, Form.Oval(0, 0, 176, 176), Each(3, i => Hoop(Oak, 0, 0, 140 - i * 44, 140 - i * 44, 1))),
+            Eyes(Pine, 62, 36, 24).At(0, -36),
             Smile.At(0, 76, 1.7f, 180)
         ]),
         // The Locked Dream
@@ -212,7 +266,8 @@ internal static class ShieldDesigns
         new(107, g =>
         [
             Rimmed(Dusk, Night,
-                Form.Poly(-190, -236, -110, -236, -110, -176, -44, -176, -44, -236, 44, -236, 44, -176, 110, -176, 110, -236, 190, -236, 180, 90, 0,
+                Form.Poly(-190, -236, -110, -236, -110, -176, -44, -176, -44, -236, 44, -236, 44, -176, 110, -176, 110, -236, 190, -236, 180, 90,
+                    0,
                     246, -180, 90),
                 Scales(Dusk, 80), Stars),
             Crescent(Candle).At(0, -20, 0.9f)

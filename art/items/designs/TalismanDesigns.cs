@@ -6,52 +6,10 @@ using static VantorGames.Art.Toolkit.Palette;
 namespace VantorGames.Art.Items;
 
 /// <summary>A charm is drawn round 0, 0, about 200 units large, and hangs from a loop above it.</summary>
-internal static class TalismanDesigns
+internal static partial class TalismanDesigns
 {
     public static readonly Design[] Table =
     [
-        // Milk Tooth
-        new(1, g => [Charm(g, Thing(Belongings.Tooth).At(0, -16, 1.2f), Ribbon(g.Cloth).At(0, -76, 0.5f))]),
-        // Horseshoe Penny
-        new(12, g => [Charm(g, Penny(g).At(0, 14, 0.6f), Emblem(Sign.Stable), Ribbon(g.Cloth).At(0, -84, 0.4f))]),
-        // Cowbell Penny
-        new(13, g =>
-        [
-            Charm(g, Penny(g).At(8, 88, 0.36f), Plated(Brass, Mirrored(0, -70, 44, -64, 60, 0, 78, 70, 78, 70, 0, 76)),
-                Box(g.Cloth, -60, -96, 60, -60),
-                Bloom(Snow, Honey).At(0, 6, 0.36f))
-        ]),
-        // Pirate's Penny
-        new(15, g =>
-        [
-            Charm(g, Penny(g).At(0, 16), Line(null, 7, -84, -16, 84, 30), Oval(Soot, 32, 20, 24, 22), Eye(g.Gem, g.Metal, 18).At(-32, 20),
-                Smile.At(0, 66), Worn(Hats.Bicorne).At(0, -24, 0.85f))
-        ]),
-        // Mushroom Penny
-        new(17, g =>
-        [
-            Charm(g, Emblem(Sign.Mushroom).At(0, -44, 0.42f).Fanned(3, 46).At(0, 0, 1.25f), Penny(g).At(0, 40, 0.8f), Dozing.At(0, 36))
-        ]),
-        // Beer Token
-        new(20, g =>
-        [
-            Charm(g, Solid(g.Cloth, Form.Box(-84, -84, 84, 84, 22), Stripes(Fade(Cream, 0.4f), 40, 45).Paired()).At(0, 10, 1, 12),
-                Emblem(Sign.Tavern).At(4, 6, 0.66f))
-        ]),
-        // Clover Penny
-        new(26, g => [Charm(g, Heart(Lime).At(0, -56, 0.54f).Around(4).At(0, 0, 1, 45), Penny(g).At(0, 0, 0.46f), Gem(g.Gem, 0, 0, 18))]),
-        // Wizard's Medal
-        new(28, g =>
-        [
-            Charm(g, Solid(g.Cloth, Form.Poly(-56, -96, 56, -96, 56, -50, 0, 0, -56, -50), Stripes(Cream, 36, 90)),
-                Solid(Gold, Form.Oval(0, 50, 58, 58).Tufts(1, 30, 18)), Emblem(Sign.Mage).At(0, 46, 0.42f))
-        ]),
-        // Finder's Penny
-        new(32, g =>
-        [
-            Charm(g, Rod(g.Cloth, 15, 30, 40, 84, 110), Ball(Frost, -8, -14, 76), Coin.At(-8, -12, 1.5f), Shine.At(-14, -14),
-                Hoop(Brass, -8, -14, 76, 76, 18))
-        ]),
         // The Wisdom Tooth
         new(50, Violet, g =>
         [
