@@ -104,7 +104,8 @@ internal static class Arena
         foreach (int s in new[] { -1, 1 })
             ink.Paint(Form.Box(X + s * 176 - 13, Foot - 190, X + s * 176 + 13, Foot + 12, 3), Palette.Gold, Medium);
         ink.Drape(Form.Blob(X - 220, Foot - 180, X - 220, Foot - 180, X - 120, Foot - 250, X, Foot - 272, X + 120, Foot - 250, X + 220, Foot - 180,
-            X + 220, Foot - 180, X + 165, Foot - 158, X + 110, Foot - 180, X + 55, Foot - 156, X, Foot - 180, X - 55, Foot - 156, X - 110, Foot - 180,
+            X + 220, Foot - 180, X + 165, Foot - 158, X + 110, Foot - 180, X + 55, Foot - 156, X, Foot - 180, X - 55, Foot - 156, X - 110,
+                Foot - 180,
             X - 165, Foot - 158), Palette.Brick, Form.Line(X - 40, Foot - 270, X - 200, Foot - 170),
             Form.Line(X + 40, Foot - 270, X + 200, Foot - 170), 7, Large);
     }
@@ -156,7 +157,8 @@ internal static class Arena
         Tone sand = Palette.Hex(0xE0C28C);
         ink.Paint(Below(-92, 1500), sand, new(6, 0, 6, 0));
         for (int i = 0; i < 5; i++)
-            ink.Fill(Form.Oval(1280, 1200, 1150 - i * 210, 210 - i * 38).Wobble(i, 20, 90), Palette.Fade(i % 2 == 0 ? sand.Light : sand.Base, 0.35f));
+            ink.Fill(Form.Oval(1280, 1200, 1150 - i * 210, 210 - i * 38).Wobble(i, 20, 90), Palette.Fade(i % 2 == 0 ? sand.Light : sand.Base,
+                0.35f));
         for (int i = 0; i < 90; i++)
         {
             float x = ink.Dice.Range(0, 2560), y = ink.Dice.Range(980, 1430), r = (y - 800) / 16;
@@ -170,7 +172,9 @@ internal static class Arena
             ink.CastShadow(x, y, 60, 12, 0.5f);
             using (ink.Posed(x + 190 * MathF.Sin(turn * MathF.PI / 180), y - 180, 180 + turn))
                 WeaponIcon.InHand(ink, (WeaponKind)kind, 21 + kind, 0.6f);
-            ink.Paint(Form.Blob(x - 96, y + 46, x - 60, y + 6, x - 10, y - 12, x + 46, y + 4, x + 90, y + 44, x, y + 58), sand, Medium);
+            // Sand heaped against it, lit on its crest.
+            ink.Fill(Form.Blob(x - 120, y + 50, x - 60, y + 22, x - 6, y + 4, x + 50, y + 20, x + 130, y + 50, x, y + 62), sand.Base);
+            ink.Stroke(Form.Line(x - 70, y + 26, x - 6, y + 4, x + 56, y + 22), 7);
         }
         Skull(ink, 420, 1080, 60);
     }

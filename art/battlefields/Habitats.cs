@@ -63,7 +63,7 @@ internal static class Habitats
         light.Haze(1280, 940, 1300, Palette.Hex(0x8A70C8), 0.2f, 0.16f);
     }, stage: false);
 
-    private static void Toadstool(Ink ink, float x, float y, float size, Tone cap)
+    public static void Toadstool(Ink ink, float x, float y, float size, Tone cap)
     {
         ink.CastShadow(x + size * 0.1f, y, size * 0.4f, size * 0.06f);
         using var _ = ink.Posed(x, y, ink.Dice.Around(0, 7), size / 100);

@@ -14,19 +14,20 @@ internal static class Portals
         seed => Room(seed, Palette.Hex(0xF0B848), null, Palette.Hex(0x9A8060), Treasure),
         seed => Glade(seed, Palette.Hex(0x58C878), new(Sky.Storm, Palette.Hex(0x8CA890), Palette.Hex(0x5E8048), Palette.Hex(0xA8A070))
         {
-            Leaf = Palette.Hex(0x4E7E48), Ambient = Palette.Hex(0x70786C)
+            Leaf = Palette.Hex(0x4E7E48), Ambient = Palette.Hex(0x70786C), Skyline = Skyline.Forest
         }, Jungle),
         seed => Room(seed, Palette.Hex(0xE0482C), null, Palette.Hex(0x6E4C50), Embers),
         seed => Room(seed, Palette.Hex(0xA8A8B0), Bond.Giant, Palette.Hex(0x74747C), Bones),
         seed => Glade(seed, Palette.Hex(0x6CB8E8), new(Sky.Night, Palette.Hex(0x6C7CB4), Palette.Hex(0x94A8D4), Palette.Hex(0x8898C4))
         {
-            Leaf = Palette.Hex(0x6A8A88), Snow = true, Ambient = Palette.Hex(0x565C8C), Light = Palette.Hex(0x6878B0)
+            Leaf = Palette.Hex(0x6A8A88), Snow = true, Ambient = Palette.Hex(0x565C8C), Light = Palette.Hex(0x6878B0),
+            Skyline = Skyline.Needles
         }, Frozen),
         seed => Room(seed, Palette.Hex(0xD09A50), Bond.Banded, Palette.Hex(0x8A6040), Library),
         seed => Room(seed, Palette.Hex(0xE08A78), Bond.Brick, Palette.Hex(0x96605A), Kitchenware),
         seed => Glade(seed, Palette.Hex(0xD070A8), new(Sky.Evening, Palette.Hex(0xA080A0), Palette.Hex(0x80705C), Palette.Hex(0xC09A88))
         {
-            Leaf = Palette.Hex(0xA86A8A), Ambient = Palette.Hex(0x786C80)
+            Leaf = Palette.Hex(0xA86A8A), Ambient = Palette.Hex(0x786C80), Skyline = Skyline.Downs, Undergrowth = Undergrowth.Toadstools
         }, Mushrooms),
         seed => Room(seed, Palette.Hex(0x50B0D0), null, Palette.Hex(0x4E6A78), Sunken)
     ];
@@ -60,11 +61,15 @@ internal static class Portals
             things(ink);
         }, light => Shine(light, heart));
 
+    /// <summary>Whoever comes through finds a paved way, to the left or to the right.</summary>
     private static Setting Glade(int seed, SKColor heart, Land land, Action<Ink> things) => Outside(seed, land, ink =>
     {
+        int side = seed / 3 % 2 == 0 ? -1 : 1;
+        land.Trail(ink, land.Snow ? Paving.Footprints : Paving.Slabs, land.Snow ? 90 : 230, X, 1010, X + side * 40, 1080, X + side * 300, 1170,
+            X + side * 900, 1250, X + side * 1560, 1290);
         Ring(ink, heart, Palette.Hex(0x9A94A0));
         things(ink);
-    }, light => Shine(light, heart));
+    }, light => Shine(light, heart), stage: false);
 
     private static void Crystals(Ink ink, SKColor colour)
     {
@@ -87,8 +92,9 @@ internal static class Portals
         foreach (var (x, s) in new[] { (130f, 700f), (2430f, 740f), (520f, 460f), (2060f, 480f) })
             Plants.Tree(ink, x, 940, s, Palette.Hex(0x4E7E48), s > 600 ? TreeKind.Oak : TreeKind.Willow, 0.04f);
         for (int i = 0; i < 12; i++)
-            ink.AddStroke(Form.Line(120 + i * 210, -20, 150 + i * 210, 130, 116 + i * 210, 220 + i * 53 % 130), 17, 1, 0.2f);
+            ink.AddStroke(Form.Line(120 + i * 210, 90, 150 + i * 210, 210, 116 + i * 210, 260 + i * 53 % 170), 17, 1, 0.2f);
         ink.FlushStrokes(Palette.Hex(0x3E6A40));
+        QuestPlaces.Canopy(ink, Palette.Hex(0x446E44));
         foreach (var (x, y) in new[] { (700f, 1010f), (1860f, 1010f) })
             Statue(ink, 18, x, y, 260, Palette.Hex(0x8A9A80));
     }
@@ -171,9 +177,9 @@ internal static class Portals
     {
         foreach (var (x, y, s) in new[]
         {
-            (230f, 900f, 640f), (2330f, 890f, 680f), (620f, 960f, 300f), (1980f, 960f, 330f), (800f, 1010f, 170f), (1790f, 1010f, 150f)
+            (230f, 940f, 700f), (2380f, 930f, 560f), (590f, 960f, 300f), (2010f, 960f, 380f), (800f, 1000f, 170f), (1790f, 990f, 130f)
         })
-            GameIcon.On(ink, Sign.Mushroom, x, y - s * 0.42f, s);
+            Habitats.Toadstool(ink, x, y, s, ink.Dice.Pick(Palette.Brick, Palette.Plum, Palette.Pumpkin));
         for (int i = 0; i < 9; i++)
             ink.Fill(Form.Oval(200 + i * 270, 480 + i * 83 % 300, 13, 13), Palette.Fade(Palette.Candle, 0.8f));
     }
@@ -182,13 +188,9 @@ internal static class Portals
     {
         foreach (var (x, h) in new[] { (220f, 760f), (560f, 420f), (2010f, 520f), (2340f, 800f) })
             Halls.Column(ink, x, 1000, h, Palette.Hex(0x8AA4A4));
-        for (int i = 0; i < 15; i++)
-        {
-            float x = 60 + i * 176;
-            for (int k = 0; k < 3; k++)
-                ink.AddStroke(Form.Line(x + k * 18, 1080, x + 20 + k * 18, 960, x - 10 + k * 18, 860 - i * 37 % 120), 18, 1, 0.2f);
-        }
-        ink.FlushStrokes(Palette.Hex(0x4E8A70));
+        foreach (var (x, y, tall) in new[] { (330f, 1060f, 480f), (420f, 1080f, 330f), (700f, 1050f, 260f), (1880f, 1050f, 300f),
+            (2170f, 1080f, 560f) })
+            Reef.Kelp(ink, x, y, tall);
         for (int i = 0; i < 22; i++)
             ink.Contour(Form.Oval(140 + i * 113, 190 + i * 97 % 640, 9 + i % 4 * 6, 9 + i % 4 * 6), 4, Palette.Fade(Palette.Cream, 0.7f));
         Statue(ink, 16, 800, 1070, 260, Palette.Hex(0x7AA0A8));

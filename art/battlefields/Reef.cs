@@ -105,7 +105,7 @@ internal static class Reef
         }
     }
 
-    private static void Kelp(Ink ink, float x, float y, float tall)
+    public static void Kelp(Ink ink, float x, float y, float tall)
     {
         float sway = ink.Dice.Around(0, 50);
         var stem = Form.Line(x, y, x + 30 + sway, y - tall * 0.35f, x - 24 + sway, y - tall * 0.7f, x + 20 + sway * 2, y - tall);

@@ -81,7 +81,7 @@ internal static partial class QuestPlaces
         }
         // The wind has heaped sand against its foot.
         Tone sand = Sand.Near;
-        float mound = height * 0.09f;
+        float mound = height * 0.065f;
         ink.Fill(Form.Blob(x - mound * 1.5f, y + 14, x - mound * 0.6f, y - 6, x + mound * 0.5f, y - 8, x + mound * 1.7f, y + 14, x, y + 19),
             Palette.Mix(sand.Base, sand.Dark, 0.3f));
         using var crown = ink.Posed(x + lean, y - height, 0, height / 400);
