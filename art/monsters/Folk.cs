@@ -131,8 +131,8 @@ internal static class Folk
         b.Eye(ink, 266, 154, 29, skin, Palette.Arcane, 1, 0.24f, 10);
         ink.Paint(Form.Blob(206, 176, 226, 170, 240, 186, 222, 198, 202, 192), skin.Darker(0.3f), new(4.6f, 6, 3, 0));
         b.Mouth(ink, Form.Blob(170, 202, 170, 202, 220, 210, 290, 194, 290, 194, 266, 230, 220, 238, 186, 226), 4, 3, 14);
-        ink.Paint(Form.Ribbon(Form.Line(382, 220, 452, 250, 444, 160), t => 48 - 10 * t).Tufts(b.Variant + 5, 34, 12, 0.2f, 0.5f), fur,
-            new(6, 16, 5, 0.3f));
+        ink.Paint(Form.Blob(340, 206, 384, 214, 408, 190, 408, 140, 482, 140, 500, 220, 470, 288, 396, 296, 346, 270)
+            .Tufts(b.Variant + 5, 34, 12, 0.2f, 0.5f), fur, new(6, 16, 5, 0.3f));
         ink.Fist(444, 136, 48, skin, 100);
         ink.Paint(Form.Oval(440, 84, 40, 38).Wobble(3, 4, 18), Palette.Hex(0xF4F4EE), new(6, 14, 5, 0)); // a snowball with somebody's name on it
     }

@@ -31,8 +31,15 @@ internal static class Props
         ink.Contour(Form.Oval(x, top + 1, w * 0.72f, e * 0.8f), 2.6f, Palette.Fade(wood.Dark, 0.9f));
         if (!tap)
             return;
-        ink.Paint(Form.Box(x - w * 0.09f, y - height * 0.42f, x + w * 0.09f, y - height * 0.2f, 4), Palette.Brass, Line(width * 0.6f));
-        ink.Paint(Form.Box(x - w * 0.24f, y - height * 0.46f, x + w * 0.24f, y - height * 0.39f, 5), Palette.Brass, Line(width * 0.6f));
+        var brass = Line(width * 0.6f);
+        float joint = y - w * 0.66f;
+        ink.Paint(Form.Box(x - w * 0.05f, joint - w * 0.34f, x + w * 0.05f, joint, 2), Palette.Brass, brass);
+        foreach (int side in new[] { -1, 1 })
+            ink.Paint(Form.Oval(x + side * w * 0.13f, joint - w * 0.34f, w * 0.13f, w * 0.08f), Palette.Brass, brass);
+        ink.Paint(Form.Oval(x, joint, w * 0.19f, w * 0.19f), Palette.Brass, brass);
+        float mouth = joint + w * 0.34f;
+        ink.Paint(Form.Poly(x - w * 0.08f, joint, x + w * 0.08f, joint, x + w * 0.13f, mouth, x - w * 0.13f, mouth), Palette.Brass, brass);
+        ink.Fill(Form.Oval(x, mouth, w * 0.1f, w * 0.04f), Palette.Ink);
     }
 
     /// <summary>A cask on its side, seen from its head.</summary>

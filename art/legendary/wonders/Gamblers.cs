@@ -186,11 +186,14 @@ internal static class Gamblers
     {
         Props.Stool(ink, 0, 0, 130, Palette.Oak);
         ink.Ribs(0, -120, 130);
-        ink.LongBone(9, 56, -216, 100, -290, 96, -370);
+        ink.LongBone(8, 56, -216, 108, -276);
+        ink.LongBone(8, 108, -276, 96, -360);
         ink.Rod(Palette.Pine, 6, 96, -350, 100, -430);
         ink.Paint(Form.Oval(100, -470, 54, 54), Palette.Cream, Medium);
         ink.Paint(Form.Poly(100, -506, 130, -466, 110, -466, 110, -438, 90, -438, 90, -466, 70, -466), Blood, Finish.Flat);
-        ink.LongBone(10, -6, -124, -80, -120, -76, -6);
+        ink.LongBone(9, -6, -120, -84, -126);
+        ink.LongBone(9, -84, -126, -76, -14);
+        ink.Paint(Form.Blob(-62, -22, -62, 0, -62, 0, -124, 0, -124, 0, -112, -20, -84, -28), Palette.Bone, Medium);
         ink.LiveSkull(-10, -246, 124, Palette.Arcane);
     }
 

@@ -177,15 +177,14 @@ internal static class Harvests
     {
         Tone fur = Palette.Pumpkin;
         ink.Limb(fur, 22, 18, 2, 130, -300, 210, -380, 170, -480, 220, -560);
-        ink.Limb(fur.Darker(0.3f), 24, 11, 0, 90, -250, 84, -120, 70, 0);
-        ink.Limb(fur.Darker(0.3f), 24, 11, 0, -60, -250, -76, -120, -70, 0);
-        ink.Limb(fur, 30, 11, 0, 124, -270, 150, -130, 140, 6);
-        var back = Form.Blob(-130, -260, -80, -380, 40, -420, 150, -340, 150, -230, 30, -280, -60, -220).Tufts(3, 30, 10);
-        ink.Paint(back, fur, Bold);
+        Leg(fur.Darker(0.3f), 34, 70, -220, 96, -110, 56, -16);
+        Leg(fur.Darker(0.3f), 30, -50, -220, -56, -110, -62, -16);
+        ink.Paint(Form.Blob(-140, -230, -110, -370, 10, -430, 140, -370, 186, -250, 130, -160, 20, -190, -80, -160).Tufts(3, 30, 10), fur, Bold);
         for (int i = 0; i < 4; i++)
-            ink.Stroke(Form.Line(-40 + i * 46, -400 + i * i * 5, -30 + i * 38, -330 + i * 6), 18, fur.Dark, 1, 0.1f);
-        ink.Limb(fur, 24, 14, 0, -100, -260, -170, -200, -150, -130);
-        ink.Paint(Form.Oval(-150, -120, 30, 34), Palette.Cream, Medium);
+            ink.Stroke(Form.Line(-40 + i * 46, -408 + i * i * 6, -30 + i * 38, -330 + i * 6), 18, fur.Dark, 1, 0.1f);
+        Leg(fur, 56, 124, -230, 168, -110, 118, 2);
+        ink.Limb(fur, 34, 20, 0, -90, -220, -176, -190, -150, -130);
+        ink.Paint(Form.Oval(-150, -120, 34, 36), Palette.Cream, Medium);
         ink.Strands(Form.Line(-176, -140, -126, -130), Form.Line(-176, -108, -126, -98), 3, 4, Palette.Stone);
         foreach (int s in Sides)
             ink.Paint(Form.Poly(-160 + s * 20, -420, -160 + s * 84, -490, -160 + s * 88, -380), fur, Large);
@@ -195,5 +194,11 @@ internal static class Harvests
         foreach (int s in Sides)
             for (int i = 0; i < 2; i++)
                 ink.Stroke(Form.Line(-164 + s * 40, -326 + i * 10, -164 + s * 136, -336 + i * 28), 4, Palette.Cream, 1, 0.2f);
+
+        void Leg(Tone coat, float thigh, float hipX, float hipY, float kneeX, float kneeY, float footX, float footY)
+        {
+            ink.Paint(Form.Blob(footX - 44, footY + 14, footX - 34, footY - 14, footX + 20, footY - 18, footX + 22, footY + 14), coat, Medium);
+            ink.Limb(coat, thigh, 17, 0, hipX, hipY, kneeX, kneeY, footX, footY - 6);
+        }
     }
 }
