@@ -6,7 +6,7 @@ namespace VantorGames.HarnockAndZindle.View;
 /// <summary>The description of an item, set for a page: its picture and name, a row for each number, and the rest as running text.</summary>
 internal sealed partial class ItemSheet : Column
 {
-    private const float PictureSize = 150, RowHeight = 58, TextSize = 34, Inset = 16;
+    private const float PictureSize = 150, RowHeight = 48, TextSize = 34, Inset = 16;
     // From the right edge of a row to the end of the item's number, the worn item's, and the difference.
     private static readonly float[] ComparedEnds = [300, 160, Inset];
 

@@ -3,7 +3,7 @@ namespace VantorGames.HarnockAndZindle.View.Screens;
 public sealed partial class CharacterPortraitScreen
 {
     // A whole mirror only shimmers, so that its seams do not lie across the face.
-    private const float WholeMirrorAlpha = 0.35f;
+    private const float WholeMirrorAlpha = 0.2f;
 
     private readonly InventoryView _inventory = new();
     private readonly PortraitComponent _portrait = new(PortraitFrame.Carved);

@@ -51,7 +51,7 @@ public sealed class DotMultiRewardEntry : ADungeonsOverviewCard
     private void ShowPicture(GameModel model, Item item)
     {
         _rewardItemUI.SetItem(model, item);
-        _itemGlow = new Image(Artwork.Particle("glow")) { Color = Rarity.Of(item) }.Fill(8);
+        _itemGlow = new Image(Artwork.Particle("glow")) { Color = Rarity.Of(item).WithAlpha(128) }.Fill(8);
         _rewardItemUI.Frame?.Node.AddChild(_itemGlow).SiblingIndex = 1;
     }
 }
