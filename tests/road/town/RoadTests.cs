@@ -85,7 +85,7 @@ public sealed class RoadTests : IDisposable
 
     private IEnumerable<Slot> Slots(DragDropArea area) => _road.Stage.Loop.Scene.Root.GetAllBelow<Slot>().Where(slot => slot.Area == area);
 
-    /// <summary>Clicks on a thing, and then on the buttons that begin with these words.</summary>
+    /// <summary>Clicks on a thing, and then on the buttons that say this.</summary>
     private void Choose(Slot thing, params string[] buttons)
     {
         _road.Click(thing);
@@ -93,7 +93,7 @@ public sealed class RoadTests : IDisposable
         {
             _road.Stage.Advance(0.5);
             _road.Click(_road.Stage.Loop.Scene.Root.GetAllBelow<WordButton>()
-                .Last(button => button.Text!.Text.StartsWith(words, StringComparison.Ordinal)));
+                .Last(button => button.Text!.Text.Contains(words, StringComparison.Ordinal)));
         }
         // A tip may follow.
         GoOn();
