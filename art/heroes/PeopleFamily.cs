@@ -23,7 +23,7 @@ internal sealed class PeopleFamily : IFamily
         (Guests.Look(HeroClass.Berserker, HeroRace.Orc, false, 9, 8, 1, 2, 2, 0, 7, 6, 4), "strike", WeaponKind.Axe, 43),
         (Guests.Look(HeroClass.DemonHunter, HeroRace.Human, false, 5, 6, 0, 3, 6, 3, 6, 1, 1), "ready", WeaponKind.Bow, 36),
         (Guests.Look(HeroClass.Druid, HeroRace.Goblin, true, 1, 4, 2, 6, 7, 0, 5, 4, 3), "cheer", WeaponKind.Staff, 31),
-        (Guests.Look(HeroClass.Bard, HeroRace.Gnome, false, 0, 10, 2, 4, 5, 9, 4, 4, 3), "cheer", WeaponKind.Staff, 23)
+        (Guests.Look(HeroClass.Bard, HeroRace.Gnome, false, 0, 10, 2, 4, 5, 9, 4, 4, 3), "cheer", WeaponKind.Staff, 27)
     ];
 
     public IEnumerable<(string Bundle, IEnumerable<string> Assets)> Contents =>
